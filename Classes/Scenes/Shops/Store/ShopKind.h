@@ -27,7 +27,8 @@ struct ShopKind {
   Currency priceCoin = Currency::None;        // that coin, where it is not the shop's own
   float coinPriceX = 118, coinPriceGap = 10;  // where that stands, and the room before the lower price
   const char* origin = "3";                   // the place of this shop among the sources of goods
-  bool limitByType = false;                   // else every limit is called a daily one
+  bool limitByType = false;                   // else every limit is called a daily one,
+  TextKey limit{};                            // or by the shop's own text; takes the bought ones and the limit
   bool opensPackages = false;                 // a tap on a package shows what is in it
 
   // ---- a purchase

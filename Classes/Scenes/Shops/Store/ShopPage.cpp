@@ -121,7 +121,7 @@ void ShopPage::fillRow(ShopRow& row) {
                      discounted, kind_.coinPriceGap);
   else
     row.addPrice(kind_.price, kind_.priceX);
-  row.addLimit(kind_.limitByType);
+  kind_.limit ? row.addLimit(kind_.limit) : row.addLimit(kind_.limitByType);
   discounted ? row.addDiscountBadge() : row.addHotBadge();
   if (discounted && goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount);
   if (kind_.askReset && goods.isSoldOut())

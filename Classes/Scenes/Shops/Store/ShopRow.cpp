@@ -60,12 +60,16 @@ void ShopRow::addCoinPrice(Currency coin, Vec place, bool discounted, float gap)
 }
 
 void ShopRow::addLimit(bool byType, Vec place) {
-  if (goods_->getBuyCount() < 1) return;
   const int type = byType ? goods_->getBuyType() : MallGoodsVo::kDaily;
   const char* key = type == MallGoodsVo::kDaily        ? "dayXiangou"
                     : type == MallGoodsVo::kPerAccount ? "userXiangou"
                                                        : "Xiangou";
-  addText(*this, texts::worldrank(key, goods_->getBoughtCount(), goods_->getBuyCount()), place)->setName("limit");
+  addLimit(TextKey{texts::worldrank, key}, place);
+}
+
+void ShopRow::addLimit(const TextKey& text, Vec place) {
+  if (goods_->getBuyCount() < 1) return;
+  addText(*this, text.text(goods_->getBoughtCount(), goods_->getBuyCount()), place)->setName("limit");
 }
 
 void ShopRow::addBadge(const char* picture) {

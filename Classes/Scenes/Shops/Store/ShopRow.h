@@ -19,6 +19,7 @@ class ShopRow : public Sprite {
   // The price beside its currency; when "discounted" it is struck out, and the lower one follows after the gap.
   void addCoinPrice(Currency coin, Vec place, bool discounted, float gap = 10);
   void addLimit(bool byType, Vec place = {320, 40});  // nothing without a limit
+  void addLimit(const TextKey& text, Vec place = {320, 40});
   void addDiscountBadge();
   void addHotBadge();  // nothing for an entry that is not hot
   void addTimer(GoodsTimer::Mode mode, const Call<GoodsTimer*>& end = {});

@@ -39,6 +39,7 @@ bool SquadView::init() {
 
 float SquadView::addHead() {
   auto* title = add(make<Sprite>(kind_.title), Vec{}, kAbovePitchZ);
+  title->setVisible(kind_.titled);
   title->setPosition(width() / 2, viewTop() - title->height() * (kind_.titleBar ? 0.5f : 1));
   return title->height();
 }

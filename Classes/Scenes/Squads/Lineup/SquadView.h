@@ -37,6 +37,7 @@ struct SquadViewKind {
   // What is saved is the club's present lineup, with the bonus that this has; else the bonus is that of the answer.
   bool savesPresent = true;
   const char* title = "ls_title.png";
+  bool titled = true;      // else its room stays free
   float pitchDepth = 280;  // of its lower edge, below the centre of the middle area
   float kitsDepth = 150;   // of the toggle, below the top of the middle area
   Plate plate{};

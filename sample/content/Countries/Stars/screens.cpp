@@ -1,6 +1,8 @@
 #include "Scenes/Countries/Stars/StarsLayer.h"
+#include "Scenes/Countries/Stars/StarsLineupLayer.h"
 #include "Scenes/Countries/Stars/StarsPrepareLayer.h"
 #include "Scenes/Countries/Stars/StarsPreparePops.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -8,11 +10,21 @@ namespace {
 
 void searchInPreparation() { Pop::show<StarsPreparePop>(); }
 
+Ref<StarsLineupLayer> starsTeam() {
+  const auto screen = make<StarsLineupLayer>(true);
+  screen->jumpByTag(2);
+  return screen;
+}
+
 const Screen starsScreens[] = {
     {"stars hub", +[] { return make<StarsLayer>(); }},
     {"stars preparation", +[] { return make<StarsPrepareLayer>(); }, sample::Account::Manager},
     {"stars preparation results", +[] { return make<StarsPrepareLayer>(); }},
     {"stars preparation awards", +[] { return make<StarsPrepareAwardLayer>(); }},
+    {"stars lineup", +[] { return make<StarsLineupLayer>(false); }},
+    {"stars lineup with team", +[] { return make<StarsLineupLayer>(true); }},
+    {"stars team", &starsTeam},
+    {"stars store", +[] { return make<NewStoreLayer>(NewStoreLayer::Stars); }},
     {"stars search", &over<&searchInPreparation>}};
 
 }  // namespace

@@ -13,8 +13,9 @@ local PRICE, MOST, FREE, MATCH_PRICE, CLUBS = 50, 10, 3, 20, 12
 
 function start.stars()
   return {phase = by{newcomer = "announced", manager = "preparation", veteran = "finals"}, team = by{newcomer = 1, manager = 1, veteran = 2}, country = by{newcomer = 0, manager = 4, veteran = 4},
-          score = by{newcomer = 0, manager = 1100, veteran = 1100}, played = 0, points = 0}
+          score = by{newcomer = 0, manager = 1100, veteran = 1100}, played = 0}
 end
+function start.starsPoints() return by{newcomer = 0, manager = 40, veteran = 600} end
 
 local function phase() return PHASES[theClub().stars.phase] or error("the stars league has no such phase") end
 local function evening(days) return date(now() + days * DAY, "%m月%d日") end
@@ -25,7 +26,7 @@ answer[1531] = function(_, club)
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.stars.team, cheerStatus = at.cheer,
           finalStatus = at.final, legendStatus = at.legend, activityTime = evening(-3) .. "-" .. evening(16),
           ladderTime = evening(-3) .. "-" .. evening(3), finalMatchTime = evening(9) .. "-" .. evening(16),
-          cheerTime = evening(4) .. "-" .. evening(16), legendTime = evening(-3) .. "-" .. evening(16), propNum = club.stars.points}
+          cheerTime = evening(4) .. "-" .. evening(16), legendTime = evening(-3) .. "-" .. evening(16), propNum = club.starsPoints}
 end
 
 answer[1526] = function(_, club)
@@ -35,7 +36,7 @@ answer[1526] = function(_, club)
   return {diamond = club.diamond, matchStatus = phase().status, remainingTime = ladder.left(), rank = chosen and rank or 0,
           score = own.score, shoppingStatus = 0, shoppingDiamond = 0, countryDiamond = PRICE, countryId = own.country,
           countryIcon = chosen and chosen.icon or 0, countryName = chosen and chosen.name or "", matchCount = own.played,
-          maxCount = MOST, matchDiamond = MATCH_PRICE, freeCount = FREE, propNum = own.points, matchTime = "总决赛：" .. evening(9) .. "开始",
+          maxCount = MOST, matchDiamond = MATCH_PRICE, freeCount = FREE, propNum = club.starsPoints, matchTime = "总决赛：" .. evening(9) .. "开始",
           countryList = list(range(1, CLUBS), function(id)
             return {id = id, countryId = id, name = clubOf(id).name, icon = clubOf(id).icon, count = 90 + id * 37 % 110}
           end), rankList = ranks}
@@ -67,7 +68,7 @@ end
 answer[1530] = function(_, club)
   if club.stars.played >= FREE then spend{[DIAMOND] = MATCH_PRICE} end
   local match = ladder.play(club.stars)
-  club.stars.points = club.stars.points + match.addProp
+  club.starsPoints = club.starsPoints + match.addProp
   return match
 end
 

@@ -1,0 +1,70 @@
+#include "Scenes/Countries/CupFinals/TeamsMatchView.h"
+
+namespace {
+
+constexpr const char* kNoTeamScore = "<;";
+
+}  // namespace
+
+bool TeamsMatchView::init() {
+  constexpr float kFirstRow = 314, kRow = 146;
+  add(make<Sprite>("t_bg9.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  home_ = addSide(-1);
+  visiting_ = addSide(1);
+  score_ = add(make<PictureTextView>(kNoTeamScore, "ls_main_score.png", 65, 95, '0'), width() / 2, height() - 135);
+  score_->setName("team score");
+  for (int place = 0; place < kind_.singles; ++place) {
+    auto* row = add(kind_.row(), 320, height() - kFirstRow - kRow * static_cast<float>(place));
+    row->setName(format("match %d", place + 1));
+    row->onView = {this, &TeamsMatchView::matchViewCb};
+    row->onInspire = {this, &TeamsMatchView::matchInspireCb};
+    row->onBegin = {this, &TeamsMatchView::startPolling};
+    rows_.push_back(row);
+  }
+  return true;
+}
+
+TeamsMatchView::Side TeamsMatchView::addSide(float way) {
+  const float x = width() / 2 + 196 * way;
+  return {add(make<ImageView>(), x, height() - 135), add(make<TextView>(), x, height() - 220)};
+}
+
+void TeamsMatchView::onEnter() {
+  SubLayer::onEnter();
+  requestInfo();
+}
+
+void TeamsMatchView::showSide(const Side& side, int icon, const std::string& name) const {
+  side.icon->load((AuditUtil::getInstance()->*kind_.icons)(icon, "zx_un.png"));
+  side.name->setText(name);
+}
+
+void TeamsMatchView::showScore(int home, int visiting) {
+  score_->setText(home > 0 || visiting > 0 ? format("%d:%d", home, visiting) : kNoTeamScore);
+}
+
+void TeamsMatchView::showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own) {
+  needPolling_ = false;
+  for (auto [type, match] : singles) {
+    if (match.getRemaingTime() > 0) needPolling_ = true;
+    if (type >= 1 && type <= std::ssize(rows_)) rows_[static_cast<size_t>(type - 1)]->setData(Ref(&match), own);
+  }
+}
+
+// A single match has begun.
+void TeamsMatchView::startPolling() {
+  unschedule(&TeamsMatchView::pollingHandle);
+  schedule(&TeamsMatchView::pollingHandle, 10);
+}
+
+void TeamsMatchView::pollingHandle() {
+  if (needPolling_)
+    requestPolling();
+  else
+    unschedule(&TeamsMatchView::pollingHandle);
+}
+
+void TeamsMatchView::matchViewCb(const TeamMatchVo& match) {
+  if (match.getMatchId() > 0) replay(match.getMatchId());
+}

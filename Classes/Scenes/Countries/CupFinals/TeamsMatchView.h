@@ -1,0 +1,57 @@
+#pragma once
+#include "Scenes/Common/Competition/FixtureList.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Countries/CupFinals/MatchViewItem.h"
+
+// A match of two teams: the score, and the single matches that decide it. It asks again while they begin.
+//   void TeamMatchViewLayer::infoCb(TeamMatchModel& model) { showMatch(model, model.getCorpsId(), model.teamMatchDic);
+//   }
+struct TeamsMatchKind {
+  int singles;
+  Ref<MatchViewItem> (*row)();
+  IconSource icons;  // of the teams
+};
+
+class TeamsMatchView : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ protected:
+  TeamsMatchView(int matchId, const TeamsMatchKind& kind) : matchId_(matchId), kind_(kind) {}
+  int matchId() const { return matchId_; }
+  virtual void requestInfo() = 0;     // when the screen enters
+  virtual void requestPolling() = 0;  // while single matches begin
+  virtual void replay(int singleId) = 0;
+  virtual void matchInspireCb(const TeamMatchVo&) {}
+  bool needPolling() const { return needPolling_; }  // a single match has yet to begin
+
+  template <class M>  // "own": the id of the user's team
+  void showMatch(const M& match, int own, const Dictionary<TeamMatchVo>& singles) {
+    showSide(home_, match.getHomeIcon(), match.getHomeName());
+    showSide(visiting_, match.getVisitingIcon(), match.getVisitingName());
+    showScore(match.getHomeScore(), match.getVisitingScore());
+    using enum MatchViewItem::Own;
+    showSingles(singles, own == match.getHomeId() ? Home : own == match.getVisitingId() ? Visiting : Neither);
+  }
+
+ private:
+  struct Side {
+    ImageView* icon;
+    TextView* name;
+  };
+  Side addSide(float way);
+  void showSide(const Side& side, int icon, const std::string& name) const;
+  void showScore(int home, int visiting);
+  void showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own);
+  void startPolling();
+  void pollingHandle();
+  void matchViewCb(const TeamMatchVo& match);
+
+  const int matchId_;
+  const TeamsMatchKind& kind_;
+  bool needPolling_ = false;
+  Side home_{}, visiting_{};
+  PictureTextView* score_ = nullptr;
+  std::vector<MatchViewItem*> rows_;
+};

@@ -1,0 +1,16 @@
+#pragma once
+#include "Model/Countries/EuroCup/CseuLineupModel.h"
+#include "Scenes/Countries/Shared/CupLineupView.h"
+
+// The lineup with which the club plays the euro cup.
+class CseuLineupLayer : public CupLineupView<CseuLineupModel> {
+ public:
+  // "jumps": with the button that leads to where the lineup is made.
+  explicit CseuLineupLayer(bool jumps = false)
+      : CupLineupView(&CseuLineupModel::lineupManage, &CseuLineupModel::lineupSync), jumps_(jumps) {}
+  bool init() override;
+
+ private:
+  void jumpCallback();
+  bool jumps_;
+};

@@ -1,0 +1,58 @@
+#pragma once
+#include "Model/Countries/Team/TeamModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+class MixedRowList;
+
+// The user's team; without one, those that can be joined.
+class TeamLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+  static std::string stageText(int matchLevel);
+
+ private:
+  void requestInfo() { info_.send(this, &TeamLayer::onInfo, &TeamModel::info); }
+  void onInfo(TeamModel& model);
+  void pageLogic();
+
+  // ---- the teams
+  void createListPage();
+  void showTeam(Widget& row, size_t index);
+  void gzBtnCallback();
+  void createBtnCallback();
+  void teamInfoCallback(Widget* board);
+  void joinBtnCallback(Widget* button);
+  void onJoin() { requestInfo(); }
+
+  // ---- the user's own
+  void createManagerPage();
+  void addTeamPanel();
+  void addCup();
+  void updateManagerPage();
+  void updateCup();
+  void iconBtnCallback();
+  void modifyImgCallback();
+  void mrgBtnCallback();
+  void lineupBtnCallback();
+  void chatBtnCallback();
+  void cupImgCallback();
+  void notificationCallback(Object* notice);
+  void onModifyNotice();
+
+  OwnTeamVo team_;
+  std::vector<Ref<TeamVo>> teams_;
+  Widget *listPage_ = nullptr, *managerPage_ = nullptr;  // at most one of them
+  MixedRowList* list_ = nullptr;
+
+  // On the manager's page.
+  ImageView *icon_ = nullptr, *modifyNotice_ = nullptr, *glow_ = nullptr;
+  Button *modifyIcon_ = nullptr, *members_ = nullptr;
+  TextView *name_ = nullptr, *leader_ = nullptr, *count_ = nullptr, *fall_ = nullptr, *status_ = nullptr;
+  FieldView* notice_ = nullptr;
+  std::string sentNotice_;
+
+  Pending<TeamModel> info_, action_;
+};

@@ -1,0 +1,25 @@
+#pragma once
+#include "Model/Countries/CupFinals/TeamMatchVo.h"
+#include "Scenes/Common/Competition/FixtureList.h"
+#include "Scenes/Common/Competition/MatchClock.h"
+
+// Rows of matches between teams of the team league.
+inline constexpr FixtureKind kTeamFixtures{.background = "ls_main_cell5.png",
+                                           .ownBackground = "ls_main_cell6.png",
+                                           .otherIcon = "zx_un.png",
+                                           .icons = &AuditUtil::getTeamImage,
+                                           .marksChampions = false,
+                                           .hidesGoalless = true,
+                                           .slots = true,
+                                           .opens = FixtureKind::Replay};
+
+Fixture fixtureOf(const TeamMatchVo& match);
+std::vector<Fixture> fixturesOf(const Dictionary<TeamMatchVo>& matches, int day);
+
+// For the list's onRow: the mark of the team's own matches, and the look of the button.
+void dressTeamRow(Widget& row, const Fixture& fixture);
+void showViewButton(Button& button, const TeamMatchVo& match);
+void openTeamMatch(int matchId);
+
+// When an evening's matches bring news.
+inline MatchClock::Moments teamMatchNews() { return MatchClock::series(5, {22, 0, 10}, {22, 20, 10}); }

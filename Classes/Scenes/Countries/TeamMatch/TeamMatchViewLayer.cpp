@@ -1,0 +1,64 @@
+#include "Scenes/Countries/TeamMatch/TeamMatchViewLayer.h"
+
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
+#include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr const char* kInspireMatch = "TeamMatchViewLayer";
+
+constexpr TeamsMatchKind kTeamMatch{.singles = 4,
+                                    .row = []() -> Ref<MatchViewItem> { return make<TeamViewItem>(); },
+                                    .icons = &AuditUtil::getTeamImage};
+
+const Door teamMatchViewDoor{"TeamMatchViewLayer", [](int matchId) { return make<TeamMatchViewLayer>(matchId); }};
+
+}  // namespace
+
+TeamMatchViewLayer::TeamMatchViewLayer(int matchId) : TeamsMatchView(matchId, kTeamMatch) {}
+
+bool TeamMatchViewLayer::init() {
+  if (!TeamsMatchView::init()) return false;
+  order_ = add(make<Button>("t_btn11_1t.png", "t_btn11_2t.png", "t_btn11_1t.png"), 320, barButtonY());
+  order_->setName("order");
+  order_->onTap(this, &TeamMatchViewLayer::sortBtnCallback);
+  order_->setVisible(false);
+  return true;
+}
+
+void TeamMatchViewLayer::onEnter() {
+  TeamsMatchView::onEnter();
+  observe(kInspireMatch, &TeamMatchViewLayer::notificationCallback);
+}
+
+void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
+  inspireDiamond_ = model.getInspireDiamond();
+  showMatch(model, model.getCorpsId(), model.teamMatchDic);
+  order_->setVisible(needPolling());
+}
+
+void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, singleId, {}); }
+
+void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
+  CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()), kInspireMatch,
+                    make<Box<int>>(match.getType()));
+}
+
+void TeamMatchViewLayer::notificationCallback(int type) {
+  if (type > 0) info_.ask(this, &TeamMatchViewLayer::inspireCb, &TeamMatchModel::inspire, matchId(), type);
+}
+
+// The answer does not tell what is left.
+void TeamMatchViewLayer::inspireCb() {
+  TeamInfoVo& club = user().teamInfo;
+  club.setDiamond(std::max(club.getDiamond() - inspireDiamond_, 0));
+  requestInfo();
+}
+
+void TeamMatchViewLayer::sortBtnCallback() { LayerController::getInstance()->pushSubLayer(make<TeamSortLayer>()); }

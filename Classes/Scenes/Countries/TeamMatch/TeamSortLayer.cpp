@@ -1,0 +1,42 @@
+#include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
+
+#include "Scenes/Countries/Shared/TeamOrderList.h"
+#include "Util/Team/UserData.h"
+
+bool TeamSortLayer::init() {
+  add(make<Sprite>("t_bg8.jpg"), size().middle(), -2);
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  add(make<ImageView>("t_bg1.png"), 320, height() - 127);
+  add(make<ImageView>("t_title8.png"), 320, height() - 79);
+  order_ = add(make<TeamOrderList>(Size{640, height() - 196}, TeamOrderKind{}), 0, 100);
+  order_->onExchange = {this, &TeamSortLayer::requestExchange};
+  return true;
+}
+
+void TeamSortLayer::onEnter() {
+  SubLayer::onEnter();
+  requestInfo();
+}
+
+void TeamSortLayer::infoCb(TeamMatchModel& model) {
+  constexpr int kLeads = 2;
+  std::vector<PlacedClub> clubs;
+  for (auto [place, club] : model.sortDic)
+    clubs.push_back({.place = club.getType(),
+                     .uid = club.getUid(),
+                     .name = club.getTeamName(),
+                     .level = club.getLevel(),
+                     .icon = club.getTeamIcon(),
+                     .front = club.getFW(),
+                     .middle = club.getMF(),
+                     .back = club.getDF(),
+                     .known = club.getLevel() > 0 && !club.getUid().empty(),
+                     .finished = club.getMatchStatus() == TeamSortVo::kPlayed});
+  order_->show(std::move(clubs), user().getCorpsTeamStatus() == kLeads);
+}
+
+// An empty place goes by its number.
+void TeamSortLayer::requestExchange(const PlacedClub& one, const PlacedClub& two) {
+  const auto sent = [](const PlacedClub& club) { return club.uid.empty() ? std::to_string(club.place) : club.uid; };
+  request_.ask(this, &TeamSortLayer::exchangeCb, &TeamMatchModel::lineupExchange, sent(one), sent(two));
+}

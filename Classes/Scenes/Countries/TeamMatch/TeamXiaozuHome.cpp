@@ -1,0 +1,88 @@
+#include "Scenes/Countries/TeamMatch/TeamXiaozuHome.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Competition/GroupTabs.h"
+#include "Scenes/Common/Competition/Standings.h"
+#include "Scenes/Countries/TeamMatch/TeamFixtures.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/ServerMark.h"
+
+namespace {
+
+constexpr int kTeamRounds = 6, kGroupsOfTeams = 4;
+
+LeagueRankVo rowOf(const TeamMatchRankVo& team) {
+  LeagueRankVo row;
+  row.setRank(team.getRank());
+  row.setTeamUid(team.getUid());
+  row.setTeamName(nameWithServerMark(team.getCorpsName(), team.getChannel(), team.getTeamSid()));
+  row.setTeamIcon(team.getCorpsIcon());
+  row.setScore(team.getScore());
+  row.setTotalWin(team.getWin());
+  row.setTotalLose(team.getFail());
+  row.setTotalGoal(team.getGoal());
+  row.setTotalShiQiu(team.getFumble());
+  row.setNetGoal(team.getClean());
+  return row;
+}
+
+}  // namespace
+
+TeamXiaozuMain::TeamXiaozuMain()
+    : SchedulePage(
+          {.weeks = kTeamRounds, .weekPicture = "gj_main_panel.png", .stripLeft = -287, .rows = kTeamFixtures}) {
+  list().onRow = {this, &TeamXiaozuMain::showRow};
+  list().onOpen = {this, &TeamXiaozuMain::viewMatchBtnCallback};
+}
+
+void TeamXiaozuMain::setParam(int round, const Dictionary<Dictionary<TeamMatchVo>>& rounds) {
+  rounds_ = rounds;
+  showWeek(round >= 1 && round <= kTeamRounds ? round : kTeamRounds);
+}
+
+std::vector<Fixture> TeamXiaozuMain::fixturesOfWeek(int round) const {
+  const Dictionary<TeamMatchVo>* matches = rounds_.at(round);
+  return matches ? fixturesOf(*matches, round) : std::vector<Fixture>();
+}
+
+void TeamXiaozuMain::showRow(Widget& row, const Fixture& fixture) { dressTeamRow(row, fixture); }
+void TeamXiaozuMain::viewMatchBtnCallback(const Fixture& fixture) { openTeamMatch(fixture.matchId); }
+
+bool TeamXiaozuHome::init() {
+  setUp();
+  auto* tabs = add(make<GroupTabs>());
+  table_ =
+      tabs->addPage(GroupTabs::kTable, make<Standings>(StandingsKind{.heading = "t_bg14.png",
+                                                                     .rankX = 34,
+                                                                     .iconX = 100,
+                                                                     .icons = &AuditUtil::getTeamImage,
+                                                                     .nameX = 125,
+                                                                     .marksChampions = false,
+                                                                     .marksEmpty = true,
+                                                                     .emptyX = 180,
+                                                                     .columns = {330, 381, 0, 432, 483, 535, 586}}));
+  matches_ = tabs->addPage(GroupTabs::kFixtures, make<TeamXiaozuMain>());
+  for (GroupPage* page : {static_cast<GroupPage*>(table_), static_cast<GroupPage*>(matches_)})
+    page->onGroup = {this, &CompetitionHome::groupChangeCb};
+  add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - 85}, 1)
+      ->refreshesAt(teamMatchNews(), {this, &CompetitionHome::refresh});
+  feed();
+  return true;
+}
+
+void TeamXiaozuHome::onXiaozuInfoCb(TeamMatchModel& model) {
+  if (!accepts(model)) return;
+  Dictionary<LeagueRankVo> rows;
+  for (auto [rank, team] : model.rankDic) rows.need(rank) = rowOf(team);
+  table_->show(rows);
+  matches_->setParam(matchLevel_, model.levelDic);
+  feed();
+}
+
+void TeamXiaozuHome::feed() {
+  const Groups groups{kGroupsOfTeams, [](int group) { return groupLetter(group); },
+                      [](int group) { return texts::match("xiaozu", groupLetter(group)); }};
+  for (GroupPage* page : {static_cast<GroupPage*>(table_), static_cast<GroupPage*>(matches_)})
+    page->setGroups(groups, group());
+}

@@ -1,0 +1,35 @@
+-- The lineups with which a club plays the cups.
+--   lineups.cup(1407, 1408, "euro")  -- the commands that fetch it and put the present one in its place
+--   lineups.present(club)
+local shown = require "Lineup/shown"
+local COACH = 20000010
+local lineups = {}
+
+function start.cupLineups() return {} end
+
+function lineups.present(club)
+  local lineup = merge(shown.saved(club), {coachId = COACH, leagueStatus = 0})
+  lineup.jerseysId = nil
+  lineup.playerList = list(lineup.playerList, function(player)
+    return {playerId = player.playerId, level = player.level, star = player.star, position = player.position,
+            status = player.status, wound = player.wound, day = player.day, gradation = player.gradation,
+            power = player.power, ir = 0, number = player.number}
+  end)
+  return lineup
+end
+
+-- Until it is replaced, it is the one that the club had at the first look.
+function lineups.cup(fetch, save, name)
+  answer[fetch] = function(_, club)
+    club.cupLineups[name] = club.cupLineups[name] or lineups.present(club)
+    return club.cupLineups[name]
+  end
+  answer[save] = function(_, club)
+    club.cupLineups[name] = lineups.present(club)
+    return club.cupLineups[name]
+  end
+end
+
+lineups.cup(1407, 1408, "euro")
+
+return lineups

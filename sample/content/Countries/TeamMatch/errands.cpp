@@ -1,0 +1,13 @@
+#include "sample/tour/errands.h"
+
+static const char *const kGroups = "club.teamLeague.within = true club.teamSeason.played = 3",
+                         *const kRegistration = "club.teamLeague.within = true club.teamSeason.played = -1";
+
+static const sample::Errands kErrands{{
+    {"TeamMatchLayer", "@GreenShadeLayer, team, cup, register", kRegistration},
+    {"TeamSortLayer", "@GreenShadeLayer, team, cup, order", kGroups},
+    {"TeamXiaozuHome", "@GreenShadeLayer, team, cup, groups", kGroups},
+    {"TeamJuesai", "@GreenShadeLayer, team, cup, knock-out", kGroups},
+    {"TeamMatchViewLayer", "@GreenShadeLayer, team, cup, groups, sc, week 1, replay", kGroups},
+    {"TeamAwardLayer", "@GreenShadeLayer, team, cup, btn_text_jl", kGroups},
+}};

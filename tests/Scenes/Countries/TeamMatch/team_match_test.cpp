@@ -1,0 +1,176 @@
+#include "Model/Countries/TeamMatch/TeamMatchModel.h"
+#include "Scenes/Countries/Shared/TeamOrderList.h"
+#include "Scenes/Countries/TeamMatch/TeamAwardLayer.h"
+#include "Scenes/Countries/TeamMatch/TeamJuesai.h"
+#include "Scenes/Countries/TeamMatch/TeamMatchLayer.h"
+#include "Scenes/Countries/TeamMatch/TeamMatchViewLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "tests/Model/model_test.h"
+#include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+
+namespace {
+
+struct TeamSeasonWalk : LadderWalk {
+  void enter(const std::string& prepare) { enterHub("TeamMatchLayer", "club.teamLeague.within = true " + prepare); }
+  void watch(const char* button) {
+    press(button);
+    for (const char* next : {"tiaoguo000", "jieshu000"}) {
+      ASSERT_TRUE(waitFor(next));
+      press(next);
+    }
+    step(1);
+  }
+};
+
+TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
+  enter("club.teamSeason.played = -1");
+  EXPECT_NE(text("group 2").find("4. " + texts::team("wait")), std::string::npos);
+  press("register");
+  EXPECT_EQ(net().count("1449"), 1);
+  EXPECT_FALSE(canTap("register"));
+  EXPECT_NE(text("group 2").find("4. 绿茵同盟"), std::string::npos);
+  press("btn_text_jl");
+  EXPECT_TRUE(shows(texts::team("finalrank1")));
+  press("back");
+  EXPECT_EQ(net().count("1448"), 2) << "not from the awards";
+  onServer("club.teamSeason.played = 0");
+  SchedulerUtil::getInstance()->start();
+  SchedulerUtil::getInstance()->serverTime += 2 * 86400;
+  step(2);
+  EXPECT_TRUE(has("knock-out") && !has("register"));
+}
+
+TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
+  enter("club.teamSeason.played = 9");
+  EXPECT_TRUE(shows(texts::team("today")));
+  EXPECT_FALSE(canTap("day after"));
+  press("day before");
+  EXPECT_EQ(sent("1452", "matchDay"), "8");
+  EXPECT_FALSE(has("today"));
+  press("knock-out");
+  EXPECT_EQ(sent("1451", "group"), "1");
+  EXPECT_TRUE(text("champion") == text("home") || text("champion") == text("visiting"));
+  press("view");
+  watch("view");
+  ASSERT_TRUE(waitFor("team score"));
+  press("back");
+  EXPECT_EQ(net().count("1451"), 2);
+  press("matchlevel1");
+  press("groups");
+  turnWheel("group wheel", 1);
+  EXPECT_EQ(sent("1451", "group"), "2");
+  press("back");
+
+  press("groups");
+  EXPECT_EQ(sent("1450", "group"), "2");
+  press("sc");
+  press("week 1");
+  press("replay");
+  press("back");
+  EXPECT_EQ(net().count("1450"), 1);
+}
+
+TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
+  enter("club.teamSeason.played = 3");
+  press("groups");
+  press("sc");
+  press("replay");
+  EXPECT_TRUE(shows("01:00") && canTap("order"));
+  SchedulerUtil::getInstance()->start();
+  step(72);
+  EXPECT_EQ(net().count("1456"), 2);
+  EXPECT_TRUE(canTap("view"));
+  step(200);
+  EXPECT_FALSE(canTap("order"));
+  const int answered = net().count("1456");
+  step(30);
+  EXPECT_EQ(net().count("1456"), answered);
+}
+
+using TeamMatchRules = ModelTest;
+
+TEST(TeamOrder, PlacesComeFirstThenTheOthersByLevel) {
+  const auto club = [](int place, const char* uid, int level) {
+    return PlacedClub{.place = place, .uid = uid, .level = level};
+  };
+  const auto order = TeamOrderList::inOrder(
+      {club(7, "e", 40), club(4, "d", 10), club(1, "a", 20), club(0, "f", 60), club(2, "b", 99), club(9, "g", 40)}, 5);
+  std::string shown;
+  for (const PlacedClub& one : order) shown += one.uid.empty() ? std::to_string(one.place) : one.uid;
+  EXPECT_EQ(shown, "ab3d5feg");
+}
+
+TEST_F(TeamMatchRules, AChosenClubDecidesWhoCanTakeItsPlace) {
+  user().setCorpsTeamStatus(2);
+  const auto list = make<TeamOrderList>(Size{640, 900}, TeamOrderKind{});
+  const auto screen = make<WidgetLayer>();
+  screen->add(list);
+  show(screen);
+  list->show({{.place = 1, .uid = "a", .level = 9, .known = true},
+              {.place = 2, .uid = "b", .level = 9, .known = true, .finished = true},
+              {.place = 8, .uid = "c", .level = 9, .known = true},
+              {.place = 8, .uid = "d", .level = 8, .known = true}},
+             true);
+  step(0.1f);
+  const auto open = [&] {
+    std::string rows;
+    for (int row = 1; row <= 7; ++row) {
+      auto* button = node<Widget>(format("row %d", row))->find<Widget>("place");
+      rows += !button ? '-' : button->isTouchable() ? '1' : '0';
+    }
+    return rows;
+  };
+  EXPECT_EQ(open(), "1-11111");
+  const std::pair<int, const char*> choices[] = {{1, "1-11111"}, {3, "1-10011"}, {6, "1-11110"}};
+  for (const auto& [row, rows] : choices) {
+    press(node<Widget>(format("row %d", row))->get("place"));
+    EXPECT_EQ(open(), rows) << row;
+    press(node<Widget>(format("row %d", row))->get("place"));
+  }
+}
+
+TEST_F(TeamMatchRules, AnswersOfTheSeason) {
+  answerWith(1450, R"({"rankList":[{"rank":1},{"rank":2}]})");
+  const auto group = ask(&TeamMatchModel::xiaozuInfo, 1);
+  EXPECT_EQ(group->getMsg(), "data error");
+  EXPECT_EQ(group->rankDic.count(), 2);
+  answerWith(1451, R"({"semiMatch":{"matchvo1":{"homeName":"Lions","homeSid":12,"homeChannel":7},"matchvo3":{}}})");
+  const auto half = carryOut(&TeamMatchModel::taotaiInfo, 1);
+  EXPECT_EQ(half->semiDic.keys(), (std::vector<long long>{1}));
+  EXPECT_EQ(half->semiDic.at(1)->getHomeName(), "Lions_S12");
+  answerWith(1448, R"({"groupList":[{"group":2,"rank":3,"corpsId":9}],"matchList":null})");
+  EXPECT_EQ(carryOut(&TeamMatchModel::info)->groupDic.keys(), (std::vector<long long>{7}));
+  answerWith(1453, R"({"awardList":[{"topRank":1},{"topRank":5}]})");
+  PeakAwardVo band = *carryOut(&TeamMatchModel::award)->awardDic.at(1);
+  EXPECT_EQ(TeamAwardLayer::band(band).title, texts::team("finalrank2"));
+  EXPECT_EQ(TeamAwardLayer::band(band).picture, "t_award4.png");
+  band.setId(9);
+  EXPECT_EQ(TeamAwardLayer::band(band).title, texts::team("finalrank6"));
+}
+
+TEST_F(TeamMatchRules, AFinalHasAChampionOnceItIsOver) {
+  const auto screen = make<WidgetLayer>();
+  auto* final = screen->add(make<TeamJuesaiFinJuesai>());
+  show(screen);
+  const struct {
+    int id, end, own, home, away;
+    const char *score, *champion;
+    bool opens;
+  } finals[] = {{0, 0, 0, 0, 0, "<;", "", false},
+                {7, 1, 1, 1, 0, "1:0", "", false},
+                {7, 1, 2, 0, 0, "<;", "", true},
+                {7, 2, 1, 2, 2, "2:2", "away", true},
+                {7, 2, 1, 0, 0, "<;", "", true}};
+  for (const auto& one : finals) {
+    TeamMatchVo match;
+    match.setMatchId(one.id), match.setMatchEndStatus(one.end), match.setMyHomeSatus(one.own);
+    match.setHomeScore(one.home), match.setVisitingScore(one.away), match.setHomeName("home"),
+        match.setVisitingName("away");
+    final->updateMatchData(match);
+    EXPECT_EQ(text("score"), one.score);
+    EXPECT_EQ(text("champion"), *one.champion ? one.champion : texts::cseurocup("finaltext1"));
+    EXPECT_EQ(node<Button>("view")->isTouchable(), one.opens);
+  }
+}
+
+}  // namespace
