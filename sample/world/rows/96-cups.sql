@@ -18,9 +18,11 @@ select h.id * 10 + n, h.id, s.name, a.country_name, b.country_name, a.icon, b.ic
   1000 + (1 + (h.id + n) % 12) * 100 + h.id * 6 + n
 from common_europe_cup_history_category h, stage s join common_player_country a on a.id = 4 + n join common_player_country b on b.id = 8 + (h.id + n) % 5;
 insert into common_europe_cup_pve_player (id, name, icon, title, "desc", add_type, add_value, add_desc, player_id, prop_id, prop_num, prop_desc, player_param, europe_type, type)
-with recursive t(type) as (select 1 union all select type + 1 from t where type < 3)
-select c.id, country_name, c.icon, country_name || '挑战赛', '战胜' || country_name || '代表队。', 5 + c.id % 6, type * 5, '首发属性 +' || (type * 5), 1000 + (1 + c.id % 12) * 100 + type * 8, 701,
-  type * 10, '球星宝石 ×' || (type * 10), type, type, c.id from common_player_country c, t;
+with recursive d(difficulty) as (select 1 union all select difficulty + 1 from d where difficulty < 5),
+  strength(type, bonus) as (values (1, 15), (2, 10), (3, 5), (4, 0))
+select c.id, country_name, c.icon, country_name || '的征程', '带领' || country_name || '，从小组赛一路踢到决赛。', type, bonus, iif(bonus, '首发属性 +' || bonus || '%', '实力出众'),
+  1000 + (1 + c.id % 12) * 100 + difficulty * 6, 701, 5 - type, '夺冠奖励 +' || ((5 - type) * 10) || '%', difficulty, difficulty, type
+from d, common_player_country c join strength on type = 1 + (c.id * 7 + 3) % 4;
 
 insert into common_global_league_buff (id, type, min_type, buff_type, name, "desc")
 with buff(id, name, about) as (values (1, '雨战专家', '雨天战力提升'), (2, '主场之利', '主场战力提升'), (3, '背水一战', '落后时战力提升'), (4, '开场闪击', '前十五分钟进攻提升'), (5, '铁桶阵', '领先时防守提升'), (6, '点球大师', '点球命中率提升'))

@@ -1,0 +1,19 @@
+#pragma once
+#include "Model/Matches/Show/MatchModel.h"
+
+// A match of the euro campaign, with what comes after it.
+class EuroCupPveModel : public MatchModel {
+ public:
+  FIELD(int, MatchStatus)  // 0: the campaign ends here
+  FIELD(int, NextParam)    // the next match's number and sides
+  FIELD(std::string, NextAtkName)
+  FIELD(int, NextAtkIcon)
+  FIELD(std::string, NextDefName)
+  FIELD(int, NextDefIcon)
+
+  bool match(int number, Call<> done) { return post(1258, {{"param", number}}, &EuroCupPveModel::onViewMatchCb, done); }
+
+ private:
+  void onViewMatchCb(const Json::Value& data);
+  bool readScriptedScore(const Json::Value& data);
+};

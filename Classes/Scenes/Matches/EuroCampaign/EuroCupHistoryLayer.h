@@ -1,0 +1,18 @@
+#pragma once
+#include "Model/Matches/EuroCampaign/EuroCupModel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// The last campaign at a difficulty: all its matches, and how far it led.
+class EuroCupHistoryLayer : public SubLayer {
+ public:
+  EuroCupHistoryLayer(const EuroCupMatches& matches, int difficulty) : matches_(matches), difficulty_(difficulty) {}
+  static int resultOf(const EuroCupMatches& matches);  // the number of its picture
+  bool init() override;
+
+ private:
+  void setItemInfo(int item, int rows, int before);
+
+  EuroCupMatches matches_;
+  int difficulty_;
+  Widget* layout_ = nullptr;
+};

@@ -1,0 +1,76 @@
+#pragma once
+#include <optional>
+
+#include "Model/Matches/EuroCampaign/EuroCupModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupPops.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupStage.h"
+
+class EuroCupCountries;
+class EuroCupDifficultPanel;
+class EuroCupPveModel;
+
+// The euro campaign: a difficulty and a country are chosen, then come seven matches in four stages.
+class EuroCupLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void leftItemCb(Object*) override;
+
+ private:
+  struct Result {
+    int match;
+    bool goesOn, won;
+  };
+
+  void onEnterLogic();
+  void updateGround();
+  void notificationCallback(int code);
+
+  void requestEnter();
+  void enterCb(EuroCupModel& model);
+  void createDifficultPage(const EuroCupModel& model);
+  void updateDifficultPage();
+  void startBtnTouchEvent();
+  void resetBtnTouchEvent();
+  void resetCb(EuroCupModel& model);
+  void historybtnCallBack();
+
+  void requestTeam();
+  void teamCb(EuroCupModel& model);
+  void countryIconTouchEvent(int countryId);
+  void backToDifficultPage();
+  void saodangCb(EuroCupModel& model);
+
+  void jumpToXiaozuPage();
+  void startCb(EuroCupModel& model);
+  void showStage(EuroCupStage::Stage stage);
+  void startMatchBtnTouchEvent();
+  void onMatchCb(EuroCupPveModel& match);
+  void updateMatchResult();
+  void tellResult(euroCup::Answer result);
+  void showAwards();
+  void jumpToDifficultPage();
+
+  int difficulty_ = 1;
+  int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
+  int countryId_ = 0, sweepPrice_ = 0;
+  std::string countryName_;
+  EuroCupMatches matches_;
+  std::map<int, EuroCupMatches> history_;
+  std::optional<Result> result_;  // of the last match, until the player is back from it
+  GoodsList won_;                 // with that match
+
+  ImageView* ground_ = nullptr;
+  // One page is shown; the one for the difficulty waits while a country is chosen.
+  Widget* difficultPage_ = nullptr;
+  EuroCupCountries* countryPage_ = nullptr;
+  EuroCupStage* stagePage_ = nullptr;
+  EuroCupDifficultPanel* difficulties_ = nullptr;
+  Button *start_ = nullptr, *reset_ = nullptr;
+  TextView* count_ = nullptr;
+  Widget* eventMark_ = nullptr;
+  Pending<EuroCupModel> request_;
+};

@@ -1,0 +1,12 @@
+#pragma once
+#include "Model/Matches/EuroCampaign/EuroCupPveModel.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> done) {
+  return MatchCommon::start({.type = MatchType::EuroCup,
+                             .luaTypeName = "eurocup2012",
+                             .totals = MatchKind::TeamButTili,
+                             .brings = [](MatchModel& match) { gainGoods(match.gains.drops); }},
+                            {.screen = screen, .done = done, .param = number}, &EuroCupPveModel::match, number);
+}

@@ -1,0 +1,124 @@
+-- The euro campaign. "lost" is the match that the club's country will lose, 0 for none; so the player sees both ends.
+local MOST, PRICE, SWEEP, GROUP = 3, 50, 30, 3
+local LAST = 7
+local SCORES = {"2:1", "1:1", "3:2", "2:1", "3:2", "2:1", "3:2"}
+-- The final rank and the slogan, by the match that was lost; 0: the cup is won.
+local RANK, SLOGAN = {[0] = 1, [3] = 6, [4] = 5, [5] = 4, [6] = 3, [7] = 2}, {[0] = 7, [3] = 2, [4] = 3, [5] = 4, [6] = 5, [7] = 6}
+
+function start.euroCampaign()
+  return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, resets = 2, difficulty = 1, lost = 5, slogans = {0, 0, 0, 0, 0},
+          history = {}, winners = {}}
+end
+
+local function countries(difficulty) return rows("common_europe_cup_pve_player", {europe_type = difficulty}, "id") end
+local function country(difficulty, id)
+  return row("common_europe_cup_pve_player", {europe_type = difficulty, id = id}) or refuse("没有这支国家队")
+end
+
+-- The opponents follow each other in the order of the table, from the own country on.
+local function opponent(run, number)
+  local all = countries(run.difficulty)
+  for place, one in ipairs(all) do
+    if one.id == run.country then return all[(place + number * 3 - 1) % #all + 1] end
+  end
+end
+
+local function entry(run, number, status)
+  local own, rival = country(run.difficulty, run.country), opponent(run, number)
+  return {param = number, atkName = own.name, atkIcon = own.icon, atkScore = 0, defName = rival.name, defIcon = rival.icon,
+          defScore = 0, matchStatus = status}
+end
+
+local function prize(difficulty, rank)
+  local share = difficulty * (7 - rank)
+  return goods{{id = DIAMOND, num = 10 * share}, {id = 717, num = share}, {id = 706, num = math.ceil(share / 3)}}
+end
+
+answer[1255] = function(_, club)
+  local state = club.euroCampaign
+  local data = {userType = state.open, matchStatus = flag(state.run), matchCount = state.left, maxCount = MOST,
+                resetCount = state.resets, resetDiamod = PRICE, activityCount = by{manager = 0, veteran = 1},
+                awardList = list(range(1, 5), function(difficulty)
+    return {type = difficulty, slogan = state.slogans[difficulty], backList = state.history[tostring(difficulty)],
+            rankList = list(range(1, 6), function(rank) return {rank = rank, propList = prize(difficulty, rank)} end)}
+  end)}
+  if state.run then data.matchList = state.run.matches end
+  return data
+end
+
+answer[1256] = function(asked, club)
+  local state = club.euroCampaign
+  if asked.type > state.open then refuse("在上一难度夺冠后解锁") end
+  state.difficulty = asked.type
+  return {diamond = SWEEP, list = list(state.winners[tostring(asked.type)] or {}, function(id) return {playerId = id} end)}
+end
+
+answer[1257] = function(asked, club)
+  local state = club.euroCampaign
+  if state.left < 1 then refuse("挑战次数不足") end
+  country(state.difficulty, asked.playerId)
+  state.left = state.left - 1
+  state.run = {difficulty = state.difficulty, country = asked.playerId}
+  state.run.matches = list(range(1, GROUP), function(number) return entry(state.run, number, number == 1 and 1 or 2) end)
+  return {matchList = state.run.matches}
+end
+
+local function side(team, of) return merge(team, {teamName = of.name, icon = of.icon}) end
+
+local function finish(club, lost)
+  local state = club.euroCampaign
+  local run, key = state.run, tostring(state.run.difficulty)
+  state.history[key] = list(run.matches, function(match) return merge(copy(match), {matchStatus = nil}) end)
+  state.slogans[run.difficulty] = math.max(state.slogans[run.difficulty], SLOGAN[lost])
+  if lost == 0 then
+    state.winners[key] = merge(state.winners[key] or {}, {})
+    table.insert(state.winners[key], run.country)
+    state.open = math.min(5, math.max(state.open, run.difficulty + 1))
+  end
+  state.run, state.lost = nil, lost == 0 and 5 or 0
+  return gain(prize(run.difficulty, RANK[lost]))
+end
+
+answer[1258] = function(asked, club)
+  local state = club.euroCampaign
+  local run = state.run or refuse("现在没有进行中的征程")
+  local present = run.matches[asked.param]
+  if not present or present.matchStatus ~= 1 then refuse("不是当前的比赛") end
+  local number, rival = asked.param, opponent(run, asked.param)
+  local beaten = number == state.lost or (number <= GROUP and state.lost == GROUP)
+  local home, away = side(eleven(club), country(run.difficulty, run.country)), side(computerEleven(rival.player_id), rival)
+  local played = (club.luaMatch == 1 and scriptedMatch or match)(home, away, beaten and "1:2" or SCORES[number])
+  local log = played.matchLog or played.luaMatchvo.matchlog
+  merge(present, {atkScore = log.atkScore, defScore = log.defScore, matchStatus = 0})
+
+  local over = number == LAST or (beaten and number >= GROUP)
+  local following = entry(run, math.min(number + 1, LAST), 1)
+  if not over then run.matches[number + 1] = following end
+  local coin, experience = 1000 * run.difficulty, 40
+  gain{[COIN] = coin}
+  gainExperience(experience)
+  return merge(played, {
+    atkPlayer = {formatId = home.formatId, playerList = home.players}, defPlayer = {formatId = away.formatId, playerList = away.players},
+    awardList = over and finish(club, beaten and number or 0) or {}, matchStatus = flag(not beaten or number < GROUP), param = following.param,
+    score = 0, rank = 0, atkIcon = following.atkIcon, atkName = following.atkName, defIcon = following.defIcon, defName = following.defName,
+    coin = coin, experience = experience,
+    teaminfo = {coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}})
+end
+
+answer[1259] = function(_, club)
+  local state = club.euroCampaign
+  if state.resets < 1 then refuse("购买次数已用完") end
+  spend{[DIAMOND] = PRICE}
+  state.resets, state.left = state.resets - 1, state.left + 1
+  return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = state.resets}
+end
+
+answer[1260] = function(asked, club)
+  local state = club.euroCampaign
+  if state.left < 1 then refuse("挑战次数不足") end
+  country(state.difficulty, asked.playerId)
+  spend{[DIAMOND] = SWEEP}
+  state.left = state.left - 1
+  local balance = club.diamond
+  return {awardList = gain{[717] = 3 * state.difficulty, [706] = state.difficulty}, diamond = balance, matchCount = state.left}
+end

@@ -1,0 +1,190 @@
+#include "Base/Texts.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupDifficultPanel.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupLayer.h"
+#include "Scenes/Matches/EuroCampaign/EuroCupMatches.h"
+#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+#define EURO_NEXT R"("matchStatus":1,"param":3,"atkName":"H","atkIcon":30001,"defName":"V","defIcon":30002,)"
+#define EURO_PRIZE R"("awardList":[{"id":706,"num":3,"type":3}],"teaminfo":$totals,)"
+
+const Launches kEuroCampaign{{.name = "euro campaign",
+                              .start = STARTS(startEuroCupMatch(screen, 2, done)),
+                              .type = MatchType::EuroCup,
+                              .command = 1258,
+                              .parameters = R"({"param":"2"})",
+                              .luaTypeName = "eurocup2012",
+                              .native =
+                                  "{" EURO_NEXT EURO_PRIZE
+                                  R"("coin":900,"experience":80,"atkPlayer":$eleven,"defPlayer":$eleven,$playback})",
+                              .shows = "900",
+                              .scripted = "{" EURO_NEXT EURO_PRIZE R"("luaMatchStatus":1,$played})"}};
+
+struct EuroCampaign : ModeTest {
+  void enter(const std::string& prepare = "") {
+    walkIn("ue001", prepare);
+    step(1);
+  }
+  void choose(const char* country) {
+    press("kaishi");
+    scrollTo(country, "countries");
+    press(country);
+  }
+  void play() {
+    press("kaishibisai");
+    watchMatchAndLeave("stage page");
+  }
+  void closeAwards() {
+    step(1.5f);
+    press("ok");
+    step(1);
+  }
+  std::string pictureIn(const char* row, const char* part) { return node(row)->find<ImageView>(part)->pictureName(); }
+  std::string scoreOf(const char* row) { return node(row)->find<PictureTextView>("score")->text(); }
+};
+
+TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
+  enter("club.euroCampaign.lost = 5");
+  press("kaishi");
+  picture("euro-countries.png");
+  press("西班牙");
+  press("challenge");
+  EXPECT_EQ(scoreOf("match 1"), "<;");
+  EXPECT_EQ(node<ImageView>("match 1")->pictureName(), "ec_panel3.png");
+  play();
+  EXPECT_EQ(scoreOf("match 1"), "2:1");
+  EXPECT_EQ(pictureIn("match 1", "winImg"), "ec_icon1.png");
+  EXPECT_EQ(node<ImageView>("match 2")->pictureName(), "ec_panel3.png");
+  play();
+  EXPECT_EQ(pictureIn("match 2", "winImg"), "ec_icon2.png");
+  picture("euro-group.png");
+  play();
+  EXPECT_TRUE(shows("西班牙小组出线"));
+  press("ok");
+  EXPECT_FALSE(has("match 5"));
+  play();
+  EXPECT_EQ(pictureIn("match 4", "winImg"), "ec_icon4.png");
+  EXPECT_EQ(pictureIn("match 5", "winImg"), "ec_icon5.png");
+  picture("euro-knockout.png");
+  const int diamonds = user().teamInfo.getDiamond();
+  play();
+  EXPECT_EQ(integer(net().last("1258"), "param"), 5);
+  EXPECT_TRUE(shows("西班牙止步淘汰赛"));
+  EXPECT_GT(user().teamInfo.getDiamond(), diamonds);
+  press("ok");
+  closeAwards();
+  EXPECT_TRUE(shows("2/3"));
+  press("history");
+  EXPECT_EQ(node<ImageView>("title")->pictureName(), "ec_his_title3.png");
+  press("back");
+  step(1);
+
+  choose("巴西");
+  press("challenge");
+  for (int match = 1; match <= 7; ++match) {
+    play();
+    if (match == 3) press("ok");
+    if (match == 5) picture("euro-semifinal.png");
+  }
+  EXPECT_TRUE(shows("巴西夺得冠军"));
+  press("ok");
+  net().trouble("1255", TestNet::Trouble::Refused);
+  closeAwards();
+  EXPECT_FALSE(has("stage page") || has("difficulty page"));
+  net().trouble("1255", TestNet::Trouble::None);
+  press("back");
+  press("ue001");
+  step(1);
+  EXPECT_FALSE(shows("巴西夺得冠军"));
+  drag("difficulty 3", {84, 0});
+  step(1);
+  EXPECT_EQ(node<ImageView>("best result")->pictureName(), "ec_his_title6.png");
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EuroCampaign, TheLessonLeadsToTheChoiceOfACountry) {
+  playLesson(22, "club.level = 30");
+  EXPECT_TRUE(has("countries"));
+}
+
+TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
+  enter("club.euroCampaign.left = 1 club.diamond = 90");
+  EXPECT_FALSE(canTap("reset"));
+  choose("德国");
+  net().hold();
+  tap("sweep");
+  notifications::post(euroCup::kNotification, euroCup::Sweep);
+  net().release();
+  closeAwards();
+  EXPECT_EQ(net().count("1260"), 1);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 60);
+  EXPECT_TRUE(shows("0/3"));
+  EXPECT_FALSE(canTap("kaishi"));
+  press("reset");
+  press("cancel");
+  EXPECT_EQ(net().count("1259"), 0);
+  press("reset");
+  press("ok");
+  EXPECT_TRUE(canTap("kaishi"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), 10);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EuroCampaign, ACampaignUnderWayOpensAtItsStage) {
+  const struct {
+    int stored;
+    const char *shown, *next;
+  } cases[] = {{3, "match 3", "3"}, {5, "match 5", "5"}, {6, "euroTie", "6"}, {7, "euroTie", "7"}};
+  for (const auto& [stored, shown, next] : cases) {
+    SCOPED_TRACE(next);
+    std::string matches;
+    for (int number = 1; number <= stored; ++number)
+      matches += format(R"(%s{"param":%d,"matchStatus":%d,"atkScore":2,"atkIcon":30001,"defIcon":30002})",
+                        number > 1 ? "," : "", number, number == stored);
+    answerWith(1255, R"({"matchStatus":1,"awardList":[],"matchList":[)" + matches + "]}");
+    show(make<EuroCupLayer>());
+    step(1);
+    EXPECT_TRUE(has(shown));
+    press("kaishibisai");
+    EXPECT_EQ(sent("1258", "param"), next);
+  }
+  answerWith(1255, R"({"matchStatus":1,"awardList":[],"matchList":[],"userType":1})");
+  show(make<EuroCupLayer>());
+  step(1);
+  EXPECT_TRUE(has("difficulty page"));
+}
+
+TEST_F(EuroCampaign, AnotherDifficultyShowsItsPrizesOnceItIsOpen) {
+  enter("club.euroCampaign.open = 2 club.euroCampaign.slogans = {7, 4, 0, 0, 0}");
+  EXPECT_TRUE(has("prizes 2") && !has("lock"));
+  EXPECT_EQ(node<ImageView>("best result")->pictureName(), "ec_his_title3.png");
+  drag("difficulty 2", {-84, 0});
+  step(2);
+  EXPECT_TRUE(has("lock") && !has("best result"));
+  EXPECT_EQ(text("award title"), texts::worldcup("jiesuo"));
+  drag("difficulty 3", {168, 0});
+  step(2);
+  EXPECT_EQ(node<ImageView>("best result")->pictureName(), "ec_his_title6.png");
+  press("kaishi");
+  EXPECT_EQ(sent("1256", "type"), "1");
+}
+
+TEST(EuroCampaignRules, AResultHasItsPicture) {
+  for (const auto& [slogan, picture] : {std::pair(0, 0), {1, 0}, {2, 1}, {7, 6}, {8, 0}, {-1, 0}})
+    EXPECT_EQ(EuroCupDifficultPanel::titleOf(slogan), picture) << slogan;
+  const std::pair<int, int> played[] = {{1, 1}, {3, 1}, {4, 2}, {5, 3}, {6, 4}, {7, 5}, {8, 0}};
+  for (const auto& [count, picture] : played) {
+    EuroCupMatches matches;
+    for (int number = 1; number <= count; ++number) matches.need(number);
+    EXPECT_EQ(EuroCupHistoryLayer::resultOf(matches), picture) << count;
+    if (count != 7) continue;
+    matches.at(7)->setAtkScore(1);
+    EXPECT_EQ(EuroCupHistoryLayer::resultOf(matches), 6);
+  }
+}
+
+}  // namespace
