@@ -12,7 +12,6 @@ constexpr Field kSlotInfo[] = {FIELDS(Slots, ActivityStatus, RemainingTime, Firs
 constexpr Field kSlotBet[] = {{"one", &Slots::mRewardOne},        {"two", &Slots::mRewardTwo},
                               {"three", &Slots::mRewardThree},    {"propNum", &Slots::mFruitNum},
                               {"sumFruit", &Slots::mSumFruitNum}, FIELDS(Slots, AddPropNum)};
-constexpr Field kSlotRank[] = {FIELDS(SlotMachineRankVo, Rank, Type, Icon, Name, MatchCount)};
 
 }  // namespace
 
@@ -28,10 +27,5 @@ void ActivitySlotMachineModel::onGetSlotMachineBetCb(const Json::Value& data) {
 
 void ActivitySlotMachineModel::onGetSlotMachineRankCb(const Json::Value& data) {
   setFruitNum(integer(data, "propNum"));
-  for (const Json::Value& entry : list(data, "rankList")) {
-    auto rank = make<SlotMachineRankVo>();
-    read(*rank, entry, kSlotRank);
-    parseCommonAward(list(entry, "awardList"), rank->awardDic);
-    rankDic.set(rank->getRank(), rank);
-  }
+  readDrawRanks(list(data, "rankList"), rankDic);
 }

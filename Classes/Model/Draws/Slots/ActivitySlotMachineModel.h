@@ -1,15 +1,6 @@
 #pragma once
+#include "Model/Readers/DrawRanks.h"
 #include "Net/BaseModel.h"
-
-// A place of the slot machine's ranking.
-struct SlotMachineRankVo : BaseObject {
-  FIELD(int, Rank)
-  FIELD(int, Type)  // 0: nobody holds it
-  FIELD(int, Icon)
-  FIELD(std::string, Name)
-  FIELD(int, MatchCount)
-  Dictionary<GoodsExVo> awardDic;
-};
 
 class ActivitySlotMachineModel : public BaseModel {
  public:
@@ -27,7 +18,7 @@ class ActivitySlotMachineModel : public BaseModel {
   FIELD(int, RewardThree)
   FIELD(int, AddPropNum)  // fruit points that the spin has brought
   Dictionary<GoodsExVo> firstAwardDic;
-  Dictionary<SlotMachineRankVo> rankDic;  // by rank
+  Dictionary<BashenRankVo> rankDic;  // by rank
 
   bool getSlotMachineInfo(int activityId, Call<> done) {
     return post(1302, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineInfoCb, done);

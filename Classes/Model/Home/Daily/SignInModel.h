@@ -1,15 +1,8 @@
 #pragma once
 #include <vector>
 
+#include "Data/Records/CountAwardVo.h"
 #include "Net/BaseModel.h"
-
-// A reward for a number of days or tasks.
-struct CountAwardVo : BaseObject {
-  FIELD(int, Id)
-  FIELD(int, Count)   // needed
-  FIELD(int, Status)  // 0 closed, 1 can be taken, 2 taken
-  Dictionary<GoodsExVo> goodsDic;
-};
 
 struct SignIngData : BaseObject {
   FIELD(int, Id)

@@ -49,7 +49,9 @@ void ChestBar::addChest(int number, Vec place) {
   slot.picture->setScale(kind_.scale);
   slot.picture->setName(format("chest%d", number));
   slot.picture->onTap(this, &ChestBar::tapped);
-  slot.label = add(make<TextView>("", 18.0f), place + kind_.label);
+  const size_t index = slots_.size() - 1;
+  const float shift = index < kind_.labelShifts.size() ? kind_.labelShifts[index] : 0;
+  slot.label = add(make<TextView>("", 18.0f), place + kind_.label + Vec{shift, 0});
   if (!*kind_.shine) return;
   slot.shine = add(make<Armature>(kind_.shine), place);
   slot.shine->setVisible(false);

@@ -39,6 +39,7 @@ struct ChestKind {
   Vec foot{};                             // not (0, 0): the pictures stand on this place
   float scale = 1;
   Vec label{0, -50};
+  std::vector<float> labelShifts{};               // how far each one stands beside its chest
   enum Invite { Rocks, Pulses } invite = Pulses;  // what a ready chest does
   const char* shine = "";                         // an armature over it
 };

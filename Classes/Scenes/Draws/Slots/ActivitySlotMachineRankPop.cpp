@@ -1,11 +1,11 @@
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/DrawRankRow.h"
 #include "Scenes/Common/Boards/RankBoard.h"
-#include "Scenes/Common/Goods/GoodsRow.h"
 
 bool ActivitySlotMachineRankPop::init() {
-  static const RankKind kSlotRanks{.tabs = {{0, "slotRankRow.json"}}, .emptyPicture = "ph_wu.png"};
+  static const RankKind kSlotRanks{.tabs = {{0, "drawRank.json"}}, .emptyPicture = "ph_wu.png"};
   setUp({.board = "bs_rankpop.png"});
   const auto [width, height] = board()->size();
   for (auto [rank, place] : answer_->rankDic) places_.emplace_back(&place);
@@ -19,13 +19,5 @@ bool ActivitySlotMachineRankPop::init() {
 }
 
 void ActivitySlotMachineRankPop::showRow(Widget& row, size_t index) {
-  constexpr Color kNobody{166, 166, 166};
-  const SlotMachineRankVo& place = *places_[index];
-  const bool isHeld = place.getType() != 0;
-  showPlace(row, place.getRank(), {.picture = "bs_rank%d.png"});
-  auto* name = row.get<TextView>("name");
-  name->setText(isHeld ? place.getName() : texts::activity("ranknone"));
-  name->setColor(isHeld ? colors::white : kNobody);
-  row.get<TextView>("count")->setText(texts::activity("slotrankcount", place.getMatchCount()));
-  showGoods(row, place.awardDic, {.first = {320, 45}, .width = 64, .step = 70, .origin = "2"});
+  showDrawRank(row, *places_[index], "slotrankcount", {.first = {320, 45}, .width = 64, .step = 70, .origin = "2"});
 }

@@ -14,5 +14,5 @@ class ActivitySlotMachineRankPop : public Pop {
   void showRow(Widget& row, size_t index);
 
   Ref<ActivitySlotMachineModel> answer_;
-  std::vector<Ref<SlotMachineRankVo>> places_;
+  std::vector<Ref<BashenRankVo>> places_;
 };

@@ -7,7 +7,7 @@
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Daily/CountAwardPop.h"
+#include "Scenes/Home/Daily/SignInAwardPop.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/ui/scroll.h"
@@ -135,7 +135,7 @@ void SignInPop::touchBox(Control* box) {
   Chest& touched = boxes_[box->tag()];
   if (!touched.award) return;
   touched_ = &touched;
-  CountAwardPop::show(*touched.award);
+  SignInAwardPop::show(*touched.award);
 }
 
 void SignInPop::updateBox() {

@@ -13,13 +13,13 @@ void openSlotRanks() {
   auto answer = make<ActivitySlotMachineModel>();
   answer->setFruitNum(340);
   for (int rank = 1; rank <= 6; ++rank) {
-    auto place = make<SlotMachineRankVo>();
+    auto place = make<BashenRankVo>();
     place->setRank(rank);
     place->setType(rank < 6);
     place->setName("云顶城");
     place->setMatchCount(90000 / rank);
     int number = 0;
-    for (const Ref<GoodsVo>& one : sampleItems(3)) place->awardDic.set(number++, Ref(as<GoodsExVo>(one.get())));
+    for (const Ref<GoodsVo>& one : sampleItems(3)) place->awardList.set(number++, Ref(as<GoodsExVo>(one.get())));
     answer->rankDic.set(rank, place);
   }
   Pop::show<ActivitySlotMachineRankPop>(answer);

@@ -1,4 +1,4 @@
-#include "Scenes/Home/Daily/CountAwardPop.h"
+#include "Scenes/Common/Goods/CountAwardPop.h"
 
 #include "Base/Texts.h"
 
@@ -14,7 +14,3 @@ std::string textOf(const CountAwardVo& award) {
 
 CountAwardPop::CountAwardPop(const CountAwardVo& award)
     : AwardPop(award.goodsDic, textOf(award), award.getStatus()), id_(award.getId()) {}
-
-void CountAwardPop::take() { model_.send(this, &CountAwardPop::onSignInCb, &SignInModel::getSignInAwardAction, id_); }
-
-void CountAwardPop::onSignInCb(SignInModel& model) { taken(model, model.awardGoodsDic, "SignInUpdateInfo"); }

@@ -1,17 +1,16 @@
 #pragma once
 #include "Model/Home/Daily/SignInModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Goods/AwardPop.h"
+#include "Scenes/Common/Goods/CountAwardPop.h"
 
 // The box for a number of signed days. "SignInUpdateInfo" says that it was taken.
-class CountAwardPop : public AwardPop {
+class SignInAwardPop : public CountAwardPop {
  public:
-  static CountAwardPop* show(const CountAwardVo& award) { return Pop::show<CountAwardPop>(award); }
-  explicit CountAwardPop(const CountAwardVo& award);
+  static SignInAwardPop* show(const CountAwardVo& award) { return Pop::show<SignInAwardPop>(award); }
+  explicit SignInAwardPop(const CountAwardVo& award) : CountAwardPop(award) {}
 
  private:
   void take() override;
   void onSignInCb(SignInModel& model);
-  int id_;
   Pending<SignInModel> model_;
 };

@@ -1,0 +1,14 @@
+#pragma once
+#include "Model/Games/Bashen/ActivityBashenModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// Who has drawn most often, and what each place wins.
+class ActivityBashenPop : public Pop {
+ public:
+  explicit ActivityBashenPop(const Dictionary<BashenRankVo>& ranks);
+  bool init() override;
+
+ private:
+  void showRow(Widget& row, size_t index);
+  std::vector<Ref<BashenRankVo>> ranks_;
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include "Model/Games/Bashen/ActivityBashenModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Goods/CountAwardPop.h"
+
+// The box for a number of draws. "BashenUpdateInfo" tells with its id that it was taken.
+class BashenAwardPop : public CountAwardPop {
+ public:
+  static constexpr const char* kTaken = "BashenUpdateInfo";
+  static BashenAwardPop* show(const CountAwardVo& award, ActivityBashenModel::Edition edition) {
+    return Pop::show<BashenAwardPop>(award, edition);
+  }
+  BashenAwardPop(const CountAwardVo& award, ActivityBashenModel::Edition edition)
+      : CountAwardPop(award), edition_(edition) {}
+
+ private:
+  void take() override {
+    model_.send(this, &BashenAwardPop::onLingquCb, &ActivityBashenModel::getBashenLingqu, edition_, awardId());
+  }
+  void onLingquCb(ActivityBashenModel& model) { taken(model, model.lingquAwardDic, kTaken, make<Box<int>>(awardId())); }
+
+  ActivityBashenModel::Edition edition_;
+  Pending<ActivityBashenModel> model_;
+};
