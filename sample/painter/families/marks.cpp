@@ -115,6 +115,14 @@ void paintRibbon(Canvas& canvas, const Picture& picture) {
               {.bold = .06, .outline = static_cast<int>(dark(tone.dark, .5)), .outlineWidth = .18});
 }
 
+// Across the upper left corner, for a text that the game turns.
+void paintSash(Canvas& canvas, const Picture& picture) {
+  const double size = picture.width;
+  const Tone tone = tileTone(picture.value("tone", "orange"));
+  canvas.edged(path("M", size * .44, "2H", size - 3, "L2", size - 3, "V", size * .44, "Z"),
+               canvas.down(0, size, {tone.light, tone.dark}), 2);
+}
+
 void paintWings(Canvas& canvas, const Picture& picture) {  // round a number, their middle clear
   const double w = picture.width, h = picture.height;
   const Tone tone = tileTone(picture.value("tone", "gold"));
@@ -194,11 +202,13 @@ void paintLocked(Canvas& canvas, const Picture& picture) {  // over a hexagon ic
 
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kMarks[] = {
-    {"arrow", paintArrow},       {"chevron", paintChevron}, {"page", paintDot},      {"news", paintNews},
-    {"box", paintBox},           {"tick", paintTickAlone},  {"plus", paintPlus},     {"star", paintStar},
-    {"position", paintPosition}, {"ribbon", paintRibbon},   {"wings", paintWings},   {"condition", paintCondition},
-    {"injury", paintInjury},     {"booking", paintBooking}, {"symbol", paintSymbol}, {"disc", paintDisc},
-    {"form", paintForm},         {"locked", paintLocked}};
+    {"arrow", paintArrow},         {"chevron", paintChevron}, {"page", paintDot},
+    {"news", paintNews},           {"box", paintBox},         {"tick", paintTickAlone},
+    {"plus", paintPlus},           {"star", paintStar},       {"position", paintPosition},
+    {"ribbon", paintRibbon},       {"sash", paintSash},       {"wings", paintWings},
+    {"condition", paintCondition}, {"injury", paintInjury},   {"booking", paintBooking},
+    {"symbol", paintSymbol},       {"disc", paintDisc},       {"form", paintForm},
+    {"locked", paintLocked}};
 
 }  // namespace
 

@@ -64,6 +64,13 @@ float ActivityPanel::addStandingGround(std::string_view picture) {
   return edge;
 }
 
+Panel* ActivityPanel::addFitting(float depth, float foot) {
+  auto* area = add(make<Panel>(640.0f, depth), width() / 2, top());
+  area->setAnchor(0.5f, 1);
+  area->setScale(std::min(1.0f, (areaHeight() - foot) / depth));
+  return area;
+}
+
 BashenTimer* ActivityPanel::addCountdown(Vec place, std::optional<Color> color) {
   auto* timer = add(make<BashenTimer>(), place, 1);
   timer->setName("countdown");

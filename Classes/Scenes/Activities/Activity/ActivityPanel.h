@@ -53,6 +53,9 @@ class ActivityPanel : public HubPage {
   Sprite* addGround(std::string_view picture, float firstRow = 157);
   // So much of a picture that stands on the window's lower edge as the area holds; the answer is where it would end.
   float addStandingGround(std::string_view picture);
+  // For what reaches so far down from the strip; its (0, 0) is the lower left corner. In a short window it is smaller,
+  // so that "foot" stays free.
+  Panel* addFitting(float depth, float foot);
   BashenTimer* addCountdown(Vec place, std::optional<Color> color = {});
   // One that follows the game clock and is empty at zero; the text takes days, hours, minutes and seconds.
   CommonTimer* addClock(Vec place, const char* textKey);

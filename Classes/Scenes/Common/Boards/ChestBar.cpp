@@ -74,11 +74,10 @@ void ChestBar::showChest(const Slot& slot, const Chest& chest) {
   const bool ready = chest.state == ClaimState::Ready;
   slot.label->setText(chest.label);
   slot.picture->load(format(kind_.picture, chest.number, ready ? 2 : chest.state == ClaimState::Taken ? 3 : 1));
-  slot.picture->setScale(kind_.scale);
-  rock(*slot.picture, ready && kind_.invite == ChestKind::Rocks);
-  if (ready && kind_.invite == ChestKind::Pulses)
-    slot.picture->run(
-        act::forEver(act::sequence({act::scaleTo(0.5f, kind_.scale), act::scaleTo(0.5f, 1.1f * kind_.scale)})));
+  if (kind_.invite == ChestKind::Rocks)
+    rock(*slot.picture, ready);
+  else
+    pulse(*slot.picture, ready, 1.1f, 0.5f, kind_.scale);
   if (!slot.shine) return;
   slot.shine->setVisible(ready);
   if (ready)

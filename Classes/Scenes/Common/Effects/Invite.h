@@ -18,3 +18,10 @@ inline void rock(Node& box, bool rocks) {
     box.run(act::forEver(act::sequence({act::rotateTo(0.2f, 4), act::rotateTo(0.2f, -4), act::rotateTo(0.2f, 4),
                                         act::rotateTo(0.2f, 0), act::delay(0.4f)})));
 }
+
+// It swells for ever, from its own scale to so much of it; or rests.
+inline void pulse(Node& thing, bool pulses, float swell = 1.1f, float seconds = 0.5f, float own = 1) {
+  thing.stopActions();
+  thing.setScale(own);
+  if (pulses) thing.run(act::forEver(act::sequence({act::scaleTo(seconds, swell * own), act::scaleTo(seconds, own)})));
+}

@@ -49,15 +49,11 @@ class ActivityNewShouChongLayer : public ActivityPanel {
     updateInfoPanel();
   }
 
-  // All between the strip and the hint at the foot; a short window shows it smaller.
   void createMainPanel() {
-    constexpr float kHint = 36, kMiddle = 320;
-    constexpr Size kBoards{640, 856};
+    constexpr float kHint = 36, kDepth = 856, kMiddle = 320;
     add(make<TextView>(texts::activity("shouchongTip"), 18.0f), width() / 2, areaBottom() + 20);
-    auto* boards = add(make<Panel>(kBoards.width, kBoards.height), width() / 2, top());
-    boards->setAnchor(0.5f, 1);
-    boards->setScale(std::min(1.0f, (areaHeight() - kHint) / kBoards.height));
-    const auto put = [&](const auto& part, float x, float down) { return boards->add(part, x, kBoards.height - down); };
+    Panel* boards = addFitting(kDepth, kHint);
+    const auto put = [&](const auto& part, float x, float down) { return boards->add(part, x, kDepth - down); };
 
     put(make<ImageView>("sc_img_text1.png"), kMiddle, 54);
     tabs_ = put(make<ImageView>("sc_img_bkg1.png"), kMiddle, 284);

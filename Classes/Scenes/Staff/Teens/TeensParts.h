@@ -8,12 +8,6 @@ namespace teens {
 
 inline constexpr Color kRed{255, 0, 0}, kReached{4, 235, 14};
 
-inline void pulse(Node& thing, bool pulses, float scale, float seconds) {
-  thing.stopActions();
-  thing.setScale(1);
-  if (pulses) thing.run(act::forEver(act::sequence({act::scaleTo(seconds, scale), act::scaleTo(seconds, 1)})));
-}
-
 // The layouts of pops leave out the pictures that the whole game shares.
 inline Button* dress(Widget& root, const char* button, const char* pictures) {
   auto* found = root.get<Button>(button);

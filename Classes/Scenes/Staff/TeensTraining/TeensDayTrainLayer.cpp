@@ -1,4 +1,5 @@
 #include "Scenes/Staff/TeensTraining/TeensDayTrainLayer.h"
+#include "Scenes/Common/Effects/Invite.h"
 
 #include <algorithm>
 
@@ -117,7 +118,7 @@ void TeensDayTrainLayer::updateBar() {
   for (const char* label : {"pro_per1", "pro_per2"}) board_->get<TextView>(label)->setText(format("%d/%d", have, need));
   Widget& bar = *board_->get("node_pro");
   bar.get<LoadingBar>("pro_bg2")->setPercent(static_cast<float>(percent));
-  teens::pulse(bar, percent == 100, 1.05f, 1.3f);
+  pulse(bar, percent == 100, 1.05f, 1.3f);
 }
 
 void TeensDayTrainLayer::timerCb() {

@@ -1,4 +1,5 @@
 #include "Scenes/Staff/TeensTraining/TeensPlayerReportLayer.h"
+#include "Scenes/Common/Effects/Invite.h"
 
 #include <algorithm>
 
@@ -52,7 +53,7 @@ void TeensPlayerReportLayer::enterCb(TeensModel& model) {
   findAssessment();
   calTargetData();
 
-  teens::pulse(*board_->get("img_promote"), hasPoints, 1.2f, 1);
+  pulse(*board_->get("img_promote"), hasPoints, 1.2f, 1);
   root_->get<TextView>("lab_tip")->setText(report_.getTalkDesc());
   board_->get("btn_select")->setVisible(!allPassed_ && choicesOf(assessment_) > 1);
   panel_.showPlayer(player());

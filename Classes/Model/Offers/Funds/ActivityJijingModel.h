@@ -1,0 +1,39 @@
+#pragma once
+#include "Model/Readers/Balances.h"
+#include "Net/BaseModel.h"
+
+// Diamonds for a team level.
+struct ActivityJijingVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)
+  FIELD(int, Level)
+  FIELD(int, Diamond)
+  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+};
+
+// The growth fund: it is bought once, and pays as the team grows.
+class ActivityJijingModel : public BaseModel {
+ public:
+  static constexpr int kKinds = 3;
+
+  FIELD(int, SignType)                          // the kind bought, 1 to 3; below 1: none
+  FIELD(int, RemainTime)                        // to buy one, in seconds
+  Dictionary<ActivityJijingVo> awards[kKinds];  // of each kind, by id
+
+  bool getJijingList(Call<> done) { return post(1267, &ActivityJijingModel::onGetJijingList, done); }
+  bool signJijing(int kind, Call<> done) {
+    return post(1268, {{"type", kind}}, &ActivityJijingModel::onDiamonds, done);
+  }
+  bool getJijingAward(int id, Call<> done) { return post(1269, {{"id", id}}, &ActivityJijingModel::onDiamonds, done); }
+
+ private:
+  void onGetJijingList(const Json::Value& data) {
+    static constexpr const char* kLists[kKinds] = {"primary", "middle", "senior"};
+    static constexpr Field kAward[] = {FIELDS(ActivityJijingVo, Id, Type, Level, Diamond, AwardStatus)};
+    setSignType(integer(data, "type"));
+    setRemainTime(integer(data, "remainTime"));
+    for (int kind = 0; kind < kKinds; ++kind)
+      readList(awards[kind], member(data, kLists[kind]), kAward, &ActivityJijingVo::mId);
+  }
+  void onDiamonds(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
+};

@@ -1,0 +1,107 @@
+#include "Scenes/Offers/Funds/FundEveryDayPops.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Util/Helpers/Util.h"
+
+namespace {
+
+constexpr Size kStrip{640, 45};
+constexpr size_t kMostLines = 30;
+
+const char* titleOf(ActivityFundEveryDayAwardPop::Kind kind) {
+  return kind == ActivityFundEveryDayAwardPop::Claim      ? "awardpop1"
+         : kind == ActivityFundEveryDayAwardPop::Invested ? "fund_everyDay_invest_des"
+                                                          : "awardpop7";
+}
+
+// The club, what it has drawn, and the part that stands out.
+Ref<Node> lineOf(const ActiveFundMarqueeVo& news) {
+  auto line = make<Node>();
+  const Node* team = addText(*line, news.getTeamName(), {0, 0}, {.color = {255, 127, 0}});
+  const Node* fund = addText(*line, news.getFundName(), behind(*team));
+  const Node* rest = addText(*line, news.getColorName(), behind(*fund), {.color = colors::green});
+  line->setSize(rightOf(*rest), 0);
+  return line;
+}
+
+}  // namespace
+
+ActivityFundEveryDayAwardPop::ActivityFundEveryDayAwardPop(const ActiveFundVo& fund, Kind kind)
+    : AwardPop(fund.propDic, texts::activity(titleOf(kind)), kind == Claim ? Ready : Closed), id_(fund.getId()) {}
+
+bool ActivityFundEveryDayAwardPop::init() {
+  if (!AwardPop::init()) return false;
+  showGoods(*board(), goods(),
+            {.first = {board()->width() / 2, board()->height() - 160},
+             .width = 69,
+             .step = 130,
+             .centred = true,
+             .tappable = false});
+  return true;
+}
+
+void ActivityFundEveryDayAwardPop::take() {
+  model_.send(this, &ActivityFundEveryDayAwardPop::onLingquCb, &ActivityFundEveryDayModel::getReward, id_);
+}
+
+void ActivityFundEveryDayAwardPop::onLingquCb(ActivityFundEveryDayModel& model) {
+  taken(model, model.awardDic, "FundEveryDayLayer");
+}
+
+ActivityFundEveryDayTime::ActivityFundEveryDayTime()
+    : TickerStrip(kStrip, {.pause = 0.5f, .seconds = 6, .most = kMostLines}) {
+  add(make<ImageView>("fe_text_bg2.png"))->setAnchor(0, 0);
+  waiting_ = addNode(make<Label>(texts::activity("fund_everyday_wait_for_invest"), 20.0f), 320, 22);
+  waiting_->setAnchor(0.5f, 0.5f);
+  waiting_->setVisible(false);
+  onIdle = {this, &ActivityFundEveryDayTime::showAll};
+}
+
+void ActivityFundEveryDayTime::onEnter() {
+  constexpr float kBetweenPolls = 30;
+  TickerStrip::onEnter();
+  getAffich();
+  every(kBetweenPolls, &ActivityFundEveryDayTime::getAffich);
+}
+
+void ActivityFundEveryDayTime::getAffich() {
+  model_.send(this, &ActivityFundEveryDayTime::onGetAfficheListCb, &ActivityFundEveryDayModel::getMarquee);
+}
+
+void ActivityFundEveryDayTime::onGetAfficheListCb(ActivityFundEveryDayModel& model) {
+  if (model.getCode() != 200) return;
+  last_ = model.marquee;
+  if (last_.size() > kMostLines) last_.resize(kMostLines);
+  waiting_->setVisible(last_.empty() && isIdle());
+  showAll();
+}
+
+void ActivityFundEveryDayTime::showAll() {
+  for (const Ref<ActiveFundMarqueeVo>& news : last_) push(lineOf(*news));
+  waiting_->setVisible(isIdle());
+}
+
+ActivityFundEveryDayTipPop* ActivityFundEveryDayTipPop::show(const std::string& title, const std::string& text) {
+  auto* pop = Pop::show<ActivityFundEveryDayTipPop>();
+  if (!pop) return nullptr;
+  const Size size = pop->board()->size();
+  constexpr float kWidth = 250;
+  pop->addText(title, 22, size.width / 2, size.height - 20, kWidth)->setAnchor(0.5f, 1);
+  pop->addText(text, 22, size.width / 2, size.height / 2, kWidth)->setAnchor(0.5f, 1);
+  return pop;
+}
+
+bool ActivityFundEveryDayTipPop::init() {
+  if (!setUp({.board = "cpinfo.png", .closesOutside = true})) return false;
+  setOpacity(0);
+  return true;
+}
+
+std::string ActivityFundEveryDayTipPop::convert_string(const std::string& text, const std::string& separator,
+                                                       const std::string& ending) {
+  std::string lines;
+  int number = 0;
+  for (const std::string& piece : Util::split(text, separator)) lines += format("%d.%s%s", ++number, piece, ending);
+  return lines;
+}

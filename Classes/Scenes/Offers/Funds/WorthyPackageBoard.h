@@ -1,0 +1,32 @@
+#pragma once
+#include "Model/Offers/Funds/ActivityWorthyPurchaseModel.h"
+#include "engine/ui/widgets.h"
+
+class LabelCoin;
+class ProgressBar;
+
+// A package in detail: its discounts, what it costs, what it holds, and the button that buys it. Its place is the
+// middle of the board.
+//   board_ = page.add(make<WorthyPackageBoard>(), 320, 291);
+//   board_->buy()->onTap(this, &WorthyPurchase::buy);
+//   board_->show(package);
+class WorthyPackageBoard : public ImageView {
+ public:
+  WorthyPackageBoard();
+  void show(const WorPurPkgInfo& package);
+  Button* buy() const { return buy_; }
+
+  // How far the purchases have come through the discounts, 0 to 100.
+  static double percentOf(const WorPurPkgInfo& package);
+
+ private:
+  void addPrices();
+  void showDiscounts(const WorPurPkgInfo& package);
+
+  TextView *name_, *countCaption_, *count_, *costCaption_, *price_ = nullptr, *nowPrice_ = nullptr;
+  ImageView *track_, *strike_ = nullptr;
+  ProgressBar* bar_;
+  LabelCoin* cost_;
+  Button* buy_;
+  Widget* goods_ = nullptr;
+};

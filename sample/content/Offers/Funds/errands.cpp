@@ -1,0 +1,3 @@
+#include "sample/tour/errands.h"
+
+static const sample::NoWay kNoWay{{"ActivityFundEveryDayTipPop"}, "nothing opens it"};
