@@ -18,6 +18,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
+#include "engine/base/single.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
@@ -138,6 +139,8 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     updateBetBt(true);
   }
 
+  // It is paid, also when the player leaves while the reels turn: the panel does not take it along.
+  static Pending<Model>& betOut() { return *single<Pending<Model>>(); }
   int betAmount() const { return betType_ ? kBetAmounts[betType_ - 1] : 0; }
   bool canPay() const { return betType_ && user().teamInfo.getDiamond() >= betAmount(); }
 
@@ -154,8 +157,8 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     } else if (event == SlotMachine::Released && machine_->isTurning()) {
       updateBetBt(false);
       placedBet_ = betAmount();
-      if (!bet_.send(this, &ActivitySlotMachineLayer::onSlotMachineBet, &Model::getSlotMachineBet, betType_,
-                     activityId()))
+      if (!betOut().send(this, &ActivitySlotMachineLayer::onSlotMachineBet, &Model::getSlotMachineBet, betType_,
+                         activityId()))
         stopAnywhere();
     } else if (event == SlotMachine::AtRest) {
       announce();
@@ -240,7 +243,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     DescriptionScrollPop::show(kSlotRules);
   }
 
-  Pending<Model> model_, bet_;
+  Pending<Model> model_;
   Ref<Model> info_;
   int fruitNum_ = 0, sumFruitNum_ = 0, addPropNum_ = 0;
   int betType_ = 0;    // 1 to 3; 0: none is chosen

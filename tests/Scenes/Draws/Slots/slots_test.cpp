@@ -67,6 +67,19 @@ TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
   EXPECT_FALSE(as<SlotMachine>(node("ball")->parent())->isTurning());
 }
 
+TEST_F(Slots, ABetIsPaidWhenThePlayerLeavesBeforeItsAnswer) {
+  const long long before = diamonds();
+  show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
+  step(0.5f);
+  press("bet 3");
+  net().hold();
+  pull();
+  close();
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(diamonds(), before - 150);
+}
+
 TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
   for (const float frame : {1 / 60.0f, 0.4f}) {
     auto* machine = show(make<SlotMachine>());
