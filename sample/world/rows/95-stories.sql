@@ -39,15 +39,16 @@ insert into common_football_class_score (id, score, question_no, min_seconds, ma
 with recursive q(q) as (select 1 union all select q + 1 from q where q < 5), s(s) as (select 0 union all select s + 1 from s where s < 10)
 select q * 100 + s, 40 + s * 20, q, s * 1000, (s + 1) * 1000 from q, s;
 
--- ---- Cultural exchange: areas with levels and stories
+-- ---- Cultural exchange: seven areas with levels, and two collections of stories, of places and of families
 insert into common_cultural_exchange_eara (id, type, name, "desc", img)
-with area(id, name, about) as (values (1, '江南水乡', '青石板路通向一座小球场。'), (2, '草原牧场', '马蹄声里的足球梦。'), (3, '海滨小城', '沙滩足球的故乡。'), (4, '雪山脚下', '海拔四千米的热爱。'), (5, '沙漠驿站', '商队带来了第一只皮球。'))
+with area(id, name, about) as (values (1, '江南水乡', '青石板路通向一座小球场，孩子们在桥边颠球。'), (2, '草原牧场', '马蹄声里的足球梦，球门是两顶毡帽。'), (3, '海滨小城', '沙滩足球的故乡，每个进球都伴着涛声。'),
+  (4, '雪山脚下', '海拔四千米的热爱，呼吸之间都是坚持。'), (5, '沙漠驿站', '商队带来了第一只皮球，从此驿站有了球队。'), (6, '古城灯会', '花灯之下的夜场比赛，全城都是看客。'), (7, '南国雨林', '雨中的技巧与欢笑，是最好的训练。'))
 select id, id, name, about, id from area;
 insert into common_cultural_exchange_info (id, type, level, exp, award)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 20)
-select a.id * 100 + level, a.id, level, (level - 1) * level * 20, '1-' || (4 + a.id) || '-' || (level * 2) || '|1-' || (5 + a.id) || '-' || level
-from common_cultural_exchange_eara a, l;
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 20), bonus(area, attribute) as (values (1, 5), (2, 6), (3, 7), (4, 8), (5, 9), (6, 10), (7, 14))
+select area * 100 + level, area, level, level * (level + 1) * 10, '1-' || attribute || '-' || (level * 2) || iif(area = 7, '|1-15-' || (level * 2), '') from bonus, l;
 insert into common_see_and_hear_info (id, type, space, name, "desc", icon, award)
-with recursive s(space) as (select 1 union all select space + 1 from s where space < 6)
-select a.id * 10 + space, a.id, space, a.name || '见闻' || substr('一二三四五六', space, 1), '旅途中的小故事，带给球队新的灵感。', a.id * 10 + space,
-  '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from common_cultural_exchange_eara a, s;
+with story(type, space, name, about) as (values
+  (1, 1, '桥边的第一脚', '老人说，他的第一脚球就踢进了河里。'), (1, 2, '毡房外的点球', '裁判是一匹安静的老马。'), (1, 3, '潮水越位', '海浪冲走了底线，比分却没有争议。'), (1, 4, '云上的传球', '在稀薄的空气里，皮球飞得更远。'), (1, 5, '驼铃终场哨', '驼铃响起时，比赛就结束了。'),
+  (2, 1, '铁匠世家', '三代铁匠，为小镇打造了第一座球门。'), (2, 2, '渔家兄弟', '兄弟二人，一个守门，一个射门。'), (2, 3, '茶商球队', '每场比赛之后，对手都能喝到一壶好茶。'), (2, 4, '灯匠之家', '他们用灯笼照亮了第一场夜赛。'))
+select type * 10 + space, type, space, name, about || '这段旅途中的小故事，让球队学会了从另一个角度热爱足球。', type * 10 + space - iif(type = 2, 20, 0), '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from story;

@@ -34,20 +34,25 @@ std::string additionsText() {
 
 }  // namespace
 
-bool FitnessCenterAddPop::init() {
+void AdditionsPop::setAdditions(const char* titleKey, const std::string& text, const std::string& second) {
   setUp({.board = "", .priority = -128});
   Widget* root = addLayout("FitnessCenterAddPop.json");
   root->get<ImageView>("bg")->load("awaed_pop1.png");
   root->get<ImageView>("title")->load("awaed_popTitle.png");
   closesWith(*root->get<Button>("btn"), *this);
-  addHeading(*root, "xlhdsx", {320, 780});
-  root->get<TextView>("lab")->setText(additionsText());
+  addHeading(*root, titleKey, {320, 780});
+  root->get<TextView>("lab")->setText(text);
+  root->get<TextView>("lab2")->setText(second);
+}
+
+bool FitnessCenterAddPop::init() {
+  setAdditions("xlhdsx", additionsText());
   return true;
 }
 
 bool FitnessCenterRankPop::init() {
   setUp({.board = "", .priority = -130});
-  root_ = addLayout("FitnessCenterRankPop.json");
+  root_ = addLayout(kind_.layout);
   mine_ = root_->get("myRank");
   dress();
   const RankKind kind{.tabs = {{kRanks, "fitnessRankRow.json", "btn1"}, {kAwards, "rankBand.json", "btn2"}}};
@@ -63,7 +68,7 @@ bool FitnessCenterRankPop::init() {
 void FitnessCenterRankPop::dress() {
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   root_->get<ImageView>("bg2")->load("awaed_pop2.png");
-  addHeading(*root_, "jsph", {root_->width() / 2, 833});
+  addHeading(*root_, kind_.title, {root_->width() / 2, 833});
   mine_->get<ImageView>("img_line")->load("main_rank_line.png");
   mine_->get<ImageView>("img_rank")->load("main_rank_zi.png");
   mine_->get<ImageView>("img_info")->load("main_rank_zi6.png");
@@ -75,7 +80,7 @@ void FitnessCenterRankPop::dress() {
 
 void FitnessCenterRankPop::onEnter() {
   Pop::onEnter();
-  request_.ask(this, &FitnessCenterRankPop::onRankCb, &FitnessCenterModle::getRankInfo);
+  request_.ask(this, &FitnessCenterRankPop::onRankCb, kind_.request);
 }
 
 void FitnessCenterRankPop::onRankCb(FitnessCenterModle& model) {

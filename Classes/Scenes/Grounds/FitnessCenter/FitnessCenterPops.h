@@ -5,15 +5,28 @@
 
 class RankBoard;
 
+// What a training room adds to the team, in one column or two.
+class AdditionsPop : public Pop {
+ protected:
+  void setAdditions(const char* titleKey, const std::string& text, const std::string& second = "");
+};
+
 // What the fitness centre adds to each starter.
-class FitnessCenterAddPop : public Pop {
+class FitnessCenterAddPop : public AdditionsPop {
  public:
   bool init() override;
 };
 
-// The fittest clubs, and what their ranks win. One answer fills both tabs.
+// The fittest clubs, and what their ranks win. One answer fills both tabs. Other rankings that are answered like this
+// one are members of it.
 class FitnessCenterRankPop : public Pop {
  public:
+  struct Kind {
+    const char *layout, *title;
+    bool (FitnessCenterModle::*request)(Call<>);
+  };
+  FitnessCenterRankPop() : kind_{"FitnessCenterRankPop.json", "jsph", &FitnessCenterModle::getRankInfo} {}
+  explicit FitnessCenterRankPop(const Kind& kind) : kind_(kind) {}
   bool init() override;
   void onEnter() override;
 
@@ -24,6 +37,7 @@ class FitnessCenterRankPop : public Pop {
   void updateUI();
   void showRow(Widget& row, size_t index);
 
+  Kind kind_;
   Dictionary<PeakRankVo> ranks_;    // by rank
   Dictionary<PeakAwardVo> awards_;  // by place
   Widget *root_ = nullptr, *mine_ = nullptr;

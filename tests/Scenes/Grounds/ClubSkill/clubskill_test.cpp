@@ -20,7 +20,7 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
   arrive();
   const auto power = [] {
     int sum = 0;
-    for (auto [id, player] : user().playerDic) sum += isStarter(player) ? player.getZonghe() : 0;
+    for (auto [id, player] : user().playerDic) sum += isStarter(player) ? player.getZhanLi() : 0;
     return sum;
   };
   const int before = power();

@@ -17,8 +17,4 @@ return function(data, club)
   data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}
 
   data.teamList = {{teamUid = "3-100777"}}
-
-  data.culturalExchangeList = {
-    {type = 1, level = 6, space = 1}, {type = 1, level = 3, space = 2}, {type = 2, level = 1, space = 1},
-  }
 end

@@ -1,0 +1,14 @@
+#pragma once
+#include "Scenes/Grounds/FitnessCenter/FitnessCenterPops.h"
+
+// What areas and stories add to the team.
+class CulturalTourismAddPop : public AdditionsPop {
+ public:
+  bool init() override;
+};
+
+class CulturalTourismStoriesRankPop : public FitnessCenterRankPop {
+ public:
+  CulturalTourismStoriesRankPop()
+      : FitnessCenterRankPop({"CulturalTourismStoriesRankPop.json", "phb", &FitnessCenterModle::getStoriesRankInfo}) {}
+};

@@ -1,0 +1,35 @@
+#pragma once
+#include "Model/Grounds/CulturalTourism/CulturalTourismModle.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+struct StoryCosts {
+  int points;                 // that the club has
+  int diamonds, storyPoints;  // for one story
+};
+
+std::string storyPicture(const CulturalTourismStoriseVo& story);
+
+// One story. To be told it takes points and diamonds.
+class CulturalTourismStoriesInfoLayer : public SubLayer {
+ public:
+  CulturalTourismStoriesInfoLayer(const CulturalTourismStoriseVo& story, const StoryCosts& costs)
+      : story_(story), costs_(costs) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addBalances();
+  void updateView();
+  void addCosts();
+  void updateCost();
+  void activeBtnCallback();
+  void activeCb(CulturalTourismModle& model);
+
+  CulturalTourismStoriseVo story_;
+  StoryCosts costs_;
+  Pending<CulturalTourismModle> request_;
+  Widget* root_ = nullptr;
+  Sprite* picture_ = nullptr;
+  Label *points_ = nullptr, *diamonds_ = nullptr, *caption_ = nullptr;
+};

@@ -1,0 +1,69 @@
+#include "Base/Texts.h"
+#include "Data/Competitions/CulturalTourismData.h"
+#include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class CulturalTourism : public TrainingRoomTest {
+ protected:
+  void travelTo(const std::string& prepare) {
+    enterHub("club.level = 75 " + prepare);
+    press("tourism");
+    step(0.5f);
+  }
+};
+
+TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
+  travelTo("club.bag[1556] = 12 club.bag[1557] = 5");
+  EXPECT_EQ(text("lab_lv"), texts::stadium("ct_lv", 6));
+  press("rightBtn");
+  step(1);
+  EXPECT_EQ(text("lab_name"), "草原牧场");
+  press("btn2");
+  EXPECT_EQ(sent("2295", "type") + "/" + sent("2295", "space"), "2/10");
+  EXPECT_TRUE(shows("300"));
+  press("ok");
+  EXPECT_TRUE(shows("旅行纪念章") || has("ok"));
+  press("ok");
+  EXPECT_EQ(text("lab_lv"), texts::stadium("ct_lv", 6));
+  EXPECT_EQ(text("tickets"), "2");
+  press("btn2");
+  press("cancel");
+  EXPECT_EQ(net().count("2295"), 1);
+
+  press("jw");
+  press(node<Widget>("story 1-2")->get("holder"));
+  press("btn");
+  EXPECT_EQ(sent("2297", "type") + "/" + sent("2297", "space"), "2/2");
+  EXPECT_FALSE(has("btn"));
+  for (int page = 0; page < 3; ++page) {
+    back();
+    step(0.5f);
+  }
+  EXPECT_EQ(net().count("2288"), 1);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(CulturalTourism, TheAreasAreARing) {
+  travelTo("club.tourism.space = 1");
+  press("leftBtn");
+  EXPECT_EQ(text("lab_name"), "南国雨林");
+  press("rightBtn");
+  EXPECT_EQ(text("lab_name"), "江南水乡");
+  drag("pageView", {-300, 0});
+  step(1);
+  EXPECT_EQ(text("lab_name"), "草原牧场");
+  for (int turn = 0; turn < 7; ++turn) {
+    drag("pageView", {300, 0});
+    step(1);
+  }
+  EXPECT_EQ(text("lab_name"), "草原牧场");
+}
+
+TEST_F(CulturalTourism, AnUnknownAreaOpensTheFirst) {
+  travelTo("club.tourism.space = 9");
+  EXPECT_EQ(text("lab_name"), "江南水乡");
+}
+
+}  // namespace
