@@ -224,9 +224,11 @@ void FlipJoyLayer::turnCards(FlipJoyModel::Turns turns, int price) {
 // The answer does not tell the balance; the next draw's does.
 void FlipJoyLayer::turnCardCb(FlipJoyModel& model) {
   user().teamInfo.setDiamond(user().teamInfo.getDiamond() - price_);
+  if (turns_ == FlipJoyModel::Single && price_ == 0) info_->setFreeNum(info_->getFreeNum() - 1);
   awards_ = model.awardDic;
   gainGoods(awards_);
   updateMyDiamod();
+  updateCost();
   if (!isOnStage()) return;  // the next entry shows what was won
   showMask();
   allTurnBack();

@@ -130,6 +130,21 @@ TEST_F(FlipCards, ASeriesIsPaidOnceAlsoWhenThePlayerLeavesIt) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FlipCards, ATurnThatWinsNothingLocksNothing) {
+  enter(kEightCards);
+  step(2);
+  answerWith(2013, "{}");
+  for (int turn = 0; turn < 2; ++turn) {
+    press("btn_1");
+    step(2);
+    press("back 2");
+    press("back 5");
+    step(3);
+  }
+  EXPECT_EQ(net().count("2013"), 2);
+  EXPECT_TRUE(canTap("btn_1"));
+}
+
 TEST_F(FlipCards, OneOfNineIsTakenEachDay) {
   enter(kNecessities);
   press("lingqu");
