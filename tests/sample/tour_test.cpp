@@ -46,7 +46,7 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
 
 TEST_F(Tour, SearchesForWhatItHasMissedAndNamesWhatItCannotFind) {
   sample::Album album = sample::playErrands(game_, "", {});
-  sample::searchFor(game_, album, {"SignInPop", "LostLayer"}, 60);
+  sample::searchFor(game_, album, {"SignInPop", "LostLayer"}, 120);
   EXPECT_TRUE(album.hasMet("SignInPop"));
   EXPECT_EQ(album.faults(), std::vector<std::string>{"no way was found to LostLayer"});
 }

@@ -187,6 +187,7 @@ class ActivityBashenLayer : public ActivityPanel {
     constexpr int kChanged = 301;
     if (model.getCode() != code::kSuccess) {
       cover_->hide();
+      if (!isOnStage()) return;
       if (model.getCode() == kChanged) return requestInfo();
       return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kind_.shortage));
     }
@@ -206,7 +207,7 @@ class ActivityBashenLayer : public ActivityPanel {
 
   void showWon() {
     cover_->hide();
-    PropertyPop::show(won_);
+    if (isOnStage()) PropertyPop::show(won_);
   }
 
   // ---- the red dot

@@ -38,7 +38,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   bool isLuckFull() const { return score_ >= maxScore_; }
 
   // ---- the difficulties
-  void requestInfo() override { model_.ask(this, &ActivityShootingGameTwo::onPageInfoCb, &Model::getShootingState); }
+  void requestInfo() override { info_.ask(this, &ActivityShootingGameTwo::onPageInfoCb, &Model::getShootingState); }
 
   void onPageInfoCb(Model& model) {
     constexpr int kFreeCards = 2;
@@ -82,6 +82,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void onAwardListCb(Model& model) {
+    if (!isOnStage()) return;
     if (model.getCode() != code::kSuccess) {
       showShortage(model);
       if (cards_) cards_->setStartable(true);
@@ -130,6 +131,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
     score_ = model.getScore();
     updateLuckView();
     won_ = model.gained;
+    if (!isOnStage()) return;
     const GoodsVo* award = goal_ ? goal_->award(model.getBingoAwardList()) : nullptr;
     if (!award) return showProp();
     won_.clear();
@@ -145,6 +147,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void tenAwardCb(Model& model) {
+    if (!isOnStage()) return;
     if (model.getCode() == code::kNoCoins) {
       showShortage(model);
       return backToCards();
@@ -224,7 +227,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   ProgressBar* luckBar_ = nullptr;
   Node* glow_ = nullptr;
   AtlasLabel* luck_ = nullptr;
-  Pending<ActivityShootingGameModel> model_;
+  Pending<ActivityShootingGameModel> info_, model_;
 };
 
 const Door shootingDoor{"ActivityShootingGameTwo", [](int id) { return make<ActivityShootingGameTwo>(id); }};

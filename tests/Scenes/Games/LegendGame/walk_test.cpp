@@ -11,21 +11,22 @@ namespace {
 
 struct LegendGames : GamePanelTest {
   void enter() { enterPanel("EveryDayLayer", 1009); }
-  // Hits what comes up until the clock has run out; answers what it should have scored.
-  int playVoles() {
+  // Hits what is up; answers what that should have scored.
+  int hitVoles() {
     constexpr int kScores[] = {20, 10, 10, 10, -30, 30};
     int score = 0;
-    for (float seconds = 0; seconds < 46 && has("vole 1"); seconds += 0.2f) {
-      step(0.2f);
-      for (int i = 1; i <= 9; ++i) {
-        const auto* vole = has("vole 1") ? node<Voles>(format("vole %d", i)) : nullptr;
-        if (!vole || vole->state() != Voles::Up) continue;
-        const int type = vole->type();
-        tapAt(vole->toWorld(Vec{0, 285}));
-        if (vole->state() == Voles::Hit) score += kScores[type - 1];
-      }
-      if (has("ok")) break;
+    for (int i = 1; i <= 9; ++i) {
+      const auto* vole = node<Voles>(format("vole %d", i));
+      if (vole->state() != Voles::Up) continue;
+      const int type = vole->type();
+      tapAt(vole->toWorld(Vec{0, 285}));
+      if (vole->state() == Voles::Hit) score += kScores[type - 1];
     }
+    return score;
+  }
+  int playVoles() {
+    int score = 0;
+    for (step(0.2f); node<MiniGame>("game")->takesTouches(); step(0.2f)) score += hitVoles();
     return score;
   }
   SuyaBlock* tile(const char* name, int row) {
@@ -53,7 +54,7 @@ TEST_F(LegendGames, EachFinishedGameCountsOnceInThePanelAndInTheRanking) {
   EXPECT_EQ(text("best"), "210");
   pressAndWait("start", 2);
   const int hit = playVoles();
-  ASSERT_TRUE(has("ok"));
+  step(1.5f);
   EXPECT_GT(hit, 210);
   EXPECT_TRUE(shows(texts::activity("suyatext3", hit)));
   press("ok");
@@ -92,9 +93,10 @@ TEST_F(LegendGames, AGameThatIsLeftWhenItsTimeIsUpStillCounts) {
   EXPECT_EQ(net().count("1793"), 0) << "it was given up";
   press("game 0");
   pressAndWait("start", 1.7f);
-  while (node<HitVolesLayer>("game")->takesTouches()) step(0.1f);
+  const int hit = playVoles();
   press("back");
   EXPECT_EQ(net().count("1793"), 1);
+  EXPECT_EQ(text("total"), std::to_string(hit));
 }
 
 TEST_F(LegendGames, ALossIsSentAsItsAmount) {

@@ -91,6 +91,21 @@ TEST_F(Shooting, ARefusalBringsTheCardsBack) {
   EXPECT_TRUE(canTap("start"));
 }
 
+TEST_F(Shooting, AShotIsBookedThoughItsPanelWasLeft) {
+  enter();
+  begin(2);
+  tapAt({320, 200});
+  step(4);
+  net().hold();
+  tap("place 2");
+  notifications::post("EveryDayLayer", 1001);
+  net().release();
+  step(1);
+  EXPECT_FALSE(has("again"));
+  expectMoneyAsOnServer();
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(Shooting, LeavingInMidShotLocksNothing) {
   enter();
   begin(1);
