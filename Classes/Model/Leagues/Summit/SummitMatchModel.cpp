@@ -1,8 +1,6 @@
 #include "Model/Leagues/Summit/SummitMatchModel.h"
 
-#include "Data/Players/PlayerData.h"
 #include "Model/Leagues/Competition/CompetitionReader.h"
-#include "Util/Players/PlayerUtil.h"
 
 namespace {
 
@@ -64,19 +62,6 @@ void SummitMatchModel::setMatchInfoData(const Json::Value& data, const char* nam
 void SummitMatchModel::onGetMainInfoCb(const Json::Value& data) {
   read(mainVo, data, kMain);
   setMatchInfoData(data, "matchInfo");
-}
-
-// Unlike other saved lineups, null is an empty one, the honour star is the table's, and a breakthrough counts whole.
-void SummitMatchModel::onGetMatchZhenRongCb(const Json::Value& data) {
-  Json::Value lineup = data;
-  if (competition::has(data, "playerList") && data["playerList"].isNull()) lineup["playerList"] = Json::arrayValue;
-  if (!readSavedLineup(lineup, {.more = cardFields::kCondition, .extras = true})) return;
-  PlayerUtil& util = *PlayerUtil::getInstance();
-  for (auto [position, player] : lineupDic) {
-    player.setHonourStar(PlayerData::getInstance()->getOriginalStar(player.getPlayerId()));
-    if (player.getBreachLevel() > 0)
-      util.updateBreachPlayerData(util.getBreachStr(player.getPlayerId(), player.getBreachLevel()), player);
-  }
 }
 
 void SummitMatchModel::onGetAdjustMainInfoCb(const Json::Value& data) {

@@ -48,7 +48,7 @@ class SummitMatchModel : public SavedLineupModel {
  private:
   void setMatchInfoData(const Json::Value& data, const char* name);
   void onGetMainInfoCb(const Json::Value& data);
-  void onGetMatchZhenRongCb(const Json::Value& data);
+  void onGetMatchZhenRongCb(const Json::Value& data) { readOwnLineup(data); }
   void onGetAdjustMainInfoCb(const Json::Value& data);
   void onAdjustBuffCb(const Json::Value& data);
   void onGetMatchPrizeInfoCb(const Json::Value& data);

@@ -1,5 +1,7 @@
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 
+#include "Data/Players/PlayerData.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -16,6 +18,19 @@ bool SavedLineupModel::readSavedLineup(const Json::Value& data, const LineupForm
   if (!data.isObject()) return fail();
   read(*this, data, kSavedLineup);
   return readShownPlayers(data, lineupDic, form) || fail(kListError);
+}
+
+void SavedLineupModel::readOwnLineup(const Json::Value& data, int noNumber) {
+  Json::Value lineup = data;
+  if (data.isObject() && data.isMember("playerList") && data["playerList"].isNull())
+    lineup["playerList"] = Json::arrayValue;
+  if (!readSavedLineup(lineup, {.more = cardFields::kCondition, .noNumber = noNumber, .extras = true})) return;
+  PlayerUtil& util = *PlayerUtil::getInstance();
+  for (auto [position, player] : lineupDic) {
+    player.setHonourStar(PlayerData::getInstance()->getOriginalStar(player.getPlayerId()));
+    if (player.getBreachLevel() > 0)
+      util.updateBreachPlayerData(util.getBreachStr(player.getPlayerId(), player.getBreachLevel()), player);
+  }
 }
 
 ShownLineup SavedLineupModel::shown(Kit kit) const {

@@ -25,4 +25,7 @@ class SavedLineupModel : public BaseModel {
 
  protected:
   bool readSavedLineup(const Json::Value& data, const LineupForm& form = {});  // false: it has called fail()
+  // With the cards' condition and all bonuses. Here null is an empty list, the honour star is the table's, and a
+  // breakthrough counts whole.
+  void readOwnLineup(const Json::Value& data, int noNumber = -1);
 };

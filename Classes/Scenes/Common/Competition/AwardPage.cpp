@@ -56,7 +56,7 @@ void AwardPage::showRankRow(Widget& row, size_t index) { showRankBand(row, *awar
 
 bool TierAwardPage::init() {
   constexpr float kNote = 30;
-  addSeasonFrame(*this);
+  addSeasonFrame(*this, look_.ground);
   add(make<Sprite>("title_bg_1.png"), 320, top() + 119);
   const float step = 640 / static_cast<float>(titleKeys_.size());
   for (const char* key : titleKeys_) {
@@ -66,7 +66,7 @@ bool TierAwardPage::init() {
   }
   list_ = add(make<PrizeList>(Size{640, top() + 3 - bottom() - kNote}, PrizeKind{.titleMiddle = 55, .fontSize = 20}), 0,
               bottom() + kNote);
-  add(make<Sprite>("ls_text.png"), 30, bottom() + kNote / 2)->setAnchor(0, 0.5f);
+  if (look_.note) add(make<Sprite>("ls_text.png"), 30, bottom() + kNote / 2)->setAnchor(0, 0.5f);
   showTier();
   return true;
 }
@@ -77,7 +77,7 @@ Ref<ControlButton> TierAwardPage::makeTab(const char* titleKey) const {
 
 void TierAwardPage::onEnter() {
   SubLayer::onEnter();
-  if (!filled_) request();
+  if (!filled_ || look_.reloads) request();
 }
 
 void TierAwardPage::tabTapped(Control* tab) {

@@ -79,13 +79,20 @@ inline int bandUpTo(int level, int last) { return level < 0 || level > last ? la
 std::string cupOf(const char* pictures, int level);
 
 // The same for a competition in tiers, with a tab for each; tiers count from 1, and one answer brings all.
+struct TierPageLook {
+  const char* ground = "bkg005.jpg";
+  bool note = true;      // at its foot
+  bool reloads = false;  // at every entry, not only without rows
+};
+
 class TierAwardPage : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
 
  protected:
-  explicit TierAwardPage(std::vector<const char*> titleKeys) : titleKeys_(std::move(titleKeys)) {}
+  explicit TierAwardPage(std::vector<const char*> titleKeys, const TierPageLook& look = {})
+      : titleKeys_(std::move(titleKeys)), look_(look) {}
   virtual void request() = 0;
   virtual std::vector<PrizeBand> bandsOf(int tier) const = 0;
   virtual Ref<ControlButton> makeTab(const char* titleKey) const;
@@ -95,6 +102,7 @@ class TierAwardPage : public SubLayer {
   void tabTapped(Control* tab);
 
   std::vector<const char*> titleKeys_;
+  TierPageLook look_;
   std::vector<ControlButton*> tabs_;
   int tier_ = 1;
   PrizeList* list_ = nullptr;

@@ -19,11 +19,6 @@ end
 
 local function roundsPlayed() return ROUND - flag(clock().hour < HOUR) end
 
-local function serverOf(side)
-  local team = play.team(side)
-  return team.channel or 1, team.sid or tonumber(team.uid:match("^%d+"))
-end
-
 local function weeksOf(level, group, club)
   if not GROUPS[level] or group < 1 or group > GROUPS[level] then refuse("没有这个分组") end
   local before = (GROUPS[level] + group - 2) * CLUBS
@@ -39,8 +34,8 @@ local function fixture(pairing, level, group, round)
                  homeUid = match.homeUid, homeName = match.homeName, homeIcon = match.homeIcon, homeScore = match.homeScore,
                  visitUid = match.visitingUid, visitName = match.visitingName, visitIcon = match.visitingIcon,
                  visitScore = match.visitingScore}
-  entry.homeChannel, entry.homeSid = serverOf(pairing.home)
-  entry.visitChannel, entry.visitSid = serverOf(pairing.away)
+  entry.homeChannel, entry.homeSid = play.server(pairing.home)
+  entry.visitChannel, entry.visitSid = play.server(pairing.away)
   return entry
 end
 
@@ -138,7 +133,7 @@ end
 answer[2228] = function(asked, club)
   local lines, sides = play.table(weeksOf(asked.level, asked.group, club))
   return {rankList = list(lines, function(line, rank)
-    local channel, sid = serverOf(sides[rank])
+    local channel, sid = play.server(sides[rank])
     return {rank = rank, teamName = line.teamName, uid = line.uid, win = line.win, draw = line.draw, fail = line.fail,
             goal = line.goal, concede = line.fumble, score = line.score, club = line.teamIcon, channel = channel, sid = sid}
   end)}

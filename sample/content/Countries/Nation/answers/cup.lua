@@ -1,12 +1,7 @@
 -- Matches, tables and rankings in the form of the nation cup and the top match. Sides are those of Competition/play.
 local play = require "Competition/play"
 
-local cup, REPLAYS = {}, 50000000  -- the scripts play these, so their ids lie apart
-
-function cup.server(side)
-  local team = play.team(side)
-  return team.channel or 1, team.sid or tonumber(team.uid:match("^%d+"))
-end
+local cup = {server = play.server}
 
 -- One match of "play", with its round and its number in it. A side without a club has no server.
 function cup.match(match, home, away, round, number, when)
@@ -17,12 +12,9 @@ function cup.match(match, home, away, round, number, when)
     form[prefix .. "Channel"], form[prefix .. "Sid"] = channel, sid
   end
   merge(form, match)
-  if form.matchId > 0 then form.matchId = REPLAYS + form.matchId end
+  if form.matchId > 0 then form.matchId = play.SCRIPTED + form.matchId end
   return form
 end
-
-when(1751, function(asked) return type(asked.matchId) == "number" and asked.matchId > REPLAYS end,
-     function(asked) return scriptedMatch(play.played(asked.matchId - REPLAYS)) end)
 
 local function evening(daysAhead) return date(now() + daysAhead * DAY, "%m月%d日 20:00") end
 

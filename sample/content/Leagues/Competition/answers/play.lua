@@ -9,12 +9,18 @@
 local show = require "Show"
 local shown = require "Lineup/shown"
 
-local play = {OWN = 0, OPENING_LEVEL = 20}
+local play = {OWN = 0, OPENING_LEVEL = 20, SCRIPTED = 50000000}
 
 local SCORES = {"2:1", "1:1", "3:2", "1:3", "1:2"}
 local DRAW, FIRST_ID, ROUND_ID = 2, 10000000, 1000000
 
 function play.team(side) return side == play.OWN and theClub() or rival(side) end
+
+-- Channel and server of a side.
+function play.server(side)
+  local team = play.team(side)
+  return team.channel or 1, team.sid or tonumber(team.uid:match("^%d+"))
+end
 
 local function named(prefix, side)
   if not side then return {[prefix .. "Uid"] = "0", [prefix .. "Name"] = "", [prefix .. "Icon"] = 0} end
@@ -153,11 +159,11 @@ local function strength(prefix, team)
           [prefix .. "Df"] = lines.df}
 end
 
-local function strengths(home, away) return merge(strength("home", play.team(home)), strength("visiting", play.team(away))) end
+function play.strengths(home, away) return merge(strength("home", play.team(home)), strength("visiting", play.team(away))) end
 
 when(1647, function(asked) return type(asked.matchId) == "number" and asked.matchId >= ROUND_ID end, function(asked)
   return merge({matchType = asked.matchType, matchLevel = math.floor(asked.matchId / ROUND_ID), topMatchStatus = 0},
-               strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000))
+               play.strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000))
 end)
 
 -- club.knockOut keeps the last pairing of each club in the cup that was looked at last. A stage is a bracket or a match.
@@ -181,7 +187,7 @@ answer[1691] = function(asked, club)
   local uid = tostring(asked.matchUid)
   local pairing = (club.knockOut or {})[uid] or {home = club.uid, away = uid == club.uid and 2 or uid}
   local function side(who) return who == club.uid and play.OWN or who end
-  return merge(play.sides(side(pairing.home), side(pairing.away)), strengths(side(pairing.home), side(pairing.away)))
+  return merge(play.sides(side(pairing.home), side(pairing.away)), play.strengths(side(pairing.home), side(pairing.away)))
 end
 
 -- ---- awards and replays
@@ -211,5 +217,9 @@ function play.replays(command)
 end
 
 play.replays(1104)
+
+-- Where only the scripts play replays, their ids lie so far apart.
+when(1751, function(asked) return type(asked.matchId) == "number" and asked.matchId > play.SCRIPTED end,
+     function(asked) return scriptedMatch(play.played(asked.matchId - play.SCRIPTED)) end)
 
 return play

@@ -1,0 +1,41 @@
+#pragma once
+#include "Data/Records/MatchShowRecords.h"
+#include "Model/Matches/PointsMatch/IntegralRecords.h"
+#include "Model/Squads/Lineup/SavedLineupModel.h"
+
+// The requests of the points match.
+class IntegralMatchModel : public SavedLineupModel {
+  using Self = IntegralMatchModel;
+
+ public:
+  FIELD(int, CurRound)  // with the schedule
+  IntegralReadyVo ready;
+  MatchPreViewVo preview;
+  Dictionary<IntegralPrizeVo> zhanjiPrizeDic, youthPrizeDic;
+  Dictionary<IntegralZhanjiVo> zhanjiDic;
+  Dictionary<IntegralYouthVo> youthDic;
+  Dictionary<IntegralSaiChenVo> saiChenDic;  // the qualification's matches, or the league's
+
+  bool getReadyMainInfo(Call<> done) { return post(2141, &Self::onGetReadyMainInfoCb, done); }
+  bool getRankPrizeList(Call<> done) { return post(2142, &Self::onGetRankPrizeListCb, done); }
+  bool getZiGeMatchList(Call<> done) { return post(2143, &Self::onGetZiGeMatchListCb, done); }
+  bool getZhanJiList(Call<> done) { return post(2143, &Self::onGetZhanJiListCb, done); }
+  bool getYouthList(Call<> done) { return post(2144, &Self::onGetYouthListCb, done); }
+  bool getSaiChenList(Call<> done) { return post(2145, &Self::onGetSaiChenListCb, done); }
+  bool getMatchYuLan(int matchId, Call<> done) {
+    return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done);
+  }
+  bool getMatchZhenRong(Call<> done) { return post(2147, &Self::onGetMatchZhenRongCb, done); }
+  bool saveMatchZhenRong(Call<> done) { return post(2148, {}, done); }  // the club's present lineup
+
+ private:
+  void onGetReadyMainInfoCb(const Json::Value& data);
+  void onGetRankPrizeListCb(const Json::Value& data);
+  void onGetZiGeMatchListCb(const Json::Value& data);
+  void onGetZhanJiListCb(const Json::Value& data);
+  void onGetYouthListCb(const Json::Value& data);
+  void onGetSaiChenListCb(const Json::Value& data);
+  void onGetMatchYuLanCb(const Json::Value& data);
+  void onGetMatchZhenRongCb(const Json::Value& data) { readOwnLineup(data, 0); }
+  void readMatches(const Json::Value& matches, int type);
+};
