@@ -25,7 +25,8 @@ TeamOrderList::TeamOrderList(Size size, const TeamOrderKind& kind) : MixedRowLis
 
 std::vector<PlacedClub> TeamOrderList::inOrder(std::vector<PlacedClub> clubs, int places) {
   for (int place = 1; place <= places; ++place)
-    if (std::ranges::find(clubs, place, &PlacedClub::place) == clubs.end()) clubs.push_back({.place = place});
+    if (std::ranges::find(clubs, place, &PlacedClub::place) == clubs.end())
+      clubs.push_back({.place = place, .vacant = true});
   std::ranges::stable_sort(clubs, std::ranges::greater{},
                            [places](const PlacedClub& club) { return orderScore(club, places); });
   return clubs;
@@ -39,8 +40,7 @@ void TeamOrderList::show(std::vector<PlacedClub> clubs, bool mayExchange) {
 }
 
 TeamOrderList::Sort TeamOrderList::sortOf(const PlacedClub& club) const {
-  if (club.place < 1 || club.place > kind_.places) return Outside;
-  return club.uid.empty() ? Empty : Holder;
+  return club.vacant ? Empty : club.place >= 1 && club.place <= kind_.places ? Holder : Outside;
 }
 
 TeamOrderList::Status TeamOrderList::statusOf(size_t index) const {

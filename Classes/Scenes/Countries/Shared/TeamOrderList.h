@@ -11,6 +11,7 @@ struct PlacedClub {
   int level = 0, icon = 0, front = 0, middle = 0, back = 0;
   bool known = false;     // else its row says that the place is empty
   bool finished = false;  // it has played, and stays where it is
+  bool vacant = false;    // the list has made it for a place that no club has
 };
 
 struct TeamOrderKind {
@@ -34,7 +35,6 @@ class TeamOrderList : public MixedRowList {
 
   // With the empty places; clubs without a place by level.
   static std::vector<PlacedClub> inOrder(std::vector<PlacedClub> clubs, int places);
-  bool isEmptyPlace(const PlacedClub& club) const { return sortOf(club) == Empty; }
 
  private:
   enum Sort { Holder = 1, Empty, Outside };

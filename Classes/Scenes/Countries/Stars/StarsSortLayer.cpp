@@ -38,8 +38,8 @@ void StarsSortLayer::infoCb(StarsPositionModel& model) {
   order_->show(std::move(clubs), model.getPositionStatus() == kMayExchange);
 }
 
-// Nobody can move to an empty line.
+// Nobody can move to a line that the server does not list.
 void StarsSortLayer::requestExchange(const PlacedClub& one, const PlacedClub& two) {
-  if (one.place > 0 && two.place > 0 && !order_->isEmptyPlace(one) && !order_->isEmptyPlace(two))
+  if (one.place > 0 && two.place > 0 && !one.vacant && !two.vacant)
     request_.ask(this, &StarsSortLayer::infoCb, &StarsPositionModel::playerExchage, one.place, two.place);
 }

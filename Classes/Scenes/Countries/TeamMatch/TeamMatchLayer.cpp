@@ -171,6 +171,7 @@ void TeamMatchLayer::createMatchPage() {
   FixtureKind rows = kTeamFixtures;
   rows.step = 120;
   list_ = matchPage_->add(make<FixtureList>(Size{640, height() - 670}, rows), 0, kListFoot);
+  list_->setBounces(true);
   list_->onRow = {this, &TeamMatchLayer::showRow};
   list_->onOpen = {this, &TeamMatchLayer::viewMatchBtnCallback};
   groups_ = addStage("groups", "t_bg11.png", "t_title9.png", 160);

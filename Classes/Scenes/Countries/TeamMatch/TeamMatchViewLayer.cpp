@@ -51,13 +51,14 @@ void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
 }
 
 void TeamMatchViewLayer::notificationCallback(int type) {
-  if (type > 0) info_.ask(this, &TeamMatchViewLayer::inspireCb, &TeamMatchModel::inspire, matchId(), type);
+  if (type > 0 && info_.ask(this, &TeamMatchViewLayer::inspireCb, &TeamMatchModel::inspire, matchId(), type))
+    price_ = inspireDiamond_;
 }
 
 // The answer does not tell what is left.
 void TeamMatchViewLayer::inspireCb() {
   TeamInfoVo& club = user().teamInfo;
-  club.setDiamond(std::max(club.getDiamond() - inspireDiamond_, 0));
+  club.setDiamond(std::max(club.getDiamond() - price_, 0));
   requestInfo();
 }
 

@@ -25,7 +25,7 @@ class TeamMatchViewLayer : public TeamsMatchView {
   void inspireCb();
   void sortBtnCallback();
 
-  int inspireDiamond_ = 0;
+  int inspireDiamond_ = 0, price_ = 0;  // price_: of what was sent
   Button* order_ = nullptr;
   Pending<TeamMatchModel> info_, polling_;
 };

@@ -37,6 +37,6 @@ void TeamSortLayer::infoCb(TeamMatchModel& model) {
 
 // An empty place goes by its number.
 void TeamSortLayer::requestExchange(const PlacedClub& one, const PlacedClub& two) {
-  const auto sent = [](const PlacedClub& club) { return club.uid.empty() ? std::to_string(club.place) : club.uid; };
+  const auto sent = [](const PlacedClub& club) { return club.vacant ? std::to_string(club.place) : club.uid; };
   request_.ask(this, &TeamSortLayer::exchangeCb, &TeamMatchModel::lineupExchange, sent(one), sent(two));
 }

@@ -1,5 +1,5 @@
-insert into common_property (id, type, name, "desc", icon, output, jump_tag) values
-  (340001, 340001, '球队队旗', '在球队联赛中并肩作战的纪念。', 340001, '跨服赛事', '8');
+insert into common_property (id, type, name, "desc", icon, output, jump_tag, click_status) values
+  (340001, 340001, '球队队旗', '在球队联赛中并肩作战的纪念。', 340001, '跨服赛事', '8', 1);
 
 insert into common_rule (id, type, title, "desc", status) values
   (45, 45, '球队规则', '一、满足条件即可加入一支球队，也可以自己创建球队。<br/>二、每支球队最多8名成员，队长可以修改公告和队徽。<br/>三、有档次的球队可以参加球队联赛。', 1),

@@ -37,11 +37,11 @@ TEST_F(CupShops, AnEntryWithoutALimitIsSoldOutInTheEuroCup) {
 TEST_F(CupShops, TheStarsLeagueSellsPackagesToo) {
   enterHub("StarsLayer", "club.starsPoints = 300");
   press("btn_text_znqsc");
-  press("buy 114003");
+  press("buy 114004");
   EXPECT_EQ(text("balance"), texts::match("starsProp", 150));
   EXPECT_TRUE(shows(texts::match("dayXiangou", 1, 2)));
-  press("buy 114003");
-  EXPECT_FALSE(canTap("buy 114003"));
+  press("buy 114004");
+  EXPECT_FALSE(canTap("buy 114004"));
   expectSameAfterNewLogin(*this);
 }
 

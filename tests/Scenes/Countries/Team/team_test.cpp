@@ -1,5 +1,4 @@
 #include "Model/Countries/Team/TeamModel.h"
-#include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Countries/Team/TeamLayer.h"
 #include "Scenes/Countries/Team/TeamLineupLayer.h"
 #include "Util/Tips/TipUtil.h"
@@ -14,8 +13,9 @@ struct TeamWalk : LadderWalk {
 
 TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   goHome("club.teamSeason.played = 3 club.diamond = 1000");
-  goodsSources::jump("8", {});
-  step(0.5f);
+  press("store");
+  for (int i = 0; i < 4; ++i) drag("icons", {-300, 0});
+  for (const char* button : {"storeicon 1016", "球队队旗", "跨服赛事"}) press(button);
   press("team");
   press("chuangjian");
   press("ok");

@@ -4,6 +4,7 @@ local server = require("Nation/cup").server
 
 require("Store/shops").open(14, {purse = "starsPoints", closes = true, goods = {
   {717, num = 10, price = 80, buyCount = 5, hotStatus = 1},
+  {340001, num = 1, price = 10, buyCount = 1},
   {706, num = 5, price = 50, buyCount = 3},
   {754, name = "星联赛礼包", price = 150, buyCount = 2, packageList = {[717] = 5, [742] = 1}},
   {742, num = 2, price = 100, buyCount = 2},
