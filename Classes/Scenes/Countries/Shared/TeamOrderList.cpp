@@ -87,6 +87,7 @@ void TeamOrderList::addClub(Widget& board, const PlacedClub& club) const {
 
 void TeamOrderList::btnCallback(Widget* button) {
   const int index = button->tag();
+  if (index >= std::ssize(clubs_)) return;
   if (chosen_ != kNone && chosen_ != index)
     return onExchange(PlacedClub(clubs_[static_cast<size_t>(chosen_)]), PlacedClub(clubs_[static_cast<size_t>(index)]));
   chosen_ = chosen_ == index ? kNone : index;

@@ -82,14 +82,15 @@ void TeamLayer::createListPage() {
 void TeamLayer::showTeam(Widget& row, size_t index) {
   const TeamVo& team = *teams_[index];
   auto* board = addTeamBoard(row);
-  board->setTag(static_cast<int>(index));
+  board->setUserObject(teams_[index]);
   board->onTap(this, &TeamLayer::teamInfoCallback);
   board->add(make<ImageView>(AuditUtil::getInstance()->getTeamImage(team.getIcon())), -250, 0);
   addText<TextView>(*board, team.getCorpsName(), {-182, 30}, {.color = kTeamNameColor});
   addText<TextView>(*board, texts::team("leader") + team.getTeamName(), {-182, 0});
   addText<TextView>(*board, joinCondition(team), {-182, -30});
-  auto* join = board->add(make<Button>("t_btn4_1t.png", "t_btn4_2t.png"), Vec{240, 0}, 0, static_cast<int>(index));
+  auto* join = board->add(make<Button>("t_btn4_1t.png", "t_btn4_2t.png"), 240, 0);
   join->setName("join");
+  join->setUserObject(teams_[index]);
   join->onTap(this, &TeamLayer::joinBtnCallback);
 }
 
@@ -97,11 +98,11 @@ void TeamLayer::gzBtnCallback() { CommonRulePop::show(kTeamRule, nullptr, 100); 
 void TeamLayer::createBtnCallback() { Pop::show<TeamCreatePop>(); }
 
 void TeamLayer::teamInfoCallback(Widget* board) {
-  if (const TeamVo& team = *teams_[board->tag()]; team.getId() > 0) Pop::show<TeamInfoPop>(team);
+  if (const auto* team = as<TeamVo>(board->userObject()); team->getId() > 0) Pop::show<TeamInfoPop>(*team);
 }
 
 void TeamLayer::joinBtnCallback(Widget* button) {
-  if (const int id = teams_[button->tag()]->getId(); id > 0)
+  if (const int id = as<TeamVo>(button->userObject())->getId(); id > 0)
     action_.ask(this, &TeamLayer::onJoin, &TeamModel::join, id);
 }
 

@@ -33,7 +33,7 @@ void TeamMemberList::onInfo(TeamModel& model) {
 void TeamMemberList::showMember(Widget& row, size_t index) {
   const TeamMemberVo& member = *members_[index];
   auto* board = addTeamBoard(row);
-  board->setTag(static_cast<int>(index));
+  board->setUserObject(members_[index]);
   board->onTap(this, &TeamMemberList::teamInfoCallback);
   board->add(make<ImageView>(AuditUtil::getInstance()->getCountryImage(member.getTeamIcon())), -239, 20)
       ->setScale(0.48f);
@@ -47,5 +47,5 @@ void TeamMemberList::showMember(Widget& row, size_t index) {
 }
 
 void TeamMemberList::teamInfoCallback(Widget* board) {
-  LayerController::getInstance()->pushSubLayer(make<TeamMemberLineupLayer>(*members_[board->tag()]));
+  LayerController::getInstance()->pushSubLayer(make<TeamMemberLineupLayer>(*as<TeamMemberVo>(board->userObject())));
 }
