@@ -98,10 +98,9 @@ void FootballClassPKLayer::timeOut() {
   closeOptions();
   answered_ = robotShown_ = true;
   if (reply_) return endQuestion();
-  if (!answer_.waiting()) {
-    me_.place = 0;
-    requestAnswer(0, 0);
-  }
+  if (answer_.waiting()) return;
+  me_.place = 0;
+  if (!requestAnswer(0, 0)) scheduleOnce(&FootballClassPKLayer::goOn, kPause);
 }
 
 void FootballClassPKLayer::selectAnswerBtnCb(Widget* button) {

@@ -40,8 +40,11 @@ bool FormationPlotLayer::init() {
 
 void FormationPlotLayer::onEnter() {
   SubLayer::onEnter();
-  if (!started_) setConfigData(1);
-  started_ = true;
+  const bool answered = ready_ && step_->getType() == Question;
+  if (answered)
+    changeToNext();
+  else
+    setConfigData(step_->getStatus() ? step_->getStep() : 1);
 }
 
 void FormationPlotLayer::onExit() {

@@ -48,7 +48,7 @@ class FormationPlotLayer : public SubLayer {
 
   StudyPlot plot_;
   Ref<FormationPlotVo> step_ = make<FormationPlotVo>();
-  bool started_ = false, ready_ = false;
+  bool ready_ = false;
   int result_ = 0, awardType_ = 0, openMatchId_ = 0;  // of the last answer
   Dictionary<GoodsExVo> awards_;
   Pending<FormationStudyModel> request_;
