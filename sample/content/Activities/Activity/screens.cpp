@@ -27,6 +27,7 @@ const Screen activityScreens[] = {
     {"activity world rank", +[] { return activityPage("ActivityWorldRankLayer", 15); }},
     {"activity week star", +[] { return makeScreen("ActivityLayer", kWeekStarIcon); }},
     {"activity noble", +[] { return activityPage("ActivityGuizuLayer"); }},
+    {"activity limited recruit", +[] { return activityPage("ActivityRecruitLayer", 66); }},
     {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }},
     {"badge gained", &gainedBadge}};
 

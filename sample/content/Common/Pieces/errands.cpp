@@ -12,5 +12,4 @@ static const sample::Errands kErrands{{
 
 static const sample::NoWay kOfEvents{{"FootballPopLayer", "SampleClaims"},
                                      "only events and campaigns that the game does not have open it"};
-static const sample::NoWay kOfPreTraining{{"TiliAllPop"}, "only the pre-season training opens it"};
 static const sample::NoWay kFrames{{"Pitch"}, "it only frames the pitch of the lineups"};

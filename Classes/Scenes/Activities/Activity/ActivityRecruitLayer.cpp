@@ -1,0 +1,139 @@
+// The players whom the recruitment of these days can bring, a page for each club.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Data/Names/Tabs.h"
+#include "Data/Players/PlayerData.h"
+#include "Model/Activities/Activity/ActivityCommonModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Labels/BashenTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+class ActivityRecruitLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+
+  bool init() override {
+    const float foot = areaBottom();
+    addGround("model_bkg1.jpg");
+    add(make<ImageView>("jx_title.png"), 320, top() - 94);
+    add(make<ImageView>("jx_board.png"), 320, top() - 171);
+    timer_ = addCountdown({320, top() - 171});
+    pages_ = add(make<PageView>(), 0, foot + 165);
+    pages_->setSize(width(), areaHeight() - 365);
+    pages_->setName("stars");
+    pages_->onTurn(this, &ActivityRecruitLayer::pageViewEvent);
+    addHint("jx_title12.png", "lot_of_certificate", foot + 143);
+    addHint("jx_title13.png", "some_certificate", foot + 93);
+    const float middle = foot + 176 + pages_->height() / 2;
+    before_ = addArrow("page before", "ns_img6.png", {35, middle}, &ActivityRecruitLayer::showBefore);
+    next_ = addArrow("next page", "ns_img7.png", {width() - 35, middle}, &ActivityRecruitLayer::showNext);
+    addBarButton("zhaomu", {this, &ActivityRecruitLayer::recruitCallback})->setTouchPriority(-5);
+    auto* store =
+        add(GmControl::createImageButton("btn_text_jxsc.png", {this, &ActivityRecruitLayer::storeCallback}), inBar(560));
+    store->setName("star store");
+    store->setTouchPriority(-5);
+    return true;
+  }
+
+ private:
+  void addHint(const char* picture, const char* key, float y) {
+    addAnchored(*this, make<ImageView>(picture), {310, y}, 1);
+    addText(*this, texts::activity(key), {330, y}, {.size = 27, .color = colors::yellow});
+  }
+  ControlButton* addArrow(const char* name, const char* picture, Vec place, void (ActivityRecruitLayer::*tapped)()) {
+    auto* arrow = add(GmControl::createButton(picture, picture, {this, tapped}), place);
+    arrow->setName(name);
+    arrow->setTouchPriority(-6);
+    arrow->setVisible(false);
+    return arrow;
+  }
+
+  void requestInfo() override {
+    model_.ask(this, &ActivityRecruitLayer::onActivityInfoCb, &ActivityCommonModel::getActivityNewRecruitInfo,
+               activityId());
+  }
+  void resumed() override {
+    timer_->start(static_cast<int>(std::max(endTime_ - SchedulerUtil::getInstance()->serverTime, 0LL)));
+  }
+
+  void onActivityInfoCb(ActivityCommonModel& model) {
+    constexpr int kAtOnce = 3;  // the others come as the player turns the pages
+    endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
+    resumed();
+    clubs_.clear();
+    for (auto [club, stars] : model.superStarDic) clubs_.push_back(Ref(&stars));
+    pages_->removeAll();
+    for (int i = 0; i < kAtOnce; ++i) addPage();
+    pages_->jumpToPage(0);
+    btnLogic();
+  }
+
+  void addPage() {
+    constexpr float kBeside = 133;
+    const auto built = static_cast<size_t>(pages_->count());
+    if (built >= clubs_.size()) return;
+    const auto page = make<Panel>(pages_->width(), pages_->height());
+    const int first = clubs_[built]->getPlayerId1(), second = clubs_[built]->getPlayerId2();
+    const float apart = first > 0 && second > 0 ? kBeside : 0;
+    addStar(*page, first, -apart);
+    addStar(*page, second, apart);
+    pages_->addPage(page);
+  }
+
+  void addStar(Panel& page, int playerId, float x) {
+    if (playerId < 1) return;
+    auto* light = page.addNode(make<Sprite>("jx_light.png"), page.width() / 2 + x, page.height() / 2);
+    light->run(act::forEver(act::sequence({act::moveBy(1.5f, {0, 30}), act::moveBy(1.5f, {0, -30})})));
+    const auto item = make<ConfigCardItem>();
+    PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
+    item->playerVo.setLevel(1);
+    user().calcPlayerZhanliNoFetter(item->playerVo, true);
+    auto* card = light->add(make<CardItem>(), light->size().middle());
+    card->setConfigData(item);
+    card->setName(format("star %d", playerId));
+    card->onTap(this, &ActivityRecruitLayer::showCardInfo);
+    card->add(make<Particles>("superStarLight.plist"), card->width() / 2, -10);
+  }
+
+  void pageViewEvent() {
+    addPage();
+    btnLogic();
+  }
+  void btnLogic() {
+    before_->setVisible(pages_->current() > 0);
+    next_->setVisible(pages_->current() + 1 < pages_->count());
+  }
+  void showBefore() { turnTo(pages_->current() - 1); }
+  void showNext() { turnTo(pages_->current() + 1); }
+  void turnTo(int page) {
+    if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
+  }
+
+  void showCardInfo(Node* card) {
+    keepOnReturn();
+    openScreen("NewCardInfoLayer", Ref<Object>(static_cast<CardItem*>(card)->item()));
+  }
+  void storeCallback() {
+    keepOnReturn();
+    NewStoreLayer::open(NewStoreLayer::StarMall);
+  }
+  void recruitCallback() { goToTab(tab::kRecruit); }
+
+  std::vector<Ref<SuperStarVo>> clubs_;
+  long long endTime_ = 0;
+  BashenTimer* timer_ = nullptr;
+  PageView* pages_ = nullptr;
+  ControlButton *before_ = nullptr, *next_ = nullptr;
+  Pending<ActivityCommonModel> model_;
+};
+
+const Door limitedRecruitDoor{"ActivityRecruitLayer", [](int id) { return make<ActivityRecruitLayer>(id); }};
+
+}  // namespace

@@ -1,0 +1,31 @@
+#include "Scenes/Trades/PlayerTransfer/TransferActivity.h"
+
+#include "Scenes/Common/Labels/BashenTimer.h"
+#include "Scenes/Trades/PlayerTransfer/ActivityTransferPop.h"
+#include "Util/Clock/SchedulerUtil.h"
+
+void TransferActivity::addListButton() {
+  addBarButton("zhuanhuishichang", {this, &TransferActivity::storeBtnCallback})->setTouchPriority(-5);
+}
+
+int TransferActivity::targetOf(int playerId) const {
+  const ActivityTransferVo* pair = transferDic_.at(playerId);
+  return pair ? pair->getToId() : 0;
+}
+
+void TransferActivity::requestInfo() {
+  info_.ask(this, &TransferActivity::onActivityInfoCb, &ActivityTransferModel::getActivityInfo, activityId());
+  request_.ask(this, &TransferActivity::onTransferListCb, &ActivityTransferModel::getTransferList);
+}
+
+void TransferActivity::resumed() {
+  timer_->start(static_cast<int>(std::max(endTime_ - SchedulerUtil::getInstance()->serverTime, 0LL)));
+}
+
+void TransferActivity::onActivityInfoCb(ActivityTransferModel& model) {
+  endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
+  resumed();
+  showDescription(model.getDesc());
+}
+
+void TransferActivity::storeBtnCallback() { ActivityTransferPop::show(parent(), transferDic_); }

@@ -1,0 +1,28 @@
+#pragma once
+#include "Model/Trades/PlayerTransfer/ActivityTransferModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+// What the two panels share that move something from one player of a list to another. The list is asked for once.
+class TransferActivity : public ActivityPanel {
+ protected:
+  using ActivityPanel::ActivityPanel;
+  void addListButton();
+  int targetOf(int playerId) const;  // 0: none
+  virtual void showDescription(const std::string&) {}
+
+  Dictionary<ActivityTransferVo> transferDic_;
+  BashenTimer* timer_ = nullptr;
+  Pending<ActivityTransferModel> request_;  // the list, or a transfer
+
+ private:
+  void requestInfo() override;
+  bool wantsInfo() const override { return transferDic_.empty(); }
+  void resumed() override;
+  void onActivityInfoCb(ActivityTransferModel& model);
+  void onTransferListCb(ActivityTransferModel& model) { transferDic_ = model.transferDic; }
+  void storeBtnCallback();
+
+  long long endTime_ = 0;
+  Pending<ActivityTransferModel> info_;
+};
