@@ -22,9 +22,9 @@ class ActivityPlayerModel : public BaseModel {
   FIELD(int, RemainingTime)
   FIELD(int, CodeStatus)
   FIELD(int, OpenStatus)
-  FIELD(int, NewDay)          // tasks of later days are closed
-  Tasks taskDic;              // of who calls, by id
-  Dictionary<Tasks> dayDic;   // of who has come back, by day
+  FIELD(int, NewDay)         // tasks of later days are closed
+  Tasks taskDic;             // of who calls, by id
+  Dictionary<Tasks> dayDic;  // of who has come back, by day
   Dictionary<GoodsExVo> awardDic;
 
   bool callInfo(int activityId, Call<> done) {

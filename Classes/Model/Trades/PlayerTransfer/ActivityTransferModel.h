@@ -23,8 +23,8 @@ class ActivityTransferModel : public ActivityInfoModel {
   FIELD(int, Qianli)  // with what has already been trained
   FIELD(int, Zhanli)
   FIELD(int, ReformLevel10)
-  Dictionary<ActivityTransferVo> transferDic;           // by whom it begins with
-  Dictionary<SelfRelationListVo> relationDic;           // by relation id
+  Dictionary<ActivityTransferVo> transferDic;          // by whom it begins with
+  Dictionary<SelfRelationListVo> relationDic;          // by relation id
   Dictionary<SelfPlayerRelationVo> playerRelationDic;  // (player id, stage)
 
   bool getActivityInfo(int activityId, Call<> done) {

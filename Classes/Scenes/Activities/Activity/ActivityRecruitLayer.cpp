@@ -35,8 +35,8 @@ class ActivityRecruitLayer : public ActivityPanel {
     before_ = addArrow("page before", "ns_img6.png", {35, middle}, &ActivityRecruitLayer::showBefore);
     next_ = addArrow("next page", "ns_img7.png", {width() - 35, middle}, &ActivityRecruitLayer::showNext);
     addBarButton("zhaomu", {this, &ActivityRecruitLayer::recruitCallback})->setTouchPriority(-5);
-    auto* store =
-        add(GmControl::createImageButton("btn_text_jxsc.png", {this, &ActivityRecruitLayer::storeCallback}), inBar(560));
+    auto* store = add(GmControl::createImageButton("btn_text_jxsc.png", {this, &ActivityRecruitLayer::storeCallback}),
+                      inBar(560));
     store->setName("star store");
     store->setTouchPriority(-5);
     return true;

@@ -28,9 +28,9 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
 
   bool init() override {
     setUp("pr_text2.png");
-    box_ = board_->addNode(GmControl::createEditBox({350, 40}, "tc_4.png", texts::activity("invitecode"),
-                                                    EditBox::Hides::Sensitive),
-                           -72, -91);
+    box_ = board_->addNode(
+        GmControl::createEditBox({350, 40}, "tc_4.png", texts::activity("invitecode"), EditBox::Hides::Sensitive), -72,
+        -91);
     box_->setName("invite code");
     box_->setFont(20, colors::white);
     lingqu_ = board_->add(make<Button>("lingqu001_1t.png", "lingqu001_2t.png", "lingqu001_3t.png"), 153, -91);
@@ -66,8 +66,9 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
   using Tasks = ActivityPlayerModel::Tasks;
 
   ControlButton* addArrow(const std::string& picture, float x, void (ActivityPlayerBackLayer::*tapped)()) {
-    auto* arrow = add(GmControl::createButton(picture + ".png", picture + "H.png", picture + "D.png", {this, tapped}, -75),
-                      x, titleY());
+    auto* arrow =
+        add(GmControl::createButton(picture + ".png", picture + "H.png", picture + "D.png", {this, tapped}, -75), x,
+            titleY());
     arrow->setName(picture == "pr_left" ? "day before" : "next day");
     return arrow;
   }

@@ -37,7 +37,8 @@ void PlayerRecallPanel::showTasks(const ActivityPlayerModel::Tasks& tasks) {
                       .need = task.getNeedNum(),
                       .jump = task.getAwardStatus() == kStates.locked ? task.getJump() : 0});
   }
-  std::stable_partition(claims.begin(), claims.end(), [](const Claim& claim) { return claim.state != ClaimState::Taken; });
+  std::stable_partition(claims.begin(), claims.end(),
+                        [](const Claim& claim) { return claim.state != ClaimState::Taken; });
   list_->show(std::move(claims));
 }
 

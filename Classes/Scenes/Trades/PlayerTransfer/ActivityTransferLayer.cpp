@@ -45,9 +45,9 @@ class ActivityTransferLayer : public TransferActivity {
     description_->setAnchor(0, 1);
     area.add(make<ImageView>("zh_title_out.png"), at(-174, 245));
     area.add(make<ImageView>("zh_title_in.png"), at(174, 245));
-    from_ = area.addNode(
-        make<CardSlot<CardItem>>(TapItem::Handler(this, &ActivityTransferLayer::carditemCallback), CardSlotLook{.figure = ""}),
-        at(-174, 409).x, at(-174, 409).y);
+    from_ = area.addNode(make<CardSlot<CardItem>>(TapItem::Handler(this, &ActivityTransferLayer::carditemCallback),
+                                                  CardSlotLook{.figure = ""}),
+                         at(-174, 409).x, at(-174, 409).y);
     area.add(make<ImageView>("zh_arrow_1t.png"), at(0, 409));
     to_ = area.addNode(make<CardItem>(), at(174, 409).x, at(174, 409).y);
     to_->setName("other player");

@@ -61,12 +61,13 @@ class ActivityTransferRelationLayer : public TransferActivity {
     timer_->setColor(colors::yellow);
     frame->add(make<ImageView>("trans_title1.png"), 0, 407);
     frame->add(make<ImageView>("trans_title2.png"), 0, -31);
-    from_ = frame->addNode(make<CardSlot<CardItem>>(
-                               TapItem::Handler(this, &ActivityTransferRelationLayer::carditemCallback),
-                               CardSlotLook{.figure = ""}),
-                           kFrom.x, kFrom.y);
-    to_ = frame->addNode(make<CardSlot<CardItem>>(TapItem::Handler(), CardSlotLook{.sign = "", .figure = "trans_pimg.png"}),
-                         kTo.x, kTo.y);
+    from_ = frame->addNode(
+        make<CardSlot<CardItem>>(TapItem::Handler(this, &ActivityTransferRelationLayer::carditemCallback),
+                                 CardSlotLook{.figure = ""}),
+        kFrom.x, kFrom.y);
+    to_ = frame->addNode(
+        make<CardSlot<CardItem>>(TapItem::Handler(), CardSlotLook{.sign = "", .figure = "trans_pimg.png"}), kTo.x,
+        kTo.y);
     to_->card().setName("other player");
     to_->card().refuseTouches();
     for (CardItem* card : {&from_->card(), &to_->card()}) card->setScale(184 / card->width());
@@ -107,8 +108,8 @@ class ActivityTransferRelationLayer : public TransferActivity {
       stage.heads[i]->setScale(0.6f);
       stage.heads[i]->refuseTouches();
     }
-    stage.button = board.add(make<Button>("trans_bt_1t.png", "trans_bt_2t.png", "trans_bt_5t.png"), places.button, 0,
-                             number);
+    stage.button =
+        board.add(make<Button>("trans_bt_1t.png", "trans_bt_2t.png", "trans_bt_5t.png"), places.button, 0, number);
     stage.button->setName(format("move %d", number));
     stage.button->onTap(this, &ActivityTransferRelationLayer::transBtnEvent);
     stage.button->setEnabled(false);
@@ -161,13 +162,12 @@ class ActivityTransferRelationLayer : public TransferActivity {
 
   void notificationCallback() {
     const int other = targetOf(chosen_);
-    if (other > 0 && groupOf(other, 1) && groupOf(other, 2))
-      return void(CommonTip::show(texts::activity("transTip2")));
+    if (other > 0 && groupOf(other, 1) && groupOf(other, 2)) return void(CommonTip::show(texts::activity("transTip2")));
     const SelfRelationListVo* group = groupOf(chosen_, stage_);
     if (other > 0 && group && std::ranges::count(membersOf(*group), other) > 0)
       return void(CommonTip::show(texts::activity("transTip3")));
-    if (request_.ask(this, &ActivityTransferRelationLayer::onTransRelationCb, &ActivityTransferModel::transferPlayerRela,
-                     activityId(), chosen_, relationOf(chosen_, stage_)))
+    if (request_.ask(this, &ActivityTransferRelationLayer::onTransRelationCb,
+                     &ActivityTransferModel::transferPlayerRela, activityId(), chosen_, relationOf(chosen_, stage_)))
       sent_ = {chosen_, stage_};
   }
 

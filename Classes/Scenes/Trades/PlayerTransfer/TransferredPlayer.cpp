@@ -12,8 +12,8 @@ namespace {
 
 using Card = PlayerInstanceVo;
 
-constexpr Field kTrained[] = {FIELDS(Card, AddShemen, AddChuanqiu, AddGuoren, AddJiewei, AddQiangduan, AddDingren,
-                                     AddPujiu, Add1VS1)};
+constexpr Field kTrained[] = {
+    FIELDS(Card, AddShemen, AddChuanqiu, AddGuoren, AddJiewei, AddQiangduan, AddDingren, AddPujiu, Add1VS1)};
 constexpr Field kProgress[] = {FIELDS(Card, Level, Gradation, Exp, Number, SkillBreakLv, RAtkLevel, RDefLevel, RGkLevel,
                                       DAtkLevel, DDefLevel, DGkLevel, ReformLevel, ReformCount, ReformLevel7,
                                       ReformLevel8, ReformLevel9, ReformSenior)};

@@ -64,8 +64,8 @@ TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
   const struct {
     int jump, level;
     const char* screen;
-  } cases[] = {{35, 34, "StadiumSceneModify"}, {35, 35, "SocietyLayer"},   {35, 45, "LegendStoryLayer"},
-               {37, 44, "StadiumSceneModify"}, {37, 45, "TrainMainLayer"}, {37, 55, "PreTrainLayer"},
+  } cases[] = {{35, 34, "StadiumSceneModify"},      {35, 35, "SocietyLayer"},           {35, 45, "LegendStoryLayer"},
+               {37, 44, "StadiumSceneModify"},      {37, 45, "TrainMainLayer"},         {37, 55, "PreTrainLayer"},
                {15, 80, "ActivityPlayerBackLayer"}, {32, 80, "ActivityPlayerBackLayer"}};
   for (const auto& [jump, level, screen] : cases) {
     user().teamInfo.setLevel(level);

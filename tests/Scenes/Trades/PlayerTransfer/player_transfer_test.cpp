@@ -66,7 +66,8 @@ TEST_F(PlayerTransfers, ACardBecomesAnotherPlayerWithItsTrainingAndBond) {
 }
 
 TEST_F(PlayerTransfers, OnlyFreePlayersOfTheListCanBeChosen) {
-  playAs(Account::Manager, "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.lock = 1 end end");
+  playAs(Account::Manager,
+         "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.lock = 1 end end");
   choose(1033);
   press("bigCard");
   EXPECT_FALSE(shows("费尔加诺")) << "locked";
@@ -109,11 +110,10 @@ TEST_F(PlayerTransfers, ARelationGoesOverToAnotherPlayer) {
 TEST_F(PlayerTransfers, ARelationStaysWhereItsTakerHasNoRoomOrBelongsToIt) {
   const struct {
     const char *taker, *tip;
-  } cases[] = {
-      {"r.groups[11].playerId3 = 10030409", "已经在这个羁绊里"},
-      {"r.members['10030409-1'], r.members['10030409-2'] = {playerId = 10030409, type = 1, relationId = 11}, "
-       "{playerId = 10030409, type = 2, relationId = 11}",
-       "没有空闲的羁绊"}};  // the club keeps what it has
+  } cases[] = {{"r.groups[11].playerId3 = 10030409", "已经在这个羁绊里"},
+               {"r.members['10030409-1'], r.members['10030409-2'] = {playerId = 10030409, type = 1, relationId = 11}, "
+                "{playerId = 10030409, type = 2, relationId = 11}",
+                "没有空闲的羁绊"}};  // the club keeps what it has
   for (const auto& [taker, tip] : cases) {
     playAs(Account::Manager, format("local r = club.relations %s", taker));
     choose(1034);
