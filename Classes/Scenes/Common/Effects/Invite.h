@@ -11,12 +11,12 @@ inline void growIn(Node& node, int place) {
 }
 
 // A box that waits to be opened rocks; the others stand still.
-inline void rock(Node& box, bool rocks) {
+inline void rock(Node& box, bool rocks, float degrees = 4) {
   box.stopActions();
   box.setRotation(0);
   if (rocks)
-    box.run(act::forEver(act::sequence({act::rotateTo(0.2f, 4), act::rotateTo(0.2f, -4), act::rotateTo(0.2f, 4),
-                                        act::rotateTo(0.2f, 0), act::delay(0.4f)})));
+    box.run(act::forEver(act::sequence({act::rotateTo(0.2f, degrees), act::rotateTo(0.2f, -degrees),
+                                        act::rotateTo(0.2f, degrees), act::rotateTo(0.2f, 0), act::delay(0.4f)})));
 }
 
 // It swells for ever, from its own scale to so much of it; or rests.

@@ -1,0 +1,29 @@
+#pragma once
+#include "Data/Players/PlayerCountry.h"
+#include "Model/Festivals/NationalCountry/NationalCountryModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+// The choice of the country to support. "NationalCountryChoosePop" tells the chosen one; another than before costs
+// diamonds, and is to be had in the first two weeks only.
+class NationalCountryChoosePop : public Pop {
+ public:
+  static constexpr const char* kChosen = "NationalCountryChoosePop";
+  static NationalCountryChoosePop* show(const Ref<NatianalCountryMainInfoRespVo>& info, Node* parent) {
+    return over(parent, make<NationalCountryChoosePop>(info), 50);
+  }
+  explicit NationalCountryChoosePop(const Ref<NatianalCountryMainInfoRespVo>& info) : info_(info) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void refreshView(ListView& list);
+  Ref<Widget> createItem(const ActivityNatianalCountryVo& country, const PlayerCountryVo& row);
+  void btnChooseCallback(Widget* item) { setSelected(item->tag()); }
+  void btnCheerCallback();
+  void requestChoose();
+  void setSelected(int id);
+
+  Ref<NatianalCountryMainInfoRespVo> info_;
+  Dictionary<Widget> items_;  // by country
+  int selected_ = 0;
+};

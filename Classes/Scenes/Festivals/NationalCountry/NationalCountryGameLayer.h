@@ -1,0 +1,56 @@
+#pragma once
+#include <vector>
+
+#include "Model/Festivals/NationalCountry/NationalCountryModel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+
+// A target worth 40, 50 or 60 points. One that is hit shows its back and is gone.
+class NationalCountryScoreItem : public Widget {
+ public:
+  explicit NationalCountryScoreItem(int points);
+  bool init() override;
+  int points() const { return points_; }
+  void reset();  // face up
+  void turnToBack();
+  Call<> onHit;
+
+ private:
+  void toBackCb();
+  void toHitCb();
+
+  int points_;
+  bool isFaceUp_ = true;
+  ImageView *back_ = nullptr, *front_ = nullptr;
+};
+
+// Shots at twelve targets for the supported country: an arrow that swings chooses the column, and the power the row.
+class NationalCountryGameLayer : public SubLayer {
+ public:
+  NationalCountryGameLayer(int activityId, const Ref<NatianalCountryMainInfoRespVo>& info)
+      : activityId_(activityId), info_(info) {}
+  bool init() override;
+  void leftItemCb(Object*) override;
+  static int rowOf(float power);  // 0: the lowest
+
+ private:
+  void addTargets();
+  void enterStartState();
+  void enterAngleState();
+  void enterPowerState();
+  void showShootAnimation();
+  void strike();
+  void swing();
+  void movePower(float seconds);
+  void showAction(const char* button);  // the one that can be tapped now
+  void onShootAnimationFinished();
+  void onScoreCb();
+
+  int activityId_;
+  Ref<NatianalCountryMainInfoRespVo> info_;
+  Widget* layout_ = nullptr;
+  std::vector<NationalCountryScoreItem*> targets_;  // by place
+  NationalCountryScoreItem* target_ = nullptr;
+  int column_ = 0;
+  float power_ = 0;
+  bool isFlying_ = false;
+};
