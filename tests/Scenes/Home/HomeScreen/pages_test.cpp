@@ -69,7 +69,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
                {6, "", ""},
                {7, "", ""},
                {8, "", "1890"},
-               {14, "即将开放", ""},
+               {14, "", "2141"},
                {15, "巅峰联赛正在准备中", ""},
                {13, "球队等级达到70级后开放", ""},
                {9, "", ""},
@@ -93,7 +93,8 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     const bool leadsToCups = page.tag == 2 || page.tag == 3;
     EXPECT_EQ(has("matchday"), leadsToCups);
     const bool leadsToCountries = page.tag == 8;
-    if (leadsToActivities || leadsToLadder || leadsToCups || leadsToCountries) back();
+    const bool leadsToPoints = page.tag == 14;
+    if (leadsToActivities || leadsToLadder || leadsToCups || leadsToCountries || leadsToPoints) back();
     if (page.tag == 11) openPages();  // the advertising centre has come
   }
 }
