@@ -1,0 +1,38 @@
+#pragma once
+#include "Model/Matches/Fierce/FierceModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Matches/Fierce/FierceAwardPop.h"
+
+class Carousel;
+
+// The levels of the fierce challenge. While one is under way, its match screen takes the place of this one.
+class FierceLayer : public SubLayer {
+ public:
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void addPanel();
+  void addTime();
+  void addLevels();
+  void enterCb(FierceModel& model);
+  void initLevelPane();
+  void updateLevelInfo(size_t index);
+  void updateOtherInfo();
+  void previousLevel();
+  void nextLevel();
+
+  void tiaozhanBtnCallback();
+  void selectLevelCb();
+  void saodangBtnCallback();
+  void saodangCb(FierceModel& model);
+
+  FierceHomeVo home_;
+  FierceLevelVo selected_;
+  Carousel* levels_ = nullptr;
+  Label *about_ = nullptr, *condition_ = nullptr, *count_ = nullptr, *timeTitle_ = nullptr, *time_ = nullptr;
+  ControlButton* challenge_ = nullptr;
+  FierceAwards awards_;
+  Pending<FierceModel> model_;
+};
