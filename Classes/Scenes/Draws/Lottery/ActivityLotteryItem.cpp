@@ -58,9 +58,10 @@ ActivityLotteryItem::ActivityLotteryItem(const Ref<ActivityLotteryVo>& quiz, Kin
   board_->setNineSlice({20, 20, 80, 80});
   board_->setSize(kCard);
   board_->setName(format("quiz %d", quiz->getId()));
-  write(quiz->getLeagueName(), kTop - 20, 22);
+  const TextView* league = write(quiz->getLeagueName(), kTop - 20, 22);
   const std::string& time = quiz->getStartTime();
-  write(kind == Open ? texts::lottery("matchTime002", time) : time, kTop - 45, 18, kCardSand);
+  write(kind == Open ? texts::lottery("matchTime002", time) : time, league->position().y - league->height(), 18,
+        kCardSand);
   addTeam(quiz->getHomeName(), quiz->getHomeRank(), true);
   addTeam(quiz->getVisitName(), quiz->getVisitRank(), false);
   addMiddle();
@@ -68,8 +69,8 @@ ActivityLotteryItem::ActivityLotteryItem(const Ref<ActivityLotteryVo>& quiz, Kin
   kind == Open ? addOdds() : addResult();
 }
 
-void ActivityLotteryItem::write(const std::string& text, float y, float size, Color color) {
-  addText<TextView>(*board_, text, {0, y}, {.size = size, .color = color, .anchor = 0.5f});
+TextView* ActivityLotteryItem::write(const std::string& text, float y, float size, Color color) {
+  return addText<TextView>(*board_, text, {0, y}, {.size = size, .color = color, .anchor = 0.5f});
 }
 
 void ActivityLotteryItem::addTeam(const std::string& name, int rank, bool home) {

@@ -20,7 +20,7 @@ class ActivityLotteryItem : public Panel {
   void addOdds(Widget& bar, int outcome, float middle);
   void addResult();
   void addClaimButton(bool won);
-  void write(const std::string& text, float y, float size, Color color = colors::white);
+  TextView* write(const std::string& text, float y, float size, Color color = colors::white);
   void betTapped() { onBet(*quiz_); }
   void recordTapped() { onRecord(*quiz_); }
   void claimTapped() { onClaim(*quiz_); }

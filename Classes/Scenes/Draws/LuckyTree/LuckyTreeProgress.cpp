@@ -9,13 +9,13 @@ float luckyTreePercent(const Dictionary<LuckyTreePrizeVo>& rewards, int draws) {
   constexpr int kNotReached = 1;
   double steps = 0;
   int before = 0;
+  bool isNext = true;  // the first that is not reached yet
   for (auto [place, reward] : rewards) {
     const int need = reward.getZsNum();
-    if (reward.getPrizeStatus() == kNotReached) {
-      if (need > before) steps += std::clamp(static_cast<double>(draws - before) / (need - before), 0.0, 1.0);
-      break;
-    }
-    ++steps;
+    if (reward.getPrizeStatus() != kNotReached)
+      ++steps;
+    else if (std::exchange(isNext, false) && need > before)
+      steps += std::clamp(static_cast<double>(draws - before) / (need - before), 0.0, 1.0);
     before = need;
   }
   return rewards.empty() ? 0 : static_cast<float>(100 * steps / rewards.count());

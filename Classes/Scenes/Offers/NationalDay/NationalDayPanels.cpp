@@ -10,7 +10,6 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
-#include "Util/Team/PropertyUtil.h"
 
 namespace {
 
@@ -116,8 +115,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
       const Vec at = kSlots[slot++];
       icon->setScale(kWidth / icon->width());
       shown_->add(icon, at);
-      const std::string name =
-          one.getName().empty() ? PropertyUtil::getInstance()->getPropertyName(one) : one.getName();
+      const std::string& name = one.getName().empty() ? icon->name() : one.getName();
       addText<TextView>(*shown_, name, at - Vec{0, 70}, {.size = 18, .color = kNationalYellow, .anchor = 0.5f});
     }
   }

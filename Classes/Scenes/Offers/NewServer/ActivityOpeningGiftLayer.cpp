@@ -69,7 +69,8 @@ class ActivityOpeningGiftLayer : public ActivityPanel {
   void onInfoCb(ActivityOpeningGiftModel& model) {
     showState(model.getAwardStatus(), model.getDoubleStatus());
     showGoods(*awards_, model.awardDic, {.width = 0, .step = 172, .centred = true});
-    showGoods(*extras_, model.extAwardDic, {.first = {320, 140}, .width = 0, .step = 96, .centred = true});
+    const GoodsRow extras{.first = {320, 140}, .width = 0, .step = 96, .centred = true};
+    for (TapItem* icon : showGoods(*extras_, model.extAwardDic, extras)) icon->setScale(0.8f);
   }
   void showState(int award, int doubled) {
     bag_->load(award == kWaiting ? "opening_bag1.png" : "opening_bag2.png");
