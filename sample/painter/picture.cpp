@@ -190,9 +190,9 @@ std::optional<Picture> find(std::string_view fileName) {
   } else {
     guess(picture);
   }
-  if (picture.family == "number") {  // nothing but a number: clubs begin at 20000, below are goods and skills
-    const bool club = picture.number >= 20000;
-    picture.family = club ? "crest" : "item";
+  if (picture.family == "number") {  // nothing but a number: below 20000 goods and skills, then clubs and countries
+    const bool club = picture.number >= 20000, country = picture.number > 30000 && picture.number < 30100;
+    picture.family = country ? "flag" : club ? "crest" : "item";
     picture.width = picture.height = club ? 120 : 102;
   }
   if (picture.family == "none") return std::nullopt;

@@ -102,6 +102,7 @@ void FierceMatchLayer::updateInfo() {
     challenge_->setEnabled(status <= FierceHomeVo::Open);
   price_->setText(std::to_string(home_.getHelpDiamond()));
   awards_.setReady(home_.getAwardStatus() != 0);
+  waits_ = status == FierceHomeVo::Waiting && home_.getMatchTime() > 0;
   updateTimes();
   updateBtn();
 }
@@ -146,8 +147,8 @@ void FierceMatchLayer::updateBtn() {
 void FierceMatchLayer::updateTimes() {
   const int matching = home_.getMatchingTime(), next = home_.getMatchTime();
   root_->get<TextView>("label_match")->setText(matching > 0 ? texts::match("fierce_next_match_time", matching) : "");
-  const auto textOf = [next](int status) -> std::string {
-    if (status == FierceHomeVo::Waiting && next > 0) return texts::match("fierce_tiaozhan_tip1", next);
+  const auto textOf = [this, next](int status) -> std::string {
+    if (waits_) return texts::match("fierce_tiaozhan_tip1", next);
     if (status == FierceHomeVo::Done) return texts::match("fierce_tiaozhan_tip4");
     if (status == FierceHomeVo::NoneLeft) return texts::match("fierce_tiaozhan_tip5");
     return texts::match("fierce_tiaozhan_tip3");
@@ -160,10 +161,11 @@ void FierceMatchLayer::countDown() {
     home_.setMatchingTime(home_.getMatchingTime() - 1);
     updateBtn();
   }
-  const bool waits = home_.getLastMatchStatus() == FierceHomeVo::Waiting && home_.getMatchTime() > 0;
-  if (waits) home_.setMatchTime(home_.getMatchTime() - 1);
+  const bool over = waits_ && home_.getMatchTime() == 0;  // 0 was shown for a second
+  if (waits_ && !over) home_.setMatchTime(home_.getMatchTime() - 1);
+  if (over) waits_ = false;
   updateTimes();
-  if (!waits || home_.getMatchTime() > 0) return;
+  if (!over) return;
   matchesByItself_ = true;
   requestEnter();
 }

@@ -49,6 +49,7 @@ class FierceMatchLayer : public SubLayer {
 
   Ref<FierceHomeVo> known_;
   FierceHomeVo home_;
+  bool waits_ = false;                          // for the next match
   bool matchesByItself_ = false;                // once the next match is open
   bool hasWaited_ = false, hasAnswer_ = false;  // while friends are looked for
 

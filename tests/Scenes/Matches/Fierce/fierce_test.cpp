@@ -71,6 +71,7 @@ TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   press("back");
   step(1);
   EXPECT_EQ(onServer("club.fierce.wins").asInt(), 5);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(FierceWalk, AwardsAreClaimedOnceAndTheLastPutsOutTheDot) {
