@@ -1,5 +1,5 @@
--- The games of the legends: hitting voles and tapping tiles. The football game between them belongs to its own festival.
-local GAMES, VOLES, TILES = 209, 205, 206
+-- The games of the legends: hitting voles, tapping tiles, and the cup's run with the ball, whose activity is its own.
+local GAMES, VOLES, TILES, CUP = 209, 205, 206, 52
 local DAY_PRIZES = {"714-300#701-10", "714-200#701-5", "714-150#701-3", "714-100", "714-80", "714-60", "714-50"}
 
 local function idOf(type) return 550000 + type end
@@ -8,6 +8,7 @@ for _, type in ipairs{GAMES, VOLES, TILES} do activity[type] = idOf(type) end
 
 function start.legendGames()
   return {[idOf(VOLES)] = {day = 0, top = by{newcomer = 0, manager = 210, veteran = 380}, low = by{newcomer = 0, manager = -30}},
+          [idOf(CUP)] = {day = 0, top = 0, low = 0},
           [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0}}
 end
 

@@ -46,9 +46,6 @@ TEST_F(LegendGames, EachFinishedGameCountsOnceInThePanelAndInTheRanking) {
   enter();
   EXPECT_EQ(text("total"), "0");
   press("game 3");
-  press("game 2");
-  EXPECT_TRUE(shows(texts::activity("notOpen2")));
-  step(2);
 
   press("game 0");
   EXPECT_EQ(text("best"), "210");

@@ -1,4 +1,4 @@
-#include "Scenes/Festivals/FaCup/Starter.h"
+#include "Scenes/Games/FaCup/Starter.h"
 
 #include "Scenes/Common/Effects/FreshArmature.h"
 

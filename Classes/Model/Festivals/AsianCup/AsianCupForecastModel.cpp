@@ -1,0 +1,43 @@
+#include "Model/Festivals/AsianCup/AsianCupForecastModel.h"
+
+#include "Model/Readers/Totals.h"
+
+namespace {
+
+void readForecastAwards(const Json::Value& entries, Dictionary<AsianCupAwardVo>& awards) {
+  constexpr Field kAward[] = {FIELDS(AsianCupAwardVo, Id, Type, Num, NeedNum, Desc, AwardStatus)};
+  for (const Json::Value& entry : entries) {
+    const auto award = make<AsianCupAwardVo>();
+    read(*award, entry, kAward);
+    BaseModel::parseCommonAward(list(entry, "propList"), award->propDic);
+    awards.set(award->getId(), award);
+  }
+}
+
+}  // namespace
+
+void AsianCupForecastModel::onMainInfoCb(const Json::Value& data) {
+  constexpr Field kInfo[] = {FIELDS(AsianCupForecastVo, RemainTime, ActivityStatus, Diamond, AsianCupStatus)};
+  constexpr Field kTask[] = {{"icon", &MainCountryInfoVo::mCountryIcon},
+                             FIELDS(MainCountryInfoVo, Id, Type, MinType, CountryId, AwardId, Name)};
+  mainInfo = make<AsianCupForecastVo>();
+  read(*mainInfo, data, kInfo);
+  readList(mainInfo->taskDic, list(data, "countryList"), kTask);
+}
+
+void AsianCupForecastModel::onSelectCountryInfoCb(const Json::Value& data) {
+  constexpr Field kCountry[] = {FIELDS(ForecastCountryInfoVo, Type, Id, Icon, Name)};
+  readList(countryDic, list(data, "countryList"), kCountry);
+}
+
+void AsianCupForecastModel::onVoteCountryCb(const Json::Value& data) { totleDiamond = totalIn(data, "diamond"); }
+
+void AsianCupForecastModel::onGetAwardInfoCb(const Json::Value& data) {
+  readForecastAwards(list(data, "awardList"), awardListDic);
+  readForecastAwards(list(data, "countList"), countListDic);
+}
+
+void AsianCupForecastModel::onForecastRankCb(const Json::Value& data) {
+  constexpr Field kPlace[] = {FIELDS(GodForecastVo, Rank, TeamName, Count)};
+  readList(rankDic, list(data, "rankList"), kPlace);
+}

@@ -1,0 +1,24 @@
+#include "Control/Doors.h"
+#include "Scenes/Festivals/AsianCup/AsianCupAwardPop.h"
+#include "Scenes/Festivals/AsianCup/AsianCupVotePop.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kForecastIcon = 1064, kForecastId = 5292;
+
+Ref<AsianCupVotePop> choice() {
+  AsianCupForecastVo info;
+  info.setActivityStatus(AsianCupForecastVo::Changes);
+  info.setDiamond(100);
+  return make<AsianCupVotePop>(kForecastId, info, 2);
+}
+
+const Screen forecastScreens[] = {
+    {"asian cup results", +[] { return makeScreen("ActivityLayer", kForecastIcon); }},
+    {"asian cup forecast", +[] { return makeScreen("ActivityLayer", kForecastIcon); }, sample::Account::Manager},
+    {"asian cup choice", &choice},
+    {"asian cup ranking", +[] { return make<AsianCupGodForecastPop>(kForecastId, 1); }},
+    {"asian cup awards", +[] { return make<AsianCupAwardPop>(kForecastId); }}};
+
+}  // namespace
