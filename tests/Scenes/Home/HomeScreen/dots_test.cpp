@@ -50,7 +50,7 @@ TEST_F(Dots, TheSumsCountOnlyWhatLiesBehindAnOpenDoor) {
     static_cast<TipFlags&>(tips()) = {};
     const int before = allDots();
     for (const auto flag : flags) tips().*flag = 1;
-    EXPECT_EQ(allDots() > before, hasScreen(door)) << door;
+    EXPECT_EQ(allDots() != before, hasScreen(door)) << door;  // a waiting event hides how many are unseen
   }
   const int unvisited = allDots();
   ASSERT_EQ(tips().getCulturalTourismTip(), 1);
