@@ -17,7 +17,7 @@ void loadAll(Ref<Picture> (&pictures)[3], std::string_view track, std::string_vi
 RingBar::RingBar(std::string_view track, std::string_view fill, std::string_view thumb) {
   setAnchor(0.5f, 0.5f);
   loadAll(pictures_, track, fill, thumb);
-  if (pictures_[0]) setSize(pictures_[0]->size());
+  if (const Ref<Picture>& whole = pictures_[0] ? pictures_[0] : pictures_[1]) setSize(whole->size());
 }
 
 void RingBar::setValue(float value) { value_ = std::clamp(value, 0.0f, 1.0f); }

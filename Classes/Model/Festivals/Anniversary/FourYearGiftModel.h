@@ -1,0 +1,67 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// What so many spins, or so many claims, win. It can be won several times.
+struct FourYearUserAwardVo : BaseObject {
+  FIELD(int, AwardId)
+  FIELD(int, Status)
+  FIELD(int, Demand)
+  FIELD(int, CurNo)
+  FIELD(int, TotleNo)
+  Dictionary<GoodsExVo> propDic;
+};
+
+struct FourYearGiftVo : BaseObject {
+  FIELD(int, RemainNum)  // spins
+  FIELD(int, UseNum)
+  FIELD(int, CountDown)                          // seconds
+  FIELD(int, DialNo)                             // the sector on which the next spin stops, from 1
+  Dictionary<Dictionary<GoodsExVo>> dialDic;     // by sector; the goods' price is the number of its picture
+  Dictionary<FourYearUserAwardVo> userAwardDic;  // first for spins, then for claims
+};
+
+class FourYearGiftModel : public BaseModel {
+ public:
+  FourYearGiftVo giftVo;
+  Dictionary<GoodsExVo> rewardDic;  // of a spin or a claim
+
+  bool getGiftInfo(int activityId, Call<> done) {
+    return post(1969, {{"activityId", activityId}}, &FourYearGiftModel::onGetGiftInfoCb, done);
+  }
+  bool getTrunAward(int activityId, int spins, Call<> done) {  // 1 or 10
+    return post(1970, {{"activityId", activityId}, {"turnNum", spins}}, &FourYearGiftModel::onGetTrunAwardCb, done);
+  }
+  bool getLingquAward(int activityId, int awardId, Call<> done) {
+    return post(1971, {{"activityId", activityId}, {"awardId", awardId}}, &FourYearGiftModel::onGetLingquAwardCb, done);
+  }
+
+ private:
+  void readUserAwards(const Json::Value& data) {
+    static constexpr Field kAward[] = {FIELDS(FourYearUserAwardVo, AwardId, Status, Demand),
+                                       {"getNo", &FourYearUserAwardVo::mCurNo},
+                                       {"totalNo", &FourYearUserAwardVo::mTotleNo}};
+    int place = 0;
+    for (const Json::Value& entry : list(data, "userAwardRespList")) {
+      const auto award = make<FourYearUserAwardVo>();
+      read(*award, entry, kAward);
+      parseCommonAward(member(entry, "propList"), award->propDic);
+      giftVo.userAwardDic.set(place++, award);
+    }
+  }
+  void onGetGiftInfoCb(const Json::Value& data) {
+    static constexpr Field kGift[] = {FIELDS(FourYearGiftVo, RemainNum, UseNum, CountDown, DialNo)};
+    read(giftVo, data, kGift);
+    for (const Json::Value& entry : list(data, "dialRespList")) {
+      const auto sector = make<Dictionary<GoodsExVo>>();
+      parseCommonAward(member(entry, "propList"), *sector);
+      for (auto [place, goods] : *sector) goods.setPrice(integer(entry, "icon"));
+      giftVo.dialDic.set(integer(entry, "dialNo"), sector);
+    }
+    readUserAwards(data);
+  }
+  void onGetTrunAwardCb(const Json::Value& data) { parseCommonAward(member(data, "propList"), rewardDic); }
+  void onGetLingquAwardCb(const Json::Value& data) {
+    readUserAwards(data);
+    parseCommonAward(member(data, "propList"), rewardDic);
+  }
+};

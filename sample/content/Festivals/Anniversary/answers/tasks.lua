@@ -1,0 +1,63 @@
+-- The tasks of the anniversary, with the rankings of their points; and the shop for its badges.
+local READY, OPEN, TAKEN = 0, 1, 2
+local ORDINARY, SPECIAL, ALL, DISTRICT = 1, 2, 3, 4
+local TASKS = {
+  {type = ORDINARY, taskDesc = "完成5场生涯比赛", have = 5, target = 5, score = 10, jump = 1, prize = "717-5"},
+  {type = ORDINARY, taskDesc = "强化装备3次", have = 1, target = 3, score = 10, jump = 4, prize = "742-3"},
+  {type = ORDINARY, taskDesc = "在商城购买1件商品", have = 0, target = 1, score = 20, jump = 8, prize = "706-1"},
+  {type = SPECIAL, taskDesc = "招募10名球员", have = 10, target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
+  {type = ORDINARY, taskDesc = "球员升级10次", have = 4, target = 10, score = 15, jump = 3, prize = "713-20000"},
+  {type = ORDINARY, taskDesc = "参加门将挑战", have = 0, target = 1, score = 15, jump = 9, prize = "732-2"},
+  {type = ALL, taskDesc = "完成全部任务", have = 2, target = 6, score = 0, jump = 0, prize = "701-5"},
+  {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
+}
+local SCORES = {680, 640, 555, 470, 465, 300, 210, 150, 0, 0}
+
+activity[63] = 5663
+
+function start.celebrationTasks() return {} end  -- the taken ones
+
+local function stateOf(club, id)
+  return club.celebrationTasks[id] and TAKEN or TASKS[id].have >= TASKS[id].target and READY or OPEN
+end
+
+answer[1729] = function(_, club)
+  return {countDown = 4 * 86400 + 3723, anniversaryTaskList = list(TASKS, function(task, id)
+    local prize = goods(task.prize)[1]
+    return {taskId = id, type = task.type, taskDesc = task.taskDesc, userCount = task.have, target = task.target, score = task.score,
+            remainCount = task.remainCount or 0, jump = task.jump, status = stateOf(club, id), propId = prize.id, propType = prize.type,
+            propNum = prize.num}
+  end)}
+end
+
+answer[1732] = function(asked, club)
+  if not TASKS[asked.taskId] or stateOf(club, asked.taskId) ~= READY then refuse("还不能领取") end
+  club.celebrationTasks[asked.taskId] = true
+  return {propList = gain(TASKS[asked.taskId].prize)}
+end
+
+local function ranks(club, own, factor)
+  local clubs = rivals(#SCORES)
+  return list(SCORES, function(score, place)
+    return {rank = place, teamName = score == 0 and "" or place == own and club.teamName or clubs[place].teamName, score = score * factor,
+            propList = goods(place == 1 and "701-5#714-100" or place < 4 and "701-2#714-50" or "714-20")}
+  end)
+end
+
+answer[1733] = function(_, club)
+  return {userDayRank = 4, userDayScore = SCORES[4], userAreaRank = 0, userAreaScore = 820, dayRankList = ranks(club, 4, 1),
+          areaRankList = ranks(club, 0, 6)}
+end
+
+extend(1627, function(data, _, club)
+  local ready = 0
+  for id in ipairs(TASKS) do if stateOf(club, id) == READY then ready = 1 end end
+  data.anniversaryTaskStatus = ready
+end)
+
+local BADGE = 560003
+require("Store/shops").open(23, {currency = BADGE, closes = true, goods = {
+  {701, num = 2, price = 30, buyCount = 5}, {992, price = 100, buyCount = 1, buyType = 2},
+  {754, name = "庆典礼包", price = 50, buyCount = 3, packageList = {[717] = 20, [742] = 10}, hotStatus = 1},
+  {706, num = 2, price = 15}, {982, num = 3, price = 20, buyCount = 20, buyType = 3},
+}})
