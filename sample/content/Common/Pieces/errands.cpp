@@ -10,6 +10,5 @@ static const sample::Errands kErrands{{
     {"ActivityPop", "mail, 系统, mail 2/open"},
 }};
 
-static const sample::NoWay kOfEvents{{"FootballPopLayer", "SampleClaims"},
-                                     "only events and campaigns that the game does not have open it"};
+static const sample::NoWay kOfEvents{{"SampleClaims"}, "it only shows the shared list of awards"};
 static const sample::NoWay kFrames{{"Pitch"}, "it only frames the pitch of the lineups"};

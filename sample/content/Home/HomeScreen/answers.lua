@@ -13,7 +13,7 @@ local STRENGTHS = {
 -- What the server alone opens, all of it for the veteran.
 local SEASON = "1月1日-12月31日"
 local OPEN = {
-  huntStatus = 1, huntScore = 0, activityHuntTime = SEASON, anniversaryOpenStatus = 1, anniversaryOpenTime = SEASON,
+  huntStatus = 1, activityHuntTime = SEASON, anniversaryOpenStatus = 1, anniversaryOpenTime = SEASON,
   anniversaryStatus4 = 1, anniversaryTime4 = SEASON, countryLeagueStatus = 1, countryLeagueTime = SEASON,
   pmTime = SEASON, myJoinStatus = 0, worldHomeOpenStatus = 1, tourOpenStatus = 1, eggsOpenStatus = 1,
   swcBoardVo = {openStatus = 1, startTime = SEASON, competeStatus = 1, score = 0, awardStatus = 0},

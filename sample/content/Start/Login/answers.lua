@@ -21,7 +21,7 @@ function module.view(club)
     eqList = list(club.equipment, equipmentForm),
   }
   if not isNew then require("Login/grown")(data, club) end
-  if club.account == "veteran" then merge(data, {europeStatus = 1, worldHomeOpenStatus = 1, activityHuntStatus = 1}) end
+  if club.account == "veteran" then merge(data, {europeStatus = 1, worldHomeOpenStatus = 1}) end
   return loginParts(data, club)
 end
 

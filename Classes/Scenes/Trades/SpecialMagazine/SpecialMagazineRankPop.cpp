@@ -1,0 +1,42 @@
+#include "Scenes/Trades/SpecialMagazine/SpecialMagazineRankPop.h"
+
+#include <algorithm>
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Pages/CellList.h"
+
+bool SpecialMagazineRankPop::init() {
+  constexpr Size kList{510, 602};
+  constexpr float kRow = 130, kMiddle = 320;
+  if (!setUp({.board = "", .priority = -101})) return false;
+  std::ranges::sort(ranks_);
+  Widget& root = *addLayout("SPRankPop.json");
+  root.get<ImageView>("Image_1")->load("awaed_pop1.png");
+  root.get<ImageView>("Image_2")->load("awaed_pop2.png");
+  root.get<ImageView>("Image_3")->load("awaed_popTitle.png");
+  root.get<TextView>("lab2")->setText(baseScore_);
+  float width = 0;
+  for (const char* name : {"lab1", "lab2", "lab3"}) width += root.get(name)->width();
+  float x = kMiddle - width / 2;
+  for (const char* name : {"lab1", "lab2", "lab3"}) {
+    root.get(name)->setX(x);
+    x += root.get(name)->width();
+  }
+  root.addNode(make<CellList>("rank", kList, kRow, CellList::Fill{this, &SpecialMagazineRankPop::fillRow}), 65, 179)
+      ->setCount(ranks_.size());
+  auto* closer = root.addNode(GmControl::createButton("close01_1t.png", "close01_2t.png", "close01_1t.png",
+                                                      {static_cast<Pop*>(this), &Pop::close}, buttonPriority()),
+                              kMiddle, 98, 2);
+  closer->setName("close");
+  return true;
+}
+
+void SpecialMagazineRankPop::fillRow(Node& row, size_t index) {
+  const long long rank = ranks_[index];
+  const std::string title = texts::activity("sm_rank", rank);
+  ::addText(row, title, {85, 63}, {.size = 30, .color = colors::black, .anchor = 0.5f});
+  ::addText(row, title, {85, 65}, {.size = 30, .anchor = 0.5f});
+  showGoods(row, rankAwardDic_.at(rank)->goods, {.first = {260, 65}, .width = 82, .step = 93, .origin = "2"});
+  row.add(make<Sprite>("t_cell_line.png"), 255, 1);
+}

@@ -1,0 +1,48 @@
+#include "Scenes/Trades/Treasure/TreasureAfficheLayer.h"
+
+#include "Data/Names/Codes.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Ticker.h"
+#include "Util/Helpers/LayoutHelp.h"
+
+namespace {
+
+// Side by side, each in its own colour.
+Ref<Node> lineOf(const TreasureAfficheVo& notice) {
+  constexpr float kMiddle = 15;
+  const auto line = make<Node>();
+  const auto put = [&line](const std::string& text, float x, Color color) {
+    return rightOf(*addText(*line, text, {x, kMiddle}, {.size = 24, .color = color}));
+  };
+  const float club = put(notice.getTeamName(), 0, colors::orange);
+  line->setSize(put(notice.getPropDesc(), put(notice.getDesc(), club, colors::white), colors::green), 2 * kMiddle);
+  return line;
+}
+
+}  // namespace
+
+bool TreasureAfficheLayer::init() {
+  constexpr float kHeight = 45;
+  setSize(LayoutHelp::getInstance()->getWinWidth(), kHeight);
+  add(make<Sprite>("treasure_msg.png"))->setAnchor(0, 0);
+  strip_ = add(make<TickerStrip>(size(), StripKind{.pause = 0.5f, .seconds = 6, .most = 30}));
+  return true;
+}
+
+void TreasureAfficheLayer::onEnter() {
+  constexpr float kEvery = 30;
+  Node::onEnter();
+  getAffich();
+  every(kEvery, &TreasureAfficheLayer::getAffich);
+}
+
+void TreasureAfficheLayer::stopAffiche() { unschedule(&TreasureAfficheLayer::getAffich); }
+
+void TreasureAfficheLayer::getAffich() {
+  afficheModel_.send(this, &TreasureAfficheLayer::onGetAfficheListCb, &TreasureModel::getTreasureAffiche, activityId_);
+}
+
+void TreasureAfficheLayer::onGetAfficheListCb(TreasureModel& model) {
+  if (model.getCode() != code::kSuccess) return;
+  for (auto [place, notice] : model.newListDic) strip_->push(lineOf(notice));
+}

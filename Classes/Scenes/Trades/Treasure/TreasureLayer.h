@@ -1,0 +1,55 @@
+#pragma once
+#include "Model/Trades/Treasure/TreasureModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+
+class LabelCoin;
+class TreasureAfficheLayer;
+
+// The treasure map: a throw of the dice leads the figure on, and wins what it comes to.
+class TreasureLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  bool init() override;
+  void onEnter() override;
+  void onExit() override;
+
+ private:
+  // ---- requests
+  void requestInfo() override;
+  void infoCb(TreasureModel& model);
+  void requestDice(int count);
+  void throwOne() { requestDice(1); }
+  void throwTen() { requestDice(10); }
+  void diceCb(TreasureModel& model);
+
+  // ---- what it shows
+  void takeState(const TreasureModel& model);
+  void updateTime(int seconds);
+  void updateView();
+  void updateBuffs();
+  void updatePrice(const char* button, int diamonds, int freeThrows);
+  void showDiamonds();
+  void refreshAwardView(const Dictionary<GoodsExVo>& goods);
+  void addAfficheLayer();
+
+  // ---- the walk
+  void roleMove(int steps);
+  void moveCallback();
+  void showGain();
+
+  void storeCallback();
+  void guizeCallback();
+
+  bool isOpen_ = false;  // the dice can be thrown
+  int CSProp_ = 0, FSProp_ = 0, score_ = 0, freeCount_ = 0, awardCount_ = 0;
+  int oneDiamond_ = 0, tenDiamond_ = 0;
+  int myCount_ = 1;        // the figure's square
+  bool isThrown_ = false;  // what the last throw has won is not shown yet
+  GoodsList gain_;         // of that throw
+  Widget *panel_ = nullptr, *board_ = nullptr, *role_ = nullptr;
+  CommonTimer* countdown_ = nullptr;
+  LabelCoin *diamonds_ = nullptr, *scoreLabel_ = nullptr;
+  TreasureAfficheLayer* affiche_ = nullptr;
+  Pending<TreasureModel> treasureModel_;
+};

@@ -1,0 +1,188 @@
+// Packages of diamonds and of what the player wishes for, free or for real money.
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Model/Shops/Store/RechargeManager.h"
+#include "Model/Trades/WishPackage/WishPackageModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/GuestQuestion.h"
+#include "Scenes/Trades/WishPackage/WishPackageChoosePop.h"
+#include "Scenes/Trades/WishPackage/WishParts.h"
+
+namespace {
+
+class WishPackageLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+
+  bool init() override {
+    constexpr float kOverStrip = 20;
+    Widget* title = addLayout("WishPackageTitle.json", {width() / 2, top() + kOverStrip}, {0.5f, 1});
+    countdown_ = title->addNode(make<CommonTimer>(), 325, 82);
+    countdown_->setName("countdown");
+    countdown_->setColor({234, 255, 0});
+    countdown_->setTimeFontSize(22);
+    countdown_->setLabAnchorPoint({0, 0.5f});
+    countdown_->setEndText(texts::activity("cc_show_time_0"));
+    list_ = add(make<ListView>(), 0, areaBottom());
+    list_->setSize(width(), areaHeight() - 180);
+    return true;
+  }
+
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    observe("WishPackageChoose", &WishPackageLayer::packageChooseCb);
+    observe("buyFinishNotify", &WishPackageLayer::requestInfo);
+    observe("touristCancelBind", &WishPackageLayer::doGoumaiCallback);
+  }
+
+ private:
+  using Gear = WishPackageItemVo;
+
+  // ---- the list
+  bool wantsInfo() const override { return !choosePop_; }
+  void requestInfo() override { requestEnter(true); }
+  void requestEnter(bool showsLoading) {
+    model_.ask(this, &WishPackageLayer::enterCb, &WishPackageModel::getActivityInfo, activityId(), showsLoading);
+  }
+
+  void enterCb(WishPackageModel& model) {
+    if (!model.packageVo) return;
+    packageVo_ = model.packageVo;
+    updateUI();
+    tellPurchase();
+  }
+
+  void updateUI() {
+    const auto& gears = packageVo_->infoList;
+    while (list_->count() > static_cast<int>(gears.size())) list_->removeLast();
+    for (size_t i = 0; i < gears.size(); ++i) {
+      const std::string file = gears[i]->getSlot() < 4 ? "WishPackageItem_1.json" : "WishPackageItem_2.json";
+      const int place = static_cast<int>(i);
+      if (const auto* made = list_->row(place) ? as<Box<std::string>>(list_->row(place)->userObject()) : nullptr;
+          !made || made->value != file) {
+        if (made) list_->removeRow(place);
+        const Ref<Widget> row = loadLayout(file);
+        row->setUserObject(make<Box<std::string>>(file));
+        list_->insert(row, place);
+      }
+      updateCellItem(*gears[i], place);
+    }
+    countdown_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+    countdown_->setLeftTime(packageVo_->getRemainTime());
+  }
+
+  void updateCellItem(const Gear& gear, int place) {
+    Widget& row = *list_->row(place);
+    auto* take = row.get<Button>("btn");
+    take->setTag(place);
+    take->onTap(this, &WishPackageLayer::buyBtnCallback);
+    take->setTouchable(!gear.isTaken());
+    if (gear.isTaken()) take->load("ad_btn_3t.png", "ad_btn_3t.png", "ad_btn_3t.png");
+    row.get<TextView>("cost")->setText(gear.isTaken()        ? texts::activity("have_to_buy")
+                                       : gear.getMoney() < 1 ? texts::activity("freeAward")
+                                                             : texts::activity("price", gear.getMoney()));
+    row.get<TextView>("num")->setText(format("%d/%d", gear.getCount(), gear.getTotleCount()));
+    wish::showDiamonds(*row.get("pro0"), gear.getDiamond());
+    const std::vector<int> wishes = wish::chosen(gear.getIdStr());
+    for (int i = 0; i < wish::kSlots; ++i) {
+      constexpr float kScale = 0.8f;
+      Widget& slot = *row.get(format("pro%d", i + 1));
+      const int id = wishes[static_cast<size_t>(i)];
+      slot.setScale(kScale);
+      slot.setTag(place);
+      slot.onTap(this, &WishPackageLayer::chooseBtnCallback);
+      slot.setVisible(id > 0 || i < gear.getSlot());
+      slot.setTouchable(slot.isVisible() && !gear.isTaken());
+      wish::clear(slot);
+      if (const GoodsExVo* goods = gear.propList.at(id); goods && id > 0) wish::fill(slot, *goods)->refuseTouches();
+    }
+  }
+
+  Ref<Gear> gearOf(const Widget& part) const {
+    const auto place = static_cast<size_t>(part.tag());
+    return packageVo_ && place < packageVo_->infoList.size() ? packageVo_->infoList[place] : Ref<Gear>();
+  }
+
+  // ---- the wishes
+  void chooseBtnCallback(Widget* slot) {
+    const Ref<Gear> gear = gearOf(*slot);
+    if (!gear) return;
+    currentItem_ = gear;
+    choosePop_ = WishPackageChoosePop::show(gear, parent());
+  }
+
+  void packageChooseCb(Object* choice) {
+    choosePop_ = {};
+    const auto* text = as<Box<std::string>>(choice);
+    if (!text || text->value.empty() || !currentItem_) return;
+    if (!model_.ask(this, &WishPackageLayer::selectPackageCb, &WishPackageModel::chooseAward, activityId(),
+                    currentItem_->getGear(), text->value))
+      return;
+    chosenGear_ = currentItem_->getGear();
+    chosenIdStr_ = text->value;
+  }
+
+  void selectPackageCb() {
+    const auto& gears = packageVo_->infoList;
+    for (size_t i = 0; i < gears.size(); ++i) {
+      if (gears[i]->getGear() != chosenGear_) continue;
+      gears[i]->setIdStr(chosenIdStr_);
+      updateCellItem(*gears[i], static_cast<int>(i));
+    }
+  }
+
+  // ---- taking a package
+  void buyBtnCallback(Widget* button) {
+    const Ref<Gear> gear = gearOf(*button);
+    if (!gear) return;
+    if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
+    currentItem_ = gear;
+    if (gear->getMoney() < 1)
+      model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear());
+    else if (!askGuestToBind())
+      doGoumaiCallback();
+  }
+
+  void freeAwardCb(WishPackageModel& model) {
+    gain(model.awardList);
+    requestEnter(false);
+  }
+
+  void doGoumaiCallback() {
+    if (currentItem_ && model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(),
+                                   currentItem_->getGear()))
+      paidFor_ = currentItem_;
+  }
+
+  void onGoumaiCb() {
+    if (paidFor_->isTaken()) return void(CommonTip::show(texts::activity("have_to_buy")));
+    RechargeManager::getInstance()->buyGift(paidFor_->getRechargeId(), paidFor_->getMoney(), paidFor_->getPid());
+  }
+
+  // The payment may have been called off: only the new list tells whether the package was bought.
+  void tellPurchase() {
+    if (!paidFor_) return;
+    for (const Ref<Gear>& gear : packageVo_->infoList) {
+      if (gear->getGear() != paidFor_->getGear() || gear->getCount() <= paidFor_->getCount()) continue;
+      paidFor_ = {};
+      return void(CommonTip::show(texts::activity("de_goumai_succ")));
+    }
+  }
+
+  ListView* list_ = nullptr;
+  CommonTimer* countdown_ = nullptr;
+  Weak<Node> choosePop_;
+  Ref<WishPackageVo> packageVo_;
+  Ref<Gear> currentItem_;  // whose wishes are chosen, or which is to be bought
+  Ref<Gear> paidFor_;      // until the list shows it as bought
+  int chosenGear_ = 0;     // the choice that was sent
+  std::string chosenIdStr_;
+  Pending<WishPackageModel> model_;
+};
+
+const Door wishPackageDoor{"WishPackageLayer", [](int id) { return make<WishPackageLayer>(id); }};
+
+}  // namespace

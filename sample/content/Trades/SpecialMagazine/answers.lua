@@ -1,0 +1,88 @@
+-- The magazine. "club.magazine.out" shows it with its clubs; the club is the second of them.
+local ONE, MANY, INTERVIEWS, PUBLISHED, LEAST = 50, 450, 1, 2, 400
+local BASE = {"3-713-10000", "3-717-5", "3-742-2", "3-706-1", "3-981-5", "3-714-20", "3-982-1", "3-717-20", "3-701-1"}
+local SPECIAL = {{101, "3-992-1"}, {102, "3-701-3"}, {5, "3-706-10"}, {6, "3-982-5"}, {7, "3-742-20"}, {8, "3-717-50"},
+                 {9, "3-981-50"}, {10, "3-714-200"}, {14, "3-1013-5"}, {15, "3-1095-5"}}
+local GIFTS = {{50, "3-714-30"}, {100, "3-717-20#3-742-5"}, {300, "3-701-2"}, {800, "3-992-1#3-714-200"}}
+
+activity[106] = 5306
+
+function start.magazine()
+  return {out = false, cover = 0, popularity = {}, done = 0, taken = {}, desc = ""}
+end
+
+local function popularity(own) return own.popularity[own.cover] or 10 end
+
+local function gifts(own)
+  return list(GIFTS, function(gift, id)
+    return {id = id, popularity = gift[1], awrads = goods(gift[2]),
+            receiveStatus = own.taken[id] and 2 or flag(own.cover > 0 and popularity(own) >= gift[1])}
+  end)
+end
+
+local function clubOf(team, place, fame)
+  return {rank = place, name = team.teamName, channel = team.channel or 0, sid = team.sid or 0, uid = team.uid, maxPlayer = team.playerId,
+          maxPopularity = fame, desc = place == 1 and "他为球队打进了无数关键进球，是球迷心中永远的英雄。" or "", academyStatus = 0}
+end
+
+answer[2126] = function(_, club)
+  local own = club.magazine
+  local star = find(club.cards, {position = 10}) or find(club.cards, {position = 1}) or {playerId = 0}
+  local ranks = own.out and {clubOf(rival(1), 1, 2400), merge(clubOf(club, 2, 1800), {maxPlayer = star.playerId, desc = own.desc}),
+                             clubOf(rival(2), 3, 1200)} or {}
+  return {diamond = club.diamond, status = own.out and PUBLISHED or INTERVIEWS, countDown = 2 * DAY + 3 * HOUR, curPlayer = own.cover,
+          curPopularity = popularity(own), interviewNum = own.done, costDiamond = ONE, manyTimesCostDiamond = MANY,
+          editStatus = own.out and (own.desc == "" and 1 or 2) or 0,
+          playerList = list(own.popularity, function(fame, id) return {playerId = id, popularity = fame} end),
+          baseInterviewAwadsList = list(BASE, function(prize, id)
+            return {id = id, upperLimit = 0, vip = id == 9 and 3 or 0, awrads = goods(prize)}
+          end),
+          specialInterviewAwadsList = list(SPECIAL, function(award, n)
+            return {id = 100 + n, skillType = award[1], upperLimit = flag(n == 2), vip = 0, awrads = goods(award[2])}
+          end),
+          popAwardVoList = gifts(own), rankList = ranks,
+          descRankList = list(rivals(8), function(team, place)
+            return {rank = place, name = team.teamName, channel = team.channel, sid = team.sid, playerId = team.playerId,
+                    popularity = 2600 - 200 * place, playerName = row("common_player_data", {player_id = team.playerId}).name}
+          end)}
+end
+
+answer[2127] = function(asked, club)
+  local own, won, last = club.magazine, {}, 0
+  if own.cover == 0 then refuse("请先选择封面球员") end
+  spend{[DIAMOND] = asked.type == 1 and ONE or MANY}
+  for _ = 1, asked.type do
+    own.done = own.done + 1
+    last = own.done * 4 % #BASE + 1
+    won[#won + 1] = goods(BASE[last])[1]
+  end
+  own.popularity[own.cover] = popularity(own) + 20 * asked.type
+  won = gain(won)
+  return {diamonds = club.diamond, lastAwardId = last, propList = won}
+end
+
+answer[2128] = function(asked, club)
+  local own = club.magazine
+  local gift = find(gifts(own), {id = asked.packageId}) or refuse("没有这个礼包")
+  if gift.receiveStatus ~= 1 then refuse("还不能领取") end
+  own.taken[gift.id] = true
+  return {awrads = gain(gift.awrads)}
+end
+
+answer[2129] = function()
+  return {minPopularity = LEAST, rankRespVos = list(range(1, 8), function(place)
+    return {rank = place, rankAwardList = goods("3-714-" .. 1000 - 100 * place .. "#3-701-" .. 9 - place)}
+  end)}
+end
+
+answer[2130] = function(asked, club)
+  local own = club.magazine
+  if not own.out or own.desc ~= "" then refuse("现在不能编辑") end
+  own.desc = tostring(asked.desc)
+end
+answer[2131] = function(asked, club)
+  if not find(club.cards, {playerId = asked.playerId}) then refuse("没有这名球员") end
+  club.magazine.cover = asked.playerId
+end
+
+extend(1627, function(data, _, club) data.specailAwardStatus = flag(find(gifts(club.magazine), {receiveStatus = 1})) end)

@@ -1,0 +1,7 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kMagazineErrands{{
+    {"SpecialMagazinePlayerLayer", "ActivityLayer, icons>activityicon 1044, img_card_bg"},
+    {"SpecialMagazineRankPop", "ActivityLayer, icons>activityicon 1044, btn_rank"},
+    {"SpecialMagazineEditPop", "ActivityLayer, icons>activityicon 1044, edit", "club.magazine.out = true"},
+}};

@@ -1,0 +1,4 @@
+#include "Control/Doors.h"
+#include "sample/world/screen.h"
+
+static const Screen kWriteLegend[] = {{"write legend", +[] { return makeScreen("WriteLegendLayer", 5308); }}};

@@ -1,0 +1,94 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Pages/IconHub.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct Treasure : GameTest {
+  void enter(const std::string& prepare = "") {
+    playAs(Account::Manager, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen("ActivityLayer", 1041);
+    step(1);
+  }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+  bool stands(int square) {
+    const Node* board = node("role")->parent();
+    return board->find<Widget>("role")->position() == board->child(square)->position();
+  }
+};
+
+TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
+  enter();
+  EXPECT_EQ(TipUtil::getInstance()->getActivityHuntStatus(), 1);
+  const long long before = diamonds();
+  press("btn1");  // free; a six leads to ten diamonds
+  EXPECT_EQ(sent("1679", "count"), "1");
+  EXPECT_EQ(diamonds(), before + 10);
+  ASSERT_TRUE(waitFor("ok"));
+  step(1);
+  press("ok");
+  EXPECT_TRUE(stands(7));
+  EXPECT_EQ(TipUtil::getInstance()->getActivityHuntStatus(), 0);
+  press("btn2");
+  EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
+  EXPECT_LT(diamonds(), before);
+  step(2.2f);
+  press("touch");  // the walk ends at once
+  step(1);
+  press("ok");
+  EXPECT_TRUE(stands(onServer("club.treasure.square").asInt()));
+  EXPECT_TRUE(canTap("btn1"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Treasure, AThrowThatIsLeftIsBookedOnceAndShownLater) {
+  enter("club.treasure.square = 8");
+  const long long before = diamonds();
+  answerWith(1679, R"({"diamond":)" + std::to_string(before + 40) +
+                       R"(,"awardList":[{"number":2000000000,"propList":[{"type":3,"id":714,"num":100}]}]})");
+  press("btn1");
+  EXPECT_EQ(diamonds(), before + 40);
+  Node* panel = node("btn1");
+  while (!as<HubPage>(panel)) panel = panel->parent();
+  const Ref<Node> kept(panel);
+  Node* hub = panel->parent();
+  panel->remove();  // as at midnight, when the activity is over
+  step(4);
+  EXPECT_TRUE(canTap("activityicon 1041")) << "nothing covers the hub";
+  hub->add(kept);
+  step(1);
+  press("ok");
+  EXPECT_EQ(diamonds(), before + 40);
+  EXPECT_TRUE(canTap("btn1"));
+}
+
+TEST_F(Treasure, FreeThrowsStandInPlaceOfPrices) {
+  const struct {
+    int free;
+    std::string one, ten;
+  } cases[] = {{0, "60", "540"},
+               {1, texts::treasure("free1"), "540"},
+               {10, texts::treasure("free2", 10), texts::treasure("free1")},
+               {25, texts::treasure("free2", 25), texts::treasure("free2", 2)}};
+  for (const auto& [free, one, ten] : cases) {
+    enter("club.treasure.free = " + std::to_string(free));
+    EXPECT_EQ(text("btn1"), one);
+    EXPECT_EQ(text("btn2"), ten);
+  }
+}
+
+TEST_F(Treasure, AtTheEndOnlyTheResultIsShown) {
+  enter("club.treasure.over = true");
+  EXPECT_TRUE(has("tip"));
+  EXPECT_FALSE(has("btn1") || has("countBoard"));
+  press("store");
+  EXPECT_TRUE(has("buy 116001"));
+}
+
+}  // namespace

@@ -1,0 +1,62 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct Wishes : GameTest {
+  void enter(const std::string& prepare = "") {
+    playAs(Account::Manager, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen("ActivityLayer", 1013);
+    step(1);
+  }
+};
+
+TEST_F(Wishes, AreChosenAndPaidFor) {
+  enter();
+  SchedulerUtil::getInstance()->start();
+  press("btn", 2);  // cheap ones come first
+  EXPECT_TRUE(shows(texts::activity("wishPackageTip1")));
+  EXPECT_EQ(net().count("2292"), 0);
+  press("pro1", 2);
+  for (const char* wish : {"wish 9", "wish 4", "wish 3"}) press(wish);
+  press("wish 2");
+  EXPECT_TRUE(shows(texts::activity("wishPackageTip", 3)));
+  press("btn", 1);  // takes the first wish back
+  press("wish 5");
+  press("btn1");
+  EXPECT_EQ(sent("2291", "idStr"), "3-4-5");
+  EXPECT_EQ(sent("2291", "gear"), "3");
+
+  phone().answer("ucPay", {});
+  press("btn", 2);
+  phone().say("ucPayResultResp", "-1");
+  step(1);
+  EXPECT_FALSE(shows(texts::activity("de_goumai_succ"))) << "the payment was called off";
+  EXPECT_EQ(net().count("2290"), 2);
+  step(3);
+  const int before = onServer("club.diamond").asInt();
+  onServer("ask('paid')");
+  notifications::post("buyFinishNotify");
+  step(1);
+  EXPECT_TRUE(shows(texts::activity("de_goumai_succ")));
+  EXPECT_EQ(onServer("club.diamond").asInt(), before + 60);
+}
+
+TEST_F(Wishes, AFreePackageIsTakenOnce) {
+  enter("club.wishes.chosen = {[2] = '2-10'}");
+  const long long before = user().teamInfo.getDiamond();
+  press("btn", 1);
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), before + 20);
+  EXPECT_TRUE(shows(texts::activity("have_to_buy")));
+  EXPECT_FALSE(node<Widget>("btn")->isTouchable());
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace
