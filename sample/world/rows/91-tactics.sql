@@ -28,7 +28,8 @@ select id, 1 + id % 2, name, 60 + id * 5, 40 + id * 5, 50, 50, 55, 45, id, id + 
 insert into common_lua_tactics_att_info (id, type, name, jing, fangs, zhongl, bianl, status)
 select id, 1 + id % 2, name, 60 + id * 5, 40 + id * 5, 50, 50, 1 from common_tactics_att_info_two;
 
-insert into common_ball_park_trial_position (id, line, position, next_position, "desc")
-with recursive line(line) as (select 1 union all select line + 1 from line where line < 5), seat(seat) as (values (1), (2), (3)), way(way, text) as (values
-  (1, '向左变向，带球突破'), (2, '直线推进，强行过人'), (3, '向右分边，套上接应'))
-select line * 100 + seat * 10 + way, line, seat, way, text from line, seat, way where seat + way - 2 between 1 and 3;
+-- Up to the goal: one seat in the first line and in the last, three in the others. "next_position" is a place in the next line.
+insert into common_ball_park_trial_position (id, line, position, next_position, "desc") values
+  (1, 1, 2, 1, '左路突破'), (2, 1, 2, 2, '中路直塞'), (3, 1, 2, 3, '右路套边'), (4, 2, 1, 1, '沿边推进'), (5, 2, 1, 2, '内切中路'), (6, 2, 2, 1, '分球左路'),
+  (7, 2, 2, 2, '强行过人'), (8, 2, 2, 3, '分球右路'), (9, 2, 3, 2, '内切中路'), (10, 2, 3, 3, '沿边推进'), (11, 3, 1, 2, '斜插禁区'), (12, 3, 2, 2, '直插禁区'),
+  (13, 3, 3, 2, '斜插禁区'), (14, 4, 2, 2, '起脚射门');

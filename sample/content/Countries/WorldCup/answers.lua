@@ -28,8 +28,8 @@ answer[1825] = function(_, club)
   for id in ipairs(TASKS) do waiting = waiting + flag(isTaskDone(own, id) and not own.tasks[id]) end
   return {startTime = "6月14日-7月15日", trophyLevel = own.level, lastLevel = own.level, lastProp = NEEDED, propNum = own.points,
           awardStatus = flag(own.points >= NEEDED and own.level < FULL), taskAward = flag(own.level == 0 and waiting > 0),
-          worldClassicOpenStatus = 0, worldClassicCorridorStatus = 0, worldAnchorStatus = 1, worldAnchorOpenStatus = 1,
-          worldWayAloneOpenStatus = 0, worldWayAlone = 0, eggsOpenStatus = 1, jigsawOpenStatus = 1, tourOpenStatus = 1,
+          worldAnchorStatus = 1, worldAnchorOpenStatus = 1,
+          eggsOpenStatus = 1, jigsawOpenStatus = 1, tourOpenStatus = 1,
           matchStatus = club.topMatch.stage, britishOpenStatus = 1, matchUrl = address() .. "worldcup/schedule.html"}
 end
 

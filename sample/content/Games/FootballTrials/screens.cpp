@@ -1,3 +1,4 @@
+#include "Control/Doors.h"
 #include "Scenes/Games/FootballTrials/FootballPopLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"
@@ -34,6 +35,7 @@ void openEquipment() {
 
 const Screen prizePool{"prize pool", &over<openPrizes>};
 const Screen shotGoods{"goods of a shot", &over<openWon>};
+const Screen trials{"football trials", +[] { return makeScreen("FootballTrialsLayer", 5304); }};
 const Screen equipPreview{"equipment preview", &over<openEquipment>};
 
 }  // namespace

@@ -1,0 +1,112 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+// A contest.
+struct OpenVo : BaseObject {
+  static constexpr int kStarted = 1;
+  FIELD(int, Id)
+  FIELD(std::string, Name)
+  FIELD(int, Icon)
+  FIELD(std::string, Title)
+  FIELD(int, StartStatus)
+};
+
+struct RankVo : BaseObject {
+  FIELD(int, Rank)
+  FIELD(int, Vote)  // tickets received
+  FIELD(int, FlagIcon)
+  FIELD(std::string, FlagName)
+};
+
+// What another club has voted for.
+struct InfoVo : BaseObject {
+  FIELD(std::string, TeamName)
+  FIELD(int, ServerNo)
+  FIELD(std::string, DesName)
+  FIELD(int, Vote)
+  FIELD(int, Channel)
+};
+
+// A team or a player to vote for.
+struct VoteVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, GuessId)
+  FIELD(int, FlagIcon)
+  FIELD(std::string, FlagName)
+  FIELD(int, Vote)
+  FIELD(int, IsVote)  // 1: the club has voted for it
+};
+
+struct MyVoteVo : BaseObject {
+  FIELD(int, VoteId)
+  FIELD(std::string, VoteName)
+  FIELD(int, Vote)
+  FIELD(int, Status)  // 1 to 5
+};
+
+struct SealTaskVo : BaseObject {
+  FIELD(int, TaskId)
+  FIELD(std::string, TaskDesc)
+  FIELD(int, Count)
+  FIELD(int, NeedCount)
+  FIELD(int, TaskStatus)  // 0 ready, 1 not reached, 2 taken
+  FIELD(int, AwardNum)    // in seals
+};
+
+struct AwardVo : BaseObject {
+  FIELD(int, Id)
+  FIELD(int, Type)  // 1 to 3
+  FIELD(int, MinType)
+  FIELD(int, Rank)
+  FIELD(int, NeedCount)
+  FIELD(int, Count)
+  FIELD(int, AwardStatus)  // as of a task
+  FIELD(int, AwardCount)
+  FIELD(std::string, AwardDesc)
+  Dictionary<GoodsExVo> propDic;
+};
+
+// Contests in which clubs give their seals for teams and players.
+class AllWayAlongModel : public BaseModel {
+ public:
+  static constexpr int kVoting = -1, kSettling = -2, kTypes = 3;
+
+  FIELD(int, SealNum)
+  FIELD(int, Stage)  // one of these, or the seconds for which the awards can still be claimed
+  FIELD(std::string, ActivityTime)
+  FIELD(int, SealStatus)       // 1: a task's seals wait,
+  FIELD(int, AwardStatus)      // 1: an award does
+  FIELD(int, PerSealNum)       // the price of a ticket
+  Dictionary<OpenVo> openDic;  // these by place
+  Dictionary<RankVo> rankDic;  // of the contest that was asked for
+  Dictionary<InfoVo> infoDic;
+  Dictionary<VoteVo> voteDic;
+  Dictionary<Dictionary<MyVoteVo>> myVoteDic;  // by contest
+  Dictionary<SealTaskVo> sealTaskDic;
+  Dictionary<Dictionary<AwardVo>> awardDic;  // by type less 1, then by id
+  Dictionary<GoodsExVo> awardPropDic;
+
+  // 0: the first contest.
+  bool getMainInfo(int id, Call<> done) { return post(1817, {{"id", id}}, &Self::onGetMainInfoCb, done); }
+  bool getVoteList(int id, Call<> done) { return post(1818, {{"id", id}}, &Self::onGetVoteListCb, done); }
+  bool getVote(int id, int count, const std::string& reqTime, Call<> done) {
+    return post(1819, {{"id", id}, {"count", count}, {"reqTime", reqTime}}, &Self::onVoteCb, done);
+  }
+  bool getMyVoteList(Call<> done) { return post(1820, &Self::onMyVoteListCb, done); }
+  bool getSealTaskList(Call<> done) { return post(1821, &Self::onSealTaskListCb, done); }
+  bool getSealTaskAward(int taskId, Call<> done) {
+    return post(1822, {{"taskId", taskId}}, &Self::onSealTaskListCb, done);
+  }
+  bool getAwardList(Call<> done) { return post(1823, &Self::onAwardListCb, done); }
+  bool getAward(int id, Call<> done) { return post(1824, {{"id", id}}, &Self::onAwardCb, done); }
+
+ private:
+  using Self = AllWayAlongModel;
+  void onGetMainInfoCb(const Json::Value& data);
+  void onGetVoteListCb(const Json::Value& data);
+  void onVoteCb(const Json::Value& data) { setSealNum(integer(data, "sealNum")); }
+  void onMyVoteListCb(const Json::Value& data);
+  void onSealTaskListCb(const Json::Value& data);
+  void onAwardListCb(const Json::Value& data);
+  void onAwardCb(const Json::Value& data) { parseCommonAward(member(data, "propList"), awardPropDic); }
+};

@@ -1,0 +1,82 @@
+#include "Scenes/Games/AllWayAlong/AWAVotePop.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Games/AllWayAlong/AllWayAlongLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
+
+bool AWAVotePop::init() {
+  constexpr size_t kAcross = 4;
+  if (!setUpForm("AWAVotePop.json", "btn3")) return false;
+  form().get<Button>("btn3")->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_3t.png");
+  for (const auto& [name, tickets] : {std::pair("btn1", 1), std::pair("btn2", 5)}) {
+    form().get(name)->setTag(tickets);
+    form().get(name)->onTap(this, &AWAVotePop::voteBtnCallback);
+  }
+  list_ = putList(make<RowList>("AWAVoteItem.json", RowList::Fill(this, &AWAVotePop::updateItem)));
+  list_->setName("candidates");
+  list_->setAcross(kAcross);
+  list_->onRow(this, &AWAVotePop::headBtnCallback);
+  return true;
+}
+
+void AWAVotePop::onEnter() {
+  AWAPop::onEnter();
+  reqTime_ = std::to_string(SchedulerUtil::getInstance()->serverTime);
+  request_.ask(this, &AWAVotePop::enterCb, &AllWayAlongModel::getVoteList, brandId_);
+}
+
+void AWAVotePop::enterCb(AllWayAlongModel& model) {
+  constexpr int kMost = 32, kTeams = 1;
+  perSealNum_ = model.getPerSealNum();
+  showSeals(model.getSealNum());
+  candidates_ = model.voteDic;
+  list_->setCount(static_cast<size_t>(std::min(candidates_.count(), kMost)));
+  const char* tip = brandId_ == kTeams ? "vote_tip_type2" : "vote_tip_type1";
+  form().get<TextView>("lab_tip")->setText(texts::allWayAlong(tip, perSealNum_));
+}
+
+void AWAVotePop::showSeals(int seals) {
+  sealNum_ = seals;
+  form().get<TextView>("lab_seal")->setText(texts::allWayAlong("yingzhan", seals));
+}
+
+void AWAVotePop::updateItem(Widget& slot, size_t index) {
+  const VoteVo* candidate = candidates_.at(static_cast<int>(index));
+  if (!candidate) return;
+  showCandidate(*slot.get<ImageView>("img_head"), candidate->getFlagIcon(), 0.8f, 0.7f);
+  auto *name = slot.get<TextView>("lab_name"), *votes = slot.get<TextView>("lab_seal");
+  name->setText(candidate->getFlagName());
+  votes->setText(texts::allWayAlong("ticket", candidate->getVote()));
+  for (TextView* text : {name, votes}) text->setColor(candidate->getIsVote() == 1 ? Color{255, 215, 0} : colors::white);
+  auto* mark = slot.get<ImageView>("img_vote");
+  mark->load("signinok.png");
+  mark->setVisible(static_cast<int>(index) == selected_);
+}
+
+void AWAVotePop::headBtnCallback(size_t index) {
+  const int place = static_cast<int>(index);
+  selected_ = place == selected_ ? -1 : place;
+  list_->refresh();
+}
+
+void AWAVotePop::voteBtnCallback(Widget* button) {
+  const int tickets = button->tag();
+  if (sealNum_ < static_cast<long long>(tickets) * perSealNum_)
+    return void(CommonTip::show(texts::allWayAlong("not_enought_yinzhang")));
+  VoteVo* chosen = candidates_.at(selected_);
+  if (!chosen) return void(CommonTip::show(texts::allWayAlong("select_vote")));
+  if (!request_.ask(this, &AWAVotePop::onVoteCb, &AllWayAlongModel::getVote, chosen->getId(), tickets, reqTime_))
+    return;
+  sent_ = Ref(chosen);
+  tickets_ = tickets;
+}
+
+void AWAVotePop::onVoteCb(AllWayAlongModel& model) {
+  showSeals(model.getSealNum());
+  sent_->setVote(sent_->getVote() + tickets_);
+  sent_->setIsVote(1);
+  list_->refresh();
+  CommonTip::show(texts::allWayAlong("vote_succeed"));
+  notifications::post(AllWayAlongLayer::kUpdate);
+}

@@ -1,0 +1,28 @@
+#pragma once
+#include "Scenes/Games/AllWayAlong/AWAPop.h"
+#include "engine/ui/rows.h"
+
+// The candidates of a contest; the chosen one gets one ticket or five.
+class AWAVotePop : public AWAPop {
+ public:
+  explicit AWAVotePop(int brandId) : brandId_(brandId) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void enterCb(AllWayAlongModel& model);
+  void updateItem(Widget& slot, size_t index);
+  void headBtnCallback(size_t index);
+  void voteBtnCallback(Widget* button);
+  void onVoteCb(AllWayAlongModel& model);
+  void showSeals(int seals);
+
+  const int brandId_;
+  std::string reqTime_;
+  int sealNum_ = 0, perSealNum_ = 3;
+  Dictionary<VoteVo> candidates_;
+  int selected_ = -1;  // its place; -1: none
+  Ref<VoteVo> sent_;
+  int tickets_ = 0;
+  RowList* list_ = nullptr;
+};

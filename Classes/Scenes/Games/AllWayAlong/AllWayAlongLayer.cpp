@@ -1,0 +1,273 @@
+#include "Scenes/Games/AllWayAlong/AllWayAlongLayer.h"
+
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Ticker.h"
+#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Games/AllWayAlong/AWAAwardPop.h"
+#include "Scenes/Games/AllWayAlong/AWAGetSealPop.h"
+#include "Scenes/Games/AllWayAlong/AWAMyVotePop.h"
+#include "Scenes/Games/AllWayAlong/AWAVotePop.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/layout.h"
+
+namespace {
+
+constexpr Vec kTimePlace{320, 888};
+constexpr Color kAmber{255, 165, 0};
+
+const Door wayAlongDoor{"AllWayAlongLayer", [](int) { return make<AllWayAlongLayer>(); }};
+
+}  // namespace
+
+bool AllWayAlongLayer::init() {
+  add(make<Sprite>("guide_bg.jpg"), size().middle(), -1);
+  addForm();
+  addArrows();
+  addButtons();
+  addBarStrip(*this);
+  seals_ = addText(*this, "", {2, barLineY()}, {.color = kAmber});
+  seals_->setName("seals");
+  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  return true;
+}
+
+void AllWayAlongLayer::addForm() {
+  form_ = addLayout("AllWayAlong.json", {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
+  form_->get<ImageView>("img_light")->load("ad_sign_light2.png");
+  form_->add(make<ImageView>("cr_time_bg.png"), kTimePlace)->setScale(1.7f, 0.8f);
+  time_ = addText<TextView>(*form_, "", kTimePlace, {.color = kAmber, .anchor = 0.5f});
+  time_->setName("time");
+  timer_ = form_->addNode(make<CommonTimer>(), kTimePlace.x, kTimePlace.y);
+  timer_->setName("countdown");
+  timer_->setColor(kAmber);
+  timer_->setTimeFontSize(20);
+  timer_->setCustomFormat(texts::allWayAlong("lingqu_time"), CommonTimer::Days);
+  timer_->onRunOut({this, &AllWayAlongLayer::refreshAll});
+  pages_ = form_->get<PageView>("pageView");
+  for (int i = 0; i < kPages; ++i) pages_->addPage(loadLayout("AWATopItem.json"));
+  pages_->onTurn(this, &AllWayAlongLayer::pageScrollCallback);
+  pages_->setVisible(false);
+  dots_ = form_->addNode(make<CommonTabItem>(), 320, pages_->position().y - 4, 5);
+  empty_ = form_->get<TextView>("lab_empty");
+
+  Widget& place = *form_->get("listView");
+  place.setVisible(false);
+  ticker_ = form_->add(make<Ticker>(Size{400, 160}, TickerKind{.lines = 5, .wait = 2, .rollSeconds = 1},
+                                    Ticker::Fill(this, &AllWayAlongLayer::showMessage)),
+                       Vec{place.box().x, place.box().y});
+}
+
+void AllWayAlongLayer::addArrows() {
+  const auto addArrow = [&](const char* name, float x, void (AllWayAlongLayer::*tapped)()) {
+    auto* arrow = add(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", {this, tapped}), x,
+                      LayoutHelp::getInstance()->getMidLayoutTop() - 300);
+    arrow->setName(name);
+    arrow->setTouchPriority(-10);
+    arrow->setVisible(false);
+    return arrow;
+  };
+  before_ = addArrow("page before", 35, &AllWayAlongLayer::showBefore);
+  before_->setScale(-1, 1);
+  next_ = addArrow("next page", width() - 35, &AllWayAlongLayer::showNext);
+}
+
+void AllWayAlongLayer::addButtons() {
+  constexpr int kOverForm = 5;
+  form_->get("btn_vote")->onTap(this, &AllWayAlongLayer::vote);
+  form_->get("btn_my_vote")->onTap(this, &AllWayAlongLayer::showMyVotes);
+  Widget* seals = form_->get("btn_seal");
+  seals->onTap(this, &AllWayAlongLayer::earnSeals);
+  sealTip_ = seals->addNode(make<TipItem>(3), 60, 22, 2);
+  auto* rules = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_1t.png"), 580,
+                    LayoutHelp::getInstance()->getMidLayoutTop() - 40);
+  rules->setName("rules");
+  rules->onTap(this, &AllWayAlongLayer::ruleCallback);
+  add(GmControl::createTextButton("footballContest", {this, &AllWayAlongLayer::footballContestClick}),
+      Vec{320, barButtonY()}, kOverForm)
+      ->setTouchPriority(-101);
+  auto* awards = add(GmControl::createImageButton("btn_text_jl.png", {this, &AllWayAlongLayer::awardClick}),
+                     Vec{560, barButtonY()}, kOverForm);
+  awards->setName("awards");
+  awards->setTouchPriority(-101);
+  awardTip_ = awards->add(make<TipItem>(3), Vec{140, 65}, 2);
+}
+
+void AllWayAlongLayer::onEnter() {
+  constexpr float kRefresh = 120;
+  SubLayer::onEnter();
+  observe(kUpdate, &AllWayAlongLayer::refresh);
+  every(kRefresh, &AllWayAlongLayer::refreshAll);
+  requestEnter(contests_[current_].contest);
+}
+
+// ---- what the server tells
+
+void AllWayAlongLayer::requestEnter(int contest) {
+  if (request_.send(this, &AllWayAlongLayer::enterCb, &AllWayAlongModel::getMainInfo, contest)) asked_ = current_;
+}
+
+void AllWayAlongLayer::refresh() {
+  contests_[current_].loaded = false;
+  if (const int contest = contests_[current_].contest; contest != 0) requestEnter(contest);
+}
+
+void AllWayAlongLayer::refreshAll() {
+  for (Page& page : contests_) page.loaded = false;
+  refresh();
+}
+
+void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
+  constexpr int kEventsClosed = 4259;
+  if (model.getCode() == kEventsClosed) user().setAllWayAlongStatus(0);
+  if (CommonTip::showFailure(model)) return;
+  sealNum_ = model.getSealNum();
+  stage_ = model.getStage();
+  activityTime_ = model.getActivityTime();
+  takeContests(model.openDic);
+  contests_[asked_].messages = model.infoDic;
+  contests_[asked_].loaded = true;
+  updatePage(asked_, model.rankDic);
+  pages_->setVisible(true);
+  showPosition();
+  updateMessages();
+  updateSealAndTime();
+  sealTip_->setShown(model.getSealStatus() == 1);
+  awardTip_->setShown(model.getAwardStatus() == 1);
+  if (asked_ != current_ && !contests_[current_].loaded) refresh();  // the player has turned on since
+}
+
+void AllWayAlongLayer::takeContests(const Dictionary<OpenVo>& contests) {
+  openDic_ = contests;
+  bool changed = false;
+  for (int place = 0; place < kPages; ++place) {
+    const OpenVo* contest = openDic_.at(place);
+    const int id = contest ? contest->getId() : 0;
+    changed |= contests_[place].contest != 0 && contests_[place].contest != id;
+    contests_[place].contest = id;
+    if (!contest) continue;
+    Widget& top = *pages_->page(place)->get("imgBg");
+    static_cast<ImageView&>(top).load(format("awa_topBg%d.png", contest->getIcon()));
+    top.get<ImageView>("img_title")->load(format("awa_title%d.png", contest->getIcon()));
+  }
+  if (!changed) return;
+  for (Page& page : contests_) page.loaded = false;
+}
+
+void AllWayAlongLayer::updatePage(int place, const Dictionary<RankVo>& ranks) {
+  const OpenVo* contest = openDic_.at(place);
+  const bool open = contest && contest->getStartStatus() == OpenVo::kStarted;
+  Widget& top = *pages_->page(place)->get("imgBg");
+  for (const char* part : {"img_line1", "img_line2", "rank1", "rank2", "rank3"}) top.get(part)->setVisible(open);
+  top.get("lab_not_open")->setVisible(!open);
+  for (int i = 0; open && i < 3; ++i)
+    if (const RankVo* rank = ranks.at(i)) updateRank(*top.get(format("rank%d", i + 1)), *rank, i + 1);
+}
+
+void AllWayAlongLayer::updateRank(Widget& place, const RankVo& rank, int number) {
+  auto* light = place.get<ImageView>("img_headBg");
+  light->load("headlight7.png");
+  light->setVisible(isPlayerIcon(rank.getFlagIcon()));
+  showCandidate(*place.get<ImageView>("img_head"), rank.getFlagIcon(), 0.9f, 0.8f);
+  place.get<ImageView>("img_rank")->load(format("ad_num%d.png", number));
+  place.get<TextView>("lab_name")->setText(rank.getFlagName());
+  place.get<TextView>("lab_num")->setText(texts::allWayAlong("ticket", rank.getVote()));
+}
+
+void AllWayAlongLayer::updateMessages() {
+  const bool voting = stage_ == AllWayAlongModel::kVoting;
+  const int count = voting ? contests_[current_].messages.count() : 0;
+  ticker_->setCount(static_cast<size_t>(count));
+  empty_->setVisible(count == 0);
+  empty_->setText(texts::allWayAlong(voting ? "vote_des1" : "vote_des2"));
+}
+
+void AllWayAlongLayer::showMessage(Widget& line, size_t index) {
+  constexpr int kAndroid = 1, kIos = 101;
+  const InfoVo* message = contests_[current_].messages.at(static_cast<int>(index));
+  if (!message) return;
+  const char* name = message->getChannel() == kAndroid ? "name_android"
+                     : message->getChannel() == kIos   ? "name_ios"
+                                                       : nullptr;
+  const std::string who = name ? texts::allWayAlong(name, message->getTeamName(), message->getServerNo()) : "";
+  const auto* text = addText<TextView>(line, who + texts::allWayAlong("touPiaoDes", message->getDesName()), {2, 18});
+  addText<TextView>(line, texts::allWayAlong("ticket", message->getVote()), behind(*text, 2),
+                    {.color = colors::yellow});
+}
+
+void AllWayAlongLayer::updateSealAndTime() {
+  seals_->setText(texts::allWayAlong("yingzhanCount", sealNum_));
+  const bool claiming = stage_ >= 0;
+  timer_->setVisible(claiming);
+  timer_->setLeftTime(std::max(stage_, 0));
+  if (claiming) time_->setText("");
+  if (stage_ == AllWayAlongModel::kVoting) time_->setText(activityTime_);
+  if (stage_ == AllWayAlongModel::kSettling) time_->setText(texts::allWayAlong("wait_for_settlement"));
+}
+
+// ---- the pages
+
+void AllWayAlongLayer::turnTo(int page) {
+  if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
+}
+
+void AllWayAlongLayer::showPosition() {
+  before_->setVisible(current_ > 0);
+  next_->setVisible(current_ + 1 < kPages);
+  dots_->refreshTab(kPages, current_);
+}
+
+void AllWayAlongLayer::pageScrollCallback() {
+  if (isClosed()) return;
+  current_ = pages_->current();
+  showPosition();
+  updateMessages();
+  if (!contests_[current_].loaded) refresh();
+}
+
+// ---- buttons
+
+bool AllWayAlongLayer::isClosed() const { return user().getAllWayAlongStatus() == 0; }
+
+bool AllWayAlongLayer::isVotingOver() const {
+  if (isClosed()) return CommonTip::show(texts::allWayAlong("vote_not_open")), true;
+  if (stage_ != AllWayAlongModel::kVoting) return CommonTip::show(texts::allWayAlong("vote_finish")), true;
+  return false;
+}
+
+void AllWayAlongLayer::vote() {
+  if (isVotingOver()) return;
+  const OpenVo* contest = openDic_.at(current_);
+  if (!contest || contest->getStartStatus() != OpenVo::kStarted)
+    return void(CommonTip::show(texts::allWayAlong("vote_not_open")));
+  Pop::show<AWAVotePop>(contest->getId());
+}
+
+void AllWayAlongLayer::showMyVotes() {
+  if (isClosed()) return void(CommonTip::show(texts::allWayAlong("vote_not_open")));
+  Pop::show<AWAMyVotePop>();
+}
+
+void AllWayAlongLayer::earnSeals() {
+  if (!isVotingOver()) Pop::show<AWAGetSealPop>();
+}
+
+void AllWayAlongLayer::awardClick() {
+  if (isClosed()) return void(CommonTip::show(texts::allWayAlong("vote_not_open")));
+  Pop::show<AWAAwardPop>();
+}
+
+void AllWayAlongLayer::ruleCallback() {
+  constexpr int kWayRule = 75;
+  CommonRulePop::show(kWayRule, nullptr, 100);
+}
+
+void AllWayAlongLayer::footballContestClick() {
+  constexpr int kMatchLottery = 1003;
+  openScreen("EveryDayLayer", kMatchLottery, true);
+}

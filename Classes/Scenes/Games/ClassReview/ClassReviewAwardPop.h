@@ -1,0 +1,21 @@
+#pragma once
+#include "Model/Games/ClassReview/ClassReviewModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Common/Boards/ClaimPop.h"
+
+// The awards for classic matches that were played to the end.
+class ClassReviewAwardPop : public ClaimPop {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void close() override;
+
+ private:
+  void requestEnter() { request_.ask(this, &ClassReviewAwardPop::enterCb, &ClassReviewModel::getAwardList); }
+  void enterCb(ClassReviewModel& model);
+  void claim(const Claim& award) override;
+  void onLignquCb(ClassReviewModel& model);
+
+  int claimed_ = 0;
+  Pending<ClassReviewModel> request_;
+};

@@ -1,0 +1,42 @@
+#pragma once
+#include "Scenes/Games/ClassReview/ReviewPage.h"
+
+class TipItem;
+
+// The categories of classic matches, in a ring of pages. One that is under way leads on to its matches, unless the
+// player has just come back from there.
+class ClassReviewLayer : public ReviewPage {
+ public:
+  static constexpr const char* kAwardsLeft = "CLassReviewUpdateTip";  // with their number
+
+  explicit ClassReviewLayer(bool back = false) : back_(back) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void requestEnter() { request_.ask(this, &ClassReviewLayer::enterCb, &ClassReviewModel::getCategoryInfo); }
+  void enterCb(ClassReviewModel& model);
+  void initMainLayer();
+  void updateInfo();
+  void updatePageInfo(int page, const CRCateGoryListVo& category);
+  void updateTipCallback(int awards);
+
+  void showBefore() { turn(-1); }
+  void showNext() { turn(1); }
+  void turn(int step);
+  void pageScrollCallback();
+  void showPage(int page);
+
+  const CRCateGoryListVo* categoryInView() const { return info_->categoryDic.at(currentPage_ - 1); }
+  void reviewBtnCb() override;
+  void requestSelectCategory(int id);
+  void onSelectCategoryCb();
+  void openMatches();
+  void rewardCallback();
+
+  bool back_, select_ = false;  // select: a category has just been chosen
+  int currentPage_ = 1;
+  PageView* pages_ = nullptr;
+  ImageView* name_ = nullptr;
+  TipItem* awardTip_ = nullptr;
+};

@@ -1,0 +1,96 @@
+-- The contests beside the world cup. A contest's id is the number under which the own votes are listed.
+local CONTESTS, PRICE, VOTING = {1, 3, 4, 5}, 3, -1
+local READY, LOCKED, TAKEN = 0, 1, 2
+local NAMES = {"谁能捧杯", "最佳射手", "最佳球星", "最佳门将"}
+local TEAMS = {"北海联队", "南岭联队", "东湾联队", "西原联队", "中州联队", "远山联队"}
+local TASKS = {{"登录游戏", 1, 1, 6}, {"完成5场比赛", 5, 5, 9}, {"招募1名球员", 0, 1, 12}, {"训练球员3次", 2, 3, 9}, {"赢得3场经典比赛", 1, 3, 15}}
+-- type, text, needed votes, status of what does not depend on votes, goods
+local AWARDS = {{1, "累计投出1票", 1, nil, "714-50#717-10"}, {1, "累计投出10票", 10, nil, "732-5#742-5"}, {1, "累计投出50票", 50, nil, "701-10#706-10"},
+                {2, "猜中冠军球队", 0, LOCKED, "701-5#714-200"}, {2, "支持的球队晋级", 0, READY, "717-10#713-50000"}, {3, "支持排名第一的球员", 0, LOCKED, "701-20"}}
+
+function start.wayAlong() return {seals = by{newcomer = 0, manager = 20, veteran = 60}, votes = {}, cast = 0, tasks = {}, awards = {}} end
+
+local function candidates(guess, club)
+  local players = sql(("select player_id, name from common_player_data where star >= 5 and player_id > 10030000 order by player_id limit %d, 12"):format(guess * 4))
+  local among = guess == 1 and list(TEAMS, function(name, n) return {icon = 88100 + n, name = name} end)
+                or list(players, function(player) return {icon = player.player_id, name = player.name} end)
+  return list(among, function(one, n)
+    local id = 100 * guess + n
+    local own = club.wayAlong.votes[id] or 0
+    return {id = id, guessId = guess, flagIcon = one.icon, flagName = one.name, vote = 5200 - 310 * n + own, voteStatus = flag(own > 0)}
+  end)
+end
+
+local function taskStatus(club, id)
+  local task = TASKS[id]
+  return club.wayAlong.tasks[id] and TAKEN or task[2] >= task[3] and READY or LOCKED
+end
+local function awardStatus(club, id)
+  local award = AWARDS[id]
+  return club.wayAlong.awards[id] and TAKEN or award[4] or club.wayAlong.cast >= award[3] and READY or LOCKED
+end
+local function waits(all, status, club)
+  return flag(find(list(all, function(_, id) return {status = status(club, id)} end), {status = READY}))
+end
+
+answer[1817] = function(asked, club)
+  local guess = asked.id == 0 and CONTESTS[1] or asked.id
+  local clubs = rivals(8)
+  local among = candidates(guess, club)
+  return {sealNum = club.wayAlong.seals, stage = VOTING, activityTime = "活动时间：6月14日-7月15日", sealStatus = waits(TASKS, taskStatus, club),
+          awardStatus = waits(AWARDS, awardStatus, club),
+          openList = list(CONTESTS, function(id, n) return {id = id, name = NAMES[n], icon = n, title = NAMES[n], startStatus = flag(n < 4)} end),
+          gameWayAloneGuessRespVo = {
+            rankList = list({1, 2, 3}, function(n) return merge({rank = n}, among[n]) end),
+            infoList = list(clubs, function(team, n)
+              return {teamName = team.teamName, serverNo = team.sid, desName = among[n % #among + 1].flagName, vote = n % 2 * 4 + 1, channel = 1}
+            end)}}
+end
+
+answer[1818] = function(asked, club) return {sealNum = club.wayAlong.seals, perSealNum = PRICE, voteList = candidates(asked.id, club)} end
+
+answer[1819] = function(asked, club)
+  local own = club.wayAlong
+  if asked.count < 1 or own.seals < asked.count * PRICE then refuse("印章不足") end
+  own.seals, own.cast = own.seals - asked.count * PRICE, own.cast + asked.count
+  own.votes[asked.id] = (own.votes[asked.id] or 0) + asked.count
+  return {sealNum = own.seals}
+end
+
+answer[1820] = function(_, club)
+  return {guessVoteList = list(CONTESTS, function(guess)
+    return {guessId = guess, userVoteList = list(candidates(guess, club), function(one)
+      local own = club.wayAlong.votes[one.id]
+      return own and {voteId = one.id, voteName = one.flagName, vote = own, status = 1} or nil
+    end)}
+  end)}
+end
+
+local function tasks(club)
+  return {userSealTaskList = list(TASKS, function(task, id)
+    return {taskId = id, taskDesc = task[1], count = task[2], needCount = task[3], awardNum = task[4], taskStatus = taskStatus(club, id)}
+  end)}
+end
+answer[1821] = function(_, club) return tasks(club) end
+answer[1822] = function(asked, club)
+  if not TASKS[asked.taskId] or taskStatus(club, asked.taskId) ~= READY then refuse("还不能领取") end
+  club.wayAlong.tasks[asked.taskId] = true
+  club.wayAlong.seals = club.wayAlong.seals + TASKS[asked.taskId][4]
+  return tasks(club)
+end
+
+answer[1823] = function(_, club)
+  return {awardList = list(AWARDS, function(award, id)
+    return {id = id, type = award[1], minType = 0, rank = 0, needCount = award[3], count = club.wayAlong.cast, awardStatus = awardStatus(club, id),
+            awardCount = flag(award[4] == READY), awardDesc = award[2], propList = goods(award[5])}
+  end)}
+end
+answer[1824] = function(asked, club)
+  if not AWARDS[asked.id] or awardStatus(club, asked.id) ~= READY then refuse("还不能领取") end
+  club.wayAlong.awards[asked.id] = true
+  return {propList = gain(AWARDS[asked.id][5])}
+end
+
+extend(1825, function(data, _, club)
+  data.worldWayAloneOpenStatus, data.worldWayAlone = 1, flag(waits(TASKS, taskStatus, club) + waits(AWARDS, awardStatus, club) > 0)
+end)

@@ -1,0 +1,50 @@
+-- The football trials. The id of the activity is 5200 plus its type.
+local TYPE, SHOT, RUN, FULL, GOAL_LINE = 104, 20, 60, 100, 4
+local MORALE_AWARD = "701-5"
+local PRIZES = {{3, 0, "701-10"}, {-1, 0, "714-50"}, {10, 0, "717-20"}, {0, 0, "1-10030209-1"}, {5, 3, "732-10#742-10"}, {2, 6, "706-10"},
+                {-1, 0, "713-50000"}, {8, 0, "742-5"}}
+local WON = {"717-5#713-20000", "732-2#742-2", "714-30#706-1", "701-2#732-5#717-10"}
+
+activity[TYPE] = 5200 + TYPE
+
+function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1} end
+
+local function info(club)
+  local own = club.footballTrials
+  return {countDown = 3 * 86400 + 5025, diamond = club.diamond, challengeDiamond = SHOT, autoDiamond = RUN, autoNum = GOAL_LINE + 1 - own.line,
+          morale = own.morale, text = own.line == GOAL_LINE and "球门就在眼前，起脚射门吧！" or "选择一条路线，把球带到球门前。", line = own.line,
+          position = own.position, freeStatus = own.free, moraleAward = goods(MORALE_AWARD),
+          awardList = list(PRIZES, function(prize) return {num = prize[1], vip = prize[2], propList = goods(prize[3])} end)}
+end
+
+answer[2096] = function(_, club) return info(club) end
+
+-- The balance is told without what is won.
+local function won(club, steps, text)
+  local own, state, awards = club.footballTrials, info(club), nil
+  if own.morale >= FULL then own.morale, state.morale, awards = 0, 0, gain(MORALE_AWARD) end
+  local prizes = {}
+  for line = 1, steps do
+    for _, one in ipairs(gain(WON[line])) do table.insert(prizes, one) end
+  end
+  return {text = text, moraleAward = awards, propList = prizes, mainInfo = state}
+end
+
+answer[2097] = function(asked, club)
+  local own = club.footballTrials
+  if not row("common_ball_park_trial_position", {line = own.line, position = own.position, next_position = asked.position}) then refuse("这条路线走不通") end
+  if own.free == 1 then own.free = 0 else spend{[DIAMOND] = SHOT} end
+  local scored = own.line == GOAL_LINE
+  own.morale = math.min(FULL, own.morale + 10)
+  own.line, own.position = scored and 1 or own.line + 1, scored and 2 or asked.position
+  return won(club, 1, scored and "球进了！全场为你欢呼！" or "漂亮的突破，继续向前！")
+end
+
+answer[2098] = function(_, club)
+  local own = club.footballTrials
+  spend{[DIAMOND] = RUN}
+  local steps = GOAL_LINE + 1 - own.line
+  own.morale = math.min(FULL, own.morale + 10 * steps)
+  own.line, own.position = 1, 2
+  return won(club, steps, "一气呵成，球进了！")
+end

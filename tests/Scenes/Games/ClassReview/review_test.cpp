@@ -1,0 +1,91 @@
+#include "Control/Doors.h"
+#include "sample/tour/view.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class ClassReview : public GameTest {
+ protected:
+  void arrive(const std::string& prepare = "") {
+    playAs(Account::Veteran, prepare);
+    showHome();
+    openScreen("WorldCupLayer");
+    step(1);
+    press("btn2");
+    step(1);
+  }
+  static std::string top() { return seen::className(*sample::topScreen()); }
+};
+
+TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForASide) {
+  arrive();
+  press("next page");
+  step(1);
+  press("huigu");
+  step(1);
+  EXPECT_EQ(sent("1840", "categoryId"), "2");
+  EXPECT_EQ(top(), "ClassReviewMatchLayer");
+  press("huigu");
+  EXPECT_TRUE(shows("请先选择一支球队"));
+  EXPECT_EQ(net().count("1842"), 0);
+  step(3);
+  press("btn_left");
+  EXPECT_TRUE(shows("南岭联队 实力"));
+  press("btn_left");
+  EXPECT_TRUE(shows("选择一支球队，为它出战")) << "a second tap gives the side up";
+  press("btn_right");
+  EXPECT_EQ(text("img_num"), "-5");
+  Launcher::useScript();
+  press("huigu");
+  waitFor("tiaoguo000", 5);
+  press("tiaoguo000");
+  waitFor("jieshu000", 5);
+  press("jieshu000");
+  step(1);
+  EXPECT_EQ(net().count("1842"), 1);
+  EXPECT_TRUE(shows("选择一支球队，为它出战")) << "the next match";
+  EXPECT_TRUE(canTap("btn_left"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(ClassReview, WhatIsUnderWayStandsInThePlaceOfTheCategories) {
+  arrive("club.classReview.category, club.classReview.match = 3, 4");
+  EXPECT_EQ(top(), "ClassReviewMatchLayer");
+  EXPECT_FALSE(canTap("btn_left")) << "all three are played";
+  press("back");
+  step(1);
+  EXPECT_EQ(top(), "ClassReviewLayer");
+  press("page before");
+  step(1);
+  press("huigu");
+  EXPECT_EQ(net().count("1840"), 0) << "it is asked first";
+  press("ok");
+  step(1);
+  EXPECT_EQ(sent("1840", "categoryId"), "2");
+  EXPECT_EQ(top(), "ClassReviewMatchLayer");
+  press("back");
+  step(1);
+  EXPECT_EQ(top(), "ClassReviewLayer");
+}
+
+TEST_F(ClassReview, TheRingOfCategoriesHasNoEnd) {
+  arrive();
+  for (int turns = 0; turns < 6; ++turns) {
+    press("page before");
+    step(1);
+  }
+  press("huigu");
+  EXPECT_EQ(sent("1840", "categoryId"), "5") << "once round, and one more";
+}
+
+TEST_F(ClassReview, AnAwardIsClaimedOnce) {
+  arrive();
+  press("awards");
+  press("claim 1");
+  EXPECT_FALSE(node<Button>("claim 1")->isTouchable());
+  EXPECT_EQ(posted("CLassReviewUpdateTip"), 1);
+  expectSameAfterNewLogin(*this);
+}
+
+}  // namespace
