@@ -86,7 +86,7 @@ TEST_F(WorldCupWalk, EachStageOfTheTopMatchHasItsScreen) {
 }
 
 TEST_F(WorldCupWalk, WhatIsNotOpenSaysSo) {
-  enter("");
+  enter("extend(1825, function(data) data.worldClassicOpenStatus = 0 end)");
   press("btn2");
   EXPECT_TRUE(shows(toast("wp_error_tip")));
   step(3);
