@@ -216,7 +216,15 @@ class FootballTrialsLayer : public ActivityPanel {
     return false;
   }
 
+  // After a failed answer a shot asks for the state first.
+  bool isKnown() {
+    if (info_->getLine() > 0) return true;
+    requestInfo();
+    return false;
+  }
+
   void arrowBtnCallback(Widget* road) {
+    if (!isKnown()) return;
     if (info_->getFreeStatus() == 0 && !canPay(info_->getChallengeDiamond())) return;
     if (model_.ask(this, &FootballTrialsLayer::onStickCb, &FootballTrialsModels::trialsStick, activityId(),
                    road->tag()))
@@ -224,7 +232,7 @@ class FootballTrialsLayer : public ActivityPanel {
   }
 
   void autoArrowBtnCallback(Widget*) {
-    if (!canPay(info_->getAutoDiamond())) return;
+    if (!isKnown() || !canPay(info_->getAutoDiamond())) return;
     if (model_.ask(this, &FootballTrialsLayer::onStickCb, &FootballTrialsModels::autoTrialsStick, activityId()))
       from_ = {4, 2};
   }
