@@ -16,6 +16,11 @@ SpecialMagazinePlayerLayer::SpecialMagazinePlayerLayer(const IntDictionary& popu
   preset({coverPlayerId});
 }
 
+bool SpecialMagazinePlayerLayer::init() {
+  add(make<Sprite>("clan_bg.jpg"), size().middle(), -1);
+  return setUp("qylb", "magazinePlayer.json");
+}
+
 int SpecialMagazinePlayerLayer::popularityOf(int playerId) const {
   constexpr int kFirst = 10;
   return numberIn(popularityDic_.at(playerId), kFirst);

@@ -6,7 +6,7 @@ class SpecialMagazinePlayerLayer : public PlayerPickList {
  public:
   using Chosen = Call<const PlayerInstanceVo&>;
   SpecialMagazinePlayerLayer(const IntDictionary& popularity, int coverPlayerId, const Chosen& chosen);
-  bool init() override { return setUp("qylb", "magazinePlayer.json", {.ground = PageFrame::InWindow}); }
+  bool init() override;
 
  private:
   void gather() override;

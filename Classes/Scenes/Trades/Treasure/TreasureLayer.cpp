@@ -54,6 +54,7 @@ bool TreasureLayer::init() {
   countdown_ = add(make<CommonTimer>(), Vec{width() / 2, top() + kUnderScreensTop - 308}, 3);
   countdown_->setName("countdown");
   countdown_->setColor({255, 160, 20});
+  countdown_->onEnd({this, &TreasureLayer::timerCb});
   const auto balance = [this](Currency coin, float x, bool leftAligned, const char* name) {
     auto* label = add(make<LabelCoin>("", 20.0f, coin, leftAligned), x, barLineY());
     label->setColor(colors::orange);
@@ -81,7 +82,8 @@ void TreasureLayer::onExit() {
 
 void TreasureLayer::requestInfo() {
   showDiamonds();
-  if (isThrown_) showGain();
+  if (!gain_.empty() && isThrown_) showGain();
+  isThrown_ = false;
   treasureModel_.ask(this, &TreasureLayer::infoCb, &TreasureModel::getTreasureMainInfo, activityId());
 }
 
@@ -114,6 +116,7 @@ void TreasureLayer::takeState(const TreasureModel& model) {
 
 void TreasureLayer::updateTime(int seconds) {
   countdown_->setVisible(seconds > 0);
+  if (seconds <= 0) return;
   countdown_->setCustomFormat(texts::activity(isOpen_ ? "huodongtime" : "showtime"), CommonTimer::Days);
   countdown_->setLeftTime(seconds);
 }

@@ -26,6 +26,7 @@ class TreasureLayer : public ActivityPanel {
   // ---- what it shows
   void takeState(const TreasureModel& model);
   void updateTime(int seconds);
+  void timerCb() { updateTime(0); }
   void updateView();
   void updateBuffs();
   void updatePrice(const char* button, int diamonds, int freeThrows);

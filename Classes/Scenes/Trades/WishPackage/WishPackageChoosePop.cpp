@@ -60,7 +60,6 @@ void WishPackageChoosePop::addCandidates() {
     shrinkToWidth(*name, 120);
     auto* touch = row->add(make<ImageView>("700.png"), middle, 1, static_cast<int>(id));
     scaleToWidth(*touch, 80);
-    touch->setOpacity(0);
     touch->setName(format("wish %d", id));
     touch->onTap(this, &WishPackageChoosePop::selectBtnCallback);
   }

@@ -58,20 +58,26 @@ class WishPackageLayer : public ActivityPanel {
   void updateUI() {
     const auto& gears = packageVo_->infoList;
     while (list_->count() > static_cast<int>(gears.size())) list_->removeLast();
-    for (size_t i = 0; i < gears.size(); ++i) {
-      const std::string file = gears[i]->getSlot() < 4 ? "WishPackageItem_1.json" : "WishPackageItem_2.json";
-      const int place = static_cast<int>(i);
-      if (const auto* made = list_->row(place) ? as<Box<std::string>>(list_->row(place)->userObject()) : nullptr;
-          !made || made->value != file) {
-        if (made) list_->removeRow(place);
-        const Ref<Widget> row = loadLayout(file);
-        row->setUserObject(make<Box<std::string>>(file));
-        list_->insert(row, place);
-      }
-      updateCellItem(*gears[i], place);
+    for (int place = 0; place < static_cast<int>(gears.size()); ++place) {
+      const Gear& gear = *gears[static_cast<size_t>(place)];
+      needRow(gear, place);
+      updateCellItem(gear, place);
     }
     countdown_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
     countdown_->setLeftTime(packageVo_->getRemainTime());
+  }
+
+  // A row is kept while its gear looks alike; one that was taken has lost its button's pictures.
+  void needRow(const Gear& gear, int place) {
+    const std::string file = gear.getSlot() < 4 ? "WishPackageItem_1.json" : "WishPackageItem_2.json";
+    const std::string look = file + (gear.isTaken() ? " taken" : "");
+    if (Widget* row = list_->row(place)) {
+      if (row->name() == look) return;
+      list_->removeRow(place);
+    }
+    const Ref<Widget> row = loadLayout(file);
+    row->setName(look);
+    list_->insert(row, place);
   }
 
   void updateCellItem(const Gear& gear, int place) {

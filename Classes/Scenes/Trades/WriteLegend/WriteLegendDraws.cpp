@@ -115,5 +115,5 @@ void WriteLegendLayer::resetCard() {
 void WriteLegendLayer::lookBtnCallback(Widget* button, TouchEvent event) {
   if (event == TouchEvent::Moved) return;
   button->setScale(event == TouchEvent::Began ? 1.1f : 1);
-  if (event == TouchEvent::Ended) FootballPopLayer::show(boxDic_, FootballPopLayer::WriteLegend, this);
+  if (event == TouchEvent::Ended) FootballPopLayer::show(boxDic_, FootballPopLayer::WriteLegend, parent());
 }

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -46,6 +48,8 @@ TEST_F(Wishes, AreChosenAndPaidFor) {
   step(1);
   EXPECT_TRUE(shows(texts::activity("de_goumai_succ")));
   EXPECT_EQ(onServer("club.diamond").asInt(), before + 60);
+  step(31);  // the next poll brings the diamonds
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Wishes, AFreePackageIsTakenOnce) {
@@ -55,7 +59,8 @@ TEST_F(Wishes, AFreePackageIsTakenOnce) {
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 20);
   EXPECT_TRUE(shows(texts::activity("have_to_buy")));
-  EXPECT_FALSE(node<Widget>("btn")->isTouchable());
+  const auto isOffered = [](Node* button) { return as<Widget>(button)->isTouchable(); };
+  EXPECT_EQ(std::ranges::count_if(find("btn"), isOffered), 2);
   expectSameAfterNewLogin(*this);
 }
 
