@@ -1,0 +1,34 @@
+#pragma once
+#include "Model/Trades/Words/WordMarketModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+
+struct PropertyVo;
+
+// The choice of one word: of those that the club has, or of all that there are.
+//   if (auto* pop = Pop::show<AsianCupBusChoosePop>(*words_, given_)) pop->onChosen = {this, &Offer::wordChosen};
+class AsianCupBusChoosePop : public Pop {
+ public:
+  static constexpr int kNone = -1;  // none is chosen, and the tip for an empty list is another one
+  AsianCupBusChoosePop(const WordList& own, int chosen);
+  AsianCupBusChoosePop(const std::vector<Ref<PropertyVo>>& all, int chosen, int refused);
+  bool init() override;
+
+  Call<int> onChosen;
+
+ private:
+  struct Word {
+    int id, count;
+  };
+  void addWords(ListView& list);
+  void cellItemClick(Widget* cell);
+  void pick(Widget* cell);
+  void sureBtnClick();
+
+  bool isOwn_, isEmpty_;
+  std::vector<Word> words_;
+  int chosen_, refused_ = 0;
+  Widget *picked_ = nullptr, *sure_ = nullptr;
+};
+
+// For pops with such cells: a layout's row has room for three, "Panel_0" to "Panel_2".
+Widget* addWordCell(ListView& list, size_t index, const GoodsVo& word);

@@ -1,0 +1,18 @@
+#include "Control/Doors.h"
+#include "Scenes/Trades/Slogan/LegendSloganChoosePop.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kSloganIcon = 1051;
+
+Ref<LegendSloganChoosePop> handIn() {
+  WordList own;
+  for (int id = 1502; id < 1510; ++id) own.change(id, id - 1500);
+  return make<LegendSloganChoosePop>(LegendSloganChoosePop::ForWords, own);
+}
+
+const Screen sloganScreens[] = {{"slogan", +[] { return makeScreen("ActivityLayer", kSloganIcon); }},
+                                {"slogan words handed in", &handIn}};
+
+}  // namespace

@@ -1,0 +1,203 @@
+// Words are collected, offered, traded, taken back and handed in, on both markets.
+#include "Control/Doors.h"
+#include "Scenes/Trades/Slogan/LegendSloganChoosePop.h"
+#include "Scenes/Trades/Words/WordAwardPop.h"
+#include "Scenes/Trades/Words/WordExchangeLayer.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Games/Shared/panel_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct Words : GamePanelTest {
+  void enterSlogan() { enterPanel("ActivityLayer", 1051); }
+  void enterBus() {
+    showHome();
+    openScreen("AsianCupBus", 5291);
+    step(0.5f);
+  }
+  int held(int word) { return onServer(format("count(%d)", word)).asInt(); }
+  static long long diamonds() { return user().teamInfo.getDiamond(); }
+
+  // On the market: one is taken, one offered and taken back, one collected.
+  void trade(const char* take, const char* publish, const char* back) {
+    const int given = held(1502), got = held(1503), wanted = held(1509);
+    press("jiaohuan");
+    press("take 1");
+    EXPECT_EQ(sent(take, "changeId"), "1");
+    EXPECT_EQ(held(1502), given - 1);
+    EXPECT_EQ(held(1503), got + 1);
+    EXPECT_FALSE(has("take 1"));
+
+    press("fabujiaohuan");
+    press(node("left")->find("add"));
+    press("word 1502");
+    press("sureBtn");
+    press(node("right")->find("add"));
+    press("word 1502");
+    EXPECT_TRUE(shows("不能换同一个字"));
+    press("word 1504");
+    press("sureBtn");
+    press("publishBtn");
+    EXPECT_EQ(sent(publish, "inPropId"), "1504");
+    EXPECT_EQ(sent(publish, "outPropId"), "1502");
+    EXPECT_EQ(held(1502), given - 2);
+
+    press("btn_text_jiaohuanhuishou");
+    press("recycleBtn");
+    EXPECT_EQ(sent(back, "changeStatus"), "1");
+    EXPECT_EQ(held(1509), wanted + 1);
+    press("closeBtn");
+    press("btn_text_jiaohuanhuishou");
+    press("deleteBtn");
+    EXPECT_EQ(sent(back, "changeStatus"), "0");
+    EXPECT_EQ(held(1502), given - 1);
+    EXPECT_EQ(net().count(back), 2);
+    press("closeBtn");
+    press("back");
+  }
+};
+
+TEST_F(Words, OfTheSloganAreDrawnTradedAndHandedIn) {
+  enterSlogan();
+  const long long before = diamonds();
+  pressAndWait("btn1", 1.5f);
+  press("ok");
+  EXPECT_EQ(diamonds(), before) << "the first is free";
+  pressAndWait("btn2", 1.5f);
+  press("ok");
+  EXPECT_EQ(diamonds(), before - 450);
+  trade("2052", "2053", "2054");
+
+  const int words = held(1502);
+  press("mission 3");
+  press("word 1502");
+  press("sure");
+  EXPECT_TRUE(shows("三的倍数"));
+  press("word 1502");
+  press("word 1502");
+  press("sure");
+  EXPECT_EQ(sent("2049", "propStr"), "1502-3");
+  press("ok");
+  EXPECT_EQ(held(1502), words - 3);
+  const long long coins = user().teamInfo.getCoin();
+  press("mission 4");
+  press("word 1503");
+  press("sure");
+  press("duihuanBtn");
+  EXPECT_EQ(user().teamInfo.getCoin(), coins + 20000);
+  press("ok");
+  press("mission 1");
+  EXPECT_EQ(diamonds(), before - 430);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
+  enterBus();
+  const long long before = diamonds();
+  press("mission 2");
+  EXPECT_EQ(diamonds(), before + 60);
+  press("ok");
+  trade("1987", "1989", "1990");
+  const int manuals = held(981), words = held(1505);
+  press("mission 4");
+  press("word 1505");
+  press("sureBtn");
+  press("duihuanBtn");
+  EXPECT_EQ(sent("2000", "outPropId"), "1505");
+  EXPECT_EQ(held(1505), 0);
+  EXPECT_EQ(held(981), manuals + words);
+  press("ok");
+  EXPECT_FALSE(has("word 1505")) << "the choice opens again";
+  EXPECT_TRUE(has("word 1506"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndLocksNothing) {
+  enterSlogan();
+  const long long before = diamonds();
+  pressAndWait("btn2", 0.2f);
+  openHome();
+  EXPECT_EQ(diamonds(), before - 450);
+  EXPECT_TRUE(canTap("ActivityLayer"));
+}
+
+TEST_F(Words, AnAwardWithoutTheStateKeepsWhatIsShownAndBooksTheGoods) {
+  enterSlogan();
+  const long long before = diamonds();
+  answerWith(2049, R"({"remainNum":1,"propList":[{"type":3,"id":714,"num":5}]})");
+  press("mission 1");
+  EXPECT_TRUE(shows("还可获得1次"));
+  press("ok");
+  EXPECT_TRUE(has("mission 1"));
+  EXPECT_NE(diamonds(), 0);
+  EXPECT_EQ(diamonds(), before) << "asked anew";
+}
+
+// After an own offer has ended, or none was there: the form, the own offers, or neither.
+TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
+  const struct {
+    bool slogan, ends;
+    int left;
+    bool form, own;
+  } cases[] = {{true, true, 1, true, false},  {true, true, 0, false, true},    {true, false, 0, true, false},
+               {false, true, 0, true, false}, {false, true, -1, false, false}, {false, false, 0, false, false},
+               {false, false, 1, true, false}};
+  for (const auto& [slogan, ends, left, form, own] : cases) {
+    const std::string offers = slogan ? "2048" : "1986", mine = slogan ? "2051" : "1988",
+                      back = slogan ? "2054" : "1990";
+    answerWith(offers, format(R"({"remainNum":%d})", left));
+    answerWith(mine, ends ? R"({"publishList":[{"changeId":1,"getPropId":1503,"givePropId":1504}]})" : "{\"a\":1}");
+    answerWith(back, "{\"a\":1}");
+    slogan ? enterSlogan() : enterBus();
+    press("jiaohuan");
+    press("btn_text_jiaohuanhuishou");
+    press(ends ? "deleteBtn" : "publishBtn");
+    EXPECT_EQ(has("panel_exchange"), form) << slogan << ends << left;
+    EXPECT_EQ(has("deleteBtn"), own) << slogan << ends << left;
+  }
+}
+
+struct Told : Object {
+  void hear(int count, const std::string& words) { heard = format("%d: %s", count, words); }
+  std::string heard;
+};
+
+TEST_F(Words, AllAreChosenAtOnceInThreesAndNoneOfThemZeroTimes) {
+  const struct {
+    LegendSloganChoosePop::Mode mode;
+    int first, second;
+    const char* chosen;
+  } cases[] = {{LegendSloganChoosePop::ForWords, 4, 3, "6: 1502-4#1503-2"},
+               {LegendSloganChoosePop::ForWords, 3, 2, "3: 1502-3"},
+               {LegendSloganChoosePop::ForWords, 1, 1, ""},
+               {LegendSloganChoosePop::ForGoods, 1, 1, "2: 1502-1#1503-1"}};
+  for (const auto& [mode, first, second, chosen] : cases) {
+    WordList own;
+    own.change(1502, first);
+    own.change(1503, second);
+    const auto told = make<Told>();
+    show(make<Layer>());
+    auto* pop = Pop::show<LegendSloganChoosePop>(mode, own);
+    pop->onChosen = {told.get(), &Told::hear};
+    press("all");
+    press("sure");
+    EXPECT_EQ(told->heard, chosen);
+    close();
+  }
+}
+
+TEST(WordAwards, StandInRows) {
+  using Pop = WordAwardPop;
+  const struct {
+    int index, count;
+    Pop::Style style;
+    Vec place;
+  } cases[] = {{0, 1, Pop::Goods, {200, 165}}, {1, 2, Pop::Goods, {250, 165}}, {2, 3, Pop::Goods, {296, 165}},
+               {3, 5, Pop::Goods, {130, 79}},  {6, 7, Pop::Goods, {139, 79}},  {0, 7, Pop::Cards, {65, 130}},
+               {6, 7, Pop::Cards, {139, 34}}};
+  for (const auto& [index, count, style, place] : cases)
+    EXPECT_EQ(Pop::placeOf(index, count, {400, 300}, 30, style), place) << index << " of " << count;
+}
+
+}  // namespace
