@@ -1,0 +1,27 @@
+#pragma once
+#include <optional>
+
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Net/BaseModel.h"
+
+// A piece of equipment becomes another one, by a recipe.
+class JerseyUpgradeModel : public BaseModel {
+ public:
+  FIELD(int, RemainTime)
+  FIELD(int, RemainNumber)         // of upgrades
+  std::optional<int> diamond;      // the club's, without what it has gained
+  Ref<EquipmentInstanceVo> newEquip;
+  Dictionary<GoodsExVo> propDic;
+
+  bool mianInfo(int activityId, Call<> done) {
+    return post(2101, {{"activityId", activityId}}, &JerseyUpgradeModel::onMainInfoCb, done);
+  }
+  bool upgradeEquip(int activityId, long long eqId, int changeId, Call<> done) {
+    return post(2102, {{"activityId", activityId}, {"eqId", eqId}, {"changeId", changeId}},
+                &JerseyUpgradeModel::onUpgradeEquipCb, done);
+  }
+
+ private:
+  void onMainInfoCb(const Json::Value& data);
+  void onUpgradeEquipCb(const Json::Value& data);
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include "Data/Items/CommonEquipUpgradeInfo.h"
+#include "Scenes/Common/Catalogue/GuideFilter.h"
+#include "Scenes/Common/Pages/EquipPickList.h"
+
+// Equipment that can be upgraded, or what a piece can become.
+//   auto list = make<JerseyListLayer>();
+//   list->setUpgradeList(recipes_, chosen_);  // or showUpgradedView(results_), by recipe
+//   list->chooseOne({this, &Panel::takePiece});  // void takePiece(long long id): the piece's, or the recipe's
+class JerseyListLayer : public EquipPickList {
+ public:
+  bool init() override;
+  void onEnter() override;
+  void setUpgradeList(const Dictionary<EquipUpgradeVo>& recipes, long long chosen);
+  void showUpgradedView(const Dictionary<ConfigEquipItem>& results);
+  void chooseOne(const Call<long long>& then);
+
+  // By stars, level, category and definition; a rebuilt list turns the order of the categories.
+  static long long getCategoryEquipScore(bool ticked, int category, int star, int level, int eid);
+
+ private:
+  bool fetch() override { return results_.empty() && EquipPickList::fetch(); }
+  void gather() override;
+  Score scoreOf(const Piece& piece, bool ticked) const override;
+  void showInfo(const Pick& pick) override;
+  void chosen(const Ids& ids) override;
+  void shaixuanCallback();
+  void notificationCallback();
+
+  Dictionary<EquipUpgradeVo> upgradeInfoDic_;
+  Dictionary<ConfigEquipItem> results_;
+  GuideFilterJersey filter_;
+  bool filtered_ = false;
+  ControlButton* filterBtn_ = nullptr;
+  Call<long long> one_;
+};

@@ -1,0 +1,47 @@
+-- Goods that were missed on the days before. "club.missed" has those that were found back.
+activity[210] = 5410
+
+-- A condition: name, reached, needed, where it leads.
+local TASKS = {
+  {name = "昨日训练奖励", diamond = 60, goods = "3-717-20#3-732-2", missions = {{"赢得生涯比赛", 3, 3, 2}}},
+  {name = "昨日挑战奖励", diamond = 100, goods = "3-714-30#3-713-20000#3-701-1", missions = {{"挑战世界排名", 5, 5, 2}, {"完成每日任务", 2, 6, 21}}},
+  {name = "昨日招募奖励", diamond = 40, goods = "3-706-3", missions = {{"招募球员", 2, 2, 1}, {"训练球员", 10, 10, 1}}},
+}
+
+function start.missed() return {} end
+
+local function isFree(task)
+  for _, mission in ipairs(task.missions) do
+    if mission[2] < mission[3] then return false end
+  end
+  return true
+end
+
+local function waiting(club)
+  return list(TASKS, function(task, id) return not club.missed[id] and merge({id = id}, task) end)
+end
+
+local function tip(club) return flag(list(waiting(club), function(task) return isFree(task) end)[1]) end
+
+answer[1962] = function(_, club)
+  return {missionStatus = tip(club), userTrick = list(waiting(club), function(task)
+    return {trickId = task.id, name = task.name, diamond = task.diamond, awardList = goods(task.goods),
+            missions = list(task.missions, function(mission)
+              return {taskName = mission[1], points = mission[2], demand = mission[3], jumpId = mission[4]}
+            end)}
+  end)}
+end
+
+answer[1963] = function(asked, club)
+  local task = TASKS[asked.playId] or refuse("没有可以找回的资源")
+  if club.missed[asked.playId] then refuse("已经找回") end
+  if asked.type == 2 then
+    spend{[DIAMOND] = task.diamond}
+  elseif not isFree(task) then
+    refuse("条件还没有完成")
+  end
+  club.missed[asked.playId] = true
+  return {propList = gain(task.goods), diamond = club.diamond}
+end
+
+extend(1627, function(data, _, club) data.retrieveStatus = tip(club) end)

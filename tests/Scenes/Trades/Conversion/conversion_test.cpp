@@ -1,0 +1,79 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Util/Team/UserData.h"
+#include "engine/ui/widgets.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct Conversion : GameTest {
+  void enter(const std::string& prepare = "") {
+    playAs(Account::Manager, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen("ActivityLayer", 1063);
+    step(1);
+  }
+  void fill(const char* slot, int row = 1) {
+    press(slot, row);
+    press("tick");
+    press("queding");
+  }
+  static int diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
+  enter();
+  const int before = diamonds();
+  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  fill("slot 1");
+  fill("slot 2");
+  EXPECT_EQ(net().count("1565"), 1) << "the lists lay over the page";
+  press("convert 1");
+  const long long player = std::stoll(sent("1566", "eqId1")), piece = std::stoll(sent("1566", "eqId2"));
+  EXPECT_FALSE(user().playerDic.has(player));
+  EXPECT_FALSE(user().equipmentDic.has(piece));
+  EXPECT_EQ(diamonds(), before + 100);
+  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  step(1);
+  press("ok");
+  EXPECT_EQ(net().count("1565"), 2);
+  EXPECT_TRUE(shows(texts::surpriseconvert("left_count", 2)));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Conversion, ThingsThatAreInUseAreNotOffered) {
+  enter("for _, card in pairs(club.cards) do card.lock = 1 end "
+        "for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
+  press("slot 1");
+  EXPECT_TRUE(has("empty"));
+  press("queding");
+  press("slot 2");
+  EXPECT_TRUE(has("empty"));
+  press("queding");
+  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+}
+
+TEST_F(Conversion, AThingIsInOneSlotOnly) {
+  enter("for _, card in pairs(club.cards) do if card.playerId ~= 10030203 then card.lock = 1 end end");
+  fill("slot 1");
+  scrollTo("convert 3", "offers");
+  press(node<Widget>("convert 3")->parent()->find<Widget>("slot 2"));
+  press("tick");
+  press("queding");
+  scrollTo("convert 1", "offers", {0, -1});
+  fill("slot 2");
+  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+}
+
+TEST_F(Conversion, ARefusalKeepsTheChoice) {
+  enter("club.bag[717] = 3");
+  fill("slot 1");
+  fill("slot 2");
+  press("convert 1");
+  EXPECT_TRUE(user().playerDic.has(std::stoll(sent("1566", "eqId1"))));
+  EXPECT_TRUE(canTap("convert 1"));
+}
+
+}  // namespace

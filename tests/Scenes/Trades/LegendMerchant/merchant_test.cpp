@@ -1,0 +1,116 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Scenes/Trades/LegendMerchant/LegendMerchantTradePop.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct LegendMerchant : GameTest {
+  void enter(const std::string& prepare = "") {
+    playAs(Account::Manager, prepare);
+    user().setHelpStep(100);
+    showHome();
+    openScreen("ActivityLayer", 1039);
+    step(1);
+  }
+  static int diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
+  enter();
+  press("jiaoyi");
+  press("btn_submit");
+  EXPECT_TRUE(shows(texts::activity("lr_select_tip")));
+  press("choose");
+  const auto pieces = user().equipmentDic.count();
+  press("tick");
+  press("queding");
+  press("btn_submit");
+  EXPECT_EQ(sent("2025", "type"), "1");
+  const std::string given = sent("2025", "eqId");
+  EXPECT_FALSE(user().equipmentDic.has(std::stoll(given)));
+  EXPECT_EQ(user().equipmentDic.count(), pieces - 1);
+  EXPECT_TRUE(text("img_item1").find("1/2") != std::string::npos);
+  EXPECT_EQ(text("score"), texts::activity("lr_score", 30));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
+  enter();
+  press("place 2");
+  const int before = diamonds();
+  press("jiaoyi");
+  press("btn_submit");
+  EXPECT_TRUE(shows(texts::activity("lr_trade_totle")));
+  press("cancel");
+  EXPECT_TRUE(has("btn_submit")) << "the trade opens again";
+  press("btn_submit");
+  press("ok");
+  EXPECT_EQ(sent("2025", "eqId"), "0");
+  EXPECT_EQ(diamonds(), before);
+  press("place 6");
+  press("place 5");
+  press("jiaoyi");
+  press("btn_diamond_submit");
+  press("ok");
+  EXPECT_EQ(sent("2025", "type"), "2");
+  EXPECT_EQ(sent("2025", "eqId"), "");
+  EXPECT_EQ(diamonds(), before - 100);
+  EXPECT_EQ(text("diamonds"), std::to_string(before - 100));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {
+  enter();
+  press("place 3");
+  press("jiaoyi");
+  press("choose");
+  press("choose");
+  press("queding");
+  press("btn_submit");
+  EXPECT_NE(sent("2025", "eqId"), "0");
+  EXPECT_EQ(user().getClothSyncFlag(), 1);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LegendMerchant, ARefusalChangesNothing) {
+  enter("for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
+  press("place 4");
+  press("jiaoyi");
+  const auto pieces = user().equipmentDic.count();
+  press("btn_submit");
+  EXPECT_TRUE(shows("没有合适的装备"));
+  EXPECT_EQ(user().equipmentDic.count(), pieces);
+  EXPECT_TRUE(canTap("jiaoyi"));
+}
+
+TEST_F(LegendMerchant, APieceThatNobodyChoseMakesTheListOld) {
+  enter();
+  press("place 4");
+  press("jiaoyi");
+  user().setEquiptSyncFlag(0);
+  press("btn_submit");
+  EXPECT_EQ(sent("2025", "eqId"), "0");
+  EXPECT_EQ(user().getEquiptSyncFlag(), 1);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LegendMerchant, TheAwardsTurnEndlessly) {
+  enter("club.merchant.score = 60");
+  EXPECT_EQ(node<PageView>("pageView")->current(), 2) << "the first that is open";
+  for (const int next : {3, 1, 2}) {
+    pressAndWait("next award", 1);
+    EXPECT_EQ(node<PageView>("pageView")->current(), next);
+  }
+  answerWith(2024, R"({"countDown":0,"awardList":[{"desc":"one"}]})");
+  openScreen("ActivityLayer", 1039);
+  step(1);
+  EXPECT_TRUE(shows("one"));
+  press("next award");
+  press("jiaoyi");
+  EXPECT_TRUE(shows(texts::activity("facupend")));
+}
+
+}  // namespace
