@@ -8,8 +8,8 @@
 class JerseyUpgradeModel : public BaseModel {
  public:
   FIELD(int, RemainTime)
-  FIELD(int, RemainNumber)         // of upgrades
-  std::optional<int> diamond;      // the club's, without what it has gained
+  FIELD(int, RemainNumber)     // of upgrades
+  std::optional<int> diamond;  // the club's, without what it has gained
   Ref<EquipmentInstanceVo> newEquip;
   Dictionary<GoodsExVo> propDic;
 

@@ -31,7 +31,7 @@ class ResFindBackModel : public BaseModel {
  public:
   enum Way { Free = 1, Diamonds = 2 };
   static constexpr int kStaminaOverflows = 308, kEnergyOverflows = 309;  // with the goods
-  FIELD(int, Tip)  // 1: the hub's icon has a red dot
+  FIELD(int, Tip)                                                        // 1: the hub's icon has a red dot
   Dictionary<ResFindBackVo> taskDic;
   FindBackVo findBackVo;
 

@@ -1,5 +1,5 @@
-// A piece of equipment becomes a better one. The player gives a piece, and where several recipes take it he chooses what
-// it becomes.
+// A piece of equipment becomes a better one. The player gives a piece, and where several recipes take it he chooses
+// what it becomes.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -56,8 +56,8 @@ class JerseyUpgradeLayer : public ActivityPanel {
     given_ = addCard("given piece", 170, {this, &JerseyUpgradeLayer::leftEquipSelectCallback}, leftTipImage_);
     result_ = addCard("new piece", 465, {this, &JerseyUpgradeLayer::rightEquipSelectCallback}, rightTipImage_);
     leftTipImage_->load("equipUpgrade_left.png");
-    auto* preview =
-        add(GmControl::createImageButton("equipUpgrade_yulan.png", {this, &JerseyUpgradeLayer::equipPreview}), inBar(560));
+    auto* preview = add(
+        GmControl::createImageButton("equipUpgrade_yulan.png", {this, &JerseyUpgradeLayer::equipPreview}), inBar(560));
     preview->setName("preview");
     preview->setTouchPriority(-5);
     upgrade_ = addBarButton("shengji", {this, &JerseyUpgradeLayer::exchangeCb});

@@ -71,9 +71,9 @@ class LegendMerchantLayer : public ActivityPanel {
   void addPlaceButton(int place) {
     constexpr int kPriority = -100;
     const int column = (place - 1) % 3, line = (place - 1) / 3;
-    auto* button = root_->addNode(GmControl::createImageScanle9Button("EMPTY.png", {100, 130}, kPriority),
-                                  154 + 166 * static_cast<float>(column), 469 - 147 * static_cast<float>(line), 1,
-                                  200 + place);
+    auto* button =
+        root_->addNode(GmControl::createImageScanle9Button("EMPTY.png", {100, 130}, kPriority),
+                       154 + 166 * static_cast<float>(column), 469 - 147 * static_cast<float>(line), 1, 200 + place);
     button->setName(format("place %d", place));
     button->onTap(this, &LegendMerchantLayer::itemBtnCallback);
     buttons_[static_cast<size_t>(place - 1)] = button;
@@ -83,9 +83,9 @@ class LegendMerchantLayer : public ActivityPanel {
     awardPageView_ = root_->get<PageView>("pageView");
     awardPageView_->onTurn(this, &LegendMerchantLayer::pageScrollCallback);
     for (const bool forward : {false, true}) {
-      auto* arrow = root_->addNode(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png",
-                                                           {this, &LegendMerchantLayer::arrowBtnCb}),
-                                   forward ? 589 : 55, 84, 2, forward ? kNext : kBack);
+      auto* arrow = root_->addNode(
+          GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", {this, &LegendMerchantLayer::arrowBtnCb}),
+          forward ? 589 : 55, 84, 2, forward ? kNext : kBack);
       if (!forward) arrow->setScale(-1, 1);
       arrow->setName(forward ? "next award" : "award before");
       arrow->setTouchPriority(-110);
@@ -192,8 +192,7 @@ class LegendMerchantLayer : public ActivityPanel {
       addOnePage(awards.empty() ? nullptr : awards.front());
       return awardPageView_->jumpToPage(0);
     }
-    for (int page = 0; page <= count + 1; ++page)
-      addOnePage(awards[static_cast<size_t>((page + count - 1) % count)]);
+    for (int page = 0; page <= count + 1; ++page) addOnePage(awards[static_cast<size_t>((page + count - 1) % count)]);
     if (pageIndex_ <= 0) {
       const auto open = std::ranges::find_if(awards, [](const auto* award) { return award->getStatus() == 0; });
       pageIndex_ = open == awards.end() ? count : static_cast<int>(open - awards.begin()) + 1;

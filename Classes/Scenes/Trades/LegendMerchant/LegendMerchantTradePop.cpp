@@ -23,7 +23,9 @@ Ref<Object> tradeText(const std::string& text) { return make<Box<std::string>>(t
 
 }  // namespace
 
-bool LegendMerchantTradePop::choosesKit() const { return place_->getPropType() == goods::kKit && place_->getType() == 1; }
+bool LegendMerchantTradePop::choosesKit() const {
+  return place_->getPropType() == goods::kKit && place_->getType() == 1;
+}
 bool LegendMerchantTradePop::wantsEquipment() const { return place_->getPropType() == goods::kEquipment; }
 
 bool LegendMerchantTradePop::init() {
@@ -37,12 +39,11 @@ bool LegendMerchantTradePop::init() {
   if (choosesKit() || wantsEquipment())
     addChooser();
   else
-    for (TapItem* icon : showGoods(*bgImg_, std::vector{place_->prop},
-                                   {.first = kTradedThing, .width = 0, .tappable = false}))
+    for (TapItem* icon :
+         showGoods(*bgImg_, std::vector{place_->prop}, {.first = kTradedThing, .width = 0, .tappable = false}))
       icon->setScale(0.7f);
   showName(place_->getDesc(), wantsEquipment() ? getInitStatEquipNum() : place_->getNum());
-  bgImg_->get<TextView>("lab_get")->setText(
-      texts::activity("lr_get_score", place_->missing() * place_->getScore()));
+  bgImg_->get<TextView>("lab_get")->setText(texts::activity("lr_get_score", place_->missing() * place_->getScore()));
   bgImg_->get<TextView>("lab_cost")->setText("");
   auto* price = bgImg_->addNode(
       make<LabelCoin>(std::to_string(place_->missing() * place_->getDiamond()), 20.0f, Currency::Diamond), 0, -121);
@@ -70,8 +71,8 @@ void LegendMerchantTradePop::showName(const std::string& name, int count) {
 int LegendMerchantTradePop::getInitStatEquipNum() const {
   int count = 0;
   for (auto [id, piece] : user().equipmentDic)
-    count += piece.getPid() == 0 && piece.getInitStar() == place_->getStar() &&
-             piece.getCategory() == place_->getCategory();
+    count +=
+        piece.getPid() == 0 && piece.getInitStar() == place_->getStar() && piece.getCategory() == place_->getCategory();
   return count;
 }
 

@@ -29,8 +29,8 @@ void FindBackPop::onFound(ResFindBackModel& model) {
   const int code = model.getCode();
   if (code == ResFindBackModel::kStaminaOverflows || code == ResFindBackModel::kEnergyOverflows) {
     close();
-    CsCommonPop::show({}, texts::activity(code == ResFindBackModel::kStaminaOverflows ? "rf_tili" : "rf_jingli"), "", {},
-                      Align::Center, CsCommonPop::OkOnly);
+    CsCommonPop::show({}, texts::activity(code == ResFindBackModel::kStaminaOverflows ? "rf_tili" : "rf_jingli"), "",
+                      {}, Align::Center, CsCommonPop::OkOnly);
     return;
   }
   if (CommonTip::showFailure(model)) return;
@@ -85,7 +85,8 @@ bool DiamondFindPop::init() {
   showGoods(*board(), missed().awardDic, {.first = {79, 160}, .width = 80, .step = 100, .tappable = false});
   const float y = board()->height() - 80;
   const Node* before = addText<Label>(*board(), texts::activity("rf_pop1"), {79, y}, {.anchor = 0.5f});
-  auto* price = board()->add(make<LabelCoin>(std::to_string(missed().getNeedDiamond()), 20.0f, Currency::Diamond), 120, y);
+  auto* price =
+      board()->add(make<LabelCoin>(std::to_string(missed().getNeedDiamond()), 20.0f, Currency::Diamond), 120, y);
   price->setColor(colors::white);
   addText<Label>(*board(), texts::activity("rf_pop2"), {79 + before->width() / 2 + price->width(), y});
   return true;

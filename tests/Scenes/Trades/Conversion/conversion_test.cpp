@@ -44,8 +44,9 @@ TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
 }
 
 TEST_F(Conversion, ThingsThatAreInUseAreNotOffered) {
-  enter("for _, card in pairs(club.cards) do card.lock = 1 end "
-        "for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
+  enter(
+      "for _, card in pairs(club.cards) do card.lock = 1 end "
+      "for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
   press("slot 1");
   EXPECT_TRUE(has("empty"));
   press("queding");

@@ -32,9 +32,10 @@ struct JerseyUpgrade : GameTest {
 };
 
 TEST_F(JerseyUpgrade, APieceBecomesTheNextOneAndKeepsWhatWasPutIntoIt) {
-  enter("club.bag[717] = 90 club.coin = 5000000 "
-        "for _, piece in pairs(club.equipment) do if piece.equipmentId == 3115 and piece.playerId == 0 then "
-        "piece.authType = 5 piece.authValue = 15 end end");
+  enter(
+      "club.bag[717] = 90 club.coin = 5000000 "
+      "for _, piece in pairs(club.equipment) do if piece.equipmentId == 3115 and piece.playerId == 0 then "
+      "piece.authType = 5 piece.authValue = 15 end end");
   const long long id = free(3115), coins = user().teamInfo.getCoin();
   give(3115);
   EXPECT_EQ(net().count("2101"), 1) << "the list lay over the page";
