@@ -2,5 +2,4 @@
 
 static const sample::Errands kErrands{{
     {"JerseyListLayer", "ActivityLayer, icons>activityicon 1055, given piece"},
-    {"FootballPopLayer", "ActivityLayer, icons>activityicon 1055, preview"},
 }};

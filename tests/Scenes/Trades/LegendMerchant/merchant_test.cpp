@@ -58,7 +58,7 @@ TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   EXPECT_EQ(sent("2025", "type"), "2");
   EXPECT_EQ(sent("2025", "eqId"), "");
   EXPECT_EQ(diamonds(), before - 100);
-  EXPECT_EQ(text("diamonds"), std::to_string(before - 100));
+  EXPECT_EQ(text("diamonds"), texts::activity("lr_diamond", before - 100));
   expectSameAfterNewLogin(*this);
 }
 
