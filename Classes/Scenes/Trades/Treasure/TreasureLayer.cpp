@@ -76,7 +76,7 @@ void TreasureLayer::onEnter() {
 // A walk that was left is over; what it has won is shown at the next entry.
 void TreasureLayer::onExit() {
   role_->stopActions();
-  panel_->get("touch")->setTouchable(false);
+  setWalking(false);
   ActivityPanel::onExit();
 }
 
@@ -215,7 +215,7 @@ void TreasureLayer::diceCb(TreasureModel& model) {
 void TreasureLayer::roleMove(int steps) {
   constexpr float kPause = 0.1f, kStep = 0.1f;
   if (!isThrown_) return;
-  panel_->get("touch")->setTouchable(true);
+  setWalking(true);
   std::vector<act::Any> walk;
   for (int i = 1; i <= steps; ++i) {
     const Widget* square = board_->widgetByTag(squareAfter(myCount_, i));
@@ -228,9 +228,16 @@ void TreasureLayer::roleMove(int steps) {
   myCount_ = squareAfter(myCount_, std::max(steps, 0));
 }
 
+// A tap anywhere on the board ends the walk, also one on the goods, which take their touches themselves.
+void TreasureLayer::setWalking(bool walks) {
+  constexpr int kBeforeGoods = -25;
+  panel_->get("touch")->setTouchable(walks);
+  setTouchPriority(walks ? kBeforeGoods : 0);
+}
+
 void TreasureLayer::moveCallback() {
   role_->stopActions();
-  panel_->get("touch")->setTouchable(false);
+  setWalking(false);
   updateView();
   if (isThrown_) showGain();
 }

@@ -36,6 +36,7 @@ class TreasureLayer : public ActivityPanel {
 
   // ---- the walk
   void roleMove(int steps);
+  void setWalking(bool walks);
   void moveCallback();
   void showGain();
 

@@ -5,6 +5,7 @@
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
@@ -168,12 +169,27 @@ class WishPackageLayer : public ActivityPanel {
     RechargeManager::getInstance()->buyGift(paidFor_->getRechargeId(), paidFor_->getMoney(), paidFor_->getPid());
   }
 
+  // What a paid package brings besides its diamonds, which come with the next poll.
+  static GoodsList wishesOf(const Gear& gear) {
+    GoodsList wishes;
+    for (const int id : wish::chosen(gear.getIdStr())) {
+      GoodsExVo* goods = id > 0 ? gear.propList.at(id) : nullptr;
+      if (!goods) continue;
+      const GoodsList inside(goods->propList);
+      if (inside.empty())
+        wishes.emplace_back(goods);
+      else
+        wishes.insert(wishes.end(), inside.begin(), inside.end());
+    }
+    return wishes;
+  }
+
   // The payment may have been called off: only the new list tells whether the package was bought.
   void tellPurchase() {
     if (!paidFor_) return;
     for (const Ref<Gear>& gear : packageVo_->infoList) {
       if (gear->getGear() != paidFor_->getGear() || gear->getCount() <= paidFor_->getCount()) continue;
-      paidFor_ = {};
+      gainGoods(wishesOf(*std::exchange(paidFor_, {})));
       return void(CommonTip::show(texts::activity("de_goumai_succ")));
     }
   }

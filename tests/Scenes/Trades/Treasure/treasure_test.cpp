@@ -39,7 +39,7 @@ TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
   EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
   EXPECT_LT(diamonds(), before);
   step(2.2f);
-  press("touch");  // the walk ends at once
+  tapAt({229, 158});  // on the goods of a square: the walk ends at once
   step(1);
   press("ok");
   EXPECT_TRUE(stands(onServer("club.treasure.square").asInt()));

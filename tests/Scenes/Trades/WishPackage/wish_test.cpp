@@ -30,9 +30,9 @@ TEST_F(Wishes, AreChosenAndPaidFor) {
   press("wish 2");
   EXPECT_TRUE(shows(texts::activity("wishPackageTip", 3)));
   press("btn", 1);  // takes the first wish back
-  press("wish 5");
+  press("wish 1");
   press("btn1");
-  EXPECT_EQ(sent("2291", "idStr"), "3-4-5");
+  EXPECT_EQ(sent("2291", "idStr"), "1-3-4");
   EXPECT_EQ(sent("2291", "gear"), "3");
 
   phone().answer("ucPay", {});
