@@ -1,0 +1,60 @@
+#pragma once
+#include "Net/BaseModel.h"
+
+struct ValentineDayVo : BaseObject {
+  enum Status { Dark = 0, Lit = 1 };
+  FIELD(int, Id)
+  FIELD(int, Status)
+};
+
+// What a batch of lanterns may bring.
+struct ValentineDayAwardVo : BaseObject {
+  static constexpr int kReceived = 1;
+  FIELD(int, Number)  // the batch, from 1
+  FIELD(int, Status)
+  Dictionary<GoodsExVo> propDic;
+};
+
+// Lanterns with the lines of a poem on them.
+class ActivityValentineDayModle : public BaseModel {
+ public:
+  FIELD(std::string, Time)  // of the activity
+  FIELD(int, Number)        // of the batch
+  FIELD(int, RemainCount)   // lanterns that may be lit
+  FIELD(int, VerseId)
+  FIELD(std::string, PropName)
+  FIELD(int, FinishStatus)  // 1: all batches are done
+  Dictionary<ValentineDayVo> lanternDic;
+  Dictionary<GoodsExVo> awardDic;  // of a lantern
+  Dictionary<ValentineDayAwardVo> awardListDic;
+
+  bool getActivityInfo(int activityId, Call<> done) {
+    return post(1779, {{"activityId", activityId}}, &ActivityValentineDayModle::onGetActivityInfoCb, done);
+  }
+  bool getLightAward(int activityId, int lanternId, Call<> done) {
+    return post(1780, {{"activityId", activityId}, {"lanternId", lanternId}},
+                &ActivityValentineDayModle::onGetLightAwardCb, done);
+  }
+  bool getAwardList(int activityId, Call<> done) {
+    return post(1781, {{"activityId", activityId}}, &ActivityValentineDayModle::onGetAwardListCb, done);
+  }
+
+ private:
+  void onGetActivityInfoCb(const Json::Value& data) {
+    using Model = ActivityValentineDayModle;
+    static constexpr Field kHead[] = {{"activityTime", &Model::mTime},
+                                      {"awardDesc", &Model::mPropName},
+                                      FIELDS(Model, Number, RemainCount, VerseId, FinishStatus)};
+    static constexpr Field kLantern[] = {FIELDS(ValentineDayVo, Id, Status)};
+    read(*this, data, kHead);
+    readList(lanternDic, list(data, "lanternList"), kLantern);
+  }
+  void onGetLightAwardCb(const Json::Value& data) { parseCommonAward(member(data, "propList"), awardDic); }
+  void onGetAwardListCb(const Json::Value& data) {
+    static constexpr Field kAward[] = {FIELDS(ValentineDayAwardVo, Number, Status)};
+    const Json::Value& awards = list(data, "awardList");
+    readList(awardListDic, awards, kAward);
+    for (auto [place, award] : awardListDic)
+      parseCommonAward(member(awards[static_cast<int>(place)], "propList"), award.propDic);
+  }
+};

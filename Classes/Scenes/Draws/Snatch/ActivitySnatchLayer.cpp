@@ -1,0 +1,225 @@
+// The snatch mall: goods that are sold in numbered shares until one of the numbers wins them. Some can be bought whole.
+#include "Control/BackfroundController.h"
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
+#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityLotteryPop.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Draws/Snatch/ActivityMySnatchLayer.h"
+#include "Scenes/Draws/Snatch/ActivitySnatchLegendLayer.h"
+#include "Scenes/Draws/Snatch/SnatchNames.h"
+#include "Util/Helpers/RichStringParser.h"
+#include "Util/Team/UserData.h"
+
+namespace {
+
+constexpr const char *kBuyWhole = "RequestBuySnatch", *kToRecharge = "GotoRechargeLayer";
+constexpr int kShareOfPrice = 10;  // diamonds for each
+constexpr Size kSnatchRow{640, 250};
+
+class ActivitySnatchLayer : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  using Goods = ActivitySnatchGoodsVo;
+
+  bool init() override {
+    empty_ = addGround("snatch_emptylist.jpg");
+    empty_->setVisible(false);
+    auto* banner = add(make<Sprite>("duobao_top.png"), width() / 2, 0);
+    banner->setY(top() - banner->height() / 2);
+    notice_ = add(make<Panel>(640.0f, 70.0f), 0, top() - 3);
+    notice_->setAnchor(0, 1);
+    notice_->setName("notice");
+    addButton(GmControl::createButton("duobao_showmore.png", "duobao_showmore.png",
+                                      {this, &ActivitySnatchLayer::showmoreCallback}),
+              {580, banner->position().y - 20}, "legends");
+    addButton(GmControl::createTextButton("duobao", {this, &ActivitySnatchLayer::mysnachCallback}), inBar(320),
+              "duobao");
+    addButton(GmControl::createImageButton("btn_text_sm.png", {this, &ActivitySnatchLayer::explainCallback}),
+              inBar(560), "rules");
+    list_ = add(make<MixedRowList>(Size{kSnatchRow.width, areaHeight() - banner->height()},
+                                   MixedRowList::Fill(this, &ActivitySnatchLayer::showGoodsRow)),
+                0, areaBottom());
+    list_->setName("snatches");
+    return true;
+  }
+
+  void opened() override { isChosen_ = true; }
+
+  void onEnter() override {
+    BackfroundController::getInstance()->switchByTag(1);
+    ActivityPanel::onEnter();
+    observe(kBuyWhole, &ActivitySnatchLayer::requestBuySnatchInfo);
+    observe(kToRecharge, &ActivitySnatchLayer::goToRecharge);
+  }
+
+ private:
+  void addButton(const Ref<ControlButton>& button, Vec place, const char* name) {
+    button->setName(name);
+    button->setTouchPriority(-10);
+    add(button, place, 2);
+  }
+
+  bool wantsInfo() const override { return isChosen_ || goods_.empty(); }
+  void requestInfo() override {
+    isChosen_ = false;
+    model_.ask(this, &ActivitySnatchLayer::onGetGoodsListCb, &ActivitySnatchModel::getSnatchMallInfo, activityId());
+  }
+  void onGetGoodsListCb(ActivitySnatchModel& model) {
+    goods_.clear();
+    for (auto [id, goods] : model.mallDic) goods_.emplace_back(&goods);
+    setWinnersInfo(model.winnerDic);
+    empty_->setVisible(goods_.empty());
+    list_->setRows(goods_.size(), kSnatchRow.height);
+  }
+
+  void setWinnersInfo(const Dictionary<ActivitySnatchWinnerVo>& winners) {
+    constexpr int kSeen = 2;
+    const auto escape = &RichStringParser::escape;
+    notice_->removeAll();
+    int line = 0;
+    if (winners.empty()) addNotice(line, format("<t>%s</t>", escape(texts::snatch("winnerDes"))));
+    for (auto [place, winner] : winners) {
+      if (line == kSeen) break;
+      const std::string name =
+          nameWithServer(winner.getTeamName(), winner.getChannel(), winner.getSid(), texts::snatch);
+      const char* what = winner.getType() == ActivitySnatchWinnerVo::kWon ? "win_prize" : "buy_goods";
+      addNotice(line++, format("<c1>%s</c1><t>%s</t><c1>%s</c1>", escape(name), escape(texts::snatch(what)),
+                               escape(winner.getName())));
+    }
+  }
+  void addNotice(int line, const std::string& text) {
+    constexpr float kLine = 35;
+    auto* notice = notice_->add(RichStringParser::parseRichString(text, {600, 0}, false, false), 20,
+                                notice_->height() - kLine * static_cast<float>(line + 1) + 15);
+    notice->setAnchor(0, 0.5f);
+    notice->setScale(0.95f);
+  }
+
+  // ---- a row
+
+  void showGoodsRow(Widget& row, size_t index) {
+    const Ref<Goods>& goods = goods_[index];
+    row.add(make<ImageView>("duobao_cellbg.png"), 320, 125);
+    GoodsList icon;
+    icon.emplace_back(goods->prop);
+    showGoods(row, icon, {.first = {100, 120}, .width = 0, .origin = "2"});
+    addText<TextView>(row, goods->getName(), {50, 210}, {.size = 30, .color = {255, 184, 48}});
+    addText<TextView>(row, texts::snatch("snatch_rate"), {180, 160});
+    addText<TextView>(row, texts::snatch("join_times", goods->getMyCount()), {570, 160}, {.anchor = 1});
+    const int shares = goods->getMallCount(), sold = goods->getBuyCount();
+    row.add(make<ImageView>("duobao_progress_bg.png"), 370, 120);
+    row.add(make<LoadingBar>("duobao_progress.png"), 370, 120)
+        ->setPercent(shares > 0 ? 100 * static_cast<float>(sold) / static_cast<float>(shares) : 0);
+    addText<TextView>(row, texts::snatch("allCountRate", sold, shares), {370, 120}, {.anchor = 0.5f});
+    const int status = goods->getMallStatus();
+    if (status != Goods::Waiting)
+      addText<TextView>(
+          row, status == Goods::Finished ? texts::snatch("snatch_end") : texts::snatch("end_time", goods->getEndTime()),
+          {585, 210}, {.anchor = 1});
+    if (status == Goods::Finished) row.add(make<ImageView>("duobao_nobalance.png"), 550, 60);
+    if (status == Goods::Waiting) addDrawTime(row, *goods);
+    if (status == Goods::OnSale) addOffers(row, *goods);
+  }
+  void addDrawTime(Widget& row, const Goods& goods) {
+    auto* time = row.addNode(make<CommonTimer>(), 370, 75);
+    time->setColor(colors::yellow);
+    time->setTimeFontSize(25);
+    time->setCustomFormat(texts::snatch("start_time"), CommonTimer::HoursMinutesSeconds);
+    time->onRunOut({this, &ActivitySnatchLayer::requestInfo});
+    time->setFinishTime(goods.getDrawTime());
+  }
+  void addOffers(Widget& row, Goods& goods) {
+    const int whole = goods.getBuyAllCount(), most = goods.getAllCount();
+    addText<TextView>(row, texts::snatch("allBuyRate", whole, most), {240, 30}, {.anchor = 0.5f});
+    addOffer(row, "duobao_qjg_bt%d.png", {240, 65}, "buy", goods, &ActivitySnatchLayer::BuySnatchCallback)
+        ->setEnabled(whole < most);
+    addOffer(row, "duobao_db_bt%d.png", {500, 65}, "snatch", goods, &ActivitySnatchLayer::PlayerSnatchCallback)
+        ->setEnabled(goods.getBuyCount() < goods.getMallCount());
+  }
+  Button* addOffer(Widget& row, const char* pictures, Vec place, const char* name, Goods& goods,
+                   void (ActivitySnatchLayer::*tapped)(Widget*)) {
+    auto* button = row.add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
+    button->setName(format("%s %lld", name, goods.getId()));
+    button->setUserObject(Ref<Object>(&goods));
+    button->onTap(this, tapped);
+    return button;
+  }
+
+  // ---- purchases. A new list may come while a question is open: it stays about the same goods.
+
+  void BuySnatchCallback(Widget* button) {
+    chosen_ = Ref(as<Goods>(button->userObject()));
+    keepPop(CsCommonPop::showGoods(
+        chosen_->prop,
+        texts::snatch("buy_des", static_cast<long long>(chosen_->getMallCount()) * kShareOfPrice, chosen_->getName()),
+        kBuyWhole));
+  }
+  void requestBuySnatchInfo() {
+    if (chosen_)
+      model_.send(this, &ActivitySnatchLayer::onGetBuySnatchInfoCb, &ActivitySnatchModel::buySnatch,
+                  static_cast<int>(chosen_->getId()), activityId());
+  }
+  void onGetBuySnatchInfoCb(ActivitySnatchModel& model) {
+    if (!isRefused(model)) gain(model.propDic);
+    requestInfo();
+  }
+
+  void PlayerSnatchCallback(Widget* button) {
+    chosen_ = Ref(as<Goods>(button->userObject()));
+    keepPop(ActivityLotteryPop::showSnatch({this, &ActivitySnatchLayer::playerSnatch},
+                                           chosen_->getMallCount() - chosen_->getBuyCount(), chosen_->prop.get()));
+  }
+  void playerSnatch(int shares) {
+    model_.send(this, &ActivitySnatchLayer::onGetPlayerSnatchInfoCb, &ActivitySnatchModel::playerSnatch,
+                static_cast<int>(chosen_->getId()), shares, activityId());
+  }
+  void onGetPlayerSnatchInfoCb(ActivitySnatchModel& model) {
+    constexpr int kOnlyCloses = 1000;
+    if (!isRefused(model))
+      CommonConfirmPop::show("", texts::snatch("snatch_success", model.getStartId(), model.getEndId()), kOnlyCloses,
+                             CommonConfirmPop::OkOnly, Align::Left);
+    requestInfo();
+  }
+
+  bool isRefused(const ActivitySnatchModel& model) {
+    if (model.getCode() == code::kNoDiamonds) {
+      CsCommonPop::show({}, texts::snatch("diamon_lack"), kToRecharge);
+      return true;
+    }
+    if (CommonTip::showFailure(model)) return true;
+    if (model.diamonds) user().teamInfo.setDiamond(*model.diamonds);
+    return false;
+  }
+
+  // ---- the other buttons
+
+  void showmoreCallback() {
+    LayerController::getInstance()->pushSubLayer(make<ActivitySnatchLegendLayer>(activityId()));
+  }
+  void mysnachCallback() { ActivityMySnatchLayer::open(activityId(), user().getUid(), ActivitySnatchModel::Own); }
+  void explainCallback() {
+    constexpr int kSnatchRule = 8;
+    CommonRulePop::show(kSnatchRule);
+  }
+
+  std::vector<Ref<Goods>> goods_;
+  Ref<Goods> chosen_;
+  bool isChosen_ = false;
+  Sprite* empty_ = nullptr;
+  Panel* notice_ = nullptr;
+  MixedRowList* list_ = nullptr;
+  Pending<ActivitySnatchModel> model_;
+};
+
+const Door snatchDoor{"ActivitySnatchLayer", [](int id) { return make<ActivitySnatchLayer>(id); }};
+
+}  // namespace

@@ -1,0 +1,9 @@
+#pragma once
+#include "Scenes/Common/Labels/ServerName.h"
+
+// "Won by ...", with the server on some channels.
+inline std::string snatchWinner(const std::string& club, int channel, int sid) {
+  if (channel == kAndroidChannel) return texts::snatch("winName_android", club, sid);
+  if (channel == kIosChannel) return texts::snatch("winName_ios", club, sid);
+  return texts::snatch("winName", club);
+}

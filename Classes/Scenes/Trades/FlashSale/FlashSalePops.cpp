@@ -1,0 +1,60 @@
+#include "Scenes/Trades/FlashSale/FlashSalePops.h"
+
+#include "Base/Texts.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Util/Helpers/Util.h"
+#include "engine/ui/scroll.h"
+
+// ---- before a purchase
+
+DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods,
+                                             const std::string& ok, const std::string& cancel,
+                                             const Ref<Object>& object) {
+  auto* pop = Pop::show<DoubleElevelBuyPop>();
+  if (!pop) return nullptr;
+  Node& board = *pop->board();
+  const float middle = board.width() / 2;
+  if (!title.empty()) pop->Pop::addText(title, 24, middle, board.height() - 55);
+  GoodsList shown;
+  shown.emplace_back(goods);
+  showGoods(board, shown, {.first = {middle, board.height() - 115}, .tappable = false});
+  pop->Pop::addText(texts::activity("de_buy_something", goods->getPrice(), goods->getName()), 20, middle, 120);
+  pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::cancelBtnCallback});
+  pop->ok_ = ok;
+  pop->cancel_ = cancel;
+  pop->setUserObject(object);
+  return pop;
+}
+
+void DoubleElevelBuyPop::answer(const std::string& notification) {
+  const Ref<Node> keep(this);
+  if (!notification.empty()) notifications::post(notification, userObject());
+  close();
+}
+
+// ---- after a rush
+
+DoubleElevenShouSuPop* DoubleElevenShouSuPop::show(const Dictionary<DoubleElevenShouSuVo>& buyers) {
+  return Pop::show<DoubleElevenShouSuPop>(buyers);
+}
+
+bool DoubleElevenShouSuPop::init() {
+  constexpr Size kRow{420, 50};
+  setUp({.board = "", .priority = -130});
+  Widget& root = *addLayout("DoubleElevenShouSuPop.json");
+  for (const char* ground : {"img_bg", "img_list_bg"}) root.get<ImageView>(ground)->load("gl_panel3.png");
+  auto* close = root.get<Button>("btn_close");
+  close->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
+  close->onTap(this, &DoubleElevenShouSuPop::close);
+  auto* list = root.get<ListView>("listView");
+  for (auto [place, buyer] : buyers_) {
+    auto* row = list->append(make<Panel>(kRow.width, kRow.height));
+    const float middle = kRow.height / 2;
+    addText<TextView>(*row, std::to_string(buyer.getRank()), {10, middle}, {.size = 18});
+    addText<TextView>(*row, Util::getStrBySid(buyer.getName(), buyer.getChannelId(), buyer.getSid()), {35, middle},
+                      {.size = 18});
+    addText<TextView>(*row, buyer.getTime(), {410, middle}, {.size = 18, .anchor = 1});
+    row->add(make<ImageView>("awa_line2.png"), 200, 1)->setScale(0.9f, 1);
+  }
+  return true;
+}

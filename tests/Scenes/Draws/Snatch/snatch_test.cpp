@@ -1,0 +1,64 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct SnatchMall : HomeTest {
+  void enter(const std::string& prepare) {
+    playAs(Account::Manager, prepare);
+    openHome();
+    openScreen("ActivityLayer", 1052);
+    step(1);
+  }
+};
+
+TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
+  enter("club.diamond = 2100");
+  press("snatch 38001");
+  type("typed number", "3");
+  press("ok");
+  EXPECT_EQ(sent("1496", "num"), "3");
+  EXPECT_EQ(user().teamInfo.getDiamond(), 2070);
+  EXPECT_TRUE(shows(texts::snatch("snatch_success", 127, 129)));
+  press("ok");
+  EXPECT_TRUE(shows(texts::snatch("join_times", 3)));
+  press("buy 38001");
+  press("ok");
+  EXPECT_EQ(sent("1497", "mallId"), "38001");
+  EXPECT_EQ(user().teamInfo.getDiamond(), 70);
+  ASSERT_TRUE(waitFor("ok"));
+  step(1);
+  press("ok");
+  press("buy 38001");
+  press("ok");
+  EXPECT_TRUE(shows(texts::snatch("diamon_lack")));
+  press("cancel");
+  press("duobao");
+  press("shares 38001");
+  EXPECT_EQ(sent("1500", "type"), "2");
+  EXPECT_TRUE(shows(texts::snatch("snatchNum", 127, 129)));
+  press("close");
+  press("winner 38004");
+  EXPECT_EQ(sent("1499", "type"), "1");
+  EXPECT_TRUE(shows(texts::snatch("winNum", 77)));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(SnatchMall, TheLegendsShowWinnersAndBuyers) {
+  enter("");
+  press("legends");
+  press("view 38001");
+  EXPECT_EQ(sent("1500", "type"), "1");
+  press("close");
+  press("winner 38003");
+  EXPECT_EQ(net().count("1499"), 0) << "nobody has won these";
+  press("qjdb");
+  EXPECT_EQ(net().count("1498"), 2);
+  press("winner 38001");
+  EXPECT_EQ(net().count("1499"), 1);
+}
+
+}  // namespace

@@ -1,0 +1,69 @@
+#include "Base/Texts.h"
+#include "Control/Doors.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+struct FlashSale : HomeTest {
+  void enter(const std::string& prepare) {
+    playAs(Account::Manager, prepare);
+    openHome();
+    openScreen("ActivityLayer", 1038);
+    step(1);
+  }
+};
+
+TEST_F(FlashSale, AReducedPriceIsAskedForAndTheRushIsNot) {
+  enter("club.diamond = 500");
+  press("buy 1");
+  press("cancel");
+  EXPECT_EQ(net().count("1959"), 0);
+  press("buy 1");
+  press("ok");
+  EXPECT_EQ(sent("1959", "goodsId"), "1");
+  EXPECT_EQ(user().teamInfo.getDiamond(), 200);
+  EXPECT_TRUE(shows("(1/3)"));
+  press("rush 1");
+  EXPECT_EQ(net().count("1960"), 1);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 101);
+  press("buy 1");
+  press("ok");
+  EXPECT_EQ(net().count("1959"), 1) << "too few diamonds";
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
+  setTime("2026-03-04 10:29:40");
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  openScreen("ActivityLayer", 1038);
+  step(1);
+  scrollTo("rush 3", "sale");
+  EXPECT_FALSE(node<Button>("rush 3")->isTouchable());
+  const int before = net().count("1958");
+  step(20);
+  EXPECT_EQ(net().count("1958"), before + 1);
+  scrollTo("rush 3", "sale");
+  press("rush 3");
+  EXPECT_EQ(sent("1960", "goodsId"), "3");
+  answerWith("1958", R"({"countDown":9,"userGoodsList":[{"id":1,"canRush":1,"rushStatus":1,"countDown":0}]})");
+  openScreen("ActivityLayer", 1038);
+  step(5);
+  EXPECT_EQ(net().count("1958"), before + 3) << "nothing is left to wait for";
+}
+
+TEST_F(FlashSale, TheHomeScreenLeadsThereWhileItsWindowIsOpen) {
+  playAs(Account::Manager, "club.flashSale.window = '5-600'");
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  EXPECT_FALSE(has("eleven"));
+  step(8);
+  press("eleven");
+  step(1);
+  EXPECT_TRUE(has("buy 1"));
+}
+
+}  // namespace
