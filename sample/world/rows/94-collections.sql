@@ -37,8 +37,3 @@ select quality, star, quality * 30 + star * star * 60 from q, s;
 insert into common_toukon_heat_npc (id, name, grade, npc_id, npc_name, icon, param)
 with recursive n(n) as (select 1 union all select n + 1 from n where n < 20)
 select n, '第 ' || n || ' 重试炼', n, 1000 + c.id * 100 + n * 2, c.name, c.icon, n * 100 from n join common_team_club c on c.id = 1 + n % 12;
-
-insert into common_capricious_card_info
-  (id, suit, number, icon, name, quality, award_type, compose_num, decompose_num, weight, max_num, sort)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 13)
-select suit * 100 + n, suit, n, suit * 100 + n, name || n, 1 + n / 4, 1, 3, 1, 100 - n * 5, 9, suit * 100 + n from suit, n;

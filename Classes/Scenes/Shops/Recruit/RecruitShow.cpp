@@ -30,13 +30,6 @@ Vec placeOf(int card, int count) {
   return {static_cast<float>((card < 3 ? card : card - 7) - 1) * 188, kRows[card < 3 ? 0 : 2]};
 }
 
-int drawnQuality(TapItem* card) {
-  if (const auto* player = as<CardItem>(card); player && player->item()) return player->item()->playerVo.getStar();
-  if (const auto* piece = as<EquipBigItem>(card); piece && piece->item()) return piece->item()->equipVo.getStar();
-  const auto* poster = as<PosterRecruitItem>(card);
-  return poster ? poster->getQuality() : 0;
-}
-
 }  // namespace
 
 RecruitShow* RecruitShow::show(Node* screen, const Cards& cards, Again again, const GoodsVo* goods) {
@@ -89,16 +82,23 @@ void RecruitShow::addField() {
   field_->setPosition(width() / 2, std::min(std::max(height() / 2, bottom + below * scale), top - above * scale));
 }
 
+int RecruitShow::qualityOf(TapItem* card) const {
+  if (const auto* player = as<CardItem>(card); player && player->item()) return player->item()->playerVo.getStar();
+  if (const auto* piece = as<EquipBigItem>(card); piece && piece->item()) return piece->item()->equipVo.getStar();
+  const auto* poster = as<PosterRecruitItem>(card);
+  return poster ? poster->getQuality() : 0;
+}
+
 void RecruitShow::addCards() {
   const int count = static_cast<int>(cards_.size());
   const bool allOrange =
-      std::ranges::all_of(cards_, [](const auto& card) { return drawnQuality(card.get()) > AnimCardItem::kPurple; });
+      std::ranges::all_of(cards_, [this](const auto& card) { return qualityOf(card.get()) > AnimCardItem::kPurple; });
   for (const Ref<TapItem>& card : cards_) {
     card->setTouchPriority(buttonPriority());
     card->setRefusesHidden(true);
     const auto holder = make<AnimCardItem>(card, placeOf(static_cast<int>(holders_.size()), count), Vec{});
     holder->setName(format("card %d", std::ssize(holders_) + 1));
-    holder->setQuality(drawnQuality(card.get()));
+    holder->setQuality(qualityOf(card.get()));
     holder->setIsTen(isSeveral());
     holder->setIsAllTen(allOrange);
     if (as<PosterRecruitItem>(card.get())) {
@@ -132,8 +132,11 @@ void RecruitShow::addIcon(const GoodsVo& goods, bool showNum, Vec place) {
 
 void RecruitShow::addGoods(const GoodsVo& goods) {
   addIcon(goods, false, {-100, goodsLine()});
-  const std::string text = kDrawnGoods.text(goods.getGoodsNum()) + PropertyUtil::getInstance()->getPropertyName(goods);
-  goods_->add(make<Label>(text, 20.0f, Color{255, 255, 0}), -59, goodsLine())->setAnchor(0, 0.5f);
+  goods_->add(make<Label>(textOf(goods), 20.0f, Color{255, 255, 0}), -59, goodsLine())->setAnchor(0, 0.5f);
+}
+
+std::string RecruitShow::textOf(const GoodsVo& goods) const {
+  return kDrawnGoods.text(goods.getGoodsNum()) + PropertyUtil::getInstance()->getPropertyName(goods);
 }
 
 void RecruitShow::addGoodsRow(const GoodsList& goods) {
@@ -187,8 +190,9 @@ void RecruitShow::skipCallback() {
 }
 
 void RecruitShow::okBtnCallback() {
+  const std::string again = drawsAgain();
   Pop::close();
-  notifications::post("storerecruit");
+  notifications::post(again);
 }
 
 bool RecruitShow::backKey() {

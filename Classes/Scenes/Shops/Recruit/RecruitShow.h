@@ -31,11 +31,17 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   void leftItemCb(Object*) override { close(); }
   bool backKey() override;
 
+ protected:
+  void addGoods(const GoodsVo& goods);
+  // What sets the draws of other cards apart.
+  virtual int qualityOf(TapItem* card) const;  // as AnimCardItem's
+  virtual std::string textOf(const GoodsVo& goods) const;
+  virtual const char* drawsAgain() const { return "storerecruit"; }
+
  private:
   void addField();
   void addCards();
   void addButtons();
-  void addGoods(const GoodsVo& goods);
   void addGoodsRow(const GoodsList& goods);
   void addIcon(const GoodsVo& goods, bool showNum, Vec place);
   bool isSeveral() const { return cards_.size() > 1; }

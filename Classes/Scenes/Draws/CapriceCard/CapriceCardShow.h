@@ -1,0 +1,24 @@
+#pragma once
+#include "Scenes/Draws/CapriceCard/CapriceCardCardItem.h"
+#include "Scenes/Shops/Recruit/RecruitShow.h"
+
+// Turns up capricious cards.
+//   CapriceCardShow::show(this, {card}, nullptr, CapriceCardShow::Once);
+class CapriceCardShow : public RecruitShow {
+ public:
+  static constexpr char kDrawAgain[] = "CapriceCardChouKa";
+  static CapriceCardShow* show(Node* screen, const Cards& cards, const GoodsVo* souls, Again again) {
+    CapriceCardShow* shown = overScreen(screen, make<CapriceCardShow>(cards, again));
+    if (shown && souls) shown->addGoods(*souls);
+    return shown;
+  }
+  // Cards that were just won.
+  static Ref<TapItem> cardOf(const CapriciousCardMapVo& card);
+
+  using RecruitShow::RecruitShow;
+
+ private:
+  int qualityOf(TapItem* card) const override;
+  std::string textOf(const GoodsVo& goods) const override;
+  const char* drawsAgain() const override { return kDrawAgain; }
+};

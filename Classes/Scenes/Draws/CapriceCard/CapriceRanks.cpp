@@ -1,0 +1,16 @@
+#include "Scenes/Draws/CapriceCard/CapriceRanks.h"
+
+#include "Model/Draws/CapriceCard/ActivityCapriceCardModel.h"
+#include "engine/ui/widgets.h"
+
+void showCapriceRank(Widget& row, const CapriceCardRankVo& place) {
+  constexpr int kLarge = 3;
+  const bool large = place.getRank() >= 1 && place.getRank() <= kLarge;
+  for (const char* digits : {"large", "small"}) {
+    auto* rank = row.get<PictureTextView>(digits);
+    rank->setText(place.getRank());
+    rank->setVisible(large == (digits == std::string_view("large")));
+  }
+  row.get<TextView>("name")->setText(place.getTeamName());
+  row.get<TextView>("count")->setText(place.getCollect());
+}

@@ -1,0 +1,42 @@
+#include "Control/Doors.h"
+#include "Scenes/Draws/CapriceCard/CapriceCardMapLayer.h"
+#include "Scenes/Draws/CapriceCard/CapriceCardPops.h"
+#include "Scenes/Draws/CapriceCard/CapriceCardShow.h"
+#include "sample/content/Common/Pieces/popstage.h"
+#include "sample/world/screen.h"
+
+namespace {
+
+constexpr int kCapriceActivity = 5284;
+
+void showCapriceCards(std::initializer_list<int> ids, CapriceCardShow::Again again) {
+  CapriceCardShow::Cards cards;
+  for (const int id : ids) {
+    CapriciousCardMapVo card;
+    CapriciousCardInfo::getInstance()->getCapriciousCardInfoById(id, card);
+    card.setCardStatus(id % 2);
+    cards.push_back(CapriceCardShow::cardOf(card));
+  }
+  GoodsVo souls;
+  souls.setGoodsType(3);
+  souls.setGoodsId(570001);
+  souls.setGoodsNum(12);
+  CapriceCardShow::show(nullptr, cards, &souls, again);
+}
+void showOneCard() { showCapriceCards({315}, CapriceCardShow::Once); }
+void showTenCards() {
+  showCapriceCards({103, 204, 305, 406, 107, 208, 309, 410, 212, 517}, CapriceCardShow::DrawsAgain);
+}
+void showCapriceAwards() { Pop::show<CapriceCardAwardPop>(kCapriceActivity); }
+void showCapriceRanks() { Pop::show<CapriceCardRankPop>(kCapriceActivity); }
+
+const Screen capriceScreens[] = {
+    {"caprice draws", +[] { return makeScreen("CapriceCardLayer", kCapriceActivity); }},
+    {"caprice deck", +[] { return make<CapriceCardMapLayer>(kCapriceActivity); }},
+    {"caprice card", &over<showOneCard>},
+    {"caprice ten cards", &over<showTenCards>},
+    {"caprice awards", &over<showCapriceAwards>},
+    {"caprice ranking", &over<showCapriceRanks>},
+};
+
+}  // namespace
