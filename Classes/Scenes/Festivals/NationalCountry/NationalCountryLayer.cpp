@@ -190,9 +190,9 @@ class NationalCountryLayer : public ActivityPanel {
       return waits;
     }
     const int before = next == all.begin() ? 0 : (*std::prev(next))->getNeedNum();
-    const int span = (*next)->getNeedNum() - before, done = money - before;
+    const int span = (*next)->getNeedNum() - before, done = std::max(money - before, 0);
     show(kSlots, **next, before);
-    if (done < span) bar->setPercent(static_cast<float>(std::max(done, 0) * 100LL / span));
+    if (done < span) bar->setPercent(static_cast<float>(done * 100LL / span));
     rate->setVisible(true);
     rate->setText(format("%d/%d", done, span));
     return waits;

@@ -3,7 +3,6 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Games/FaCup/FaResultPop.h"
 #include "Scenes/Games/FaCup/Starter.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -154,10 +153,5 @@ void FaCupGameLayer::loseGame() {
   player_->remove();
   wolf_->remove();
   FaResultPop::show(score_, FaResultPop::Lose, this);
-  model_.send(this, &FaCupGameLayer::onScoreCb, &ActivityLegendGameModel::gameGainScore, activityId_, score_);
-}
-
-void FaCupGameLayer::onScoreCb(ActivityLegendGameModel& model) {
-  CommonTip::showFailure(model);
-  onOver();
+  onOver(score_);
 }

@@ -1,6 +1,4 @@
 #pragma once
-#include "Model/Games/LegendGame/ActivityLegendGameModel.h"
-#include "Net/Pending.h"
 #include "Scenes/Games/FaCup/FaCupRoles.h"
 #include "engine/scene/layer.h"
 
@@ -12,13 +10,12 @@ class Sprite;
 // wolf gets ends the game. Each second is a point, and each shot brings 100.
 class FaCupGameLayer : public Layer {
  public:
-  explicit FaCupGameLayer(int activityId) : activityId_(activityId) {}
   bool init() override;
   void onEnter() override;
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
 
-  Call<> onOver;  // the score has been reported
+  Call<int> onOver;  // with the score
   PlayerRole& player() const { return *player_; }
   WolfRole& wolf() const { return *wolf_; }
   void addBarrier(int type);
@@ -36,9 +33,7 @@ class FaCupGameLayer : public Layer {
   void showEnd(const MovementEvent& event);
   void stopCreate();
   void loseGame();
-  void onScoreCb(ActivityLegendGameModel& model);
 
-  int activityId_;
   Sprite* ground_ = nullptr;
   Armature *line_ = nullptr, *cloud_ = nullptr, *effect_ = nullptr;
   Ref<PlayerRole> player_;
@@ -47,5 +42,4 @@ class FaCupGameLayer : public Layer {
   BitmapLabel* label_ = nullptr;
   int barriers_ = 0, seconds_ = 0, score_ = 0;  // since the last ball; since the game became faster
   float interval_ = 1.2f;
-  Pending<ActivityLegendGameModel> model_;
 };

@@ -1,9 +1,12 @@
 // The way into the run with the ball, with what the club has scored today.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Model/Games/LegendGame/ActivityLegendGameModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Games/FaCup/FaCupGameLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -53,9 +56,17 @@ class FaCupLayer : public SubLayer {
   void onInfoCb(ActivityLegendGameModel& model) { dayScore_->setText(model.getDayScore()); }
 
   void startBtnEvent() {
-    auto* game = add(make<FaCupGameLayer>(activityId_), Vec{}, 2, kGame);
+    auto* game = add(make<FaCupGameLayer>(), Vec{}, 2, kGame);
     game->setName("game");
-    game->onOver = {this, &FaCupLayer::requestInfo};
+    game->onOver = {this, &FaCupLayer::gameOverCallback};
+  }
+  // The game may be closed before the answer comes.
+  void gameOverCallback(int score) {
+    report_.send(this, &FaCupLayer::onScoreCb, &ActivityLegendGameModel::gameGainScore, activityId_, score);
+  }
+  void onScoreCb(ActivityLegendGameModel& model) {
+    CommonTip::showFailure(model);
+    requestInfo();
   }
   void guizeBtnEvent() {
     constexpr int kCupRules = 7;
@@ -65,7 +76,7 @@ class FaCupLayer : public SubLayer {
   int activityId_;
   Armature* effect_ = nullptr;
   TextView* dayScore_ = nullptr;
-  Pending<ActivityLegendGameModel> model_;
+  Pending<ActivityLegendGameModel> model_, report_;
 };
 
 const Door faCupDoor{"FaCupLayer", [](int id) { return make<FaCupLayer>(id); }};

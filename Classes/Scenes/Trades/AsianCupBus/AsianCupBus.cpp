@@ -11,6 +11,7 @@
 #include "Scenes/Trades/Words/WordPage.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -88,6 +89,7 @@ class AsianCupBus : public WordPage {
   void onAwardCb(Model& model) {
     onEnterCb(model);
     gain(model.propList);
+    showDiamonds();
   }
 
   // ---- all of one word for goods
@@ -108,7 +110,7 @@ class AsianCupBus : public WordPage {
     word->setGoodsType(goods::kItem);
     word->setGoodsId(id);
     word->setGoodsNum(words_->countOf(id));
-    goods->setGoodsNum(word->getGoodsNum() * each->getGoodsNum());
+    goods->setGoodsNum(toWhole(1.0 * word->getGoodsNum() * each->getGoodsNum()));
     WordTradePop::show(word, goods);
   }
 
@@ -120,6 +122,7 @@ class AsianCupBus : public WordPage {
   void duihuanCb(Model& model) {
     onEnterCb(model);
     gain(model.propList, {this, &AsianCupBus::chooseWord});
+    showDiamonds();
   }
 
   Ref<Mission> exchanged_;

@@ -20,6 +20,7 @@
 #include "Scenes/Trades/Words/WordPieces.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/settings.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -151,7 +152,7 @@ class LegendSloganLayer : public WordPage {
     const auto goods = make<GoodsVo>();
     goods->setGoodsType(each->getGoodsType());
     goods->setGoodsId(each->getGoodsId());
-    goods->setGoodsNum(count * each->getGoodsNum());
+    goods->setGoodsNum(toWhole(1.0 * count * each->getGoodsNum()));
     WordTradePop::show({}, goods);
   }
 
@@ -208,6 +209,7 @@ class LegendSloganLayer : public WordPage {
   void getCardCb(Model& model) {
     user().teamInfo.setDiamond(std::max(user().teamInfo.getDiamond() - paid_, 0));
     gainGoods(model.propList);
+    showDiamonds();
     drawn_ = model.propList;
     int word = 0;
     for (auto [place, one] : drawn_) word = one.getGoodsId();

@@ -10,6 +10,7 @@
 #include "Scenes/Trades/Words/WordExchangeLayer.h"
 #include "Scenes/Trades/Words/WordPieces.h"
 #include "Util/Helpers/RichStringParser.h"
+#include "Util/Team/UserData.h"
 
 bool WordPage::init() {
   constexpr int kWordRule = 97;
@@ -33,12 +34,14 @@ bool WordPage::init() {
 
 void WordPage::showInfo(const WordInfoVo& info) {
   layout_->get<TextView>("timeText")->setText(info.getStartTime() + "--" + info.getEndTime());
-  diamonds_->setText(texts::activity("abus_text2", info.getDiamond()));
+  showDiamonds();
   words_->words = info.wordList;
   showWords();
   list_->removeAll();
   for (const auto& mission : info.missionList) createPanel(mission);
 }
+
+void WordPage::showDiamonds() { diamonds_->setText(texts::activity("abus_text2", user().teamInfo.getDiamond())); }
 
 void WordPage::showWords() {
   constexpr size_t kOnPage = 5;

@@ -9,7 +9,7 @@ namespace {
 constexpr int kCupId = 550052;
 
 Ref<FaCupGameLayer> running() {
-  const auto game = make<FaCupGameLayer>(kCupId);
+  const auto game = make<FaCupGameLayer>();
   game->addBarrier(BarrierItem::Ball);
   game->addBarrier(BarrierItem::High);
   return game;

@@ -113,10 +113,11 @@ TEST_F(CountrySupport, RechargesFillFourAwardsAndThenOneByOne) {
   } cases[] = {{647, "", "648元", 99, "", true},
                {648, "1#2#3", "648元", 100, "", true},
                {800, "1#2#3#4", "352元", 43, "152/352", false},
-               {1000, "1#2#3#4", "352元", 100, "352/352", false}};
+               {1000, "1#2#3#4", "352元", 100, "352/352", false},
+               {900, "1#2#3#4#5", "0元", 100, "0/0", false}};
   for (const auto& [money, taken, price, percent, rate, first] : cases) {
     answerWith(2305, format(R"({"week":1,"userInfo":{"countryId":2,"sumMoney":%d,"rechargeAward":"%s"},"awardInfo":{
-        "rechargeAwardList":[{"id":5,"needNum":1000},{"id":1,"needNum":60},{"id":2,"needNum":128},{"id":3,"needNum":328},
+        "rechargeAwardList":[{"id":5,"needNum":1000},{"id":6,"needNum":1000},{"id":1,"needNum":60},{"id":2,"needNum":128},{"id":3,"needNum":328},
                              {"id":4,"needNum":648}]}})",
                             money, taken));
     enter();

@@ -57,7 +57,7 @@ TEST_F(FaCup, WhatHitsThePlayerMovesTheWolf) {
 }
 
 TEST_F(FaCup, AShotBringsAHundredPointsAndIsOfferedWhileTheWolfIsBehind) {
-  auto* game = show(make<FaCupGameLayer>(1));
+  auto* game = show(make<FaCupGameLayer>());
   game->addBarrier(BarrierItem::Ball);
   step(0.5f);
   press("shoot");

@@ -97,6 +97,7 @@ TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
   const long long before = diamonds();
   press("mission 2");
   EXPECT_EQ(diamonds(), before + 60);
+  EXPECT_EQ(text("diamonds"), format("拥有：%d", before + 60));
   press("ok");
   trade("1987", "1989", "1990");
   const int manuals = held(981), words = held(1505);
