@@ -121,7 +121,7 @@ void GoodsInfoLayer::updateView() {
 void GoodsInfoLayer::updateSoul() {
   const EquipmentInstanceVo* piece = owned();
   board_->showSoul(piece, wish_.mode->store());
-  if (piece) board_->showCard(itemOfPiece(*piece, wish_.mode->store));
+  if (piece && !wish_.jerseyUpgrade) board_->showCard(itemOfPiece(*piece, wish_.mode->store));
 }
 
 void GoodsInfoLayer::updateButtons(const EquipmentInstanceVo& piece) {

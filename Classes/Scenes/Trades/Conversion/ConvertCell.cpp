@@ -201,8 +201,9 @@ void ConvertCell::convertBtnCallback() {
   if (exchangeVo_->left() < 1) return void(CommonTip::show(texts::surpriseconvert("no_count")));
   if (model_.waiting()) return;
   sent_ = exchangeVo_;
+  for (size_t slot = 0; slot < slots_.size(); ++slot) given_[slot] = *slots_[slot].item;
   model_.send(this, &ConvertCell::onConvertCb, &SurpriseConvertModel::convert, activityId_, sent_->getId(),
-              slots_[0].item->getCardId(), slots_[1].item->getCardId());
+              given_[0].getCardId(), given_[1].getCardId());
 }
 
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
@@ -212,19 +213,20 @@ void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
   gainAndShow(model.awardDic, {this, &ConvertCell::onOkBtnCb});
 }
 
-// A player leaves what he wore to the club, so both lists are old then.
+// A player leaves what he wore to the club, so the equipment is old then too.
 void ConvertCell::giveAway() {
-  for (Slot& slot : slots_) {
-    const long long id = slot.item->getCardId();
-    if (id != 0 && slot.item->getType() == ExchangeListVo::Player) {
-      user().playerDic.remove(id);
+  for (const ConvertItemVo& thing : given_) {
+    if (thing.getCardId() == 0) continue;
+    if (thing.getType() == ExchangeListVo::Player) {
+      user().playerDic.remove(thing.getCardId());
       PropertyUtil::updatePropertyDecrease(goods::kPlayer, 0, 0);
+    } else {
+      user().equipmentDic.remove(thing.getCardId());
     }
-    if (id != 0) PropertyUtil::updatePropertyDecrease(goods::kEquipment, 0, 0);
-    if (id != 0 && slot.item->getType() == ExchangeListVo::Equipment) user().equipmentDic.remove(id);
-    empty(slot);
+    PropertyUtil::updatePropertyDecrease(goods::kEquipment, 0, 0);
   }
   PropertyUtil::updatePropertyDecrease(sent_->getType3(), sent_->getId3(), sent_->getNum3());
+  for (Slot& slot : slots_) empty(slot);
   convert_->setEnabled(false);
 }
 

@@ -54,6 +54,7 @@ class ConvertCell : public Panel {
 
   int activityId_;
   Ref<ExchangeListVo> exchangeVo_ = make<ExchangeListVo>(), sent_;
+  std::array<ConvertItemVo, 2> given_;  // with it
   std::array<Slot, 2> slots_;
   size_t touched_ = 0;
   Ref<ConvertItemVo> pickItem_;

@@ -56,6 +56,8 @@ class LegendMerchantLayer : public ActivityPanel {
     observe(LegendMerchantTradePop::kCancelled, &LegendMerchantLayer::tradeBtCallback);
   }
 
+  void opened() override { popOpen_ = false; }
+
  private:
   static constexpr int kPlaces = 6;
   struct Trade {

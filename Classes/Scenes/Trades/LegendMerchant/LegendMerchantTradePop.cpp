@@ -123,7 +123,6 @@ void LegendMerchantTradePop::showChosen(const Ref<TapItem>& item) {
 void LegendMerchantTradePop::submitBtnCallback() {
   const Ref<Object> chosen = tradeText(std::to_string(chosenId_));
   const auto trade = [&] {
-    const Ref<Pop> held(this);
     close();
     notifications::post(kTrade, chosen);
   };

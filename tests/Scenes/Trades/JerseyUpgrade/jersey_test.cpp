@@ -24,10 +24,13 @@ struct JerseyUpgrade : GameTest {
     press("given piece");
     const std::string row = user().equipmentDic.at(free(eid))->getName();
     scrollTo(row, "picks");
-    Node* cell = node<Node>(row);
-    while (cell && !cell->find<Widget>("tick")) cell = cell->parent();
-    press(cell->find<Widget>("tick"));
+    press(rowOf(row)->find<Widget>("tick"));
     press("queding");
+  }
+  Node* rowOf(const std::string& name) {
+    Node* row = node(name);
+    while (row && !row->find<Widget>("tick")) row = row->parent();
+    return row;
   }
 };
 
@@ -40,6 +43,8 @@ TEST_F(JerseyUpgrade, APieceBecomesTheNextOneAndKeepsWhatWasPutIntoIt) {
   give(3115);
   EXPECT_EQ(net().count("2101"), 1) << "the list lay over the page";
   press("new piece");
+  EXPECT_TRUE(shows("冠军疾风战靴")) << "not the piece that is given";
+  EXPECT_FALSE(shows("大师疾风战靴"));
   back();
   step(0.5f);
   EXPECT_EQ(net().count("2101"), 2);
@@ -62,13 +67,10 @@ TEST_F(JerseyUpgrade, OfSeveralResultsOneIsChosen) {
   give(3114);
   EXPECT_FALSE(node<ControlButton>("shengji")->isEnabled());
   press("new piece");
-  press("tick", 1);
+  press(rowOf("专业磐石战靴")->find<Widget>("tick"));
   press("queding");
-  const std::string chosen = "590001";
-  EXPECT_TRUE(node<ControlButton>("shengji")->isEnabled());
   press("shengji");
-  const std::string sentRecipe = sent("2102", "changeId");
-  EXPECT_TRUE(sentRecipe == chosen || sentRecipe == "3114") << sentRecipe;
+  EXPECT_EQ(sent("2102", "changeId"), "590001");
   expectSameAfterNewLogin(*this);
 }
 
