@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/log.h"
@@ -21,6 +22,15 @@ CardPackageInfo* CardPackageInfo::show(const PropertyVo& item) {
   auto* pop = Pop::show<CardPackageInfo>("prop_info_board2.png");
   if (pop) pop->setContent(item);
   return pop;
+}
+
+CardPackageInfo* CardPackageInfo::show(int item) {
+  PropertyVo shown;
+  Property::getInstance()->getPropertyByType(item, shown);
+  shown.setPropNum(0);
+  shown.setPropId(item);
+  shown.setPropType(goods::kItem);
+  return show(shown);
 }
 
 void CardPackageInfo::setContent(const std::string& title, const std::string& text) {

@@ -8,6 +8,7 @@ class CardPackageInfo : public Pop {
  public:
   static CardPackageInfo* show(const std::string& title, const std::string& text, float seconds);  // goes by itself
   static CardPackageInfo* show(const PropertyVo& item);                                            // with its sources
+  static CardPackageInfo* show(int item);  // the same by its id, without a count
 
   explicit CardPackageInfo(std::string_view board) : picture_(board) {}
   ~CardPackageInfo() override;

@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Codes.h"
-#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -78,7 +77,7 @@ void WorldCupAnchorGiftPanel::propImgTouchCb(Widget* button) {
   const auto* gift = as<WorldCupAnchorGiftInfoVo>(button->userObject());
   if (!gift) return;
   const int slot = button->tag(), price = gift->getPrice();
-  if (slot < kFromStock && gift->getGiftNum() <= 0) return showPropertyInfo(gift->getPropId());
+  if (slot < kFromStock && gift->getGiftNum() <= 0) return void(CardPackageInfo::show(gift->getPropId()));
   if (price < 1) return give(slot, gift->getGiftId());
   if (user().teamInfo.getDiamond() < price) return void(OutOfMoneyPop::show(code::kNoDiamonds, ""));
   if (TipUtil::getInstance()->getWorldCupAnchoTip() != 1) return give(slot, gift->getGiftId());
@@ -87,15 +86,6 @@ void WorldCupAnchorGiftPanel::propImgTouchCb(Widget* button) {
   const std::string name = Property::getInstance()->getPropertyName(gift->getPropId());
   WorldCupAnchorBuyPop::show(texts::worldcup2018("goumai_tip", price, name),
                              {this, &WorldCupAnchorGiftPanel::confirmed});
-}
-
-void WorldCupAnchorGiftPanel::showPropertyInfo(int item) {
-  PropertyVo shown;
-  Property::getInstance()->getPropertyByType(item, shown);
-  shown.setPropNum(0);
-  shown.setPropId(item);
-  shown.setPropType(goods::kItem);
-  CardPackageInfo::show(shown);
 }
 
 void WorldCupAnchorGiftPanel::give(int slot, int giftId) {

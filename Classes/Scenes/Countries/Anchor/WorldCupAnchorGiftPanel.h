@@ -18,7 +18,6 @@ class WorldCupAnchorGiftPanel : public Widget {
   void updateTotalDiamond();
   void showAmount(int slot, const WorldCupAnchorGiftInfoVo& gift);
   void propImgTouchCb(Widget* button);
-  void showPropertyInfo(int item);
   void give(int slot, int giftId);
   void confirmed() { give(askedSlot_, askedGift_); }
 

@@ -60,6 +60,11 @@ class AnniversaryLayer : public ActivityPanel {
     return true;
   }
 
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    hasClaimed_ = false;
+  }
+
  private:
   void requestInfo() override {
     model_.ask(this, &AnniversaryLayer::onActivityInfoCb, &ActivityAnniversaryModle::getActivityInfo, activityId());

@@ -1,15 +1,10 @@
 #include "Scenes/Festivals/Anniversary/CelebrationPrize.h"
 
 #include "Data/Items/Property.h"
-#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 
 void showWhereFrom(int item) {
-  PropertyVo shown;
-  Property::getInstance()->getPropertyByType(item, shown);
-  if (shown.getClickStatus() != 1) return;
-  shown.setPropNum(0);
-  shown.setPropId(item);
-  shown.setPropType(goods::kItem);
-  CardPackageInfo::show(shown);
+  PropertyVo prize;
+  Property::getInstance()->getPropertyByType(item, prize);
+  if (prize.getClickStatus() == 1) CardPackageInfo::show(item);
 }
