@@ -233,7 +233,6 @@ void BestWorldCupLayer::selectCountry(const std::string& playerStr) {
 void BestWorldCupLayer::onSelectCountryCb(BestWorldCupModel& model) {
   if (!CommonTip::showFailure(model)) return requestEnter();
   pendingTip_ = 0;
-  country_ = info_.getCountryId();
 }
 
 // ---- matches

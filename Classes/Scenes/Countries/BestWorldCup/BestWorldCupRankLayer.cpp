@@ -4,7 +4,10 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 
 BestWorldCupRankLayer::BestWorldCupRankLayer(int countryId)
-    : CupRankingsLayer({.titles = {"gjpm", "dnpm"}, .score = "wp_tm_my_score1", .background = "bkg003.jpg"}),
+    : CupRankingsLayer({.titles = {"gjpm", "dnpm"},
+                        .score = "wp_tm_my_score1",
+                        .background = "bkg003.jpg",
+                        .staysForVisible = true}),
       countryId_(countryId) {}
 
 void BestWorldCupRankLayer::onEnter() {

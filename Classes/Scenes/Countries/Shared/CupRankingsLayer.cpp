@@ -83,14 +83,17 @@ void CupRankingsLayer::showRanks(const Dictionary<NationRankVo>& ranks, int own,
   if (ranks_.empty()) return;
   RowList& list = board_->rows(ranking());
   const float all = list.innerSize().height, hidden = all - list.height();
-  const float above = rowsAbove(rank_, rowsToScroll()) * all / static_cast<float>(ranks_.count());
+  const float row = all / static_cast<float>(ranks_.count());
+  const float above =
+      row * (kind_.staysForVisible ? rowsAbove(rank_, rowsToScroll(), static_cast<int>(list.height() / row))
+                                   : rowsAbove(rank_, rowsToScroll()));
   if (hidden > 0) list.scrollTo(std::min(100.0f, 100 * above / hidden));
 }
 
-float CupRankingsLayer::rowsAbove(int rank, int rows) {
-  constexpr int kFirstRows = 5, kLastRows = 4;
+float CupRankingsLayer::rowsAbove(int rank, int rows, int firstRows) {
+  constexpr int kLastRows = 4;
   const int before = rank - 1;
-  if (before < kFirstRows || before >= rows) return 0;
+  if (before < firstRows || before >= rows) return 0;
   return std::max(0.0f, static_cast<float>(std::min(before, rows - kLastRows)) - 3.5f);
 }
 

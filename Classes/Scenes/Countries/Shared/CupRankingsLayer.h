@@ -8,11 +8,12 @@ class RankBoard;
 // Base of the two rankings of the nation cup or the top match, with the club's own place below them. They count from 0
 // as they are asked for; the first tab is ranking 1.
 struct CupRankKind {
-  const char* titles[2];        // of ranking 0 and 1
-  const char* score;            // the text of the own one, in "worldcup2018.xml"
-  const char* background = "";  // "": the scene's
-  bool scoreFirst = false;      // it stands at the left, and the place at the right
-  float footY = 16;             // of both, above the middle area's lower edge
+  const char* titles[2];         // of ranking 0 and 1
+  const char* score;             // the text of the own one, in "worldcup2018.xml"
+  const char* background = "";   // "": the scene's
+  bool scoreFirst = false;       // it stands at the left, and the place at the right
+  float footY = 16;              // of both, above the middle area's lower edge
+  bool staysForVisible = false;  // the list begins at the top for every row that it then shows; else for the first five
 };
 
 class CupRankingsLayer : public SubLayer {
@@ -22,7 +23,7 @@ class CupRankingsLayer : public SubLayer {
   void onEnter() override;
 
   // So many rows lie above the list, so that the own one stands in its middle.
-  static float rowsAbove(int rank, int rows);
+  static float rowsAbove(int rank, int rows, int firstRows = 5);
 
  protected:
   explicit CupRankingsLayer(const CupRankKind& kind) : kind_(kind) {}

@@ -192,6 +192,7 @@ TEST(CupRankings, TheOwnRowStandsInTheMiddle) {
   } cases[] = {{3, 50, 0},   {20, 50, 15.5f},  {48, 50, 42.5f},  {0, 50, 0},    {51, 50, 0},
                {7, 8, 0.5f}, {50, 100, 45.5f}, {99, 100, 92.5f}, {150, 100, 0}, {6, 6, 0}};
   for (const auto& [rank, rows, above] : cases) EXPECT_EQ(CupRankingsLayer::rowsAbove(rank, rows), above) << rank;
+  EXPECT_EQ(CupRankingsLayer::rowsAbove(9, 50, 10), 0) << "it is seen without scrolling";
 }
 
 }  // namespace
