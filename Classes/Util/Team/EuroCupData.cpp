@@ -40,6 +40,14 @@ const Dictionary<SubPosVo>& EuroCupData::benchPlaces() {
   return subPositionDic;
 }
 
+// Also when the head coach has given away one of his own players, or used him up in training.
+bool EuroCupData::isStale() const {
+  if (SquadData::isStale()) return true;
+  for (auto [id, player] : playerDic)
+    if (isLed() && !isLent(player) && !user().playerDic.has(id)) return true;
+  return false;
+}
+
 // ---- coaches
 
 void EuroCupData::updateCoachBattleDic() {

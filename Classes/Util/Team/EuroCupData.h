@@ -58,12 +58,13 @@ class EuroCupData : public SquadData, public EuroTeam {
   void purgeSelf() override;
   void dropSquad();  // the phases of the cup stay
   const Dictionary<SubPosVo>& benchPlaces() override;
+  bool isStale() const override;
   int positionOf(const Player& player) const override { return player.getPosition2(); }
   int ratingOf(const Player& player) const override { return player.getZonghe2(); }
   SetBonusRule bonusRule() const override { return {.wholePercents = true}; }
   SquadRatings ratings() override;
   void recompute() override;
-  void loaded() override { recompute(); }
+  void loaded() override {}  // whoever loads it, the answer is reckoned up at once
   void regroup() override { SquadData::recompute(); }
   void rate(Player& player) override;
   void clubChanged() override {}

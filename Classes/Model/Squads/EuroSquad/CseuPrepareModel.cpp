@@ -86,6 +86,7 @@ bool onLineupInfoCb(const Json::Value& data) {
   readEquipRemoulds(list(data, "equipReformAtt"), cup.equipRemouldDic);
   readPieces(member(data, "equipList"), cup);
   readPlayers(list(data, "playerList"), cup);
+  cup.recompute();
   return true;
 }
 

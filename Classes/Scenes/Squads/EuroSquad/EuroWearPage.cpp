@@ -51,7 +51,6 @@ void EuroWearPage::showEquipInfo(int category) {
     CommonTip::show(texts::cseurocup(leads ? "isrecruit" : "iscoach"));
     return;
   }
-  worn_ = worn ? worn->equipVo.getId() : 0;
   const Call<long long> replace{this, &EuroWearPage::replaceEquip};
   Ref<Layer> next;
   if (worn)
@@ -74,7 +73,8 @@ void EuroWearPage::onReplaceEquip() {
   const GearStore store = euroGear();
   if (EquipmentInstanceVo* piece = store.pieces.at(chosen_)) {
     const long long before = piece->getPid2();
-    if (EquipmentInstanceVo* worn = store.pieces.at(worn_)) worn->setPid2(0);
+    for (auto [id, worn] : store.pieces)
+      if (worn.getPid2() == cardId() && worn.getCategory() == piece->getCategory()) worn.setPid2(0);
     piece->setPid2(cardId());
     for (const long long concerned : {before, cardId()}) store.playerChanged(concerned);
   }

@@ -19,6 +19,6 @@ class EuroWearPage : public EquipPage {
   void replaceEquip(long long equipId);
   void onReplaceEquip();
 
-  long long worn_ = 0, chosen_ = 0;  // in the slot that was tapped last; in its place
+  long long chosen_ = 0;  // the piece that is to be worn
   Pending<CseuPrepareModel> lineup_, wear_;
 };

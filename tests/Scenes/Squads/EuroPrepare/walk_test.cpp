@@ -140,6 +140,19 @@ TEST_F(EuroPrepareWalk, TheElevenDrinksAndTheFriendlyCountsDown) {
   EXPECT_EQ(cup().getFriendCount(), 1);
 }
 
+TEST_F(EuroPrepareWalk, APlayerWhomTheClubHasUsedUpIsGoneFromTheList) {
+  enter(CsPrepareLayer::kCoach);
+  long long reserve = 0;
+  for (auto [id, player] : cup().playerDic)
+    if (cup().positionOf(player) == 0 && player.getRecruit() == 0) reserve = id;
+  ASSERT_GT(reserve, 0);
+  user().playerDic.remove(reserve);
+  press("cseu_pre_btn5");
+  EXPECT_FALSE(cup().playerDic.has(reserve));
+  press("cseu_pre_btn4");
+  EXPECT_EQ(net().count("1397"), 2) << "asked for once";
+}
+
 TEST_F(EuroPrepareWalk, TooFewDrinksLeadToTheStore) {
   enter(CsPrepareLayer::kCoach);
   net().answer("1404", R"({"code":207,"msg":"体力饮料不足"})");
