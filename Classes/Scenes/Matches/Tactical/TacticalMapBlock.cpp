@@ -76,11 +76,9 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
     icon_->add(make<ImageView>(format("%d.png", team.getTeamIcon())), 0, 12)->setScale(0.5f);
     return showValue(-50);
   }
-  if (type == TacticalMap::kOpponent) {
-    if (rowsAhead <= 2) showValue(-30);
-    return;
-  }
+  if (type == TacticalMap::kOpponent && rowsAhead <= 2) return showValue(-30);
   icon_->add(make<ImageView>("tactical_eventTitle.png"), 0, -30);
+  if (type == TacticalMap::kOpponent) return;  // what he is worth is told from nearby
   const std::string title = texts::tacticalAdvance(format("event_title%d", type));
   icon_->add(make<TextView>(title, 18.0f, colors::black), 0, -31);
   icon_->add(make<TextView>(title, 18.0f, Color{255, 198, 0}), 0, -30);

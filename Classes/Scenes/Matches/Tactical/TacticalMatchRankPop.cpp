@@ -95,7 +95,7 @@ void TacticalMatchRankPop::addRank(TacticalMatchRankVo& rank) {
       auto* name =
           addText<TextView>(*row, Util::getStrBySid(rank.getUserName(), rank.getUserChannel(), rank.getUserSid()),
                             {130, kMiddle}, {.size = 16});
-      shrinkToWidth(*name, 150);
+      name->setArea({120, 0});
       addText<TextView>(*row, Util::shortNumber(rank.getMorale()), {340, kMiddle},
                         {.size = 22, .color = kGreen, .anchor = 0.5f});
     }

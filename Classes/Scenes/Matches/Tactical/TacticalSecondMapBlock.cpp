@@ -11,6 +11,8 @@ TacticalSecondMapBlock::TacticalSecondMapBlock(const Ref<TacticalMapBlockVo>& bl
     : ImageView("tactical_box.png"), block_(block) {
   setName(format("block %d", block->getId()));
   setTag(block->getId());
+  addNode(make<Sprite>("tactical_gezi04.png"));
+  tile_ = addNode(make<Sprite>("tactical_gezi02.png"));
 }
 
 TacticalSecondMapBlock::View TacticalSecondMapBlock::viewOf(const TacticalMapBlockVo& block) {
@@ -62,8 +64,8 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
     if (!holder) return showTitle("tactical_eventTitle.png");
     showTeam(holder->getTeamIcon());
     showValue(holder->getWorth(), -50);
-  } else if (type != Map::kPrize) {
-    showTitle(format("event_title%d.png", type));
+  } else {
+    showTitle(type == Map::kPrize ? "tactical_eventTitle.png" : format("event_title%d.png", type));
   }
   if (!held || !holder) return;
   block_->setRobotValue(holder->getWorth());

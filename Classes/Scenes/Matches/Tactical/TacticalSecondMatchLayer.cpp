@@ -43,7 +43,7 @@ void TacticalSecondMatchLayer::onEnter() {
     request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
   } else if (knows_) {
     updateTime();
-    scrollToHero();
+    scroll().scrollTo(getPosOffset(target_), 0);
   }
 }
 
@@ -60,8 +60,10 @@ void TacticalSecondMatchLayer::leftItemCb(Object*) {
 
 // ---- loading
 
-// A row of blocks each frame.
+// A row of blocks each frame; the view goes with them, from the lowest up.
 void TacticalSecondMatchLayer::loadMapByTime() {
+  constexpr float kLast = kAcross - 1;
+  scroll().scrollTo(Vec{50, (kLast - static_cast<float>(loaded_ / kAcross)) / kLast * 100}, 0);
   for (const int end = loaded_ + kAcross; loaded_ < end; ++loaded_) {
     TacticalMapBlockVo* block = blocks_.at(loaded_ + kFirstBlock);
     if (!block) continue;

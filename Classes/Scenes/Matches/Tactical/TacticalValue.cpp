@@ -27,6 +27,10 @@ TacticalValue::TacticalValue(long long value) {
     put(make<Sprite>("tactical_dian.png"), 0, -5, 0.5f);
   }
   put(make<Sprite>("tactical_qdjzZi.png"), left, 0, 1);
-  if (!unit.empty()) right += shownWidth(*put(make<Sprite>("tactical_" + unit + ".png"), right, -1, 0));
+  if (!unit.empty()) {
+    const bool oneDecimal = point != text.npos && text.size() - point == 2;
+    const float lower = unit == "m" || oneDecimal ? 2 : 1;
+    right += shownWidth(*put(make<Sprite>("tactical_" + unit + ".png"), right, -lower, 0));
+  }
   put(make<Sprite>("diamond.png"), right + kGap, 0, 0);
 }
