@@ -115,7 +115,7 @@ void WorldPuzzleLayer::enterCb(WorldPuzzleModel& model) {
 void WorldPuzzleLayer::refreshPuzzleView() {
   for (auto [place, cell] : infoDic_)
     if (auto* picture = cellPicture(cell.getposition())) picture->setGrey(cell.getisColor() == 0);
-  if (countColored() == kCells) showColorBg();
+  showColorBg();
 }
 
 void WorldPuzzleLayer::refreshView() {
@@ -137,7 +137,7 @@ int WorldPuzzleLayer::countColored() const {
 }
 
 void WorldPuzzleLayer::showColorBg() {
-  if (!root_->child(kPicture))
+  if (countColored() == kCells && !root_->child(kPicture))
     root_->add(make<ImageView>("wp_img_puzzlebg_cai.png"), root_->get("puzzleBg")->position(), 0, kPicture);
 }
 

@@ -24,7 +24,7 @@ bool WorldPuzzlePublishPop::init() {
   root_->get("publishBtn")->onTap(this, &WorldPuzzlePublishPop::publishBtnClick);
   for (const char* end : {"huishouBtn", "shanchuBtn"}) {
     root_->get(end)->onTap(this, &WorldPuzzlePublishPop::shanchuBtnClick);
-    root_->get(end)->setEnabled(false);
+    show(end, false);
   }
   if (mode_ == Publish) {
     showFabuView();
@@ -121,7 +121,8 @@ void WorldPuzzlePublishPop::getHuishouInfoCb(WorldPuzzleModel& model) {
 }
 
 void WorldPuzzlePublishPop::showHuishouView() {
-  for (const char* hidden : {"PanelDes", "puzzlePanel", "puzzlePanelex", "exSuccessImg", "nobodyex", "txtPanel"})
+  for (const char* hidden :
+       {"PanelDes", "puzzlePanel", "puzzlePanelex", "exSuccessImg", "nobodyex", "txtPanel", "huishouBtn", "shanchuBtn"})
     show(hidden, false);
   for (const char* choice : {"addmy", "addexchange"}) root_->get(choice)->setEnabled(false);
   if (own_->getInfoStatus() == WorldPuzzleModel::kNoOffer) {

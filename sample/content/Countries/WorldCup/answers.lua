@@ -107,8 +107,7 @@ end
 answer[1859] = function(asked, club)
   local own, egg = club.worldCup, club.worldCup.egg
   if egg.left < 1 then refuse("砸蛋次数已用完") end
-  local position = asked.position
-  if position == 0 then position = find(range(1, 9), {}) and 1 end
+  local position = math.max(asked.position, 1)
   while egg.smashed[position] do position = position % 9 + 1 end
   egg.smashed[position], egg.left = true, egg.left - 1
   egg.luck = egg.luck >= 100 and 0 or egg.luck + FOR_AN_EGG
