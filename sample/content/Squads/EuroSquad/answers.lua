@@ -4,9 +4,9 @@
 local squad = {PRICE = 20}
 local COUNTRY, COUNTRY_NAME, TEAM_CHANNEL, STADIUM = 7, "法国", 1, 6
 local LENT, LAST_RESERVE = 1, 23
-local LOANS = {{playerId = 10030610, lender = 1, position = 11}, {playerId = 10030707, lender = 2, position = 17},
+local LOANS = {{playerId = 10030810, lender = 3, position = 11}, {playerId = 10030707, lender = 2, position = 17},
                {playerId = 10030208, lender = 4}}
-local RESERVES = {10030203, 10030306, 10030411, 10030510, 10030607}
+local RESERVES = {10030203, 10030306, 10030411, 10030510, 10030907}
 local MEMBERS = {"i", "p", "e", "l", "t", "s", "g", "tq", "ts", "tc", "tg", "tj", "tqd", "td", "tp", "tv", "ps", "w", "d", "pw", "z"}
 
 function start.euroCoaches()

@@ -31,6 +31,16 @@ Ref<Layer> euroCardOf(PlayerInstanceVo& player) {
   return make<CseuCardInfoLayer>(card);
 }
 
+// Turned to what he wears.
+struct EuroWearingCard : CseuCardInfoLayer {
+  using CseuCardInfoLayer::CseuCardInfoLayer;
+  void onEnter() override {
+    CseuCardInfoLayer::onEnter();
+    scrollToPage(0);
+  }
+};
+
+Ref<Layer> euroWearingCard() { return make<EuroWearingCard>(ConfigCardItem(*ledSquad().lineup().at(10))); }
 Ref<Layer> euroStarCard() { return euroCardOf(*ledSquad().lineup().at(10)); }
 Ref<Layer> euroInjuredCard() { return euroCardOf(*ledSquad().lineup().at(4)); }
 
@@ -53,6 +63,7 @@ Ref<Layer> offeredCard() {
 }
 
 const Screen euroCards[] = {{"euro squad card", &euroStarCard},
+                            {"euro squad card with equipment", &euroWearingCard},
                             {"euro squad card of an injured player", &euroInjuredCard},
                             {"euro squad card of a lent player", &euroLentCard},
                             {"euro squad card of an offered player", &offeredCard}};
