@@ -7,6 +7,7 @@
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
@@ -45,7 +46,7 @@ class ChainRechargeLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe("buyFinishNotify", &ChainRechargeLayer::buyFinishCb);
+    observe("buyFinishNotify", &ChainRechargeLayer::requestInfo);
     observe("touristCancelBind", &ChainRechargeLayer::doGoumaiCallback);
   }
 
@@ -117,23 +118,19 @@ class ChainRechargeLayer : public ActivityPanel {
   }
 
   void onGoumaiCb() {
-    paidFor_ = wanted_;
+    if (wanted_->getRechargeId() > 0) paidFor_ = wanted_;
     RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid());
-  }
-
-  void buyFinishCb() {
-    paymentEnded_ = true;
-    requestInfo();
   }
 
   // The payment may have been called off: a package is bought when it is no longer offered as it was.
   void tellPurchase(const Dictionary<ChainRechargeVo>& now) {
-    if (!std::exchange(paymentEnded_, false)) return;
-    const Ref<ChainRechargeVo> paid = std::exchange(paidFor_, {});
-    if (!paid) return;
-    for (auto [place, gift] : now)
-      if (gift.getRechargeId() == paid->getRechargeId() && gift.getStatus() == paid->getStatus()) return;
-    CommonTip::show(texts::activity("buy_succeed"));
+    if (!paidFor_) return;
+    for (auto [place, gift] : now) {
+      if (gift.getPid() != paidFor_->getPid() || gift.getMoney() != paidFor_->getMoney()) continue;
+      if (gift.getRechargeId() == paidFor_->getRechargeId() && gift.getStatus() == paidFor_->getStatus()) continue;
+      gainPaidGoods(std::exchange(paidFor_, {})->propDic);
+      return void(CommonTip::show(texts::activity("buy_succeed")));
+    }
   }
 
   void guizeBtnCb() {
@@ -142,9 +139,9 @@ class ChainRechargeLayer : public ActivityPanel {
   }
 
   Dictionary<ChainRechargeVo> giftDic_;
-  Ref<ChainRechargeVo> gift_ = make<ChainRechargeVo>(), wanted_, paidFor_;
+  Ref<ChainRechargeVo> gift_ = make<ChainRechargeVo>(), wanted_;
+  Ref<ChainRechargeVo> paidFor_;  // until the list shows it as bought
   int chosen_ = 0;
-  bool paymentEnded_ = false;
   CommonTimer* timer_ = nullptr;
   PictureTextView* oldPrice_ = nullptr;
   Panel* goods_ = nullptr;

@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Goods/GoodsPicture.h"
+#include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
@@ -113,7 +114,7 @@ void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
   for (auto [key, group] : offer)
     for (const auto& gift : group.packages)
       if (isSame(*gift, *paidFor_) && gift->getStatus() == kBought) {
-        paidFor_ = {};
+        gainPaidGoods(std::exchange(paidFor_, {})->propDic);
         return void(CommonTip::show(texts::activity("de_goumai_succ")));
       }
 }

@@ -5,7 +5,7 @@
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
@@ -189,7 +189,7 @@ class WishPackageLayer : public ActivityPanel {
     if (!paidFor_) return;
     for (const Ref<Gear>& gear : packageVo_->infoList) {
       if (gear->getGear() != paidFor_->getGear() || gear->getCount() <= paidFor_->getCount()) continue;
-      gainGoods(wishesOf(*std::exchange(paidFor_, {})));
+      gainPaidGoods(wishesOf(*std::exchange(paidFor_, {})));
       return void(CommonTip::show(texts::activity("de_goumai_succ")));
     }
   }

@@ -212,6 +212,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   EXPECT_EQ(net().last("2252")["type"].asString(), "2");
   EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
   const std::string bought = texts::activity("de_goumai_succ");
+  const int potential = user().teamInfo.getQianliProp();
   phone().say("ucPayResultResp", "-1");
   step(0.5f);
   EXPECT_FALSE(shows(bought)) << "it was called off";
@@ -220,6 +221,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   phone().say("ucPayResultResp", "0");
   step(0.5f);
   EXPECT_TRUE(shows(bought));
+  EXPECT_EQ(user().teamInfo.getQianliProp(), potential + 50);
   EXPECT_TRUE(shows("1080")) << "it stays open";
   EXPECT_FALSE(canTap("btn"));
 }

@@ -50,25 +50,26 @@ TEST_F(RechargeOffers, APackageIsPaidForOnceAndACalledOffPaymentIsNoPurchase) {
 
 TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   choose(1028);
-  const int before = onServer("club.diamond").asInt();
+  const int gems = user().teamInfo.getGem();
   ConfigInfo::getInstance()->setOfficialStatus(1);
   ConfigInfo::getInstance()->setTouristStatus(1);
-  press("gift 2");
+  press("gift 3");
   press("goumai");
   EXPECT_EQ(net().count("1705"), 0) << "a guest is asked first";
   press("setting_recharge_1t");
-  EXPECT_EQ(sent("1162", "rechargeId"), "6102");
-  EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
+  EXPECT_EQ(sent("1162", "rechargeId"), "6103");
+  EXPECT_NE(phone().last("ucPay").find(" 68.00 "), std::string::npos);
   EXPECT_TRUE(shows("购买成功"));
-  EXPECT_EQ(onServer("club.diamond").asInt(), before + 300);
+  EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
   ConfigInfo::getInstance()->setTouristStatus(0);
   step(3);
-  press("gift 2");
+  press("gift 3");
   press("goumai");
   EXPECT_TRUE(shows("已经买过了"));
   EXPECT_EQ(net().count("1162"), 1);
   step(31);  // until the next poll
   expectSameAfterNewLogin(*this);
+  EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
 }
 
 TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
