@@ -170,16 +170,16 @@ void WorldCupAnchorMainLayer::createSettlePanel() {
 }
 
 void WorldCupAnchorMainLayer::createSettleItem(Widget& items, int place) {
-  const WorldCupAnchorSettleInfoVo& settled = *settleInfoDic_.at(place);
   auto* item = items.add(make<Widget>(), place % 2 ? 160 : -160, place < 2 ? 190 : -190);
   item->setName(format("settled %d", place));
   auto* button = item->add(make<Button>(), 0, 0);
   button->setName("anchor");
   button->onTap(this, &WorldCupAnchorMainLayer::settleBtnCb);
-  const std::string club = Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid());
-  auto* name = item->add(make<TextView>(club, 20.0f), 130, -154);
-  name->setAnchor(1, 0.5f);
-  auto* mark = item->add(make<ImageView>("wc_anchor_img1.png"), 130 - name->width(), -154);
+  auto* club = item->add(make<TextView>("", 20.0f), 130, -154);
+  club->setName("club");
+  club->setAnchor(1, 0.5f);
+  auto* mark = item->add(make<ImageView>("wc_anchor_img1.png"), 130, -154);
+  mark->setName("mark");
   mark->setAnchor(1, 0.5f);
 }
 
@@ -192,6 +192,9 @@ void WorldCupAnchorMainLayer::updateSettlePanel() {
     const std::string normal = format("wc_anchor_settle_g%d_1t.png", shown);
     button->load(normal, format("wc_anchor_settle_g%d_2t.png", shown), normal);
     button->setUserObject(Ref(&settled));
+    auto* club = item->get<TextView>("club");
+    club->setText(Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()));
+    item->get("mark")->setX(club->position().x - club->width());
   }
 }
 
