@@ -71,7 +71,8 @@ void CsEuroCupLayer::createMainPanel() {
   const Vec middle = size().middle();
   add(make<ImageView>("cseu_main_title1.png"), middle + Vec{0, 385});
   add(make<ImageView>("cseu_main_title2.png"), middle + Vec{0, 310});
-  for (int entry = 0; entry < kPhases; ++entry) {
+  // Store and fixtures lie over the tall championship.
+  for (const Entry entry : {Finals, Ladder, Preparation, History, Cheering, Championship, Store, RaceTable}) {
     const Phase& phase = kPhasesShown[entry];
     auto* button = buttons_[entry] = add(make<Button>(phase.normal, phase.pressed),
                                          middle + phase.place + Vec{phase.from.x * width(), phase.from.y * height()});

@@ -147,7 +147,9 @@ void CupLadderLayer::exchangeBtnCallback() {
 
 Widget* CupLadderLayer::addRanks(Vec place) {
   auto* panel = addImage("cseu_24_img1.png", place);
-  rows_ = panel->add(make<RowList>("cupLadderRow.json", RowList::Fill(this, &CupLadderLayer::showRank)), -300, -239.5f);
+  constexpr int kOverGround = 1;  // what else the page puts on the panel
+  rows_ = panel->add(make<RowList>("cupLadderRow.json", RowList::Fill(this, &CupLadderLayer::showRank)),
+                     Vec{-300, -239.5f}, kOverGround);
   rows_->setName("ranks");
   rows_->setSize(Size{600, 489});
   return panel;

@@ -112,13 +112,13 @@ void StarsPrepareLayer::buildResultPage() {
   Widget* panel = addRanks({320, height() / 2 - 44});
   panel->add(make<ImageView>("st_title7.png"), 0, 449);
   auto* best = panel->add(make<Widget>(), 0, 380);
-  best->add(make<ImageView>("st_mask3.png"), 0, 12);
   constexpr Vec kPlaces[kWinners] = {{0, 16}, {-30, -16}, {30, -16}};
   constexpr float kAnchors[kWinners] = {0.5f, 1, 0};
   for (int place = 0; place < kWinners; ++place) {
     winners_[place] = addAnchored(*best, make<TextView>("", 20.0f, kPrepareYellow), kPlaces[place], kAnchors[place]);
     winners_[place]->setName(format("winner %d", place + 1));
   }
+  panel->add(make<ImageView>("st_mask3.png"), 0, 12);
   panel->add(make<ImageView>("st_title5.png"), 0, 330);
   panel->add(make<ImageView>("st_title6.png"), 0, -270.5f);
   time_ = addText("", 20, {320, 112}, kPrepareYellow);
