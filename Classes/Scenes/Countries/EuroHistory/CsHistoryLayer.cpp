@@ -95,9 +95,11 @@ void CsHistoryLayer::takeProgress(const Dictionary<Category>& progress) {
     category->setLockStatus(now.getLockStatus());
     category->setMatchId(now.getMatchId());
     category->setStatus(now.getStatus());
-    for (auto [matchId, score] : now.matchDic)
-      if (Match* match = category->matchDic.at(matchId))
-        match->setAtkScore(score.getAtkScore()), match->setDefScore(score.getDefScore());
+    for (auto [matchId, match] : category->matchDic) {
+      const Match* score = now.matchDic.at(matchId);
+      match.setAtkScore(score ? score->getAtkScore() : 0);
+      match.setDefScore(score ? score->getDefScore() : 0);
+    }
   }
 }
 

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -112,7 +113,7 @@ void CsFuzionMatchView::showSide(const Side& side, const Club& club) {
   side.empty->setVisible(!known && !bye);
   side.bye->setVisible(bye);
   if (!known) return;
-  side.name->setColor(clubNameColor(club.uid));
+  side.name->setColor(club.uid == user().getUid() ? kChampionColor : clubNameColor(club.uid));
   int mark = 0;
   for (ImageView* inspire : side.inspires) {
     inspire->setVisible(true);

@@ -49,7 +49,10 @@ CsFuzionRoom::CsFuzionRoom(int kind) : kind_(kind) {
   if (kind == kTop) signUp->load("");
   signUp->onTap(this, &CsFuzionRoom::baomingCallback);
   enter->onTap(this, &CsFuzionRoom::enterCallback);
-  updateInfo({}, 0);
+  seconds_->setVisible(false);
+  show(*signUp, Look::Dimmed);
+  show(*enter, Look::Hidden);
+  showPrice({}, 0);
 }
 
 std::string CsFuzionRoom::shortNumber(int number) {

@@ -90,7 +90,8 @@ answer[1426] = function(asked, club)
   if room[4] > 0 then spend{[room[3]] = room[4]} end
   club.tili = club.tili - VITALITY
   merge(own, {house = asked.houseId, step = 1, since = now(), watched = 0, asked = 0, free = FREE, inspired = {}})
-  return {remainTime = STEPS[1][3], propId = room[3], propNum = room[3] == COIN and club.coin or club.diamond, tili = club.tili}
+  return {remainTime = STEPS[1][3], propId = room[3], propNum = ({[COIN] = club.coin, [DIAMOND] = club.diamond, [760] = club.euroScore})[room[3]],
+          tili = club.tili}
 end
 
 answer[1429] = function(_, club)
