@@ -52,23 +52,23 @@ class ActivityNationalDayCharge : public ActivityPanel {
   ActivityNationalDayCharge(int activityId, const PointsKind& kind) : ActivityPanel(activityId), kind_(kind) {}
 
   bool init() override {
-    constexpr float kFirstRow = 170;
-    const float middle = width() / 2;
+    constexpr float kFirstRow = 170, kStrip = 36;
     addGround("fj_num_bg.jpg", kFirstRow);
-    auto* strip = add(make<ImageView>("cr_time_bg.png"), middle, top() - 249);
+    page_ = addFitting(kDepth, kStrip);
+    page_->add(make<ImageView>(kind_.title), kMiddle, kDepth - 148);
+    auto* strip = page_->add(make<ImageView>("cr_time_bg.png"), kMiddle, kDepth - 249);
     caption_ = addText<TextView>(*strip, texts::activity("downCount1"), {-45, 0}, {.size = 18});
     timer_ = strip->addNode(make<CommonTimer>());
     timer_->setName("countdown");
     timer_->setTimeFontSize(18);
     timer_->setColor(kNationalYellow);
     timer_->setLabAnchorPoint({0, 0.5f});
-    add(make<ImageView>("nationalday_title.png"), middle, top() - 315);
+    page_->add(make<ImageView>("nationalday_title.png"), kMiddle, kDepth - 315);
+    shown_ = page_->add(make<ImageView>("national_display_bg.png"), kMiddle, kDepth - 545);
+    kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();
     add(GmControl::createImageButton("btn_national.png", {this, &ActivityNationalDayCharge::storeCallback}), inBar(560))
         ->setTouchPriority(-5);
     Sprite* foot = addBarStrip(*this);
-    shown_ = add(make<ImageView>("national_display_bg.png"), middle, top() - 545);
-    add(make<ImageView>(kind_.title), middle, top() - 148);
-    kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();
     points_ = foot->add(make<LabelCoin>("0", 20.0f, kind_.coin, false), width() - 5, foot->height() / 2);
     points_->setColor(kNationalYellow);
     points_->setName("points");
@@ -76,21 +76,22 @@ class ActivityNationalDayCharge : public ActivityPanel {
   }
 
  private:
-  float rateY() const { return top() - 790; }
+  static constexpr float kDepth = 806, kMiddle = 320, kRate = kDepth - 790;
+
   Label* addRate(const char* key, Vec place, float anchor) {
-    return addText(*this, texts::activity(key), place, {.size = 24, .color = kNationalYellow, .anchor = anchor});
+    return addText(*page_, texts::activity(key), place, {.size = 24, .color = kNationalYellow, .anchor = anchor});
   }
   void addChargeRate() {
-    const Label* rate = addRate("activity_nationalday_charge_rate", {width() / 2, rateY()}, 0.5f);
-    addFromLeft(*this, make<ImageView>("national_charge.png"), {rate->position().x + rate->width() / 2, rateY()});
+    const Label* rate = addRate("activity_nationalday_charge_rate", {kMiddle, kRate}, 0.5f);
+    addFromLeft(*page_, make<ImageView>("national_charge.png"), {rate->position().x + rate->width() / 2, kRate});
     addRechargeButton();
   }
   void addConsumeRate() {
-    const Label* spent = addRate("activity_nationalday_consume_rate1", {186, rateY()}, 0.5f);
-    const Vec end{spent->position().x + spent->width() / 2, rateY()};
-    const ImageView* diamond = addFromLeft(*this, make<ImageView>("diamond.png"), end);
+    const Label* spent = addRate("activity_nationalday_consume_rate1", {186, kRate}, 0.5f);
+    const Vec end{spent->position().x + spent->width() / 2, kRate};
+    const ImageView* diamond = addFromLeft(*page_, make<ImageView>("diamond.png"), end);
     const Label* brings = addRate("activity_nationalday_consume_rate2", behind(*diamond), 0);
-    addFromLeft(*this, make<ImageView>("national_consume.png"), behind(*brings));
+    addFromLeft(*page_, make<ImageView>("national_consume.png"), behind(*brings));
   }
 
   void requestInfo() override {
@@ -123,6 +124,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
   void storeCallback() { NewStoreLayer::open(kind_.store); }
 
   const PointsKind& kind_;
+  Panel* page_ = nullptr;
   TextView* caption_ = nullptr;
   CommonTimer* timer_ = nullptr;
   ImageView* shown_ = nullptr;

@@ -19,7 +19,6 @@ class NewServerDiamondLayer : public ActivityPanel {
   using ActivityPanel::ActivityPanel;
 
   bool init() override {
-    constexpr int kRule = 30;
     constexpr Color kYellow{255, 255, 0};
     addGround("newserver_diamond_bg.jpg");
     add(make<ImageView>("newserver_diamond_title.png"), 320, top() - 65);
@@ -30,7 +29,9 @@ class NewServerDiamondLayer : public ActivityPanel {
     time_ = board->add(make<TextView>("", 20.0f), 0, 35);
     claimTime_ = add(make<TextView>("", 25.0f, kYellow), 320, bottom() + 45);
     days_ = add(make<Node>(), 0, height() / 2 - 150);
-    add(CommonRulePop::button(kRule), inBar(560));
+    auto* about = add(GmControl::createImageUIButton("btn_text_sm.png"), inBar(560));
+    about->setName("about");
+    about->onTap(this, &NewServerDiamondLayer::shuomingBtnCallback);
     button_ = add(GmControl::createUIButton("lingquhongbao"), inBar(320));
     button_->onTap(this, &NewServerDiamondLayer::lingquBtnCallback);
     return true;
@@ -66,6 +67,11 @@ class NewServerDiamondLayer : public ActivityPanel {
         addText(*icon, day.getDayTime(), {icon->width() / 2, -20}, {.anchor = 0.5f});
       x += 140;
     }
+  }
+
+  void shuomingBtnCallback() {
+    constexpr int kPacketRule = 30;
+    CommonRulePop::show(kPacketRule, nullptr, 100);
   }
 
   void lingquBtnCallback() {
