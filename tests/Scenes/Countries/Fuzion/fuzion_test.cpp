@@ -134,12 +134,14 @@ using FuzionParts = GameTest;
 TEST_F(FuzionParts, AByeHasNoFlagAndADrawNoLine) {
   Dictionary<CseuMatchVo> half, last;
   CseuMatchVo& bye = half.need(1);
-  bye.setHomeName("lions"), bye.setVisitingUid("-1"), bye.setMatchId(-1), bye.setHomeScore(3);
+  bye.setHomeName("lions"), bye.setHomeUid(user().getUid()), bye.setVisitingUid("-1"), bye.setMatchId(-1),
+      bye.setHomeScore(3);
   last.need(1).setMatchId(5);
   const auto screen = make<WidgetLayer>();
   screen->add(make<CsFuzionMatchView>(), 320, 480)->updateData(half, {}, last);
   show(screen);
   EXPECT_TRUE(shows("lions") && shows("3:0") && has("home goes on") && !has("visiting goes on"));
+  EXPECT_EQ(node("match 1")->find<TextView>("home")->color(), (Color{255, 168, 0})) << "the club itself";
   EXPECT_EQ(node("match 7")->find<TextView>("winner")->text(), "");
 }
 
