@@ -138,6 +138,7 @@ void WorldCupAnchorMainLayer::showGifts(bool shown) {
 
 void WorldCupAnchorMainLayer::updateMainPanel(const WorldCupAnchorModel& room) {
   anchors_->updateData(anchorInfoDic_);
+  anchors_->showAnchor(curAnchorId_);  // the player may have turned on meanwhile
   bags_->updateInfo(room.getHighPkgNum(), room.getMiddlePkgNum(), room.getNormalPkgNum());
   chat_->updateInfo(room.chatInfoDic);
   praise_->updatePraiseLabel(room.getAnchorPraiseNum());

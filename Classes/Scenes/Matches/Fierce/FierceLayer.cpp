@@ -63,6 +63,7 @@ void FierceLayer::addLevels() {
   levels_ = add(make<Carousel>(kFierceLevels), Vec{width() / 2, low ? foot + room / 2 : fromTop(508)}, 10);
   if (low) levels_->setScale(room / kCards);
   levels_->onRest = {this, &FierceLayer::updateLevelInfo};
+  levels_->onTap = {this, &FierceLayer::chooseLevel};
   const auto addArrow = [this](const char* name, float x, float side, const Tap& tap) {
     auto* arrow = add(GmControl::createButton("fierce_arrow1.png", "fierce_arrow2.png", "", tap, -6),
                       levels_->position() + Vec{x, 0}, 11);
@@ -123,6 +124,7 @@ void FierceLayer::initLevelPane() {
 void FierceLayer::updateLevelInfo(size_t index) {
   const FierceLevelVo* level = home_.levelDic.at(static_cast<int>(index));
   if (!level) return;
+  front_ = index;
   selected_ = *level;
   about_->setText(level->getDesc());
   condition_->setText(texts::match("fierce_condition", level->getPreDesc()));
@@ -137,9 +139,17 @@ void FierceLayer::updateOtherInfo() {
   challenge_->setEnabled(home_.getCount() > 0);
 }
 
+// It counts as chosen at once, before its card has arrived.
+void FierceLayer::chooseLevel(size_t index) {
+  levels_->glideTo(index);
+  updateLevelInfo(index);
+}
+
 // The arrows push the cards the way that they point.
-void FierceLayer::nextLevel() { levels_->turn(1); }
-void FierceLayer::previousLevel() { levels_->turn(-1); }
+void FierceLayer::turnLevels(int places) {
+  const int count = static_cast<int>(levels_->count());
+  if (count > 0) chooseLevel(static_cast<size_t>((static_cast<int>(front_) + places + count) % count));
+}
 
 void FierceLayer::tiaozhanBtnCallback() {
   model_.ask(this, &FierceLayer::selectLevelCb, &FierceModel::selectLevel, selected_.getId());

@@ -20,8 +20,10 @@ class FierceLayer : public SubLayer {
   void initLevelPane();
   void updateLevelInfo(size_t index);
   void updateOtherInfo();
-  void previousLevel();
-  void nextLevel();
+  void chooseLevel(size_t index);
+  void turnLevels(int places);
+  void previousLevel() { turnLevels(-1); }
+  void nextLevel() { turnLevels(1); }
 
   void tiaozhanBtnCallback();
   void selectLevelCb();
@@ -30,6 +32,7 @@ class FierceLayer : public SubLayer {
 
   FierceHomeVo home_;
   FierceLevelVo selected_;
+  size_t front_ = 0;  // its place in the list
   Carousel* levels_ = nullptr;
   Label *about_ = nullptr, *condition_ = nullptr, *count_ = nullptr, *timeTitle_ = nullptr, *time_ = nullptr;
   ControlButton* challenge_ = nullptr;

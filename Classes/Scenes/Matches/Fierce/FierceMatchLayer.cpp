@@ -166,6 +166,7 @@ void FierceMatchLayer::countDown() {
   if (over) waits_ = false;
   updateTimes();
   if (!over) return;
+  root_->get<TextView>("label_nextTime")->setText("");  // until the answer tells whether it can begin
   matchesByItself_ = true;
   requestEnter();
 }

@@ -98,6 +98,18 @@ TEST_F(AnchorWalk, ARefusedSwitchTurnsThePageBack) {
   EXPECT_EQ(net().count("1832"), asked + 2) << "the room comes anew";
 }
 
+TEST_F(AnchorWalk, WhoIsShownIsTheOneWhoWasAskedFor) {
+  enter("");
+  net().hold();
+  turnPage();
+  turnPage();
+  net().release();
+  step(0.2f);
+  EXPECT_EQ(shownAnchor(), "wc_anchor_girl2_1_1.jpg");
+  press("praise");
+  EXPECT_EQ(sent("1833", "id"), "2");
+}
+
 TEST_F(AnchorWalk, APullOfTheCordHidesTheAnchors) {
   enter("");
   drag("pictures", {0, -50});

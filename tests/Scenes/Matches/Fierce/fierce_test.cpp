@@ -93,9 +93,8 @@ TEST_F(FierceWalk, AwardsAreClaimedOnceAndTheLastPutsOutTheDot) {
 TEST_F(FierceWalk, OnlyAWonLevelIsSwept) {
   enter("club.fierce.won = 1 club.fierce.left = 2 club.diamond = 40");
   press("left arrow");
-  step(2);
   press("sweep");
-  EXPECT_TRUE(shows(texts::match("fierce_saodang_tip")));
+  EXPECT_TRUE(shows(texts::match("fierce_saodang_tip"))) << "the next level is chosen before its card has arrived";
   EXPECT_EQ(net().count("2166"), 0);
   press("right arrow");
   step(2);
