@@ -118,7 +118,7 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     float begin = list_->percent();
     if (!packages_.empty() && selected_ >= packages_.count()) selected_ = 0, begin = 0;
     list_->removeAll();
-    mallId_ = 0;
+    shown_ = {};
     for (auto [place, package] : packages_) list_->append(itemOf(package));
     list_->scrollTo(begin);
     showPackage();
@@ -158,28 +158,30 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     }
   }
 
-  void pkgSelectCallback(Widget* box) {
+  void pkgSelectCallback(Widget* box) { choose(box->tag()); }
+
+  void choose(int place) {
     if (Widget* before = list_->row(selected_)) markChosen(*before, false);
-    selected_ = box->tag();
-    markChosen(*list_->row(selected_), true);
+    selected_ = place;
+    if (Widget* now = list_->row(place)) markChosen(*now, true);
     showPackage();
   }
 
   void showPackage() {
-    const WorPurPkgInfo* package = packages_.at(selected_);
+    WorPurPkgInfo* package = packages_.at(selected_);
     if (!package) return;
     board_->show(*package);
-    mallId_ = package->getPackageId();
+    shown_ = Ref(package);
   }
 
   void requestGoumai() {
     if (model_.ask(this, &ActivityWorthyPurchaseLayer::onGoumaiCb, &ActivityWorthyPurchaseModel::goumai, activityId(),
-                   mallId_))
-      bought_ = Ref(packages_.at(selected_));
+                   shown_ ? shown_->getPackageId() : 0))
+      bought_ = shown_;
   }
 
   void onGoumaiCb() {
-    selected_ = 0;
+    choose(0);
     gain(bought_ ? GoodsList(bought_->propDic) : GoodsList(), {this, &ActivityWorthyPurchaseLayer::requestInfo});
   }
 
@@ -189,8 +191,8 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
   }
 
   Dictionary<WorPurPkgInfo> packages_;
-  Ref<WorPurPkgInfo> bought_;
-  int selected_ = 0, mallId_ = 0;
+  Ref<WorPurPkgInfo> shown_, bought_;
+  int selected_ = 0;
   Widget *sale_ = nullptr, *after_ = nullptr;
   DownCountLabel *saleClock_ = nullptr, *afterClock_ = nullptr;
   TextView* returnCaption_ = nullptr;

@@ -78,8 +78,9 @@ class NewServerStarLayer : public NewServerPanel {
     pages_->addPage(page);
   }
 
-  void onTurned() {
-    if (const auto count = static_cast<size_t>(pages_->count()); count < players_.size()) addPage(players_[count]);
+  void onTurned() {  // also when a new list begins at its first page
+    const auto count = static_cast<size_t>(pages_->count());
+    if (pages_->current() > 0 && count < players_.size()) addPage(players_[count]);
     showArrows();
   }
   void showArrows() {
