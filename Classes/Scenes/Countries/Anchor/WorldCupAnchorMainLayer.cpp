@@ -22,6 +22,7 @@
 namespace {
 
 constexpr int kAnchorRule = 79;
+constexpr float kAskAgainAfter = 10;  // seconds, when the time is over but nothing has changed yet
 constexpr const char* kSwitchSetting = "WorldCupUserSwitchSavedStatus";  // 1: the same picture for all anchors
 
 const Door anchorDoor{"WorldCupAnchorMainLayer", [](int) { return make<WorldCupAnchorMainLayer>(); }};
@@ -73,6 +74,9 @@ void WorldCupAnchorMainLayer::infoCb(WorldCupAnchorModel& model) {
 
 void WorldCupAnchorMainLayer::logicPanel(const WorldCupAnchorModel& room) {
   const int status = room.getActivityStatus();
+  unschedule(&WorldCupAnchorMainLayer::reload);
+  if (status == WorldCupAnchorModel::kRunning && room.getDownCount() <= 0)
+    scheduleOnce(&WorldCupAnchorMainLayer::reload, kAskAgainAfter);
   if (view_ && status != activityStatus_) {
     view_->remove();
     view_ = nullptr;

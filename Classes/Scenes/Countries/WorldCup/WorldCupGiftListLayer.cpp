@@ -16,6 +16,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
@@ -23,6 +24,7 @@
 namespace {
 
 constexpr int kRule = 77;
+constexpr float kAskAgainAfter = 10;  // seconds, when a phase is over but the next has not begun
 enum MallStatus { Opening = 1, Waiting = 2, Upgrading = 3 };
 
 struct PurchaseLook {
@@ -83,7 +85,13 @@ bool WorldCupGiftListLayer::init() {
 
 void WorldCupGiftListLayer::onEnter() {
   SubLayer::onEnter();
-  gifts_.empty() ? requestPlayerList() : updateScoreLab();
+  if (gifts_.empty()) return requestPlayerList();
+  updateScoreLab();
+  if (isPhaseOver()) requestTimerPlayerList();
+}
+
+bool WorldCupGiftListLayer::isPhaseOver() const {
+  return (mallStatus_ == Opening || mallStatus_ == Upgrading) && endTime_ <= SchedulerUtil::getInstance()->serverTime;
 }
 
 void WorldCupGiftListLayer::requestPlayerList() {
@@ -98,6 +106,8 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
   score_ = model.getScore();
   mallStatus_ = model.getMallStatus();
   endTime_ = model.getRemainTime();
+  unschedule(&WorldCupGiftListLayer::requestTimerPlayerList);
+  if (isPhaseOver()) scheduleOnce(&WorldCupGiftListLayer::requestTimerPlayerList, kAskAgainAfter);
   gifts_.clear();
   for (auto [place, gift] : model.giftDic) gifts_.push_back(Ref(&gift));
   if (mallStatus_ == Upgrading)

@@ -21,6 +21,7 @@ class WorldCupGiftListLayer : public SubLayer {
  private:
   void requestPlayerList();
   void requestTimerPlayerList();
+  bool isPhaseOver() const;
   void onPlayerListCb(WorldCupModel& model);
   void updatePlayerList();
   void updateScoreLab();

@@ -141,7 +141,7 @@ TEST_F(AnchorWalk, TheStripShowsTheCrestsOfTheFirstFour) {
   EXPECT_EQ(crests[2] + crests[3], "wc_anchor_rank_icon0.pngwc_anchor_rank_icon0.png");
 }
 
-TEST_F(AnchorWalk, TheRoomAsksOnceWhenItsTimeIsOver) {
+TEST_F(AnchorWalk, TheRoomAsksOnceWhenItsTimeIsOverAndThenNowAndAgain) {
   enter("");
   answerWith(1832, R"({"activityStatus":1,"countDown":2,"anchorList":[{"anchorId":3,"type":1}]})");
   press("ranks");
@@ -150,6 +150,8 @@ TEST_F(AnchorWalk, TheRoomAsksOnceWhenItsTimeIsOver) {
   const int asked = net().count("1832");
   for (int second = 0; second < 6; ++second) step(1);
   EXPECT_EQ(net().count("1832"), asked + 1);
+  for (int second = 0; second < 8; ++second) step(1);
+  EXPECT_EQ(net().count("1832"), asked + 2);
 }
 
 }  // namespace

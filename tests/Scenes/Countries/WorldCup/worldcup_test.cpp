@@ -124,15 +124,25 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEnds) {
+TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEndsAndThenNowAndAgain) {
   enter("");
   SchedulerUtil::getInstance()->start();
+  const auto wait = [this](int seconds) {
+    while (seconds--) step(1);
+  };
   answerWith(1828, R"({"mallStatus":1,"remainTime":3})");
   press("btn_text_lpz");
   answerWith(1828, R"({"mallStatus":1,"remainTime":0})");
-  for (int second = 0; second < 8; ++second) step(1);
+  wait(8);
   EXPECT_EQ(net().count("1828"), 2);
+  answerWith(1828, R"({"mallStatus":1,"remainTime":4,"mallList":[{"mallId":1,"buyPlayerId":10030209}]})");
+  wait(7);
+  EXPECT_EQ(net().count("1828"), 3);
+  openScreen("WorldGoldenEgg");
+  wait(5);
   answerWith(1828, R"({"mallStatus":2,"remainTime":9})");
+  press("back");
+  EXPECT_EQ(net().count("1828"), 4) << "it has ended while another screen was in front";
   press("back");
   press("btn_text_lpz");
   EXPECT_TRUE(shows(toast("wp_gift_wait")));
