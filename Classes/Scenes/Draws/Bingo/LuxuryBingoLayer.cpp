@@ -115,14 +115,11 @@ void LuxuryBingoLayer::updateBar() {
 void LuxuryBingoLayer::updateAward() {
   constexpr Vec kPlaces[] = {{184, 54}, {274, 54}, {546, 54}};
   sumPrizes_->removeAll();
+  Widget* taken = root_->get("bg2")->get("award_arr");
   size_t shown = 0;
-  int number = 1;
   for (auto [index, prize] : board_.sumPrizeDic) {
-    if (shown == std::size(kPlaces) || number > static_cast<int>(std::size(kPlaces))) break;
-    root_->get("bg2")
-        ->get("award_arr")
-        ->get(format("img%d", number++))
-        ->setVisible(prize.getStatus() == LinePrizeVo::Taken);
+    if (shown == std::size(kPlaces)) break;
+    taken->get(format("img%d", static_cast<int>(shown) + 1))->setVisible(prize.getStatus() == LinePrizeVo::Taken);
     if (!addPrize(*sumPrizes_, kPlaces[shown], prize)) continue;
     ++shown;
     if (prize.getStatus() == LinePrizeVo::Ready) createAniPro(LinePrizeVo::Sum, prize.getIndex());

@@ -68,6 +68,7 @@ answer[2307] = function(asked, club)
   local own = club.support
   if own.played >= GAMES or own.week > WEEKS then refuse("挑战次数已用完") end
   own.played, own.score = own.played + 1, own.score + asked.score
+  club.nationPoints = club.nationPoints + asked.score
   return {awardList = gain("713-2000")}
 end
 
