@@ -46,11 +46,12 @@ void GearStore::hand(EquipmentInstanceVo& piece, long long playerId) const {
   CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(playerId, piece.getId(), pieces, souls);
 }
 
-void GearStore::wear(long long playerId, long long pieceId) const {
+void GearStore::wear(long long playerId, long long pieceId, bool swaps) const {
   EquipmentInstanceVo* piece = pieces.at(pieceId);
   if (!piece) return;
   for (auto [id, worn] : pieces)
-    if (worn.*rule.wearer == playerId && worn.getCategory() == piece->getCategory()) hand(worn, piece->*rule.wearer);
+    if (id != pieceId && worn.*rule.wearer == playerId && worn.getCategory() == piece->getCategory())
+      hand(worn, swaps ? piece->*rule.wearer : 0);
   hand(*piece, playerId);
 }
 

@@ -20,8 +20,8 @@ struct GearStore {
   EquipmentInstanceVo* soulOf(long long hostId, int slot) const;
   void playerChanged(long long playerId) const;
 
-  // What he wore in its place goes to whoever had the piece. Nobody is recomputed: the answer names the players.
-  void wear(long long playerId, long long pieceId) const;
+  // What he wore in its place goes to whoever had the piece, or is free again. Nobody is recomputed.
+  void wear(long long playerId, long long pieceId, bool swaps = true) const;
   void takeOff(long long pieceId) const;
   void putSoulOn(long long hostId, int slot, long long soulId) const;  // the one that was there is free again
   void takeSoulOff(long long soulId) const;

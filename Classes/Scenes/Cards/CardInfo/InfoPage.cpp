@@ -292,7 +292,8 @@ void InfoPage::onGetAddTiliLimit() {
 
 void InfoPage::notifyUpdateTili(int stamina) {
   if (const long long id = screen().cardId(); id > 0) {
-    if (PlayerInstanceVo* owned = user().playerDic.at(id)) owned->setTili(stamina);
+    if (PlayerInstanceVo* owned = look_.clubStamina ? user().playerDic.at(id) : screen().player())
+      owned->setTili(stamina);
     notifications::post("lineupPlayerUpdateTili", make<Box<std::string>>(std::to_string(id)));
   }
   showStamina(stamina);

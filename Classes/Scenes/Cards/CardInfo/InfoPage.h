@@ -20,6 +20,7 @@ struct InfoLook {
   bool bindMark = true;      // in the honour block of the user's own player
   bool fullFavour = true;    // see PlayerFetterItem
   bool flag = false;         // the player's country on the big card, in place of his club's badge
+  bool clubStamina = true;   // a refill is the club's player's; else that of the squad's record
   StatusRow::Look status{};
   int (*favourLevel)(const ShownCard&) = nullptr;            // none: the user's
   int (*skillOf)(const PlayerInstanceVo&) = nullptr;         // none: his first

@@ -12,7 +12,8 @@ struct GearMode {
   bool (EquipmentModel::*unload)(long long eqId, Call<> done);  // none: pieces are only replaced
   bool (WardrobeModel::*applySet)(int wardrobeId, long long playerId, Call<> done);
   Ref<Layer> (*picker)(const PlayerEquipListLayer::Wish& wish);
-  // The club's own pieces: they are trained, their list can be stale, and a change is answered with its players.
+  // The club's own pieces: they are trained, their list can be stale, two players swap them, and a change is answered
+  // with its players.
   bool ownPieces;
 };
 

@@ -86,7 +86,7 @@ void WearPage::replaceEquip(long long equipId) {
 
 void WearPage::onReplaceEquip(EquipmentModel& model) {
   const GearStore store = mode_.store();
-  store.wear(cardId(), replaceEquipId_);
+  store.wear(cardId(), replaceEquipId_, mode_.ownPieces);
   for (auto [id, player] : store.players)
     if (player.getPosition() > 0 && (!mode_.ownPieces || model.playerDic.has(player.getPosition())))
       store.changed(player);

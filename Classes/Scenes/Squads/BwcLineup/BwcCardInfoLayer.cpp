@@ -25,6 +25,7 @@ InfoLook bwcLook(bool honour) {
           .skillBreak = false,
           .fullFavour = false,
           .flag = true,
+          .clubStamina = false,
           .status = {.clubCards = false, .bookings = false, .infirmary = false},
           .favourLevel = [](const ShownCard& card) { return BwcUserData::getInstance()->favourLevel(card.playerVo); }};
 }

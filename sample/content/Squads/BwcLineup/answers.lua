@@ -132,11 +132,19 @@ answer[2079] = inSquad(function(asked, club)
   return {jerseysvo = kitForm(club)}
 end)
 
+-- What he wore there is free again, also when the piece was another's.
+answer[2085] = inSquad(function(asked, club)
+  local piece = ownEquipment(asked.eqId)
+  local worn = find(club.equipment, {playerId = ownCard(asked.playerId).id, type = piece.type})
+  if worn and worn ~= piece then ask(1624, {eqId = worn.id}) end
+  ask(1005, asked)
+end)
+
 -- The others are the club's commands, in this squad.
 for command, clubs in pairs{[2077] = 1491, [2078] = 1492, [2214] = 2212, [2275] = 2273} do
   answer[command] = inSquad(function(asked) return ask(clubs, asked) end)
 end
-for command, clubs in pairs{[2081] = 1012, [2084] = 1581, [2085] = 1005, [2086] = 1624, [2276] = 2274} do
+for command, clubs in pairs{[2081] = 1012, [2084] = 1581, [2086] = 1624, [2276] = 2274} do
   answer[command] = inSquad(function(asked) ask(clubs, asked) end)
 end
 for _, command in ipairs{2265, 2267} do

@@ -81,6 +81,8 @@ TEST_F(GameTest, PiecesChangeHandsWithTheirSouls) {
   squad.store.takeSoulOff(22);
   EXPECT_EQ(std::tuple(his.getPid(), hisSoul.getSoulEquipId(), squad.souls.at(21)->count()), std::tuple(1, 0, 0));
   EXPECT_EQ(squad.recomputed(), "1");
+  squad.store.wear(3, 21, false);
+  EXPECT_EQ(std::tuple(spare.getPid(), his.getPid()), std::tuple(0, 3)) << "a squad that does not swap";
 }
 
 TEST_F(GameTest, ASetTakesThePlaceOfAllThatAPlayerWears) {
