@@ -111,7 +111,7 @@ void drawFlag(Canvas& canvas, double x, double y, double width, unsigned number)
   constexpr Colour R = 0xD8322C, B = 0x1B57B8, G = 0x0F8A4A, W = 0xFFFFFF, Y = 0xF7BF2A, K = 0x1B2530, S = 0x57B7EA;
   static constexpr Colour kFlags[][3] = {{B, W, R}, {G, W, R}, {S, W, S}, {R, Y, R}, {K, R, Y},
                                          {G, Y, B}, {W, R, B}, {R, W, G}, {B, Y, W}, {W, G, K}};
-  const auto& colours = kFlags[choose(number, 10, 1)];
+  const auto& colours = kFlags[choose(number, 10, 3)];
   const double h = width * 2 / 3, left = x - width / 2, top = y - h / 2, right = left + width;
   const std::string shape = box(left, top, width, h, width * .08);
   canvas.edged(shape, colours[0], 3);

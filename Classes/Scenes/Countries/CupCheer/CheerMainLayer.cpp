@@ -108,7 +108,7 @@ void CheerMainLayer::showMatch(Widget& row, size_t index) {
 void CheerMainLayer::showCountry(Widget& card, size_t index, const Country& country) {
   const float x = 203 * country.way;
   if (country.id > 0) {
-    card.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(country.icon)), x, 67)->setScale(0.5f);
+    card.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(country.icon, "")), x, 67)->setScale(0.5f);
     card.add(make<TextView>(country.name, 24.0f), x, 10);
     if (country.id == day_->getCheerCountryId())
       card.add(make<ImageView>("cseu_cheer_bkg4.png"), 257 * country.way, 64)->setName("chosen");

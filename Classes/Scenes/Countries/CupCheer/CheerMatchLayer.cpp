@@ -186,7 +186,7 @@ void CheerMatchLayer::showMatch(Widget& row, size_t index) {
   const CsCheerMatchVo& match = *matches_[index];
   row.add(make<ImageView>("cseu_cheer_bkg8.png"), 307, 2);
   const auto addClub = [&](int icon, const std::string& name, float iconX, float nameX) {
-    row.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(icon)), iconX, 35)->setScale(0.4f);
+    row.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(icon, "")), iconX, 35)->setScale(0.4f);
     row.add(make<TextView>(name), nameX, 35);
   };
   addClub(match.getHomeIcon(), match.getHomeName(), 34, 149);

@@ -38,7 +38,9 @@ class FinalMatch : public Widget {
   };
   Side addSide(float x, const char* name);
   void showSide(const Side& side, const Fixture::Side& club, const std::string& cheers, Color color) const;
-  void viewMatchBtnCallback() { kind_.view(matchId_); }
+  void viewMatchBtnCallback() {
+    if (matchId_ > 0) kind_.view(matchId_);
+  }
 
   const FinalsKind& kind_;
   Look look_;
