@@ -28,15 +28,17 @@ class LuckyTreeLayer : public ActivityPanel {
   using ActivityPanel::ActivityPanel;
 
   bool init() override {
+    constexpr float kPointsLine = 30;
     addGround("luckyTree_bg.jpg", 70);
-    add(make<ImageView>("luckyTree_title.png"), 320, top() - 45);
+    area_ = addFitting(kDepth, kPointsLine);
+    area_->add(make<ImageView>("luckyTree_title.png"), 320, kDepth - 45);
     constexpr float kPages = 100 + LuckyTreePages::kHeight;  // from the upper edge to their foot
-    pages_ = add(make<LuckyTreePages>(kPages - areaHeight() / 2), 0, top() - kPages);
+    pages_ = area_->add(make<LuckyTreePages>(kPages - areaHeight() / 2), 0, kDepth - kPages);
     pages_->onTurn = {this, &LuckyTreeLayer::updateBtnLa};
     pages_->onShaken = {this, &LuckyTreeLayer::finishDraw};
     pages_->onPrize = {this, &LuckyTreeLayer::showPrize};
     addBubble();
-    auto* strip = add(make<ImageView>("luckyTree_timeBg.png"), 320, top() - 110);
+    auto* strip = area_->add(make<ImageView>("luckyTree_timeBg.png"), 320, kDepth - 110);
     timer_ = strip->add(Ref(addClock({}, "huodongtime")), Vec{});
     timer_->setColor(colors::white);
     timer_->setEndText(texts::activity("cc_show_time_0"));
@@ -70,11 +72,12 @@ class LuckyTreeLayer : public ActivityPanel {
   static constexpr DrawKind kOnce{LuckyTreeModel::Once, &LuckyTreeTreeVo::mOneConsume, "light01"};
   static constexpr DrawKind kTenTimes{LuckyTreeModel::TenTimes, &LuckyTreeTreeVo::mTenConsume, "light02"};
   static constexpr Color kGreen{0, 255, 0};
+  static constexpr float kDepth = 868;  // from the upper edge to the foot of the rewards
 
   // ---- what stands on the panel
 
   void addBubble() {
-    bubble_ = add(make<ImageView>("luckyTree_qipao.png"), 180, top() - 360);
+    bubble_ = area_->add(make<ImageView>("luckyTree_qipao.png"), 180, kDepth - 360);
     speech_ = bubble_->add(make<TextView>(texts::activity("qiPaoLa"), 20.0f, Color{20, 20, 20}), 0, 20);
     speech_->setArea({150, 60});
     speech_->setAlign(Align::Center);
@@ -83,24 +86,24 @@ class LuckyTreeLayer : public ActivityPanel {
 
   void addDrawButtons() {
     constexpr float kBelow = 710;
-    one_ = addDraw("luckyTree_one", {290, top() - kBelow}, &LuckyTreeLayer::oneBtnCallback);
-    ten_ = addDraw("luckyTree_ten", {500, top() - kBelow}, &LuckyTreeLayer::tenBtnCallback);
-    const float foot = top() - kBelow - 35 - 20;
-    auto* ground = add(make<ImageView>("luckyTree_timeBg.png"), Vec{width() / 2, foot}, -1);
+    one_ = addDraw("luckyTree_one", {290, kDepth - kBelow}, &LuckyTreeLayer::oneBtnCallback);
+    ten_ = addDraw("luckyTree_ten", {500, kDepth - kBelow}, &LuckyTreeLayer::tenBtnCallback);
+    constexpr float kMiddle = 320, kFoot = kDepth - kBelow - 35 - 20;
+    auto* ground = area_->add(make<ImageView>("luckyTree_timeBg.png"), Vec{kMiddle, kFoot}, -1);
     ground->setKeepsSize(true);
     ground->setNineSlice({20, 5, 340, 30});
     ground->setSize(640, 103);
     ground->setAnchor(0.5f, 1);
-    addText(*this, texts::activity("jinduPrize"), {width() / 2 - 255, foot - 28}, {.size = 26, .anchor = 0.5f});
-    progress_ = add(make<LuckyTreeProgress>(), 320, foot - 91);
+    addText<TextView>(*area_, texts::activity("jinduPrize"), {kMiddle - 255, kFoot - 28}, {.size = 26, .anchor = 0.5f});
+    progress_ = area_->add(make<LuckyTreeProgress>(), kMiddle, kFoot - 91);
     progress_->onReward = {this, &LuckyTreeLayer::prizeBtnCallback};
   }
   LabelCoin* addDraw(const std::string& name, Vec place, void (LuckyTreeLayer::*tapped)()) {
-    auto* button = add(make<Button>(name + "1.png", name + "2.png"), place);
+    auto* button = area_->add(make<Button>(name + "1.png", name + "2.png"), place);
     button->setName(name);
     button->setZooms(false);
     button->onTap(this, tapped);
-    auto* cost = add(make<LabelCoin>("", 22.0f, Currency::LegendSoul), place - Vec{0, 35});
+    auto* cost = area_->addNode(make<LabelCoin>("", 22.0f, Currency::LegendSoul), place.x, place.y - 35);
     cost->setColor(kGreen);
     cost->setAnchor(0.5f, 0);
     cost->setVisible(false);
@@ -122,10 +125,10 @@ class LuckyTreeLayer : public ActivityPanel {
     CommonRulePop::show(kRule, nullptr, 100);
   }
 
-  Vec figurePlace() const { return {110, top() - 555}; }
+  static constexpr Vec kFigure{110, kDepth - 555};
   void showFigure(const char* name, int z = 0) {
     if (figure_) figure_->remove();
-    figure_ = add(freshArmature(name, "luckyTree"), figurePlace(), z);
+    figure_ = area_->addNode(freshArmature(name, "luckyTree"), kFigure.x, kFigure.y, z);
     figure_->play("Animation1");
   }
 
@@ -222,7 +225,7 @@ class LuckyTreeLayer : public ActivityPanel {
   void animCallBack() {
     if (!draws_) return;
     pages_->shake();
-    light_ = add(freshArmature(kind_->light, "luckyTree"), figurePlace() + Vec{110, -20});
+    light_ = area_->addNode(freshArmature(kind_->light, "luckyTree"), kFigure.x + 110, kFigure.y - 20);
     light_->play("Animation1");
   }
   void finishDraw() {
@@ -257,6 +260,7 @@ class LuckyTreeLayer : public ActivityPanel {
   }
   void onGetGiftInfoCb(LuckyTreeModel& model) { gain(model.drawPropDic, {this, &LuckyTreeLayer::requestInfo}); }
 
+  Panel* area_ = nullptr;
   LuckyTreePages* pages_ = nullptr;
   LuckyTreeProgress* progress_ = nullptr;
   CommonTimer* timer_ = nullptr;

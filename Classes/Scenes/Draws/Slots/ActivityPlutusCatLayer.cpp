@@ -16,7 +16,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/Slots/PlutusCat.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/UserData.h"
 
@@ -47,7 +46,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
       go_->setTouchable(true);
       counter_->resetPlutus();
     }
-    balance_->setText(std::to_string(user().teamInfo.getDiamond()));
+    updateDiamondLabel();
     updateNeedDiamondLabel();
     updatePlutusCountLabel();
     updateGainMaxDiamondLabel();
@@ -60,20 +59,21 @@ class ActivityPlutusCatLayer : public ActivityPanel {
   // ---- widgets
 
   void createMainPanel() {
-    const float upper = LayoutHelp::getInstance()->getMidLayoutTop();
-    add(make<ImageView>("plucat_title.png"), 320, upper - 182);
-    add(make<ImageView>("poem_time_bg.png"), 320, upper - 246);
-    timer_ =
-        add(make<DownCountLabel>(texts::activity("downCount6"), 24.0f, colors::white, colors::red), 320, upper - 246);
+    constexpr float kDepth = 866, kBalanceLine = 28;  // the depth: to the machine's foot
+    Panel& area = *addFitting(kDepth, kBalanceLine);
+    area.add(make<ImageView>("plucat_title.png"), 320, kDepth - 60);
+    area.add(make<ImageView>("poem_time_bg.png"), 320, kDepth - 124);
+    timer_ = area.addNode(make<DownCountLabel>(texts::activity("downCount6"), 24.0f, colors::white, colors::red), 320,
+                          kDepth - 124);
     timer_->setName("countdown");
-    auto* frame = add(make<ImageView>("plucat_mask1.png"), 320, upper - 396);
+    auto* frame = area.add(make<ImageView>("plucat_mask1.png"), 320, kDepth - 274);
     winners_ = frame->add(make<Ticker>(Size{300, 144}, TickerKind{.lines = 4},
                                        Ticker::Fill(this, &ActivityPlutusCatLayer::createMessageItem)),
                           0, -72);
     noWinners_ = frame->add(make<TextView>(texts::activitytwo("plu_cat_tip5"), 24.0f), 150, 0);
-    addMostPanel(upper - 530);
-    add(make<ImageView>("plucat_cat.png"), 175, upper - 378);
-    addMachine(upper - 772);
+    addMostPanel(area, kDepth - 408);
+    area.add(make<ImageView>("plucat_cat.png"), 175, kDepth - 256);
+    addMachine(area, kDepth - 650);
     const float foot = areaBottom() + 14;
     add(make<ImageView>("cx_bottom.png"), 320, foot);
     auto* caption =
@@ -83,8 +83,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     balance_->setName("balance");
   }
 
-  void addMostPanel(float y) {
-    auto* panel = add(make<ImageView>("plucat_mask2.png"), 320, y);
+  void addMostPanel(Panel& area, float y) {
+    auto* panel = area.add(make<ImageView>("plucat_mask2.png"), 320, y);
     mostWords_ = panel->add(make<ImageView>("plucat_textimg1.png"), -100, 0);
     most_ = panel->add(make<PictureTextView>("0", "sc_num1.png", 31.0f, 42.0f, '0'), 17, 0);
     most_->setAnchor(0, 0.5f);
@@ -94,8 +94,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     allUsed_->setName("all used");
   }
 
-  void addMachine(float y) {
-    auto* machine = add(make<ImageView>("plucat_bkg1.png"), 320, y);
+  void addMachine(Panel& area, float y) {
+    auto* machine = area.add(make<ImageView>("plucat_bkg1.png"), 320, y);
     go_ = machine->add(make<Button>("plucat_go_1t.png", "plucat_go_2t.png", "plucat_go_1t.png"), -82, -122);
     go_->setName("go");
     go_->onTap(this, &ActivityPlutusCatLayer::goBtnCallback);
@@ -113,6 +113,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     vip_ = addText<TextView>(*machine, "", {0, -191}, {.color = kCatOrange});
     vipWords_ = addText<TextView>(*machine, texts::activitytwo("plu_cat_tip1"), {0, -191});
   }
+
+  void updateDiamondLabel() { balance_->setText(std::to_string(user().teamInfo.getDiamond())); }
 
   int triesLeft() const { return info_->getPlutusMaxCount() - info_->getPlutusCount(); }
 
@@ -181,7 +183,12 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     prize->setGoodsType(goods::kItem);
     prize->setGoodsId(item::kDiamond);
     prize->setGoodsNum(won_);
-    PropertyPop::show(GoodsList(std::vector{prize}), {this, &ActivityPlutusCatLayer::requestInfo});
+    PropertyPop::show(GoodsList(std::vector{prize}), {this, &ActivityPlutusCatLayer::notifyUpdateTotalDiamond});
+  }
+  void notifyUpdateTotalDiamond() {
+    updateDiamondLabel();
+    counter_->resetPlutus();
+    requestInfo();
   }
 
   Pending<Model> model_;

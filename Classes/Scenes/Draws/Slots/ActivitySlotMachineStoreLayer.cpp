@@ -10,6 +10,7 @@ namespace {
 
 constexpr ShopKind kFruitShop{.mallType = 7,
                               .balance = {texts::activity, "xianyouguodian"},
+                              .balanceX = 20,
                               .countdown = {texts::store, "lefttime"},
                               .closed = {texts::activity, "close_1"},
                               .oneByOne = true,

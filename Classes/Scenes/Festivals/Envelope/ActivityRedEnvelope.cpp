@@ -13,7 +13,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Festivals/Envelope/ActivityRedEnvelopeAfficheLayer.h"
 #include "Scenes/Festivals/Envelope/EnvelopeParts.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -25,6 +24,7 @@ class ActivityRedEnvelope : public ActivityPanel {
  private:
   using Model = ActivityRedEnvelopModel;
   enum Tab { Senders = 0, Receivers = 1 };
+  static constexpr float kMiddle = 441;  // of the window, from the foot of the lowest board
 
   void addTabs();
   void addOwnPanel();
@@ -52,6 +52,7 @@ class ActivityRedEnvelope : public ActivityPanel {
   Ref<Model> info_ = make<Model>();
   Pending<Model> model_;
   CheckBox* tabs_[2] = {};
+  Panel* area_ = nullptr;
   Widget* ranks_ = nullptr;
   TextView *caption_ = nullptr, *valueWords_ = nullptr, *leftWords_ = nullptr, *left_ = nullptr;
   LabelCoin *total_ = nullptr, *value_ = nullptr;
@@ -62,12 +63,15 @@ const Door redEnvelopeDoor{"ActivityRedEnvelope", [](int id) { return make<Activ
 
 bool ActivityRedEnvelope::init() {
   constexpr int kRules = 66;
-  const float upper = LayoutHelp::getInstance()->getMidLayoutTop(), middle = height() / 2;
+  constexpr float kLeastHeight = 1136, kTimeLine = 30;
   addGround("jieri_bg.jpg");
-  add(make<ImageView>("red_env_titlebg.png"), 303, upper - 178);
-  add(make<ActivityRedEnvelopeAfficheLayer>(), 320, (upper - 234 + middle + 241) / 2);
+  // Some parts hang from the upper edge, some stand about the window's middle: in a shorter window they would meet.
+  const float missing = std::max(kLeastHeight - height(), 0.0f), edge = top() + (missing - height()) / 2 + kMiddle;
+  area_ = addFitting(edge, kTimeLine);
+  area_->add(make<ImageView>("red_env_titlebg.png"), 303, edge - 56);
+  area_->add(make<ActivityRedEnvelopeAfficheLayer>(), 320, (edge - 112 + kMiddle + 241) / 2);
   addTabs();
-  ranks_ = add(make<Widget>(), 320, middle);
+  ranks_ = area_->add(make<Widget>(), 320, kMiddle);
   addOwnPanel();
   add(CommonRulePop::button(kRules), inBar(560));
   timer_ = add(make<DownCountLabel>(texts::activity("downCount1"), 18.0f, colors::white, Color{19, 243, 215},
@@ -79,7 +83,7 @@ bool ActivityRedEnvelope::init() {
 }
 
 void ActivityRedEnvelope::addTabs() {
-  auto* board = add(make<ImageView>("red_env_bg1.png"), 320, height() / 2 + 26);
+  auto* board = area_->add(make<ImageView>("red_env_bg1.png"), 320, kMiddle + 26);
   for (const int tab : {Senders, Receivers}) {
     const std::string plain = format("red_env_check%d_1t.png", tab + 1),
                       chosen = format("red_env_check%d_2t.png", tab + 1);
@@ -100,7 +104,7 @@ LabelCoin* ActivityRedEnvelope::addAmount(Widget& on, Vec place, const char* nam
 }
 
 void ActivityRedEnvelope::addOwnPanel() {
-  auto* own = add(make<ImageView>("red_env_bg2.png"), 320, height() / 2 - 326);
+  auto* own = area_->add(make<ImageView>("red_env_bg2.png"), 320, kMiddle - 326);
   caption_ = addText<TextView>(*own, "", {-280, 87});
   total_ = addAmount(*own, {0, 87}, "total");
   valueWords_ = addText<TextView>(*own, texts::activity("redenvetip2"), {0, 28});

@@ -11,8 +11,9 @@ struct ShopKind {
   bool alone = false;  // under a title, not under the store's strip
 
   // ---- its currency
-  Currency coin = Currency::None;    // none: it has no picture, only texts
-  TextKey balance{};                 // at the foot; takes the amount. None: the page shows it in its own way
+  Currency coin = Currency::None;  // none: it has no picture, only texts
+  TextKey balance{};               // at the foot; takes the amount. None: the page shows it in its own way
+  float balanceX = 10;
   int TeamInfoVo::*purse = nullptr;  // the club's record of it; none: the server alone keeps it
   int currencyItem = 0;              // it is this item, and its count is asked for at each entry
 

@@ -42,7 +42,7 @@ void ShopPage::addFoot() {
   constexpr Color kYellow{255, 255, 0};
   if (kind_.balance) {
     const std::string text = kind_.balance.text(kind_.purse ? user().teamInfo.*kind_.purse : 0);
-    auto* label = add(make<LabelCoin>(text, 20.0f, kind_.coin), Vec{10, footY()}, 11);
+    auto* label = add(make<LabelCoin>(text, 20.0f, kind_.coin), Vec{kind_.balanceX, footY()}, 11);
     label->setColor(kYellow);
     label->setName("balance");
     balance_ = label;

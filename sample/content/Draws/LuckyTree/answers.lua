@@ -26,7 +26,7 @@ extend(1627, function(data, _, club) data.luckyTreeStatus = flag(find(rewards(cl
 
 answer[2087] = function(_, club)
   return {countDown = 5 * 86400 + 9000, drawNum = club.luckyTree.draws, awardList = rewards(club),
-          costProp = {type = ITEM, id = COST.item, num = count(COST.item)},
+          costProp = {num = count(COST.item)},
           treeList = list(TREES, function(tree, id)
             return {treeId = id, demand = tree[1], vip = tree[2], onceCost = COST.once * id, tenTimesCost = COST.ten * id,
                     openStatus = flag(isOpen(tree, club)), propList = list(tree[3], function(prize, place)
