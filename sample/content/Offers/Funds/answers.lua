@@ -113,7 +113,7 @@ local function package(club, id)
 end
 
 answer[1756] = function(_, club)
-  return {countDown = THREE_DAYS, remissionDiamond = 260, diamond = club.diamond, status = 0,
+  return {countDown = THREE_DAYS, remissionDiamond = 260, diamond = club.diamond, status = flag(club.funds.saleOver),
           packageList = list(PACKAGES, function(_, id) return package(club, id) end)}
 end
 
