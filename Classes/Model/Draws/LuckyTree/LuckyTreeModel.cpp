@@ -23,9 +23,10 @@ void LuckyTreeModel::onGetLuckyTreeInfoCb(const Json::Value& data) {
   const Json::Value& trees = list(data, "treeList");
   readList(treeDic, trees, kTree);
   for (auto [place, tree] : treeDic) {
-    const Json::Value& prizes = list(trees[static_cast<int>(place)], "propList");
+    const Json::Value& entry = trees[static_cast<int>(place)];
+    const Json::Value& prizes = list(entry, "propList");
     readList(tree.treePrizeDic, prizes, kFruit);
-    tree.setTreeStatus(1);
+    tree.setTreeStatus(!member(entry, "propList").isNumeric());  // a 0 in place of the list tells nothing
     for (auto [hangs, prize] : tree.treePrizeDic) {
       Json::Value goods;
       goods.append(member(prizes[static_cast<int>(hangs)], "prop"));

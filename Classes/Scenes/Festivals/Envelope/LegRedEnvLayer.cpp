@@ -53,10 +53,11 @@ constexpr Vec kOffScreen{2000, 2000};
 
 bool LegRedEnvLayer::init() {
   constexpr int kRules = 102;
+  constexpr float kUnderStrip = 2;
   addGround("lre_bg.jpg", 130);
   addBarButton("fafang", {this, &LegRedEnvLayer::fafangBtCallback});
   add(CommonRulePop::button(kRules), inBar(560), 2);
-  root_ = addLayout("LegRedEnvLayer.json", {width() / 2, top()}, {0.5f, 1});
+  root_ = addLayout("LegRedEnvLayer.json", {width() / 2, top() + kUnderStrip}, {0.5f, 1});
   Widget* caption = root_->get("lab_time_desc");
   caption->setAnchor(0, 0.5f);
   timer_ = root_->addNode(make<CommonTimer>(), 0, caption->position().y);
