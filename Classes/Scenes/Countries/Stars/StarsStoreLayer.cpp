@@ -1,7 +1,5 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
@@ -17,20 +15,9 @@ constexpr ShopKind kStarsShop{.mallType = 14,
                               .opensPackages = true,
                               .oneByOne = true};
 
-class StarsStoreLayer : public ShopPage {
- public:
+struct StarsStoreLayer : ShopPage {
   StarsStoreLayer() : ShopPage(kStarsShop) {}
-
- private:
-  // The limits are told in a pop.
-  void refused(const MallModel& answer) override {
-    if (answer.getCode() == 4127 || answer.getCode() == 4128)
-      CommonPop::show(answer.getMsg(), "");
-    else
-      ShopPage::refused(answer);
-  }
 };
-
 const Door starsShopDoor{"StarsStoreLayer", [](int) { return make<StarsStoreLayer>(); }};
 
 }  // namespace

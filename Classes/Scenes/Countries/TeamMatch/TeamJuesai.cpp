@@ -94,8 +94,7 @@ void TeamJuesai::onEnter() {
 void TeamJuesai::onJuesaiInfoCb(TeamMatchModel& model) {
   if (!accepts(model)) return;
   bracket_->updateData(model.semiDic);
-  const TeamMatchVo* match = model.finalDic.at(1);
-  final_->updateMatchData(match ? *match : TeamMatchVo());
+  if (const TeamMatchVo* match = model.finalDic.at(1)) final_->updateMatchData(*match);
   feed();
 }
 
