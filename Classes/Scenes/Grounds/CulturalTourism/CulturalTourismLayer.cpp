@@ -36,8 +36,9 @@ std::string withLines(const std::string& text) { return Util::replace(text, "\\n
 }  // namespace
 
 bool CulturalTourismLayer::init() {
+  constexpr SheetRoom kRoom{.foot = 84, .lowest = 8};  // the tickets stand lowest
   setUp("ct_bg.png", "whly");
-  root_ = addSheetWith(*this, "CulturalTourismLayer.json", {width() / 2, top()});
+  root_ = addSheetWith(*this, "CulturalTourismLayer.json", {width() / 2, top()}, kRoom);
   map_ = root_->get("bg1");
   guide_ = root_->get("bg2");
   addButtons();
@@ -253,7 +254,7 @@ void CulturalTourismLayer::buyProCb() {
   if (tourism_.getBuyNum() >= tourism_.getTotleBuyNum())
     return void(CommonTip::show(texts::stadium("ct_travel_no_count")));
   backFromStore_ = true;
-  NewStoreLayer::open(NewStoreLayer::Goods);
+  LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(NewStoreLayer::Goods), true);
 }
 
 void CulturalTourismLayer::showAddCb(Object* points) {
