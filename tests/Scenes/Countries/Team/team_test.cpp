@@ -14,7 +14,7 @@ struct TeamWalk : LadderWalk {
 TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   goHome("club.teamSeason.played = 3 club.diamond = 1000");
   press("store");
-  scrollTo("storeicon 1016", "icons", {-1, 0});
+  for (int i = 0; i < 9 && !canTap("storeicon 1016"); ++i) drag("icons", {-300, 0});
   for (const char* button : {"storeicon 1016", "球队队旗", "跨服赛事"}) press(button);
   press("team");
   press("chuangjian");
