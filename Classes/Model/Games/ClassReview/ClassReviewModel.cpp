@@ -1,18 +1,5 @@
 #include "Model/Games/ClassReview/ClassReviewModel.h"
 
-namespace {
-
-template <class V>
-void readByPlace(const Json::Value& entries, Dictionary<V>& records, std::span<const Field> fields) {
-  for (const Json::Value& entry : entries) {
-    const auto record = make<V>();
-    read(*record, entry, fields);
-    records.set(records.count(), record);
-  }
-}
-
-}  // namespace
-
 void ClassReviewModel::onGetCategoryInfoCb(const Json::Value& data) {
   static constexpr Field kInfo[] = {FIELDS(WorldCupCategoryVo, MatchCategoryId, MatchCount, AwardStatus)};
   static constexpr Field kCategory[] = {FIELDS(CRCateGoryListVo, Id, Icon, Name, Status)};
@@ -21,10 +8,10 @@ void ClassReviewModel::onGetCategoryInfoCb(const Json::Value& data) {
   static constexpr Field kComplete[] = {FIELDS(CRCompleteVo, CategoryId, CountryId)};
   WorldCupCategoryVo& info = *categoryInfo;
   read(info, data, kInfo);
-  readByPlace(list(data, "categoryList"), info.categoryDic, kCategory);
-  readByPlace(list(data, "matchList"), info.matchDic, kMatch);
+  readList(info.categoryDic, list(data, "categoryList"), kCategory);
+  readList(info.matchDic, list(data, "matchList"), kMatch);
   parseCommonAward(member(data, "awardList"), info.awardDic);
-  readByPlace(list(data, "completeCountry"), info.completeDic, kComplete);
+  readList(info.completeDic, list(data, "completeCountry"), kComplete);
 }
 
 void ClassReviewModel::onGetAwardListCb(const Json::Value& data) {

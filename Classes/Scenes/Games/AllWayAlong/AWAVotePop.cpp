@@ -5,8 +5,13 @@
 #include "Scenes/Games/AllWayAlong/AllWayAlongLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 
+namespace {
+
+constexpr size_t kAcross = 4;
+
+}  // namespace
+
 bool AWAVotePop::init() {
-  constexpr size_t kAcross = 4;
   if (!setUpForm("AWAVotePop.json", "btn3")) return false;
   form().get<Button>("btn3")->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_3t.png");
   for (const auto& [name, tickets] : {std::pair("btn1", 1), std::pair("btn2", 5)}) {
@@ -52,6 +57,15 @@ void AWAVotePop::updateItem(Widget& slot, size_t index) {
   auto* mark = slot.get<ImageView>("img_vote");
   mark->load("signinok.png");
   mark->setVisible(static_cast<int>(index) == selected_);
+  showDivider(slot, index % kAcross == 0);
+}
+
+// Below the whole line; the first slot holds it.
+void AWAVotePop::showDivider(Widget& slot, bool shown) {
+  constexpr int kDivider = 1;
+  auto* divider = slot.child<ImageView>(kDivider);
+  if (!divider && shown) divider = slot.add(make<ImageView>("awa_line2.png"), Vec{234, 1}, 0, kDivider);
+  if (divider) divider->setVisible(shown);
 }
 
 void AWAVotePop::headBtnCallback(size_t index) {

@@ -12,6 +12,7 @@ class AWAVotePop : public AWAPop {
  private:
   void enterCb(AllWayAlongModel& model);
   void updateItem(Widget& slot, size_t index);
+  static void showDivider(Widget& slot, bool shown);
   void headBtnCallback(size_t index);
   void voteBtnCallback(Widget* button);
   void onVoteCb(AllWayAlongModel& model);

@@ -20,6 +20,7 @@ namespace {
 
 constexpr Vec kTimePlace{320, 888};
 constexpr Color kAmber{255, 165, 0};
+constexpr int kLines = 5;  // of votes in view
 
 const Door wayAlongDoor{"AllWayAlongLayer", [](int) { return make<AllWayAlongLayer>(); }};
 
@@ -58,9 +59,10 @@ void AllWayAlongLayer::addForm() {
 
   Widget& place = *form_->get("listView");
   place.setVisible(false);
-  ticker_ = form_->add(make<Ticker>(Size{400, 160}, TickerKind{.lines = 5, .wait = 2, .rollSeconds = 1},
+  ticker_ = form_->add(make<Ticker>(Size{400, 160}, TickerKind{.lines = kLines, .wait = 2, .rollSeconds = 1},
                                     Ticker::Fill(this, &AllWayAlongLayer::showMessage)),
                        Vec{place.box().x, place.box().y});
+  tickerY_ = ticker_->position().y;
 }
 
 void AllWayAlongLayer::addArrows() {
@@ -183,6 +185,7 @@ void AllWayAlongLayer::updateMessages() {
   const bool voting = stage_ == AllWayAlongModel::kVoting;
   const int count = voting ? contests_[current_].messages.count() : 0;
   ticker_->setCount(static_cast<size_t>(count));
+  ticker_->setY(tickerY_ - 16 * static_cast<float>(std::max(0, kLines - count)));  // a few stand in the middle
   empty_->setVisible(count == 0);
   empty_->setText(texts::allWayAlong(voting ? "vote_des1" : "vote_des2"));
 }

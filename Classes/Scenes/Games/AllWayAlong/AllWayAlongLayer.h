@@ -64,6 +64,7 @@ class AllWayAlongLayer : public SubLayer {
   Widget* form_ = nullptr;
   PageView* pages_ = nullptr;
   Ticker* ticker_ = nullptr;
+  float tickerY_ = 0;
   TextView *empty_ = nullptr, *time_ = nullptr;
   CommonTimer* timer_ = nullptr;
   CommonTabItem* dots_ = nullptr;

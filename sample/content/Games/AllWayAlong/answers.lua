@@ -41,7 +41,9 @@ answer[1817] = function(asked, club)
           awardStatus = waits(AWARDS, awardStatus, club),
           openList = list(CONTESTS, function(id, n) return {id = id, name = NAMES[n], icon = n, title = NAMES[n], startStatus = flag(n < 4)} end),
           gameWayAloneGuessRespVo = {
-            rankList = list({1, 2, 3}, function(n) return merge({rank = n}, among[n]) end),
+            rankList = list({1, 2, 3}, function(n)
+              return {rank = n, vote = among[n].vote, flagIcon = among[n].flagIcon, flagName = among[n].flagName}
+            end),
             infoList = list(clubs, function(team, n)
               return {teamName = team.teamName, serverNo = team.sid, desName = among[n % #among + 1].flagName, vote = n % 2 * 4 + 1, channel = 1}
             end)}}
