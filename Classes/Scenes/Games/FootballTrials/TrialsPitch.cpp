@@ -64,8 +64,8 @@ bool TrialsPitch::init() {
   view_->setInnerSize({field_->width() - 50, field_->height() - 100});
   frame_ = add(make<ImageView>("Trials_scrollViewBg.png"), 320, 302);
   shooter_ = frame_->add(make<ImageView>("Trials_behand.png"), kShooter, 10);
-  ball_ = frame_->add(make<ImageView>("Trials_qiu1.png"), kBall);
-  flyingBall_ = frame_->add(make<ImageView>("Trials_qiu2.png"), kBall);
+  ball_ = frame_->add(make<ImageView>("Trials_qiu1.png"), kBall, -2);
+  flyingBall_ = frame_->add(make<ImageView>("Trials_qiu2.png"), kBall, -2);
   showHero("wolfball01");
   showGoal(false);
   return true;

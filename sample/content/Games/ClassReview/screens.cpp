@@ -2,6 +2,7 @@
 #include "Scenes/Games/ClassReview/ClassReviewLayer.h"
 #include "Scenes/Games/ClassReview/ClassReviewMatchLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -24,6 +25,7 @@ Ref<ClassReviewMatchLayer> reviewedMatches() {
     match->setParam(-5);
     info->matchDic.set(i, match);
   }
+  for (const Ref<GoodsVo>& goods : sampleItems(4)) info->awardDic.set(info->awardDic.count(), Ref(as<GoodsExVo>(goods.get())));
   return make<ClassReviewMatchLayer>(info, true);
 }
 
