@@ -20,6 +20,7 @@
 #include "Scenes/Matches/ChampionCome/ChampionComeMatch.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/scroll.h"
@@ -43,6 +44,10 @@ Ref<ShownCard> cardOf(const ChanpionPlayerVo& player) {
   shown.setLevel(1);
   shown.setZonghe(shown.getCommentBase());
   shown.setPosition(player.getPosition());
+  if (PlayerUtil::getIsVipPlayer(shown.getPlayerId(), shown.getBindPlayer())) {
+    shown.setClub(user().teamInfo.getIcon());
+    shown.setClubAdd(user().teamInfo.getIcon());
+  }
   card->equipSelectEnable = false;
   return card;
 }

@@ -11,6 +11,7 @@ class ActivityTransferListLayer : public PlayerPickList {
  private:
   Score scoreOf(const Card& player, bool ticked) const override;
   bool isLocked(const Card& player) const override { return player.getPosition() > 0; }
+  void fetchFailed() override { showPicks(); }  // a stale squad may hold cards that cannot go any more
   void showRow(Widget& row, const Pick& pick) override;
   void ticksChanged() override { kind_.unticks = false; }  // only the tick that was there before can be taken back
   void chosen(const Ids& ids) override;

@@ -25,7 +25,8 @@ Ref<ClassReviewMatchLayer> reviewedMatches() {
     match->setParam(-5);
     info->matchDic.set(i, match);
   }
-  for (const Ref<GoodsVo>& goods : sampleItems(4)) info->awardDic.set(info->awardDic.count(), Ref(as<GoodsExVo>(goods.get())));
+  for (const Ref<GoodsVo>& goods : sampleItems(4))
+    info->awardDic.set(info->awardDic.count(), Ref(as<GoodsExVo>(goods.get())));
   return make<ClassReviewMatchLayer>(info, true);
 }
 
