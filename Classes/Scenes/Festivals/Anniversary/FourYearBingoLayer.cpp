@@ -194,7 +194,7 @@ void FourYearBingoLayer::giftCallback(Widget* picture) {
 
 void FourYearBingoLayer::lignquCb(FourYearBingoModel& model) {
   if (BinguTableVo* award = board_.awardDic.at(claimed_)) award->setStatus(BinguTableVo::Taken);
-  if (auto* mark = root_->get("panel_pro")->find<ImageView>(claimed_)) mark->load("bingo_yilingqu.png");
+  updateAward();
   updateTip();
   gain(model.rewardDic);
 }

@@ -1,6 +1,5 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
@@ -16,12 +15,8 @@ constexpr ShopKind kFourYearShop{.mallType = 23,
                                  .opensPackages = true,
                                  .oneByOne = true};
 
-class FourYearStoreLayer : public ShopPage {
- public:
+struct FourYearStoreLayer : ShopPage {
   FourYearStoreLayer() : ShopPage(kFourYearShop) {}
-
- private:
-  void refused(const MallModel& answer) override { showGainFailure(answer); }
 };
 
 const Door fourYearShopDoor{"FourYearStoreLayer", [](int) { return make<FourYearStoreLayer>(); }};

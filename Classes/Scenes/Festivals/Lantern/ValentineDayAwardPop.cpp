@@ -21,7 +21,7 @@ bool ValentineDayAwardPop::init() {
   setUp({.board = "awaed_pop1.png", .priority = -127});
   const Size size = board()->size();
   board()->add(make<Sprite>("fierce_awardTitle.png"), size.width / 2, size.height - 35);
-  board()->add(make<Sprite>("awaed_pop2.png"), size.middle());
+  inner_ = board()->add(make<Sprite>("awaed_pop2.png"), size.middle());
   addButton("close01_1t.png", "close01_2t.png", size.width / 2, 35, {this, &ValentineDayAwardPop::close})
       ->setName("close");
   return true;
@@ -36,9 +36,8 @@ void ValentineDayAwardPop::requestEnterCb(ActivityValentineDayModle& model) {
   for (auto [place, award] : model.awardListDic)
     if (award.getNumber() >= 1 && award.getNumber() <= numbers.count())
       batches_[static_cast<size_t>(award.getNumber() - 1)].emplace_back(&award);
-  auto* list =
-      addWidgets(*board())->add(make<MixedRowList>(kView, MixedRowList::Fill(this, &ValentineDayAwardPop::showBatch)),
-                                board()->size().middle() - Vec{kView.width / 2, kView.height / 2 + 5});
+  auto* list = addWidgets(*inner_)->add(
+      make<MixedRowList>(kView, MixedRowList::Fill(this, &ValentineDayAwardPop::showBatch)), 5, 2);
   list->setName("awards");
   list->setRows(batches_.size(), kBatchRow.height);
 }

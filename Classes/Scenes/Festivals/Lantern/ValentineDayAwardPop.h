@@ -14,5 +14,6 @@ class ValentineDayAwardPop : public Pop {
   void showBatch(Widget& row, size_t index);
 
   std::vector<std::vector<Ref<ValentineDayAwardVo>>> batches_;
+  Sprite* inner_ = nullptr;  // the board of the list
   Pending<ActivityValentineDayModle> model_;
 };

@@ -40,6 +40,7 @@ class EuroTrouLayer : public ActivityPanel {
   bool init() override {
     constexpr float kDepth = 790, kOverStrip = 10, kDrawY = 85;
     ground_ = addGround("trou_bg1_1.jpg");
+    ground_->setName("ground");
     Panel* area = addFitting(kDepth - kOverStrip, 30);
     root_ = area->add(loadLayout("EurAmeTourLayer.json"), width() / 2, kDepth);
     root_->setAnchor(0.5f, 1);
@@ -127,7 +128,9 @@ class EuroTrouLayer : public ActivityPanel {
     const int before = std::exchange(tab_, button->tag());
     showTab(before);
     showTab(tab_);
+    const Rect part = ground_->part();
     ground_->load(format("trou_bg%d_%d.jpg", kind_.number, tab_));
+    ground_->setPart(part);
     chooseCountry();
   }
   // One that the answer lacks leaves the country before in view.

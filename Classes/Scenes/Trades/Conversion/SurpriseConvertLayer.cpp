@@ -21,9 +21,9 @@ class SurpriseConvertLayer : public ActivityPanel {
     frame->setNineSlice({25, 80, 606, 600});
     frame->setKeepsSize(true);
     frame->setSize(626, high - 30);
-    frame->add(make<ImageView>("surpriseconvert_title.png"), 0, head - 45);
-    frame->add(make<ImageView>("surpriseconvert_time_board.png"), 0, head - 90);
-    timer_ = frame->addNode(make<CommonTimer>(), 0, head - 90);
+    frame->add(make<ImageView>("surpriseconvert_title.png"), 0, frame->height() / 2 - 45);
+    frame->add(make<ImageView>("surpriseconvert_time_board.png"), 0, frame->height() / 2 - 90);
+    timer_ = frame->addNode(make<CommonTimer>(), 0, frame->height() / 2 - 90);
     timer_->setName("countdown");
     timer_->setColor(colors::yellow);
     timer_->setTimeFontSize(20);

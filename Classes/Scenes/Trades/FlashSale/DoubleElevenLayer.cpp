@@ -102,7 +102,7 @@ class DoubleElevenLayer : public ActivityPanel {
     icon.emplace_back(goods->prop);
     showGoods(row, icon, {.first = {95, 154}, .width = 0, .origin = "2"});
     LabelCoin* old = addPrice(row, "de_old_cost", goods->getOriginPrice(), {172, 200}, colors::white);
-    old->add(make<Sprite>("de_line.png"), old->size().middle());
+    old->add(make<Sprite>("de_line.png"), old->width() / 2, 0);
     addPrice(row, "de_discount_cost", goods->getBuyPrice(), {172, 140}, colors::yellow);
     if (runs) addPrice(row, "de_buy_cost", goods->getRushPrice(), {406, 140}, {0, 255, 0});
     const float buyX = goods->hasRush() ? 220 : 320;

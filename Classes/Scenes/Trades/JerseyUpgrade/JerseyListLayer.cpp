@@ -24,8 +24,9 @@ void JerseyListLayer::setUpgradeList(const Dictionary<EquipUpgradeVo>& recipes, 
   if (chosen != 0) preset({chosen});
 }
 
-void JerseyListLayer::showUpgradedView(const Dictionary<ConfigEquipItem>& results) {
+void JerseyListLayer::showUpgradedView(const Dictionary<ConfigEquipItem>& results, long long chosen) {
   results_ = results;
+  if (chosen != 0) preset({chosen});
   filterBtn_->setVisible(false);
 }
 

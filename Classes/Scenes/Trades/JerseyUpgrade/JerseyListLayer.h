@@ -5,14 +5,14 @@
 
 // Equipment that can be upgraded, or what a piece can become.
 //   auto list = make<JerseyListLayer>();
-//   list->setUpgradeList(recipes_, chosen_);  // or showUpgradedView(results_), by recipe
+//   list->setUpgradeList(recipes_, chosen_);  // or showUpgradedView(results_, recipe_), by recipe
 //   list->chooseOne({this, &Panel::takePiece});  // void takePiece(long long id): the piece's, or the recipe's
 class JerseyListLayer : public EquipPickList {
  public:
   bool init() override;
   void onEnter() override;
   void setUpgradeList(const Dictionary<EquipUpgradeVo>& recipes, long long chosen);
-  void showUpgradedView(const Dictionary<ConfigEquipItem>& results);
+  void showUpgradedView(const Dictionary<ConfigEquipItem>& results, long long chosen);
   void chooseOne(const Call<long long>& then);
 
   // By stars, level, category and definition; a rebuilt list turns the order of the categories.

@@ -122,7 +122,7 @@ class JerseyUpgradeLayer : public ActivityPanel {
     if (upgradedDic_.empty()) return;
     if (upgradedDic_.count() > 1) {
       const auto list = make<JerseyListLayer>();
-      list->showUpgradedView(upgradedDic_);
+      list->showUpgradedView(upgradedDic_, recipeId_);
       return openList(list, &JerseyUpgradeLayer::itemSelectCallback2);
     }
     keepsChoice_ = true;

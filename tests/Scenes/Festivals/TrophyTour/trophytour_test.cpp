@@ -32,7 +32,9 @@ TEST_F(TrophyTour, TicketsDrawAndEarnASpecialOne) {
   step(3);
   press("img_pro");
   EXPECT_EQ(net().count("2328"), 1) << "seven points are left";
+  const Rect ground = node<Sprite>("ground")->part();
   press("btn4");
+  EXPECT_EQ(node<Sprite>("ground")->part().y, ground.y) << "as much of the next picture";
   press("btn1", 2);
   EXPECT_EQ(sent("2326", "countryId"), "4");
   EXPECT_TRUE(shows("冠军券：1"));
