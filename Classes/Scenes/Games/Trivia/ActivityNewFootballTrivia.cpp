@@ -93,7 +93,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     page_ = main_->add(make<TriviaQuestion>(question_));
     page_->onAnswer = {this, &ActivityNewFootballTrivia::requestAnser};
     page_->showTime(left_);
-    if (left_ > 0) schedule(&ActivityNewFootballTrivia::countDown, 1.0f);
+    if (left_ > 0 && !std::exchange(isCounting_, true)) schedule(&ActivityNewFootballTrivia::countDown, 1.0f);
   }
 
   void clearMain() {
@@ -109,7 +109,10 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     stopTimer();
     requestInfo();
   }
-  void stopTimer() { unschedule(&ActivityNewFootballTrivia::countDown); }
+  void stopTimer() {
+    unschedule(&ActivityNewFootballTrivia::countDown);
+    isCounting_ = false;
+  }
 
   // ---- requests
   void requestInfo() override { model_.ask(this, &ActivityNewFootballTrivia::onGetInfo, &Model::getTriviaInfo); }
@@ -171,6 +174,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   void rankBtnCallback() { LayerController::getInstance()->pushSubLayer(make<FootballTriviaRankMain>()); }
 
   int state_ = Model::Idle, left_ = 0, claimed_ = 0;
+  bool isCounting_ = false;
   FootballTriviaVo question_;
   Dictionary<TriviaAwardVo> awards_;
   Widget* sheet_ = nullptr;
