@@ -68,7 +68,7 @@ void paintHexagon(Canvas& canvas, const Picture& picture) {
 
 void drawButton(Canvas& canvas, const Key& key) {
   const Face& face = key.state == 3 ? kOff : key.face;
-  const double x = 2, y = 2, w = key.w - 4, h = key.h - 6, middle = key.w / 2;
+  const double x = 2 + key.side, y = 2, w = key.w - 2 * x, h = key.h - 6, middle = key.w / 2;
   const double radius = std::min(14., h * .28);
   const double size = Canvas::fitted(key.word, key.size > 0 ? key.size : std::min(28., key.h * .42), w - 16);
   if (key.state == 4) {  // done: sunken, a tick before the word
@@ -122,7 +122,8 @@ void paintButton(Canvas& canvas, const Picture& picture) {
                       .face = faceOf(picture),
                       .state = picture.state,
                       .size = picture.amount("size"),
-                      .up = picture.amount("up")});
+                      .up = picture.amount("up"),
+                      .side = picture.amount("side")});
 }
 
 }  // namespace painter

@@ -17,6 +17,7 @@ struct Key {
   int state = 1;    // 1 normal, 2 pressed, 3 off, 4 done
   double size = 0;  // of the word; 0: as the height asks
   double up = 0;    // above the middle
+  double side = 0;  // left clear at both ends
 };
 void drawButton(Canvas& canvas, const Key& key);
 

@@ -19,10 +19,6 @@ constexpr struct {
   float angle;
 } kAims[kColumns] = {{{160, 361}, -30}, {{263, 417}, -15}, {{377, 417}, 15}, {{480, 361}, 30}};
 
-Vec targetPlace(size_t index) {
-  return {static_cast<float>(index % kColumns) * 140 + 110, static_cast<float>(index / kColumns) * 120 + 610};
-}
-
 // The points of a shot: they count, and bring their goods, also when the player leaves before the answer.
 class ShotReport : public Object {
  public:
@@ -98,6 +94,13 @@ bool NationalCountryGameLayer::init() {
   addTargets();
   enterStartState();
   return true;
+}
+
+// The rows stand lower in a short window, so that the title leaves the uppermost one free.
+Vec NationalCountryGameLayer::targetPlace(size_t index) const {
+  constexpr float kLowest = 610, kStep = 120, kTargetTop = 58;
+  const float lowest = std::min(kLowest, top() - kTargetTop - kStep * (kRows - 1));
+  return {static_cast<float>(index % kColumns) * 140 + 110, static_cast<float>(index / kColumns) * kStep + lowest};
 }
 
 void NationalCountryGameLayer::addTargets() {

@@ -34,6 +34,7 @@ class NationalCountryGameLayer : public SubLayer {
 
  private:
   void addTargets();
+  Vec targetPlace(size_t index) const;
   void enterStartState();
   void enterAngleState();
   void enterPowerState();

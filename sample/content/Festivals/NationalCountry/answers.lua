@@ -89,7 +89,9 @@ answer[2308] = function(asked, club)
   if asked.type == DAILY and dailyState(own) == READY then
     own.day, won = today(), "714-20"
   elseif asked.type == RANK and rankState(own) == READY then
-    own.ranked, won = true, RANKS[1]
+    for place, country in ipairs(COUNTRIES) do
+      if country[1] == own.country then own.ranked, won = true, RANKS[math.min(place, #RANKS)] end
+    end
   elseif asked.type == RECHARGE then
     won = claim(own, RECHARGE, tiers(RECHARGE, RECHARGES), recharged(club), asked.awardId)
   elseif asked.type == SCORE then
