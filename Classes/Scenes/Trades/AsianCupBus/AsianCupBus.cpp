@@ -5,6 +5,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Trades/Words/AsianCupBusChoosePop.h"
 #include "Scenes/Trades/Words/WordAwardPop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
@@ -24,6 +25,12 @@ class AsianCupBus : public WordPage {
 
  public:
   explicit AsianCupBus(int id) : WordPage(id, kBusMarket, "abus_bg1.jpg", "AsionCupBus.json") {}
+
+  bool init() override {
+    WordPage::init();
+    diamonds_->setColor(colors::yellow);
+    return true;
+  }
 
   void onEnter() override {
     WordPage::onEnter();
@@ -97,8 +104,10 @@ class AsianCupBus : public WordPage {
     exchanged_ = missionOf(button);
     chooseWord();
   }
+  void chooseNext() {
+    if (!words_->words.empty()) chooseWord();
+  }
   void chooseWord() {
-    if (words_->words.empty()) return;
     auto* pop = Pop::show<AsianCupBusChoosePop>(*words_, AsianCupBusChoosePop::kNone);
     if (pop) pop->onChosen = {this, &AsianCupBus::selectWorldCb};
   }
@@ -121,7 +130,7 @@ class AsianCupBus : public WordPage {
 
   void duihuanCb(Model& model) {
     onEnterCb(model);
-    gain(model.propList, {this, &AsianCupBus::chooseWord});
+    gain(model.propList, {this, &AsianCupBus::chooseNext});
     showDiamonds();
   }
 

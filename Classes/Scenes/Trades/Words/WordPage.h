@@ -37,6 +37,7 @@ class WordPage : public ActivityPanel {
   Ref<WordList> words_ = make<WordList>();
   Widget* layout_ = nullptr;
   ListView* list_ = nullptr;
+  LabelCoin* diamonds_ = nullptr;
 
  private:
   static Button* addActionButton(Widget& row, Vec place, const char* picture);
@@ -48,5 +49,4 @@ class WordPage : public ActivityPanel {
 
   const char *ground_, *file_;
   PageView* pages_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
 };
