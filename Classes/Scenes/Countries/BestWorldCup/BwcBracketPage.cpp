@@ -33,7 +33,7 @@ void BwcBracketPage::show(const BWCMainInfoVo& info) {
   for (const auto* matches :
        {&info_.matchLevel2Dic, &info_.matchLevel1Dic, &info_.matchLevel2Dic, &info_.matchLevel1Dic})
     addArea(*matches);
-  areas_->jumpToPage(playsInArea(info_.matchLevel2Dic) ? 2 : 1);
+  areas_->scrollToPage(playsInArea(info_.matchLevel2Dic) ? 2 : 1);
 }
 
 void BwcBracketPage::addArea(const Dictionary<BWCMatchVo>& matches) {

@@ -31,11 +31,11 @@ void CsCheerEightToOneView::updateData(const Dictionary<CsCheerMatchVo>& matches
   for (int number = 1; number <= kWinner; ++number) {
     places_[number - 1]->removeAll();
     const CsCheerMatchVo* match = matches.at(number);
-    showTie(number, match ? *match : CsCheerMatchVo());
+    showTie(number, match ? *match : CsCheerMatchVo(), match != nullptr);
   }
 }
 
-void CsCheerEightToOneView::showTie(int number, const CsCheerMatchVo& match) {
+void CsCheerEightToOneView::showTie(int number, const CsCheerMatchVo& match, bool known) {
   Widget& place = *places_[number - 1];
   if (number == kWinner) {
     const std::string& name = match.getHomeName();
@@ -56,10 +56,10 @@ void CsCheerEightToOneView::showTie(int number, const CsCheerMatchVo& match) {
   if (played && lead != 0 && number != kFinal) addLine(place, number, lead > 0);
   const float x = number == 5 ? -2 : number == 6 ? 2 : 0;
   place.add(make<ImageView>("cseu_time_bkg.png"), x, 0);
-  const std::string time = match.getMatchTime().empty() ? "00:00" : match.getMatchTime();
+  const std::string time = known ? match.getMatchTime() : "00:00";
   place
       .add(make<TextView>(played ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : time, 12.0f,
-                          played ? Color{255, 127, 0} : colors::green),
+                          known && !played ? colors::green : Color{255, 127, 0}),
            x, 0)
       ->setName("result");
 }

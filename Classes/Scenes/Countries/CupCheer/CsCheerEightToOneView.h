@@ -13,7 +13,7 @@ class CsCheerEightToOneView : public PointWidget {
   void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a place without a match is empty
 
  private:
-  void showTie(int number, const CsCheerMatchVo& match);
+  void showTie(int number, const CsCheerMatchVo& match, bool known);
   void addSide(Widget& place, const std::string& name, const std::string& uid, int icon, bool home) const;
   void addLine(Widget& place, int number, bool home) const;
 
