@@ -50,6 +50,7 @@ constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml achieve.xml
                            {"cseu_font", 34, "signs.xml", kGold},
                            {"cseu_font2", 34, "signs.xml", kGold},
                            {"liansuoword", 28, "signs.xml", kGold},
+                           {"rio_text", 32, "signs.xml", kGold},
                            {"ranknum", 18, "reinforce.xml"},
                            {"rankjifen", 20, "reinforce.xml", kGold}};
 constexpr Face kOther{"", 32, "title.xml button.xml", kGold};

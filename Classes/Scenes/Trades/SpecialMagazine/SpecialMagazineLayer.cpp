@@ -1,5 +1,7 @@
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazineLayer.h"
 
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -148,6 +150,11 @@ void SpecialMagazineLayer::initInterViewPanel() {
   }
   interviews_->get("btn_rank")->onTap(this, &SpecialMagazineLayer::rankBtnCallback);
   interviews_->get("img_card_bg")->onTap(this, &SpecialMagazineLayer::cardBgCallback);
+
+  // In a short window all of it is smaller, so that the balance at its foot stays above the back bar.
+  constexpr float kFoot = 423;  // below the middle of the ground
+  const float depth = interviews_->height() - ground.position().y + kFoot;
+  interviews_->setScale(std::min(1.0f, areaHeight() / depth));
 }
 
 void SpecialMagazineLayer::showInterviews() {
