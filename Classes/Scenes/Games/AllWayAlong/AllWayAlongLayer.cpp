@@ -85,7 +85,7 @@ void AllWayAlongLayer::addButtons() {
   form_->get("btn_my_vote")->onTap(this, &AllWayAlongLayer::showMyVotes);
   Widget* seals = form_->get("btn_seal");
   seals->onTap(this, &AllWayAlongLayer::earnSeals);
-  sealTip_ = seals->addNode(make<TipItem>(3), 60, 22, 2);
+  sealTip_ = seals->addNode(make<TipItem>(3), 120, 48, 2);
   auto* rules = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_1t.png"), 580,
                     LayoutHelp::getInstance()->getMidLayoutTop() - 40);
   rules->setName("rules");
