@@ -104,7 +104,8 @@ void CapriceCardMapLayer::fillCard(Widget& slot, size_t index) {
     card->setScale(kWidth / card->width());
     card->setSwallows(false);
     card->onTap(this, &CapriceCardMapLayer::duihuanCardCallback);
-    auto* cost = slot.addNode(make<LabelCoin>("0", 18.0f, Currency::CapriceSoul), 66, 27, 1, kCostTag);
+    slot.get("plate")->setZ(2);
+    auto* cost = slot.addNode(make<LabelCoin>("0", 18.0f, Currency::CapriceSoul), 66, 26, 3, kCostTag);
     cost->setColor(colors::yellow);
   }
   card->setName(format("card %d", item->card.getId()));
