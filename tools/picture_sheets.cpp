@@ -1,4 +1,5 @@
-// Paints the pictures of the table side by side, sheets for each family, to look at them; or single ones by name.
+// Paints the pictures of the table side by side, sheets for each family, to look at them; those asked for by name on
+// one of their own.
 #include <cairo.h>
 
 #include <algorithm>
@@ -89,8 +90,8 @@ void paintSheets(const std::vector<std::string>& names, const std::string& folde
 void useTablesOfFeatures(const std::string& folder) {
   const std::string table = folder + "/pictures.tsv";
   std::string rows;
-  for (const auto& feature : std::filesystem::directory_iterator(painter::dataFolder() + ".."))
-    if (feature.path().filename() != "painter") rows += files::readPath(feature.path() / "pictures.tsv").value_or("");
+  for (const auto& file : std::filesystem::recursive_directory_iterator(painter::dataFolder() + "../content"))
+    if (file.path().filename() == "pictures.tsv") rows += files::readPath(file.path()).value_or("");
   files::writePath(table, rows);
   painter::useTable(table);
   std::filesystem::remove(table);
@@ -114,6 +115,6 @@ int main(int count, char** arguments) {
       if (const auto picture = painter::find(name); picture && isWanted(picture->family))
         families[picture->family].push_back(name);
   for (const std::string& name : wanted)
-    if (name.find('.') != std::string::npos) painter::paint(name, std::string(arguments[1]) + "/" + name);
+    if (name.find('.') != std::string::npos) families["single"].push_back(name);
   for (const auto& [family, names] : families) paintSheets(names, arguments[1], family);
 }

@@ -184,14 +184,8 @@ void paintHead(Canvas& canvas, const Picture& picture) {
     if (picture.is("unknown") && !picture.is("blank")) canvas.text(51, 48, "?", 44, {.fill = 0x5DA5C4});
     return;
   }
-  {
-    const auto larger = picture.is("plain") ? canvas.move(-1, 4, 1.04) : canvas.move(-2, 16, .92);
-    drawPerson(canvas, person);
-  }
-  if (picture.is("corner"))
-    canvas.fill("M40 4H92Q98 4 98 10V29H52Q47 29 46 25Z", kNight, .78);
-  else if (!picture.is("plain"))
-    canvas.fill("M44 4H92Q98 4 98 10V41H60Q55 41 54 37Z", kNight, .78);  // under the level
+  const auto larger = picture.is("plain") ? canvas.move(-1, 4, 1.04) : canvas.move(-2, 16, .92);
+  drawPerson(canvas, person);
 }
 
 }  // namespace painter

@@ -107,36 +107,4 @@ void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number,
   canvas.line("M33 9C36 24 64 24 67 9", club.dark, 4.5);
 }
 
-void drawFlag(Canvas& canvas, double x, double y, double width, unsigned number) {
-  constexpr Colour R = 0xD8322C, B = 0x1B57B8, G = 0x0F8A4A, W = 0xFFFFFF, Y = 0xF7BF2A, K = 0x1B2530, S = 0x57B7EA;
-  static constexpr Colour kFlags[][3] = {{B, W, R}, {G, W, R}, {S, W, S}, {R, Y, R}, {K, R, Y},
-                                         {G, Y, B}, {W, R, B}, {R, W, G}, {B, Y, W}, {W, G, K}};
-  const auto& colours = kFlags[choose(number, 10, 3)];
-  const double h = width * 2 / 3, left = x - width / 2, top = y - h / 2, right = left + width;
-  const std::string shape = box(left, top, width, h, width * .08);
-  canvas.edged(shape, colours[0], 3);
-  const auto inside = canvas.clip(shape);
-  switch (choose(number, 5, 2)) {
-    case 0:
-      for (int i = 1; i < 3; ++i) canvas.fill(box(left + width * i / 3, top, width / 3, h), colours[i]);
-      break;
-    case 1:
-      for (int i = 1; i < 3; ++i) canvas.fill(box(left, top + h * i / 3, width, h / 3), colours[i]);
-      break;
-    case 2:
-      canvas.line(path("M", left + width * .36, top, "V", top + h, "M", left, y, "H", right), colours[1], h * .2, 1,
-                  Ends::Flat);
-      break;
-    case 3:
-      canvas.fill(disc(x, y, h * .3), colours[1]);
-      break;
-    default:
-      canvas.fill(box(left, y, width, h / 2), colours[2]);
-      canvas.fill(path("M", left, top, "L", left + width * .45, y, "L", left, top + h, "Z"), colours[1]);
-  }
-  canvas.fill(
-      shape, canvas.across(left, right,
-                           {{0, kWhite, .3}, {.3, kWhite, 0}, {.5, kNight, .22}, {.72, kWhite, .2}, {1, kNight, .25}}));
-}
-
 }  // namespace painter

@@ -7,6 +7,5 @@ namespace painter {
 const Tone& clubColours(unsigned number);  // main and second colour
 void drawCrest(Canvas& canvas, double x, double y, double size, unsigned number);
 void drawShirt(Canvas& canvas, double x, double y, double size, unsigned number, bool away = false);
-void drawFlag(Canvas& canvas, double x, double y, double width, unsigned number);
 
 }  // namespace painter

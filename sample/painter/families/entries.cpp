@@ -12,9 +12,13 @@ namespace {
 std::string tileOf(const Picture& picture, std::string_view symbol) {
   if (std::string named = picture.value("tile"); !named.empty()) return named;
   static constexpr std::pair<std::string_view, std::string_view> kTiles[] = {
-      {"tick list train board drink", "green"}, {"shop money coin clock", "orange"}, {"crown gem", "violet"},
-      {"mail book globe camera", "blue"},       {"gift fire packet heart", "red"},   {"chat shield team share", "teal"},
-      {"cup medal rank star wheel", "gold"}};
+      {"tick list train board drink ball tree map piece", "green"},
+      {"shop money coin clock bag boot ticket", "orange"},
+      {"crown gem dice cards", "violet"},
+      {"mail book globe camera scout bolt swap shirt chart", "blue"},
+      {"gift fire packet heart flag cheer target", "red"},
+      {"chat shield team share ask horn", "teal"},
+      {"cup medal rank star wheel chest key", "gold"}};
   for (const auto& [symbols, tile] : kTiles)
     if (symbols.find(symbol) != std::string_view::npos) return std::string(tile);
   return "steel";

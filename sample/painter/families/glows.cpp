@@ -60,8 +60,10 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
     canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, 0xFFF6DC, .9}, {1, 0xFFD061, 0}}));
     return canvas.fill(star(x, y, radius * .95, .18, 4), kWhite);
   }
+  const double strength = picture.is("soft") ? .4 : 1;
   const auto stretched = canvas.stretch(1, h / w);
-  canvas.fill(disc(x, x, x), canvas.radial(x, x, x, {{0, 0xFFF6DC, .9}, {.4, 0xFFD98A, .5}, {1, 0xFFB14A, 0}}));
+  canvas.fill(disc(x, x, x), canvas.radial(x, x, x, {{0, 0xFFF6DC, .9}, {.4, 0xFFD98A, .5}, {1, 0xFFB14A, 0}}),
+              strength);
 }
 
 }  // namespace painter

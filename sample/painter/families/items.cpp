@@ -276,8 +276,4 @@ void paintKit(Canvas& canvas, const Picture& picture) {
   if (picture.is("torn")) drawSymbol(canvas, "piece", w * .74, h * .74, w * .42, "violet", 5);
 }
 
-void paintFlag(Canvas& canvas, const Picture& picture) {
-  drawFlag(canvas, picture.width / 2., picture.height / 2., picture.width * .94, picture.number);
-}
-
 }  // namespace painter

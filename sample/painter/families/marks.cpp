@@ -174,14 +174,14 @@ void paintSymbol(Canvas& canvas, const Picture& picture) {
              picture.value("tone", "pale"), 5);
 }
 
-void paintDisc(Canvas& canvas, const Picture& picture) {  // a symbol or word on a coloured disc
+void paintDisc(Canvas& canvas, const Picture& picture) {  // coloured; with a symbol or word where the table names one
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const Tone tone = tileTone(picture.value("tone", "teal"));
   canvas.edged(disc(x, y, size / 2 - 2), canvas.down(0, picture.height, {tone.light, tone.dark}), 2.5);
-  canvas.line(disc(x, y, size / 2 - 4), kWhite, 1.4, .5);
-  if (picture.caption.empty())
-    drawSymbol(canvas, symbolOf(picture), x, y, size * .6, "pale", 4, dark(tone.dark, .6));
-  else
+  if (size > 20) canvas.line(disc(x, y, size / 2 - 4), kWhite, 1.4, .5);
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
+    drawSymbol(canvas, symbol, x, y, size * .6, "pale", 4, dark(tone.dark, .6));
+  else if (!picture.caption.empty())
     canvas.text(x, y, picture.caption, size * .56, {.bold = .07, .outline = static_cast<int>(dark(tone.dark, .6))});
 }
 

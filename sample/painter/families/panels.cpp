@@ -118,6 +118,13 @@ void paintBoard(Canvas& canvas, const Picture& picture) {  // the square under a
   canvas.line(box(4.5, 4.5, w - 9, h - 9, w * .1), canvas.down(0, h, {0x7FB8D0, 0x2A5C75}), 2.4);
 }
 
+// Under the white level in the upper right corner of a board of 102.
+void drawLevelShade(Canvas& canvas) {
+  const auto flat = canvas.move(86, 16);
+  const auto wide = canvas.stretch(1, .66);
+  canvas.fill(disc(0, 0, 50), canvas.radial(0, 0, 50, {{0, kNight, .8}, {.66, kNight, .74}, {1, kNight, 0}}));
+}
+
 void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: frame, glow and stars of its quality
   const double size = picture.width;
   const unsigned stars = picture.is("glory") ? 9 : std::clamp(picture.number, 1u, 8u);
@@ -136,6 +143,7 @@ void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: fra
     }
     canvas.fill(rays, kWhite, .1);
     canvas.fill("M5 70H97V98H5Z", canvas.down(76, 97, {{0, kNight, 0}, {1, kNight, .55}}));
+    drawLevelShade(canvas);
   }
   canvas.line(inner, kNight, 1.2, .7);
   if (stars < 8)
