@@ -175,7 +175,11 @@ class LegendSloganLayer : public WordPage {
     CsCommonPop::show("", texts::activity("ls_duihuan_tip2"), kHowOften, {}, Align::Left);
   }
   void duihuanCb2() {
-    if (chosen_) quantity_ = ActivityComForGiftPop::show(chosen_->getRemainNum(), GoodsList{}, parent());
+    constexpr int kWordsEach = 3;
+    if (!chosen_) return;
+    quantity_ = ActivityComForGiftPop::show(
+        chosen_->getRemainNum(), {.price = kWordsEach, .text = {texts::activity, "ls_cost_num"}, .buys = false},
+        parent());
   }
   void duihuanCb3(int times) { award(times); }
 

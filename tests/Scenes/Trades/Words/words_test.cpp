@@ -123,6 +123,16 @@ TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndLocksNothing) {
   EXPECT_TRUE(canTap("ActivityLayer"));
 }
 
+TEST_F(Words, TheFirstAwardSeveralTimesOverIsExplainedAndTellsItsWords) {
+  enterSlogan();
+  press("mission 3");
+  press("closeButton");
+  notifications::post("legendSloganDuihuan1");
+  step(0.5f);
+  press("ok");
+  EXPECT_EQ(text("lab_cost"), "消耗 3 个文字");
+}
+
 TEST_F(Words, AnAwardWithoutTheStateKeepsWhatIsShownAndBooksTheGoods) {
   enterSlogan();
   const long long before = diamonds();
