@@ -1,7 +1,6 @@
 #pragma once
 #include <functional>
 #include <string>
-#include <vector>
 
 #include "engine/scene/layer.h"
 
@@ -12,7 +11,7 @@
 //   openScreen("PackageLayer", 2);
 //   openScreen("DuelPop", Duel{.rival = uid, .free = true});
 // A record is a plain struct or an Object; a maker that takes several kinds asks for "Object*". A name has at most one
-// maker for a number and one for a record: a second stops the program at its start.
+// maker for a number and one for a record: a second stops the program at its start. Asking for none is a warning.
 class Door {
   template <class F>
   struct TakesRecord : std::false_type {};
@@ -23,14 +22,11 @@ class Door {
   using Maker = std::function<Ref<Layer>(int argument)>;
   using ShownMaker = std::function<Ref<Layer>(Object* shown)>;
 
-  // "opensFor": of a screen that has a page for some numbers only.
-  Door(const char* name, Maker maker, bool (*opensFor)(int argument) = nullptr);
+  Door(const char* name, Maker maker);
   Door(const char* name, ShownMaker maker);
   template <class F>
   requires TakesRecord<decltype(+std::declval<F>())>::value Door(const char* name, F maker)
       : Door(name, typed(name, +maker)) {}
-
-  static std::vector<std::string> foundClosed();  // since the start; with its number where only that page is missing
 
  private:
   template <class S, class T>
@@ -47,14 +43,10 @@ class Door {
   static Ref<Layer> refuseRecord(const char* name);
 };
 
-bool hasScreen(const std::string& name, int argument = 0);  // builds nothing
-
-// None for a closed door.
 Ref<Layer> makeScreen(const std::string& name, int argument = 0);
 Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown);
 
-// Makes the screen and lays it over the present one; a pop lies over the running scene. A closed door says so in the
-// toast.
+// Makes the screen and lays it over the present one; a pop lies over the running scene.
 bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
 

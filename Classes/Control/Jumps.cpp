@@ -88,9 +88,7 @@ void follow(const Jump& jump) {
     case Jump::Post:
       return notifications::post(jump.name, jump.argument);
     case Jump::InPlace:
-      if (const Ref<Layer> screen = makeScreen(jump.name, jump.argument))
-        return LayerController::getInstance()->replaceSubLayer(screen);
-      [[fallthrough]];  // to be told that it is not open yet
+      return LayerController::getInstance()->replaceSubLayer(makeScreen(jump.name, jump.argument));
     case Jump::Over:
       return void(openScreen(jump.name, jump.argument));
     case Jump::Toast:

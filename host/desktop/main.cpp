@@ -4,7 +4,6 @@
 #include <optional>
 #include <string>
 
-#include "Control/Doors.h"
 #include "engine/base/files.h"
 #include "engine/draw/pages.h"
 #include "engine/draw/picture.h"
@@ -120,7 +119,6 @@ int playTour(const Options& options) {
   sample::Album album = sample::playTour(game, options.pictures, kTaps);
   const auto [others, missed] = sample::showOthers(game, options.pictures + "/others", album);
   sample::searchFor(game, album, missed, kTaps);
-  for (const std::string& door : Door::foundClosed()) std::printf("closed door: %s\n", door.c_str());
   constexpr size_t kPictureBudget = 128;  // MB
   const size_t held = pages::mostBytes() >> 20;
   std::printf("pictures held at most %zu MB of %zu\n", held, kPictureBudget);

@@ -11,16 +11,13 @@ struct Prize : Object {
   int id = 0;
 };
 
-int screensMade = 0;
 Ref<Layer> screenNamed(const std::string& name) {
-  ++screensMade;
   auto screen = make<Layer>();
   screen->setName(name);
   return screen;
 }
 
-const Door pagesDoor{"test duel", [](int page) { return screenNamed(format("page %d", page)); },
-                     [](int page) { return page < 3; }};
+const Door pagesDoor{"test duel", [](int page) { return screenNamed(format("page %d", page)); }};
 const Door duelDoor{"test duel", [](const Duel& duel) { return screenNamed(format("%s %d", duel.rival, duel.stake)); }};
 const Door prizeDoor{"test prize", [](const Prize& prize) { return screenNamed(format("prize %d", prize.id)); }};
 
@@ -36,17 +33,11 @@ TEST_F(Doors, CarryANumberOrARecordOfTheRightKind) {
   EXPECT_FALSE(openScreen("test prize", Duel{}));
 }
 
-TEST_F(Doors, AreAskedForWithoutBuildingAndClosedOnesAreRemembered) {
-  screensMade = 0;
-  EXPECT_TRUE(hasScreen("test duel", 2));
-  EXPECT_TRUE(hasScreen("test prize"));
-  EXPECT_FALSE(hasScreen("test duel", 3));
-  EXPECT_FALSE(openScreen("test duel", 4));
+TEST_F(Doors, ThatNobodyMadeAreTold) {
+  expectWarning("No door \"test nobody\"");
   EXPECT_FALSE(openScreen("test nobody", 1));
-  EXPECT_EQ(screensMade, 0);
-  std::vector<std::string> closed = Door::foundClosed();
-  std::erase_if(closed, [](const std::string& name) { return !name.starts_with("test ") || name == "test prize"; });
-  EXPECT_EQ(closed, (std::vector<std::string>{"test duel 3", "test duel 4", "test nobody"}));
+  expectWarning("No door \"test prize\"");
+  EXPECT_FALSE(openScreen("test prize", 1)) << "it takes a record";
 }
 
 TEST(DoorNames, TheSecondOfOneNameStopsTheProgram) {

@@ -1,14 +1,6 @@
 #include "Scenes/Activities/Activity/ActivityHub.h"
 
-#include <algorithm>
-
-#include "Control/Doors.h"
 #include "Util/Tips/ActivityUtil.h"
-
-bool ActivityHub::hasPanelIn(std::span<const HubEntry> entries, int type) {
-  const auto entry = std::ranges::find(entries, type, &HubEntry::type);
-  return entry != entries.end() && hasScreen(entry->door);
-}
 
 void ActivityHub::onEnter() {
   IconHub::onEnter();

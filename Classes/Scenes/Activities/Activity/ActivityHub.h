@@ -13,7 +13,6 @@ class ActivityHub : public IconHub {
   // "turn": the notification by which panels and pops choose a tag.
   ActivityHub(std::span<const HubEntry> entries, const char* turn, int firstTag)
       : IconHub(entries, "activityicon", firstTag), turn_(turn) {}
-  static bool hasPanelIn(std::span<const HubEntry> entries, int type);
   virtual void takeSwitches(const ActivityModel& model);
 
  private:

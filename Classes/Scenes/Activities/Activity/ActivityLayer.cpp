@@ -121,8 +121,6 @@ void ActivityLayer::onEnter() {
   ActivityHub::onEnter();
 }
 
-bool ActivityLayer::hasPanel(int type) { return hasPanelIn(kActivities, type); }
-
 void ActivityLayer::takeSwitches(const ActivityModel& model) {
   user().setLoginOrActyStatus(model.getAnniversaryStatus());
   ActivityHub::takeSwitches(model);

@@ -7,7 +7,6 @@ class ActivityLayer : public ActivityHub {
  public:
   explicit ActivityLayer(int tag = 0);
   void onEnter() override;
-  static bool hasPanel(int type);
 
  private:
   void takeSwitches(const ActivityModel& model) override;

@@ -37,7 +37,6 @@ void IconHub::onEnter() {
 }
 
 bool IconHub::deservesIcon(const HubEntry& entry) const {
-  if (!hasScreen(entry.door)) return false;
   if (entry.fixed && (hasIcon(entry.tag) || entry.fixed())) return true;
   return isListed(entry) && user().teamInfo.getLevel() >= entry.level && (!entry.allowed || entry.allowed());
 }

@@ -8,7 +8,7 @@
 class TipItem;
 
 // A screen with a strip of icons, and the page of the chosen one below it. Pages come through their doors when they are
-// first chosen, and are kept; an entry whose door nobody has taken gets no icon.
+// first chosen, and are kept.
 //   constexpr HubEntry kDaily[] = {  // in the order of the strip
 //       {.tag = 1000, .type = 200, .icon = "meiri001", .door = "DailyTaskLayer", .fixed = always, .dot = hasGifts},
 //       {.tag = 1002, .type = 210, .icon = "resfindback", .door = "ResFindBackLayer", .level = 70, .seen = true}};

@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/Stadium/Entrances.h"
 
 #include "Base/Texts.h"
-#include "Control/DoorTips.h"
 #include "Model/Grounds/Facility/TaFacilityModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/GroundsBadge.h"
@@ -97,7 +96,7 @@ class TrainingEntrance : public Entrance {
     Entrance::redraw();
     const TipUtil& tips = *TipUtil::getInstance();
     const bool appointment = !hasCards() && tips.getPlayerAppoint() > 0;
-    const int unvisited = tips.getFitnessCenterTip() + tipBehind("CulturalTourismLayer", tips.getCulturalTourismTip());
+    const int unvisited = tips.getFitnessCenterTip() + tips.getCulturalTourismTip();
     badge_->setPosition(21, appointment ? 210 : 230);
     badge_->show(!isOpen()       ? nullptr
                  : hasCards()    ? "tasktip4.png"

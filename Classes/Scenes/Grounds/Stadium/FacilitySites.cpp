@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/Stadium/FacilitySites.h"
 
 #include "Base/Texts.h"
-#include "Control/DoorTips.h"
 #include "Data/Grounds/ManagerBuildingData.h"
 #include "Model/Grounds/Advertise/AdvertiseModel.h"
 #include "Model/Grounds/FanShop/BallfanBuildingModel.h"
@@ -123,7 +122,7 @@ class AdvertisingSite : public SiteOf<AdvertiseModel> {
     showBadge();
   }
   void showBadge() {
-    const int awards = tipBehind(kindOf(Building::Advertising).door, TipUtil::getInstance()->getAdvertiseAwardStatus());
+    const int awards = TipUtil::getInstance()->getAdvertiseAwardStatus();
     badge_->show(level() > 0 && awards > 0 ? "advertiseTip.png" : nullptr);
   }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
 
-#include "Control/DoorTips.h"
+#include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -56,8 +56,7 @@ bool TrainMainLayer::init() {
 void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
-  for (size_t i = 0; i < tips_.size(); ++i)
-    tips_[i]->setShown(tipBehind(kWays[i].door, kWays[i].hasDot(*TipUtil::getInstance())));
+  for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
   if (CulturalTourismData& tourism = *CulturalTourismData::getInstance(); tourism.getNeedCalZhali() == 1) {
     tourism.setNeedCalZhali(0);
     onFcCb(TrainingWish::kTourism);

@@ -51,8 +51,6 @@ const Door everyDayDoor{"EveryDayLayer", [](int tag) { return make<EveryDayLayer
 
 EveryDayLayer::EveryDayLayer(int tag) : ActivityHub(kDailyPanels, "EveryDayLayer", tag) {}
 
-bool EveryDayLayer::hasPanel(int type) { return hasPanelIn(kDailyPanels, type); }
-
 int EveryDayLayer::freeStaminaCount() {
   constexpr int kNoon = 12;
   TimeVo now;

@@ -7,6 +7,5 @@ class EveryDayLayer : public ActivityHub {
   static constexpr int kTasks = 1000;
 
   explicit EveryDayLayer(int tag = 0);
-  static bool hasPanel(int type);
   static int freeStaminaCount();  // what the day before has left is void in the morning
 };

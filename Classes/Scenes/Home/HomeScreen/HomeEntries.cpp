@@ -4,7 +4,6 @@
 #include "Control/GmControl.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Tabs.h"
-#include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -124,8 +123,8 @@ void HomeLayer::setTip() {
 // One of three events has the third row on the left; the merchant stands below it, or in its place.
 void HomeLayer::updateDay7() {
   const ActivityUtil& activities = *ActivityUtil::getInstance();
-  const bool country = homeTips::isOpen(213), week = !country && homeTips::isOpen(3),
-             lottery = !country && !week && homeTips::isOpen(201);
+  const bool country = activities.isOpen(213), week = !country && activities.isOpen(3),
+             lottery = !country && !week && activities.isOpen(201);
   showEntry(Country, country);
   showEntry(Day7, week);
   showEntry(Lottery, lottery);
@@ -144,8 +143,7 @@ void HomeLayer::topmatchStatus() {
   const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
-  showEntry(Eleven, tips().getDoubleElevenStatus() == 1 && ActivityLayer::hasPanel(kDoubleEleven),
-            top || contention ? kFourthRow : kThirdRow);
+  showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);
   if (!top) return;
   add(make<Particles>("fire1.plist"), entries_[TopMatch].button->position() - Vec{0, 5}, 8, kFire)->setScale(0.9f);
 }

@@ -50,8 +50,7 @@ void HomeLayer::startLessons() {
   const int level = user().teamInfo.getLevel();
   if (guide.checkCurHelper(25) && level == lessonLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
   if (guide.checkCurHelper(29) && level == lessonLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
-  if (guide.checkCurHelper(27) && level == lessonLevel(27) && !guide.passOver(27))
-    NewbieHelperClick::show(2700, {592, menu + 93}, true);
+  if (guide.checkCurHelper(27) && level == lessonLevel(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
 }
 
 void HomeLayer::showNotices() {
@@ -67,8 +66,7 @@ void HomeLayer::showNotices() {
   }
   if (!user().getHelpPop()) return;
   constexpr int kGetStronger = 5;
-  // Nobody asked for it: no word when it is missing.
-  if (hasScreen("NewHelpPop")) openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, kGetStronger});
+  openScreen("NewHelpPop", HelpWish{HelpWish::kGuide, kGetStronger});
   user().setHelpPop(false);
 }
 
@@ -91,6 +89,6 @@ void HomeLayer::helperCallback(int lesson) {
 }
 
 void HomeLayer::notifyClanOpen() {
-  if (!TipUtil::getInstance()->getCorpsTwoOpen() && !NewbieHelper::isMissing(29))
+  if (!TipUtil::getInstance()->getCorpsTwoOpen())
     NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
 }

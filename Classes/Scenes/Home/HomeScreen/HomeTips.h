@@ -3,8 +3,6 @@
 // The red dots of the home screen that sum up others. Above 0: something waits behind the button.
 namespace homeTips {
 
-bool isOpen(int activity);  // on the server, and its hub has a panel for it
-
 int ofButton(int page, int button);  // button 0 to 5
 int ofPage(int page);
 int ofMatches();  // the tab of the bottom menu

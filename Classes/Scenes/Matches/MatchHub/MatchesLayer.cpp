@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Control/DoorTips.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -102,7 +102,7 @@ void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
   answered_ = true;
   feedTips();
   showTiles();
-  for (MatchTile* tile : tiles_) tile->setNews(tipBehind(tile->entry().door, hasNews(tile->entry().mode, status_)));
+  for (MatchTile* tile : tiles_) tile->setNews(hasNews(tile->entry().mode, status_));
   if (season_) season_->setText(texts::match("q_season", status_.getQSeason()));
   unschedule(&MatchesLayer::updateQualifyingTime);
   if (status_.getQStatus() == 1) schedule(&MatchesLayer::updateQualifyingTime, kSeasonTick);

@@ -1,7 +1,6 @@
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 
 #include "Base/Screens.h"
-#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Tabs.h"
@@ -17,28 +16,6 @@ namespace {
 
 constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
 
-// Where the lessons of the later levels lead.
-constexpr struct {
-  int step;
-  const char* screen;
-  int argument = 0;
-} kLessonPlaces[] = {{14, "MatchesWorldRankLayer"},
-                     {15, "NewDevelopLayer"},
-                     {16, "EquipReinforceLayer"},
-                     {17, "MatchesLegendLayer"},
-                     {18, "MatchCupLayer"},
-                     {19, "RelationLayer"},
-                     {20, "NewBusinessGameLayer", 1},
-                     {21, "StadiumSceneModify"},
-                     {22, "EuroCupLayer"},
-                     {23, "NewReinforceLayer", 4},
-                     {24, "SocietyLayer"},
-                     {25, "SocietyLayer"},
-                     {25, "LegendStoryLayer"},
-                     {26, "NewReinforceLayer", 5},
-                     {27, "NewHelpPop", 3},
-                     {29, "ClanMainLayer"}};
-
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 const bool kDropsLesson = (
@@ -49,7 +26,7 @@ const bool kDropsLesson = (
 NewbieHelper* NewbieHelper::getInstance() { return single<NewbieHelper>(); }
 
 void NewbieHelper::checkHelpStep(int step, Vec point) {
-  if (!checkCurHelper(step) || mSubHelpStep != 0 || passOver(step)) return;
+  if (!checkCurHelper(step) || mSubHelpStep != 0) return;
   mHelpStep = step;
   if (step == kOpening) NewbieHelperOpen::show();
   NewbieHelperPop::show(step, 0, point);
@@ -61,7 +38,6 @@ bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   const bool byRecord = opened && opened->getType() == step;
   if (!byRecord && !((step == 29 || step == 31) && level == openLevel(step))) return false;
-  if (passOver(step)) return false;
   mHelpStep = step;
   NewbieHelperClick::show(step * 100, point, true);
   return true;
@@ -102,19 +78,6 @@ void NewbieHelper::endCurHelpStep2() {
 void NewbieHelper::endCurHelpStep3() {
   user().setHelpStep(following());
   mSubHelpStep = 0;
-}
-
-bool NewbieHelper::isMissing(int step) {
-  for (const auto& place : kLessonPlaces)
-    if (place.step == step && !hasScreen(place.screen, place.argument)) return true;
-  return false;
-}
-
-bool NewbieHelper::passOver(int step) {
-  if (!isMissing(step)) return false;
-  mHelpStep = step;
-  endCurHelpStep3();
-  return true;
 }
 
 void NewbieHelper::checkEnterGuide(int feature) { NewbieHelperEnterPop::show(feature); }

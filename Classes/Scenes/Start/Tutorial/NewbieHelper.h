@@ -24,9 +24,6 @@ class NewbieHelper : public Object {
   void endCurHelpStep();   // and goes to the home tab
   void endCurHelpStep2();  // and closes the screen on top
   void endCurHelpStep3();
-  // Ends a lesson whose place is not there yet; false: it is.
-  bool passOver(int step);
-  static bool isMissing(int step);
 
   // ---- dialogs and pointers
   void checkEnterGuide(int feature);

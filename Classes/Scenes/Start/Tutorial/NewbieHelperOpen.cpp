@@ -48,8 +48,6 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
   const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
   if (opened) user().setHelpStep(opened->getType());
-  const bool missing = opened && NewbieHelper::isMissing(opened->getType());
-  if (missing) opened = nullptr;  // nothing to announce
   auto* panel = add(make<Sprite>("help004.png"), size().middle());
   const Vec middle = panel->size().middle();
   const float line = middle.y + (opened ? 17.0f : -14.0f);
@@ -58,7 +56,7 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
   const float number = middle.x - 42, width = addNumber(*panel, level - 1, number, line)->width();
   addEffect(*panel, "levelupAnim2", number + width + 32, line);
   addNumber(*panel, level, number + width + 67, line);
-  const std::string desc = missing ? "" : levels.getLevelDesc(level);
+  const std::string desc = levels.getLevelDesc(level);
   panel
       ->add(make<Label>(opened ? ">" + desc + "<" : desc, 22.0f, Color{255, 210, 0}), middle.x,
             middle.y - (opened ? 32.0f : 80.0f))

@@ -184,13 +184,13 @@ TEST_F(Hubs, FixedIconsFollowTheVipLevelAndTheReview) {
   }
 }
 
-TEST_F(Hubs, TheRingShowsADotOnlyForWhatHasAPanel) {
-  constexpr int kActivitiesButton = 5, kLevelGifts = 35, kFestival = 67;
+TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
+  constexpr int kActivitiesButton = 5, kFestival = 67;
   ActivityUtil& activities = *ActivityUtil::getInstance();
   *static_cast<TipFlags*>(TipUtil::getInstance()) = {};
   activities.activityDic.clear();
   TipUtil::getInstance()->setLevelPackage(1);
-  EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton) > 0, ActivityLayer::hasPanel(kLevelGifts));
+  EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 1);
   TipUtil::getInstance()->setLevelPackage(0);
   activities.activityDic.need(kFestival);
   EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 1);
