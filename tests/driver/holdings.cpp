@@ -10,6 +10,74 @@
 
 namespace {
 
+using Team = TeamInfoVo;
+constexpr std::pair<const char*, int Team::*> kAmounts[] = {{"diamonds", &Team::mDiamond},
+                                                            {"stamina", &Team::mTili},
+                                                            {"energy", &Team::mJingli},
+                                                            {"gems", &Team::mGem},
+                                                            {"score", &Team::mScore},
+                                                            {"collection items", &Team::mPlayerColPro},
+                                                            {"collection level", &Team::mPlayerColLevel},
+                                                            {"level", &Team::mLevel},
+                                                            {"VIP level", &Team::mVip},
+                                                            {"diamonds towards the VIP level", &Team::mVipDiamond},
+                                                            {"privilege", &Team::mPrivilege},
+                                                            {"days of privilege", &Team::mPrivilegeDay},
+                                                            {"league rank", &Team::mLeagueRank},
+                                                            {"guild status", &Team::mGuildStatus},
+                                                            {"club", &Team::mClub},
+                                                            {"badge", &Team::mIcon},
+                                                            {"formation", &Team::mformationId},
+                                                            {"attack tactics", &Team::mAtkTactics},
+                                                            {"defence tactics", &Team::mDefTactics},
+                                                            {"stadium level", &Team::mStadiumLevel},
+                                                            {"coach hall level", &Team::mCoachHallLevel},
+                                                            {"fan shop level", &Team::mBallfanLevel}};
+
+using Card = PlayerInstanceVo;
+constexpr std::pair<const char*, int Card::*> kCardAmounts[] = {{"level", &Card::mLevel},
+                                                                {"experience", &Card::mExp},
+                                                                {"stars", &Card::mStar},
+                                                                {"grade", &Card::mGradation},
+                                                                {"place", &Card::mPosition},
+                                                                {"stamina", &Card::mTili},
+                                                                {"form", &Card::mZhuangTai},
+                                                                {"wound", &Card::mWound},
+                                                                {"shirt", &Card::mNumber},
+                                                                {"locked", &Card::mLockStatus},
+                                                                {"skin", &Card::mSkinId},
+                                                                {"potential", &Card::mQianli},
+                                                                {"trained shooting", &Card::mAddShemen},
+                                                                {"trained passing", &Card::mAddChuanqiu},
+                                                                {"trained dribbling", &Card::mAddGuoren},
+                                                                {"trained clearance", &Card::mAddJiewei},
+                                                                {"trained tackling", &Card::mAddQiangduan},
+                                                                {"trained marking", &Card::mAddDingren},
+                                                                {"trained saves", &Card::mAddPujiu},
+                                                                {"trained duels", &Card::mAdd1VS1},
+                                                                {"sublimed attack", &Card::mRAtkLevel},
+                                                                {"sublimed defence", &Card::mRDefLevel},
+                                                                {"sublimed goalkeeping", &Card::mRGkLevel},
+                                                                {"super attack", &Card::mDAtkLevel},
+                                                                {"super defence", &Card::mDDefLevel},
+                                                                {"super goalkeeping", &Card::mDGkLevel},
+                                                                {"skill", &Card::mSkillBreakLv},
+                                                                {"breach", &Card::mBreachLevel},
+                                                                {"remould", &Card::mReformLevel},
+                                                                {"remould count", &Card::mReformCount},
+                                                                {"remould 7", &Card::mReformLevel7},
+                                                                {"remould 8", &Card::mReformLevel8},
+                                                                {"remould 9", &Card::mReformLevel9},
+                                                                {"remould 10", &Card::mReformLevel10}};
+
+using Piece = EquipmentInstanceVo;
+constexpr std::pair<const char*, int Piece::*> kPieceAmounts[] = {{"level", &Piece::mLevel},
+                                                                  {"stars", &Piece::mStar},
+                                                                  {"identified", &Piece::mAuthType},
+                                                                  {"value", &Piece::mAuthValue},
+                                                                  {"identifications", &Piece::mAuthCount},
+                                                                  {"locked", &Piece::mLockStatus}};
+
 Account accountNamed(const std::string& name) {
   return name == "veteran" ? Account::Veteran : name == "manager" ? Account::Manager : Account::Newcomer;
 }
@@ -20,19 +88,25 @@ Holdings Holdings::inTeamState() {
   const TeamInfoVo& team = user().teamInfo;
   Holdings held;
   auto& all = held.all_;
-  all = {{"coins", std::to_string(team.getCoin())},
-         {"diamonds", std::to_string(team.getDiamond())},
-         {"level", std::to_string(team.getLevel())},
-         {"formation", std::to_string(team.getformationId())}};
+  const auto note = [&all](const auto& record, const auto& amounts, const std::string& owner) {
+    for (const auto& [name, amount] : amounts) all[name + owner] = std::to_string(record.*amount);
+  };
+  note(team, kAmounts, "");
+  all["coins"] = std::to_string(team.getCoin());
+  all["experience"] = std::to_string(team.getExperience());
+  all["team"] = team.getTeamName() + ", led by " + team.getNickName();
   for (auto [id, card] : user().playerDic) {
-    all[format("card %lld", id)] = format("player %d, level %d, %d stars, grade %d, place %d", card.getPlayerId(),
-                                          card.getLevel(), card.getStar(), card.getGradation(), card.getPosition());
+    all[format("card %lld", id)] = format("player %d", card.getPlayerId());
+    note(card, kCardAmounts, format(" of card %lld", id));
+    all[format("senior remould of card %lld", id)] = card.getReformSenior();
+    all[format("honour player of card %lld", id)] = std::to_string(card.getHonorId());
     all[format("power of %lld", id)] = std::to_string(card.getZhanLi());
   }
-  for (auto [id, piece] : user().equipmentDic)
-    all[format("piece %lld", id)] =
-        format("kind %d, level %d, %d stars, identified as %d, worn by %lld", piece.getEid(), piece.getLevel(),
-               piece.getStar(), piece.getAuthType(), piece.getPid());
+  for (auto [id, piece] : user().equipmentDic) {
+    all[format("piece %lld", id)] = format("kind %d", piece.getEid());
+    note(piece, kPieceAmounts, format(" of piece %lld", id));
+    all[format("wearer of piece %lld", id)] = std::to_string(piece.getPid());
+  }
   return held;
 }
 
@@ -44,12 +118,19 @@ Holdings Holdings::fetched(GameTest& game) {
 }
 
 std::string Holdings::differencesFrom(const Holdings& brought) const {
-  auto before = all_, after = brought.all_;
-  for (const auto& [what, value] : after) before.try_emplace(what, "none");
   std::string told;
-  for (const auto& [what, value] : before)
-    if (const std::string& anew = after.try_emplace(what, "none").first->second; anew != value)
-      told += format("  %s: held %s; the login brings %s\n", what, value, anew);
+  const auto tell = [&told](const std::string& what, const std::string& held, const std::string& anew) {
+    told += format("  %s: held %s; the login brings %s\n", what, held, anew);
+  };
+  // Of a card or piece that only one side has, a single line is enough.
+  const auto isWhole = [](const std::string& what) { return what.starts_with("card ") || what.starts_with("piece "); };
+  for (const auto& [what, value] : all_) {
+    const auto anew = brought.all_.find(what);
+    if (anew == brought.all_.end() ? isWhole(what) : anew->second != value)
+      tell(what, value, anew == brought.all_.end() ? "none" : anew->second);
+  }
+  for (const auto& [what, value] : brought.all_)
+    if (!all_.contains(what) && isWhole(what)) tell(what, "none", value);
   return told;
 }
 

@@ -10,6 +10,7 @@
 #include "Net/HttpManager.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
+#include "Scenes/Countries/Shared/PipeiPop.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Scenes/Start/Tutorial/NewbieHelperClick.h"
@@ -115,6 +116,7 @@ void RandomPlayer::goHome(Account account) {
 }
 
 bool RandomPlayer::visit(const Ref<Node>& made) {
+  if (as<PipeiPop>(made.get())) return false;  // only the screen that shows it closes it
   if (auto* ofScreen = as<ScreenPop>(made.get()))
     ScreenPop::show(Ref<ScreenPop>(ofScreen));
   else if (auto* pop = as<Pop>(made.get()))

@@ -47,6 +47,8 @@ function removeEquipment(id)
   return piece
 end
 
+local NO_SHIRT = -1
+
 -- In no club yet; "members" differ from those of a fresh one.
 function newCard(playerId, members)
   members = members or {}
@@ -54,7 +56,7 @@ function newCard(playerId, members)
   local level = members.level or 1
   return merge({id = members.id or newId(), playerId = playerId, level = level, star = star, gradation = 0, position = 0,
                 exp = level > 1 and row("common_player_level", {level = level}).need_experience + 30 or 0,
-                form = 3, stamina = 100, number = 0}, members)
+                form = 3, stamina = 100, number = NO_SHIRT}, members)
 end
 
 function newEquipment(equipmentId, members)

@@ -83,7 +83,7 @@ local PIECES = {
 
 local function grownCard(n, playerId, level, star, gradation, position, number, form, stamina, more)
   return newCard(playerId, merge({id = CARD_IDS + n, level = level, star = star, gradation = gradation, position = position,
-                                  number = number, form = form, stamina = stamina,
+                                  number = number > 0 and number or nil, form = form, stamina = stamina,
                                   injuryTime = more and more.wound and now() + 5 * 3600}, more or {}))
 end
 

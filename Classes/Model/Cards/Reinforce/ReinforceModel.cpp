@@ -51,6 +51,7 @@ void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {
   mQianli = integer(data, "qianli");
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mPropNum1 = numberIn(counts.at(item::kGem));
+  user().teamInfo.setGem(mPropNum1);
   mPropNum2 = numberIn(counts.at(item::kAwakening));
 }
 

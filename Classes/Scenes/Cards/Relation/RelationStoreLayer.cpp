@@ -7,7 +7,6 @@ namespace {
 
 constexpr ShopKind kRelationShop{.mallType = 8,
                                  .balance = {texts::reinforce, "relationdebris1"},
-                                 .purse = &TeamInfoVo::mScore,
                                  .price = {texts::reinforce, "relationdebrisprice"},
                                  .priceX = ShopKind::kBehindText,
                                  .origin = "3-7"};

@@ -2,12 +2,15 @@
 
 #include "Data/Names/Codes.h"
 #include "Data/Names/Currency.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/Advertise/AdvertiseMatch.h"
 #include "Util/Helpers/RichStringParser.h"
+#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -212,12 +215,13 @@ void AdvertiseHandPPYXLayer::signOrClaim() {
 }
 
 void AdvertiseHandPPYXLayer::requestJieSuan(int brandId) {
-  request_.send(this, &AdvertiseHandPPYXLayer::onJieSuanCb, &Model::getJieSuan, brandId);
+  if (request_.send(this, &AdvertiseHandPPYXLayer::onJieSuanCb, &Model::getJieSuan, brandId))
+    settledFor_ = deal_->getProtectDiamond();
 }
 
 void AdvertiseHandPPYXLayer::onJieSuanCb(Model& model) {
-  if (model.getCode() == Model::kVipNeeded)
-    CommonJumpPop::show("", texts::advertise("ad_vip_tip"));
-  else if (!CommonTip::showFailure(model))
-    takeAwards(model);
+  if (model.getCode() == Model::kVipNeeded) return void(CommonJumpPop::show("", texts::advertise("ad_vip_tip")));
+  if (CommonTip::showFailure(model)) return;
+  PropertyUtil::updatePropertyDecrease(goods::kItem, item::kDiamond, settledFor_);  // the answer is silent about it
+  takeAwards(model);
 }

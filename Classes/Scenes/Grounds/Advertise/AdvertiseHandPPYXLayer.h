@@ -40,4 +40,5 @@ class AdvertiseHandPPYXLayer : public DealPage {
   AmountBehind gained_, reward_;
   LabelCoin* price_ = nullptr;
   int left_ = 0, passed_ = 0;  // seconds
+  int settledFor_ = 0;         // diamonds
 };

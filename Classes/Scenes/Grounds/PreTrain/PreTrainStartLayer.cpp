@@ -216,9 +216,6 @@ void PreTrainStartLayer::book(Object* granted) {
   const auto* gains = as<IntDictionary>(granted);
   if (!gains || !gained_) return;
   for (auto [type, gain] : *gains) gained_->set(type, make<Box<int>>(numberIn(gained_->at(type)) + gain.value));
-  for (const long long id : players_)
-    if (PlayerInstanceVo* player = user().playerDic.at(id))
-      player->setTili(std::max(0, player->getTili() - item_.getRedueTili()));
   startVo_.setCount(std::max(0, startVo_.getCount() - 1));
   updateView();
   updateProp();

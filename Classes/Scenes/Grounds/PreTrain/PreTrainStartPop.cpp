@@ -14,6 +14,7 @@ bool PreTrainStartPop::init() {
   result_->setVisible(false);
   PreTrainConInfo item;
   PreTrainData::getInstance()->getPreTrainConInfo(conId_, item);
+  staminaCost_ = item.getRedueTili();
   Armature* training = add(freshArmature("txEffect2"), size().middle());
   training->onMovement({this, &PreTrainStartPop::onMovement});
   if (Bone* bone = training->bone("Layer2")) {
@@ -35,6 +36,9 @@ void PreTrainStartPop::onBegun(PreTrainModel& model) {
   state_ = CommonTip::showFailure(model) ? Failed : Trained;
   if (state_ == Failed) return;
   granted_ = make<IntDictionary>(model.attDic);
+  for (const long long id : players_)
+    if (PlayerInstanceVo* player = user().playerDic.at(id))
+      player->setTili(std::max(0, player->getTili() - staminaCost_));
   notifications::post("teaminfo");
 }
 

@@ -26,6 +26,7 @@ class PreTrainStartPop : public Pop {
   std::string ranges_;
   enum { Waiting, Trained, Failed } state_ = Waiting;
   Ref<IntDictionary> granted_;
+  int staminaCost_ = 0;
   Widget* result_ = nullptr;
   Pending<PreTrainModel> request_;
 };

@@ -4,6 +4,8 @@
 
 #include "Data/Growth/PlayerLevel.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/Channel.h"
@@ -33,10 +35,14 @@ void addWonCard(int kind, long long id, int tableId, int level) {
   }
 }
 
-void addWonCards(const std::vector<Ref<GoodsExVo>>& drops) {
-  for (const Ref<GoodsExVo>& goods : drops)
-    addWonCard(goods->getGoodsType(), goods->getId(), goods->getGoodsId(),
-               std::max(static_cast<int>(goods->getLevel()), 1));
+void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops) {
+  for (const Ref<GoodsExVo>& goods : drops) {
+    const int type = goods->getGoodsType(), id = goods->getGoodsId();
+    if (type != goods::kItem)
+      addWonCard(type, goods->getId(), id, std::max(static_cast<int>(goods->getLevel()), 1));
+    else if (id != item::kCoin && id != item::kStamina)  // the answer has told their totals
+      PropertyUtil::updateProperty(type, id, goods->getGoodsNum());
+  }
 }
 
 bool paysOnlyWinners(const MatchModel& match) {
@@ -52,7 +58,7 @@ void noteWinnings(const MatchModel& match) {
     for (const Ref<GoodsExVo>& goods : gains.drops)
       PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
   } else if (paysOnlyWinners(match) && match.hasWon()) {
-    addWonCards(gains.drops);
+    addWonDrops(gains.drops);
   }
   if (gains.newLevel <= gains.oldLevel || gains.oldLevel <= 0) return;
   showLevelupTips(gains.oldLevel, gains.newLevel);

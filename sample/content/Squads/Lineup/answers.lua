@@ -32,7 +32,7 @@ answer[1106] = function(asked, club)
 end
 
 answer[1611] = function(asked, club)
-  ownCard(asked.playerId).position = 0
+  merge(ownCard(asked.playerId), {position = 0, number = -1})
   for _, piece in pairs(club.equipment) do
     if piece.playerId == asked.playerId then piece.playerId = 0 end
   end

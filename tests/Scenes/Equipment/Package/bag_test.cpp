@@ -11,7 +11,8 @@ constexpr int kCardPack = 100001, kGearPack = 100002, kCoinPack = 100003, kChoic
 class Bag : public DressingTest {
  protected:
   void SetUp() override {
-    onServer("club.bag = {[701] = 10, [706] = 4, [735] = 2, [742] = 5, [981] = 3, [992] = 1, [1147] = 8}");
+    playAs(Account::Manager,
+           "club.bag = {[701] = 10, [706] = 4, [735] = 2, [742] = 5, [981] = 3, [992] = 1, [1147] = 8}");
     openHome();
     tap("more");
     step(1);

@@ -34,9 +34,9 @@ class LineupListWalk : public LineupWalk {
 TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   openLineup("md");
   PlayerInstanceVo &starter = at(10), &newcomer = outsider();
-  starter.setNumber(17);
-  const int pieces = piecesOf(starter);
+  const int pieces = piecesOf(starter), shirt = starter.getNumber();
   ASSERT_GT(pieces, 0);
+  ASSERT_GT(shirt, 0);
   tap(rowOf(newcomer));
   net().trouble("1106", TestNet::Trouble::Refused);
   tap(rowOf(starter)->find("swap"));
@@ -48,7 +48,7 @@ TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   step(0.5f);
   EXPECT_EQ(net().last("1106")["playerId1"].asString(), std::to_string(starter.getId()));
   EXPECT_EQ(&at(10), &newcomer);
-  EXPECT_EQ(std::pair(newcomer.getNumber(), starter.getNumber()), std::pair(17, -1));
+  EXPECT_EQ(std::pair(newcomer.getNumber(), starter.getNumber()), std::pair(shirt, -1));
   EXPECT_EQ(std::pair(piecesOf(newcomer), piecesOf(starter)), std::pair(pieces, 0));
   EXPECT_EQ(node("player 10")->find("name")->shownText(), "新援");
   expectSameAfterNewLogin(*this);
