@@ -1,3 +1,5 @@
+#include "sample/painter/families/flags.h"
+
 #include <algorithm>
 #include <string>
 #include <vector>
@@ -45,6 +47,25 @@ std::string checks(double left, double top, double side) {  // the dark squares 
 std::string everyOther(double height) {  // rows of that height, the second first
   std::string all;
   for (double y = height; y < 59; y += 2 * height) all += rows(y, y + height);
+  return all;
+}
+
+std::string teeth(double width, int count) {  // a field on the left with a jagged edge
+  std::string edge = path("M0 0H", width);
+  const double step = 60. / count;
+  for (int i = 0; i < count; ++i) edge += path("L", width + 9, (i + .5) * step, "L", width, (i + 1) * step);
+  return edge + "H0Z";
+}
+std::string trigram(double x, double y, double turn) {  // three bars
+  std::string all;
+  for (const double shift : {-4., 0., 4.}) {
+    const Point middle = around(x, y, shift, turn), a = around(middle.x, middle.y, 7, turn + 90),
+                b = around(middle.x, middle.y, -7, turn + 90), thick = around(0, 0, 1.2, turn);
+    all += polygon({{a.x - thick.x, a.y - thick.y},
+                    {a.x + thick.x, a.y + thick.y},
+                    {b.x + thick.x, b.y + thick.y},
+                    {b.x - thick.x, b.y - thick.y}});
+  }
   return all;
 }
 
@@ -131,30 +152,58 @@ const std::vector<Flag>& flags() {
       // Uruguay
       {30037,
        kWhite,
-       {{0x2F66B5, everyOther(60 / 9.)}, {kWhite, box(0, 0, 33, 100 / 3.)}, {0xF0A81C, star(16, 16.5, 12, .6, 12)}}}};
+       {{0x2F66B5, everyOther(60 / 9.)}, {kWhite, box(0, 0, 33, 100 / 3.)}, {0xF0A81C, star(16, 16.5, 12, .6, 12)}}},
+      // Chile, South Korea, Iran, Qatar, Uzbekistan
+      {30038, kWhite, {{kRed, rows(30, 60)}, {kBlue, box(0, 0, 30, 30)}, {kWhite, star(15, 15.5, 9, .382)}}},
+      {30041,
+       kWhite,
+       {{kRed, disc(45, 30, 13)},
+        {kBlue, "M32 30A6.5 6.5 0 0 1 45 30A6.5 6.5 0 0 0 58 30A13 13 0 0 1 32 30Z"},
+        {kBlack, trigram(20, 14, -34) + trigram(70, 14, 34) + trigram(20, 46, 34) + trigram(70, 46, -34)}}},
+      {30042,
+       0x1F9A50,
+       {{kWhite, rows(20, 40)},
+        {kRed, rows(40, 60)},
+        {kRed, "M45 23L46.4 36.5H43.6ZM39 25Q36 33 43 36.5Q40 31 41.5 26ZM51 25Q54 33 47 36.5Q50 31 48.5 26Z"}}},
+      {30043, 0x8A1E41, {{kWhite, teeth(28, 9)}}},
+      {30044,
+       0x2E9FD0,
+       {{kWhite, rows(20, 40)},
+        {0x2FA35A, rows(40, 60)},
+        {kRed, rows(19, 20.6) + rows(39.4, 41)},
+        {kWhite, disc(15, 10, 6.5)},
+        {0x2E9FD0, disc(17.5, 10, 5.6)},
+        {kWhite, stars({{28, 14}, {34, 14}, {40, 14}, {34, 7}, {40, 7}}, 2.6)}}},
+      // the Emirates, Jordan, Thailand, Vietnam, Bahrain, Indonesia
+      {30045, kGreen, {{kWhite, rows(20, 40)}, {kBlack, rows(40, 60)}, {kRed, columns(0, 24)}}},
+      {30046,
+       kBlack,
+       {{kWhite, rows(20, 40)}, {kGreen, rows(40, 60)}, {kRed, "M0 0L45 30L0 60Z"}, {kWhite, star(15, 30, 5, .6, 7)}}},
+      {30047, kRed, {{kWhite, rows(10, 50)}, {kNavy, rows(20, 40)}}},
+      {30048, kRed, {{kYellow, star(45, 31, 17, .382)}}},
+      {30049, kRed, {{kWhite, teeth(26, 5)}}},
+      {30050, kRed, {{kWhite, rows(30, 60)}}}};
   return all;
 }
 
 // Of a team that is no country: stripes, a cross or a disc in colours that follow from the number.
-Flag invented(const Picture& picture) {
+Flag invented(unsigned number) {
   static constexpr Colour kColours[][3] = {{kBlue, kWhite, kRed},    {kSky, kWhite, kNavy},  {kRed, kYellow, kBlack},
                                            {kGreen, kYellow, kNavy}, {kNavy, kYellow, kRed}, {kBlack, kWhite, kSky}};
-  const auto& colours = kColours[picture.number % std::size(kColours)];
+  const auto& colours = kColours[number % std::size(kColours)];
   const std::vector<Patch> patterns[] = {{{colours[1], "M0 60L90 0V60Z"}, {colours[2], "M0 60L90 20V60Z"}},
                                          {{colours[1], rows(22, 38)}, {colours[2], disc(45, 30, 15)}},
                                          {{colours[1], "M0 0L50 30L0 60Z"}, {colours[2], star(17, 30, 10)}},
                                          {{colours[1], columns(34, 56)}, {colours[2], star(45, 30, 14)}}};
-  return {picture.number, colours[0], patterns[picture.choose(std::size(patterns), 2)]};
+  return {number, colours[0], patterns[choose(number, std::size(patterns), 2)]};
 }
 
 }  // namespace
 
-void paintFlag(Canvas& canvas, const Picture& picture) {
-  const auto known =
-      std::find_if(flags().begin(), flags().end(), [&](const Flag& flag) { return flag.icon == picture.number; });
-  const Flag flag = known == flags().end() ? invented(picture) : *known;
-  const auto placed =
-      canvas.move(picture.width * .03, picture.height / 2. - picture.width * .94 / 3, picture.width * .94 / 90);
+void drawFlag(Canvas& canvas, double x, double y, double width, unsigned icon) {
+  const auto known = std::find_if(flags().begin(), flags().end(), [&](const Flag& flag) { return flag.icon == icon; });
+  const Flag flag = known == flags().end() ? invented(icon) : *known;
+  const auto placed = canvas.move(x - width / 2, y - width / 3, width / 90);
   const std::string cloth = box(0, 0, 90, 60, 7);
   canvas.edged(cloth, flag.ground, 3);
   const auto inside = canvas.clip(cloth);
@@ -162,6 +211,10 @@ void paintFlag(Canvas& canvas, const Picture& picture) {
   canvas.fill(
       cloth,
       canvas.across(0, 90, {{0, kWhite, .2}, {.3, kWhite, 0}, {.5, kNight, .16}, {.72, kWhite, .14}, {1, kNight, .2}}));
+}
+
+void paintFlag(Canvas& canvas, const Picture& picture) {
+  drawFlag(canvas, picture.width / 2., picture.height / 2., picture.width * .94, picture.number);
 }
 
 }  // namespace painter

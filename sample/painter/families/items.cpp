@@ -208,7 +208,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
     const std::string symbol = symbolOf(picture);
     const double y = picture.is("high") ? w / 2 : h / 2;
     const double size = picture.is("tall") ? h * 1.12 : std::min(w, h) * .9;
-    return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol), 5);
+    return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol), picture.is("tall") ? 2 : 5);
   }
   drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
 }

@@ -2,6 +2,7 @@
 
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/families/boards.h"
+#include "sample/painter/families/flags.h"
 #include "sample/painter/painters.h"
 
 namespace painter {
@@ -72,8 +73,10 @@ void paintTab(Canvas& canvas, const Picture& picture) {
     canvas.fill(open + "Z", canvas.down(0, h, {0x183C50, 0x0F2A3A}));
     canvas.line(open, 0x3A738F, 1.3, 1, Ends::Flat);
   }
+  const auto flag = static_cast<unsigned>(picture.amount("flag"));
+  if (flag) drawFlag(canvas, w / 2, h * .36, h * .5, flag);
   if (!picture.caption.empty())
-    canvas.text(w / 2, h / 2 + (chosen ? -1 : 2), picture.caption,
+    canvas.text(w / 2, flag ? h * .72 : h / 2 + (chosen ? -1 : 2), picture.caption,
                 Canvas::fitted(picture.caption, std::min(26., h * .58), w - 16),
                 {.fill = chosen ? kWhite : 0xB4D5E4, .outline = chosen ? static_cast<int>(kDusk) : -1});
 }

@@ -1,6 +1,8 @@
 -- The forecasts of a cup. "club.forecast.phase" is 1 to 4: open, changes for diamonds, closed, results.
 local FORECAST, CHANGE, RESULTS = 5292, 100, 4
-local COUNTRIES = {{"蓝湾", 1}, {"红岩", 1}, {"金沙", 1}, {"白桦", 1}, {"青峰", 2}, {"黑森", 2}, {"银河", 2}, {"绿洲", 3}, {"赤道", 3}, {"极光", 3}, {"海港", 4}, {"雪原", 4}}
+local COUNTRIES = {  -- name, tier, icon
+  {"日本", 1, 30015}, {"韩国", 1, 30041}, {"伊朗", 1, 30042}, {"卡塔尔", 1, 30043}, {"中国", 2, 30001}, {"乌兹别克", 2, 30044},
+  {"阿联酋", 2, 30045}, {"约旦", 3, 30046}, {"泰国", 3, 30047}, {"越南", 3, 30048}, {"巴林", 4, 30049}, {"印尼", 4, 30050}}
 local TASKS = {{1, "亚军"}, {1, "冠军"}, {1, "季军"}, {2, "A组第一"}, {2, "B组第一"}, {2, "C组第一"}, {2, "D组第一"}, {3, "揭幕战"}, {3, "半决赛"}, {3, "决赛"}}
 local AWARDS = {{"完成冠军预测", 3, "714-60#717-10"}, {"完成小组预测", 4, "701-2#713-20000"}, {"完成对决预测", 3, "706-2#732-5"}}
 local GIFTS = {{1, "714-20"}, {3, "717-10"}, {5, "701-2"}, {7, "732-10"}, {9, "742-10"}, {10, "714-200#701-10"}}
@@ -35,7 +37,7 @@ local function gifts(own)
 end
 
 local function waits(own) return flag(find(awards(own), {awardStatus = 1}) or find(gifts(own), {awardStatus = 1})) end
-local function iconOf(country) return 20400 + country end
+local function iconOf(country) return COUNTRIES[country][3] end
 
 answer[1992] = function(_, club)
   local own = club.forecast

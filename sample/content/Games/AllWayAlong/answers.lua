@@ -2,7 +2,7 @@
 local CONTESTS, PRICE, VOTING = {1, 3, 4, 5}, 3, -1
 local READY, LOCKED, TAKEN = 0, 1, 2
 local NAMES = {"谁能捧杯", "最佳射手", "最佳球星", "最佳门将"}
-local TEAMS = {"北海联队", "南岭联队", "东湾联队", "西原联队", "中州联队", "远山联队"}
+local TEAMS = {{"巴西", 30002}, {"阿根廷", 30003}, {"法国", 30007}, {"德国", 30006}, {"西班牙", 30004}, {"英格兰", 30010}}
 local TASKS = {{"登录游戏", 1, 1, 6}, {"完成5场比赛", 5, 5, 9}, {"招募1名球员", 0, 1, 12}, {"训练球员3次", 2, 3, 9}, {"赢得3场经典比赛", 1, 3, 15}}
 -- type, text, needed votes, status of what does not depend on votes, goods
 local AWARDS = {{1, "累计投出1票", 1, nil, "714-50#717-10"}, {1, "累计投出10票", 10, nil, "732-5#742-5"}, {1, "累计投出50票", 50, nil, "701-10#706-10"},
@@ -12,7 +12,7 @@ function start.wayAlong() return {seals = by{newcomer = 0, manager = 20, veteran
 
 local function candidates(guess, club)
   local players = sql(("select player_id, name from common_player_data where star >= 5 and player_id > 10030000 order by player_id limit %d, 12"):format(guess * 4))
-  local among = guess == 1 and list(TEAMS, function(name, n) return {icon = 88100 + n, name = name} end)
+  local among = guess == 1 and list(TEAMS, function(team) return {icon = team[2], name = team[1]} end)
                 or list(players, function(player) return {icon = player.player_id, name = player.name} end)
   return list(among, function(one, n)
     local id = 100 * guess + n
