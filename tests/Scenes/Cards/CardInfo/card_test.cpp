@@ -353,6 +353,7 @@ TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {
 TEST_F(CardWalk, ASkillGrowsWithTheStars) {
   SkillVo skill;
   skill.setDesc("远射");
+  skill.setIcon(1);
   skill.setTypeRate(20);
   skill.setAddValueType1(10), skill.setAddValueType2(20), skill.setAddValueType3(30);
   const struct {

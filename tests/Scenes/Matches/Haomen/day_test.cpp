@@ -208,6 +208,7 @@ TEST_F(EliteClubs, ThePlainPageShowsTheMapFirstAndEndsInItsOwnResult) {
   onServer("merge(club.haomen, {" + atTheBoss() + "})");
   NewHaomenEnterCbVo day;
   day.setAddId1("stronger");
+  day.setMatchClub(1);
   open(make<NewMatchesHaomenPage>(day));
   EXPECT_FALSE(canTap("kaishibisai"));
   step(2);
