@@ -14,6 +14,9 @@ constexpr Tone kHairs[] = {{0x4A4650, 0x1D1A1E}, {0x5D4030, 0x2A1C16}, {0x80553A
 constexpr Tone kShirts[] = {{0xD8352E, 0xFFFFFF}, {0x1E63C4, 0xFFFFFF}, {0xF4F6F8, 0x17324A}, {0xF6B81E, 0x12324F},
                             {0x149A59, 0xFFFFFF}, {0x6B3FB5, 0xFFD34D}, {0x18222E, 0xF2762A}, {0xF2762A, 0xFFFFFF},
                             {0x3FB5E8, 0xFFFFFF}, {0x8E1F3C, 0xF5C86A}};
+// Jacket and tie.
+constexpr Tone kSuits[] = {{0x2F4A6B, 0xD8322C}, {0x39424E, 0xF2A72C}, {0x4A5A70, 0x1E63C4},
+                           {0x5A4638, 0xB23A2E}, {0x24507A, 0xF0A81C}, {0x6B7683, 0x17324A}};
 constexpr Colour kInk = 0x06121C;
 
 enum Style { kCurls = 4, kBand = 5, kShaved = 6, kBald = 7, kMohawk = 8, kTied = 12 };
@@ -33,7 +36,9 @@ class Portrait {
     beard_ = woman_ || person.young ? kNone : kBeards[pick(8, 5)];
     static constexpr double kJaws[] = {0, 1.6, -1.2};
     jaw_ = woman_ ? 0 : kJaws[pick(3, 6)];
-    shirt_ = person.shirt ? *person.shirt : kShirts[pick(std::size(kShirts), 7)];
+    shirt_ = person.shirt                  ? *person.shirt
+             : person.dress == Dress::Suit ? kSuits[pick(std::size(kSuits), 7)]
+                                           : kShirts[pick(std::size(kShirts), 7)];
     pattern_ = choose(person.shirt ? person.shirt->light : person.number, 4, 8);
   }
 
