@@ -1,6 +1,6 @@
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
-#include "Scenes/Common/Events/LotteryBetPop.h"
 #include "Scenes/Common/Labels/GoodsTimer.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"

@@ -1,6 +1,7 @@
 #include "Model/Cards/FightSpirit/FightSpititPveModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/OneGoods.h"
 
 void FightSpititPveModel::infoCb(const Json::Value& data) {
   setFreeCount(integer(data, "challengeCount"));
@@ -11,16 +12,11 @@ void FightSpititPveModel::infoCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "propList")) {
     const int grade = integer(entry, "index");
     if (!awardDic.has(grade)) awardDic.set(grade, make<Dictionary<GoodsExVo>>());
-    if (!member(entry, "prop").isObject()) continue;
-    Json::Value single(Json::arrayValue);
-    single.append(member(entry, "prop"));
-    Dictionary<GoodsExVo> awards;
-    parseCommonAward(single, awards);
+    const Ref<GoodsExVo> award = readOneAward(member(entry, "prop"));
+    if (!award) continue;
+    award->setLevel(integer(entry, "probability"));
     Dictionary<GoodsExVo>& group = *awardDic.at(grade);
-    for (auto [place, award] : awards) {
-      award.setLevel(integer(entry, "probability"));
-      group.set(group.count() + 1, Ref(&award));
-    }
+    group.set(group.count() + 1, award);
   }
 }
 

@@ -1,5 +1,7 @@
 #include "Model/Offers/Recharge/RechargeForGiftModel.h"
 
+#include "Model/Readers/OneGoods.h"
+
 void RechargeForGiftModel::parseMainData(const Json::Value& data) {
   static constexpr Field kInfo[] = {FIELDS(RechargeForGiftVo, Score, UserScore, CountDown)};
   static constexpr Field kGoods[] = {{"getNum", &RFGGoodsVo::mNum},
@@ -10,11 +12,7 @@ void RechargeForGiftModel::parseMainData(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "goodsList")) {
     const auto goods = make<RFGGoodsVo>();
     read(*goods, entry, kGoods);
-    Json::Value one(Json::arrayValue);
-    if (const Json::Value& prop = member(entry, "prop"); prop.isObject()) one.append(prop);
-    Dictionary<GoodsExVo> parsed;
-    parseCommonAward(one, parsed);
-    if (const GoodsExVo* prop = parsed.first()) *goods->prop = *prop;
+    *goods->prop = *readOneGoods(member(entry, "prop"));
     mainInfo->goodsDic.set(mainInfo->goodsDic.count(), goods);
   }
 }

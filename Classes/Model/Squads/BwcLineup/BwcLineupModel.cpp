@@ -3,7 +3,7 @@
 #include "Model/Cards/FightSpirit/FightSpititModel.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Readers/EquipmentReader.h"
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 #include "Util/Team/BwcUserData.h"
 #include "engine/base/json.h"
 

@@ -1,6 +1,6 @@
 #include "Model/Squads/ClanLineup/ClanLineupModel.h"
 
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/base/json.h"
 

@@ -1,6 +1,6 @@
 #include "Model/Squads/Cloth/ClothModel.h"
 
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/NationUserData.h"

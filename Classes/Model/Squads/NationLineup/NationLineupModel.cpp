@@ -3,7 +3,7 @@
 #include <numeric>
 
 #include "Model/Readers/EquipmentReader.h"
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 #include "Util/Team/NationUserData.h"
 #include "engine/base/json.h"
 

@@ -2,10 +2,10 @@
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Collections/Collection/PlayerAchieveModle.h"
-#include "Model/Readers/Notices.h"
 #include "Model/Readers/SouvenirFields.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Login/LoginParser.h"
+#include "Model/Start/Notices/Notices.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 

@@ -1,6 +1,6 @@
 #include "Model/Start/Setting/SettingModel.h"
 
-#include "Model/Readers/Notices.h"
+#include "Model/Start/Notices/Notices.h"
 #include "Util/Team/UserData.h"
 
 void SettingModel::onStatusCb(const Json::Value& data) {

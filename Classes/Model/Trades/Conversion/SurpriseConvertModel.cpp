@@ -1,6 +1,6 @@
 #include "Model/Trades/Conversion/SurpriseConvertModel.h"
 
-#include "Model/Readers/OneAward.h"
+#include "Model/Readers/OneGoods.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 #include "Model/Trades/LegendMerchant/LegendMerchantModel.h"
 
-#include "Model/Readers/OneAward.h"
+#include "Model/Readers/OneGoods.h"
 #include "Util/Team/UserData.h"
 
 namespace {

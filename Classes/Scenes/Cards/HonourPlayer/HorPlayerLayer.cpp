@@ -5,7 +5,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/HonourStore/HonorStoreLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
-#include "Scenes/Common/Pages/HubRow.h"
+#include "Scenes/Cards/Shared/HubRow.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"

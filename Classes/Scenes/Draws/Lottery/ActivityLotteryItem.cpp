@@ -5,8 +5,8 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
-#include "Scenes/Common/Events/LotteryBetPop.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "Scenes/Draws/Lottery/OddsBar.h"
 #include "engine/base/text.h"
 

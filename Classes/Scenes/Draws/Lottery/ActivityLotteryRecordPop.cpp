@@ -1,8 +1,8 @@
 #include "Scenes/Draws/Lottery/ActivityLotteryRecordPop.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Events/LotteryBetPop.h"
 #include "Scenes/Common/Pops/AwardFrame.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 
 bool ActivityLotteryRecordPop::init() {
   if (!setUp({.board = ""})) return false;

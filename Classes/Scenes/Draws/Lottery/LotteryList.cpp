@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Events/LotteryBetPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryRecordPop.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "Util/Team/UserData.h"
 
 LotteryList::LotteryList(ActivityLotteryItem::Kind kind, Size size) : MixedRowList(size), kind_(kind) {

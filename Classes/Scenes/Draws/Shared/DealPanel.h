@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Common/Events/CardHand.h"
+#include "Scenes/Draws/Shared/CardHand.h"
 
 // Base of the games of five cards: the game while the activity runs, its result afterwards. The member has the
 // requests and the looks.

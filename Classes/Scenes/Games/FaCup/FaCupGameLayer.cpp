@@ -4,7 +4,7 @@
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Games/FaCup/FaResultPop.h"
-#include "Scenes/Games/FaCup/Starter.h"
+#include "Scenes/Games/Shared/Starter.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/clock.h"
 

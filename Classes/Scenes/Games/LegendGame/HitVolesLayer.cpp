@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
-#include "Scenes/Games/FaCup/Starter.h"
+#include "Scenes/Games/Shared/Starter.h"
 #include "engine/base/clock.h"
 #include "engine/draw/label.h"
 #include "engine/scene/actions.h"

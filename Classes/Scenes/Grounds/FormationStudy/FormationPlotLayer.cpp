@@ -1,9 +1,9 @@
 #include "Scenes/Grounds/FormationStudy/FormationPlotLayer.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Common/Effects/BadgeGetAnim.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/TyperLabel.h"
+#include "Scenes/Grounds/FormationStudy/BadgeGetAnim.h"
 #include "Scenes/Grounds/FormationStudy/FormationSectionLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/clock.h"

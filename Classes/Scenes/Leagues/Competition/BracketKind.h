@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Competition/Tie.h"
+#include "Scenes/Leagues/Competition/Tie.h"
 #include "engine/scene/geometry.h"
 
 // How the bracket of one competition looks and what its taps do.

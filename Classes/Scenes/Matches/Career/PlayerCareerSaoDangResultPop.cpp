@@ -2,8 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Data/Club/UserLevel.h"
-#include "Scenes/Common/Goods/SweepList.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Matches/Shared/SweepList.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/WonCards.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"

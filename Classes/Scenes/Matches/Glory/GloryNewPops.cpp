@@ -1,10 +1,10 @@
 #include "Scenes/Matches/Glory/GloryNewPops.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Goods/SweepList.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
+#include "Scenes/Matches/Shared/SweepList.h"
 #include "engine/base/clock.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "Data/Coaches/CoachData.h"
-#include "Scenes/Common/Pages/StaffGrid.h"
+#include "Scenes/Staff/Shared/StaffGrid.h"
 
 class CoachSmallItem;
 

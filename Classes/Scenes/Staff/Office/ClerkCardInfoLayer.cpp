@@ -7,11 +7,11 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Labels/ThreePartLabel.h"
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Staff/Office/Clerks.h"
+#include "Scenes/Staff/Office/ThreePartLabel.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "Data/Club/ManagerData.h"
-#include "Scenes/Common/Pages/StaffGrid.h"
+#include "Scenes/Staff/Shared/StaffGrid.h"
 
 // Clerks under the name of their department; the club's own are drawn as it has them now. A cell is called
 // "clerk <id>".

@@ -3,9 +3,9 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Labels/ThreePartLabel.h"
-#include "Scenes/Common/Pages/StaffGrid.h"
 #include "Scenes/Staff/Office/Clerks.h"
+#include "Scenes/Staff/Office/ThreePartLabel.h"
+#include "Scenes/Staff/Shared/StaffGrid.h"
 #include "engine/ui/layout.h"
 
 bool ClerkRecruitItem::init() {

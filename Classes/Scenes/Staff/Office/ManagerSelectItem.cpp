@@ -3,9 +3,9 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Cards/StaffItems.h"
-#include "Scenes/Common/Labels/ThreePartLabel.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Scenes/Staff/Office/ManagerSelectLayer.h"
+#include "Scenes/Staff/Office/ThreePartLabel.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 

@@ -1,12 +1,12 @@
 // Seven cards, one of which is turned up by a draw.
 #include "Base/Texts.h"
 #include "Scenes/Common/Effects/TurnCard.h"
+#include "Scenes/Common/Events/FootballPopLayer.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Games/FootballTrials/FootballPopLayer.h"
 #include "Scenes/Trades/WriteLegend/WriteLegendLayer.h"
 #include "engine/base/clock.h"
 

@@ -1,5 +1,4 @@
 #include "Control/Doors.h"
-#include "Scenes/Common/Effects/BadgeGetAnim.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -7,13 +6,6 @@ namespace {
 constexpr int kWeekStarIcon = 1074;
 
 Ref<Layer> activityPage(const char* door, int type = 0) { return makeScreen(door, 5200 + type); }
-
-Ref<Layer> gainedBadge() {
-  GoodsExVo badge;
-  badge.setGoodsType(14);
-  badge.setGoodsId(1);
-  return make<BadgeGetAnim>(badge);
-}
 
 const Screen activityScreens[] = {
     {"activity centre", +[] { return makeScreen("ActivityLayer"); }},
@@ -28,7 +20,6 @@ const Screen activityScreens[] = {
     {"activity week star", +[] { return makeScreen("ActivityLayer", kWeekStarIcon); }},
     {"activity noble", +[] { return activityPage("ActivityGuizuLayer"); }},
     {"activity limited recruit", +[] { return activityPage("ActivityRecruitLayer", 66); }},
-    {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }},
-    {"badge gained", &gainedBadge}};
+    {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }}};
 
 }  // namespace

@@ -1,5 +1,5 @@
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
-#include "Scenes/Common/Events/LotteryBetPop.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"

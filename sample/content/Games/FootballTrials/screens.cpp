@@ -1,5 +1,5 @@
 #include "Control/Doors.h"
-#include "Scenes/Games/FootballTrials/FootballPopLayer.h"
+#include "Scenes/Common/Events/FootballPopLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"

@@ -1,3 +1,4 @@
+#include "Scenes/Grounds/FormationStudy/BadgeGetAnim.h"
 #include "Scenes/Grounds/FormationStudy/FormationPlotLayer.h"
 #include "Scenes/Grounds/FormationStudy/FormationSectionLayer.h"
 #include "Scenes/Grounds/FormationStudy/FormationTaskPop.h"
@@ -16,11 +17,19 @@ Ref<FormationPlotLayer> lesson() {
   return make<FormationPlotLayer>(StudyPlot{book, 2, 2, 2, question});
 }
 
+Ref<Layer> gainedBadge() {
+  GoodsExVo badge;
+  badge.setGoodsType(14);
+  badge.setGoodsId(1);
+  return make<BadgeGetAnim>(badge);
+}
+
 const Screen studyScreens[] = {
     {"formation sections", +[] { return make<FormationSectionLayer>(StudyBook::Formation); }},
     {"football sections", +[] { return make<FormationSectionLayer>(StudyBook::Football); }},
     {"formation plot", &lesson<StudyBook::Formation>},
     {"football plot", &lesson<StudyBook::Football>},
-    {"formation tasks", +[] { return make<PopStage>([] { Pop::show<FormationTaskPop>(); }); }}};
+    {"formation tasks", +[] { return make<PopStage>([] { Pop::show<FormationTaskPop>(); }); }},
+    {"badge gained", &gainedBadge}};
 
 }  // namespace

@@ -1,4 +1,4 @@
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 #include "Scenes/Squads/Cloth/ClothBagLayer.h"
 #include "Scenes/Squads/Lineup/LineupRows.h"
 #include "Scenes/Squads/Lineup/SquadEditor.h"

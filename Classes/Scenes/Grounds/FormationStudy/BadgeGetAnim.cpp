@@ -1,4 +1,4 @@
-#include "Scenes/Common/Effects/BadgeGetAnim.h"
+#include "Scenes/Grounds/FormationStudy/BadgeGetAnim.h"
 
 #include "Control/TapItem.h"
 #include "Data/Items/BadgeInfo.h"

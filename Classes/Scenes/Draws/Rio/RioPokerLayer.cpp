@@ -8,9 +8,9 @@
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePagesPop.h"
+#include "Scenes/Draws/Rio/RioPokerPop.h"
 #include "Scenes/Draws/Shared/DealPanel.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
-#include "Scenes/Trades/Rio/RioPokerPop.h"
 #include "Util/Helpers/RichStringParser.h"
 
 namespace {

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Competition/Tie.h"
+#include "Scenes/Leagues/Competition/Tie.h"
 
 #include <tuple>
 

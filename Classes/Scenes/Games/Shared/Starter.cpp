@@ -1,4 +1,4 @@
-#include "Scenes/Games/FaCup/Starter.h"
+#include "Scenes/Games/Shared/Starter.h"
 
 #include "Scenes/Common/Effects/FreshArmature.h"
 

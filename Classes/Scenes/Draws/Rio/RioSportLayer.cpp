@@ -2,7 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
-#include "Model/Trades/Rio/RioModel.h"
+#include "Model/Draws/Rio/RioModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"

@@ -1,4 +1,4 @@
-#include "Model/Readers/SquadReader.h"
+#include "Model/Squads/Shared/SquadReader.h"
 
 #include "Model/Readers/HonourReader.h"
 #include "Util/Tips/TipUtil.h"

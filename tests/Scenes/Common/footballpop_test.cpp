@@ -1,4 +1,4 @@
-#include "Scenes/Games/FootballTrials/FootballPopLayer.h"
+#include "Scenes/Common/Events/FootballPopLayer.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "tests/driver/game_test.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pages/StaffGrid.h"
+#include "Scenes/Staff/Shared/StaffGrid.h"
 
 #include <algorithm>
 

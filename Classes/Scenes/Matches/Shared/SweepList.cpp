@@ -1,4 +1,4 @@
-#include "Scenes/Common/Goods/SweepList.h"
+#include "Scenes/Matches/Shared/SweepList.h"
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Events/DealtCard.h"
+#include "Scenes/Draws/Shared/DealtCard.h"
 
 #include "engine/scene/actions.h"
 

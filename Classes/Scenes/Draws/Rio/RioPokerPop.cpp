@@ -1,4 +1,4 @@
-#include "Scenes/Trades/Rio/RioPokerPop.h"
+#include "Scenes/Draws/Rio/RioPokerPop.h"
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"

@@ -1,4 +1,4 @@
-#include "Model/Readers/Notices.h"
+#include "Model/Start/Notices/Notices.h"
 
 #include "engine/base/json.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Trades/Rio/RioModel.h"
+#include "Model/Draws/Rio/RioModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Labels/ThreePartLabel.h"
+#include "Scenes/Staff/Office/ThreePartLabel.h"
 
 ThreePartLabel::ThreePartLabel(float fontSize, Color valueColor, Align align) : align_(align) {
   for (Label*& part : parts_) {

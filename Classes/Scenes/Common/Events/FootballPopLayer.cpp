@@ -1,4 +1,4 @@
-#include "Scenes/Games/FootballTrials/FootballPopLayer.h"
+#include "Scenes/Common/Events/FootballPopLayer.h"
 
 #include <algorithm>
 

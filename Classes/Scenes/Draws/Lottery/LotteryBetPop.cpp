@@ -1,4 +1,4 @@
-#include "Scenes/Common/Events/LotteryBetPop.h"
+#include "Scenes/Draws/Lottery/LotteryBetPop.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Readers/Deal.h"
-#include "Scenes/Common/Events/DealtCard.h"
+#include "Scenes/Draws/Shared/DealtCard.h"
 
 class Button;
 class LabelCoin;

@@ -1,5 +1,5 @@
 #include "Control/Doors.h"
-#include "Scenes/Trades/Rio/RioPokerPop.h"
+#include "Scenes/Draws/Rio/RioPokerPop.h"
 #include "sample/world/screen.h"
 
 static const Screen kRio[] = {

@@ -1,4 +1,4 @@
-#include "Model/Trades/Rio/RioModel.h"
+#include "Model/Draws/Rio/RioModel.h"
 
 #include "Util/Helpers/ServerMark.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Common/Events/CardHand.h"
+#include "Scenes/Draws/Shared/CardHand.h"
 
 #include <algorithm>
 
