@@ -20,7 +20,7 @@ class Game;
 struct Errand {
   const char* screen;  // its class
   // What is tapped, parted by ", ": "name", "row/part of it", "list>row" (it is scrolled to), or "<pages" (a page
-  // back). "@Door" opens a screen to which no control leads yet. None: the screen comes by itself after the login.
+  // back). "@Door" opens a screen to which no control leads. None: the screen comes by itself after the login.
   const char* taps;
   const char* before = "";             // Lua: what has become of the fresh club before the login
   Account account = Account::Veteran;  // or the manager
@@ -33,7 +33,7 @@ struct Errands {
   static std::span<const Errand> all();  // by feature
 };
 
-// A hub for which the game has no button yet, but all that lies behind it. For the tour its door stands on the home
+// A hub for which the game has no button, but all that lies behind it. For the tour its door stands on the home
 // screen: it is tried like a button there, and errands begin with it.
 //   static const sample::SideDoor kHub{"CsEuroCupLayer"};
 struct SideDoor {

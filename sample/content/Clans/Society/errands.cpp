@@ -1,3 +1,4 @@
 #include "sample/tour/errands.h"
 
-static const sample::NoWay kNoWay{{"SocietyClubBiographyLayer"}, "it has no content yet, and no screen opens it"};
+static const sample::NoWay kNoWay{{"SocietyClubBiographyLayer"},
+                                  "it is a frame without content, and no screen opens it"};
