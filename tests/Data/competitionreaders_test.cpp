@@ -26,7 +26,6 @@
 #include "Data/Lineup/TacticsAttInfo.h"
 #include "Data/Lineup/TacticsAttInfoTwo.h"
 #include "Data/Lineup/TacticsInfo.h"
-#include "tests/Data/databases.h"
 #include "tests/Data/probe.h"
 
 namespace {

@@ -46,7 +46,6 @@
 #include "Data/Items/Property.h"
 #include "Data/Items/SouvenirData.h"
 #include "Data/Items/TeamClothData.h"
-#include "tests/Data/databases.h"
 #include "tests/Data/probe.h"
 
 namespace {

@@ -27,7 +27,6 @@
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Players/SelfPlayerRelationAddData.h"
 #include "Data/Players/SkillData.h"
-#include "tests/Data/databases.h"
 #include "tests/Data/probe.h"
 
 namespace {

@@ -7,9 +7,7 @@
 #include "Base/Keys.h"
 #include "Base/Ui.h"
 #include "Net/Pending.h"
-#include "engine/base/files.h"
 #include "engine/base/mainthread.h"
-#include "engine/base/settings.h"
 #include "sample/server/server.h"
 #include "tests/driver/net.h"
 

@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "Data/Competitions/MatchLogInfo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "tests/Data/databases.h"
 

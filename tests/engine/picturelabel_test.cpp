@@ -2,7 +2,6 @@
 #include <unistd.h>
 
 #include "engine/base/files.h"
-#include "engine/draw/bitmapfont.h"
 #include "engine/draw/label.h"
 
 namespace {

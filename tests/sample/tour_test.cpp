@@ -4,7 +4,6 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "engine/ui/controls.h"
-#include "host/desktop/places.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/view.h"
 #include "sample/tour/visit.h"

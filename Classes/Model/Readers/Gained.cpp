@@ -6,7 +6,6 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/json.h"
 
 void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods) {
   static constexpr Field kGained[] = {{"i", &GoodsVo::mId},

@@ -6,7 +6,6 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
-#include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 

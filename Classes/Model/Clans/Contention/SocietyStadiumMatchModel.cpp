@@ -1,7 +1,6 @@
 #include "Model/Clans/Contention/SocietyStadiumMatchModel.h"
 
 #include "Model/Readers/Balances.h"
-#include "Util/Team/UserData.h"
 
 void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
   if (isForScripts(data) || !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;

@@ -2,7 +2,6 @@
 
 #include "Model/Readers/Balances.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 
 namespace {

@@ -2,7 +2,6 @@
 
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Gained.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "Model/Matches/Smackdown/SmackdownMatchModel.h"
 
 #include "Model/Readers/Balances.h"
-#include "Util/Team/UserData.h"
 
 void SmackdownMatchModel::onMatchCb(const Json::Value& data) {
   if (!require(data, {"atkPlayer", "defPlayer", "matchLog", "statistics"})) return;

@@ -1,4 +1,3 @@
-#include "Data/Records/TeamRecords.h"
 #include "Model/Start/Login/LoginParser.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"

@@ -1,7 +1,6 @@
 // The team of the week, to look at.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Lineup/SubPos.h"
 #include "Model/Activities/Activity/ActivityWeekStarModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"

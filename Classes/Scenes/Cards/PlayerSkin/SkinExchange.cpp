@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Cards/PlayerSkin/PlayerSkins.h"
-#include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"

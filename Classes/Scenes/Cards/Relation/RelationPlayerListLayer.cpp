@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Cards/Relation/RelationGroups.h"
-#include "Scenes/Cards/Relation/RelationTab.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"

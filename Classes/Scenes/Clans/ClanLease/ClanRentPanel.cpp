@@ -1,7 +1,6 @@
 #include "Scenes/Clans/ClanLease/ClanRentPanel.h"
 
 #include "Base/Texts.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 #include "Scenes/Common/Cards/CardItem.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Clans/Contention/ContentionParts.h"
 
 bool SocietyStadiumCommandPop::init() {
   setUp({.board = "", .priority = -104, .closesOutside = true});

@@ -12,7 +12,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-#include "engine/draw/special.h"
 #include "engine/scene/actions.h"
 
 bool SouvenirLvPanel::init() {

@@ -1,7 +1,6 @@
 #include "Scenes/Common/Competition/WeekStrip.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupPage.h"
 
 WeekStrip::WeekStrip(int weeks, const char* picture, float left) : ImageView("ls_main_panel.png") {

@@ -1,7 +1,6 @@
 #include "Scenes/Countries/BestWorldCup/BwcFinalPage.h"
 
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
-#include "Util/Helpers/ServerMark.h"
 
 BwcFinalPage::BwcFinalPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "BestWorldCupFinalPage.json", 310) {
   form().get("btn")->onTap(this, &BwcFinalPage::finalMatchShowBtnCallBack);

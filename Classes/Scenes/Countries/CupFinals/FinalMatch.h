@@ -15,7 +15,6 @@ class FinalMatch : public Widget {
   struct Look {
     float sideX, iconY, iconWidth, nameY, fontSize, cheerY;
     const char* otherIcon;
-    Color nameColor = colors::white;
   };
   FinalMatch(const FinalsKind& kind, const Look& look);
   void addSides();

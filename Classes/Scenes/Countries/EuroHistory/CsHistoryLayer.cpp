@@ -6,7 +6,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/QuestionPops.h"

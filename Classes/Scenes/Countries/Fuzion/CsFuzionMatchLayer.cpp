@@ -5,7 +5,6 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/Nation/NationPreviewPop.h"
 #include "Scenes/Countries/Nation/NationRulerPop.h"
-#include "Scenes/Countries/Nation/NationTexts.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Team/NationUserData.h"
 

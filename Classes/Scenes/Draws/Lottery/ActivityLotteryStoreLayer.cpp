@@ -1,5 +1,4 @@
 // The shop of the lottery, where chips are spent and bought.
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Draws/Lottery/ChipsLine.h"
 #include "Scenes/Shops/Store/ShopPage.h"

@@ -1,6 +1,5 @@
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"
 
-#include "Control/GmControl.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Labels/InLine.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Competitions/BusinessExtend.h"
 #include "Scenes/Common/Effects/FreshArmature.h"

@@ -5,7 +5,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Grounds/FanShop/ShopGoods.h"
 #include "Util/Helpers/Util.h"
 
 namespace {

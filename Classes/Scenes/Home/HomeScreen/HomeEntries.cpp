@@ -11,7 +11,6 @@
 #include "Scenes/Home/Help/HelpVisit.h"
 #include "Scenes/Home/Help/HelpWish.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
-#include "Scenes/Home/HomeScreen/HomeTips.h"
 #include "Scenes/Start/Tutorial/GuidePop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"

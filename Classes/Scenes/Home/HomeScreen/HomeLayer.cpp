@@ -3,7 +3,6 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Cups/CupAwards.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 
 PrizeBand MatchCupGuanjunAward::band(int level) {
   return {.title = texts::match(format("gjaward%d", bandUpTo(level, 6))), .picture = cupOf("gj_award%d.png", level)};

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Model/Leagues/Cups/CupReader.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/scene/stage.h"

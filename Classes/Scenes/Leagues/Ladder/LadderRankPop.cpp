@@ -5,7 +5,6 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
-#include "Scenes/Leagues/Ladder/LadderTexts.h"
 
 bool LadderRankPop::init() {
   setUp({.board = "", .priority = -130});

@@ -12,7 +12,6 @@
 #include "Scenes/Leagues/Ladder/LadderMatch.h"
 #include "Scenes/Leagues/Ladder/LadderRankPop.h"
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
-#include "Scenes/Leagues/Ladder/LadderTexts.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"

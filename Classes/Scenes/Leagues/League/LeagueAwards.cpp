@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 
 PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
   constexpr int kPictured = 5, kPlaces = 8;

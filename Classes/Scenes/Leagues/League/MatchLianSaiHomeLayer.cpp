@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Leagues/League/LeagueFixtures.h"

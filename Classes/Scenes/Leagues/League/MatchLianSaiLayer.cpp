@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Leagues/League/LeagueAwards.h"

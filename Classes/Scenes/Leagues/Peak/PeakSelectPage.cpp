@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Leagues/Peak/PeakTexts.h"
 #include "Util/Helpers/Util.h"
 
 bool PeakSelectPage::init() {

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Qualifying/QualifyingAniLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingLayer.h"
-#include "Scenes/Leagues/Qualifying/QualifyingLooks.h"
 #include "Util/Tips/TipUtil.h"
 
 void QualifyingEntrance::qualifyingInfoCb(QualifyingModel& model) {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitMatchPop.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 

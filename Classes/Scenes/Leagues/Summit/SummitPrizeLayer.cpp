@@ -1,7 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitPrizeLayer.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Competition/CompetitionTexts.h"
 
 namespace {
 

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Matches/Legend/LegendTexts.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/AuditUtil.h"
 

@@ -14,7 +14,6 @@
 #include "Scenes/Matches/Legend/LegendMatches.h"
 #include "Scenes/Matches/Legend/LegendPops.h"
 #include "Scenes/Matches/Legend/LegendStages.h"
-#include "Scenes/Matches/Legend/LegendTexts.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"

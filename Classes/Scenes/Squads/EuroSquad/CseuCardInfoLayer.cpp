@@ -1,6 +1,5 @@
 #include "Scenes/Squads/EuroSquad/CseuCardInfoLayer.h"
 
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"

@@ -1,6 +1,5 @@
 #include "Scenes/Squads/Lineup/NewLineupImage.h"
 
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Squads/Lineup/SquadView.h"
 
 #include "Base/Texts.h"
-#include "Data/Lineup/SubPos.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pitch/LineupView.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Staff/Coach/CoachPage.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
 #include "Scenes/Staff/Office/ClerkRecruitItem.h"
-#include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
 
 bool ManagerRecruitLayer::init() {

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
 
 Sprite* OfficePage::addBackground() { return add(make<Sprite>("manager_bkg2.jpg"), size().middle(), -2); }

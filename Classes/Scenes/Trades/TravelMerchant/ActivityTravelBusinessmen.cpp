@@ -17,7 +17,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 

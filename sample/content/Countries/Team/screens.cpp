@@ -1,4 +1,3 @@
-#include "Control/Doors.h"
 #include "Scenes/Countries/Team/GreenShadeLayer.h"
 #include "Scenes/Countries/Team/TeamIconPops.h"
 #include "Scenes/Countries/Team/TeamInfoPop.h"

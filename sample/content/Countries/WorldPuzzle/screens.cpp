@@ -1,7 +1,6 @@
 #include "Control/Doors.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzleChoosePop.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzleExchangeLayer.h"
-#include "Scenes/Countries/WorldPuzzle/WorldPuzzleLayer.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzlePublishPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"

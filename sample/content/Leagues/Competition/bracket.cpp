@@ -5,7 +5,7 @@
 
 namespace {
 
-// The bracket of the one competition that has no screen for it.
+// The bracket as the fuzion would show it; its own screens draw another one.
 class FuzionBracket : public SubLayer {
  public:
   bool init() override {

@@ -1,4 +1,4 @@
 #include "sample/tour/errands.h"
 
 static const sample::NoWay kNoWay{{"FuzionBracket"},
-                                  "the sample's frame round a bracket whose competition has no screen"};
+                                  "only the sample's frame round the bracket: the fuzion shows another one"};

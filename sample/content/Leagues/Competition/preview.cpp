@@ -1,5 +1,4 @@
 #include "Data/Records/MatchShowRecords.h"
-#include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "sample/world/screen.h"
 

@@ -2,8 +2,6 @@
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitConfirmPop.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
-#include "Util/Team/UserData.h"
-#include "engine/scene/stage.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
