@@ -38,7 +38,8 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
     canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, kNight, 1}, {.55, kNight, 1}, {1, kNight, 0}}));
   if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, picture.is("soft") ? .22 : .6);
   if (picture.is("frame")) return paintFrame(canvas, w, h);
-  if (picture.is("halo")) return paintHalo(canvas, w, h);
+  const bool halo = picture.is("halo");
+  if (halo && h > 420) return paintHalo(canvas, w, h);  // smaller ones lie behind a single thing
   if (picture.is("ring")) {
     const bool thin = picture.is("thin");
     for (const double width : {16., 9.}) canvas.line(disc(x, y, radius * .78), 0xFFD98A, thin ? width / 2 : width, .25);
@@ -60,7 +61,19 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
     canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, 0xFFF6DC, .9}, {1, 0xFFD061, 0}}));
     return canvas.fill(star(x, y, radius * .95, .18, 4), kWhite);
   }
-  const double strength = picture.is("soft") ? .4 : 1;
+  if (picture.is("cloud")) {
+    static constexpr struct {
+      double x, y, size;
+    } kPuffs[] = {{.2, .62, .38}, {.38, .47, .46}, {.56, .5, .48}, {.74, .56, .42}, {.86, .66, .3}};
+    for (const auto& puff : kPuffs) {
+      const double size = puff.size * h, at = puff.x * w;
+      const auto placed = canvas.move(at, puff.y * h);
+      const auto wide = canvas.stretch(std::min(2., std::min(at, w - at) / size), 1);
+      canvas.fill(disc(0, 0, size), canvas.radial(0, 0, size, {{0, kWhite, .5}, {.5, kWhite, .35}, {1, kWhite, 0}}));
+    }
+    return;
+  }
+  const double strength = halo ? .6 : picture.is("soft") ? .4 : 1;
   const auto stretched = canvas.stretch(1, h / w);
   canvas.fill(disc(x, x, x), canvas.radial(x, x, x, {{0, 0xFFF6DC, .9}, {.4, 0xFFD98A, .5}, {1, 0xFFB14A, 0}}),
               strength);
