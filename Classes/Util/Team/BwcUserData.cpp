@@ -28,18 +28,9 @@ SetBonus BwcUserData::savedBonusOf(const Arrangement& arrangement) const {
 // ---- powers
 
 power::Kinds<double> BwcUserData::relationPercents(Player& player) const {
-  power::Kinds<double> sums{};
-  if (player.getPosition() == 0) return sums;
-  PlayerUtil& util = *PlayerUtil::getInstance();
-  if (player.relationDic.empty()) util.getPlayerRelation(player.getPlayerId(), player, &reformAddDic);
-  for (auto [id, relation] : player.relationDic) {
-    if (!util.isRelationEnabled3(player.getId(), relation)) continue;
-    sums.add(relation.getAddType1(), relation.getAddValue1());
-    sums.add(relation.getAddType2(), relation.getAddValue2());
-  }
-  const double kitBonus = getPercentByCloth(player);
-  for (double& sum : sums) sum += kitBonus;
-  return sums;
+  if (player.getPosition() != 0 && player.relationDic.empty())
+    PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player, &reformAddDic);
+  return relationsWithKit(player, &PlayerUtil::isRelationEnabled3);
 }
 
 int BwcUserData::getPlayerZhanli2(Player& player) const {

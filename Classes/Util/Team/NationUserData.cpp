@@ -37,16 +37,7 @@ double NationUserData::getPercentByCloth(const Player& player) const {
 }
 
 power::Kinds<double> NationUserData::relationPercents(const Player& player) const {
-  power::Kinds<double> sums{};
-  if (player.getPosition() == 0) return sums;
-  for (auto [id, relation] : player.relationDic) {
-    if (!PlayerUtil::getInstance()->isRelationEnabled4(player.getId(), relation)) continue;
-    sums.add(relation.getAddType1(), relation.getAddValue1());
-    sums.add(relation.getAddType2(), relation.getAddValue2());
-  }
-  const double kit = getPercentByCloth(player);
-  for (double& sum : sums) sum += kit;
-  return sums;
+  return relationsWithKit(player, &PlayerUtil::isRelationEnabled4);
 }
 
 int NationUserData::developedPower(const Player& player, const power::Kinds<double>& percents) const {

@@ -1,6 +1,7 @@
 #include "Util/Team/SquadData.h"
 
 #include "Data/Items/TeamClothData.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Power/Outfit.h"
 #include "Util/Power/PlayerPower.h"
 
@@ -57,6 +58,20 @@ power::Kinds<int> SquadData::skinPercents(const Player& player) const {
 
 double SquadData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, kit().club, getFormationId());
+}
+
+power::Kinds<double> SquadData::relationsWithKit(const Player& player, RelationCheck enabled) const {
+  power::Kinds<double> sums{};
+  if (player.getPosition() == 0) return sums;
+  PlayerUtil& util = *PlayerUtil::getInstance();
+  for (auto [id, relation] : player.relationDic) {
+    if (!(util.*enabled)(player.getId(), relation)) continue;
+    sums.add(relation.getAddType1(), relation.getAddValue1());
+    sums.add(relation.getAddType2(), relation.getAddValue2());
+  }
+  const double kitBonus = getPercentByCloth(player);
+  for (double& sum : sums) sum += kitBonus;
+  return sums;
 }
 
 void SquadData::calcClothAddValue() {

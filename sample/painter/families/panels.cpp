@@ -244,6 +244,7 @@ void paintMapCell(Canvas& canvas, const Picture& picture) {
   const std::string tone = picture.value("tone", "dark");
   const Tone face = tone == "dark"    ? Tone{0x1E4A60, 0x102C3A}
                     : tone == "grass" ? Tone{0x2F9A55, 0x1A7040}
+                    : tone == "gold"  ? Tone{0x9A641A, 0x5E3A0C}  // yellow texts cross it
                                       : tileTone(tone);
   const auto shape = [&](double top, double inset) {
     const double low = h - 2 - deep + top - inset, high = 2 + top + inset, left = 2 + inset, right = w - 2 - inset;

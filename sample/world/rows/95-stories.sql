@@ -49,6 +49,6 @@ with recursive l(level) as (select 1 union all select level + 1 from l where lev
 select area * 100 + level, area, level, level * (level + 1) * 10, '1-' || attribute || '-' || (level * 2) || iif(area = 7, '|1-15-' || (level * 2), '') from bonus, l;
 insert into common_see_and_hear_info (id, type, space, name, "desc", icon, award)
 with story(type, space, name, about) as (values
-  (1, 1, '桥边的第一脚', '老人说，他的第一脚球就踢进了河里。'), (1, 2, '毡房外的点球', '裁判是一匹安静的老马。'), (1, 3, '潮水越位', '海浪冲走了底线，比分却没有争议。'), (1, 4, '云上的传球', '在稀薄的空气里，皮球飞得更远。'), (1, 5, '驼铃终场哨', '驼铃响起时，比赛就结束了。'),
+  (1, 1, '桥边初踢', '老人说，他的第一脚球就踢进了河里。'), (1, 2, '草原点球', '裁判是一匹安静的老马。'), (1, 3, '潮水越位', '海浪冲走了底线，比分却没有争议。'), (1, 4, '云上的传球', '在稀薄的空气里，皮球飞得更远。'), (1, 5, '驼铃终场哨', '驼铃响起时，比赛就结束了。'),
   (2, 1, '铁匠世家', '三代铁匠，为小镇打造了第一座球门。'), (2, 2, '渔家兄弟', '兄弟二人，一个守门，一个射门。'), (2, 3, '茶商球队', '每场比赛之后，对手都能喝到一壶好茶。'), (2, 4, '灯匠之家', '他们用灯笼照亮了第一场夜赛。'))
 select type * 10 + space, type, space, name, about || '这段旅途中的小故事，让球队学会了从另一个角度热爱足球。', type * 10 + space - iif(type = 2, 20, 0), '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from story;

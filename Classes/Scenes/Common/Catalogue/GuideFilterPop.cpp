@@ -1,6 +1,7 @@
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/Frame.h"
 
 #include <algorithm>
 
@@ -11,10 +12,7 @@ constexpr const char* kFilterNotifications[] = {"GuidePlayerPanel", "GuideEquipP
                                                 "GuideLineupPanel", "GuideClerkPanel", "GuideJerseyPanel"};
 
 ImageView* addWell(Widget& on, Vec place, float height = 131) {
-  auto* well = on.add(make<ImageView>("guide_bg1.png"), place);
-  well->setNineSlice({13, 16, 413, 252});
-  well->setSize(488, height);
-  return well;
+  return on.add(makeFrame({488, height}, "guide_bg1.png"), place);
 }
 
 void hideGroup(Widget& root, const char* title, const char* option, int options) {

@@ -1,5 +1,6 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -20,13 +21,6 @@ LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currenc
   return label;
 }
 
-Ref<ImageView> makeStaffFrame(Size size) {
-  auto frame = make<ImageView>("commonpop.png");
-  frame->setNineSlice({13, 16, 413, 252});
-  frame->setSize(size);
-  return frame;
-}
-
 Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed) {
   const float foot = floor - LayoutHelp::getInstance()->getOffsetBottom();
   return addSheet(screen, depth, fixed, foot)->add(make<Panel>(), 0, staffAreaTop());
@@ -44,7 +38,7 @@ Rect StaffPage::addGallery(const char* picture, const std::string& title, const 
   add(make<ImageView>(picture), 320, staffAreaTop() - 70);
   addTeamHeading(title, 132, hint, 166);
   const Size frame{604, staffAreaTop() - staffAreaBottom() - 220};
-  add(makeStaffFrame(frame), 320, staffAreaBottom() + 20 + frame.height / 2);
+  add(makeFrame(frame), 320, staffAreaBottom() + 20 + frame.height / 2);
   addBackBar();
   return {18, staffAreaBottom() + 23, frame.width, frame.height - 14};
 }

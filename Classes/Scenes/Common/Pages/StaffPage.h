@@ -21,7 +21,6 @@ float staffAreaBottom();
 ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x);
 // A balance on the strip above the back bar.
 LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
-Ref<ImageView> makeStaffFrame(Size size);
 // A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short
 // phone it shrinks towards the point "fixed" below the top, so as to end above "floor".
 Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed = 0);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -16,19 +17,10 @@ namespace {
 constexpr float kGiftPlaces[] = {-190, -64, 64, 190};
 constexpr int kFirstGiftPicture = 1041;
 
-Ref<ImageView> giftBoard(Size size) {
-  auto board = make<ImageView>();
-  board->setKeepsSize(true);
-  board->load("commonpop.png");
-  board->setNineSlice({13, 16, 413, 252});
-  board->setSize(size);
-  return board;
-}
-
 }  // namespace
 
 WorldCupAnchorGiftPanel::WorldCupAnchorGiftPanel() {
-  for (const Size size : {Size{600, 260}, Size{576, 182}}) add(giftBoard(size), 0, 0)->setTouchable(true);
+  for (const Size size : {Size{600, 260}, Size{576, 182}}) add(makeFrame(size), 0, 0)->setTouchable(true);
   diamonds_ = addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), -288, 112);
   diamonds_->setColor(colors::white);
   diamonds_->setName("diamonds");

@@ -133,12 +133,16 @@ void BestWorldCupLayer::timeEndRefeshCb(BestWorldCupModel& model) { takeInfo(mod
 
 bool BestWorldCupLayer::takeInfo(const BestWorldCupModel& model) {
   if (CommonTip::showFailure(model)) return false;
-  info_ = model.mainInfoVo;
+  show(model.mainInfoVo);
+  return true;
+}
+
+void BestWorldCupLayer::show(const BWCMainInfoVo& info) {
+  info_ = info;
   country_ = info_.getCountryId();
   updateUI();
   updateTimeLab();
   updateAward(info_.getAwardStatus());
-  return true;
 }
 
 void BestWorldCupLayer::updateUI() {

@@ -14,6 +14,7 @@ class BestWorldCupLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
+  void show(const BWCMainInfoVo& info);
 
   // ---- for the pages
   bool isOver() const;  // the whole event, which is told

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -26,15 +27,6 @@ const Door tourDoor{"WorldCupTourMainLayer", [](int) { return make<WorldCupTourM
 
 // In the panel, whose upper edge is that of the middle area.
 Vec below(float x, float down) { return {x, kTourHeight - down}; }
-
-Ref<ImageView> tourBoard(Size size) {
-  auto board = make<ImageView>();
-  board->setKeepsSize(true);
-  board->load("commonpop.png");
-  board->setNineSlice({13, 16, 413, 252});
-  board->setSize(size);
-  return board;
-}
 
 }  // namespace
 
@@ -205,9 +197,9 @@ void WorldCupTourMainLayer::addInfo() {
 }
 
 void WorldCupTourMainLayer::addPackage() {
-  auto* board = panel_->add(tourBoard({602, 310}), below(320, 820));
+  auto* board = panel_->add(makeFrame({602, 310}), below(320, 820));
   board->add(make<ImageView>("wc_tour_title2.png"), 0, 125);
-  auto* content = panel_->add(tourBoard({570, 148}), below(320, 798));
+  auto* content = panel_->add(makeFrame({570, 148}), below(320, 798));
   package_ = content->add(make<TextView>("", 24.0f), 0, 54);
   package_->setName("package");
   content->add(make<ImageView>("scout_line1.png"), 0, 34);

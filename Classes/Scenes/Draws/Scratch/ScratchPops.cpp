@@ -1,6 +1,7 @@
 #include "Scenes/Draws/Scratch/ScratchPops.h"
 
 #include "Control/Jumps.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Draws/Scratch/ScratchPrizes.h"
 
@@ -58,16 +59,11 @@ void ActivityScratchAwardPop::enterCb(ActivityScratchModel& model) {
 // ---- the tasks
 
 bool ActivityScratchTaskPop::init() {
-  constexpr Rect kMiddleOfFrame{13, 16, 413, 252};
   layout_ = build("ScartchTaskPop.json");
   Widget* board = layout_->get("img_bg");
   for (Widget* above : board->widgets()) above->setZ(above->z() + 1);
-  for (const auto& [size, y] : {std::pair{Size{484, 312}, 112.0f}, {Size{484, 95}, -154.0f}}) {
-    auto* frame = board->add(make<ImageView>("commonpop.png"), 0, y);
-    frame->setKeepsSize(true);
-    frame->setNineSlice(kMiddleOfFrame);
-    frame->setSize(size);
-  }
+  for (const auto& [size, y] : {std::pair{Size{484, 312}, 112.0f}, {Size{484, 95}, -154.0f}})
+    board->add(makeFrame(size), 0, y);
   return true;
 }
 

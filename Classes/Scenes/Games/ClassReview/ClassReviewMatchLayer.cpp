@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -32,10 +33,7 @@ bool ClassReviewMatchLayer::init() {
   board_->get<ImageView>("img_vs")->load("hm_vs.png");
   rewards_ = form->get("img_reward_bg");
   static_cast<ImageView*>(rewards_)->load("awaed_pop1.png");
-  auto* grid = rewards_->add(make<ImageView>("commonpop.png"), 0, -24);
-  grid->setNineSlice({13, 16, 413, 252});
-  grid->setSize(580, 100);
-  icons_ = grid->add(make<Panel>());
+  icons_ = rewards_->add(makeFrame({580, 100}), 0, -24)->add(make<Panel>());
   for (const auto& [name, side] : {std::pair("btn_left", kHome), std::pair("btn_right", kVisiting)}) {
     auto* button = rewards_->get<Button>(name);
     button->load("ad_btn_1t.png", "ad_btn_2t.png", "ad_btn_3t.png");

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/FootballClass/FootBallClassDayTaskPop.h"
 
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -28,9 +29,7 @@ bool FootBallClassDayTaskPop::init() {
   auto* close = root->get<Button>("btn_close");
   close->load("close01_1t.png", "close01_2t.png", "close01_1t.png");
   close->onTap(this, &Pop::close);
-  auto* panel = root->add(make<ImageView>("awaed_pop2.png"), 320, 304);
-  panel->setNineSlice({13, 16, 413, 252});
-  panel->setSize(477, 376);
+  root->add(makeFrame({477, 376}, "awaed_pop2.png"), 320, 304);
   const Widget& place = *root->get("listView");
   list_ = root->add(make<ClaimList>(kHomeworkRows, place.size()), Vec{place.box().x, place.box().y}, 1);
   list_->onClaim = {this, &FootBallClassDayTaskPop::claim};

@@ -140,34 +140,27 @@ void IntegralMatchRankLayer::zhenRongBtnCallback() {
 
 // ---- the tables
 
+// "table": its bit among the tables whose news the player has seen.
+template <class R>
+static IntegralMatchRankLayer::Line lineOf(const R& row, int table, std::vector<int> numbers) {
+  return {row.getRanking(),  row.getLastRanking(), row.getTeamUid(),  row.getTeamName(),
+          row.getChannel(),  row.getSid(),         row.getTeamClub(), (row.getActStatus() & table) != 0,
+          std::move(numbers)};
+}
+
 void IntegralMatchRankLayer::onGetZhanjiRankListCb(IntegralMatchModel& model) {
   std::vector<Line> lines;
   for (auto [place, row] : model.zhanjiDic)
-    lines.push_back({row.getRanking(),
-                     row.getLastRanking(),
-                     row.getTeamUid(),
-                     row.getTeamName(),
-                     row.getChannel(),
-                     row.getSid(),
-                     row.getTeamClub(),
-                     (row.getActStatus() & 1) != 0,
-                     {row.getWinNum(), row.getPingNum(), row.getLoseNum(), row.getGoalNum(), row.getLoseBallNum(),
-                      row.getClearWinNum(), row.getJifenNum()}});
+    lines.push_back(lineOf(row, 1,
+                           {row.getWinNum(), row.getPingNum(), row.getLoseNum(), row.getGoalNum(), row.getLoseBallNum(),
+                            row.getClearWinNum(), row.getJifenNum()}));
   showLines(std::move(lines));
 }
 
 void IntegralMatchRankLayer::onGetYouthRankListCb(IntegralMatchModel& model) {
   std::vector<Line> lines;
   for (auto [place, row] : model.youthDic)
-    lines.push_back({row.getRanking(),
-                     row.getLastRanking(),
-                     row.getTeamUid(),
-                     row.getTeamName(),
-                     row.getChannel(),
-                     row.getSid(),
-                     row.getTeamClub(),
-                     (row.getActStatus() & 2) != 0,
-                     {row.getSingleRoundJifen(), row.getWinNum(), row.getJifenNum()}});
+    lines.push_back(lineOf(row, 2, {row.getSingleRoundJifen(), row.getWinNum(), row.getJifenNum()}));
   showLines(std::move(lines));
 }
 

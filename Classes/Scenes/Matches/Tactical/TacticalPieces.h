@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Boards/Frame.h"
 #include "engine/ui/widgets.h"
 
 // For the pops of the campaign's maps: the board that all their layouts have, and the button that leads the hero to a
@@ -16,9 +17,5 @@ inline void dressBoard(Widget& root) {
 // The well between the board and what the layout shows on it.
 inline void addWell(Widget& root) {
   for (const char* board : {"img_bg1", "img_bg2"}) root.get(board)->setZ(-2);
-  auto* well = root.add(make<ImageView>("awaed_pop2.png"), 320, 351);
-  well->setNineSlice({13, 16, 413, 252});
-  well->setKeepsSize(true);
-  well->setSize(530, 423);
-  well->setZ(-1);
+  root.add(makeFrame({530, 423}, "awaed_pop2.png"), Vec{320, 351}, -1);
 }

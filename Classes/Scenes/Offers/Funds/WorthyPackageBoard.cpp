@@ -3,13 +3,13 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 
 namespace {
 
-constexpr Rect kMiddlePart{13, 16, 413, 252};  // of the board's picture
 constexpr float kBarLength = 496;
 constexpr int kAnyNumber = -1;
 
@@ -23,7 +23,7 @@ void putSideBySide(TextView& caption, TextView& value) {
 
 WorthyPackageBoard::WorthyPackageBoard() : ImageView("commonpop.png") {
   constexpr Color kOrange{255, 127, 0};
-  setNineSlice(kMiddlePart);
+  setNineSlice({13, 16, 413, 252});
   setSize({602, 575});
   name_ = add(make<TextView>("", 24.0f), 0, 114);
   track_ = add(make<ImageView>("worthy_pur_pro1.png"), 0, 14);
@@ -42,9 +42,7 @@ WorthyPackageBoard::WorthyPackageBoard() : ImageView("commonpop.png") {
 }
 
 void WorthyPackageBoard::addPrices() {
-  auto* board = add(make<ImageView>("commonpop.png"), 0, -133);
-  board->setNineSlice(kMiddlePart);
-  board->setSize({576, 110});
+  auto* board = add(makeFrame({576, 110}), 0, -133);
   goods_ = board->add(make<Widget>(), -210, 0);
   addText<TextView>(*board, texts::activity("yuanjia3"), {120, 16}, {.size = 16});
   addText<TextView>(*board, texts::activity("xianjia3"), {120, -16}, {.size = 16});

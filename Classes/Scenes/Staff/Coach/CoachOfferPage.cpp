@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachHallData.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
@@ -31,7 +32,7 @@ CoachInstanceVo offeredCoach(const CoachRecruitVo& offer) {
 
 bool CoachOfferPage::init() {
   Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
-  board->add(makeStaffFrame({600, 840}), 320, -530);
+  board->add(makeFrame({600, 840}), 320, -530);
   board->add(make<ImageView>("nation_nr_bg1.png"), Vec{320, -115}, 10);
   board->add(make<TextView>(texts::stadium("clerkrecruittitle"), 24.0f), Vec{320, -115}, 11);
   auto* hint = board->add(make<TextView>(texts::stadium("coachrecruittext"), 20.0f, colors::red), 320, -885);

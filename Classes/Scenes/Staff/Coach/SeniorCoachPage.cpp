@@ -1,6 +1,7 @@
 #include "Scenes/Staff/Coach/SeniorCoachPage.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
@@ -18,7 +19,7 @@ constexpr size_t kSeniorsAcross = 3;
 bool SeniorCoachPage::init() {
   CoachData::getInstance()->getCoachesWithType(kCoachTopQuality, catalogue_);
   const float tall = staffAreaTop() - staffAreaBottom() - 187;
-  auto* frame = add(makeStaffFrame({600, tall}), 320, staffAreaTop() - 110 - tall / 2);
+  auto* frame = add(makeFrame({600, tall}), 320, staffAreaTop() - 110 - tall / 2);
   list_ = frame->add(make<MixedRowList>(Size{600, tall - 40}, MixedRowList::Fill(this, &SeniorCoachPage::fillRow)),
                      -300, -5 - (tall - 40) / 2);
   list_->setName("senior coaches");

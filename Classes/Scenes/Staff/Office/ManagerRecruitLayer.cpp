@@ -1,6 +1,7 @@
 #include "Scenes/Staff/Office/ManagerRecruitLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
@@ -12,7 +13,7 @@ bool ManagerRecruitLayer::init() {
   addBackground();
   add(make<ImageView>("mana_title_img6.png"), 320, staffAreaTop() - 36);
   Panel* board = addStaffBoard(*this, 950, staffAreaBottom() + 32, 68);
-  board->add(makeStaffFrame({600, 840}), 320, -530);
+  board->add(makeFrame({600, 840}), 320, -530);
   board->add(make<ImageView>("nation_nr_bg1.png"), 320, -115)
       ->add(make<TextView>(texts::manager("clerkrecruittitle"), 24.0f));
   for (const Vec place : kPlaces) {

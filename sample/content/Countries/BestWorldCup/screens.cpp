@@ -1,11 +1,9 @@
 #include "Scenes/Countries/BestWorldCup/BestWorldCupAwardPop.h"
+#include "Scenes/Countries/BestWorldCup/BestWorldCupLayer.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupPreviewPop.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupRankLayer.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupStartPop.h"
-#include "Scenes/Countries/BestWorldCup/BwcBracketPage.h"
-#include "Scenes/Countries/BestWorldCup/BwcFinalPage.h"
-#include "Scenes/Countries/BestWorldCup/BwcGroupPage.h"
 #include "Scenes/Countries/BestWorldCup/BwcSelectPop.h"
 #include "Util/Team/Squad.h"
 #include "sample/content/Common/Pieces/popstage.h"
@@ -14,15 +12,21 @@
 namespace {
 
 // A later phase, which the club of these screens has not reached.
-template <class Page>
 struct CupPhase : BestWorldCupLayer {
   explicit CupPhase(const BWCMainInfoVo& info) : info(info) {}
   void onEnter() override {
     SubLayer::onEnter();
-    add(make<Page>(*this))->show(info);
+    show(info);
   }
   BWCMainInfoVo info;
 };
+
+// "time": which moment the countdown leads to.
+BWCMainInfoVo cupInfo(int phase, int time) {
+  BWCMainInfoVo info;
+  info.setCompeteStatus(phase), info.setTimeStatus(time), info.setCountDown(277200);
+  return info;
+}
 
 void addScores(Dictionary<LadderMatchListVo>& log, std::initializer_list<int> scores) {
   int before = 0;
@@ -46,8 +50,8 @@ Ref<LadderRankListVo> tierOf(int type, const char* name) {
 }
 
 Ref<Layer> cupGroups() {
-  BWCMainInfoVo info;
-  info.setWinNum(9), info.setLoseNum(5), info.setScore(1405), info.setRank(4);
+  BWCMainInfoVo info = cupInfo(BWCMainInfoVo::kGroups, 2);
+  info.setRemainNum(3), info.setWinNum(9), info.setLoseNum(5), info.setScore(1405), info.setRank(4);
   addScores(info.primaryScoreLogDic, {1000, 1060, 1035, 1090, 1150, 1125, 1180, 1240});
   addScores(info.scoreLogDic, {1240, 1285, 1255, 1300, 1345, 1315, 1360, 1405});
   for (auto* tiers : {&info.rankListDic, &info.normalRankListDic}) {
@@ -56,7 +60,7 @@ Ref<Layer> cupGroups() {
       tiers->set(place, tierOf(first + place,
                                std::array{"白银", "精英", "黄金", "白金"}[static_cast<size_t>(first + place - 2)]));
   }
-  return make<CupPhase<BwcGroupPage>>(info);
+  return make<CupPhase>(info);
 }
 
 BWCMatchVo cupMatch(int number, bool played) {
@@ -76,17 +80,17 @@ BWCMatchVo cupMatch(int number, bool played) {
 }
 
 Ref<Layer> cupKnockOut() {
-  BWCMainInfoVo info;
+  BWCMainInfoVo info = cupInfo(BWCMainInfoVo::kKnockOut, 4);
   for (int number = 1; number <= 7; ++number)
     info.matchLevel1Dic.set(number, make<BWCMatchVo>(cupMatch(number, number < 5)));
-  return make<CupPhase<BwcBracketPage>>(info);
+  return make<CupPhase>(info);
 }
 
 template <bool Played>
 Ref<Layer> cupFinal() {
-  BWCMainInfoVo info;
+  BWCMainInfoVo info = cupInfo(BWCMainInfoVo::kFinal, Played ? 5 : 4);
   info.matchLevel1Dic.set(1, make<BWCMatchVo>(cupMatch(1, Played)));
-  return make<CupPhase<BwcFinalPage>>(info);
+  return make<CupPhase>(info);
 }
 
 void openCupStart() { BestWorldCupStartPop::show(); }
