@@ -70,11 +70,15 @@ void paintNamePlate(Canvas& canvas) {
   canvas.fill(box(14, 242, 200, 28, 6), canvas.down(242, 270, {0xFFF4D6, 0xFFD061}));
 }
 
-void paintBack(Canvas& canvas) {
+void paintBack(Canvas& canvas, const Picture& picture) {
   paintGround(canvas, {0x3F87A8, 0x102C3A});
   const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
   drawNet(canvas, 0, 316, 30, 6, 8, .2);
-  drawSymbol(canvas, "ball", 114, 158, 110, "pale", 4);
+  // The ball stays round where the back has another form than a card.
+  const double flat = picture.height / kHeight / (picture.width / kWidth);
+  const auto middle = canvas.move(114, 158);
+  const auto round = canvas.stretch(std::min(1., flat), std::min(1., 1 / flat));
+  drawSymbol(canvas, "ball", 0, 0, 110, "pale", 4);
 }
 
 void paintPoster(Canvas& canvas, const Picture& picture) {
@@ -154,7 +158,7 @@ void paintCard(Canvas& canvas, const Picture& picture) {
   else if (frame)
     paintFrame(canvas, toneOf(picture));
   else if (back)
-    paintBack(canvas);
+    paintBack(canvas, picture);
   else
     paintPoster(canvas, picture);
   if (frame && picture.is("glory")) paintNamePlate(canvas);

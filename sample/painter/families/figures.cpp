@@ -100,7 +100,7 @@ void paintSpeaker(Canvas& canvas, const Picture& picture) {
   const auto larger = canvas.move(picture.width / 2 - 50 * scale, 0, scale);
   drawPerson(canvas, {.number = static_cast<unsigned>(picture.amount("face", 1)),
                       .dress = picture.is("suit") ? Dress::Suit : Dress::Shirt,
-                      .woman = 0,
+                      .woman = picture.is("woman"),
                       .below = 10,
                       .shirt = picture.is("suit") ? &kSuit : nullptr});
 }
