@@ -325,7 +325,7 @@ void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by
 void paintGround(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawGround(canvas, w, h, picture.value("tone", "club"));
-  if (picture.is("rays")) drawRays(canvas, w / 2, h / 2, h * .62, 22, 0xE6D3FF, .4);
+  if (picture.is("rays")) drawRays(canvas, w / 2, h / 2, h * .62, 22, 0xE6D3FF, .16);
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 

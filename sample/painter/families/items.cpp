@@ -1,4 +1,6 @@
 #include <algorithm>
+#include <cmath>
+#include <numbers>
 
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/drawing/shapes.h"
@@ -86,6 +88,29 @@ void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its t
   drawSymbol(canvas, symbol, w / 2, h * .36, h * .52, toneOf(picture, symbol));
 }
 
+// A whole wheel of eight prizes. Its first one ends at the top.
+void paintWheel(Canvas& canvas, const Picture& picture) {
+  static constexpr const char* kPrizes[] = {"gem", "coin", "drink", "turn", "book", "piece", "ticket", "gift"};
+  constexpr double kTurn = std::numbers::pi / 4;
+  const double x = picture.width / 2., y = picture.height / 2., radius = std::min(x, y) - 8, inner = radius * .93;
+  canvas.edged(disc(x, y, radius), canvas.down(0, 2 * y, {0xFFD36A, 0xB84A08}), 8);
+  for (int i = 0; i < 8; ++i) {
+    const double from = i * kTurn - std::numbers::pi / 2, middle = from + kTurn / 2;
+    const Tone& tone = kStars[i % 2 ? 3 : 4];
+    const auto at = [&](double angle, double distance) {
+      return std::pair{x + std::cos(angle) * distance, y + std::sin(angle) * distance};
+    };
+    const auto [x1, y1] = at(from, inner);
+    const auto [x2, y2] = at(middle, inner * 1.082);
+    const auto [x3, y3] = at(from + kTurn, inner);
+    canvas.edged(path("M", x, y, "L", x1, y1, "Q", x2, y2, x3, y3, "Z"),
+                 canvas.radial(x, y, inner, {tone.light, tone.dark, dark(tone.dark, .4)}), 4);
+    const auto [px, py] = at(middle, inner * .68);
+    drawSymbol(canvas, kPrizes[i], px, py, inner * .34, toneOf(picture, kPrizes[i]));
+  }
+  canvas.edged(disc(x, y, radius * .2), canvas.down(y - radius * .2, y + radius * .2, {0x2C7596, 0x102C3A}), 6);
+}
+
 void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a name, or room for one
   const double w = picture.width, h = picture.height;
   drawPlate(canvas, 0, 0, w, h, 12);
@@ -153,13 +178,20 @@ void paintCells(Canvas& canvas, const Picture& picture) {
 
 // A thing with a face.
 void paintMascot(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height, size = std::min(w, h) * .86, x = w / 2, y = h * .46;
+  const double w = picture.width, h = picture.height, x = w / 2;
+  const double size = std::min(w, h) * (picture.is("ears") ? .78 : .86), y = h * (picture.is("ears") ? .53 : .46);
   const std::string symbol = symbolOf(picture);
   const auto eye = size * .075;
   canvas.fill(oval(x, y + size * .53, size * .36, size * .06), kNight, .4);
   for (const double side : {-1., 1.})  // its feet
     canvas.edged(oval(x + side * size * .17, y + size * .5, size * .13, size * .07), 0xF57E1E, 3);
-  drawSymbol(canvas, symbol, x, y, size, picture.is("hidden") ? "grey" : toneOf(picture, symbol), 4);
+  const std::string tone = picture.is("hidden") ? "grey" : std::string(toneOf(picture, symbol));
+  if (picture.is("ears"))
+    for (const double side : {-1., 1.})
+      canvas.edged(path("M", x + side * size * .06, y - size * .34, "L", x + side * size * .36, y - size * .6, "L",
+                        x + side * size * .44, y - size * .16, "Z"),
+                   tileTone(tone).dark, 4);
+  drawSymbol(canvas, symbol, x, y, size, tone, 4);
   for (const double side : {-1., 1.}) {
     canvas.edged(oval(x + side * eye * 1.5, y, eye, eye * 1.25), kWhite, 3);
     canvas.fill(disc(x + side * eye * 1.3, y + eye * .2, eye * .5), kNight);
@@ -196,6 +228,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   if (picture.is("mascot")) return paintMascot(canvas, picture);
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);
+  if (picture.is("wheel")) return paintWheel(canvas, picture);
   if (picture.is("club")) return paintClubGoods(canvas, picture);
   if (!picture.value("cells").empty()) return paintCells(canvas, picture);
   if (picture.is("heap")) return paintHeap(canvas, picture);

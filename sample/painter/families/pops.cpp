@@ -195,7 +195,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
   const std::string note = picture.value("note");  // what it costs
   if (!note.empty()) canvas.text(w / 2, h / 2 - 58, note, 20, {.fill = 0xFFE08A, .bold = 0});
-  if (picture.is("rule")) drawRule(canvas, w / 2, 28, w * .3);  // above the title, if there is one
+  if (picture.is("rule")) drawRule(canvas, w / 2, 9, w * .3);  // on its edge, above any title
   if (picture.caption.empty()) return;
   const double y = picture.amount("title", 46);
   drawTitle(canvas, w / 2, y, picture.caption, w - 90);

@@ -1,6 +1,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/sampleclubs.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
@@ -16,7 +17,7 @@ void openSlotRanks() {
     auto place = make<BashenRankVo>();
     place->setRank(rank);
     place->setType(rank < 6);
-    place->setName("云顶城");
+    place->setName(sampleClub(rank - 1));
     place->setMatchCount(90000 / rank);
     int number = 0;
     for (const Ref<GoodsVo>& one : sampleItems(3)) place->awardList.set(number++, Ref(as<GoodsExVo>(one.get())));

@@ -2,6 +2,7 @@
 #include "Model/Festivals/Envelope/ActivityRedEnvelopModel.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
 #include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/sampleclubs.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -26,7 +27,7 @@ void openPhraseEnvelope() {
   envelope->setGainDiamond(status == 2 ? 38 : 0);
   for (int place = 0; place < 4; ++place) {
     auto taker = make<LegRedEnvTeamVo>();
-    taker->setTeamName("望海角");
+    taker->setTeamName(sampleClub(place + 4));
     taker->setTeamIcon(place + 1);
     taker->setAwardDiamond(20 + 13 * place);
     taker->setLuckStatus(place == 3);

@@ -2,6 +2,7 @@
 #include "Scenes/Games/Bashen/ActivityBashenPop.h"
 #include "Scenes/Games/Bashen/BashenAwardPop.h"
 #include "Scenes/Games/Bashen/BashenResult.h"
+#include "sample/content/Common/Pieces/sampleclubs.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
@@ -32,7 +33,7 @@ Ref<ActivityBashenPop> ranking() {
     BashenRankVo& place = ranks.need(rank);
     place.setRank(rank);
     place.setType(rank < 12);
-    place.setName("银杉镇");
+    place.setName(sampleClub(rank - 1));
     place.setMatchCount(rank < 12 ? 180 - 12 * rank : 0);
     fill(place.awardList, rank < 4 ? 3 : 1);
   }
@@ -50,7 +51,7 @@ Ref<BashenAwardPop> chest() {
 
 const Screen bashenScreens[] = {{"bashen", +[] { return makeScreen("ActivityLayer", kBashenIcon); }},
                                 {"bashen universe", +[] { return makeScreen("ActivityLayer", kUniverseIcon); }},
-                                {"bashen result", &result<10>},
+                                {"bashen result", &result<3>},
                                 {"bashen result without rank", &result<0>},
                                 {"bashen ranking", &ranking},
                                 {"bashen chest", &chest}};

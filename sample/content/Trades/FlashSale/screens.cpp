@@ -1,6 +1,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Trades/FlashSale/FlashSalePops.h"
 #include "sample/content/Common/Pieces/popstage.h"
+#include "sample/content/Common/Pieces/sampleclubs.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
@@ -18,7 +19,7 @@ void openSaleRanking() {
   for (int place = 0; place < 6; ++place) {
     const auto buyer = make<DoubleElevenShouSuVo>();
     buyer->setRank(place + 1);
-    buyer->setName("星河王朝");
+    buyer->setName(sampleClub(place));
     buyer->setSid(place + 1);
     buyer->setTime(format("20:00:%02d", place));
     buyers.set(place, buyer);
