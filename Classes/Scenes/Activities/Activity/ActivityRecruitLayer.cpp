@@ -1,17 +1,16 @@
 // The players whom the recruitment of these days can bring, a page for each club.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
-#include "Data/Players/PlayerData.h"
 #include "Model/Activities/Activity/ActivityCommonModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -91,12 +90,7 @@ class ActivityRecruitLayer : public ActivityPanel {
     if (playerId < 1) return;
     auto* light = page.addNode(make<Sprite>("jx_light.png"), page.width() / 2 + x, page.height() / 2);
     light->run(act::forEver(act::sequence({act::moveBy(1.5f, {0, 30}), act::moveBy(1.5f, {0, -30})})));
-    const auto item = make<ConfigCardItem>();
-    PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
-    item->playerVo.setLevel(1);
-    user().calcPlayerZhanliNoFetter(item->playerVo, true);
-    auto* card = light->add(make<CardItem>(), light->size().middle());
-    card->setConfigData(item);
+    auto* card = light->add(gained::card(goods::kPlayer, playerId), light->size().middle());
     card->setName(format("star %d", playerId));
     card->onTap(this, &ActivityRecruitLayer::showCardInfo);
     card->add(make<Particles>("superStarLight.plist"), card->width() / 2, -10);
@@ -118,7 +112,7 @@ class ActivityRecruitLayer : public ActivityPanel {
 
   void showCardInfo(Node* card) {
     keepOnReturn();
-    openScreen("NewCardInfoLayer", Ref<Object>(static_cast<CardItem*>(card)->item()));
+    openScreen("NewCardInfoLayer", Ref<Object>(card->userObject()));
   }
   void storeCallback() {
     keepOnReturn();

@@ -75,6 +75,17 @@ std::string CommonTimer::shown() const {
   }
 }
 
+CommonTimer* addLeftTimer(Node& on, Vec place, const TimerLook& look) {
+  auto* widget = as<Widget>(&on);
+  auto* timer = widget ? widget->addNode(make<CommonTimer>(), place.x, place.y) : on.add(make<CommonTimer>(), place);
+  timer->setName("countdown");
+  timer->setColor(look.color);
+  timer->setTimeFontSize(look.size);
+  timer->setLabAnchorPoint({0, 0.5f});
+  if (look.inDays) timer->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+  return timer;
+}
+
 void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line) {
   timer.setCustomFormat(line.format.text(), CommonTimer::Days);
   timer.setEndText(line.end.text());

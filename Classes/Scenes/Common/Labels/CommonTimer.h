@@ -43,13 +43,22 @@ class CommonTimer : public Node {
   Call<CommonTimer*> end_, runOut_;
 };
 
+// A countdown that stands by its left end, as behind a caption.
+//   timer_ = addLeftTimer(*root_, behind(*caption), {.size = 22, .color = colors::yellow});
+struct TimerLook {
+  float size = 20;
+  Color color{234, 255, 0};
+  bool inDays = false;  // with the usual format; showCountdown() sets it anyway
+};
+CommonTimer* addLeftTimer(Node& on, Vec place, const TimerLook& look = {});
+
 // A caption with its countdown behind it.
 struct CountdownLine {
   TextKey format{texts::activity, "timerFormat1"};  // takes days, hours, minutes and seconds
   TextKey end{texts::activity, "cc_show_time_0"};   // in place of the time at zero
   float middle = 320, gap = 2;
 };
-// Both are put by their left ends: the caption's anchor and setLabAnchorPoint() are (0, 0.5).
+// Both are put by their left ends: the caption's anchor is (0, 0.5), the timer comes from addLeftTimer().
 void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line = {});
 void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});  // after another caption
 

@@ -38,10 +38,7 @@ bool LuxuryBingoLayer::init() {
   addStandingGround("lb_bg.png");
   root_ = addLayout("LuxuryBingoLayer.json", {width() / 2, top() + kOverStrip}, {0.5f, 1});
   Widget* time = root_->get("timebg");
-  countdown_ = time->addNode(make<CommonTimer>(), 0, time->get("timeDesc")->position().y);
-  countdown_->setName("countdown");
-  countdown_->setLabAnchorPoint({0, 0.5f});
-  countdown_->setTimeFontSize(22);
+  countdown_ = addLeftTimer(*time, {0, time->get("timeDesc")->position().y}, {.size = 22});
   Widget* board = root_->get("bg");
   marks_ = board->get("panel2");
   linePrizes_ = board->get("panel4");

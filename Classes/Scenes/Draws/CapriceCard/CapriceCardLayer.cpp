@@ -72,12 +72,7 @@ class CapriceCardLayer : public ActivityPanel {
     auto* plate = add(make<ImageView>("cr_time_bg.png"), place);
     caption_ = plate->add(make<TextView>(texts::activity("downCount1"), 20.0f), -20, 0);
     caption_->setAnchor(1, 0.5f);
-    timer_ = plate->addNode(make<CommonTimer>(), -20, 0);
-    timer_->setName("countdown");
-    timer_->setColor({234, 255, 0});
-    timer_->setLabAnchorPoint({0, 0.5f});
-    timer_->setTimeFontSize(20);
-    timer_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+    timer_ = addLeftTimer(*plate, {-20, 0}, {.inDays = true});
     timer_->setEndText(texts::activity("cc_show_time_0"));
   }
 

@@ -45,9 +45,7 @@ bool FlipJoyLayer::init() {
   add(CommonRulePop::button(kFlipJoyRule), inBar(560), 2);
   root_ = addLayout("FlipJoyLayer.json", {width() / 2, top() + kUnderStrip}, {0.5f, 1});
   Widget* caption = root_->get("lab_time_desc");
-  countdown_ = root_->addNode(make<CommonTimer>(), caption->position().x, caption->position().y);
-  countdown_->setName("countdown");
-  countdown_->setLabAnchorPoint({0, 0.5f});
+  countdown_ = addLeftTimer(*root_, caption->position());
   addWinners();
   for (LabelCoin** cost : {&oneCost_, &tenCost_}) {
     *cost = root_->addNode(make<LabelCoin>("0", 18.0f, Currency::Diamond), 0, 397);

@@ -24,9 +24,7 @@ class NecessitiesLayer : public ActivityPanel {
     add(CommonRulePop::button(kRule), inBar(560), 2);
     root_ = addLayout("NecessitiesLayer.json", {width() / 2, top() + 2}, {0.5f, 1});
     Widget* caption = root_->get("lab_time_desc");
-    countdown_ = root_->addNode(make<CommonTimer>(), caption->position().x, caption->position().y);
-    countdown_->setName("countdown");
-    countdown_->setLabAnchorPoint({0, 0.5f});
+    countdown_ = addLeftTimer(*root_, caption->position());
     for (int i = 0; i < kCards; ++i) {
       const Vec place{182 * static_cast<float>(i % 3 - 1), 170 * static_cast<float>(1 - i / 3) + 1};
       Widget* card = root_->get("img_pro_bg")->add(loadLayout("NePropItem.json"), place, 0, i);

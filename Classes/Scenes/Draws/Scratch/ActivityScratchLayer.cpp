@@ -86,11 +86,7 @@ bool ActivityScratchLayer::init() {
   }
   root_ = addLayout("ScratchLayer.json", {width() / 2, upper - 147}, {0.5f, 1});
 
-  timer_ = root_->get("img_time_bg")->addNode(make<CommonTimer>(), 9, 0);
-  timer_->setName("countdown");
-  timer_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
-  timer_->setLabAnchorPoint({0, 0.5f});
-  timer_->setColor({234, 255, 0});
+  timer_ = addLeftTimer(*root_->get("img_time_bg"), {9, 0}, {.inDays = true});
   timer_->onRunOut({this, &ActivityScratchLayer::timerCb});
 
   middle_ = root_->get("img_mid_bg");

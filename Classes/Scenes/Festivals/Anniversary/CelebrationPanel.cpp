@@ -12,11 +12,7 @@ void CelebrationPanel::setUp(std::string_view layout, float depth, float foot) {
   area_ = addFitting(depth, foot);
   root_ = area_->add(loadLayout(layout), width() / 2, depth);
   root_->setAnchor(0.5f, 1);
-  countdown_ = root_->addNode(make<CommonTimer>(), 0, root_->get("lab_time_desc")->position().y);
-  countdown_->setName("countdown");
-  countdown_->setColor({234, 255, 0});
-  countdown_->setLabAnchorPoint({0, 0.5f});
-  countdown_->setTimeFontSize(20);
+  countdown_ = addLeftTimer(*root_, {0, root_->get("lab_time_desc")->position().y});
 }
 
 void CelebrationPanel::showTimeLeft(int seconds) { showCountdown(*root_->get("lab_time_desc"), *countdown_, seconds); }

@@ -36,8 +36,7 @@ class AsianCupForecastLayer : public ActivityPanel {
     Widget* layout = addLayout("AsianCupForecastLayer.json", {width() / 2, top()}, {0.5f, 1});
     caption_ = layout->get<TextView>("lab_time_desc");
     caption_->setAnchor(0, 0.5f);
-    timer_ = layout->addNode(make<CommonTimer>(), caption_->position().x, caption_->position().y);
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*layout, caption_->position());
     timer_->onRunOut({this, &AsianCupForecastLayer::phaseOver});
     list_ = add(make<ListView>(), 0, areaBottom() + kListFoot);
     list_->setName("forecasts");

@@ -60,11 +60,7 @@ bool LegRedEnvLayer::init() {
   root_ = addLayout("LegRedEnvLayer.json", {width() / 2, top() + kUnderStrip}, {0.5f, 1});
   Widget* caption = root_->get("lab_time_desc");
   caption->setAnchor(0, 0.5f);
-  timer_ = root_->addNode(make<CommonTimer>(), 0, caption->position().y);
-  timer_->setName("countdown");
-  timer_->setColor({234, 255, 0});
-  timer_->setLabAnchorPoint({0, 0.5f});
-  timer_->setTimeFontSize(20);
+  timer_ = addLeftTimer(*root_, {0, caption->position().y});
 
   for (const auto& [name, kind] : {std::pair{"btn_shouqi", Lucky}, {"btn_kouling", Phrase}}) {
     root_->get(name)->setTag(kind);

@@ -52,10 +52,7 @@ bool NationalCountryAwardPop::init() {
 }
 
 void NationalCountryAwardPop::addCountdown(Widget& layout) {
-  auto* timer = layout.addNode(make<CommonTimer>(), 236, 96);
-  timer->setLabAnchorPoint({0, 0.5f});
-  timer->setTimeFontSize(22);
-  timer->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+  auto* timer = addLeftTimer(layout, {236, 96}, {.size = 22, .inDays = true});
   timer->setEndText(texts::activity("cc_show_time_0"));
   timer->setLeftTime(info_->getCountDown());
 }

@@ -32,9 +32,10 @@ class NationalCountryLayer : public ActivityPanel {
     addGround("zwgjd_bg_1.jpg");
     layout_ = addLayout("NationalCountryLayer.json", {width() / 2, top() + kUnderStrip}, {0.5f, 1});
     awards_ = layout_->get("node_award");
-    timer_ = addTimer(*layout_, {276, 771});
+    constexpr TimerLook kTimer{.size = 22, .inDays = true};
+    timer_ = addLeftTimer(*layout_, {276, 771}, kTimer);
     timer_->setEndText(texts::activity("cc_show_time_0"));
-    weekTimer_ = addTimer(*awards_, {288, 136});
+    weekTimer_ = addLeftTimer(*awards_, {288, 136}, kTimer);
     weekTimer_->onRunOut({this, &NationalCountryLayer::weekTimerCb});
     layout_->get("btn_rule")->onTap(this, &NationalCountryLayer::ruleBtnCallback);
     layout_->get("btn_task")->onTap(this, &NationalCountryLayer::taskBtnCallback);
@@ -63,13 +64,6 @@ class NationalCountryLayer : public ActivityPanel {
   static constexpr int kSlots = 4, kPlayedWeeks = 4, kWeek = 604800;
   static constexpr int kLastOfFour = 648;  // the sum of the fourth recharge award; those beyond come one by one
 
-  static CommonTimer* addTimer(Widget& on, Vec place) {
-    auto* timer = on.addNode(make<CommonTimer>(), place.x, place.y);
-    timer->setLabAnchorPoint({0, 0.5f});
-    timer->setTimeFontSize(22);
-    timer->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
-    return timer;
-  }
   Widget& slotOf(int number) const { return *awards_->get(format("award%d", number)); }
 
   // ---- the answers

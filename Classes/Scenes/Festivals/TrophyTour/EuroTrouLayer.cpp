@@ -46,13 +46,8 @@ class EuroTrouLayer : public ActivityPanel {
     root_->setAnchor(0.5f, 1);
     root_->setVisible(false);
     Widget* time = root_->get("bg_time");
-    const Vec end = behind(*time->get("txt_time1"));
-    timer_ = time->addNode(make<CommonTimer>(), end.x, end.y);
-    timer_->setName("countdown");
-    timer_->setColor(colors::yellow);
-    timer_->setLabAnchorPoint({0, 0.5f});
-    timer_->setTimeFontSize(22);
-    timer_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+    timer_ =
+        addLeftTimer(*time, behind(*time->get("txt_time1")), {.size = 22, .color = colors::yellow, .inDays = true});
     timer_->setEndText(texts::activity("cc_show_time_0"));
     for (int tab = 1; tab <= kCountries; ++tab) {
       Button* country = tabButton(tab);

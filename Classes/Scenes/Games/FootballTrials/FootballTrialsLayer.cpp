@@ -34,10 +34,7 @@ class FootballTrialsLayer : public ActivityPanel {
     auto* banner = area.add(make<ImageView>("Trials_banner.png"), 320, kDepth - 125);
     auto* time = banner->add(make<ImageView>("Trials_timeBg.png"), 0, -45);
     timeCaption_ = addText<TextView>(*time, texts::activity("downCount1"), {});
-    timer_ = time->addNode(make<CommonTimer>());
-    timer_->setName("countdown");
-    timer_->setColor(colors::yellow);
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*time, {}, {.color = colors::yellow});
     pitch_ = area.add(make<TrialsPitch>(), 0, kDepth - kPitchTop);
     pitch_->onArrived = {this, &FootballTrialsLayer::animEndBack};
     Widget& frame = *pitch_->frame();

@@ -27,11 +27,7 @@ class ActivityJijing : public ActivityPanel {
     ground_ = add(make<ImageView>("jijing_bkg.png"));
     ground_->setPosition(width() / 2, top() - ground_->height() / 2 - 20);
     ground_->add(make<ImageView>("jijing_titleimg.png"), 0, 311);
-    timer_ = ground_->addNode(make<CommonTimer>(), 114, 311);
-    timer_->setName("countdown");
-    timer_->setColor(colors::white);
-    timer_->setTimeFontSize(18);
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*ground_, {114, 311}, {.size = 18, .color = colors::white});
     timer_->setCustomFormat(texts::activity("huodongtime1"), CommonTimer::Days);
     timer_->onRunOut({this, &ActivityJijing::updateBtStatus});
     picture_ = ground_->add(make<ImageView>(), 0, 190);

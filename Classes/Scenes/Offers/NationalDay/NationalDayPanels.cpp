@@ -58,11 +58,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
     page_->add(make<ImageView>(kind_.title), kMiddle, kDepth - 148);
     auto* strip = page_->add(make<ImageView>("cr_time_bg.png"), kMiddle, kDepth - 249);
     caption_ = addText<TextView>(*strip, texts::activity("downCount1"), {-45, 0}, {.size = 18});
-    timer_ = strip->addNode(make<CommonTimer>());
-    timer_->setName("countdown");
-    timer_->setTimeFontSize(18);
-    timer_->setColor(kNationalYellow);
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*strip, {}, {.size = 18, .color = kNationalYellow});
     page_->add(make<ImageView>("nationalday_title.png"), kMiddle, kDepth - 315);
     shown_ = page_->add(make<ImageView>("national_display_bg.png"), kMiddle, kDepth - 545);
     kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();

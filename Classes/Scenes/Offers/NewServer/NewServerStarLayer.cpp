@@ -1,11 +1,10 @@
 // The star players of a new server, a page for each.
 #include "Control/Doors.h"
+#include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
-#include "Data/Players/PlayerData.h"
-#include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
+#include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -66,14 +65,8 @@ class NewServerStarLayer : public NewServerPanel {
     const auto page = make<Panel>(460.0f, 400.0f);
     const Vec middle{230, room_ + 200};
     page->add(make<Sprite>("jx_light.png"), middle);
-    const auto item = make<ConfigCardItem>();
-    PlayerData::getInstance()->getPlayerInfoById(playerId, item->playerVo);
-    item->playerVo.setLevel(1);
-    user().calcPlayerZhanliNoFetter(item->playerVo, true);
-    auto* card = page->add(make<CardItem>(), middle);
-    card->setConfigData(item);
+    auto* card = page->add(gained::card(goods::kPlayer, playerId), middle);
     card->setName(format("star %d", playerId));
-    card->setUserObject(item);
     card->onTap(this, &NewServerStarLayer::showCard);
     pages_->addPage(page);
   }

@@ -24,9 +24,7 @@ class RechargeForGiftLayer : public ActivityPanel {
     const auto* title = add(make<ImageView>("rfg_title.png"), middle, top() - 132);
     const float timeY = title->position().y - 78;
     timeCaption_ = addText(*this, texts::activity("downCount1"), {middle - 139, timeY}, {.size = 18});
-    timer_ = add(make<CommonTimer>(), behind(*timeCaption_, 1));
-    timer_->setName("countdown");
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*this, behind(*timeCaption_, 1));
     addRechargeButton();
     addBarStrip(*this);
     score_ = addText(*this, "", {10, barLineY()});

@@ -39,12 +39,7 @@ class DoubleElevenLayer : public ActivityPanel {
     auto* strip = add(make<Sprite>("cr_time_bg.png"), title->position() - Vec{0, 65});
     const Vec middle = strip->size().middle();
     addText(*strip, texts::activity("downCount1"), middle - Vec{20, 0}, {.anchor = 1});
-    timer_ = strip->add(make<CommonTimer>(), middle - Vec{20, 0});
-    timer_->setName("countdown");
-    timer_->setColor({234, 255, 0});
-    timer_->setLabAnchorPoint({0, 0.5f});
-    timer_->setTimeFontSize(20);
-    timer_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+    timer_ = addLeftTimer(*strip, middle - Vec{20, 0}, {.inDays = true});
     timer_->onEnd({this, &DoubleElevenLayer::timerEndCb});
     timer_->setVisible(false);
     const float foot = addBarStrip(*this)->height();

@@ -45,13 +45,8 @@ class JerseyUpgradeLayer : public ActivityPanel {
     root_->get<ImageView>("arrow")->load("tr_arrow.png");
     consumeBox_ = root_->get("xiaohao");
     timesLabel_ = root_->get<TextView>("timeNumLa");
-    const Widget& caption = *root_->get("time_left");
-    timer_ = root_->addNode(make<CommonTimer>(), caption.position().x + caption.width(), caption.position().y);
-    timer_->setName("countdown");
-    timer_->setColor(colors::yellow);
-    timer_->setLabAnchorPoint({0, 0.5f});
-    timer_->setTimeFontSize(22);
-    timer_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
+    timer_ =
+        addLeftTimer(*root_, behind(*root_->get("time_left")), {.size = 22, .color = colors::yellow, .inDays = true});
     timer_->setEndText(texts::activity("cc_show_time_0"));
     given_ = addCard("given piece", 170, {this, &JerseyUpgradeLayer::leftEquipSelectCallback}, leftTipImage_);
     result_ = addCard("new piece", 465, {this, &JerseyUpgradeLayer::rightEquipSelectCallback}, rightTipImage_);

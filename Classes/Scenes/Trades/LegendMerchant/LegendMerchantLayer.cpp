@@ -32,10 +32,7 @@ class LegendMerchantLayer : public ActivityPanel {
     root_ = add(loadLayout("LegendMerchant.json"), width() / 2, top());
     root_->setAnchor(0.5f, 1);
     caption_ = root_->get<TextView>("lab_time_desc");
-    timer_ = root_->addNode(make<CommonTimer>(), rightOf(*caption_) + 1, caption_->position().y);
-    timer_->setName("countdown");
-    timer_->setColor({234, 255, 0});
-    timer_->setLabAnchorPoint({0, 0.5f});
+    timer_ = addLeftTimer(*root_, behind(*caption_, 1));
     addAwards();
     for (int place = 1; place <= kPlaces; ++place) addPlaceButton(place);
     addBarStrip(*this);

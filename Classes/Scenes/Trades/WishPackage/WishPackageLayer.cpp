@@ -21,11 +21,7 @@ class WishPackageLayer : public ActivityPanel {
   bool init() override {
     constexpr float kOverStrip = 20;
     Widget* title = addLayout("WishPackageTitle.json", {width() / 2, top() + kOverStrip}, {0.5f, 1});
-    countdown_ = title->addNode(make<CommonTimer>(), 325, 82);
-    countdown_->setName("countdown");
-    countdown_->setColor({234, 255, 0});
-    countdown_->setTimeFontSize(22);
-    countdown_->setLabAnchorPoint({0, 0.5f});
+    countdown_ = addLeftTimer(*title, {325, 82}, {.size = 22});
     countdown_->setEndText(texts::activity("cc_show_time_0"));
     list_ = add(make<ListView>(), 0, areaBottom());
     list_->setSize(width(), areaHeight() - 180);

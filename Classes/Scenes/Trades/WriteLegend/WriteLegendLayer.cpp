@@ -42,11 +42,7 @@ bool WriteLegendLayer::init() {
 void WriteLegendLayer::addCountdown() {
   constexpr float kLine = 697;
   caption_ = addText<TextView>(*root_, texts::activitytwo("downCount1"), {0, kLine}, {.size = 24});
-  countdown_ = root_->addNode(make<CommonTimer>(), 0, kLine);
-  countdown_->setName("countdown");
-  countdown_->setColor(colors::yellow);
-  countdown_->setTimeFontSize(24);
-  countdown_->setLabAnchorPoint({0, 0.5f});
+  countdown_ = addLeftTimer(*root_, {0, kLine}, {.size = 24, .color = colors::yellow});
 }
 
 void WriteLegendLayer::addFoot() {

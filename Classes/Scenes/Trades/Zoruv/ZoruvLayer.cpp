@@ -48,10 +48,7 @@ void ZoruvLayer::addBox() {
   hint_ = text("jy_tishi", {0, -95}, {.size = 18, .anchor = 0.5f});
   hint_->setVisible(false);
   caption_ = text("", {-150, -70}, {});
-  countdown_ = board_->addNode(make<CommonTimer>(), 0, -70);
-  countdown_->setName("countdown");
-  countdown_->setColor(colors::yellow);
-  countdown_->setLabAnchorPoint({0, 0.5f});
+  countdown_ = addLeftTimer(*board_, {0, -70}, {.color = colors::yellow});
   countdown_->onRunOut({this, &ZoruvLayer::askAgain});
   box_ = board_->add(make<ImageView>("jy_case1.png"), -7, -256);
   const Node* saved = text("cszs", {180, -375}, {.size = 22, .anchor = 0.5f});
