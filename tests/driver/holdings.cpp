@@ -3,8 +3,15 @@
 #include <set>
 #include <span>
 
+#include "Data/Club/ManagerData.h"
+#include "Data/Coaches/CoachData.h"
+#include "Data/Competitions/CulturalTourismData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Items/SouvenirData.h"
+#include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
 #include "Model/Cards/Card/Fresh.h"
 #include "Util/Team/UserData.h"
 
@@ -107,6 +114,31 @@ Holdings Holdings::inTeamState() {
     note(piece, kPieceAmounts, format(" of piece %lld", id));
     all[format("wearer of piece %lld", id)] = std::to_string(piece.getPid());
   }
+  const auto noteAll = [&all](const char* kind, const auto& owned, auto... amounts) {
+    for (auto [id, one] : owned) {
+      std::string& what = all[format("%s %lld", kind, static_cast<long long>(id))];
+      ((what += std::to_string(one.*amounts) + " "), ...);
+    }
+  };
+  const UserData& club = user();
+  using Honour = HonourPlayerVo;
+  noteAll("honour player", club.honourRecordDic, &Honour::mPlayerId, &Honour::mLevel, &Honour::mStar,
+          &Honour::mAdvanced, &Honour::mBind, &Honour::mBindPlayer);
+  noteAll("skin", club.playerSkinDic, &PlayerSkinDataVo::mSkinNum, &PlayerSkinDataVo::mDebrisStatus);
+  noteAll("poster", club.posterDic, &PosterUserVo::mStage);
+  noteAll("souvenir", club.souvenirDic, &SouvenirVo::mCommonId, &SouvenirVo::mLevel, &SouvenirVo::mPosition1,
+          &SouvenirVo::mPosition2);
+  noteAll("bond", club.playerFetterDic, &PlayerFetterItemVo::mLevel, &PlayerFetterItemVo::mExp);
+  noteAll("fight spirit", club.fightSpiritDic, &FightSpiritVo::mPropId, &FightSpiritVo::mExp, &FightSpiritVo::mStar,
+          &FightSpiritVo::mPosition, &FightSpiritVo::mPlayerId);
+  for (auto [id, player] : club.playerCollectDic)  // without a star he only waits to be collected
+    if (player.getStar() > 0) all[format("collected player %lld", id)] = std::to_string(player.getStar());
+  noteAll("fitness centre", club.fitnessCenterDic, &Box<int>::value);
+  noteAll("cheerleaders", club.cheerleadingDic, &Box<int>::value);
+  noteAll("tourism", club.culturalTourismDic, &CulturalTourismGrapVo::mLevel);
+  noteAll("coach", club.coachDic, &CoachInstanceVo::mLevel, &CoachInstanceVo::mStar, &CoachInstanceVo::mCoachPos);
+  noteAll("clerk", club.managerDic, &ClerkInstanceVo::mClerkId, &ClerkInstanceVo::mCurPosition);
+  all["kit"] = std::to_string(club.clothInfo.getDebrisId());
   return held;
 }
 
@@ -122,8 +154,8 @@ std::string Holdings::differencesFrom(const Holdings& brought) const {
   const auto tell = [&told](const std::string& what, const std::string& held, const std::string& anew) {
     told += format("  %s: held %s; the login brings %s\n", what, held, anew);
   };
-  // Of a card or piece that only one side has, a single line is enough.
-  const auto isWhole = [](const std::string& what) { return what.starts_with("card ") || what.starts_with("piece "); };
+  // Of what only one side has, a single line is enough.
+  const auto isWhole = [](const std::string& what) { return what.find(" of ") == std::string::npos; };
   for (const auto& [what, value] : all_) {
     const auto anew = brought.all_.find(what);
     if (anew == brought.all_.end() ? isWhole(what) : anew->second != value)

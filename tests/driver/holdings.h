@@ -4,7 +4,8 @@
 
 #include "tests/driver/game_test.h"
 
-// What the screens hold of the club: money, cards, lineup, equipment and powers.
+// What the screens hold of the club: the team record, cards, lineup, equipment, powers, staff, buildings and
+// collections.
 class Holdings {
  public:
   static Holdings inTeamState();

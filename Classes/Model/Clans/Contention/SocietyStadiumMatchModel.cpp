@@ -3,8 +3,10 @@
 #include "Model/Readers/Balances.h"
 
 void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
-  if (isForScripts(data) || !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  const bool isScripted = isForScripts(data);
+  if (!isScripted && !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // a further challenge costs, whoever shows it
+  if (isScripted) return;
   gains.points = integer(data, "addScore");
   gains.props = integer(data, "addProp");
   away.leagueRank = integer(data, "leagueRank");

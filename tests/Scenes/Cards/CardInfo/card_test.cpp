@@ -13,6 +13,7 @@
 #include "Util/Players/PlayerChanges.h"
 #include "engine/ui/scroll.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -290,7 +291,7 @@ TEST_F(CardWalk, RelationStagesOpenWithStarsAndTheTeamsLevel) {
 }
 
 TEST_F(CardWalk, AnHonourPlayerIsFollowedAndTakesOverWhatHisPlayerHasLearnt) {
-  playAs(Account::Manager, kBind);
+  playAs(Account::Manager, std::string(kBind) + " merge(club.cards[9000000017], {skillBreach = 7, riseAtk = 20})");
   openHonour();
   const long long bound = card()->cardId();
   ASSERT_EQ(user().playerDic.at(bound)->getHonorId(), kHonourId);
@@ -304,7 +305,6 @@ TEST_F(CardWalk, AnHonourPlayerIsFollowedAndTakesOverWhatHisPlayerHasLearnt) {
   EXPECT_EQ(owner.calls, 2);
 
   const std::string shooting = text("bar 5");
-  onServer("merge(club.cards[9000000017], {skillBreach = 7, riseAtk = 20})");
   press("tbsx");
   EXPECT_EQ(net().last("2201")["honorId"].asString(), std::to_string(kHonourId));
   for (const PlayerInstanceVo* player : {user().playerDic.at(bound), user().honourCardDic.at(kHonourId)}) {
@@ -318,6 +318,7 @@ TEST_F(CardWalk, AnHonourPlayerIsFollowedAndTakesOverWhatHisPlayerHasLearnt) {
   press("follow");
   EXPECT_EQ(user().honourCardDic.at(kHonourId)->getFocusStatus(), 0);
   EXPECT_EQ(owner.calls, 3);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(CardWalk, AnHonourPlayerWhoIsNotBoundStaysOpenOnlyFromHisOwnList) {
@@ -352,6 +353,7 @@ TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {
 
 TEST_F(CardWalk, ASkillGrowsWithTheStars) {
   SkillVo skill;
+  skill.setIcon(701);
   skill.setDesc("远射");
   skill.setIcon(1);
   skill.setTypeRate(20);

@@ -5,6 +5,7 @@
 #include "Scenes/Grounds/Advertise/AdvertiseRefeshPop.h"
 #include "Scenes/Grounds/Advertise/AdvertiseSignLayer.h"
 #include "tests/Scenes/Grounds/Advertise/advertise_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -86,6 +87,13 @@ TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
   net().answer("2064", R"({"code":9585,"msg":"vip"})");
   press("ok");
   EXPECT_TRUE(shows(texts::advertise("ad_vip_tip")));
+  press("cancel");
+  net().answer("2064", "");
+  onServer("club.diamond = 105");
+  press("btn_tr");
+  press("ok");
+  EXPECT_EQ(net().count("2064"), 2);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {

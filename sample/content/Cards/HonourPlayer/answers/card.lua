@@ -11,6 +11,7 @@ answer[2201] = function(asked, club)
   local honour = honours.own(asked.honorId)
   local card = club.cards[honour.bindPlayer] or refuse("还没有绑定球员")
   honour.skillBreach = card.skillBreach or 0
-  return {playerInfo = honours.form(honour), riseAtk = card.riseAtk or 0, riseDef = card.riseDef or 0,
-          riseGk = card.riseGk or 0}
+  local rises = {riseAtk = card.riseAtk or 0, riseDef = card.riseDef or 0, riseGk = card.riseGk or 0}
+  merge(ownCard(honour.honorInstanceId), rises, {skillBreach = honour.skillBreach})
+  return merge({playerInfo = honours.form(honour)}, rises)
 end
