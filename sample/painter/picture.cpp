@@ -167,6 +167,19 @@ double Picture::amount(std::string_view key, double otherwise) const {
   return text.empty() ? otherwise : toDouble(text);
 }
 
+namespace {
+
+// "ne_pro_701.png" without words of its own shows the same thing as "701.png".
+void takeLookOfGoods(Picture& picture) {
+  std::string_view filled;
+  const std::string name = std::to_string(picture.number) + ".png";
+  const Row* goods = usedTable.find(name, filled);
+  if (!goods) goods = ownTable().find(name, filled);
+  if (goods && goods->family == "item") picture.look = goods->look;
+}
+
+}  // namespace
+
 std::optional<Picture> find(std::string_view fileName) {
   std::string_view filled;
   // A name with a folder is painted only where a row has that folder.
@@ -195,6 +208,7 @@ std::optional<Picture> find(std::string_view fileName) {
     picture.family = country ? "flag" : club ? "crest" : "item";
     picture.width = picture.height = club ? 120 : 102;
   }
+  if (picture.family == "item" && picture.look.empty()) takeLookOfGoods(picture);
   if (picture.family == "none") return std::nullopt;
   return picture;
 }

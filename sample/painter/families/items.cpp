@@ -219,12 +219,33 @@ void paintLever(Canvas& canvas, const Picture& picture) {
   canvas.edged(box(w * .3, h / 2, w * .4, h / 2 - 2, w * .15), 0xB9C4CB);
 }
 
+// With room for the things that hang in it.
+void paintTree(Canvas& canvas, const Picture& picture) {
+  static constexpr struct {
+    double x, y, size;
+  } kCrown[] = {{50, 20, 18}, {30, 30, 17}, {70, 30, 17}, {17, 47, 15}, {83, 47, 15}, {33, 57, 16}, {67, 57, 16}, {50, 45, 24}};
+  const std::string tone = picture.value("tone", "green");
+  const Tone leaves = tone == "green" ? Tone{0x4DB35A, 0x12552C} : tileTone(tone);
+  const auto placed = canvas.stretch(picture.width / 100., picture.height / 100.);
+  const std::string trunk = "M43 60C46 72 45 84 36 97C44 94 47 95 50 98C53 95 57 94 65 97C55 84 54 72 57 60Z";
+  canvas.fill(oval(50, 96, 26, 3), kNight, .4);
+  canvas.edged(trunk, canvas.across(40, 60, {0xA8703F, 0x6A3F20}), 2.4);
+  std::string crown;
+  for (const auto& part : kCrown) crown += disc(part.x, part.y, part.size);
+  canvas.line(crown, kNight, 2.8);
+  canvas.fill(crown, canvas.down(2, 74, {leaves.light, mix(leaves.light, leaves.dark, .6), leaves.dark}));
+  for (const auto& part : kCrown)  // lit from above
+    canvas.fill(disc(part.x - 1, part.y - part.size * .2, part.size * .72),
+                canvas.radial(part.x - 2, part.y - part.size * .5, part.size, {{0, lite(leaves.light, .3), .5}, {1, leaves.light, 0}}));
+}
+
 }  // namespace
 
 void paintItem(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (!picture.value("reel").empty()) return paintReel(canvas, picture);
   if (picture.is("lever")) return paintLever(canvas, picture);
+  if (picture.is("tree")) return paintTree(canvas, picture);
   if (picture.is("mascot")) return paintMascot(canvas, picture);
   if (picture.is("chest")) return paintChest(canvas, picture);
   if (picture.is("sector")) return paintSector(canvas, picture);
@@ -241,7 +262,10 @@ void paintItem(Canvas& canvas, const Picture& picture) {
     const std::string symbol = symbolOf(picture);
     const double y = picture.is("high") ? w / 2 : h / 2;
     const double size = picture.is("tall") ? h * 1.12 : std::min(w, h) * .9;
-    return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol), picture.is("tall") ? 2 : 5);
+    return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol),
+                      picture.is("tall") ? 2
+                      : size > 150       ? 3
+                                         : 5);
   }
   drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
 }
