@@ -91,7 +91,8 @@ void useTablesOfFeatures(const std::string& folder) {
   const std::string table = folder + "/pictures.tsv";
   std::string rows;
   for (const auto& file : std::filesystem::recursive_directory_iterator(painter::dataFolder() + ".."))
-    if (file.path().filename() == "pictures.tsv" && file.path().parent_path().filename() != "painter") rows += files::readPath(file.path()).value_or("");
+    if (file.path().filename() == "pictures.tsv" && file.path().parent_path().filename() != "painter")
+      rows += files::readPath(file.path()).value_or("");
   files::writePath(table, rows);
   painter::useTable(table);
   std::filesystem::remove(table);

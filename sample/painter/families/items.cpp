@@ -223,9 +223,11 @@ void paintLever(Canvas& canvas, const Picture& picture) {
 void paintTree(Canvas& canvas, const Picture& picture) {
   static constexpr struct {
     double x, y, size;
-  } kCrown[] = {{50, 20, 18}, {30, 30, 17}, {70, 30, 17}, {17, 47, 15}, {83, 47, 15}, {33, 57, 16}, {67, 57, 16}, {50, 45, 24}};
+  } kCrown[] = {{50, 20, 18}, {30, 30, 17}, {70, 30, 17}, {17, 47, 15},
+                {83, 47, 15}, {33, 57, 16}, {67, 57, 16}, {50, 45, 24}};
   const std::string tone = picture.value("tone", "green");
   const Tone leaves = tone == "green" ? Tone{0x4DB35A, 0x12552C} : tileTone(tone);
+  const auto inset = canvas.move(picture.width * .08, picture.height * .1, .82);
   const auto placed = canvas.stretch(picture.width / 100., picture.height / 100.);
   const std::string trunk = "M43 60C46 72 45 84 36 97C44 94 47 95 50 98C53 95 57 94 65 97C55 84 54 72 57 60Z";
   canvas.fill(oval(50, 96, 26, 3), kNight, .4);
@@ -234,9 +236,11 @@ void paintTree(Canvas& canvas, const Picture& picture) {
   for (const auto& part : kCrown) crown += disc(part.x, part.y, part.size);
   canvas.line(crown, kNight, 2.8);
   canvas.fill(crown, canvas.down(2, 74, {leaves.light, mix(leaves.light, leaves.dark, .6), leaves.dark}));
-  for (const auto& part : kCrown)  // lit from above
-    canvas.fill(disc(part.x - 1, part.y - part.size * .2, part.size * .72),
-                canvas.radial(part.x - 2, part.y - part.size * .5, part.size, {{0, lite(leaves.light, .3), .5}, {1, leaves.light, 0}}));
+  for (const auto& part : kCrown) {  // lit from above
+    const double y = part.y - part.size * .2, size = part.size * .8;
+    canvas.fill(disc(part.x, y, size),
+                canvas.radial(part.x, y, size, {{0, lite(leaves.light, .3), .55}, {1, leaves.light, 0}}));
+  }
 }
 
 }  // namespace
