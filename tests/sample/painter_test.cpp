@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <filesystem>
+#include <map>
 
 #include "engine/base/text.h"
 #include "sample/painter/picture.h"
@@ -71,6 +72,15 @@ TEST_F(PainterTest, APictureIsPaintedOnceAndAlwaysTheSame) {
   std::filesystem::remove_all(folder_);
   PaintedPictures again(folder_);
   EXPECT_EQ(bytes(again, "lingqu001_1t.png"), first);
+}
+
+TEST_F(PainterTest, EachCountryHasItsOwnFlag) {
+  std::map<std::string, int> owners;
+  for (int icon = 30001; icon <= 30050; ++icon) {
+    if ((icon > 30030 && icon < 30037) || icon == 30039 || icon == 30040) continue;  // of no country
+    const auto [known, isNew] = owners.emplace(painter::svg(format("%d.png", icon)), icon);
+    EXPECT_TRUE(isNew) << icon << " looks like " << known->second;
+  }
 }
 
 TEST_F(PainterTest, NamesOfNoTableGetAPictureToo) {
