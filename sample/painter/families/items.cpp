@@ -264,7 +264,8 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   }
   if (picture.is("bare")) {  // beside an amount
     const std::string symbol = symbolOf(picture);
-    const double y = picture.is("high") ? w / 2 : h / 2;
+    const double y = picture.is("high") ? w / 2 : picture.is("hung") ? h - w / 2 : h / 2;
+    if (picture.is("hung")) canvas.line(path("M", w / 2, 0., "V", y), 0xF5C45A, 3);
     const double size = picture.is("tall") ? h * 1.12 : std::min(w, h) * .9;
     return drawSymbol(canvas, symbol, w / 2, y, size, toneOf(picture, symbol),
                       picture.is("tall") ? 2
