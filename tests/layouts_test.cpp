@@ -26,4 +26,14 @@ TEST_F(OwnLayouts, AreThereWithoutAnySampleContent) {
   takeWarnings();  // of its pictures
 }
 
+// The middle of a stretched picture would else be taken for a mere "yes".
+TEST(ShortLayouts, SeveralNumbersBehindAKeyAreAList) {
+  std::vector<std::string> faults;
+  const Json::Value read = readShortLayout("panel a 9x9\n  image b 1,2 c.png slice=13,16,413,252", "a", faults);
+  const Json::Value& slice = read["children"][0]["slice"];
+  ASSERT_TRUE(faults.empty() && slice.isArray() && slice.size() == 4);
+  EXPECT_EQ(slice[0], 13);
+  EXPECT_EQ(slice[3], 252);
+}
+
 }  // namespace

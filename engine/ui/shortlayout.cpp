@@ -28,8 +28,19 @@ Json::Value pairWord(std::string_view word, char between) {
   return pair[0].isNull() || pair[1].isNull() ? Json::Value() : pair;
 }
 
+// "12,34,56,78"; null unless all are numbers.
+Json::Value listWord(std::string_view word) {
+  Json::Value list{Json::arrayValue};
+  for (size_t at = 0, end = 0; end != word.npos; at = end + 1) {
+    end = word.find(',', at);
+    list.append(numberWord(word.substr(at, end == word.npos ? end : end - at)));
+    if (list[list.size() - 1].isNull()) return {};
+  }
+  return list;
+}
+
 Json::Value valueWord(const std::string& word) {
-  for (const Json::Value& known : {numberWord(word), pairWord(word, ','), pairWord(word, 'x')})
+  for (const Json::Value& known : {numberWord(word), listWord(word), pairWord(word, 'x')})
     if (!known.isNull()) return known;
   const bool isJson = word.starts_with('"') || word.starts_with('[') || word.starts_with('{');
   return isJson ? parseJson(word) : Json::Value(word);

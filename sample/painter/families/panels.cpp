@@ -28,7 +28,7 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
   const double slim = picture.amount("slim", h);             // clear above and below
   const double inset = picture.amount("inset");              // clear all round
   drawPlate(canvas, inset, (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
-            picture.is("round") ? slim / 2 : std::min(14., slim * .3), toneOf(picture));
+            picture.is("round") ? slim / 2 : picture.amount("radius", std::min(14., slim * .3)), toneOf(picture));
   if (picture.is("chosen")) canvas.line(box(2, 2, picture.width - 4, picture.height - 4, 12), 0xFFE08A, 4);
   if (const double y = picture.amount("slot"); y > 0) drawWell(canvas, picture.width / 2 - 180, y - 15, 360, 30, 15);
   if (double x, y, w, deep; std::sscanf(picture.value("well").c_str(), "%lf,%lf,%lf,%lf", &x, &y, &w, &deep) == 4)
