@@ -9,9 +9,7 @@ class PowerBar : public Node {
 
   void updateItem(int base, int bonus, int most);  // nothing with a maximum below 1
   void setValue(int base, int bonus) { updateItem(base, bonus, most_); }
-  void setBaseValue(int base) { updateItem(base, bonus_, most_); }
   void setEquipValue(int bonus) { updateItem(base_, bonus, most_); }
-  void setMaxValue(int most) { updateItem(base_, bonus_, most); }
   void resetItem();  // the numbers stay
 
   const std::string& text() const { return label_->text(); }

@@ -133,11 +133,6 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
   setFilled();
 }
 
-void EquipBigItem::updateEquipLevel(int level) {
-  if (auto* digits = board()->child<AtlasLabel>(kLevel))
-    digits->setText(levelText(level, levelCap(item()->equipVo.getStar())));
-}
-
 void EquipBigItem::updateEquipRemouldValue(int value) {
   auto* digits = board()->child<AtlasLabel>(kDigits);
   if (!digits) return;

@@ -24,6 +24,5 @@ class EquipSmallItem : public RecordItem<ConfigEquipItem> {
 class EquipBigItem : public LargeItem<ConfigEquipItem> {
  public:
   void setConfigData(const Ref<ConfigEquipItem>& item);
-  void updateEquipLevel(int level);
   void updateEquipRemouldValue(int value);
 };

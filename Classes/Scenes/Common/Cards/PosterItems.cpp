@@ -50,10 +50,6 @@ void PosterRecruitItem::setGoodsVo(const GoodsVo* goods) {
   goods ? show(goods->getGoodsId(), goods->getGoodsId()) : clear();
 }
 
-void PosterRecruitItem::setPropertyVo(const PropertyVo* item) {
-  item ? show(item->getIcon(), item->getPropId()) : clear();
-}
-
 void PosterRecruitItem::show(int picture, int piece) {
   icon_->load(format("%d.png", picture));
   const PosterDataVo* poster = PosterData::getInstance()->getPosterDataByPartId(piece);

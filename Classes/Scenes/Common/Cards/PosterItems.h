@@ -37,7 +37,6 @@ class PosterRecruitItem : public BoardItem {
  public:
   PosterRecruitItem();
   void setGoodsVo(const GoodsVo* goods);
-  void setPropertyVo(const PropertyVo* item);
   void setNew(bool isNew) { new_->setVisible(isNew); }
   void setGrayEnabled(bool grey);
   FIELD(int, Quality)

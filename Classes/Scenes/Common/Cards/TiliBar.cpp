@@ -46,10 +46,6 @@ void TiliBar::setLabelStr(const std::string& text) {
   if (label_) label_->setText(text);
 }
 
-void TiliBar::setBarVisiable(bool visible) {
-  for (const Ref<Node>& child : children()) child->setVisible(visible);
-}
-
 void TiliBar::updateProgressImg() {
   if (value_ == shown_) return;
   shown_ = value_;

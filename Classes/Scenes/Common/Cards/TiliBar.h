@@ -9,7 +9,6 @@ class TiliBar : public Node {
   void updateBar(int value);  // 0 to 100
   void resetBar();            // empty; the text stays
   void setLabelStr(const std::string& text);
-  void setBarVisiable(bool visible);
 
  private:
   void updateProgressImg();

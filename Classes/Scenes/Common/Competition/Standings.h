@@ -40,7 +40,6 @@ class Standings : public GroupPage {
  public:
   explicit Standings(const StandingsKind& kind = {});
   void show(const Dictionary<LeagueRankVo>& rows);
-  void setCut(int cut) { kind_.cut = cut; }  // before show()
 
  private:
   void showRow(Widget& row, size_t index);

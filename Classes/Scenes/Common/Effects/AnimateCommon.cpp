@@ -74,13 +74,4 @@ int AddLabel::updateTextLabel(const std::string& text) {
   return layOut();
 }
 
-int AddLabel::updateValueTextLabel(const std::string& value) {
-  value_->setText(value);
-  return getLabelWidth();
-}
-
 int AddLabel::getLabelWidth() const { return static_cast<int>(text_->width() + value_->width()); }
-
-void AddLabel::setLabelVisiable(bool visible) {
-  for (Label* label : {text_, value_}) label->setVisible(visible);
-}

@@ -30,9 +30,7 @@ class AddLabel : public Node {
            Color valueColor = colors::white, float fontSize = 16);
   int updateLabelText(const std::string& text, const std::string& value);  // each answers the new width
   int updateTextLabel(const std::string& text);
-  int updateValueTextLabel(const std::string& value);
   int getLabelWidth() const;
-  void setLabelVisiable(bool visible);
 
  private:
   int layOut();

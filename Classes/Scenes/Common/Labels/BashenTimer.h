@@ -10,7 +10,6 @@ class BashenTimer : public Node {
   bool init() override;
   void onEnter() override;
   void start(int seconds, int mode = Activity);
-  int remainSeconds() const { return remainSeconds_; }
   void setColor(Color color) override { label_->setColor(color); }
   void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }  // usually its middle
 

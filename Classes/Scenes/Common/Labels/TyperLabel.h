@@ -9,7 +9,6 @@ class TyperLabel : public Node, public TextTarget {
   void endType();  // all of it at once, without the call back
   bool isTyping() const { return typing_; }
   void setTypeSpeed(float seconds) { speed_ = seconds; }
-  void setTypeTime(float seconds) { speed_ = seconds / static_cast<float>(total()); }
   void setTypeEndCb(Call<TyperLabel*> call) { end_ = call; }
   void setColor(Color color) override { label_->setColor(color); }
   void setFontSize(float size) { label_->setFontSize(size); }

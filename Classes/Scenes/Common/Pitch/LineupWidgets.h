@@ -39,7 +39,6 @@ class PageCountView : public Node {
  public:
   PageCountView(const std::string& normal, const std::string& selected, int count, float spacing);
   void setPageIndex(int page);
-  int getPageIndex() const { return page_; }
   int getPageCount() const { return static_cast<int>(dots_.size()); }
 
  private:

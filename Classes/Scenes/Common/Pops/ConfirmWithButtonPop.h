@@ -12,7 +12,6 @@ class ConfirmWithButtonPop : public Pop {
   }
   bool init() override { return setUp({}); }
   ~ConfirmWithButtonPop() override;
-  int getTipTag() const { return tipTag_; }
   void setTipTag(int tag) { tipTag_ = tag; }
 
  private:

@@ -12,7 +12,6 @@ class PlayerRole : public Node {
   void setStatus(int status);
   int status() const { return status_; }
   void setSpeedStatus(int speed);  // fast and slow pass by themselves, and cancel each other out
-  int speedStatus() const { return speed_; }
   bool isJumping() const { return status_ == Jump; }
 
   bool isShooting = false;  // he will shoot the next ball that he gets

@@ -14,7 +14,6 @@ class CoachHead : public TapItem {
   void setIconWithCoachId(int coachId);  // of another lineup
   void showCoaches();                    // the pop, or from which level on there is one
   int getCoachId() const { return coachId_; }
-  bool getOpened() const { return opened_; }
 
  private:
   void show(int coachId, const std::string& picture, const std::string& name);
