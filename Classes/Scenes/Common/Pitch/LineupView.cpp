@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int kStarters = 11, kOnFirstPage = 6, kHelperPosition = 12, kName = 1, kOutOfPlace = 2, kSentOff = 2;
+constexpr int kOnFirstPage = 6, kHelperPosition = 12, kName = 1, kOutOfPlace = 2, kSentOff = 2;
 constexpr float kCardWidth = 90, kSeatWidth = 85, kTapWay = 10;
 
 }  // namespace

@@ -7,7 +7,6 @@
 
 class CsFourToOneView;
 class GroupPicker;
-class StageTabs;
 
 // The knock-out of a cup's finals: one of its sections, the semi-finals and the final, each under a tab.
 class FinalsKnockOut : public CompetitionHome {

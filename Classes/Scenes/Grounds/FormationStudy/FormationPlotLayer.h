@@ -4,7 +4,6 @@
 #include "Scenes/Grounds/FormationStudy/FormationStudy.h"
 
 class Armature;
-class BadgeGetAnim;
 class TyperLabel;
 
 struct StudyPlot {

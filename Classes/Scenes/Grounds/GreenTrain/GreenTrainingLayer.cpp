@@ -23,7 +23,6 @@ enum BossState { OpenBoss = 0, BeatenBoss = 1, LockedBoss = 2 };
 constexpr ClaimNumbers kGifts{.locked = 1, .ready = 0, .taken = 2};
 constexpr int kGreenRule = 129, kMatchOutdated = 9680;  // the answer code after which the bosses are asked for anew
 constexpr int kUntinted = 10;                           // the tag of a shadow
-constexpr float kGiftX = 570;
 constexpr CarouselKind kBosses{.track = CarouselKind::Ellipse,
                                .area = {360, 868},
                                .radii = {180, 2},

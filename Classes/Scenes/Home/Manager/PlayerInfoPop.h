@@ -6,7 +6,6 @@
 #include "Scenes/Home/Manager/ExpCards.h"
 
 class BadgeHonourItem;
-class CommonZonghe;
 class NewPrivilegeLabel;
 class RingBar;
 

@@ -3,7 +3,6 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class CardSmallItem;
 class ControlButton;
 class ListView;
 class TipItem;

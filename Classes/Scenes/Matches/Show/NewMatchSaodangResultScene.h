@@ -1,8 +1,6 @@
 #pragma once
 #include "Scenes/Matches/Show/MatchResult.h"
 
-class Armature;
-
 // What a sweep brought, over the screen that asked for it.
 class NewMatchSaodangResultScene : public MatchResult {
  public:

@@ -6,7 +6,6 @@
 
 class CardSmallItem;
 class RowList;
-struct ReformItemVo;
 
 // The way into the tactical campaign: players are recruited for it, each with a type of play. With a whole eleven its
 // lineup and its maps open.

@@ -1,8 +1,6 @@
 #pragma once
 #include "Control/GmControl.h"
 
-struct CoachInstanceVo;
-
 // The row of buttons that develop one of the club's coaches, each with marks that say how he stands.
 class CoachActions : public Node {
  public:

@@ -3,8 +3,6 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 
-struct PropertyVo;
-
 // The form for an offer: a word of the club's for another one.
 class WordPublishPop : public Pop {
  public:

@@ -1,3 +1,0 @@
-#pragma once
-#include "Scenes/Common/Labels/InLine.h"
-#include "engine/draw/label.h"
