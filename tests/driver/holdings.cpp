@@ -13,6 +13,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Cards/Card/Fresh.h"
+#include "Model/Cards/FightSpirit/FightSpititModel.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -145,6 +146,8 @@ Holdings Holdings::inTeamState() {
 Holdings Holdings::fetched(GameTest& game) {
   Fresh lists(Fresh::kSquad | Fresh::kEquipment | Fresh::kHonourPlayers);
   lists.need({});
+  const auto spirits = make<FightSpititModel>();
+  if (user().getFsSyncFlag() == 1) spirits->getFightSpiritList({});
   for (int answers = 0; answers < 5; ++answers) game.step();
   return inTeamState();
 }

@@ -5,6 +5,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/scroll.h"
 #include "tests/Scenes/Clans/Society/walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -67,6 +68,15 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   EXPECT_EQ(text("attacks"), "免费挑战次数：4");
   leave();
   EXPECT_LT(std::stoi(textOf("field4", "rate")), std::stoi(rate));
+
+  onServer("club.contention.challenges = 5");
+  press("field4");
+  press(part("position 1", "challenge"));
+  if (has("ok")) press("ok");
+  EXPECT_EQ(net().count("1669"), 2);
+  watchMatch();
+  ASSERT_TRUE(waitFor("positions"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {

@@ -7,6 +7,7 @@
 #include "Scenes/Countries/Fuzion/CsFuzionRoom.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -86,8 +87,10 @@ TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
   ASSERT_TRUE(waitFor("inspire", 30));
   press("inspire");
   EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch18", 20)));
+  onServer("merge(club.fuzion, {free = 0, inspired = {}})");
   press("ok");
   EXPECT_EQ(sent("1431", "matchGroup"), "3");
+  expectSameAfterNewLogin(*this);
 }
 
 TEST(FuzionRooms, WaitingIsBoughtInBlocksOfTenMinutes) {

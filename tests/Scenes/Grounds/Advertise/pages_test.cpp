@@ -138,6 +138,16 @@ TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   }
 }
 
+TEST_F(AdvertisePages, ASearchBeyondTheFreeOnesIsPaid) {
+  home("club.sponsors.searches = {2, 2}");
+  open(make<AdvertisePPYXLayer>(AdBrandVo::kMarketing));
+  const int diamonds = user().teamInfo.getDiamond();
+  press("btn_refesh");
+  press("btn_xxyw");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 30);
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   home();
   answerWith("1792", R"({"awardCount":0,"maxAwardCount":2,"brandList":[

@@ -2,6 +2,7 @@
 #include "Scenes/Matches/Review/ReviewStartLayer.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/Scenes/Matches/Story/walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -93,6 +94,18 @@ TEST_F(Review, ASweepCostsItsTicketOnlyWhenItSucceeds) {
   EXPECT_TRUE(shows("x120"));
   press("ok");
   EXPECT_TRUE(shows("x480"));
+}
+
+TEST_F(Review, ASweepWithoutTicketsIsPaid) {
+  enterRun();
+  onServer("club.review.sweeps = 0");
+  press("sweep");
+  press("ok");
+  step(2);
+  press("ok");
+  ASSERT_TRUE(has("primary tickets"));
+  EXPECT_EQ(user().teamInfo.getDiamond(), onServer("club.diamond").asInt());
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Review, TheOtherDifficultyAsksFirstAndTakesDiamondsWithoutTickets) {

@@ -4,6 +4,7 @@
 #include "Scenes/Matches/Smackdown/SmackdownScorePanel.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -63,6 +64,15 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   EXPECT_TRUE(has("not open") && has("paihangsc"));
   EXPECT_FALSE(has("cheer1") || has("paihangdq"));
   EXPECT_EQ(pictureOf("box 1"), "dt_1_1t.png");
+}
+
+TEST_F(Smackdown, AnImpatientCheerIsPaid) {
+  enter("event.freeAt = now() + 600");
+  const int diamonds = user().teamInfo.getDiamond();
+  press("cheer1");
+  watchMatchAndLeave("cheer1");
+  EXPECT_LT(user().teamInfo.getDiamond(), diamonds);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
