@@ -127,8 +127,10 @@ Holdings Holdings::inTeamState() {
           &Honour::mAdvanced, &Honour::mBind, &Honour::mBindPlayer);
   noteAll("skin", club.playerSkinDic, &PlayerSkinDataVo::mSkinNum, &PlayerSkinDataVo::mDebrisStatus);
   noteAll("poster", club.posterDic, &PosterUserVo::mStage);
-  noteAll("souvenir", club.souvenirDic, &SouvenirVo::mCommonId, &SouvenirVo::mLevel, &SouvenirVo::mPosition1,
-          &SouvenirVo::mPosition2);
+  for (auto [id, one] : club.souvenirDic)  // the hall fetches the others whenever it is entered
+    if (one.getPosition1() > 0)
+      all[format("souvenir %lld", id)] =
+          format("kind %d, level %d, at %d", one.getCommonId(), one.getLevel(), one.getPosition1());
   noteAll("bond", club.playerFetterDic, &PlayerFetterItemVo::mLevel, &PlayerFetterItemVo::mExp);
   noteAll("fight spirit", club.fightSpiritDic, &FightSpiritVo::mPropId, &FightSpiritVo::mExp, &FightSpiritVo::mStar,
           &FightSpiritVo::mPosition, &FightSpiritVo::mPlayerId);

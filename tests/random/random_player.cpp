@@ -116,7 +116,6 @@ void RandomPlayer::goHome(Account account) {
 }
 
 bool RandomPlayer::visit(const Ref<Node>& made) {
-  if (as<PipeiPop>(made.get())) return false;  // only the screen that shows it closes it
   if (auto* ofScreen = as<ScreenPop>(made.get()))
     ScreenPop::show(Ref<ScreenPop>(ofScreen));
   else if (auto* pop = as<Pop>(made.get()))
@@ -127,6 +126,8 @@ bool RandomPlayer::visit(const Ref<Node>& made) {
     return false;
   if (!as<Pop>(made.get()) && !as<SubLayer>(made.get())) stand_ = Weak<Node>(made.get());
   step(1);
+  auto* waits = as<PipeiPop>(sample::topScreen());
+  if (waits && !as<OpponentSearchPop>(waits)) waits->close();  // else only the screen that shows it does
   return true;
 }
 

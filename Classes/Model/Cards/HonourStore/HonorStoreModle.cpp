@@ -1,6 +1,7 @@
 #include "Model/Cards/HonourStore/HonorStoreModle.h"
 
 #include "Data/Names/Items.h"
+#include "Util/Team/UserData.h"
 
 void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
   for (const Json::Value& award : member(data, "awardList")) {
@@ -10,6 +11,8 @@ void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
   }
   constexpr Field kLeft[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   readList(userPropDic, member(data, "userPropList"), kLeft);
+  for (auto [place, left] : userPropDic)
+    if (left.getGoodsId() == item::kGem) user().teamInfo.setGem(left.getGoodsNum());
 }
 
 void HonorStoreModle::onGetMallInfoCb(const Json::Value& data) {
