@@ -127,7 +127,7 @@ void paintHost(Canvas& canvas, const Picture& picture) {
   drawRays(canvas, w / 2, h * .3, h * .6, 18, kWhite, .18);
   for (const double x : {.12, .88}) canvas.fill(oval(w * x, h * .1, w * .3, h * .05), kWhite, .12);
   {
-    const auto placed = canvas.move(w * .19, h * .36, w * .0062);
+    const auto placed = canvas.move(w * .19, picture.amount("from", h * .36), w * .0062);
     drawPerson(canvas, {.number = picture.first * 7 + 2, .woman = 1, .below = 130, .shirt = &tone});
   }
   if (!picture.is("hearts")) return;

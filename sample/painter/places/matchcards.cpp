@@ -85,7 +85,8 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
     canvas.fill(box(0, foot, w, h - foot), 0x0A1B28, .8);
     canvas.line(path("M0", foot, "H", w), 0x8FE0FF, 1, .35);
   }
-  drawSymbol(canvas, picture.value("symbol", "ball"), x, y, tall ? w * .66 : h * .56, picture.value("ink", "gold"), 4);
+  drawSymbol(canvas, picture.value("symbol", "ball"), x, y, picture.amount("large", tall ? w * .66 : h * .56),
+             picture.value("ink", "gold"), 4);
   canvas.line(box(7, 7, w - 14, h - 18, 13),
               canvas.down(0, h, {{0, 0xD8F6FF, .85}, {.4, 0x6FC3E4, .35}, {1, 0x2F6A85, .3}}), 2);
   if (const std::string about = picture.value("about"); !about.empty())
