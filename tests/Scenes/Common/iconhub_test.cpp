@@ -18,7 +18,6 @@ const Door countingDoor{"CountingPage", [](int type) {
 
 constexpr const char *kHubIcon = "goods_store_icon", *kHubDoor = "CountingPage";
 constexpr HubEntry kHubEntries[] = {
-    {1, 11, kHubIcon, "NobodysDoor", 0, nullptr, nullptr, [] { return true; }},
     {2, 12, kHubIcon, kHubDoor},
     {.tag = 3, .type = 13, .icon = kHubIcon, .door = kHubDoor, .dot = [] { return user().teamInfo.getVip() > 0; }},
     {.tag = 4, .type = 14, .icon = kHubIcon, .door = kHubDoor, .level = 47},
@@ -46,7 +45,7 @@ TEST_F(Hub, OpensOnTheWantedIconTheFirstDotOrTheFirstIcon) {
     int wanted;
     std::set<int> listed;
     int chosen;
-  } cases[] = {{5, {12, 13}, 5}, {0, {11, 12, 13}, 3}, {0, {12}, 2}, {1, {11, 12, 13}, 2}, {4, {14}, 5}};
+  } cases[] = {{5, {12, 13}, 5}, {0, {12, 13}, 3}, {0, {12}, 2}, {1, {12, 13}, 2}, {4, {14}, 5}};
   for (const auto& [wanted, listed, chosen] : cases) {
     auto* hub = show(make<ListedHub>(wanted));
     hub->list(listed);

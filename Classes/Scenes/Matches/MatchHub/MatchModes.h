@@ -35,7 +35,7 @@ struct Entry {
   int row;
   Place place;
   const char* picture;  // before "_1t.png"
-  const char* door;     // of a mode with several screens: the usual one
+  const char* door;     // none: the hub has its own way into the mode
   int levelType = 0;    // its opening level is in the table,
   int level = 0;        // or fixed
 
@@ -43,22 +43,22 @@ struct Entry {
 };
 
 inline constexpr int kRows = 7;
-inline constexpr Entry kEntries[] = {{Qualifying, 0, Entry::Whole, "qualifying1", "QualifyingLayer", 39},
+inline constexpr Entry kEntries[] = {{Qualifying, 0, Entry::Whole, "qualifying1", nullptr, 39},
                                      {WorldRank, 1, Entry::Left, "wr001", "MatchesWorldRankLayer", 14},
                                      {Legend, 1, Entry::Right, "lw001", "MatchesLegendLayer", 17},
                                      {Business, 2, Entry::Left, "bp001", "BusinessLayer", 20},
                                      {Peak, 2, Entry::Right, "smack001", "PeakLayer", 32},
                                      {EuroCup, 3, Entry::Left, "ue001", "EuroCupLayer", 22},
-                                     {Haomen, 3, Entry::Right, "gf001", "NewMatchesHaomenLayer", 33},
-                                     {Tactical, 4, Entry::Left, "ta001", "TacticalMatchLayer", 0, 75},
+                                     {Haomen, 3, Entry::Right, "gf001", nullptr, 33},
+                                     {Tactical, 4, Entry::Left, "ta001", nullptr, 0, 75},
                                      {GloryRoad, 4, Entry::Right, "gr001", "GloryNewLayer", 0, 70},
                                      {GreenTrain, 4, Entry::Right, "GreenTrain001", "GreenTrainingLayer", 0, 70},
                                      {CrossServer, 5, Entry::Left, "cs001", "CrossServerLayer"},
-                                     {Nation, 5, Entry::Right, "nation001", "NationMainLayer", 0, 50},
-                                     {Ladder, 5, Entry::Right, "ladder", "MatchesLadderLayer", 0, 60},
+                                     {Nation, 5, Entry::Right, "nation001", nullptr, 0, 50},
+                                     {Ladder, 5, Entry::Right, "ladder", nullptr, 0, 60},
                                      {Champion, 5, Entry::Right, "cti001", "ChampionComeLayer", 0, 50},
                                      {BestWorldCup, 5, Entry::Right, "bwc1", "BestWorldCupLayer", 0, 70},
-                                     {Integral, 5, Entry::Right, "integral", "IntegralMatchMainLayer"},
+                                     {Integral, 5, Entry::Right, "integral", nullptr},
                                      {Summit, 6, Entry::Left, "summit", "SummitMatchLayer"},
                                      {FightSpirit, 6, Entry::Right, "cqdh001", "FightSpiritPveLayer", 38}};
 
