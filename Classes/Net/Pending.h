@@ -1,5 +1,6 @@
 #pragma once
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
 
 // The one request of its kind that a screen has out. A second one is refused until the answer came; with the screen it
@@ -38,7 +39,7 @@ class Pending : public Object {
   }
   void done() {
     const Ref<M> model = std::move(model_);
-    if (successOnly_ && model->getCode() != 200) return ::ask(ui.tip, model->getMsg());
+    if (successOnly_ && model->getCode() != code::kSuccess) return ::ask(ui.tip, model->getMsg());
     const Call<M&> then = then_;
     then(*model);  // the last step: the screen may be gone after it
   }

@@ -174,6 +174,7 @@ int main(int count, char** arguments) {
   if (options.program.data.empty()) options.program.data = places::data();
   if (!files::makeFolder(options.program.data)) leave("This folder cannot be made: " + options.program.data);
 
+  if (options.tour) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // nobody reads the event that a signal would become
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");
   if (!window.isOpen()) return 1;
   options.program.width = window.width();

@@ -91,6 +91,7 @@ Answers::Answers(const std::string& world, const std::string& address, const std
   for (const std::string& name : names) files.append(name);
   for (const Json::Value& fault : scripts_->call("load", {world, address, clubs, files}))
     faults_.push_back(text(fault));
+  for (const std::string& fault : faults_) logWarn("sample server: %s", fault);
 }
 
 Answers::~Answers() = default;

@@ -1,8 +1,13 @@
 #include "sample/tour/finger.h"
 
+#include <cmath>
+#include <optional>
+
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/scroll.h"
+#include "engine/ui/table.h"
 
 std::string Finger::press(Node& node) {
   const Rect area = seen::area(node);
@@ -72,21 +77,49 @@ void Finger::dragAt(Vec from, Vec way, float seconds) {
   frame();
 }
 
+namespace {
+
+// Where a list stands; none: it is something else, which only its texts can tell about.
+std::optional<Vec> placeOf(const Node* list) {
+  if (const auto* view = as<ScrollView>(list)) return view->innerPosition();
+  if (const auto* view = as<OffsetScroll>(list)) return view->offset();
+  return {};
+}
+
+bool isNear(const std::optional<Vec>& one, const std::optional<Vec>& other) {
+  return one && other && std::abs(one->x - other->x) + std::abs(one->y - other->y) < 1;
+}
+
+}  // namespace
+
 std::string Finger::scrollTo(const std::string& what, const std::string& list, Vec way) {
   std::string fault;
-  std::vector<std::string> before;
-  while (const Node* view = seen::need(list, 1, fault)) {
+  std::vector<std::string> textsBefore;
+  std::optional<Vec> placeBefore;
+  while (Node* view = seen::need(list, 1, fault)) {
     const Rect window = seen::area(*view);
     for (const Node* node : seen::find(what)) {
       const Rect area = seen::area(*node);
       const Rect whole = node->toWorld().box({0, 0, node->width(), node->height()});
       if (node->isBelow(view) && area.width * area.height > 0.99f * whole.width * whole.height) return "";
     }
-    std::vector<std::string> now = seen::texts();
-    if (now == before) return what + " is not in " + list;
-    before = std::move(now);
+    const std::optional<Vec> place = placeOf(view);
+    std::vector<std::string> texts = seen::texts();
+    if (place ? isNear(place, placeBefore) : texts == textsBefore) return what + " is not in " + list;
+    textsBefore = std::move(texts);
+    placeBefore = place;
+
+    const Weak<Node> dragged(view);
     const Vec step{way.x * window.width / 3, way.y * window.height / 3};
     dragAt(window.middle() - step, step * 2, 0.2f);
+    constexpr int kLongestBounce = 120;  // frames
+    std::optional<Vec> last;
+    for (int i = 0; i < kLongestBounce && dragged; ++i) {
+      const std::optional<Vec> now = placeOf(dragged.get());
+      if (now == last) break;
+      last = now;
+      frame();
+    }
   }
   return fault;
 }

@@ -7,6 +7,7 @@
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 #include "engine/ui/widgets.h"
 #include "tests/driver/game_test.h"
@@ -93,6 +94,27 @@ TEST_F(Driver, ScrollsToARowAndTapsIt) {
   tap("rank 37");
   EXPECT_EQ(ranks->chosen, 37);
   EXPECT_NONFATAL_FAILURE(self->scrollTo("rank 51", "ranks"), "rank 51 is not in ranks");
+}
+
+struct Icons : Layer {
+  bool init() override {
+    constexpr int kIcons = 40;
+    auto* list = add(make<WidgetLayer>(0))->add(make<ListView>());
+    list->setName("icons");
+    list->setSize(300, 400);
+    for (int i = 1; i <= kIcons; ++i) {
+      const auto icon = make<ImageView>("btn_normal.png");
+      icon->setName(format("icon %d", i));
+      list->append(icon);
+    }
+    return true;
+  }
+};
+
+TEST_F(Driver, ScrollsAListWithoutTextsToItsEnd) {
+  show(make<Icons>());
+  scrollTo("icon 40", "icons");
+  EXPECT_NONFATAL_FAILURE(self->scrollTo("icon 41", "icons"), "icon 41 is not in icons");
 }
 
 TEST_F(Driver, ReadsTheLogAndThePosts) {

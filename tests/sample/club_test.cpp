@@ -73,6 +73,15 @@ TEST_F(SampleClub, FeaturesShareACommand) {
   expectWarning("C/answers.lua:1: B/answers.lua:1 answers this request too");
 }
 
+TEST_F(SampleClub, ANameThatTwoFeaturesUseIsToldWithBothPlaces) {
+  write("A", "function start.kits() return {} end");
+  write("B", "\nfunction start.kits() return {} end answer[1] = {}");
+  server_ = std::make_unique<sample::Answers>(world_, "", world_ + "clubs");
+  const std::string fault = "B/answers.lua:2: start kits is in A/answers.lua:1 too";
+  EXPECT_EQ(server_->faults(), std::vector{fault});
+  expectWarning(fault);
+}
+
 TEST_F(SampleClub, AResetTakesBackTheAnswersThatATestHasAdded) {
   write("A", R"(answer[1] = {by = "A"} extend(1, function(data) data.more = 1 end))");
   startServer();

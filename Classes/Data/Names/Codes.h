@@ -12,6 +12,10 @@ inline constexpr int kNoStamina = 303;
 inline constexpr int kNoEnergy = 304;
 inline constexpr int kNoItems = 306;
 
+// The server explains why it gives nothing now; the user has to acknowledge it.
+inline constexpr int kExplained = 4127;
+inline constexpr int kExplainedToo = 4128;
+
 inline constexpr int kVipTooLow = 4094;
 inline constexpr int kRechargeFirst = 9998;
 

@@ -12,7 +12,6 @@
 // What a list puts into one cell: a copy of the thing shown, and how the list shows it.
 struct ConfigItem : BaseObject {
   FIELD(bool, Selected)
-  FIELD(int, FromTag)      // the tab that the cell belongs to
   FIELD(long long, Score)  // by which the list is sorted
 };
 

@@ -28,6 +28,15 @@ void playerChanged(long long id, Announce announce) {
   if (PlayerInstanceVo* player = user().playerDic.at(id)) playerChanged(*player, announce);
 }
 
+void removePlayers(std::span<const long long> ids) {
+  for (const long long id : ids) {
+    const Ref<PlayerInstanceVo> player(user().playerDic.at(id));
+    if (!player) continue;
+    user().playerDic.remove(id);
+    for (SquadData* squad : SquadData::all()) squad->clubPlayerLeft(*player);
+  }
+}
+
 void clubChanged() {
   user().setPlayerBattleSyncFlag(1);
   user().updateBattlePlayerZonghe();

@@ -1,4 +1,5 @@
 #pragma once
+#include <span>
 
 struct PlayerInstanceVo;
 
@@ -21,8 +22,12 @@ void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Alway
 // The same for the owned card of this instance id, if there is one.
 void playerChanged(long long id, Announce announce = Announce::Always);
 
+// The club has used them up, sold them or given them away: they leave the squads of other competitions, too.
+void removePlayers(std::span<const long long> ids);
+inline void removePlayer(long long id) { removePlayers({&id, 1}); }
+
 // What the club as a whole brings its players has changed: buildings, staff, collections, kits, relations. The lineup
 // is put together anew, with the powers of all who are in it.
 void clubChanged();
 
-// Both reach the copies that the squads of other competitions have.
+// All of these reach the copies that the squads of other competitions have.

@@ -69,6 +69,7 @@ class EuroCupData : public SquadData, public EuroTeam {
   void rate(Player& player) override;
   void clubChanged() override {}
   void clubPlayerChanged(const Player& owned) override;
+  void clubPlayerLeft(const Player&) override {}  // isStale() finds him
 
  private:
   int ownPower(Player& player) const;  // without the coaches

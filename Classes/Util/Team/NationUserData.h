@@ -44,6 +44,7 @@ class NationUserData : public SquadData {
   void rate(Player& player) override { calcPlayerZhanli(player, true); }
   void clubChanged() override {}
   void clubPlayerChanged(const Player&) override {}
+  void clubPlayerLeft(const Player&) override {}
 
  private:
   void dropSquad();

@@ -94,13 +94,20 @@ void SquadData::clubChanged() {
   if (!playerDic.empty()) recompute();
 }
 
-// What the squad itself has settled for him stays. Players of other clubs may have the same instance id.
+// Players of other clubs may have the same instance id.
+PlayerInstanceVo* SquadData::copyOf(const Player& owned) {
+  Player* player = playerDic.at(owned.getId());
+  if (!player || player->getPlayerId() != owned.getPlayerId()) return nullptr;
+  const bool differ = !player->getUid().empty() && !owned.getUid().empty() && player->getUid() != owned.getUid();
+  return differ ? nullptr : player;
+}
+
+// What the squad itself has settled for him stays.
 void SquadData::clubPlayerChanged(const Player& owned) {
   static constexpr Field kSettledHere[] = {
       FIELDS(PlayerInstanceVo, Uid, Position, Position2, Number, IndexId, OutStatus, RentStatus, RentOutUid)};
-  Player* player = playerDic.at(owned.getId());
-  if (!player || player->getPlayerId() != owned.getPlayerId()) return;
-  if (!player->getUid().empty() && !owned.getUid().empty() && player->getUid() != owned.getUid()) return;
+  Player* player = copyOf(owned);
+  if (!player) return;
   if (player != &owned) {
     const Player before = *player;
     *player = owned;
@@ -108,6 +115,12 @@ void SquadData::clubPlayerChanged(const Player& owned) {
     joined(*player);
   }
   rate(*player);
+}
+
+void SquadData::clubPlayerLeft(const Player& owned) {
+  if (!copyOf(owned)) return;
+  playerDic.remove(owned.getId());
+  setPlayerBattleSyncFlag(1);
 }
 
 void SquadData::updatePlayerBattleDic() {

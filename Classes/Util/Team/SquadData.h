@@ -58,6 +58,7 @@ class SquadData : public Object, public Squad {
   // The club's own bonuses or one of its players have changed.
   virtual void clubChanged();
   virtual void clubPlayerChanged(const Player& owned);
+  virtual void clubPlayerLeft(const Player& owned);
 
   Players& players() override { return playerDic; }
   Players& lineup() override { return updatePlayerBattleDic(), playerBattleDic; }
@@ -70,6 +71,7 @@ class SquadData : public Object, public Squad {
   void recompute() override;
 
  protected:
+  Player* copyOf(const Player& owned);  // who may be the record itself; none: he is not here
   WornGear wornGear() { return {equipmentDic, equipSoulDic, fightSpiritDic}; }
   // What the relations add that "enabled" lets count, with the kit; nothing outside the lineup.
   using RelationCheck = bool (PlayerUtil::*)(long long cardId, const PlayerRelationVo& relation);

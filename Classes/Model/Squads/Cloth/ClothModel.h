@@ -10,7 +10,7 @@ class ClothModel : public BaseModel {
   Dictionary<ClothInfoVo> clothDic;  // 0, 1, 2 ... in the server's order
 
   bool bag(Call<> done) { return post(1607, &ClothModel::bagCb, done); }
-  bool use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
+  bool use(int debrisId, Call<> done) { return post(1609, {{"debrisId", debrisId}}, done); }
   bool evlove(int debrisId, Call<> done) { return post(1608, {{"debrisId", debrisId}}, &ClothModel::evloveCb, done); }
 
   // ---- other squads

@@ -11,6 +11,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/PlayerUtil.h"
+#include "engine/scene/stage.h"
 #include "engine/ui/widgets.h"
 
 namespace {
@@ -240,4 +241,8 @@ void CalcScene::showPower() {
   card_->setConfigData(make<ConfigCardItem>(player));
 }
 
-void CalcScene::replaceCallback() { LayerController::getInstance()->popSubLayer(); }
+void CalcScene::replaceCallback() {
+  LayerController& layers = *LayerController::getInstance();
+  if (layers.getCurSubLayer() == this) return layers.popSubLayer();
+  if (stage::depth() > 1) stage::pop();  // a scene of its own
+}

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -104,7 +105,7 @@ void CardPlayerListLayer::sendLock(long long id) {
   request_.send(this, &CardPlayerListLayer::onLockCb, &PlayerSaleModel::lockPlayer, id);
 }
 
-void CardPlayerListLayer::discard(long long id) { user().playerDic.remove(id); }
+void CardPlayerListLayer::discard(long long id) { removePlayer(id); }
 
 void CardPlayerListLayer::setLock(long long id, int status) {
   if (PlayerInstanceVo* player = user().playerDic.at(id)) player->setLockStatus(status);

@@ -173,10 +173,12 @@ void InfoPage::addFavour(float y) {
   PlayerFetterVo favour;
   FetterGiftData::getInstance()->getPlayerFetterDataByLevel(level, favour);
 
+  // Whoever is only lent to a squad has his bond with another club.
+  const bool raisesBond = card.canManage && user().playerDic.has(screen().cardId());
   addHeading("fl_fetter_title.png", y);
   auto* item = sheet_->add(make<PlayerFetterItem>(), kBlockX, y - kBelowHeading);
   item->setName("favour");
-  item->setData(favour, player, SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1()), card.canManage,
+  item->setData(favour, player, SkillData::getInstance()->getSkillAddTypeById(player.getSkillId1()), raisesBond,
                 card.getSelfPlayer(), look_.fullFavour);
   item->setFetterBtnCallback({this, &InfoPage::fetterCallback});
 }

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/JoinIds.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerScores.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/table.h"
@@ -183,7 +184,7 @@ void DecomposePanel::onDecomposeCb(ReinforceModel& model) {
   team.setRiseGem(static_cast<int>(team.getRiseGem() + expected[item::kRiseGem]));
   team.setGem(model.getProp());
   askGradeItems();  // the answer only tells how many have come back
-  for (const long long id : sent_) user().playerDic.remove(id);
+  removePlayers(sent_);
   dissolve();
   showHeld();
 }

@@ -15,6 +15,7 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -246,7 +247,7 @@ void HorPlayerBindLayer::removeCb(HonourPlayerModel& model) {
   long long squadForm = 0;
   for (auto [id, player] : user().playerDic)
     if (player.getHonorId() == sent_.honour) squadForm = id;
-  user().playerDic.remove(squadForm);
+  removePlayer(squadForm);
   renewHonourCard(0);
   reinforceTip("hp_remove_band");
 }

@@ -177,7 +177,7 @@ void EvolvePanel::onPlayerStarupCb(PlayerStarupModel& model) {
   notifications::post("teaminfo");
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
   user().setStarNumStatus(model.getStarNum());
-  for (const long long id : sentMaterials_) user().playerDic.remove(id);
+  removePlayers(sentMaterials_);
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   clearAllInfo();
 

@@ -266,7 +266,7 @@ void UpgreadePanel::requestLevelUp() {
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   notifications::post("teaminfo");
-  for (const long long id : sentMaterials_) user().playerDic.remove(id);
+  removePlayers(sentMaterials_);
   user().setPlayerBattleSyncFlag(1);
   requestProppertyNum();
   PlayerInstanceVo* target = user().playerDic.at(sentPlayerId_);

@@ -154,8 +154,8 @@ void OutOfResPop::onGoumaiCb(MallModel& model) {
     case code::kNoDiamonds:
       OutOfMoneyPop::show(code::kNoDiamonds, model.getMsg());
       break;
-    case 4127:
-    case 4128:
+    case code::kExplained:
+    case code::kExplainedToo:
       CommonPop::show(model.getMsg(), std::string());
       break;
     default:

@@ -43,6 +43,7 @@ void TeamLayer::onInfo(TeamModel& model) {
   if (model.getCode() == TeamModel::kNotInTeam) return user().setCorpsStatus(OwnTeamVo::Without);
   if (CommonTip::showFailure(model)) return;
   team_ = model.team;
+  user().setCorpsStatus(team_.getCorpsStatus());
   user().setCorpsTeamStatus(team_.getCorpsTeamStatus());
   teams_.clear();
   for (auto [id, team] : model.teamDic) teams_.emplace_back(&team);

@@ -36,6 +36,7 @@ class ActivityActiveLayer : public ActivityPanel {
     add(GmControl::createUIButton("goto"), inBar(320))->onTap(this, &ActivityActiveLayer::goBtnCallback);
     Armature::addFile(kShine);
     Armature::addFile(kOpening);
+    cover_ = add(make<TouchCover>());
     return true;
   }
 
@@ -115,7 +116,7 @@ class ActivityActiveLayer : public ActivityPanel {
   }
 
   void awardGetAnim(ImageView& slot) {
-    TouchDisabled::show();
+    cover_->show();
     if (opening_) opening_->remove();
     slot.get<Widget>(kPicture)->setVisible(false);
     opening_ = slot.add(make<Armature>("active_boxopen"));
@@ -143,7 +144,7 @@ class ActivityActiveLayer : public ActivityPanel {
     opening_->setVisible(false);
     slotAt(place)->get<Widget>(kPicture)->setVisible(true);
     showChest(place);
-    TouchDisabled::hide();
+    cover_->hide();
   }
 
   void goBtnCallback() { LayerController::getInstance()->pushSubLayer(make<EveryDayLayer>(EveryDayLayer::kTasks)); }
@@ -152,6 +153,7 @@ class ActivityActiveLayer : public ActivityPanel {
   Widget* chests_ = nullptr;
   TextView* points_ = nullptr;
   Armature* opening_ = nullptr;
+  TouchCover* cover_ = nullptr;
   Dictionary<ActiveAwardVo> awards_;
   int touched_ = 0, opened_ = 0;  // places; the second while its chest is seen to open
   Pending<ActivityActiveModel> model_;

@@ -10,6 +10,7 @@
 #include "Scenes/Squads/Cloth/KitView.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerChanges.h"
+#include "Util/Team/SquadData.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
@@ -150,7 +151,10 @@ void ClothInfoLayer::onEvloveCb(ClothModel& model) {
 }
 
 void ClothInfoLayer::onUseCb() {
-  if (!mode_.squad || !mode_.answerDresses) mode_.dress(*kit_);
+  if (mode_.squad && mode_.answerDresses)
+    mode_.squad().recompute();
+  else
+    mode_.dress(*kit_);
   setConfigData(kit_);
 }
 

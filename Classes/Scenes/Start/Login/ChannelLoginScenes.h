@@ -24,7 +24,7 @@ class ChannelLoginScene : public ChannelLoginScreen {
     model_.send(this, &ChannelLoginScene::onGetUserInfoCb, &M::getUserInfo, told...);
   }
   void onGetUserInfoCb(M& model) {
-    if (model.getCode() != 200) return refused(model);
+    if (model.getCode() != code::kSuccess) return refused(model);
     accepted(model);
     enter(model);
   }

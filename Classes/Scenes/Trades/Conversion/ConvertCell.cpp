@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -218,7 +219,7 @@ void ConvertCell::giveAway() {
   for (const ConvertItemVo& thing : given_) {
     if (thing.getCardId() == 0) continue;
     if (thing.getType() == ExchangeListVo::Player) {
-      user().playerDic.remove(thing.getCardId());
+      removePlayer(thing.getCardId());
       PropertyUtil::updatePropertyDecrease(goods::kPlayer, 0, 0);
     } else {
       user().equipmentDic.remove(thing.getCardId());

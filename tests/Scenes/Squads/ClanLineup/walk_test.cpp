@@ -188,6 +188,8 @@ TEST_F(ClanLineupWalk, TheClanWearsAnotherKitThanTheClubAndCannotEvolveIt) {
   EXPECT_EQ(sent("1748", "debrisId"), "6002");
   EXPECT_FALSE(canTap("action"));
   EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
+  for (auto [position, player] : clan().lineup())
+    EXPECT_EQ(player.getZhanLi(), clan().getPlayerZhanli2(player)) << "with the new kit, at " << position;
   press("back");
   constexpr int kWornMark = 7;
   EXPECT_TRUE(node<Widget>("kit 6002")->get(kWornMark)->isVisible());

@@ -5,6 +5,7 @@
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
+#include "Util/Players/PlayerChanges.h"
 #include "tests/Model/model_test.h"
 
 namespace {
@@ -16,7 +17,7 @@ struct SquadRow {
   const KitMode* kits = nullptr;   // none: it has no kits
   const char* dressing = nullptr;  // the command that puts one on, where its answer may tell what is worn
 };
-const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits},
+const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits, "1609"},
                             {"clan", kClanMode, &kClanKits, "1748"},
                             {"nation", kNationMode, &kNationKits, "1911"},
                             {"best world cup", kBwcMode, &kBwcKits, "2079"},
@@ -110,6 +111,17 @@ TEST_F(SquadsApart, LoadingOneBringsNobodyIntoAnother) {
     load(row);
     for (size_t i = 0; i < before.size(); ++i) EXPECT_EQ(stateOf(kSquads[i]), before[i]) << "loading the " << row.name;
   }
+}
+
+TEST_F(SquadsApart, WhomTheClubUsesUpLeavesTheSquadsThatHaveHisCopy) {
+  Squad &clan = kClanMode.squad(), &cup = kBwcMode.squad(), &nation = kNationMode.squad();
+  const long long used = clan.idOf(*clan.lineup().at(5));
+  ASSERT_TRUE(user().playerDic.has(used) && cup.players().has(used));
+  const int recommended = nation.players().count();
+  removePlayer(used);
+  EXPECT_FALSE(user().playerDic.has(used) || clan.players().has(used) || cup.players().has(used));
+  EXPECT_FALSE(clan.lineup().has(5));
+  EXPECT_EQ(nation.players().count(), recommended);
 }
 
 TEST_F(SquadsApart, ALogoutLeavesNobodyAnywhere) {
