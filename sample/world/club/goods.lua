@@ -72,6 +72,7 @@ function spend(given)
       refuse((item and item.name or "材料") .. "不足", money.code, money.offer)
     end
     add(one.id, one.type, -one.num)
+    if one.type == ITEM and MONEY[one.id] then did(one.id, one.num) end
   end
 end
 

@@ -7,7 +7,7 @@ local LOTTERY = 201
 activity[LOTTERY] = 5200 + LOTTERY
 
 function start.chips() return by{newcomer = 0, manager = 320, veteran = 9000} end
-function start.lottery() return {stakes = {}, claimed = {}, log = {propNum = 185, sumCount = 6, winCount = 2}} end
+function start.lottery() return {stakes = {}, claimed = {}, log = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 185, sumCount = 6, winCount = 2}}} end
 
 local TEAMS = {"维尔登城", "石湾联队", "北港流浪者", "湖心竞技", "赤岭", "银杉镇", "西川皇家体育俱乐部", "松原", "海角联", "东坡城"}
 
@@ -26,7 +26,7 @@ local MATCHES = {
 local function stakesOn(type, place, id, club)
   local match, result = MATCHES[type][place], {}
   for outcome in ipairs(match[3]) do
-    result[outcome] = type == OPEN and (club.lottery.stakes[10 * id + outcome] or 0) or outcome == match[4] and match[5] or 0
+    result[outcome] = type == OPEN and (club.lottery.stakes[10 * id + outcome] or 0) or outcome == match[4] and timesDone(nil, match[5]) or 0
   end
   return result
 end
@@ -55,7 +55,7 @@ local function ready(club)
 end
 
 local function logs(club)
-  return {lastLog = {propNum = -30, sumCount = 3, winCount = 1}, newLog = {propNum = 0, sumCount = 0, winCount = 0},
+  return {lastLog = {propNum = timesDone(nil, 148), sumCount = timesDone(nil, 3), winCount = timesDone(nil, 2)}, newLog = {propNum = 0, sumCount = 0, winCount = 0},
           sumLog = copy(club.lottery.log)}
 end
 

@@ -76,9 +76,10 @@ answer[1499] = function(asked, club)
   local entries = {}
   for place, entry in ipairs(MALL) do
     local own = asked.type == 0 and ownOf(club, place) or asked.type == 1 and 10 * place or 0
-    if own > 0 or entry.winner then
+    if own == 0 and entry.winner then own = timesDone(nil, 3) end
+    if own > 0 then
       local won = entry.winner and asked.type == 1 and rival(entry.winner).uid == asked.winUid
-      entries[#entries + 1] = merge({mallId = FIRST + place, name = entry.name, buyCount = math.max(own, 3), myMallStatus = flag(won),
+      entries[#entries + 1] = merge({mallId = FIRST + place, name = entry.name, buyCount = own, myMallStatus = flag(won),
                                      mallStatus = entry.winner and 3 or entry.status == WAITING and 2 or 1, prop = goods(entry.prize)[1]},
                                     winnerOf(entry))
     end

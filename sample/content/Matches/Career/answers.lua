@@ -120,6 +120,7 @@ local function play(club, known, times)
   spend{[TILI] = known.match_tili * times}
   gain{[COIN] = coin}
   gainExperience(experience)
+  did("career", times)
   club.career.played[known.match_id] = (club.career.played[known.match_id] or 0) + times
   return experience, coin,
          {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}

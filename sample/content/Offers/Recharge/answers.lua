@@ -89,13 +89,14 @@ end
 -- ---- the rankings
 
 local RANK_PRIZES = {"701-30#706-30#732-50", "701-20#706-20#732-30", "701-10#706-10#732-20", "701-5#732-10"}
-local OWN_PLACE, PHASE = 6, 1
+local PHASE = 1
 
 answer[1342] = function(asked, club)
   local spends = asked.activityId == 5200 + SPENDING
-  local teams = rivals(19)
-  table.insert(teams, OWN_PLACE, club)
-  return {remainingType = PHASE, remainingTime = THREE_DAYS, myRank = OWN_PLACE, consDiamond = spends and 29600 or 6480,
+  local teams, place = rivals(19), by{newcomer = 20, manager = 6}
+  table.insert(teams, place, club)
+  return {remainingType = PHASE, remainingTime = THREE_DAYS, myRank = place,
+          consDiamond = spends and timesDone(DIAMOND, 29600) or timesDone("paid", 6480),
           differDiamond = 1280, rankList = list(teams, function(team, rank)
             return {rank = rank, teamName = team.teamName, uid = team.uid, propList = goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])}
           end)}
@@ -109,9 +110,9 @@ local COSTS = {{item = TILI, need = 50, spent = 60, goods = "714-50#717-10"}, {i
 
 local function costs(club)
   return list(COSTS, function(cost, place)
-    local id = 100 * DIRECT_COST + place
-    return {activityId = 5200 + DIRECT_COST, id = id, propId = cost.item, needNum = cost.need, newNum = cost.spent, propList = goods(cost.goods),
-            awardStatus = club.rechargeOffers.taken[id] and TAKEN or cost.spent >= cost.need and READY or LOCKED}
+    local id, spent = 100 * DIRECT_COST + place, timesDone(cost.item, cost.spent)
+    return {activityId = 5200 + DIRECT_COST, id = id, propId = cost.item, needNum = cost.need, newNum = spent, propList = goods(cost.goods),
+            awardStatus = club.rechargeOffers.taken[id] and TAKEN or spent >= cost.need and READY or LOCKED}
   end)
 end
 
@@ -160,10 +161,10 @@ extend(1627, function(data, _, club) data.onTimeGatherStatus = flag(window(club)
 
 -- ---- goods for points
 
-local GIFTS = {{name = "潜力药水", price = 50, most = 10, goods = "717-10"}, {name = "球星宝石", price = 100, most = 5, goods = "732-5"},
-               {name = "高级训练卡", price = 200, most = 3, goods = "742-10", vip = 3}, {name = "巨星招募券", price = 400, most = 2, goods = "701-5", vip = 6},
-               {name = "欧元", price = 20, most = 20, goods = "713-50000"}, {name = "球探招募券", price = 120, most = 10, goods = "706-5"},
-               {name = "传奇礼盒", price = 1000, most = 1, goods = "701-20", vip = 10}}
+local GIFTS = {{name = "装备精华", price = 50, most = 10, goods = "717-10"}, {name = "黄金钥匙", price = 100, most = 5, goods = "732-5"},
+               {name = "体能饮料", price = 200, most = 3, goods = "742-10", vip = 3}, {name = "球星宝石", price = 400, most = 2, goods = "701-5", vip = 6},
+               {name = "欧元", price = 20, most = 20, goods = "713-50000"}, {name = "特训手册", price = 120, most = 10, goods = "706-5"},
+               {name = "球星宝石", price = 1000, most = 1, goods = "701-20", vip = 10}}
 
 local function points(club)
   return {countDown = THREE_DAYS, score = recharged(club) * DIAMONDS_A_YUAN, userScore = club.rechargeOffers.points,

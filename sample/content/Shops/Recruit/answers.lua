@@ -40,6 +40,7 @@ answer[1036] = function(asked, club)
                 {addCard(row("common_team_club", {id = club.club}).player_id, {id = FIRST_STAR, number = 12})} or
                 list(isTen and MANY or ONE, function(playerId) return addCard(playerId) end)
   recruit.isFirst, recruit.points = nil, math.min(1000, recruit.points + 10 * #cards)
+  did("recruit", #cards)
   local drawn, gifts = drawnToday(recruit), GIFTS[asked.type]
   drawn[asked.type] = (drawn[asked.type] or 0) + 1
   if gifts then gain{[GIFT] = gifts} end

@@ -1,7 +1,6 @@
 -- The surprise conversion. "club.conversion" counts the conversions of each offer.
 local wearing, cards = require "Equip/wearing", require "Reinforce/cards"
 local PLAYER, PIECE, RECHARGED, SPENT = 1, 2, 1, 2
-local AMOUNTS = {[RECHARGED] = 800, [SPENT] = 1200}
 local THREE_DAYS = 3 * 86400 + 1830
 
 activity[46] = 5246
@@ -13,11 +12,13 @@ local OFFERS = {
   {type = RECHARGED, amount = 3000, count = 1, {PIECE, star = 6}, {PIECE, star = 6}, costs = {id = 742, num = 10}, gives = "2-3127-1"},
 }
 
+local function amount(type) return type == SPENT and timesDone(DIAMOND, 1200) or timesDone("paid", 800) end
+
 function start.conversion() return {0, 0, 0, 0} end
 
 local function form(club, offer, id)
   local first, second, ANY_PIECE = offer[1], offer[2] or {0, star = 0}, 2
-  return {id = id, type = offer.type, diamondCount = offer.amount, filedStatus = flag(AMOUNTS[offer.type] >= offer.amount),
+  return {id = id, type = offer.type, diamondCount = offer.amount, filedStatus = flag(amount(offer.type) >= offer.amount),
           exchangeCount = club.conversion[id], count = offer.count,
           type1 = first[1], eqType1 = first[1] == PIECE and ANY_PIECE or 0, star1 = first.star, position1 = 0,
           type2 = second[1], eqType2 = second[1] == PIECE and ANY_PIECE or 0, star2 = second.star, position2 = 0,
@@ -25,7 +26,7 @@ local function form(club, offer, id)
 end
 
 answer[1565] = function(_, club)
-  return {remainTime = THREE_DAYS, recharegeNum = AMOUNTS[RECHARGED], redueNum = AMOUNTS[SPENT],
+  return {remainTime = THREE_DAYS, recharegeNum = amount(RECHARGED), redueNum = amount(SPENT),
           exchangeList = list(OFFERS, function(offer, id) return form(club, offer, id) end)}
 end
 
@@ -40,7 +41,7 @@ end
 
 answer[1566] = function(asked, club)
   local offer = OFFERS[asked.id] or refuse("没有这项兑换")
-  if AMOUNTS[offer.type] < offer.amount or club.conversion[asked.id] >= offer.count then refuse("不能兑换") end
+  if amount(offer.type) < offer.amount or club.conversion[asked.id] >= offer.count then refuse("不能兑换") end
   for place, wanted in ipairs(offer) do give(wanted, tonumber(asked["eqId" .. place])) end
   spend{offer.costs}
   club.conversion[asked.id] = club.conversion[asked.id] + 1
@@ -50,6 +51,6 @@ end
 
 extend(1037, function(data, _, club)
   data.eqExchangeStatus = flag(list(OFFERS, function(offer, id)
-    return AMOUNTS[offer.type] >= offer.amount and club.conversion[id] < offer.count
+    return amount(offer.type) >= offer.amount and club.conversion[id] < offer.count
   end)[1])
 end)

@@ -6,7 +6,7 @@ local STARTED, CODE_USED = 1, 2
 
 activity[CALL], activity[BACK] = 5200 + CALL, 5200 + BACK
 
-function start.recall() return {started = false, day = 2, taken = {}} end
+function start.recall() return {started = false, day = by{newcomer = 1, manager = 2}, taken = {}} end
 
 local CALL_TASKS = {{"成功召回1名好友", 2, 1, "714-100#717-10"}, {"成功召回3名好友", 2, 3, "714-300#732-5#742-5"},
                     {"召回的好友累计登录5天", 6, 5, "701-2#706-5"}, {"召回的好友达到50级", 0, 1, "701-5#713-200000"},
@@ -24,7 +24,11 @@ local function task(entry, id, club)
   return {id = id, desc = entry[1], type = 1, newNum = done, needNum = need, propList = goods(entry[4]), jump = entry[5],
           awardStatus = club.recall.taken[id] and TAKEN or done >= need and READY or LOCKED}
 end
-local function callTasks(club) return list(CALL_TASKS, function(entry, place) return task(entry, 100 * CALL + place, club) end) end
+local function callTasks(club)
+  return list(CALL_TASKS, function(entry, place)
+    return task({entry[1], timesDone(nil, entry[2]), entry[3], entry[4]}, 100 * CALL + place, club)
+  end)
+end
 local function backTasks(day, club)
   return list(BACK_TASKS[day], function(entry, place)
     return merge({jump = 0}, task(entry, 100 * BACK + 10 * day + place, club))

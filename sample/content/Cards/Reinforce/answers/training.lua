@@ -26,6 +26,7 @@ answer[1008] = function(asked, club)
   local before = card.level
   cards.setExperience(card, card.exp + gained)
   require("Tutorial").done(club, "training")
+  did("training", 1)
   return {experience = card.exp, level = flag(card.level > before), coin = tostring(club.coin), qianli = card.tq,
           player = card.level > before and cards.form(card) or nil}
 end

@@ -18,6 +18,7 @@ answer[1009] = function(asked, club)
   if level <= piece.level then refuse("已经是最高等级") end
   spend{[COIN] = coinsBetween(piece.level, level)}
   piece.level = level
+  did("equipment", 1)
   return {level = level, coin = tostring(club.coin), player = wearing.wearer(piece)}
 end
 

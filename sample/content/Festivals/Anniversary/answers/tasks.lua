@@ -2,13 +2,13 @@
 local READY, OPEN, TAKEN = 0, 1, 2
 local ORDINARY, SPECIAL, ALL, DISTRICT = 1, 2, 3, 4
 local TASKS = {
-  {type = ORDINARY, taskDesc = "完成5场生涯比赛", have = 5, target = 5, score = 10, jump = 1, prize = "717-5"},
-  {type = ORDINARY, taskDesc = "强化装备3次", have = 1, target = 3, score = 10, jump = 4, prize = "742-3"},
-  {type = ORDINARY, taskDesc = "在商城购买1件商品", have = 0, target = 1, score = 20, jump = 8, prize = "706-1"},
-  {type = SPECIAL, taskDesc = "招募10名球员", have = 10, target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
-  {type = ORDINARY, taskDesc = "球员升级10次", have = 4, target = 10, score = 15, jump = 3, prize = "713-20000"},
+  {type = ORDINARY, taskDesc = "完成5场生涯比赛", deed = "career", have = 5, target = 5, score = 10, jump = 1, prize = "717-5"},
+  {type = ORDINARY, taskDesc = "强化装备3次", deed = "equipment", have = 1, target = 3, score = 10, jump = 4, prize = "742-3"},
+  {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", have = 0, target = 1, score = 20, jump = 8, prize = "706-1"},
+  {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", have = 10, target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
+  {type = ORDINARY, taskDesc = "球员升级10次", deed = "training", have = 4, target = 10, score = 15, jump = 3, prize = "713-20000"},
   {type = ORDINARY, taskDesc = "参加门将挑战", have = 0, target = 1, score = 15, jump = 9, prize = "732-2"},
-  {type = ALL, taskDesc = "完成全部任务", have = 2, target = 6, score = 0, jump = 0, prize = "701-5"},
+  {type = ALL, taskDesc = "完成全部任务", target = 6, score = 0, jump = 0, prize = "701-5"},
   {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
 }
 local SCORES = {680, 640, 555, 470, 465, 300, 210, 150, 0, 0}
@@ -17,14 +17,22 @@ activity[63] = 5663
 
 function start.celebrationTasks() return {} end  -- the taken ones
 
+local function doneOf(task)
+  if task.type == DISTRICT then return task.have end
+  if task.type ~= ALL then return math.min(timesDone(task.deed, task.have), task.target) end
+  local sum = 0
+  for _, other in ipairs(TASKS) do sum = sum + flag(other.type < ALL and doneOf(other) >= other.target) end
+  return sum
+end
+
 local function stateOf(club, id)
-  return club.celebrationTasks[id] and TAKEN or TASKS[id].have >= TASKS[id].target and READY or OPEN
+  return club.celebrationTasks[id] and TAKEN or doneOf(TASKS[id]) >= TASKS[id].target and READY or OPEN
 end
 
 answer[1729] = function(_, club)
   return {countDown = 4 * 86400 + 3723, anniversaryTaskList = list(TASKS, function(task, id)
     local prize = goods(task.prize)[1]
-    return {taskId = id, type = task.type, taskDesc = task.taskDesc, userCount = task.have, target = task.target, score = task.score,
+    return {taskId = id, type = task.type, taskDesc = task.taskDesc, userCount = doneOf(task), target = task.target, score = task.score,
             remainCount = task.remainCount or 0, jump = task.jump, status = stateOf(club, id), propId = prize.id, propType = prize.type,
             propNum = prize.num}
   end)}
@@ -45,7 +53,9 @@ local function ranks(club, own, factor)
 end
 
 answer[1733] = function(_, club)
-  return {userDayRank = 4, userDayScore = SCORES[4], userAreaRank = 0, userAreaScore = 820, dayRankList = ranks(club, 4, 1),
+  local place = by{newcomer = 0, manager = 4}
+  return {userDayRank = place, userDayScore = SCORES[place] or 0, userAreaRank = 0, userAreaScore = by{newcomer = 0, manager = 820},
+          dayRankList = ranks(club, place, 1),
           areaRankList = ranks(club, 0, 6)}
 end
 

@@ -28,44 +28,53 @@ local CHESTS = {
   },
 }
 local FIXED = {
-  {taskDesc = "完成生涯赛", needCount = 5, count = 2, addScore = 10, jump = 1, taskStatus = 0, level = 1},
-  {taskDesc = "完成世界排名挑战", needCount = 3, count = 3, addScore = 10, jump = 2, taskStatus = 1, level = 10},
-  {taskDesc = "升级球员", needCount = 5, count = 0, addScore = 10, jump = 3, taskStatus = 0, level = 1},
-  {taskDesc = "强化装备", needCount = 3, count = 1, addScore = 10, jump = 4, taskStatus = 0, level = 15},
-  {taskDesc = "赠送好友体力", needCount = 5, count = 5, addScore = 10, jump = 5, taskStatus = 1, level = 10},
-  {taskDesc = "招募球员", needCount = 1, count = 0, addScore = 10, jump = 6, taskStatus = 0, level = 1},
-  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, taskStatus = 0, level = 60},
+  {taskDesc = "完成生涯赛", deed = "career", needCount = 5, count = 2, addScore = 10, jump = 1, level = 1},
+  {taskDesc = "完成世界排名挑战", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
+  {taskDesc = "升级球员", deed = "training", needCount = 5, count = 0, addScore = 10, jump = 3, level = 1},
+  {taskDesc = "强化装备", deed = "equipment", needCount = 3, count = 1, addScore = 10, jump = 4, level = 15},
+  {taskDesc = "赠送好友体力", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
+  {taskDesc = "招募球员", deed = "recruit", needCount = 1, count = 0, addScore = 10, jump = 6, level = 1},
+  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, level = 60},
 }
 local RANDOM = {
   {
-    {taskDesc = "在生涯赛中取得三星", needCount = 1, count = 0, addScore = 15, jump = 1, taskStatus = 0, level = 0},
-    {taskDesc = "购买一件商城道具", needCount = 1, count = 0, addScore = 15, jump = 8, taskStatus = 0, level = 0},
-    {taskDesc = "进行两次特训", needCount = 2, count = 1, addScore = 15, jump = 12, taskStatus = 0, level = 0},
+    {taskDesc = "在生涯赛中取得三星", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "购买一件商城道具", deed = "purchase", needCount = 1, count = 0, addScore = 15, jump = 8, level = 0},
+    {taskDesc = "进行两次特训", needCount = 2, count = 1, addScore = 15, jump = 12, level = 0},
   },
   {
-    {taskDesc = "取得一场大胜", needCount = 1, count = 0, addScore = 15, jump = 1, taskStatus = 0, level = 0},
-    {taskDesc = "强化一件装备", needCount = 1, count = 0, addScore = 15, jump = 4, taskStatus = 0, level = 0},
-    {taskDesc = "招募一名球员", needCount = 1, count = 0, addScore = 15, jump = 6, taskStatus = 0, level = 0},
+    {taskDesc = "取得一场大胜", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, count = 0, addScore = 15, jump = 4, level = 0},
+    {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, count = 0, addScore = 15, jump = 6, level = 0},
   },
 }
 
 function start.dailyTasks() return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}} end
 
-local function score() return by{newcomer = 0, manager = 45} end
-
 local function progress(tasks)
-  return list(tasks, function(task) return merge(copy(task), by{newcomer = {count = 0, taskStatus = 0}, manager = {}}) end)
-end
-
-local function chestStatus(club, id)
-  return club.dailyTasks.opened[id] and 2 or flag(score() >= CHESTS[id].needScore)
+  return list(tasks, function(task)
+    local done = math.min(timesDone(task.deed, task.count), task.needCount)
+    return merge(copy(task), {count = done, taskStatus = flag(done >= task.needCount)})
+  end)
 end
 
 local function randomTasks(club) return progress(RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]) end
 
+local function score(club)
+  local sum = by{newcomer = 0, manager = 25}
+  for _, tasks in ipairs{progress(FIXED), randomTasks(club)} do
+    for _, task in ipairs(tasks) do sum = sum + task.taskStatus * task.addScore end
+  end
+  return sum
+end
+
+local function chestStatus(club, id)
+  return club.dailyTasks.opened[id] and 2 or flag(score(club) >= CHESTS[id].needScore)
+end
+
 answer[1128] = function(_, club)
   return {
-    score = score(), randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
+    score = score(club), randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
     refreshDiamond = REFRESH_PRICE, activityStatus = 0, fixedTaskList = progress(FIXED),
     randomTaskList = randomTasks(club),
     packgeList = list(CHESTS, function(chest, id)

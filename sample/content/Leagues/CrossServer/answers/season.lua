@@ -1,11 +1,12 @@
 -- The cross-server championship in its fourth season. For the veteran its final has been played; the others have seen
--- two rounds of the knock-out. The club wins every match.
+-- two rounds of the knock-out. A newcomer's club takes no part; the others win every match.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
 local FALL, GROUPS, KNOCK_OUT, FINAL, KICK_OFF = 4, 8, 3, 4, "19:00"
 
 local function stage() return by{newcomer = KNOCK_OUT, manager = KNOCK_OUT, veteran = FINAL} end
+local function own() return by{newcomer = 4, manager = play.OWN} end  -- or the rival in its place
 local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
 
 local function serverOf(side)
@@ -16,7 +17,7 @@ end
 local function servers(home, away) return {homeSid = serverOf(home), visitingSid = serverOf(away)} end
 
 local function weeksOf(group)
-  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, group == 1 and play.OWN or 4 * group}, 6, play.OWN)
+  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, group == 1 and own() or 4 * group}, 6, own())
 end
 
 local function withoutPreview(match)
@@ -32,7 +33,7 @@ local function half(which)
     sides[2 * n] = select(2, play.table(weeksOf(4 * (2 - which) + n)))[2]
   end
   local ties, winner = play.bracket(sides, stage() == FINAL and 3 or 2, {
-    time = KICK_OFF, favourite = play.OWN, more = function(home, away)
+    time = KICK_OFF, favourite = own(), more = function(home, away)
       if away then finalists = {home, away} end
       return servers(home, away)
     end})
@@ -45,7 +46,9 @@ local function askedNumber(number, last)
   return number
 end
 
-answer[1336] = function() return {fall = FALL, matchStatus = stage(), kuafuStatus = stage() - 1, xzGroup = 1, ttGroup = 1} end
+answer[1336] = function()
+  return {fall = FALL, matchStatus = stage(), kuafuStatus = by{newcomer = -1, manager = stage() - 1}, xzGroup = 1, ttGroup = 1}
+end
 
 answer[1330] = function(asked)
   local fall = askedNumber(asked.fall, FALL - 1)
@@ -56,11 +59,11 @@ answer[1330] = function(asked)
 end
 
 answer[1331] = function()
-  local QUALIFIED = 5
-  return {matchStatus = QUALIFIED, dayTime = day(-8) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
-    local home, away = play.OWN, 12 + week
+  local UNINVITED, QUALIFIED = 4, 5
+  return {matchStatus = by{newcomer = UNINVITED, manager = QUALIFIED}, dayTime = day(-8) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
+    local home, away = own(), 12 + week
     if week % 2 == 0 then home, away = away, home end
-    local match = merge(play.match(home, away, week, true, false, play.OWN), servers(home, away), {kuafuWeek = week})
+    local match = merge(play.match(home, away, week, true, false, own()), servers(home, away), {kuafuWeek = week})
     match.matchId, match.homeIcon, match.visitingIcon = nil, nil, nil
     return withoutPreview(match)
   end)}
@@ -87,7 +90,7 @@ answer[1334] = function()
   local _, upper, upperSecond = half(1)
   local _, lower, lowerSecond = half(2)
   local function decide(home, away, time)
-    return withoutPreview(merge(play.match(home, away, 4, stage() == FINAL, true, play.OWN), servers(home, away),
+    return withoutPreview(merge(play.match(home, away, 4, stage() == FINAL, true, own()), servers(home, away),
                                 {matchDate = day(2 * (FINAL - stage())), matchTime = time}))
   end
   return {matchvo1 = decide(upper, lower, "19:30"), matchvo2 = decide(upperSecond, lowerSecond, KICK_OFF)}

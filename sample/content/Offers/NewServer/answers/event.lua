@@ -18,7 +18,6 @@ local PLACES = {  -- up to this rank
   {1, "992-3#701-20"}, {3, "992-2#701-15"}, {10, "992-1#701-10"}, {50, "701-8"}, {200, "701-5"}, {500, "706-5"},
   {2000, "717-20"},
 }
-local OWN_RANK, RECHARGED = 128, 68
 local PLAYERS = {10030201, 10030402, 10030603, 10030804, 10031005, 10031206}
 
 for _, type in ipairs{GIFTS, RECHARGE, RANKS, STARS} do activity[type] = 5200 + type end
@@ -53,8 +52,10 @@ answer[1476] = function(asked, club)
   return {diamond = club.diamond, awardList = gain(one.propList)}
 end
 
+local function ownRank() return by{newcomer = 0, manager = 128} end  -- 0: without one
+
 local function rewards(rows, taken, form)
-  return {time = secondsLeft(), newRank = OWN_RANK, awardList = list(rows, function(row, id)
+  return {time = secondsLeft(), newRank = ownRank(), awardList = list(rows, function(row, id)
     local desc, rank, reached = form(row)
     return {id = id, desc = desc, rank = rank, propList = goods(row[2]),
             awardStatus = taken[id] and TAKEN or reached and READY or LOCKED}
@@ -63,12 +64,12 @@ end
 
 local function rankRewards(club)
   return rewards(PLACES, club.newServer.ranks, function(row)
-    return row[1] == 1 and "世界排名第1名" or "世界排名前" .. row[1] .. "名", row[1], OWN_RANK <= row[1]
+    return row[1] == 1 and "世界排名第1名" or "世界排名前" .. row[1] .. "名", row[1], ownRank() > 0 and ownRank() <= row[1]
   end)
 end
 
 local function rechargeRewards(club)
-  return rewards(REWARDS, club.newServer.rewards, function(row) return "", row[1], RECHARGED >= row[1] end)
+  return rewards(REWARDS, club.newServer.rewards, function(row) return "", row[1], timesDone("paid", 680) >= 10 * row[1] end)
 end
 
 local function claim(answer, taken, id)

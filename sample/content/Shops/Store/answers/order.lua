@@ -19,6 +19,7 @@ function answer.paid(_, club)
   if not product then return object() end
   product.deliver(club)
   club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
+  did("paid", product.money * DIAMONDS_A_YUAN)
   for _, level in ipairs(rows("common_vip", {}, "level")) do
     if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
   end

@@ -71,6 +71,7 @@ when(1034, function(asked) return entries[asked.goodsId] end, function(asked, cl
   if (entry.buyCount or 0) > 0 and total > entry.buyCount then refuse("已达到购买上限", 4127) end
   pay(shop, club, (entry.disCountPrice or entry.price) * num)
   for _ = 1, num do gain(entry.packageList or {id = entry[1], type = entry.type, num = entry.num}) end
+  did("purchase", 1)
   club.purchases[entry.id] = {day = today(), count = total}
   return {coin = tostring(club.coin), diamond = club.diamond, id = entry.id, toBuyCount = total,
           score = shop.currency == DIAMOND and club.score or balance(shop, club)}
