@@ -43,7 +43,7 @@ bool CardLayer::init() {
   list->setName("rooms");
   list->setSize(width(), listTop - listBottom - title->height() / 2 - 15);
   for (int index = 0; index < std::ssize(kRooms); ++index) addRoom(*list, index);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -28,7 +28,7 @@ const Door spiritCampaignDoor{"FightSpiritPveLayer", [](int) { return make<Fight
 
 bool FightSpiritPveLayer::init() {
   add(make<Sprite>("bkg023.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   start_ = spirits::addBarButton(
       *this, GmControl::createTextButton("kaishi", {this, &FightSpiritPveLayer::startBtnCallback}), 320);
   start_->setEnabled(false);

@@ -44,7 +44,7 @@ bool HorPlayerLayer::init() {
   add(GmControl::createTextButton("rydt", {this, &HorPlayerLayer::openPalace}), Vec{320, y}, 2)->setTouchPriority(-10);
   add(GmControl::createImageButton("btn_text_rysc.png", {this, &HorPlayerLayer::openStore}), Vec{560, y}, 2)
       ->setTouchPriority(-10);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

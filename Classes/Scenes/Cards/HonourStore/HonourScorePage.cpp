@@ -3,7 +3,7 @@
 
 void HonourScorePage::setUp(const Ref<ControlButton>& middle, const Ref<Node>& right) {
   add(make<Sprite>("hs_bg.png"), Vec{width() / 2, height() / 2}, -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(middle, Vec{320, bottom() - 48}, 2)->setTouchPriority(-10);
   add(right, Vec{560, bottom() - 48}, 2)->setTouchPriority(-10);
   auto* caption = add(make<Label>(texts::activity("hs_honor_score"), 18.0f), 10, bottom() + 15);

@@ -33,7 +33,7 @@ bool PlayerRemouldLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float low = layout.getMidLayoutBottom(), high = layout.getMidLayoutTop(), offset = layout.getOffsetBottom();
   add(make<Sprite>("p_remo_bkg.jpg"), Vec{width() / 2, low}, -2)->setAnchor(0.5f, 0);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   button_ = add(GmControl::createTextButton("jingjin", {this, &PlayerRemouldLayer::remouldBtnCallback}),
                 Vec{320, offset + 32}, 10);
   button_->setTouchPriority(-101);

@@ -29,7 +29,7 @@ int ownClanId() { return ClanUserData::getInstance()->getCorpsId(); }
 
 bool PromoteMeleeGrapLayer::init() {
   add(make<Sprite>("pm_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   addTitle();
   addMiddleButton("tgxx", {this, &PromoteMeleeGrapLayer::showStandings});
   addRightButton("btn_text_gz.png", {this, &PromoteMeleeGrapLayer::showRules});

@@ -24,7 +24,7 @@ bool NewStaBuildingLayer::init() {
   orders_ = addBelowTop("contentionOrders.json", 179);
   orders_->get("commands")->onTap(this, &NewStaBuildingLayer::modifyTouchEvent);
 
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   addBarButton(*this, GmControl::createTextButton("jifen", {this, &NewStaBuildingLayer::jifenBtnCallback}),
                BarPlace::Middle);
   addBarButton(*this,

@@ -42,7 +42,7 @@ bool NewStaContentionLayer::init() {
   rules->setName("rules");
   rules->onTap(this, &NewStaContentionLayer::guizeBtnTouchEvent);
 
-  add(BottomPanel::createWithType(this), 320, bottom() - 40);
+  addBackBar(*this, 0);
   enter_ = addBarButton(*this, GmControl::createTextButton("jrzd", {this, &NewStaContentionLayer::enterBtnCallback}),
                         BarPlace::Middle);
   enter_->setEnabled(false);

@@ -50,7 +50,7 @@ bool SocietyStadiumInfoLayer::init() {
   rows_->onButton("release", this, &Self::askRelease);
   rows_->onButton("lineup", this, &Self::lineupsBtCallback);
 
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   oneKey_ =
       addBarButton(*this, GmControl::createTextButton("xianzhi", {this, &Self::onekeyBtnCallback}), BarPlace::Middle);
   oneKey_->setVisible(false);

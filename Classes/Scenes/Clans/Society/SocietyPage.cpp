@@ -13,7 +13,7 @@ void SocietyPage::addTabStrip(Node& screen) {
 
 void SocietyPage::addFrame(std::string_view background) {
   addBackground(*this, background);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
 }
 
 float SocietyPage::barLine() const { return barButtonY(); }

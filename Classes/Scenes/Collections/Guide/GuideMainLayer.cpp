@@ -42,7 +42,7 @@ bool GuideMainLayer::init() {
   const auto light = make<Sprite>("ad_sign_light3.png");
   add(light, 320, LayoutHelp::getInstance()->getMidLayoutTop() + 40 - light->height() / 2);
   add(make<Sprite>("guide_img_title.png"), 320, light->position().y + 30);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
 
   const bool inReview = isUnderReview();
   const std::string prefix = inReview ? "audit_guide_" : "guide_";

@@ -11,7 +11,7 @@ bool GuideRemouldPlayerLayer::init() {
                                                                       {DevelopedPlayers::Senior, "gjjj"},
                                                                       {DevelopedPlayers::Reform, "qygz"},
                                                                       {DevelopedPlayers::Breach, "cqnx"}};
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   float x = 80;
   for (const auto& [kind, title] : kTabs) {
     const auto tab = GmControl::createTitleButton("", kQuarterTab, {this, &GuideRemouldPlayerLayer::panelCallback});

@@ -17,7 +17,7 @@
 
 bool GuideGloryActionLayer::init() {
   add(make<Sprite>("palace_bg2.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   Widget* root =
       addLayout("PalaceActionLayer.json", {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
   head_ = root->get("bg1");

@@ -52,7 +52,7 @@ bool GuideGloryPalaceLayer::init() {
 
 void GuideGloryPalaceLayer::addBar() {
   const float line = barButtonY();
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   add(CommonRulePop::button(kPalaceRule), Vec{560, line}, 2);
   Control* collection =
       add(GmControl::createTextButton("rysj", {this, &GuideGloryPalaceLayer::chooseBtnCallback}), Vec{320, line}, 2);

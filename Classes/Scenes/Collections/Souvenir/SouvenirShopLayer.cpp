@@ -15,7 +15,7 @@ constexpr int kSingleDrawTag = 1;
 
 void addDrawGround(SubLayer& screen) {
   screen.add(make<Sprite>("s_bg.jpg"), screen.size().middle(), -1);
-  screen.add(BottomPanel::createWithType(&screen), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, -1);
+  addBackBar(screen);
 }
 
 Ref<ImageView> drawnCard(const SouvenirVo& drawn) {

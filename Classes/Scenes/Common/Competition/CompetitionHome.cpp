@@ -9,8 +9,7 @@
 
 void addSeasonFrame(SubLayer& screen, const char* background) {
   if (*background) screen.add(make<Sprite>(background), Vec{320, 0}, -2)->setAnchor(0.5f, 0);
-  screen.add(BottomPanel::createWithType(&screen), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40},
-             kOverBackBar - 1);
+  addBackBar(screen, kOverBackBar - 1);
 }
 
 void CompetitionHome::setUp(const char* background) { addSeasonFrame(*this, background); }

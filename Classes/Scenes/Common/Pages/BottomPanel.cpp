@@ -1,5 +1,7 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 
+#include "Util/Helpers/LayoutHelp.h"
+
 bool BottomPanel::init() {
   setSize(640, 80);
   setAnchor(0.5f, 0.5f);
@@ -26,3 +28,5 @@ bool BottomPanel::backKey() {
 void BottomPanel::leftItemClickCb(Control* sender) {
   if (delegate_) delegate_->leftItemCb(sender);
 }
+
+Vec backBarPlace() { return {320, LayoutHelp::getInstance()->getOffsetBottom() + 40}; }

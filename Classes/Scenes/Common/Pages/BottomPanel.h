@@ -10,8 +10,7 @@ class BottomPanelDelegate {
   virtual void rightItemCb(Object*) {}
 };
 
-// The back bar at the foot of a screen. The screen is its delegate, and places it:
-//   add(BottomPanel::createWithType(this), 320, LayoutHelp::getInstance()->getOffsetBottom() + 40);
+// The back bar. It calls its delegate.
 class BottomPanel : public Node {
  public:
   static Ref<BottomPanel> createWithType(BottomPanelDelegate* delegate) { return make<BottomPanel>(delegate); }
@@ -25,3 +24,11 @@ class BottomPanel : public Node {
   BottomPanelDelegate* delegate_;
   ControlButton* left_ = nullptr;
 };
+
+Vec backBarPlace();
+
+// At the foot of a screen, which is its delegate; behind the content, unless told otherwise.
+template <class Screen>
+BottomPanel* addBackBar(Screen& screen, int z = -1) {
+  return screen.add(BottomPanel::createWithType(&screen), backBarPlace(), z);
+}

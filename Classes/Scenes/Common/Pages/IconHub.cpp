@@ -26,7 +26,7 @@ bool IconHub::init() {
   strip_->setDirection(ScrollDirection::Horizontal);
   strip_->setSize(630, 111);
   strip_->setName("icons");
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -8,7 +8,7 @@
 
 void MainTab::addBars(std::string_view titleKey) {
   if (!titleKey.empty()) add(GmControl::createTitle(titleKey), width() / 2, top() + 34);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
 }
 
 void MainTab::addDiamonds() {

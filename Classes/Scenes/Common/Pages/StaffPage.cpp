@@ -26,8 +26,6 @@ Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed) {
   return addSheet(screen, depth, fixed, foot)->add(make<Panel>(), 0, staffAreaTop());
 }
 
-void StaffPage::addBackBar() { add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1); }
-
 void StaffPage::addTeamHeading(const std::string& title, float titleBelowTop, const std::string& hint,
                                float hintBelowTop) {
   add(make<TextView>(title, 22.0f), 25, staffAreaTop() - titleBelowTop)->setAnchor(0, 0.5f);
@@ -39,6 +37,6 @@ Rect StaffPage::addGallery(const char* picture, const std::string& title, const 
   addTeamHeading(title, 132, hint, 166);
   const Size frame{604, staffAreaTop() - staffAreaBottom() - 220};
   add(makeFrame(frame), 320, staffAreaBottom() + 20 + frame.height / 2);
-  addBackBar();
+  addBackBar(*this, 1);
   return {18, staffAreaBottom() + 23, frame.width, frame.height - 14};
 }

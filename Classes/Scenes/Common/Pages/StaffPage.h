@@ -7,7 +7,6 @@ class LabelCoin;
 // Base of the screens of the coach hall and of the office.
 class StaffPage : public SubLayer {
  protected:
-  void addBackBar();
   void addTeamHeading(const std::string& title, float titleBelowTop, const std::string& hint, float hintBelowTop);
   // A title picture, the heading, a frame and the back bar; answers where the grid goes.
   Rect addGallery(const char* picture, const std::string& title, const std::string& hint);

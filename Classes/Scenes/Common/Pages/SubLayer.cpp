@@ -20,7 +20,7 @@ void SubLayer::setUp(std::string_view background, std::string_view titleKey, con
     addTitleStrip(titleKey);
   else
     add(GmControl::createTitle(titleKey), Vec{middle, top() + 34}, frame.z.value_or(0));
-  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, frame.z.value_or(-1));
+  addBackBar(*this, frame.z.value_or(-1));
 }
 
 ImageView* SubLayer::addTitleStrip(std::string_view titleKey) {

@@ -52,7 +52,7 @@ void TabHost::setTabs(std::vector<Tab> tabs, const Frame& frame, int first) {
   if (!buttons_) {
     const float middle = width() / 2, offset = LayoutHelp::getInstance()->getOffsetBottom();
     if (*frame.background) add(make<Sprite>(frame.background), Vec{middle, height() / 2}, -2);
-    backBar_ = add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, -1);
+    backBar_ = addBackBar(*this);
     buttons_ = add(make<Node>(), Vec{}, kTabButtonsZ);
     if (frame.swipes) {
       if (frame.dots) dots_ = add(make<CommonTabItem>(), Vec{middle, offset + frame.dotsAbove}, 1);

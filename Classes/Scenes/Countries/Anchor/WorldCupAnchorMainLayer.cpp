@@ -39,7 +39,7 @@ bool WorldCupAnchorMainLayer::init() {
   ground->setAnchor(0.5f, 0);
   add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupAnchorMainLayer::guizeBtnCb}),
       Vec{560, barButtonY()}, kOverView);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -25,7 +25,7 @@ bool WorldCupAnchorRankLayer::init() {
   score_ = addAnchored(*this, make<Label>("", 18.0f, colors::orange), {620, lower + 14}, 1);
   score_->setName("own score");
   updateInfoLabel(0, 0);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

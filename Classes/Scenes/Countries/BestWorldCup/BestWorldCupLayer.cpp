@@ -59,7 +59,7 @@ Ref<BwcPhasePage> pageFor(int phase, BestWorldCupLayer& cup) {
 
 bool BestWorldCupLayer::init() {
   add(make<Sprite>("bwc_bg.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   addHead();
   addFoot();
   return true;

@@ -32,7 +32,7 @@ bool CheerAwardLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float head = layout.getMidLayoutTop(), foot = layout.getMidLayoutBottom(), middle = height() / 2;
   add(make<Sprite>("cseu_bkg5.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   for (const Tab tab : {Levels, Awards}) {
     const std::string off = format("cseu_cheer_award%d_1t.png", tab + 1),
                       on = format("cseu_cheer_award%d_2t.png", tab + 1);

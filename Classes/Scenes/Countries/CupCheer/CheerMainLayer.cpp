@@ -25,7 +25,7 @@ struct CheerMainLayer::Country {
 
 bool CheerMainLayer::init() {
   add(make<Sprite>("cseu_bkg5.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   panel_ = add(make<Widget>(), size().middle());
   panel_->setVisible(false);
   panel_->add(make<ImageView>("cseu_cheer_title.png"), 0, 402);

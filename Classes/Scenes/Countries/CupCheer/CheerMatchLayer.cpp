@@ -20,7 +20,7 @@ constexpr int kNotOpen = 0, kLastWhoops = 3, kBracketFrom = 4, kBracketTo = 5;  
 
 bool CheerMatchLayer::init() {
   add(make<Sprite>("cseu_bkg5.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   panel_ = add(make<Widget>(), size().middle());
   panel_->setVisible(false);
   panel_->add(make<ImageView>("cseu_cheer_title.png"), 0, 402);

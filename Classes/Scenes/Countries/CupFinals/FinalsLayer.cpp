@@ -13,7 +13,7 @@ bool FinalsLayer::init() {
   constexpr int kOverList = 2;
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   add(make<Sprite>(kind_.ground), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<TextView>(texts::cseurocup("final1"), 24.0f, kChosenColor), 320, head() - 22);
   date_ = add(make<TextView>("", 24.0f, kChosenColor), 320, head() - 52);
   date_->setName("match day");

@@ -9,7 +9,7 @@ constexpr const char* kNoTeamScore = "<;";
 bool TeamsMatchView::init() {
   constexpr float kFirstRow = 314, kRow = 146;
   add(make<Sprite>("t_bg9.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   home_ = addSide(-1);
   visiting_ = addSide(1);
   score_ = add(make<PictureTextView>(kNoTeamScore, "ls_main_score.png", 65, 95, '0'), width() / 2, height() - 135);

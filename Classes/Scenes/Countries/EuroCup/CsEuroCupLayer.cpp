@@ -62,7 +62,7 @@ CsEuroCupLayer::~CsEuroCupLayer() {
 
 bool CsEuroCupLayer::init() {
   add(make<Sprite>("cseu_bkg1.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   createMainPanel();
   return true;
 }

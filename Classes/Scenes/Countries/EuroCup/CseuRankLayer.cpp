@@ -25,7 +25,7 @@ bool CseuRankLayer::init() {
   rows_ = add(make<RowList>("bootRow.json", RowList::Fill(this, &CseuRankLayer::showRow)), Vec{0, kFoot}, -1);
   rows_->setSize(Size{640, area.getMidLayoutTop() - area.getMidLayoutBottom() - kFree});
   own_ = add(loadLayout("bootOwnRow.json"), 320, 142);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   return true;
 }
 

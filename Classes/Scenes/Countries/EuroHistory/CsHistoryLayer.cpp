@@ -43,7 +43,7 @@ bool CsHistoryLayer::init() {
   text->setAlign(Align::Center, VAlign::Center);
   text->setName("tip");
   tip_->setVisible(false);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   CsEuroCupHistoryCategory::getInstance()->getCsEuroCupHistoryCategoryDic(history_);
   CsEuroCupHistoryMatch::getInstance()->getCsEuroCupHistoryMatchDic(history_);
   return true;

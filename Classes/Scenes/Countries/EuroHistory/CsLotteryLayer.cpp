@@ -16,7 +16,7 @@ bool CsLotteryLayer::init() {
   const Vec middle = size().middle();
   add(make<Sprite>("lo_cup.jpg"), middle, -2);
   add(make<Sprite>("lo_title.png"), middle.x, height() - 50)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   wheel_ = add(make<Sprite>("lo_bg.png"), middle + Vec{0, 20});
   add(GmControl::createButton("lo_btnStart.png", "lo_btnStart.png", {this, &CsLotteryLayer::lotteryBtnCb}),
       middle + Vec{0, -4})

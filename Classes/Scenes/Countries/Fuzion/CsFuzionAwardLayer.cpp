@@ -40,7 +40,7 @@ bool CsFuzionAwardLayer::init() {
   }
   list_ = add(make<PrizeList>(Size{640, head - foot - kTabs}, kFuzionPrizes), 0, foot);
   list_->setBounces(false);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -65,7 +65,7 @@ bool CsFuzionMainLayer::init() {
   award_->setName("awards");
   award_->onTap(this, &CsFuzionMainLayer::awardBtnCallback);
   add(GmControl::createUIButton("zrgl"), 320, barButtonY())->onTap(this, &CsFuzionMainLayer::lineupBtnCallback);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

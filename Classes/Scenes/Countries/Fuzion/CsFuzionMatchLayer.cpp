@@ -56,7 +56,7 @@ bool CsFuzionMatchLayer::init() {
   constexpr int kOverPages = 2;
   constexpr Vec kStage{320, 105}, kBelowInspire{0, -15};
   add(make<Sprite>("cseu_bkg2.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &CsFuzionMatchLayer::gzBtnCallback}),
       Vec{width() / 2 + 259, height() - 79}, kOverPages)
       ->setName("rules");

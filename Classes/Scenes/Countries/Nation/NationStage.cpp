@@ -11,7 +11,7 @@
 void NationStage::addFrame() {
   constexpr int kOverBar = 5;
   screen_.add(make<Sprite>("bkg003.jpg"), screen_.size().middle(), -1);
-  screen_.add(BottomPanel::createWithType(&screen_), Vec{320, barButtonY() + 8}, 1);
+  addBackBar(screen_, 1);
   screen_.add(GmControl::createTextButton("gjzr", {this, &NationStage::guojiaZhenRongBtnCb}), Vec{320, barButtonY()},
               kOverBar);
   screen_.add(GmControl::createImageButton("btn_text_jl.png", {this, &NationStage::awardBtnback}),

@@ -12,7 +12,7 @@
 bool CupLadderLayer::init() {
   constexpr int kOverPages = 2;
   add(make<Sprite>(kind_.ground), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &CupLadderLayer::gzBtnCallback}),
       Vec{581, LayoutHelp::getInstance()->getMidLayoutTop() - 40}, kOverPages)
       ->setName("rules");

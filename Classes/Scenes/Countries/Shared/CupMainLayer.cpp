@@ -10,7 +10,7 @@
 
 bool CupMainLayer::init() {
   add(make<Sprite>(kind_.background), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   return true;
 }
 

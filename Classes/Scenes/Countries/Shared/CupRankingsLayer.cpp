@@ -14,7 +14,7 @@ bool CupRankingsLayer::init() {
   const float upper = area.getMidLayoutTop(), lower = area.getMidLayoutBottom();
   if (*kind_.background) add(make<Sprite>(kind_.background), size().middle(), -1);
   add(make<Sprite>("title_bg_1.png"), Vec{320, upper + 51});
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   const RankKind ranks{.tabs = {{kFirst, "cupRankRow.json"}, {kSecond, "cupRankRow.json"}},
                        .emptyPicture = "emptylist.png"};
   board_ = add(make<RankBoard>(ranks, Size{width(), upper - lower - kTabs - kFoot},

@@ -20,7 +20,7 @@ const Door starsDoor{"StarsLayer", [](int) { return make<StarsLayer>(); }};
 
 bool StarsLayer::init() {
   root_ = addLayout(kLayout, size().middle());
-  add(BottomPanel::createWithType(this), 320, bottom() - 40);
+  addBackBar(*this, 0);
   for (const Phase phase : {Finals, Preparation, Cheering, Legend})
     root_->get<Button>(phase)->onTap(this, &StarsLayer::mainBtnTouchCallback);
   add(GmControl::createTextButton("zrgl", {this, &StarsLayer::lineupCallback}), 320, barButtonY());

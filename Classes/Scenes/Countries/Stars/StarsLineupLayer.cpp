@@ -24,7 +24,7 @@ StarsLineupPage::StarsLineupPage(bool titled)
 
 bool StarsLineupLayer::init() {
   add(make<Sprite>("rl_bkg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   if (withTeam_) {
     addTab(Lineup, "st_btn4", 160);
     addTab(Team, "cseu_pre_btn16", 480);

@@ -36,7 +36,7 @@ const Door greenShadeDoor{"GreenShadeLayer", [](int) { return make<GreenShadeLay
 
 bool GreenShadeLayer::init() {
   add(make<Sprite>("t_bg8.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<Sprite>("gs_title.png"), 320, height() - 70);
   for (const Tag tag : {Fuzion, Championship, Team}) addEntry(tag);
   return true;

@@ -27,7 +27,7 @@ constexpr int kTeamRule = 45;
 
 bool TeamLayer::init() {
   add(make<Sprite>("t_bg8.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<ImageView>("t_bg1.png"), 320, height() - 127);
   return true;
 }

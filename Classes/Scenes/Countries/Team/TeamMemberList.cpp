@@ -11,7 +11,7 @@
 bool TeamMemberList::init() {
   constexpr float kFoot = 100;
   add(make<Sprite>("t_bg8.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<Sprite>("t_title5.png"), 320, height() - 35)->setAnchor(0.5f, 1);
   list_ = add(make<MixedRowList>(Size{640, height() - 196}, MixedRowList::Fill(this, &TeamMemberList::showMember)), 0,
               kFoot);

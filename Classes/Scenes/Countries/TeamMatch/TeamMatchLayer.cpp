@@ -25,7 +25,7 @@ const Door teamMatchDoor{"TeamMatchLayer", [](int) { return make<TeamMatchLayer>
 
 bool TeamMatchLayer::init() {
   add(make<Sprite>("t_bg8.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<ImageView>("t_bg1.png"), 320, height() - 127);
   award_ = add(GmControl::createImageButton("btn_text_jl.png", {this, &TeamMatchLayer::jiangliBtnCallback}),
                Vec{560, barButtonY()}, 101);

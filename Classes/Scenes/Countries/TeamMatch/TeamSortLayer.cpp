@@ -5,7 +5,7 @@
 
 bool TeamSortLayer::init() {
   add(make<Sprite>("t_bg8.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<ImageView>("t_bg1.png"), 320, height() - 127);
   add(make<ImageView>("t_title8.png"), 320, height() - 79);
   order_ = add(make<TeamOrderList>(Size{640, height() - 196}, TeamOrderKind{}), 0, 100);

@@ -21,7 +21,7 @@ Ref<Layer> makePage(int page) {
 
 bool TopMatchFinalLayer::init() {
   add(make<Sprite>("worldCup_bg.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40});
+  addBackBar(*this, 0);
   enterLogic();
   return true;
 }

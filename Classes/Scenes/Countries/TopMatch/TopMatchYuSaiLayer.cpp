@@ -25,7 +25,7 @@ TopMatchYuSaiLayer::~TopMatchYuSaiLayer() = default;
 
 bool TopMatchYuSaiLayer::init() {
   add(make<Sprite>("worldCup_bg.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   return true;
 }
 

@@ -79,7 +79,7 @@ bool WorldCupGiftListLayer::init() {
   timer_->onRunOut({this, &WorldCupGiftListLayer::requestTimerPlayerList});
   add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupGiftListLayer::guizeBtnCb}), 560, barButtonY())
       ->setTouchPriority(-10);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

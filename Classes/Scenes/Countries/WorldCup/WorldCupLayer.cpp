@@ -70,7 +70,7 @@ bool WorldCupLayer::init() {
   add(GmControl::createTextButton("saicheng", {this, &WorldCupLayer::saichenBtnCb}), Vec{320, barButtonY()}, kOverForm);
   add(GmControl::createImageButton("btn_text_lpz.png", {this, &WorldCupLayer::awardClick}), Vec{560, barButtonY()},
       kOverForm);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   cover_ = add(make<TouchCover>());
   return true;
 }

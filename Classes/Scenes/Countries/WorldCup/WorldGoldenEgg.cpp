@@ -49,7 +49,7 @@ bool WorldGoldenEgg::init() {
   remaining_ = add(make<TextView>("", 22.0f, colors::yellow), 10, bottom());
   remaining_->setAnchor(0, 0);
 
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   auto* rules = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_1t.png"), 580, upper - 60);
   rules->setName("rules");
   rules->onTap(this, &WorldGoldenEgg::guizeBtnEvent);

@@ -12,7 +12,7 @@ bool WorldPuzzleExchangeLayer::init() {
   add(make<Sprite>("fyg_bg.jpg"), size().middle(), -1);
   form_ = addLayout("WorldPuzzleExchange.json", {width() / 2, upper}, {0.5f, 1});
   form_->get("titleImg")->setVisible(false);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   auto* title = add(make<ImageView>("wp_img_title_puzzle.png"), width() / 2, upper - kTitle);
   title->setAnchor(0.5f, 1);
   list_ = add(make<RowList>("WorldPuzzleExchangeItem.json", RowList::Fill{this, &WorldPuzzleExchangeLayer::createCell}),

@@ -23,7 +23,7 @@ class WorldPuzzleScreen : public SubLayer {
   bool init() override {
     add(make<Sprite>("fyg_bg.jpg"), Vec{width() / 2, 0}, -2)->setAnchor(0.5f, 0);
     add(make<Sprite>("wp_img_title_puzzle.png"), width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - 61);
-    add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+    addBackBar(*this);
     add(make<WorldPuzzleLayer>());
     return true;
   }

@@ -35,7 +35,7 @@ bool WorldCupTourMainLayer::init() {
   ground->setAnchor(0.5f, 0);
   add(make<ImageView>("wc_tour_title.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() - 40);
   add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupTourMainLayer::guizeBtnCb}), 560, barButtonY());
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   cover_ = add(make<TouchCover>());
   return true;
 }

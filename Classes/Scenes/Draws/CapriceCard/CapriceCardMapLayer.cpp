@@ -20,7 +20,7 @@ bool CapriceCardMapLayer::init() {
   constexpr Size kSlot{182, 252};
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   add(make<Sprite>("cc_bg.jpg"), layout.getMidCenterPoint(), -1);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, layout.getOffsetBottom() + 40}, -1);
+  addBackBar(*this);
   auto* title = add(make<Sprite>("cc_title2.png"));
   title->setPosition(320, layout.getMidLayoutTop() - title->height() / 2 - 30);
   auto* plate = addFromLeft(*this, make<Sprite>("cc_collect_bg.png"), {0, title->position().y - 60});

@@ -24,7 +24,7 @@ bool FlipRankLayer::init() {
   myScore_ = addText(strip, texts::activity("flip_myscore", 0), {200, 18});
   description_ =
       addText(strip, texts::activity("flip_rankDes", 888), {630, 18}, {.color = colors::yellow, .anchor = 1});
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -38,7 +38,7 @@ bool ActivityLotteryResultLayer::init() {
     *line = addText(*this, "", {30, y}, {.size = 22, .color = {217, 186, 126}});
     y -= 30;
   }
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 100);
+  addBackBar(*this, 100);
   return true;
 }
 

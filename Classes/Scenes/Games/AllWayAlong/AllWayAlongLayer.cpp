@@ -34,7 +34,7 @@ bool AllWayAlongLayer::init() {
   addBarStrip(*this);
   seals_ = addText(*this, "", {2, barLineY()}, {.color = kAmber});
   seals_->setName("seals");
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   return true;
 }
 

@@ -9,7 +9,7 @@ bool ReviewPage::init() {
   addBarStrip(*this);
   count_ = addText(*this, "", {10, barLineY()}, {.color = {240, 184, 5}});
   count_->setName("reviews left");
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   review_ = add(GmControl::createTextButton("huigu", {this, &ReviewPage::reviewBtnCb}), Vec{320, barButtonY()}, 5);
   return true;
 }

@@ -38,7 +38,7 @@ class FaCupLayer : public SubLayer {
     const auto* caption = addText<TextView>(*this, texts::activity("scoretip"), {20, lower + 14});
     dayScore_ = addText<TextView>(*this, "0", behind(*caption), {.color = colors::orange});
     dayScore_->setName("today");
-    add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+    addBackBar(*this);
     return true;
   }
 

@@ -8,7 +8,7 @@
 
 void MiniGameLayer::addFrame(Tap rules) {
   const float line = LayoutHelp::getInstance()->getMidLayoutBottom() + 14;
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, 2);
+  addBackBar(*this, 2);
   info_ = add(make<Node>(), Vec{}, 3);
   info_->add(make<Sprite>("cx_bottom.png"), 320, line);
   const auto* caption = addText<TextView>(*info_, texts::activity("scoretip"), {20, line});

@@ -14,7 +14,7 @@ bool FootballTriviaRankMain::init() {
     button->setTag(tab);
   }
   addBoard({{Day, "footballTriviaRank.json"}, {Week, "footballTriviaRank.json"}});
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   lightTabs();
   return true;
 }

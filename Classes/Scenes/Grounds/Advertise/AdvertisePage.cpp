@@ -10,7 +10,7 @@ void AdvertisePage::setUp(std::string_view layout, int rule, float below) {
   add(make<Sprite>("ad_bg.jpg"), size().middle(), -1);
   root_ = addLayout(layout, {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - below}, {0.5f, 1});
   add(CommonRulePop::button(rule), 560, barButtonY());
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
 }
 
 void AdvertisePage::showDiamonds() {

@@ -9,7 +9,7 @@ float BusinessPage::head() { return LayoutHelp::getInstance()->getMidLayoutTop()
 
 void BusinessPage::setUp(std::string_view title, float depth) {
   add(make<Sprite>("bp_bkg.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   add(make<Sprite>(title), Vec{width() / 2, head() - depth}, 10);
 }
 

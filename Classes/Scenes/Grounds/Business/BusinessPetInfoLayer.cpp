@@ -29,7 +29,7 @@ bool BusinessPetInfoLayer::init() {
   const float head = layout.getMidLayoutTop(), foot = layout.getMidLayoutBottom();
   auto* ground = add(make<Sprite>("bp_bkg4.jpg"), Vec{width() / 2, height()}, -1);
   ground->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   add(make<ImageView>("bp_petinfo_title.png"), width() / 2, head - 40);
   list_ = add(make<ListView>(), 0, foot);
   list_->setSize(width(), head - 80 - foot);

@@ -36,7 +36,7 @@ class BusinessPetResetPop : public Pop {
 bool BusinessPetLayer::init() {
   auto* ground = add(make<Sprite>("bp_bkg4.jpg"), Vec{width() / 2, height()}, -1);
   ground->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   auto* board =
       add(make<Sprite>("bp_bkg3a.png"), Vec{width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - 220}, -1);
   picture_ = board->add(make<ImageView>(), 261, 198);

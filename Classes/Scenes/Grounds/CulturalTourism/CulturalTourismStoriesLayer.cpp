@@ -27,7 +27,7 @@ CulturalTourismStoriesLayer::CulturalTourismStoriesLayer()
 
 bool CulturalTourismStoriesLayer::init() {
   add(make<Sprite>("ct_bg.png"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   addTab(collections_[0], 160);
   addTab(collections_[1], 480);
   add(GmControl::createImageButton("btn_text_phb.png", {this, &CulturalTourismStoriesLayer::showRanks}),

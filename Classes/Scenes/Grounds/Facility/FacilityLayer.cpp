@@ -40,7 +40,7 @@ bool FacilityLayer::init() {
     counts_.back()->setColor(colors::white);
   }
   showCounts();
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   return true;
 }
 

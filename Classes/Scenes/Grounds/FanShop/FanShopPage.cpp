@@ -15,7 +15,7 @@ void FanShopPage::setUp(std::string_view layout, std::string_view buttonKey, con
   const float head = LayoutHelp::getInstance()->getMidLayoutTop(), foot = LayoutHelp::getInstance()->getOffsetBottom();
   add(make<Sprite>("ec_bkg2.jpg"), size().middle(), -1);
   root_ = addLayout(layout, {width() / 2, head}, {0.5f, 1});
-  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, 1);
+  addBackBar(*this, 1);
   bar_ = addLayout("ballfan_bottom.json", {320, bottom()}, {0.5f, 0});
   bar_->get<ImageView>("moneyImg")->load("coin.png");
   add(GmControl::createTextButton(buttonKey, onButton), Vec{320, foot + 32}, 2)->setTouchPriority(kButtonPriority);

@@ -6,7 +6,7 @@
 
 bool FootBallKnowledge::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   auto* light = add(make<Sprite>("ad_sign_light3.png"));
   light->setPosition(320, top() + 108 - light->height() / 2);
   add(make<Sprite>("fc_title.png"), 320, light->position().y + 30);

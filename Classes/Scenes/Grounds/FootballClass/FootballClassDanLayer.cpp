@@ -10,7 +10,7 @@
 
 bool FootballClassDanLayer::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("FootBallClassZSDZTop.json", {width() / 2, top() + 68}, {0.5f, 1});
   list_ = addRows("fcDanRow.json", {this, &FootballClassDanLayer::showRow});
   list_->setSize(640, top() + 68 - bottom() - root_->height());

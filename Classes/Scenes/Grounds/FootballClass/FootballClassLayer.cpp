@@ -28,7 +28,7 @@ void showAwardFlag(int countDown) {
 
 bool FootballClassLayer::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("FootBallClassLayer.json", {width() / 2, top() + 68}, {0.5f, 1});
   addButton("btn_zsdj", &FootballClassLayer::danLevels);
   knowledgeTip_ = addButton("btn_zqzs", &FootballClassLayer::knowledge, Vec{110, 68});

@@ -16,7 +16,7 @@ constexpr int kOptions = 4, kRightAnswer = 1, kOver = 1;
 
 bool FootballClassPKLayer::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("FootBallClassPkLayer.json", {width() / 2, top() + 68}, {0.5f, 1});
   showDuelSides(*root_, duel_->own, duel_->robot);
   for (const Side* side : {&me_, &robot_}) root_->get(side->gain)->setVisible(false);

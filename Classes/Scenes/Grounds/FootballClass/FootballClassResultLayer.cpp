@@ -18,7 +18,7 @@ std::string streakText(int answers) { return answers > 0 ? texts::footballClass(
 
 bool FootballClassResultLayer::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("FootBallClassResultlLayer.json", {width() / 2, top() + 68}, {0.5f, 1});
   showDuelSides(*root_, duel_.own, duel_.robot);
   updateMidInfo();

@@ -34,7 +34,7 @@ bool FormationPlotLayer::init() {
   line_ = box->addNode(make<TyperLabel>("", Size{420, 210}, 25.0f, 0.02f), -260, 115);
   line_->setTypeSpeed(0.06f);
   line_->setName("line");
-  add(BottomPanel::createWithType(this), width() / 2, bottom() - 40);
+  addBackBar(*this, 0);
   return true;
 }
 

@@ -22,7 +22,7 @@ constexpr int kBackTag = 2, kForwardTag = 3;  // the arrows
 bool FormationSectionLayer::init() {
   const StudyPages& pages = StudyPages::of(book_);
   add(make<Sprite>("fm_study_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   Widget* panel = addLayout("fmSectionPanel.json", {width() / 2, height() / 2 + 35 + (1140 - height()) / 9});
   panel->setZ(1);
   if (*pages.board) panel->get(0)->get<ImageView>(1)->load(pages.board);

@@ -59,7 +59,7 @@ void write(Widget& root, const std::string& name, const std::string& text) {
 
 bool GreenTrainingLayer::init() {
   add(make<Sprite>("GreenTrain_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addSheetWith(*this, "greenTraining.json", {width() / 2, top() + 68}, {.head = 0, .foot = 120});
   root_->get("before")->onTap(this, &GreenTrainingLayer::turnBack);
   root_->get("after")->onTap(this, &GreenTrainingLayer::turnOn);

@@ -29,7 +29,7 @@ void showLikes(Widget& holder, const NewsInfoVo& news) {
 
 bool NewsCenterLayer::init() {
   add(make<Sprite>("nc_bkg1.png"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   add(make<Sprite>("pc_mask.png"), Vec{320, bottom() + 15}, 99);
   remain_ = add(make<Label>(), Vec{10, bottom() + 15}, 100);
   remain_->setAnchor(0, 0.5f);

@@ -30,7 +30,7 @@ bool StadiumSceneModify::init() {
   setZ(kAboveNoticesZ);  // its own bar takes their place
   addBuildings(addLand());
   addBarAndNews();
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, kBarsZ);
+  addBackBar(*this, kBarsZ);
   weather_ = add(freshArmature("stadium"), Vec{320, layout.getMidLayoutTop()}, kWeatherZ);
   gains_ = add(make<Node>(), Vec{}, kWeatherZ);
   observe(kMoneyChanged, &StadiumSceneModify::keepOnReturn);

@@ -39,7 +39,7 @@ const Door trainHubDoor{"TrainMainLayer", [](int) { return make<TrainMainLayer>(
 bool TrainMainLayer::init() {
   add(make<Sprite>("so_bkg1.jpg"), size().middle(), -1);
   Widget* root = addLayout("trainPanel.json", size().middle() + Vec{0, 35});
-  add(BottomPanel::createWithType(this), 320, bottom() - 40);
+  addBackBar(*this, 0);
   int tag = kFirstWayTag;
   for (const TrainingWay& way : kWays) {
     Widget* button = root->get(tag++);

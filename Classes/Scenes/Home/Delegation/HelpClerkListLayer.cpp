@@ -34,7 +34,7 @@ bool HelpClerkListLayer::init() {
   rows->setRows((clerks_.size() + kClerksAcross - 1) / kClerksAcross, kClerkRowHeight);
   if (clerks_.empty()) add(make<Sprite>("emptylist.png"), 320, 0.75f * staffAreaTop())->setScale(0.5f);
   addStaffBarButton(*this, GmControl::createTextButton("queding", {this, &HelpClerkListLayer::confirmBtCallback}), 320);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -8,7 +8,7 @@ bool LadderAwardLayer::init() {
   add(GmControl::createTitle("ttsjl"), width() / 2, top() + 34);
   rows_ = addRows("ladderAwardCell.json", {this, &LadderAwardLayer::showRow});
   rows_->setMargin(5);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, 100);
+  addBackBar(*this, 100);
   return true;
 }
 

@@ -31,7 +31,7 @@ const Door ladderDoor{"MatchesLadderLayer", [](int) { return make<MatchesLadderL
 bool MatchesLadderLayer::init() {
   add(make<Sprite>("ladder_bg.jpg"), size().middle(), -1);
   add(make<Sprite>("ladder_top.png"), Vec{width() / 2, belowTop(105)}, -1);
-  add(BottomPanel::createWithType(this), Vec{320, aboveFoot(40)}, -1);
+  addBackBar(*this);
   add(GmControl::createImageButton("btn_text_ttsc.png", {this, &MatchesLadderLayer::openStore}), 560, aboveFoot(32))
       ->setTouchPriority(kBeforePage);
   return true;

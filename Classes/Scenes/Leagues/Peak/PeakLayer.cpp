@@ -38,7 +38,7 @@ const Door peakDoor{"PeakLayer", [](int) { return make<PeakLayer>(); }};
 bool PeakLayer::init() {
   const float head = LayoutHelp::getInstance()->getMidLayoutTop() - 55;
   add(make<Sprite>("peak_bg.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<Sprite>("peak_title.png"), width() / 2, height() / 2 + 412);
   addButton(GmControl::createButton("jl000_1t.png", "jl000_2t.png", {this, &PeakLayer::requestAwards}), "awards",
             {58, head});

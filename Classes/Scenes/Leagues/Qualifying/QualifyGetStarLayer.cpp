@@ -27,7 +27,7 @@ StarChange::Opening StarChange::opening() const {
 
 bool QualifyGetStarLayer::init() {
   add(make<Sprite>("q_big_bg1.jpg"), size().middle(), -1);
-  backBar_ = add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  backBar_ = addBackBar(*this);
   backBar_->setVisible(false);
   Widget* root = addLayout("QualifyGetStarLayer.json",
                            {width() / 2, LayoutHelp::getInstance()->getMidLayoutSize().height / 2 + 50});

@@ -30,7 +30,7 @@ bool QualifyingLineupLayer::init() {
   title_ = add(GmControl::createTitle(""), Vec{width() / 2, top() + 34}, 1)
                ->add(make<BitmapLabel>("", "title_font.fnt"), 320, 34);
   title_->setAnchor(0.5f, 0.5f);
-  bar_ = add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  bar_ = addBackBar(*this);
 
   pitch_ = add(make<QualifyingPitch>(), 0, layout.getMidCenterPoint().y - 280);
   pitch_->setName("pitch");

@@ -27,7 +27,7 @@ void putNumber(Widget& before, Widget& number, Widget& after, int value) {
 bool QualifyingPlayerLayer::init() {
   add(make<Sprite>("rl_bkg.jpg"), size().middle(), -2);
   add(GmControl::createTitle("dyxz"), width() / 2, top() + 34);
-  auto* bar = add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  auto* bar = addBackBar(*this);
   qualifying::relabel(*bar, "btn_text_tp.png");
 
   root_ = addSheetWith(*this, "QualifyPlayerLayer.json", {width() / 2, top()}, {.foot = 80});

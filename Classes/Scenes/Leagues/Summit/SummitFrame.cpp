@@ -5,7 +5,7 @@
 
 void addSummitFrame(SubLayer& screen, const char* background) {
   screen.add(make<Sprite>(background), screen.size().middle(), -2);
-  screen.add(BottomPanel::createWithType(&screen), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, -1);
+  addBackBar(screen);
 }
 
 ControlButton* addSummitTextButton(SubLayer& screen, const char* key, const Tap& tap) {

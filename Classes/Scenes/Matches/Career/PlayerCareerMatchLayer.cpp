@@ -86,7 +86,7 @@ PlayerCareerMatchLayer::Side PlayerCareerMatchLayer::makeSide(CareerMode mode, c
 void PlayerCareerMatchLayer::addFoot() {
   const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom();
   add(make<Sprite>("pc_mask.png"), middle, foot + 95);
-  add(BottomPanel::createWithType(this), middle, bottom() - 40);
+  addBackBar(*this, 0);
   tili_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 10, foot + 95);
   tili_->setColor(colors::orange);
   tili_->setName("tili");

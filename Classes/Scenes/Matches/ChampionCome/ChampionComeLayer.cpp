@@ -57,7 +57,7 @@ Ref<ShownCard> cardOf(const ChanpionPlayerVo& player) {
 bool ChampionComeLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   add(make<Sprite>("rl_bkg.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, layout.getOffsetBottom() + 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("ChampionComeLayer.json", {width() / 2, layout.getMidLayoutTop()}, {0.5f, 1});
   clubs_ = root_->get<ListView>("listView");
   root_->get("btn_left")->onTap(this, &ChampionComeLayer::turnBack);

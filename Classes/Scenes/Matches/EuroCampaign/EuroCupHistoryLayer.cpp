@@ -20,7 +20,7 @@ int EuroCupHistoryLayer::resultOf(const EuroCupMatches& matches) {
 bool EuroCupHistoryLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   add(make<ImageView>("ec_bkg5.jpg"), size().middle(), -1);
-  add(BottomPanel::createWithType(this), Vec{320, area.getOffsetBottom() + 40}, -1);
+  addBackBar(*this);
   layout_ = addLayout("EuroHistoryLayer.json", {width() / 2, area.getMidLayoutTop()}, {0.5f, 1});
   const auto addFrame = [this](const char* name, float height, float y) {
     auto* frame = layout_->add(make<ImageView>("ec_item_bg.png"), Vec{320, y}, -1);

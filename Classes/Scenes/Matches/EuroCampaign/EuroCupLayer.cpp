@@ -41,7 +41,7 @@ const Door euroCupDoor{"EuroCupLayer", [](int) { return make<EuroCupLayer>(); }}
 bool EuroCupLayer::init() {
   ground_ = add(make<ImageView>("ec_bkg5.jpg"), Vec{width() / 2, height()}, -2);
   ground_->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, -1);
+  addBackBar(*this);
   add(freshCup(), Vec{50, height() / 2 + 50}, 1)->play("anim");
   return true;
 }

@@ -22,7 +22,7 @@ bool FierceAddPlayerLayer::init() {
   empty_ = add(make<ImageView>("friend_list_empty.png"), 320, area.getMidCenterPoint().y);
   empty_->setName("nobody");
   empty_->setVisible(false);
-  add(BottomPanel::createWithType(this), 320, area.getOffsetBottom() + 40);
+  addBackBar(*this, 0);
   return true;
 }
 

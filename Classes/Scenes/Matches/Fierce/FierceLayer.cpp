@@ -48,7 +48,7 @@ bool FierceLayer::init() {
   add(GmControl::createImageButton("btn_text_fcsd.png", {this, &FierceLayer::saodangBtnCallback}), Vec{560, bar + 32},
       10)
       ->setName("sweep");
-  add(BottomPanel::createWithType(this), 320, bar + 40);
+  addBackBar(*this, 0);
 
   addLevels();
   updateOtherInfo();

@@ -46,7 +46,7 @@ bool FierceMatchLayer::init() {
   dressLayout();
   price_ = root_->addNode(make<LabelCoin>("1000", 20.0f, Currency::Diamond), 500, 90);
   price_->setName("star price");
-  add(BottomPanel::createWithType(this), 320, bar + 40);
+  addBackBar(*this, 0);
   searching_ = addText<TextView>(*this, texts::match("fierce_tip"), size().middle(), {.size = 24, .anchor = 0.5f});
   searching_->setZ(10);
   searching_->setVisible(false);

@@ -21,7 +21,7 @@ constexpr int kRunNotStarted = 0, kRunUnderWay = 1;
 
 bool GloryLayer::init() {
   add(make<Sprite>("glr_bkg1.jpg"), Vec{width() / 2, height()}, -1)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   return true;
 }
 

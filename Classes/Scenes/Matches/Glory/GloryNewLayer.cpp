@@ -37,7 +37,7 @@ bool GloryNewLayer::init() {
 void GloryNewLayer::addControls() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float middle = width() / 2, foot = area.getOffsetBottom() + 32;
-  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   rules_ = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_2t.png"), width() - 52, area.getMidLayoutTop() - 53);
   rules_->setName("rules");
   rules_->onTap(this, &GloryNewLayer::showRules);

@@ -10,7 +10,7 @@
 bool GloryNewMatchLayer::init() {
   const float middle = width() / 2, foot = barButtonY();
   showStage(*addLayout("GloryNewMatchInfoLayer.json", size().middle()));
-  add(BottomPanel::createWithType(this), middle, bottom() - 40);
+  addBackBar(*this, 0);
   add(GmControl::createTextButton("kaishi", {this, &GloryNewMatchLayer::tioZhanBtCallback}), Vec{middle, foot}, 10)
       ->setTouchPriority(-101);
   ControlButton* lineup =

@@ -46,7 +46,7 @@ void HaomenChallenge::addOpponent(float lineupBelowMiddle) {
 void HaomenChallenge::addFoot() {
   add(GmControl::createTextButton("kaishibisai", {this, &HaomenChallenge::startMatch}), Vec{320, footY()}, 1);
   addStoreButton();
-  addBackBar();
+  addBackBar(*this, 0);
 }
 
 void HaomenChallenge::onEnter() {

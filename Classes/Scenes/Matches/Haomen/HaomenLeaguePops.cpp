@@ -56,9 +56,7 @@ bool HaomenZhaomuPop::init() {
     card->onTap(this, &HaomenZhaomuPop::onCardClickCb);
     card->setTouchPriority(buttonPriority());
   }
-  add(BottomPanel::createWithType(this), Vec{320, LayoutHelp::getInstance()->getOffsetBottom() + 40}, 2)
-      ->find("back")
-      ->setTouchPriority(buttonPriority());
+  addBackBar(*this, 2)->find("back")->setTouchPriority(buttonPriority());
   return true;
 }
 

@@ -10,8 +10,6 @@
 
 Sprite* HaomenScreen::addGround(std::string_view picture) { return add(make<Sprite>(picture), size().middle()); }
 
-void HaomenScreen::addBackBar(int z) { add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, z); }
-
 void HaomenScreen::addStoreButton() {
   add(GmControl::createImageButton("btn_text_swsc.png", {this, &HaomenScreen::openStore}), Vec{560, footY()}, 1)
       ->setName("store");

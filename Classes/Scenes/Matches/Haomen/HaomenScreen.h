@@ -14,7 +14,6 @@ class HaomenScreen : public SubLayer {
   static float footY() { return barButtonY(); }
 
   Sprite* addGround(std::string_view picture);
-  void addBackBar(int z = 0);
   void addStoreButton();
   ControlButton* addRecordButton(std::string_view disabled = "");
 

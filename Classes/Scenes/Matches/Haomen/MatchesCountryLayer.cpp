@@ -9,7 +9,7 @@
 
 bool MatchesCountryLayer::init() {
   map_ = add(make<CountryMap>(league_.getLeagueId(), Call<int>{this, &MatchesCountryLayer::mapsButtonCallback}));
-  addBackBar();
+  addBackBar(*this, 0);
   RichFamilyPveMatch::getInstance()->getPveMatchByLeagueId(league_.getLeagueId(), matches_);
   if (matches_.empty()) return true;
   for (auto [id, match] : matches_) map_->addStage(match, match.getPreMatchId());

@@ -23,7 +23,7 @@ bool MatchesHaomenLayer::init() {
   add(GmControl::createButton("gzjs000_1t.png", "gzjs000_2t.png", {this, &MatchesHaomenLayer::showRules}), 560, footY())
       ->setName("rules");
   add(GmControl::createUIButton("jinru"), 320, footY())->onTap(this, &MatchesHaomenLayer::askToEnter);
-  addBackBar(-1);
+  addBackBar(*this);
   return true;
 }
 

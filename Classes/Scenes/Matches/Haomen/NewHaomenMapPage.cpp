@@ -32,7 +32,7 @@ NewHaomenMapPage::NewHaomenMapPage(const NewHaomenEnterCbVo& day) : day_(day) { 
 bool NewHaomenMapPage::init() {
   addGround("hm_bkg2.jpg");
   map_ = add(make<HaomenMap>(), size().middle() + Vec{0, 140});
-  addBackBar(2);
+  addBackBar(*this, 2);
   scheduleOnce(&NewHaomenMapPage::updataClubData, 0.5f);
   return true;
 }

@@ -85,7 +85,7 @@ bool NewHaomenResult::init() {
   addClaimButton(ground, middle - Vec{0, 260});
   addRecordButton("hm_zhanji_3t.png")->setEnabled(!swept_);
   addStoreButton();
-  addBackBar();
+  addBackBar(*this, 0);
   return true;
 }
 
@@ -133,6 +133,6 @@ bool NewMatchesHaomenResult::init() {
   addRecordButton();
   addStoreButton();
   addClaimButton(*this, {320, 175});
-  addBackBar();
+  addBackBar(*this, 0);
   return true;
 }

@@ -20,7 +20,7 @@ bool NewMatchesHaomenLayer::init() {
   add(GmControl::createTextButton("kaishitiaozhan", {this, &NewMatchesHaomenLayer::requestStartMatch}),
       Vec{320, footY()}, 1);
   addStoreButton();
-  addBackBar();
+  addBackBar(*this, 0);
   return true;
 }
 

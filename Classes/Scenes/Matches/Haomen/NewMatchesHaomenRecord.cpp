@@ -28,7 +28,7 @@ bool NewMatchesHaomenRecord::init() {
   list_ = add(make<CellList>("match", Size{640, area().getMidLayoutTop() - foot - 245}, 116.0f,
                              CellList::Fill{this, &NewMatchesHaomenRecord::fill}),
               0, foot + board_->height());
-  addBackBar();
+  addBackBar(*this, 0);
   return true;
 }
 

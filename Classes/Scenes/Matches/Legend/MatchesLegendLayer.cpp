@@ -68,7 +68,7 @@ bool MatchesLegendLayer::init() {
   add(make<Sprite>("new_legend_bg.jpg"), Vec{width() / 2, height()}, kGroundZ)->setAnchor(0.5f, 1);
   add(make<Sprite>("new_legend_title.png"), Vec{width() / 2, height() - 190}, kGroundZ);
   add(make<Sprite>("new_legend_line.png"), Vec{width() / 2, height() - 235}, kGroundZ);
-  add(BottomPanel::createWithType(this), overFoot(320, 40), -1);
+  addBackBar(*this);
   return true;
 }
 

@@ -42,7 +42,7 @@ bool IntegralMatchMainLayer::init() {
               onIntegralBar(320));
   lineup_ = add(GmControl::createTextButton("zrgl", {this, &IntegralMatchMainLayer::zhenRongBtnCallback}),
                 onIntegralBar(320));
-  add(BottomPanel::createWithType(this), Vec{320, area.getOffsetBottom() + 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("IntegralMatch.json", {width() / 2, area.getMidLayoutTop()}, {0.5f, 1});
   checkBg_ = root_->get("checkBg");
   matchBg_ = root_->get("matchbg");

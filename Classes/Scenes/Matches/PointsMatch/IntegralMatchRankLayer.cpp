@@ -43,7 +43,7 @@ bool IntegralMatchRankLayer::init() {
       Vec{560, bar + 32}, 2)
       ->setName("rules");
   add(GmControl::createTextButton("zrgl", {this, &IntegralMatchRankLayer::zhenRongBtnCallback}), Vec{320, bar + 32});
-  add(BottomPanel::createWithType(this), Vec{320, bar + 40}, -1);
+  addBackBar(*this);
   root_ = addLayout("integralRank.json", {width() / 2, top}, {0.5f, 1});
   root_->get("bg1")->setSize(610, top - foot - 120);
   for (int number = 1; number <= 3; ++number) {

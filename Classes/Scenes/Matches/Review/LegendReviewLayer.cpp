@@ -31,7 +31,7 @@ bool LegendReviewLayer::init() {
   const Vec middle = size().middle();
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   add(make<Sprite>("legendreview_bg.jpg"), middle, -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &LegendReviewLayer::guizeBtnCallback}),
       Vec{581, middle.y + 400}, 2);
   add(GmControl::createImageButton("btn_text_znqsc.png", {this, &LegendReviewLayer::storeBtnCallback}),

@@ -49,7 +49,7 @@ bool ReviewSectionLayer::init() {
 }
 
 void ReviewSectionLayer::addFoot() {
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   stars_ = add(make<RioGoldItem>("lr_star1.png"), 20, bottom() + 15);
   stars_->setName("stars");
   stars_->setNum(run_->getStarNum());

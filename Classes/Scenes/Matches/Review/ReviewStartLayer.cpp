@@ -33,7 +33,7 @@ bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel
 
 bool ReviewStartLayer::init() {
   add(make<Sprite>("legendreview_bg2.jpg"), size().middle(), -2);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   updateStartPanel(*addLayout(startPanel::kFile, size().middle() + Vec{0, 15}));
   add(make<RioGoldItem>("lr_star1.png"), 20, bottom() + 15)->setNum(detail_->getStarNum());
   add(GmControl::createUIButton("kaishi"), 320, bottom() - 48)->onTap(this, &ReviewStartLayer::startBtnCallback);

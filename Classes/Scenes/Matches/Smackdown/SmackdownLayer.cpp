@@ -32,7 +32,7 @@ const Door smackdownDoor{"SmackdownLayer", [](int) { return make<SmackdownLayer>
 
 bool SmackdownLayer::init() {
   add(make<Sprite>("smack_bkg1.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
-  add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, -1);
+  addBackBar(*this);
   addHead();
   addPanels();
   addFoot();

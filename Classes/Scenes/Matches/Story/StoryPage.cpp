@@ -13,7 +13,7 @@ std::string storyPicture(const std::string& name, const std::string& otherwise) 
 }
 
 void StoryPage::addFoot() {
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, -1);
+  addBackBar(*this);
   add(make<ImageView>("affichebkg.png"), 0, bottom())->setAnchor(0, 0);
   left_ = add(make<TextView>(), 10, bottom() + 17);
   left_->setName("attempts");

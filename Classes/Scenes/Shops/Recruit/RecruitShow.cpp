@@ -113,7 +113,7 @@ void RecruitShow::addCards() {
 void RecruitShow::addButtons() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const int priority = buttonPriority() - 1;  // before the cards
-  auto* bar = add(BottomPanel::createWithType(this), Vec{width() / 2, layout.getOffsetBottom() + 40}, 2);
+  auto* bar = addBackBar(*this, 2);
   bar->find<Control>("back")->setTouchPriority(priority);
   if (again_ == DrawsAgain)
     add(GmControl::createTextButton("zaichou", {this, &RecruitShow::okBtnCallback}),

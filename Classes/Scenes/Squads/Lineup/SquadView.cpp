@@ -22,7 +22,7 @@ float viewTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 bool SquadView::init() {
   if (kind_.framed) {
     add(make<Sprite>("lineupBG2.jpg"), size().middle(), kGroundZ);
-    add(BottomPanel::createWithType(this), Vec{width() / 2, bottom() - 40}, kBarZ);
+    addBackBar(*this, kBarZ);
   }
   if (kind_.titleBar) add(GmControl::createTitle(""), width() / 2, top() + 34);
   const float head = addHead();

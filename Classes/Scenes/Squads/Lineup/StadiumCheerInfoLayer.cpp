@@ -31,7 +31,7 @@ bool StadiumCheerInfoLayer::init() {
   const float middle = width() / 2;
   add(make<Sprite>("title_bg_1.png"), middle, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
   add(GmControl::createTitle(format("zw_title_%d", slot_)), middle, top() + 34);
-  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, -1);
+  addBackBar(*this);
   StadiumCheerAddPop::addOpener(*this);
   root_ = addLayout("StadiumCheerInfoLayer.json", {middle, top()}, {0.5f, 1});
   return true;

@@ -35,7 +35,7 @@ bool AppointTask::init() {
   add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
   Widget* root = addLayout("appintTask.json", {width() / 2, layout.getMidLayoutTop()}, {0.5f, 1});
   root->setZ(-1);  // in a short window its foot goes under the back bar
-  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
+  addBackBar(*this);
   top_ = root->get("topPanel");
   bottom_ = root->get("bottomPanel");
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);

@@ -53,7 +53,7 @@ void PlayerAppoint::addFoot() {
   diamonds_->setColor(colors::yellow);
   stamina_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 2, foot + 95);
   stamina_->setColor(colors::yellow);
-  add(BottomPanel::createWithType(this), Vec{320, foot + 40}, -1);
+  addBackBar(*this);
 }
 
 void PlayerAppoint::onEnter() {

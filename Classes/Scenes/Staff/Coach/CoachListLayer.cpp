@@ -14,7 +14,7 @@ bool CoachListLayer::init() {
                               CoachGrid::Choose{this, &CoachListLayer::panelClicked}),
               0, staffAreaBottom());
   grid_->setBounces(false);
-  addBackBar();
+  addBackBar(*this, 1);
   return true;
 }
 

@@ -43,7 +43,7 @@ bool StadiumCoachLayer::init() {
   addPositions(*board);
   gains_ = board->add(make<CoachGainsPanel>());
   addButtons();
-  addBackBar();
+  addBackBar(*this, 1);
   return true;
 }
 

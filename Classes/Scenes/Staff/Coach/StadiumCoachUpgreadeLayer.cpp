@@ -17,7 +17,7 @@ bool StadiumCoachUpgreadeLayer::init() {
   addBackground();
   const auto title = GmControl::createUITitle("jljxs");
   add(title, 320, staffAreaTop() - title->height() / 2);
-  addBackBar();
+  addBackBar(*this, 1);
   ListView* list = addList();
   list->setBounces(false);
   Dictionary<CoachHallBitVo> places;

@@ -26,7 +26,7 @@ bool ManagerDepartmentLayer::init() {
     slots_[position - 1] = slot;
   }
   addBalances();
-  addBackBar();
+  addBackBar(*this, 1);
   add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
   return true;
 }

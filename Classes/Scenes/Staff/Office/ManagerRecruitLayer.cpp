@@ -27,7 +27,7 @@ bool ManagerRecruitLayer::init() {
   addStaffBarButton(
       *this, GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560)
       ->setName("refresh");
-  addBackBar();
+  addBackBar(*this, 1);
   return true;
 }
 

@@ -46,7 +46,7 @@ bool StadiumManagerLayer::init() {
   addStaffBarButton(*this, GmControl::createImageButton("btn_text_lt.png", {this, &StadiumManagerLayer::hunterBtnCb}),
                     560)
       ->setName("recruit");
-  addBackBar();
+  addBackBar(*this, 1);
   return true;
 }
 

@@ -32,7 +32,7 @@ bool StadiumNewManagerOffice::init() {
   count_->setName("talks left");
   count_->setAnchor(1, 0.5f);
   addStaffBarButton(*this, GmControl::createTextButton("zrgl", {this, &StadiumNewManagerOffice::zhenRongBtnCb}), 320);
-  addBackBar();
+  addBackBar(*this, 1);
   return true;
 }
 

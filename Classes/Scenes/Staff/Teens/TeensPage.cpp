@@ -9,7 +9,7 @@
 void TeensPage::setUp(std::string_view background, std::string_view layout) {
   const float middle = width() / 2;
   add(make<Sprite>(background), Vec{middle, height() / 2}, -2);
-  add(BottomPanel::createWithType(this), Vec{middle, bottom() - 40}, -1);
+  addBackBar(*this);
   root_ = addLayout(layout, {middle, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
   root_->get<ImageView>("img_coach")->load(format("t_coach%d.png", user().teamInfo.getClub()));
 }

@@ -14,7 +14,7 @@ bool WordExchangeLayer::init() {
   add(make<Sprite>(market_.ground), size().middle(), -1);
   form_ = addLayout("WorldPuzzleExchange.json", {width() / 2, upper}, {0.5f, 1});
   form_->get("titleImg")->setVisible(false);
-  add(BottomPanel::createWithType(this), Vec{320, bottom() - 40}, 1);
+  addBackBar(*this, 1);
   auto* title = add(make<ImageView>("abus_title2.png"), width() / 2, upper - kTitle);
   title->setAnchor(0.5f, 1);
   list_ = add(make<ListView>(), Vec{0, bottom()}, 2);
