@@ -127,7 +127,7 @@ end
 
 -- ---- the luxury sign-in
 local SIGN_PRIZES = {"714-50", "717-20", "732-10", "742-10", "701-5"}
-local SIGN_DAYS = 12
+local SIGN_DAYS = 15
 
 local function reached(club) return math.min(SIGN_DAYS, club.funds.reached or by{newcomer = 0, manager = 4, veteran = 8}) end
 

@@ -3,7 +3,13 @@
 local INFO, CHARGE, CONSUME = 36, 85, 86
 local ITEM_OF = {[CHARGE] = 1067, [CONSUME] = 1068}
 
-for _, type in ipairs{INFO, CHARGE, CONSUME} do activity[type] = 5200 + type end
+-- A newcomer has not spent enough to be asked.
+local function isOpen(type) return type ~= CONSUME or by{newcomer = false, manager = true} end
+
+activity[INFO] = 5200 + INFO
+for _, type in ipairs{CHARGE, CONSUME} do
+  activity[type] = function() return isOpen(type) and 5200 + type end
+end
 
 answer[1490] = {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = 6 * 86400 + 7200, jump = 0}
 
@@ -15,7 +21,7 @@ end
 
 local shops = require "Store/shops"
 local function open(mallType, type, factor)
-  shops.open(mallType, {currency = ITEM_OF[type], closes = true, goods = {
+  shops.open(mallType, {currency = ITEM_OF[type], closes = true, isOpen = function() return isOpen(type) end, goods = {
     {701, num = 2, price = 10 * factor, buyCount = 5}, {992, price = 60 * factor, buyCount = 1, buyType = 2},
     {754, name = "国庆礼包", price = 30 * factor, buyCount = 3, packageList = {[717] = 20, [742] = 10}, hotStatus = 1},
     {706, num = 2, price = 8 * factor}, {982, num = 3, price = 12 * factor, buyCount = 20, buyType = 3},

@@ -64,7 +64,7 @@ end
 
 -- ---- the limited recruitment
 local LIMITED_RECRUIT = 66
-activity[LIMITED_RECRUIT] = 5200 + LIMITED_RECRUIT
+activity[LIMITED_RECRUIT] = function() return by{newcomer = false, manager = 5200 + LIMITED_RECRUIT} end
 
 answer[1750] = {time = SECONDS_LEFT, propNum = 0, list = list({10030110, 10030107, 10030209, 10030306, 10030411, 10030501, 10030607},
   function(playerId) return {club = row("common_player_data", {player_id = playerId}).club, playerId = playerId} end)}

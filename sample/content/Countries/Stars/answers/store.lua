@@ -2,7 +2,7 @@
 require("EuroCup/lineup").cup(1532, 1533, "stars")
 local server = require("Nation/cup").server
 
-require("Store/shops").open(14, {purse = "starsPoints", closes = true, goods = {
+require("Store/shops").open(14, {purse = "starsPoints", closes = true, isOpen = function() return by{newcomer = false, manager = true} end, goods = {
   {717, num = 10, price = 80, buyCount = 5, hotStatus = 1},
   {340001, num = 1, price = 10, buyCount = 1},
   {706, num = 5, price = 50, buyCount = 3},
