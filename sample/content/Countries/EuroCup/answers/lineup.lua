@@ -2,13 +2,12 @@
 --   lineups.cup(1407, 1408, "euro")  -- the commands that fetch it and put the present one in its place
 --   lineups.present(club)
 local shown = require "Lineup/shown"
-local COACH = 20000010
 local lineups = {}
 
 function start.cupLineups() return {} end
 
 function lineups.present(club)
-  local lineup = merge(shown.saved(club), {coachId = COACH, leagueStatus = 0})
+  local lineup = merge(shown.saved(club), {coachId = shown.headCoach(club), leagueStatus = 0})
   lineup.jerseysId = nil
   lineup.playerList = list(lineup.playerList, function(player)
     return {playerId = player.playerId, level = player.level, star = player.star, position = player.position,

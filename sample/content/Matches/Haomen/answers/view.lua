@@ -2,8 +2,8 @@
 local shown, day = require "Lineup/shown", require "Haomen/day"
 
 local function own(club)
-  local saved, coach = shown.saved(club), find(club.coaches.list, {position = 1})
-  return {icon = club.icon, coachId = coach and coach.coachId or 0, formatId = saved.formatId, jerseysId = saved.jerseysId,
+  local saved = shown.saved(club)
+  return {icon = club.icon, coachId = shown.headCoach(club), formatId = saved.formatId, jerseysId = saved.jerseysId,
           playerList = saved.playerList},
          {fw = saved.front, mf = saved.mid, df = saved.back}
 end

@@ -21,6 +21,9 @@ local function rating(cards, first, last)
   return math.floor(sum / (last - first + 1) * 0.4)
 end
 
+-- Who leads the club's own coaches; 0 where nobody does.
+function shown.headCoach(club) return (find(club.coaches.list, {position = 1}) or {coachId = 0}).coachId end
+
 -- The club's present lineup, as a competition saves it.
 function shown.saved(club)
   local players, worth = {}, powers()
