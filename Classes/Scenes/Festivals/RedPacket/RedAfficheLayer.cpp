@@ -56,9 +56,9 @@ void RedAfficheLayer::slideOut() {
 }
 
 void RedAfficheLayer::fill(Widget& line, size_t notice) {
-  constexpr float kSize = 23, kMiddle = 330;
+  constexpr float kSize = 23, kMiddle = 330, kLow = 5;  // below the strip's middle, clear of what hangs over its top
   if (notice == kNothing || !shown_) return;
-  const float y = line.height() / 2;
+  const float y = line.height() / 2 - kLow;
   const bool named = !shown_->getName().empty();
   const std::string name = Util::getStrBySid(shown_->getName(), shown_->getChannel(), shown_->getQufu());
   auto* first = addText<TextView>(line, named ? texts::redrebate("gongxi") : "", {0, y}, {.size = kSize});
