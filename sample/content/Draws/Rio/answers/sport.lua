@@ -1,8 +1,10 @@
 -- The tasks of the Rio games.
+local PEAK_MATCH = 32
 local CLOSED, RUNNING, READY, TAKEN = 1, 2, 3, 4
 local TASKS = {  -- name, needed, done before, where, prizes, level, deed
   {"完成生涯比赛", 5, 5, 1, "3-714-30#3-717-5", 1, "career"}, {"招募球员", 3, 3, 5, "3-706-1", 1, "recruit"}, {"训练球员", 10, 4, 11, "3-717-10", 1, "training"},
-  {"挑战世界排名", 3, 0, 7, "3-714-50"}, {"赢得俱乐部荣誉", 1, 0, 0, "3-701-1"}, {"参加巅峰赛", 1, 0, 27, "3-701-2", 120}}
+  {"挑战世界排名", 3, 0, 7, "3-714-50"}, {"赢得俱乐部荣誉", 1, 0, 0, "3-701-1"},
+  {"参加巅峰赛", 1, 0, 27, "3-701-2", row("common_open_level", {type = PEAK_MATCH}).level}}
 
 activity[43] = 5243
 

@@ -27,6 +27,7 @@ local CHESTS = {
     awardList = {{type = 3, id = 734, num = 1}, {type = 3, id = 714, num = 30}, {type = 3, id = 798, num = 1}},
   },
 }
+local PEAK_MATCH = 32
 local FIXED = {
   {taskDesc = "完成生涯赛", deed = "career", needCount = 5, count = 2, addScore = 10, jump = 1, level = 1},
   {taskDesc = "完成世界排名挑战", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
@@ -34,7 +35,7 @@ local FIXED = {
   {taskDesc = "强化装备", deed = "equipment", needCount = 3, count = 1, addScore = 10, jump = 4, level = 15},
   {taskDesc = "赠送好友体力", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
   {taskDesc = "招募球员", deed = "recruit", needCount = 1, count = 0, addScore = 10, jump = 6, level = 1},
-  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, level = 60},
+  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, level = row("common_open_level", {type = PEAK_MATCH}).level},
 }
 local RANDOM = {
   {
