@@ -1,24 +1,16 @@
 #pragma once
 #include "Model/Countries/EuroCup/CseuLadderModel.h"
-#include "Net/Pending.h"
 #include "Scenes/Countries/Shared/CupLadderLayer.h"
 
 extern const CupLadderKind kEuroLadder;
 
 // The ladder of the euro cup. Before a match the players' stamina and injuries are checked.
-class CsLadderLayer : public CupLadderLayer {
+class CsLadderLayer : public CupLadderWith<CseuLadderModel> {
  public:
-  CsLadderLayer() : CupLadderLayer(kEuroLadder) {}
+  CsLadderLayer() : CupLadderWith(kEuroLadder) {}
   void onEnter() override;
 
  private:
-  void requestInfo() override { request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::info); }
-  void requestSelect(int countryId) override {
-    request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::select, countryId);
-  }
-  void requestExchange(int countryId) override {
-    request_.send(this, &CsLadderLayer::onInfoCb, &CseuLadderModel::exchange, countryId);
-  }
   void gzBtnCallback() override;
   void jiangliBtnCallback() override;
 
@@ -38,7 +30,6 @@ class CsLadderLayer : public CupLadderLayer {
   void requestXuepin() { request_.send(this, &CsLadderLayer::xuepinCb, &CseuLadderModel::xuepin); }
   void xuepinCb(CseuLadderModel& model);
 
-  Pending<CseuLadderModel> request_;
   Button* xuepin_ = nullptr;  // of the running page
   Widget* winner_ = nullptr;  // of the results
 };

@@ -1,6 +1,7 @@
 #pragma once
 #include "Base/TextKey.h"
 #include "Model/Countries/Shared/CupLadderModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
@@ -83,4 +84,21 @@ class CupLadderLayer : public SubLayer {
   ScrollView* countries_ = nullptr;
   RowList* rows_ = nullptr;
   TextView *rank_ = nullptr, *score_ = nullptr;
+};
+
+// What both ask for, each with its own model.
+template <std::derived_from<CupLadderModel> Model>
+class CupLadderWith : public CupLadderLayer {
+ protected:
+  using CupLadderLayer::CupLadderLayer;
+  Pending<Model> request_;
+
+ private:
+  void requestInfo() override { request_.send(this, &CupLadderWith::onInfoCb, &Model::info); }
+  void requestSelect(int countryId) override {
+    request_.send(this, &CupLadderWith::onInfoCb, &Model::select, countryId);
+  }
+  void requestExchange(int countryId) override {
+    request_.send(this, &CupLadderWith::onInfoCb, &Model::exchange, countryId);
+  }
 };

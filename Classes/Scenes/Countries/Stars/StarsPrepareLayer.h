@@ -1,25 +1,17 @@
 #pragma once
 #include "Model/Countries/Stars/StarsPrepareModel.h"
-#include "Net/Pending.h"
 #include "Scenes/Countries/Shared/CupLadderLayer.h"
 
 class LabelCoin;
 extern const CupLadderKind kStarsLadder;
 
 // The preparation of the stars league. Some matches are free; the others cost diamonds.
-class StarsPrepareLayer : public CupLadderLayer {
+class StarsPrepareLayer : public CupLadderWith<StarsPrepareModel> {
  public:
-  StarsPrepareLayer() : CupLadderLayer(kStarsLadder) {}
+  StarsPrepareLayer() : CupLadderWith(kStarsLadder) {}
   void onEnter() override;
 
  private:
-  void requestInfo() override { request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::info); }
-  void requestSelect(int countryId) override {
-    request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::select, countryId);
-  }
-  void requestExchange(int countryId) override {
-    request_.send(this, &StarsPrepareLayer::onInfoCb, &StarsPrepareModel::exchange, countryId);
-  }
   void gzBtnCallback() override;
   void jiangliBtnCallback() override;
 
@@ -35,7 +27,6 @@ class StarsPrepareLayer : public CupLadderLayer {
   void enterMatch();
 
   static constexpr int kWinners = 3;
-  Pending<StarsPrepareModel> request_;
   Button* match_ = nullptr;  // these five: of the running page
   LabelCoin* price_ = nullptr;
   TextView *free_ = nullptr, *none_ = nullptr, *left_ = nullptr;
