@@ -1,6 +1,7 @@
 #include "Model/Draws/FlipCards/FlipJoyModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/OneGoods.h"
 
 namespace {
 
@@ -21,11 +22,8 @@ void FlipJoyModel::onGetMianInfoCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "cardList")) {
     const auto card = make<FlipJoyCardVo>();
     read(*card, entry, kFlipJoyCard);
-    if (const Json::Value& goods = member(entry, "prop"); card->getType() == FlipJoyCardVo::Goods && goods.isObject()) {
-      Json::Value one(Json::arrayValue);
-      one.append(goods);
-      parseCommonAward(one, card->prop);
-    }
+    if (card->getType() == FlipJoyCardVo::Goods)
+      if (const Ref<GoodsExVo> goods = readOneAward(member(entry, "prop"))) card->prop.set(0, goods);
     if (card->getId() == integer(data, "propId")) info->setPropId(place);
     if (card->getId() == integer(data, "numId")) info->setNumId(place);
     info->cardDic.set(place++, card);
