@@ -1,17 +1,39 @@
--- The honour room of another club.
+-- The honour rooms. require "Honour" gives worth(team), the club's worth that the game reckons there.
+
+local WORTH = {kuafuCount = 30000, chamCup = 20000, superLeague = 10000, faCup = 8000, gradeALeague = 5000, uefaCup = 3500,
+               gradeBLeague = 2500, gradeCLeague = 1000}  -- of each title
+
+local function titles(team)
+  return team.account and {chamCup = 2, faCup = 1, superLeague = 0, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1,
+                           uefaCup = 1, kuafuCount = 0} or
+                          {chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 4, gradeBLeague = 2, gradeCLeague = 1,
+                           uefaCup = 0, kuafuCount = 1}
+end
+
+local function ratings(team)
+  if team.account then return powers() end
+  local rating = math.floor(team.power / 83)
+  return {rating = rating, front = rating + 19, mid = rating - 4, back = rating - 15}
+end
+
+local function worth(team)
+  local sum = math.floor(ratings(team).rating ^ 2.5)
+  for title, count in pairs(titles(team)) do sum = sum + count * WORTH[title] end
+  return sum
+end
+
+-- The room of another club, or of the club as others see it.
 local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
-  local other = isOwn and merge(rival(1), {club = club.club, teamName = club.teamName}) or rival(tostring(asked.friendUid))
-  local worth = isOwn and powers() or {rating = 212, front = 231, mid = 208, back = 197}
-  return {
-    club = other.club, teamName = other.teamName, coachId = 20000010, zhanli = worth.rating, front = worth.front,
-    mid = worth.mid, back = worth.back,
-    regTime = "2020-08-16", chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 4, gradeBLeague = 2,
-    gradeCLeague = 1, uefaCup = 0, kuafuCount = 1, formatId = 3, threeStatus = 0, leagueFall = 9,
+  local other = isOwn and merge(rival(1), club) or rival(tostring(asked.friendUid))
+  local rated = ratings(other)
+  return merge(titles(other), {
+    club = other.club, teamName = other.teamName, coachId = 20000010, zhanli = rated.rating, front = rated.front,
+    mid = rated.mid, back = rated.back, regTime = "2020-08-16", formatId = 3, threeStatus = 0, leagueFall = 9,
     playerVo = {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
     playerList = {},
     badgeList = {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
-  }
+  })
 end
 
 answer[1289], answer[1933] = visit, visit
@@ -47,9 +69,9 @@ local function placed(club) return list(club.hall.badges, function(badge) return
 
 answer[1288] = function(_, club)
   local card = club.cards[club.hall.player or 0]
-  return {regTime = "2019-05-01", chamCup = 2, faCup = 1, superLeague = 0, gradeALeague = 3, gradeBLeague = 1,
-          gradeCLeague = 1, uefaCup = 1, kuafuCount = 0, threeStatus = 0, leagueFall = SEASONS, badgeList = placed(club),
-          playerId = card and card.playerId or 10030210, playerInstanceId = tostring(card and card.id or 0)}
+  return merge(titles(club), {
+    regTime = "2019-05-01", threeStatus = 0, leagueFall = SEASONS, badgeList = placed(club),
+    playerId = card and card.playerId or 10030210, playerInstanceId = tostring(card and card.id or 0)})
 end
 
 answer[2248] = function(_, club)
@@ -92,3 +114,5 @@ answer[1686] = function(asked, club)
   return {matchStatus = 1, matchList = {result(1, 0, season > 4 and 2 or 3, 14 + season), result(2, season % 2, season - 1, season), continental},
           playerList = {star(1, 10, 12 + 3 * season), star(2, 7, 5 + 2 * season)}}
 end
+
+return {worth = worth}

@@ -47,6 +47,10 @@ TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {
   EXPECT_TRUE(shows("小组赛C组第2轮")) << "the other cup, which was not entered, has the same panel";
 }
 
+TEST_F(HonourHall, TheRankingOrdersByTheWorthThatTheHallTells) {
+  EXPECT_TRUE(shows(onServer("require('Honour').worth(club)").asString()));
+}
+
 TEST_F(HonourHall, AResultIsToldByCompetitionStageAndPlace) {
   const struct {
     int type, meaning, level, group;

@@ -53,7 +53,7 @@ TEST_F(HomeServices, TitlesStandInTheirOrder) {
 TEST_F(HomeServices, TheRankingsGoRound) {
   show(make<MainRankLayer>());
   step(1);
-  EXPECT_TRUE(shows("980W"));
+  EXPECT_TRUE(shows("86W"));
   tap("btn_left");
   step(1);
   EXPECT_EQ(net().last("1684")["type"].asString(), "6");
