@@ -38,6 +38,23 @@ std::string escaped(std::string text) {
   return text;
 }
 
+// "buy_1t.png" is a state of "buy_%dt.png", "use_2bt.png" one of "use_%dbt.png"; "" for a picture without states.
+std::string allStatesOf(const std::string& name) {
+  const size_t end = name.rfind('.');
+  for (const std::string_view mark : {"bt", "t"}) {
+    if (end == std::string::npos || end <= mark.size() || !name.substr(0, end).ends_with(mark)) continue;
+    const size_t digit = end - mark.size() - 1;
+    if (name[digit] >= '0' && name[digit] <= '9') return name.substr(0, digit) + "%d" + name.substr(digit + 1);
+  }
+  return "";
+}
+
+// Width and height, behind the family.
+std::string sizeIn(const std::string& line) {
+  const size_t width = line.find('\t'), height = line.find('\t', width + 1);
+  return width == std::string::npos ? "" : line.substr(width, line.find('\t', height + 1) - width);
+}
+
 }  // namespace
 
 std::map<std::string, std::string> mergeTexts(const Sources& tables, Faults& faults) {
@@ -63,15 +80,26 @@ std::map<std::string, std::string> mergeTexts(const Sources& tables, Faults& fau
 }
 
 std::string mergePictures(const Sources& tables, Faults& faults) {
-  std::map<std::string, std::pair<std::string, std::string>> pictures;  // name -> line, where
+  struct Picture {
+    std::string line, where;
+  };
+  std::map<std::string, Picture> pictures;
   for (const Source& table : tables)
     eachRow(table, 2, faults, [&](const std::vector<std::string>& cells, const std::string& where) {
-      const auto [old, fresh] = pictures.try_emplace(cells[0], cells[1], where);
-      if (!fresh && old->second.first != cells[1])
-        faults.push_back(format("%s: the picture %s is another one in %s", where, cells[0], old->second.second));
+      const auto [old, fresh] = pictures.try_emplace(cells[0], Picture{cells[1], where});
+      if (!fresh)
+        faults.push_back(format(old->second.line == cells[1] ? "%s: the picture %s has this line in %s too"
+                                                             : "%s: the picture %s is another one in %s",
+                                where, cells[0], old->second.where));
     });
   std::string all;
-  for (const auto& [name, picture] : pictures) all += name + "\t" + picture.first + "\n";
+  for (const auto& [name, picture] : pictures) {
+    all += name + "\t" + picture.line + "\n";
+    const auto states = pictures.find(allStatesOf(name));
+    if (states != pictures.end() && sizeIn(states->second.line) != sizeIn(picture.line))
+      faults.push_back(format("%s: the picture %s has another size as %s in %s", picture.where, name, states->first,
+                              states->second.where));
+  }
   return all;
 }
 

@@ -21,9 +21,11 @@ class MakerTest : public testing::Test {
   ~MakerTest() override { std::filesystem::remove_all(folder_); }
 
   void write(const std::string& name, const std::string& bytes) {
-    files::makeFolder(std::filesystem::path(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name)
-                          .parent_path());
-    ASSERT_TRUE(files::writePath(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name, bytes));
+    files::makeFolder(
+        std::filesystem::path(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name)
+            .parent_path());
+    ASSERT_TRUE(
+        files::writePath(folder_ + "sample/" + (name.starts_with("world/") ? "" : "content/Area/") + name, bytes));
   }
   Faults make() { return sample::makeWorld(folder_ + "sample", folder_ + "world"); }
   std::string made(const std::string& name) { return files::readPath(folder_ + "world/" + name).value_or("(none)"); }
@@ -51,6 +53,17 @@ TEST_F(MakerTest, RefusesContentThatContradictsItself) {
   EXPECT_EQ(faults[1], "B/answers/1037.json: is no JSON");
   EXPECT_TRUE(faults[2].starts_with("B/rows.sql:3: no such table")) << faults[2];
   EXPECT_EQ(make(), faults) << "a fault must not be forgotten by the next run";
+}
+
+TEST_F(MakerTest, APictureHasOneLineAndItsStatesOneSize) {
+  write("A/pictures.tsv",
+        "a.png\tpanel\t10\t10\nb.png\tpanel\t10\t10\nbuy_%dt.png\tbutton\t90\t40\t买\nuse_%dbt.png\tbutton\t90\t40\n");
+  write("B/pictures.tsv",
+        "a.png\tpanel\t10\t20\nb.png\tpanel\t10\t10\nbuy_3t.png\tbutton\t90\t40\t\toff\nuse_2bt.png\tbutton\t80\t40\n");
+  EXPECT_EQ(make(),
+            (Faults{"B/pictures.tsv:1: the picture a.png is another one in A/pictures.tsv:1",
+                    "B/pictures.tsv:2: the picture b.png has this line in A/pictures.tsv:2 too",
+                    "B/pictures.tsv:4: the picture use_2bt.png has another size as use_%dbt.png in A/pictures.tsv:4"}));
 }
 
 TEST_F(MakerTest, NamesTheFaultsOfAnswersWithFileAndLine) {
