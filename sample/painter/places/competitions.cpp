@@ -1,6 +1,7 @@
 #include "sample/painter/places/competitions.h"
 
 #include <algorithm>
+#include <span>
 
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/drawing/shapes.h"
@@ -34,20 +35,24 @@ void paintContest(Canvas& canvas, const Picture& picture) {
   drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
 }
 
-// Eight slots that lead to four, to two and to the winner.
+// Eight slots, or "four", that lead to half as many and at last to the winner.
 void paintBracket(Canvas& canvas, const Picture& picture) {
   const double h = picture.height;
   canvas.fill(box(0, 0, picture.width, h, 14), kNight, .85);
-  const struct {
+  struct Match {
     double x, y, apart, nextX, nextEdge;
-  } matches[] = {{102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24},
-                 {102, 71.5, 46.5, 242, 24},  {242, 469, 79.5, 393, 24},   {242, 151, 79.5, 393, 24},
-                 {393, 310, 159, 561, 34}};
-  for (const auto& match : matches)
+  };
+  static constexpr Match kFour[] = {{72, 390, 79.5, 222, 25}, {72, 105, 79.5, 222, 25}, {221, 248, 143, 482, 47}};
+  static constexpr Match kEight[] = {
+      {102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24}, {102, 71.5, 46.5, 242, 24},
+      {242, 469, 79.5, 393, 24},   {242, 151, 79.5, 393, 24},   {393, 310, 159, 561, 34}};
+  const bool four = picture.is("four");
+  const double width = four ? 140 : kSlotWidth;
+  for (const Match& match : four ? std::span<const Match>(kFour) : kEight)
     for (const double side : {-1., 1.}) {
       const double y = h - match.y + side * match.apart;
       canvas.line(path("M", match.x, y, "H", match.nextX, "V", h - match.y + side * match.nextEdge), 0x3F87A8, 2, .8);
-      canvas.edged(box(match.x - kSlotWidth / 2, y - kSlotHeight / 2, kSlotWidth, kSlotHeight, 8),
+      canvas.edged(box(match.x - width / 2, y - kSlotHeight / 2, width, kSlotHeight, 8),
                    canvas.down(y - 24, y + 24, {0x1D4E68, 0x102C3A}), 1.5, 0x3F87A8);
     }
 }

@@ -137,12 +137,21 @@ answer[1944] = function(_, club)
   return merge(side(club), {footballCoin = club.class.coin, maxLevel = flag(club.class.rank == highest())})
 end
 
+-- Seven clubs in the ranking hold each rank, with fewer and fewer stars.
+local HOLDERS = 7
+local function mostStars(rank)
+  local needed = rankOf(rank).level_star
+  return needed > 0 and needed - 1 or HOLDERS
+end
+
 answer[1945] = function(_, club)
-  local own = by{newcomer = 0, manager = 12, veteran = 2}
+  local class = club.class
+  local behind = math.max(0, math.min(HOLDERS - 1, mostStars(class.rank) - class.star))
+  local own = class.rank > 0 and HOLDERS * (highest() - class.rank) + behind + 1 or 0
   return {myRank = own, rankList = list(rivals(55), function(team, place)
-    local mine, rank = place == own, math.max(0, highest() - math.floor((place - 1) / 7))
+    local mine, rank = place == own, math.max(0, highest() - math.floor((place - 1) / HOLDERS))
     return {rank = place, icon = mine and club.icon or team.icon, teamName = mine and club.teamName or team.teamName,
-            rankName = rankOf(mine and club.class.rank or rank).rank_desc, star = mine and club.class.star or 5 - place % 5,
+            rankName = rankOf(rank).rank_desc, star = mine and class.star or math.max(0, mostStars(rank) - (place - 1) % HOLDERS),
             channel = mine and 1 or team.channel, sid = mine and 1 or team.sid, uid = mine and club.uid or team.uid,
             propList = goods{[DIAMOND] = math.max(10, 300 - place * 5), [COIN] = 200000 - place * 3000}}
   end)}

@@ -39,7 +39,7 @@ end
 answer[1289], answer[1933] = visit, visit
 
 -- The club's own room: its badges with their places, and the player on show.
-local SEASONS = 7
+local SEASONS, ROUNDS = 7, 14
 
 function start.hall(club)
   if club.account == "newcomer" then return {badges = {}} end
@@ -110,8 +110,10 @@ answer[1686] = function(asked, club)
                      level = card.level, star = card.star, gradation = card.gradation, skinId = 0,
                      zhanli = 9000 + 900 * season, zhanli2 = 900 * season} or {playerId = 0}
   end
+  local league = result(1, 0, season > 4 and 2 or 3, 5 + season)
+  league.fail = ROUNDS - league.win - league.draw
   local continental = season % 2 == 1 and result(3, 1, SEASONS + 1 - season, season + 2) or result(5, 0, season, season)
-  return {matchStatus = 1, matchList = {result(1, 0, season > 4 and 2 or 3, 14 + season), result(2, season % 2, season - 1, season), continental},
+  return {matchStatus = 1, matchList = {league, result(2, season % 2, season - 1, season), continental},
           playerList = {star(1, 10, 12 + 3 * season), star(2, 7, 5 + 2 * season)}}
 end
 

@@ -1,5 +1,6 @@
 -- The rankings of the two collections have the same clubs, above and below what the own one has collected.
-local RANKED, LEAD = 30, 0.08
+-- The clubs above also have a head start on one that has collected nothing yet.
+local RANKED, LEAD, HEAD_START = 30, 0.08, 15
 
 local function ranking(tab, club, points, more)
   local own = 2 + 3 * tab
@@ -7,7 +8,7 @@ local function ranking(tab, club, points, more)
     local team = rank == own and club or rival(rank + 12 * (tab - 1))
     local share = rank < own and 1 + LEAD * (own - rank) or (RANKED + 1 - rank) / (RANKED + 1 - own)
     return merge({rank = rank, uid = team.uid, teamName = team.teamName, channel = team.channel or 1, sid = team.sid or 1,
-                  propNum = math.ceil(points * share)}, more(team, rank, share))
+                  propNum = math.ceil(points * share) + HEAD_START * math.max(0, own - rank)}, more(team, rank, share))
   end)}
 end
 
@@ -18,8 +19,9 @@ end
 
 answer[2246] = function(asked, club)
   local own = require("Collection/equipment").summary(club)
+  local place = 2 + 3 * asked.type
   return ranking(asked.type, club, own.propNum, function(_, rank, share)
     local prizes = {[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil}
-    return {pre = ("%.1f"):format(math.min(100, own.pre * share)), propList = goods(prizes)}
+    return {pre = ("%.1f"):format(math.min(100, own.pre * share + 2 * math.max(0, place - rank))), propList = goods(prizes)}
   end)
 end

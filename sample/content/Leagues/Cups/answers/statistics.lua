@@ -4,7 +4,8 @@ local play = require "Competition/play"
 local SCORERS, ASSISTS, OWN_RANK = 1, 2, 7
 
 local function entry(team, rank, statistic, best)
-  local position = statistic == SCORERS and 11 - rank % 3 or 8 - rank % 3
+  local turn = (rank + math.floor(rank / 13)) % 3  -- the thirteenth club has the players of the first
+  local position = (statistic == SCORERS and 11 or 8) - turn
   return {rank = rank, playerId = eleven(team).players[position].playerId, uid = team.uid, teamName = team.teamName,
           icon = team.icon, num = math.ceil(best * 8 / (7 + rank))}
 end
