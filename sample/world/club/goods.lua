@@ -3,6 +3,7 @@
 COIN, DIAMOND, TILI, JINGLI, SCORE = 713, 714, 709, 710, 712  -- items that are members of the club, not in its bag
 CARD, EQUIPMENT, ITEM = 1, 2, 3                               -- types of goods
 
+local UNKNOWN = 700  -- stands for a good that is not told yet; nobody owns it
 local MONEY = {
   [COIN] = {member = "coin", code = 305},
   [DIAMOND] = {member = "diamond", code = 302},
@@ -17,7 +18,9 @@ function start.stock() return {} end
 function start.bag()
   local bag = {}
   for _, item in ipairs(sql("select type from common_property")) do
-    if not MONEY[item.type] then bag[item.type] = by{manager = 10 + item.type * 7 % 190, veteran = 9000} end
+    if not MONEY[item.type] and item.type ~= UNKNOWN then
+      bag[item.type] = by{manager = 10 + item.type * 7 % 190, veteran = 9000}
+    end
   end
   return merge(bag, by{newcomer = {[981] = 37, [982] = 4}, manager = {[706] = 12, [981] = 37, [982] = 44}, veteran = {}})
 end
