@@ -164,6 +164,10 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     ActivityUtil::getInstance()->setSeen(kType);
     notifications::post("tips");
     if (!isOnStage()) return setInvestFinishStatuas();
+    if (!fundDic_.at(drawn_)) {  // no animation would end at it
+      setInvestFinishStatuas();
+      return requestInfo();
+    }
     drawing_ = true;
     draw_->setVisible(true);
     draw_->play(format("ani_%d", drawn_));

@@ -74,6 +74,14 @@ TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {
   EXPECT_TRUE(canTap("btn_2"));
 }
 
+TEST_F(Funds, ADrawWithoutAFundIsOverAtOnce) {
+  open("ActivityFundEveryDayLayer", 58);
+  answerWith(1688, "{}");
+  press("invest");
+  EXPECT_EQ(net().count("1687"), 2);
+  EXPECT_TRUE(canTap("btn_2"));
+}
+
 TEST_F(Funds, ACountdownWithoutTimeAsksNothing) {
   answerWith(1687,
              R"({"status":1,"countDown":0,"id":0,"fundList":[{"id":1,"icon":1,"propList":[{"type":3,"id":0}]}]})");
