@@ -5,10 +5,10 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Cards/Reinforce/FailureSign.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
 
 using namespace honourGrowth;
@@ -30,24 +30,6 @@ int shownGrade(const PlayerInstanceVo& card) {
 
 std::string numberWord(int number) { return numberedText("hp_ref_advNum%d", number); }
 
-// Takes every touch while it shows.
-class FailureSign : public Sprite {
- public:
-  FailureSign() : Sprite("promote_fail.png") {
-    constexpr int kBeforeAll = -1000;
-    takeTouches(kBeforeAll, true);
-  }
-  bool touchBegan(const Touch&) override { return true; }
-  void onEnter() override {
-    Sprite::onEnter();
-    setOpacity(0);
-    run(act::sequence({act::fadeIn(0.2f), act::delay(0.5f), act::fadeOut(0.4f), act::call(this, &FailureSign::end)}));
-  }
-
- private:
-  void end() { remove(); }
-};
-
 }  // namespace
 
 bool HorAdvancedLayer::init() {
@@ -60,13 +42,15 @@ bool HorAdvancePanel::init() {
   setUp({HorReinforceList::Step::Grade, "hp_ref_jjTitle3.png", "hp_ref_adv", "hp_ref_advDesc", "hp_ref_jjTitle1.png",
          305});
   material_ = price_->add(make<Node>(), 0, 70);
-  steps_ = sheet_->add(make<ListView>(), 0, marks_->position().y - 280);
+  const float wide = width() / sheet_->scaleX();
+  steps_ = sheet_->add(make<ListView>(), (width() - wide) / 2, marks_->position().y - 280);
   steps_->setDirection(ScrollDirection::Horizontal);
-  steps_->setSize(640, 164);
+  steps_->setSize(wide, 164);
   const auto buttons = make<Node>();
   advance_ = buttons->add(GmControl::createTextButton("jinjie", {this, &HorAdvancePanel::advanceCallback}));
   breach_ = buttons->add(GmControl::createTextButton("tupo", {this, &HorAdvancePanel::advanceCallback}));
   addBarButtons(*this, buttons, kAdvanceRule);
+  failure_ = add(make<FailureSign>());
   return true;
 }
 
@@ -119,12 +103,14 @@ void HorAdvancePanel::showSteps(int stage, int step) {
   const int last = stepsOfStage(stage);
   const Vec middle = kStepSize.middle();
   steps_->removeAll();
-  for (int k = 0; k <= last + 1; ++k) {  // with a blank place at both ends
+  const float blank = (steps_->width() - kStepSize.width) / 2;  // at both ends, so that each step can be in the middle
+  for (int k = 0; k <= last + 1; ++k) {
+    const bool isStep = k >= 1 && k <= last;
     const auto item = make<Widget>();
     item->setAnchor(0, 0);
-    item->setSize(kStepSize);
+    item->setSize(isStep ? kStepSize.width : blank, kStepSize.height);
     steps_->append(item);
-    if (k < 1 || k > last) continue;
+    if (!isStep) continue;
     Node* icon = item->add(make<Sprite>(k == last ? "hp_ref_advIcon2.png" : "hp_ref_advIcon1.png"), middle);
     addText(*item, texts::reinforce("hp_ref_advStage", numberWord(k)), {middle.x, 23}, {.anchor = 0.5f});
     if (k == step) icon->run(act::forEver(act::sequence({act::scaleTo(0.8f, 1.2f), act::scaleTo(0.8f, 1)})));
@@ -203,7 +189,7 @@ void HorAdvancePanel::onHorPlayerAdvanceCb(ReinforceModel& model) {
     grown->setGradation(model.getGradation());
     cardGrew(*grown);
     if (model.getGradation() <= before)
-      add(make<FailureSign>(), 320, LayoutHelp::getInstance()->getMidLayoutTop() - 510);
+      failure_->play();
     else if (row && !row->getBreachProp().empty())
       playSuccess("skillBreak_tu.png", "skillBreak_po.png", true);
     else

@@ -3,6 +3,8 @@
 #include "Scenes/Cards/HonourGrowth/GrowthPage.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
+class FailureSign;
+
 // Attempts at an honour player's next grade. The last step of a stage breaks through to the next stage.
 class HorAdvancePanel : public GrowthPage {
  public:
@@ -28,6 +30,7 @@ class HorAdvancePanel : public GrowthPage {
   bool hasEnough_ = false;
   ListView* steps_ = nullptr;
   Node *material_ = nullptr, *advance_ = nullptr, *breach_ = nullptr;
+  FailureSign* failure_ = nullptr;
   Pending<ReinforceModel> info_;
 };
 

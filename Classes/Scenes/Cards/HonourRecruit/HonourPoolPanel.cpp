@@ -22,6 +22,8 @@
 
 namespace {
 
+constexpr float kPriceBelow = 45;  // its button's middle
+
 constexpr HonourPool::Holding kOrdinaryHoldings[] = {{&HorRecruitMainVo::mDiamondNum, "cost_diamond.png", 1}};
 constexpr HonourPool::Holding kLimitedHoldings[] = {{&HorRecruitMainVo::mLegendNum, "luckyTree_chuanqi.png", 0.7f},
                                                     {&HorRecruitMainVo::mCouponNum, "1135.png", 0.3f}};
@@ -53,8 +55,9 @@ bool HonourPoolPanel::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float upper = layout.getMidLayoutTop() - 65, lower = layout.getMidLayoutBottom();
   root_ = addLayout("HorRecruit.json", {width() / 2, upper}, {0.5f, 1});
-  // In a short window the buttons would lie below its edge.
-  const float depth = root_->height() - root_->shownBox().y, room = upper - lower - kBottomBar;
+  // In a short window the prices below the buttons would lie on the bottom bar.
+  const float lowest = std::min(root_->shownBox().y, root_->get(offers_[0].button)->position().y - kPriceBelow);
+  const float depth = root_->height() - lowest, room = upper - lower - kBottomBar;
   if (depth > room) root_->setScale(room / depth);
   root_->get<ImageView>("title")->load(pool_.title);
   root_->get<ImageView>("icon")->load(pool_.icon);
@@ -72,8 +75,8 @@ void HonourPoolPanel::addOffer(Offer& offer) {
   Widget* button = root_->get(offer.button);
   button->onTap(this, &HonourPoolPanel::onOffer);
   const auto addPrice = [&](Currency currency, const char* name) {
-    auto* label =
-        root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, currency), button->position() - Vec{0, 45});
+    auto* label = root_->add(make<LabelCoin>(std::to_string(offer.cards), 22.0f, currency),
+                             button->position() - Vec{0, kPriceBelow});
     label->setColor(colors::white);
     label->setAnchor(0.5f, 0);
     label->setName(format("%s %s", offer.button, name));

@@ -2,19 +2,17 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Cards/Reinforce/FailureSign.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
-#include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
-#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/scene/actions.h"
 
 namespace {
 
@@ -33,9 +31,7 @@ void PromotePanel::fill() {
 
   buttons_ = {addMainButton("jinjie", {this, &PromotePanel::promoteOnce}),
               addSideButton("btn_text_jjwc.png", {this, &PromotePanel::promoteFiveTimes})};
-  failure_ = add(make<Sprite>("promote_fail.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() - 510);
-  failure_->setName("promote_fail");
-  failure_->setVisible(false);
+  failure_ = add(make<FailureSign>());
 }
 
 void PromotePanel::fillBoard(Node& board) {
@@ -69,11 +65,6 @@ void PromotePanel::onEnter() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkHelpStep(kPromotionLesson, 2, NewbieHelper::middleOf(*card_));
   guide.checkSubHelpStep(kPromotionLesson, 6, NewbieHelper::middleOf(*buttons_[0]));
-}
-
-void PromotePanel::onExit() {
-  if (isAnimating_) endAnimation();
-  TrainingPage::onExit();
 }
 
 void PromotePanel::redraw() {
@@ -116,7 +107,6 @@ void PromotePanel::showChance() {
 }
 
 void PromotePanel::bigCardCallback() {
-  if (isAnimating_) return;
   auto list = make<ReinforceListLayer>();
   list->setPromoteCardList(playerId_);
   list->chooseOne({this, &PromotePanel::showPlayer});
@@ -140,7 +130,7 @@ void PromotePanel::promoteInLesson() {
 
 // Several attempts are sent with the items of one: the server stops when they run out.
 void PromotePanel::promote(int attempts) {
-  if (isAnimating_ || !player()) return;
+  if (!player()) return;
   if (ownPropNum_ < cost_.getNeedNum()) return reinforceTip("none_juxingzheng");
   if (request_.ask(this, &PromotePanel::onPromoteCb, &ReinforceModel::promotePlayer, playerId_, attempts))
     sentPlayerId_ = playerId_;
@@ -162,24 +152,9 @@ void PromotePanel::onPromoteCb(ReinforceModel& model) {
   showGrade();
   if (!isOnStage()) return;
 
-  isAnimating_ = true;
   if (rose)
-    AnimateCommon::show({"promote_jin.png", "promote_jie.png", "promote_cheng.png", "promote_gong.png"},
-                        {this, &PromotePanel::endAnimation});
+    AnimateCommon::show({"promote_jin.png", "promote_jie.png", "promote_cheng.png", "promote_gong.png"});
   else
-    promoteFailAnim();
+    failure_->play();
   NewbieHelper::getInstance()->checkHelpStep(kPromotionLesson, 7, {});
-}
-
-void PromotePanel::promoteFailAnim() {
-  TouchDisabled::show();
-  failure_->run(act::sequence({act::show(), act::fadeIn(0.2f), act::delay(0.5f), act::fadeOut(0.4f),
-                               act::call(this, &PromotePanel::endAnimation)}));
-}
-
-void PromotePanel::endAnimation() {
-  isAnimating_ = false;
-  failure_->stopActions();
-  failure_->setVisible(false);
-  TouchDisabled::hide();
 }

@@ -6,12 +6,12 @@
 #include "Scenes/Cards/Reinforce/TrainingPage.h"
 
 class AttributeGains;
+class FailureSign;
 
 // A player tries for his next grade. The server draws the outcome; a failure can cost him grades.
 class PromotePanel : public TrainingPage {
  public:
   void onEnter() override;
-  void onExit() override;
   bool suits(const PlayerInstanceVo&) const override { return true; }
 
  private:
@@ -30,18 +30,16 @@ class PromotePanel : public TrainingPage {
   void promoteInLesson();
   void promote(int attempts);
   void onPromoteCb(ReinforceModel& model);
-  void promoteFailAnim();
-  void endAnimation();
 
   GradationCostVo cost_;  // of the next grade
   int ownPropNum_ = 0;
   int addProbValue_ = 0;  // tenths of a percent, on top of the table's chance
   long long sentPlayerId_ = 0;
-  bool isAnimating_ = false;
 
   AttributeGains *now_ = nullptr, *next_ = nullptr;
   BitmapLabel *gradeNow_ = nullptr, *gradeNext_ = nullptr;
-  Sprite *arrow_ = nullptr, *failure_ = nullptr;
+  Sprite* arrow_ = nullptr;
+  FailureSign* failure_ = nullptr;
   Label *items_ = nullptr, *chance_ = nullptr, *extraChance_ = nullptr, *failText_ = nullptr, *failNote_ = nullptr;
   std::array<ControlButton*, 2> buttons_{};
 

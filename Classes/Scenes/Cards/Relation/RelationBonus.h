@@ -5,11 +5,8 @@
 // The two lines of a player's bonuses in a group.
 struct RelationBonus {
   static Ref<SelfRelationValue> makeLine(float fontSize) {
-    const auto line = make<SelfRelationValue>(
-        fontSize,
-        SelfRelationValue::Colors{colors::white, colors::white, colors::yellow, colors::yellow, colors::yellow});
-    for (const Ref<Node>& part : line->children()) as<Label>(part.get())->setOutline(colors::black, 2);
-    return line;
+    return make<SelfRelationValue>(fontSize, SelfRelationValue::Colors{colors::white, colors::white, colors::yellow,
+                                                                       colors::yellow, colors::yellow});
   }
 
   void show(const SelfPlayerRelationVo& bonus, bool honourPlayer, bool animate = false) const {

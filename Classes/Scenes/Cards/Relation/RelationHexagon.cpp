@@ -1,9 +1,13 @@
 #include "Scenes/Cards/Relation/RelationHexagon.h"
 
+#include <algorithm>
+
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
 
 namespace {
+
+constexpr float kNearLine = 55, kFarLine = 75;  // from the middle of the head
 
 constexpr struct {
   Vec head, arrow;
@@ -23,15 +27,18 @@ RelationHexagon::RelationHexagon(std::string_view board) : Sprite(board) {
     const auto& corner = kCorners[i];
     const int number = static_cast<int>(i);
     Place& place = places_[i];
+    place.plate = add(make<NineSlice>("rl_name_bg.png"), corner.head + Vec{0, (kNearLine + kFarLine) / 2 * corner.side},
+                      kOverBoard);
     place.head = add(make<CardSmallItem>(), corner.head, kOverBoard, number);
     place.head->setScale(0.84f);
     place.head->setName(format("place %d", number + 1));
     place.vacancy = add(make<Sprite>("re_head.png"), corner.head, kOverBoard);
     place.arrow = add(make<Sprite>("rl_up.png"), corner.arrow, kOverBoard);
     place.arrow->setRotation(60.0f * static_cast<float>(i));
-    place.bonus = {add(RelationBonus::makeLine(18), corner.head + Vec{0, 55 * corner.side}, kOverBoard + 1),
-                   add(RelationBonus::makeLine(18), corner.head + Vec{0, 75 * corner.side}, kOverBoard + 1)};
+    place.bonus = {add(RelationBonus::makeLine(18), corner.head + Vec{0, kNearLine * corner.side}, kOverBoard + 1),
+                   add(RelationBonus::makeLine(18), corner.head + Vec{0, kFarLine * corner.side}, kOverBoard + 1)};
     place.bonus.first->setName(format("bonus %d", number + 1));
+    place.plate->setVisible(false);
     showTaken(i, false);
   }
 }
@@ -60,11 +67,16 @@ void RelationHexagon::showBonus(size_t place, const SelfPlayerRelationVo& bonus,
   const RelationBonus& lines = places_[place].bonus;
   lines.show(bonus, honourPlayer, animate);
   for (Node* line : {lines.first, lines.second}) line->setX(kCorners[place].head.x - line->width() / 2);
+  constexpr float kRim = 8, kPlateHeight = 46;
+  const float longest = std::max(lines.first->width(), lines.second->width());
+  places_[place].plate->setSize(longest + 2 * kRim, kPlateHeight);
+  places_[place].plate->setVisible(longest > 0);
 }
 
 void RelationHexagon::clear(size_t place) {
   head(place).clearData();
   places_[place].bonus.clear();
+  places_[place].plate->setVisible(false);
   showTaken(place, false);
 }
 

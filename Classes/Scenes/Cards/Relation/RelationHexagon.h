@@ -28,6 +28,7 @@ class RelationHexagon : public Sprite {
     CardSmallItem* head;
     Node *vacancy, *arrow;
     RelationBonus bonus;
+    NineSlice* plate;  // under the bonus
   };
   void showTaken(size_t place, bool taken);
 

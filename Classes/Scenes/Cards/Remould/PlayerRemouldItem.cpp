@@ -66,7 +66,6 @@ void RemouldPage::update(const PlayerInstanceVo& card) {
   removeAll();
   add(make<ImageView>("ad_sign_light3.png"), width() / 2, height() - 50);
   add(make<ImageView>(lookOf(tree_->kind()).title), width() / 2, height() - 30);
-  constexpr float kFullHeight = 870;  // on a lower page the tree shrinks
   const float scale = std::min(1.0f, height() / kFullHeight);
   stages_ = add(make<Widget>(), width() / 2, height() / 2 - 100 * scale);
   stages_->setScale(scale);

@@ -16,6 +16,8 @@ class PlayerRemouldItem : public ImageView {
 // All stages of one tree, with the lines between them.
 class RemouldPage : public Panel {
  public:
+  static constexpr float kFullHeight = 870;  // on a lower page the tree shrinks
+
   RemouldPage(Size size, const Call<RemouldPage&, int>& tapped) : Panel(size.width, size.height), tapped_(tapped) {}
 
   void open(RemouldTree::Kind kind, const PlayerInstanceVo& card);  // on its default stage

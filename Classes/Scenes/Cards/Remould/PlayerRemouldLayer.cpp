@@ -46,11 +46,13 @@ bool PlayerRemouldLayer::init() {
   arrow_->setName("page arrow");
   arrow_->onTap(this, &PlayerRemouldLayer::onArrow);
 
-  head_ = add(make<CardSmallItem>(), 100, high - 130);
+  // Beside a tree that has shrunk there is room only in the corner.
+  const bool isShort = list_->height() < RemouldPage::kFullHeight;
+  head_ = add(make<CardSmallItem>(), 100, high - (isShort ? 70 : 130));
   head_->setName("head");
   head_->onTap(this, &PlayerRemouldLayer::chooseCardCallback);
   head_->setTouchPriority(-1);
-  emptyHead_ = add(make<Node>(), 100, high - 100);
+  emptyHead_ = add(make<Node>(), 100, high - (isShort ? 70 : 100));
   emptyHead_->add(make<Sprite>("re_head.png"));
   emptyHead_->add(make<Sprite>("add.png"));
 

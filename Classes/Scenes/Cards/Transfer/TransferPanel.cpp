@@ -61,12 +61,14 @@ void TransferPanel::onGetPropertyNum(PropertyModel& model) {
 }
 
 void TransferPanel::onTarget() {
+  if (request_.waiting()) return;
   const auto list = make<ReinforceListLayer>();
   list->setTransferCardList(targetId_);
   list->chooseOne({this, &TransferPanel::updateLeftCardCb});
 }
 
 void TransferPanel::onMaterial() {
+  if (request_.waiting()) return;
   const auto list = make<ReinforceListLayer>();
   list->setTransferMaterialCardList(materialId_, targetId_, 0);
   list->chooseOne({this, &TransferPanel::updateRightCardCb});

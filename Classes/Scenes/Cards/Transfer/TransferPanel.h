@@ -37,5 +37,5 @@ class TransferPanel : public ScreenPage {
   Widget* board_ = nullptr;
   ControlButton* button_ = nullptr;
   Pending<PropertyModel> count_;
-  Pending<ReinforceModel> request_;
+  Pending<ReinforceModel> request_;  // players and kind stand still while it is out
 };
