@@ -105,7 +105,9 @@ void paintPosition(Canvas& canvas, const Picture& picture) {
 
 // A word on a slanted ribbon.
 void paintRibbon(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.amount("upper", picture.height);  // the rest is clear
+  const double w = picture.width, lower = picture.amount("lower");  // "upper", "lower": the rest is clear
+  const double h = lower > 0 ? lower : picture.amount("upper", picture.height);
+  const auto placed = canvas.move(0, lower > 0 ? picture.height - lower : 0);
   const Tone tone = tileTone(picture.value("tone", "orange"));
   const double cut = std::min(6., h * .2);
   canvas.edged(path("M2 2H", w - 2, "L", w - 2 - cut, h - 2, "H", 2 + cut, "Z"),

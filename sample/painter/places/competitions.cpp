@@ -9,7 +9,6 @@
 namespace painter {
 namespace {
 
-constexpr double kSlotWidth = 130, kSlotHeight = 48;
 constexpr Tone kPale{0xEAF4F9, 0xB4CCD8};
 
 // The way into a competition: its symbol beside its name, or above it in an upright tile.
@@ -35,25 +34,49 @@ void paintContest(Canvas& canvas, const Picture& picture) {
   drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
 }
 
-// Eight slots, or "four", that lead to half as many and at last to the winner.
+// Two clubs, "apart" above and below a middle, and the way of the one that goes on. Heights count from below.
+struct Match {
+  double x, y, apart, nextX, nextEdge;
+};
+
+struct Bracket {
+  std::string_view name;
+  double plate;  // the width of a club's; 0: it has none
+  double height;
+  std::span<const Match> matches;
+  const char* last = "";  // the lines to the cup
+};
+
+constexpr Match kEight[] = {{102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24},
+                            {102, 71.5, 46.5, 242, 24},  {242, 469, 79.5, 393, 24},   {242, 151, 79.5, 393, 24},
+                            {393, 310, 159, 561, 34}};
+constexpr Match kFour[] = {{82, 390, 79.5, 222, 25}, {82, 105, 79.5, 222, 25}, {233, 248, 143, 482, 47}};
+constexpr Match kRoom[] = {{72, 638, 46.5, 208, 17},  {72, 478, 46.5, 208, 17}, {212, 558, 79.5, 359, 17},
+                           {468, 231, 46.5, 322, 17}, {468, 71, 46.5, 322, 17}, {329, 151, 79.5, 172, 17},
+                           {364, 558, 0, 364, 0},     {176, 150, 0, 176, 0}};
+constexpr Match kCheered[] = {{145, 227, 49, 205, 0}, {145, 72, 49, 205, 0}, {205, 149.5, 77.5, 230, 0},
+                              {463, 227, 49, 403, 0}, {463, 72, 49, 403, 0}, {403, 149.5, 77.5, 378, 0}};
+constexpr Bracket kBrackets[] = {{"four", 120, 48, kFour},
+                                 {"room", 110, 34, kRoom, "M419 150H464V354H330M121 558H66V354H200"},
+                                 {"cheered", 0, 0, kCheered, "M230 150.5H378M304 150.5V178"},
+                                 {"", 130, 48, kEight}};
+
+// Eight clubs on a ground; "four", the "room" of a cup or the eight of a "cheered" match without one, as their flags
+// hang over the plates.
 void paintBracket(Canvas& canvas, const Picture& picture) {
+  constexpr int kLine = 0x3F87A8;
   const double h = picture.height;
-  canvas.fill(box(0, 0, picture.width, h, 14), kNight, .85);
-  struct Match {
-    double x, y, apart, nextX, nextEdge;
-  };
-  static constexpr Match kFour[] = {{72, 390, 79.5, 222, 25}, {72, 105, 79.5, 222, 25}, {221, 248, 143, 482, 47}};
-  static constexpr Match kEight[] = {
-      {102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24}, {102, 71.5, 46.5, 242, 24},
-      {242, 469, 79.5, 393, 24},   {242, 151, 79.5, 393, 24},   {393, 310, 159, 561, 34}};
-  const bool four = picture.is("four");
-  const double width = four ? 140 : kSlotWidth;
-  for (const Match& match : four ? std::span<const Match>(kFour) : kEight)
+  const Bracket& bracket = *std::ranges::find_if(
+      kBrackets, [&](const Bracket& known) { return known.name.empty() || picture.is(known.name); });
+  if (bracket.name.empty()) canvas.fill(box(0, 0, picture.width, h, 14), kNight, .85);
+  canvas.line(bracket.last, kLine, 2, .8);
+  for (const Match& match : bracket.matches)
     for (const double side : {-1., 1.}) {
       const double y = h - match.y + side * match.apart;
-      canvas.line(path("M", match.x, y, "H", match.nextX, "V", h - match.y + side * match.nextEdge), 0x3F87A8, 2, .8);
-      canvas.edged(box(match.x - width / 2, y - kSlotHeight / 2, width, kSlotHeight, 8),
-                   canvas.down(y - 24, y + 24, {0x1D4E68, 0x102C3A}), 1.5, 0x3F87A8);
+      canvas.line(path("M", match.x, y, "H", match.nextX, "V", h - match.y + side * match.nextEdge), kLine, 2, .8);
+      if (bracket.plate > 0)
+        canvas.edged(box(match.x - bracket.plate / 2, y - bracket.height / 2, bracket.plate, bracket.height, 8),
+                     canvas.down(y - bracket.height / 2, y + bracket.height / 2, {0x1D4E68, 0x102C3A}), 1.5, kLine);
     }
 }
 

@@ -18,6 +18,6 @@ bool TeamInfoPop::init() {
   addText(panel, texts::team("leader") + team_.getTeamName(), {224, 365}, {.size = 22});
   addText(panel, joinCondition(team_), {224, 305}, {.size = 22});
   addText(panel, texts::team("notice"), {295, 228}, {.size = 22, .anchor = 0.5f});
-  panel.add(make<FieldView>(Size{500, 124}), 295, 158)->setText(team_.getNotice());
+  panel.add(make<FieldView>(Size{500, 124}), 295, 148)->setText(team_.getNotice());
   return true;
 }

@@ -135,7 +135,7 @@ void TeamLayer::addTeamPanel() {
   panel->add(make<TextView>(texts::team("notice"), 22.0f), 0, -37);
   notice_ = panel->add(make<FieldView>(Size{560, 95}), 0, -101);
   notice_->setName("notice");
-  modifyNotice_ = panel->add(make<ImageView>("so_modify.png"), 266, -137);
+  modifyNotice_ = panel->add(make<Button>("so_modify.png"), 266, -137);
   modifyNotice_->setName("modify notice");
   modifyNotice_->onTap(this, &TeamLayer::modifyImgCallback);
 }
@@ -145,7 +145,7 @@ void TeamLayer::addCup() {
   glow_ = managerPage_->add(make<ImageView>("t_bg13.png"), place);
   glow_->setName("glow");
   glow_->setTouchable(true);
-  auto* cup = managerPage_->add(make<ImageView>("t_bg3.png"), place);
+  auto* cup = managerPage_->add(make<Button>("t_bg3.png"), place);
   cup->setName("cup");
   cup->onTap(this, &TeamLayer::cupImgCallback);
   fall_ = cup->add(make<TextView>("", 26.0f), 0, 124);
@@ -161,7 +161,7 @@ void TeamLayer::updateManagerPage() {
   leader_->setText(texts::team("leader") + team_.getCorpsName());
   count_->setText(texts::team("member") + format("%d/%d", team_.getCount(), team_.getMaxCount()));
   notice_->setText(team_.getNotice());
-  for (Widget* control : {static_cast<Widget*>(modifyIcon_), static_cast<Widget*>(modifyNotice_)}) {
+  for (Button* control : {modifyIcon_, modifyNotice_}) {
     control->setVisible(leads);
     control->setTouchable(leads);
   }

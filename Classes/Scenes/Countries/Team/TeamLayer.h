@@ -48,8 +48,8 @@ class TeamLayer : public SubLayer {
   MixedRowList* list_ = nullptr;
 
   // On the manager's page.
-  ImageView *icon_ = nullptr, *modifyNotice_ = nullptr, *glow_ = nullptr;
-  Button *modifyIcon_ = nullptr, *members_ = nullptr;
+  ImageView *icon_ = nullptr, *glow_ = nullptr;
+  Button *modifyIcon_ = nullptr, *modifyNotice_ = nullptr, *members_ = nullptr;
   TextView *name_ = nullptr, *leader_ = nullptr, *count_ = nullptr, *fall_ = nullptr, *status_ = nullptr;
   FieldView* notice_ = nullptr;
   std::string sentNotice_;

@@ -23,7 +23,7 @@ bool TeamMemberLineupLayer::init() {
   if (!ClubSquadView::init()) return false;
   setParam(ConfigFriendData(member_));
   // In a low window the bench reaches into the pitch, and moves them up with the ratings.
-  const float y = pitch().position().y + std::max(70.0f, pitch().benchTop() + 86);
+  const float y = pitch().position().y + std::max(70.0f, pitch().benchTop() + 92);
   const auto addTactics = [&](int tactics, float x) {
     auto* icon = add(make<Sprite>(format("tactics_icon_%d.png", tactics)), x, y);
     scaleToWidth(*icon, 48);

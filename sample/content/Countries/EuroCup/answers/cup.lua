@@ -31,7 +31,7 @@ answer[1400] = function(_, club)
   local at = phase()
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.euroCup.team, cheerStatus = at.cheer,
           finalStatus = at.final, ladderTime = evening(-3) .. "-" .. evening(3), playerMatchTime = evening(4) .. "-" .. evening(8),
-          finalMatchTime = evening(9) .. "-" .. evening(16), cheerTime = evening(4) .. "-" .. evening(16), bigMatchTime = "每日\n12:00\n20:00"}
+          finalMatchTime = evening(9) .. "-" .. evening(16), cheerTime = evening(4) .. "-" .. evening(16), bigMatchTime = "每日\n20:00\n至21:00"}
 end
 
 answer[1433] = function() return {link = address() .. "euro"} end
@@ -82,9 +82,12 @@ answer[1424] = function(_, club) return {playerStatus = club.euroCup.players} en
 
 -- ---- the top scorers
 
+-- A club's first forward; the clubs behind the twelfth send their next ones.
+local function forward(team, side) return 10030000 + team.club * 100 + ({10, 11, 9})[math.floor((side - 1) / 12) % 3 + 1] end
+
 local function scorer(side, rank)
   local team, channel, sid = side == 0 and theClub() or rival(side), server(side)
-  local best = side == 0 and (find(team.cards, {position = 11}) or select(2, next(team.cards))).playerId or team.playerId
+  local best = side == 0 and (find(team.cards, {position = 11}) or select(2, next(team.cards))).playerId or forward(team, side)
   local country = side == 0 and find(COUNTRIES, {team.euroCup.country}) or COUNTRIES[side % #COUNTRIES + 1]
   return {rank = rank, playerId = best, uid = team.uid, teamName = team.teamName, channel = channel, sid = sid,
           countryId = country and country[1] or 0, countryIcon = country and ICON + country[1] or 0, num = math.max(0, 46 - rank)}
