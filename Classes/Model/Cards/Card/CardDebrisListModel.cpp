@@ -3,8 +3,8 @@
 #include "Util/Team/UserData.h"
 
 bool CardDebrisListModel::onekeyHeChengSkin(Family family, Call<> done) {
-  mCombineType = family;
-  return post(1778, {{"type", mCombineType}}, &CardDebrisListModel::onOnekeyHeChengSkinCb, done);
+  combined_ = family;
+  return post(1778, {{"type", combined_}}, &CardDebrisListModel::onOnekeyHeChengSkinCb, done);
 }
 
 bool CardDebrisListModel::equipDebrisSale(int debrisId, int num, Call<> done) {
@@ -29,7 +29,7 @@ void CardDebrisListModel::onGetCardDebrisHecheng(const Json::Value& data) {
 }
 
 void CardDebrisListModel::onOnekeyHeChengSkinCb(const Json::Value& data) {
-  if (mCombineType != kSkins) return readFragments(data);
+  if (combined_ != kSkins) return readFragments(data);
   if (!readSkinFragments(data)) return;
   const Json::Value& skins = member(data, "playerSkinList");
   if (!skins.isArray()) return void(fail());

@@ -12,10 +12,9 @@ class CardDebrisListModel : public BaseModel {
  public:
   enum Family { kPlayers = 1, kEquipment = 2, kSkins = 3 };
 
-  FIELD(int, GuideStatus)     // 0: the list has not been explained yet
-  FIELD(int, ComposeEquipId)  // the equipment that was made
-  FIELD(int, GainNum)         // what a sale has brought
-  FIELD(int, CombineType)
+  FIELD(int, GuideStatus)                      // 0: the list has not been explained yet
+  FIELD(int, ComposeEquipId)                   // the equipment that was made
+  FIELD(int, GainNum)                          // what a sale has brought
   Dictionary<DebrisCellVo> debrisDic;          // fragment id
   Dictionary<PlayerSkinDataVo> skinDebrisDic;  // skin id
 
@@ -46,4 +45,6 @@ class CardDebrisListModel : public BaseModel {
   void onCardDebrisSaleCb(const Json::Value& data);
   void readFragments(const Json::Value& data);
   bool readSkinFragments(const Json::Value& data);
+
+  int combined_ = kPlayers;  // the family of the last one-key request
 };

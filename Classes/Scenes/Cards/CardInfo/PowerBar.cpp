@@ -19,20 +19,9 @@ ProgressBar* PowerBar::addBar(std::string_view picture, float percent) {
 
 void PowerBar::updateItem(int base, int bonus, int most) {
   if (most < 1) return;
-  most_ = most;
   const auto percent = [most](long long value) { return static_cast<float>(value) * 100 / static_cast<float>(most); };
-  if (base >= 0) {
-    base_ = base;
-    valueBar_->setPercent(percent(base));
-  }
+  valueBar_->setPercent(percent(base));
   if (!bonusBar_) return label_->setText(base);
-  bonus_ = bonus;
   bonusBar_->setPercent(percent(static_cast<long long>(base) + bonus));
   label_->setText(format("%d(+%d)", base, bonus));
-}
-
-void PowerBar::resetItem() {
-  valueBar_->setPercent(0);
-  if (bonusBar_) bonusBar_->setPercent(0);
-  base_ = bonus_ = most_ = 0;
 }

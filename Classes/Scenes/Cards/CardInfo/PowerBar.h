@@ -8,16 +8,10 @@ class PowerBar : public Node {
   PowerBar(std::string_view valueBar, std::string_view bonusBar, std::string_view background);  // bonus bar "": none
 
   void updateItem(int base, int bonus, int most);  // nothing with a maximum below 1
-  void setValue(int base, int bonus) { updateItem(base, bonus, most_); }
-  void setEquipValue(int bonus) { updateItem(base_, bonus, most_); }
-  void resetItem();  // the numbers stay
-
-  const std::string& text() const { return label_->text(); }
 
  private:
   ProgressBar* addBar(std::string_view picture, float percent);
 
   ProgressBar *valueBar_ = nullptr, *bonusBar_ = nullptr;
   Label* label_ = nullptr;
-  int base_ = 0, bonus_ = 0, most_ = 0;
 };

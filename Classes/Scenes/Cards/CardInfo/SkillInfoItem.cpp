@@ -30,6 +30,7 @@ SkillInfoItem::SkillInfoItem(float textWidth) : textWidth_(textWidth) {
   for (Label* label : {description_, descriptionBonus_}) label->setAnchor(0, 1);
   level_->setName("skillLevel");
   description_->setName("skillDescription");
+  descriptionBonus_->setName("skillBonus");
 }
 
 void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {

@@ -18,8 +18,6 @@ class SkillInfoItem : public Node {
   void setHonorEquipData();               // the skill of an honour player who has none of his own
   void previewNextBreak(int breakLevel);  // after setData: this level and the next are shown in turn
 
-  Label& descriptionBonus() const { return *descriptionBonus_; }
-
  private:
   void placeDescriptionBonus();
   void showOtherBreak();

@@ -11,6 +11,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Players/PlayerChanges.h"
 
 namespace {
 
@@ -135,7 +136,7 @@ void SkillBreakLayer::onSkillBreakCb(ReinforceModel& model) {
   held_.set(kSkillItems[1], model.getSkillPropNum2());
   if (PlayerInstanceVo* trained = user().playerDic.at(askedId_)) {
     trained->setSkillBreakLv(model.getSkillBreakLevel());
-    user().calcPlayerZhanli(*trained, true);
+    playerChanged(*trained, Announce::InLineup);
   }
   updateInfo();
   AnimateCommon::show({"skillBreak_tu.png", "skillBreak_po.png", "skillBreak_cheng.png", "skillBreak_gong.png"});

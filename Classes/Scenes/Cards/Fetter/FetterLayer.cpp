@@ -14,6 +14,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
@@ -296,7 +297,7 @@ void FetterLayer::takeBond(const PlayerFetterGivingGiftVo& answer, bool popShown
   storeBond(answer);
   const bool broke = before.mustBreak(), rose = broke || bond_.exp() > before.exp();
   for (auto [id, card] : user().playerDic)
-    if (rose && card.getPlayerId() == playerId_) user().calcPlayerZhanli(card, true);
+    if (rose && card.getPlayerId() == playerId_) playerChanged(card, Announce::InLineup);
 
   if (const PlayerFetterTalkVo* talk = answer.talkDic.at(0)) {
     talk_->queue(*talk);

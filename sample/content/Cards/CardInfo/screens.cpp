@@ -53,6 +53,7 @@ Ref<Layer> honourCard() {
 Ref<Layer> gloryCard() {
   ConfigCardItem card(firstHonourPlayer());
   PlayerInstanceVo& player = card.playerVo;
+  player.setStar(5);
   player.setHonourSkill(player.getSkillId1());
   player.setHonourPlayerType(1);
   player.setWound(2);

@@ -104,11 +104,12 @@ answer[1686] = function(asked, club)
     return {type = type, logStatus = logStatus, matchLevel = level, matchGroup = season, matchRank = SEASONS + 1 - season,
             matchWeek = 30, win = win, draw = season % 3, fail = SEASONS - season}
   end
+  local cards = powers().cards
   local function star(playerType, position, num)
     local card = find(club.cards, {position = position})
     return card and {playerType = playerType, num = num, type = 0, id = tostring(card.id), playerId = card.playerId,
                      level = card.level, star = card.star, gradation = card.gradation, skinId = 0,
-                     zhanli = 9000 + 900 * season, zhanli2 = 900 * season} or {playerId = 0}
+                     zhanli = 100 * cards[card.id].rating, zhanli2 = cards[card.id].power} or {playerId = 0}
   end
   local league = result(1, 0, season > 4 and 2 or 3, 5 + season)
   league.fail = ROUNDS - league.win - league.draw

@@ -1,17 +1,18 @@
 #include <algorithm>
-#include "Scenes/Cards/CardInfo/CardValues.h"
-#include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
-#include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 
 #include "Scenes/Cards/Card/CardLayer.h"
 #include "Scenes/Cards/Card/CardTabs.h"
 #include "Scenes/Cards/Card/FragmentList.h"
 #include "Scenes/Cards/Card/SaleList.h"
 #include "Scenes/Cards/Card/WearerListLayer.h"
+#include "Scenes/Cards/CardInfo/CardValues.h"
+#include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Cards/Card/dressing_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -83,6 +84,7 @@ TEST_F(Dressing, OneCardIsLockedAndAnotherSold) {
   EXPECT_GT(coins(), before);
   EXPECT_EQ(coins(), onServer("club.coin").asInt64());
   EXPECT_EQ(text("count"), "22");
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Dressing, TicksOutlastARefusalButNotTheSaleMode) {
@@ -122,6 +124,7 @@ TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   EXPECT_EQ(std::ssize(listed()), pieces - 6);
   tap("chushou");
   EXPECT_EQ(listed().size(), 12u) << "what is worn is not for sale";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
@@ -149,6 +152,7 @@ TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
   EXPECT_EQ(net().last("1624")["eqId"].asString(), "9200000001");
   EXPECT_EQ(user().equipmentDic.at(kKeepersBoots)->getPid(), 0);
   EXPECT_TRUE(top<CardEquipLayer>());
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
@@ -210,6 +214,7 @@ TEST_F(Dressing, FragmentsBecomeACardThatIsThenInTheList) {
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   tap("btn_text_yjhc");
   EXPECT_TRUE(shows("没有可以合成的球员碎片"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Dressing, EquipmentFragmentsSetTheirDotOnlyAfterAChange) {
@@ -234,6 +239,7 @@ TEST_F(Dressing, EquipmentFragmentsSetTheirDotOnlyAfterAChange) {
   confirm();
   EXPECT_TRUE(shows("获得15块"));
   EXPECT_EQ(placeOf(3614, fragments()), fragments().size());
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Dressing, TheTypedNumberOfFragmentsStaysWithinWhatIsHeld) {

@@ -1,6 +1,5 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Lineup/SubPos.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/CardInfo/CardValues.h"
@@ -8,7 +7,6 @@
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Cards/CardInfo/PowerBar.h"
 #include "Scenes/Cards/CardInfo/SkillInfoItem.h"
-#include "Scenes/Cards/FightSpirit/WornSpirits.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerChanges.h"
 #include "engine/ui/scroll.h"
@@ -97,6 +95,7 @@ TEST_F(CardWalk, AStarterShowsHisEightBarsAndGetsHisStaminaBack) {
   back();
   step(0.5f);
   EXPECT_EQ(pitch().cardAt(9)->item()->playerVo.getTili(), 100);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(CardWalk, ARefusedRefillChangesNothingButOneOfAFullPlayerShowsHimFull) {
@@ -373,72 +372,28 @@ TEST_F(CardWalk, ASkillGrowsWithTheStars) {
     row->setData(skill, c.star, 0);
     EXPECT_EQ(row->find("skillLevel")->shownText(), c.level);
     EXPECT_EQ(row->find("skillDescription")->shownText(), c.description);
-    EXPECT_EQ(row->descriptionBonus().text(), "");
+    EXPECT_EQ(row->find("skillBonus")->shownText(), "");
   }
   row->setData(skill, 7, 5);
-  const float firstLine = row->descriptionBonus().position().y;
-  EXPECT_NE(row->descriptionBonus().text(), "");
+  const float firstLine = row->find("skillBonus")->position().y;
+  EXPECT_NE(row->find("skillBonus")->shownText(), "");
   skill.setDesc(std::string(60, 'x'));
   row->setData(skill, 7, 5);
-  EXPECT_LT(row->descriptionBonus().position().y, firstLine);
+  EXPECT_LT(row->find("skillBonus")->position().y, firstLine);
 }
 
 TEST_F(CardWalk, ABarNeedsAMaximumAndTellsTheTrueNumbers) {
-  const auto bar = make<PowerBar>("newcard_info_red.png", "newcard_info_yellow.png", "newcard_info_black.png");
-  bar->setValue(10, 5);
-  EXPECT_EQ(bar->text(), "0/0");
-  bar->updateItem(6000, 0, 5000);
-  bar->setValue(-1, 95);
-  bar->setEquipValue(7);
-  EXPECT_EQ(bar->text(), "6000(+7)");
-  const auto plain = make<PowerBar>("newcard_info_red.png", "", "newcard_info_black.png");
-  plain->updateItem(812, 95, 5000);
-  EXPECT_EQ(plain->text(), "812");
-}
-
-TEST_F(CardWalk, SuitsOfFightSpiritsCountInPairs) {
-  const auto textOf = [](int pieces) {
-    Dictionary<FightSpiritVo> worn;
-    for (int slot = 1; slot <= pieces; ++slot) {
-      worn.set(slot, make<FightSpiritVo>());
-      worn.at(slot)->setType(1);
-    }
-    return suitTextOf(worn);
-  };
-  const std::string two = "雄狮双子 射门 +30 过人 +1%\n\n", four = "雄狮四象 射门 +60 过人 +2%\n\n";
-  const std::string expected[] = {"", "", two, two, two + four, two + four, two + four + two};
-  for (int pieces = 0; pieces <= 6; ++pieces) EXPECT_EQ(textOf(pieces), expected[pieces]) << pieces;
-}
-
-TEST_F(CardWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
-  openLineup();
-  pitch().setLook({.manages = false, .equipment = false});
-  tap(pitch().cardAt(9));
-  step(0.5f);
-  EXPECT_FALSE(card()->card().canManage);
-  EXPECT_FALSE(card()->card().equipSelectEnable);
-}
-
-TEST_F(CardWalk, ThePitchTellsWhatASwapCostsAndShiftsALongBench) {
-  struct Ear : Node {
-    bool init() override { return observe("deltaZhanli", &Ear::hear), true; }
-    void hear(int power) { heard = power; }
-    int heard = 0;
-  };
-  const auto ear = make<Ear>();
-  openLineup();
-  pitch().handleZhanli(9, 30);  // nobody comes for him
-  EXPECT_EQ(ear->heard, -at(9).getZhanLi());
-
-  Dictionary<SubPosVo> places;
-  for (int position = 12; position < 20; ++position) {
-    places.set(position, make<SubPosVo>());
-    places.at(position)->setPos(position);
-  }
-  pitch().setDataTibu(places, clubSquad().lineup());
-  for (const auto& [dx, x] : {std::pair{10.0f, 57.5f}, {-50.0f, 7.5f}, {-500.0f, -117.5f}}) {
-    pitch().adjustPosition(dx);
-    EXPECT_FLOAT_EQ(pitch().cardAt(12)->position().x, x);
+  const struct {
+    const char* bonusBar;
+    int value, bonus, most;
+    const char* shown;
+  } cases[] = {{"newcard_info_yellow.png", 10, 5, 0, "0/0"},
+               {"newcard_info_yellow.png", 6000, 7, 5000, "6000(+7)"},
+               {"", 812, 95, 5000, "812"}};
+  for (const auto& c : cases) {
+    const auto bar = make<PowerBar>("newcard_info_red.png", c.bonusBar, "newcard_info_black.png");
+    bar->updateItem(c.value, c.bonus, c.most);
+    EXPECT_EQ(as<Label>(bar->children().back().get())->text(), c.shown);
   }
 }
 

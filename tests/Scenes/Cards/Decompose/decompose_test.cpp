@@ -2,6 +2,7 @@
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
 #include "Scenes/Common/Pages/SlotsPanel.h"
 #include "tests/Scenes/Cards/Develop/training_walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -46,6 +47,7 @@ TEST_F(Decompose, PlayersBecomeMaterials) {
   EXPECT_EQ(text("refund 701"), "x0");
   EXPECT_FALSE(canTap("jieyue"));
   EXPECT_TRUE(canTap("slot 1"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Decompose, WhatWasPromisedForATrainedPlayerIsInTheBag) {
@@ -66,6 +68,7 @@ TEST_F(Decompose, WhatWasPromisedForATrainedPlayerIsInTheBag) {
   for (const auto& [item, count] : expected) EXPECT_EQ(held(item), count) << item;
   EXPECT_EQ(text("rise gems"), std::to_string(held(992)));
   EXPECT_EQ(text("potential items"), std::to_string(held(706)));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Decompose, OneKeyTakesTheCheapestSparePlayers) {
@@ -102,6 +105,7 @@ TEST_F(Decompose, EquipmentBecomesMaterials) {
   EXPECT_EQ(net().count("1174"), 1);
   EXPECT_EQ(user().teamInfo.getEquipProp(), stones + 40);
   EXPECT_TRUE(canTap("back")) << "the touches are free again";
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Decompose, RefundsOfPlayers) {

@@ -4,6 +4,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Cards/Develop/training_walk.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -40,6 +41,7 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   EXPECT_EQ(card().getQianli(), kept.getQianli());
   user().calcPlayerZhanli(card(), true);
   EXPECT_EQ(card().getZhanLi(), kept.getZhanLi());
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
@@ -116,6 +118,7 @@ TEST_F(Develop, SuperTrainingTakesThePlayerOverAndRaisesOneLevel) {
   EXPECT_EQ(net().count("2272"), 1);
   press("qytx");
   EXPECT_EQ(text("items"), "0");
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Develop, TheLessonIsPlayedToItsEnd) {

@@ -9,6 +9,7 @@
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Cards/Develop/training_walk.h"
 #include "tests/driver/holdings.h"
 
@@ -84,6 +85,7 @@ TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
 
 TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
   openFor("skillBreak", "card.skillBreach = 39; club.bag[1015] = 90; club.bag[1016] = 40; club.coin = 800005");
+  PlayerInstanceVo& inClan = ClanUserData::getInstance()->playerDic.need(kStriker) = card();
   EXPECT_EQ(text("cost 1015"), "90/82");
   EXPECT_EQ(text("price"), "800000");
   EXPECT_TRUE(shows("+117%"));
@@ -92,6 +94,7 @@ TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
   press("tupo");
   step(2);
   EXPECT_EQ(card().getSkillBreakLv(), 40);
+  EXPECT_EQ(inClan.getSkillBreakLv(), 40) << "his clan's squad knows it";
   EXPECT_EQ(text("cost 1015"), "8/0");
   EXPECT_EQ(text("coins"), "5");
   EXPECT_EQ(text("price"), "0");
@@ -100,6 +103,7 @@ TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
   pick({});
   EXPECT_FALSE(has("skillDescription")) << "nobody is chosen";
   EXPECT_TRUE(has("choose"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Stages, ALegendBreaksThroughStageByStage) {

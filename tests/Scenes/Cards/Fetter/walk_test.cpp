@@ -1,6 +1,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/Fetter/FetterLayer.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -65,6 +66,7 @@ TEST_F(BondWalk, GiftsLeadToTheCapAndABreakThroughToTheNextStage) {
   EXPECT_EQ(onServer("count(1081)").asInt(), 1);
   EXPECT_GT(user().playerDic.at(kHisCard)->getZhanLi(), power);
   EXPECT_TRUE(canTap("tshg"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(BondWalk, TheOneKeySendsWhatItMarksAndARefusalChangesNothing) {
@@ -89,6 +91,7 @@ TEST_F(BondWalk, TheOneKeySendsWhatItMarksAndARefusalChangesNothing) {
   press("tupo");
   EXPECT_TRUE(shows("友谊之证不足"));
   EXPECT_EQ(net().count("1967"), 0);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {

@@ -4,6 +4,7 @@
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -52,6 +53,20 @@ TEST(SpiritFeeding, OneKeySpendsTheLowerItemFirstAndSparesGoodSpirits) {
   }
 }
 
+TEST_F(SpiritWalk, SuitsCountInPairs) {
+  const auto textOf = [](int pieces) {
+    Dictionary<FightSpiritVo> worn;
+    for (int slot = 1; slot <= pieces; ++slot) {
+      worn.set(slot, make<FightSpiritVo>());
+      worn.at(slot)->setType(1);
+    }
+    return suitTextOf(worn);
+  };
+  const std::string two = "雄狮双子 射门 +30 过人 +1%\n\n", four = "雄狮四象 射门 +60 过人 +2%\n\n";
+  const std::string expected[] = {"", "", two, two, two + four, two + four, two + four + two};
+  for (int pieces = 0; pieces <= 6; ++pieces) EXPECT_EQ(textOf(pieces), expected[pieces]) << pieces;
+}
+
 TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   openSlots();
   const int before = power();
@@ -82,6 +97,7 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   playAs(Account::Veteran);
   openLineup();
   EXPECT_EQ(power(), evolved);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
@@ -95,6 +111,7 @@ TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   }
   press("btn2");
   EXPECT_EQ(wornCount(), 0);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
@@ -113,6 +130,7 @@ TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
   press("xxdh");
   EXPECT_EQ(net().last("2267")["wearId"].asString(), std::to_string(kTaken));
   EXPECT_EQ(wornCount(), 3);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {

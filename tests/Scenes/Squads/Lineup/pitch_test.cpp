@@ -1,3 +1,5 @@
+#include "Data/Lineup/SubPos.h"
+#include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Util/Team/SquadData.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
@@ -186,6 +188,40 @@ TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
   EXPECT_EQ(rivalSquad().lineup().at(2)->getId(), keeper);
   EXPECT_EQ(at(1).getId(), keeper);
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
+}
+
+TEST_F(LineupWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
+  openLineup();
+  pitch().setLook({.manages = false, .equipment = false});
+  tap(pitch().cardAt(9));
+  step(0.5f);
+  const auto* card = as<NewCardInfoLayer>(LayerController::getInstance()->getCurLayer());
+  ASSERT_TRUE(card);
+  EXPECT_FALSE(card->card().canManage);
+  EXPECT_FALSE(card->card().equipSelectEnable);
+}
+
+TEST_F(LineupWalk, ThePitchTellsWhatASwapCostsAndShiftsALongBench) {
+  struct Ear : Node {
+    bool init() override { return observe("deltaZhanli", &Ear::hear), true; }
+    void hear(int power) { heard = power; }
+    int heard = 0;
+  };
+  const auto ear = make<Ear>();
+  openLineup();
+  pitch().handleZhanli(9, 30);  // nobody comes for him
+  EXPECT_EQ(ear->heard, -at(9).getZhanLi());
+
+  Dictionary<SubPosVo> places;
+  for (int position = 12; position < 20; ++position) {
+    places.set(position, make<SubPosVo>());
+    places.at(position)->setPos(position);
+  }
+  pitch().setDataTibu(places, clubSquad().lineup());
+  for (const auto& [dx, x] : {std::pair{10.0f, 57.5f}, {-50.0f, 7.5f}, {-500.0f, -117.5f}}) {
+    pitch().adjustPosition(dx);
+    EXPECT_FLOAT_EQ(pitch().cardAt(12)->position().x, x);
+  }
 }
 
 }  // namespace
