@@ -27,6 +27,13 @@ std::vector<Ref<R>> readRecords(const Json::Value& entries, std::span<const Fiel
 
 }  // namespace
 
+std::vector<Ref<GoodsExVo>> WordList::tradable() const {
+  std::vector<Ref<GoodsExVo>> held;
+  for (const auto& word : words)
+    if (word->getGoodsId() != kAnyWord && word->getGoodsNum() > 0) held.push_back(word);
+  return held;
+}
+
 int WordList::countOf(int id) const {
   const auto found = std::ranges::find(words, id, [](const auto& word) { return word->getGoodsId(); });
   return found == words.end() ? 0 : (*found)->getGoodsNum();

@@ -5,7 +5,9 @@
 
 // The words that a club has. The screens that show and trade them share one list.
 struct WordList : Object {
+  static constexpr int kAnyWord = 1501;  // stands for whichever the player likes, and is never traded
   std::vector<Ref<GoodsExVo>> words;
+  std::vector<Ref<GoodsExVo>> tradable() const;  // of which the club has any
   int countOf(int id) const;
   void change(int id, int count);  // one that the club did not have yet is added
 };

@@ -5,7 +5,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
@@ -13,7 +12,6 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -183,8 +181,7 @@ void ActivityExchangeLayer::shuaxinBtnCallback() {
 }
 
 void ActivityExchangeLayer::requestRefeshList() {
-  if (user().teamInfo.getDiamond() < refreshPrice_)
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+  if (!affords(refreshPrice_)) return;
   model_.ask(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
 }
 

@@ -4,12 +4,15 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -113,6 +116,12 @@ ControlButton* ActivityPanel::addRechargeButton() {
 void ActivityPanel::goToRecharge() { goToTab(tab::kRecharge); }
 
 void ActivityPanel::gain(const GoodsList& goods, const Call<Object*>& done) { gainAndShow(goods, done); }
+
+bool ActivityPanel::affords(long long diamonds) {
+  if (user().teamInfo.getDiamond() >= diamonds) return true;
+  OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events);
+  return false;
+}
 
 void ActivityPanel::keepPop(Node* pop) {
   if (Node* before = pop_.get()) before->remove();

@@ -66,6 +66,8 @@ class ActivityPanel : public HubPage {
 
   // The team has the goods now, and a pop shows them; "done" runs when it is closed, at once without goods.
   void gain(const GoodsList& goods, const Call<Object*>& done = {});
+  // Whether the club has so many diamonds; else a pop leads to where more are to be had.
+  static bool affords(long long diamonds);
   // A pop of the panel's that goes when the panel leaves the stage; one at a time.
   void keepPop(Node* pop);
   void goToRecharge();

@@ -2,7 +2,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -11,7 +10,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/CapriceCard/CapriceCardMapLayer.h"
 #include "Scenes/Draws/CapriceCard/CapriceCardPops.h"
 #include "Scenes/Draws/CapriceCard/CapriceCardShow.h"
@@ -170,8 +168,8 @@ class CapriceCardLayer : public ActivityPanel {
     const long long price = (*info_).*chosen.price, diamonds = user().teamInfo.getDiamond();
     if (chosen.pays == CapriceModel::Tickets) {
       if (info_->getTicketNum() < price) return void(CommonTip::show(texts::activity("cc_tip_no_ticket")));
-    } else if (diamonds < price) {
-      return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+    } else if (!affords(price)) {
+      return;
     }
     last_ = number;
     if (chosen.pays == CapriceModel::Diamonds && chosen.cards > 1 && diamonds >= kLeast && diamonds <= kMost)

@@ -61,7 +61,9 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
  private:
   static constexpr float kInCorner = 0.45f, kInMiddle = 0.6f, kMove = 0.2f, kSlide = 0.3f;
 
+  // What a spin has won that the player did not see to its end is shown now.
   void requestInfo() override {
+    if (!awards_.empty()) PropertyPop::show(std::exchange(awards_, {}));
     request_.send(this, &ActivityDaZhuanPanLayer::GetDaZhuanPanStateCb, &ActivityDaZhuanPanModel::GetDaZhuanPanState);
   }
   void GetDaZhuanPanStateCb(ActivityDaZhuanPanModel& model) {
@@ -145,16 +147,22 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
                               &ActivityDaZhuanPanModel::GetDaZhuanPanResult);
   }
   void onGetDaZhuanPanResultCb(ActivityDaZhuanPanModel& model) {
-    if (CommonTip::showFailure(model)) return PerformExit();
+    const bool failed = CommonTip::showFailure(model);
+    if (!failed) takeResult(model);
+    if (!wheel_) {  // the player has left meanwhile
+      if (isOnStage()) requestInfo();
+      return;
+    }
+    failed ? PerformExit() : runPerform(degreesOf(model.getAwardId()));
+  }
+  void takeResult(ActivityDaZhuanPanModel& model) {
     showLeft(model.getRemainingTimes());
     TipUtil::getInstance()->setDazhuanpanNum(spinsLeft_);
     notifications::post("tips");
     awards_ = model.awardList;
     gainGoods(awards_);
     triesAgain_ = model.getType() == ActivityDaZhuanPanModel::kTryAgain;
-    if (!wheel_) return;  // the panel was left meanwhile
-    start_->setEnabled(spinsLeft_ > 0);
-    runPerform(degreesOf(model.getAwardId()));
+    if (start_) start_->setEnabled(spinsLeft_ > 0);
   }
   void runPerform(float stop) {
     constexpr float kSpeed = 720;
@@ -166,8 +174,9 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
   }
   void ShowResult() {
     removeArrow();
-    if (!triesAgain_ && !awards_.empty())
-      return void(PropertyPop::show(awards_, {this, &ActivityDaZhuanPanLayer::PerformExit}));
+    const GoodsList won = std::exchange(awards_, {});
+    if (!triesAgain_ && !won.empty())
+      return void(PropertyPop::show(won, {this, &ActivityDaZhuanPanLayer::PerformExit}));
     CommonTip::show(texts::popup(triesAgain_ ? "zailaiyici" : "meiyou"));
     PerformExit();
   }

@@ -4,7 +4,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Effects/TurnCard.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -13,7 +12,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/FlipCards/FlipJoyPops.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
@@ -212,9 +210,8 @@ void FlipJoyLayer::turnTen() {
 }
 
 void FlipJoyLayer::turnCards(FlipJoyModel::Turns turns, int price) {
-  if (price > 0 && user().teamInfo.getDiamond() < price)
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
-  if (!model_.ask(this, &FlipJoyLayer::turnCardCb, &FlipJoyModel::turnCard, activityId(), turns)) return;
+  if (!affords(price) || !model_.ask(this, &FlipJoyLayer::turnCardCb, &FlipJoyModel::turnCard, activityId(), turns))
+    return;
   turns_ = turns;
   price_ = price;
 }

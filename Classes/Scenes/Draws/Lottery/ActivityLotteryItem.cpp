@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr Color kCardSand{255, 210, 142}, kRankYellow{255, 255, 0};
+constexpr Color kCardSand{255, 210, 142};
 constexpr Size kCard{600, 280};
 constexpr float kTop = kCard.height / 2, kBar = 540;
 constexpr ClaimButtons kWinnings{.ready = "lottery_lingqu_001_1t.png",
@@ -85,7 +85,8 @@ void ActivityLotteryItem::addTeam(const std::string& name, int rank, bool home) 
                     {.size = 22, .anchor = isLong ? home ? 0.0f : 1.0f : 0.5f})
       ->setZ(1);
   if (rank > 0)
-    addText<TextView>(*board_, format("[%d]", rank), {x, kTop - 110}, {.color = kRankYellow, .anchor = 0.5f})->setZ(1);
+    addText<TextView>(*board_, format("[%d]", rank), {x, kTop - 110}, {.color = colors::yellow, .anchor = 0.5f})
+        ->setZ(1);
 }
 
 void ActivityLotteryItem::addMiddle() {

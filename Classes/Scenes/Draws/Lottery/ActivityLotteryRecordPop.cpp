@@ -33,12 +33,11 @@ void ActivityLotteryRecordPop::addOutcome(Node& row, int outcome) {
   constexpr Vec kPlace{55, 83};
   if (quiz_->getQuizType() != kGoals)
     return void(addText<TextView>(row, LotteryBetPop::outcomeName(*quiz_, outcome), kPlace, {.size = 28}));
-  constexpr Color kOrange{255, 127, 0};
   constexpr float kBallWidth = 31;
   const auto* caption = addText<TextView>(row, texts::lottery("lottery_Goal"), kPlace, {.size = 28});
   const std::string goals =
       outcome > kMostGoals ? texts::lottery("lottery_dayuFive", kMostGoals) : std::to_string(outcome - 1);
-  const auto* number = addText<TextView>(row, goals, behind(*caption), {.size = 28, .color = kOrange});
+  const auto* number = addText<TextView>(row, goals, behind(*caption), {.size = 28, .color = colors::orange});
   auto* ball = addFromLeft(row, make<ImageView>("lottery_bkg3.png"), behind(*number, 20));
   if (ball->width() > 0) ball->setScale(kBallWidth / ball->width());
 }

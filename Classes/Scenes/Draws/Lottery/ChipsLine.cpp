@@ -8,8 +8,7 @@
 #include "Util/Team/UserData.h"
 
 ChipsLine::ChipsLine(const Look& look) : look_(look) {
-  constexpr Color kYellow{255, 255, 0};
-  addText(*this, texts::lottery("currentChips"), {10, 0}, {.size = look.fontSize, .color = kYellow});
+  addText(*this, texts::lottery("currentChips"), {10, 0}, {.size = look.fontSize, .color = colors::yellow});
   chips_ = add(make<LabelCoin>("0", look.fontSize, Currency::Chip, false));
   chips_->setName("chips");
   buy_ = add(GmControl::createButton("lottery_goumai_01t.png", "lottery_goumai_02t.png",
@@ -17,7 +16,7 @@ ChipsLine::ChipsLine(const Look& look) : look_(look) {
   buy_->setName("buy chips");
   diamonds_ = add(make<LabelCoin>("", look.fontSize, Currency::Diamond, false), look.diamondsX, 0);
   diamonds_->setName("diamonds");
-  for (LabelCoin* amount : {chips_, diamonds_}) amount->setColor(kYellow);
+  for (LabelCoin* amount : {chips_, diamonds_}) amount->setColor(colors::yellow);
   update();
 }
 

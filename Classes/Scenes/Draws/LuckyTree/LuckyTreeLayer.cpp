@@ -71,7 +71,6 @@ class LuckyTreeLayer : public ActivityPanel {
   };
   static constexpr DrawKind kOnce{LuckyTreeModel::Once, &LuckyTreeTreeVo::mOneConsume, "light01"};
   static constexpr DrawKind kTenTimes{LuckyTreeModel::TenTimes, &LuckyTreeTreeVo::mTenConsume, "light02"};
-  static constexpr Color kGreen{0, 255, 0};
   static constexpr float kDepth = 868;  // from the upper edge to the foot of the rewards
 
   // ---- what stands on the panel
@@ -104,7 +103,7 @@ class LuckyTreeLayer : public ActivityPanel {
     button->setZooms(false);
     button->onTap(this, tapped);
     auto* cost = area_->addNode(make<LabelCoin>("", 22.0f, Currency::LegendSoul), place.x, place.y - 35);
-    cost->setColor(kGreen);
+    cost->setColor(colors::green);
     cost->setAnchor(0.5f, 0);
     cost->setVisible(false);
     return cost;

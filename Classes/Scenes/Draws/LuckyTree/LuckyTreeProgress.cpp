@@ -28,7 +28,6 @@ LuckyTreeProgress::LuckyTreeProgress() {
 }
 
 void LuckyTreeProgress::show(const Dictionary<LuckyTreePrizeVo>& rewards, int draws) {
-  constexpr Color kYellow{255, 255, 0};
   bar_->setPercent(luckyTreePercent(rewards, draws));
   rewards_->removeAll();
   if (rewards.empty()) return;
@@ -43,7 +42,7 @@ void LuckyTreeProgress::show(const Dictionary<LuckyTreePrizeVo>& rewards, int dr
     button->setUserObject(Ref<Object>(&reward));
     button->onTap(this, &LuckyTreeProgress::tapped);
     addText<TextView>(*rewards_, std::to_string(reward.getZsNum()), {x, 15},
-                      {.size = 22, .color = kYellow, .anchor = 0.5f});
+                      {.size = 22, .color = colors::yellow, .anchor = 0.5f});
     rewards_->add(make<ImageView>("luckyTree_kedu.png"), x, 0);
   }
 }

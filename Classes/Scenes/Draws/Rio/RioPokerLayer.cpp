@@ -140,10 +140,10 @@ class RioPokerLayer : public DealPanel {
   }
 
   void showSecondAward(Widget& page) {
-    constexpr Color kOrange{255, 127, 0};
     constexpr Size kBox{580, 70};
     const float middle = height() / 2;
-    const Node* caption = addText<TextView>(page, texts::activity("rioaward3"), {30, middle - 335}, {.color = kOrange});
+    const Node* caption =
+        addText<TextView>(page, texts::activity("rioaward3"), {30, middle - 335}, {.color = colors::orange});
     const RioRankVo* second = ranks_.at(RioRankVo::kSecondAward);
     if (!second) return;
     showGoods(page, second->propDic, {.first = behind(*caption, 30), .width = 60, .step = 80});

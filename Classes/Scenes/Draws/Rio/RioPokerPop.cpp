@@ -101,7 +101,6 @@ void RioPokerPop::moreBtnCallback(Widget* button) {
 }
 
 void RioPokerPop::infoCb(RioModel& model) {
-  constexpr Color kOrange{255, 127, 0};
   places_.clear();
   for (auto [rank, place] : model.infoDic) places_.emplace_back(&place);
   removeInfoPage();
@@ -113,7 +112,7 @@ void RioPokerPop::infoCb(RioModel& model) {
   const int rank = model.getRank();
   infoPage_->add(
       make<TextView>(rank >= 1 ? texts::activity("myrank", rank) : texts::activity("myrank2", model.getMaxRank()),
-                     20.0f, kOrange),
+                     20.0f, colors::orange),
       0, -362);
   auto* close = infoPage_->add(make<Button>("signinclose.png"), 265, 370);
   close->setName("close");

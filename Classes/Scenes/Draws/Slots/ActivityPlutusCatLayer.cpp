@@ -14,14 +14,11 @@
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/Slots/PlutusCat.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/UserData.h"
 
 namespace {
-
-constexpr Color kCatOrange{255, 127, 0};
 
 class ActivityPlutusCatLayer : public ActivityPanel {
  public:
@@ -107,10 +104,10 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     stake_->setName("stake");
     stakeCoin_ = addFromLeft(*machine, make<ImageView>("diamond.png"), {90, -133});
     tries_ = machine->addNode(make<TipNumLabel>(texts::activitytwo("shenyu"), "0", texts::activitytwo("plu_jihui"),
-                                                TipColors{.number = kCatOrange}, 20.0f),
+                                                TipColors{.number = colors::orange}, 20.0f),
                               0, -191);
     tries_->setName("tries");
-    vip_ = addText<TextView>(*machine, "", {0, -191}, {.color = kCatOrange});
+    vip_ = addText<TextView>(*machine, "", {0, -191}, {.color = colors::orange});
     vipWords_ = addText<TextView>(*machine, texts::activitytwo("plu_cat_tip1"), {0, -191});
   }
 
@@ -153,17 +150,16 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     const auto* words = addText<TextView>(line, texts::activitytwo("getText1"), behind(*name, 2), {.size = 18});
     auto* amount = line.addNode(make<LabelCoin>(std::to_string(win->getDiamond()), 18.0f, Currency::Diamond),
                                 rightOf(*words), middle);
-    amount->setColor(kCatOrange);
+    amount->setColor(colors::orange);
   }
 
   // ---- a try
 
   void goBtnCallback() {
-    constexpr int kNoDiamonds = 302, kHighVip = 7;
+    constexpr int kHighVip = 7;
     AudioMrg::getInstance()->playClick();
-    if (user().teamInfo.getDiamond() < info_->getNeedDiamond())
-      OutOfMoneyPop::show(kNoDiamonds, "", OutOfMoneyPop::Events);
-    else if (triesLeft() <= 0)
+    if (!affords(info_->getNeedDiamond())) return;
+    if (triesLeft() <= 0)
       CommonTip::show(texts::activitytwo(user().teamInfo.getVip() > kHighVip ? "plu_cat_tip3" : "plu_cat_tip2"));
     else if (model_.send(this, &ActivityPlutusCatLayer::onPlutusExchangeCb, &Model::plutusExchange, activityId()))
       go_->setTouchable(false);

@@ -11,7 +11,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 #include "Scenes/Draws/Slots/SlotMachine.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
@@ -142,16 +141,12 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   // It is paid, also when the player leaves while the reels turn: the panel does not take it along.
   static Pending<Model>& betOut() { return *single<Pending<Model>>(); }
   int betAmount() const { return betType_ ? kBetAmounts[betType_ - 1] : 0; }
-  bool canPay() const { return betType_ && user().teamInfo.getDiamond() >= betAmount(); }
 
   void listenerCallback(SlotMachine::Event event) {
-    constexpr int kNoDiamonds = 302;
     if (event == SlotMachine::Start) {
       if (!betType_)
         CommonTip::show(texts::activity("slotmachine1"));
-      else if (!canPay())
-        OutOfMoneyPop::show(kNoDiamonds, "", OutOfMoneyPop::Events);
-      else
+      else if (affords(betAmount()))
         machine_->start();
       lightAnima(false);
     } else if (event == SlotMachine::Released && machine_->isTurning()) {

@@ -1,14 +1,12 @@
 // The forecasts of a cup of countries: three groups of questions, each with the country that the club has named.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Festivals/AsianCup/AsianCupAwardPop.h"
 #include "Scenes/Festivals/AsianCup/AsianCupVotePop.h"
 #include "Util/Phone/AuditUtil.h"
@@ -156,8 +154,7 @@ class AsianCupForecastLayer : public ActivityPanel {
     if (!country) return;
     keepPop(nullptr);
     if (country->getId() <= 0) return;
-    if (phase() == Info::Changes && user().teamInfo.getDiamond() < info_->getDiamond())
-      return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+    if (phase() == Info::Changes && !affords(info_->getDiamond())) return;
     if (model_.ask(this, &AsianCupForecastLayer::onVoted, &Model::voteCountry, activityId(), pressedTaskId_,
                    country->getId()))
       chosenIcon_ = country->getIcon();

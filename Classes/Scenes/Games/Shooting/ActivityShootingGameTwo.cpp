@@ -176,8 +176,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
 
   void requestRefreshList() {
     constexpr int kLeastDiamonds = 50;
-    if (user().teamInfo.getDiamond() < kLeastDiamonds)
-      return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+    if (!affords(kLeastDiamonds)) return;
     model_.ask(this, &ActivityShootingGameTwo::onRefreshListCb, &Model::getRefreshList);
   }
 

@@ -48,7 +48,7 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
 
   static LabelCoin* addAmount(Widget& box, float size, float y) {
     auto* amount = box.addNode(make<LabelCoin>("0", size, Currency::Diamond), 0, y);
-    amount->setColor({255, 127, 0});
+    amount->setColor(colors::orange);
     return amount;
   }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Offers/Funds/FundEveryDayPops.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Util/Helpers/Util.h"
 
@@ -18,7 +19,7 @@ const char* titleOf(ActivityFundEveryDayAwardPop::Kind kind) {
 // The club, what it has drawn, and the part that stands out.
 Ref<Node> lineOf(const ActiveFundMarqueeVo& news) {
   auto line = make<Node>();
-  const Node* team = addText(*line, news.getTeamName(), {0, 0}, {.color = {255, 127, 0}});
+  const Node* team = addText(*line, news.getTeamName(), {0, 0}, {.color = colors::orange});
   const Node* fund = addText(*line, news.getFundName(), behind(*team));
   const Node* rest = addText(*line, news.getColorName(), behind(*fund), {.color = colors::green});
   line->setSize(rightOf(*rest), 0);
@@ -70,7 +71,7 @@ void ActivityFundEveryDayTime::getAffich() {
 }
 
 void ActivityFundEveryDayTime::onGetAfficheListCb(ActivityFundEveryDayModel& model) {
-  if (model.getCode() != 200) return;
+  if (model.getCode() != code::kSuccess) return;
   last_ = model.marquee;
   if (last_.size() > kMostLines) last_.resize(kMostLines);
   waiting_->setVisible(last_.empty() && isIdle());

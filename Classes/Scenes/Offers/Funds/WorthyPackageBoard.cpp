@@ -22,7 +22,6 @@ void putSideBySide(TextView& caption, TextView& value) {
 }  // namespace
 
 WorthyPackageBoard::WorthyPackageBoard() : ImageView("commonpop.png") {
-  constexpr Color kOrange{255, 127, 0};
   setNineSlice({13, 16, 413, 252});
   setSize({602, 575});
   name_ = add(make<TextView>("", 24.0f), 0, 114);
@@ -30,14 +29,14 @@ WorthyPackageBoard::WorthyPackageBoard() : ImageView("commonpop.png") {
   bar_ = addNode(make<ProgressBar>(make<Sprite>("worthy_pur_pro2.png")), 0, 14);
   bar_->setAnchor(0.5f, 0.5f);
   countCaption_ = add(make<TextView>("", 16.0f), 0, -45);
-  count_ = add(make<TextView>("0", 16.0f, kOrange), 0, -45);
+  count_ = add(make<TextView>("0", 16.0f, colors::orange), 0, -45);
   count_->setName("count");
   buy_ = add(make<Button>("goumai002_1t.png", "goumai002_2t.png", "goumai002_3t.png"), 0, -242);
   buy_->setName("buy");
   costCaption_ = add(make<TextView>(texts::activity("worthypurtip4"), 16.0f), 0, -206);
   cost_ = addNode(make<LabelCoin>("0", 16.0f, Currency::Diamond), 0, -206);
   cost_->setName("cost");
-  cost_->setColor(kOrange);
+  cost_->setColor(colors::orange);
   addPrices();
 }
 

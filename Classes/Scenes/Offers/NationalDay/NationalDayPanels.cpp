@@ -13,15 +13,13 @@
 
 namespace {
 
-constexpr Color kNationalYellow{255, 255, 0};
-
 class ActivityNationalDayLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override {
     addGround("nd_bg.jpg");
     timer_ = addClock({width() / 2, top() - 227}, "huodongtime");
-    timer_->setColor(kNationalYellow);
+    timer_->setColor(colors::yellow);
     return true;
   }
 
@@ -58,7 +56,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
     page_->add(make<ImageView>(kind_.title), kMiddle, kDepth - 148);
     auto* strip = page_->add(make<ImageView>("cr_time_bg.png"), kMiddle, kDepth - 249);
     caption_ = addText<TextView>(*strip, texts::activity("downCount1"), {-45, 0}, {.size = 18});
-    timer_ = addLeftTimer(*strip, {}, {.size = 18, .color = kNationalYellow});
+    timer_ = addLeftTimer(*strip, {}, {.size = 18, .color = colors::yellow});
     page_->add(make<ImageView>("nationalday_title.png"), kMiddle, kDepth - 315);
     shown_ = page_->add(make<ImageView>("national_display_bg.png"), kMiddle, kDepth - 545);
     kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();
@@ -66,7 +64,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
         ->setTouchPriority(-5);
     Sprite* foot = addBarStrip(*this);
     points_ = foot->add(make<LabelCoin>("0", 20.0f, kind_.coin, false), width() - 5, foot->height() / 2);
-    points_->setColor(kNationalYellow);
+    points_->setColor(colors::yellow);
     points_->setName("points");
     return true;
   }
@@ -75,7 +73,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
   static constexpr float kDepth = 806, kMiddle = 320, kRate = kDepth - 790;
 
   Label* addRate(const char* key, Vec place, float anchor) {
-    return addText(*page_, texts::activity(key), place, {.size = 24, .color = kNationalYellow, .anchor = anchor});
+    return addText(*page_, texts::activity(key), place, {.size = 24, .color = colors::yellow, .anchor = anchor});
   }
   void addChargeRate() {
     const Label* rate = addRate("activity_nationalday_charge_rate", {kMiddle, kRate}, 0.5f);
@@ -113,7 +111,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
       icon->setScale(kWidth / icon->width());
       shown_->add(icon, at);
       const std::string& name = one.getName().empty() ? icon->name() : one.getName();
-      addText<TextView>(*shown_, name, at - Vec{0, 70}, {.size = 18, .color = kNationalYellow, .anchor = 0.5f});
+      addText<TextView>(*shown_, name, at - Vec{0, 70}, {.size = 18, .color = colors::yellow, .anchor = 0.5f});
     }
   }
 

@@ -39,7 +39,6 @@ class ActivityOpeningGiftLayer : public ActivityPanel {
   using ActivityPanel::ActivityPanel;
 
   bool init() override {
-    constexpr Color kOrange{255, 127, 0};
     constexpr int kRule = 68;
     const float low = areaBottom(), middle = height() / 2;
     addStandingGround("opening_gift_bkg.jpg");
@@ -53,8 +52,8 @@ class ActivityOpeningGiftLayer : public ActivityPanel {
     double_->setVisible(false);
     extras_ = add(make<Sprite>("opening_ext_bkg.png"));
     extras_->setPosition(320, low + 16 + extras_->height() / 2);
-    addText(*this, texts::activity("openinggifttip1"), {320, low + 258}, {.color = kOrange, .anchor = 0.5f});
-    addText(*this, texts::activity("openinggifttip2"), {320, low + 54}, {.color = kOrange, .anchor = 0.5f});
+    addText(*this, texts::activity("openinggifttip1"), {320, low + 258}, {.color = colors::orange, .anchor = 0.5f});
+    addText(*this, texts::activity("openinggifttip2"), {320, low + 54}, {.color = colors::orange, .anchor = 0.5f});
     addBarButton("ljlq", {this, &ActivityOpeningGiftLayer::claim});
     add(CommonRulePop::button(kRule), inBar(560));
     return true;

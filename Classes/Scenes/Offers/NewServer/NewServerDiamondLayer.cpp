@@ -19,15 +19,14 @@ class NewServerDiamondLayer : public ActivityPanel {
   using ActivityPanel::ActivityPanel;
 
   bool init() override {
-    constexpr Color kYellow{255, 255, 0};
     addGround("newserver_diamond_bg.jpg");
     add(make<ImageView>("newserver_diamond_title.png"), 320, top() - 65);
     auto* board = add(make<ImageView>("newserver_diamond_board.png"), 320, top() - 190);
-    description_ = board->add(make<TextView>("", 20.0f, kYellow), 0, -30);
+    description_ = board->add(make<TextView>("", 20.0f, colors::yellow), 0, -30);
     description_->setArea({400, 60});
     description_->setAlign(Align::Center);
     time_ = board->add(make<TextView>("", 20.0f), 0, 35);
-    claimTime_ = add(make<TextView>("", 25.0f, kYellow), 320, bottom() + 45);
+    claimTime_ = add(make<TextView>("", 25.0f, colors::yellow), 320, bottom() + 45);
     days_ = add(make<Node>(), 0, height() / 2 - 150);
     auto* about = add(GmControl::createImageUIButton("btn_text_sm.png"), inBar(560));
     about->setName("about");

@@ -81,7 +81,6 @@ class NewServerGiftLayer : public NewServerPanel {
   }
 
   void addGift(NewServerDayVo& gift) {
-    constexpr Color kYellow{255, 255, 0};
     auto* cell = gifts_->append(make<Panel>(320.0f, 350.0f));
     const bool forVip = gift.getVipLevel() > 0;
     cell->add(make<ImageView>("ns_img17.png"), 160, 175);
@@ -100,7 +99,7 @@ class NewServerGiftLayer : public NewServerPanel {
     showClaimButton(*button, state == ClaimState::Unknown ? ClaimState::Locked : state, false, kPurchase);
     if (forVip)
       addText(*cell, texts::activity("xianvip", gift.getVipLevel()), {160, 40},
-              {.size = 18, .color = kYellow, .anchor = 0.5f});
+              {.size = 18, .color = colors::yellow, .anchor = 0.5f});
   }
 
   static void addPrice(Node& cell, const char* text, int price, float x) {

@@ -26,7 +26,7 @@ class NewServerPanel : public ActivityPanel {
     auto* strip = on.add(make<ImageView>("ns_mask8.png"), lowerRight);
     strip->setAnchor(1, 0);
     timer_ = strip->add(Ref(addClock({}, "huodongtime")), Vec{-158, 15}, 3);
-    timer_->setColor({255, 255, 0});
+    timer_->setColor(colors::yellow);
   }
   void showTime(const NewServerModel& model) { timer_->setLeftTime(model.getTime()); }
 

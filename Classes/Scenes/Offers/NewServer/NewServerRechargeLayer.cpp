@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr Color kTierYellow{255, 255, 0};
 constexpr float kFreeGiftScale = 0.7f;
 
 // Amounts with a picture of their own; the others are written.
@@ -38,7 +37,7 @@ bool NewServerRechargeLayer::init() {
   banner->add(make<ImageView>("ns_free.png"), 260, -30);
   grid_ = add(make<Panel>(), 0, top() - banner->height() - kGrid);
   addText(*this, texts::activity("NewServerRechargeDesc"), {320, bottom() + 15},
-          {.color = kTierYellow, .anchor = 0.5f});
+          {.color = colors::yellow, .anchor = 0.5f});
   addRechargeButton();
   return true;
 }
@@ -89,7 +88,7 @@ void NewServerRechargeLayer::addTier(NewServerRankVo& tier, int place) {
     cell->add(make<ImageView>(look->words), kWords);
   } else {
     cell->add(make<ImageView>("ns_img14.png"), kStrip);
-    addText(*cell, std::to_string(amount), kWords, {.size = 22, .color = kTierYellow, .anchor = 0.5f});
+    addText(*cell, std::to_string(amount), kWords, {.size = 22, .color = colors::yellow, .anchor = 0.5f});
   }
   const bool single = tier.propDic.count() <= 1;
   showGoods(*cell, tier.propDic,

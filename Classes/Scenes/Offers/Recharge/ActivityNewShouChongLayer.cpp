@@ -67,7 +67,7 @@ class ActivityNewShouChongLayer : public ActivityPanel {
     createDetail(*put(make<ImageView>("sc_img_bkg2.png"), kMiddle, 634));
     goods_ = put(make<ImageView>("sc_img_bkg3.png"), kMiddle, 734);
     caption_ = put(make<TextView>("", 18.0f), kMiddle, 385);
-    money_ = put(make<TextView>("", 18.0f, Color{255, 127, 0}), kMiddle, 385);
+    money_ = put(make<TextView>("", 18.0f, colors::orange), kMiddle, 385);
     money_->setName("recharged");
   }
 

@@ -1,7 +1,6 @@
 // The flash sale: goods at reduced prices, and for some a rush for all players at a still lower one.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -12,7 +11,6 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Trades/FlashSale/FlashSalePops.h"
 #include "Util/Team/UserData.h"
 
@@ -99,7 +97,7 @@ class DoubleElevenLayer : public ActivityPanel {
     LabelCoin* old = addPrice(row, "de_old_cost", goods->getOriginPrice(), {172, 200}, colors::white);
     old->add(make<Sprite>("de_line.png"), old->width() / 2, 0);
     addPrice(row, "de_discount_cost", goods->getBuyPrice(), {172, 140}, colors::yellow);
-    if (runs) addPrice(row, "de_buy_cost", goods->getRushPrice(), {406, 140}, {0, 255, 0});
+    if (runs) addPrice(row, "de_buy_cost", goods->getRushPrice(), {406, 140}, colors::green);
     const float buyX = goods->hasRush() ? 220 : 320;
     addButton(row, "goumai001_%dt.png", {buyX, 80}, "buy", *goods, &DoubleElevenLayer::buyCallback)
         ->setEnabled(goods->getBuyNum() < goods->getMaxBuyNum());
@@ -148,11 +146,6 @@ class DoubleElevenLayer : public ActivityPanel {
 
   // ---- purchases
 
-  bool canPay() const {
-    if (user().teamInfo.getDiamond() >= price_) return true;
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events);
-    return false;
-  }
   void choose(const DoubleElevenVo& goods, int price) {
     chosen_ = static_cast<int>(goods.getId());
     price_ = price;
@@ -165,7 +158,7 @@ class DoubleElevenLayer : public ActivityPanel {
     keepPop(DoubleElevelBuyPop::show(texts::activity("de_buy"), goods.prop, kBuySaleGoods, "", make<Box<int>>(kBuy)));
   }
   void notificationCallback(Object* purchase) {
-    if (!canPay()) return;
+    if (!affords(price_)) return;
     numberIn(purchase) == kRush ? requestSanpupGoods() : requestBuyGoods();
   }
   void requestBuyGoods() {
@@ -175,7 +168,7 @@ class DoubleElevenLayer : public ActivityPanel {
 
   void snapupCallback(Widget* button) {
     choose(goodsOf(button), goodsOf(button).getRushPrice());
-    if (canPay()) requestSanpupGoods();
+    if (affords(price_)) requestSanpupGoods();
   }
   void requestSanpupGoods() {
     model_.send(this, &DoubleElevenLayer::onSanpupGoodsCb, &DoubleElevenModel::getSnapupGood, activityId(), chosen_);

@@ -3,11 +3,8 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Data/Names/Goods.h"
+#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Trades/Words/AsianCupBusChoosePop.h"
-#include "Scenes/Trades/Words/WordPieces.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -17,28 +14,14 @@ constexpr int kMask = 101, kDigits = 102, kAtOnce = 3;
 
 LegendSloganChoosePop::LegendSloganChoosePop(Mode mode, const WordList& own)
     : mode_(mode), isEmpty_(own.words.empty()) {
-  constexpr int kAnyWord = 1501;
-  for (const auto& word : own.words)
-    if (word->getGoodsId() != kAnyWord && word->getGoodsNum() > 0)
-      words_.push_back({word->getGoodsId(), word->getGoodsNum()});
+  for (const auto& word : own.tradable()) words_.push_back({word->getGoodsId(), word->getGoodsNum()});
 }
 
 bool LegendSloganChoosePop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
-  Widget& layout = *addLayout("WorldPuzzleChoose.json");
-  layout.setAnchor(0.5f, 1);
-  layout.setPosition(width() / 2, LayoutHelp::getInstance()->getMidLayoutTop());
-  loadWordBoards(layout, "bigbg", "desbg", "titlebg");
-  layout.get<ImageView>("title")->load("wp_img_title_1.png");
-  auto* close = layout.get<Button>("closeButton");
-  close->load("tx_close.png", "tx_close.png", "tx_close.png");
-  close->onTap(this, &Pop::close);
+  if (!build("wp_img_title_1.png", "abus_text6", isEmpty_)) return false;
+  Widget& layout = this->layout();
   layout.get("sureBtn")->setVisible(false);
-  layout.get<TextView>("lab_tip")->setText(texts::activity("abus_text6"));
-  layout.get("lab_tip")->setVisible(isEmpty_);
-  auto* list = layout.get<ListView>("listview");
-  list->removeAll();
-  for (size_t i = 0; i < words_.size(); ++i) addWord(*list, i);
+  for (size_t i = 0; i < words_.size(); ++i) addCell(i);
 
   const auto* caption = addText<TextView>(layout, texts::activity("abus_choose"), {270, 270}, {.size = 18});
   count_ = addText<TextView>(layout, "", behind(*caption, 5), {.size = 18, .color = colors::green});
@@ -53,14 +36,10 @@ bool LegendSloganChoosePop::init() {
   return true;
 }
 
-void LegendSloganChoosePop::addWord(ListView& list, size_t index) {
+void LegendSloganChoosePop::addCell(size_t index) {
   constexpr Vec kMiddle{76, 79};
   Word& word = words_[index];
-  GoodsVo shown;
-  shown.setGoodsType(goods::kItem);
-  shown.setGoodsId(word.id);
-  word.cell = addWordCell(list, index, shown);
-  word.cell->setName(format("word %d", word.id));
+  word.cell = addWord(word.id);
   word.cell->setTag(static_cast<int>(index));
   word.cell->onTouch(this, &LegendSloganChoosePop::cellItemClick);
   word.cell->get<TextView>("num")->setText(texts::activity("abus_haveNum", word.count));
@@ -75,20 +54,18 @@ void LegendSloganChoosePop::addWord(ListView& list, size_t index) {
   clear->onTap(this, &LegendSloganChoosePop::closeMaskBtnCallback);
 }
 
-int LegendSloganChoosePop::sum() const {
-  int all = 0;
-  for (const Word& word : words_) all += word.chosen;
+long long LegendSloganChoosePop::sum(int Word::*part) const {
+  long long all = 0;
+  for (const Word& word : words_) all += word.*part;
   return all;
 }
 
 void LegendSloganChoosePop::choose(Word& word, int count) {
-  int total = 0;
   word.chosen = std::min(count, word.count);
-  for (const char* part : {"selectImg"}) word.cell->get(part)->setVisible(word.chosen > 0);
+  word.cell->get("selectImg")->setVisible(word.chosen > 0);
   for (const int part : {kMask, kDigits}) word.cell->child(part)->setVisible(word.chosen > 0);
   word.cell->child<PictureTextView>(kDigits)->setText(word.chosen);
-  for (const Word& one : words_) total += one.count;
-  count_->setText(format("%d/%d", sum(), total));
+  count_->setText(format("%lld/%lld", sum(&Word::chosen), sum(&Word::count)));
 }
 
 // A press that slides off the word counts as a tap.
@@ -113,11 +90,10 @@ void LegendSloganChoosePop::closeMaskBtnCallback(Widget* button) {
 }
 
 void LegendSloganChoosePop::quickChooseBtnCallback() {
-  int left = 0;
-  for (const Word& word : words_) left += word.count;
+  long long left = sum(&Word::count);
   if (mode_ == ForWords) left -= left % kAtOnce;
   for (Word& word : words_) {
-    choose(word, std::min(left, word.count));
+    choose(word, static_cast<int>(std::min<long long>(left, word.count)));
     left -= word.chosen;
   }
 }
@@ -126,7 +102,7 @@ void LegendSloganChoosePop::sureChooseBtnCallback() {
   std::string pairs;
   for (const Word& word : words_)
     if (word.chosen) pairs += format(pairs.empty() ? "%d-%d" : "#%d-%d", word.id, word.chosen);
-  const int all = sum();
+  const long long all = sum(&Word::chosen);
   if (!all) return void(CommonTip::show(texts::activity("abus_notChoose")));
   if (mode_ == ForWords && all % kAtOnce) return void(CommonTip::show(texts::activity("abus_chooseTip")));
   const auto chosen = onChosen;

@@ -1,15 +1,15 @@
 #pragma once
 #include "Model/Trades/Words/WordMarketModel.h"
-#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Trades/Words/WordChoicePop.h"
 
 // How many of each word are handed in: a tap adds one, a long press all of them.
-class LegendSloganChoosePop : public Pop {
+class LegendSloganChoosePop : public WordChoicePop {
  public:
   enum Mode { ForGoods = 2, ForWords = 3 };  // for words: three, six, nine ...
   LegendSloganChoosePop(Mode mode, const WordList& own);
   bool init() override;
 
-  Call<int, const std::string&> onChosen;  // how many in all, and "1502-3#1504-1"
+  Call<long long, const std::string&> onChosen;  // how many in all, and "1502-3#1504-1"
 
  private:
   struct Word {
@@ -17,14 +17,14 @@ class LegendSloganChoosePop : public Pop {
     Widget* cell = nullptr;
     int chosen = 0;
   };
-  void addWord(ListView& list, size_t index);
+  void addCell(size_t index);
   void cellItemClick(Widget* cell, TouchEvent event);
   void longClickWaitHandler();
   void closeMaskBtnCallback(Widget* button);
   void quickChooseBtnCallback();
   void sureChooseBtnCallback();
   void choose(Word& word, int count);
-  int sum() const;
+  long long sum(int Word::*part) const;  // over all words
 
   Mode mode_;
   bool isEmpty_;

@@ -3,7 +3,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -11,7 +10,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Trades/Slogan/LegendSloganChoosePop.h"
 #include "Scenes/Trades/Slogan/SloganCardPop.h"
 #include "Scenes/Trades/Words/WordAwardPop.h"
@@ -140,19 +138,19 @@ class LegendSloganLayer : public WordPage {
     if (pop) pop->onChosen = {this, forWords ? &LegendSloganLayer::selectWorldCb2 : &LegendSloganLayer::selectWorldCb};
   }
 
-  void selectWorldCb2(int, const std::string& words) {
+  void selectWorldCb2(long long, const std::string& words) {
     if (model_.ask(this, &LegendSloganLayer::onAwardCb, &Model::award2, activityId(), chosen_->getMissionId(), words))
       style_ = WordAwardPop::Cards;
   }
 
-  void selectWorldCb(int count, const std::string& words) {
+  void selectWorldCb(long long count, const std::string& words) {
     const GoodsExVo* each = chosen_->propDic.at(0);
     if (!each) return;
     handedIn_ = words;
     const auto goods = make<GoodsVo>();
     goods->setGoodsType(each->getGoodsType());
     goods->setGoodsId(each->getGoodsId());
-    goods->setGoodsNum(toWhole(1.0 * count * each->getGoodsNum()));
+    goods->setGoodsNum(toWhole(static_cast<double>(count) * each->getGoodsNum()));
     WordTradePop::show({}, goods);
   }
 
@@ -204,8 +202,7 @@ class LegendSloganLayer : public WordPage {
   void getCardBtnCallback(Widget* button) {
     if (!info_) return;
     const int price = priceOf(button->tag());
-    if (user().teamInfo.getDiamond() < price)
-      return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+    if (!affords(price)) return;
     if (model_.ask(this, &LegendSloganLayer::getCardCb, &Model::getCard, activityId(), button->tag())) paid_ = price;
   }
 

@@ -5,7 +5,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -16,7 +15,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Trades/SpecialMagazine/InterviewWheel.h"
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazineEditPop.h"
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazinePlayerLayer.h"
@@ -235,8 +233,7 @@ void SpecialMagazineLayer::interViewBtnCallback(Widget* button) {
   if (infoVo_->getCurPlayerId() < 1) return void(CommonTip::show(texts::activity("sm_tip")));
   const int interview = button->tag();
   const int price = interview == SpecialMagazineModle::Single ? infoVo_->getOneDiamond() : infoVo_->getTenDiamond();
-  if (price > user().teamInfo.getDiamond())
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+  if (!affords(price)) return;
   pendingModel_.ask(this, &SpecialMagazineLayer::onInterViewCb, &SpecialMagazineModle::interView, activityId(),
                     interview);
 }

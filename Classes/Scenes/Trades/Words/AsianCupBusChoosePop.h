@@ -1,12 +1,12 @@
 #pragma once
 #include "Model/Trades/Words/WordMarketModel.h"
-#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Trades/Words/WordChoicePop.h"
 
 struct PropertyVo;
 
 // The choice of one word: of those that the club has, or of all that there are.
 //   if (auto* pop = Pop::show<AsianCupBusChoosePop>(*words_, given_)) pop->onChosen = {this, &Offer::wordChosen};
-class AsianCupBusChoosePop : public Pop {
+class AsianCupBusChoosePop : public WordChoicePop {
  public:
   static constexpr int kNone = -1;  // none is chosen, and the tip for an empty list is another one
   AsianCupBusChoosePop(const WordList& own, int chosen);
@@ -19,7 +19,6 @@ class AsianCupBusChoosePop : public Pop {
   struct Word {
     int id, count;
   };
-  void addWords(ListView& list);
   void cellItemClick(Widget* cell);
   void pick(Widget* cell);
   void sureBtnClick();
@@ -29,6 +28,3 @@ class AsianCupBusChoosePop : public Pop {
   int chosen_, refused_ = 0;
   Widget *picked_ = nullptr, *sure_ = nullptr;
 };
-
-// For pops with such cells: a layout's row has room for three, "Panel_0" to "Panel_2".
-Widget* addWordCell(ListView& list, size_t index, const GoodsVo& word);

@@ -49,10 +49,7 @@ bool WordTradePop::init() {
   constexpr float kIcon = 92;
   if (!setUp({.board = "", .priority = -130})) return false;
   Widget& layout = *addLayout("AsianCupBusExchangeWord.json");
-  loadWordBoards(layout, "image1", "image3", "image4");
-  auto* close = layout.get<Button>("closeBtn");
-  close->load("tx_close.png", "tx_close.png", "tx_close.png");
-  close->onTap(this, &Pop::close);
+  dressWordPop(*this, layout);
   layout.get("duihuanBtn")->onTap(this, &WordTradePop::duihuanBtnClick);
   Widget& sides = *layout.get("panel_exchange");
   const auto fill = [&](const char* name, const GoodsVo& goods, bool isWord) {

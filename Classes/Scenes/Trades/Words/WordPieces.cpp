@@ -2,6 +2,7 @@
 
 #include "Data/Items/Property.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pops/Pop.h"
 
 std::string wordName(int id) { return quoted(Property::getInstance()->getPropertyName(id)); }
 
@@ -18,10 +19,13 @@ Ref<Sprite> wordCard(const GoodsVo& word) {
   return card;
 }
 
-void loadWordBoards(Widget& layout, const char* board, const char* inner, const char* title) {
-  layout.get<ImageView>(board)->load("awaed_pop1.png");
-  layout.get<ImageView>(inner)->load("awaed_pop1.png");
-  layout.get<ImageView>(title)->load("awaed_popTitle1.png");
+void dressWordPop(Pop& pop, Widget& layout, const WordPopParts& parts) {
+  layout.get<ImageView>(parts.board)->load("awaed_pop1.png");
+  layout.get<ImageView>(parts.inner)->load("awaed_pop1.png");
+  layout.get<ImageView>(parts.title)->load("awaed_popTitle1.png");
+  auto* close = layout.get<Button>(parts.close);
+  close->load("tx_close.png", "tx_close.png", "tx_close.png");
+  close->onTap(&pop, &Pop::close);
 }
 
 void showPageArrows(Widget& left, Widget& right, const PageView& pages) {

@@ -11,10 +11,7 @@
 namespace {
 
 void useWordLayout(Widget& layout, Pop& pop) {
-  loadWordBoards(layout, "image1", "image3", "image4");
-  auto* close = layout.get<Button>("closeBtn");
-  close->load("tx_close.png", "tx_close.png", "tx_close.png");
-  close->onTap(&pop, &Pop::close);
+  dressWordPop(pop, layout);
   for (const char* hidden : {"midTip", "hasPublishTxt", "leftBtn", "rightBtn"}) layout.get(hidden)->setVisible(false);
 }
 
@@ -69,26 +66,23 @@ void WordPublishPop::addBtnClick2() {
     pop->onChosen = {this, &WordPublishPop::addChooseCb2};
 }
 
-void WordPublishPop::addChooseCb1(int word) {
-  given_ = word;
-  showWord(*layout_->get("panel_exchange")->get("left"), word);
-  layout_->get("publishBtn")->setEnabled(given_ && wanted_ && remainNum_ >= 1);
-}
+void WordPublishPop::addChooseCb1(int word) { choose("left", given_ = word); }
+void WordPublishPop::addChooseCb2(int word) { choose("right", wanted_ = word); }
 
-void WordPublishPop::addChooseCb2(int word) {
-  wanted_ = word;
-  showWord(*layout_->get("panel_exchange")->get("right"), word);
+void WordPublishPop::choose(const char* side, int word) {
+  showWord(*layout_->get("panel_exchange")->get(side), word);
   layout_->get("publishBtn")->setEnabled(given_ && wanted_ && remainNum_ >= 1);
 }
 
 void WordPublishPop::publishBtnClick() {
-  model_.ask(this, &WordPublishPop::publishCb, &WordMarketModel::publishExchange, market_.commands, activityId_,
-             wanted_, given_);
+  if (model_.ask(this, &WordPublishPop::publishCb, &WordMarketModel::publishExchange, market_.commands, activityId_,
+                 wanted_, given_))
+    sent_ = given_;
 }
 
 void WordPublishPop::publishCb() {
   const Ref<Pop> held(this);
-  words_->change(given_, -1);
+  words_->change(sent_, -1);
   if (*market_.published) CommonTip::show(texts::activity(market_.published));
   onPublishStatus(-1);
   close();

@@ -17,11 +17,13 @@ class WordPublishPop : public Pop {
   void addBtnClick2();
   void addChooseCb1(int word);
   void addChooseCb2(int word);
+  void choose(const char* side, int word);
   void publishBtnClick();
   void publishCb();
 
   const WordMarket& market_;
   int activityId_, remainNum_, given_ = 0, wanted_ = 0;
+  int sent_ = 0;  // the word that the request gives away
   Ref<WordList> words_;
   Widget* layout_ = nullptr;
   Pending<WordMarketModel> model_;

@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Data/Names/Tabs.h"
@@ -15,7 +14,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -239,9 +237,7 @@ void ZoruvLayer::askToRefresh(const std::string& question, const char* yes) {
 }
 
 void ZoruvLayer::refreshSureCallback() {
-  if (user().teamInfo.getDiamond() < freshDiamond_)
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
-  model_.ask(this, &ZoruvLayer::onMainInfoCb, &ZoruvModel::requestTask, activityId());
+  if (affords(freshDiamond_)) model_.ask(this, &ZoruvLayer::onMainInfoCb, &ZoruvModel::requestTask, activityId());
 }
 
 // ---- the savings

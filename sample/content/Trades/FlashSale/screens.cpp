@@ -8,7 +8,7 @@
 namespace {
 
 void openSaleQuestion() {
-  const Ref<GoodsExVo> goods(as<GoodsExVo>(sampleItems(1).front().get()));
+  const Ref<GoodsExVo> goods = sampleItem(717, 100);
   goods->setPrice(300);
   goods->setName("进阶石 ×100");
   DoubleElevelBuyPop::show("购买商品", goods, "");

@@ -10,7 +10,9 @@ Ref<ResFindBackVo> missedGoods() {
   const auto missed = make<ResFindBackVo>();
   missed->setTaskId(2);
   missed->setNeedDiamond(100);
-  for (int i = 0; i < 3; ++i) missed->awardDic.set(i, sampleItem(713 + i % 2, 30));
+  int place = 0;
+  for (const auto& [item, count] : {std::pair{717, 20}, {713, 20000}, {706, 3}})
+    missed->awardDic.set(place++, sampleItem(item, count));
   for (int i = 0; i < 2; ++i) {
     const auto condition = make<FreeFindVo>();
     condition->setTaskDes(i == 0 ? "挑战世界排名" : "完成每日任务");

@@ -196,10 +196,30 @@ TEST_F(FlipCards, ASwipeSpinsTheWheel) {
   swipe(50);
   EXPECT_EQ(text("spins left"), "2");
   step(8);
-  if (has("ok")) press("ok");
+  EXPECT_FALSE(has("ok"));  // it says to try again
   step(2);
   EXPECT_TRUE(canTap("kaishi"));
   page->remove();
+}
+
+TEST_F(FlipCards, AWheelThatWasLeftWhileItTurnedShowsItsPrizeAtTheNextEntry) {
+  onServer("club.bigWheel.spun = 1");
+  user().setHelpStep(100);
+  Node* hub = show(make<Layer>());
+  const Ref<Node> page(hub->add(makeScreen("ActivityDaZhuanPanLayer")));
+  step(1);
+  press("kaishi");
+  step(1);
+  dragAt({320, 600}, {0, -50});
+  step(1);
+  page->remove();
+  step(8);
+  EXPECT_FALSE(has("ok"));
+  hub->add(page);
+  step(1);
+  press("ok");
+  EXPECT_EQ(text("spins left"), "2");
+  EXPECT_TRUE(canTap("kaishi"));
 }
 
 }  // namespace
