@@ -20,6 +20,12 @@ namespace honourGrowth {
 
 std::string numberedText(const char* keyFormat, int number) { return texts::reinforce(format(keyFormat, number)); }
 
+HeadSlot* addSlot(Node& on, int index, Vec place, float scale, const TapItem::Handler& tap) {
+  auto* slot = on.add(make<HeadSlot>(format("slot %d", index + 1), scale, tap), place);
+  slot->card().setTag(index);
+  return slot;
+}
+
 CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
   auto* head = on.add(make<CardSmallItem>(), place);
   head->setConfigData(make<ConfigCardItem>(card));
@@ -51,21 +57,6 @@ void offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Train
 
 void playSuccess(const char* first, const char* second, bool touchCloses, const Call<>& done) {
   AnimateCommon::show({first, second, "skillBreak_cheng.png", "skillBreak_gong.png"}, done, touchCloses);
-}
-
-HeadSlot::HeadSlot(int index, float scale, const Call<int>& tap) : index_(index), tap_(tap) {
-  head_ = add(make<CardSmallItem>());
-  head_->setScale(scale);
-  head_->setName(format("slot %d", index + 1));
-  if (tap) head_->onTap(this, &HeadSlot::tapped);
-  cover_ = add(make<Node>());
-  cover_->add(make<Sprite>("re_head.png"));
-  cover_->add(make<Sprite>("add.png"));
-}
-
-void HeadSlot::show(const Card* card) {
-  head_->setConfigData(card ? make<ConfigCardItem>(*card) : Ref<ConfigCardItem>());
-  cover_->setVisible(!card);
 }
 
 void CostBoard::clear(std::string fixedText) {

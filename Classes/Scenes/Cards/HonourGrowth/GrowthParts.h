@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Cards/HonourGrowth/StarMaterials.h"
+#include "Scenes/Cards/Reinforce/HeadSlot.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
-#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 
 // What the screens of an honour player's growth share.
@@ -10,27 +10,13 @@ namespace honourGrowth {
 inline constexpr float kHeadScale = 0.84f;
 
 std::string numberedText(const char* keyFormat, int number);
+HeadSlot* addSlot(Node& on, int index, Vec place, float scale, const TapItem::Handler& tap);  // tagged with the index
 CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale = 1);
 void addGoods(Node& on, int item, Vec place, float nameBelow);
 void showHeld(Label& label, long long held, long long need);
 void addBarButtons(Node& page, const Ref<Node>& main, int rule);
 void offerCoins();
 void playSuccess(const char* first, const char* second, bool touchCloses, const Call<>& done = {});
-
-// The small card of a material; a figure and a plus while there is none.
-class HeadSlot : public Node {
- public:
-  HeadSlot(int index, float scale, const Call<int>& tap = {});  // called "slot 1" for index 0
-  void show(const Card* card);
-
- private:
-  void tapped() { tap_(index_); }
-
-  int index_;
-  Call<int> tap_;
-  CardSmallItem* head_;
-  Node* cover_;
-};
 
 // The coins and items that a step takes, each with what the club has of it.
 class CostBoard : public Node {

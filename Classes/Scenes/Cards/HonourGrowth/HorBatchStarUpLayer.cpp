@@ -87,10 +87,9 @@ bool HorBatchStarUpLayer::init() {
   }
   root_->get("chooseBtn")->onTap(this, &HorBatchStarUpLayer::chooseBtnCallBack);
   root_->get("xqBtn")->onTap(this, &HorBatchStarUpLayer::xqBtnCallBack);
-  const Call<int> tap(this, &HorBatchStarUpLayer::newCardBtnCallback);
   for (size_t i = 0; i < kSlots; ++i)
-    slots_[i] = root_->get("bg3")->addNode(make<HeadSlot>(static_cast<int>(i), 0.88f, tap),
-                                           115 * static_cast<float>(i) - 230, -20);
+    slots_[i] = addSlot(*root_->get("bg3"), static_cast<int>(i), {115 * static_cast<float>(i) - 230, -20}, 0.88f,
+                        {this, &HorBatchStarUpLayer::newCardBtnCallback});
   coins_ = addText(*this, "", {10, layout.getOffsetBottom() + 95}, {.size = 18});
   addBarButtons(*this, GmControl::createTextButton("shengxin", {this, &HorBatchStarUpLayer::startupCallback}),
                 kBatchRule);
@@ -153,9 +152,9 @@ void HorBatchStarUpLayer::chooseClub(int club, std::string name) {
   if (club != 0) icon->load(AuditUtil::getInstance()->getClubIcon(club));
 }
 
-void HorBatchStarUpLayer::newCardBtnCallback(int slot) {
+void HorBatchStarUpLayer::newCardBtnCallback(Node* head) {
   if (clubId_ == 0) return reinforceTip("hp_batch_chooseTip");
-  tappedSlot_ = static_cast<size_t>(slot);
+  tappedSlot_ = static_cast<size_t>(head->tag());
   Ids excluded = plan_.materials();
   for (size_t i = 0; i < kSlots; ++i)
     if (i != tappedSlot_) excluded.push_back(mains_[i]);

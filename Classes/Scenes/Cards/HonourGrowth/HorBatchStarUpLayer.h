@@ -22,7 +22,7 @@ class HorBatchStarUpLayer : public SubLayer {
   void chooseBtnCallBack();
   void sureChooseClubCallBack();
   void chooseClub(int club, std::string name);
-  void newCardBtnCallback(int slot);
+  void newCardBtnCallback(Node* head);
   void upDateSmallCard(long long id);
   void clearDataAndView();
   void showPlan();
@@ -33,7 +33,7 @@ class HorBatchStarUpLayer : public SubLayer {
   int starIndex_ = 0, askedStarIndex_ = 0, clubId_ = 0;
   size_t tappedSlot_ = 0;
   std::array<long long, kSlots> mains_{};  // 0: empty
-  std::array<honourGrowth::HeadSlot*, kSlots> slots_{};
+  std::array<HeadSlot*, kSlots> slots_{};
   honourGrowth::BatchPlan plan_, sent_;
   Widget* root_ = nullptr;
   Label* coins_ = nullptr;

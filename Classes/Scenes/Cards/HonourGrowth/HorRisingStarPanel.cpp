@@ -88,8 +88,7 @@ void HorRisingStarPanel::showSlots() {
     Ids& ids = chosen_[need.kind];
     std::erase_if(ids, [](long long id) { return !cardOf(id); });
     const float x = placeOf(i);
-    const Call<int> tap(this, &HorRisingStarPanel::newCardBtnCallback);
-    slots_->add(make<HeadSlot>(static_cast<int>(i), kHeadScale, tap), x, 65)
+    addSlot(*slots_, static_cast<int>(i), {x, 65}, kHeadScale, {this, &HorRisingStarPanel::newCardBtnCallback})
         ->show(ids.empty() ? nullptr : cardOf(ids[0]));
     addText(*slots_, format(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5},
             {.size = 18, .anchor = 0.5f});
@@ -125,9 +124,9 @@ std::string HorRisingStarPanel::conditionText() {
   return text;
 }
 
-void HorRisingStarPanel::newCardBtnCallback(int entry) {
+void HorRisingStarPanel::newCardBtnCallback(Node* head) {
   if (!mayRise()) return;
-  const Need need = needs_[static_cast<size_t>(entry)];
+  const Need need = needs_[static_cast<size_t>(head->tag())];
   tappedKind_ = need.kind;
   HorReinforceList::chooseMaterials(playerId_, need, chosen_[need.kind], chosenCards(need.kind),
                                     {this, &HorRisingStarPanel::upDateSmallCard});

@@ -21,7 +21,7 @@ class HorRisingStarPanel : public GrowthPage {
   Ids chosenCards(int exceptKind = 0) const;
   std::string conditionText();
 
-  void newCardBtnCallback(int entry);
+  void newCardBtnCallback(Node* head);
   void upDateSmallCard(const Ids& ids);
   void onekeyBtnCallback();
   void onekeyHandler();

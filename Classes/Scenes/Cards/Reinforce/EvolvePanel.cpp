@@ -5,7 +5,7 @@
 #include "Data/Growth/PlayerStarupCost.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
-#include "Scenes/Cards/Reinforce/MaterialSlot.h"
+#include "Scenes/Cards/Reinforce/HeadSlot.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
@@ -51,8 +51,8 @@ void EvolvePanel::fill() {
   gems_ = board.add(make<CostStrip>(CostLook{.iconWidth = 82, .enough = kEnough, .touchPriority = 0, .over = "5"}),
                     -224, -158);
   const TapItem::Handler tap(this, &EvolvePanel::sameCardCallback);
-  slots_ = {board.add(make<MaterialSlot>("material 1", 0.8f, tap), 42, -158),
-            board.add(make<MaterialSlot>("material 2", 0.8f, tap), 228, -158)};
+  slots_ = {board.add(make<HeadSlot>("material 1", 0.8f, tap), 42, -158),
+            board.add(make<HeadSlot>("material 2", 0.8f, tap), 228, -158)};
 
   addSideButton("btn_text_gzjs.png", {this, &EvolvePanel::guizeCallback});
   evolve_ = addMainButton("jinhua", {this, &EvolvePanel::ptEvolveCallback});
@@ -91,7 +91,7 @@ void EvolvePanel::redraw() {
 
 EvolvePanel::Ids EvolvePanel::materials() const {
   Ids ids;
-  for (const MaterialSlot* slot : slots_)
+  for (const HeadSlot* slot : slots_)
     if (const long long id = slot->playerId()) ids.push_back(id);
   return ids;
 }
@@ -129,9 +129,9 @@ void EvolvePanel::leftCardCallback() {
 }
 
 void EvolvePanel::sameCardCallback(Node* card) {
-  MaterialSlot& slot = *as<MaterialSlot>(card->parent());
+  HeadSlot& slot = *as<HeadSlot>(card->parent());
   if (slot.playerId() != 0) {
-    slot.show(0);
+    slot.clear();
     return showCost();
   }
   const PlayerInstanceVo* chosen = player();
@@ -142,7 +142,7 @@ void EvolvePanel::sameCardCallback(Node* card) {
 }
 
 void EvolvePanel::updateMaterial(const Ids& ids) {
-  for (size_t i = 0; i < slots_.size(); ++i) slots_[i]->show(i < ids.size() ? ids[i] : 0);
+  for (size_t i = 0; i < slots_.size(); ++i) slots_[i]->show(i < ids.size() ? user().playerDic.at(ids[i]) : nullptr);
   showCost();
 }
 

@@ -8,7 +8,7 @@
 
 class AttributeGains;
 class CostStrip;
-class MaterialSlot;
+class HeadSlot;
 
 // The gems that a star takes with so many materials. "prop" is "with one|with none"; a single number means no gems, any
 // other text says nothing.
@@ -45,7 +45,7 @@ class EvolvePanel : public TrainingPage {
   Ids sentMaterials_;
 
   CardSlot<CardItem>* next_ = nullptr;
-  std::array<MaterialSlot*, 2> slots_{};
+  std::array<HeadSlot*, 2> slots_{};
   AttributeGains* attributes_ = nullptr;
   CostStrip* gems_ = nullptr;
   Label* sentence_ = nullptr;

@@ -9,8 +9,8 @@
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Cards/Reinforce/ExpPropItem.h"
 #include "Scenes/Cards/Reinforce/ExperienceBar.h"
+#include "Scenes/Cards/Reinforce/HeadSlot.h"
 #include "Scenes/Cards/Reinforce/LevelUpRules.h"
-#include "Scenes/Cards/Reinforce/MaterialSlot.h"
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
@@ -41,9 +41,9 @@ void UpgreadePanel::fill() {
   const float sources = kContentTop - 434;
   card_ = addCard({}, {this, &UpgreadePanel::bigCardCallback});
   card_->setPosition(320, kContentTop - card_->card().height() / 2 - 20);
-  material_ = sheet_->add(
-      make<MaterialSlot>("material", kSourceScale, TapItem::Handler(this, &UpgreadePanel::newCardBtnCallback)), 120,
-      sources);
+  material_ =
+      sheet_->add(make<HeadSlot>("material", kSourceScale, TapItem::Handler(this, &UpgreadePanel::newCardBtnCallback)),
+                  120, sources);
   Label* explanation = addLabel(*sheet_, "starExplain", {120, kContentTop - 489}, 20, colors::white, 0.5f);
   explanation->setText(texts::reinforce("starExplain"));
   explanation->setScale(kSourceScale);
@@ -188,7 +188,7 @@ void UpgreadePanel::newCardBtnCallback() {
 
 void UpgreadePanel::upDateSmaellCard(const Ids& materials) {
   materials_ = materials;
-  material_->show(materials_.empty() ? 0 : materials_.front());
+  material_->show(materials_.empty() ? nullptr : user().playerDic.at(materials_.front()));
   if (materials_.empty()) cardKeys_.showChosen(false);
   showChoice();
 }

@@ -7,7 +7,7 @@
 class AttributeGains;
 class ExpPropItem;
 class ExperienceBar;
-class MaterialSlot;
+class HeadSlot;
 
 // A player rises to new levels with the experience of books and of players who are used up.
 class UpgreadePanel : public TrainingPage {
@@ -60,7 +60,7 @@ class UpgreadePanel : public TrainingPage {
   long long sentPlayerId_ = 0;
   Ids sentMaterials_;
 
-  MaterialSlot* material_ = nullptr;
+  HeadSlot* material_ = nullptr;
   std::array<ExpPropItem*, 2> books_{};  // small, large
   OneKey cardKeys_, bookKeys_;
   AttributeGains* attributes_ = nullptr;

@@ -1,8 +1,8 @@
 #include "Scenes/Cards/Transfer/TransferEquipLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
-#include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 #include "Util/Team/UserData.h"
@@ -101,7 +101,7 @@ TransferPrice TransferEquipLayer::price() const {
 
 std::optional<equipTransfer::Outcome> TransferEquipLayer::outcome(const char* nothingChosen) const {
   if (viable() == 0) {
-    showTransferTip(!isReady() ? nothingChosen : returns() ? "tr_tip3" : "tr_tip4");
+    reinforceTip(!isReady() ? nothingChosen : returns() ? "tr_tip3" : "tr_tip4");
     return {};
   }
   return returns() ? equipTransfer::outcomeOfReturn(*piece(kSource), *recipe())

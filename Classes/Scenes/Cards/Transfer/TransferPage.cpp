@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
-#include "Scenes/Cards/Transfer/TransferTexts.h"
+#include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -97,7 +97,7 @@ void TransferPage::updateCost() {
 bool TransferPage::canPay() const {
   const TransferPrice now = price();
   for (size_t i = 0; i < now.items.size(); ++i)
-    if (items_->count(now.items[i]) < std::max(now.needs[i], 1)) return showTransferTip("tr_tip2"), false;
+    if (items_->count(now.items[i]) < std::max(now.needs[i], 1)) return reinforceTip("tr_tip2"), false;
   if (user().teamInfo.getCoin() < now.coin)
     return OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training), false;
   return true;

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
-#include "Scenes/Cards/Transfer/TransferTexts.h"
+#include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
@@ -124,8 +124,8 @@ void TransferPanel::update() {
 
 void TransferPanel::onTransfer() {
   if (request_.waiting()) return;
-  if (!target() || !material() || material()->getLevel() <= 1) return showTransferTip("materialCardInvalid");
-  if (counts_[kind_] < kItemsPerTransfer) return showTransferTip("notEnoughProperty");
+  if (!target() || !material() || material()->getLevel() <= 1) return reinforceTip("materialCardInvalid");
+  if (counts_[kind_] < kItemsPerTransfer) return reinforceTip("notEnoughProperty");
   if (!playerTransfer::experienceAfter(*target(), *material(), kShares[kind_].rate).spills) return requestTransfer();
   ConfirmWithButtonPop::show(texts::reinforce("transferExpSpill1"), texts::reinforce("transferExpSpill2"),
                              kSpillQuestion);
@@ -145,5 +145,5 @@ void TransferPanel::requestTransferCb(ReinforceModel& model) {
   if (PlayerInstanceVo* raised = model.takeSource()) playerChanged(*raised);
   counts_[kind_] -= kItemsPerTransfer;
   updateRightCardCb(0);
-  showTransferTip("transferSuccess");
+  reinforceTip("transferSuccess");
 }

@@ -4,8 +4,8 @@
 #include "Data/Names/Items.h"
 #include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
+#include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
-#include "Scenes/Cards/Transfer/TransferTexts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Players/PlayerUtil.h"
@@ -75,8 +75,8 @@ void TransferPlayerLayer::send(int mode, void (TransferPlayerLayer::*then)(Reinf
 }
 
 void TransferPlayerLayer::onPreview() {
-  if (!isReady()) return showTransferTip("tr_tip3");
-  if (playerTransfer::viable(options_.selected(), *player(kSource)) == 0) return showTransferTip("tr_tip4");
+  if (!isReady()) return reinforceTip("tr_tip3");
+  if (playerTransfer::viable(options_.selected(), *player(kSource)) == 0) return reinforceTip("tr_tip4");
   send(ReinforceModel::kPreview, &TransferPlayerLayer::previewCb);
 }
 
@@ -89,9 +89,9 @@ void TransferPlayerLayer::previewCb(ReinforceModel& model) {
 void TransferPlayerLayer::onTransfer() {
   if (request_.waiting()) return;
   if (PlayerUtil::getInstance()->getHelpTexun() == 1) return void(CommonTip::show(texts::newhelp("tip6")));
-  if (!isReady()) return showTransferTip("tr_tip1");
+  if (!isReady()) return reinforceTip("tr_tip1");
   const int viable = playerTransfer::viable(options_.selected(), *player(kSource));
-  if (viable == 0) return showTransferTip("tr_tip4");
+  if (viable == 0) return reinforceTip("tr_tip4");
   if (!canPay()) return;
   if (viable != options_.selected()) return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), kPlayersConfirmed));
   send(ReinforceModel::kPreview, &TransferPlayerLayer::usefulCb);

@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Items.h"
-#include "Scenes/Cards/Transfer/TransferTexts.h"
+#include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Staff/Coach/CoachListLayer.h"
@@ -82,16 +82,16 @@ coachTransfer::Outcome CoachNewTransferLayer::outcome() const {
 }
 
 void CoachNewTransferLayer::onPreview() {
-  if (!isReady()) return showTransferTip("tr_tip3");
-  if (getTransferViable() == 0) return showTransferTip("tr_tip4");
+  if (!isReady()) return reinforceTip("tr_tip3");
+  if (getTransferViable() == 0) return reinforceTip("tr_tip4");
   ScreenPop::show(make<CoachNewTransferShowPop>(outcome()));
   notifications::post(kPreviewShown, make<Box<bool>>(true));
 }
 
 void CoachNewTransferLayer::onTransfer() {
   if (request_.waiting()) return;
-  if (!isReady()) return showTransferTip("tr_tip1");
-  if (getTransferViable() == 0) return showTransferTip("tr_tip4");
+  if (!isReady()) return reinforceTip("tr_tip1");
+  if (getTransferViable() == 0) return reinforceTip("tr_tip4");
   if (!canPay()) return;
   warnings_ = outcome().warnings;
   warnOrSend();

@@ -196,9 +196,9 @@ TEST_F(Relations, ThePickerTakesSixAndListsEachPlayerOnce) {
   for (int row = 2; row <= 7; ++row) tick(row);
   EXPECT_TRUE(shows("最多选择6名球员"));
   press("queding");
-  EXPECT_TRUE(shows("结成 6 人"));
+  EXPECT_TRUE(shows("羁绊人数 6"));
   press("place 3");
-  EXPECT_TRUE(shows("结成 5 人"));
+  EXPECT_TRUE(shows("羁绊人数 5"));
 }
 
 TEST_F(Relations, TheRulesShowEachClubsSpecialRelations) {

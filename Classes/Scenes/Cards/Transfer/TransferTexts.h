@@ -1,5 +1,0 @@
-#pragma once
-#include "Base/Texts.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-
-inline void showTransferTip(const char* key) { CommonTip::show(texts::reinforce(key)); }
