@@ -1,5 +1,7 @@
 #include "Model/Draws/LuckyTree/LuckyTreeModel.h"
 
+#include "Model/Readers/OneGoods.h"
+
 namespace {
 
 constexpr Field kTree[] = {{"onceCost", &LuckyTreeTreeVo::mOneConsume},
@@ -28,11 +30,7 @@ void LuckyTreeModel::onGetLuckyTreeInfoCb(const Json::Value& data) {
     readList(tree.treePrizeDic, prizes, kFruit);
     tree.setTreeStatus(!member(entry, "propList").isNumeric());  // a 0 in place of the list tells nothing
     for (auto [hangs, prize] : tree.treePrizeDic) {
-      Json::Value goods;
-      goods.append(member(prizes[static_cast<int>(hangs)], "prop"));
-      Dictionary<GoodsExVo> read;
-      parseCommonAward(goods, read);
-      prize.goods = Ref(read.at(0));
+      prize.goods = readOneGoods(member(prizes[static_cast<int>(hangs)], "prop"));
       if (prize.getPopStatus() == 0) tree.setTreeStatus(0);
     }
   }

@@ -182,10 +182,12 @@ void ActivityScratchLayer::updatePaint() {
 void ActivityScratchLayer::requestScratch() {
   as<ImageView>(middle_)->load("scratch_awardBg2.png");
   if (state_->getUserCount() >= 1)
-    model_.ask(this, &ActivityScratchLayer::onScratchCb, &Model::getScratchFinish, activityId());
+    model_.send(this, &ActivityScratchLayer::onScratchCb, &Model::getScratchFinish, activityId());
 }
 
+// A card that was not taken is covered again.
 void ActivityScratchLayer::onScratchCb(Model& model) {
+  if (CommonTip::showFailure(model)) return updatePaint();
   if (!model.finishAwardDic.empty()) gain(model.finishAwardDic, {this, &ActivityScratchLayer::requestInfo});
 }
 

@@ -67,7 +67,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
 
   void onGetSignInDataCb(LuxurySignModel& model) {
     count_ = model.getCount();
-    next_ = model.getAwardNum();
+    next_ = std::max(model.getAwardNum(), 0);
     days_ = model.signList;
     empty_->setVisible(days_.empty());
     list_->setRows((days_.size() + kAcross - 1) / kAcross, kRowHeight + kBetweenRows);

@@ -7,10 +7,10 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -34,8 +34,11 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     setSceneBackground("cx_bkg.jpg");
     add(make<ImageView>(kind_.title), middle, top() - 36);
     add(make<ImageView>("cx_timemask.png"), middle, top() - 85);
-    time_ = add(make<TextView>("", 18.0f), middle, top() - 85);
-    time_->setName("time left");
+    timer_ = add(make<CommonTimer>(), middle, top() - 85);
+    timer_->setName("time left");
+    timer_->setTimeFontSize(18);
+    timer_->setColor(colors::white);
+    timer_->onRunOut({this, &ActivityChongxiaoLayer::phaseOver});
     list_ = add(
         make<MixedRowList>(Size{568, areaHeight() - 236}, MixedRowList::Fill(this, &ActivityChongxiaoLayer::showRow)),
         36, bottom() + 132);
@@ -80,19 +83,14 @@ class ActivityChongxiaoLayer : public ActivityPanel {
   }
 
   void onActivityInfoCb(ActivityChongxiaoModel& model) {
-    if (CommonTip::showFailure(model)) {
-      unschedule(&ActivityChongxiaoLayer::updateTimer);
-      return showTime(0);
-    }
+    if (CommonTip::showFailure(model)) return showTime(0);
     phase_ = model.getRemainType();
-    finishTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
     diamonds_ = model.getCostDiamond();
     rows_.clear();
     for (auto [rank, row] : model.rankDic) rows_.push_back(Ref(&row));
     list_->setRows(rows_.size(), 96);
     updateLabelInfo(model);
     showTime(model.getRemainingTime());
-    schedule(&ActivityChongxiaoLayer::updateTimer, 1);
   }
 
   void updateLabelInfo(const ActivityChongxiaoModel& model) {
@@ -106,26 +104,19 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     putBehind(*gap_, *gapCaption_);
   }
 
-  // While the server still names the old phase, it is asked each second.
-  void updateTimer() {
-    const long long left = finishTime_ - SchedulerUtil::getInstance()->serverTime;
-    showTime(left);
-    if (left > 0) return;
-    unschedule(&ActivityChongxiaoLayer::updateTimer);
+  void phaseOver() {
     if (phase_ == ActivityChongxiaoModel::Ranking) requestInfo();
   }
 
+  // The phase, then days, hours, minutes and seconds.
   void showTime(long long seconds) {
-    const long long left = std::max(0LL, seconds);
-    std::string shown = phase_ == ActivityChongxiaoModel::Ranking   ? texts::activity("downCount1")
+    std::string words = phase_ == ActivityChongxiaoModel::Ranking   ? texts::activity("downCount1")
                         : phase_ == ActivityChongxiaoModel::Closing ? texts::activity("downCount2")
                                                                     : "";
-    for (const auto& [number, unit] : {std::pair{left / 86400, "tian"},
-                                       {left % 86400 / 3600, "shi"},
-                                       {left % 3600 / 60, "fen"},
-                                       {left % 60, "miao"}})
-      shown += std::to_string(number) + texts::activity(unit);
-    time_->setText(shown);
+    for (const char* unit : {"tian", "shi", "fen", "miao"}) words += "%d" + texts::activity(unit);
+    timer_->setCustomFormat(words, CommonTimer::Days);
+    timer_->setEndText(format(words, 0, 0, 0, 0));
+    timer_->setLeftTime(seconds);
   }
 
   void showRow(Widget& line, size_t index) {
@@ -153,9 +144,8 @@ class ActivityChongxiaoLayer : public ActivityPanel {
 
   const DiamondRanking& kind_;
   int phase_ = ActivityChongxiaoModel::Ranking, diamonds_ = 0;
-  long long finishTime_ = 0;
   std::vector<Ref<ActivityChongxiaoVo>> rows_;
-  TextView* time_ = nullptr;
+  CommonTimer* timer_ = nullptr;
   MixedRowList* list_ = nullptr;
   Label *rank_ = nullptr, *gapCaption_ = nullptr;
   LabelCoin *amount_ = nullptr, *gap_ = nullptr;

@@ -52,6 +52,17 @@ TEST_F(ScratchCards, ACardThatIsLeftWhileItDissolvesIsCoveredAgain) {
   EXPECT_TRUE(canTap("btn_get_count"));
 }
 
+TEST_F(ScratchCards, ACardThatWasRefusedCanBeScratchedAgain) {
+  open();
+  net().trouble("1884", TestNet::Trouble::Refused);
+  scratch();
+  step(3);
+  EXPECT_TRUE(node<ActivityScratchArea>("card")->isCovered());
+  net().trouble("1884", TestNet::Trouble::None);
+  scratch();
+  EXPECT_TRUE(waitFor("ok"));
+}
+
 TEST_F(ScratchCards, WithoutACardAWordIsFoundAndNothingIsSent) {
   onServer("club.scratch.cards = 0");
   open();

@@ -130,6 +130,12 @@ TEST_F(RechargeOffers, TheRankingWordsWhatTheClubHasReached) {
     EXPECT_TRUE(shows("虚位以待"));
     EXPECT_TRUE(shows("1天1时1分"));
   }
+  answerWith(1342, R"({"remainingType":1,"remainingTime":2})");
+  open("ActivityChongxiaoLayer19", 19);
+  const auto asked = net().count("1342");
+  answerWith(1342, R"({"remainingType":1,"remainingTime":0})");
+  step(6);
+  EXPECT_EQ(net().count("1342"), asked + 1) << "an answer without time asks nothing";
 }
 
 TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
