@@ -172,8 +172,10 @@ void paintBooking(Canvas& canvas, const Picture& picture) {
 
 void paintSymbol(Canvas& canvas, const Picture& picture) {
   const double size = std::min(picture.width, picture.height);
-  drawSymbol(canvas, symbolOf(picture), picture.width / 2., picture.height / 2., size * .9,
-             picture.value("tone", "pale"), 5);
+  const std::string tone = picture.value("tone", "pale");
+  if (picture.is("corner"))
+    return drawSymbol(canvas, symbolOf(picture), picture.width - size * .22, size * .24, size * .36, tone, 5);
+  drawSymbol(canvas, symbolOf(picture), picture.width / 2., picture.height / 2., size * .9, tone, 5);
 }
 
 void paintDisc(Canvas& canvas, const Picture& picture) {  // coloured; with a symbol or word where the table names one
