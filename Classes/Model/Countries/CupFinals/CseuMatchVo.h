@@ -28,7 +28,7 @@ struct CseuMatchVo : BaseObject {
   FIELD(int, Level)
 };
 
-// A row of a group's table.
+// A row of a group's table, of clubs or teams.
 struct CseuMatchRankVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(int, TeamSid)

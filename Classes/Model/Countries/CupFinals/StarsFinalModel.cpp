@@ -25,18 +25,6 @@ void StarsFinalModel::onTaotaiInfoCb(const Json::Value& data) {
   readLastStages(data);
 }
 
-void StarsFinalModel::onAgainstInfoCb(const Json::Value& data) {
-  static constexpr Field kMatch[] = {FIELDS(StarsFinalModel, ClubId, HomeId, HomeScore, HomeIcon, HomeName),
-                                     FIELDS(StarsFinalModel, VisitingId, VisitingScore, VisitingIcon, VisitingName)};
-  read(*this, data, kMatch);
-  if (!has(data, "teamList")) return;
-  teamMatchDic.clear();
-  for (const Json::Value& entry : list(data, "teamList")) {
-    const Ref<TeamMatchVo> match = readTeamMatch(entry);
-    teamMatchDic.set(match->getType(), match);
-  }
-}
-
 void StarsFinalModel::onScheduleInfoCb(const Json::Value& data) {
   static constexpr Field kMatch[] = {
       FIELDS(MatchListVo, GroupName, HomeIcon, HomeMyStatus, HomeName, HomeScore, MatchStatus, Time),

@@ -9,18 +9,7 @@ class StarsFinalModel : public FinalsModel {
   using Self = StarsFinalModel;
 
  public:
-  // One match.
-  FIELD(int, ClubId)  // the player's own
-  FIELD(int, HomeId)
-  FIELD(int, HomeScore)
-  FIELD(int, HomeIcon)
-  FIELD(std::string, HomeName)
-  FIELD(int, VisitingId)
-  FIELD(int, VisitingScore)
-  FIELD(int, VisitingIcon)
-  FIELD(std::string, VisitingName)
-  Dictionary<TeamMatchVo> teamMatchDic;  // its single ones, by type
-
+  TeamsMatchVo teamsMatch;                         // the one that was asked for
   Dictionary<Dictionary<CseuMatchVo>> elMatchDic;  // by half, then by place in the bracket
   Ref<StarsScheduleVo> scheduleVo = make<StarsScheduleVo>();
 
@@ -40,6 +29,6 @@ class StarsFinalModel : public FinalsModel {
  private:
   void onXiaozuInfoCb(const Json::Value& data);
   void onTaotaiInfoCb(const Json::Value& data);
-  void onAgainstInfoCb(const Json::Value& data);
+  void onAgainstInfoCb(const Json::Value& data) { readTeamsMatch(teamsMatch, data, "clubId"); }
   void onScheduleInfoCb(const Json::Value& data);
 };

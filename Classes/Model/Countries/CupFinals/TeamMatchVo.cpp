@@ -18,3 +18,14 @@ Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry) {
       nameWithServerMark(match->getVisitingName(), match->getVisitingChannel(), match->getVisitingSid()));
   return match;
 }
+
+void readTeamsMatch(TeamsMatchVo& match, const Json::Value& data, const char* ownId) {
+  static constexpr Field kMatch[] = {FIELDS(TeamsMatchVo, HomeId, HomeScore, HomeIcon, HomeName, VisitingId),
+                                     FIELDS(TeamsMatchVo, VisitingScore, VisitingIcon, VisitingName)};
+  read(match, data, kMatch);
+  match.setOwnId(integer(data, ownId));
+  for (const Json::Value& entry : list(data, "teamList")) {
+    const Ref<TeamMatchVo> single = readTeamMatch(entry);
+    match.singles.set(single->getType(), single);
+  }
+}

@@ -34,3 +34,19 @@ struct TeamMatchVo : BaseObject {
 };
 
 Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry);  // sides with their servers
+
+// A match of two teams, with the single ones that decide it.
+struct TeamsMatchVo : BaseObject {
+  FIELD(int, OwnId)  // the user's team, whether it plays or not
+  FIELD(int, HomeId)
+  FIELD(int, HomeScore)
+  FIELD(int, HomeIcon)
+  FIELD(std::string, HomeName)
+  FIELD(int, VisitingId)
+  FIELD(int, VisitingScore)
+  FIELD(int, VisitingIcon)
+  FIELD(std::string, VisitingName)
+  Dictionary<TeamMatchVo> singles;  // by type
+};
+
+void readTeamsMatch(TeamsMatchVo& match, const Json::Value& data, const char* ownId);  // the member with the own id

@@ -35,8 +35,9 @@ void TeamMatchModel::pageInfoCb(const Json::Value& data) {
 
 void TeamMatchModel::xiaozuInfoCb(const Json::Value& data) {
   static constexpr Field kRow[] = {
-      FIELDS(TeamMatchRankVo, Uid, TeamSid, Channel, Rank, CorpsId, CorpsName, CorpsIcon, Win, Draw, Fail, Goal),
-      FIELDS(TeamMatchRankVo, Fumble, Clean, Score)};
+      FIELDS(TeamMatchRankVo, Uid, TeamSid, Channel, Rank, Win, Draw, Fail, Goal, Fumble, Clean, Score),
+      {"corpsName", &TeamMatchRankVo::mTeamName},
+      {"corpsIcon", &TeamMatchRankVo::mCountryIcon}};
   if (!competition::has(data, "rankList")) return void(fail());
   readList(rankDic, list(data, "rankList"), kRow, &TeamMatchRankVo::mRank);
   if (!competition::has(data, "matchGroupList")) return void(fail());
@@ -68,11 +69,6 @@ void TeamMatchModel::lineupInfoCb(const Json::Value& data) {
 }
 
 void TeamMatchModel::viewCb(const Json::Value& data) {
-  static constexpr Field kMatch[] = {FIELDS(TeamMatchModel, CorpsId, HomeId, HomeScore, HomeIcon, HomeName, VisitingId),
-                                     FIELDS(TeamMatchModel, VisitingScore, VisitingIcon, VisitingName, InspireDiamond)};
-  read(*this, data, kMatch);
-  for (const Json::Value& entry : list(data, "teamList")) {
-    const Ref<TeamMatchVo> match = readTeamMatch(entry);
-    teamMatchDic.set(match->getType(), match);
-  }
+  readTeamsMatch(teamsMatch, data, "corpsId");
+  setInspireDiamond(integer(data, "inspireDiamond"));
 }

@@ -21,18 +21,8 @@ class TeamMatchModel : public BaseModel {
   Dictionary<TeamAwardVo> awardDic;              // by place in the list
   Dictionary<TeamSortVo> sortDic;                // the team's clubs, by place in the list
 
-  // One match.
-  FIELD(int, CorpsId)  // the user's team
-  FIELD(int, HomeId)
-  FIELD(int, HomeScore)
-  FIELD(int, HomeIcon)
-  FIELD(std::string, HomeName)
-  FIELD(int, VisitingId)
-  FIELD(int, VisitingScore)
-  FIELD(int, VisitingIcon)
-  FIELD(std::string, VisitingName)
-  FIELD(int, InspireDiamond)             // the price of inspiring one single match
-  Dictionary<TeamMatchVo> teamMatchDic;  // the single matches, by type
+  TeamsMatchVo teamsMatch;    // the one that was asked for
+  FIELD(int, InspireDiamond)  // the price of inspiring one of its single matches
 
   bool info(Call<> done) { return post(1448, &Self::infoCb, done); }
   bool join(Call<> done) { return post(1449, {}, done); }

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Record.h"
+#include "Model/Countries/CupFinals/CseuMatchVo.h"
 
 // The season of the team league: registration, four groups of four teams, two halves of a knock-out, the final.
 struct TeamSeasonVo : BaseObject {
@@ -29,23 +29,7 @@ struct TeamGroupVo : BaseObject {
   FIELD(int, Rank)         // the place, 1 to 4
 };
 
-// A row of a group's table.
-struct TeamMatchRankVo : BaseObject {
-  FIELD(std::string, Uid)
-  FIELD(int, TeamSid)
-  FIELD(int, Channel)
-  FIELD(int, Rank)
-  FIELD(int, CorpsId)
-  FIELD(std::string, CorpsName)  // without its server
-  FIELD(int, CorpsIcon)
-  FIELD(int, Win)
-  FIELD(int, Draw)
-  FIELD(int, Fail)
-  FIELD(int, Goal)
-  FIELD(int, Fumble)
-  FIELD(int, Clean)
-  FIELD(int, Score)
-};
+using TeamMatchRankVo = CseuMatchRankVo;
 
 // A club of the user's team, and its place in the team's matches.
 struct TeamSortVo : BaseObject {

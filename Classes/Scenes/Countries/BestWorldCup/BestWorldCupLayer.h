@@ -22,7 +22,7 @@ class BestWorldCupLayer : public SubLayer {
   void showPlayer(const PlayerInstanceVo& lent);
   void matchCallback();   // the next one of the groups
   void changeCallback();  // another country
-  void remember(const BWCMatchVo& match) { watched_ = Ref<BWCMatchVo>(const_cast<BWCMatchVo*>(&match)); }
+  void remember(const BWCMatchVo& match) { watched_ = make<BWCMatchVo>(match); }
   void watch();  // the match remembered: its preview, or once it is played its replay
 
  private:

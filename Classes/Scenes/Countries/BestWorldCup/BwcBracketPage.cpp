@@ -1,7 +1,7 @@
 #include "Scenes/Countries/BestWorldCup/BwcBracketPage.h"
 
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
-#include "Scenes/Countries/BestWorldCup/BwcCarousel.h"
 #include "Scenes/Countries/TopMatch/TopMatchBracket.h"
 #include "Util/Team/UserData.h"
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Countries/BestWorldCup/BwcCarousel.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
 #include "Scenes/Leagues/Ladder/LadderTexts.h"
 

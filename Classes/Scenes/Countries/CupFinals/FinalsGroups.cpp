@@ -4,27 +4,10 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
-#include "Util/Helpers/ServerMark.h"
 
 namespace {
 
 constexpr int kEuroGroups = 6, kStarsGroups = 4;
-
-LeagueRankVo rowOf(const CseuMatchRankVo& club) {
-  LeagueRankVo row;
-  row.setRank(club.getRank());
-  row.setTeamUid(club.getUid());
-  row.setTeamName(nameWithServerMark(club.getTeamName(), club.getChannel(), club.getTeamSid()));
-  row.setTeamIcon(club.getCountryIcon());
-  row.setScore(club.getScore());
-  row.setTotalWin(club.getWin());
-  row.setTotalDraw(club.getDraw());
-  row.setTotalLose(club.getFail());
-  row.setTotalGoal(club.getGoal());
-  row.setTotalShiQiu(club.getFumble());
-  row.setNetGoal(club.getClean());
-  return row;
-}
 
 }  // namespace
 
@@ -44,9 +27,7 @@ void FinalsGroups::addMatchPage(const Ref<GroupPage>& page) {
 }
 
 void FinalsGroups::showTable(const Dictionary<CseuMatchRankVo>& ranks) {
-  Dictionary<LeagueRankVo> rows;
-  for (auto [rank, club] : ranks) rows.need(rank) = rowOf(club);
-  table_->show(rows);
+  table_->show(standingsOf(ranks));
   feed();
 }
 

@@ -10,6 +10,7 @@
 #include "Scenes/Countries/CupFinals/FinalsHome.h"
 #include "Scenes/Countries/CupFinals/FinalsKnockOut.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Util/Helpers/ServerMark.h"
 
 namespace {
 
@@ -93,4 +94,23 @@ std::vector<Fixture> fixturesOf(const Dictionary<CseuMatchVo>& matches) {
   std::vector<Fixture> fixtures;
   for (auto [place, match] : matches) fixtures.emplace_back(fixtureOf(match)).record = Ref<Object>(&match);
   return fixtures;
+}
+
+Dictionary<LeagueRankVo> standingsOf(const Dictionary<CseuMatchRankVo>& ranks) {
+  Dictionary<LeagueRankVo> rows;
+  for (auto [rank, club] : ranks) {
+    LeagueRankVo& row = rows.need(rank);
+    row.setRank(club.getRank());
+    row.setTeamUid(club.getUid());
+    row.setTeamName(nameWithServerMark(club.getTeamName(), club.getChannel(), club.getTeamSid()));
+    row.setTeamIcon(club.getCountryIcon());
+    row.setScore(club.getScore());
+    row.setTotalWin(club.getWin());
+    row.setTotalDraw(club.getDraw());
+    row.setTotalLose(club.getFail());
+    row.setTotalGoal(club.getGoal());
+    row.setTotalShiQiu(club.getFumble());
+    row.setNetGoal(club.getClean());
+  }
+  return rows;
 }

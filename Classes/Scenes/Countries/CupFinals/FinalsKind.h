@@ -2,6 +2,7 @@
 #include <array>
 
 #include "Model/Countries/CupFinals/CseuMatchVo.h"
+#include "Model/Leagues/Competition/CompetitionRecords.h"
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Competition/MatchClock.h"
 
@@ -46,6 +47,7 @@ std::string levelCaption(const FinalsKind& kind, int group, int level);
 
 Fixture fixtureOf(const CseuMatchVo& match);
 std::vector<Fixture> fixturesOf(const Dictionary<CseuMatchVo>& matches);  // their records are the matches
+Dictionary<LeagueRankVo> standingsOf(const Dictionary<CseuMatchRankVo>& ranks);
 
 // Rows of matches between clubs that stand for countries.
 inline constexpr FixtureKind kCountryFixtures{.background = "ls_main_cell5.png",

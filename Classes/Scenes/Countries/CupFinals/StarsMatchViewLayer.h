@@ -15,7 +15,7 @@ class StarsMatchViewLayer : public TeamsMatchView {
   void requestPolling() override {
     polling_.ask(this, &StarsMatchViewLayer::infoCb, &StarsFinalModel::againstInfo, matchId());
   }
-  void infoCb(StarsFinalModel& model) { showMatch(model, model.getClubId(), model.teamMatchDic); }
+  void infoCb(StarsFinalModel& model) { showMatch(model.teamsMatch); }
   void replay(int singleId) override;
 
   Pending<StarsFinalModel> info_, polling_;

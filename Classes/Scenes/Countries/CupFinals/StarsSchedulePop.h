@@ -14,5 +14,5 @@ class StarsSchedulePop : public Pop {
   static Ref<Widget> createCell2(const std::string& date);
   static Ref<Widget> createCell3(const MatchListVo& match);
 
-  const StarsScheduleVo& schedule_;  // read by init() alone
+  StarsScheduleVo schedule_;
 };

@@ -40,8 +40,13 @@ void TeamsMatchView::showSide(const Side& side, int icon, const std::string& nam
   side.name->setText(name);
 }
 
-void TeamsMatchView::showScore(int home, int visiting) {
+void TeamsMatchView::showMatch(const TeamsMatchVo& match) {
+  using enum MatchViewItem::Own;
+  const int home = match.getHomeScore(), visiting = match.getVisitingScore(), own = match.getOwnId();
+  showSide(home_, match.getHomeIcon(), match.getHomeName());
+  showSide(visiting_, match.getVisitingIcon(), match.getVisitingName());
   score_->setText(home > 0 || visiting > 0 ? format("%d:%d", home, visiting) : kNoTeamScore);
+  showSingles(match.singles, own == match.getHomeId() ? Home : own == match.getVisitingId() ? Visiting : Neither);
 }
 
 void TeamsMatchView::showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own) {

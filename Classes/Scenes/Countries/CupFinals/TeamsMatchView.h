@@ -4,8 +4,7 @@
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
 
 // A match of two teams: the score, and the single matches that decide it. It asks again while they begin.
-//   void TeamMatchViewLayer::infoCb(TeamMatchModel& model) { showMatch(model, model.getCorpsId(), model.teamMatchDic);
-//   }
+//   void StarsMatchViewLayer::infoCb(StarsFinalModel& model) { showMatch(model.teamsMatch); }
 struct TeamsMatchKind {
   int singles;
   Ref<MatchViewItem> (*row)();
@@ -25,15 +24,7 @@ class TeamsMatchView : public SubLayer {
   virtual void replay(int singleId) = 0;
   virtual void matchInspireCb(const TeamMatchVo&) {}
   bool needPolling() const { return needPolling_; }  // a single match has yet to begin
-
-  template <class M>  // "own": the id of the user's team
-  void showMatch(const M& match, int own, const Dictionary<TeamMatchVo>& singles) {
-    showSide(home_, match.getHomeIcon(), match.getHomeName());
-    showSide(visiting_, match.getVisitingIcon(), match.getVisitingName());
-    showScore(match.getHomeScore(), match.getVisitingScore());
-    using enum MatchViewItem::Own;
-    showSingles(singles, own == match.getHomeId() ? Home : own == match.getVisitingId() ? Visiting : Neither);
-  }
+  void showMatch(const TeamsMatchVo& match);
 
  private:
   struct Side {
@@ -42,7 +33,6 @@ class TeamsMatchView : public SubLayer {
   };
   Side addSide(float way);
   void showSide(const Side& side, int icon, const std::string& name) const;
-  void showScore(int home, int visiting);
   void showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own);
   void startPolling();
   void pollingHandle();

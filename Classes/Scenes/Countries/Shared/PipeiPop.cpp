@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -39,7 +40,7 @@ void OpponentSearchPop::onEnter() {
 
 void OpponentSearchPop::randomCb(BaseModel& model) {
   constexpr int kShortest = 2, kChoices = 4, kInVain = 9;
-  found_ = model.getCode() == 200;
+  found_ = model.getCode() == code::kSuccess;
   last_ = found_ ? kShortest + std::rand() % kChoices : kInVain;
 }
 

@@ -14,6 +14,20 @@ struct PlacedClub {
   bool vacant = false;    // the list has made it for a place that no club has
 };
 
+// From the record of a club, whose members the answers of all teams name alike.
+template <class R>
+PlacedClub placedClub(const R& club, const std::string& uid, bool known) {
+  return {.place = club.getType(),
+          .uid = uid,
+          .name = club.getTeamName(),
+          .level = club.getLevel(),
+          .icon = club.getTeamIcon(),
+          .front = club.getFW(),
+          .middle = club.getMF(),
+          .back = club.getDF(),
+          .known = known};
+}
+
 struct TeamOrderKind {
   int places = 5;
   int thirdPicture = 3;  // of the third place, in "t_item_type%d.png"

@@ -26,15 +26,7 @@ void StarsSortLayer::infoCb(StarsPositionModel& model) {
   rank_->load(format("st_rank_%d_%d.png", model.getMatchStatus(), model.getMatchLevel()));
   std::vector<PlacedClub> clubs;
   for (auto [type, club] : model.teamDic)
-    clubs.push_back({.place = club.getType(),
-                     .uid = club.getTeamUid(),
-                     .name = club.getTeamName(),
-                     .level = club.getLevel(),
-                     .icon = club.getTeamIcon(),
-                     .front = club.getFW(),
-                     .middle = club.getMF(),
-                     .back = club.getDF(),
-                     .known = !club.getTeamUid().empty()});
+    clubs.push_back(placedClub(club, club.getTeamUid(), !club.getTeamUid().empty()));
   order_->show(std::move(clubs), model.getPositionStatus() == kMayExchange);
 }
 

@@ -39,7 +39,7 @@ void TeamMatchViewLayer::onEnter() {
 
 void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
   inspireDiamond_ = model.getInspireDiamond();
-  showMatch(model, model.getCorpsId(), model.teamMatchDic);
+  showMatch(model.teamsMatch);
   order_->setVisible(needPolling());
 }
 

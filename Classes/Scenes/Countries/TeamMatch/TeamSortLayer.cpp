@@ -21,17 +21,10 @@ void TeamSortLayer::onEnter() {
 void TeamSortLayer::infoCb(TeamMatchModel& model) {
   constexpr int kLeads = 2;
   std::vector<PlacedClub> clubs;
-  for (auto [place, club] : model.sortDic)
-    clubs.push_back({.place = club.getType(),
-                     .uid = club.getUid(),
-                     .name = club.getTeamName(),
-                     .level = club.getLevel(),
-                     .icon = club.getTeamIcon(),
-                     .front = club.getFW(),
-                     .middle = club.getMF(),
-                     .back = club.getDF(),
-                     .known = club.getLevel() > 0 && !club.getUid().empty(),
-                     .finished = club.getMatchStatus() == TeamSortVo::kPlayed});
+  for (auto [place, club] : model.sortDic) {
+    clubs.push_back(placedClub(club, club.getUid(), club.getLevel() > 0 && !club.getUid().empty()));
+    clubs.back().finished = club.getMatchStatus() == TeamSortVo::kPlayed;
+  }
   order_->show(std::move(clubs), user().getCorpsTeamStatus() == kLeads);
 }
 

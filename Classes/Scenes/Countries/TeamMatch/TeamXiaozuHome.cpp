@@ -4,28 +4,13 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Common/Competition/Standings.h"
+#include "Scenes/Countries/CupFinals/FinalsKind.h"
 #include "Scenes/Countries/TeamMatch/TeamFixtures.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Helpers/ServerMark.h"
 
 namespace {
 
 constexpr int kTeamRounds = 6, kGroupsOfTeams = 4;
-
-LeagueRankVo rowOf(const TeamMatchRankVo& team) {
-  LeagueRankVo row;
-  row.setRank(team.getRank());
-  row.setTeamUid(team.getUid());
-  row.setTeamName(nameWithServerMark(team.getCorpsName(), team.getChannel(), team.getTeamSid()));
-  row.setTeamIcon(team.getCorpsIcon());
-  row.setScore(team.getScore());
-  row.setTotalWin(team.getWin());
-  row.setTotalLose(team.getFail());
-  row.setTotalGoal(team.getGoal());
-  row.setTotalShiQiu(team.getFumble());
-  row.setNetGoal(team.getClean());
-  return row;
-}
 
 }  // namespace
 
@@ -73,9 +58,7 @@ bool TeamXiaozuHome::init() {
 
 void TeamXiaozuHome::onXiaozuInfoCb(TeamMatchModel& model) {
   if (!accepts(model)) return;
-  Dictionary<LeagueRankVo> rows;
-  for (auto [rank, team] : model.rankDic) rows.need(rank) = rowOf(team);
-  table_->show(rows);
+  table_->show(standingsOf(model.rankDic));
   matches_->setParam(matchLevel_, model.levelDic);
   feed();
 }

@@ -148,7 +148,7 @@ WorldCupGiftListLayer::RowState WorldCupGiftListLayer::stateOf(const WorldCupGif
 }
 
 void WorldCupGiftListLayer::fillRow(Node& cell, size_t index) {
-  const WorldCupGiftVo& gift = *gifts_[index];
+  WorldCupGiftVo& gift = *gifts_[index];
   auto& board = *cell.add(make<Sprite>("panel007.png"));
   board.setAnchor(0, 0);
   addCard(board, gift);
@@ -187,7 +187,7 @@ void WorldCupGiftListLayer::addPrice(Node& board, int item, int owned, int neede
               behind(*addFromLeft(board, make<Label>(name, 22.0f), {124, y}), 1));
 }
 
-void WorldCupGiftListLayer::addPurchaseButton(Node& board, const WorldCupGiftVo& gift) {
+void WorldCupGiftListLayer::addPurchaseButton(Node& board, WorldCupGiftVo& gift) {
   const RowState state = stateOf(gift);
   if (state == Other && mallStatus_ != Waiting) return;
   const PurchaseLook& look = mallStatus_ == Waiting ? kWaiting : kPurchaseLooks[state];
@@ -195,7 +195,7 @@ void WorldCupGiftListLayer::addPurchaseButton(Node& board, const WorldCupGiftVo&
                                                    {this, &WorldCupGiftListLayer::requestGoumaiPlayer}),
                            550, board.height() / 2);
   button->setName(format("buy %d", gift.getMallId()));
-  button->setUserObject(Ref<Object>(const_cast<WorldCupGiftVo*>(&gift)));
+  button->setUserObject(Ref(&gift));
   button->setEnabled(look.enabled);
 }
 

@@ -28,7 +28,7 @@ class WorldCupGiftListLayer : public SubLayer {
   void fillRow(Node& cell, size_t index);
   void addCard(Node& board, const WorldCupGiftVo& gift);
   void addPrice(Node& board, int item, int owned, int needed, float y);
-  void addPurchaseButton(Node& board, const WorldCupGiftVo& gift);
+  void addPurchaseButton(Node& board, WorldCupGiftVo& gift);
   void showCardInfo(Node* card);
 
   void requestGoumaiPlayer(Control* button);

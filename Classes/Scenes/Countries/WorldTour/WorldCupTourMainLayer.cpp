@@ -9,6 +9,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -295,7 +296,6 @@ void WorldCupTourMainLayer::setBrowsing(bool browsing) {
   updateAutoSwitchSchedule();
 }
 
-// Beyond each end lies a copy of the other end's page, so that the pages go round.
 void WorldCupTourMainLayer::updateBrowsePageView() {
   pages_->removeAll();
   pageIndex_ = 1;
@@ -311,10 +311,8 @@ void WorldCupTourMainLayer::updateBrowsePageView() {
 }
 
 void WorldCupTourMainLayer::pageScrollCallback() {
-  const int count = pages_->count(), page = pages_->current();
-  if (count <= 1) return;
-  if (page == 0) return pages_->jumpToPage(count - 2);
-  if (page == count - 1) return pages_->jumpToPage(1);
+  const int page = turnedTo(*pages_);
+  if (page == 0) return;
   pageIndex_ = page;
   updateTourInfoLabel();
 }

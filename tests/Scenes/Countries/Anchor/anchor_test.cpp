@@ -1,22 +1,12 @@
 #include "Base/Texts.h"
-#include "Control/Doors.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorPanel.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorRankLayer.h"
-#include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
-#include "tests/driver/holdings.h"
+#include "tests/Scenes/Countries/Shared/season_fixture.h"
 
 namespace {
 
-struct AnchorWalk : GameTest {
-  void enter(const std::string& prepare) {
-    playAs(Account::Veteran, prepare);
-    user().setHelpStep(100);
-    showHome();
-    openScreen("WorldCupLayer");
-    step(0.5f);
-    press("btn4");
-  }
+struct AnchorWalk : SeasonWalk {
+  void enter(const std::string& prepare) { enterEvent("btn4", prepare); }
   std::string shownAnchor() {
     const int page = node<WorldCupAnchorPanel>("anchors")->find<PageView>("pages")->current();
     return node<WorldCupAnchorPanel>("anchors")

@@ -20,14 +20,6 @@ struct FinalsWalk : CupWalk {
     openScreen(screen);
     step(0.5f);
   }
-  void watch(const char* button) {
-    press(button);
-    for (const char* next : {"tiaoguo000", "jieshu000"}) {
-      ASSERT_TRUE(waitFor(next));
-      press(next);
-    }
-    step(1);
-  }
 };
 
 TEST_F(FinalsWalk, TheEuroCupIsFollowedFromTheGroupsToTheFinal) {

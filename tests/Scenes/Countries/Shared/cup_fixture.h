@@ -12,10 +12,14 @@ struct CupWalk : GameTest {
   }
   void playToTheEnd() {
     for (const char* button : {"tiaoguo000", "jieshu000"}) {
-      ASSERT_TRUE(waitFor(button, 8));
+      ASSERT_TRUE(waitFor(button));
       press(button);
     }
     step(1);
+  }
+  void watch(const char* button) {
+    press(button);
+    playToTheEnd();
   }
   void turnWheel(const char* wheel, float rows) {
     drag(wheel, {0, 44 * rows});

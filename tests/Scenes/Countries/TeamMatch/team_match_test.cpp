@@ -12,14 +12,6 @@ namespace {
 
 struct TeamSeasonWalk : LadderWalk {
   void enter(const std::string& prepare) { enterHub("TeamMatchLayer", "club.teamLeague.within = true " + prepare); }
-  void watch(const char* button) {
-    press(button);
-    for (const char* next : {"tiaoguo000", "jieshu000"}) {
-      ASSERT_TRUE(waitFor(next));
-      press(next);
-    }
-    step(1);
-  }
 };
 
 TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {

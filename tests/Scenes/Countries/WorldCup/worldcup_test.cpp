@@ -1,5 +1,4 @@
 #include "Base/Texts.h"
-#include "Control/Doors.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Countries/WorldCup/MatchesWorldCupInfoModel.h"
 #include "Scenes/Countries/WorldCup/WorldCupGiftListLayer.h"
@@ -7,18 +6,11 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Model/model_test.h"
-#include "tests/driver/holdings.h"
+#include "tests/Scenes/Countries/Shared/season_fixture.h"
 
 namespace {
 
-struct WorldCupWalk : GameTest {
-  void enter(const std::string& prepare, const char* screen = "WorldCupLayer") {
-    playAs(Account::Veteran, prepare);
-    user().setHelpStep(100);
-    showHome();
-    openScreen(screen);
-    step(0.5f);
-  }
+struct WorldCupWalk : SeasonWalk {
   std::string toast(const char* key) { return texts::worldcup2018(key); }
   Node* star(int number) { return node(format("img_star%d_2", number)); }
 };

@@ -1,21 +1,11 @@
 #include "Base/Texts.h"
-#include "Control/Doors.h"
-#include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
-#include "tests/driver/game_test.h"
-#include "tests/driver/holdings.h"
+#include "tests/Scenes/Countries/Shared/season_fixture.h"
 
 namespace {
 
-struct PuzzleWalk : GameTest {
-  void enter(const std::string& prepare) {
-    playAs(Account::Veteran, prepare);
-    user().setHelpStep(100);
-    showHome();
-    openScreen("WorldCupLayer");
-    step(0.5f);
-    press("btn5");
-  }
+struct PuzzleWalk : SeasonWalk {
+  void enter(const std::string& prepare) { enterEvent("btn5", prepare); }
   std::string countOf(const char* piece) { return node(piece)->find<TextView>("num")->text(); }
 };
 

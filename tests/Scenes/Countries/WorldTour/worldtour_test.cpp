@@ -1,21 +1,11 @@
 #include "Base/Texts.h"
-#include "Control/Doors.h"
 #include "Scenes/Countries/WorldTour/WorldCupTourMapPanel.h"
-#include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
-#include "tests/driver/holdings.h"
+#include "tests/Scenes/Countries/Shared/season_fixture.h"
 
 namespace {
 
-struct TourWalk : GameTest {
-  void enter(const std::string& prepare) {
-    playAs(Account::Veteran, prepare);
-    user().setHelpStep(100);
-    showHome();
-    openScreen("WorldCupLayer");
-    step(0.5f);
-    press("btn7");
-  }
+struct TourWalk : SeasonWalk {
+  void enter(const std::string& prepare) { enterEvent("btn7", prepare); }
 };
 
 TEST_F(TourWalk, TheClubFliesOnBuysAndReturns) {
