@@ -1,5 +1,6 @@
 #include "Scenes/Common/Labels/Ticker.h"
 
+#include "Scenes/Common/Labels/InLine.h"
 #include "engine/scene/actions.h"
 
 Ticker::Ticker(Size size, const TickerKind& kind, const Fill& fill) : kind_(kind), fill_(fill) {
@@ -51,6 +52,15 @@ void Ticker::rollIn(size_t index) {
     lines_[line]->stopActions();
     lines_[line]->run(act::easeOut(act::moveTo(kind_.rollSeconds, placeOf(line)), 2));
   }
+}
+
+Ref<Node> noticeOf(std::initializer_list<NoticePart> parts, float size) {
+  const auto line = make<Node>();
+  float end = 0;
+  for (const auto& [text, color] : parts)
+    end = rightOf(*addText(*line, text, {end, 0}, {.size = size, .color = color}));
+  line->setSize(end, 0);
+  return line;
 }
 
 TickerStrip::TickerStrip(Size size, const StripKind& kind) : kind_(kind) {

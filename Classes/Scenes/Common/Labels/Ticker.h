@@ -35,6 +35,14 @@ class Ticker : public Panel {
   size_t count_ = 0, next_ = 0;
 };
 
+// Texts side by side, each in its colour; its place is the middle of their left end.
+//   strip_->push(noticeOf({{news.getTeamName(), colors::orange}, {news.getDesc()}}, 24));
+struct NoticePart {
+  std::string text;
+  Color color = colors::white;
+};
+Ref<Node> noticeOf(std::initializer_list<NoticePart> parts, float size);
+
 // Notices that cross a strip from right to left, one after the other. Off stage they stand still.
 //   strip_ = add(make<TickerStrip>(Size{640, 40}, StripKind{.pause = 0.5f, .seconds = 6}));
 //   strip_->push(make<Label>(text, 20.0f));

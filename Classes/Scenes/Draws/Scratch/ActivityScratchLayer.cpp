@@ -230,12 +230,12 @@ void ActivityScratchLayer::updateListView(Ticker*& ticker, const char* place, co
 void ActivityScratchLayer::createMessageItem(Widget& line, const Winners& winners, size_t index) {
   const ActiveScratchWinVo* win = winners.at(static_cast<long long>(index));
   if (!win) return;
-  const auto* before = addText<TextView>(line, texts::activity("scartch_rewad_des1"), {115, 20}, {.size = 18});
-  const auto* name =
-      addText<TextView>(line, win->getTeamName(), behind(*before), {.size = 18, .color = colors::yellow});
-  const auto* after = addText<TextView>(line, texts::activity("scartch_rewad_des2"), behind(*name), {.size = 18});
-  addText<TextView>(line, scratchPrizeName(win->getAwardType()), behind(*after),
-                    {.size = 18, .color = win->getAwardType() == 0 ? colors::red : colors::yellow});
+  line.addNode(noticeOf({{texts::activity("scartch_rewad_des1")},
+                         {win->getTeamName(), colors::yellow},
+                         {texts::activity("scartch_rewad_des2")},
+                         {scratchPrizeName(win->getAwardType()), win->getAwardType() == 0 ? colors::red : colors::yellow}},
+                        18),
+               115, 20);
 }
 
 }  // namespace

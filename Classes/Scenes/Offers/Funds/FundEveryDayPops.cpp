@@ -16,16 +16,6 @@ const char* titleOf(ActivityFundEveryDayAwardPop::Kind kind) {
                                                           : "awardpop7";
 }
 
-// The club, what it has drawn, and the part that stands out.
-Ref<Node> lineOf(const ActiveFundMarqueeVo& news) {
-  auto line = make<Node>();
-  const Node* team = addText(*line, news.getTeamName(), {0, 0}, {.color = colors::orange});
-  const Node* fund = addText(*line, news.getFundName(), behind(*team));
-  const Node* rest = addText(*line, news.getColorName(), behind(*fund), {.color = colors::green});
-  line->setSize(rightOf(*rest), 0);
-  return line;
-}
-
 }  // namespace
 
 ActivityFundEveryDayAwardPop::ActivityFundEveryDayAwardPop(const ActiveFundVo& fund, Kind kind)
@@ -79,7 +69,9 @@ void ActivityFundEveryDayTime::onGetAfficheListCb(ActivityFundEveryDayModel& mod
 }
 
 void ActivityFundEveryDayTime::showAll() {
-  for (const Ref<ActiveFundMarqueeVo>& news : last_) push(lineOf(*news));
+  for (const Ref<ActiveFundMarqueeVo>& news : last_)
+    push(noticeOf({{news->getTeamName(), colors::orange}, {news->getFundName()}, {news->getColorName(), colors::green}},
+                  20));
   waiting_->setVisible(isIdle());
 }
 

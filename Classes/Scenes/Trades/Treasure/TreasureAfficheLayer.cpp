@@ -1,25 +1,8 @@
 #include "Scenes/Trades/Treasure/TreasureAfficheLayer.h"
 
 #include "Data/Names/Codes.h"
-#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Util/Helpers/LayoutHelp.h"
-
-namespace {
-
-// Side by side, each in its own colour.
-Ref<Node> lineOf(const TreasureAfficheVo& notice) {
-  constexpr float kMiddle = 15;
-  const auto line = make<Node>();
-  const auto put = [&line](const std::string& text, float x, Color color) {
-    return rightOf(*addText(*line, text, {x, kMiddle}, {.size = 24, .color = color}));
-  };
-  const float club = put(notice.getTeamName(), 0, colors::orange);
-  line->setSize(put(notice.getPropDesc(), put(notice.getDesc(), club, colors::white), colors::green), 2 * kMiddle);
-  return line;
-}
-
-}  // namespace
 
 bool TreasureAfficheLayer::init() {
   constexpr float kHeight = 45;
@@ -44,5 +27,9 @@ void TreasureAfficheLayer::getAffich() {
 
 void TreasureAfficheLayer::onGetAfficheListCb(TreasureModel& model) {
   if (model.getCode() != code::kSuccess) return;
-  for (auto [place, notice] : model.newListDic) strip_->push(lineOf(notice));
+  for (auto [place, notice] : model.newListDic)
+    strip_->push(noticeOf({{notice.getTeamName(), colors::orange},
+                           {notice.getDesc()},
+                           {notice.getPropDesc(), colors::green}},
+                          24));
 }
