@@ -230,12 +230,13 @@ void ActivityScratchLayer::updateListView(Ticker*& ticker, const char* place, co
 void ActivityScratchLayer::createMessageItem(Widget& line, const Winners& winners, size_t index) {
   const ActiveScratchWinVo* win = winners.at(static_cast<long long>(index));
   if (!win) return;
-  line.addNode(noticeOf({{texts::activity("scartch_rewad_des1")},
-                         {win->getTeamName(), colors::yellow},
-                         {texts::activity("scartch_rewad_des2")},
-                         {scratchPrizeName(win->getAwardType()), win->getAwardType() == 0 ? colors::red : colors::yellow}},
-                        18),
-               115, 20);
+  line.addNode(
+      noticeOf({{texts::activity("scartch_rewad_des1")},
+                {win->getTeamName(), colors::yellow},
+                {texts::activity("scartch_rewad_des2")},
+                {scratchPrizeName(win->getAwardType()), win->getAwardType() == 0 ? colors::red : colors::yellow}},
+               18),
+      115, 20);
 }
 
 }  // namespace

@@ -66,7 +66,9 @@ class LegendSloganLayer : public WordPage {
   }
 
  private:
+  // Words whose card was left while it turned are shown now.
   void requestInfo() override {
+    if (!drawn_.empty()) return showDrawn();
     model_.ask(this, &LegendSloganLayer::onEnterCb, &Model::enter, kSloganCommands, activityId());
   }
 
@@ -212,11 +214,13 @@ class LegendSloganLayer : public WordPage {
     gainGoods(model.propList);
     showDiamonds();
     drawn_ = model.propList;
-    int word = 0;
-    for (auto [place, one] : drawn_) word = one.getGoodsId();
-    if (isOnStage()) keepPop(Pop::show<SloganCardPop>(word, Call<>(this, &LegendSloganLayer::showDrawn)));
+    if (!isOnStage()) return;
+    const int word = drawn_.empty() ? 0 : drawn_.back()->getGoodsId();
+    keepPop(Pop::show<SloganCardPop>(word, Call<>(this, &LegendSloganLayer::showDrawn)));
   }
-  void showDrawn() { WordAwardPop::show(drawn_, 0, WordAwardPop::Cards, {this, &LegendSloganLayer::requestInfo}); }
+  void showDrawn() {
+    WordAwardPop::show(std::exchange(drawn_, {}), 0, WordAwardPop::Cards, {this, &LegendSloganLayer::requestInfo});
+  }
 
   Widget* free_ = nullptr;
   LabelCoin* prices_[2]{};
@@ -225,7 +229,7 @@ class LegendSloganLayer : public WordPage {
   std::string handedIn_;  // to be confirmed
   WordAwardPop::Style style_ = WordAwardPop::Goods;
   int paid_ = 0;
-  Dictionary<GoodsExVo> drawn_;
+  GoodsList drawn_;  // and not shown yet
   Weak<Pop> quantity_;
   Pending<Model> model_;
 };

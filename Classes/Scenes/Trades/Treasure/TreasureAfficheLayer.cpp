@@ -28,8 +28,6 @@ void TreasureAfficheLayer::getAffich() {
 void TreasureAfficheLayer::onGetAfficheListCb(TreasureModel& model) {
   if (model.getCode() != code::kSuccess) return;
   for (auto [place, notice] : model.newListDic)
-    strip_->push(noticeOf({{notice.getTeamName(), colors::orange},
-                           {notice.getDesc()},
-                           {notice.getPropDesc(), colors::green}},
-                          24));
+    strip_->push(noticeOf(
+        {{notice.getTeamName(), colors::orange}, {notice.getDesc()}, {notice.getPropDesc(), colors::green}}, 24));
 }

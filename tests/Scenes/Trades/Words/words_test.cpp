@@ -114,13 +114,20 @@ TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndLocksNothing) {
-  enterSlogan();
+TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndShownAtTheNextEntry) {
+  Node* hub = show(make<Layer>());
+  const Ref<Node> panel(hub->add(makeScreen("LegendSloganLayer", 5400)));
+  step(0.5f);
   const long long before = diamonds();
   pressAndWait("btn2", 0.2f);
-  openHome();
+  panel->remove();
+  step(1);
   EXPECT_EQ(diamonds(), before - 450);
-  EXPECT_TRUE(canTap("ActivityLayer"));
+  EXPECT_FALSE(has("ok"));
+  hub->add(panel);
+  step(0.5f);
+  press("ok");
+  EXPECT_TRUE(canTap("btn2"));
 }
 
 TEST_F(Words, TheFirstAwardSeveralTimesOverIsExplainedAndTellsItsWords) {
