@@ -1,5 +1,7 @@
 #include "Control/GmControl.h"
 
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -52,7 +54,9 @@ Ref<ControlButton> GmControl::createCaptionButton(std::string_view key, std::str
   button->setName(std::string(key));
   auto label = make<BitmapLabel>(texts::button(key), font);
   label->setAnchor(0.5f, 0.5f);
-  if (label->height() > 0) label->setScale(share * button->height() / label->height());
+  constexpr float kWidest = 0.8f;
+  if (label->height() > 0)
+    label->setScale(std::min(share * button->height() / label->height(), kWidest * button->width() / label->width()));
   button->add(label, button->width() / 2, button->height() / 2 + 2);
   return button;
 }

@@ -6,6 +6,7 @@
 #include "engine/base/mainthread.h"
 #include "engine/draw/canvas.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/reentry.h"
 
 namespace stage {
 namespace {
@@ -16,7 +17,7 @@ struct State {
   std::vector<Ref<Scene>> stack, dropped;
   Ref<Scene> shown;
   long long number = 0;
-  bool stopped = false;
+  bool stopped = false, entersAgain = false;
 };
 State& state = *new State;  // outlives every node
 std::atomic<bool> ended{false};
@@ -30,7 +31,7 @@ class Changer {
  public:
   static void change() {
     const Ref<Scene> next = state.stack.empty() ? Ref<Scene>() : state.stack.back();
-    if (next != state.shown) {
+    if (std::exchange(state.entersAgain, false) || next != state.shown) {
       const Ref<Scene> old = std::exchange(state.shown, Ref<Scene>());
       if (old) old->exit();
       state.shown = next;
@@ -78,6 +79,7 @@ void pop() {
   drop(state.stack.back());
   state.stack.pop_back();
 }
+void enterAgain() { state.entersAgain = true; }
 void end() { ended = true; }
 bool hasEnded() { return ended; }
 

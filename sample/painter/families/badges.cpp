@@ -55,7 +55,8 @@ void paintLevelCup(Canvas& canvas, const Picture& picture) {  // in its number's
   drawRays(canvas, w / 2, h * .42, h * .42, 16, 0xFFD98A, .5);
   drawSymbol(canvas, "cup", w / 2, h * .4, h * .66, metalOf(picture.value("tone", placeTone(picture.number))), 4);
   canvas.edged(box(w * .2, h * .715, w * .6, h * .19, 10), canvas.down(h * .7, h * .9, {0x2A5E7A, kNight}), 3);
-  canvas.text(w / 2, h * .775, picture.caption, h * .075, {.bold = .05, .outline = kNight});
+  canvas.text(w / 2, h * .775, picture.caption, Canvas::fitted(picture.caption, h * .12, w * .48),
+              {.bold = .05, .outline = kNight});
 }
 
 void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a word

@@ -54,7 +54,7 @@ void paintWord(Canvas& canvas, const Picture& picture) {
                        {.fill = colour, .bold = .045, .outline = kDusk, .outlineWidth = .2});
   }
   const double middle = picture.is("right") ? w * .4 : picture.is("left") ? w * .6 : w / 2;  // room for the streaks
-  drawSlanted(canvas, middle, h / 2, picture.caption,
+  drawSlanted(canvas, middle, h / 2 + picture.amount("sink"), picture.caption,
               Canvas::fitted(picture.caption, h * .68, w * (middle == w / 2 ? .84 : .7)), grey);
 }
 

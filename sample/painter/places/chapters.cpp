@@ -52,7 +52,7 @@ void paintChapter(Canvas& canvas, const Picture& picture) {
     drawRays(canvas, x, y, w > h ? h * .62 : w * .8, 18, 0xFFE6A8, .5);
     drawSymbol(canvas, picture.value("symbol", chapter.symbol), x, y, w > h ? h * .46 : w * .6, chapter.palette, 4);
   }
-  canvas.text(x, h * (w > h ? .82 : .59), picture.caption, Canvas::fitted(picture.caption, w > h ? 44 : 20, w - 16),
+  canvas.text(x, h * (w > h ? .82 : .59), picture.caption, Canvas::fitted(picture.caption, w > h ? 44 : 20, w - 26),
               {.fill = 0xFFE08A, .bold = .05, .outline = kNight});
   canvas.line(frame, kNight, 5);
   canvas.line(box(6, 6, w - 12, h - 12, 13), canvas.down(0, h, {{0, 0xC6F1FF, .9}, {1, 0x3F87A8, .5}}), 2);

@@ -6,7 +6,7 @@ local ACCOUNTS = {"manager", "veteran"}  -- by server; every other one has a new
 local TEAMS = {
   newcomer = {step = 0, legendStep = 1, teamName = "星河竞技", level = 1, experience = 200, vip = 0, vipDiamond = 0,
               privilege = 0, coin = 20000, diamond = 300, tili = 100, jingli = 10, score = 0},
-  manager = {step = 100, legendStep = 100, teamName = "星河竞技", level = 46, experience = 176000, vip = 6,
+  manager = {step = 100, legendStep = 100, teamName = "星河先锋", level = 46, experience = 176000, vip = 6,
              vipDiamond = 7200, privilege = 2, coin = 12860000, diamond = 5320, tili = 96, jingli = 8, score = 860},
   veteran = {step = 100, legendStep = 100, teamName = "星河王朝", level = 120, experience = 1166400, vip = 15,
              vipDiamond = 400000, privilege = 3, coin = 1500000000, diamond = 880000, tili = 900, jingli = 90,

@@ -18,6 +18,7 @@
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
 
 namespace {
 
@@ -105,6 +106,12 @@ Node& MatchesLegendLayer::newPage(const char* name) {
   return *page_;
 }
 
+// On the ground of the stages, which is laid once.
+Node& MatchesLegendLayer::newStagePage(const char* name) {
+  if (!stageGround_) stageGround_ = add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
+  return newPage(name);
+}
+
 void MatchesLegendLayer::addStoreButton() {
   page_->add(GmControl::createImageButton("btn_text_cqsc.png", {this, &MatchesLegendLayer::duihuanBtnCallback}),
              overFoot(560, 32));
@@ -144,8 +151,7 @@ void MatchesLegendLayer::addQuickSweep(Node& panel) {
 }
 
 void MatchesLegendLayer::createMatchPage() {
-  add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
-  Node& page = newPage("match page");
+  Node& page = newStagePage("match page");
   page.add(freshArmature("legend_effect2"), size().middle())->play("anim");
   stages_ = page.add(make<LegendStages>(), size().middle());
   stages_->show(run_.getNewMatchId(), run_.getNewMatchStar());
@@ -182,12 +188,11 @@ void MatchesLegendLayer::updateMatchPage() {
 
 void MatchesLegendLayer::createResultPage() {
   constexpr int kComforts = 5;
-  add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
-  Node& page = newPage("result page");
+  Node& page = newStagePage("result page");
   stages_ = nullptr;
   page.setPosition(size().middle());
   page.add(make<Sprite>("legendpannel04.png"), -6.5f, 157.5f);
-  const std::string comfort = texts::failed(format("string%d", std::rand() % kComforts + 1));
+  const std::string comfort = texts::failed(format("string%d", randomNumber(kComforts) + 1));
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
   page.add(make<Sprite>("legendpannel05.png"), 0, -152);
   addText(page, std::to_string(run_.getCount()), {24, -122}, {.size = 24, .anchor = 0.5f})->setName("passed");

@@ -22,6 +22,7 @@ class MatchesLegendLayer : public SubLayer {
 
   void onLegendInfoCb(MatchesLegendModel& model);
   Node& newPage(const char* name);
+  Node& newStagePage(const char* name);
   void createHomePage(const Dictionary<LegendRankVo>& best);
   void addQuickSweep(Node& panel);
   void createMatchPage();
@@ -49,6 +50,7 @@ class MatchesLegendLayer : public SubLayer {
   Dictionary<LegendRankVo> ranks_;
   std::optional<Result> result_;  // of a match or sweep, until the player is back from it
   Node* page_ = nullptr;          // none before the first answer
+  Node* stageGround_ = nullptr;
   // Of the match page.
   Weak<LegendStages> stages_;
   Label* attempts_ = nullptr;

@@ -1,13 +1,12 @@
 #include "Scenes/Matches/Review/ReviewStartLayer.h"
 
-#include <cstdlib>
-
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "engine/base/clock.h"
 
 namespace {
 
@@ -54,7 +53,7 @@ void ReviewStartLayer::updateStartPanel(Widget& panel) {
     if (auto* line = as<TextView>(panel.widgetByTag(tag++)))
       line->setText(format(percent < 0 ? "%d%%" : "+%d%%", percent));
   }
-  playLayoutAnimation(kFile, panel, format("startAnim%d", std::rand() % 3 + 1));
+  playLayoutAnimation(kFile, panel, format("startAnim%d", randomNumber(3) + 1));
 }
 
 void ReviewStartLayer::onEnter() {

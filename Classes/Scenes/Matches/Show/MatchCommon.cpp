@@ -10,6 +10,7 @@
 #include "Scenes/Start/Login/ChooseClub.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
+#include "engine/scene/reentry.h"
 #include "engine/scene/stage.h"
 
 MatchCommon* MatchCommon::getInstance() { return single<MatchCommon>(); }
@@ -102,6 +103,7 @@ void MatchCommon::play() {
   if (model->getLuaMatchStatus() == 1) {
     if (LuaHelp::getInstance()->play(model->getLuaMatchData(), report_)) return;
     noteWinnings(*model);
+    stage::enterAgain();  // it shows what it was before the match
     CommonTip::show("data error");
   } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {
     if (model->type == MatchType::First)

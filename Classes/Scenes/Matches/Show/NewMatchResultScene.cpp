@@ -59,8 +59,9 @@ void NewMatchResultScene::addScore() {
       home += goal->getType() == 1;
       away += goal->getType() == 2;
     }
-  addText(*panel_, teams().home.name, at(175, 88), {.size = 24, .anchor = 1});
-  addText(*panel_, teams().away.name, at(465, 88), {.size = 24});
+  constexpr float kNameRoom = 150;  // up to the edge of the board
+  shrinkToWidth(*addText(*panel_, teams().home.name, at(175, 88), {.size = 24, .anchor = 1}), kNameRoom);
+  shrinkToWidth(*addText(*panel_, teams().away.name, at(465, 88), {.size = 24}), kNameRoom);
   addNumber(*panel_, home, at(200, 88));
   addNumber(*panel_, away, at(440, 88));
   if (home == match().home.score && away == match().away.score) return;

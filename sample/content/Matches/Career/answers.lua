@@ -2,7 +2,6 @@
 local NORMAL, ELITE = 1, 2
 local ALL_STARS, RESETS = 24, 3
 local WINS = {"2:1", "3:2"}
-local DROPS = {{id = 706, num = 3}, {id = 701, num = 1}}
 local CARDS = {
   {type = 1, playerId = 10030203, star = 5, level = 1}, {type = 2, playerId = 10030207, star = 5, level = 1},
   {type = 2, playerId = 10030302, star = 5, level = 1}, {type = 2, playerId = 10030304, star = 5, level = 1},
@@ -126,14 +125,21 @@ local function play(club, known, times)
          {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}
 end
 
-local function loot() return drops(gain(by{newcomer = DROPS[2], manager = DROPS})) end
+-- The items that the match's row promises.
+local function loot(known)
+  local found = {[known.prop_id1] = 3}
+  if known.prop_type2 == ITEM then found[known.prop_id2] = 1 end
+  return drops(gain(found))
+end
 
-local function playOnce(club, known)
+-- A lost match costs no attempt and brings no goods; a beaten boss leaves a card to draw.
+local function playOnce(club, known, won)
   local experience, coin, team = play(club, known, 1)
-  local cards = by{newcomer = {}, manager = CARDS}
-  if cards[1] then addCard(cards[1].playerId) end
-  return {teaminfo = team, experience = experience, coin = coin, bossStatus = 0, activityNum = 0, dropOutList = loot(),
-          cardList = cards}
+  local boss = won and known.boss_status > 0
+  if not won then club.career.played[known.match_id] = club.career.played[known.match_id] - 1 end
+  if boss then addCard(CARDS[1].playerId) end
+  return {teaminfo = team, experience = experience, coin = coin, bossStatus = flag(boss), activityNum = 0,
+          dropOutList = won and loot(known) or {}, cardList = boss and CARDS or {}}
 end
 
 answer[1073] = function(asked, club)
@@ -144,14 +150,16 @@ answer[1073] = function(asked, club)
     club.career.justOpened = known.category_id
   end
   require("Tutorial").done(club, "match")
-  return merge(data, playOnce(club, known), {scoutMallStatus = 0})
+  local won = data.matchLog.atkScore >= data.matchLog.defScore
+  return merge(data, playOnce(club, known, won), {scoutMallStatus = 0})
 end
 
-answer[1075] = function(asked, club) return merge(playOnce(club, matchOf(asked, club)), {atkScore = 3, defScore = 1}) end
+answer[1075] = function(asked, club) return merge(playOnce(club, matchOf(asked, club), true), {atkScore = 3, defScore = 1}) end
 
 answer[1683] = function(asked, club)
-  local experience, coin, team = play(club, matchOf(asked, club), asked.count)
+  local known = matchOf(asked, club)
+  local experience, coin, team = play(club, known, asked.count)
   return merge(team, {matchCount = asked.count, addCoin = coin, addExperience = experience, activityNum = 0,
                       scoutMallStatus = 0,
-                      awardList = list(range(1, asked.count), function() return {dropOutList = loot()} end)})
+                      awardList = list(range(1, asked.count), function() return {dropOutList = loot(known)} end)})
 end

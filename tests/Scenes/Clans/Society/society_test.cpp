@@ -42,7 +42,7 @@ class Society : public SocietyWalk {
 
 TEST_F(Society, TheChairmanEditsTheNotice) {
   openSociety();
-  EXPECT_EQ(text("chairman"), "星河竞技");
+  EXPECT_EQ(text("chairman"), "星河先锋");
   EXPECT_EQ(text("contribution"), "我的贡献：1280");
   const std::string before = text("notice");
   writeNotice("算了");
@@ -158,12 +158,12 @@ TEST_F(Society, ATrainingIsStartedAndRunsOut) {
   EXPECT_EQ(net().count("1264"), 1) << "a countdown without time asks for nothing";
   press("faqijixun");
   EXPECT_TRUE(shows("花费100钻石"));
-  answerWith("1265", R"({"diamond":5220,"openDiamond":200,"trainStatus":1,"remainTime":5,"trainName":"星河竞技",
+  answerWith("1265", R"({"diamond":5220,"openDiamond":200,"trainStatus":1,"remainTime":5,"trainName":"星河先锋",
                          "joinStatus":1,"awardList":[{"type":3,"id":713,"num":700}]})");
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), 5220);
   EXPECT_EQ(user().teamInfo.getCoin(), 12860700);
-  EXPECT_EQ(text("starter"), "星河竞技 发起了本次集训");
+  EXPECT_EQ(text("starter"), "星河先锋 发起了本次集训");
   EXPECT_FALSE(has("faqijixun"));
   step(10);
   EXPECT_EQ(net().count("1264"), 2);
@@ -228,7 +228,7 @@ TEST_F(Society, TheChairmanAppointsAndDismisses) {
   openSociety();
   press("members");
   press("ghls");
-  EXPECT_EQ(text("officer 1"), "星河竞技");
+  EXPECT_EQ(text("officer 1"), "星河先锋");
   press(part("row 4", "so_appoint"));
   EXPECT_EQ(sent("1276", "appointUid") + " " + sent("1276", "type"), "1-100303 1");
   EXPECT_EQ(text("officer 4"), textOf("row 4", "name"));

@@ -130,13 +130,23 @@ TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   }
 }
 
+struct Visits : Node {
+  int count = 0;
+  void onEnter() override {
+    Node::onEnter();
+    ++count;
+  }
+};
+
 TEST_F(Launcher, FaultyScriptsLeaveThePlayerWithHisGains) {
+  const Visits* visits = screen->add(make<Visits>());
   useScript("function enterMatch(text) pushScene(newScene())  error('broken') end");
   expectWarning("broken");
   expectWarning("the match scripts do not play the match");
   play("career", R"({"luaMatchStatus":1})");
   EXPECT_TRUE(shows("data error"));
   EXPECT_TRUE(isBack());
+  EXPECT_EQ(visits->count, 2) << "the screen shows what the match has changed";
   EXPECT_EQ(user().teamInfo.getTili(), 44);
 }
 
