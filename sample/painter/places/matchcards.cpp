@@ -70,8 +70,10 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
 
 void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a competition
   const double w = picture.width, h = picture.height;
-  const bool tall = h > 2 * w;  // its name stands upright below the symbol
-  const double foot = h - (tall ? 84 : 46), x = tall ? w / 2 : w - h * .46, y = tall ? w * .6 : h * .42;
+  const bool tall = h > 2 * w, square = !tall && h > .9 * w;  // the name stands upright below the symbol; above it
+  const bool named = !picture.caption.empty();
+  const double foot = h - (tall ? 84 : 46), x = tall || square ? w / 2 : w - h * .46;
+  const double y = tall ? w * .6 : square && named ? h * .5 : h * .42;
   const std::string card = box(4, 4, w - 8, h - 12, 16);
   canvas.shadow(card, 4, 6, .4, 4);
   canvas.edged(card, canvas.down(0, h, {0x1C4F69, 0x0C2433}), 3);
@@ -106,6 +108,8 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
     for (size_t i = 0; i < signs; ++i)
       write(w / 2, w * 1.1 + step * (static_cast<double>(i) + .6), picture.caption.substr(kSign * i, kSign), step * .8,
             step / 2, Side::Middle);
+  } else if (square) {
+    write(w / 2, h * .16, picture.caption, Canvas::fitted(picture.caption, 42, w - 40), h * .08, Side::Middle);
   } else {
     const double title = h * (picture.is("lower") ? .67 : .24);  // lower: the game writes above it
     write(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8), h * .1,
