@@ -76,6 +76,7 @@ std::string svg(std::string_view name) {
   if (const double y = picture->amount("dusk"); y > 0)
     canvas.fill(box(0, y, picture->width, picture->height - y, 8),
                 canvas.down(y, y + 24, {{0, 0x06131D, 0}, {1, 0x06131D, .85}}));
+  if (picture->is("edged")) canvas.line(box(1.5, 1.5, picture->width - 3, picture->height - 3), 0xA9E8FF, 3, .8);
   return canvas.svg();
 }
 

@@ -132,7 +132,7 @@ void paintHost(Canvas& canvas, const Picture& picture) {
   }
   if (!picture.is("hearts")) return;
   constexpr Point kHearts[] = {{.14, .2}, {.3, .12}, {.72, .13}, {.88, .22}, {.1, .36}, {.92, .38}};
-  for (const auto& [x, y] : kHearts) drawSymbol(canvas, "heart", w * x, h * y, w * .1, "pale", 4);
+  for (const auto& [x, y] : kHearts) drawSymbol(canvas, "heart", w * x, h * y, w * .1, "red", 4);
 }
 
 void paintCode(Canvas& canvas, const Picture& picture) {  // looks like a code to scan, says nothing

@@ -4,7 +4,6 @@
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/RankAwards.h"
 #include "Util/Helpers/ServerMark.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

@@ -144,7 +144,6 @@ void CsFourToOneView::showWinner(const Side& winner) {
 }
 
 void CsFourToOneView::timeBkgTouch(Widget* result) {
-  if (!touchEnable_) return;
   if (*kind_.opens)
     openScreen(kind_.opens, result->tag());
   else

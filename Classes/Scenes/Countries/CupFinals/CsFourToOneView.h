@@ -36,7 +36,6 @@ class CsFourToOneView : public PointWidget {
   // A place without a match is empty.
   void updateData(const Dictionary<CseuMatchVo>& matches);
   void updateData(const Dictionary<TeamMatchVo>& matches);
-  void setTouchEnable(bool opens) { touchEnable_ = opens; }
 
  private:
   struct Side {
@@ -61,5 +60,4 @@ class CsFourToOneView : public PointWidget {
 
   FourToOneKind kind_;
   Widget* places_[4];
-  bool touchEnable_ = true;
 };

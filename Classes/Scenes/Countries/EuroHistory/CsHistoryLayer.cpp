@@ -7,7 +7,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Events/ActivityPop.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/EuroHistory/CsHistoryResultPop.h"

@@ -2,7 +2,6 @@
 #include "Scenes/Common/Competition/GroupWheel.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
 #include "Util/Team/NationUserData.h"
-#include "engine/ui/scroll.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"

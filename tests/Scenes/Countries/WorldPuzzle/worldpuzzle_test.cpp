@@ -1,5 +1,4 @@
 #include "Base/Texts.h"
-#include "engine/ui/scroll.h"
 #include "tests/Scenes/Countries/Shared/season_fixture.h"
 
 namespace {
