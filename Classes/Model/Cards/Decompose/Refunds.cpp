@@ -114,13 +114,14 @@ Items ofEquipment(const std::vector<const EquipmentInstanceVo*>& pieces) {
   constexpr int kFirstBreakthrough = 8, kMostStars = 10;
   Items items;
   for (const EquipmentInstanceVo* piece : pieces) {
-    const int star = piece->getStar(), level = piece->getLevel();
+    const int star = piece->getStar();
+    const double level = piece->getLevel();
     int spent = 0;
     for (int reached = kFirstBreakthrough; reached <= std::min(star, kMostStars); ++reached)
       spent += EquipmentLevel::getInstance()->getTupoPropNum(piece->getInitStar(), reached, item::kTupo);
     items[item::kEvolveStone] += stonesOf(star);
     items[item::kCoin] +=
-        static_cast<long long>(0.7 * (25.0 * (level * level * level) * (1 - 0.03 * (8.0 - star)) + 7.0 * star));
+        static_cast<long long>(0.7 * (25 * level * level * level * (1 - 0.03 * (8.0 - star)) + 7.0 * star));
     items[item::kTupo] += static_cast<long long>(0.3f * static_cast<float>(spent));
   }
   return items;

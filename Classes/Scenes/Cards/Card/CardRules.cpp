@@ -13,9 +13,7 @@ constexpr long long e9 = 1'000'000'000, e11 = 100 * e9, e13 = 100 * e11, e14 = 1
 // Those who are away come after the others.
 long long weightOf(const PlayerInstanceVo& player) { return player.getOutStatus() == 0 ? 1000 : 1; }
 
-bool isFree(const PlayerInstanceVo& player) {
-  return player.getPosition() == 0 && player.getLockStatus() == 0 && !isInCorps(player) && isEdible(player);
-}
+bool isFree(const PlayerInstanceVo& player) { return !isBusy(player) && isEdible(player); }
 
 bool hasFewStars(int star) { return star >= 1 && star <= kMostSpareStars; }
 

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

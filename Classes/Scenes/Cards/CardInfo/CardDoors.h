@@ -1,7 +1,5 @@
 #pragma once
-#include "Data/Records/PlayerInstanceVo.h"
 #include "engine/base/call.h"
-#include "engine/scene/geometry.h"
 
 // What the screens that a card leads to get at their doors.
 

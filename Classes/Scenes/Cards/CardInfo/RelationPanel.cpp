@@ -1,6 +1,5 @@
 #include "Scenes/Cards/CardInfo/RelationPanel.h"
 
-#include "Scenes/Cards/CardInfo/CardLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 
 namespace {

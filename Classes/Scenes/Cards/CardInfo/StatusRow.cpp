@@ -4,7 +4,6 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
-#include "Scenes/Cards/CardInfo/CardLabels.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"

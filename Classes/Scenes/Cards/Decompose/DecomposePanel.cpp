@@ -26,12 +26,12 @@ constexpr int kPlayerRefunds[] = {item::kGem,
                                   item::kRiseGem,
                                   item::kSkillNotes,
                                   item::kSeniorSkillNotes,
-                                  1031,
+                                  1031,  // these four of the remould
                                   1032,
                                   1033,
                                   1045,
                                   item::kAwakening,
-                                  1128,
+                                  1128,  // these four of the breakthroughs
                                   1129,
                                   1130,
                                   1131,
@@ -50,7 +50,7 @@ Players ownedPlayers(const SlotsPanel::Ids& ids) {
 bool isSpare(const PlayerInstanceVo& player) {
   return player.getStar() >= kLeastPlayerStars && player.getStar() <= kMostPlayerStars && player.getSex() == 0 &&
          player.getRecruit() != 1 && player.getHonourStaus() <= 0 && player.getOutStatus() == 0 &&
-         player.getPosition() == 0 && player.getLockStatus() == 0 && !isInCorps(player) && isEdible(player);
+         !isBusy(player) && isEdible(player);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Currency.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Cards/Card/CardRules.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -26,8 +27,7 @@ Pieces ownedPieces(const SlotsPanel::Ids& ids) {
 }
 
 bool isSpare(const EquipmentInstanceVo& piece) {
-  return piece.getStar() >= kLeastPieceStars && piece.getRecruit() != 1 && piece.getPid() == 0 &&
-         piece.getLockStatus() == 0 && piece.getSoulEquipId() == 0;
+  return piece.getStar() >= kLeastPieceStars && piece.getRecruit() != 1 && cardRules::isForSale(piece);
 }
 
 }  // namespace

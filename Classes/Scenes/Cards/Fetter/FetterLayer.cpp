@@ -4,7 +4,6 @@
 #include "Data/Names/Goods.h"
 #include "Model/Cards/Relation/RelationReader.h"
 #include "Scenes/Cards/Fetter/FetterPops.h"
-#include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Cards/Fetter/GiftPanel.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardItem.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Cards/Fetter/FetterPops.h"
 
 #include "Base/Texts.h"
-#include "Control/TapItem.h"
 #include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"

@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
-#include "Scenes/Cards/Fetter/FetterTexts.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Currency.h"
+#include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"

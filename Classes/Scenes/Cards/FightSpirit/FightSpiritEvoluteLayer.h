@@ -2,7 +2,6 @@
 #include "Model/Cards/FightSpirit/FightSpititModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
-#include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 

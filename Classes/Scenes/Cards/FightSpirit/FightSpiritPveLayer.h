@@ -2,7 +2,6 @@
 #include "Model/Cards/FightSpirit/FightSpititPveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritLevelNode.h"
-#include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // The campaign: a ladder of grades, each with its awards.

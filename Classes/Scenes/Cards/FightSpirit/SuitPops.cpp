@@ -1,10 +1,8 @@
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
 
 #include "Data/Names/Goods.h"
-#include "Data/Records/GoodsExVo.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
-#include "Scenes/Common/Goods/GoodsItems.h"
 #include "Util/Team/PropertyUtil.h"
 #include "engine/base/text.h"
 #include "engine/ui/scroll.h"

@@ -4,7 +4,6 @@
 #include "Scenes/Cards/Card/CardTabs.h"
 #include "Scenes/Cards/Card/FragmentList.h"
 #include "Scenes/Cards/Card/SaleList.h"
-#include "Scenes/Cards/Card/WearerListLayer.h"
 #include "Scenes/Cards/CardInfo/CardValues.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
