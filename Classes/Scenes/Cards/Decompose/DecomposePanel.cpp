@@ -49,8 +49,8 @@ Players ownedPlayers(const SlotsPanel::Ids& ids) {
 
 bool isSpare(const PlayerInstanceVo& player) {
   return player.getStar() >= kLeastPlayerStars && player.getStar() <= kMostPlayerStars && player.getSex() == 0 &&
-         player.getRecruit() != 1 && player.getHonourStaus() <= 0 && player.getOutStatus() == 0 &&
-         !isBusy(player) && isEdible(player);
+         player.getRecruit() != 1 && player.getHonourStaus() <= 0 && player.getOutStatus() == 0 && !isBusy(player) &&
+         isEdible(player);
 }
 
 }  // namespace

@@ -107,7 +107,7 @@ TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   enter("CardPlayerLayer");
   user().playerDic.at(kTwoStars)->setRecruit(1);
   tap("btn_text_yjcs");
-  EXPECT_TRUE(shows("一星球员0名、二星2名、三星1名"));
+  EXPECT_TRUE(shows("一星0名、二星2名、三星1名"));
   confirm();
   EXPECT_EQ(net().last("1051")["playerId"].asString(), "9000000028,9000000038,9000000039");
   tap("btn_text_yjcs");
@@ -118,7 +118,7 @@ TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   step(0.5f);
   const int pieces = user().equipmentDic.count();
   tap("btn_text_yjcs");
-  EXPECT_TRUE(shows("三星6件，获得8286欧元"));
+  EXPECT_TRUE(shows("三星6件，\n获得8286欧元"));
   confirm();
   EXPECT_EQ(std::ssize(listed()), pieces - 6);
   tap("chushou");
