@@ -29,8 +29,10 @@ void paintSpeech(Canvas& canvas, const Picture& picture) {
   drawPlate(canvas, left, 2, w - left - 3, h - 4, 16, {0x1C4E67, 0x0E2838});
   if (guides) {
     const auto inside = canvas.clip(box(12, 4, w - 16, h - 8, 14));
-    canvas.fill(disc(64, h * .5, 62), canvas.radial(64, h * .45, 62, {{0, kIce, .5}, {1, kIce, 0}}));
-    const auto larger = canvas.move(12, h - 108, 1.06);
+    const double size = picture.amount("large", 1);
+    canvas.fill(disc(64 * size, h * .5, 62 * size),
+                canvas.radial(64 * size, h * .45, 62 * size, {{0, kIce, .5}, {1, kIce, 0}}));
+    const auto larger = canvas.move(12 * size, h - 108 * size, 1.06 * size);
     Person person = guide();
     person.below = 6;
     drawPerson(canvas, person);

@@ -1,5 +1,7 @@
 #include "sample/painter/places/chapters.h"
 
+#include <algorithm>
+
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/drawing/scenery.h"
 #include "sample/painter/drawing/shapes.h"
@@ -52,7 +54,8 @@ void paintChapter(Canvas& canvas, const Picture& picture) {
     drawRays(canvas, x, y, w > h ? h * .62 : w * .8, 18, 0xFFE6A8, .5);
     drawSymbol(canvas, picture.value("symbol", chapter.symbol), x, y, w > h ? h * .46 : w * .6, chapter.palette, 4);
   }
-  canvas.text(x, h * (w > h ? .82 : .59), picture.caption, Canvas::fitted(picture.caption, w > h ? 44 : 20, w - 26),
+  canvas.text(x, h * (w > h ? .82 : .59), picture.caption,
+              Canvas::fitted(picture.caption, w > h ? std::min(44., h * .23) : 20, w - 26),
               {.fill = 0xFFE08A, .bold = .05, .outline = kNight});
   canvas.line(frame, kNight, 5);
   canvas.line(box(6, 6, w - 12, h - 12, 13), canvas.down(0, h, {{0, 0xC6F1FF, .9}, {1, 0x3F87A8, .5}}), 2);

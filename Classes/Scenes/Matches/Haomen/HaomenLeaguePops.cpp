@@ -12,6 +12,7 @@ Ref<ConfigCardItem> haomenCard(int playerId) {
   const auto card = make<ConfigCardItem>();
   PlayerData::getInstance()->getPlayerInfoById(playerId, card->playerVo);
   card->playerVo.setStar(1);
+  card->playerVo.setLevel(1);
   card->playerVo.setZonghe(card->playerVo.getCommentBase());
   return card;
 }
