@@ -107,11 +107,15 @@ bool isFile(const std::string& path) {
 }
 
 std::optional<std::string> readPath(const std::string& path) {
+  std::error_code error;
   if (!isFile(path)) return std::nullopt;
   std::ifstream in(path, std::ios::binary);
   if (!in) return std::nullopt;
-  std::string bytes{std::istreambuf_iterator<char>(in), {}};
+  std::string bytes(fs::file_size(path, error), '\0');
+  if (error) return std::nullopt;
+  in.read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
   if (in.bad()) return std::nullopt;
+  bytes.resize(static_cast<size_t>(in.gcount()));
   return bytes;
 }
 

@@ -75,6 +75,7 @@ Mode now;
 GLuint frameBuffer = 0, framePage = 0;  // of the frame; for pages
 GLint frameArea[4] = {};
 Pixels* soft = nullptr;
+bool silent = false;
 
 std::unique_ptr<Vertex[]> waiting;
 size_t count = 0;
@@ -254,10 +255,11 @@ Vertex* addQuad(int page, uint8_t& unit) {
   return &waiting[count++ * 4];
 }
 
+void setSilent(bool on) { silent = on; }
 void dropWaiting() { count = 0, units = 0, ++number; }
 
 void flush() {
-  if (count > 0) {
+  if (count > 0 && !silent) {
     if (hardware)
       send();
     else if (soft)

@@ -26,7 +26,8 @@ void lost();
 void setView(float scaleX, float scaleY, float x0, float y0);
 Vertex* addQuad(int page, uint8_t& unit);  // room for four corners; page -1: none
 void flush();
-void dropWaiting();  // something covers it all
+void dropWaiting();       // something covers it all
+void setSilent(bool on);  // while it is, nothing is sent: the frame is drawn again anyway
 
 // How what follows is drawn.
 struct Mode {

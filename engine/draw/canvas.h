@@ -62,6 +62,8 @@ class Canvas {
 
   // ---- frames; the stage calls these
   void begin(int left, int low, int frameWidth, int frameHeight, Size window);
+  // Whether the frame has to be drawn once more: what it is the first to show was only read now.
+  bool again();
   void end();
 
   struct Counts {
@@ -71,6 +73,7 @@ class Canvas {
 
  private:
   struct Corner;
+  void start();
   void fillFan(std::span<const Vec> corners, Color color);
   void quad(const Corner (&corners)[4], int page, Shade shade);
   void cut(const Corner (&corners)[4], int page, Shade shade);

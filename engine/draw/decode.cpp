@@ -22,6 +22,19 @@ bool isWholePng(std::string_view file) {
   return false;
 }
 
+void copySolid(const uint8_t* from, uint8_t* to, size_t count) {
+  for (const uint8_t* end = to + count * 4; to < end; to += 4, from += 3)
+    to[0] = from[0], to[1] = from[1], to[2] = from[2], to[3] = 255;
+}
+
+void copyMultiplied(const uint8_t* from, uint8_t* to, size_t count) {
+  for (const uint8_t* end = to + count * 4; to < end; to += 4, from += 4) {
+    const unsigned a = from[3];
+    for (int i = 0; i < 3; ++i) to[i] = static_cast<uint8_t>((from[i] * a + 127) / 255);
+    to[3] = from[3];
+  }
+}
+
 }  // namespace
 
 namespace pictures {
@@ -32,23 +45,21 @@ bool decode(std::string_view file, Pixels& pixels) {
   if (isPng(file) && !isWholePng(file)) return false;
   SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size())), 1);
   if (!read) return false;
-  SDL_Surface* surface = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
-  SDL_FreeSurface(read);
-  if (!surface) return false;
-  pixels.width = surface->w, pixels.height = surface->h;
-  const size_t row = static_cast<size_t>(surface->w) * 4;
-  pixels.bytes.resize(row * static_cast<size_t>(surface->h));
-  for (int y = 0; y < surface->h; ++y) {
-    const auto* from = static_cast<const uint8_t*>(surface->pixels) + static_cast<size_t>(y) * surface->pitch;
-    uint8_t* to = pixels.bytes.data() + static_cast<size_t>(y) * row;
-    for (size_t i = 0; i < row; i += 4) {
-      const unsigned a = from[i + 3];
-      for (size_t k = 0; k < 3; ++k)
-        to[i + k] = static_cast<uint8_t>(a == 255 ? from[i + k] : (from[i + k] * a + 127) / 255);
-      to[i + 3] = static_cast<uint8_t>(a);
-    }
+  const bool solid = read->format->format == SDL_PIXELFORMAT_RGB24 && !SDL_HasColorKey(read);
+  if (!solid && read->format->format != SDL_PIXELFORMAT_RGBA32) {
+    SDL_Surface* other = SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0);
+    SDL_FreeSurface(read);
+    if (!(read = other)) return false;
   }
-  SDL_FreeSurface(surface);
+  pixels.width = read->w, pixels.height = read->h;
+  const size_t row = static_cast<size_t>(read->w) * 4;
+  pixels.bytes.resize(row * static_cast<size_t>(read->h));
+  for (int y = 0; y < read->h; ++y) {
+    const auto* from = static_cast<const uint8_t*>(read->pixels) + static_cast<size_t>(y) * read->pitch;
+    uint8_t* to = pixels.bytes.data() + static_cast<size_t>(y) * row;
+    (solid ? copySolid : copyMultiplied)(from, to, static_cast<size_t>(read->w));
+  }
+  SDL_FreeSurface(read);
   return true;
 }
 

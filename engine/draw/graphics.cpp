@@ -18,15 +18,22 @@ int callsBefore = 0, quadsBefore = 0, loadsBefore = 0;
 void Canvas::begin(int left, int low, int frameWidth, int frameHeight, Size window) {
   frameLeft = left, frameLow = low;
   frameWide = frameWidth, frameHigh = frameHeight;
+  window_ = {0, 0, window.width, window.height};
+  loadsBefore = pages::loads();
+  PictureStore::noteNew(true);
+  start();
+}
+
+void Canvas::start() {
   transform_ = base_ = {}, based_ = false, shapes_ = false, masks_ = 0;
   batch::setMode({});
-  pixelsPerPoint_ = static_cast<float>(frameWidth) / window.width;
+  pixelsPerPoint_ = static_cast<float>(frameWide) / window_.width;
   clips_.clear();
-  clip_ = window_ = {0, 0, window.width, window.height};
-  batch::setView(2 / window.width, 2 / window.height, -1, -1);
-  callsBefore = batch::drawCalls(), quadsBefore = batch::quads(), loadsBefore = pages::loads();
+  clip_ = window_;
+  batch::setView(2 / window_.width, 2 / window_.height, -1, -1);
+  callsBefore = batch::drawCalls(), quadsBefore = batch::quads();
   if (!hardware) return;
-  glViewport(left, low, frameWidth, frameHeight);
+  glViewport(frameLeft, frameLow, frameWide, frameHigh);
   glDisable(GL_DEPTH_TEST);
   glDisable(GL_CULL_FACE);
   glDisable(GL_SCISSOR_TEST);
@@ -34,7 +41,15 @@ void Canvas::begin(int left, int low, int frameWidth, int frameHeight, Size wind
   glClear(GL_COLOR_BUFFER_BIT | GL_STENCIL_BUFFER_BIT);
 }
 
+bool Canvas::again() {
+  if (!PictureStore::readNoted()) return false;
+  batch::dropWaiting();
+  start();
+  return true;
+}
+
 void Canvas::end() {
+  PictureStore::noteNew(false);
   batch::flush();
   PictureStore::afterFrame();
   font::afterFrame();

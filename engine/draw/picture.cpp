@@ -23,19 +23,26 @@ struct Sheet {
   Pixels pixels;
 } sheet;
 
-bool part(const Pixels& whole, const Rect& frame, Pixels& out) {
+}  // namespace
+
+Pixels PictureStore::part(const Pixels& whole, const Rect& frame) {
+  Pixels out;
   const int x = static_cast<int>(frame.x), y = static_cast<int>(frame.y);
   out.width = static_cast<int>(frame.width), out.height = static_cast<int>(frame.height);
-  if (x + out.width > whole.width || y + out.height > whole.height) return false;
+  if (x + out.width > whole.width || y + out.height > whole.height) return {};
   const size_t row = static_cast<size_t>(out.width) * 4;
   out.bytes.resize(row * static_cast<size_t>(out.height));
   for (int i = 0; i < out.height; ++i)
     std::copy_n(whole.bytes.data() + (static_cast<size_t>(y + i) * whole.width + x) * 4, row,
                 out.bytes.data() + static_cast<size_t>(i) * row);
-  return true;
+  return out;
 }
 
-}  // namespace
+bool PictureStore::isOpaque(const Pixels& pixels) {
+  for (size_t i = 3; i < pixels.bytes.size(); i += 4)
+    if (pixels.bytes[i] != 255) return false;
+  return true;
+}
 
 bool Picture::Source::read(Pixels& out) const {
   if (!pixels.bytes.empty()) {
@@ -49,7 +56,8 @@ bool Picture::Source::read(Pixels& out) const {
     if (frame.width <= 0) return true;
     sheet = {path, std::move(out)};
   }
-  return part(sheet.pixels, frame, out);
+  out = PictureStore::part(sheet.pixels, frame);
+  return out.width > 0;
 }
 
 Picture::Picture(std::string name, int width, int height, std::unique_ptr<Source> source)
@@ -79,19 +87,23 @@ void Picture::place(int level) const {
     spot_ = pages::target(width_, height_, source_->pixels.bytes.data());
     return;
   }
-  Pixels pixels;
   if (!pages::onHardware()) {
     spot_ = pages::put(width_, height_, nullptr, pages::Kind::Picture);
-  } else if (std::max(width_, height_) <= pages::largest() && source_->read(pixels) && pixels.width == width_ &&
-             pixels.height == height_) {
-    spot_ = pages::put(width_, height_, pixels.bytes.data(), pages::Kind::Picture);
-    opaque_ = true;
-    for (size_t i = 3; opaque_ && i < pixels.bytes.size(); i += 4) opaque_ = pixels.bytes[i] == 255;
-    if (level > 0) reduce(pixels, level);
-  } else {
-    broken_ = true;
-    logWarnOnce("broken picture: " + name_);
+  } else if (!PictureStore::note(*this, level)) {
+    Pixels pixels;
+    source_->read(pixels);
+    place(pixels, PictureStore::isOpaque(pixels), level);
   }
+}
+
+void Picture::place(const Pixels& pixels, bool opaque, int level) const {
+  if (pixels.width != width_ || pixels.height != height_ || std::max(width_, height_) > pages::largest()) {
+    broken_ = true;
+    return logWarnOnce("broken picture: " + name_);
+  }
+  spot_ = pages::put(width_, height_, pixels.bytes.data(), pages::Kind::Picture);
+  opaque_ = opaque;
+  if (level > 0) reduce(pixels, level);
 }
 
 // The means of square blocks; at the right and lower edge only a part of a block lies in the picture.
@@ -116,6 +128,10 @@ void Picture::reduce(const Pixels& from, int level) const {
 const Spot& Picture::reduced(int& level) const {
   const unsigned now = drawn_ = pages::frameNumber();
   if (!spot_) place(level);
+  if (!spot_) {
+    level = 0;
+    return spot_;
+  }
   if (reduced_ && reduced_->spots[level - 1]) return reduced_->spots[level - 1];
   // A copy is made when it stays small: what only grows out of nothing needs none.
   if (pages::onHardware() && !source_->drawn && !broken_) {

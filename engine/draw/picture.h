@@ -44,6 +44,7 @@ class Picture : public Object {
   // For drawing at 1 / 2^level of its size, which it answers, or at its full size (0) as long as there is no such copy.
   const Spot& reduced(int& level) const;
   void place(int level) const;
+  void place(const Pixels& pixels, bool opaque, int level) const;
   void reduce(const Pixels& pixels, int level) const;
   void takeOff() const;  // the hardware
 

@@ -29,4 +29,13 @@ struct PictureStore {
   static Ref<Picture> drawnInto(int width, int height);
   static Pixels readBack(const Picture& picture);
   static void keepDrawn();
+
+  // None when the frame reaches over the edge.
+  static Pixels part(const Pixels& whole, const Rect& frame);
+  static bool isOpaque(const Pixels& pixels);
+
+  // What a frame is the first to show is noted while it is drawn once, and read by several threads together.
+  static void noteNew(bool on);
+  static bool note(const Picture& picture, int level);  // false: it has to be read at once
+  static bool readNoted();                              // whether there was anything; ends the noting
 };

@@ -95,7 +95,10 @@ void step(float seconds) {
 void draw() {
   Canvas& canvas = graphics::canvas();
   canvas.begin(state.left, state.low, state.frameWidth, state.frameHeight, state.window);
-  if (state.shown) state.shown->visit(canvas);
+  if (state.shown) {
+    state.shown->visit(canvas);
+    if (canvas.again()) state.shown->visit(canvas);
+  }
   canvas.end();
 }
 

@@ -8,6 +8,7 @@
 
 #include "engine/base/files.h"
 #include "sample/painter/families/fonts.h"
+#include "sample/painter/jpeg.h"
 #include "sample/painter/painters.h"
 #include "sample/painter/png.h"
 
@@ -80,7 +81,7 @@ std::string svg(std::string_view name) {
   return canvas.svg();
 }
 
-std::string render(const std::string& drawing) {
+std::string render(const std::string& drawing, std::string_view fileName) {
   const std::unique_ptr<RsvgHandle, void (*)(void*)> handle(
       rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), nullptr),
       g_object_unref);
@@ -93,13 +94,17 @@ std::string render(const std::string& drawing) {
   const RsvgRectangle all{0, 0, width, height};
   if (!rsvg_handle_render_document(handle.get(), context.get(), &all, nullptr)) return "";
   cairo_surface_flush(surface.get());
-  return png(cairo_image_surface_get_data(surface.get()), static_cast<int>(width), static_cast<int>(height),
-             cairo_image_surface_get_stride(surface.get()));
+  const auto file = [&](auto format) {
+    return format(cairo_image_surface_get_data(surface.get()), static_cast<int>(width), static_cast<int>(height),
+                  cairo_image_surface_get_stride(surface.get()));
+  };
+  const std::string photo = fileName.ends_with(".jpg") ? file(jpeg) : "";
+  return photo.empty() ? file(png) : photo;
 }
 
-bool paint(std::string_view fileName, const std::string& pngPath) {
-  const std::string drawing = svg(fileName), picture = drawing.empty() ? "" : render(drawing);
-  return !picture.empty() && files::writePath(pngPath, picture);
+bool paint(std::string_view fileName, const std::string& path) {
+  const std::string drawing = svg(fileName), picture = drawing.empty() ? "" : render(drawing, fileName);
+  return !picture.empty() && files::writePath(path, picture);
 }
 
 }  // namespace painter

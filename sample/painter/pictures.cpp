@@ -30,8 +30,8 @@ std::string PaintedPictures::make(std::string_view name) {
   if (content.empty()) return "";
   if (const auto picture = painter::find(name); picture && !picture->listed && !painter::isFontPage(name))
     logInfo("%s%s", kPlaceholder, name);
-  const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : ".png");
+  const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : name.ends_with(".jpg") ? ".jpg" : ".png");
   if (files::isFile(path)) return path;
-  const std::string bytes = font ? content : painter::render(content);
+  const std::string bytes = font ? content : painter::render(content, name);
   return !bytes.empty() && files::writePath(path, bytes) ? path : "";
 }
