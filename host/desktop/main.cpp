@@ -108,7 +108,8 @@ bool hasDisplay() { return std::getenv("DISPLAY") || std::getenv("WAYLAND_DISPLA
 
 int playErrands(const Options& options) {
   TourGame game(options.program);
-  const size_t faults = sample::playErrands(game, options.pictures, options.errands).faults().size();
+  const size_t found = sample::playErrands(game, options.pictures, options.errands).faults().size();
+  const size_t faults = found + !game.hasWrittenPictures();
   std::printf("%zu errands, %zu faults\n", options.errands.size(), faults);
   return faults == 0 ? 0 : 1;
 }
@@ -118,11 +119,14 @@ int playTour(const Options& options) {
   constexpr int kTaps = 1000000;  // no limit
   sample::Album album = sample::playTour(game, options.pictures, kTaps);
   const auto [others, missed] = sample::showOthers(game, options.pictures + "/others", album);
+  for (const std::string& screen : missed) std::printf("searches for %s\n", screen.c_str());
+  std::fflush(stdout);
   sample::searchFor(game, album, missed, kTaps);
   constexpr size_t kPictureBudget = 128;  // MB
   const size_t held = pages::mostBytes() >> 20;
   std::printf("pictures held at most %zu MB of %zu\n", held, kPictureBudget);
-  const size_t faults = album.faults().size() + others.faults().size() + (held > kPictureBudget);
+  const size_t faults =
+      album.faults().size() + others.faults().size() + (held > kPictureBudget) + !game.hasWrittenPictures();
   std::printf("%zu screens met, %zu others, %zu faults\n", album.screens().size(), others.screens().size(), faults);
   return faults == 0 ? 0 : 1;
 }
@@ -148,7 +152,9 @@ int takePicture(const Options& options) {
   std::string file = options.screen->name() + ".png";
   std::ranges::replace(file, ' ', '-');
   file = options.pictures + "/" + file;
-  if (!files::makeFolder(options.pictures) || !game.picture(file)) return fail("cannot write " + file);
+  if (!files::makeFolder(options.pictures)) return fail("cannot write " + file);
+  game.picture(file);
+  if (!game.hasWrittenPictures()) return 1;
   std::printf("%s\n", file.c_str());
   return 0;
 }

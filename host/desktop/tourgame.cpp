@@ -1,11 +1,13 @@
 #include "host/desktop/tourgame.h"
 
+#include <cstdio>
 #include <cstdlib>
 #include <mutex>
 
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/draw/png.h"
 #include "engine/scene/stage.h"
 #include "sample/server/server.h"
 
@@ -53,9 +55,21 @@ void TourGame::changeClub(sample::Account account, const std::string& lua) { pro
 
 void TourGame::step(float seconds) { Program::pass(seconds); }
 
-bool TourGame::picture(const std::string& file) {
+void TourGame::picture(const std::string& file) {
   stage::draw();
-  return graphics::savePng(file);
+  Pixels frame;
+  frame.bytes = graphics::readFrame(frame.width, frame.height);
+  hasWrittenPictures();
+  writing_ = std::async(std::launch::async, [file, frame = std::move(frame)] {
+    const bool isWritten = writePng(file, frame);
+    if (!isWritten) std::fprintf(stderr, "cannot write %s\n", file.c_str());
+    return isWritten;
+  });
+}
+
+bool TourGame::hasWrittenPictures() {
+  if (writing_.valid()) isAllWritten_ &= writing_.get();
+  return isAllWritten_;
 }
 
 std::vector<std::string> TourGame::warnings() {

@@ -1,4 +1,5 @@
 #pragma once
+#include <future>
 #include <memory>
 
 #include "host/desktop/desktophost.h"
@@ -14,8 +15,9 @@ class TourGame : public sample::Game {
   void start() override;
   void forgetClubs() override;
   void changeClub(sample::Account account, const std::string& lua) override;
-  bool picture(const std::string& file) override;
+  void picture(const std::string& file) override;  // written while the game goes on
   std::vector<std::string> warnings() override;
+  bool hasWrittenPictures();  // all; waits for the last one
 
  private:
   struct Phone : DesktopHost {  // opens nothing outside the game
@@ -26,4 +28,6 @@ class TourGame : public sample::Game {
   Phone phone_;
   std::unique_ptr<Log> log_;
   std::unique_ptr<Program> program_;
+  std::future<bool> writing_;
+  bool isAllWritten_ = true;
 };

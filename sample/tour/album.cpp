@@ -50,7 +50,7 @@ void Album::add(const std::string& screen, const std::string& how) {
   screens_.push_back(time == 1 ? screen : format("%s-%d", screen, time));
   if (folder_.empty()) return;
   const std::string file = format("%s/%03d-%s.png", folder_, static_cast<int>(screens_.size()), screens_.back());
-  if (!game_.picture(file)) addFault("cannot write " + file);
+  game_.picture(file);
   std::printf("%s%s%s\n", file.c_str(), how.empty() ? "" : "   ", how.c_str());
   std::fflush(stdout);
 }

@@ -184,10 +184,11 @@ void Rover::learnSwitch(const View& before, const Step& step, Thing::Kind kind) 
 void Rover::learn(const View& before, const Step& step, Thing::Kind kind) {
   if (before.top.get() == view_.top.get()) return learnSwitch(before, step, kind);
   cameAfter_.clear();
-  // A screen that was left for another scene is built anew when the player comes back.
+  // A screen that was left for another scene is built anew when the player comes back; a pop is not.
   size_t back = trail_.size();
   for (size_t i = 0; i < trail_.size(); ++i)
-    if (beneath_[i] ? beneath_[i].get() == view_.top.get() : trail_[i].screen == view_.screen) back = i;
+    if (beneath_[i] ? beneath_[i].get() == view_.top.get() : !trail_[i].isInPop && trail_[i].screen == view_.screen)
+      back = i;
   if (view_.screen == home_) back = 0;
   if (back < trail_.size()) {
     exits_.insert({step.screen, step.id});
@@ -333,15 +334,14 @@ void Rover::leave() {
   const auto rank = [&](const Thing& thing) {
     const bool isKnown = exits_.contains({view_.screen, thing.id}), isWayBack = thing.kind == Thing::Kind::WayBack;
     const bool isCover = thing.kind == Thing::Kind::Cover;
-    const int used =
-        leftBy_[{trail_.size(), view_.screen + thing.id}] / (isWayBack && !view_.isPop ? kAnswersAtMost : 1);
+    const int used = leftBy_[{trail_.size(), page_, thing.id}] / (isWayBack && !view_.isPop ? kAnswersAtMost : 1);
     return std::tuple{used, !(isKnown && isWayBack), !isWayBack, !isKnown, !isCover, !thing.isOnBar};
   };
   const Thing* best = nullptr;
   for (const Thing& thing : view_.things)
     if (thing.kind != Thing::Kind::Scroll && (!best || rank(thing) < rank(*best))) best = &thing;
   if (!best || std::get<0>(rank(*best)) > 2) return leaveByKey();
-  ++leftBy_[{trail_.size(), view_.screen + best->id}];
+  ++leftBy_[{trail_.size(), page_, best->id}];
   tap(std::string(best->id));
 }
 

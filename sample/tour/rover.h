@@ -78,7 +78,7 @@ class Rover {
   using Key = std::pair<std::string, std::string>;
   std::map<Key, std::vector<std::string>> switches_;  // the taps with which it came or went, the likeliest first
   std::set<Key> exits_;
-  std::map<std::pair<size_t, std::string>, int> leftBy_;  // tries on the present way, by depth too
+  std::map<std::tuple<size_t, int, std::string>, int> leftBy_;  // tries on the present way, by depth and page
 };
 
 // Lets time go by until nothing changes any more. False when the game still takes no touches after long.

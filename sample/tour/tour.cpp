@@ -181,8 +181,10 @@ Album playTour(Game& game, const std::string& folder, int taps, std::span<const 
   album.addFault(exploreNewcomer(game, album, taps));
   album.addFault(exploreLogin(game, album, taps));
   album.addFault(exploreClub(game, album, serverOf(Account::Manager), taps));
-  runErrands(game, album, errands);
   album.addFault(exploreClub(game, album, serverOf(Account::Veteran), taps));
+  std::vector<Errand> left;
+  std::ranges::copy_if(errands, std::back_inserter(left), [&](const Errand& e) { return !album.hasMet(e.screen); });
+  runErrands(game, album, left);
   return album;
 }
 

@@ -9,7 +9,7 @@ namespace sample {
 
 // Plays the game by taps alone: the first evening of a new player, from an empty installation on, and then every
 // screen to which he, the manager and the veteran find a way. It stops at the first screen that locks.
-// "taps": how many at most for each of them, after the first evening. The errands come before the veteran.
+// "taps": how many at most for each of them, after the first evening. The errands lead to what they have not met.
 Album playTour(Game& game, const std::string& folder, int taps, std::span<const Errand> errands = Errands::all());
 
 // These errands alone.

@@ -28,7 +28,7 @@ class Tour : public GameTest {
       test.onServer(lua);
       test.net().answers().choose(Account::ByServer);
     }
-    bool picture(const std::string&) override { return true; }
+    void picture(const std::string&) override {}
     std::vector<std::string> warnings() override { return test.takeWarnings(); }
     Tour& test;
     bool isInstalled = false;
@@ -37,10 +37,11 @@ class Tour : public GameTest {
 };
 
 TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
-  const sample::Album album = sample::playTour(game_, "", 150, sample::Errands::all().first(1));
+  const auto errand = sample::Errands::all().first(1);
+  const sample::Album album = sample::playTour(game_, "", 150, errand);
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
   EXPECT_GT(album.screens().size(), 20u);
-  EXPECT_EQ(onServer("club.account"), "veteran") << "he is the last to look round";
+  EXPECT_TRUE(album.hasMet(errand.front().screen));
 }
 
 TEST_F(Tour, SearchesForWhatItHasMissedAndNamesWhatItCannotFind) {

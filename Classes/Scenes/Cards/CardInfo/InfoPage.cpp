@@ -30,7 +30,7 @@ namespace {
 
 constexpr float kHalfHead = 182,
                 kSection = 170;  // heights: half the big card's part, and of each part below the status
-constexpr float kBlockX = 58, kBelowHeading = 78, kLeastDescription = 90;
+constexpr float kBlockX = 58, kBelowHeading = 78, kLeastDescription = 98;
 constexpr float kBarY[] = {275, 248, 222, 175, 148, 123, 70, 34};
 constexpr int kBarMost = 5000, kFirstBarTag = 100;
 constexpr int kAttributeRule = 20, kInfirmaryBuilding = 3, kAcademySkins = 1;

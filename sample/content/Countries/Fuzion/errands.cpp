@@ -2,7 +2,7 @@
 
 // A room takes its time to fill; then its matches begin by themselves.
 static const sample::Errands kErrands{{
-    {"CsFuzionMainLayer", "store, icons>storeicon 1009, 融合赛徽章, 融合赛"},
+    {"CsFuzionMainLayer", "store, icons>storeicon 1009, goods list>融合赛徽章, 融合赛"},
     {"CsFuzionMatchLayer", "@CsFuzionMainLayer, room 1-0/signUp, ok"},
     {"CsFuzionEntryPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},
     {"CsFuzionMatchPop", "@CsFuzionMainLayer, room 1-0/signUp, ok, tiaoguo000, jieshu000"},

@@ -2,7 +2,7 @@
 
 static const sample::Errands kErrands{{
     {"AdvertiseNegotiationsPop",
-     "StadiumSceneModify, advertising centre, jinru, btn_lqzz, brand 1/img_bg, btn_sign, btn_qy, ok, btn_tp"},
+     "StadiumSceneModify, grounds>advertising centre, jinru, btn_lqzz, brand 1/img_bg, btn_sign, btn_qy, ok, btn_tp"},
     {"AdvertisePublicWelfareLayer",
-     "StadiumSceneModify, advertising centre, jinru, btn_ppxy, brand 5/img_bg, btn_sign"},
+     "StadiumSceneModify, grounds>advertising centre, jinru, btn_ppxy, brand 5/img_bg, btn_sign"},
 }};

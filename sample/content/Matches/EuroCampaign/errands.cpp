@@ -6,9 +6,9 @@
 
 static const sample::Errands kErrands{{
     {"EuroCupHistoryLayer", "match001, modes>ue001, history", LOST_IN_THE_GROUP},
-    {"EuroCupPlayerPop", "match001, modes>ue001, kaishi, 西班牙"},
+    {"EuroCupPlayerPop", "match001, modes>ue001, kaishi, countries>西班牙"},
     {"EuroCupResetPop", "match001, modes>ue001, reset", "club.euroCampaign.left = 0"},
     {"EuroCupAnimation",
-     "match001, modes>ue001, kaishi, 西班牙, challenge, kaishibisai, tiaoguo000, result jieshu000, "
+     "match001, modes>ue001, kaishi, countries>西班牙, challenge, kaishibisai, tiaoguo000, result jieshu000, "
      "kaishibisai, tiaoguo000, result jieshu000, kaishibisai, tiaoguo000, result jieshu000"},
 }};
