@@ -35,6 +35,27 @@ class SampleClub : public GameTest {
   std::unique_ptr<sample::Answers> server_;
 };
 
+TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
+  write("A", R"(function start.arena() return {left = 1, wins = 3, taken = {true}} end
+  daily.arena = {left = 5, taken = {}}
+  function start.luck() return 0 end
+  function daily.luck(club) club.luck = club.luck + 7 end
+  answer[1] = function(_, club)
+    club.arena.left = club.arena.left - 1
+    return {arena = club.arena, luck = club.luck}
+  end)");
+  startServer();
+  const auto arena = [this] { return compactJson(ask(1)["data"]); };
+  setTime("2026-03-04 23:50:00");
+  EXPECT_EQ(arena(), R"({"arena":{"left":0,"taken":[true],"wins":3},"luck":0})")
+      << "the first day is as the club begins";
+  setTime("2026-03-05 00:10:00");
+  EXPECT_EQ(arena(), R"({"arena":{"left":4,"taken":[],"wins":3},"luck":7})");
+  EXPECT_EQ(arena(), R"({"arena":{"left":3,"taken":[],"wins":3},"luck":7})");
+  startServer();
+  EXPECT_EQ(arena(), R"({"arena":{"left":2,"taken":[],"wins":3},"luck":7})") << "the day is kept with the club";
+}
+
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
   write("A", R"(answer[1] = function(asked, club)
     gain{{type = CARD, id = 10030101}, {id = 981, num = 5}}

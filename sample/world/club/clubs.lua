@@ -34,6 +34,17 @@ local function addPart(club, name)
 end
 local WITH_PARTS = {__index = addPart}
 
+-- What each new day gives back. The first day of a club is as its parts begin.
+local function beginDay(club)
+  local last = rawget(club, "day")
+  if last == today() then return false end
+  club.day = today()
+  for _, entry in ipairs(last and registry.days or {}) do
+    if type(entry.value) == "function" then entry.value(club) else merge(club[entry.key], copy(entry.value)) end
+  end
+  return true
+end
+
 local function newClub(server)
   local account = ACCOUNTS[server] or "newcomer"
   local club = merge({account = account, server = server, uid = server .. "-100234", nickName = "顾教练", club = 1,
@@ -101,6 +112,7 @@ function clubs.change(server, work)
       isComplete = false
     end
   end
+  if beginDay(working) then isComplete = false end
   if not isComplete then before = setmetatable(copy(working), nil) end
   kept[server] = before
   local result = work(working)

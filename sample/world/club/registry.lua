@@ -1,4 +1,4 @@
--- Who answers what: start, login, activity, gains, answer, when and extend.
+-- Who answers what: start, daily, login, activity, gains, answer, when and extend.
 local native = require "native"
 local registry = {}
 
@@ -34,6 +34,7 @@ end
 local answers
 answers, answer = once("the answer to")
 registry.starts, start = once("start")
+registry.days, daily = once("daily")
 registry.logins, login = once("login")
 registry.activities, activity = once("activity")
 registry.gains, gains = once("gaining goods of type")

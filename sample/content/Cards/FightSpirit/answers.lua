@@ -15,6 +15,7 @@ function start.spirits(club)
   end
   return {owned = owned, grade = by{newcomer = 1, manager = 1, veteran = 4}, left = 3, buyable = 5}
 end
+daily.spirits = {left = 3, buyable = 5}
 
 gains[SPIRIT] = function(id, club) table.insert(club.spirits.owned, newSpirit(newId(), id, 1)) end
 

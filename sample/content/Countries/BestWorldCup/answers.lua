@@ -11,6 +11,7 @@ function start.bestWorldCup()
   return {count = 5, bought = 0, claimed = {}, primary = {1000, 1060, 1035, 1090, 1150, 1125, 1180, 1240},
           normal = by{veteran = {1240, 1285, 1255, 1300, 1345, 1315, 1360, 1405}} or {}}
 end
+daily.bestWorldCup = {count = 5, bought = 0}
 
 local function stageOf(club) return club.month.mode == "bestWorldCup" and club.month.stage or 1 end
 local function scores(own) return #own.normal > 0 and own.normal or own.primary end

@@ -8,6 +8,7 @@ function start.euroHistory()
   return {open = by{newcomer = 1, manager = 1, veteran = 3}, current = 0, left = CHALLENGES, bought = 0, points = 0, scores = {},
           draws = by{newcomer = 0, manager = 1, veteran = 5}, drawn = 0, score = "2:1"}
 end
+daily.euroHistory = {left = CHALLENGES, bought = 0}
 
 local function matchesOf(category) return rows("common_europe_cup_history_match", {category_id = category}, "sort") end
 local function scoreOf(own, id) return own.scores[tostring(id)] end

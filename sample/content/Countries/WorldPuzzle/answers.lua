@@ -7,6 +7,7 @@ function start.puzzle()
   for id = 1, CELLS do pieces[id] = by{newcomer = 0, manager = id % 3, veteran = 1 + id % 3} end
   return {filled = {[1] = true, [2] = true, [6] = true}, pieces = pieces, daily = true, offer = nil, taken = {}}
 end
+daily.puzzle = {daily = true}
 
 activity[79] = 4279
 

@@ -43,6 +43,7 @@ end
 local WON = {128, 388, 60, 1288, 520, 999}
 
 function start.cat() return {tries = 0} end
+daily.cat = {tries = 0}
 
 local function most(club) return club.vip >= 8 and #WON or 4 end
 local function stake(tries) return 100 + 100 * tries end

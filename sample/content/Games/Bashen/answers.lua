@@ -20,6 +20,7 @@ function start.bashen()
           {draws = by{newcomer = 0, manager = 8, veteran = 62}, free = 0, taken = {}, phase = DRAWING,
            score = by{newcomer = 0, manager = 30, veteran = 800}}}
 end
+function daily.bashen(club) club.bashen[1].free = 1 end
 
 local function chest(id, own)
   local need, prize = CHESTS[id][1], CHESTS[id][2]

@@ -8,6 +8,7 @@ local WON = {"717-5#713-20000", "732-2#742-2", "714-30#706-1", "701-2#732-5#717-
 activity[TYPE] = 5200 + TYPE
 
 function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1} end
+daily.footballTrials = {free = 1}
 
 local function info(club)
   local own = club.footballTrials

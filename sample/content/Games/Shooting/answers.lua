@@ -10,6 +10,7 @@ local AWARDS = {
 }
 
 function start.shooting() return {luck = by{newcomer = 0, manager = 64, veteran = FULL}, free = {2, 1, 0}, shots = 0, offered = 0} end
+daily.shooting = {free = {2, 1, 0}}
 
 local function price(type) return list(goods(PRICES[type]), function(one) return one.num end)[1] end
 

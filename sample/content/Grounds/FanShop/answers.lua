@@ -31,6 +31,7 @@ function start.fanShop()
   shop.store[5] = {goods = 3, num = 40, arrives = now() + 900, takes = 1200}
   return merge(shop, {fans = 12600, dayFans = 186, dayIncome = 28400, sold = 3120})
 end
+daily.fanShop = {changes = 0, dayFans = 0, dayIncome = 0}
 
 local function level() return require("Stadium/grounds").level("fanShop") end
 

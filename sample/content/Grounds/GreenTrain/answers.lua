@@ -8,6 +8,7 @@ function start.green()
   return merge({open = false, times = TIMES, bought = false, claimed = {}}, by{newcomer = {progress = {0, 0, 0, 0}}, manager = {progress = {50, 0, 0, 0}},
                                                                 veteran = {progress = {100, 75, 0, 0}}})
 end
+daily.green = {times = TIMES, bought = false}
 
 local function gift(place) return {[COIN] = place * 20000, [DIAMOND] = place * 20} end
 

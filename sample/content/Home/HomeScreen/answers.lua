@@ -58,6 +58,9 @@ answer[1627] = function(_, club)
   }, by{veteran = OPEN} or {})
 end
 
+-- Everybody is rested in the morning.
+function daily.strength(club) club.tili, club.jingli = math.max(club.tili, 120), math.max(club.jingli, 10) end
+
 answer[1037] = function(_, club)
   return {
     recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,

@@ -28,6 +28,7 @@ function start.career(club)
 end
 
 function start.careerResets() return {} end
+function daily.career(club) club.careerResets, club.career.played = {}, {} end
 
 -- The results of a chapter's matches up to the one after the last win, and the sum of their stars.
 local function results(club, chapter, type)
@@ -149,6 +150,7 @@ answer[1073] = function(asked, club)
   if known.type == NORMAL and select(2, results(club, known.category_id, NORMAL)) >= ALL_STARS then
     club.career.justOpened = known.category_id
   end
+  if data.matchLog.star == 3 then did("threeStars", 1) end
   require("Tutorial").done(club, "match")
   local won = data.matchLog.atkScore >= data.matchLog.defScore
   return merge(data, playOnce(club, known, won), {scoutMallStatus = 0})

@@ -9,6 +9,7 @@ function start.euroCampaign()
   return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, resets = 2, difficulty = 1, lost = 5, slogans = {0, 0, 0, 0, 0},
           history = {}, winners = {}}
 end
+daily.euroCampaign = {left = MOST, resets = 2}
 
 local function countries(difficulty) return rows("common_europe_cup_pve_player", {europe_type = difficulty}, "id") end
 local function country(difficulty, id)

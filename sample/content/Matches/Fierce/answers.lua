@@ -8,6 +8,7 @@ function start.fierce()
   return {open = by{newcomer = 1, manager = 2, veteran = 4}, won = by{newcomer = 0, manager = 1, veteran = 3}, left = ATTEMPTS,
           wins = by{newcomer = 0, manager = 3, veteran = 9}, claimed = {}, invited = {}}
 end
+daily.fierce = {left = ATTEMPTS, invited = {}}
 
 local function hasWon(club, level) return level <= club.fierce.won end
 

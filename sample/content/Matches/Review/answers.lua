@@ -4,6 +4,7 @@ local NODES, SWEEP_PRICE = 12, 50
 local ENTRIES = {[0] = {tickets = 1, diamonds = 30}, {tickets = 3, diamonds = 80}}
 
 function start.review() return {tickets = 2, sweeps = 1, coins = 360, left = 3, canSweep = by{newcomer = 0, manager = 1, veteran = 1}} end
+daily.review = {left = 3, sweeps = 1}
 
 local function runOf(club) return club.review.run or refuse("回顾尚未开始") end
 

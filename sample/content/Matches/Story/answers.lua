@@ -10,6 +10,7 @@ function start.story()
   stars[2] = by{newcomer = {}, manager = {}, veteran = {3, 2, 1}}
   return {left = 5, buys = 3, stars = stars, steps = {}, claimed = {}}
 end
+daily.story = {left = 5, buys = 3}
 
 local function starsOf(club, story) return club.story.stars[story] or refuse("没有这个故事") end
 local function key(asked) return asked.categoryId .. "-" .. asked.matchNumber end

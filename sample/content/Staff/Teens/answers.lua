@@ -46,6 +46,7 @@ function start.academy(club)
   newOffer(academy)
   return academy
 end
+daily.academy = {free = 1}
 
 function module.rating(youth)
   local sum = 0

@@ -66,6 +66,7 @@ answer[1146] = function(asked, club)
     end
   end
   club.trials[card.id] = trial
+  did("trial", 1)
   return {diamond = club.diamond, propNum = count(TRAINING_ITEM), attList = list(trial, function(change, kind)
     return change ~= 0 and {type = change > 0 and RISES or FALLS, attType = kind, num = math.abs(change)}
   end)}

@@ -12,6 +12,7 @@ function start.nationCup()
   return {country = by{newcomer = 0, manager = 0, veteran = 2}, count = 10, bought = 0,
           scores = {1050, 1020, 1120, 1080, 1165, 1240, 1205, 1290, 1345, 1310, 1400, 1485}}
 end
+daily.nationCup = {count = 10, bought = 0}
 
 local function scoreOf(club) return club.nationCup.scores[#club.nationCup.scores] end
 local function stageOf(club) return club.month.mode == "nation" and club.month.stage or 1 end

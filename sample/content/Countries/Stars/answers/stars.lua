@@ -15,6 +15,7 @@ function start.stars()
   return {phase = by{newcomer = "announced", manager = "preparation", veteran = "finals"}, team = by{newcomer = 1, manager = 1, veteran = 2}, country = by{newcomer = 0, manager = 4, veteran = 4},
           score = by{newcomer = 0, manager = 1100, veteran = 1100}, played = 0}
 end
+daily.stars = {played = 0}
 function start.starsPoints() return by{newcomer = 0, manager = 40, veteran = 600} end
 
 local function phase() return PHASES[theClub().stars.phase] or error("the stars league has no such phase") end

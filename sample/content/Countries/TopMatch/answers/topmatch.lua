@@ -9,6 +9,7 @@ function start.topMatch()
   return {stage = 1, group = by{newcomer = 0, manager = 0, veteran = 3}, count = 3, bought = 0, round = 0, wins = 14,
           cheers = {}, scores = {1100, 1060, 1120, 1100, 1180, 1240, 1215, 1290}}
 end
+daily.topMatch = {count = 3, bought = 0}
 
 local function scoreOf(own) return own.scores[#own.scores] end
 

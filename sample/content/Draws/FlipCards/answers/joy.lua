@@ -6,6 +6,7 @@ local CARDS = {{prop = {701, 1}, quality = 1}, {num = 2}, {prop = {717, 5}, qual
 activity[96] = 5296
 
 function start.flipJoy() return {free = by{newcomer = 1, manager = 1, veteran = 3}, turned = 0} end
+function daily.flipJoy(club) club.flipJoy.free = math.max(club.flipJoy.free, 1) end
 
 -- The two cards of a turn, by place.
 local function pair(turn) return 2 * (turn * 3 % 4) + 1, 2 * (turn * 5 % 4) + 2 end

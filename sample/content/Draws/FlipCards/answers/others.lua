@@ -24,6 +24,7 @@ end
 local TRY_AGAIN, SEGMENTS = 2, {"714-20", "713-20000", "717-5", "", "706-1", "742-2", "981-3", "701-1"}
 
 function start.bigWheel() return {left = 3, spun = 0} end
+daily.bigWheel = {left = 3}
 
 answer[1081] = function(_, club) return {count = club.bigWheel.left} end
 answer[1082] = function(_, club)

@@ -11,6 +11,7 @@ local NEWS = {
 local LIKES = 3
 
 function start.news() return {liked = {}, likesLeft = LIKES} end
+daily.news = {likesLeft = LIKES}
 
 local function likes(club, id) return id * 389 % 900 + 60 + flag(club.news.liked[id]) end
 

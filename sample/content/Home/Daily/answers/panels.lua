@@ -5,13 +5,7 @@ activity[ACTIVE_POINTS] = 5248
 activity[WECHAT] = 5408
 
 function start.dailyPanels() return {stamina = {}, sponsored = 0, chests = by{newcomer = {}, manager = {true}}} end
-
--- The stamina and the sponsor begin anew each day.
-local function ofToday(club)
-  local own = club.dailyPanels
-  if own.day ~= today() then own.day, own.stamina, own.sponsored = today(), {}, 0 end
-  return own
-end
+daily.dailyPanels = {stamina = {}, sponsored = 0}
 
 -- ---- free stamina
 local HOURS, STAMINA, LATE_PRICE = {{12, 17}, {18, 19}, {20, 23}}, 60, 20
@@ -19,7 +13,7 @@ local CLOSED, FREE, TAKEN, MISSED = 0, 1, 2, 3
 
 local function meal(id, club)
   local hour, hours = clock().hour, HOURS[id]
-  local status = ofToday(club).stamina[id] and TAKEN or hour < hours[1] and CLOSED or hour <= hours[2] and FREE or MISSED
+  local status = club.dailyPanels.stamina[id] and TAKEN or hour < hours[1] and CLOSED or hour <= hours[2] and FREE or MISSED
   return {id = id, status = status, diamond = LATE_PRICE, tili = STAMINA}
 end
 
@@ -29,7 +23,7 @@ answer[1078] = function(asked, club)
   local late = asked.type == 1
   if not HOURS[asked.id] or meal(asked.id, club).status ~= (late and MISSED or FREE) then refuse("现在不能领取") end
   if late then spend{[DIAMOND] = LATE_PRICE} end
-  ofToday(club).stamina[asked.id] = true
+  club.dailyPanels.stamina[asked.id] = true
   local given = gain{[TILI] = STAMINA}
   return {tili = club.tili, propList = given}
 end
@@ -38,7 +32,7 @@ end
 local SPONSORSHIPS, HIGHEST_VIP = 3, 12
 
 local function offer(club)
-  local bought = ofToday(club).sponsored
+  local bought = club.dailyPanels.sponsored
   return {count = SPONSORSHIPS - bought, diamond = 10 * (bought + 1), coin = 20000 + 5000 * bought,
           vip = math.min(club.vip + 1, HIGHEST_VIP)}
 end
@@ -50,7 +44,7 @@ answer[1080] = function(_, club)
   if taken.count < 1 then refuse("今天的赞助次数已经用完") end
   spend{[DIAMOND] = taken.diamond}
   gain{[COIN] = taken.coin}
-  ofToday(club).sponsored = ofToday(club).sponsored + 1
+  club.dailyPanels.sponsored = club.dailyPanels.sponsored + 1
   return merge(offer(club), {newCoin = tostring(club.coin), newDiamond = club.diamond})
 end
 

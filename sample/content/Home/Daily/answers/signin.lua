@@ -26,7 +26,10 @@ local BOXES = {
 }
 local LATE_PRICE = 20  -- of the first day that is signed afterwards; each further one costs that much more
 
-function start.signIn() return {days = by{newcomer = 0, manager = 2}, late = 0, boxes = {}} end
+function start.signIn() return {month = clock().month, days = by{newcomer = 0, manager = 2}, late = 0, boxes = {}} end
+function daily.signIn(club)
+  if club.signIn.month ~= clock().month then club.signIn = {month = clock().month, days = 0, late = 0, boxes = {}} end
+end
 
 local function signedToday(club) return club.signIn.last == today() end
 local function latePrice(club) return LATE_PRICE * (club.signIn.late + 1) end
@@ -39,7 +42,7 @@ end
 
 local function boxStatus(club, id) return club.signIn.boxes[id] and 2 or flag(club.signIn.days >= BOXES[id].count) end
 
-function login.signIn(data) data.dayStatus = by{newcomer = 0, manager = 1} end
+function login.signIn(data, club) data.dayStatus = flag(signedToday(club)) end
 
 answer[1044] = function(_, club)
   return {

@@ -30,31 +30,32 @@ local CHESTS = {
 local PEAK_MATCH = 32
 local FIXED = {
   {taskDesc = "完成生涯赛", deed = "career", needCount = 5, count = 2, addScore = 10, jump = 1, level = 1},
-  {taskDesc = "完成世界排名挑战", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
+  {taskDesc = "完成世界排名挑战", deed = "ranking", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
   {taskDesc = "升级球员", deed = "training", needCount = 5, count = 0, addScore = 10, jump = 3, level = 1},
   {taskDesc = "强化装备", deed = "equipment", needCount = 3, count = 1, addScore = 10, jump = 4, level = 15},
-  {taskDesc = "赠送好友体力", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
+  {taskDesc = "赠送好友体力", deed = "cheer", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
   {taskDesc = "招募球员", deed = "recruit", needCount = 1, count = 0, addScore = 10, jump = 6, level = 1},
-  {taskDesc = "参加巅峰赛", needCount = 1, count = 0, addScore = 20, jump = 2, level = row("common_open_level", {type = PEAK_MATCH}).level},
+  {taskDesc = "参加巅峰赛", deed = "peak", needCount = 1, count = 0, addScore = 20, jump = 2, level = row("common_open_level", {type = PEAK_MATCH}).level},
 }
 local RANDOM = {
   {
-    {taskDesc = "在生涯赛中取得三星", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "在生涯赛中取得三星", deed = "threeStars", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
     {taskDesc = "购买一件商城道具", deed = "purchase", needCount = 1, count = 0, addScore = 15, jump = 8, level = 0},
-    {taskDesc = "进行两次特训", needCount = 2, count = 1, addScore = 15, jump = 12, level = 0},
+    {taskDesc = "进行两次特训", deed = "trial", needCount = 2, count = 1, addScore = 15, jump = 12, level = 0},
   },
   {
-    {taskDesc = "取得一场大胜", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "完成一场生涯赛", deed = "career", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
     {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, count = 0, addScore = 15, jump = 4, level = 0},
     {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, count = 0, addScore = 15, jump = 6, level = 0},
   },
 }
 
-function start.dailyTasks() return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}} end
+function start.dailyTasks() return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, bonus = by{newcomer = 0, manager = 25}} end
+daily.dailyTasks = {refreshes = 0, opened = {}, bonus = 0}
 
 local function progress(tasks)
   return list(tasks, function(task)
-    local done = math.min(timesDone(task.deed, task.count), task.needCount)
+    local done = math.min(timesDoneToday(task.deed, task.count), task.needCount)
     return merge(copy(task), {count = done, taskStatus = flag(done >= task.needCount)})
   end)
 end
@@ -62,7 +63,7 @@ end
 local function randomTasks(club) return progress(RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]) end
 
 local function score(club)
-  local sum = by{newcomer = 0, manager = 25}
+  local sum = club.dailyTasks.bonus
   for _, tasks in ipairs{progress(FIXED), randomTasks(club)} do
     for _, task in ipairs(tasks) do sum = sum + task.taskStatus * task.addScore end
   end

@@ -6,8 +6,9 @@ local function uids(first, last) return list(range(first, last), function(n) ret
 
 function start.friends()
   return {list = uids(1, by{newcomer = 0, manager = 6, veteran = 14}), shielded = uids(49, by{newcomer = 0, manager = 50, veteran = 60}),
-          cheered = {}, day = "", offered = 0}
+          cheered = {}, offered = 0}
 end
+daily.friends = {cheered = {}}
 
 local function place(uidList, uid)
   for i, one in ipairs(uidList) do
@@ -16,11 +17,6 @@ local function place(uidList, uid)
 end
 
 local function remove(uidList, uid) return place(uidList, uid) and table.remove(uidList, place(uidList, uid)) end
-
-local function cheered(club)
-  if club.friends.day ~= today() then merge(club.friends, {day = today(), cheered = {}}) end
-  return club.friends.cheered
-end
 
 function friends.honours(other)
   return other.vip % 3 == 0 and {} or {{id = 1, type = other.vip % 3, minType = other.vip % 3, status = 1, desc = "赛季荣誉"}}
@@ -62,13 +58,14 @@ answer[1682] = function(asked, club)
 end
 
 answer[1113] = function(_, club)
-  return {inspireCount = #cheered(club), friendCount = #club.friends.list, friendMaxCount = MOST_FRIENDS,
-          friendList = list(club.friends.list, function(uid) return form(uid, {inspireStatus = flag(place(cheered(club), uid))}) end)}
+  return {inspireCount = #club.friends.cheered, friendCount = #club.friends.list, friendMaxCount = MOST_FRIENDS,
+          friendList = list(club.friends.list, function(uid) return form(uid, {inspireStatus = flag(place(club.friends.cheered, uid))}) end)}
 end
 
 local function cheer(club, uid)
-  if #cheered(club) >= GIFTS_A_DAY or place(cheered(club), uid) then return false end
-  table.insert(cheered(club), uid)
+  if #club.friends.cheered >= GIFTS_A_DAY or place(club.friends.cheered, uid) then return false end
+  table.insert(club.friends.cheered, uid)
+  did("cheer", 1)
   return gain{[TILI] = GIFT}
 end
 

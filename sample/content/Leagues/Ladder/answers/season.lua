@@ -1,6 +1,6 @@
 -- The manager is below the ladder's level and has only the result of a past season.
 local TIERS = {"青铜", "白银", "精英", "黄金", "白金", "钻石", "大师", "王者"}
-local FIRST_SCORE, TIER_SPAN, PRICE, MOST_BOUGHT, OWN_RANK = 800, 200, 50, 5, 128
+local FIRST_SCORE, TIER_SPAN, PRICE, MATCHES_A_DAY, MOST_BOUGHT, OWN_RANK = 800, 200, 50, 10, 5, 128
 local START, WIN, LOSS = 0, 1, 3
 
 function start.ladder()
@@ -8,6 +8,7 @@ function start.ladder()
           grading = {1000, 1080, 1160, 1120, 1200, 1270, 1230, 1300},
           regular = {1300, 1345, 1390, 1350, 1410, 1475, 1430, 1460}}
 end
+daily.ladder = {count = MATCHES_A_DAY, bought = 0}
 
 local function tierOf(score) return math.max(1, math.min(#TIERS, math.floor((score - FIRST_SCORE - 1) / TIER_SPAN) + 1)) end
 local function scoreOf(club) return club.ladder.regular[#club.ladder.regular] end
@@ -36,7 +37,7 @@ answer[1639] = function(_, club)
   local ladder, score = club.ladder, scoreOf(club)
   local own = tierOf(score)
   return {activiytStatus = ladder.over and 2 or 1, remainingTime = 86400, matchStatus = 2, newScore = score, newRank = own,
-          rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = 10, countTime = 1800, buyDiamond = PRICE,
+          rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = MATCHES_A_DAY, countTime = 1800, buyDiamond = PRICE,
           buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
           rankList = list(range(own - 1, own + 1), function(n) return tier(n) end),
           matchLogList = {log(1, ladder.regular), log(2, ladder.grading)},

@@ -12,6 +12,7 @@ function start.peak()
   return contest(by{newcomer = RESULT, manager = SIGN_UP, veteran = RUNNING}, by{newcomer = 2, manager = 0, veteran = 1},
                  by{newcomer = 35, manager = 0, veteran = 180})
 end
+daily.peak = {bought = 0}
 
 -- The sign-up waits for the club.
 local function present(club)
@@ -132,6 +133,7 @@ answer[1359] = function(_, club)
   if peak.used >= FREE then refuse("挑战次数不足") end
   local away = eleven(rival(peak.opponent))
   local played = match(eleven(club), away)
+  did("peak", 1)
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   peak.own = peak.side == 1 and report(peak, 1, club, away, own, other, 1) or report(peak, 2, away, club, other, own, 1)
   local points = peak.own.addScore

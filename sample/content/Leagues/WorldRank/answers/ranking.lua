@@ -48,6 +48,7 @@ answer[2061] = spar
 
 answer[1028] = function(asked, club)
   spend{[JINGLI] = 1}
+  did("ranking", 1)
   local away = eleven(rival(asked.oppUid))
   local played = match(eleven(club), away)
   local won = played.matchLog.atkScore > played.matchLog.defScore

@@ -21,6 +21,7 @@ function start.haomen()
   end)
   return {status = flag(#results > 0), results = results, event = NOT_DRAWN, events = {}, drawn = 0, trick = "", claimed = 0}
 end
+daily.haomen = {status = 0, results = {}, event = NOT_DRAWN, events = {}, drawn = 0, trick = "", claimed = 0}
 
 local function current(day) return math.min(#day.results + 1, BOSS) end
 

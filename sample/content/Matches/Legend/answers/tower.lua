@@ -2,6 +2,7 @@
 local ATTEMPTS, PRICE, COINS, EXPERIENCE = 3, 20, 2000, 60
 
 function start.tower() return {stage = 1, attempts = ATTEMPTS, best = by{newcomer = 0, manager = 6, veteran = 40}} end
+daily.tower = {stage = 1, attempts = ATTEMPTS}
 
 local function starsOf(tower) return tower.stage <= tower.best and 3 or 0 end
 

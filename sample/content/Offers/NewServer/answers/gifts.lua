@@ -39,6 +39,7 @@ answer[1488] = open
 local COMMON, EXTRA = "713-50000#981-10", "701-3#706-3#742-5"
 
 function start.openingGift() return {taken = false} end
+daily.openingGift = {taken = false}
 extend(1627, function(data, _, club) data.startPackageStatus = flag(not club.openingGift.taken) end)
 
 answer[1753] = function(_, club)

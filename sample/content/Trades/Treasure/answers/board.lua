@@ -10,6 +10,7 @@ activity[56] = 5256
 function start.treasure()
   return {square = 1, free = by{newcomer = 1, manager = 1, veteran = 25}, thrown = 0, over = false, first = 0, second = 0}
 end
+function daily.treasure(club) club.treasure.free = math.max(club.treasure.free, 1) end
 
 local function state(club)
   local own = club.treasure
