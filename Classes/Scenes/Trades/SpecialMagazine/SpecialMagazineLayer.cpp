@@ -111,6 +111,12 @@ CommonTimer* SpecialMagazineLayer::addTimer(Widget& ground) {
   return timer;
 }
 
+// In a short window all of a page is smaller. "foot": how far it reaches below the middle of its ground.
+void SpecialMagazineLayer::fitAboveBar(Widget& page, float foot) {
+  const float depth = page.height() - page.get("img_bg")->position().y + foot;
+  page.setScale(std::min(1.0f, areaHeight() / depth));
+}
+
 void SpecialMagazineLayer::updateTimeLab(Widget& root, CommonTimer& timer) {
   showCountdown(*root.get("lab_time_desc"), timer, infoVo_->getCountDown(), {.middle = 0});
 }
@@ -148,11 +154,7 @@ void SpecialMagazineLayer::initInterViewPanel() {
   }
   interviews_->get("btn_rank")->onTap(this, &SpecialMagazineLayer::rankBtnCallback);
   interviews_->get("img_card_bg")->onTap(this, &SpecialMagazineLayer::cardBgCallback);
-
-  // In a short window all of it is smaller, so that the balance at its foot stays above the back bar.
-  constexpr float kFoot = 423;  // below the middle of the ground
-  const float depth = interviews_->height() - ground.position().y + kFoot;
-  interviews_->setScale(std::min(1.0f, areaHeight() / depth));
+  fitAboveBar(*interviews_, 423);
 }
 
 void SpecialMagazineLayer::showInterviews() {

@@ -26,6 +26,7 @@ class SpecialMagazineLayer : public ActivityPanel {
   void requestEnter();
   void enterCb(SpecialMagazineModle& model);
   CommonTimer* addTimer(Widget& ground);
+  void fitAboveBar(Widget& page, float foot);
   void updateTimeLab(Widget& root, CommonTimer& timer);
   void updateTipStatus();
 

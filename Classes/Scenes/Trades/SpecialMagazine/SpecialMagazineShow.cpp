@@ -26,6 +26,7 @@ void SpecialMagazineLayer::initShowPanel() {
   if (!show_) {
     show_ = addLayout("SMShowLayer.json", {width() / 2, top() + 2}, {0.5f, 1});
     showCountdown_ = addTimer(*show_->get("img_bg"));
+    fitAboveBar(*show_, 390);
   }
   myRank_ = 0;
   std::vector<const SMRankVo*> clubs;
