@@ -1,10 +1,10 @@
 #include <GLES2/gl2.h>
+#include <SDL2/SDL_image.h>
 
 #include "engine/draw/batch.h"
 #include "engine/draw/canvas.h"
 #include "engine/draw/font.h"
 #include "engine/draw/pages.h"
-#include "engine/draw/png.h"
 #include "engine/draw/store.h"
 
 namespace {
@@ -106,9 +106,14 @@ std::vector<uint8_t> readFrame(int& width, int& height) {
 }
 
 bool savePng(const std::string& path) {
-  Pixels frame;
-  frame.bytes = readFrame(frame.width, frame.height);
-  return writePng(path, frame);
+  int width, height;
+  std::vector<uint8_t> bytes = readFrame(width, height);
+  if (bytes.empty()) return false;
+  SDL_Surface* surface =
+      SDL_CreateRGBSurfaceWithFormatFrom(bytes.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32);
+  const bool saved = surface && IMG_SavePNG(surface, path.c_str()) == 0;
+  SDL_FreeSurface(surface);
+  return saved;
 }
 
 }  // namespace graphics

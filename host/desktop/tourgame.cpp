@@ -1,5 +1,7 @@
 #include "host/desktop/tourgame.h"
 
+#include <png.h>
+
 #include <cstdio>
 #include <cstdlib>
 #include <mutex>
@@ -7,7 +9,7 @@
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
-#include "engine/draw/png.h"
+#include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "sample/server/server.h"
 
@@ -61,7 +63,13 @@ void TourGame::picture(const std::string& file) {
   frame.bytes = graphics::readFrame(frame.width, frame.height);
   hasWrittenPictures();
   writing_ = std::async(std::launch::async, [file, frame = std::move(frame)] {
-    const bool isWritten = writePng(file, frame);
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = static_cast<png_uint_32>(frame.width);
+    image.height = static_cast<png_uint_32>(frame.height);
+    image.format = PNG_FORMAT_RGBA;
+    image.flags = PNG_IMAGE_FLAG_FAST;
+    const bool isWritten = png_image_write_to_file(&image, file.c_str(), 0, frame.bytes.data(), 0, nullptr);
     if (!isWritten) std::fprintf(stderr, "cannot write %s\n", file.c_str());
     return isWritten;
   });
