@@ -199,6 +199,7 @@ void paintForm(Canvas& canvas, const Picture& picture) {  // won, drawn or lost:
 void paintLocked(Canvas& canvas, const Picture& picture) {  // over a hexagon icon
   const double x = picture.width / 2., y = picture.height / 2.;
   canvas.fill(regular(x, y, x * .98, 6, 10), kNight, .66);
+  if (picture.caption.empty()) return drawSymbol(canvas, "lock", x, y, std::min({34., x * 1.8, y * 1.8}), "steel", 5);
   drawSymbol(canvas, "lock", x, y - 11, 34, "steel", 5);
   canvas.text(x, y + 20, picture.caption, Canvas::fitted(picture.caption, 17, x * 1.7),
               {.fill = 0xFFFF00, .outline = kNight});

@@ -24,10 +24,11 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
 }
 
 void paintPlate(Canvas& canvas, const Picture& picture) {
-  const double h = picture.amount("upper", picture.height);  // the rest is clear
-  const double slim = picture.amount("slim", h);             // clear above and below
-  const double inset = picture.amount("inset");              // clear all round
-  drawPlate(canvas, inset, (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
+  const double lower = picture.amount("lower", picture.height),
+               h = picture.amount("upper", lower);  // the rest is clear
+  const double slim = picture.amount("slim", h);    // clear above and below
+  const double inset = picture.amount("inset");     // clear all round
+  drawPlate(canvas, inset, picture.height - lower + (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
             picture.is("round") ? slim / 2 : picture.amount("radius", std::min(14., slim * .3)), toneOf(picture));
   if (picture.is("chosen")) canvas.line(box(2, 2, picture.width - 4, picture.height - 4, 12), 0xFFE08A, 4);
   if (const double y = picture.amount("slot"); y > 0) drawWell(canvas, picture.width / 2 - 180, y - 15, 360, 30, 15);

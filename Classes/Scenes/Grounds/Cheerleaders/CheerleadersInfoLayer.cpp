@@ -47,17 +47,13 @@ bool CheerleadersInfoLayer::init() {
   amount_ = add(make<LabelCoin>("0", 20.0f, cheerCurrency(girl_.row(1).getPropId())),
                 Vec{12 + owned->width(), bottom() + 15}, 2);
   amount_->setColor(colors::white);
+  cover_ = add(make<TouchCover>());
   return true;
 }
 
 void CheerleadersInfoLayer::onEnter() {
   SubLayer::onEnter();
   count_.ask(this, &CheerleadersInfoLayer::enterCb, &PropertyModel::getSomePropertyNum, kItems);
-}
-
-void CheerleadersInfoLayer::onExit() {
-  TouchDisabled::hide();
-  SubLayer::onExit();
 }
 
 void CheerleadersInfoLayer::enterCb(PropertyModel& model) {
@@ -158,7 +154,7 @@ void CheerleadersInfoLayer::levelUpCb(StadiumCheerModle& model) {
 void CheerleadersInfoLayer::updateTip() { tip_->setShown(girl_.newPhotos() > 0); }
 
 void CheerleadersInfoLayer::runLevelUpAni() {
-  TouchDisabled::show();
+  cover_->show();
   Armature::addFile("cheerleadLvUp/CheerleadLvUp.ExportJson");
   if (armature_) armature_->remove();
   armature_ = root_->get("ani")->add(make<Armature>("CheerleadLvUp"));
@@ -168,11 +164,11 @@ void CheerleadersInfoLayer::runLevelUpAni() {
 
 void CheerleadersInfoLayer::removeLevelUpAni() {
   armature_->setVisible(false);
-  TouchDisabled::hide();
+  cover_->hide();
 }
 
 void CheerleadersInfoLayer::runParticleAni() {
-  TouchDisabled::show();
+  cover_->show();
   if (sparks_) sparks_->remove();
   sparks_ = root_->get("particleSystem")->add(Particles::explosion("LvUp.png"));
   scheduleOnce(&CheerleadersInfoLayer::particleCallBack, 3);
@@ -181,7 +177,7 @@ void CheerleadersInfoLayer::runParticleAni() {
 void CheerleadersInfoLayer::particleCallBack() {
   sparks_->remove();
   sparks_ = nullptr;
-  TouchDisabled::hide();
+  cover_->hide();
 }
 
 void CheerleadersInfoLayer::showBtnCallback() {

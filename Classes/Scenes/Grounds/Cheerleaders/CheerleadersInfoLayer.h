@@ -8,6 +8,7 @@
 class Armature;
 class LabelCoin;
 class TipItem;
+class TouchCover;
 
 // One cheerleader: her grade and the next one, and the items that it takes.
 class CheerleadersInfoLayer : public SubLayer {
@@ -15,7 +16,6 @@ class CheerleadersInfoLayer : public SubLayer {
   explicit CheerleadersInfoLayer(int number) : girl_(number) {}
   bool init() override;
   void onEnter() override;
-  void onExit() override;
 
  private:
   void enterCb(PropertyModel& model);
@@ -41,6 +41,7 @@ class CheerleadersInfoLayer : public SubLayer {
   LabelCoin* amount_ = nullptr;
   Armature* armature_ = nullptr;
   Node* sparks_ = nullptr;
+  TouchCover* cover_ = nullptr;     // while a new grade is celebrated
   Dictionary<PropertyVo> propDic_;  // the items of all four, by id
   Pending<PropertyModel> count_;
   Pending<StadiumCheerModle> request_;

@@ -91,7 +91,9 @@ void FootballClassLayer::updateTimeLab() {
 void FootballClassLayer::updateTime() {
   countDown_ -= kMinute;
   updateTimeLab();
-  if (countDown_ <= 0) refresh_.ask(this, &FootballClassLayer::timeUpdateCb, &FootballClassModel::getMainInfo);
+  if (countDown_ > 0) return;
+  unschedule(&FootballClassLayer::updateTime);
+  refresh_.ask(this, &FootballClassLayer::timeUpdateCb, &FootballClassModel::getMainInfo);
 }
 
 void FootballClassLayer::updateTips() {

@@ -70,6 +70,7 @@ bool CommonHonourLayer::init() {
   addBadges();
   addFigures();
   addButtons();
+  cover_ = add(make<TouchCover>());
   return true;
 }
 
@@ -166,12 +167,6 @@ void CommonHonourLayer::onEnter() {
   ranking_->setVisible(true);
   showOwnButtons(true);
   request_.ask(this, &CommonHonourLayer::mySelfCb, &HonourModel::viewMyHonour);
-}
-
-// A picture that was being taken must not leave the touches blocked.
-void CommonHonourLayer::onExit() {
-  TouchDisabled::hide();
-  SubLayer::onExit();
 }
 
 void CommonHonourLayer::mySelfCb(HonourModel& model) {
@@ -289,13 +284,13 @@ void CommonHonourLayer::threeBtnCallback() { CommonTip::show(texts::friends("thr
 
 // The buttons are not on the shared picture.
 void CommonHonourLayer::share() {
-  TouchDisabled::show();
+  cover_->show();
   showOwnButtons(false);
   scheduleOnce(&CommonHonourLayer::shareCb, 0.05f);
 }
 
 void CommonHonourLayer::shareCb() {
   ShareUtil::getInstance()->shareHonour();
-  TouchDisabled::hide();
+  cover_->hide();
   showOwnButtons(true);
 }

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class CardItem;
+class TouchCover;
 
 // The honour hall of a club: cups, titles, value, badges and the home player. The user's own asks the server at each
 // entry; for another club the screen that opens it asks, and hands the answer on:
@@ -38,7 +39,6 @@ class CommonHonourLayer : public SubLayer {
 
   bool init() override;
   void onEnter() override;
-  void onExit() override;
   void setFriendUidOrSelf(const std::string& uid, bool self);  // before it is opened
   void showFriend(const std::string& uid, const HonourModel& club);
   void updateHonour();
@@ -69,5 +69,6 @@ class CommonHonourLayer : public SubLayer {
   TextView* clubName_ = nullptr;
   CardItem* card_ = nullptr;
   ControlButton *share_ = nullptr, *ranking_ = nullptr, *seasons_ = nullptr, *player_ = nullptr;
+  TouchCover* cover_ = nullptr;  // while the picture to be shared is taken
   Pending<HonourModel> request_;
 };

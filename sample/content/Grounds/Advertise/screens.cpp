@@ -31,7 +31,7 @@ Ref<AdvertiseSignLayer> offeredBrand() {
   brand->award = make<GoodsExVo>();
   brand->award->setGoodsId(717);
   brand->award->setGoodsNum(80);
-  return make<AdvertiseSignLayer>(brand, 8040);
+  return make<AdvertiseSignLayer>(brand, 9000);
 }
 
 void searchBrands() {

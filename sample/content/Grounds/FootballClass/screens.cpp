@@ -12,7 +12,7 @@
 
 namespace {
 
-FCMainInfoVo classSide(int icon, const char* name, int score) {
+FCMainInfoVo classSide(int icon, const char* name, int server, int score) {
   FCMainInfoVo side;
   side.setIcon(icon);
   side.setTeamName(name);
@@ -22,7 +22,7 @@ FCMainInfoVo classSide(int icon, const char* name, int score) {
   side.setSucessiveWin(2);
   side.setFootballCoin(300);
   side.setChannel(1);
-  side.setSid(2);
+  side.setSid(server);
   side.setScore(score);
   return side;
 }
@@ -30,8 +30,8 @@ FCMainInfoVo classSide(int icon, const char* name, int score) {
 Ref<ClassDuel> sampleDuel() {
   const auto duel = make<ClassDuel>();
   duel->questionNo = 1;
-  duel->own = classSide(2, "星河王朝", 0);
-  duel->robot = classSide(3, "白桦岭", 0);
+  duel->own = classSide(20101, "星河王朝", 1, 0);
+  duel->robot = classSide(21101, "白桦岭", 2, 0);
   duel->question.setTitle("一场正式比赛中，每队最多有几名球员同时在场上？");
   int id = 0;
   for (const char* text : {"11名", "10名", "12名", "9名"}) {
@@ -48,7 +48,8 @@ Ref<ClassDuel> sampleDuel() {
 
 template <int outcome>
 Ref<FootballClassResultLayer> result() {
-  ClassDuelResult duel{classSide(2, "星河王朝", 940), classSide(3, "白桦岭", outcome == 2 ? 620 : 980), {}};
+  ClassDuelResult duel{
+      classSide(20101, "星河王朝", 1, 940), classSide(21101, "白桦岭", 2, outcome == 2 ? 620 : 980), {}};
   duel.result.setResultStatus(outcome);
   duel.result.setSucessive(4);
   duel.result.setRobotSucessive(3);

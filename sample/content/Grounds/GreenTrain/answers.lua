@@ -1,7 +1,7 @@
 -- The green training. When it is open, it takes the glory road's place in the hub of matches. club.green: challenges left, whether more were bought, each boss's progress and claimed gift.
 local TIMES, MORE, PRICE, GOAL, STEP = 5, 3, 50, 100, 25
 local READY, LOCKED, TAKEN = 0, 1, 2
-local BOSSES = {{"晨雾青年队", 5, "他们从不停下脚步，先追上他们再说。"}, {"钢铁防线", 3, "密不透风的防守，需要耐心和速度。"}, {"闪电侧翼", 8, "两条边路像风一样。"},
+local BOSSES = {{"晨雾青年", 5, "他们从不停下脚步，先追上他们再说。"}, {"钢铁防线", 3, "密不透风的防守，需要耐心和速度。"}, {"闪电侧翼", 8, "两条边路像风一样。"},
                 {"王者之师", 10, "最后的考验，胜利只属于准备好的人。"}}
 
 function start.green()
@@ -29,11 +29,14 @@ end)
 answer[2168] = function(_, club) return board(club) end
 
 answer[2169] = function(asked, club)
-  return {val = club.green.progress[asked.bossId] or 0, rankList = list(range(1, 10), function(place)
-    local team = rival(place)
-    local empty = place > 8
-    return {rank = place, icon = team.icon, name = empty and "" or team.teamName, uid = empty and "" or team.uid,
-            val = empty and 0 or 104 - place * 4, propList = goods{[DIAMOND] = 220 - place * 20, [COIN] = 110000 - place * 10000}}
+  local own = club.green.progress[asked.bossId] or 0
+  local teams = list(range(1, 8), function(n) return merge(rival(n), {val = 104 - n * 4}) end)
+  if own > 0 then table.insert(teams, merge(club, {val = own})) end
+  table.sort(teams, function(a, b) return a.val > b.val or a.val == b.val and a.account ~= nil and b.account == nil end)
+  return {val = own, rankList = list(range(1, 10), function(place)
+    local team = teams[place] or {icon = 0, teamName = "", uid = "", val = 0}
+    return {rank = place, icon = team.icon, name = team.teamName, uid = team.uid, val = team.val,
+            propList = goods{[DIAMOND] = 220 - place * 20, [COIN] = 110000 - place * 10000}}
   end)}
 end
 

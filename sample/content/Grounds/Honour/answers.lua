@@ -22,13 +22,19 @@ local function worth(team)
   return sum
 end
 
+local function headCoach(other)
+  if other.account then return (find(other.coaches.list, {position = 1}) or {coachId = 0}).coachId end
+  local coaches = rows("common_coach_info", {quality = 3}, "coach_id")
+  return coaches[tonumber(other.uid:match("%d+$")) % #coaches + 1].coach_id
+end
+
 -- The room of another club, or of the club as others see it.
 local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
   local other = isOwn and merge(rival(1), club) or rival(tostring(asked.friendUid))
   local rated = ratings(other)
   return merge(titles(other), {
-    club = other.club, teamName = other.teamName, coachId = 20000010, zhanli = rated.rating, front = rated.front,
+    club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
     mid = rated.mid, back = rated.back, regTime = "2020-08-16", formatId = 3, threeStatus = 0, leagueFall = 9,
     playerVo = {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
     playerList = {},

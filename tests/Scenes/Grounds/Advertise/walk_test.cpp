@@ -98,7 +98,7 @@ TEST_F(AdvertiseWalk, AWelfareProjectShowsItsPartnersAndEndsWithAnAward) {
   auto* page = open(DealPage::of(AdBrandVo::kWelfare, kFirstId + 16));
   press("btn_qy");
   press("ok");
-  EXPECT_TRUE(shows(user().getClubName()));
+  EXPECT_TRUE(shows(user().teamInfo.getTeamName()));
   press("page on");
   step(1);
   EXPECT_TRUE(shows("等待加入") || shows("加成"));
