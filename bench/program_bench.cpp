@@ -132,7 +132,7 @@ void screens(benchmark::State& state) {
   for (auto _ : state) {
     for (const Screen* screen : all) {
       double spent = 1e9;  // the least of some: on a busy machine others are longer
-      for (int i = 0; i < 4; ++i) {
+      for (int i = 0; i < 4 || (spent > 4 && i < 16); ++i) {
         const Ref<Scene> before(stage::running());
         game.show(make<Scene>());
         LayerController::getInstance()->purgeSelf();

@@ -47,7 +47,7 @@ class Answers::Scripts {
 
   static Scripts& of(lua_State* lua) { return *static_cast<Scripts*>(lua_touserdata(lua, lua_upvalueindex(1))); }
   static int query(lua_State* lua) { return give(lua, of(lua).tables_.query(argument(lua))); }
-  static int powers(lua_State* lua) { return give(lua, of(lua).reckon_(toJson(lua, 1))); }
+  static int powers(lua_State* lua) { return give(lua, powersOf(toJson(lua, 1), of(lua).reckon_)); }
   static int read(lua_State* lua) {
     const auto bytes = files::readPath(argument(lua));
     return give(lua, bytes ? Json::Value(*bytes) : Json::Value());

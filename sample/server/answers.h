@@ -1,7 +1,6 @@
 #pragma once
 #include <json/json.h>
 
-#include <functional>
 #include <map>
 #include <memory>
 #include <string>
@@ -16,10 +15,9 @@ namespace sample {
 // written. Not for two threads at once.
 class Answers {
  public:
-  using Reckon = std::function<Json::Value(const Json::Value& login)>;
   // The clubs last in the folder "clubs"; without one, in memory.
   Answers(const std::string& world, const std::string& address, const std::string& clubs = "",
-          const Reckon& reckon = powersOf);
+          const Reckon& reckon = reckonPowers);
   ~Answers();
   Answers(const Answers&) = delete;
 

@@ -1,6 +1,7 @@
 #include "sample/server/powers.h"
 
 #include <array>
+#include <mutex>
 
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Start/Login/LoginModel.h"
@@ -31,7 +32,9 @@ struct OtherClub {
   StandIn<SchedulerUtil> clock;
 };
 
-Json::Value reckon(const Json::Value& login) {
+}  // namespace
+
+Json::Value reckonPowers(const Json::Value& login) {
   const OtherClub club;
   LoginModel model;
   LoginParser(login, model).readAll();
@@ -54,22 +57,26 @@ Json::Value reckon(const Json::Value& login) {
   return told;
 }
 
-}  // namespace
-
-// The same club is often asked for more than once.
-Json::Value powersOf(const Json::Value& login) {
+Json::Value powersOf(Json::Value login, const Reckon& reckon) {
   struct Known {
     std::string login;
     Json::Value powers;
   };
   static std::array<Known, 4> known;
   static size_t next = 0;
+  static std::mutex guard;
+  constexpr long long kMinute = 60000;
+  login["serverTime"] = std::to_string(number(login, "serverTime") / kMinute * kMinute);
   std::string text = compactJson(login);
-  for (const Known& one : known)
-    if (one.login == text) return one.powers;
-  Known& made = known[next++ % known.size()];
-  made = {std::move(text), reckon(login)};
-  return made.powers;
+  {
+    const std::lock_guard lock(guard);
+    for (const Known& one : known)
+      if (one.login == text) return one.powers;
+  }
+  Json::Value powers = reckon(login);
+  const std::lock_guard lock(guard);
+  known[next++ % known.size()] = {std::move(text), powers};
+  return powers;
 }
 
 }  // namespace sample

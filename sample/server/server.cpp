@@ -79,11 +79,11 @@ class Server::Body {
 
   // The game's formulas work on its own thread.
   Json::Value reckon(const Json::Value& login) {
-    if (!options_.gameRuns || std::this_thread::get_id() == gameThread_) return powersOf(login);
+    if (!options_.gameRuns || std::this_thread::get_id() == gameThread_) return reckonPowers(login);
     const auto powers = std::make_shared<std::promise<Json::Value>>();
     std::future<Json::Value> result = powers->get_future();
     runOnMain([powers, login] {
-      if (powers.use_count() > 1) powers->set_value(powersOf(login));
+      if (powers.use_count() > 1) powers->set_value(reckonPowers(login));
     });
     while (result.wait_for(std::chrono::milliseconds(1)) != std::future_status::ready)
       if (ending_) return {};
