@@ -24,8 +24,8 @@ Ref<GloryNewAwardVo> readLineRewards(const Json::Value& line) {
 }  // namespace
 
 void GloryNewModel::readStages(const Json::Value& data) {
-  constexpr Field kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, MatchStar, Type, Status, MatchType,
-                                     NextMatchId, PreviousMatchId1, PreviousMatchId2, WholeStatus)};
+  constexpr Field kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, Type, Status, MatchType,
+                                     PreviousMatchId1, PreviousMatchId2, WholeStatus)};
   matchDic.clear();
   readList(matchDic, list(data, "matchList"), kStage, &GloryNewMatchVo::mMatchId);
 }
@@ -50,7 +50,7 @@ void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
 
 void GloryNewModel::onGloryNewMatchInfoCb(const Json::Value& data) {
   constexpr Field kInfo[] = {
-      FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, IsEnd, GloryName1, GloryName2, Name, Desc)};
+      FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, GloryName1, GloryName2, Name, Desc)};
   constexpr Field kCondition[] = {FIELDS(GloryNewMatchConditionVo, Desc, Status)};
   read(*matchInfoVo, data, kInfo);
   matchInfoVo->conditionDic.clear();

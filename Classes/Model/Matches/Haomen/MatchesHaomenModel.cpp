@@ -18,8 +18,6 @@ bool readHaomenStages(Dictionary<HaomenPveMatchVo>& states, const Json::Value& d
 }  // namespace
 
 void MatchesHaomenModel::onHaomenInfo(const Json::Value& data) {
-  setLeagueMatchStatus(integer(data, "leagueMatchStatus"));
-  setNewLeagueId(integer(data, "newLeagueId"));
   if (!hasList(data, "leagueMatchList")) return void(fail());
   readList(leagues, list(data, "leagueMatchList"), kHaomenLeague, &HaomenLeagueMatchVo::mLeagueId);
   onHaomenXuanze(data);

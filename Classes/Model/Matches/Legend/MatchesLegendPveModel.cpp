@@ -28,8 +28,6 @@ bool MatchesLegendPveModel::readProgress(const Json::Value& data) {
 
 bool MatchesLegendPveModel::readGains(const Json::Value& data) {
   if (!readProgress(data) || !require(data, {"propList"})) return false;
-  setPropId(integer(data, "propId"));
-  setProType(integer(data, "propType"));
   readAwards(list(data, "propList"));
   readPay(data);
   return true;

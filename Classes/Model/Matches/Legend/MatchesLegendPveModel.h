@@ -6,8 +6,6 @@ class MatchesLegendPveModel : public MatchModel {
  public:
   FIELD(int, NewMatchId)  // where the player stands now
   FIELD(int, NewMatchStar)
-  FIELD(int, PropId)
-  FIELD(int, ProType)
 
   bool match(int matchId, Call<> done) {
     matchId_ = matchId;

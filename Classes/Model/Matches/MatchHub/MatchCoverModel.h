@@ -56,7 +56,6 @@ struct MatchCoverVo : BaseObject {
 
   // ---- tactical campaign
   FIELD(int, GreenGrassOpen)
-  FIELD(std::string, GreenGrassTime)
   FIELD(int, TacticalMatchStage)  // -1: closed
   FIELD(int, TacticalMatchAwardStatus)
   FIELD(int, PrepareStatus)

@@ -16,8 +16,7 @@ struct SmackdownStateVo : BaseObject {
   FIELD(int, VisitIcon, 1)
   FIELD(int, VisitScore)
   FIELD(int, NewScore)  // the player's points towards the boxes
-  FIELD(int, SumScore)
-  FIELD(int, MyScore)  // in the ranking
+  FIELD(int, MyScore)   // in the ranking
   FIELD(int, MyRank)
   FIELD(int, FreeCount)
   FIELD(std::string, FinalKillName)
@@ -33,7 +32,7 @@ inline constexpr Field kEveryAnswer[] = {FIELDS(State, BossStatus, RemainTime, N
                                          {"stage", &State::mBossStage},
                                          {"visitingScore", &State::mVisitScore},
                                          {"count", &State::mFreeCount}};
-inline constexpr Field kPollAndInfo[] = {FIELDS(State, ClubId, SumScore),
+inline constexpr Field kPollAndInfo[] = {FIELDS(State, ClubId),
                                          {"visitingName", &State::mVisitName},
                                          {"visitingIcon", &State::mVisitIcon},
                                          {"finalTeamName", &State::mFinalKillName},

@@ -20,7 +20,6 @@ class TacticalAdvanceModle : public BaseModel {
 
   // ---- the maps. Of a block only what the server tells is filled.
   Ref<TacticalMatchInfoVo> matchInfoVo = make<TacticalMatchInfoVo>();
-  FIELD(int, ChallengeId)
   Dictionary<TacticalMapBlockVo> pointDic;
   Dictionary<Dictionary<PlayerInstanceVo>> pointRobotDic;  // the opponents' wounds, by block and player id
   Dictionary<TacticalStrongholdVo> bossDic;                // by block; after viewEvent() the viewed one

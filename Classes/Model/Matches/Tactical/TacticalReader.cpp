@@ -44,12 +44,11 @@ void readWounds(const Json::Value& entries, Dictionary<Player>& players) {
 
 void readStronghold(const Json::Value& data, TacticalStrongholdVo& stronghold) {
   using Vo = TacticalStrongholdVo;
-  static constexpr Field kHolder[] = {
-      FIELDS(Vo, PointId, RobotStatus, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
-      {"channel", &Vo::mUidChannel},
-      {"sid", &Vo::mUidSid},
-      {"buff", &Vo::mBuffStr},
-      {"num", &Vo::mKillNum}};
+  static constexpr Field kHolder[] = {FIELDS(Vo, PointId, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
+                                      {"channel", &Vo::mUidChannel},
+                                      {"sid", &Vo::mUidSid},
+                                      {"buff", &Vo::mBuffStr},
+                                      {"num", &Vo::mKillNum}};
   static constexpr Field kBlock[] = {FIELDS(Vo, Worth, ChallengeStatus)};
   const Json::Value& holder = member(data, "bossInfo");
   if (holder.isNull()) return;
