@@ -8,8 +8,6 @@
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 
-namespace {}  // namespace
-
 bool ProloguePage::init() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
   const Vec middle = window.middle();

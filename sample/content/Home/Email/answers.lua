@@ -33,6 +33,16 @@ local MAILS = {
 }
 
 function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), veteran = range(1, #MAILS)} end
+
+-- Each morning brings the gift of the day, and those of the friends.
+function daily.mails(club)
+  local held = {}
+  for _, id in ipairs(club.mails) do held[id] = true end
+  for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do
+    if not held[id] then table.insert(club.mails, id) end
+  end
+end
+
 function login.mails(data, club) data.newCount = #club.mails end
 extend(1037, function(data, _, club) data.count = #club.mails end)
 

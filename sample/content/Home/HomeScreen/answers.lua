@@ -58,22 +58,35 @@ answer[1627] = function(_, club)
   }, by{veteran = OPEN} or {})
 end
 
--- Everybody is rested in the morning.
-function daily.strength(club) club.tili, club.jingli = math.max(club.tili, 120), math.max(club.jingli, 10) end
+-- Stamina and energy: when they are full, and the seconds that the game counts for each point. Everybody is rested in
+-- the morning.
+local STRENGTH = {tili = {full = 120, seconds = 360}, jingli = {full = 10, seconds = 3600}}
+
+function daily.strength(club)
+  for member, kind in pairs(STRENGTH) do club[member] = math.max(club[member], kind.full) end
+end
+
+function login.strength(data, club)
+  for member, kind in pairs(STRENGTH) do
+    data[member .. "Time"] = math.max(0, math.floor((kind.full - club[member] - 0.4) * kind.seconds))
+  end
+end
 
 answer[1037] = function(_, club)
-  return {
-    recruitCount = 1, tili = club.tili, jingli = club.jingli, tiliTime = 9000, jingliTime = 5400,
+  local data = {
+    tili = club.tili, jingli = club.jingli,
     diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond,
-    dayTaskCount = by{newcomer = 0, manager = 2}, woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
+    woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
     midGuideStatus = 1, privilege = club.privilege, privilegeDay = by{newcomer = 0, manager = 12}, list = {},
   }
+  login.strength(data, club)
+  return data
 end
 
 answer[1520] = function()
   local grown = by{newcomer = 0, manager = 1}
   return {
-    signStatus = grown, richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown, filedTime = 5400,
+    richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown, filedTime = 5400,
     coinTime = 3600, rechargeStatus = 0, consStatus = 0, bootStatus = 0, eqStatus = grown, playerStatus = grown,
     actionCount = 0, coachStatus = 0, businessStatus = 0, coachAwakenStatus = 0, coachList = {1800, 7200},
   }

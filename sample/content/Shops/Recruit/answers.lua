@@ -14,6 +14,11 @@ local function drawnToday(recruit)
   return recruit.drawn
 end
 
+function login.recruit(data, club)
+  data.recruitCount = #list({STAR, TOP_STAR}, function(type) return (club.recruit.freeAt[type] or 0) <= now() end)
+end
+extend(1037, function(data, _, club) login.recruit(data, club) end)
+
 answer[1035] = function(_, club)
   local recruit = club.recruit
   local kinds = by{veteran = {STAR, TOP_STAR, TEN, CLUB}} or {STAR, TOP_STAR, TEN}

@@ -63,6 +63,18 @@ TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
   EXPECT_FALSE(has("take"));
 }
 
+TEST_F(Daily, TheSecondEveningHasEverythingToDoAgain) {
+  for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
+    setTime("2026-03-04 19:00:00");
+    playAs(account, "club.tili, club.tower.attempts = 3, 0; did('career', 5)");
+    EXPECT_EQ(onServer("ask(1128).fixedTaskList[1].taskStatus"), 1);
+    setTime("2026-03-05 19:00:00");
+    EXPECT_EQ(onServer("ask(1128).fixedTaskList[1].count"), 0);
+    EXPECT_EQ(onServer("club.tower.attempts"), 3);
+    EXPECT_GE(onServer("club.tili").asInt(), 120);
+  }
+}
+
 TEST_F(Daily, ASignedPlayerIsInTheClubAtOnce) {
   constexpr long long kCard = 77000000001;  // longer than 32 bits
   answerWith("1044", R"({"type":0,"day":0,"month":3,"newDay":1,"siginList":[{"id":1,"day":1,"propType":1,

@@ -42,6 +42,9 @@ end
 
 local function boxStatus(club, id) return club.signIn.boxes[id] and 2 or flag(club.signIn.days >= BOXES[id].count) end
 
+extend(1520, function(data, _, club)
+  data.signStatus = flag(#list(BOXES, function(_, id) return boxStatus(club, id) == 1 end) > 0)
+end)
 function login.signIn(data, club) data.dayStatus = flag(signedToday(club)) end
 
 answer[1044] = function(_, club)

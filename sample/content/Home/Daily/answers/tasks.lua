@@ -74,6 +74,11 @@ local function chestStatus(club, id)
   return club.dailyTasks.opened[id] and 2 or flag(score(club) >= CHESTS[id].needScore)
 end
 
+function login.dailyTasks(data, club)
+  data.dayTaskCount = #list(CHESTS, function(_, id) return chestStatus(club, id) == 1 end)
+end
+extend(1037, function(data, _, club) login.dailyTasks(data, club) end)
+
 answer[1128] = function(_, club)
   return {
     score = score(club), randomTaskCount = 0, maxRandomTaskCount = 3, refresh = flag(club.dailyTasks.refreshes > 0),
