@@ -69,6 +69,7 @@ bool PictureStore::note(const Picture& picture, int level) {
 
 // This thread reads too, and brings what is ready onto the hardware.
 bool PictureStore::readNoted() {
+  if (noted.empty()) return false;
   std::vector<NewFile> files;
   for (auto& [path, file] : noted) {
     file.path = path;
@@ -90,9 +91,9 @@ bool PictureStore::readNoted() {
     changed.notify_one();
     return true;
   };
-  std::vector<std::thread> threads(
-      std::min<size_t>({files.size(), kMostThreads, std::max(1u, std::thread::hardware_concurrency())}));
-  if (!threads.empty()) threads.pop_back();  // this one
+  const size_t readers =
+      std::min<size_t>({files.size(), kMostThreads, std::max(1u, std::thread::hardware_concurrency())});
+  std::vector<std::thread> threads(readers - 1);
   for (std::thread& thread : threads)
     thread = std::thread([&] {
       while (readNext()) {
@@ -113,5 +114,5 @@ bool PictureStore::readNoted() {
     placed += now.size();
   }
   for (std::thread& thread : threads) thread.join();
-  return !files.empty();
+  return true;
 }
