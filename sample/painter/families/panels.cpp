@@ -28,6 +28,7 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
                h = picture.amount("upper", lower);  // the rest is clear
   const double slim = picture.amount("slim", h);    // clear above and below
   const double inset = picture.amount("inset");     // clear all round
+  if (picture.is("solid")) canvas.fill(box(2, 2, picture.width - 4, picture.height - 4, 14), kNight);
   drawPlate(canvas, inset, picture.height - lower + (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
             picture.is("round") ? slim / 2 : picture.amount("radius", std::min(14., slim * .3)), toneOf(picture));
   if (picture.is("chosen")) canvas.line(box(2, 2, picture.width - 4, picture.height - 4, 12), 0xFFE08A, 4);

@@ -51,4 +51,7 @@ insert into common_see_and_hear_info (id, type, space, name, "desc", icon, award
 with story(type, space, name, about) as (values
   (1, 1, '桥边初踢', '老人说，他的第一脚球就踢进了河里。'), (1, 2, '草原点球', '裁判是一匹安静的老马。'), (1, 3, '潮水越位', '海浪冲走了底线，比分却没有争议。'), (1, 4, '云上的传球', '在稀薄的空气里，皮球飞得更远。'), (1, 5, '驼铃终场哨', '驼铃响起时，比赛就结束了。'),
   (2, 1, '铁匠世家', '三代铁匠，为小镇打造了第一座球门。'), (2, 2, '渔家兄弟', '兄弟二人，一个守门，一个射门。'), (2, 3, '茶商球队', '每场比赛之后，对手都能喝到一壶好茶。'), (2, 4, '灯匠之家', '他们用灯笼照亮了第一场夜赛。'))
-select type * 10 + space, type, space, name, about || '这段旅途中的小故事，让球队学会了从另一个角度热爱足球。', type * 10 + space - iif(type = 2, 20, 0), '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from story;
+select type * 10 + space, type, space, name, about || char(10) || iif(type = 1,
+    '球队在这里停留了三天：第一天看风景，第二天和当地的孩子踢了一场友谊赛，第三天谁也不想离开。',
+    '主人把球队请进家门，饭桌上聊的全是球。临走时他送来一件旧球衣，上面签满了全家人的名字。') || char(10) ||
+  '这段旅途中的小故事，让球队学会了从另一个角度热爱足球。', type * 10 + space - iif(type = 2, 20, 0), '0-0-' || (space * 5) || '-' || case space % 4 when 0 then 8 when 3 then 4 else space % 4 end from story;
