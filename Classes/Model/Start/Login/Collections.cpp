@@ -9,8 +9,6 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
-namespace {}  // namespace
-
 void LoginParser::readPosters() {
   user_.posterDic.clear();
   if (replace(user_.posterDic, "posterInfoList", kPosterUser, &PosterUserVo::mId)) user_.calePosterAddZhanli();

@@ -14,8 +14,6 @@
 #include "engine/base/settings.h"
 #include "engine/scene/stage.h"
 
-namespace {}  // namespace
-
 Ref<Scene> ResourceUpdateScene::scene() { return startScreen::sceneOf(make<ResourceUpdateScene>()); }
 
 void ResourceUpdateScene::onEnter() {

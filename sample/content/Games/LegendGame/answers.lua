@@ -11,6 +11,9 @@ function start.legendGames()
           [idOf(CUP)] = {day = 0, top = 0, low = 0},
           [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0}}
 end
+function daily.legendGames(club)
+  for _, game in pairs(club.legendGames) do game.day = 0 end
+end
 
 local function scores(asked, club)
   local game = club.legendGames[asked.activityId] or refuse("活动尚未开放")

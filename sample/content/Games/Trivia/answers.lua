@@ -22,6 +22,7 @@ local DAY_PRIZES, WEEK_PRIZES = {"714-100#717-5", "714-80#717-3", "714-60"}, {"7
 activity[TRIVIA] = 550207
 
 function start.trivia() return {state = IDLE, score = 0, asked = 0, ends = 0, best = by{newcomer = 0, manager = 40, veteran = 90}, day = 0, taken = {}} end
+daily.trivia = {state = IDLE, score = 0, best = 0, day = 0, taken = {}}
 
 local function tier(id, own)
   local need, prize = TIERS[id][1], TIERS[id][2]

@@ -40,7 +40,10 @@ function start.sponsors()
   return {searches = {0, 0}, shown = {0, 0}, won = {}, lastFans = math.max(0, count(FANS) - 86), visited = by{manager = "", veteran = today()},
           deals = by{newcomer = {}, manager = {newDeal(1, now() - 3 * HOUR)}}}
 end
-daily.sponsors = {searches = {0, 0}}
+function daily.sponsors(club)
+  club.sponsors.searches = {0, 0}
+  for _, deal in pairs(club.sponsors.deals) do deal.matches = 0 end
+end
 
 local function brandOf(id) return BRANDS[id - FIRST_ID] or refuse("没有这个品牌") end
 

@@ -19,6 +19,7 @@ function start.class(club)
                by{newcomer = {rank = 0, star = 0, coin = 50}, manager = {rank = 2, star = 1, coin = 180},
                   veteran = {rank = 5, star = 3, coin = 900}})
 end
+daily.class = {done = {0, 0, 0}, claimed = {}}
 
 local function rankOf(id) return row("common_football_class_rank", {id = id}) end
 local function highest() return #rows("common_football_class_rank") - 1 end
