@@ -80,18 +80,25 @@ TEST_P(Screens, StandFailedAnswers) {
   }
 }
 
-// A few choices for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member with every harm.
+// A few choices for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member with every harm; with a
+// larger number: about so many of them for each screen, from all members and with all harms.
 TEST_P(Screens, StandSpoiledAnswers) {
-  constexpr size_t kFew[] = {1, 4, 12, 26, 45, 59, 82, 109};  // the whole data twice; then each harm once
-  const bool all = std::getenv("ALL_SPOILED_ANSWERS") != nullptr;
-  for (size_t round = 0; round == 0 || round < (all ? net().spoilings() : std::min(std::size(kFew), net().spoilings()));
-       ++round) {
-    const size_t choice = all ? round : kFew[round];
+  constexpr size_t kFew[] = {1, 4, 16, 34, 59, 77, 110, 151};  // the whole data twice; then each harm once
+  const char* const wish = std::getenv("ALL_SPOILED_ANSWERS");
+  const size_t most = wish ? std::strtoul(wish, nullptr, 10) : 0;
+  const auto spoil = [&](size_t choice) {
     SCOPED_TRACE(choice);
     net().spoil(choice);
     open();
     tapEverywhere();
     ASSERT_FALSE(isLocked());
+  };
+  spoil(kFew[0]);
+  if (!wish) {
+    for (size_t i = 1; i < std::min(std::size(kFew), net().spoilings()) && !HasFatalFailure(); ++i) spoil(kFew[i]);
+  } else {
+    const size_t step = (most > 1 ? net().spoilings() / most : 1) | 1;  // odd: else some harms would never come
+    for (size_t choice = 0; choice < net().spoilings() && !HasFatalFailure(); choice += step) spoil(choice);
   }
   takeWarnings();  // of pictures that such answers name, and requests that follow from them
 }

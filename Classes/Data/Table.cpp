@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <filesystem>
 #include <unordered_map>
 
 #include "Data/NewDatabases.h"
@@ -55,6 +56,7 @@ std::string key = "907381";
 int ran = 0;
 int rows = 0;
 int openings = 0;
+std::string opened;  // which files reopenIfOther() found
 
 // Nothing writes to the file while it is open: the updater puts a new one in its place.
 sqlite3* openFile(const std::string& path) {
@@ -185,7 +187,21 @@ void setKey(const std::string& next) {
   reopen();
 }
 
+void reopenIfOther() {
+  std::string now;
+  std::error_code missing;
+  for (const char* file : kFiles) {
+    const auto path = std::filesystem::canonical(files::writableDirectory() + file, missing);
+    if (missing) continue;
+    now += path.native() + " " + std::to_string(last_write_time(path, missing).time_since_epoch().count()) + "\n";
+  }
+  if (now == opened) return;
+  reopen();
+  opened = now;
+}
+
 void reopen() {
+  opened.clear();
   ++openings;
   for (Connection& connection : connections) connection.close();
 }

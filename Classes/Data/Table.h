@@ -117,8 +117,9 @@ bool one(Db db, const Select& select, std::span<const Field> fields, BaseObject&
 
 void setKey(const std::string& key);  // six characters
 void reopen();
-int opening();     // how often the databases have been opened anew
-int queriesRun();  // since the start; tests and budgets count them
+void reopenIfOther();  // unless the same three files lie there as at its last call, whatever their folder is called
+int opening();         // how often the databases have been opened anew
+int queriesRun();      // since the start; tests and budgets count them
 int rowsRead();
 
 // What a reader keeps in memory: read on first use, and again when new databases have come.

@@ -96,12 +96,13 @@ void close() {
 std::vector<uint8_t> readFrame(int& width, int& height) {
   width = frameWide, height = frameHigh;
   const size_t row = static_cast<size_t>(width) * 4;
-  std::vector<uint8_t> upward(row * static_cast<size_t>(height)), out(upward.size());
-  if (!hardware || upward.empty()) return out;
+  std::vector<uint8_t> out(row * static_cast<size_t>(height));
+  if (!hardware || out.empty()) return out;
   glPixelStorei(GL_PACK_ALIGNMENT, 1);
-  glReadPixels(frameLeft, frameLow, width, height, GL_RGBA, GL_UNSIGNED_BYTE, upward.data());
-  for (size_t y = 0; y < static_cast<size_t>(height); ++y)
-    std::copy_n(upward.data() + (static_cast<size_t>(height) - 1 - y) * row, row, out.data() + y * row);
+  glReadPixels(frameLeft, frameLow, width, height, GL_RGBA, GL_UNSIGNED_BYTE, out.data());
+  // They come from the lowest row up.
+  for (uint8_t *top = out.data(), *low = top + out.size() - row; top < low; top += row, low -= row)
+    std::swap_ranges(top, top + row, low);
   return out;
 }
 

@@ -54,8 +54,7 @@ bool matches(std::string_view pattern, std::string_view name, std::string_view& 
 
 class Table {
  public:
-  void read(const std::string& path) {
-    const std::string text = files::readPath(path).value_or("");
+  void read(std::string_view text) {
     for (std::string_view line : split(text, '\n')) {
       if (line.empty() || line.front() == '#') continue;
       auto cells = split(line, '\t');
@@ -96,12 +95,14 @@ class Table {
 Table& ownTable() {
   static Table table = [] {
     Table own;
-    own.read(dataFolder() + "pictures.tsv");
+    own.read(files::readPath(dataFolder() + "pictures.tsv").value_or(""));
     return own;
   }();
   return table;
 }
 Table usedTable;  // of the features; its rows come first
+std::string usedText;
+int changes = 0;
 
 // Takes the ending of a state ("_2t", "2t") off the name and gives its number; 0 without one.
 int cutState(std::string_view& stem) {
@@ -220,8 +221,14 @@ std::vector<std::string> names() {
 }
 
 void useTable(const std::string& path) {
+  std::string text = files::readPath(path).value_or("");
+  if (text == usedText) return;
+  usedText = std::move(text);
   usedTable = {};
-  usedTable.read(path);
+  usedTable.read(usedText);
+  ++changes;
 }
+
+int tableChanges() { return changes; }
 
 }  // namespace painter

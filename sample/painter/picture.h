@@ -30,5 +30,6 @@ unsigned choose(unsigned number, unsigned count, unsigned salt);
 std::optional<Picture> find(std::string_view fileName);
 std::vector<std::string> names();        // all that the tables list; "%d" and "%s" stand for what differs
 void useTable(const std::string& path);  // of the same form as pictures.tsv; its rows come first
+int tableChanges();                      // how often that brought other rows
 
 }  // namespace painter

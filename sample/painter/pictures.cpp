@@ -2,7 +2,10 @@
 
 #include <cstdint>
 #include <cstdio>
+#include <unordered_map>
+#include <utility>
 
+#include "engine/base/dictionary.h"
 #include "engine/base/log.h"
 #include "sample/painter/families/fonts.h"
 #include "sample/painter/painter.h"
@@ -18,6 +21,18 @@ std::string fingerprint(std::string_view text) {
   return out;
 }
 
+// What a name stands for, as long as the tables say the same.
+struct Known {
+  std::string file;
+  bool isPlaceholder;
+};
+std::unordered_map<std::string, Known, TextHash, std::equal_to<>>& knownNames() {
+  static std::unordered_map<std::string, Known, TextHash, std::equal_to<>> known;
+  static int changes = 0;
+  if (std::exchange(changes, painter::tableChanges()) != painter::tableChanges()) known.clear();
+  return known;
+}
+
 }  // namespace
 
 PaintedPictures::PaintedPictures(const std::string& folder) : folder_(folder + "/") { files::makeFolder(folder); }
@@ -25,13 +40,22 @@ PaintedPictures::PaintedPictures(const std::string& folder) : folder_(folder + "
 bool PaintedPictures::has(std::string_view name) { return painter::isFont(name) || painter::knows(name); }
 
 std::string PaintedPictures::make(std::string_view name) {
-  const bool font = painter::isFont(name);
-  const std::string content = font ? painter::fontText(name) : painter::svg(name);
-  if (content.empty()) return "";
-  if (const auto picture = painter::find(name); picture && !picture->listed && !painter::isFontPage(name))
-    logInfo("%s%s", kPlaceholder, name);
-  const std::string path = folder_ + fingerprint(content) + (font ? ".fnt" : name.ends_with(".jpg") ? ".jpg" : ".png");
+  auto& all = knownNames();
+  auto known = all.find(name);
+  std::string content;
+  const auto draw = [&] { content = painter::isFont(name) ? painter::fontText(name) : painter::svg(name); };
+  if (known == all.end()) {
+    draw();
+    if (content.empty()) return "";
+    const auto picture = painter::find(name);
+    const char* ending = painter::isFont(name) ? ".fnt" : name.ends_with(".jpg") ? ".jpg" : ".png";
+    const bool isPlaceholder = picture && !picture->listed && !painter::isFontPage(name);
+    known = all.emplace(name, Known{fingerprint(content) + ending, isPlaceholder}).first;
+  }
+  if (known->second.isPlaceholder) logInfo("%s%s", kPlaceholder, name);
+  const std::string path = folder_ + known->second.file;
   if (files::isFile(path)) return path;
-  const std::string bytes = font ? content : painter::render(content, name);
+  if (content.empty()) draw();
+  const std::string bytes = painter::isFont(name) ? content : painter::render(content, name);
   return !bytes.empty() && files::writePath(path, bytes) ? path : "";
 }

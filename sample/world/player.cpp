@@ -19,7 +19,7 @@ void rememberPlayer(const std::string& world, const std::string& serverName, con
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.saveUidAndTokenToFile(100234, "sample-token");
   config.saveLatestServerInfo(serverNo, serverName, gameServer);
-  config::reopen();
+  config::reopenIfOther();
 }
 
 Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo) {

@@ -60,8 +60,7 @@ void GameTest::start(bool loggedIn) {
   options.world = TestNet::world();
   files::makeFolder(folder_);
   program_ = std::make_unique<Program>(options);
-  config::reopen();
-  if (!loggedIn) return;
+  if (!loggedIn) return config::reopen();
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
   // As the login screens do before the home screen comes.

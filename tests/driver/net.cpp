@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <limits>
+
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
@@ -33,7 +35,7 @@ void makeHoles(Json::Value& value, bool& now) {
       makeHoles(part, now);
 }
 
-enum Harm { Removed, OtherType, MinusOne, Zero, EmptyList, LongList, Harms };
+enum Harm { Removed, OtherType, MinusOne, Zero, EmptyList, LongList, Huge, OddText, Harms };
 
 // The value and its members at any depth; of a list only the first row.
 void collect(Json::Value& value, std::vector<Json::Value*>& members) {
@@ -55,6 +57,10 @@ Json::Value harmed(const Json::Value& value, size_t harm) {
       return -1;
     case Zero:
       return 0;
+    case Huge:
+      return std::numeric_limits<int>::max();
+    case OddText:  // as if a list of pairs, a pattern or a date had gone wrong
+      return ",;|-1_2147483647:%s#%n/x,,";
     case LongList:
       for (int i = 0; i < kLong; ++i)
         rows.append(value.isArray() ? value.get(i % std::max(value.size(), 1u), 1) : value);
@@ -138,6 +144,12 @@ TestNet::Trouble TestNet::troubleOf(const std::string& name) const {
   return Trouble::None;
 }
 
+const Json::Value& TestNet::sound(const std::string& name, const Json::Value& data) {
+  const auto [known, isNew] = sound_.try_emplace({name, data});
+  if (isNew) known->second = answers().ask(name, data);
+  return known->second;
+}
+
 HttpResponse TestNet::respond(const HttpRequest& request) {
   const std::string name = nameOf(request.url);
   const Trouble trouble = troubleOf(name);
@@ -173,7 +185,7 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   }
   const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
   EXPECT_EQ(envelope.fault, "") << "in request " << name;
-  Json::Value answer = answers().ask(name, envelope.data);
+  Json::Value answer = spoiling_ ? sound(name, envelope.data) : answers().ask(name, envelope.data);
   bool now = false;
   if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
   if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));

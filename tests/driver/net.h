@@ -18,8 +18,10 @@ class TestNet : public HttpClient {
   // Refused: a good answer with code 500. Silence: one without a byte. Holes: every second member is null.
   enum class Trouble { None, NoConnection, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
   void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
-  // From now on one member of every answer's data is removed, of another type, -1, 0, an empty list or a long one. The
-  // number chooses member and harm; spoilings() is the most that one of the answers so far had to choose from.
+  // From now on one member of every answer's data is removed, of another type, -1, 0, huge, an odd text, an empty list
+  // or a long one. The number chooses member and harm; spoilings() is the most that one of the answers so far had to
+  // choose from. The server is asked the same question only once, so that each harm meets the answer that it has from
+  // the start.
   void spoil(size_t choice) { spoiling_ = choice; }
   size_t spoilings() const { return spoilings_; }
   // A file in place of the sample's; "": the sample's again.
@@ -51,6 +53,7 @@ class TestNet : public HttpClient {
     bool half = false;  // half of its file has come
   };
   HttpResponse respond(const HttpRequest& request);
+  const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
   Trouble troubleOf(const std::string& name) const;
 
   std::map<std::string, Trouble> troubles_;
@@ -58,6 +61,7 @@ class TestNet : public HttpClient {
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
   std::optional<size_t> spoiling_;
+  std::map<std::pair<std::string, Json::Value>, Json::Value> sound_;
   size_t spoilings_ = 0;
   int last_ = 0;
   bool held_ = false;

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "Data/Record.h"
+#include "engine/base/whole.h"
 
 // A match of the lottery, and what the player has staked on its outcomes.
 struct ActivityLotteryVo : BaseObject {
@@ -45,7 +46,7 @@ struct ActivityLotteryVo : BaseObject {
   // Whole chips, rounded up; but not for what the odds lose in binary: 100 chips at 1.1 bring 110.
   static int winningsOf(int stake, double odds) {
     constexpr double kRounding = 1e-6;
-    return stake > 0 && odds > 0 ? static_cast<int>(std::ceil(stake * odds - kRounding)) : 0;
+    return stake > 0 && odds > 0 ? toWhole(std::ceil(stake * odds - kRounding)) : 0;
   }
   Outcome outcome(int betType) const {  // 1 to 6
     const Outcome all[] = {{mHomeBetNum, mHomeWinOdds}, {mDrawBetNum, mDrawOdds}, {mVisitBetNum, mVisitWinOdds},

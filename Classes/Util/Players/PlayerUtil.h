@@ -127,8 +127,8 @@ class PlayerUtil : public Object, public PlayerScores {
   const PlayerGrowTypeVo* growType(int type);
   void buildRelations(PlayerInstanceVo& card);  // where there are none yet
 
-  config::Kept<Dictionary<PlayerGrowBaseVo>> growBases_;
-  config::Kept<Dictionary<PlayerGrowTypeVo>> growTypes_;
+  static inline config::Kept<Dictionary<PlayerGrowBaseVo>> growBases_;
+  static inline config::Kept<Dictionary<PlayerGrowTypeVo>> growTypes_;
 };
 
 template <class V, class F>

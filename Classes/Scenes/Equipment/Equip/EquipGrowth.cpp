@@ -8,13 +8,14 @@
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Util/Players/PlayerChanges.h"
+#include "engine/base/whole.h"
 
 std::array<GrownAttribute, 2> grownAttributes(const EquipmentInstanceVo& piece, int star, int level) {
   const auto grown = [&](int kind, int base, int grow) -> GrownAttribute {
     constexpr int kNoAttribute = 100;
     if (kind < 0 || kind == kNoAttribute) return {};
     const double value = EquipmentLevel::getInstance()->getAddValue(piece.getInitStar(), star, base, grow, level);
-    return {true, attributeName(kind), static_cast<int>(value)};
+    return {true, attributeName(kind), toWhole(value)};
   };
   return {grown(piece.getAddType1(), piece.getAddBase1(), piece.getAddGrow1()),
           grown(piece.getAddType2(), piece.getAddBase2(), piece.getAddGrow2())};
