@@ -176,7 +176,7 @@ bool Explorer::takeUpMissed() {
 // When the way itself is barred, so it is for all that lies behind.
 void Explorer::miss(Task& missed) {
   const Route way(missed.route.begin(), missed.route.end() - 1);
-  const bool isBarred = rover_.view().screen != missed.route.back().screen;
+  const bool isBarred = !way.empty() && rover_.view().screen != missed.route.back().screen;
   for (Task& task : tasks_) {
     const bool isBehind =
         task.route.size() > way.size() && std::equal(way.begin(), way.end(), task.route.begin(), isSame);
