@@ -235,4 +235,29 @@ TEST_F(Tour, FindsRoomsBehindSwitchesSharedButtonsAndOneWayDeeds) {
     EXPECT_TRUE(album.hasMet(room)) << room;
 }
 
+// What shows the back door once leads elsewhere the next time.
+struct Lobby : Room {
+  bool init() override {
+    door("sign", {this, &Lobby::read});
+    door("hide", {this, &Lobby::hide});
+    door("to the kitchen", {this, &Lobby::enter<Kitchen>});
+    back = door("back door", {this, &Lobby::enter<Chamber<1>>});
+    hide();
+    return Room::init();
+  }
+  void read() { std::exchange(isRead, true) ? enter<Chamber<0>>() : back->setVisible(true); }
+  void hide() { back->setVisible(false); }
+  Node* back = nullptr;
+  bool isRead = false;
+};
+
+TEST_F(Tour, GoesOnBehindOtherDoorsWhenOneCannotBeFoundAgain) {
+  show(make<Lobby>());
+  sample::Album album(game_, "");
+  sample::Explorer explorer(game_, album, [] { return std::string(); });
+  explorer.keepClub();
+  EXPECT_EQ(explorer.run("Lobby", 300), "");
+  EXPECT_TRUE(album.hasMet("Cellar"));
+}
+
 }  // namespace
