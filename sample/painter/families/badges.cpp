@@ -50,13 +50,15 @@ void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition:
   canvas.text(w / 2, h * .48, std::to_string(picture.number), h * .28, {.bold = .06, .outline = kNight});
 }
 
-void paintLevelCup(Canvas& canvas, const Picture& picture) {  // in its number's metal, over its name
-  const double w = picture.width, h = picture.height;
-  drawRays(canvas, w / 2, h * .42, h * .42, 16, 0xFFD98A, .5);
-  drawSymbol(canvas, "cup", w / 2, h * .4, h * .66, metalOf(picture.value("tone", placeTone(picture.number))), 4);
-  canvas.edged(box(w * .2, h * .715, w * .6, h * .19, 10), canvas.down(h * .7, h * .9, {0x2A5E7A, kNight}), 3);
-  canvas.text(w / 2, h * .775, picture.caption, Canvas::fitted(picture.caption, h * .12, w * .48),
-              {.bold = .05, .outline = kNight});
+// In its number's metal, over its name. "starred" leaves room on the plate for the star that the game puts there.
+void paintLevelCup(Canvas& canvas, const Picture& picture) {
+  const bool starred = picture.is("starred");
+  const double w = picture.width, h = picture.height, x = starred ? w / 2 - 13 : w / 2;
+  drawRays(canvas, x, h * .42, h * .42, 16, 0xFFD98A, .5);
+  drawSymbol(canvas, "cup", x, h * .4, h * .66, metalOf(picture.value("tone", placeTone(picture.number))), 4);
+  canvas.edged(box(x - w * .3, h * .7, w * .6, h * .205, 10), canvas.down(h * .7, h * .9, {0x2A5E7A, kNight}), 3);
+  canvas.text(x, h * (starred ? .747 : .775), picture.caption,
+              Canvas::fitted(picture.caption, h * (starred ? .09 : .12), w * .48), {.bold = .05, .outline = kNight});
 }
 
 void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a word

@@ -82,5 +82,3 @@ class SocietyStadiumModel : public BaseModel {
   void revengeListCb(const Json::Value& data);
   void takeDiamonds(const Json::Value& data);
 };
-
-using NewStadiumMatchModel = SocietyStadiumModel;

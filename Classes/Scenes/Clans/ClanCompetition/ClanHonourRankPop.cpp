@@ -41,7 +41,7 @@ void ClanHonourRankPop::onRankListCb(ClanModel& model) {
   clans_ = model.honourRankDic;
   season_ = asked_;
   if (asked_ == kLatest && !clans_.empty()) latest_ = season_ = clans_.first()->getSeason();
-  rows_->setCount(static_cast<size_t>(clans_.count()));
+  rows_->setCount(clans_.count());
   rows_->scrollToTop();
   updateArrow();
   if (season_ > 0) title_->setText(texts::clanNew("clan_season_num", season_));
@@ -53,7 +53,7 @@ void ClanHonourRankPop::updateArrow() {
 }
 
 void ClanHonourRankPop::fillRow(Widget& row, size_t index) {
-  const ClanHonourRankVo& clan = *clans_.at(static_cast<long long>(index));
+  const ClanHonourRankVo& clan = *clans_.at(index);
   row.get<ImageView>("line")->load("fc_line.png");
   showPlace(row, clan.getRank(), {.medal = "img_rank", .number = "lab_rank", .picture = "fa_rank_%d.png"});
   row.get<ImageView>("img_icon")->load(clanEmblem(clan.getIcon()));
@@ -63,9 +63,7 @@ void ClanHonourRankPop::fillRow(Widget& row, size_t index) {
   row.get<TextView>("lab_score")->setText(clan.getScore());
 }
 
-void ClanHonourRankPop::memberCallback(size_t index) {
-  ClanHonourMemberPop::show(clans_.at(static_cast<long long>(index))->memberDic);
-}
+void ClanHonourRankPop::memberCallback(size_t index) { ClanHonourMemberPop::show(clans_.at(index)->memberDic); }
 
 ClanHonourMemberPop::ClanHonourMemberPop(const Dictionary<ClanMatchOrderVo>& members) : members_(members) {
   setUp({.board = "", .priority = -128});
@@ -78,11 +76,11 @@ ClanHonourMemberPop::ClanHonourMemberPop(const Dictionary<ClanMatchOrderVo>& mem
   leave->onTap(this, &Pop::close);
   root->add(make<PictureTextView>(texts::title("zdcy"), "title_font.fnt"), 320, 780);
   addRowsInPlaceOf(*root->get("listView"), "ClanMenberCell.json", {this, &ClanHonourMemberPop::fillRow})
-      ->setCount(static_cast<size_t>(members_.count()));
+      ->setCount(members_.count());
 }
 
 void ClanHonourMemberPop::fillRow(Widget& row, size_t index) {
-  const ClanMatchOrderVo& club = *members_.at(static_cast<long long>(index));
+  const ClanMatchOrderVo& club = *members_.at(index);
   const int rank = club.getCorpsType();  // this answer has 0 and 3 the other way round
   showClanClub(row, club, rank == 0 ? 3 : rank == 3 ? 0 : rank, 103);
   row.get<TextView>("scoreLabel")->setText(texts::clanNew("selfScoreStr", club.getScore()));

@@ -8,6 +8,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanMatchLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Util/Helpers/Util.h"
 #include "engine/ui/layout.h"
 
@@ -93,14 +94,7 @@ void ClanMatchPages::addResultPage(int rank) {
 }
 
 void ClanMatchPages::pageScrollCallback() {
-  const int matches = view_->count() - 2, page = view_->current();
-  if (matches < 2) return;
-  if (page == 0)
-    view_->jumpToPage(matches);
-  else if (page > matches)
-    view_->jumpToPage(1);
-  else
-    dots_->refreshTab(matches, page - 1);
+  if (const int page = turnedTo(*view_)) dots_->refreshTab(view_->count() - 2, page - 1);
 }
 
 void ClanMatchPages::matchTouchCallback(Widget* page) {

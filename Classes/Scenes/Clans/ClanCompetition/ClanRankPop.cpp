@@ -42,12 +42,12 @@ void ClanRankPop::onRankInfoCb(ClanModel& model) {
   if (!ranks_->accepts(model)) return;
   myRank_ = model.getMyRank();
   clans_ = model.rankDic;
-  ranks_->show(static_cast<size_t>(clans_.count()));
+  ranks_->show(clans_.count());
   ownRank_->setVisible(!clans_.empty() && ranks_->tab() != kLeadingClans);
   ownRank_->setText(texts::clanNew("my_rank", myRank_));
 }
 
 void ClanRankPop::fillRow(Widget& row, size_t index) {
-  const ClanRankVo& clan = *clans_.at(static_cast<long long>(index));
+  const ClanRankVo& clan = *clans_.at(index);
   showClanRankRow(row, clan, format("%s-%d", clan.getCorpsName(), clan.getFormation()), myRank_);
 }

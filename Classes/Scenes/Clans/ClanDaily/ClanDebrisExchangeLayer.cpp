@@ -70,11 +70,11 @@ void ClanDebrisExchangeLayer::showState(const ClanModel& model) {
   header().show(model);
   panel_->get("lab_empty")->setVisible(state_->teamListArr.empty());
   log_->setCount(state_->teamListArr.size());
-  rows_->setCount(static_cast<size_t>(state_->debrisDic.count()));
+  rows_->setCount(state_->debrisDic.count());
 }
 
 void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
-  const Ref<ClanDebrisVo> request(state_->debrisDic.at(static_cast<long long>(index)));
+  const Ref<ClanDebrisVo> request(state_->debrisDic.at(index));
   const auto item = make<ConfigDebrisItem>();
   DebrisData::getInstance()->getDebrisInfoById(request->getDebrisId(), item->debrisVo);
 

@@ -21,12 +21,12 @@ void PromoteMeleeRankPop::onEnter() {
 void PromoteMeleeRankPop::onRankInfoCb(ClanMeleeModel& model) {
   myRank_ = model.getMyRank();
   clans_ = model.rankDic;
-  rows_->setCount(static_cast<size_t>(clans_.count()));
+  rows_->setCount(clans_.count());
   ownRank_->setVisible(true);
   ownRank_->setText(myRank_ < 1 ? texts::clanNew("pm_no_in_rank") : texts::clanNew("my_rank", myRank_));
 }
 
 void PromoteMeleeRankPop::fillRow(Widget& row, size_t index) {
-  const ClanRankVo& clan = *clans_.at(static_cast<long long>(index));
+  const ClanRankVo& clan = *clans_.at(index);
   showClanRankRow(row, clan, clan.getCorpsName(), myRank_);
 }

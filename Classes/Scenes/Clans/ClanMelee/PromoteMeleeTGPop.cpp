@@ -46,12 +46,12 @@ void PromoteMeleeTGMemberPop::onEnter() {
 
 void PromoteMeleeTGMemberPop::enterCb(PromoteMeleeModel& model) {
   members_ = model.members;
-  rows_->setCount(static_cast<size_t>(members_.count()));
+  rows_->setCount(members_.count());
   root().get("tip")->setVisible(members_.empty());
 }
 
 void PromoteMeleeTGMemberPop::fillRow(Widget& row, size_t index) {
-  const PromoteMeleeTgMemberVo& club = *members_.at(static_cast<long long>(index));
+  const PromoteMeleeTgMemberVo& club = *members_.at(index);
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getIcon()));
   row.get<TextView>("name")->setText(Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
   row.get<TextView>("lab2")->setText(club.getNum());

@@ -41,7 +41,7 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   head_->get<TextView>("stage")->setText(
       day >= 1 && day <= kContentionDays ? texts::society(format("zhenduostagetext%d", day)) : "");
   updateTimeLabel(state.getRemainTime());
-  startTimer();
+  if (state.getRemainTime() > 0) startTimer();  // else the usual poll is soon enough
 }
 
 std::string ContentionPage::attacksLeft() const {

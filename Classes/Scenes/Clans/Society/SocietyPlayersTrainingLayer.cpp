@@ -29,6 +29,7 @@ bool SocietyPlayersTrainingLayer::init() {
   timer_->setName("countdown");
   timer_->setColor({209, 106, 27});
   timer_->setCustomFormat(texts::society("traintimer"), CommonTimer::HoursMinutesSeconds);
+  timer_->onRunOut({this, &SocietyPlayersTrainingLayer::requestInfo});
   join_ =
       add(GmControl::createTextButton("canjiajixun", "yicanjia", {this, &SocietyPlayersTrainingLayer::requestJoin}, 0),
           320, barLine());
@@ -66,10 +67,7 @@ void SocietyPlayersTrainingLayer::joinCb(SocietyModel& model) {
 void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
   trainStatus_ = training.getTrainStatus();
   trainCount_ = training.getTrainCount();
-  // A countdown without time ends at once, and must not ask again.
-  timer_->onEnd(nullptr);
   timer_->setLeftTime(training.getRemainTime());
-  timer_->onEnd({this, &SocietyPlayersTrainingLayer::requestInfo});
   starter_->setText(training.getTrainName().empty() ? "" : texts::society("traintext", training.getTrainName()));
 
   const bool running = trainStatus_ == SocietyModel::kRunning;

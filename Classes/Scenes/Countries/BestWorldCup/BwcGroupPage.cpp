@@ -5,7 +5,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
-#include "Scenes/Leagues/Ladder/LadderTexts.h"
+#include "Scenes/Leagues/Ladder/TierPicture.h"
 
 namespace {
 

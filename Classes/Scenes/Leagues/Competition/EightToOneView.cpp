@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Util/Helpers/ServerMark.h"
 #include "engine/base/text.h"
 
 struct EightToOneView::Round {
@@ -112,7 +113,6 @@ void EightToOneView::addLeg(Widget& place, const Tie& tie, int number) {
 }
 
 void EightToOneView::addBadge(Widget& place, const Fixture::Side& side, float y) const {
-  constexpr int kIosChannel = 101;
   const bool byChannel = kind_.badges == BracketKind::ByChannel;
   if (kind_.badges == BracketKind::NoBadges || side.sid < 1 || (byChannel && side.channel < 1)) return;
   place.add(make<Widget>(), -60, y)
@@ -142,7 +142,6 @@ void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
 }
 
 void EightToOneView::timeBkgTouch(Widget* leg) {
-  if (!replays_) return;
   if (kind_.replays == BracketKind::CrossServer)
     startKuafuPvpMatch(nullptr, leg->tag(), {});
   else

@@ -14,7 +14,6 @@ class EightToOneView : public PointWidget {
  public:
   explicit EightToOneView(const BracketKind& kind);
   void updateData(const Ties& ties);  // a place without a tie is empty
-  void setTouchEnable(bool replays) { replays_ = replays; }
 
  private:
   static constexpr int kPlaces = 8;
@@ -29,6 +28,5 @@ class EightToOneView : public PointWidget {
 
   BracketKind kind_;
   std::array<Widget*, kPlaces> places_;
-  bool replays_ = true;
   ClubPreview preview_;
 };

@@ -2,8 +2,9 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
-#include "Scenes/Leagues/Ladder/LadderTexts.h"
+#include "Scenes/Leagues/Ladder/TierPicture.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 
@@ -49,10 +50,10 @@ void LadderBoard::addPage(const LadderMatchLogVo& log, const MatchedLadderModel&
 }
 
 void LadderBoard::pageScrollCallback() {
-  const int last = pages_->count() - 1;
-  page_ = pages_->current();
-  if (page_ == 0 || page_ == last) return pages_->jumpToPage(page_ == 0 ? last - 1 : 1);
-  dots_->refreshTab(last - 1, page_ - 1);
+  const int page = turnedTo(*pages_);
+  if (page == 0) return;
+  page_ = page;
+  dots_->refreshTab(pages_->count() - 2, page_ - 1);
   if (page_ == 1)
     showLog(*logs_.at(LadderMatchLogVo::kPresent), "ladder_rank_zhengsai1.png");
   else

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
 
 #include "Scenes/Common/Labels/ServerName.h"
-#include "Scenes/Leagues/Ladder/LadderTexts.h"
+#include "Scenes/Leagues/Ladder/TierPicture.h"
 
 MatchUpPop::Side ladderSide(const LadderRoleVo& role) {
   return {.name = nameWithServer(role.getName(), role.getChannel(), role.getSid()),

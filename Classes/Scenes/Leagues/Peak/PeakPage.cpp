@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Leagues/Peak/PeakTexts.h"
+#include "Scenes/Leagues/Peak/PeakCrest.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
 

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
-#include "Scenes/Leagues/Peak/PeakTexts.h"
+#include "Scenes/Leagues/Peak/PeakCrest.h"
 
 bool PeakResultPage::init() {
   const auto addImage = [this](const char* name, const char* picture, float up, float scale) {

@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Leagues/Peak/PeakTexts.h"
+#include "Scenes/Leagues/Peak/PeakCrest.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/rows.h"
 

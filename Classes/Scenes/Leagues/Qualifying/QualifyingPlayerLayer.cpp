@@ -205,9 +205,10 @@ void QualifyingPlayerLayer::requestChoosePlayer(int playerA, int playerB) {
 }
 
 void QualifyingPlayerLayer::choosePlayerCb(QualifyingModel& model) {
-  if (failed(model)) return;
-  chosen_ = true;
-  poll_.drop();  // it would tell of the time before the choice
+  const bool refused = failed(model);
+  if (refused && model.getCode() == QualifyingModel::kMatchGone) return;
+  chosen_ = !refused;
+  poll_.drop();  // it would tell of the time before the choice; after a refusal its answer offers the pick again
   requestPolling();
 }
 

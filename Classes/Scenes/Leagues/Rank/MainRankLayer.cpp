@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
+#include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Honour/CommonHonourLayer.h"
 #include "Util/Phone/AuditUtil.h"
@@ -20,11 +21,9 @@ std::string inThousands(long long value) {  // tens of thousands
   return value > 9999 ? format("%lldW", value / 10000) : std::to_string(value);
 }
 
-// The channel tells the phone's system; an unknown one has no name.
 std::string nameOf(const MainRankVo& rank, bool allServers) {
-  if (!allServers) return rank.getTeamName();
-  const char* key = rank.getChannel() == 1 ? "name_android" : rank.getChannel() == 101 ? "name_ios" : "";
-  return *key ? texts::ladder(key, rank.getTeamName(), rank.getSid()) : "";
+  return allServers ? nameOnPhones(rank.getTeamName(), rank.getChannel(), rank.getSid(), texts::ladder)
+                    : rank.getTeamName();
 }
 
 }  // namespace
@@ -48,6 +47,7 @@ bool MainRankLayer::init() {
     panel_->get(name)->onTap(this, &MainRankLayer::step);
   }
   updateSelsetInfo();
+  requestRank();
   return true;
 }
 
@@ -55,6 +55,7 @@ void MainRankLayer::step(Widget* button) {
   const bool back = button->tag() == kLeft || button->tag() == kTitleLeft;
   list_ = (list_ + (back ? kLists - 1 : 1)) % kLists;
   updateSelsetInfo();
+  requestRank();
 }
 
 void MainRankLayer::updateSelsetInfo() {
@@ -63,7 +64,6 @@ void MainRankLayer::updateSelsetInfo() {
         ->get<ImageView>("img")
         ->load(format("mian_rank_%d.png", (list_ + i) % kLists + 1));
   panel_->get("tip")->setVisible(list_ == Worth || list_ == AllServers);
-  requestRank();
 }
 
 void MainRankLayer::requestRank() {
@@ -72,11 +72,14 @@ void MainRankLayer::requestRank() {
 
 void MainRankLayer::onRankCb(MainRankModel& model) {
   if (model.type != list_ + 1) return requestRank();  // the player has gone on in the meantime
-  if (CommonTip::showFailure(model)) return;
+  if (CommonTip::showFailure(model)) {
+    list_ = shown_;  // its rows are still there
+    return updateSelsetInfo();
+  }
   shown_ = list_;
   myRank_ = model.getMyRank();
   ranks_ = model.rankDic;
-  rows_->setCount(static_cast<size_t>(ranks_.count()));
+  rows_->setCount(ranks_.count());
   rows_->scrollToTop();
   panel_->get<ImageView>("title3")->load(format("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
   Widget* mine = panel_->get("myRank");
@@ -104,7 +107,7 @@ std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
 }
 
 void MainRankLayer::showRow(Widget& row, size_t index) {
-  const MainRankVo& rank = *ranks_.at(static_cast<int>(index));
+  const MainRankVo& rank = *ranks_.at(index);
   const Color color = myRank_ && rank.getRank() == myRank_ ? colors::orange : colors::white;
   const bool medal = rank.getRank() >= 1 && rank.getRank() <= 3;
   row.get("medal")->setVisible(medal);
@@ -115,7 +118,7 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
   icon->load(AuditUtil::getInstance()->getClubIcon(rank.getIcon(), "icondefault.png"));
   auto* name = row.get<TextView>("name");
   const float nameX = shown_ == Career || shown_ == AllServers ? 95 : 115;
-  icon->setX(nameX);
+  icon->setX(nameX - 5);
   name->setX(nameX);
   auto* value = row.get<TextView>("value");
   name->setText(nameOf(rank, shown_ == AllServers));
@@ -129,7 +132,7 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
 }
 
 void MainRankLayer::viewBtnEvent(size_t index) {
-  const std::string& uid = ranks_.at(static_cast<int>(index))->getUid();
+  const std::string& uid = ranks_.at(index)->getUid();
   const auto ask = shown_ == AllServers ? &HonourModel::viewQuanFuFirendHonour : &HonourModel::viewFirendHonour;
   if (honour_.ask(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
+#include "Util/Helpers/ServerMark.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -22,8 +23,7 @@ Fixture fixtureOf(const SummitSaiChenVo& match, int season) {
 }
 
 std::string serverTag(int channel, int sid) {
-  constexpr int kAndroid = 1, kIos = 101;
-  return channel == kAndroid ? format("S%d", sid) : channel == kIos ? format("A%d", sid) : "";
+  return channel == kAndroidChannel ? format("S%d", sid) : channel == kIosChannel ? format("A%d", sid) : "";
 }
 
 std::string taggedName(const Fixture::Side& side) { return Util::getStrBySid(side.name, side.channel, side.sid); }

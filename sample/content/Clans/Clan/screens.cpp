@@ -27,7 +27,9 @@ void openClanJoinPop() {
   ClanListVo clan;
   clan.setId(250002);
   clan.setCorpsName("蓝色风暴");
-  clan.setTeamName("晨星竞技");
+  clan.setTeamName("烈阳城");
+  clan.setChannel(101);
+  clan.setSid(3);
   clan.setIcon(6);
   clan.setLevel(5);
   clan.setCount(31);

@@ -14,17 +14,20 @@
 
 namespace {
 
+// The veteran's own clan.
 Dictionary<ClanMatchOrderVo> someClanMembers() {
+  constexpr std::pair<const char*, int> kClubs[] = {{"星河王朝", 1}, {"银杉镇", 6},     {"赤岭流浪者", 2},
+                                                    {"云顶城", 3},   {"北岸灯塔", 7},   {"玄岩铁骑", 8},
+                                                    {"港湾联", 4},   {"绿洲巡游者", 9}, {"风车堡", 10}};
   Dictionary<ClanMatchOrderVo> members;
-  for (const char* name :
-       {"晨星竞技", "北港联", "红土城", "高原飞鹰", "灯塔守望者", "铁骑", "老船坞", "沙漠驼队", "风车镇"}) {
+  for (const auto& [name, icon] : kClubs) {
     const int place = members.count();
     ClanMatchOrderVo& club = members.need(place);
     club.setType(place < 4 ? place + 1 : 0);
     club.setTeamUid("1-" + std::to_string(100301 + place));
     club.setTeamName(name);
-    club.setTeamIcon(place + 1);
-    club.setLevel(94 - place);
+    club.setTeamIcon(icon);
+    club.setLevel(place == 0 ? 120 : 95 - place);
     club.setCorpsType(std::min(place + 1, 3));
     club.setScore(5200 - 310 * place);
     club.setFw(238 - 3 * place);

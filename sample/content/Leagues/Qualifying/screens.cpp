@@ -6,6 +6,7 @@
 #include "Scenes/Leagues/Qualifying/QualifyingMatchLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingPlayerLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingVsLayer.h"
+#include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -45,6 +46,12 @@ Ref<QualifyingVsLayer> faceToFace() {
   return make<QualifyingVsLayer>(qualifying::ownSide(*match), qualifying::otherSide(*match));
 }
 
+Ref<QualifyingPlayerLayer> opponentsTurn() {
+  user().teamInfo.setTeamName("星河少年");  // the newcomer has yet to choose his name and crest
+  user().teamInfo.setIcon(20101);
+  return make<QualifyingPlayerLayer>();
+}
+
 // A screen on which a button is pressed, once its first answer is in.
 template <class S>
 class Pressed : public S {
@@ -67,7 +74,7 @@ const Screen qualifyingScreens[] = {
     {"qualifying search", +[] { return make<QualifyingMatchLayer>(); }},
     {"qualifying opponent", &faceToFace},
     {"qualifying pick", +[] { return make<QualifyingPlayerLayer>(); }, sample::Account::Manager},
-    {"qualifying pick of the opponent", +[] { return make<QualifyingPlayerLayer>(); }, sample::Account::Newcomer},
+    {"qualifying pick of the opponent", &opponentsTurn, sample::Account::Newcomer},
     {"qualifying lineup", +[] { return make<QualifyingLineupLayer>(pickedMatch()); }},
     {"qualifying formations", +[] { return make<Pressed<QualifyingLineupLayer>>("formations", pickedMatch()); }},
     {"qualifying tactics", +[] { return make<Pressed<QualifyingLineupLayer>>("back", pickedMatch()); }},

@@ -145,6 +145,17 @@ TEST_F(Contention, TheMapJumpsToTheHomeGroundOnceAndChangesWithAFullAnswerOnly) 
   EXPECT_FALSE(has("soStadiumScene4"));
 }
 
+TEST_F(Contention, AWindowWithoutTimeIsNotAskedForWithoutPause) {
+  openPage();
+  SchedulerUtil::getInstance()->start();
+  change(1653, "data.remainTime = 0");
+  tap("jrzd");
+  step(0.1f);
+  net().forget();
+  step(10);
+  EXPECT_EQ(net().count("1653"), 0);
+}
+
 TEST_F(Contention, TheBoardCountsDownAndPolls) {
   openPage();
   SchedulerUtil::getInstance()->start();

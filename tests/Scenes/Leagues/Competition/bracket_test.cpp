@@ -66,22 +66,19 @@ TEST_F(Bracket, TheWinnerOfEachTieOfTheSampleStandsInTheNext) {
 
 TEST_F(Bracket, AScoreReplaysItsLegAndAClubIsPreviewed) {
   const Fixture::Side known{"银杉镇", "1-100301"};
-  EightToOneView* view = open(bracket::kChampions, {{1, {known, known, {5, 2, 1}, {6, 1, 2}, {1, 5, 4}}},
-                                                    {2, {{"", "0"}, {"", "-1"}, {0, 0, 0, "03-05", "20:00"}}}});
+  open(bracket::kChampions, {{1, {known, known, {5, 2, 1}, {6, 1, 2}, {1, 5, 4}}},
+                             {2, {{"", "0"}, {"", "-1"}, {0, 0, 0, "03-05", "20:00"}}}});
   EXPECT_EQ(in(1, "leg 1")->shownText() + in(1, "leg 2")->shownText(), "2:1(5)1:2(4)");
   EXPECT_EQ(in(2, "leg 1")->shownText(), "03-05 20:00");
   EXPECT_EQ(find("bye").size(), 1u);
   net().forget();
   tapIn(2, "leg 1");
   tapIn(2, "home");
-  view->setTouchEnable(false);
-  tapIn(1, "leg 2");
   EXPECT_TRUE(net().sent().empty());
 
   tapIn(1, "away");
   EXPECT_EQ(::text(net().last("1691"), "matchUid"), known.uid);
   tap("btn");
-  view->setTouchEnable(true);
   net().hold();
   tapIn(1, "leg 2");
   EXPECT_EQ(integer(net().last("1104"), "matchId"), 6);

@@ -191,10 +191,9 @@ TEST_F(QualifyingSeason, APickCanBePutBackUntilItIsConfirmed) {
   press("btn");
   EXPECT_EQ(net().last("2280")["playerA"], "10030201");
   EXPECT_EQ(net().last("2280")["playerB"], "10030210");
-  tap("taken 1");
-  EXPECT_EQ(text("lab_num"), "2/2");
-  step(30);
-  EXPECT_EQ(text("lab_num"), "0/2") << "the next poll sets the turn up again";
+  EXPECT_EQ(text("lab_num"), "0/2") << "after a refusal the pick is offered again";
+  take(10030202);
+  EXPECT_EQ(text("lab_num"), "1/2");
 }
 
 TEST_F(QualifyingSeason, ThePickGoesOnAfterAFailedEntryAndAFailedPoll) {
