@@ -9,14 +9,17 @@
 namespace {
 
 // One colour with a frame of another, one pixel wide.
-Ref<Picture> framed(int width, int height, Color inner, Color border) {
+Pixels framedPixels(int width, int height, Color inner, Color border) {
   Pixels pixels{width, height, {}};
   for (int y = 0; y < height; ++y)
     for (int x = 0; x < width; ++x) {
       const Color c = x == 0 || y == 0 || x == width - 1 || y == height - 1 ? border : inner;
       pixels.bytes.insert(pixels.bytes.end(), {c.r, c.g, c.b, c.a});
     }
-  return pictures::fromPixels(pixels);
+  return pixels;
+}
+Ref<Picture> framed(int width, int height, Color inner, Color border) {
+  return pictures::fromPixels(framedPixels(width, height, inner, border));
 }
 
 }  // namespace
@@ -126,8 +129,9 @@ TEST(Draw, PicturesThatAreKeptButNotShownMakeRoomForNewOnes) {
   auto root = make<Node>();
   root->add(make<Sprite>(framed(40, 40, kRed, kRed)), 20, 20);
   frame.show(root);
-  for (int screen = 0; screen < 40; ++screen) {  // 4 MB each
-    Node* page = root->add(make<Sprite>(framed(1024, 1024, kRed, kRed)), 640, 700);
+  const Pixels large = framedPixels(1024, 1024, kRed, kRed);  // 4 MB
+  for (int screen = 0; screen < 40; ++screen) {
+    Node* page = root->add(make<Sprite>(pictures::fromPixels(large)), 640, 700);
     frame.redraw();
     page->setVisible(false);
     ASSERT_LT(pictures::bytesHeld(), 128u << 20);

@@ -26,7 +26,7 @@ class LoginAnswer : public GameTest {
 
   // What the model says of the answer.
   int read(const Json::Value& answer) {
-    net().answer("1001", compactJson(answer));
+    TestNet::answers().set("1001", answer);
     model_ = make<LoginModel>();
     model_->loginGame({});
     step();
