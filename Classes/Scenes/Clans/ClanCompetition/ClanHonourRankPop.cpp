@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Boards/RankBoard.h"
-#include "Scenes/Squads/ClanFormations/BatterRow.h"
+#include "Scenes/Clans/ClanCompetition/BatterRow.h"
 #include "Util/Helpers/Util.h"
 #include "engine/draw/label.h"
 

@@ -9,7 +9,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanScoreBoard.h"
 #include "Scenes/Clans/ClanLease/ClanLeaseLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Tips/TipUtil.h"

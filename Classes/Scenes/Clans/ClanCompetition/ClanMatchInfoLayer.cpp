@@ -7,7 +7,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
-#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/ClanUserData.h"

@@ -6,9 +6,9 @@
 #include "Scenes/Clans/ClanCompetition/ClanRankPop.h"
 #include "Scenes/Clans/ClanCompetition/ClanRecordLayer.h"
 #include "Scenes/Clans/ClanLease/ClanLeaseLayer.h"
-#include "Scenes/Squads/ClanFormations/ClanAutoUpPop.h"
-#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
-#include "Scenes/Squads/ClanFormations/ClanSelectBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 

@@ -1,5 +1,5 @@
 #include "Base/Texts.h"
-#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"

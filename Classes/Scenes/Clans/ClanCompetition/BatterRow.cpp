@@ -1,4 +1,4 @@
-#include "Scenes/Squads/ClanFormations/BatterRow.h"
+#include "Scenes/Clans/ClanCompetition/BatterRow.h"
 
 #include "Base/Texts.h"
 #include "Model/Clans/Clan/ClanRecords.h"

@@ -1,4 +1,4 @@
-#include "Scenes/Squads/ClanFormations/ClanSelectBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
 
 #include <algorithm>
 
@@ -6,8 +6,8 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
-#include "Scenes/Squads/ClanFormations/BatterRow.h"
-#include "Scenes/Squads/ClanFormations/ClanAutoUpPop.h"
+#include "Scenes/Clans/ClanCompetition/BatterRow.h"
+#include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 

@@ -1,4 +1,4 @@
-#include "Scenes/Squads/ClanFormations/ClanAutoUpPop.h"
+#include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "Scenes/Squads/ClanFormations/ClanBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
@@ -7,8 +7,8 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
-#include "Scenes/Squads/ClanFormations/BatterRow.h"
-#include "Scenes/Squads/ClanFormations/ClanSelectBatterLayer.h"
+#include "Scenes/Clans/ClanCompetition/BatterRow.h"
+#include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
 #include "engine/base/log.h"
 
 bool ClanBatterLayer::init() {
