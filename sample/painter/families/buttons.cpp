@@ -110,7 +110,9 @@ void drawButton(Canvas& canvas, const Key& key) {
 }
 
 void paintButton(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.height;
+  const double roof = picture.amount("roof");  // clear above, where the game sets a count
+  const auto below = canvas.move(0, roof);
+  const double w = picture.width, h = picture.height - roof;
   if (picture.is("hexagon")) return paintHexagon(canvas, picture);
   if (picture.is("underline")) return canvas.line(path("M4", h - 2, "H", w - 4), kMist, 1, .7);
   // Room for a caption that the game sets above the middle.

@@ -21,13 +21,14 @@ struct Face {
   std::string_view texts;  // the tables whose signs it holds; none: digits only
   Tone fill = {kWhite, 0xD3EEFA};
   Colour outline = kDusk;
+  double sink = 0;  // below the middle of the line
 };
 constexpr Tone kGold{0xFFE48C, 0xF5AE2B}, kGreen{0xD6FFC4, 0x8CFF6B};
 constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml achieve.xml"},
                            {"btn_font", 30, "button.xml title.xml", {kWhite, kWhite}, 0x2A2420},
                            {"btn_title", 30, "button.xml", {kWhite, kWhite}, 0x2A2420},
                            {"saodang", 24, "popup.xml", {kWhite, kWhite}, 0x2A2420},
-                           {"txt_grade", 26, "", kGreen},
+                           {"txt_grade", 26, "", kGreen, kDusk, 6},  // the game sets it higher than the name before it
                            {"numbercard01", 28, ""},
                            {"numbercard02", 16, "", kGreen},
                            {"numbercard03", 36, "", kGreen},
@@ -159,7 +160,7 @@ std::string fontText(std::string_view fileName) {
   for (const Sign& sign : page.signs)
     text += format("char id=%d x=%d y=%d width=%d height=%d xoffset=%d yoffset=%d xadvance=%d page=0 chnl=15\n",
                    static_cast<int>(sign.code), sign.x, sign.y, page.cell, page.cell, (sign.advance - page.cell) / 2,
-                   (page.line - page.cell) / 2, sign.advance);
+                   (page.line - page.cell) / 2 + face.sink, sign.advance);
   return text;
 }
 

@@ -3,12 +3,12 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
+#include "Scenes/Clans/ClanCompetition/BatterRow.h"
+#include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
 #include "Scenes/Clans/ClanMembers/ClanMemberPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
-#include "Scenes/Clans/ClanCompetition/BatterRow.h"
-#include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
 #include "engine/base/log.h"
 
 bool ClanBatterLayer::init() {

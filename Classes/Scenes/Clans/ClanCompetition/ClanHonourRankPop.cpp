@@ -2,8 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
-#include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Clans/ClanCompetition/BatterRow.h"
+#include "Scenes/Common/Boards/RankBoard.h"
 #include "Util/Helpers/Util.h"
 #include "engine/draw/label.h"
 

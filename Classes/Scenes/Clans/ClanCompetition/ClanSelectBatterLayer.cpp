@@ -4,10 +4,10 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Clans/ClanCompetition/BatterRow.h"
 #include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 

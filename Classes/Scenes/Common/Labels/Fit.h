@@ -6,7 +6,9 @@ inline void scaleToWidth(Node& node, float width) {
   if (node.width() > 0) node.setScale(width / node.width());
 }
 
-// For names and other texts of any length: smaller than usual only when the room is too narrow.
+// For names and other texts of any length: smaller than usual only when the room is too narrow. A missing picture has
+// none to fit into.
 inline void shrinkToWidth(Node& node, float room, float usualScale = 1) {
-  node.setScale(node.width() * usualScale > room && node.width() > 0 ? room / node.width() : usualScale);
+  const bool narrow = room > 0 && node.width() * usualScale > room;
+  node.setScale(narrow ? room / node.width() : usualScale);
 }

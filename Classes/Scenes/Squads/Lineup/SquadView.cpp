@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
@@ -141,12 +142,11 @@ void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   lineupInited_ = true;
 }
 
-// A long name shrinks to the plate.
 void SquadView::showBonusText() {
   constexpr float kMargin = 6;
   bonusLabel_->setText(bonus_.text());
-  const float x = bonusLabel_->position().x, room = 2 * (std::min(x, bonusLabel_->parent()->width() - x) - kMargin);
-  bonusLabel_->setScale(room > 0 && bonusLabel_->width() > room ? room / bonusLabel_->width() : 1);
+  const float x = bonusLabel_->position().x;
+  shrinkToWidth(*bonusLabel_, 2 * (std::min(x, bonusLabel_->parent()->width() - x) - kMargin));
 }
 
 void SquadView::showRatings(const ShownLineup& lineup) {

@@ -1,3 +1,5 @@
+#include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
+#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanHonourRankPop.h"
 #include "Scenes/Clans/ClanCompetition/ClanJBSLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanJinBiaoSaiLayer.h"
@@ -5,10 +7,8 @@
 #include "Scenes/Clans/ClanCompetition/ClanMatchLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanRankPop.h"
 #include "Scenes/Clans/ClanCompetition/ClanRecordLayer.h"
-#include "Scenes/Clans/ClanLease/ClanLeaseLayer.h"
-#include "Scenes/Clans/ClanCompetition/ClanAutoUpPop.h"
-#include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanSelectBatterLayer.h"
+#include "Scenes/Clans/ClanLease/ClanLeaseLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
