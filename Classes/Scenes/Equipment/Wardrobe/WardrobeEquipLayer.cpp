@@ -128,15 +128,13 @@ void WardrobeEquipLayer::save() {
 }
 
 void WardrobeEquipLayer::saveAndLeave() {
-  leaveAfterSave_ = true;
-  if (stored()) desk_.saveOver(setIndex_, board_->ids(), {this, &WardrobeEquipLayer::saved});
+  if (stored()) desk_.saveOver(setIndex_, board_->ids(), {this, &WardrobeEquipLayer::leave});
 }
 
 void WardrobeEquipLayer::saved() {
   if (!stored()) setIndex_ = wardrobe::count() - 1;
   changed_ = false;
   update();
-  if (leaveAfterSave_) leave();
 }
 
 void WardrobeEquipLayer::askDelete() {

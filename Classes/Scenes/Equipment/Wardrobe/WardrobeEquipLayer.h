@@ -33,7 +33,7 @@ class WardrobeEquipLayer : public SubLayer {
 
   const GearMode& mode_;
   int setIndex_, pickedSlot_ = 0;
-  bool changed_ = false, leaveAfterSave_ = false;
+  bool changed_ = false;
   WardrobeDesk desk_;
   SlotBoard* board_ = nullptr;
   ImageView* summary_ = nullptr;

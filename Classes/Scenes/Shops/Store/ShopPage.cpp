@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <climits>
+#include <utility>
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
@@ -59,6 +60,7 @@ void ShopPage::onEnter() {
   const bool backFromInfo = user().getEntryInfo() && visited_;
   user().setEntryInfo(false);
   visited_ = true;
+  toldClosed_ = false;
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   observe("ActivityComForGiftDuiHuan", &ShopPage::batchBuyCb3);
   if (kind_.resetConfirmed) observe(kind_.resetConfirmed, &ShopPage::requestReset);
@@ -89,14 +91,19 @@ void ShopPage::requestGoods() {
 }
 
 void ShopPage::onGetMallGoodsListCb(MallModel& model) {
-  if (timer_ && model.getCode() == MallModel::kClosed) return timerEndCb();
+  if (timer_ && model.getCode() == MallModel::kClosed) {
+    if (!std::exchange(toldClosed_, true)) timerEndCb();
+    return;
+  }
   if (CommonTip::showFailure(model)) return;
   setGoods(model.mallGoodsDic);
   updateScore(model.getPropNum());
+  toldClosed_ = false;
   if (!timer_) return;
   endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
+  timer_->onEnd({});  // an answer without time closes nothing
   timer_->setFinishTime(endTime_);
-  timer_->onEnd({this, &ShopPage::timerEndCb});  // only now: a first answer without time closes nothing
+  if (model.getRemainingTime() > 0) timer_->onEnd({this, &ShopPage::timerEndCb});
 }
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {

@@ -140,7 +140,7 @@ void TimeMerchantPop::updateTimeLab() {
   if (!running_) return;
   const long long left = std::max(0LL, pages_[page_].end - serverNow());
   root_->get<TextView>("time")->setText(texts::activity("tmTimeStr", left / 3600, left / 60 % 60, left % 60));
-  if (left > 0) return;
+  if (left > 0 || model_.waiting()) return;
   running_ = false;
   requestOffer();
 }

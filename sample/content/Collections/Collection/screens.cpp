@@ -5,19 +5,22 @@
 
 namespace {
 
+constexpr int kValue = 20, kProps = 9000;  // as the collection's own screen shows them
+
 template <int kPlayerId, int kStar>
 Ref<PlayerLevelUpPop> collectedPlayer() {
   user().playerCollectDic.need(kPlayerId).setStar(kStar);
-  return make<PlayerLevelUpPop>(*PlayerCollection().player(kPlayerId), 120);
+  return make<PlayerLevelUpPop>(*PlayerCollection().player(kPlayerId), kProps);
 }
 
 const Screen playerCollection{"player collection", +[] { return make<PlayerActiveLayer>(); }};
 const Screen collectionRaise{"player collection raise", &collectedPlayer<10007915, 2>};
 const Screen collectionFull{"player collection full", &collectedPlayer<10030209, 1>};
-const Screen collectionLevels{"player collection levels", +[] { return make<PlayerLevelPop>(95); }};
-const Screen collectionOneKey{"player collection one key", +[] {
-                                return make<PlayerOneKeyUpPop>(PlayerOneKeyUpPop::Offer{25, 85, 120, 120, 10, 1});
-                              }};
+const Screen collectionLevels{"player collection levels", +[] { return make<PlayerLevelPop>(kValue); }};
+const Screen collectionOneKey{
+    "player collection one key", +[] {
+      return make<PlayerOneKeyUpPop>(PlayerOneKeyUpPop::Offer{kValue, 80, kProps, 120, 20, 1});
+    }};
 const Screen collectionFilter{
     "player collection filter", +[] {
       return make<PlayerShowItemPop>(PlayerCollection::Filter::All, Vec{536, 660}, true, false);

@@ -108,8 +108,16 @@ TEST_F(Shop, ClosesWithItsCountdownOrTheServersWord) {
   EXPECT_FALSE(has("btn_duihuan"));
   EXPECT_EQ(posted("updateStorelayer"), 1);
   answer("1569", "{}", MallModel::kClosed);
-  page_->refreshPanel(true);
-  step(2);
+  const auto refresh = [this] {
+    page_->refreshPanel(true);
+    step(2);
+  };
+  refresh();
+  EXPECT_EQ(posted("updateStorelayer"), 2);
+  // The store refreshes its pages after each look at the list, so what follows would go on for ever.
+  refresh();
+  answer("1569", R"({"remainingTime":0})");
+  refresh();
   EXPECT_EQ(posted("updateStorelayer"), 2);
 }
 
