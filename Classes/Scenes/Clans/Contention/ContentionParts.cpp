@@ -1,7 +1,6 @@
 #include "Scenes/Clans/Contention/ContentionParts.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -24,10 +23,4 @@ void showDurability(Widget& stadium, const char* bar, int percent) {
                                          : "so_pro_red.png");
   filled->setPercent(static_cast<float>(percent));
   stadium.get<TextView>("rate")->setText(format("%d%%", percent));
-}
-
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, BarPlace place) {
-  constexpr int kBeforeTheMap = -100;
-  button->setTouchPriority(kBeforeTheMap);
-  return screen.add(button, Vec{static_cast<float>(place), barButtonY()}, 1);
 }

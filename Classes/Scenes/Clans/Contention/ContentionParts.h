@@ -1,5 +1,5 @@
 #pragma once
-#include "Control/GmControl.h"
+#include "engine/ui/widgets.h"
 
 // What several screens of the contention show.
 
@@ -13,7 +13,3 @@ void showHolderEmblem(ImageView& icon, int club);  // hidden for 0
 
 // In "bar" and in the widget "rate".
 void showDurability(Widget& stadium, const char* bar, int percent);
-
-// On the back bar, in its middle or at its right end.
-enum class BarPlace { Middle = 320, Right = 560 };
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, BarPlace place);

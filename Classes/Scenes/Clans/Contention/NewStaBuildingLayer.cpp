@@ -7,6 +7,7 @@
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumSelectPop.h"
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -25,12 +26,11 @@ bool NewStaBuildingLayer::init() {
   orders_->get("commands")->onTap(this, &NewStaBuildingLayer::modifyTouchEvent);
 
   addBackBar(*this, 1);
-  addBarButton(*this, GmControl::createTextButton("jifen", {this, &NewStaBuildingLayer::jifenBtnCallback}),
-               BarPlace::Middle);
+  addBarButton(*this, GmControl::createTextButton("jifen", {this, &NewStaBuildingLayer::jifenBtnCallback}), "jifen",
+               320);
   addBarButton(*this,
                GmControl::createImageButton("btn_text_cdlb.png", {this, &NewStaBuildingLayer::revengeBtnCallback}),
-               BarPlace::Right)
-      ->setName("foes");
+               "foes", 560);
   return true;
 }
 

@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/NewStaBuildingLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"
@@ -44,12 +45,11 @@ bool NewStaContentionLayer::init() {
 
   addBackBar(*this, 0);
   enter_ = addBarButton(*this, GmControl::createTextButton("jrzd", {this, &NewStaContentionLayer::enterBtnCallback}),
-                        BarPlace::Middle);
+                        "jrzd", 320);
   enter_->setEnabled(false);
   addBarButton(*this,
                GmControl::createImageButton("btn_text_zdphb.png", {this, &NewStaContentionLayer::rankBtnCallback}),
-               BarPlace::Right)
-      ->setName("ranking");
+               "ranking", 560);
   return true;
 }
 

@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/PositionRow.h"
 #include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
+#include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -52,11 +53,10 @@ bool SocietyStadiumInfoLayer::init() {
 
   addBackBar(*this);
   oneKey_ =
-      addBarButton(*this, GmControl::createTextButton("xianzhi", {this, &Self::onekeyBtnCallback}), BarPlace::Middle);
+      addBarButton(*this, GmControl::createTextButton("xianzhi", {this, &Self::onekeyBtnCallback}), "xianzhi", 320);
   oneKey_->setVisible(false);
-  addBarButton(*this, GmControl::createImageButton("btn_text_jgb.png", {this, &Self::attackBtnCallback}),
-               BarPlace::Right)
-      ->setName("attackers");
+  addBarButton(*this, GmControl::createImageButton("btn_text_jgb.png", {this, &Self::attackBtnCallback}), "attackers",
+               560);
   return true;
 }
 

@@ -1,7 +1,6 @@
-// Notices, names, titles and rankings.
+// Notices, names and titles.
 #include "Scenes/Home/Manager/HonourInfoPop.h"
 #include "Scenes/Home/Manager/ModifyNamePop.h"
-#include "Scenes/Leagues/Rank/MainRankLayer.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -48,31 +47,6 @@ TEST_F(HomeServices, TitlesStandInTheirOrder) {
     title.setMinType(c.minType);
     EXPECT_EQ(HonourInfoPop::getHonorInfoScore(title), c.score);
   }
-}
-
-TEST_F(HomeServices, TheRankingsGoRound) {
-  show(make<MainRankLayer>());
-  step(1);
-  EXPECT_TRUE(shows("86W"));
-  tap("btn_left");
-  step(1);
-  EXPECT_EQ(net().last("1684")["type"].asString(), "6");
-  tap("btn_right");
-  step(1);
-  EXPECT_EQ(net().last("1684")["type"].asString(), "1");
-}
-
-TEST_F(HomeServices, ARankingThatCannotBeHadLeavesTheLastOne) {
-  show(make<MainRankLayer>());
-  step(1);
-  net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");
-  tap("btn_left");  // of all servers, whose teams are asked for in another way
-  step(1);
-  EXPECT_TRUE(shows("稍后再试"));
-  tap("view");
-  step(1);
-  EXPECT_EQ(net().count("1289"), 1);
-  EXPECT_EQ(net().count("1933"), 0);
 }
 
 }  // namespace

@@ -1,0 +1,34 @@
+#include "Scenes/Leagues/Rank/MainRankLayer.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+using Rankings = GameTest;
+
+TEST_F(Rankings, TheRankingsGoRound) {
+  show(make<MainRankLayer>());
+  step(1);
+  EXPECT_TRUE(shows("86W"));
+  tap("btn_left");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "6");
+  tap("btn_right");
+  step(1);
+  EXPECT_EQ(net().last("1684")["type"].asString(), "1");
+}
+
+TEST_F(Rankings, ARankingThatCannotBeHadLeavesTheLastOne) {
+  show(make<MainRankLayer>());
+  step(1);
+  net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");
+  tap("btn_left");  // of all servers, whose teams are asked for in another way
+  step(1);
+  EXPECT_TRUE(shows("稍后再试"));
+  EXPECT_EQ(node("panel_title2")->find<ImageView>("img")->pictureName(), "mian_rank_2.png");
+  tap("view");
+  step(1);
+  EXPECT_EQ(net().count("1289"), 1);
+  EXPECT_EQ(net().count("1933"), 0);
+}
+
+}  // namespace
