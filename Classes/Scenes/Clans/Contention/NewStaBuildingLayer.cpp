@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumSelectPop.h"

@@ -1,6 +1,7 @@
 #include "Scenes/Leagues/Summit/SummitSaiMainLayer.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/SchedulePage.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 #include "Scenes/Leagues/Summit/SummitLineupLayer.h"

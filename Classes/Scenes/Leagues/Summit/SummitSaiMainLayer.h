@@ -1,5 +1,4 @@
 #pragma once
-#include "Scenes/Common/Competition/SchedulePage.h"
 #include "Scenes/Leagues/Summit/SummitGroupLayer.h"
 
 // The fixtures of one level of the summit, by group and week.
