@@ -3,4 +3,5 @@
 static const sample::Errands kErrands{{
     {"ActivityHitVolesLayer", "EveryDayLayer, icons>activityicon 1009, game 0"},
     {"ActivitySuyaLayer", "EveryDayLayer, icons>activityicon 1009, game 1"},
+    {"LegendGamePop", "EveryDayLayer, icons>activityicon 1009, game 0, start"},  // its time runs out
 }};
