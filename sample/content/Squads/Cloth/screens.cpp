@@ -20,11 +20,15 @@ Ref<ClothInfoVo> kit(int item, int level, int pieces) {
 
 const Screen hub{"kit hub", +[] { return make<ClothLayer>(); }};
 const Screen bag{"kit bag", +[] { return make<ClothBagLayer>(); }};
-const Screen detail{"kit detail", +[] {
-                      auto layer = make<ClothInfoLayer>();
-                      layer->setConfigData(kit(6002, 1, 40));
-                      return layer;
-                    }};
+template <int Pieces>
+Ref<ClothInfoLayer> kitDetail() {
+  auto layer = make<ClothInfoLayer>();
+  layer->setConfigData(kit(6002, 1, Pieces));
+  return layer;
+}
+
+const Screen detail{"kit detail", &kitDetail<40>};
+const Screen tooFew{"kit detail with too few pieces", &kitDetail<12>};
 const Screen evolved{"kit evolved", +[] { return make<ClothEvlovePop>(kit(6002, 2, 4), false); }};
 const Screen made{"kit made", +[] { return make<ClothEvlovePop>(kit(6103, 0, 4), true); }};
 
