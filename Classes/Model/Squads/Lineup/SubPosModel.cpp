@@ -11,7 +11,4 @@ void SubPosModel::onGetSubPosStatusList(const Json::Value& data) {
     fail();
 }
 
-void SubPosModel::onGetTrainValueStatus(const Json::Value& data) {
-  static constexpr Field kStatus[] = {FIELDS(SubPosModel, ValueStatus, CardStatus)};
-  read(*this, data, kStatus);
-}
+void SubPosModel::onGetTrainValueStatus(const Json::Value& data) { setCardStatus(integer(data, "cardStatus")); }

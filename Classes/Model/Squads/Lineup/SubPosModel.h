@@ -5,7 +5,6 @@
 // Which places of the bench are open.
 class SubPosModel : public BaseModel {
  public:
-  FIELD(int, ValueStatus)
   FIELD(int, CardStatus)
   Dictionary<SubPosVo> alternateDic;  // by place
 

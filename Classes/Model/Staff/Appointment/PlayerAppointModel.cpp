@@ -7,7 +7,7 @@ void PlayerAppointModel::readStamina(const Json::Value& data) {
 }
 
 void PlayerAppointModel::onGetPlayerAppointCb(const Json::Value& data) {
-  static constexpr Field kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, MaxTaskNum, FreeFreshNum),
+  static constexpr Field kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, FreeFreshNum),
                                         {"freshDiamond", &PlayerAppointModel::mReDiamond}};
   static constexpr Field kTask[] = {FIELDS(PlayerAppointVo, TaskId, TaskStatus, CountDown, Position, PlayerId)};
   readStamina(data);

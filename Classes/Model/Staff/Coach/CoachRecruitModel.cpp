@@ -4,8 +4,8 @@
 #include "engine/base/json.h"
 
 void CoachRecruitModel::readOffers(const Json::Value& data) {
-  static constexpr Field kOffer[] = {FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum,
-                                            NeedStarNum, BuyType, Price, RecruitStatus)};
+  static constexpr Field kOffer[] = {
+      FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum, BuyType, Price, RecruitStatus)};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   recruitDic.clear();
   readList(recruitDic, member(data, "recrutiList"), kOffer, &CoachRecruitVo::mRecruitId);

@@ -11,7 +11,6 @@ struct CoachRecruitVo : BaseObject {
   FIELD(int, CoachStatus)  // kNew: the club does not have him
   FIELD(int, CoachStar)
   FIELD(int, CoachNum)
-  FIELD(int, NeedStarNum)
   FIELD(int, BuyType)  // kForDiamonds, or 2 for coins
   FIELD(int, Price)
   FIELD(int, RecruitStatus)

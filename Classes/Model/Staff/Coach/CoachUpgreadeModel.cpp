@@ -5,7 +5,6 @@
 
 void CoachUpgreadeModel::onGetListCb(const Json::Value& data) {
   static constexpr Field kSlot[] = {FIELDS(CoachTrainVo, TrainId, CoachId, LevelTime, CoachLevel)};
-  setStudyFormatDiamond(integer(data, "studyFormatDiamond"));
   trainDic.clear();
   readList(trainDic, member(data, "trainList"), kSlot, &CoachTrainVo::mTrainId);
 }

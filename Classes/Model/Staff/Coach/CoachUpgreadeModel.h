@@ -12,8 +12,7 @@ struct CoachTrainVo : BaseObject {
 // The training of coaches.
 class CoachUpgreadeModel : public BaseModel {
  public:
-  FIELD(long long, LevelTime)  // seconds that the training just begun will last
-  FIELD(int, StudyFormatDiamond)
+  FIELD(long long, LevelTime)         // seconds that the training just begun will last
   Dictionary<CoachTrainVo> trainDic;  // train id
 
   bool getList(bool showLoading, Call<> done) {

@@ -7,7 +7,7 @@
 namespace {
 
 constexpr Field kOfficePosition[] = {FIELDS(ManagerBuildingOpenVo, OpenStatus, Department, Position, Desc)};
-constexpr Field kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, NeedStarNum, BuyType, Price, RecruitStatus),
+constexpr Field kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, BuyType, Price, RecruitStatus),
                                  {"managerId", &ClerkRecruitVo::mClerkId},
                                  {"managerStatus", &ClerkRecruitVo::mClerkStatus},
                                  {"managerStar", &ClerkRecruitVo::mClerkStar},

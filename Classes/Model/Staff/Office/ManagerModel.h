@@ -22,7 +22,6 @@ struct ClerkRecruitVo : BaseObject {
   FIELD(int, ClerkStatus)
   FIELD(int, ClerkStar)
   FIELD(int, ClerkNum)
-  FIELD(int, NeedStarNum)
   FIELD(int, BuyType)
   FIELD(int, Price)
   FIELD(int, RecruitStatus)
