@@ -4,8 +4,19 @@
 
 namespace {
 
-Ref<Layer> bag() { return overHomeGround(make<PackageLayer>()); }
+class SellingBag : public PackageLayer {
+ public:
+  void onEnter() override {
+    PackageLayer::onEnter();
+    if (!std::exchange(sells_, true)) find<Control>("btn_text_cs")->send(ControlEvent::TouchUpInside);
+  }
 
-const Screen bagScreen{"bag", &bag, sample::Account::Manager};
+ private:
+  bool sells_ = false;
+};
+
+const Screen bagScreens[] = {
+    {"bag", +[] { return overHomeGround(make<PackageLayer>()); }, sample::Account::Manager},
+    {"bag sale", +[] { return overHomeGround(make<SellingBag>()); }, sample::Account::Manager}};
 
 }  // namespace
