@@ -1,5 +1,7 @@
 #include "Base/StringHelp.h"
 
+#include <utility>
+
 #include "Data/Given.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
@@ -13,14 +15,12 @@ const bool kGivesTexts = (given.text = &StringHelp::get, true);
 
 Ref<StringHelp> StringHelp::createWithFileName(std::string_view fileName) {
   static TextDictionary<StringHelp> tables;
-  static int filesThen = 0;
-  if (filesThen != files::changes()) tables.clear();
-  filesThen = files::changes();
+  static int version = 0;
+  if (std::exchange(version, files::changes()) != files::changes()) tables.clear();
   if (StringHelp* known = tables.at(fileName)) return Ref(known);
   auto table = make<StringHelp>();
   table->fileName_ = fileName;
   table->data_ = readPropertyList(fileName);
-  filesThen = files::changes();  // finding the file may have made a stand-in
   tables.set(table->fileName_, table);
   return table;
 }

@@ -88,7 +88,9 @@ void follow(const Jump& jump) {
     case Jump::Post:
       return notifications::post(jump.name, jump.argument);
     case Jump::InPlace:
-      return LayerController::getInstance()->replaceSubLayer(makeScreen(jump.name, jump.argument));
+      if (const auto screen = makeScreen(jump.name, jump.argument))
+        LayerController::getInstance()->replaceSubLayer(screen);
+      return;
     case Jump::Over:
       return void(openScreen(jump.name, jump.argument));
     case Jump::Toast:

@@ -1,6 +1,7 @@
 #include "Data/Record.h"
 
 #include "engine/base/json.h"
+#include "engine/base/whole.h"
 
 std::string memberName(const char* field) {
   std::string name = field;
@@ -28,6 +29,8 @@ void read(BaseObject& record, const Json::Value& from, std::span<const Field> fi
             record.*place = text(value);
           else if constexpr (std::is_floating_point_v<T>)
             record.*place = static_cast<T>(real(value));
+          else if constexpr (std::is_same_v<T, int>)
+            record.*place = toWhole(static_cast<double>(number(value)));  // too much is no debt
           else
             record.*place = static_cast<T>(number(value));
         },

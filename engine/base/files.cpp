@@ -71,8 +71,8 @@ int changes() { return changed; }
 
 std::string find(std::string_view name, std::string_view other) {
   if (name.empty()) return "";
-  if (!other.empty()) {
-    const std::string beside = slashed(fs::path(find(other)).parent_path().string()) + std::string(name);
+  if (const std::string known = find(other); !known.empty()) {
+    const std::string beside = slashed(fs::path(known).parent_path().string()) + std::string(name);
     if (isFile(beside)) return beside;
   }
   if (auto known = found.find(name); known != found.end()) return known->second;
@@ -107,12 +107,12 @@ bool isFile(const std::string& path) {
 }
 
 std::optional<std::string> readPath(const std::string& path) {
-  std::error_code error;
   if (!isFile(path)) return std::nullopt;
   std::ifstream in(path, std::ios::binary);
-  if (!in) return std::nullopt;
-  std::string bytes(fs::file_size(path, error), '\0');
-  if (error) return std::nullopt;
+  std::error_code error;
+  const auto size = fs::file_size(path, error);
+  if (!in || error) return std::nullopt;
+  std::string bytes(size, '\0');
   in.read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
   if (in.bad()) return std::nullopt;
   bytes.resize(static_cast<size_t>(in.gcount()));
@@ -122,19 +122,14 @@ std::optional<std::string> readPath(const std::string& path) {
 bool writePath(const std::string& path, std::string_view bytes) {
   // Another process may write the same file at this moment.
   const std::string beside = path + "." + std::to_string(getpid()) + ".new";
-  {
-    std::ofstream out(beside, std::ios::binary | std::ios::trunc);
-    out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
-    out.close();
-    if (!out) {
-      std::error_code ignored;
-      fs::remove(beside, ignored);
-      return false;
-    }
-  }
-  std::error_code error;
-  fs::rename(beside, path, error);
-  return !error;
+  std::ofstream out(beside, std::ios::binary | std::ios::trunc);
+  out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+  out.close();
+  std::error_code error, ignored;
+  if (out) fs::rename(beside, path, error);
+  if (out && !error) return true;
+  fs::remove(beside, ignored);
+  return false;
 }
 
 bool makeFolder(const std::string& path) {

@@ -39,7 +39,7 @@ void set(std::string_view key, Json::Value value) {
 
 int getInt(std::string_view key, int otherwise) {
   const Json::Value* value = find(key);
-  return value ? static_cast<int>(number(*value)) : otherwise;
+  return value ? integer(*value) : otherwise;
 }
 bool getBool(std::string_view key, bool otherwise) {
   const Json::Value* value = find(key);
@@ -109,6 +109,7 @@ bool set(std::string_view key, const std::string& value) {
 
 void remove(std::string_view key) {
   memory.erase(std::string(key));
+  unkept.erase(std::string(key));
   if (store) store->remove(std::string(key));
 }
 

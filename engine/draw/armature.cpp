@@ -1,6 +1,7 @@
 #include "engine/draw/armature.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
@@ -48,6 +49,8 @@ void Bone::show(int index) {
 
 void Armature::addFile(std::string_view file) {
   const std::string_view name = nameOf(file);
+  static int version = 0;
+  if (std::exchange(version, files::changes()) != files::changes()) skeletons().clear();
   if (skeletons().has(name)) return;
   const auto bytes = files::read(file);
   const Ref<Skeleton> skeleton = bytes ? Skeleton::parse(*bytes) : Ref<Skeleton>();

@@ -2,6 +2,7 @@
 #include <cstdio>
 #include <fstream>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
@@ -23,6 +24,7 @@ using ByName = std::unordered_map<std::string, T, TextHash, std::equal_to<>>;
 struct State {
   ByName<Ref<Picture>> byName;
   ByName<Frame> frames;
+  int version = 0;  // of the files that the pictures were read from
 };
 State& state() {
   static State& one = *new State;  // pictures can outlive everything else
@@ -45,6 +47,7 @@ namespace pictures {
 Ref<Picture> load(std::string_view name) {
   if (name.empty()) return {};
   State& s = state();
+  if (std::exchange(s.version, files::changes()) != files::changes()) s.byName.clear();
   if (auto known = s.byName.find(name); known != s.byName.end()) return known->second;
   auto source = std::make_unique<Picture::Source>();
   int width = 0, height = 0;

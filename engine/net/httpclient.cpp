@@ -161,7 +161,9 @@ class CurlClient : public HttpClient {
 
   // The end of a transfer: what came goes to the main thread, which may have lost interest meanwhile.
   void answer(Transfer& transfer, const char* error) {
-    if (transfer.file && fclose(std::exchange(transfer.file, nullptr)) != 0 && !*error) error = "file not written";
+    const bool written =
+        transfer.request.file.empty() || (transfer.file && fclose(std::exchange(transfer.file, nullptr)) == 0);
+    if (!written && !*error) error = "file not written";
     HttpResponse& response = *transfer.response;
     long status = 0;
     curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);

@@ -48,7 +48,8 @@ void PageView::jumpToPage(int index) {
 }
 
 void PageView::settled() {
-  if (width() > 0) current_ = std::clamp(static_cast<int>(std::lround(-innerPosition().x / width())), 0, count() - 1);
+  const int last = std::max(0, count() - 1);
+  if (width() > 0) current_ = std::clamp(static_cast<int>(std::lround(-innerPosition().x / width())), 0, last);
   heading_ = current_;
   turn_(this);
 }

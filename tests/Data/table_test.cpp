@@ -25,6 +25,8 @@ TEST(Record, ReadsAnAnswerTolerantly) {
   EXPECT_EQ(record.getLevel(), 0);
   EXPECT_EQ(record.getCoin(), 5000000000LL);
   EXPECT_EQ(record.getName(), "7");
+  read(record, parseJson(R"({"level":3000000000})"), kSample);
+  EXPECT_EQ(record.getLevel(), 2147483647);
   read(record, parseJson("[1]"), kSample);
   EXPECT_EQ(record.getName(), "");
 }

@@ -2,6 +2,7 @@
 
 #include <chrono>
 
+#include "engine/base/files.h"
 #include "engine/base/mainthread.h"
 #include "engine/net/httpclient.h"
 #include "tests/support/wire_server.h"
@@ -78,6 +79,19 @@ TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
     HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
     ASSERT_TRUE(asker->wait(1));
     EXPECT_EQ(asker->answers[0].success, !much);
+  }
+}
+
+TEST(HttpClient, ADownloadWithoutItsFileFails) {
+  WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("")}; });
+  const std::string folder = files::writableDirectory();
+  for (const bool there : {false, true}) {
+    auto asker = make<Asker>();
+    HttpRequest request = get(server.url());
+    request.file = folder + (there ? "empty.bin" : "nowhere/empty.bin");
+    HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
+    ASSERT_TRUE(asker->wait(1));
+    EXPECT_EQ(asker->answers[0].success, there);
   }
 }
 

@@ -164,6 +164,25 @@ TEST_F(GameClock, FollowsTheServerOnceAMinute) {
   EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
 }
 
+TEST_F(GameClock, ACorrectionOverMidnightStartsTheDayToo) {
+  const struct {
+    long long before, after;
+    bool newDay;
+  } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true},
+               {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false},
+               {moment(4, 0, 0, 1), moment(3, 23, 59, 59), false}};
+  tips().setLoginOk(1);
+  for (auto& c : cases) {
+    clock().serverTime = c.before;
+    tips().setSign(1);
+    clock().updatePerMinute();
+    http.answer(R"({"code":200,"data":{"serverTime":")" + std::to_string((c.after + 60) * 1000) + R"("}})");
+    EXPECT_EQ(tips().getSign() == 0, c.newDay) << c.before;
+    while (http.answer(R"({"code":200,"data":{}})")) {
+    }
+  }
+}
+
 TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {
   int left = 0;
   static int* told = nullptr;

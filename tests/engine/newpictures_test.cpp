@@ -25,6 +25,15 @@ std::string keep(const std::string& name, const std::string& bytes) {
 
 }  // namespace
 
+TEST(NewPictures, TakeThePlaceOfTheOldOnesOfTheirName) {
+  const std::string name = keep("renewed.png", twoColours(30, 20));
+  EXPECT_EQ(pictures::load(name)->width(), 30);
+  keep("renewed.png", twoColours(50, 20));
+  EXPECT_EQ(pictures::load(name)->width(), 30);
+  files::forgetFound();
+  EXPECT_EQ(pictures::load(name)->width(), 50);
+}
+
 TEST(NewPictures, AreThereInTheFirstFrameThatShowsThem) {
   GlFrame frame;
   const std::string large = keep("large.png", twoColours(600, 20)), sheet = keep("sheet.png", twoColours(40, 20));

@@ -171,6 +171,13 @@ TEST_F(UiKit, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
   EXPECT_EQ(pages->current(), 0);
 }
 
+TEST_F(UiKit, PagesWithoutAnyStayAtTheFirst) {
+  auto* pages = layer_->add(make<PageView>());
+  pages->setSize(400, 300);
+  drag({350, 100}, {150, 100});
+  EXPECT_EQ(pages->current(), 0);
+}
+
 TEST_F(UiKit, PagesCaughtOnTheirWayCountFromWhereTheyWereGoing) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);

@@ -1,6 +1,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Data/Names/Codes.h"
 #include "Util/Clock/TimedRequests.h"
@@ -198,7 +199,9 @@ void SchedulerUtil::updatePerMinute() {
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
-  serverTime = user().getServerTime();
+  const long long before = std::exchange(serverTime, user().getServerTime());
+  const bool pastMidnight = serverTime > before && split(serverTime).getDay() != split(before).getDay();
+  if (pastMidnight && serverTime - before < 60) midnightHandler();  // else the second that tells it would be missed
   notifications::post("syncTime");
 }
 

@@ -90,7 +90,7 @@ void CoachUtil::calcCoachBattleAddedProperty(const Coaches& coaches, IntDictiona
   double sums[8] = {};
   for (auto [id, coach] : coaches)
     for (const Attribute& a : kAttributes) sums[a.place] += coach.*a.value * shareOf(coach.getCoachPos(), a.group);
-  for (int place = 0; place < 8; ++place) attributes.set(20 + place, make<Box<int>>(static_cast<int>(sums[place])));
+  for (int place = 0; place < 8; ++place) attributes.set(20 + place, make<Box<int>>(toWhole(sums[place])));
 }
 
 void CoachUtil::calcCoachFormateAddedProperty(const Coaches& coaches, IntDictionary& attributes) {

@@ -3,6 +3,7 @@
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -54,8 +55,8 @@ void ManagerUtil::calcCoachBattleProperty(IntDictionary& attributes, int mode) {
   const auto add = [&](int post, int kind) { return getManagerCoachAdd(club.managerDic, post, kind, formation); };
   const double points2 = add(2, 1), rate2 = add(2, 2), points1 = add(1, 1), rate1 = add(1, 2);
   CoachUtil::changeAttributes(attributes, [&](int value) {
-    const int second = static_cast<int>(value * (1 + rate2) + points2);
-    return static_cast<int>(second * (1 + rate1) + points1);
+    const int second = toWhole(value * (1 + rate2) + points2);
+    return toWhole(second * (1 + rate1) + points1);
   });
 }
 

@@ -8,6 +8,7 @@
 #include "Data/Records/CoachInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Players/PlayerUtil.h"
+#include "engine/base/whole.h"
 
 namespace power {
 namespace {
@@ -100,7 +101,7 @@ Lines linesOf(std::string_view formation) {
 
 int woundRate(int wound, double treated) {
   const int loss = wound == 1 ? 35 : wound == 2 ? 90 : 0;
-  return loss ? static_cast<int>(100 - loss * (1 - treated)) : 100;
+  return loss ? toWhole(100 - loss * (1 - treated)) : 100;
 }
 
 int positionRate(int suits, int position, std::string_view formation) {
@@ -156,7 +157,7 @@ int wholeCoachShares(const Kinds<double>& parts, PlayerCoachInfoVo* shares) {
   Kinds<int> whole{};
   int sum = 0;
   for (const int kind : kKinds) {
-    whole.add(kind, static_cast<int>(parts.of(kind)));
+    whole.add(kind, toWhole(parts.of(kind)));
     sum += whole.of(kind);
   }
   if (!shares) return sum;

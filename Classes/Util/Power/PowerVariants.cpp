@@ -4,6 +4,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/PlayerPower.h"
+#include "engine/base/whole.h"
 
 // Powers of players who are looked at outside the lineup, and what a player would be worth elsewhere.
 
@@ -108,7 +109,7 @@ void UserData::calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& 
   int sum = raise(basis.row, percents, singleValue) +
             getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
   for (int place = 0; place < 12; ++place)
-    values.set(place, make<Box<int>>(static_cast<int>(singleValue[static_cast<size_t>(place)])));
+    values.set(place, make<Box<int>>(toWhole(singleValue[static_cast<size_t>(place)])));
 
   const Training training = trainingOf(player);
   const auto rate = [&](Card& card) {

@@ -18,6 +18,7 @@ void LoginParser::readCoaches() {
   coaches.setCoachBuildStatus(integer(data_, "coachBuildStatus"));
   coaches.setStudyDiamond(integer(data_, "studyDiamond"));
   coaches.setSyncCoachListFlag(1);
+  coaches.setHasGetAllCoach(false);
   coaches.setAwakeProNum(integer(data_, "coachAwakenProp"));
 
   const Json::Value& team = member(data_, "coach");
