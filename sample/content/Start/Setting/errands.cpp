@@ -1,0 +1,5 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{
+    {"ResourcesDownloadLayer", "more, SettingLayer, download, ok"},
+}};
