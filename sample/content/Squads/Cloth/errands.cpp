@@ -1,5 +1,6 @@
 #include "sample/tour/errands.h"
 
 static const sample::Errands kErrands{{
+    {"ClothEvlovePop", "lineup001, kits, xzqy, wdqyg, kit 6002, evolve", "", sample::Account::Manager},
     {"ClothNumberPop", "lineup001, kits, 顾长风"},
 }};
