@@ -15,7 +15,7 @@ Album::Album(Game& game, std::string folder) : game_(game), folder_(std::move(fo
   std::error_code none;
   for (const auto& file : std::filesystem::directory_iterator(folder_, none))  // of an earlier tour
     if (const std::string name = file.path().filename();
-        toInt(name) > 0 && name.find('-') == 3 && name.ends_with(".png"))
+        toInt(name) > 0 && name.find('-') == name.find_first_not_of("0123456789") && name.ends_with(".png"))
       std::filesystem::remove(file.path(), none);
 }
 
