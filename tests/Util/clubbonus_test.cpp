@@ -216,16 +216,16 @@ TEST(ClubBonus, GloryReachesPlayersByPositionAndHome) {
   });
   PlayerInstanceVo player;
   player.setPosition(7);
-  EXPECT_EQ(data.getAddValueByGlory(player, 5), 11);
-  EXPECT_EQ(data.getAddValueByGlory(player, 6), 1);
-  EXPECT_EQ(data.getAddValueByGlory(player, 11), 0);
-  EXPECT_EQ(data.getPercentByGlory(player, 15), 3);
+  EXPECT_EQ(data.gloryOf(player).points.of(5), 11);
+  EXPECT_EQ(data.gloryOf(player).points.of(6), 1);
+  EXPECT_EQ(data.gloryOf(player).points.of(11), 0);
+  EXPECT_EQ(data.gloryOf(player).percent.of(15), 3);
   player.setClub(20508);
-  EXPECT_EQ(data.getAddValueByGlory(player, 5), 111);
+  EXPECT_EQ(data.gloryOf(player).points.of(5), 111);
   player.setPosition(2);
-  EXPECT_EQ(data.getAddValueByGlory(player, 5), 100);
+  EXPECT_EQ(data.gloryOf(player).points.of(5), 100);
   player.setPosition(12);
-  EXPECT_EQ(data.getAddValueByGlory(player, 5), 0);
+  EXPECT_EQ(data.gloryOf(player).points.of(5), 0);
 }
 
 TEST(Collections, PlayersBringPointsByLevelAndStar) {

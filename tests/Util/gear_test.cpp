@@ -160,7 +160,7 @@ insert into common_player_relation (relation_id, name, type, relation1_id, relat
     choice.setAddValue3(6);
   });
   EXPECT_EQ(relations->getPercentByRelation(1, 8), 60);
-  EXPECT_DOUBLE_EQ(data.getZhanliPercentByRelation(1, 8), 6);
+  EXPECT_DOUBLE_EQ(data.relationPercents(1).of(8), 6);
   const auto shown = data.getPivRelationDic(1);
   ASSERT_EQ(shown.count(), 1);
   EXPECT_EQ(shown.at(1)->getRelation1Id() * 10 + shown.at(1)->getRelation2Id(), 60) << "the partner, not the player";
@@ -171,9 +171,9 @@ insert into common_player_relation (relation_id, name, type, relation1_id, relat
   relation->setAddValue1(2);
   player.relationDic.set(3, relation);
   EXPECT_EQ(relations->getPercentByRelation(1, 8), 0) << "not beside a relation of the card";
-  EXPECT_DOUBLE_EQ(data.getZhanliPercentByRelation(1, 8), 2);
+  EXPECT_DOUBLE_EQ(data.relationPercents(1).of(8), 2);
   player.setPosition(0);
-  EXPECT_EQ(data.getZhanliPercentByRelation(1, 8), 0);
+  EXPECT_EQ(data.relationPercents(1).of(8), 0);
 }
 
 TEST(SelfRelations, AreSaidWithWhatRaisesThem) {

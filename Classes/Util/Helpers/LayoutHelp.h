@@ -18,15 +18,9 @@ class LayoutHelp : public Object {
   float getWinHeight() const { return winSize_.height; }
 
   Vec getMidCenterPoint() const { return midCenterPoint_; }
-  void setMidCenterPoint(Vec point) { midCenterPoint_ = point; }
   Size getMidLayoutSize() const { return midLayoutSize_; }
-  void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
-  float getAfficheHeight() const { return afficheHeight_; }  // kept free for a notice bar
-  void setAfficheHeight(float height) { afficheHeight_ = height; }
   float getMidLayoutTop() const { return midLayoutTop_; }
-  void setMidLayoutTop(float y) { midLayoutTop_ = y; }
   float getMidLayoutBottom() const { return midLayoutBottom_; }
-  void setMidLayoutBottom(float y) { midLayoutBottom_ = y; }
   float getOffsetTop() const { return offsetTop_; }  // kept free for the screen's cut-out
   void setOffsetTop(float offset) { offsetTop_ = offset; }
   float getOffsetBottom() const { return offsetBottom_; }
@@ -41,6 +35,6 @@ class LayoutHelp : public Object {
 
   Size winSize_, midLayoutSize_;
   Vec midCenterPoint_;
-  float afficheHeight_ = 0, midLayoutTop_ = 0, midLayoutBottom_ = 0, offsetTop_ = 0, offsetBottom_ = 0;
+  float midLayoutTop_ = 0, midLayoutBottom_ = 0, offsetTop_ = 0, offsetBottom_ = 0;
   int notchFlag_ = 0;
 };

@@ -146,7 +146,6 @@ std::string AuditUtil::getHelperImage() const { return real() ? "helper001.png" 
 std::string AuditUtil::getHelperHeadImage(int number) const {
   return real() ? format("helphead%d.png", number) : "helphead0.png";
 }
-std::string AuditUtil::getHelperPopImage() const { return real() ? "helppop.png" : "audit_helppop.png"; }
 std::string AuditUtil::getMenshenKeeper(int id) const {
   if (!real()) return "audit_menshen.png";
   return id > 0 ? format("%db.png", id) : "10000001b.png";
@@ -217,9 +216,6 @@ std::string AuditUtil::getCarrerRoundHead(int id) const {
 }
 std::string AuditUtil::getRecruitImage(int number) const {
   return format(real() ? "zm_%d.png" : "audit_recruit_%d.png", number);
-}
-std::string AuditUtil::getMatchShowImage() const {
-  return art() == Art::Review ? "audit_tongjipanel.png" : "tongjipanel.png";
 }
 std::string AuditUtil::getHaomenEventIcon(int event) const {
   return firstOf({format("hm_event%d.jpg", event), "hm_event000.jpg"});

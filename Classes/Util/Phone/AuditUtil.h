@@ -44,7 +44,6 @@ class AuditUtil : public Object {
   std::string getHelperImage(int number) const;
   std::string getHelperImage() const;
   std::string getHelperHeadImage(int number) const;
-  std::string getHelperPopImage() const;
   std::string getMenshenKeeper(int id) const;
   std::string getMenshenKicker() const;
 
@@ -65,7 +64,6 @@ class AuditUtil : public Object {
   std::string getCarrerSmallImage(int id) const;
   std::string getCarrerRoundHead(int id) const;
   std::string getRecruitImage(int number) const;
-  std::string getMatchShowImage() const;
   std::string getHaomenEventIcon(int event) const;
 
  private:

@@ -17,6 +17,10 @@ void recomputeCard(PlayerInstanceVo& card) {
   user().calcPlayerZhanli(card, true);
 }
 
+void ensureRating(PlayerInstanceVo& card) {
+  if (card.getZonghe() == 0) user().calcPlayerZhanli(card, true);
+}
+
 void playerChanged(PlayerInstanceVo& player, Announce announce) {
   user().calcPlayerZhanli(player, true);
   user().setPlayerBattleSyncFlag(1);

@@ -16,6 +16,9 @@ struct PlayerInstanceVo;
 // The twelve attributes anew from the table's and the card's growth; then its line ratings, power and rating.
 void recomputeCard(PlayerInstanceVo& card);
 
+// Reserves come without a rating; it is computed when one is first shown.
+void ensureRating(PlayerInstanceVo& card);
+
 enum class Announce { Always, InLineup };
 // His power is computed anew, the lineup has to be put together again, and "updatePlayer" is posted with him.
 void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Always);

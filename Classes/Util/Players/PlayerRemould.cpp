@@ -2,6 +2,7 @@
 
 #include "Data/Growth/PlayerDataReform.h"
 #include "Data/Growth/PlayerDataReformAdd.h"
+#include "Data/Names/Items.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
@@ -122,7 +123,7 @@ bool PlayerUtil::isPlayerRemouldEnd(long long cardId) {
 }
 
 void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refund) {
-  for (const int item : {1031, 1032, 1033, 1045}) refund.set(item, make<Box<int>>(0));
+  for (const int item : item::kPlayerRemould) refund.set(item, make<Box<int>>(0));
   Steps steps;
   PlayerDataReform::getInstance()->getPlayerReformDataByPlayerId(card.getPlayerId(), steps);
   // One by one: several steps can share a bonus.
@@ -140,7 +141,7 @@ void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refu
     else if (position <= card.getReformLevel())
       spend(*step, position < card.getReformLevel() ? step->getMaxLevel() : card.getReformCount());
   }
-  for (const int item : {1031, 1032, 1033, 1045})
+  for (const int item : item::kPlayerRemould)
     refund.at(item)->value = toWhole(std::floor(refund.at(item)->value * 0.3));
 }
 

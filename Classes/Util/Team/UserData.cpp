@@ -43,11 +43,6 @@ bool UserData::getSelfCrosSerChamStatus(bool recheck) {
 
 RecruitPlayerVo* UserData::isRecruitPlayer(long long instanceId) const { return recruitPlayerDic.at(instanceId); }
 
-int UserData::getPlayerExp(long long instanceId) const {
-  const PlayerInstanceVo* player = playerDic.at(instanceId);
-  return player ? player->getExp() : 0;
-}
-
 void UserData::updateMatchLog() {
   if (matchLogDic.empty()) MatchLogInfo::getInstance()->getAllInfo(matchLogDic);
 }

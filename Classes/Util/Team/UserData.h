@@ -186,7 +186,6 @@ class UserData : public Object, public TeamSession {
   FIELD(int, CorpsStatus)
   FIELD(int, CorpsTeamStatus)
   FIELD(int, StarNumStatus)
-  FIELD(bool, NeedCalcClothAdd)
   FIELD(int, RealNameStatus)  // 0 not verified, 1 adult, 2 minor
   FIELD(int, FormationOpen)
   FIELD(int, LuaMatchStatus)
@@ -223,7 +222,6 @@ class UserData : public Object, public TeamSession {
 
   // ---- look-ups
   RecruitPlayerVo* isRecruitPlayer(long long instanceId) const;
-  int getPlayerExp(long long instanceId) const;
   void updateMatchLog();  // reads the commentary once
   void clearSingleValue() { singleValue.fill(0); }
   void purgeSelf();             // logout: back to an empty session
@@ -272,8 +270,6 @@ class UserData : public Object, public TeamSession {
   int getCulturalTourismAdd(const Card* player, int kind);
   int getCulturalTourismPer(int position, int formationId);
   void getPosterAdd(int& add, int position, int formationId);
-  int getAddValueByGlory(const Card& player, int kind) { return gloryOf(player).points.of(kind); }
-  double getPercentByGlory(const Card& player, int kind) { return gloryOf(player).percent.of(kind); }
   struct Glory {
     Kinds<int> points{}, percent{};
   };
@@ -306,14 +302,12 @@ class UserData : public Object, public TeamSession {
     Kinds<int> percent{};
   };
   SpiritPower spiritPower(const Card& player, const FightSpirits* worn = nullptr);  // the same without a list
-  double getZhanliPercentByPlayerSkin(const Card& player, int kind) { return skinPercents(player).of(kind); }
   Kinds<int> skinPercents(const Card& player);
   void getRemouldSkinData(PlayerSkinVo& skin);  // a remould skin gets what the user has made of it
   bool isPlayerHasSkin(int skinId);
   double getPercentByCloth(const Card& player);
 
   // ---- relations
-  double getZhanliPercentByRelation(long long instanceId, int kind) { return relationPercents(instanceId).of(kind); }
   Kinds<double> relationPercents(long long instanceId);  // with club skills and kit
   Dictionary<PlayerRelationVo> getPivRelationDic(long long instanceId);
 

@@ -1,6 +1,7 @@
 #include "Model/Cards/Remould/SkinChoice.h"
 
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -23,5 +24,5 @@ void chooseSkinAttributes(const PlayerInstanceVo& card, int skinId, const Remoul
   user().seniorRemouldDic.set(skinKey(card.getPlayerId(), skinId, 1), make<Box<int>>(choice.value));
   user().seniorRemouldDic.set(skinKey(card.getPlayerId(), skinId, 2), make<Box<int>>(choice.value2));
   for (auto [id, other] : user().playerDic)
-    if (other.getPlayerId() == card.getPlayerId() && id != card.getId()) user().calcPlayerZhanli(other, true);
+    if (other.getPlayerId() == card.getPlayerId() && id != card.getId()) playerChanged(other, Announce::InLineup);
 }

@@ -117,11 +117,7 @@ void ActivityPanel::goToRecharge() { goToTab(tab::kRecharge); }
 
 void ActivityPanel::gain(const GoodsList& goods, const Call<Object*>& done) { gainAndShow(goods, done); }
 
-bool ActivityPanel::affords(long long diamonds) {
-  if (user().teamInfo.getDiamond() >= diamonds) return true;
-  OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events);
-  return false;
-}
+bool ActivityPanel::affords(long long diamonds) { return affordsDiamonds(diamonds, OutOfMoneyPop::Events); }
 
 void ActivityPanel::keepPop(Node* pop) {
   if (Node* before = pop_.get()) before->remove();

@@ -3,11 +3,12 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/widget.h"
 
 void showOwnedPlayer(Widget& row, PlayerInstanceVo& player) {
-  if (player.getZonghe() == 0) user().calcPlayerZhanli(player, true);  // reserves come without a rating
+  ensureRating(player);
   showPlayer(row, make<ConfigCardItem>(player), kRoomyRow);
   const bool away = player.getOutStatus() == 1;
   row.get("away")->setVisible(away);

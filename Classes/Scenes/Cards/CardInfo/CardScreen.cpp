@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Control/BackfroundController.h"
-#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"

@@ -84,7 +84,7 @@ void AwakenLayer::juexingBtnCallback() {
     return develop::toast("awake_tip2");
   for (int i = 0; i < 2; ++i)
     if (held_[kAwakenItems[i]] < cost_.materials[i].need) return develop::toast("awake_tip1");
-  if (user().teamInfo.getCoin() < cost_.coins) return develop::offerCoins();
+  if (!affordsCoins(cost_.coins, OutOfMoneyPop::Training)) return;
   askedId_ = bigCardId_;
   request_.ask(this, &AwakenLayer::awakeCb, &ReinforceModel::awakePlayer, askedId_);
 }

@@ -1,6 +1,5 @@
 #pragma once
 #include "Base/Texts.h"
-#include "Data/Names/Codes.h"
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"
@@ -8,6 +7,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -19,7 +19,6 @@ constexpr Color kValueColor{255, 156, 0};
 using Slot = CardSlot<CardItem>;
 
 inline void toast(const std::string& key) { CommonTip::show(texts::reinforce(key)); }
-inline void offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training); }
 
 inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 
@@ -27,7 +26,7 @@ inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); 
 inline void showCard(Slot& slot, const PlayerInstanceVo* player) {
   if (!player) return slot.clear();
   const auto item = make<ConfigCardItem>(*player);
-  if (player->getZonghe() == 0) user().calcPlayerZhanli(item->playerVo, true);  // a reserve has no rating yet
+  ensureRating(item->playerVo);
   slot.show(item);
 }
 

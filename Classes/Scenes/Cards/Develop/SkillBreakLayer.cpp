@@ -9,6 +9,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Players/PlayerChanges.h"
@@ -17,7 +18,7 @@ namespace {
 
 constexpr int kSkillItems[] = {item::kSkillNotes, item::kSeniorSkillNotes};
 constexpr int kLeastBreakStars = 7;
-constexpr float kSkillItemStep = 244;
+constexpr float kSkillItemStep = 244, kCoinRoom = 125;
 
 bool isAtTopBreak(const PlayerInstanceVo* player) {
   return player && player->getSkillBreakLv() >= SkillInfoItem::kMaxBreakLevel;
@@ -88,6 +89,7 @@ void SkillBreakLayer::updateInfo() {
     if (goesOn) skill_->previewNextBreak(shown->getSkillBreakLv());
   }
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
+  shrinkToWidth(*coins_, kCoinRoom);
   price_->setText(std::to_string(next_.getCoin()));
   button_->setEnabled(goesOn && shown->getStar() >= kLeastBreakStars);
   updatePropLabel();
@@ -126,7 +128,7 @@ void SkillBreakLayer::breakCallback() {
   if (request_.waiting()) return;
   if (held_[kSkillItems[0]] < next_.getPropNum1() || held_[kSkillItems[1]] < next_.getPropNum2())
     return develop::toast("no_enought_prop_break");
-  if (user().teamInfo.getCoin() < next_.getCoin()) return develop::offerCoins();
+  if (!affordsCoins(next_.getCoin(), OutOfMoneyPop::Training)) return;
   askedId_ = playerUid_;
   request_.ask(this, &SkillBreakLayer::onSkillBreakCb, &ReinforceModel::skillBreak, askedId_);
 }

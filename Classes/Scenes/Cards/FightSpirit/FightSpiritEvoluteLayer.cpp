@@ -164,9 +164,7 @@ void FightSpiritEvoluteLayer::cancelBtnCallback() {
 void FightSpiritEvoluteLayer::evolutBtnCallback() {
   if (materials_.units() < 1)
     CommonTip::show(texts::fightSpirit("select_tip"));
-  else if (user().teamInfo.getCoin() < cost())
-    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
-  else
+  else if (affordsCoins(cost(), OutOfMoneyPop::Training))
     request_.ask(this, &FightSpiritEvoluteLayer::evoluteCb, &FightSpititModel::evolute, spirit_.getId(),
                  spirit_.getPlayerId(), materials_.chosenOf(SpiritMaterials::kLowerItem),
                  materials_.chosenOf(SpiritMaterials::kHigherItem), materials_.spiritIds());

@@ -130,9 +130,7 @@ void FightSpiritPveLayer::askToBuy() {
 }
 
 void FightSpiritPveLayer::notifyBuyMatchCount() {
-  if (user().teamInfo.getDiamond() < buyDiamond_)
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches);
-  else
+  if (affordsDiamonds(buyDiamond_, OutOfMoneyPop::Matches))
     request_.ask(this, &FightSpiritPveLayer::buyCountCb, &FightSpititPveModel::buyCount);
 }
 

@@ -192,7 +192,7 @@ void HorBatchStarUpLayer::xqBtnCallBack() {
 
 void HorBatchStarUpLayer::startupCallback() {
   if (plan_.mains.empty()) return reinforceTip("hp_ref_noplayer");
-  if (user().teamInfo.getCoin() < plan_.coins) return offerCoins();
+  if (!affordsCoins(plan_.coins, OutOfMoneyPop::Training)) return;
   if (!plan_.enough()) return reinforceTip("hp_ref_tjbz");
   if (request_.ask(this, &HorBatchStarUpLayer::onHorPlayerBatchStarUpCb, &ReinforceModel::horBatchStarUp,
                    joined(plan_.mains), plan_.star, joined(plan_.materials())))

@@ -8,6 +8,7 @@
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 
@@ -134,11 +135,10 @@ void PlayerSkinLayer::chooseAttributeCb() {
 
 void PlayerSkinLayer::change(int skinId, std::string skinAttr) {
   PlayerInstanceVo* own = user().playerDic.at(player_.getId());
-  const bool changesPower = own && own->getSkinAttr() != skinAttr;
   for (PlayerInstanceVo* record : {own, ClanUserData::getInstance()->playerDic.at(player_.getId()), &player_}) {
     if (!record) continue;
     record->setSkinId(skinId);
     record->setSkinAttr(skinAttr);
   }
-  if (changesPower) user().calcPlayerZhanli(*own, true);
+  if (own) playerChanged(*own, Announce::InLineup);
 }

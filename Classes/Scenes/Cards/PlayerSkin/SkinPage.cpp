@@ -6,7 +6,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinItemPanel.h"
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
-#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "engine/ui/layout.h"
 

@@ -6,7 +6,6 @@
 #include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 bool TrainingPage::init() {
@@ -30,7 +31,7 @@ void TrainingPage::showPlayer(long long id) {
 void TrainingPage::showCard() {
   if (!player()) return card_->clear();
   const auto item = make<ConfigCardItem>(*player());
-  if (item->playerVo.getZonghe() == 0) user().calcPlayerZhanli(item->playerVo, true);  // a reserve has no rating yet
+  ensureRating(item->playerVo);
   card_->show(item);
 }
 

@@ -4,7 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/Relation/RelationHexagon.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
-#include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Remould/RemouldOptionView.h"
@@ -24,7 +25,16 @@ namespace {
 const Door optionsDoor{"NewRemouldLayer",
                        [](const PlayerWish& wish) { return make<NewRemouldLayer>(wish.id, wish.changed); }};
 
-constexpr int kOptionItems[] = {1096, 706, 747, 1016, 1045, 992, 1098, 1106, 748, 1013};
+constexpr int kOptionItems[] = {1096,
+                                item::kPotential,
+                                item::kRelationWash,
+                                item::kSeniorSkillNotes,
+                                item::kRemouldDrawing,
+                                item::kRiseGem,
+                                1098,
+                                1106,
+                                item::kSeniorRelationWash,
+                                item::kUniversalDebris};
 constexpr int kOptionTitles[] = {0, 1, 2, 3, 2, 4, 5, 7, 8, 8, 6};  // by tag
 constexpr size_t kOptionsOnPage = 3;
 constexpr int kLeftArrow = 200, kRightArrow = 201, kLockTag = 101, kRemouldRule = 106, kDoneBeforeScore = 4;
@@ -223,8 +233,7 @@ void NewRemouldLayer::gaizaoBtnCallback() {
   if (selected_ >= options_.size()) return;
   const RemouldOption& option = options_[selected_];
   if (const char* key = refusal(option)) return void(CommonTip::show(texts::reinforce(key)));
-  if (user().teamInfo.getCoin() < option.row.getCoin())
-    return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
+  if (!affordsCoins(option.row.getCoin(), OutOfMoneyPop::Training)) return;
   request_.ask(this, &NewRemouldLayer::remouldCb, &ReinforceModel::newRemouldPlayer, cardId_, option.row.getId(),
                choice_.value, choice_.value2);
 }

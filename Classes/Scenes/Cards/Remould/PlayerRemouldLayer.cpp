@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Data/Names/Items.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Cards/Remould/PlayerRemouldItem.h"
@@ -22,7 +23,8 @@ namespace {
 
 const Door stagesDoor{"PlayerRemouldLayer", [](const PlayerWish& wish) { return make<PlayerRemouldLayer>(wish.id); }};
 
-constexpr int kStageItems[] = {1031, 1032, 1033, 1045, 1107, 1097, 1126};
+constexpr int kStageItems[] = {
+    item::kRemouldBasic, item::kRemouldMiddle, item::kRemouldSenior, item::kRemouldDrawing, 1107, 1097, 1126};
 constexpr float kBelowList = 160;
 
 }  // namespace

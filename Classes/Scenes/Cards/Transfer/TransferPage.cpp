@@ -98,9 +98,7 @@ bool TransferPage::canPay() const {
   const TransferPrice now = price();
   for (size_t i = 0; i < now.items.size(); ++i)
     if (items_->count(now.items[i]) < std::max(now.needs[i], 1)) return reinforceTip("tr_tip2"), false;
-  if (user().teamInfo.getCoin() < now.coin)
-    return OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training), false;
-  return true;
+  return affordsCoins(now.coin, OutOfMoneyPop::Training);
 }
 
 void TransferPage::onCounts() {

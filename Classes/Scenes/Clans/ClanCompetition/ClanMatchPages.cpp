@@ -7,7 +7,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanJBSLayer.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Util/Helpers/Util.h"
 #include "engine/ui/layout.h"

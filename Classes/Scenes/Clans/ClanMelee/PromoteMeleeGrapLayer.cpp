@@ -143,9 +143,7 @@ void PromoteMeleeGrapLayer::challenge() {
 }
 
 void PromoteMeleeGrapLayer::buyCountCb() {
-  if (user().teamInfo.getDiamond() < state_->userInfo.getBuyDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Clan);
-  else
+  if (affordsDiamonds(state_->userInfo.getBuyDiamond(), OutOfMoneyPop::Clan))
     request_.ask(this, &PromoteMeleeGrapLayer::onBuyCountCb, &PromoteMeleeModel::getBuyCount);
 }
 

@@ -6,6 +6,7 @@
 #include "Scenes/Collections/Palace/PalaceParts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -31,7 +32,7 @@ void GuideGloryAidPlayerList::gather() {
   for (auto [id, card] : user().playerDic) {
     const bool standsForHonourCard = card.getHonorId() > 0 && user().honourCardDic.has(card.getHonorId());
     if (standsForHonourCard || !askedFor.contains(card.getPlayerId())) continue;
-    if (card.getZonghe() == 0) user().calcPlayerZhanli(card, true);  // reserves come without a rating
+    ensureRating(card);
     offerCard(card, false);
   }
 }

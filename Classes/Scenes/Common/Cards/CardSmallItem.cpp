@@ -142,11 +142,6 @@ void CardSmallItem::setPlayerStatus(int status) {
   showPart(kTip, status == 2);
 }
 
-void CardSmallItem::updateZhuangTai(int wound, int condition) {
-  const std::string picture = conditionPicture(wound, condition);
-  if (Sprite* mark = part(kCondition); mark && !picture.empty()) mark->load(picture);
-}
-
 void CardSmallItem::setTiliBarEnabled(bool shown) {
   tiliShown_ = shown;
   if (!tili_) return;
@@ -155,10 +150,6 @@ void CardSmallItem::setTiliBarEnabled(bool shown) {
   if (!shown || !level) return;
   level->setFontSize(18);
   level->setPosition(head_->width() - level->width() / 2 - 5, head_->height() - level->height() / 2 - 18);
-}
-
-void CardSmallItem::updateTiliBar(int value) {
-  if (tili_) tili_->updateBar(value);
 }
 
 void CardSmallItem::setBackground(const std::string& picture) {
@@ -246,18 +237,6 @@ void CardSmallItem::setRentStatus(int status) {
   if (status < 0 || status > 3) return;
   if (status > 0) rent_->load(format("rent_card_%d.png", status));
   rent_->setVisible(status > 0);
-}
-
-void CardSmallItem::setCardSkinBkg(int skinId) {
-  const int type = skinId >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(skinId) : 0;
-  if (type < 1) return showPart(kSkin, false);
-  const std::string picture = format("head_bkg_skin%d.png", type);
-  if (Sprite* skin = part(kSkin)) {
-    skin->setVisible(true);
-    skin->load(picture);
-  } else {
-    put(make<Sprite>(picture), size().middle(), kSkin);
-  }
 }
 
 void CardSmallItem::setOpacity(int opacity) {

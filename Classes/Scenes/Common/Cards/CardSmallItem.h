@@ -25,9 +25,7 @@ class CardSmallItem : public TapItem {
   void setZhuangTaiEnabled(bool shown) { showPart(kCondition, shown); }
   void setGradationEnabled(bool shown) { showPart(kGrade, shown); }
   void setPlayerStatus(int status);  // 1: arrow up, 2: exclamation mark
-  void updateZhuangTai(int wound, int condition);
   void setTiliBarEnabled(bool shown);
-  void updateTiliBar(int value);
   void setBackground(const std::string& picture);
   void setClubAnim(bool glows);
   void setAnimaColor(Color color);
@@ -39,7 +37,6 @@ class CardSmallItem : public TapItem {
 
   void setCardType(int style);     // the booking, by the player's own record
   void setRentStatus(int status);  // 0: none, 1 to 3
-  void setCardSkinBkg(int skinId);
   void showCardMask(bool shown) { mask_->setVisible(shown); }
   void setOpacity(int opacity) override;
   void onEnter() override;

@@ -52,26 +52,3 @@ void AnimateCommon::end() {
   done();
   hide();
 }
-
-AddLabel::AddLabel(const std::string& text, const std::string& value, Color textColor, Color valueColor, float fontSize)
-    : text_(add(make<Label>(text, fontSize, textColor))), value_(add(make<Label>(value, fontSize, valueColor))) {
-  for (Label* label : {text_, value_}) label->setAnchor(0, 0.5f);
-  layOut();
-}
-
-int AddLabel::layOut() {
-  value_->setX(text_->width());
-  return getLabelWidth();
-}
-
-int AddLabel::updateLabelText(const std::string& text, const std::string& value) {
-  value_->setText(value);
-  return updateTextLabel(text);
-}
-
-int AddLabel::updateTextLabel(const std::string& text) {
-  text_->setText(text);
-  return layOut();
-}
-
-int AddLabel::getLabelWidth() const { return static_cast<int>(text_->width() + value_->width()); }

@@ -22,17 +22,3 @@ class AnimateCommon : public ColorLayer {
   Call<> done_;
   bool touchCloses_;
 };
-
-// A text and a value beside it, in colours of their own.
-class AddLabel : public Node {
- public:
-  AddLabel(const std::string& text, const std::string& value, Color textColor = colors::white,
-           Color valueColor = colors::white, float fontSize = 16);
-  int updateLabelText(const std::string& text, const std::string& value);  // each answers the new width
-  int updateTextLabel(const std::string& text);
-  int getLabelWidth() const;
-
- private:
-  int layOut();
-  Label *text_, *value_;
-};

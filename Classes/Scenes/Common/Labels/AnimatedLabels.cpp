@@ -70,25 +70,10 @@ void DownCountLabel::updateTime() {
   end(this);
 }
 
-void FadeLabel::setExchangeNum(int first, int second, const std::string& text, bool exchange) {
-  if (text.empty()) return;
-  first_ = first, second_ = second, format_ = text, exchange_ = exchange, runs_ = true;
-  begin();
-}
-
-void FadeLabel::begin() {
-  stopActions();
-  if (!runs_) return setOpacity(255);
-  setOpacity(0);
-  const auto blink = [] { return act::sequence({act::fadeIn(1), act::fadeOut(1)}); };
-  run(act::forEver(exchange_ ? act::sequence({act::call(this, &FadeLabel::showFirst), blink(),
-                                              act::call(this, &FadeLabel::showSecond), blink()})
-                             : blink()));
-}
-
 void FadeLabel::onEnter() {
   Label::onEnter();
-  begin();
+  setOpacity(0);
+  run(act::forEver(act::sequence({act::fadeIn(1), act::fadeOut(1)})));
 }
 void FadeLabel::onExit() {
   Label::onExit();

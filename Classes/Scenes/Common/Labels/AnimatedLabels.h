@@ -45,22 +45,12 @@ class DownCountLabel : public Node {
   Call<DownCountLabel*> end_, runOut_;
 };
 
-// Fades in and out for ever; with two numbers it shows them in turn.
+// Fades in and out for ever.
 class FadeLabel : public Label {
  public:
   using Label::Label;
-  void setExchangeNum(int first, int second, const std::string& format, bool exchange);
-  void setRunAction(bool runs) { runs_ = runs; }
   void onEnter() override;
   void onExit() override;
-
- private:
-  void begin();
-  void showFirst() { setText(::format(format_, first_)); }
-  void showSecond() { setText(::format(format_, second_)); }
-  bool runs_ = true, exchange_ = false;
-  int first_ = 0, second_ = 0;
-  std::string format_;
 };
 
 // Rises and fades, once, when it is told to.

@@ -8,8 +8,6 @@ namespace {
 
 constexpr float kGap = 2;
 
-std::string number(double value) { return format("%f", value); }
-
 }  // namespace
 
 PrivilegeLabel::PrivilegeLabel(const std::string& text, float fontSize, int level, bool leftAligned, int rank,
@@ -96,65 +94,4 @@ void NewPrivilegeLabel::updateInfo() {
   setSize(row.width + name_->width(), row.height);
   name_->setPosition(0, row.height / 2);
   row_->setPosition(name_->width(), row.height / 2);
-}
-
-PropertyNumLabel::PropertyNumLabel(int value, int required, float fontSize, Color enough, Color tooFew)
-    : label_(add(make<Label>(format("%d/%d", value, required), fontSize, enough))),
-      value_(value),
-      required_(required),
-      enough_(enough),
-      tooFew_(tooFew) {
-  label_->setAnchor(0.5f, 0.5f);
-  setSize(label_->size());
-}
-
-void PropertyNumLabel::updatePropertyNum(int value, int required) {
-  value_ = value;
-  required_ = required;
-  label_->setText(format("%d/%d", value, required));
-  paint();
-}
-
-void PropertyNumLabel::setColors(Color enough, Color tooFew) {
-  enough_ = enough;
-  tooFew_ = tooFew;
-  paint();
-}
-
-PowerProgressBar::PowerProgressBar(const std::string& fill, const std::string& background, int style) : style_(style) {
-  auto* back = add(make<Sprite>(background));
-  bar_ = add(make<ProgressBar>(make<Sprite>(fill)));
-  bar_->setAnchor(0.5f, 0.5f);
-  bar_->setPercent(100);
-  setSize(back->size());
-  if (style < 1 || style > 4) return;
-  const Vec places[] = {{0, 12}, {0, 0}, {0, -24}, {back->width() / 2 + 10, 0}};
-  const std::string text = style == 4 ? texts::stadium("coachpowerbar1", 0, 0) : "0/0";
-  label_ = add(make<Label>(text, style == 3 ? 20.0f : 14.0f), places[style - 1]);
-  label_->setAnchor(style == 4 ? 0.0f : 0.5f, 0.5f);
-}
-
-bool PowerProgressBar::fill(int value, int maximum) {
-  if (maximum < 1) return false;
-  if (value >= 0) bar_->setPercent(static_cast<float>(value) * 100 / static_cast<float>(maximum));
-  return true;
-}
-
-void PowerProgressBar::updateBar(int value, int second, int maximum) {
-  if (!fill(value, maximum) || !label_) return;
-  label_->setText(style_ == 1   ? format("%d/%d", value, second)
-                  : style_ == 2 ? format("%d/%d", value, maximum)
-                  : style_ == 3 ? format("%d/%d", second, maximum)
-                                : texts::stadium("coachpowerbar1", value, second));
-}
-
-void PowerProgressBar::updateBar2(int value, double second, int maximum) {
-  if (!fill(value, maximum) || !label_) return;
-  label_->setText(style_ == 1   ? std::to_string(value) + "/" + number(second)
-                  : style_ == 4 ? texts::stadium("coachpowerbar2", value, second)
-                                : format("%d/%d", value, maximum));
-}
-
-void PowerProgressBar::setLabelStr(const std::string& text) {
-  if (label_) label_->setText(text);
 }

@@ -18,11 +18,6 @@ void CommonTimer::start(long long end) {
   updateTime();
 }
 
-void CommonTimer::reStarSchedule() {
-  left_ = endTime_ - SchedulerUtil::getInstance()->serverTime;
-  if (left_ > 0) schedule(&CommonTimer::onUpdate, 1);
-}
-
 void CommonTimer::reset() {
   left_ = endTime_ = 0;
   label_->setText("");
@@ -96,33 +91,4 @@ void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const C
 void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line) {
   caption.setX(line.middle - (caption.width() + timer.textWidth()) / 2);
   timer.setX(caption.position().x + caption.width() + line.gap);
-}
-
-bool CommonTabItem::init() {
-  root_ = add(loadLayout("tabItem.json"));
-  setSize(root_->size());
-  root_->setAnchor(0.5f, 0.5f);
-  return true;
-}
-
-void CommonTabItem::refreshTab(int count, int selected) {
-  constexpr int kDots = 8;
-  if (count > kDots) return;
-  for (int i = 0; count != shown_ && i < kDots; ++i) {
-    auto* dot = as<ImageView>(root_->widgetByTag(i));
-    if (!dot) continue;
-    dot->setVisible(i < count);
-    dot->setPosition(static_cast<float>((2 * i + 1 - count) * distance_ / 2 + 320), 15);
-  }
-  shown_ = count;
-  if (chosen_) chosen_->load(normalPicture_);
-  chosen_ = as<ImageView>(root_->widgetByTag(selected));
-  if (chosen_) chosen_->load(chosenPicture_);
-}
-
-void CommonTabItem::setTabTexture(const std::string& normal, const std::string& chosen) {
-  normalPicture_ = normal;
-  chosenPicture_ = chosen;
-  for (int i = 0; i < 8; ++i)
-    if (auto* dot = as<ImageView>(root_->widgetByTag(i))) dot->load(normal);
 }

@@ -14,7 +14,6 @@ class CommonTimer : public Node {
   CommonTimer();
   void setLeftTime(long long seconds);
   void setFinishTime(long long time);
-  void reStarSchedule();
   void reset();
   void setDes(const std::string& text);  // in place of the time
   void setCustomFormat(const std::string& format, int mode);
@@ -61,18 +60,3 @@ struct CountdownLine {
 // Both are put by their left ends: the caption's anchor is (0, 0.5), the timer comes from addLeftTimer().
 void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line = {});
 void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});  // after another caption
-
-// The dots below pages.
-class CommonTabItem : public WidgetLayer {
- public:
-  bool init() override;
-  void refreshTab(int count, int selected);
-  void setTabDistance(int distance) { distance_ = distance; }
-  void setTabTexture(const std::string& normal, const std::string& chosen);
-
- private:
-  Widget* root_ = nullptr;
-  int shown_ = 0, distance_ = 20;
-  Weak<ImageView> chosen_;
-  std::string normalPicture_ = "tab_dot_d.png", chosenPicture_ = "tab_dot_h.png";
-};

@@ -46,29 +46,14 @@ void TipScaleItem::setStringText(const std::string& text) {
   label_->setX(board_->width() / 2);
 }
 
-TipNumLabel::TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix,
-                         const TipColors& colors, float fontSize, From from)
-    : labels_{add(make<Label>(prefix, fontSize, colors.prefix)), add(make<Label>(number, fontSize, colors.number)),
-              add(make<Label>(suffix, fontSize, colors.suffix))},
-      from_(from) {
-  for (Label* label : labels_) label->setAnchor(from == From::Left ? 0 : from == From::Right ? 1 : 0.5f, 0.5f);
-  layOut();
-  setSize(labels_[0]->width() + labels_[1]->width() + labels_[2]->width(), labels_[0]->height());
-}
-
-void TipNumLabel::setString(const std::string& prefix, const std::string& number, const std::string& suffix) {
-  labels_[0]->setText(prefix);
-  labels_[2]->setText(suffix);
-  setNumString(number);
-}
-
-void TipNumLabel::setNumString(const std::string& number) {
-  labels_[1]->setText(number);
-  layOut();
-}
-
-void TipNumLabel::layOut() {
-  const float w1 = labels_[0]->width(), w2 = labels_[1]->width(), w3 = labels_[2]->width();
-  const float places[][3] = {{-(w2 + w3) / 2, (w1 - w3) / 2, (w1 + w2) / 2}, {0, w1, w1 + w2}, {-(w3 + w2), -w3, 0}};
-  for (int i = 0; i < 3; ++i) labels_[i]->setX(places[static_cast<int>(from_)][i]);
+CommonLevelImg::CommonLevelImg(int level) {
+  auto* board = add(make<ImageView>("open_bg.png"));
+  board->setScale(0.5f);
+  auto* digits = board->addNode(make<AtlasLabel>(std::to_string(level), "open_num.png", 35.0f, 47.0f));
+  auto* words = board->add(make<ImageView>("open_decs.png"));
+  const float left = -(digits->width() + words->width()) / 2;
+  digits->setAnchor(0, 0.5f);
+  words->setAnchor(0, 0.5f);
+  digits->setPosition(left, 0);
+  words->setPosition(left + digits->width(), 0);
 }

@@ -24,28 +24,14 @@ class TipScaleItem : public Node {
   TipScaleItem();
   void setValue(int number) { setStringText(std::to_string(number)); }
   void setStringText(const std::string& text);
-  void setTipVisiable(bool visible) { board_->setVisible(visible); }
 
  private:
   NineSlice* board_;
   Label* label_;
 };
 
-struct TipColors {
-  Color prefix = colors::white, number = colors::orange, suffix = colors::white;
-};
-
-// Three texts in a row, the middle one in a colour of its own.
-class TipNumLabel : public Node {
+// "Opens at level ...", in the middle of its place.
+class CommonLevelImg : public ImageView {
  public:
-  enum class From { Middle = 0, Left = 1, Right = 2 };  // where its place lies in the row
-  TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix,
-              const TipColors& colors = {}, float fontSize = 18, From from = From::Middle);
-  void setString(const std::string& prefix, const std::string& number, const std::string& suffix);
-  void setNumString(const std::string& number);
-
- private:
-  void layOut();
-  Label* labels_[3];
-  From from_;
+  explicit CommonLevelImg(int level);
 };

@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Cards/ShownCard.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 bool PlayerPickList::fetch() {
@@ -14,7 +15,7 @@ bool PlayerPickList::fetch() {
 void PlayerPickList::gather() {
   for (auto [id, player] : user().playerDic) {
     if (player.getRecruit() == 1) continue;
-    if (player.getZonghe() == 0) user().calcPlayerZhanli(player, true);  // reserves come without a rating
+    ensureRating(player);
     const bool locked = isLocked(player);
     if (const Score score = scoreOf(player, !locked && isTicked(id)))
       offer(id, make<ConfigCardItem>(player), *score, locked);

@@ -7,7 +7,7 @@
 //   if (const int page = turnedTo(*pages_)) showSight(page);
 inline int turnedTo(PageView& pages) {
   const int last = pages.count() - 1, page = pages.current();
-  if (last < 1) return 0;
+  if (last < 2) return 0;
   if (page > 0 && page < last) return page;
   pages.jumpToPage(page == 0 ? last - 1 : 1);
   return 0;

@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"

@@ -53,7 +53,6 @@ class TabHost : public SubLayer, public TabScreen {
   int currentTab() const { return current_; }
   bool hasTab(int tag) const { return tabButton(tag) != nullptr; }
   ControlButton* tabButton(int tag) const;
-  BottomPanel* backBar() const { return backBar_; }
 
   // Made now if need be; none for a tab that is not there.
   template <class T = Node>

@@ -88,25 +88,6 @@ void ScrollZongheItem::setZongHeValue(int forward, int midfield, int defence) {
   for (int i = 0; i < 3; ++i) numbers_[i]->setValue(values[i]);
 }
 
-PageCountView::PageCountView(const std::string& normal, const std::string& selected, int count, float spacing)
-    : normal_(normal), selected_(selected) {
-  Size dot;
-  for (int i = 0; i < count; ++i) {
-    dots_.push_back(add(make<Sprite>(normal)));
-    dot = dots_.back()->size();
-    dots_.back()->setPosition(static_cast<float>(i) * (spacing + dot.width) + dot.width / 2, 0);
-  }
-  if (count > 0) setSize(static_cast<float>(count) * (dot.width + spacing) - spacing, dot.height);
-  setPageIndex(0);
-}
-
-void PageCountView::setPageIndex(int page) {
-  if (page == page_ || page < 0 || page >= getPageCount()) return;
-  if (page_ >= 0) dots_[page_]->load(normal_);
-  dots_[page]->load(selected_);
-  page_ = page;
-}
-
 SubstituteItem::SubstituteItem() : head_(add(make<Sprite>("headbkg.png"))), kit_(nullptr) {
   head_->setAnchor(0, 0);
   setSize(head_->size());
@@ -147,16 +128,4 @@ void TacticsItem::updateItem(const TacticsVo& tactics) {
   picture_->load(format("tactics_%d.png", tactics.getId()));
   position_->setText(tactics.getPositionDesc());
   formation_->setText(tactics.getFormationDesc());
-}
-
-CommonLevelImg::CommonLevelImg(int level) {
-  auto* board = add(make<ImageView>("open_bg.png"));
-  board->setScale(0.5f);
-  auto* digits = board->addNode(make<AtlasLabel>(std::to_string(level), "open_num.png", 35.0f, 47.0f));
-  auto* words = board->add(make<ImageView>("open_decs.png"));
-  const float left = -(digits->width() + words->width()) / 2;
-  digits->setAnchor(0, 0.5f);
-  words->setAnchor(0, 0.5f);
-  digits->setPosition(left, 0);
-  words->setPosition(left + digits->width(), 0);
 }

@@ -34,19 +34,6 @@ class ScrollZongheItem : public WidgetLayer {
   Sprite* wound_ = nullptr;
 };
 
-// The dots below pages; one stands for the page that is shown.
-class PageCountView : public Node {
- public:
-  PageCountView(const std::string& normal, const std::string& selected, int count, float spacing);
-  void setPageIndex(int page);
-  int getPageCount() const { return static_cast<int>(dots_.size()); }
-
- private:
-  std::string normal_, selected_;
-  std::vector<Sprite*> dots_;
-  int page_ = -1;
-};
-
 // A place on the bench; a lock covers one that is not open yet.
 class SubstituteItem : public Sprite {
  public:
@@ -70,10 +57,4 @@ class TacticsItem : public Sprite {
  private:
   Sprite* picture_;
   Label *position_, *formation_;
-};
-
-// "Opens at level ...", in the middle of its place.
-class CommonLevelImg : public ImageView {
- public:
-  explicit CommonLevelImg(int level);
 };

@@ -63,6 +63,18 @@ bool OutOfMoneyPop::showFailure(const BaseModel& model, From from) {
   return true;
 }
 
+bool affordsDiamonds(long long price, OutOfMoneyPop::From from) {
+  if (user().teamInfo.getDiamond() >= price) return true;
+  OutOfMoneyPop::show(code::kNoDiamonds, "", from);
+  return false;
+}
+
+bool affordsCoins(long long price, OutOfMoneyPop::From from) {
+  if (user().teamInfo.getCoin() >= price) return true;
+  OutOfMoneyPop::show(code::kNoCoins, "", from);
+  return false;
+}
+
 void OutOfMoneyPop::okBtnCallback() {
   if (code_ == code::kNoCoins)
     openSponsors(from_);

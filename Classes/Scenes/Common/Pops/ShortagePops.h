@@ -37,6 +37,11 @@ class OutOfMoneyPop : public Pop {
   std::string cancelled_;
 };
 
+// Whether the club has so much; if not, more is offered.
+//   if (!affordsDiamonds(price, OutOfMoneyPop::Matches)) return;
+bool affordsDiamonds(long long price, OutOfMoneyPop::From from);
+bool affordsCoins(long long price, OutOfMoneyPop::From from);
+
 // Stamina (303), energy (304) or an item (306) is short and can be bought at once.
 class OutOfResPop : public Pop {
  public:

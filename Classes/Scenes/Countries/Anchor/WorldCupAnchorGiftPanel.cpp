@@ -71,7 +71,7 @@ void WorldCupAnchorGiftPanel::propImgTouchCb(Widget* button) {
   const int slot = button->tag(), price = gift->getPrice();
   if (slot < kFromStock && gift->getGiftNum() <= 0) return void(CardPackageInfo::show(gift->getPropId()));
   if (price < 1) return give(slot, gift->getGiftId());
-  if (user().teamInfo.getDiamond() < price) return void(OutOfMoneyPop::show(code::kNoDiamonds, ""));
+  if (!affordsDiamonds(price, OutOfMoneyPop::Elsewhere)) return;
   if (TipUtil::getInstance()->getWorldCupAnchoTip() != 1) return give(slot, gift->getGiftId());
   askedSlot_ = slot;
   askedGift_ = gift->getGiftId();

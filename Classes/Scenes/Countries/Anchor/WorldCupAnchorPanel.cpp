@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/Pitch/LineupWidgets.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include "Scenes/Countries/Anchor/WorldCupAnchorRankLayer.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"

@@ -256,9 +256,7 @@ void BestWorldCupLayer::matchCallback() {
 void BestWorldCupLayer::enterMatch() { startBestWorldCupPvpMatch(this, {}); }
 
 void BestWorldCupLayer::buyMatchCountCallback() {
-  if (user().teamInfo.getDiamond() < info_.getBuyDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches);
-  else
+  if (affordsDiamonds(info_.getBuyDiamond(), OutOfMoneyPop::Matches))
     action_.send(this, &BestWorldCupLayer::buyMatchCountCb, &BestWorldCupModel::buyMatchCount);
 }
 

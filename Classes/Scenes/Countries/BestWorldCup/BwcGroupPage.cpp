@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
 #include "Scenes/Leagues/Ladder/TierPicture.h"

@@ -68,9 +68,7 @@ void CupMainLayer::addMatchCountClick() {
   if (isOver()) return;
   if (main().getBuyCount() >= main().getMaxBuyCount())
     CommonTip::show(kind_.allBought.text(main().getMaxBuyCount()));
-  else if (user().teamInfo.getDiamond() < main().getBuyDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "");
-  else
+  else if (affordsDiamonds(main().getBuyDiamond(), OutOfMoneyPop::Elsewhere))
     CsCommonPop::show("", kind_.price.text(main().getBuyDiamond()), kind_.buys);
 }
 

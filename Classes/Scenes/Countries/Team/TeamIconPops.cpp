@@ -1,7 +1,7 @@
 #include "Scenes/Countries/Team/TeamIconPops.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "engine/ui/scroll.h"
 
 TeamIconItem::TeamIconItem() {

@@ -12,7 +12,7 @@
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Ticker.h"
-#include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Draws/Slots/PlutusCat.h"
 #include "Util/Phone/AudioMrg.h"

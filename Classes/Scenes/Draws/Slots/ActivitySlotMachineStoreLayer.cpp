@@ -1,8 +1,8 @@
 // The shop of the slot machine.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Scenes/Shops/Store/ShopRow.h"
 

@@ -150,8 +150,7 @@ void EquipTupoLayer::juexingBtnCallback() {
   const BreakThroughCost cost = breakThroughCost(*shown);
   for (size_t i = 0; i < kTupoItems.size(); ++i)
     if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(texts::reinforce("equip_tupo_tip1")));
-  if (user().teamInfo.getCoin() < cost.coins)
-    return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
+  if (!affordsCoins(cost.coins, OutOfMoneyPop::Training)) return;
   askedId_ = bigCardId_;
   request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
 }

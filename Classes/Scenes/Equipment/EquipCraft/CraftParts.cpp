@@ -16,12 +16,6 @@ LabelCoin* addAmount(Widget& on, const char* name, const Ref<LabelCoin>& amount,
   return on.addNode(amount, place.x, place.y, 1);
 }
 
-bool checkCoins(long long needed) {
-  const bool enough = user().teamInfo.getCoin() >= needed;
-  if (!enough) OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
-  return enough;
-}
-
 std::string identifiedText(int attribute, int value) {
   return texts::reinforce("ei_lab_pro", attributeName(attribute), value);
 }

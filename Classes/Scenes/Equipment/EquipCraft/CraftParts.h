@@ -11,8 +11,5 @@ void addMaterial(Widget& on, int item, float width, Vec place, const char* over)
 
 LabelCoin* addAmount(Widget& on, const char* name, const Ref<LabelCoin>& amount, Vec place);
 
-// Offers money if the club has less.
-bool checkCoins(long long needed);
-
 // "射门 +12", as identification shows an attribute.
 std::string identifiedText(int attribute, int value);

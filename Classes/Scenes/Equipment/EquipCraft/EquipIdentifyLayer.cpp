@@ -126,7 +126,7 @@ void EquipIdentifyLayer::takeRoll(const EquipIdentifyModel& model) {
 void EquipIdentifyLayer::centifyBtnCallback() {
   const EquipmentInstanceVo* piece = shown();
   if (suitsTab(piece) && prepare(piece->getCategory(), "ei_tip1") &&
-      checkCoins(costs_.at(piece->getCategory())->getCoin()))
+      affordsCoins(costs_.at(piece->getCategory())->getCoin(), OutOfMoneyPop::Training))
     request_.ask(this, &EquipIdentifyLayer::identifyCb, &EquipIdentifyModel::getIdentifyEquipe, askedId_);
 }
 

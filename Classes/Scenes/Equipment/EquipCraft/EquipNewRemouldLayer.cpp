@@ -167,7 +167,7 @@ bool EquipNewRemouldLayer::checkCost() const {
     return held_[item] >= need;
   };
   const auto extra = static_cast<size_t>(option_ - 1);
-  return checkCoins(needed.coins) && has(item::kRemouldLock, needed.lockItems, 0) &&
+  return affordsCoins(needed.coins, OutOfMoneyPop::Training) && has(item::kRemouldLock, needed.lockItems, 0) &&
          has(kRemouldMaterials[0], needed.materials[0], 1) &&
          has(kRemouldMaterials[extra], needed.materials[extra], option_);
 }

@@ -1,8 +1,8 @@
 #include "Scenes/Equipment/EquipCraft/RemouldBoard.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Games/AllWayAlong/AWAAwardPop.h"

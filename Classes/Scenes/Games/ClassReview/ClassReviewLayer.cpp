@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Games/ClassReview/ClassReviewAwardPop.h"
@@ -106,10 +107,7 @@ void ClassReviewLayer::turn(int step) {
 }
 
 void ClassReviewLayer::pageScrollCallback() {
-  const int page = pages_->current();
-  if (page == 0) return pages_->jumpToPage(kCategories);
-  if (page > kCategories) return pages_->jumpToPage(1);
-  showPage(page);
+  if (const int page = turnedTo(*pages_)) showPage(page);
 }
 
 void ClassReviewLayer::showPage(int page) {

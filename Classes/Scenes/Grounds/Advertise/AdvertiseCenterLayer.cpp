@@ -5,6 +5,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Grounds/Advertise/AdvertiseMyBusinessLayer.h"
 #include "Scenes/Grounds/Advertise/AdvertisePPYXLayer.h"
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"

@@ -4,6 +4,8 @@
 #include "Data/Names/Currency.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Common/Pages/PageDots.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
@@ -90,11 +92,7 @@ void AdvertiseHandPPYXLayer::showPages() {
 }
 
 void AdvertiseHandPPYXLayer::pageScrollCallback() {
-  const int count = pages_->count(), page = pages_->current();
-  if (count <= 1) return;
-  if (page == 0) return pages_->jumpToPage(count - 2);
-  if (page == count - 1) return pages_->jumpToPage(1);
-  dots_->refreshTab(count - 2, page - 1);
+  if (const int page = turnedTo(*pages_)) dots_->refreshTab(pages_->count() - 2, page - 1);
 }
 
 Ref<Widget> AdvertiseHandPPYXLayer::makePage(int kind) {
@@ -193,9 +191,7 @@ void AdvertiseHandPPYXLayer::updateTime() {
 void AdvertiseHandPPYXLayer::settleOrChallenge() {
   if (deal_->getGainStatus() == AdPPXYVo::kOthers)
     startAdPPYXPvpMatch(this, brandId_, {this, &AdvertiseHandPPYXLayer::challenged});
-  else if (user().teamInfo.getDiamond() < deal_->getProtectDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Advertising);
-  else
+  else if (affordsDiamonds(deal_->getProtectDiamond(), OutOfMoneyPop::Advertising))
     CsCommonPop::show("", texts::advertise("ad_jieusan_tip", deal_->getProtectDiamond()), "adTouRu",
                       make<Box<int>>(brandId_));
 }

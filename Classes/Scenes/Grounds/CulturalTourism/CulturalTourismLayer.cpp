@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -142,11 +143,8 @@ void CulturalTourismLayer::showLevelOnMap(const CulturalTourismGrapVo& area) {
 }
 
 void CulturalTourismLayer::pageScrollCallback() {
-  const int last = pages_->count() - 1, page = pages_->current();
-  if (last < kAreas + 1) return;  // they are being made
-  if (page == 0) return pages_->jumpToPage(last - 1);
-  if (page == last) return pages_->jumpToPage(1);
-  if (page != area_) choose(page);
+  const int page = turnedTo(*pages_);
+  if (page > 0 && page != area_) choose(page);
 }
 
 void CulturalTourismLayer::turn(int way) {

@@ -100,9 +100,7 @@ void CulturalTourismStoriesInfoLayer::updateCost() {
 }
 
 void CulturalTourismStoriesInfoLayer::activeBtnCallback() {
-  if (user().teamInfo.getDiamond() < costs_.diamonds)
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Grounds);
-  else
+  if (affordsDiamonds(costs_.diamonds, OutOfMoneyPop::Grounds))
     request_.ask(this, &CulturalTourismStoriesInfoLayer::activeCb, &CulturalTourismModle::getStoriesActive,
                  tourism::bonusOf(story_.getType()), story_.getSpace());
 }

@@ -60,10 +60,7 @@ CommonTimer* FanShopPage::addTimer(Widget& inPlaceOf, const char* formatKey, Com
 }
 
 void FanShopPage::askToPay(int diamonds, const std::string& question, const std::string& confirmed) {
-  if (user().teamInfo.getDiamond() < diamonds)
-    OutOfMoneyPop::show(code::kNoDiamonds, "");
-  else
-    CsCommonPop::show("", question, confirmed);
+  if (affordsDiamonds(diamonds, OutOfMoneyPop::Elsewhere)) CsCommonPop::show("", question, confirmed);
 }
 
 void FanShopPage::onSpxx() {

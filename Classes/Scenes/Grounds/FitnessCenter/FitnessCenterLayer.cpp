@@ -145,9 +145,8 @@ void FitnessCenterLayer::levelUpCallback(Widget* button) {
   const FitnessCenterActiveVo* item = FitnessCenterData::getInstance()->getFcActiveData().at(button->tag());
   if (!item) return;
   const FitnessState state = FitnessState::of(*item);
-  if (state.coins > 0 && user().teamInfo.getCoin() < state.coins)
-    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
-  else if (state.props > 0 && proNum_ < state.props)
+  if (!affordsCoins(state.coins, OutOfMoneyPop::Training)) return;
+  if (state.props > 0 && proNum_ < state.props)
     CommonTip::show(texts::activity("not_enought_pro"));
   else if (levelUp_.ask(this, &FitnessCenterLayer::levelUpCb, &FitnessCenterModle::getFCLevelUp, item->getId()))
     touchedBtn_ = button;

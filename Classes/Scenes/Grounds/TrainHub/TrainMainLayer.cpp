@@ -4,7 +4,6 @@
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/TrainHub/TrainingWish.h"
 #include "Util/Players/PlayerChanges.h"

@@ -2,7 +2,8 @@
 
 #include <algorithm>
 
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/ui/layout.h"
 
@@ -119,11 +120,7 @@ Ref<Widget> MatchInfoLayer::makePage(const Kind& kind) {
 void MatchInfoLayer::update() { pages_->scrollToPage(pages_->current() + 1); }
 
 void MatchInfoLayer::pageScrollCallback() {
-  const int count = pages_->count(), page = pages_->current();
-  if (count <= 1) return;
-  if (page == 0) return pages_->jumpToPage(count - 2);
-  if (page == count - 1) return pages_->jumpToPage(1);
-  dots_->refreshTab(count - 2, page - 1);
+  if (const int page = turnedTo(*pages_)) dots_->refreshTab(pages_->count() - 2, page - 1);
 }
 
 void MatchInfoLayer::stopTurning(Widget*, TouchEvent event) {

@@ -167,8 +167,7 @@ void PeakLayer::onInspired(PeakModel& model) {
 void PeakLayer::challenge() {
   if (arena_.freeLeft() > 0) return openDefender();
   if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(texts::match("peakstr27")));
-  if (user().teamInfo.getDiamond() < arena_.getMatchDiamond())
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
+  if (!affordsDiamonds(arena_.getMatchDiamond(), OutOfMoneyPop::Matches)) return;
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getPeakBuyTip() != 1) return buyChallenge();
   CsCommonPop::show("", texts::match("peakstr28"), kBuyConfirmed);

@@ -44,8 +44,7 @@ void SummitAdjustSurePop::initContent(Widget& root) {
 }
 
 void SummitAdjustSurePop::sureBtnCallback() {
-  if (user().teamInfo.getDiamond() < costOf(adjustsLeft_))
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
+  if (!affordsDiamonds(costOf(adjustsLeft_), OutOfMoneyPop::Matches)) return;
   confirmed_();
   close();
 }

@@ -299,9 +299,7 @@ void ChampionComeLayer::resetForDiamonds() {
 
 void ChampionComeLayer::resetCallBack(Object* cost) {
   const auto* price = as<Box<int>>(cost);
-  if (!price || !team_) return;
-  if (price->value > 0 && user().teamInfo.getDiamond() < price->value)
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
+  if (!price || !team_ || !affordsDiamonds(price->value, OutOfMoneyPop::Matches)) return;
   request_.ask(this, &ChampionComeLayer::resetMatchCb, &ChampionComeModel::resetMatch, main_->getActivityId(),
                team_->getTeamId());
 }

@@ -160,8 +160,7 @@ void FierceLayer::selectLevelCb() { LayerController::getInstance()->replaceSubLa
 void FierceLayer::saodangBtnCallback() {
   if (home_.getCount() < 1) return void(CommonTip::show(texts::match("fierce_tiaozhan_tip5")));
   if (selected_.getFinishStatus() != 1) return void(CommonTip::show(texts::match("fierce_saodang_tip")));
-  if (user().teamInfo.getDiamond() < home_.getCostDiamond())
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches));
+  if (!affordsDiamonds(home_.getCostDiamond(), OutOfMoneyPop::Matches)) return;
   model_.ask(this, &FierceLayer::saodangCb, &FierceModel::saodang, selected_.getId());
 }
 

@@ -226,9 +226,7 @@ void FierceMatchLayer::encourageFriendsCb() {
 }
 
 void FierceMatchLayer::superStarBtnCallback() {
-  if (user().teamInfo.getDiamond() < home_.getHelpDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Matches);
-  else
+  if (affordsDiamonds(home_.getHelpDiamond(), OutOfMoneyPop::Matches))
     model_.ask(this, &FierceMatchLayer::superStarCb, &FierceModel::starLiz);
 }
 

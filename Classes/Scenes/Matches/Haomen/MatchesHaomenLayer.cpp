@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Matches/Haomen/HaomenLeaguePops.h"

@@ -1,8 +1,9 @@
 #pragma once
 #include "Model/Matches/Haomen/MatchesHaomenModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
+
+class PageCountView;
 
 // The older challenge: a page for each league, with the player that it features. The chosen league's map follows.
 class MatchesHaomenLayer : public HaomenScreen {

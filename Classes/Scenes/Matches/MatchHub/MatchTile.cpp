@@ -1,7 +1,6 @@
 #include "Scenes/Matches/MatchHub/MatchTile.h"
 
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "engine/base/text.h"
 
 using matchModes::Look;

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownScorePanel.h"
 
-#include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Matches/Smackdown/SmackdownAwardPop.h"
 #include "engine/scene/actions.h"
 

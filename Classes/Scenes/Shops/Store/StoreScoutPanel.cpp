@@ -122,10 +122,9 @@ class StoreScoutPanel : public HubPage {
 
   void goumaiCallback(Control* button) {
     auto& offer = *as<ScoutGoodsVo>(button->userObject());
-    if (offer.getPriceType() == ScoutGoodsVo::kCoins && user().teamInfo.getCoin() < offer.getDiscountPrice())
-      return void(OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training));
-    if (offer.getPriceType() == ScoutGoodsVo::kDiamonds && user().teamInfo.getDiamond() < offer.getDiscountPrice())
-      return void(OutOfMoneyPop::show(code::kNoDiamonds, ""));
+    const int price = offer.getDiscountPrice();
+    if (offer.getPriceType() == ScoutGoodsVo::kCoins && !affordsCoins(price, OutOfMoneyPop::Training)) return;
+    if (offer.getPriceType() == ScoutGoodsVo::kDiamonds && !affordsDiamonds(price, OutOfMoneyPop::Elsewhere)) return;
     chosen_ = Ref(&offer);
     CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
                     texts::store("confirmbuy"), "StoreScoutBuyOk", "");

@@ -103,13 +103,9 @@ bool StadiumCheerInfoLayer::mayRaise(int type) {
   if (raise_.waiting()) return false;
   raising_ = type;
   paid_ = growthOf(type).next;
-  if (held(paid_.getProp1()) < paid_.getNum1() || held(item::kCheerBreach) < paid_.getNum3())
-    CommonTip::show(texts::lineup("cheer_tip1"));
-  else if (user().teamInfo.getCoin() < paid_.getNum2())
-    OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Training);
-  else
-    return true;
-  return false;
+  const bool enough = held(paid_.getProp1()) >= paid_.getNum1() && held(item::kCheerBreach) >= paid_.getNum3();
+  if (!enough) CommonTip::show(texts::lineup("cheer_tip1"));
+  return enough && affordsCoins(paid_.getNum2(), OutOfMoneyPop::Training);
 }
 
 void StadiumCheerInfoLayer::raiseOne(Widget* button) {

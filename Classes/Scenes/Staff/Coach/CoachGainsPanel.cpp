@@ -2,7 +2,7 @@
 
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachStudy.h"
-#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "engine/ui/layout.h"
 

@@ -9,7 +9,7 @@
 #include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Cards/StaffItems.h"
-#include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Staff/CoachCard/CoachActions.h"

@@ -196,9 +196,7 @@ void CoachStudyLayer::onReset(Widget* button) {
 }
 
 void CoachStudyLayer::resetCallback() {
-  if (user().teamInfo.getDiamond() < CoachUtil::getInstance()->getStudyDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Grounds);
-  else
+  if (affordsDiamonds(CoachUtil::getInstance()->getStudyDiamond(), OutOfMoneyPop::Grounds))
     Pop::show<CoachSelectPop>(formationOf(1 - slot_), formationOf(slot_));
 }
 

@@ -40,8 +40,4 @@ TextView* TalkPanel::addWords(Widget& to, Vec left, float width, const std::stri
 
 Button* TalkPanel::button(int number) { return get("img_bg")->get<Button>(format("btn%d", number)); }
 
-bool TalkPanel::affords(int diamonds) {
-  if (user().teamInfo.getDiamond() >= diamonds) return true;
-  OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Grounds);
-  return false;
-}
+bool TalkPanel::affords(int diamonds) { return affordsDiamonds(diamonds, OutOfMoneyPop::Grounds); }

@@ -89,8 +89,7 @@ void TeensTrialSigningLayer::lookBtnCallback(Widget* button) {
 }
 
 void TeensTrialSigningLayer::shuaxinBtnCallback() {
-  if (offer_.getFreeStatus() <= 0 && offer_.getConsumeNum() > user().teamInfo.getDiamond())
-    return void(OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events));
+  if (offer_.getFreeStatus() <= 0 && !affordsDiamonds(offer_.getConsumeNum(), OutOfMoneyPop::Events)) return;
   request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
 }
 

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Trades/LegendMerchant/LegendMerchantTradePop.h"
@@ -211,11 +212,7 @@ class LegendMerchantLayer : public ActivityPanel {
   }
 
   void pageScrollCallback() {
-    const int pages = awardPageView_->count(), current = awardPageView_->current();
-    if (pages <= 1) return;
-    if (current == 0) return awardPageView_->jumpToPage(pages - 2);
-    if (current == pages - 1) return awardPageView_->jumpToPage(1);
-    arrowPage_ = pageIndex_ = current;
+    if (const int page = turnedTo(*awardPageView_)) arrowPage_ = pageIndex_ = page;
   }
 
   void arrowBtnCb(Control* arrow) {

@@ -139,9 +139,7 @@ void LegendMerchantTradePop::submitBtnCallback() {
 
 void LegendMerchantTradePop::diamondBtnCallback() {
   const long long cost = place_->missing() * place_->getDiamond();
-  if (cost > user().teamInfo.getDiamond())
-    OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Events);
-  else
+  if (affordsDiamonds(cost, OutOfMoneyPop::Events))
     CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), kTradeAll, tradeText(kDiamonds));
   close();
 }

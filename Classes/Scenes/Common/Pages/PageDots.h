@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/ui/widgets.h"
+
+// The dots below pages; one stands for the page that is shown.
+
+// Up to eight, in the middle of a window's width. Their number may change.
+//   dots_ = add(make<CommonTabItem>(), Vec{0, y});
+//   dots_->refreshTab(pages_->count(), pages_->current());
+class CommonTabItem : public WidgetLayer {
+ public:
+  bool init() override;
+  void refreshTab(int count, int selected);
+  void setTabDistance(int distance) { distance_ = distance; }
+  void setTabTexture(const std::string& normal, const std::string& chosen);
+
+ private:
+  Widget* root_ = nullptr;
+  int shown_ = 0, distance_ = 20;
+  Weak<ImageView> chosen_;
+  std::string normalPicture_ = "tab_dot_d.png", chosenPicture_ = "tab_dot_h.png";
+};
+
+// A fixed number, from any pictures; the first one begins at its place.
+class PageCountView : public Node {
+ public:
+  PageCountView(const std::string& normal, const std::string& selected, int count, float spacing);
+  void setPageIndex(int page);
+  int getPageCount() const { return static_cast<int>(dots_.size()); }
+
+ private:
+  std::string normal_, selected_;
+  std::vector<Sprite*> dots_;
+  int page_ = -1;
+};
