@@ -1,8 +1,7 @@
 #pragma once
+#include <cstdint>
 #include <string_view>
 #include <vector>
-
-#include "engine/scene/geometry.h"
 
 // Where the signs of a text stand, by their widths alone.
 struct TextShape {

@@ -16,6 +16,11 @@ void CoachHallBit::getCoachPosOpen(Dictionary<CoachHallBitVo>& places) {
   coachHallBitTable.all(places, &CoachHallBitVo::mCoachType, "where type = 1");
 }
 
+void CoachHallData::getCoachHallBitDataByType(int type, Dictionary<CoachHallBitVo>& places) {
+  coachHallBitTable.all(
+      places, [at = 0](const auto&) mutable { return at++; }, "where type = ?", type);
+}
+
 int CoachHallBit::getCoachPosOpenLevel(int coachType) {
   return config::integer(Db::Player, "select level from common_coach_hall_bit where type = 1 and coach_type = ?",
                          coachType);

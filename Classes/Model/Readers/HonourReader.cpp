@@ -2,6 +2,7 @@
 
 #include "Data/Players/PlayerData.h"
 #include "Model/Readers/Lists.h"
+#include "Util/Players/HonourAttributes.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -47,17 +48,6 @@ void overlay(Card& card, const Honour& honour) {
 }
 
 }  // namespace
-
-void takeHonourAttributes(Card& card, const Honour& honour) {
-  card.setSheMen(honour.getSheMen());
-  card.setDaiQiu(honour.getGuoRen());
-  card.setChuanQiu(honour.getChuanQiu());
-  card.setJieWei(honour.getJieWei());
-  card.setQiangDuan(honour.getQiangDuan());
-  card.setDingRen(honour.getDingRen());
-  card.setPuJiu(honour.getPuJiu());
-  card.set1VS1(honour.getVs());
-}
 
 void takeHonourLevels(Card& card, const Honour& honour) {
   card.setStar(honour.getStar());

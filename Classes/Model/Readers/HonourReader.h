@@ -20,7 +20,6 @@ void readUsersHonourPlayers(const Json::Value& data, HonourSource source);
 
 // Level, star, grade, skill and bindings of the honour player on a card.
 void takeHonourLevels(PlayerInstanceVo& card, const HonourPlayerVo& honour);
-void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour);  // the eight of his record
 // What the honour player adds to the attributes. "base" is the player's template, and is changed; "boundType" the grow
 // type of the player that the honour player is bound to.
 void addHonour(PlayerInstanceVo& card, PlayerInstanceVo& base, int boundType);

@@ -1,12 +1,24 @@
 #include <cmath>
 
 #include "Data/Records/TeamRecords.h"
+#include "Util/Players/HonourAttributes.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/Power.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/whole.h"
 
 // Honour players: what their growth adds, how far it goes, and who is bound to whom.
+
+void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour) {
+  card.setSheMen(honour.getSheMen());
+  card.setDaiQiu(honour.getGuoRen());
+  card.setChuanQiu(honour.getChuanQiu());
+  card.setJieWei(honour.getJieWei());
+  card.setDingRen(honour.getDingRen());
+  card.setQiangDuan(honour.getQiangDuan());
+  card.setPuJiu(honour.getPuJiu());
+  card.set1VS1(honour.getVs());
+}
 
 int PlayerUtil::getHonourPlayerStarValue(int type, int star, int gradation) {
   const PlayerGrowBaseVo* base = type > 0 && star > 0 ? growBase(type, star, gradation) : nullptr;

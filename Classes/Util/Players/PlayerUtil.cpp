@@ -10,6 +10,7 @@
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Clock/TimedRequests.h"
+#include "Util/Players/HonourAttributes.h"
 #include "Util/Players/SeniorText.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
@@ -43,17 +44,6 @@ constexpr Growth kGrowth[] = {{&Card::mSheMen, &Type::mSheMen, true},     {&Card
                               {&Card::m1VS1, &Type::m1VS1, true},         {&Card::mZhiKong, &Type::mZhiKong, false}};
 
 long long growKey(int type, int star, int gradation) { return (type * 1000LL + star) * 1'000'000LL + gradation; }
-
-void takeHonour(Card& card, const HonourPlayerVo& honour) {
-  card.setSheMen(honour.getSheMen());
-  card.setDaiQiu(honour.getGuoRen());
-  card.setChuanQiu(honour.getChuanQiu());
-  card.setJieWei(honour.getJieWei());
-  card.setDingRen(honour.getDingRen());
-  card.setQiangDuan(honour.getQiangDuan());
-  card.setPuJiu(honour.getPuJiu());
-  card.set1VS1(honour.getVs());
-}
 
 }  // namespace
 
@@ -103,7 +93,7 @@ const Type* PlayerUtil::growType(int type) {
 void PlayerUtil::calcPlayerDataItem(Card& card, const Dictionary<HonourPlayerVo>* honours) {
   if (card.getHonorId() != 0) {
     if (!honours) honours = &user().honourRecordDic;
-    if (const HonourPlayerVo* honour = honours->at(card.getHonorId())) takeHonour(card, *honour);
+    if (const HonourPlayerVo* honour = honours->at(card.getHonorId())) takeHonourAttributes(card, *honour);
     return;
   }
   if (card.getStar() > 8 || card.getLevel() <= 0) return;

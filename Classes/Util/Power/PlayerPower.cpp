@@ -10,14 +10,10 @@
 #include "Data/Records/TeamRecords.h"
 
 namespace power {
-namespace {
 
-Bond favourOf(const UserData& club, const PlayerInstanceVo& player) {
-  const PlayerFetterItemVo* favour = club.playerFetterDic.at(player.getPlayerId());
+Bond bondOf(const PlayerFetterItemVo* favour, const PlayerInstanceVo& player) {
   return favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond();
 }
-
-}  // namespace
 
 Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player, const Bond& bond) {
   Basis basis;
@@ -29,7 +25,8 @@ Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player, const Bond& b
 
 Basis basisOf(UserData& club, const PlayerInstanceVo& player) {
   const bool honour = player.getHonorId() != 0;
-  Basis basis = plainBasisOf(club, player, honour ? Bond() : favourOf(club, player));
+  Basis basis =
+      plainBasisOf(club, player, honour ? Bond() : bondOf(club.playerFetterDic.at(player.getPlayerId()), player));
   if (honour) basis.row = attributesOf(player);
   basis.glory = club.gloryOf(player);
   for (const int kind : kKinds) basis.row.add(kind, basis.glory.points.of(kind));

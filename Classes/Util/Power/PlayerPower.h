@@ -5,6 +5,8 @@
 // The steps of which the powers of the club's players are made.
 namespace power {
 
+Bond bondOf(const PlayerFetterItemVo* favour, const PlayerInstanceVo& player);  // none: no bond
+
 // What the attributes of a player count, and what raises them.
 struct Basis {
   Kinds<int> row{};

@@ -102,8 +102,7 @@ int UserData::calcRemouldPlayerZhanli(Card& player) {
 
 void UserData::calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& values, IntDictionary& additions) {
   clearSingleValue();
-  const PlayerFetterItemVo* favour = playerFetterDic.at(player.getPlayerId());
-  const Basis basis = plainBasisOf(*this, player, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond());
+  const Basis basis = plainBasisOf(*this, player, bondOf(playerFetterDic.at(player.getPlayerId()), player));
   Kinds<double> percents{};
   for (const int kind : kKinds) percents.add(kind, basis.rise.rate.of(kind) / 10.0 + basis.skin.of(kind));
   int sum = raise(basis.row, percents, singleValue) +

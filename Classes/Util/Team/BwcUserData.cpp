@@ -38,11 +38,8 @@ int BwcUserData::getPlayerZhanli2(Player& player) const {
   UserData& club = user();
   const int position = player.getPosition();
   const Sublimation rise = sublimationOf(player);
-  const PlayerFetterItemVo* favour = favourOf(player);
   const Kinds<int> row =
-      player.getHonorId() != 0
-          ? attributesOf(player)
-          : developedOf(player, rise, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond());
+      player.getHonorId() != 0 ? attributesOf(player) : developedOf(player, rise, bondOf(favourOf(player), player));
 
   const double home =
       position > 0 ? StadiumData::getInstance()->getStadiumAddValue(club.teamInfo.getClub(), getFiledLevel()) / 100.0

@@ -35,10 +35,8 @@ int ClanUserData::getPlayerZhanli2(const Player& player) const {
   using namespace power;
   UserData& club = user();
   const Sublimation rise = sublimationOf(player);
-  const PlayerFetterItemVo* favour = favourOf(player);
-  Kinds<int> row = player.getHonorId() != 0
-                       ? attributesOf(player)
-                       : developedOf(player, rise, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond());
+  Kinds<int> row =
+      player.getHonorId() != 0 ? attributesOf(player) : developedOf(player, rise, bondOf(favourOf(player), player));
 
   const UserData::Glory glory = club.gloryOf(player);
   const Kinds<int> skin = skinPercents(player);

@@ -43,12 +43,10 @@ power::Kinds<double> NationUserData::relationPercents(const Player& player) cons
 int NationUserData::developedPower(const Player& player, const power::Kinds<double>& percents) const {
   using namespace power;
   const Sublimation rise = sublimationOf(player);
-  const PlayerFetterItemVo* favour = favourOf(player);
   const Kinds<int> skin = skinPercents(player);
   Kinds<double> all{}, shares{};
   for (const int kind : kKinds) all.add(kind, skin.of(kind) + (rise.rate.of(kind) / 10.0 + percents.of(kind)));
-  return raise(developedOf(player, rise, favour ? bondOf(favour->getLevel(), player.getSkillId1()) : Bond()), all,
-               shares) +
+  return raise(developedOf(player, rise, bondOf(favourOf(player), player)), all, shares) +
          user().getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
 }
 

@@ -4,6 +4,7 @@
 #include "Model/Cards/Relation/RelationReader.h"
 #include "Model/Readers/HonourReader.h"
 #include "Model/Readers/Lists.h"
+#include "Util/Players/HonourAttributes.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"

@@ -1,0 +1,6 @@
+#pragma once
+
+struct HonourPlayerVo;
+struct PlayerInstanceVo;
+
+void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour);  // the eight of his record
