@@ -74,6 +74,15 @@ void drawRays(Canvas& canvas, double x, double y, double radius, int count, Colo
   canvas.fill(disc(x, y, radius * .7), canvas.radial(x, y, radius * .7, {{0, 0xFFF6DC, alpha * 1.5}, {1, colour, 0}}));
 }
 
+void drawGoal(Canvas& canvas, double w, double h) {
+  constexpr double kPost = 5;
+  for (double x = 14; x < w - 10; x += 13)
+    canvas.line(path("M", x, kPost, "L", w / 2 + (x - w / 2) * .9, h - 8), 0xDFF3EA, 1, .5);
+  for (double y = 16; y < h - 6; y += 12) canvas.line(path("M8", y, "H", w - 8), 0xDFF3EA, 1, .5);
+  canvas.line(path("M", kPost, h, "V", kPost, "H", w - kPost, "V", h), kNight, kPost + 3, .5);
+  canvas.line(path("M", kPost, h, "V", kPost, "H", w - kPost, "V", h), kWhite, kPost);
+}
+
 void drawNet(Canvas& canvas, double x, double y, double radius, int columns, int rows, double alpha) {
   std::string net;
   for (int j = 0; j < rows; ++j)

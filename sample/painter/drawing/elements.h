@@ -13,6 +13,8 @@ void drawDot(Canvas& canvas, double x, double y, double size);
 // A column or line of small stars, centred.
 void drawStars(Canvas& canvas, double x, double y, int count, double size, double gap, bool upright = false);
 void drawRays(Canvas& canvas, double x, double y, double radius, int count, Colour colour, double alpha);
+// A goal as the shooter sees it, from 0, 0 to w, h.
+void drawGoal(Canvas& canvas, double w, double h);
 // A net of hexagon lines in a corner or over a ground.
 void drawNet(Canvas& canvas, double x, double y, double radius, int columns, int rows, double alpha);
 

@@ -79,6 +79,10 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
   if (const double glow = picture.amount("glow"); glow > 0)  // light in the empty sky, round that row
     canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, glow, w * .85, {{0, 0x2C86A6, .5}, {1, 0x2C86A6, 0}}));
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
+  if (const double bar = picture.amount("goal"); bar > 0) {  // its crossbar lies in that row
+    const auto placed = canvas.move(22, bar);
+    drawGoal(canvas, w - 44, 250);
+  }
 }
 
 // A calm night for the plates above; below them a team lines up.

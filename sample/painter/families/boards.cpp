@@ -94,14 +94,7 @@ void paintScreen(Canvas& canvas, const Picture& picture) {  // of the playback
               canvas.radial(w / 2, h * .4, w * .52, {{0, kWhite, .2}, {.6, kNight, 0}, {1, kNight, .6}}));
 }
 
-void paintNet(Canvas& canvas, const Picture& picture) {  // a goal, seen from the pitch
-  const double w = picture.width, h = picture.height, post = 5;
-  for (double x = 14; x < w - 10; x += 13)
-    canvas.line(path("M", x, post, "L", w / 2 + (x - w / 2) * .9, h - 8), 0xDFF3EA, 1, .5);
-  for (double y = 16; y < h - 6; y += 12) canvas.line(path("M8", y, "H", w - 8), 0xDFF3EA, 1, .5);
-  canvas.line(path("M", post, h, "V", post, "H", w - post, "V", h), kNight, post + 3, .5);
-  canvas.line(path("M", post, h, "V", post, "H", w - post, "V", h), kWhite, post);
-}
+void paintNet(Canvas& canvas, const Picture& picture) { drawGoal(canvas, picture.width, picture.height); }
 
 void paintRibbon(Canvas& canvas, const Picture& picture) {  // with words, or under the stars of a result
   const double w = picture.width, h = picture.height;

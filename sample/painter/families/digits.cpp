@@ -35,6 +35,8 @@ std::string nameOf(char sign) {
       return "close";
     case '!':
       return "call";
+    case '"':
+      return "seconds";
     default:
       return {sign};
   }

@@ -105,6 +105,97 @@ void paintSpeaker(Canvas& canvas, const Picture& picture) {
                       .shirt = picture.is("suit") ? &kSuit : nullptr});
 }
 
+// A footballer from head to foot who runs to the right, in the first or the second "stride".
+void paintRunner(Canvas& canvas, const Picture& picture) {
+  const double w = picture.width, h = picture.height, scale = std::min(w / 220, h / 400);
+  const auto placed = canvas.move(w / 2 - 110 * scale, h - 400 * scale, scale);
+  const bool passes = picture.amount("stride") == 2;
+  const Tone kit{0xD8352E, 0xFFFFFF};
+  const auto face = static_cast<unsigned>(picture.amount("face", 45));
+  const Colour skin = skinOf(face).light;
+  const auto limb = [&](const std::string& path, Colour colour, double width) {
+    canvas.line(path, kNight, width + 10);
+    canvas.line(path, colour, width);
+  };
+  const auto leg = [&](Point knee, Point foot, double turn) {
+    limb(path("M110 286L", knee.x, knee.y), skin, 26);
+    limb(path("M", knee.x, knee.y, "L", foot.x, foot.y), kWhite, 22);
+    const auto boot = canvas.move(foot.x, foot.y, 1, turn);
+    canvas.edged("M-17 -10H10C24 -8 38 0 38 14H-17Z", canvas.down(-10, 14, {0xFFB648, 0xE25F12}), 5);
+  };
+  const auto arm = [&](double shoulder, Point elbow, Point hand) {
+    limb(path("M", elbow.x, elbow.y, "L", hand.x, hand.y), skin, 18);
+    limb(path("M", shoulder, 172., "L", elbow.x, elbow.y), kit.light, 24);
+  };
+  arm(150, {passes ? 168. : 186., 214}, {passes ? 196. : 206., passes ? 238. : 176.});
+  if (passes) {
+    leg({86, 330}, {52, 352}, 40);
+    leg({134, 332}, {116, 378}, 0);
+  } else {
+    leg({72, 322}, {30, 316}, 70);
+    leg({156, 314}, {166, 368}, -12);
+  }
+  canvas.edged("M66 238H154L164 306L116 312L110 292L100 312L56 304Z", canvas.down(238, 310, {0xF4FCFF, 0xB6CFDB}), 5);
+  {
+    const std::string torso = "M0 0H220V160L158 262H62L0 160Z";
+    const auto inside = canvas.clip(torso);
+    const auto larger = canvas.move(42, 18, 1.36);
+    drawPerson(canvas, {.number = face, .woman = 0, .below = 80, .shirt = &kit, .young = true});
+  }
+  arm(68, {passes ? 50. : 34., 216}, {passes ? 84. : 66., passes ? 234. : 240.});
+}
+
+void paintWolf(Canvas& canvas, const Picture& picture) {  // runs to the right, and looks at the player
+  const double w = picture.width, h = picture.height, scale = std::min(w / 230, h / 240);
+  const auto placed = canvas.move(w / 2 - 115 * scale, h - 240 * scale, scale);
+  const Paint fur = canvas.down(20, 220, {0x9FB4C4, 0x4C6275}), pale = canvas.down(70, 160, {0xF4FCFF, 0xC6D6E0});
+  canvas.edged("M52 150C20 150 4 124 10 92C26 112 44 112 70 124Z", fur, 5);
+  for (const auto& leg : {"M62 176L40 220", "M84 184L96 224", "M126 184L112 224", "M146 176L172 216"}) {
+    canvas.line(leg, kNight, 30);
+    canvas.line(leg, 0x5D7488, 20);
+  }
+  canvas.edged(oval(100, 156, 66, 40), fur, 5);
+  canvas.edged("M92 74L94 10L130 44H172L208 10L210 74C222 112 196 146 151 164C106 146 80 112 92 74Z", fur, 5);
+  canvas.fill("M102 52L103 28L120 45ZM200 52L199 28L182 45Z", 0xE98A8A);
+  canvas.fill("M151 156C112 142 108 108 151 96C194 108 190 142 151 156Z", pale);
+  for (const double side : {-1., 1.}) {
+    canvas.fill(oval(151 + side * 27, 82, 13, 12), kWhite);
+    canvas.fill(disc(154 + side * 26, 84, 6), kNight);
+    canvas.line(path("M", 151 + side * 12, 74., "L", 151 + side * 44, 62.), kNight, 7);
+  }
+  canvas.fill(oval(151, 108, 13, 9), kNight);
+  canvas.line("M126 128C140 142 162 142 176 128", kNight, 5);
+  canvas.fill("M134 134L140 146L146 138ZM168 134L162 146L156 138Z", kWhite);
+}
+
+// Looks out of its hole, with a symbol on its headband; the second picture of one was just hit.
+void paintMole(Canvas& canvas, const Picture& picture) {
+  const double scale = std::min(picture.width / 150., picture.height / 170.);
+  const auto placed = canvas.move(picture.width / 2. - 75 * scale, 0, scale);
+  const bool isHit = picture.number == 2;
+  const Tone band = tileTone(picture.value("tone", "blue"));
+  const std::string head = "M14 170V76C14 24 42 6 75 6C108 6 136 24 136 76V170Z";
+  canvas.edged(head, canvas.down(6, 170, {0xB98A62, 0x6E4A2E}), 5);
+  {
+    const auto inside = canvas.clip(head);
+    canvas.edged("M0 26C50 42 100 42 150 26V52C100 66 50 66 0 52Z", canvas.down(26, 60, {band.light, band.dark}), 3);
+  }
+  drawSymbol(canvas, symbolOf(picture), 75, 42, 40, picture.value("ink", "pale"), 5);
+  for (const double side : {-1., 1.}) {
+    const double x = 75 + side * 27;
+    if (isHit) {
+      canvas.line(path("M", x - 8, 70., "l16 14m0 -14l-16 14"), kNight, 5);
+    } else {
+      canvas.fill(disc(x, 77, 12), kWhite);
+      canvas.fill(disc(x - side * 3, 79, 6), kNight);
+    }
+    canvas.edged(oval(75 + side * 50, 146, 17, 14), 0xF0B8A0, 4);
+  }
+  canvas.edged("M66 112H84V128H66Z", kWhite, 3);
+  canvas.fill(oval(75, 104, 30, 14), 0xE8C9A8);
+  canvas.edged(oval(75, 95, 12, 8), 0xE86A6A, 3);
+}
+
 void paintPhoto(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   static constexpr const char* kTones[] = {"pink", "violet", "teal", "orange", "blue"};
@@ -195,7 +286,8 @@ using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kFigures[] = {
     {"building", paintBuilding}, {"hand", paintHand},     {"person", paintPerson}, {"dancer", paintDancer},
     {"speaker", paintSpeaker},   {"photo", paintPhoto},   {"host", paintHost},     {"code", paintCode},
-    {"pennants", paintPennants}, {"pompom", paintPompom}, {"bow", paintBow}};
+    {"pennants", paintPennants}, {"pompom", paintPompom}, {"bow", paintBow},       {"runner", paintRunner},
+    {"wolf", paintWolf},         {"mole", paintMole}};
 
 }  // namespace
 
