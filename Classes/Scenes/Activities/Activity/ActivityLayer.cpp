@@ -117,8 +117,8 @@ const Door activitiesDoor{"ActivityLayer", [](int tag) { return make<ActivityLay
 ActivityLayer::ActivityLayer(int tag) : ActivityHub(kActivities, "activitylayer", tag) {}
 
 void ActivityLayer::onEnter() {
-  pictures::dropUnused();  // the panels bring large ones
   ActivityHub::onEnter();
+  pictures::dropUnused();  // the panels bring large ones; that in view holds its own again
 }
 
 void ActivityLayer::takeSwitches(const ActivityModel& model) {

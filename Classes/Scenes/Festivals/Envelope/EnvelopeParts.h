@@ -1,14 +1,8 @@
 #pragma once
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Festivals/Shared/CentrePair.h"
 #include "engine/ui/widgets.h"
-
-// Two that were put by their left ends, as one line about the place.
-inline void centrePair(Node& first, Node& second, float middle) {
-  first.setX(middle - (first.width() + second.width()) / 2);
-  putBehind(second, first);
-}
 
 inline NewPrivilegeLabel* addTitledName(Widget& on, const std::string& team, const Dictionary<HonourInfoVo>& titles,
                                         Vec place, float anchorX) {

@@ -2,22 +2,16 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
-#include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Festivals/Lantern/ValentineDayAwardPop.h"
+#include "Scenes/Festivals/Shared/CentrePair.h"
 
 namespace {
 
+constexpr float kGap = 2;  // within a line
 constexpr int kLanterns = 10, kInRow = 5, kLanternRule = 67;
-
-// Two texts as one line around a place.
-void centreTogether(Node& first, Node& second, float middle) {
-  constexpr float kGap = 2;
-  first.setX(middle - (first.width() + second.width() + kGap) / 2);
-  putBehind(second, first, kGap);
-}
 
 class ValentineDayLayer : public ActivityPanel {
  public:
@@ -84,14 +78,14 @@ class ValentineDayLayer : public ActivityPanel {
     left_->setText(texts::activity("left_count2", remainCount_));
     Widget* board = root_->get("img_time_bg");
     board->get<TextView>("lab_time")->setText(model.getTime());
-    centreTogether(*board->get("lab_timeDes"), *board->get("lab_time"), 0);
+    centrePair(*board->get("lab_timeDes"), *board->get("lab_time"), 0, kGap);
     root_->get<ImageView>("img_current")
         ->load(model.getFinishStatus() == 1 ? "poem_finihAll.png" : format("poem_batch_%d.png", model.getNumber()));
     const bool hasPrize = !model.getPropName().empty();
     root_->get("lab_tip")->setVisible(!hasPrize);
     for (const char* part : {"lab_tip_1", "lab_tip_2"}) root_->get(part)->setVisible(hasPrize);
     root_->get<TextView>("lab_tip_2")->setText(model.getPropName());
-    centreTogether(*root_->get("lab_tip_1"), *root_->get("lab_tip_2"), 320);
+    centrePair(*root_->get("lab_tip_1"), *root_->get("lab_tip_2"), 320, kGap);
   }
 
   void poemBtnCallback(Widget* button) {

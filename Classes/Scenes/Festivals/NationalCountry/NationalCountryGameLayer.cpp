@@ -36,10 +36,10 @@ class ShotReport : public Object {
     own.setFreeCount(own.getFreeCount() + 1);
     own.setScore(own.getScore() + score_);
     info_ = {};
-    gainAndShow(model.awardList);
-    CommonTip::show(texts::activity("NationalCountry6", score_));
+    gainAndShow(model.awardList, {this, &ShotReport::tellPoints});
     done_();
   }
+  void tellPoints() { CommonTip::show(texts::activity("NationalCountry6", score_)); }  // it would hide the goods
 
   Ref<NatianalCountryMainInfoRespVo> info_;
   int score_ = 0;

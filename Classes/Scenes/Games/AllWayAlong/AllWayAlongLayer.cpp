@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -30,7 +31,9 @@ const Door wayAlongDoor{"AllWayAlongLayer", [](int) { return make<AllWayAlongLay
 bool AllWayAlongLayer::init() {
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -1);
   addForm();
-  addArrows();
+  const float arrowY = LayoutHelp::getInstance()->getMidLayoutTop() - 300;
+  arrows_ = add(make<PageArrows>(*pages_, Vec{35, arrowY}, Vec{width() - 35, arrowY}));
+  arrows_->setVisible(false);
   addButtons();
   addBarStrip(*this);
   seals_ = addText(*this, "", {2, barLineY()}, {.color = kAmber});
@@ -64,20 +67,6 @@ void AllWayAlongLayer::addForm() {
                                     Ticker::Fill(this, &AllWayAlongLayer::showMessage)),
                        Vec{place.box().x, place.box().y});
   tickerY_ = ticker_->position().y;
-}
-
-void AllWayAlongLayer::addArrows() {
-  const auto addArrow = [&](const char* name, float x, void (AllWayAlongLayer::*tapped)()) {
-    auto* arrow = add(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", {this, tapped}), x,
-                      LayoutHelp::getInstance()->getMidLayoutTop() - 300);
-    arrow->setName(name);
-    arrow->setTouchPriority(-10);
-    arrow->setVisible(false);
-    return arrow;
-  };
-  before_ = addArrow("page before", 35, &AllWayAlongLayer::showBefore);
-  before_->setScale(-1, 1);
-  next_ = addArrow("next page", width() - 35, &AllWayAlongLayer::showNext);
 }
 
 void AllWayAlongLayer::addButtons() {
@@ -137,6 +126,7 @@ void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
   contests_[asked_].loaded = true;
   updatePage(asked_, model.rankDic);
   pages_->setVisible(true);
+  arrows_->setVisible(true);
   showPosition();
   updateMessages();
   updateSealAndTime();
@@ -216,13 +206,8 @@ void AllWayAlongLayer::updateSealAndTime() {
 
 // ---- the pages
 
-void AllWayAlongLayer::turnTo(int page) {
-  if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
-}
-
 void AllWayAlongLayer::showPosition() {
-  before_->setVisible(current_ > 0);
-  next_->setVisible(current_ + 1 < kPages);
+  arrows_->refresh();
   dots_->refreshTab(kPages, current_);
 }
 

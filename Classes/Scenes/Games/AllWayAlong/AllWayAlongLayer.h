@@ -5,6 +5,7 @@
 
 class CommonTabItem;
 class CommonTimer;
+class PageArrows;
 class Ticker;
 class TipItem;
 
@@ -25,7 +26,6 @@ class AllWayAlongLayer : public SubLayer {
   };
 
   void addForm();
-  void addArrows();
   void addButtons();
 
   void requestEnter(int contest);
@@ -40,9 +40,6 @@ class AllWayAlongLayer : public SubLayer {
   void updateSealAndTime();
 
   void pageScrollCallback();
-  void showBefore() { turnTo(pages_->current() - 1); }
-  void showNext() { turnTo(pages_->current() + 1); }
-  void turnTo(int page);
   void showPosition();
 
   bool isClosed() const;
@@ -69,6 +66,6 @@ class AllWayAlongLayer : public SubLayer {
   CommonTimer* timer_ = nullptr;
   CommonTabItem* dots_ = nullptr;
   Label* seals_ = nullptr;
-  ControlButton *before_ = nullptr, *next_ = nullptr;
+  PageArrows* arrows_ = nullptr;
   TipItem *sealTip_ = nullptr, *awardTip_ = nullptr;
 };

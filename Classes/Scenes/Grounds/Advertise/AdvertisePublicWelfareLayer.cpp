@@ -1,6 +1,6 @@
 #include "Scenes/Grounds/Advertise/AdvertisePublicWelfareLayer.h"
 
-#include "Scenes/Grounds/Advertise/PageArrows.h"
+#include "Scenes/Common/Pages/PageArrows.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 

@@ -57,13 +57,13 @@ TEST_F(AllWayAlong, SealsAreEarnedAndGivenForATeam) {
 
 TEST_F(AllWayAlong, EachContestIsFetchedWhenItIsTurnedTo) {
   arrive();
-  press("next page");
+  press("page on");
   step(1);
   EXPECT_EQ(sent("1817", "id"), "3");
-  press("page before");
+  press("page back");
   step(1);
   EXPECT_EQ(net().count("1817"), 2) << "the first is known";
-  for (int i = 0; i < 3; ++i) press("next page"), step(1);
+  for (int i = 0; i < 3; ++i) press("page on"), step(1);
   press("btn_vote");
   EXPECT_TRUE(shows("投票尚未开启"));
   EXPECT_EQ(net().count("1818"), 0);
