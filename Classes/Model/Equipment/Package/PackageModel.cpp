@@ -1,16 +1,17 @@
 #include "Model/Equipment/Package/PackageModel.h"
 
+#include "Data/Names/Goods.h"
+
 namespace {
 
 constexpr Field kBagGoods[] = {
     {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};
 
 bool isSingleCard(const GoodsVo& award) {
-  constexpr int kPlayer = 1, kEquipment = 2, kHonourPlayer = 19;
   constexpr int kFirstWithoutCard = 10009998, kSecondWithoutCard = 10009999;
   const int type = award.getGoodsType(), id = award.getGoodsId();
-  return (type == kPlayer || type == kEquipment || type == kHonourPlayer) && award.getGoodsNum() == 1 &&
-         id != kFirstWithoutCard && id != kSecondWithoutCard;
+  return (type == goods::kPlayer || type == goods::kEquipment || type == goods::kHonourPlayer) &&
+         award.getGoodsNum() == 1 && id != kFirstWithoutCard && id != kSecondWithoutCard;
 }
 
 Ref<GoodsExVo> readDescribed(const Json::Value& entry, std::span<const Field> more) {

@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Data/Records/ConvertItemVo.h"
 #include "Data/Records/LevelCap.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Util/Team/PropertyUtil.h"
 
 namespace {
@@ -46,12 +47,14 @@ void EquipListLayer::setEquipId(Craft craft, long long id) {
     case kLevelUp:
       return setMode([](Offered e) { return e.getStar() > 0 && e.getLevel() < levelCap(e.getStar()); }, byStars, {id});
     case kEvolve:
-      return setMode([](Offered e) { return e.getStar() >= 4 && e.getStar() <= 6; }, byStars, {id});
+      return setMode([](Offered e) { return e.getStar() >= kFirstGrowingStar && e.getStar() < kMostPlainStars; },
+                     byStars, {id});
     case kRemould:
-      return setMode([](Offered e) { return e.getStar() >= 4 && !isSoul(e); }, byStarsAndLevel, {id},
+      return setMode([](Offered e) { return e.getStar() >= kFirstGrowingStar && !isSoul(e); }, byStarsAndLevel, {id},
                      {.empty = GmControl::getImageNameOrDefault("emptylist7.png", "emptylist4.png")});
     case kBreakThrough:
-      return setMode([](Offered e) { return e.getStar() == 7 && e.getLevel() == 70; }, byDefinition, {id});
+      return setMode([](Offered e) { return e.getStar() == kMostPlainStars && e.getLevel() == levelCap(e.getStar()); },
+                     byDefinition, {id});
     case kIdentify:
       return setMode(
           [](Offered e) { return e.getStar() >= 6 && e.getLevel() >= 60 && !isSoul(e) && e.getAuthType() == 0; },

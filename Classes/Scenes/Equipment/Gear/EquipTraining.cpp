@@ -1,13 +1,15 @@
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 
+#include "Data/Records/LevelCap.h"
+
 namespace {
 
 using enum EquipTraining::State;
 
-constexpr int kLevelsPerStar = 10, kIdentifyLevel = 60;
+constexpr int kIdentifyLevel = 60;
 
 void offerGrowth(EquipTraining& offer, const EquipmentInstanceVo& piece, bool ownPiece) {
-  const int star = piece.getStar(), most = kLevelsPerStar * star;
+  const int star = piece.getStar(), most = levelCap(star);
   const bool full = piece.getLevel() >= most;
   offer.levelUp = full ? Max : ownPiece ? On : Off;
   if (star < kMostPlainStars) {
