@@ -1,6 +1,5 @@
 #include "Util/Clock/PollingModel.h"
 
-#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"

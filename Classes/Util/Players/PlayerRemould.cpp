@@ -4,7 +4,6 @@
 #include "Data/Growth/PlayerDataReformAdd.h"
 #include "Data/Names/Items.h"
 #include "Data/Players/PlayerData.h"
-#include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/RemouldSteps.h"
 #include "Util/Team/UserData.h"

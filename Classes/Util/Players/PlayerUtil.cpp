@@ -13,7 +13,6 @@
 #include "Util/Players/HonourAttributes.h"
 #include "Util/Players/SeniorText.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/whole.h"
 

@@ -1,7 +1,6 @@
 #include "Util/Players/SelfPlayerRelationUtil.h"
 
 #include "Data/Growth/PlayerDataReform.h"
-#include "Data/Items/FetterGiftData.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Coaches/CoachHallBit.h"
 #include "Data/Coaches/CoachStudy.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Coaches/CoachData.h"
 #include "Data/Coaches/CoachGrow.h"
-#include "Data/Coaches/CoachHallBit.h"
+#include "Data/Coaches/CoachHallData.h"
 #include "Data/Records/CoachInfoVo.h"
 
 inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;

@@ -4,7 +4,6 @@
 #include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Items/PosterData.h"
 #include "Data/Items/SouvenirData.h"
-#include "Data/Records/ClothInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"

@@ -1,6 +1,5 @@
 #include "Data/Lineup/SubPos.h"
 #include "Data/Records/PlayerInstanceVo.h"
-#include "Util/Power/CoachUtil.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/Squad.h"

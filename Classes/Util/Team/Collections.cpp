@@ -2,7 +2,6 @@
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/EquipmentInstanceVo.h"
-#include "Data/Records/TeamRecords.h"
 #include "Util/Team/ClubIcons.h"
 #include "Util/Team/EquipCollection.h"
 #include "Util/Team/UserData.h"

@@ -1,6 +1,5 @@
 #include "Util/Team/SquadData.h"
 
-#include "Data/Items/TeamClothData.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/Outfit.h"
 #include "Util/Power/PlayerPower.h"

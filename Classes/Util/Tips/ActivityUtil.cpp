@@ -5,7 +5,6 @@
 #include "Base/ClubSettingKey.h"
 #include "Util/Tips/DayMark.h"
 #include "engine/base/single.h"
-#include "engine/base/text.h"
 
 namespace {
 

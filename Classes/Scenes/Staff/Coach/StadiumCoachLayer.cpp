@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Coaches/CoachHallBit.h"
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
 #include "Scenes/Common/Labels/TipItem.h"
