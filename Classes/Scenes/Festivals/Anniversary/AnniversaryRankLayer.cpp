@@ -1,13 +1,14 @@
 #include "Scenes/Festivals/Anniversary/AnniversaryRankLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/CupAward.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
-constexpr int kRanked = 10, kCupPlaces = 3;
+constexpr int kRanked = 10;
 
 bool isRanked(int rank) { return rank >= 1 && rank <= kRanked; }
 
@@ -54,12 +55,7 @@ void AnniversaryRankLayer::showRank(Widget& row, size_t index) {
   ground->load(isOwn ? "panel017.png" : "panel007.png");
   ground->setX(isOwn ? 3 : 0);
   ground->setScale(isOwn ? 0.99f : 1, isOwn ? 0.98f : 1);
-  for (const auto& [widget, picture] : {std::pair{"cup", "ls_cup%d.png"}, std::pair{"award", "ls_awad%d.png"}}) {
-    auto* cup = row.get<ImageView>(widget);
-    cup->setVisible(place <= kCupPlaces);
-    if (place >= 1 && place <= kCupPlaces) cup->load(format(picture, place));
-  }
-  row.get<TextView>("place")->setText(place > kCupPlaces ? texts::activity("ranktext", place) : "");
+  showCupAward(row, place);
   auto* name = row.get<TextView>("name");
   name->setText(isFree ? texts::activity("ranknone") : club->getTeamName());
   name->setY(isFree ? 60 : 80);

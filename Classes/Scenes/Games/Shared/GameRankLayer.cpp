@@ -1,6 +1,7 @@
 #include "Scenes/Games/Shared/GameRankLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/CupAward.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -38,19 +39,11 @@ void GameRankLayer::showOwn(int rank, int score, const char* note) {
 }
 
 void GameRankLayer::showRow(Widget& row, size_t index) {
-  constexpr int kCups = 3;
   const GameRankVo* club = ranks_.at(static_cast<int>(index));
   if (!club) return;
-  const int rank = club->getRank();
   const bool isVacant = club->getUid().empty(), isOwn = !isVacant && club->getUid() == user().getUid();
   row.get<ImageView>("ground")->load(isOwn ? "panel121.png" : "panel007.png");
-  const struct { const char *widget, *picture; } cups[] = {{"cup", "ls_cup%d.png"}, {"award", "ls_awad%d.png"}};
-  for (const auto& [widget, picture] : cups) {
-    auto* cup = row.get<ImageView>(widget);
-    cup->setVisible(rank >= 1 && rank <= kCups);
-    if (cup->isVisible()) cup->load(format(picture, rank));
-  }
-  row.get<TextView>("place")->setText(rank > kCups ? texts::activity("ranktext", rank) : "");
+  showCupAward(row, club->getRank());
   row.get<TextView>("name")->setText(isVacant ? "" : club->getTeamName());
   row.get<TextView>("score")->setText(isVacant ? "" : texts::activity("flip_myscore", club->getScore()));
   row.get<TextView>("nobody")->setText(isVacant ? texts::activity("ranknone") : "");
