@@ -2,14 +2,12 @@
 
 #include "Control/GmControl.h"
 #include "Scenes/Common/Cards/TiliBar.h"
+#include "Scenes/Common/Effects/HeadGlow.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
-#include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
 namespace {
-
-constexpr int kGlowAction = 100;
 
 std::string conditionPicture(int wound, int condition) {
   const std::string name = wound == 1 || wound == 2 ? format("zt_w_%d.png", wound)
@@ -168,10 +166,7 @@ void CardSmallItem::setClubAnim(bool glows) {
   }
 }
 
-void CardSmallItem::glow() {
-  glow_->stopAction(kGlowAction);
-  if (const Ref<Action> light = frameAnimations::action("headeft")) glow_->run(act::forEver(light), kGlowAction);
-}
+void CardSmallItem::glow() { runHeadGlow(*glow_); }
 
 void CardSmallItem::setAnimaColor(Color color) {
   if (glow_) glow_->setColor(color);

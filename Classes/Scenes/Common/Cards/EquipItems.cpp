@@ -3,9 +3,9 @@
 #include "Control/GmControl.h"
 #include "Data/Records/LevelCap.h"
 #include "Model/Equipment/Gear/GearStore.h"
+#include "Scenes/Common/Effects/HeadGlow.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
-#include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 
@@ -13,7 +13,7 @@ namespace {
 
 enum SmallPart { kLight = 11, kPicture, kGrey, kRemould };
 enum BigPart { kLevel = 100, kStars = 103, kPlate = 107, kDigits };
-constexpr int kEquipGlowAction = 100, kMostStars = 7;
+constexpr int kMostStars = 7;
 
 std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
   return GmControl::getImageNameOrDefault(format(picture, piece.getStar()), "equiplight0.png");
@@ -88,10 +88,7 @@ void EquipSmallItem::setAnim(bool glows) {
   }
 }
 
-void EquipSmallItem::glow() {
-  glow_->stopAction(kEquipGlowAction);
-  if (const Ref<Action> light = frameAnimations::action("headeft")) glow_->run(act::forEver(light), kEquipGlowAction);
-}
+void EquipSmallItem::glow() { runHeadGlow(*glow_); }
 
 void EquipSmallItem::setAnimaColor(Color color) {
   if (glow_) glow_->setColor(color);

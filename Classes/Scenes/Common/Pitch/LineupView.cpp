@@ -15,7 +15,6 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/whole.h"
-#include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -41,7 +40,6 @@ bool LineupView::init() {
   }
   strip_ = add(make<FormationStrip>(), Vec{0, top}, 1);
   strip_->onChoose({this, &LineupView::chooseFormation});
-  if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of the club bonus
   showBench();
   setTouchEnabled(true);
   return true;

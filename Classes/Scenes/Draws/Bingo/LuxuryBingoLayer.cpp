@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
+#include "Scenes/Common/Effects/HeadGlow.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -12,7 +13,6 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -34,7 +34,6 @@ std::vector<int> numbersOf(const std::string& joined) {
 
 bool LuxuryBingoLayer::init() {
   constexpr float kOverStrip = 20;
-  if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of a prize that waits
   addStandingGround("lb_bg.png");
   root_ = addLayout("LuxuryBingoLayer.json", {width() / 2, top() + kOverStrip}, {0.5f, 1});
   Widget* time = root_->get("timebg");
@@ -161,8 +160,7 @@ void LuxuryBingoLayer::createAniPro(LinePrizeVo::Kind kind, int index) {
   constexpr int kBeforeIcon = -100;
   auto* slot = prizesOf(kind).find<Widget>(prizeName(index));
   if (!slot || slot->child(kClaim)) return;
-  auto* glow = slot->addNode(make<Sprite>(), 0, 0, 1, kGlow);
-  if (const Ref<Action> light = frameAnimations::action("headeft")) glow->run(act::forEver(light));
+  runHeadGlow(*slot->addNode(make<Sprite>(), 0, 0, 1, kGlow));
   auto* button = slot->addNode(
       GmControl::createImageScanle9Button("EMPTY.png", {kPrizeWidth, kPrizeWidth}, kBeforeIcon), 0, 0, 2, kClaim);
   button->setName(format(kind == LinePrizeVo::Line ? "claim line %d" : "claim sum %d", index));

@@ -11,7 +11,6 @@
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
-#include "engine/draw/armature.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -42,7 +41,6 @@ ImageView* addSection(ListView& list, const char* picture, const char* name) {
 
 bool EquipPage::init() {
   board_ = add(make<SlotBoard>(kind_.store));
-  if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");  // the glow of a piece that suits
   board_->setPosition(width() / 2, height() - board_->height() / 2);
   const SlotMark mark = slotMark();
   for (int category = 1; category <= SlotBoard::kSlots; ++category) {
