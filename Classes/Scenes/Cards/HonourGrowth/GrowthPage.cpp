@@ -95,5 +95,5 @@ void GrowthPage::upDateBigCard(long long id) {
 }
 
 void GrowthPage::attrBtnCallback() {
-  if (card()) Pop::overScreen(this, make<HorReinforceAttrPop>(withAdditions(*card()), afterStep(*card())));
+  if (card()) Pop::overScreen(parent(), make<HorReinforceAttrPop>(withAdditions(*card()), afterStep(*card())));
 }

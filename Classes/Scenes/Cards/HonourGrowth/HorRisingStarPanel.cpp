@@ -168,7 +168,7 @@ void HorRisingStarPanel::startupCallback() {
   if (!costs_->hasGoods()) return reinforceTip("notEnoughProperty");
   for (const Need& need : needs_)
     if (need.isCards() && std::ssize(chosen_[need.kind]) < need.count) return reinforceTip("hp_ref_tjbz");
-  Pop::overScreen(this,
+  Pop::overScreen(parent(),
                   make<HorRisingStarSurePop>(chosenCards(), Call<>(this, &HorRisingStarPanel::horPlayerRisingStar)));
 }
 

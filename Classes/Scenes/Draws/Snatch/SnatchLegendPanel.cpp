@@ -87,5 +87,5 @@ void SnatchLegendPanel::viewBtnCallback(Widget* button) {
 }
 
 void SnatchLegendPanel::onGetRecordInfoCallback(ActivitySnatchModel& model) {
-  ActivitySnatchPop::show(this, model.recordDic, SnatchModel::Everybodys);
+  ActivitySnatchPop::show(parent(), model.recordDic, SnatchModel::Everybodys);
 }

@@ -1,6 +1,6 @@
 -- The guild battle: for the veteran it is over, for the others the semi-finals are still to be played.
 local society = require "Society"
-local READY, TAKEN, SLOTS, DAY, ALL_ROUNDS = 1, 2, 5, 86400, 4
+local READY, TAKEN, SLOTS, DAY, ALL_ROUNDS, OWN = 1, 2, 5, 86400, 4, 1
 local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
 local ROUNDS = {  -- home club, visiting club, the side that wins
   {{5, 12, 1}, {6, 11, 2}, {7, 10, 1}, {8, 9, 1}},
@@ -24,9 +24,19 @@ extend(1261, function(data, _, club)
 end)
 
 answer[1277] = function(_, club)
-  local battle, holder = club.guildBattle, clubOf(1)
+  local battle, holder = club.guildBattle, clubOf(OWN)
   return {type = phase(battle), clubName = holder.name, clubIcon = holder.icon, winNum = 3, allStatus = battle.awards[1],
           joinStatus = battle.awards[2]}
+end
+
+-- The members in their places: the first ones play.
+local function lineup(club)
+  local members = society.members(club)
+  return list(club.guildBattle.order, function(number, place)
+    local one = members[number]
+    return {type = place <= SLOTS and place or 0, uid = one.uid, teamName = one.teamName, zhanli = one.power,
+            front = one.front, mid = one.mid, back = one.back}
+  end)
 end
 
 -- ---- the bracket; a tie's id is its round and its place, 31
@@ -60,9 +70,10 @@ end
 
 answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
-  local played, totals = round <= battle.played, {0, 0}
+  local played, totals, own = round <= battle.played, {0, 0}, lineup(club)
   local games = list({{3, 1}, {0, 1}, {2, 2}, {2, 0}}, function(goals, number)
-    local home, visiting = rival(number + 12), rival(number + 16)
+    local home = tie[1] == OWN and own[number] or rival(number + 27)
+    local visiting = rival(number + 23)
     local scores = played and {goals[tie[3]], goals[3 - tie[3]]} or {0, 0}
     totals = {totals[1] + scores[1], totals[2] + scores[2]}
     return {type = number, homeName = home.teamName, homeUid = home.uid, homeScore = scores[1],
@@ -84,15 +95,6 @@ answer[1286] = function(asked, club)
 end
 
 -- ---- the lineup
-
-local function lineup(club)
-  local members = society.members(club)
-  return list(club.guildBattle.order, function(number, place)
-    local one = members[number]
-    return {type = place <= SLOTS and place or 0, uid = one.uid, teamName = one.teamName, zhanli = one.power,
-            front = one.front, mid = one.mid, back = one.back}
-  end)
-end
 
 answer[1280] = function(_, club)
   return {teamList = list(lineup(club), function(one)
