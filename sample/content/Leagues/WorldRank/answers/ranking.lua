@@ -4,11 +4,13 @@ local shown = require "Lineup/shown"
 local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT = 10, 30, 50, 717
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
-function start.worldRank() return {rank = by{newcomer = 60, manager = 24, veteran = 9}, worshipped = ""} end
+local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
 
--- Power and lines of the others are the club's own, some more for each place above it.
+function start.worldRank() return {rank = startRank(), worshipped = ""} end
+
+-- Power and lines of the others are the club's own, some more for each place above the one where it began.
 local function entry(team, rank, type, club, own)
-  local lead = club.worldRank.rank - rank
+  local lead = type == OWN and 0 or startRank() - rank
   local function line(rating, spread) return math.max(40, rating + 4 * lead + lead * spread % 7) end
   return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
           zhanli = math.max(2000, own.zhanli + 300 * lead), score = math.max(50, 1000 - 15 * rank),
