@@ -42,6 +42,7 @@ run_tests() {
   "${program[@]}" --gtest_filter="*$name*" --gtest_list_tests |
     awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / { print suite $1 }' >"$work/all"
   count=$(wc -l <"$work/all")
+  [ "$count" -gt 0 ] || { echo "No test has a name that contains \"$name\"." && return 1; }
   processes=${PROCESSES:-$(nproc)}
   say "Running $count tests in $processes processes"
   for ((i = 0; i < processes; ++i)); do run_share "$i" & done

@@ -173,6 +173,7 @@ class World {
     const std::string folder = "serve/" + place + version + "/";
     written_.insert({folder + "1.zip", folder + "version"});
     if (!files::isFile(to_ + folder + "version")) {
+      fs::remove_all(to_ + "serve/" + place);  // the databases are those of one version only
       files::makeFolder(to_ + folder);
       const std::string tail = make(to_ + folder + "1.zip");
       if (faults_.empty()) files::writePath(to_ + folder + "version", version + tail);

@@ -17,14 +17,14 @@ namespace sample {
 class Answers::Scripts {
  public:
   Scripts(const std::string& world, const Reckon& reckon)
-      : tables_(world + "/db/"), reckon_(reckon), lua_(luaL_newstate()) {
+      : tables_(world + "/db/"), powers_(reckon), lua_(luaL_newstate()) {
     luaL_openlibs(lua_);
     const std::string main = files::readPath(world + "/answers/world/club/server.lua").value_or("");
     if (luaL_loadbuffer(lua_, main.data(), main.size(), "@world/club/server.lua") == 0) {
       pushNatives();
       lua_pcall(lua_, 1, 1, 0);
     }
-    if (lua_isstring(lua_, 1)) logWarn("sample server: %s", lua_tostring(lua_, 1));
+    if (!lua_istable(lua_, 1)) fail();
   }
   ~Scripts() { lua_close(lua_); }
 
@@ -36,18 +36,25 @@ class Answers::Scripts {
     if (lua_pcall(lua_, static_cast<int>(arguments.size()), 1, 0) == 0)
       result = toJson(lua_, -1);
     else
-      logWarn("sample server: %s", text(toJson(lua_, -1)));
+      fail();
     lua_settop(lua_, 1);
     return result;
   }
 
+  const std::string& lastFault() const { return lastFault_; }
+
  private:
+  void fail() {
+    lastFault_ = text(toJson(lua_, -1));
+    logWarn("sample server: %s", lastFault_);
+  }
+
   static std::string argument(lua_State* lua, int index = 1) { return text(toJson(lua, index)); }
   static int give(lua_State* lua, const Json::Value& value) { return pushJson(lua, value), 1; }
 
   static Scripts& of(lua_State* lua) { return *static_cast<Scripts*>(lua_touserdata(lua, lua_upvalueindex(1))); }
   static int query(lua_State* lua) { return give(lua, of(lua).tables_.query(argument(lua))); }
-  static int powers(lua_State* lua) { return give(lua, powersOf(toJson(lua, 1), of(lua).reckon_)); }
+  static int powers(lua_State* lua) { return give(lua, of(lua).powers_.of(toJson(lua, 1))); }
   static int read(lua_State* lua) {
     const auto bytes = files::readPath(argument(lua));
     return give(lua, bytes ? Json::Value(*bytes) : Json::Value());
@@ -76,8 +83,9 @@ class Answers::Scripts {
   }
 
   Tables tables_;
-  const Reckon reckon_;
+  Powers powers_;
   lua_State* lua_;
+  std::string lastFault_;
 };
 
 Answers::Answers(const std::string& world, const std::string& address, const std::string& clubs, const Reckon& reckon)
@@ -89,9 +97,12 @@ Answers::Answers(const std::string& world, const std::string& address, const std
     if (entry.is_regular_file()) names.insert(entry.path().native().substr(folder.size()));
   Json::Value files{Json::arrayValue};
   for (const std::string& name : names) files.append(name);
-  for (const Json::Value& fault : scripts_->call("load", {world, address, clubs, files}))
+  const Json::Value faults = scripts_->call("load", {world, address, clubs, files});
+  for (const Json::Value& fault : faults) {
     faults_.push_back(text(fault));
-  for (const std::string& fault : faults_) logWarn("sample server: %s", fault);
+    logWarn("sample server: %s", faults_.back());
+  }
+  if (!faults.isArray()) faults_.push_back(scripts_->lastFault());  // of world/club itself
 }
 
 Answers::~Answers() = default;

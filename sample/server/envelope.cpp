@@ -52,4 +52,21 @@ Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>&
   return envelope;
 }
 
+std::string nameOfAnswer(std::string_view address) {
+  constexpr std::string_view kCommand = "acid=";
+  if (const size_t command = address.find(kCommand); command != std::string_view::npos) {
+    address.remove_prefix(command + kCommand.size());
+    return std::string(address.substr(0, address.find('&')));
+  }
+  address = address.substr(0, address.find('?'));
+  if (const size_t scheme = address.find("://"); scheme != std::string_view::npos)
+    address.remove_prefix(std::min(address.find('/', scheme + 3), address.size()));
+  if (address.starts_with('/')) {
+    const size_t service = address.find('/', 1);
+    address.remove_prefix(service == std::string_view::npos ? 1 : service + 1);
+  }
+  if (address.ends_with('/')) address.remove_suffix(1);
+  return std::string(address);
+}
+
 }  // namespace sample

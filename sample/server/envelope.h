@@ -3,6 +3,7 @@
 
 #include <array>
 #include <string>
+#include <string_view>
 
 namespace sample {
 
@@ -13,5 +14,9 @@ struct Envelope {
   std::string fault;  // why the request is refused; empty for a good one
 };
 Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>& signingKeys);
+
+// The command or the path behind the service that an address asks for, with or without its host:
+// "http://host/game/game?acid=1037&ver=1" -> "1037"; "/account/login/" -> "login"; "/cdn/kq/a.zip" -> "kq/a.zip".
+std::string nameOfAnswer(std::string_view address);
 
 }  // namespace sample

@@ -1,8 +1,5 @@
 #include "sample/server/powers.h"
 
-#include <array>
-#include <mutex>
-
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Login/LoginParser.h"
@@ -57,25 +54,14 @@ Json::Value reckonPowers(const Json::Value& login) {
   return told;
 }
 
-Json::Value powersOf(Json::Value login, const Reckon& reckon) {
-  struct Known {
-    std::string login;
-    Json::Value powers;
-  };
-  static std::array<Known, 4> known;
-  static size_t next = 0;
-  static std::mutex guard;
+Json::Value Powers::of(Json::Value login) {
   constexpr long long kMinute = 60000;
   login["serverTime"] = std::to_string(number(login, "serverTime") / kMinute * kMinute);
   std::string text = compactJson(login);
-  {
-    const std::lock_guard lock(guard);
-    for (const Known& one : known)
-      if (one.login == text) return one.powers;
-  }
-  Json::Value powers = reckon(login);
-  const std::lock_guard lock(guard);
-  known[next++ % known.size()] = {std::move(text), powers};
+  for (const Known& one : known_)
+    if (one.login == text) return one.powers;
+  Json::Value powers = reckon_(login);
+  known_[next_++ % known_.size()] = {std::move(text), powers};
   return powers;
 }
 

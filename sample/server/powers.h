@@ -1,7 +1,9 @@
 #pragma once
 #include <json/json.h>
 
+#include <array>
 #include <functional>
+#include <string>
 
 namespace sample {
 
@@ -11,7 +13,20 @@ using Reckon = std::function<Json::Value(const Json::Value& login)>;
 // and in "cards", by id, what each card is worth. Only on the thread on which the game runs, if it runs.
 Json::Value reckonPowers(const Json::Value& login);
 
-// The same on any thread, which reckons only what is new: a club as it is at this minute is asked for again and again.
-Json::Value powersOf(Json::Value login, const Reckon& reckon);
+// Reckons only what is new: a club as it is at this minute is asked for again and again.
+class Powers {
+ public:
+  explicit Powers(Reckon reckon) : reckon_(std::move(reckon)) {}
+  Json::Value of(Json::Value login);
+
+ private:
+  struct Known {
+    std::string login;
+    Json::Value powers;
+  };
+  const Reckon reckon_;
+  std::array<Known, 4> known_;
+  size_t next_ = 0;
+};
 
 }  // namespace sample

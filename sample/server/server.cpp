@@ -18,15 +18,6 @@
 namespace sample {
 namespace {
 
-// "/game/game?acid=1037" -> "1037"; "/account/login/" -> "login"; "/cdn/kq/story/story.zip" -> "kq/story/story.zip"
-std::string nameOf(const httplib::Request& request) {
-  if (request.has_param("acid")) return request.get_param_value("acid");
-  const size_t service = request.path.find('/', 1);
-  std::string name = service == std::string::npos ? request.path.substr(1) : request.path.substr(service + 1);
-  if (name.ends_with('/')) name.pop_back();
-  return name;
-}
-
 Json::Value plainAnswer(int code, const std::string& message) {
   Json::Value answer;
   answer["code"] = code;
@@ -101,7 +92,7 @@ class Server::Body {
   }
 
   void post(const httplib::Request& request, httplib::Response& response) {
-    const std::string name = nameOf(request);
+    const std::string name = nameOfAnswer(request.target);
     const Envelope envelope = openEnvelope(request.body, options_.signingKeys);
     if (!note({name, envelope.data, envelope.fault}, response)) return;
     Json::Value answer;
@@ -116,7 +107,7 @@ class Server::Body {
   }
 
   void get(const httplib::Request& request, httplib::Response& response) {
-    std::string name = nameOf(request);
+    std::string name = nameOfAnswer(request.target);
     if (!note({name, {}, ""}, response)) return;
     if (const auto lock = holdAnswers(); answers_->has(name))
       return response.set_content(compactJson(answers_->ask(name)), "application/json");

@@ -27,8 +27,6 @@ std::map<std::string, int, std::less<>> posts;
 
 GameTest::GameTest(Account account)
     : account_(account), folder_(testing::TempDir() + "goalmere-" + std::to_string(getpid())) {
-  setenv("TZ", "CST-8", 1);
-  tzset();
   folderBefore_ = files::writableDirectory();
   setTime("2026-03-04 10:00:00");
   seedRandom(1);

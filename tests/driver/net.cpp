@@ -13,18 +13,6 @@
 
 namespace {
 
-// "http://host/game/game?acid=1037&ver=1" -> "1037"; "http://host/account/login/" -> "login"
-std::string nameOf(const std::string& url) {
-  if (const size_t at = url.find("acid="); at != std::string::npos) return std::to_string(toInt(url.substr(at + 5)));
-  size_t start = url.find("://");
-  for (int slashes = start == std::string::npos ? 1 : 2; slashes > 0 && start != std::string::npos; --slashes)
-    start = url.find('/', start == url.find("://") ? start + 3 : start + 1);
-  std::string name = start == std::string::npos ? url : url.substr(start + 1);
-  name = name.substr(0, name.find('?'));
-  if (name.ends_with('/')) name.pop_back();
-  return name;
-}
-
 // Every second member or row, at any depth, is null.
 void makeHoles(Json::Value& value, bool& now) {
   if (!value.isArray() && !value.isObject()) return;
@@ -115,7 +103,7 @@ Json::Value TestNet::last(const std::string& name) const {
 }
 
 int TestNet::send(HttpRequest request, Done done) {
-  sent_.push_back({nameOf(request.url), member(parseJson(request.body), "data")});
+  sent_.push_back({sample::nameOfAnswer(request.url), member(parseJson(request.body), "data")});
   waiting_.push_back({++last_, std::move(request), std::move(done), false});
   return last_;
 }
@@ -151,7 +139,7 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
 }
 
 HttpResponse TestNet::respond(const HttpRequest& request) {
-  const std::string name = nameOf(request.url);
+  const std::string name = sample::nameOfAnswer(request.url);
   const Trouble trouble = troubleOf(name);
   switch (trouble) {
     case Trouble::NoConnection:

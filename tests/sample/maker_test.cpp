@@ -76,6 +76,15 @@ TEST_F(MakerTest, NamesTheFaultsOfAnswersWithFileAndLine) {
   EXPECT_EQ(make(),
             (Faults{"B/answers.lua:2: the answer to 1037 is in A/answers/1037.json too",
                     "C/answers/kits.lua:1: helper must be local", "D/answers.lua:3: unexpected symbol near '='"}));
+  for (const std::string library : {"cards", "server"}) {
+    write("world/club/" + library + ".lua", "\nlocal = 1");
+    const std::string place = "world/club/" + library + ".lua:2: ";
+    for (int run = 0; run < 2; ++run) {
+      const Faults faults = make();
+      ASSERT_EQ(faults.size(), 1u) << library;
+      EXPECT_TRUE(faults[0].starts_with(place)) << faults[0];
+    }
+  }
 }
 
 int countRows(const std::string& path, const std::string& key) {
@@ -104,6 +113,21 @@ TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
     EXPECT_EQ(countRows(path, "907382"), -1) << name;
     EXPECT_EQ(countRows(path, ""), -1) << name;
   }
+}
+
+TEST_F(MakerTest, AChangeThatWasTakenBackLeavesNoRows) {
+  const std::string rows = "insert into common_help_info values (1);";
+  write("world/schema.sql", "create table cache.common_help_info (id integer);");
+  write("A/rows.sql", rows);
+  write("A/texts.tsv", "button.xml\tok\t确定");
+  EXPECT_EQ(make(), Faults{});
+  write("A/rows.sql", rows + rows);
+  write("A/texts.tsv", "button.xml");
+  EXPECT_EQ(make().size(), 1u);
+  write("A/rows.sql", rows);
+  write("A/texts.tsv", "button.xml\tok\t确定");
+  EXPECT_EQ(make(), Faults{});
+  EXPECT_EQ(countRows(folder_ + "world/db/cache.db", "907381"), 1);
 }
 
 TEST_F(MakerTest, FollowsWhatChanges) {

@@ -12,6 +12,8 @@ namespace {
 // What tests write goes to a folder of this run, not into the sources.
 class OwnFolder : public testing::Environment {
   void SetUp() override {
+    setenv("TZ", "CST-8", 1);  // all tests, whatever runs before them, are in China
+    tzset();
     folder_ = std::filesystem::temp_directory_path() / ("goalmere-tests-" + std::to_string(getpid()));
     files::makeFolder(folder_);
     files::setWritableDirectory(folder_);
