@@ -7,6 +7,7 @@
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
+#include "tests/support/locked.h"
 
 namespace {
 
@@ -23,21 +24,11 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
     for (const Vec place : places) tapAt(place);
     step(2);
   }
-  // What is over everything takes all touches: the loading indicator, or a shade that nobody removed.
-  static bool isLocked() {
-    constexpr int kIndicator = -1000000;
-    touches::press({1, 1});
-    const auto& claimers = touches::claimers();
-    const bool locked =
-        std::any_of(claimers.begin(), claimers.end(), [](Node* node) { return node->touchPriority() < kIndicator; });
-    touches::cancel();
-    return locked;
-  }
 };
 
 TEST_P(Screens, OpenAndCloseWithoutATrace) {
   open();
-  EXPECT_FALSE(isLocked());
+  EXPECT_FALSE(isTouchLocked());
   close();  // from here on, what is made once and stays is there
   const int nodes = Node::alive(), timers = timers::count(), actions = actions::count();
   open();
@@ -67,7 +58,7 @@ TEST_P(Screens, StandEveryTap) {
     SCOPED_TRACE(seen::describe(*nodes[i]));
     tapAt(seen::area(*nodes[i]).middle());
     step(1);
-    EXPECT_FALSE(isLocked());
+    EXPECT_FALSE(isTouchLocked());
   }
 }
 
@@ -76,7 +67,7 @@ TEST_P(Screens, StandFailedAnswers) {
     net().trouble("", trouble);
     open();
     tapEverywhere();
-    EXPECT_FALSE(isLocked());
+    EXPECT_FALSE(isTouchLocked());
   }
 }
 
@@ -91,7 +82,7 @@ TEST_P(Screens, StandSpoiledAnswers) {
     net().spoil(choice);
     open();
     tapEverywhere();
-    ASSERT_FALSE(isLocked());
+    ASSERT_FALSE(isTouchLocked());
   };
   spoil(kFew[0]);
   if (!wish) {

@@ -4,14 +4,14 @@
 run_share() {
   local share=$work/$1 code
   awk -v n="$processes" -v i="$1" 'NR % n == i' "$work/all" >"$share.left"
-  : >"$share.passed" && : >"$share.failed"
+  : >"$share.passed" && : >"$share.failed" && : >"$share.skipped"
   while [ -s "$share.left" ]; do
     echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
     code=0
     timeout -k 10 3600 "${program[@]}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
     sed -nE 's/^\[  FAILED  \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.failed"
-    sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" >>"$share.done"
+    sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.skipped"
     [ "$code" = 0 ] || awk '
       /^\[ RUN      \]/ { text = "" }
       length(text) < 20000 { text = text $0 "\n" }
@@ -36,7 +36,7 @@ run_share() {
 run_tests() {
   work=$(mktemp -d)
   trap 'rm -rf "$work"' EXIT
-  local name=$1 count seconds=0 passed failed
+  local name=$1 count seconds=0 passed failed skipped
   shift
   program=("$@")
   "${program[@]}" --gtest_filter="*$name*" --gtest_list_tests |
@@ -54,8 +54,9 @@ run_tests() {
   [ ! -s "$work/failures" ] || cat "$work/failures"
   passed=$(cat "$work"/*.passed | wc -l)
   failed=$(cat "$work"/*.failed | wc -l)
+  skipped=$(cat "$work"/*.skipped | wc -l)
   [ "$failed" = 0 ] || { say "Failed" && sort "$work"/*.failed; }
   echo
-  echo "$passed passed, $failed failed"
+  echo "$passed passed, $failed failed, $skipped skipped"
   [ "$failed" = 0 ]
 }

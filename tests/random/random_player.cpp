@@ -24,6 +24,7 @@
 #include "engine/ui/table.h"
 #include "sample/tour/view.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/support/locked.h"
 
 namespace {
 
@@ -395,16 +396,7 @@ void RandomPlayer::findDoubles() {
   }
 }
 
-bool RandomPlayer::isLocked() {
-  constexpr int kIndicator = -1000000;
-  touches::press({1, 1});
-  const auto& claimers = touches::claimers();
-  const bool locked = sample::isCovered() || std::any_of(claimers.begin(), claimers.end(), [](const Node* node) {
-                        return node->touchPriority() < kIndicator;
-                      });
-  touches::cancel();
-  return locked;
-}
+bool RandomPlayer::isLocked() { return sample::isCovered() || isTouchLocked(); }
 
 void RandomPlayer::makePeace() {
   net().trouble("", TestNet::Trouble::None);
