@@ -22,7 +22,7 @@ function start.bag()
       bag[item.type] = by{manager = 10 + item.type * 7 % 190, veteran = 9000}
     end
   end
-  return merge(bag, by{newcomer = {[981] = 37, [982] = 4}, manager = {[706] = 12, [981] = 37, [982] = 44}, veteran = {}})
+  return merge(bag, by{newcomer = {[981] = 37, [982] = 4, [1503] = 2, [1506] = 1, [1510] = 1, [1512] = 1}, manager = {[706] = 12, [981] = 37, [982] = 44}, veteran = {}})
 end
 
 -- The table and the key under which goods are counted.
