@@ -47,7 +47,7 @@ end
 
 local function newClub(server)
   local account = ACCOUNTS[server] or "newcomer"
-  local club = merge({account = account, server = server, uid = server .. "-100234", nickName = "顾教练", club = 1,
+  local club = merge({account = account, server = server, uid = server .. "-100234", sid = server, channel = 1, nickName = "顾教练", club = 1,
                       icon = 20101, formatId = 3, lastId = 9500000000}, TEAMS[account])
   for _, entry in ipairs(registry.starts) do
     if club[entry.key] then error(("%s: every club has a %s already"):format(entry.place, entry.key), 0) end

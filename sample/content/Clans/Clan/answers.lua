@@ -53,8 +53,8 @@ end
 
 local function clubForm(team)
   local front, middle, back = clans.ratings(team)
-  return {uid = team.uid, teamName = team.teamName, level = team.level, icon = team.icon, channel = team.channel or 1,
-          sid = team.sid or 2, fw = front, mf = middle, df = back}
+  return {uid = team.uid, teamName = team.teamName, level = team.level, icon = team.icon, channel = team.channel,
+          sid = team.sid, fw = front, mf = middle, df = back}
 end
 
 function clans.members(club)

@@ -48,7 +48,7 @@ local function point(club, number)
   local homeId = isHome and contenders(club)[side].id or 0
   side = state.taken["p" .. number] and 1 or CONQUERED[number] or side
   local clan = side and contenders(club)[side]
-  local holder = number == state.place and {uid = club.uid, teamName = club.teamName, channel = 1, sid = 2} or
+  local holder = number == state.place and club or
                  clan and number % 3 == 0 and not state.taken["p" .. number] and rival(number % 12 + 1) or {}
   return {id = FIRST_ID + number, number = number, type = kind, icon = 10 * kind, level = kind, perScore = 5 * kind,
           name = KINDS[kind], durability = DURABILITY, remainDurability = DURABILITY, corpsId = homeId,

@@ -28,7 +28,7 @@ end
 
 local function society(club, number)
   local team = number == 1 and row("common_team_club", {id = club.club}) or row("common_team_club", {id = rival(number - 1).club})
-  local server = number == 1 and {sid = 1, channel = 1} or rival(number - 1)
+  local server = number == 1 and club or rival(number - 1)
   return {club = team.icon, name = team.name, sid = server.sid, channel = server.channel}
 end
 
@@ -88,7 +88,7 @@ end
 
 local function defenderOf(club, position)
   local state = contention(club)
-  if state.held == position then return {uid = club.uid, teamName = club.teamName, sid = 1, channel = 1} end
+  if state.held == position then return club end
   if state.released[position] or (isOwn(fieldOf(position)) and position % 100 % 3 == 2) then return nil end
   return rival(position % 12 + 1)
 end

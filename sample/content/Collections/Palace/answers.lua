@@ -18,7 +18,7 @@ local function playersOf(goal)
 end
 
 local function offer(owner, card)
-  return {ownerChannel = owner.channel or 1, ownerUid = owner.uid, ownerName = owner.teamName, ownerKid = owner.sid or 1,
+  return {ownerChannel = owner.channel, ownerUid = owner.uid, ownerName = owner.teamName, ownerKid = owner.sid,
           player = {id = tostring(card.id), playerId = card.playerId, level = card.level, star = card.star,
                     gradation = card.gradation or 0}}
 end

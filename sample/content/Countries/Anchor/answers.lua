@@ -87,7 +87,8 @@ answer[1835] = function(asked, club)
             score = 21000 - 1000 * n, propList = goods(prizes[math.min(n, #prizes)])}
   end)
   if own > 0 then
-    merge(ranks[6], {uid = club.uid, teamIcon = club.icon, teamName = club.teamName, channelId = 1, serverId = 1, score = own})
+    merge(ranks[6], {uid = club.uid, teamIcon = club.icon, teamName = club.teamName, channelId = club.channel, serverId = club.sid,
+                     score = own})
   end
   return {userRank = own > 0 and 6 or 0, userScore = own, rankList = ranks}
 end

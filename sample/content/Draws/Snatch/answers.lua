@@ -92,7 +92,7 @@ answer[1500] = function(asked, club)
   if asked.type == 2 then
     local bought = club.snatch.shares[place] or {{first = 5, num = 3, time = "03-01 12:30"}}
     return {logList = list(bought, function(one)
-      return {channel = 0, sid = 1, uid = club.uid, teamName = club.teamName, startId = one.first, endId = one.first + one.num - 1, buyTime = one.time}
+      return {channel = club.channel, sid = club.sid, uid = club.uid, teamName = club.teamName, startId = one.first, endId = one.first + one.num - 1, buyTime = one.time}
     end)}
   end
   return {logList = list(rivals(8), function(buyer, n)

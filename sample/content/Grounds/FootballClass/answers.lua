@@ -96,7 +96,7 @@ answer[1942] = function(asked, club)
   class.coin = class.coin - rank.consume_coin
   class.duel = {rank = rank.id, no = 1, first = class.done[1] * QUESTIONS, mine = 0, robot = 0, right = 0, robotRight = 0}
   local other = rival(5 + rank.id)
-  local self = merge(side(club), {rankId = rank.id, sucessiveWin = class.streak, sid = 1, channel = 1})
+  local self = merge(side(club), {rankId = rank.id, sucessiveWin = class.streak, sid = club.sid, channel = club.channel})
   return merge({coin = class.coin, userInfo = self,
                 robotInfo = {icon = other.icon, teamName = other.teamName, rankId = rank.id, rankDesc = rank.rank_desc,
                              star = 2, sucessiveWin = 1, maxLevel = 0, sid = other.sid, channel = other.channel}},
@@ -153,7 +153,7 @@ answer[1945] = function(_, club)
     local mine, rank = place == own, math.max(0, highest() - math.floor((place - 1) / HOLDERS))
     return {rank = place, icon = mine and club.icon or team.icon, teamName = mine and club.teamName or team.teamName,
             rankName = rankOf(rank).rank_desc, star = mine and class.star or math.max(0, mostStars(rank) - (place - 1) % HOLDERS),
-            channel = mine and 1 or team.channel, sid = mine and 1 or team.sid, uid = mine and club.uid or team.uid,
+            channel = mine and club.channel or team.channel, sid = mine and club.sid or team.sid, uid = mine and club.uid or team.uid,
             propList = goods{[DIAMOND] = math.max(10, 300 - place * 5), [COIN] = 200000 - place * 3000}}
   end)}
 end

@@ -75,7 +75,7 @@ function chat.room(first, poll, send)
   answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, FIRST_LINES, true)} end
   answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, 1)} end
   answer[send] = function(asked, club)
-    return {propNum = count(HORN), list = {message(club, club, {desc = tostring(asked.desc), sid = 1, channel = 1})}}
+    return {propNum = count(HORN), list = {message(club, club, {desc = tostring(asked.desc), sid = club.sid, channel = club.channel})}}
   end
 end
 

@@ -16,7 +16,7 @@ local OTHERS = 12
 answer[1684] = function(asked, club)
   local ranking = RANKINGS[asked.type] or refuse("没有这个排行榜")
   local teams = list(range(0, OTHERS - 1), function(n) return rival((n + asked.type - 1) % OTHERS + 1) end)
-  local own, mine, scores = merge({sid = club.server, channel = 1}, club), by{newcomer = 0, manager = ranking.mine}, {}
+  local own, mine, scores = club, by{newcomer = 0, manager = ranking.mine}, {}
   if ranking.by then
     teams[#teams + 1] = own
     for _, team in ipairs(teams) do scores[team] = ranking.by(team) end

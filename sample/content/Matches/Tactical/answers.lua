@@ -224,7 +224,7 @@ end
 answer[2195] = function(asked, club)
   return {curNum = 1, rankList = list(range(1, 3), function(stage)
     return {num = stage, myRank = stage == 1 and 6 or -1, rankList = list(range(1, 10), function(place)
-      local other = place == 6 and stage == 1 and merge({sid = 2, channel = 1}, club) or rival(place + stage + asked.pointId % 5)
+      local other = place == 6 and stage == 1 and club or rival(place + stage + asked.pointId % 5)
       return {icon = other.icon, morale = 88000 - 7300 * place, rank = place, channel = other.channel, teamName = other.teamName, sid = other.sid,
               uid = other.uid, propList = goods{[1133] = 1100 - 100 * place, [DIAMOND] = 110 - 10 * place}}
     end)}

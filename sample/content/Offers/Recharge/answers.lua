@@ -105,7 +105,7 @@ end
 -- ---- spending an item
 
 local COSTS = {{item = TILI, need = 50, spent = 60, goods = "714-50#717-10"}, {item = TILI, need = 200, spent = 60, goods = "714-100#717-20#732-5"},
-               {item = DIAMOND, need = 500, spent = 500, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, spent = 1260, goods = "701-5#732-10"},
+               {item = DIAMOND, need = 500, spent = 1260, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, spent = 1260, goods = "701-5#732-10"},
                {item = COIN, need = 1000000, spent = 386000, goods = "701-10#706-10"}}
 
 local function costs(club)

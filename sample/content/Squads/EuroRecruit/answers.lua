@@ -50,7 +50,7 @@ end
 local function lentPlayers(offers, names)
   local data = {playerList = {}, [names.pieces] = {}, [names.remoulds] = {}}
   for _, offer in ipairs(offers) do
-    local lender = offer.lender > 0 and rival(offer.lender) or merge({sid = 1, channel = 1}, {uid = theClub().uid, teamName = theClub().teamName})
+    local lender = offer.lender > 0 and rival(offer.lender) or theClub()
     local form = squad.form(offer.card)
     table.insert(data.playerList, merge(form, {channel = lender.channel, sid = lender.sid, uid = lender.uid,
                                                provideId = offer.provideId, [names.lender] = lender.teamName}))

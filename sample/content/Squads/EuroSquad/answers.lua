@@ -2,7 +2,7 @@
 -- require "EuroSquad" gives own(club): {leads, formatId, places = {[card id] = position}, worn = {[piece id] = card id},
 -- lent = {[card id] = card}, pieces = {[piece id] = piece}, friendly}, and what recruitment needs.
 local squad = {PRICE = 20}
-local COUNTRY, COUNTRY_NAME, TEAM_CHANNEL, STADIUM = 7, "法国", 1, 6
+local COUNTRY, COUNTRY_NAME, STADIUM = 7, "法国", 6
 local LENT, LAST_RESERVE = 1, 23
 local LOANS = {{playerId = 10030810, lender = 3, position = 11}, {playerId = 10030707, lender = 2, position = 17},
                {playerId = 10030208, lender = 4}}
@@ -93,7 +93,7 @@ answer[1397] = function(_, club)
   local worn, remoulds = {}, list(own.pieces, squad.remould)
   login.equipRemoulds(worn, club)
   for _, line in ipairs(own.leads and worn.equipReformAtt or {}) do remoulds[#remoulds + 1] = line end
-  return {countryName = COUNTRY_NAME, countryId = COUNTRY, countryIcon = 30000 + COUNTRY, channel = TEAM_CHANNEL, sid = 1,
+  return {countryName = COUNTRY_NAME, countryId = COUNTRY, countryIcon = 30000 + COUNTRY, channel = team.channel, sid = team.sid,
           teamName = team.teamName, uid = team.uid, tacit = 86, headCoach = flag(own.leads), atkTactics = 1, defTactics = 8,
           formatId = own.formatId, friendCount = own.friendly, friendDiamond = squad.PRICE, clubId = team.club,
           filedLevel = STADIUM, coachList = club.euroCoaches,

@@ -14,7 +14,7 @@ function start.nationSquads() return {} end
 local function recommend(own, line, card, team)
   own.lastIndex = own.lastIndex + 1
   local candidate = {indexId = own.lastIndex, type = line, position = 0, card = card, teamName = team.teamName,
-                     sid = team.sid or 1, channel = team.channel or 1}
+                     sid = team.sid, channel = team.channel}
   table.insert(own.candidates, candidate)
   return candidate
 end

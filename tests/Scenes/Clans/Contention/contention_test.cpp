@@ -53,7 +53,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   press("field1");
   press(part("position 2", "assist"));
   EXPECT_EQ(sent("1658", "filedId"), "102");
-  EXPECT_EQ(textOf("position 2", "defender"), onServer("club.teamName").asString() + "_S1");
+  EXPECT_EQ(textOf("position 2", "defender"), onServer("club.teamName").asString() + "_S2");
   leave();
 
   const std::string rate = textOf("field4", "rate");
@@ -85,7 +85,7 @@ TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {
   TipUtil::getInstance()->setStadiumContentionCount(1);
   press("contention");
   EXPECT_EQ(TipUtil::getInstance()->getStadiumContentionCount(), 0);
-  EXPECT_EQ(text("label1"), "星河竞技_S1");
+  EXPECT_EQ(text("label1"), "星河竞技_S2");
   EXPECT_FALSE(part("slot3", "touch")->isTouchable());
   press(part("slot2", "touch"));
   EXPECT_EQ(sent("1672", "rank"), "2");
@@ -109,7 +109,7 @@ TEST_F(Contention, InItsHoursTheHomeScreenLeadsToIt) {
   TipUtil::getInstance()->setStadiumContentionStatus(1);
   goHome();
   press("contention");
-  EXPECT_EQ(text("label1"), "星河竞技_S1");
+  EXPECT_EQ(text("label1"), "星河竞技_S2");
 }
 
 TEST_F(Contention, FieldsShowHolderAndDurability) {

@@ -15,7 +15,7 @@ local function ofToday(club)
 end
 
 local function named(team, members)
-  return merge({teamName = team.teamName, channel = team.channel or 1, sid = team.sid or 2}, members)
+  return merge({teamName = team.teamName, channel = team.channel, sid = team.sid}, members)
 end
 
 local function awardList(given)
@@ -76,7 +76,7 @@ local function fragmentName(id) return row("common_debris_info", {id = id}).name
 
 local function line(actor, id, receiver)
   return merge(receiver and named(receiver, {}) or {}, {
-    giveTeamName = actor.teamName, giveChannel = actor.channel or 1, giveSid = actor.sid or 2, debrisId = id,
+    giveTeamName = actor.teamName, giveChannel = actor.channel, giveSid = actor.sid, debrisId = id,
     debrisName = fragmentName(id), corpsNum = receiver and GIFT_POINTS or 0, type = receiver and 2 or 1})
 end
 

@@ -38,7 +38,7 @@ end
 local function batter(member, team)
   return {type = placeOf(team.order, member.uid) or 0, teamIcon = member.icon, level = member.level, teamUid = member.uid,
           teamName = member.teamName, teamSid = member.sid, teamChannel = member.channel, corpsType = member.corpsType,
-          score = member.score, fw = member.fw, mf = member.mf, df = member.df, matchStatus = 0, joinStatus = 0,
+          score = member.score, seasonScore = math.floor(member.score / 100), fw = member.fw, mf = member.mf, df = member.df, matchStatus = 0, joinStatus = 0,
           formationType = flag(team.leader == member.uid)}
 end
 
@@ -46,7 +46,7 @@ function formations.batters(club, number)
   local team, members = formation(club, number), clans.members(club)
   return list(team.order, function(uid)
     local member = find(members, {uid = uid})
-    return member and merge(batter(member, team), {seasonScore = math.floor(member.score / 100)})
+    return member and batter(member, team)
   end)
 end
 

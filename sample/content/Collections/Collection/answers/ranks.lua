@@ -7,7 +7,7 @@ local function ranking(tab, club, points, more)
   return {kuafuStatus = 1, rankList = list(range(1, RANKED), function(rank)
     local team = rank == own and club or rival(rank + 12 * (tab - 1))
     local share = rank < own and 1 + LEAD * (own - rank) or (RANKED + 1 - rank) / (RANKED + 1 - own)
-    return merge({rank = rank, uid = team.uid, teamName = team.teamName, channel = team.channel or 1, sid = team.sid or 1,
+    return merge({rank = rank, uid = team.uid, teamName = team.teamName, channel = team.channel, sid = team.sid,
                   propNum = math.ceil(points * share) + HEAD_START * math.max(0, own - rank)}, more(team, rank, share))
   end)}
 end

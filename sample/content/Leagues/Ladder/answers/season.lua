@@ -41,7 +41,7 @@ answer[1639] = function(_, club)
           buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
           rankList = list(range(own - 1, own + 1), function(n) return tier(n) end),
           matchLogList = {log(1, ladder.regular), log(2, ladder.grading)},
-          myRank = OWN_RANK, teamName = club.teamName, channel = 1, sid = 1, teamUid = club.uid, propList = prizes(6)}
+          myRank = OWN_RANK, teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = prizes(6)}
 end
 
 answer[1640] = function()
@@ -60,7 +60,7 @@ end
 answer[1642] = function(_, club)
   if club.ladder.count < 1 then refuse("比赛次数不足") end
   local other, score = opponent(club), scoreOf(club)
-  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = 1, atkSid = 1, atkScore = score,
+  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = club.channel, atkSid = club.sid, atkScore = score,
           atkRank = tierOf(score), defUid = other.uid, defName = other.teamName, defIcon = other.icon,
           defChannel = other.channel, defSid = other.sid, defScore = score + 24, defRank = tierOf(score + 24)}
 end

@@ -76,7 +76,7 @@ answer[2277] = function(_, club)
   return {matchstatus = match.status, remainTime = math.max(0, match.since + time - now()), myFirst = 1,
           isMyTurn = flag(match.myTurn), turn = match.turn, myPlayerIds = table.concat(match.mine, ","),
           oppositionsPlayersIds = table.concat(match.theirs, ","), playerList = table.concat(POOL, ","),
-          formation = match.formation, myDan1 = rank.grade, myDan2 = rank.level, myStar = rank.star, mySid = 2, myChannel = 1,
+          formation = match.formation, myDan1 = rank.grade, myDan2 = rank.level, myStar = rank.star, mySid = club.sid, myChannel = club.channel,
           oppoDan1 = rank.grade, oppoDan2 = 1, oppoStar = 1, oppoIcon = other.icon, oppoSid = other.sid,
           oppoChannel = other.channel, oppoTeamName = other.teamName, escape = 0, matchId = 400001, prepare = match.prepare}
 end
