@@ -3,8 +3,7 @@
 #include <SDL2/SDL.h>
 #include <benchmark/benchmark.h>
 
-#include <ctime>
-
+#include "bench/clock.h"
 #include "bench/pictures.h"
 #include "engine/scene/stage.h"
 #include "host/desktop/window.h"
@@ -13,13 +12,7 @@ namespace {
 
 constexpr int kSprites = 2000, kTexts = 200, kPictures = 40, kFrames = 200;
 
-double threadSeconds() {
-  timespec now{};
-  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-  return static_cast<double>(now.tv_sec) + static_cast<double>(now.tv_nsec) * 1e-9;
-}
-
-// What a frame costs that nothing disturbs: on a busy machine most are.
+// What a frame costs, in milliseconds, that nothing disturbs: on a busy machine most are.
 double usual(std::vector<double>& frames) {
   std::nth_element(frames.begin(), frames.begin() + kFrames / 10, frames.end());
   return frames[kFrames / 10];
@@ -44,12 +37,12 @@ double ours() {
   stage::run(scene);
   std::vector<double> spent;
   for (int frame = -5; frame < kFrames; ++frame) {
-    const double before = threadSeconds();
+    const double before = bench::threadMilliseconds();
     for (size_t i = 0; i < things.size(); ++i) things[i]->setPosition(place(static_cast<int>(i), frame + 5));
     stage::step(1 / 60.0f);
     stage::draw();
     window.show();
-    if (frame >= 0) spent.push_back(threadSeconds() - before);
+    if (frame >= 0) spent.push_back(bench::threadMilliseconds() - before);
   }
   scene = {};
   stage::close();
@@ -91,7 +84,7 @@ double sdls(bool sorted) {
                      [](const Thing& a, const Thing& b) { return a.texture < b.texture; });
   std::vector<double> spent;
   for (int frame = -5; frame < kFrames; ++frame) {
-    const double before = threadSeconds();
+    const double before = bench::threadMilliseconds();
     SDL_SetRenderDrawColor(renderer, 0, 0, 0, 255);
     SDL_RenderClear(renderer);
     for (const Thing& thing : things) {
@@ -100,7 +93,7 @@ double sdls(bool sorted) {
       SDL_RenderCopyF(renderer, thing.texture, nullptr, &to);
     }
     SDL_RenderPresent(renderer);
-    if (frame >= 0) spent.push_back(threadSeconds() - before);
+    if (frame >= 0) spent.push_back(bench::threadMilliseconds() - before);
   }
   SDL_DestroyRenderer(renderer);
   SDL_DestroyWindow(window);
@@ -115,9 +108,9 @@ void againstSdl(benchmark::State& state) {
     own += now;
     mixed += sdls(false);
     sorted += sdls(true);
-    state.SetIterationTime(now);
+    state.SetIterationTime(now / 1000);
   }
-  state.counters["ms a frame"] = own / static_cast<double>(state.iterations()) * 1000;
+  state.counters["ms a frame"] = own / static_cast<double>(state.iterations());
   state.counters["of SDL's time (budget 0.5)"] = own / mixed;
   state.counters["of SDL's time, sorted by picture (budget 1)"] = own / sorted;
 }

@@ -4,7 +4,6 @@
 #include <malloc.h>
 
 #include <chrono>
-#include <ctime>
 #include <filesystem>
 #include <thread>
 
@@ -17,6 +16,7 @@
 #include "Scenes/Cards/Card/CardTabs.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Team/UserData.h"
+#include "bench/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -34,11 +34,7 @@
 
 namespace {
 
-double threadMilliseconds() {
-  timespec now{};
-  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
-  return static_cast<double>(now.tv_sec) * 1000 + static_cast<double>(now.tv_nsec) * 1e-6;
-}
+using bench::threadMilliseconds;
 
 // What was freed is kept: memory that comes fresh from the system costs more than the decoding of a picture in it where
 // the machine is a virtual one.

@@ -6,6 +6,7 @@
 
 #include "Data/Players/PlayerData.h"
 #include "engine/base/files.h"
+#include "host/desktop/places.h"
 #include "sample/maker/content.h"
 
 // Players read through the reader and through plain SQLite with a statement prepared once. The counter "ratio" is the
@@ -24,8 +25,7 @@ insert into common_player_data (player_id, name, image, battle_id, desc, grow_ty
   comment_base, star, shemen, daiqiu, chuanqiu, road, honor_status)
 select i, '球员' || i, i, i, '一名速度很快的边锋', 3, 2, 20888, 7, 100 + i % 900, 5, 70, 80, 90, '招募', 0 from n;
 create index player.players on common_player_data (player_id);)");
-  const std::string schema =
-      std::filesystem::read_symlink("/proc/self/exe").parent_path() / "../../sample/world/schema.sql";
+  const std::string schema = places::sources() + "/sample/world/schema.sql";
   sample::Faults faults;
   sample::makeDatabases({{"common", "schema.sql", schema}, {"bench", "rows.sql", folder + "rows.sql"}}, folder, faults);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());

@@ -192,11 +192,6 @@ std::vector<Server::Request> Server::requests(const std::string& name) const {
   return found;
 }
 
-void Server::forget() {
-  const std::lock_guard lock(body_->mutex_);
-  body_->requests_.clear();
-}
-
 Json::Value Server::run(const std::string& lua, Account account) {
   const auto lock = body_->holdAnswers();
   body_->answers_->choose(account);

@@ -45,9 +45,8 @@ class Server {
     Json::Value data;   // with "uid" and "token"; null for a GET
     std::string fault;  // why it was refused
   };
-  std::vector<Request> requests() const;  // since the start or forget()
+  std::vector<Request> requests() const;  // since the start
   std::vector<Request> requests(const std::string& name) const;
-  void forget();
 
   // As Answers::run, with this account's club or the one that asked last.
   Json::Value run(const std::string& lua, Account account = Account::ByServer);

@@ -19,8 +19,8 @@ struct Caller : Object {
 #define STARTS(...) []([[maybe_unused]] Node* screen, [[maybe_unused]] Caller::Done done) { return __VA_ARGS__; }
 
 // One way to start a match: what it asks for, and the "data" of its good answers, with the mode's own members. Each
-// feature adds its rows in its own tests (see tests/Scenes/Ladder), and kinds_test.cpp plays them all. What all modes
-// have in common is written short:
+// feature adds its rows in its own tests (see tests/Scenes/Leagues/Ladder), and kinds_test.cpp plays them all. What all
+// modes have in common is written short:
 //   $home, $away  the players of a side          $eleven      {"formatId", "playerList"} of the opponent
 //   $log          a log that ends 2:1            $statistics  with its three goals
 //   $playback     "matchLog" and "statistics"    $played      "luaMatchvo" with that log
