@@ -40,7 +40,7 @@ run_tests() {
   shift
   program=("$@")
   "${program[@]}" --gtest_filter="*$name*" --gtest_list_tests |
-    awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / { print suite $1 }' >"$work/all"
+    awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }' >"$work/all"
   count=$(wc -l <"$work/all")
   [ "$count" -gt 0 ] || { echo "No test has a name that contains \"$name\"." && return 1; }
   processes=${PROCESSES:-$(nproc)}
