@@ -25,8 +25,3 @@ class OwnFolder : public testing::Environment {
 const auto* const environment = testing::AddGlobalTestEnvironment(new OwnFolder);
 
 }  // namespace
-
-// Read by the address sanitizer as it starts. Memory that one test has used serves the next: to hand it back every few
-// seconds and take it anew costs a tenth of the whole run.
-extern "C" const char* __asan_default_options();
-extern "C" const char* __asan_default_options() { return "allocator_release_to_os_interval_ms=-1"; }
