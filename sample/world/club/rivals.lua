@@ -11,6 +11,10 @@ local TOWNS = {"白桦岭", "青石港", "落霞湾", "金沙洲", "望海角", 
                "石狮镇", "芦花荡", "奔牛原", "钟楼联", "银鸥岛", "橡树湾", "灯笼街", "冰川谷"}
 local FIRST_UID, FIRST_CREST = 100300, 21100
 
+-- Who plays there for a rival. The first club is the one whose players the sample club has: a rival that has it has bought
+-- one from each of the others.
+local function playerOf(club, position) return 10030000 + (club == 1 and position + 1 or club) * 100 + position end
+
 -- The n-th, from 1 on and ever weaker, or the one with that uid:
 -- {uid, teamName, nickName, club, icon, level, vip, power, formatId, playerId (its best), sid, channel}.
 function rival(which)
@@ -21,7 +25,7 @@ function rival(which)
   return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or team.id == 1 and "晨星竞技" or team.name,
           icon = (TOWNS[town] or team.id == 1) and FIRST_CREST + town or team.icon,
           nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
-          power = math.max(2000, 19000 - 230 * n), formatId = team.format_id, playerId = team.player_id, sid = n % 3 + 1,
+          power = math.max(2000, 19000 - 230 * n), formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1,
           channel = n % 3 == 2 and 101 or 1}
 end
 
@@ -33,7 +37,7 @@ end
 
 -- A rival's player: the more stars, the further trained.
 local function regular(team, position)
-  local known = row("common_player_data", {player_id = 10030000 + team.club * 100 + position})
+  local known = row("common_player_data", {player_id = playerOf(team.club, position)})
   return player(known.player_id, math.max(1, math.ceil(team.level / 4) + 2 * (known.star - 4)), known.star, position)
 end
 

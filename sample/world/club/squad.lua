@@ -92,7 +92,7 @@ local function spareCards(add)
   local starters = {}
   for n = 1, 11 do starters[GROWN[n][1]] = true end
   for _, known in ipairs(sql("select player_id, star from common_player_data where player_id / 100 in (100301, 100313) " ..
-                             "or star >= 7 and player_id < 10031400 order by player_id")) do
+                             "or star >= 7 and player_id < 10031400 and honor_status = 0 order by player_id")) do
     local spares = (starters[known.player_id] or known.star >= 7) and 3 or known.star <= 2 and 6 or 0
     for _ = 1, spares do add(newCard(known.player_id)) end
   end
