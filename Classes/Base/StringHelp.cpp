@@ -1,7 +1,5 @@
 #include "Base/StringHelp.h"
 
-#include <utility>
-
 #include "Data/Given.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
@@ -16,7 +14,7 @@ const bool kGivesTexts = (given.text = &StringHelp::get, true);
 Ref<StringHelp> StringHelp::createWithFileName(std::string_view fileName) {
   static TextDictionary<StringHelp> tables;
   static int version = 0;
-  if (std::exchange(version, files::changes()) != files::changes()) tables.clear();
+  if (files::changedSince(version)) tables.clear();
   if (StringHelp* known = tables.at(fileName)) return Ref(known);
   auto table = make<StringHelp>();
   table->fileName_ = fileName;

@@ -1,7 +1,6 @@
 #include "Data/Record.h"
 
 #include "engine/base/json.h"
-#include "engine/base/whole.h"
 
 std::string memberName(const char* field) {
   std::string name = field;
@@ -30,7 +29,7 @@ void read(BaseObject& record, const Json::Value& from, std::span<const Field> fi
           else if constexpr (std::is_floating_point_v<T>)
             record.*place = static_cast<T>(real(value));
           else if constexpr (std::is_same_v<T, int>)
-            record.*place = toWhole(static_cast<double>(number(value)));  // too much is no debt
+            record.*place = integer(value);
           else
             record.*place = static_cast<T>(number(value));
         },

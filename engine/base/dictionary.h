@@ -123,7 +123,6 @@ constexpr long long pairKey(int first, int second) {
   return static_cast<long long>(first) * (1LL << 32) + static_cast<unsigned>(second);
 }
 constexpr int firstOf(long long pair) { return static_cast<int>(pair >> 32); }
-constexpr int secondOf(long long pair) { return static_cast<int>(pair & 0xFFFFFFFF); }
 
 template <class V>
 using TextDictionary = Dictionary<V, std::string>;

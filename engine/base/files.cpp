@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <fstream>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/base/dictionary.h"
 
@@ -67,7 +68,7 @@ void forgetFound() {
   found.clear();
   ++changed;
 }
-int changes() { return changed; }
+bool changedSince(int& seen) { return std::exchange(seen, changed) != changed; }
 
 std::string find(std::string_view name, std::string_view other) {
   if (name.empty()) return "";

@@ -16,8 +16,8 @@ const std::vector<std::string>& searchPaths();
 void setSearchPaths(std::vector<std::string> paths);  // an equal entry is kept once, at its first place
 void addSearchPath(const std::string& path);
 void addSearchPathFirst(const std::string& path);
-void forgetFound();  // after files have come or gone
-int changes();       // how often that was said; who keeps what it read compares it
+void forgetFound();            // after files have come or gone
+bool changedSince(int& seen);  // whether that was said since this was asked; who keeps what it read keeps "seen"
 
 // The full path; "" when there is no such file. "other" names a file in whose folder to look first.
 std::string find(std::string_view name, std::string_view other = {});

@@ -4,6 +4,7 @@
 #include <memory>
 
 #include "engine/base/text.h"
+#include "engine/base/whole.h"
 
 long long number(const Json::Value& value) {
   if (value.isInt64()) return value.asInt64();
@@ -12,6 +13,8 @@ long long number(const Json::Value& value) {
   if (value.isDouble()) return std::abs(value.asDouble()) < 9e18 ? static_cast<long long>(value.asDouble()) : 0;
   return 0;
 }
+
+int integer(const Json::Value& value) { return toWhole(static_cast<double>(number(value))); }
 
 double real(const Json::Value& value) {
   if (value.isString()) return toDouble(value.asString());

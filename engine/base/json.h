@@ -11,7 +11,7 @@ double real(const Json::Value& value);
 std::string text(const Json::Value& value);
 const Json::Value& member(const Json::Value& object, std::string_view name);
 inline long long number(const Json::Value& object, std::string_view name) { return number(member(object, name)); }
-inline int integer(const Json::Value& value) { return static_cast<int>(number(value)); }
+int integer(const Json::Value& value);  // held within the range of an int
 inline int integer(const Json::Value& object, std::string_view name) { return integer(member(object, name)); }
 inline std::string text(const Json::Value& object, std::string_view name) { return text(member(object, name)); }
 // The entries of an array, or of an object in the order of its names; nothing for anything else.

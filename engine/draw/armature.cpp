@@ -50,7 +50,7 @@ void Bone::show(int index) {
 void Armature::addFile(std::string_view file) {
   const std::string_view name = nameOf(file);
   static int version = 0;
-  if (std::exchange(version, files::changes()) != files::changes()) skeletons().clear();
+  if (files::changedSince(version)) skeletons().clear();
   if (skeletons().has(name)) return;
   const auto bytes = files::read(file);
   const Ref<Skeleton> skeleton = bytes ? Skeleton::parse(*bytes) : Ref<Skeleton>();

@@ -1,7 +1,5 @@
 #include "engine/draw/bitmapfont.h"
 
-#include <utility>
-
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -62,7 +60,7 @@ Ref<BitmapFont> BitmapFont::parse(std::string_view text, std::string_view name) 
 Ref<BitmapFont> BitmapFont::load(std::string_view name) {
   if (name.empty()) return {};
   static int version = 0;
-  if (std::exchange(version, files::changes()) != files::changes()) fonts().clear();
+  if (files::changedSince(version)) fonts().clear();
   if (BitmapFont* known = fonts().at(name)) return Ref<BitmapFont>(known);
   const auto text = files::read(name);
   Ref<BitmapFont> font = text ? parse(*text, name) : Ref<BitmapFont>();

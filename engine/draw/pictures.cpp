@@ -47,7 +47,7 @@ namespace pictures {
 Ref<Picture> load(std::string_view name) {
   if (name.empty()) return {};
   State& s = state();
-  if (std::exchange(s.version, files::changes()) != files::changes()) s.byName.clear();
+  if (files::changedSince(s.version)) s.byName.clear();
   if (auto known = s.byName.find(name); known != s.byName.end()) return known->second;
   auto source = std::make_unique<Picture::Source>();
   int width = 0, height = 0;

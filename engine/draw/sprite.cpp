@@ -59,7 +59,7 @@ void Sprite::drawShare(Canvas& canvas, const Rect& share, Color tint) const {
           shown.height * sy};
   if (flipX_) to.x = size.width - to.x - to.width;
   if (flipY_) to.y = size.height - to.y - to.height;
-  canvas.picture(*picture_, shown, to, tint, shade_, blend_, flipX_, flipY_);
+  canvas.picture(*picture_, shown, to, tint, shade_, Canvas::Blend::Normal, flipX_, flipY_);
 }
 
 NineSlice::NineSlice(std::string_view fileOrFrame, const Rect& middle) : middle_(middle) {

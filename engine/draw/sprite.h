@@ -21,11 +21,9 @@ class Sprite : public Node {
   void setPart(const Rect& part);
   const Rect& part() const { return part_; }
   void setFlip(bool x, bool y);
-  bool flippedX() const { return flipX_; }
   bool flippedY() const { return flipY_; }
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void setShade(Canvas::Shade shade) { shade_ = shade; }
-  void setBlend(Canvas::Blend blend) { blend_ = blend; }
   void draw(Canvas& canvas) override;
   // A share of it, 0 to 1 from its lower left corner, in its place in the whole.
   void drawShare(Canvas& canvas, const Rect& share, Color tint) const;
@@ -34,7 +32,6 @@ class Sprite : public Node {
   Ref<Picture> picture_;
   Rect part_;
   Canvas::Shade shade_ = Canvas::Shade::Tinted;
-  Canvas::Blend blend_ = Canvas::Blend::Normal;
   bool flipX_ = false, flipY_ = false;
 };
 

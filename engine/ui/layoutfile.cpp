@@ -194,7 +194,7 @@ bool LayoutFile::hasKey(std::string_view key) { return readers().contains(key) |
 std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   static std::unordered_map<std::string, std::shared_ptr<const LayoutFile>, TextHash, std::equal_to<>> kept;
   static int version = 0;
-  if (std::exchange(version, files::changes()) != files::changes()) kept.clear();
+  if (files::changedSince(version)) kept.clear();
   if (const auto known = kept.find(file); known != kept.end()) return known->second;
 
   const Json::Value json = readDescription(file);

@@ -38,7 +38,6 @@ class GameTest : public testing::Test {
 
   explicit GameTest(Account account = Account::Manager);
   ~GameTest() override;
-  void SetUp() override {}
   void TearDown() override;
 
   // ---- the program. It begins as after a login, with the sample's databases, and waits for show().

@@ -2,6 +2,7 @@
 
 #include "engine/base/call.h"
 #include "engine/base/dictionary.h"
+#include "engine/base/json.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -106,6 +107,7 @@ TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
   for (auto& c : cases) EXPECT_EQ(c.text, c.wanted);
   EXPECT_EQ(toInt("99999999999"), 2147483647);
   EXPECT_EQ(toInt(" -12abc"), -12);
+  for (const char* much : {"3000000000", "\"3000000000\"", "3e9"}) EXPECT_EQ(integer(parseJson(much)), 2147483647);
   EXPECT_EQ(codePoints("a\xb8\xe4\xb8"), U"a\xFFFD\xFFFD\xFFFD");  // cut in the middle of a sign
 }
 

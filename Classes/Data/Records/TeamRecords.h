@@ -169,8 +169,6 @@ struct SelfPlayerRelationVo : BaseObject {
   FIELD(int, ClubAdd1)
   FIELD(int, ClubAdd2)
   FIELD(int, FetterAdd)
-  FIELD(std::string, AddStr1)
-  FIELD(std::string, AddStr2)
 };
 inline constexpr Field kSelfPlayerRelation[] = {FIELDS(SelfPlayerRelationVo, PlayerId, Type, RelationId, AddType1,
                                                        AddValue1, AddType2, AddValue2, Add1, Add2, ClubAdd1, ClubAdd2)};
