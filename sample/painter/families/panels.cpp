@@ -188,7 +188,8 @@ void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side
 
 void paintTime(Canvas& canvas, const Picture& picture) {
   const double margin = picture.amount("margin", 2), h = picture.height - 4;
-  canvas.edged(box(margin, 2, picture.width - 2 * margin, h, h / 2), 0x0C2635, 2, 0x5DA5C4);
+  canvas.edged(box(margin, 2, picture.width - 2 * margin, h, h / 2), 0x0C2635, 2,
+               picture.is("quiet") ? 0x24516A : 0x5DA5C4);
 }
 
 void paintGoldTag(Canvas& canvas, const Picture& picture) {  // a short word, and room for digits

@@ -15,12 +15,26 @@
 
 namespace {
 
-constexpr float kTurn = 0.3f;
+constexpr float kTurn = 0.3f, kKeeperY = -240;
 
 Vec placeInGoal(size_t index) {
   constexpr size_t kUpperRow = 4;
   const bool isUpper = index < kUpperRow;
   return {140 * static_cast<float>(isUpper ? index : index - kUpperRow) - 211, isUpper ? 10.0f : -100.0f};
+}
+
+// In a low window he would reach over the back bar: what lies there is left out.
+Ref<Sprite> keeperAboveBar(const std::string& picture) {
+  constexpr float kScale = 1.3f;
+  const auto keeper = make<Sprite>(picture);
+  keeper->setScale(kScale);
+  const LayoutHelp& window = *LayoutHelp::getInstance();
+  const float bar = window.getMidLayoutBottom() - window.getWinHeight() / 2;
+  const float whole = keeper->height(), seen = whole / 2 + (kKeeperY - bar) / kScale;
+  if (seen >= whole) return keeper;
+  keeper->setPart({0, 0, keeper->width(), seen});
+  keeper->setAnchor(0.5f, 1 - whole / 2 / seen);
+  return keeper;
 }
 
 }  // namespace
@@ -45,8 +59,7 @@ bool ShootingGoal::init() {
   for (auto [id, award] : awards_) addPlace(award);
   addWords();
   const AuditUtil& pictures = *AuditUtil::getInstance();
-  keeper_ = add(make<Sprite>(pictures.getMenshenKeeper(keeperId_)), Vec{-810, -240}, 2);
-  keeper_->setScale(1.3f);
+  keeper_ = add(keeperAboveBar(pictures.getMenshenKeeper(keeperId_)), Vec{-810, kKeeperY}, 2);
   kicker_ = add(make<Sprite>(pictures.getMenshenKicker()), Vec{-160, -240}, 3);
   kicker_->setOpacity(0);
   ball_ = add(make<Node>(), Vec{0, -320}, 3);
@@ -92,7 +105,7 @@ Ref<Node> ShootingGoal::addBack(Vec place) {
 void ShootingGoal::showMenshen() {
   coverFor(cover_, 1.1f);
   words_->run(act::moveTo(1, {50, -320}));
-  keeper_->run(act::moveTo(1, {-160, -240}));
+  keeper_->run(act::moveTo(1, {-160, kKeeperY}));
   onTap(this, &ShootingGoal::showAwordAnimation);
 }
 
@@ -111,7 +124,7 @@ void ShootingGoal::showAwordAnimation() {
   refresh_->setVisible(false);
   refresh_->setTouchable(false);
   words_->run(act::sequence({act::moveTo(1, {690, -320}), act::hide()}));
-  keeper_->run(act::sequence({act::moveTo(1, {-800, -240}), act::hide()}));
+  keeper_->run(act::sequence({act::moveTo(1, {-800, kKeeperY}), act::hide()}));
   kicker_->run(act::sequence({act::delay(1), act::fadeIn(1)}));
   ballPicture_->run(
       act::sequence({act::delay(1), act::fadeIn(1), act::call(this, &ShootingGoal::showAwordAnimationFinished)}));
