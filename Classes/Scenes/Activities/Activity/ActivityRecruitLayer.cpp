@@ -8,6 +8,7 @@
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -31,8 +32,7 @@ class ActivityRecruitLayer : public ActivityPanel {
     addHint("jx_title12.png", "lot_of_certificate", foot + 143);
     addHint("jx_title13.png", "some_certificate", foot + 93);
     const float middle = foot + 176 + pages_->height() / 2;
-    before_ = addArrow("page before", "ns_img6.png", {35, middle}, &ActivityRecruitLayer::showBefore);
-    next_ = addArrow("next page", "ns_img7.png", {width() - 35, middle}, &ActivityRecruitLayer::showNext);
+    arrows_ = add(make<PageArrows>(*pages_, Vec{35, middle}, "ns_img6.png", Vec{width() - 35, middle}, "ns_img7.png"));
     addBarButton("zhaomu", {this, &ActivityRecruitLayer::recruitCallback})->setTouchPriority(-5);
     auto* store = add(GmControl::createImageButton("btn_text_jxsc.png", {this, &ActivityRecruitLayer::storeCallback}),
                       inBar(560));
@@ -45,13 +45,6 @@ class ActivityRecruitLayer : public ActivityPanel {
   void addHint(const char* picture, const char* key, float y) {
     addAnchored(*this, make<ImageView>(picture), {310, y}, 1);
     addText(*this, texts::activity(key), {330, y}, {.size = 27, .color = colors::yellow});
-  }
-  ControlButton* addArrow(const char* name, const char* picture, Vec place, void (ActivityRecruitLayer::*tapped)()) {
-    auto* arrow = add(GmControl::createButton(picture, picture, {this, tapped}), place);
-    arrow->setName(name);
-    arrow->setTouchPriority(-6);
-    arrow->setVisible(false);
-    return arrow;
   }
 
   void requestInfo() override {
@@ -71,7 +64,7 @@ class ActivityRecruitLayer : public ActivityPanel {
     pages_->removeAll();
     for (int i = 0; i < kAtOnce; ++i) addPage();
     pages_->jumpToPage(0);
-    btnLogic();
+    arrows_->refresh();
   }
 
   void addPage() {
@@ -98,16 +91,7 @@ class ActivityRecruitLayer : public ActivityPanel {
 
   void pageViewEvent() {
     addPage();
-    btnLogic();
-  }
-  void btnLogic() {
-    before_->setVisible(pages_->current() > 0);
-    next_->setVisible(pages_->current() + 1 < pages_->count());
-  }
-  void showBefore() { turnTo(pages_->current() - 1); }
-  void showNext() { turnTo(pages_->current() + 1); }
-  void turnTo(int page) {
-    if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
+    arrows_->refresh();
   }
 
   void showCardInfo(Node* card) {
@@ -124,7 +108,7 @@ class ActivityRecruitLayer : public ActivityPanel {
   long long endTime_ = 0;
   BashenTimer* timer_ = nullptr;
   PageView* pages_ = nullptr;
-  ControlButton *before_ = nullptr, *next_ = nullptr;
+  PageArrows* arrows_ = nullptr;
   Pending<ActivityCommonModel> model_;
 };
 

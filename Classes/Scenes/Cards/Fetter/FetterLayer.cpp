@@ -46,6 +46,7 @@ bool FetterLayer::init() {
   bigCard_->setName("card");
   bigCard_->onTap(this, &FetterLayer::cardItemCb);
   board_ = make<BondBoard>(*root_);
+  cover_ = add(make<TouchCover>());
   talk_ = make<BondTalk>(*root_->get<ListView>("dialog_list"));
   FetterGiftData::getInstance()->getAllFetterGiftData(gifts_);
   addPanels();
@@ -178,7 +179,7 @@ void FetterLayer::laterUpdateList() {
 void FetterLayer::endRise() {
   if (!std::exchange(rising_, false)) return;
   board_->stopPlaying();
-  TouchDisabled::hide();
+  cover_->hide();
   updateAllInfo();
 }
 
@@ -307,7 +308,7 @@ void FetterLayer::takeBond(const PlayerFetterGivingGiftVo& answer, bool popShown
     board_->playRise(before, bond_);
     giftPanel_->playGiven(static_cast<long long>(bond_.exp()) - before.exp());
     if (broke) popShown |= celebrateBreak(before);
-    if (!popShown) TouchDisabled::show();
+    if (!popShown) cover_->show();
   }
 
   giftPanel_->showOwned();

@@ -9,6 +9,7 @@
 
 class CardItem;
 class GiftPanel;
+class TouchCover;
 
 // The bond of one owned player: gifts raise it, and at certain levels a break-through has to be paid for.
 class FetterLayer : public SubLayer {
@@ -64,6 +65,7 @@ class FetterLayer : public SubLayer {
   Widget *root_ = nullptr, *breakPanel_ = nullptr;
   CardItem* bigCard_ = nullptr;
   GiftPanel* giftPanel_ = nullptr;
+  TouchCover* cover_ = nullptr;
   Ref<BondBoard> board_;
   Ref<BondTalk> talk_;
   struct {

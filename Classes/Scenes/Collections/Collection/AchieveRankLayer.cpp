@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Helpers/ServerMark.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -11,8 +12,9 @@ constexpr float kAchieveRowHeight = 95;
 constexpr Color kOwnClub{255, 246, 0};
 
 std::string serverOf(const AchieveRankVo& club) {
-  constexpr int kAndroid = 1, kIos = 101;
-  const char* key = club.getChannel() == kAndroid ? "name_android" : club.getChannel() == kIos ? "name_ios" : "";
+  const char* key = club.getChannel() == kAndroidChannel ? "name_android"
+                    : club.getChannel() == kIosChannel   ? "name_ios"
+                                                         : "";
   return texts::guide(key, club.getSid());
 }
 

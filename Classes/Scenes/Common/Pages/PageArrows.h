@@ -6,8 +6,16 @@
 class PageArrows : public Node {
  public:
   PageArrows(PageView& pages, Vec left, Vec right)
-      : pages_(pages), left_(addArrow("page back", left)), right_(addArrow("page on", right)) {
+      : pages_(pages),
+        left_(addArrow("page back", left, "ad_arrow1.png", "ad_arrow2.png")),
+        right_(addArrow("page on", right, "ad_arrow1.png", "ad_arrow2.png")) {
     left_->setScale(-1, 1);
+    refresh();
+  }
+  PageArrows(PageView& pages, Vec left, const char* toLeft, Vec right, const char* toRight)  // with these pictures
+      : pages_(pages),
+        left_(addArrow("page back", left, toLeft, toLeft)),
+        right_(addArrow("page on", right, toRight, toRight)) {
     refresh();
   }
   void refresh() {  // when the pages have changed or turned
@@ -16,9 +24,8 @@ class PageArrows : public Node {
   }
 
  private:
-  ControlButton* addArrow(const char* name, Vec place) {
-    auto* arrow =
-        add(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", "", {this, &PageArrows::turn}, -10), place);
+  ControlButton* addArrow(const char* name, Vec place, const char* picture, const char* pressed) {
+    auto* arrow = add(GmControl::createButton(picture, pressed, "", {this, &PageArrows::turn}, -10), place);
     arrow->setName(name);
     return arrow;
   }

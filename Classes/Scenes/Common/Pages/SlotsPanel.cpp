@@ -26,6 +26,7 @@ void SlotsPanel::setUp(ControlButton& action, TextKey noCandidate) {
   }
   add(GmControl::createImageButton("btn_text_yjxz.png", {this, &SlotsPanel::onOneKey}), 560,
       layout.getOffsetBottom() + 32);
+  cover_ = add(make<TouchCover>());
   action_ = &action;
   action_->setEnabled(false);
   noCandidate_ = noCandidate;
@@ -33,7 +34,6 @@ void SlotsPanel::setUp(ControlButton& action, TextKey noCandidate) {
 
 void SlotsPanel::onExit() {
   clearDissolved();
-  releaseTouches();
   ScreenPage::onExit();
 }
 
@@ -80,10 +80,9 @@ void SlotsPanel::dissolve() {
     if (std::exchange(slot.id, 0))
       slot.effect = slot.item->add(make<Particles>("materialCard.plist"), slot.item->size().middle(), 100);
   changed();
-  TouchDisabled::show();
-  blocksTouches_ = true;
+  cover_->show();
   scheduleOnce(&SlotsPanel::clearDissolved, 0.3f);
-  scheduleOnce(&SlotsPanel::releaseTouches, 0.5f);
+  cover_->scheduleOnce(&TouchCover::hide, 0.5f);
 }
 
 void SlotsPanel::clearDissolved() {
@@ -92,8 +91,4 @@ void SlotsPanel::clearDissolved() {
     std::exchange(slot.effect, nullptr)->remove();
     put(slot, 0);
   }
-}
-
-void SlotsPanel::releaseTouches() {
-  if (std::exchange(blocksTouches_, false)) TouchDisabled::hide();
 }

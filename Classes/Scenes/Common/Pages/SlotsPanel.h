@@ -7,6 +7,8 @@
 #include "Control/TapItem.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
+class TouchCover;
+
 // A page with six slots for things that are used up together. An empty slot leads to a list, a filled one is emptied by
 // a tap, and one key fills them all.
 //   bool EquipDecomposePanel::init() {
@@ -50,10 +52,9 @@ class SlotsPanel : public ScreenPage {
   void changed();
   void onSlot(Node* item);
   void clearDissolved();
-  void releaseTouches();
 
   std::array<Slot, kSlots> slots_;
   ControlButton* action_ = nullptr;
   TextKey noCandidate_;
-  bool blocksTouches_ = false;
+  TouchCover* cover_ = nullptr;  // while the slots clear
 };

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -182,13 +183,10 @@ void AllWayAlongLayer::updateMessages() {
 }
 
 void AllWayAlongLayer::showMessage(Widget& line, size_t index) {
-  constexpr int kAndroid = 1, kIos = 101;
   const InfoVo* message = contests_[current_].messages.at(static_cast<int>(index));
   if (!message) return;
-  const char* name = message->getChannel() == kAndroid ? "name_android"
-                     : message->getChannel() == kIos   ? "name_ios"
-                                                       : nullptr;
-  const std::string who = name ? texts::allWayAlong(name, message->getTeamName(), message->getServerNo()) : "";
+  const std::string who =
+      nameOnPhones(message->getTeamName(), message->getChannel(), message->getServerNo(), texts::allWayAlong);
   const auto* text = addText<TextView>(line, who + texts::allWayAlong("touPiaoDes", message->getDesName()), {2, 18});
   addText<TextView>(line, texts::allWayAlong("ticket", message->getVote()), behind(*text, 2),
                     {.color = colors::yellow});

@@ -22,6 +22,7 @@ constexpr int kRunNotStarted = 0, kRunUnderWay = 1;
 bool GloryLayer::init() {
   add(make<Sprite>("glr_bkg1.jpg"), Vec{width() / 2, height()}, -1)->setAnchor(0.5f, 1);
   addBackBar(*this);
+  cover_ = add(make<TouchCover>());
   return true;
 }
 
@@ -37,7 +38,6 @@ void GloryLayer::onEnter() {
 
 void GloryLayer::onExit() {
   stopActions();
-  if (std::exchange(isArriving_, false)) TouchDisabled::hide();
   SubLayer::onExit();
 }
 
@@ -179,10 +179,9 @@ void GloryLayer::goForwardCb(GloryModel& model) {
 }
 
 void GloryLayer::arrive() {
-  if (!road().node(nextNodeId_) || !isOnStage() || isArriving_) return;
+  if (!road().node(nextNodeId_) || !isOnStage() || cover_->isUp()) return;
   road().setStatus(nextNodeId_, GloryNodeVo::Current);
-  isArriving_ = true;
-  TouchDisabled::show();
+  cover_->show();
   run(act::sequence({act::delay(1), act::call(this, &GloryLayer::showArrival), act::delay(1),
                      act::call(this, &GloryLayer::playArrival)}));
 }
@@ -196,8 +195,7 @@ void GloryLayer::showArrival() {
 // A node that has all its stars is not played again.
 void GloryLayer::playArrival() {
   constexpr int kAllStars = 3;
-  isArriving_ = false;
-  TouchDisabled::hide();
+  cover_->hide();
   if (const GloryNodeVo* node = road().node(nextNodeId_); node && node->getStar() != kAllStars)
     startGloryRoadMatch(this, type_, {this, &GloryLayer::tiaozhanCb});
 }

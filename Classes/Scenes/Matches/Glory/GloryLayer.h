@@ -4,6 +4,7 @@
 #include "Scenes/Matches/Glory/GloryPanels.h"
 
 class GloryPveModel;
+class TouchCover;
 
 // The old glory road. A step costs stamina, the server picks the node that it leads to, and there a match is played;
 // the run ends with the first one that is not won, or where the road does.
@@ -50,9 +51,10 @@ class GloryLayer : public SubLayer {
   std::string startTime_, endTime_;
   int curStartNodeId_ = 0;  // the last one that is passed
   int nextNodeId_ = 0;      // where the squad stands, or is going
-  bool needMatch_ = false, isArriving_ = false;
+  bool needMatch_ = false;
   Ending ending_ = Ending::None;  // told on the return from the match
   GloryMainPanel* main_ = nullptr;
   GloryGamePanel* game_ = nullptr;
+  TouchCover* cover_ = nullptr;  // while the squad arrives at a node
   Pending<GloryModel> request_;
 };
