@@ -115,11 +115,13 @@ end
 -- ---- the brands
 
 local function detail(brand)
-  local deal, rivalClub = dealOf(brand.id), holder(brand)
+  local deal = dealOf(brand.id)
+  local rivalClub = not deal and holder(brand) or nil
+  local signer = deal and theClub() or rivalClub or {uid = "", teamName = ""}
   return merge(look(brand), {
     id = brand.id, type = brand.kind, endTime = deal and left(deal) or offerEnds(), status = state(deal), awardStatus = 0,
-    gainFans = brand.fans, adStatus = brand.star == 5 and 1 or rivalClub and 2 or 0, uid = rivalClub and rivalClub.uid or "",
-    teamName = rivalClub and rivalClub.teamName or "", desc = "", protectStatus = 0, propList = {brand.reward}})
+    gainFans = brand.fans, adStatus = brand.star == 5 and 1 or rivalClub and 2 or 0, uid = signer.uid,
+    teamName = signer.teamName, desc = "", protectStatus = 0, propList = {brand.reward}})
 end
 
 answer[1792] = function(asked, club)

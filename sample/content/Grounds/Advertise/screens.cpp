@@ -22,15 +22,15 @@ Ref<DealPage> deal() {
 
 Ref<AdvertiseSignLayer> offeredBrand() {
   const auto brand = make<AdDetailVo>();
-  brand->setId(480004);
+  brand->setId(480003);
   brand->setType(AdBrandVo::kMarketing);
-  brand->setName(4);
-  brand->setStar(4);
+  brand->setName(3);
+  brand->setStar(3);
   brand->setEndTime(7200);
-  brand->setGainFans(36);
+  brand->setGainFans(30);
   brand->award = make<GoodsExVo>();
-  brand->award->setGoodsId(717);
-  brand->award->setGoodsNum(80);
+  brand->award->setGoodsId(701);
+  brand->award->setGoodsNum(40);
   return make<AdvertiseSignLayer>(brand, 9000);
 }
 
