@@ -17,10 +17,13 @@ function finals.played(cup) return theClub().finals[cup.name] end
 function finals.level(cup) return math.min(finals.played(cup) + 1, cup.last) end
 function finals.day(cup, level) return now() + (level - finals.level(cup)) * DAY end
 
+-- The round that decides a score: with the level alone, most matches of a group would end alike.
+local function roundOf(home, away, level) return 2 * away + 4 * home * away + 2 * level + 1 end
+
 -- One match in the form of the cup, and who has won it. A side that is nil is not known yet.
 function finals.match(cup, home, away, level, group)
   local played = level <= finals.played(cup) and home ~= nil and away ~= nil
-  local match = play.match(home, away, level, played, true)
+  local match = play.match(home, away, played and roundOf(home, away, level) or level, played, true)
   local winner = played and (match.homeScore > match.visitingScore and home or away) or nil
   local day = finals.day(cup, level)
   merge(match, {time = TIME, timeWeek = (clock(day).wday + 5) % 7 + 1, matchDate = date(day, "%m-%d"),
@@ -46,7 +49,8 @@ function finals.group(cup, group)
   local rounds = list(weeks, function(pairings, round)
     return list(pairings, function(pairing)
       local match = finals.match(cup, pairing.home, pairing.away, round, group)
-      pairing.match = match.homeScore > 0 and match or merge(copy(match), {matchId = 0})  -- one that runs does not count yet
+      local isOver = match.homeScore + match.visitingScore > 0  -- one that runs does not count yet
+      pairing.match = isOver and match or merge(copy(match), {matchId = 0})
       return match
     end)
   end)

@@ -12,16 +12,17 @@ play.replays(1548)
 
 local function sidesOf(matchId) return math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000 end
 
--- The single matches, with the seconds until each begins; whoever wins two of them has won. Then the score so far, and
+-- The single matches, with the seconds until each begins; the winner takes two of them, or all. Then the score so far, and
 -- whether all are over. The last digit of an id tells the winner of a past match.
 local function singles(matchId)
   local home, away = sidesOf(matchId)
   local code, begun = matchId % 10, theClub().finals.begun[tostring(matchId)]
   local homeWins, score, over = code == 1 or code == 0 and (home + away) % 2 == 0, {0, 0}, true
+  local takesAll = (home + away) % 3 == 1
   local function member(side, line) return side == play.OWN and line == 1 and side or 30 + 3 * side + line end
   return list(range(1, LINES), function(line)
     local left = code > 0 and 0 or math.max(0, (begun or now()) + line * SPACING - now())
-    local first, second, winner = member(home, line), member(away, line), (line ~= 2) == homeWins and 1 or 2
+    local first, second, winner = member(home, line), member(away, line), (takesAll or line ~= 2) == homeWins and 1 or 2
     if left == 0 then score[winner] = score[winner] + 1 else over = false end
     local match = play.match(first, second, line, left == 0, true, winner == 1 and first or second)
     match.id = nil
@@ -105,9 +106,9 @@ answer[1551] = function()
       finals.matches(stars, level, knockOut), function(match)
         return {groupName = GROUP_NAMES[level < FIRST and match.matchGroup or 0] or "", time = match.time,
                 homeIcon = match.homeIcon, homeMyStatus = match.homeMyStatus, homeName = match.homeName,
-                homeScore = match.homeScore, matchStatus = flag(match.homeScore > 0), visitingIcon = match.visitingIcon,
-                visitingMyStatus = match.visitingMyStatus, visitingName = match.visitingName,
-                visitingScore = match.visitingScore}
+                homeScore = match.homeScore, matchStatus = flag(match.homeScore + match.visitingScore > 0),
+                visitingIcon = match.visitingIcon, visitingMyStatus = match.visitingMyStatus,
+                visitingName = match.visitingName, visitingScore = match.visitingScore}
       end)}}}
   end)}
 end
