@@ -12,6 +12,13 @@ end
 -- asks once.
 function powers() return reckon(require("Login").view(theClub())) end
 
+-- {rating, front, mid, back} of the club, or of a rival as its power tells.
+function ratings(team)
+  if team.account then return powers() end
+  local rating = math.floor(3.65 * (team.power / 11) ^ 0.515 + 5)
+  return {rating = rating, front = rating + 9, mid = rating, back = rating - 6}
+end
+
 function powerOf(card) return powers().cards[card.id].power end
 
 -- The login's data with the powers of the team and of all its cards.

@@ -25,7 +25,7 @@ function rival(which)
   return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or team.id == 1 and "晨星竞技" or team.name,
           icon = (TOWNS[town] or team.id == 1) and FIRST_CREST + town or team.icon,
           nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
-          power = math.max(2000, 19000 - 230 * n), formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1,
+          power = math.max(3000, 36000 - 430 * n), formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1,
           channel = n % 3 == 2 and 101 or 1}
 end
 
@@ -35,10 +35,11 @@ local function player(playerId, level, star, position, number)
   return {playerId = playerId, level = level, star = star, position = position, number = number or position}
 end
 
--- A rival's player: the more stars, the further trained.
+-- A rival's player: the more stars, the further trained, up to ten levels for each.
 local function regular(team, position)
   local known = row("common_player_data", {player_id = playerOf(team.club, position)})
-  return player(known.player_id, math.max(1, math.ceil(team.level / 4) + 2 * (known.star - 4)), known.star, position)
+  local level = known.star * math.min(10, math.ceil(team.level / 5)) - (team.level + 3 * position) % 4
+  return player(known.player_id, math.max(1, level), known.star, position)
 end
 
 -- One side of a match, of the club or of a rival:

@@ -43,12 +43,8 @@ local function managed(club)
 end
 
 function clans.ratings(team)
-  if team.account then
-    local own = powers()
-    return own.front, own.mid, own.back
-  end
-  local rating = math.floor(team.power / 83)
-  return rating + 12, rating, rating - 4
+  local lines = ratings(team)
+  return lines.front, lines.mid, lines.back
 end
 
 local function clubForm(team)

@@ -95,10 +95,7 @@ local function members(club)
   table.insert(all, 1, {uid = club.uid, teamName = club.teamName, icon = club.icon, level = club.level, vip = club.vip,
                         power = own.power, front = own.front, mid = own.mid, back = own.back,
                         con = club.society.earned, type = CHAIRMAN})
-  for number, one in ipairs(all) do
-    local rating = math.floor(3.65 * (one.power / 11) ^ 0.515 + 5)
-    all[number] = merge({number = number, front = rating + 9, mid = rating, back = rating - 6}, one)
-  end
+  for number, one in ipairs(all) do all[number] = merge({number = number}, ratings(one), one) end
   return all
 end
 

@@ -10,12 +10,6 @@ local function titles(team)
                            uefaCup = 0, kuafuCount = 1}
 end
 
-local function ratings(team)
-  if team.account then return powers() end
-  local rating = math.floor(team.power / 83)
-  return {rating = rating, front = rating + 19, mid = rating - 4, back = rating - 15}
-end
-
 local function worth(team)
   local sum = math.floor(ratings(team).rating ^ 2.5)
   for title, count in pairs(titles(team)) do sum = sum + count * WORTH[title] end

@@ -33,8 +33,9 @@ local function inspirePrice(peak) return 10 * (peak.inspired + 1) end
 local function ranking(side, count)
   return list(range(1, count), function(rank)
     local team = rival(2 * rank + side - 2)
+    local lines = ratings(team)
     return {rank = rank, uid = team.uid, icon = team.icon, teamName = team.teamName, peakNum = 615 - 15 * rank - side,
-            fw = 199 - 2 * rank, mf = 194 - 2 * rank, df = 190 - rank - side}
+            fw = lines.front, mf = lines.mid, df = lines.back}
   end)
 end
 
@@ -76,8 +77,7 @@ local function defender(peak)
   return {opponentStatus = flag(peak.changes >= CHANGES), icon = team.icon, name = team.teamName, vip = team.vip,
           level = team.level, privilege = 0, coachId = 0, formatId = team.formatId, playerReformAdd = {},
           playerList = list(players, function(player)
-            return merge({id = tostring(400000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player,
-                         {level = team.level - 30 + player.playerId * 7 % 13, star = 4 + player.playerId % 3})
+            return merge({id = tostring(400000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player)
           end)}
 end
 

@@ -15,12 +15,6 @@ local function entry(card, uid)
           number = card.number, skinId = card.skinId or 0, counterStage = card.counterStage or 0}
 end
 
-local function rating(cards, first, last)
-  local sum = 0
-  for position = first, last do sum = sum + (find(cards, {position = position}) or {power = 0}).power end
-  return math.floor(sum / (last - first + 1) * 0.4)
-end
-
 -- Who leads the club's own coaches; 0 where nobody does.
 function shown.headCoach(club) return (find(club.coaches.list, {position = 1}) or {coachId = 0}).coachId end
 
@@ -46,17 +40,16 @@ local function cardsOf(other)
                          number = 11 + place}
   end
   return list(cards, function(card)
-    return merge(card, {id = card.position, form = 3 + card.position % 3, gradation = card.position % 4,
-                        power = math.floor(other.power / 28) + 9 * card.position})
+    return merge(card, {id = card.position, form = 3 + card.position % 3, gradation = card.position % 4})
   end)
 end
 
 -- A rival's: {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
 function shown.foreign(other)
-  local cards = cardsOf(other)
+  local lines = ratings(other)
   return {icon = other.icon, coachId = choiceOf(other, COACHES), formatId = other.formatId, jerseysId = AWAY_KIT,
-          playerList = list(cards, function(card) return entry(card, other.uid) end)},
-         {fw = rating(cards, 9, 11), mf = rating(cards, 6, 8), df = rating(cards, 1, 5)}
+          playerList = list(cardsOf(other), function(card) return entry(card, other.uid) end)},
+         {fw = lines.front, mf = lines.mid, df = lines.back}
 end
 
 return shown
