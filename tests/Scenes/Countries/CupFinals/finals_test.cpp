@@ -81,7 +81,7 @@ TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
   EXPECT_EQ(net().count("1546"), 1) << "the answer had both halves";
   press("groups");
   press("open");
-  EXPECT_EQ(text("team score"), "1:2");
+  EXPECT_EQ(text("team score"), "3:0");
   watch("view");
   ASSERT_TRUE(waitFor("team score"));
   press("back");

@@ -18,7 +18,7 @@ function finals.level(cup) return math.min(finals.played(cup) + 1, cup.last) end
 function finals.day(cup, level) return now() + (level - finals.level(cup)) * DAY end
 
 -- The round that decides a score: with the level alone, most matches of a group would end alike.
-local function roundOf(home, away, level) return 2 * away + 4 * home * away + 2 * level + 1 end
+local function roundOf(home, away, level) return 2 * away + 4 * home * away + 2 * level + 4 end
 
 -- One match in the form of the cup, and who has won it. A side that is nil is not known yet.
 function finals.match(cup, home, away, level, group)
