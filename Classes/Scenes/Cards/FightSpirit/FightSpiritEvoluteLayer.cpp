@@ -5,6 +5,7 @@
 #include "Data/Names/Currency.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -25,7 +26,7 @@ constexpr int kPresentCard = 900, kNextCard = 901;
 bool FightSpiritEvoluteLayer::init() {
   using Self = FightSpiritEvoluteLayer;
   setUp("rl_bkg.jpg", "dhjh", {.ground = PageFrame::InMiddleArea});
-  evolve_ = spirits::addBarButton(*this, GmControl::createTextButton("jinhua", {this, &Self::evolutBtnCallback}), 320);
+  evolve_ = addBarButton(*this, GmControl::createTextButton("jinhua", {this, &Self::evolutBtnCallback}), 320);
   add(CommonRulePop::button(kEvolutionRule), Vec{560, bottom() - 48}, 2);
   root_ = spirits::addPage(*this, "FSEvoluteLayer.json", 0, -10);  // its own buttons stand at the foot
   root_->setVisible(false);

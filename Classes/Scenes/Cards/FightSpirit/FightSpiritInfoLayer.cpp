@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -17,9 +18,8 @@ const Door spiritInfoDoor{"FightSpiritInfoLayer", [](const FightSpiritVo& spirit
 
 bool FightSpiritInfoLayer::init() {
   setUp("rl_bkg.jpg", "dhxq", {.ground = PageFrame::InMiddleArea});
-  down_ = spirits::addBarButton(*this, GmControl::createTextButton("xxdh", {this, &FightSpiritInfoLayer::requestDown}),
-                                320);
-  replace_ = spirits::addBarButton(
+  down_ = addBarButton(*this, GmControl::createTextButton("xxdh", {this, &FightSpiritInfoLayer::requestDown}), 320);
+  replace_ = addBarButton(
       *this, GmControl::createImageButton("btn_text_th.png", {this, &FightSpiritInfoLayer::replaceBtnCallback}), 560);
   replace_->setName("replace");
   root_ = spirits::addPage(*this, "FSInfoLayer.json");

@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -27,12 +28,11 @@ bool FightSpiritListLayer::init() {
   rows_->setSize(width(), top() - bottom() - filter->height());
   rows_->onButton("head", this, &FightSpiritListLayer::openInfo);
   rows_->onButton("tick", this, &FightSpiritListLayer::onCellSelect);
-  ok_ = spirits::addBarButton(*this, GmControl::createTextButton("queding", {this, &FightSpiritListLayer::okCallback}),
-                              320);
+  ok_ = addBarButton(*this, GmControl::createTextButton("queding", {this, &FightSpiritListLayer::okCallback}), 320);
   ok_->setVisible(picking());
   if (wish_.needPos == 0)
-    spirits::addBarButton(
-        *this, GmControl::createImageButton("btn_text_sx.png", {this, &FightSpiritListLayer::selectCallback}), 560)
+    addBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &FightSpiritListLayer::selectCallback}),
+                 560)
         ->setName("suits");
   empty_ = add(make<Sprite>("emptylist.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() * 3 / 4);
   empty_->setScale(0.5f);

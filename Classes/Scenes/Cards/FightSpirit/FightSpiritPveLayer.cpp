@@ -5,6 +5,7 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -29,8 +30,8 @@ const Door spiritCampaignDoor{"FightSpiritPveLayer", [](int) { return make<Fight
 bool FightSpiritPveLayer::init() {
   add(make<Sprite>("bkg023.jpg"), size().middle(), -2);
   addBackBar(*this);
-  start_ = spirits::addBarButton(
-      *this, GmControl::createTextButton("kaishi", {this, &FightSpiritPveLayer::startBtnCallback}), 320);
+  start_ =
+      addBarButton(*this, GmControl::createTextButton("kaishi", {this, &FightSpiritPveLayer::startBtnCallback}), 320);
   start_->setEnabled(false);
   add(CommonRulePop::button(kCampaignRule), Vec{560, bottom() - 48}, 2);
   root_ = spirits::addPage(*this, "FightSpiritPveLayer.json");

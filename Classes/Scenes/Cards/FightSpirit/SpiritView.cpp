@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/BwcUserData.h"
@@ -122,11 +121,6 @@ void addHeading(Node& on, const char* key, float y) {
 void enable(Widget& button, bool enabled) {
   button.setTouchable(enabled);
   button.setBright(enabled);
-}
-
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, float x) {
-  button->setTouchPriority(-10);
-  return screen.add(button, Vec{x, barButtonY()}, 2);
 }
 
 Widget* addPage(Node& screen, std::string_view file, float drop, float lowest) {

@@ -27,8 +27,6 @@ void showStars(Widget& row, int star, float middle, float step = 35, const char*
 Node* showCard(Node& on, const FightSpiritVo& spirit, Vec place, float width, int tag = 900, bool grey = false);
 void addHeading(Node& on, const char* key, float y);
 void enable(Widget& button, bool enabled);
-// On the back bar.
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, float x);
 // A layout whose top lies "drop" below that of the middle area; it shrinks in a short window. "lowest" as in SheetRoom.
 Widget* addPage(Node& screen, std::string_view file, float drop = 0, float lowest = 10000);
 

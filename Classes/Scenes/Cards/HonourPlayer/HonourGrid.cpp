@@ -6,7 +6,6 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -19,11 +18,6 @@ void HonourGrid::setUp(std::string_view titleKey, float freeBelow) {
   nobody_ = add(make<Sprite>("hp_null.png"), 320, high - 250);
   nonePasses_ = add(make<Sprite>("guidenull.png"), 320, high - 250);
   for (Node* picture : {nobody_, nonePasses_}) picture->setVisible(false);
-}
-
-ControlButton* HonourGrid::addBarButton(const Ref<ControlButton>& button, float x) {
-  button->setTouchPriority(-10);
-  return add(button, Vec{x, barButtonY()}, 2);
 }
 
 void HonourGrid::onEnter() {

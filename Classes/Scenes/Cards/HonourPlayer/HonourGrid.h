@@ -18,7 +18,6 @@ class HonourGrid : public SubLayer {
   static constexpr Color kGold{252, 198, 0};
 
   void setUp(std::string_view titleKey, float freeBelow);
-  ControlButton* addBarButton(const Ref<ControlButton>& button, float x);
   void rebuild();
   void narrow();  // by the filter, where it holds
   void redraw();

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -32,9 +33,10 @@ bool HorPlayerListLayer::init() {
   };
   addToTitle("hp_focusBtn.png", &List::focusBtnCallback, 20, 0)->setName("follow");
   switch_ = addToTitle("hp_switch_btn.png", &List::switchBtnCallback, 620, 1);
-  batch_ = addBarButton(GmControl::createTextButton("plsx", {this, &List::batchBtnCallback}), 320);
-  confirm_ = addBarButton(GmControl::createTextButton("qdgz", {this, &List::conFoucsBtnCallback}), 320);
-  filterButton_ = addBarButton(GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
+  batch_ = addBarButton(*this, GmControl::createTextButton("plsx", {this, &List::batchBtnCallback}), 320);
+  confirm_ = addBarButton(*this, GmControl::createTextButton("qdgz", {this, &List::conFoucsBtnCallback}), 320);
+  filterButton_ =
+      addBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
   redrawn();
   return true;
 }

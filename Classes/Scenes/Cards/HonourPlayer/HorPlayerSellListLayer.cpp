@@ -6,6 +6,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -21,8 +22,8 @@ const Door horSellDoor{"HorPlayerSellListLayer", [](int) { return make<HorPlayer
 bool HorPlayerSellListLayer::init() {
   using List = HorPlayerSellListLayer;
   setUp("ryqycs", 110);
-  addBarButton(GmControl::createTextButton("chushou", {this, &List::askToSell}), 320);
-  addBarButton(GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
+  addBarButton(*this, GmControl::createTextButton("chushou", {this, &List::askToSell}), 320);
+  addBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &List::shaixuanCallback}), 560);
   Node* strip =
       add(make<Sprite>("hp_floor_text.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutBottom() + 60}, 2);
   addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, {.anchor = 0.5f});

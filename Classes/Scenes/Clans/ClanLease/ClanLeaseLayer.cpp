@@ -3,6 +3,7 @@
 #include "Scenes/Clans/Clan/ClanRulePop.h"
 #include "Scenes/Clans/ClanLease/ClanLeasePanel.h"
 #include "Scenes/Clans/ClanLease/ClanRentPanel.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Util/Helpers/LayoutHelp.h"
 

@@ -4,7 +4,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 #include "Scenes/Common/Cards/CardItem.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 

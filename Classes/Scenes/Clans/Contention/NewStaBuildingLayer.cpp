@@ -6,7 +6,7 @@
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumSelectPop.h"
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/LayoutHelp.h"

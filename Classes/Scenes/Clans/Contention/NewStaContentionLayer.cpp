@@ -6,7 +6,7 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/NewStaBuildingLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"

@@ -6,7 +6,7 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/PositionRow.h"
 #include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"

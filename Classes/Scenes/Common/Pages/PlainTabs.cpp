@@ -1,7 +1,6 @@
 #include "Scenes/Common/Pages/PlainTabs.h"
 
 #include "Control/BackfroundController.h"
-#include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void PlainTabs::setPlainTabs(std::vector<Tab> tabs, int first, const char* background) {
@@ -13,10 +12,4 @@ void PlainTabs::setPlainTabs(std::vector<Tab> tabs, int first, const char* backg
 void PlainTabs::onEnter() {
   if (*background_) BackfroundController::getInstance()->setBackgroundImageWithName(background_);
   TabHost::onEnter();
-}
-
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, const char* name, float x) {
-  button->setName(name);
-  button->setTouchPriority(-20);
-  return screen.add(button, Vec{x, barButtonY()}, 3);
 }

@@ -13,6 +13,3 @@ class PlainTabs : public TabHost {
  private:
   const char* background_ = "";
 };
-
-// A button of a screen or of its page that stands on the back bar.
-ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, const char* name, float x);

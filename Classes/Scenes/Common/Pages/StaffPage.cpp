@@ -2,18 +2,11 @@
 
 #include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "engine/ui/controls.h"
 
 float staffAreaTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 float staffAreaBottom() { return LayoutHelp::getInstance()->getMidLayoutBottom(); }
-
-ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x) {
-  button->setTouchPriority(-10);
-  return screen.add(button, Vec{x, barButtonY()}, 2);
-}
 
 LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left) {
   auto* label = page.add(make<LabelCoin>(text, 20.0f, currency, left), left ? 10 : 630, staffAreaBottom() + 14);

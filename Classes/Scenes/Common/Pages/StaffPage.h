@@ -16,8 +16,6 @@ class StaffPage : public SubLayer {
 float staffAreaTop();
 float staffAreaBottom();
 
-// Puts a button on the back bar.
-ControlButton* addStaffBarButton(Node& screen, const Ref<ControlButton>& button, float x);
 // A balance on the strip above the back bar.
 LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
 // A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short

@@ -4,6 +4,7 @@
 
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Home/Chat/ChatSendButton.h"

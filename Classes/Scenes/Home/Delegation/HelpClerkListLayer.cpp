@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Scenes/Common/Cards/StaffItems.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Home/Help/HelpTexts.h"
@@ -33,7 +34,7 @@ bool HelpClerkListLayer::init() {
   rows->setName("clerks");
   rows->setRows((clerks_.size() + kClerksAcross - 1) / kClerksAcross, kClerkRowHeight);
   if (clerks_.empty()) add(make<Sprite>("emptylist.png"), 320, 0.75f * staffAreaTop())->setScale(0.5f);
-  addStaffBarButton(*this, GmControl::createTextButton("queding", {this, &HelpClerkListLayer::confirmBtCallback}), 320);
+  addBarButton(*this, GmControl::createTextButton("queding", {this, &HelpClerkListLayer::confirmBtCallback}), 320);
   addBackBar(*this);
   return true;
 }

@@ -10,6 +10,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Home/Email/EmailListCell.h"
 #include "Scenes/Home/Email/EmailPop.h"

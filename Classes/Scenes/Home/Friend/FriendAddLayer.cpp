@@ -1,7 +1,7 @@
 #include "Scenes/Home/Friend/FriendAddLayer.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 

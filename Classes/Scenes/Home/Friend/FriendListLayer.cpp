@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Home/Friend/FriendChatPop.h"
 #include "Scenes/Home/Friend/FriendViewLayer.h"

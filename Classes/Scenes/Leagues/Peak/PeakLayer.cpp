@@ -6,7 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"

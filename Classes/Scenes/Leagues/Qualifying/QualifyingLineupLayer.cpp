@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Qualifying/QualifyGetStarLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingLooks.h"

@@ -1,6 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitFrame.h"
 
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 void addSummitFrame(SubLayer& screen, const char* background) {

@@ -8,7 +8,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pages/PlainTabs.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Smackdown/SmackScoreManager.h"
 #include "Scenes/Matches/Smackdown/SmackdownAwardLayer.h"

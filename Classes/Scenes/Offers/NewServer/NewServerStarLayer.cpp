@@ -2,6 +2,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
+#include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
@@ -25,8 +26,8 @@ class NewServerStarLayer : public NewServerPanel {
     pages_->setSize(460, room_ + 400);
     pages_->setName("stars");
     pages_->onTurn(this, &NewServerStarLayer::onTurned);
-    before_ = addArrow(*frame, "ns_img6.png", -230, &NewServerStarLayer::showBefore);
-    next_ = addArrow(*frame, "ns_img7.png", 230, &NewServerStarLayer::showNext);
+    const Vec middle{width() / 2, top() - kMiddle - 107};
+    arrows_ = add(make<PageArrows>(*pages_, middle - Vec{230, 0}, "ns_img6.png", middle + Vec{230, 0}, "ns_img7.png"));
 
     add(GmControl::createTextButton("zhaomu", {this, &NewServerStarLayer::recruit}), inBar(320))->setTouchPriority(-5);
     auto* store =
@@ -37,15 +38,6 @@ class NewServerStarLayer : public NewServerPanel {
   }
 
  private:
-  Button* addArrow(Widget& on, const char* picture, float x, void (NewServerStarLayer::*tapped)()) {
-    auto* arrow = on.add(make<Button>(picture), x, -107);
-    arrow->setName(x < 0 ? "page before" : "next page");
-    arrow->setZooms(false);
-    arrow->setVisible(false);
-    arrow->onTap(this, tapped);
-    return arrow;
-  }
-
   void requestInfo() override {
     model_.ask(this, &NewServerStarLayer::onInfo, &NewServerModel::starInfo, activityId());
   }
@@ -57,7 +49,7 @@ class NewServerStarLayer : public NewServerPanel {
     pages_->removeAll();
     for (size_t i = 0; i < std::min(players_.size(), kAtOnce); ++i) addPage(players_[i]);
     pages_->jumpToPage(0);
-    showArrows();
+    arrows_->refresh();
     showTime(model);
   }
 
@@ -74,17 +66,7 @@ class NewServerStarLayer : public NewServerPanel {
   void onTurned() {  // also when a new list begins at its first page
     const auto count = static_cast<size_t>(pages_->count());
     if (pages_->current() > 0 && count < players_.size()) addPage(players_[count]);
-    showArrows();
-  }
-  void showArrows() {
-    before_->setVisible(pages_->current() > 0);
-    next_->setVisible(pages_->current() + 1 < pages_->count());
-  }
-  void showBefore() {
-    if (pages_->current() > 0) pages_->scrollToPage(pages_->current() - 1);
-  }
-  void showNext() {
-    if (pages_->current() + 1 < pages_->count()) pages_->scrollToPage(pages_->current() + 1);
+    arrows_->refresh();
   }
 
   void showCard(Node* card) {
@@ -100,7 +82,7 @@ class NewServerStarLayer : public NewServerPanel {
   std::vector<int> players_;
   float room_ = 0;  // what the window has above the shortest one
   PageView* pages_ = nullptr;
-  Button *before_ = nullptr, *next_ = nullptr;
+  PageArrows* arrows_ = nullptr;
 };
 
 const Door newServerStarsDoor{"NewServerStarLayer", [](int id) { return make<NewServerStarLayer>(id); }};

@@ -55,6 +55,7 @@ bool RecruitShow::init() {
   addField();
   addCards();
   addButtons();
+  cover_ = add(make<TouchCover>());
   const float middle = height() / 2 + 50;
   for (const Vec place : {Vec{140, 220}, Vec{480, 220}, Vec{80, middle}, Vec{580, middle}})
     add(make<Particles>("particle1.plist"), place);
@@ -154,19 +155,13 @@ void RecruitShow::onEnter() {
   observe("ShowNextCard", &RecruitShow::playNext);
   observe("recruitshow", &RecruitShow::close);
   if (std::exchange(entered_, true)) return;
-  TouchDisabled::show();
-  blocks_ = true;
+  cover_->show();
   scheduleOnce(&RecruitShow::showEffectEnd, isSeveral() ? 0.2f : 0.8f);
   scheduleOnce(&RecruitShow::playFirst, 0.2f);
 }
 
-void RecruitShow::onExit() {
-  if (std::exchange(blocks_, false)) TouchDisabled::hide();
-  Pop::onExit();
-}
-
 void RecruitShow::showEffectEnd() {
-  if (std::exchange(blocks_, false)) TouchDisabled::hide();
+  cover_->hide();
   heading_->run(act::progressTo(0.5f, 100));
   goods_->setVisible(true);
   NewbieHelper& guide = *NewbieHelper::getInstance();
@@ -196,7 +191,7 @@ void RecruitShow::okBtnCallback() {
 }
 
 bool RecruitShow::backKey() {
-  if (!blocks_) close();
+  if (!cover_->isUp()) close();
   return true;
 }
 

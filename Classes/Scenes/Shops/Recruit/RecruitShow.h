@@ -8,6 +8,7 @@
 
 class AnimCardItem;
 class ProgressBar;
+class TouchCover;
 
 // Turns up what was drawn, one card after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten
 // at most; those with a handler can be tapped.
@@ -26,7 +27,6 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   RecruitShow(const Cards& cards, Again again);
   bool init() override;
   void onEnter() override;
-  void onExit() override;
   void close() override;
   void leftItemCb(Object*) override { close(); }
   bool backKey() override;
@@ -57,8 +57,9 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   Again again_;
   std::vector<AnimCardItem*> holders_;
   size_t playing_ = 0;
-  bool entered_ = false, blocks_ = false;
+  bool entered_ = false;
   Node *field_ = nullptr, *goods_ = nullptr;  // places in both count from the middle
   Node* skip_ = nullptr;
   ProgressBar* heading_ = nullptr;
+  TouchCover* cover_ = nullptr;  // until the goods show
 };

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachPage.h"
 #include "Util/Team/UserData.h"
@@ -44,9 +45,9 @@ bool CoachOfferPage::init() {
   const TeamInfoVo& team = user().teamInfo;
   coins_ = addStaffBalance(*this, texts::stadium("cointext", team.getCoin()), Currency::Coin, true);
   diamonds_ = addStaffBalance(*this, texts::stadium("diamondtext", team.getDiamond()), Currency::Diamond, false);
-  addStaffBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
-  addStaffBarButton(*this,
-                    GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}), 560);
+  addBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
+  addBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
+               560);
   return true;
 }
 

@@ -7,6 +7,7 @@
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachGainsPanel.h"
@@ -77,12 +78,12 @@ void StadiumCoachLayer::addButtons() {
   awakeMark_ = teamButton_->add(make<Sprite>("coach_jx001.png"), advanceMark_->position());
   awakeMark_->setName("can awaken");
 
-  Node* training = addStaffBarButton(
+  Node* training = addBarButton(
       *this, GmControl::createTextButton("jinxiu", {this, &StadiumCoachLayer::openPage<StadiumCoachUpgreadeLayer>}),
       320);
   trainingTip_ = training->add(make<TipItem>(), training->width() - 2, training->height() - 1);
   trainingTip_->setName("training tip");
-  Node* recruit = addStaffBarButton(
+  Node* recruit = addBarButton(
       *this,
       GmControl::createImageButton("btn_text_lt.png", {this, &StadiumCoachLayer::openPage<StadiumCoachRecruitLayer>}),
       560);

@@ -3,13 +3,14 @@
 #include <algorithm>
 
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Team/UserData.h"
 
 bool StadiumCoachTeamLayer::init() {
   grid_ = setUpGallery("coach_jltd.png", {}, {this, &StadiumCoachTeamLayer::panelClicked});
-  addStaffBarButton(
-      *this, GmControl::createImageButton("btn_text_sx.png", {this, &StadiumCoachTeamLayer::screenBtnCallback}), 560);
+  addBarButton(*this,
+               GmControl::createImageButton("btn_text_sx.png", {this, &StadiumCoachTeamLayer::screenBtnCallback}), 560);
   observe("GuideCoachPanel", &StadiumCoachTeamLayer::onFilter);
   return true;
 }

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
@@ -91,12 +92,11 @@ void ClerkCardInfoLayer::addProgress(float y) {
   cards_ = add(make<ThreePartLabel>(18.0f, colors::yellow), 160, y - 106);
   nextBonus_ = add(make<ThreePartLabel>(18.0f, colors::green), 160, y - 134);
   if (buttons_.select)
-    addStaffBarButton(
-        *this, GmControl::createImageButton("btn_text_xuanze.png", {this, &ClerkCardInfoLayer::okBtnCallback}), 560)
+    addBarButton(*this, GmControl::createImageButton("btn_text_xuanze.png", {this, &ClerkCardInfoLayer::okBtnCallback}),
+                 560)
         ->setName("select");
   if (buttons_.promote)
-    addStaffBarButton(*this, GmControl::createTextButton("jinjie", {this, &ClerkCardInfoLayer::jinjieBtnCallback}),
-                      320);
+    addBarButton(*this, GmControl::createTextButton("jinjie", {this, &ClerkCardInfoLayer::jinjieBtnCallback}), 320);
 }
 
 void ClerkCardInfoLayer::showClerk() {

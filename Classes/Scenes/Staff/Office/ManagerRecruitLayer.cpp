@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/Frame.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
@@ -24,8 +25,8 @@ bool ManagerRecruitLayer::init() {
   }
   board->add(make<TextView>(texts::manager("clerkrecruittext"), 20.0f, colors::orange), 320, -885)->setArea({560, 0});
   addBalances();
-  addStaffBarButton(
-      *this, GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560)
+  addBarButton(*this,
+               GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560)
       ->setName("refresh");
   addBackBar(*this, 1);
   return true;

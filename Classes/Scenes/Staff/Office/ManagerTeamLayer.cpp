@@ -3,14 +3,15 @@
 #include <algorithm>
 
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Util/Team/UserData.h"
 
 bool ManagerTeamLayer::init() {
   grid_ = setUpGallery(ClerkGrid::Use::Catalogue, {this, &ManagerTeamLayer::panelClicked});
-  addStaffBarButton(*this,
-                    GmControl::createImageButton("btn_text_sx.png", {this, &ManagerTeamLayer::screenBtnCallback}), 560)
+  addBarButton(*this, GmControl::createImageButton("btn_text_sx.png", {this, &ManagerTeamLayer::screenBtnCallback}),
+               560)
       ->setName("filter");
   observe("GuideClerkPanel", &ManagerTeamLayer::notificationCallback);
   return true;

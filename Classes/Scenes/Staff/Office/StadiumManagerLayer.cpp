@@ -2,6 +2,7 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Scenes/Staff/Office/ManagerDepartmentLayer.h"
@@ -42,9 +43,8 @@ bool StadiumManagerLayer::init() {
     plate->setName("lockBkg");
     plate->setVisible(false);
   }
-  addStaffBarButton(*this, GmControl::createTextButton("jltd", {this, &StadiumManagerLayer::managerTeamBtnCb}), 320);
-  addStaffBarButton(*this, GmControl::createImageButton("btn_text_lt.png", {this, &StadiumManagerLayer::hunterBtnCb}),
-                    560)
+  addBarButton(*this, GmControl::createTextButton("jltd", {this, &StadiumManagerLayer::managerTeamBtnCb}), 320);
+  addBarButton(*this, GmControl::createImageButton("btn_text_lt.png", {this, &StadiumManagerLayer::hunterBtnCb}), 560)
       ->setName("recruit");
   addBackBar(*this, 1);
   return true;

@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Scenes/Staff/Talk/TalkMainPanel.h"
@@ -31,7 +32,7 @@ bool StadiumNewManagerOffice::init() {
   count_ = add(make<TextView>("", 20.0f), width() - 10, foot);
   count_->setName("talks left");
   count_->setAnchor(1, 0.5f);
-  addStaffBarButton(*this, GmControl::createTextButton("zrgl", {this, &StadiumNewManagerOffice::zhenRongBtnCb}), 320);
+  addBarButton(*this, GmControl::createTextButton("zrgl", {this, &StadiumNewManagerOffice::zhenRongBtnCb}), 320);
   addBackBar(*this, 1);
   return true;
 }

@@ -36,7 +36,7 @@ TEST_F(NewServer, ThePlayerIsRewardedForHisRankAndSpendsHisPointsInTheShop) {
   as<IconHub>(LayerController::getInstance()->getCurSubLayer())->jumpToTag(1007);
   step(0.5f);
   EXPECT_EQ(node<PageView>("stars")->count(), 4);
-  press("next page");
+  press("page on");
   step(1);
   EXPECT_EQ(node<PageView>("stars")->count(), 5) << "the others come page by page";
   press("star 10030402");
