@@ -66,12 +66,13 @@ const char* NoWay::to(const std::string& screen) {
 std::string runErrand(Game& game, Album& album, const Errand& errand) {
   Player play(game, album);
   play.closeNotices(errand.screen);
+  play.setGoal(errand.screen);
   const std::string taps = errand.taps;
   for (size_t from = 0, to = 0; !taps.empty() && to != std::string::npos; from = to + 2) {
     to = taps.find(", ", from);
     takeStep(play, taps.substr(from, to - from));
   }
-  play.arriveAt(errand.screen);
+  play.arrive();
   return play.fault().empty() ? "" : format("on the way to %s: %s", errand.screen, play.fault());
 }
 

@@ -34,6 +34,7 @@ void Player::watch(float seconds) {
   constexpr float kSlice = 0.1f, kCalm = 1;
   for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
     game_.step(kSlice);
+    hasCome_ = hasCome_ || (!goal_.empty() && isShown(goal_));
     // How long packages take is up to the machine, so they get their picture at once and some real time.
     if (as<UpdateScreen>(topScreen())) {
       picture();
@@ -79,6 +80,7 @@ void Player::tap(const std::string& what, int which) {
   stage::draw();
   std::string fault;
   for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
+    hasCome_ = false;
     fault = finger_.tap(what, which);
     watch(0.3f);
     if (fault.empty()) return;
@@ -92,6 +94,7 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
   if (isFaulty()) return;
   const std::vector<Node*> wholes = seen::find(whole);
   Node* const node = wholes.empty() ? nullptr : wholes.front()->find(part);
+  hasCome_ = false;
   fail(node ? finger_.tap(*node) : whole + " has no " + part + "; on the screen:\n" + seen::list());
   watch(0.3f);
 }
@@ -129,14 +132,14 @@ void Player::closeNotices(const std::string& but) {
   }
 }
 
-void Player::arriveAt(const std::string& screen) {
+void Player::arrive() {
   constexpr int kSecondsAtMost = 400;  // some come when a countdown ends
-  for (int seconds = 0; seconds < kSecondsAtMost && !isShown(screen); ++seconds) watch(1);
+  for (int seconds = 0; seconds < kSecondsAtMost && !hasCome_; ++seconds) watch(1);
   watch(1.5f);
-  if (!isShown(screen)) fail(screen + " does not come; on the screen:\n" + seen::list());
+  if (!hasCome_) fail(goal_ + " does not come; on the screen:\n" + seen::list());
   if (isFaulty()) return;
   picture();
-  if (!album_.hasMet(screen)) album_.add(screen);
+  if (!album_.hasMet(goal_)) album_.add(goal_);
 }
 
 void Player::type(const std::string& box, const std::string& text) {

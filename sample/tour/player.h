@@ -15,7 +15,9 @@ class Player {
   void scrollTo(const std::string& what, const std::string& list);
   void turnBack(const std::string& pages);
   void closeNotices(const std::string& but);  // that lie over the home screen after a login, until one of this class
-  void arriveAt(const std::string& screen);   // waits for a screen of this class, and takes its picture
+  // To a screen of this class, which may close by itself, like a download that is over.
+  void setGoal(const std::string& screen) { goal_ = screen; }
+  void arrive();  // waits for it, and takes its picture
   void type(const std::string& box, const std::string& text);
   void waitFor(const std::string& what, float seconds = 30);
   void tapOn(const std::string& what, const std::string& until);  // again and again
@@ -33,8 +35,9 @@ class Player {
   Game& game_;
   Album& album_;
   Finger finger_;
-  std::string fault_, shown_;
-  float calm_ = 0;  // how long the same has been shown
+  std::string fault_, shown_, goal_;
+  bool hasCome_ = false;  // the goal, since the last tap
+  float calm_ = 0;        // how long the same has been shown
 };
 
 }  // namespace sample
