@@ -16,7 +16,8 @@ struct OneClub : RandomPlayer {
   std::string beginEvening(int number) {
     constexpr size_t kStride = 7919;  // a prime
     const Screen& screen = *Screen::all()[static_cast<size_t>(number) * kStride % Screen::all().size()];
-    if (screen.account() != Account::Veteran || screen.name() == "kit detail") return "home";  // its kit is made up
+    if (screen.account() != Account::Veteran || screen.name().starts_with("kit detail"))
+      return "home";  // its kit is made up
     note("visit " + screen.feature() + "/" + screen.name());
     const Holdings before = Holdings::fetched(*this);
     if (screen.name() == "player collection") {  // the palace takes what it has changed

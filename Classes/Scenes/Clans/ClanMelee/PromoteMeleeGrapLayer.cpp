@@ -52,6 +52,7 @@ bool PromoteMeleeGrapLayer::init() {
 
 void PromoteMeleeGrapLayer::addTitle() {
   Node* holder = add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 31}, -1);
+  if (state_->getLevel() < 1) return;  // the answer told of none
   const std::string key = format("pm_title_%d", state_->getLevel());
   holder->add(make<PictureTextView>(texts::title(key), "title_font.fnt"), holder->width() / 2, 34);
 }
