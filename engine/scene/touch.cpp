@@ -1,5 +1,6 @@
 #include "engine/scene/touch.h"
 
+#include "engine/scene/gesture.h"
 #include "engine/scene/stage.h"
 
 namespace touches {
@@ -16,7 +17,7 @@ struct State {
   std::vector<Handler> handlers;  // in the order in which they are asked
   std::vector<Node*> claimers;
   Touch touch;
-  bool down = false;
+  bool down = false, swallowed = false;
   unsigned age = 0;
 };
 State& state = *new State;  // outlives every node
@@ -51,6 +52,22 @@ void passOver() {
   }
 }
 
+void giveToGesture() {
+  const Touch touch = state.touch;
+  std::vector<Ref<Node>> now;
+  for (Node* node : state.claimers) now.emplace_back(node);
+  for (const Ref<Node>& node : now) {
+    auto* gesture = as<Gesture>(node.get());
+    const auto drags = [&](const Ref<Node>& other) { return other != node && other->isDragging(); };
+    if (!gesture || std::ranges::any_of(now, drags) || !gesture->isGesture(touch, state.swallowed)) continue;
+    state.claimers = {gesture};
+    state.swallowed = false;
+    for (const Ref<Node>& other : now)
+      if (other != node) other->touchCancelled(touch);
+    return;
+  }
+}
+
 void finish(void (Node::*tell)(const Touch&)) {
   if (!state.down) return;
   state.down = false;
@@ -74,6 +91,7 @@ void press(Vec place) {
   state.down = true;
   state.touch = {place, place, place};
   state.claimers.clear();
+  state.swallowed = false;
   const Touch touch = state.touch;
   std::vector<std::pair<Ref<Node>, bool>> now;
   now.reserve(state.handlers.size());
@@ -84,7 +102,7 @@ void press(Vec place) {
     const bool claims = node->touchBegan(touch);
     if (!state.down) return;  // called off
     if (claims && isHere(node)) state.claimers.push_back(node.get());
-    if (claims && swallows) return;
+    if (claims && swallows) return void(state.swallowed = true);
   }
 }
 
@@ -92,6 +110,7 @@ void move(Vec place) {
   if (!state.down) return;
   state.touch.previous = state.touch.now;
   state.touch.now = place;
+  giveToGesture();
   passOver();
   tellClaimers(&Node::touchMoved);
 }
@@ -100,6 +119,7 @@ void lift(Vec place) {
   if (!state.down) return;
   state.touch.previous = state.touch.now;
   state.touch.now = place;
+  giveToGesture();
   finish(&Node::touchEnded);
 }
 

@@ -1,5 +1,7 @@
 #include "engine/ui/editbox.h"
 
+#include <limits>
+
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
 
@@ -72,11 +74,26 @@ void confirm() { Keyboard::close(); }
 void dismiss() { Keyboard::close(); }
 }  // namespace keyboard
 
+namespace {
+
+// A press beside the open box ends the typing before anybody else hears of it, so that all act on what was typed.
+class Beside : public Node {
+ public:
+  Beside() { takeTouches(std::numeric_limits<int>::min(), false); }
+  bool touchBegan(const Touch& touch) override {
+    if (keyboard::openFor() == parent() && !parent()->contains(touch.now)) keyboard::dismiss();
+    return false;
+  }
+};
+
+}  // namespace
+
 EditBox::EditBox(Size size, std::string_view background)
     : background_(make<NineSlice>(background)), label_(make<Label>("", 20)), hint_(make<Label>("", 14)) {
   setAnchor(0.5f, 0.5f);
   setSize(size);
   hint_->setColor(colors::grey);
+  add(make<Beside>());
 }
 
 void EditBox::setText(const std::string& text) { text_ = text; }

@@ -43,6 +43,23 @@ TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
   EXPECT_EQ(keyboard::openFor(), nullptr);
 }
 
+TEST_F(UiKit, APressBesideTheOpenBoxFirstEndsTheTyping) {
+  struct Button : Control {
+    std::string* heard = nullptr;
+    bool touchBegan(const Touch&) override { return *heard += "pressed;", true; }
+  };
+  auto* form = scene_->add(make<Form>());
+  auto* button = scene_->add(make<Button>());
+  button->heard = &form->heard;
+  button->setTouchPriority(-200);
+  form->box->send(ControlEvent::TouchUpInside);
+  keyboard::type("5");
+  touches::press({2010, 10});  // where the box lies now
+  EXPECT_EQ(form->take(), "began;5;pressed;");
+  touches::press({100, 100});
+  EXPECT_EQ(form->take(), "ended;returned:5;pressed;");
+}
+
 TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   auto form = make<Form>();
   scene_->add(form);

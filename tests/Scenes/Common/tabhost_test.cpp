@@ -59,4 +59,39 @@ TEST_F(TabHostTest, ALeaningSwipeGoesRoundTheTabsThatTheLevelOpens) {
   }
 }
 
+TEST_F(TabHostTest, AFingerOnAButtonTapsItOrTurnsThePage) {
+  struct Presses : Object {
+    int count = 0;
+    void add() { ++count; }
+  } presses;
+  const struct {
+    Vec way;
+    int tab, presses;
+  } cases[] = {{{12, 8}, 10, 1}, {{30, 8}, 20, 0}, {{18, 17}, 10, 1}, {{40, 2}, 10, 1}};
+  for (const auto& [way, tab, count] : cases) {
+    presses.count = 0;
+    ThreeTabs* tabs = show(make<ThreeTabs>());
+    auto* button = tabs->page(10)->add(make<ControlButton>(), 320, 500);
+    button->setSize(200, 200);
+    button->onTap(&presses, &Presses::add);
+    dragAt({320, 500}, way);
+    step(0.3f);
+    EXPECT_EQ(tabs->currentTab(), tab) << way.x << ", " << way.y;
+    EXPECT_EQ(presses.count, count) << way.x << ", " << way.y;
+  }
+}
+
+TEST_F(TabHostTest, ATabThatComesInMeanwhileLeavesTheChosenOneOpen) {
+  user().teamInfo.setLevel(49);
+  const Ref<ThreeTabs> tabs(show(make<ThreeTabs>()));
+  tap("md");
+  const Ref<Node> scene(tabs->parent());
+  tabs->remove();
+  user().teamInfo.setLevel(50);
+  scene->add(tabs);
+  EXPECT_TRUE(tabs->hasTab(30));
+  EXPECT_EQ(tabs->currentTab(), 20);
+  EXPECT_TRUE(has("second"));
+}
+
 }  // namespace

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
+#include "Scenes/Common/Pages/TabHost.h"
 #include "engine/scene/actions.h"
 
 using namespace honourGrowth;
@@ -46,6 +47,7 @@ bool HorAdvancePanel::init() {
   steps_ = sheet_->add(make<ListView>(), (width() - wide) / 2, marks_->position().y - 280);
   steps_->setDirection(ScrollDirection::Horizontal);
   steps_->setSize(wide, 164);
+  steps_->onTouch(this, &HorAdvancePanel::keepTouch);
   const auto buttons = make<Node>();
   advance_ = buttons->add(GmControl::createTextButton("jinjie", {this, &HorAdvancePanel::advanceCallback}));
   breach_ = buttons->add(GmControl::createTextButton("tupo", {this, &HorAdvancePanel::advanceCallback}));
@@ -53,6 +55,8 @@ bool HorAdvancePanel::init() {
   failure_ = add(make<FailureSign>());
   return true;
 }
+
+void HorAdvancePanel::keepTouch() { TabHost::keepTouch(*this); }
 
 void HorAdvancePanel::onEnter() {
   GrowthPage::onEnter();

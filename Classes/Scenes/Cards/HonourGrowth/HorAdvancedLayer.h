@@ -20,6 +20,7 @@ class HorAdvancePanel : public GrowthPage {
   void showPrice(const Card* card) override;
   void showOutlook(const HorAdvancedVo& row);
   void showSteps(int stage, int step);
+  void keepTouch();
   void getAdvancedInfo();
   void onGetAdvancedInfoCb(ReinforceModel& model);
   void advanceCallback();

@@ -7,6 +7,8 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/gesture.h"
+#include "engine/ui/motion.h"
 
 namespace {
 
@@ -15,27 +17,35 @@ constexpr float kSlideSeconds = 0.2f;
 
 }  // namespace
 
-// Watches every touch and swallows none.
-class TabHost::Swipes : public Node {
+class TabHost::Swipes : public Gesture {
  public:
   explicit Swipes(TabHost& host) : host_(host) {}
   void ignoreThisTouch() { ignored_ = true; }
   bool touchBegan(const Touch&) override {
-    ignored_ = false;
+    ignored_ = swiping_ = false;
     return true;
   }
-  // A swipe leans a little: a perfectly level drag is none.
-  void touchEnded(const Touch& touch) override {
+  // A swipe leans a little: a perfectly level drag is none. A tap on a control may slip.
+  bool isGesture(const Touch& touch, bool onControl) override {
     constexpr float kLeastLean = 7;
     const Vec way = touch.travelled();
-    const float across = std::abs(way.x), lean = std::abs(way.y);
-    if (!ignored_ && across > lean && lean > kLeastLean && across > host_.frame_.swipeLength)
-      host_.swiped(way.x > 0 ? 1 : -1);
+    const float least = onControl ? std::max(host_.frame_.swipeLength, kCardDragStart) : host_.frame_.swipeLength;
+    swiping_ |= !ignored_ && isAcross(way, least) && std::abs(way.y) > kLeastLean;
+    return swiping_;
+  }
+  void touchEnded(const Touch& touch) override {
+    const Vec way = touch.travelled();
+    if (swiping_ && isAcross(way, host_.frame_.swipeLength)) host_.swiped(way.x > 0 ? 1 : -1);
   }
 
  private:
+  static bool isAcross(Vec way, float least) {
+    const float across = std::abs(way.x);
+    return across > std::abs(way.y) && across > least;
+  }
+
   TabHost& host_;
-  bool ignored_ = false;
+  bool ignored_ = false, swiping_ = false;
 };
 
 void TabHost::keepTouch(const Node& within) {
@@ -109,7 +119,7 @@ Node* TabHost::makePage(int tag) {
 
 void TabHost::onEnter() {
   SubLayer::onEnter();
-  if (openTags() != open_) makeButtons(kNoTab);
+  if (openTags() != open_) makeButtons(current_);
   if (current_ != kNoTab) entered(current_);
 }
 

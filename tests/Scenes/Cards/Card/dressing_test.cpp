@@ -258,6 +258,17 @@ TEST_F(Dressing, TheTypedNumberOfFragmentsStaysWithinWhatIsHeld) {
   EXPECT_EQ(user().teamInfo.getQiuhun(), 6);
 }
 
+TEST_F(Dressing, ANumberThatIsStillBeingTypedIsSold) {
+  enterFragments("CardPlayerLayer", "qysp");
+  tap("chushou");
+  tapFragment(10031303, "sell");
+  tap("typed number");
+  keyboard::erase();
+  keyboard::type("5");
+  confirm();
+  EXPECT_EQ(sent("1217", "num"), "5");
+}
+
 TEST_F(Dressing, OnlyACompleteAnswerAboutSkinsReplacesTheClubs) {
   const auto ask = [this](CardDebrisListModel::Family family, const std::string& more) {
     net().answer("1778", R"({"code":200,"data":{"debrisList":[{"debrisId":8,"num":2,"needNum":30}])" + more + "}}");

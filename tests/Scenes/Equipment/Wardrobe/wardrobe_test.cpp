@@ -53,6 +53,16 @@ TEST_F(WardrobeTest, ANewSetIsPutTogetherNamedAndRenamed) {
   EXPECT_EQ(onServer("club.wardrobe[3].name"), "%s改");
 }
 
+TEST_F(WardrobeTest, ASetGetsTheNameThatIsStillBeingTyped) {
+  press("add set");
+  toggleFirst("slot 4");
+  press("save");
+  tap("name box");
+  keyboard::type("两件");
+  press("ok");
+  EXPECT_EQ(sent("2210", "name"), "两件");
+}
+
 TEST_F(WardrobeTest, LeavingAChangedSetAsksWhetherToSave) {
   for (const char* answer : {"cancel", "ok"}) {
     EXPECT_EQ(net().count("2210"), 0);
