@@ -78,6 +78,20 @@ TEST_F(Boards, ARankBoardBeginsAtTheRowAskedFor) {
   EXPECT_TRUE(has("empty"));
 }
 
+TEST_F(Boards, OnlyAnotherTabsRanksBeginAtTheTop) {
+  auto* host = show(make<BoardHost>());
+  auto* board = host->add(make<RankBoard>(RankKind{.tabs = {{1, "rankRow.json"}, {2, "rankRow.json"}}}, Size{540, 300},
+                                          RankBoard::Fill(host, &BoardHost::showRank)));
+  board->show(100);
+  board->rows(1).scrollTo(50);
+  const float before = board->rows(1).innerPosition().y;
+  board->show(100, 3);  // the player has come back from another screen
+  EXPECT_EQ(board->rows(1).innerPosition().y, before);
+  board->choose(2);
+  board->show(100);
+  EXPECT_EQ(board->rows(2).percent(), 0);
+}
+
 TEST_F(Boards, ATickerRollsOnlyWhatDoesNotFit) {
   auto* host = show(make<BoardHost>());
   auto* ticker =

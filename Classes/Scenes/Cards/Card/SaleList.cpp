@@ -38,7 +38,11 @@ std::vector<long long> SaleList::listed() const {
 }
 
 void SaleList::build() {
+  std::vector<long long> ticked;
+  for (const Entry& entry : entries_)
+    if (entry.ticked) ticked.push_back(entry.id);
   entries_ = entries();
+  for (Entry& entry : entries_) entry.ticked = std::ranges::find(ticked, entry.id) != ticked.end();
   std::ranges::stable_sort(entries_, std::ranges::greater(), &Entry::score);
   rows_->show(entries_.size());
   built();
@@ -47,6 +51,7 @@ void SaleList::build() {
 void SaleList::setMode(SaleButtons::Mode mode) {
   const bool changes = isSelling() != (mode == SaleButtons::Selling);
   buttons_->setMode(mode);
+  entries_.clear();
   build();
   if (changes) rows_->scrollToTop();
 }
@@ -120,5 +125,6 @@ void SaleList::onSold(const BaseModel& model) {
   if (CommonTip::showFailure(model)) return;
   for (const long long id : sold) discard(id);
   build();
+  rows_->scrollToTop();
   notifications::post("teaminfo");
 }

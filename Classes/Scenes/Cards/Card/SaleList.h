@@ -48,7 +48,7 @@ class SaleList : public ScreenPage {
   void onSold(const BaseModel& model);
   void onLocked(const BaseModel& model, int status);
 
-  void build();  // nothing is ticked afterwards
+  void build();  // who is still listed keeps his tick
   void setMode(SaleButtons::Mode mode);
   bool isSelling() const { return buttons_->isSelling(); }
   long long idAt(size_t index) const { return entries_[index].id; }

@@ -68,23 +68,29 @@ void FightSpiritListLayer::onEnter() {
   if (wish_.layerType == spirits::kClub && user().getFsSyncFlag() == 1)
     request_.ask(this, &FightSpiritListLayer::enterCb, &FightSpititModel::getFightSpiritList);
   else
-    reloadTable();
+    listSpirits();
 }
 
-void FightSpiritListLayer::enterCb() { reloadTable(); }
+void FightSpiritListLayer::enterCb() { listSpirits(); }
 
+// For another choice of spirits.
 void FightSpiritListLayer::reloadTable() {
+  checked_ = wish_.selectId;
+  listSpirits();
+  rows_->scrollToTop();
+}
+
+void FightSpiritListLayer::listSpirits() {
   listed_.clear();
-  checked_ = 0;
   for (auto [id, spirit] : spirits::of(wish_.layerType)) {
     if (!showWear_ && spirit.getPlayerId() > 0) continue;
     if ((selectType_ > 0 && spirit.getType() != selectType_) || (showPos_ > 0 && spirit.getPosition() != showPos_))
       continue;
     listed_.push_back(Ref(&spirit));
-    if (picking() && id == wish_.selectId) checked_ = id;
   }
+  if (!picking() || std::ranges::find(listed_, checked_, &FightSpiritVo::getId) == listed_.end()) checked_ = 0;
   std::ranges::stable_sort(listed_, std::greater{}, [this](const Ref<FightSpiritVo>& spirit) {
-    return (spirit->getId() == checked_) * 1000000000LL + spirit->getQuality() * 10000000LL +
+    return (spirit->getId() == wish_.selectId) * 1000000000LL + spirit->getQuality() * 10000000LL +
            spirit->getStar() * 1000000LL + (7 - spirit->getPosition()) * 10000LL + spirit->getPropId();
   });
   rows_->setCount(listed_.size());

@@ -14,7 +14,8 @@ class FightSpiritListLayer : public SubLayer {
     Call<long long> picked{};
   };
 
-  explicit FightSpiritListLayer(const Wish& wish) : wish_(wish), showPos_(wish.needPos), showWear_(wish.needPos == 0) {}
+  explicit FightSpiritListLayer(const Wish& wish)
+      : wish_(wish), showPos_(wish.needPos), showWear_(wish.needPos == 0), checked_(wish.selectId) {}
   bool init() override;
   void onEnter() override;
 
@@ -23,6 +24,7 @@ class FightSpiritListLayer : public SubLayer {
   void addFilters();
   void enterCb();
   void reloadTable();
+  void listSpirits();
   void showRow(Widget& row, size_t index);
   void openInfo(size_t index);
   void onCellSelect(size_t index);
@@ -35,7 +37,7 @@ class FightSpiritListLayer : public SubLayer {
   Wish wish_;
   int showPos_, selectType_ = 0;
   bool showWear_;
-  long long checked_ = 0;
+  long long checked_;
   std::vector<Ref<FightSpiritVo>> listed_;
   Widget* bar_ = nullptr;
   std::vector<ControlButton*> filters_;  // "all", then the slots

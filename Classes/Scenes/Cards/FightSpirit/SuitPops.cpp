@@ -83,4 +83,5 @@ void FightSpiritRecommendPop::showPlan(Widget* button) {
       row.get("num_bg")->setVisible(false);
     }
   }
+  root_->get<ListView>("listView")->scrollToTop();
 }

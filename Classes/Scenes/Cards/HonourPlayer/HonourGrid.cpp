@@ -43,7 +43,12 @@ void HonourGrid::rebuild() {
 }
 
 // Without a filter the list begins anew, and with it what was ticked.
-void HonourGrid::filtered() { filter_.narrows() ? narrow() : rebuild(); }
+void HonourGrid::filtered() {
+  filter_.narrows() ? narrow() : rebuild();
+  showFirst();
+}
+
+void HonourGrid::showFirst() { list_->scrollToTop(); }
 
 void HonourGrid::narrow() {
   shown_.clear();

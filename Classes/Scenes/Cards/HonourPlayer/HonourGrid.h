@@ -21,6 +21,7 @@ class HonourGrid : public SubLayer {
   void rebuild();
   void narrow();  // by the filter, where it holds
   void redraw();
+  void showFirst();  // after a choice that has changed what is listed, or in which order
   void openFilter(const char* whenEmpty);
 
   virtual void gather() = 0;  // offers every entry

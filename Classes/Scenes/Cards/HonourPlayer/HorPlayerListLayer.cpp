@@ -98,6 +98,7 @@ void HorPlayerListLayer::switchBtnCallback() {
   if (all_.empty()) return reinforceTip("honour_no_player");
   large_ = !large_;
   narrow();
+  showFirst();
 }
 
 void HorPlayerListLayer::batchBtnCallback() {
@@ -107,6 +108,7 @@ void HorPlayerListLayer::batchBtnCallback() {
 void HorPlayerListLayer::setFollowing(bool following) {
   following_ = following;
   rebuild();
+  showFirst();
 }
 
 void HorPlayerListLayer::focusBtnCallback() {

@@ -93,4 +93,5 @@ void HorPlayerSellListLayer::onSell() {
   }
   filter_.reset();
   rebuild();
+  showFirst();
 }

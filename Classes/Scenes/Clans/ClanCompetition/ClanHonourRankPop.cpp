@@ -39,10 +39,10 @@ void ClanHonourRankPop::requestRankList(int season) {
 
 void ClanHonourRankPop::onRankListCb(ClanModel& model) {
   clans_ = model.honourRankDic;
-  season_ = asked_;
+  const int before = std::exchange(season_, asked_);
   if (asked_ == kLatest && !clans_.empty()) latest_ = season_ = clans_.first()->getSeason();
   rows_->setCount(clans_.count());
-  rows_->scrollToTop();
+  if (season_ != before) rows_->scrollToTop();
   updateArrow();
   if (season_ > 0) title_->setText(texts::clanNew("clan_season_num", season_));
 }

@@ -81,7 +81,6 @@ void ClanCreateLayer::refreshView(const Dictionary<ClanListVo>& clans) {
   clans_.clear();
   for (auto [place, clan] : clans) clans_.emplace_back(&clan);
   rows_->setCount(clans_.size());
-  rows_->scrollToTop();
 }
 
 void ClanCreateLayer::fillRow(Widget& row, size_t index) {
@@ -105,6 +104,7 @@ void ClanCreateLayer::refreshBtnCallback() {
 void ClanCreateLayer::onClanSearchCb(ClanModel& model) {
   if (model.corpsListDic.empty()) CommonTip::show(texts::clanNew("search_tip"));
   refreshView(model.corpsListDic);
+  rows_->scrollToTop();
 }
 
 void ClanCreateLayer::openClan(size_t index) { ClanJoinPop::show(*clans_[index]); }

@@ -51,9 +51,10 @@ void NewStaRankPop::onEnter() {
 void NewStaRankPop::onRankCb(SocietyStadiumModel& model) {
   const int myRank = model.getMyRank();
   root_->get<TextView>("rank")->setText(myRank ? std::to_string(myRank) : texts::ladder("no_rank"));
+  const bool again = !ranks_.empty();
   ranks_ = model.rankDic;
   list_->show(ranks_.count());
-  if (const auto percent = scrollFor(ranks_.count(), myRank)) {
+  if (const auto percent = scrollFor(ranks_.count(), myRank); percent && !again) {
     scrollPercent_ = *percent;
     scheduleOnce(&NewStaRankPop::doScroll, kRankScrollSeconds);
   }

@@ -21,7 +21,6 @@ void SocietyMemberList::showMembers(const SocietyMemberModel& model) {
   members_.clear();
   for (auto [uid, member] : model.memberDic) members_.emplace_back(&member);
   list_->setRows(members_.size(), kRow);
-  list_->scrollToTop();
 }
 
 void SocietyMemberList::showRow(Widget& line, size_t index) {

@@ -51,7 +51,6 @@ void AchieveDetailsLayer::infoCb(AchieveModel& model) {
   achievements_.clear();
   for (auto [id, achievement] : model.detailsDic) achievements_.emplace_back(&achievement);
   rows_->setCount(achievements_.size());
-  rows_->scrollToTop();
 }
 
 void AchieveDetailsLayer::showRow(Widget& row, size_t index) {

@@ -95,7 +95,7 @@ void SouvenirLayer::onMainInfoCb(SouvenirModle& model) {
   for (auto [id, owned] : model.souvenirDic)
     if (souvenir::complete(owned)) user().souvenirDic.set(id, Ref(&owned));
   showBoard();
-  showSize(size_);
+  showTray();
   if (std::exchange(needUpdateZhanli_, false)) clubChanged();
 }
 

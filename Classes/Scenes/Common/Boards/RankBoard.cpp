@@ -82,13 +82,14 @@ bool RankBoard::accepts(const BaseModel& answer) {
 }
 
 void RankBoard::show(size_t count, std::optional<size_t> begin) {
-  shown_ = chosen_;
-  RowList& list = *shown_->rows;
+  RowList& list = *chosen_->rows;
+  const bool again = std::exchange(shown_, chosen_) == chosen_ && list.count() > 0;
   for (const Tab& tab : tabs_) {
     tab.rows->setVisible(tab.rows == &list);
     tab.rows->setCount(tab.rows == &list ? count : 0);
   }
   if (empty_) empty_->setVisible(count == 0);
+  if (again) return;
   const float all = list.innerSize().height, hidden = all - list.height();
   const float above = begin && count ? all * static_cast<float>(*begin) / static_cast<float>(count) : 0;
   list.scrollTo(hidden > 0 ? std::min(100.0f, 100 * above / hidden) : 0);

@@ -49,7 +49,8 @@ class RankBoard : public Widget {
   RowList& rows(int number) const;                 // for the taps on a tab's rows
   Call<int> onTab;
 
-  // The rows of the chosen tab; with the index of one of them the list begins there.
+  // The rows of the chosen tab, from the top or from the index of one of them. Where that tab is shown already, the
+  // list stays where it is.
   void show(size_t count, std::optional<size_t> begin = {});
 
   // Rows never stand under the wrong tab. False after a failure, which is told and brings back the tab of the rows

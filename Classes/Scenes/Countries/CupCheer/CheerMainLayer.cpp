@@ -68,6 +68,7 @@ void CheerMainLayer::onEnter() {
 
 void CheerMainLayer::onInfoCb(CsCheerModel& model) {
   constexpr int kThereIs = 1;
+  const bool sameDay = day_ && day_->getMatchDay() == model.getMatchDay();
   day_ = Ref<CsCheerModel>(&model);
   panel_->setVisible(true);
   const int day = model.getMatchDay();
@@ -76,6 +77,7 @@ void CheerMainLayer::onInfoCb(CsCheerModel& model) {
   after_->setEnabled(model.getLastStatus() == kThereIs);
   showPhase(*phase_, model.getCheerStatus(), model.getRemainTime());
   list_->setRows(static_cast<size_t>(model.preMatchDic.count()), 230);
+  if (!sameDay) list_->scrollToTop();
 }
 
 // The server knows what comes next.

@@ -66,6 +66,7 @@ void CupLadderLayer::pageLogic() {
     rank_ = score_ = nullptr;
     page_ = add(make<Panel>(width(), height()));
     shown_ = page;
+    shownRank_ = 0;
     buildPage(page);
   }
   if (countdown_) {
@@ -80,7 +81,9 @@ void CupLadderLayer::pageLogic() {
     ranks_.clear();
     for (auto [rank, club] : ladder_.rankDic) ranks_.emplace_back(&club);
     rows_->setCount(ranks_.size());
-    if (const int percent = kind_.scrollTo(ladder_.getRank()); page == Running && percent != CupLadderKind::kStay)
+    const bool moved = std::exchange(shownRank_, ladder_.getRank()) != ladder_.getRank();
+    if (const int percent = kind_.scrollTo(ladder_.getRank());
+        page == Running && moved && percent != CupLadderKind::kStay)
       rows_->scrollTo(static_cast<float>(percent));
   }
   updatePage(page);

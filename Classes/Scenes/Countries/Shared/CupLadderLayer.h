@@ -79,6 +79,7 @@ class CupLadderLayer : public SubLayer {
   CupLadderVo ladder_;
   std::vector<Ref<CseuRankVo>> ranks_;
   Page shown_ = NoPage;
+  int shownRank_ = 0;  // the list was moved to it
   Panel* page_ = nullptr;
   CommonTimer* countdown_ = nullptr;  // these are missing where the page has none
   ScrollView* countries_ = nullptr;

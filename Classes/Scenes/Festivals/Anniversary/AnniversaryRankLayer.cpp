@@ -40,7 +40,7 @@ void AnniversaryRankLayer::onGetRankInfoCb(ActivityAnniversaryModle& model) {
   ranks_ = isDay ? model.dayRankDic : model.areaRankDic;
   ownRank_ = isDay ? model.getMyDayRank() : model.getMyAreaRank();
   rows_->setCount(static_cast<size_t>(ranks_.count()));
-  rows_->scrollToTop(0.2f);
+  if (std::exchange(shownTab_, currentTab()) != currentTab()) rows_->scrollToTop(0.2f);
   rank_->setText(isRanked(ownRank_) ? texts::activity("my_rank", ownRank_) : texts::activity("not_in_rank"));
   score_->setText(texts::activity("activity_score", isDay ? model.getMyDayActivity() : model.getMyAreaActivity()));
   limit_->setText(texts::activity(isDay ? "activity_limit1" : "activity_limit2"));

@@ -15,7 +15,7 @@ class AnniversaryRankLayer : public PlainTabs {
   void showRank(Widget& row, size_t index);
 
   Dictionary<AnniversaryRankVo> ranks_;
-  int ownRank_ = 0;
+  int ownRank_ = 0, shownTab_ = Day;
   RowList* rows_ = nullptr;
   TextView *rank_ = nullptr, *score_ = nullptr, *limit_ = nullptr;
   Pending<ActivityAnniversaryModle> model_;

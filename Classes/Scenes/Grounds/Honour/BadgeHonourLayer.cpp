@@ -50,7 +50,6 @@ void BadgeHonourLayer::infoCb(HonourModel& model) {
   std::copy_if(rows_.begin(), rows_.end(), std::back_inserter(chosen_),
                [](const auto* badge) { return badge->getSelected() && badge->getPosition() <= kChosenBadges; });
   list_->setCount(rows_.size());
-  list_->scrollToTop();
 }
 
 void BadgeHonourLayer::showRow(Widget& row, size_t index) {

@@ -15,7 +15,9 @@ class FriendAddLayer : public FriendPage {
 
   void onRefresh() { request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getRefreshList); }
   void onFind();
-  void onFriendListCb(FriendModel& model) { takeList(model); }
+  void onFriendListCb(FriendModel& model) {
+    if (takeList(model)) showFirst();
+  }
   void shenqingCallback(Control* button);
   void onFriendApplyCb(FriendModel& model);
   void oneKeyApplyCallback();

@@ -30,8 +30,7 @@ bool FriendPage::takeList(const FriendModel& model) {
   if (CommonTip::showFailure(model)) return false;
   friendArray_.clear();
   for (auto [uid, club] : model.friendDic) friendArray_.push_back(make<ConfigFriendData>(club));
-  showEmpty(friendArray_.empty());
-  table_->reloadData();
+  redraw();
   return true;
 }
 

@@ -19,6 +19,7 @@ class FriendPage : public BaseLayer, protected TableSource {
   FriendVo* clubOf(const Control* rowButton) const;
   bool takeList(const FriendModel& model);  // false: it has failed, and the player is told
   void redraw();                            // the list stays where it is
+  void showFirst() { table_->scrollToIndex(0); }
 
   // A request about the club of a row. Its answer finds that club as asked(), wherever the row is by then.
   template <class Page>

@@ -54,12 +54,11 @@ void CrossServerRankPop::requestRankList() {
 // After a failure the rows of the season shown come back.
 void CrossServerRankPop::onRankListCb(CrossServerModel& model) {
   if (!CommonTip::showFailure(model)) {
-    shown_ = asked_;
+    if (std::exchange(shown_, asked_) != asked_) list_->scrollToTop();
     clubs_ = model.serverRankDic;
     earlier_->setVisible(hasSeason(shown_ - 1));
     later_->setVisible(hasSeason(shown_ + 1));
     numeral_->setText(numeral(shown_));
-    list_->scrollToTop();
   }
   asked_ = shown_;
   list_->setRows(clubs_.count(), kSeasonRow);

@@ -24,7 +24,7 @@ bool PeakRankLayer::init() {
   for (const char* name : {"img_cq", "img_df"}) root_->get(name)->onTap(this, &PeakRankLayer::tabTapped);
 
   // No wider than its rows: it would take the touches of the arrow beside it.
-  const RankKind kind{.tabs = {{0, "peakRankRow.json"}}, .emptyWidget = "img_wu"};
+  const RankKind kind{.tabs = {{false, "peakRankRow.json"}, {true, "peakRankRow.json"}}, .emptyWidget = "img_wu"};
   list_ = root_->add(make<RankBoard>(kind, Size{470, 470}, RankBoard::Fill(this, &PeakRankLayer::showClub)),
                      Vec{86, 137}, 1);
   list_->useWidgets(*root_);
@@ -66,6 +66,7 @@ void PeakRankLayer::tabTapped(Widget* tab) {
 void PeakRankLayer::showTabs() {
   root_->get("img_cq")->setOpacity(attack_ ? 255 : 127);
   root_->get("img_df")->setOpacity(attack_ ? 127 : 255);
+  list_->choose(attack_);
 }
 
 void PeakRankLayer::showClub(Widget& row, size_t index) {

@@ -49,7 +49,7 @@ int TacticalMatchRankPop::stageBeside(int step) const {
 }
 
 void TacticalMatchRankPop::showStage(int stage) {
-  stage_ = stage;
+  const bool another = std::exchange(stage_, stage) != stage;
   const bool several = stages_.count() > 1;
   for (int place = 1; place <= 3; ++place) {
     Widget* button = root_->get(format("topBtn%d", place));
@@ -62,6 +62,7 @@ void TacticalMatchRankPop::showStage(int stage) {
   const Ranks* ranks = stages_.at(stage);
   if (!ranks) return;
   for (auto [place, rank] : *ranks) addRank(rank);
+  if (another) list->scrollToTop();
   if (const TacticalMatchRankVo* first = ranks->at(0)) {
     const int own = first->getMyRank();
     root_->get<TextView>("myRankNum")

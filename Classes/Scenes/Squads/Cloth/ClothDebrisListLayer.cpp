@@ -48,7 +48,6 @@ void ClothDebrisListLayer::updateInfo() {
   items_.clear();
   ScoreSort::sortByScoreDesc(found, items_);
   list_->setCount(items_.size());
-  list_->scrollToTop();
 }
 
 void ClothDebrisListLayer::showRow(Widget& row, size_t index) {

@@ -121,7 +121,7 @@ void SquadList::applyFilter() {
       if (squad().positionOf(player) != 0 || filter_.passes(player)) passed_->insert(id);
   }
   updateCellList();
-  if (passed_) list_->scrollToTop();
+  list_->scrollToTop();
 }
 
 void SquadList::dropFilter() {

@@ -65,7 +65,11 @@ bool CoachResetLayer::init() {
 
 void CoachResetLayer::onEnter() {
   ScreenPage::onEnter();
+  const std::pair before = shown_, counts(stars_, awakenings_);
   updateLeftCard(coachId_);
+  if (shown_ != before) return;
+  std::tie(stars_, awakenings_) = counts;
+  updatePanel();
 }
 
 const CoachInstanceVo* CoachResetLayer::coach() const { return user().coachDic.at(coachId_); }
@@ -74,6 +78,7 @@ void CoachResetLayer::updateLeftCard(int coachId) {
   coachId_ = coachId;
   stars_ = awakenings_ = 0;
   if (const CoachInstanceVo* chosen = coach()) {
+    shown_ = {chosen->getStar(), chosen->getAwakeLevel()};
     card_->setConfigData(coachItemOf(*chosen));
     root_->get<TextView>("lab_desc")->setText(texts::stadium("coach_reset", chosen->getName()));
     awakenings_ = chosen->getAwakeLevel() > 0;

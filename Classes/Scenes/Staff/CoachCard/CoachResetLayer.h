@@ -23,6 +23,7 @@ class CoachResetLayer : public ScreenPage {
 
   int coachId_;
   int stars_ = 0, awakenings_ = 0;  // to take back
+  std::pair<int, int> shown_;       // the coach's stars and awakenings
   CoachBigItem* card_ = nullptr;
   Widget *root_ = nullptr, *starPanel_ = nullptr, *awakePanel_ = nullptr;
   Pending<CoachModel> request_;

@@ -49,7 +49,6 @@ void TeensTutorPop::onGetTutorInfoCb(TeensModel& model) {
   for (auto [index, tutor] : tutors_)
     if (tutor.getIsFocus() != 0) currentId_ = tutor.getId();
   rows_->setCount(static_cast<size_t>(tutors_.count()));
-  rows_->scrollToTop();
 }
 
 void TeensTutorPop::showRow(Widget& row, size_t index) {

@@ -70,4 +70,5 @@ void JerseyListLayer::shaixuanCallback() { GuideFilterPop::show(filter_); }
 void JerseyListLayer::notificationCallback() {
   filtered_ = true;
   build();
+  rows().scrollToTop();
 }

@@ -103,6 +103,20 @@ TEST_F(Dressing, TicksOutlastARefusalButNotTheSaleMode) {
   EXPECT_TRUE(shows("请先选择"));
 }
 
+TEST_F(Dressing, ATickOutlastsALookAtAnotherPiece) {
+  enter("CardEquipLayer");
+  tap("chushou");
+  const std::vector<long long> pieces = listed();
+  tapPiece(pieces[1], "tick");
+  tapPiece(pieces[0], "head");
+  step(0.5f);
+  tap("back");
+  step(0.5f);
+  tap("queding");
+  confirm();
+  EXPECT_FALSE(isListed(pieces[1]));
+}
+
 TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   enter("CardPlayerLayer");
   user().playerDic.at(kTwoStars)->setRecruit(1);

@@ -100,6 +100,24 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(SpiritWalk, AnotherSlotsSpiritsBeginAtTheTopAndALookKeepsTheTick) {
+  openSlots(R"(
+    for _, spirit in ipairs(copy(club.spirits.owned)) do
+      for i = 1, 15 do table.insert(club.spirits.owned, merge(copy(spirit), {id = newId(), playerId = 0})) end
+    end)");
+  openSlot(5);
+  press("tick", 2);
+  press("head", 2);
+  press("back");
+  press("queding");
+  EXPECT_EQ(wornCount(), 5);
+  openSlot(6);
+  dragAt({320, 300}, {0, 300});
+  EXPECT_FALSE(has("spiritRow 1"));
+  press("slot 1");
+  EXPECT_TRUE(has("spiritRow 1"));
+}
+
 TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   openSlots();
   press("btn3");

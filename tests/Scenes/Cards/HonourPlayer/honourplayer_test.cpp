@@ -73,6 +73,20 @@ TEST_F(HonourPlayers, OnlyUntouchedOnesAreSold) {
   EXPECT_TRUE(user().honourCardDic.at(2));
 }
 
+TEST_F(HonourPlayers, AFilteredListBeginsAtItsTop) {
+  for (long long id = 10; id < 50; ++id) {
+    const auto twin = make<PlayerInstanceVo>(*user().honourCardDic.at(1));
+    twin->setId(id);
+    user().honourCardDic.set(id, twin);
+  }
+  enter("HorPlayerSellListLayer");
+  dragAt({320, 500}, {0, 400});
+  EXPECT_FALSE(has("row 1"));
+  notifications::post("GuidePlayerPanel");
+  step();
+  EXPECT_TRUE(has("row 1"));
+}
+
 TEST_F(HonourPlayers, ABindAddsHimToTheSquadAndItsEndTakesHimOut) {
   const auto squad = user().playerDic.count();
   choosePair();

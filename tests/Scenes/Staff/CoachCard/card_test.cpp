@@ -122,6 +122,19 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   expectTheSameAfterALogin(kHead);
 }
 
+TEST_F(CoachCard, TheStarsToTakeBackOutlastALookAtTheOtherCoaches) {
+  openCard();
+  press("coach_chuancheng");
+  press("jlcz");
+  const std::string one = text("lab_num_0");
+  pressOn("panel_jinjie", "btn_up");
+  const std::string two = text("lab_num_0");
+  EXPECT_NE(two, one);
+  press("coach");
+  press("back");
+  EXPECT_EQ(text("lab_num_0"), two);
+}
+
 TEST_F(CoachCard, AFormationIsChosenStudiedAndExchanged) {
   openCard("coach.masteryFormat, coach.masteryLevel, club.bag[1065] = 0, 0, 6");
   press("coach_study");
