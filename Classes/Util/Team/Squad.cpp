@@ -44,9 +44,15 @@ SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, i
 
 void Squad::arrange(const std::map<int, long long>& idsByPosition, int formationId) {
   setFormation(formationId);
+  std::vector<Player*> before;  // who stood there
+  for (auto [id, player] : players())
+    if (idsByPosition.contains(positionOf(player))) before.push_back(&player);
+  for (Player* player : before) place(*player, 0);
   for (const auto& [position, id] : idsByPosition)
     if (Player* player = players().at(id)) place(*player, position);
   recompute();
+  for (Player* player : before)
+    if (positionOf(*player) <= 0) rate(*player);
 }
 
 void Squad::swap(const Seat& first, const Seat& second, int number) {

@@ -54,6 +54,7 @@ class Squad {
   virtual SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus);
 
   // ---- changes that the server has accepted
+  // Who held one of these places and is not named any more, has none.
   void arrange(const std::map<int, long long>& idsByPosition, int formationId);
   // One of them may be missing: the other takes that empty place. "number": the shirt of who comes in, -1 the other's.
   struct Seat {

@@ -77,9 +77,15 @@ void SquadPitch::addButtons() {
 void SquadPitch::onEnter() {
   ScreenPage::onEnter();
   observe(tutorQuestion::kAccepted, &SquadPitch::jumpToTeensLayer);
-  if (view_->getPositions().empty() && !squad().lineup().empty() && knowsBench()) showSaved();
+  // Loading may fail, and the list may have changed the lineup meanwhile.
+  if (!getLineupChanged() && !squad().lineup().empty() && knowsBench()) showSaved();
   view_->setClothIcon(squad().kit().club, squad().kit().id);
   load();
+}
+
+void SquadPitch::onExit() {
+  if (std::exchange(justSaved_, false)) saySaved();  // the saved lineup may come too late for it
+  ScreenPage::onExit();
 }
 
 void SquadPitch::load() {
@@ -97,17 +103,18 @@ void SquadPitch::onLoaded(SquadLineupModel& model) {
   updateLineupView();
   if (justSaved)
     saySaved();
-  else if (model.getLineupStatus() == 1 && mode_.statusTip)
+  else if (isOnStage() && model.getLineupStatus() == 1 && mode_.statusTip)
     CommonTip::show(mode_.statusTip.text());
 }
 
-// A look at a healthy player's card leaves the arrangement as it is, saved or not.
+// A look at a card leaves what is not saved yet as it is.
 void SquadPitch::updateLineupView() {
-  if (!view_->getShown()) {
+  const bool fromCard = view_->getShown();
+  view_->setShown(false);
+  if (!fromCard || !getLineupChanged()) {
     showSaved();
     return showedSaved();
   }
-  view_->setShown(false);
   if (playerChanged_) preview();
 }
 
@@ -246,11 +253,10 @@ void SquadPitch::requestSaveLineup() {
 void SquadPitch::onSaved(SquadLineupModel& model) {
   if (tutorQuestion::showFailure(model)) return;
   squad().arrange(sentIds_, sentFormation_);
-  view_->setShown(false);
   setLineupChanged(false);
-  knowsBench() ? updateLineupView() : load();
-  saved();
   justSaved_ = mode_.requests.load != 0 && mode_.loads == SquadMode::Always;
-  justSaved_ ? load() : saySaved();
+  justSaved_ || !knowsBench() ? load() : updateLineupView();
+  saved();
+  if (!justSaved_) saySaved();
   notifications::post("jumplineup");
 }

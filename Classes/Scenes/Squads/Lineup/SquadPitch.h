@@ -17,6 +17,7 @@ class SquadPitch : public ScreenPage {
   explicit SquadPitch(const SquadMode& mode) : cardStatus_(mode.bookings), mode_(mode) {}
   bool init() override;
   void onEnter() override;
+  void onExit() override;
 
   FIELD(bool, LineupChanged)  // what is on the pitch is not saved yet
   void requestSaveLineup();

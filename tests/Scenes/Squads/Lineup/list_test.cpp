@@ -54,6 +54,35 @@ TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
+  for (const bool afterACard : {false, true}) {
+    SCOPED_TRACE(afterACard);
+    playAs(Account::Manager);
+    openLineup();
+    if (afterACard) {
+      net().trouble("1625", TestNet::Trouble::Refused);
+      press(at(9).getName());
+      press("back");
+      step(3);
+      net().trouble("1625", TestNet::Trouble::None);
+    }
+    press("md");
+    PlayerInstanceVo &starter = at(10), &newcomer = outsider();
+    tap(rowOf(newcomer));
+    press(rowOf(starter)->find("swap"));
+    step(5);  // what he brings is shown
+    if (!afterACard) net().trouble("1625", TestNet::Trouble::Refused);
+    press("zr");
+    step(3);
+    press("save lineup");
+    EXPECT_EQ(sent("1012", "position10"), std::to_string(newcomer.getId()));
+    EXPECT_EQ(&at(10), &newcomer);
+    EXPECT_EQ(starter.getPosition(), 0);
+    net().trouble("1625", TestNet::Trouble::None);
+    expectSameAfterNewLogin(*this);
+  }
+}
+
 TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
   openLineup("md");
   PlayerInstanceVo &substitute = at(12), &newcomer = outsider();

@@ -184,7 +184,13 @@ TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
   const long long keeper = at(1).getId();
   dragCard(1, 2);
   press("back");
-  press("ok");
+  net().hold();
+  tap("ok");
+  net().release();
+  step();
+  net().hold();
+  step(0.5f);
+  EXPECT_TRUE(shows(said("saveOk2"))) << "he has left before the saved lineup came";
   EXPECT_EQ(rivalSquad().lineup().at(2)->getId(), keeper);
   EXPECT_EQ(at(1).getId(), keeper);
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());

@@ -71,7 +71,13 @@ TEST_F(NationLineupWalk, NationAndMeleeShowTheirOwnElevens) {
   ASSERT_EQ(melees.size(), nations.size());
   EXPECT_NE(melees, nations);
   dragCard(2, 3);
-  press("save lineup");
+  const std::string ratings = text("ratings");
+  net().hold();
+  tap("save lineup");
+  net().release();
+  step();
+  EXPECT_EQ(text("ratings"), ratings) << "nothing jumps before the saved lineup has come";
+  step(0.5f);
   EXPECT_EQ(net().count("2039"), 1);
   EXPECT_EQ(net().count("1909"), 0);
 

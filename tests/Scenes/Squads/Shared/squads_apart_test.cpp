@@ -124,6 +124,19 @@ TEST_F(SquadsApart, WhomTheClubUsesUpLeavesTheSquadsThatHaveHisCopy) {
   EXPECT_EQ(nation.players().count(), recommended);
 }
 
+TEST_F(SquadsApart, WhoIsNotNamedInASavedLineupLosesHisPlaceToWhoIs) {
+  for (const SquadRow& row : kSquads) {
+    Squad& squad = row.mode.squad();
+    std::map<int, long long> ids;
+    for (auto [position, player] : squad.lineup()) ids[static_cast<int>(position)] = squad.idOf(player);
+    const long long left = std::exchange(ids[3], ids[12]);
+    ids.erase(12);
+    squad.arrange(ids, squad.formation());
+    EXPECT_EQ(squad.idOf(*squad.lineup().at(3)), ids[3]) << row.name;
+    EXPECT_EQ(squad.positionOf(*squad.players().at(left)), 0) << row.name;
+  }
+}
+
 TEST_F(SquadsApart, ALogoutLeavesNobodyAnywhere) {
   for (const SquadRow& row : kSquads) EXPECT_GE(row.mode.squad().lineup().count(), 11) << row.name;
   ReloginUtil::getInstance()->logout();
