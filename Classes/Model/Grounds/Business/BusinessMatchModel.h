@@ -17,7 +17,7 @@ class BusinessMatchModel : public MatchModel {
     away.privilege = integer(data, "privilege");
     away.leagueRank = integer(data, "leagueRank");
     away.nickName = text(data, "nickName");
-    if (!readOpponent(data, "oppPlayerList", {.inOrder = true}) || !require(data, {"awardList"})) return;
+    if (!readOpponent(data, "oppPlayerList") || !require(data, {"awardList"})) return;
     readAwards(list(data, "awardList"));
     readPlayback(data);
   }

@@ -10,7 +10,7 @@ class FiercePvpModel : public MatchModel {
   void onMatchCb(const Json::Value& data) {
     if (isForScripts(data)) return;
     away.nickName = text(data, "defNickName");
-    if (readOpponent(data, "defPlayerList", {.inOrder = true}) && readPlayback(data)) {
+    if (readOpponent(data, "defPlayerList") && readPlayback(data)) {
       home.score = integer(data, "atkScore");
       away.score = integer(data, "defScore");
     }

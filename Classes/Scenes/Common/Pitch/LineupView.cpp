@@ -20,7 +20,7 @@
 namespace {
 
 constexpr int kOnFirstPage = 6, kHelperPosition = 12, kName = 1, kOutOfPlace = 2, kSentOff = 2;
-constexpr float kCardWidth = 90, kSeatWidth = 85, kTapWay = 10;
+constexpr float kCardWidth = 90, kSeatWidth = 85;
 
 }  // namespace
 
@@ -113,7 +113,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   if (!card) {
     card = add(make<CardSmallItem>(), Vec{}, 1, position);
     card->setTouchPriority(-1);
-    card->onTap(this, &LineupView::showCardInfo);
+    if (look_.opensCards) card->onTap(this, &LineupView::showCardInfo);  // else whatever lies beneath hears the touch
     card->setScale(kCardWidth / card->width());
     card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);
   }
@@ -356,7 +356,7 @@ void LineupView::touchMoved(const Touch& touch) {
   place = {std::clamp(place.x, 0.0f, width()), std::clamp(place.y, bottom, height())};
   dragged_->setPosition(place - grip_);
   const Vec way = touch.travelled();
-  if (moved_ || way.x * way.x + way.y * way.y <= kTapWay * kTapWay) return;
+  if (moved_ || way.x * way.x + way.y * way.y <= look_.dragFrom * look_.dragFrom) return;
   moved_ = true;
   showMasks(dragged_->item()->playerVo.getSelfPosition());
   dragged_->showCardMask(false);
@@ -422,13 +422,13 @@ void LineupView::showMasks(int selfPosition) {
 
 void LineupView::showCardInfo(Node* node) {
   auto* card = as<CardSmallItem>(node);
-  if (!look_.opensCards || moved_ || !card) return;
+  if (moved_ || !card) return;
   if (clothStatus_ == 1) {
     NumberedCards numbered{{}, look_.numbers};
     for (const auto& [position, one] : cards_) numbered.cards.push_back(Ref<CardSmallItem>(one));
     return void(openScreen("ClothNumberPop", numbered));
   }
-  setShown(card->item()->playerVo.getWound() == 0);
+  setShown(look_.notesInjured || card->item()->playerVo.getWound() == 0);
   const auto shown = make<ShownCard>(*card->item());
   shown->equipSelectEnable = look_.equipment;
   if (!look_.manages) return void(openScreen(look_.cardScreen, shown));

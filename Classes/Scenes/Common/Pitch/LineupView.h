@@ -20,7 +20,8 @@ struct NumberedCards {
 
 // What a pitch shows of its players, and what can be done with them.
 struct LineupLook {
-  bool moves = true;  // cards can be dragged
+  bool moves = true;    // cards can be dragged
+  float dragFrom = 10;  // that far a finger may slip and still tap
   bool stamina = false;
   bool wounds = true;      // else only the condition
   bool rents = false;      // who is lent
@@ -28,6 +29,7 @@ struct LineupLook {
   bool benchFits = false;  // the bench has only the pages that its players need; without any it is hidden
 
   bool opensCards = true;                       // a tap shows the player
+  bool notesInjured = false;                    // and their cards, too, count as "Shown"
   const char* cardScreen = "NewCardInfoLayer";  // a door that gets a ShownCard
   bool manages = true;                          // else that screen is only to look at
   bool equipment = true;                        // it opens the slots

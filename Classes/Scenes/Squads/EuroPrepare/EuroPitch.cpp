@@ -27,15 +27,18 @@ Ref<Action> pulse(float to) { return act::forEver(act::sequence({act::scaleTo(0.
 
 }  // namespace
 
+// The next page begins with what the server has by then.
+EuroPitch::~EuroPitch() { EuroCupData::getInstance()->setPlayerSyncFlag(1); }
+
 bool EuroPitch::init() {
   if (!SquadPitch::init()) return false;
   view().showZongHeItem(false);
-  if (!leads_) {
-    view().setTouchEnabled(false);
-    LineupLook look = view().look();
-    look.opensCards = false;
-    view().setLook(look);
-  }
+  LineupLook look = view().look();
+  look.dragFrom = 20;
+  look.opensCards = leads_;
+  look.notesInjured = true;
+  view().setLook(look);
+  if (!leads_) view().setTouchEnabled(false);
   addBadges();
   addFriendly();
   addHead();
@@ -103,6 +106,7 @@ void EuroPitch::addHead() {
 }
 
 void EuroPitch::onEnter() {
+  if (!squad().lineup().empty()) showedSaved();  // until the answer comes
   SquadPitch::onEnter();
   observe("updateWoundAndPower", &EuroPitch::updateWoundAndPower);
 }

@@ -11,6 +11,7 @@ class LabelCoin;
 class EuroPitch : public SquadPitch {
  public:
   explicit EuroPitch(const SquadMode& mode) : SquadPitch(mode), leads_(!mode.manages) {}
+  ~EuroPitch() override;
   bool init() override;
   void onEnter() override;
 

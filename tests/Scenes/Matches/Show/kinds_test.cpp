@@ -1,5 +1,6 @@
 // Every kind of match, from its start to its way back.
 #include "Scenes/Matches/Show/ShownTeams.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/audio/audio.h"
 #include "engine/base/json.h"
@@ -107,7 +108,7 @@ TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
   const struct {
     const char* name;
     int place;  // of the one who comes last and keeps goal
-  } cases[] = {{"world rank", 1},    {"eliteDay", 1},     {"peak", 1},
+  } cases[] = {{"world rank", 1},    {"eliteDay", 1},     {"peak", 1},  {"business cell", 1},
                {"legend review", 1}, {"legend story", 1}, {"friend", 2}};
   for (const auto& [name, place] : cases) {
     play(name, R"({"oppPlayerList":{"formatId":8,"playerList":[{"playerId":10030203,"position":3},
@@ -118,6 +119,17 @@ TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
     EXPECT_TRUE(ShownTeams(model(), ShownTeams::Commentary).home.players.has(12)) << "who may score, too: " << name;
     screen = show(make<Layer>());
   }
+}
+
+TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
+  play("friend");
+  const std::string keeper = clubSquad().lineup().at(1)->getName();
+  ASSERT_TRUE(waitFor(keeper, 5));
+  step(2);
+  const Node& head = *node(keeper);
+  tapAt(head.toWorld(head.size().middle()));
+  step(0.7f);
+  EXPECT_FALSE(has(keeper)) << "the other side is shown";
 }
 
 TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {

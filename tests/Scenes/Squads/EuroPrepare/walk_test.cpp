@@ -66,8 +66,30 @@ TEST_F(EuroPrepareWalk, TheHeadCoachArrangesHisTeamAndTheClubsStaysAsItIs) {
   EXPECT_EQ(editor()->currentTab(), CsPrepareLayer::kCoachTactics);
   press("cseu_pre_btn4");
   EXPECT_EQ(pitch().getPositions()[2], second);
-  EXPECT_EQ(net().count("1397"), 1) << "nothing was stale";
+  EXPECT_EQ(net().count("1397"), 2) << "each choice of the tab shows it as it is by then";
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EuroPrepareWalk, ALookAtAnInjuredPlayerKeepsWhatIsNotSaved) {
+  enter(CsPrepareLayer::kCoach);
+  at(9).setWound(1);
+  notifications::post("updatePlayer", &at(9));
+  dragCard(2, 3);
+  const std::map<int, long long> changed = pitch().getPositions();
+  press(at(9).getName());
+  ASSERT_FALSE(editor());
+  press("back");
+  EXPECT_EQ(pitch().getPositions(), changed);
+}
+
+TEST_F(EuroPrepareWalk, AMemberWhoComesBackToThePitchSeesWhatTheCoachHasChanged) {
+  enter(CsPrepareLayer::kMember);
+  press("cseu_pre_btn3");
+  onServer(R"(local places = require("EuroSquad").own(club).places
+              for id, place in pairs(places) do places[id] = place == 2 and 3 or place == 3 and 2 or place end)");
+  const long long second = at(2).getId();
+  press("cseu_pre_btn1");
+  EXPECT_EQ(pitch(CsPrepareLayer::kMemberPitch).getPositions()[3], second);
 }
 
 TEST_F(EuroPrepareWalk, AReserveComesInWithTheEquipmentOfThePlace) {
@@ -150,7 +172,7 @@ TEST_F(EuroPrepareWalk, APlayerWhomTheClubHasUsedUpIsGoneFromTheList) {
   press("cseu_pre_btn5");
   EXPECT_FALSE(cup().playerDic.has(reserve));
   press("cseu_pre_btn4");
-  EXPECT_EQ(net().count("1397"), 2) << "asked for once";
+  EXPECT_EQ(net().count("1397"), 3) << "once by the list, and once by each pitch";
 }
 
 TEST_F(EuroPrepareWalk, TooFewDrinksLeadToTheStore) {
@@ -171,7 +193,9 @@ TEST_F(EuroPrepareWalk, AMemberOnlyLooksAndPlaysAtOnce) {
   const std::map<int, long long> saved = pitch(kTab).getPositions();
   dragCard(2, 3, kTab);
   EXPECT_EQ(pitch(kTab).getPositions(), saved);
-  press(at(10).getName());
+  const Node& head = *node(at(10).getName());
+  tapAt(head.toWorld(head.size().middle()));
+  step(0.5f);
   EXPECT_TRUE(editor()) << "no card opens";
   press("friendly");
   EXPECT_EQ(net().count("1411"), 1);
