@@ -13,7 +13,7 @@ void FinalsModel::readMatches(const Json::Value& matches, Dictionary<CseuMatchVo
 }
 
 void FinalsModel::readStage(const Json::Value& stage, Dictionary<CseuMatchVo>& into) const {
-  competition::readPlaces(stage, into, form_.match, static_cast<int>(stage.size()));
+  competition::readPlaces(stage, into, form_.match, static_cast<int>(stage.size()), !form_.nullIsMissing);
 }
 
 void FinalsModel::onRecentInfoCb(const Json::Value& data) {

@@ -26,10 +26,11 @@ Ref<MatchCupGuanjunVo> readCupTie(const Json::Value& entry);
 // The members "matchvo1", "matchvo2" ... by their numbers; one that is left out leaves its place empty.
 template <class R>
 void readPlaces(const Json::Value& stage, Dictionary<R>& byPlace, Ref<R> (*readEntry)(const Json::Value&),
-                int places = 8) {
+                int places = 8, bool nullIsEntry = true) {
   byPlace.clear();
   for (int place = 1; place <= places; ++place)
-    if (const std::string name = format("matchvo%d", place); has(stage, name.c_str()))
+    if (const std::string name = format("matchvo%d", place);
+        has(stage, name.c_str()) && (nullIsEntry || !stage[name].isNull()))
       byPlace.set(place, readEntry(stage[name]));
 }
 

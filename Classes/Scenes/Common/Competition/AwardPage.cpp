@@ -4,6 +4,7 @@
 
 #include "Scenes/Common/Boards/RankBand.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
 #include "engine/ui/rows.h"
 
@@ -12,11 +13,16 @@ std::string cupOf(const char* pictures, int level) { return level >= 1 ? format(
 bool AwardPage::init() {
   addSeasonFrame(*this, *header_ ? "" : "bkg005.jpg");
   if (*header_)
-    add(make<Sprite>(header_), 320, top())->setAnchor(0.5f, 1);
+    add(make<Sprite>(header_), 320, LayoutHelp::getInstance()->getMidLayoutTop())->setAnchor(0.5f, 1);
   else
     add(GmControl::createTitle(titleKey_), 320, top() + 34);
   list_ = add(make<PrizeList>(room(), kind_), 0, bottom());
   return true;
+}
+
+Size AwardPage::room() const {
+  constexpr float kHeader = 60;
+  return {640, (*header_ ? LayoutHelp::getInstance()->getMidLayoutTop() - kHeader : top() + 3) - bottom()};
 }
 
 void AwardPage::onEnter() {

@@ -62,7 +62,7 @@ class AwardPage : public SubLayer {
   void showRankAwards(const Dictionary<PeakAwardVo>& awards);
   void showPrizes(std::vector<PrizeBand> bands);
   void showRankRow(Widget& row, size_t index);
-  Size room() const { return {640, top() + (*header_ ? -60.0f : 3.0f) - bottom()}; }
+  Size room() const;
 
   const char *titleKey_ = "", *header_ = "";
   PrizeKind kind_;

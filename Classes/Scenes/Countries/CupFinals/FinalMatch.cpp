@@ -6,11 +6,12 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/scene/stage.h"
 
 FinalMatch::FinalMatch(const FinalsKind& kind, const Look& look)
-    : kind_(kind), look_(look), middle_(stage::window().middle()) {}
+    : kind_(kind), look_(look), middle_(look.area.middle()) {}
 
 void FinalMatch::addSides() {
   home_ = addSide(-look_.sideX, "home");
@@ -73,7 +74,8 @@ void FinalMatch::showSide(const Side& side, const Fixture::Side& club, const std
 // ---- the euro cup
 
 CsFinalJuesaiFinJuesai::CsFinalJuesaiFinJuesai()
-    : FinalMatch(kEuroFinals, {.sideX = 144,
+    : FinalMatch(kEuroFinals, {.area = LayoutHelp::getInstance()->getMidLayoutSize(),
+                               .sideX = 144,
                                .iconY = -193,
                                .iconWidth = 120,
                                .nameY = -267,
@@ -104,7 +106,8 @@ void CsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::str
 // ---- the stars league
 
 StarsFinalJuesaiFinJuesai::StarsFinalJuesaiFinJuesai()
-    : FinalMatch(kStarsFinals, {.sideX = 170,
+    : FinalMatch(kStarsFinals, {.area = stage::window(),
+                                .sideX = 170,
                                 .iconY = 47,
                                 .iconWidth = 165,
                                 .nameY = -75,
@@ -128,7 +131,7 @@ StarsFinalJuesaiFinJuesai::StarsFinalJuesaiFinJuesai()
 
 void StarsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::string& champion) {
   const bool decided = match.getHomeScore() > 0 || match.getVisitingScore() > 0,
-             opens = decided || match.getMatchId() > 0;
+             opens = decided || match.getMatchId() > 0, announced = !match.getMatchDate().empty();
   if (decided)
     view_->load("st_btn5_1t.png", "st_btn5_2t.png");
   else if (opens)
@@ -136,9 +139,9 @@ void StarsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::
   else
     view_->load("st_btn7.png", "st_btn7.png");
   view_->setTouchable(opens);
-  viewCaption_->setVisible(!opens);
+  viewCaption_->setVisible(announced && !opens);
   score_->setText(decided ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : ";<");
   champion_->setText(champion);
   for (Node* node : {static_cast<Node*>(champion_), static_cast<Node*>(decided_)}) node->setVisible(decided);
-  for (Node* node : {static_cast<Node*>(date_), static_cast<Node*>(toPlay_)}) node->setVisible(!decided);
+  for (Node* node : {static_cast<Node*>(date_), static_cast<Node*>(toPlay_)}) node->setVisible(announced && !decided);
 }

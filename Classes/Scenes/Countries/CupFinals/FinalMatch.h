@@ -11,8 +11,8 @@ class FinalMatch : public Widget {
   void updateMatchData(const CseuMatchVo& match);
 
  protected:
-  // Heights count from the middle of the window.
   struct Look {
+    Size area;  // heights count from its middle
     float sideX, iconY, iconWidth, nameY, fontSize, cheerY;
     const char* otherIcon;
   };

@@ -10,10 +10,9 @@
 #include "Scenes/Countries/CupFinals/CsFourToOneView.h"
 #include "Scenes/Countries/TeamMatch/TeamFixtures.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "engine/scene/stage.h"
 
 TeamJuesaiFinJuesai::TeamJuesaiFinJuesai() {
-  const Vec middle = stage::window().middle();
+  const Vec middle = LayoutHelp::getInstance()->getMidLayoutSize().middle();
   const auto at = [middle](float x, float y) { return middle + Vec{x, y}; };
   date_ = add(make<TextView>("", 18.0f, Color{254, 140, 5}), 14, at(0, 250).y);
   date_->setAnchor(0, 0.5f);
@@ -33,7 +32,7 @@ TeamJuesaiFinJuesai::TeamJuesaiFinJuesai() {
 }
 
 TeamJuesaiFinJuesai::Side TeamJuesaiFinJuesai::addSide(const char* name, float x) {
-  const float y = stage::window().middle().y;
+  const float y = LayoutHelp::getInstance()->getMidLayoutSize().middle().y;
   const Side side{add(make<ImageView>(), x, y - 193), add(make<ImageView>("zx_kong.png"), x, y - 267),
                   add(make<TextView>("", 18.0f), x, y - 267)};
   side.name->setName(name);
