@@ -20,6 +20,7 @@ class EquipPower {
   EquipPower(const Pieces& pieces, const Remoulds& remoulds, const Souls& souls, const Rule& rule)
       : pieces_(pieces), remoulds_(remoulds), souls_(souls), rule_(rule) {}
 
+  bool countsIdentification() const { return rule_.identification; }
   int ofPlayer(long long playerId, power::Kinds<double>& shares) const;  // adds what each kind brings
   int ofKind(long long playerId, int kind) const;
   Dictionary<IdentifySet> identifySets(long long playerId) const;

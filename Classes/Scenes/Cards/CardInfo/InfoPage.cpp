@@ -141,8 +141,9 @@ void InfoPage::addHonourBlock(float y) {
     honourLines_[i]->setName(captions[i]);
   }
   showHonour(card.playerVo, card.playerVo.getHonourStar());
-  if (!look_.bindMark || !screen().place().own) return;
-  bind_ = sheet_->add(make<ImageView>(format("hp_bind%d.png", card.playerVo.getBindStatus())), 450, y - 55);
+  if (!look_.allBound && (!look_.bindMark || !screen().place().own)) return;
+  const int bound = look_.allBound ? 1 : card.playerVo.getBindStatus();
+  bind_ = sheet_->add(make<ImageView>(format("hp_bind%d.png", bound)), 450, y - 55);
   bind_->setName("bindMark");
 }
 

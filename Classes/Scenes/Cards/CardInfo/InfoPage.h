@@ -18,6 +18,7 @@ struct InfoLook {
   bool clanRating = false;   // the honour block and that pop show getZonghe3()
   bool skillBreak = true;    // where the card can be managed
   bool bindMark = true;      // in the honour block of the user's own player
+  bool allBound = false;     // there everybody has the mark of who is bound
   bool fullFavour = true;    // see PlayerFetterItem
   bool flag = false;         // the player's country on the big card, in place of his club's badge
   bool clubStamina = true;   // a refill is the club's player's; else that of the squad's record

@@ -28,7 +28,7 @@ std::vector<EquipAttribute> bothBonusesOf(const EquipmentInstanceVo& piece, cons
   for (const bool first : {true, false}) {
     EquipAttribute bonus = bonusOf(piece, first);
     if (bonus.name.empty()) continue;
-    if (piece.getAuthType() == bonus.kind) bonus.value += piece.getAuthValue();
+    if (squad.countsIdentification() && piece.getAuthType() == bonus.kind) bonus.value += piece.getAuthValue();
     bonus.value += squad.remouldOf(piece.getId(), bonus.kind, first);
     shown.push_back(bonus);
   }
@@ -56,7 +56,8 @@ IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower
     else
       sums.set(kind, make<Box<int>>(value));
   };
-  if (piece.getAuthType() > 0 && piece.getAuthValue() > 0) add(piece.getAuthType(), piece.getAuthValue());
+  if (squad.countsIdentification() && piece.getAuthType() > 0 && piece.getAuthValue() > 0)
+    add(piece.getAuthType(), piece.getAuthValue());
   for (const bool first : {true, false})
     if (const EquipAttribute bonus = bonusOf(piece, first); bonus.kind >= 0 && bonus.kind != kNoAttribute)
       add(bonus.kind, bonus.value);

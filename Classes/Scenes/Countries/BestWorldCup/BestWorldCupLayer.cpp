@@ -93,6 +93,7 @@ void BestWorldCupLayer::addFoot() {
   count_->setName("matches left");
   diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond, false), width() - 5, barLineY());
   diamonds_->setName("diamonds");
+  diamonds_->setColor(colors::white);
   count_->setVisible(false);
   diamonds_->setVisible(false);
 }

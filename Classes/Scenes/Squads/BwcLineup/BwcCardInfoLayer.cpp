@@ -23,6 +23,7 @@ InfoLook bwcLook(bool honour) {
           .honourSkill = honour,
           .skins = false,
           .skillBreak = false,
+          .allBound = true,
           .fullFavour = false,
           .flag = true,
           .clubStamina = false,
@@ -37,7 +38,6 @@ BwcCardInfoLayer::BwcCardInfoLayer(const ConfigCardItem& card) : CardScreen(kBwc
 void BwcCardInfoLayer::addPages() {
   addPage(make<WearPage>(*this, kBestWorldCupGear));
   info_ = addPage(make<InfoPage>(*this, bwcLook(isHonour())));
-  info_->showBind(true);
   if (card().canManage)
     info_->addActions(make<RefusedActions>(*this, *info_, TextKey{texts::bestWorldCup, "reforce_tip1"}, true))
         ->showButtons();

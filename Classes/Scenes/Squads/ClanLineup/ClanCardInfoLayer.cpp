@@ -24,6 +24,7 @@ InfoLook clanLook(bool honour) {
           .skinScreen = false,
           .clanRating = true,
           .skillBreak = false,
+          .allBound = true,
           .fullFavour = false,
           .status = {.clubCards = false, .troubles = false},
           .favourLevel = [](const ShownCard& card) { return ClanUserData::getInstance()->favourLevel(card.playerVo); }};
@@ -35,7 +36,6 @@ ClanCardInfoLayer::ClanCardInfoLayer(const ConfigCardItem& card) : CardScreen(kC
 
 void ClanCardInfoLayer::addPages() {
   info_ = addPage(make<InfoPage>(*this, clanLook(isHonour())));
-  info_->showBind(true);
   if (card().canManage)
     info_->addActions(make<RefusedActions>(*this, *info_, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 }

@@ -111,6 +111,8 @@ ControlButton* SquadView::addImageButton(const char* picture, const Tap& tap) {
 
 void SquadView::onEnter() {
   SubLayer::onEnter();
+  // The badge has turned to the present coach.
+  if (savedCoach_ && lineupInited_) savedCoach_->setIconWithCoachId(coachId_);
   if (kind_.reloads || !lineupInited_) load();
 }
 
@@ -136,7 +138,8 @@ void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   else
     pitch_->setClothClub(lineup.club);
   if (bonusLabel_) showBonusText();
-  if (savedCoach_) savedCoach_->setIconWithCoachId(lineup.coachId);
+  coachId_ = lineup.coachId;
+  if (savedCoach_) savedCoach_->setIconWithCoachId(coachId_);
   if (foreignCoach_ && lineup.coachId > 0) foreignCoach_->updateData(lineup.coachId);
   showRatings(lineup);
   lineupInited_ = true;

@@ -75,6 +75,7 @@ class SquadView : public SubLayer {
 
   const SquadViewKind kind_;
   bool lineupInited_ = false;
+  int coachId_ = 0;  // of the shown lineup
   SetBonus bonus_;
   LineupView* pitch_ = nullptr;
   ControlButton* kitToggle_ = nullptr;

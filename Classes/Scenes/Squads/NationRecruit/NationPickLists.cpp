@@ -5,7 +5,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/ServerMark.h"
+#include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerScores.h"
 #include "Util/Team/NationUserData.h"
 
@@ -48,7 +48,7 @@ void NationRecruitPlayerListLayer::showRow(Widget& row, const Pick& pick) {
   showPlayer(row, Ref<ConfigCardItem>(as<ConfigCardItem>(pick.item.get())));
   row.get<TextView>("rating")->setText(ratingText(candidate.playerInstanceVo.getZonghe()));
   row.get<TextView>("club")->setText(
-      nameWithServerMark(candidate.getTeamName(), candidate.getChannelId(), candidate.getSid()));
+      Util::getStrBySid(candidate.getTeamName(), candidate.getChannelId(), candidate.getSid()));
 }
 
 // The squad has room for so many, and for nobody twice.
