@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstdlib>
 
+#include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/actions.h"
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
@@ -46,6 +47,29 @@ TEST_P(Screens, ShowSomething) {
   const Canvas::Counts counts = draw();
   EXPECT_GT(counts.quads, 0);
   EXPECT_LE(counts.drawCalls, 40);
+}
+
+// These run and end by themselves, or have to be watched first.
+constexpr std::string_view kStayOnBackKey[] = {
+    // searches for an opponent
+    "BestWorldCupStartPop", "CsFuzionEntryPop", "CsFuzionMatchPop", "CsLadderPop", "FootballClassStartPop",
+    "LadderStartPop", "NationStartPop", "PeakBattlePop", "StarsPreparePop",
+    // draws, and a result that is still being shown
+    "FaResultPop", "GloryRoadPop", "HaomenZhaomuPop",
+    "StoryPlotLayer",          // a story, with its own "skip"
+    "ResourcesDownloadLayer",  // takes a moment to stop
+};
+
+TEST_P(Screens, LoseTheirPopToTheBackKey) {
+  open();
+  const std::vector<Node*> shown = seen::all();
+  const auto front = std::ranges::find_if(shown.rbegin(), shown.rend(), [](const Node* node) { return as<Pop>(node); });
+  if (front == shown.rend()) return;
+  const Weak<Node> pop(*front);
+  const std::string name = seen::className(**front);
+  back();
+  step(1);
+  EXPECT_TRUE(!pop || std::ranges::count(kStayOnBackKey, name) > 0) << name << " stays";
 }
 
 TEST_P(Screens, StandEveryTap) {

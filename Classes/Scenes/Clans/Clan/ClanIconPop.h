@@ -9,7 +9,6 @@ class ClanIconPop : public Pop {
  public:
   static ClanIconPop* show(const Dictionary<ClanIconVo>& earned) { return Pop::show<ClanIconPop>(earned); }
   explicit ClanIconPop(const Dictionary<ClanIconVo>& earned);
-  bool backKey() override { return close(), true; }
 
  private:
   void allowConfirming() { confirm_->setEnabled(true); }

@@ -28,8 +28,9 @@ void ClanManageLayer::onEnter() {
 
 void ClanManageLayer::leftItemCb(Object*) {
   if (!save_->isEnabled()) return close();
-  CsCommonPop::show("", texts::clanNew("change_tip"), "SaveChange", {}, Align::Center, CsCommonPop::OkAndCancel,
-                    "CancleChange");
+  if (auto* pop = CsCommonPop::show("", texts::clanNew("change_tip"), "SaveChange", {}, Align::Center,
+                                    CsCommonPop::OkAndCancel, "CancleChange"))
+    pop->onBackKey("");
 }
 
 void ClanManageLayer::onClanManageCb(ClanModel& model) {

@@ -13,7 +13,6 @@ class ClanCreatePop : public Pop {
   static ClanCreatePop* show(int price) { return Pop::show<ClanCreatePop>(price); }
   explicit ClanCreatePop(int price);
   void onEnter() override;
-  bool backKey() override { return close(), true; }
 
  private:
   void updateCreateButton();

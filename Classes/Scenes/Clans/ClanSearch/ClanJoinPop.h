@@ -8,7 +8,6 @@ class ClanJoinPop : public Pop {
  public:
   static ClanJoinPop* show(const ClanListVo& clan) { return Pop::show<ClanJoinPop>(clan); }
   explicit ClanJoinPop(const ClanListVo& clan);
-  bool backKey() override { return close(), true; }
 
  private:
   void requestClanJoin() { request_.ask(this, &ClanJoinPop::onClanJoinCb, &ClanModel::clanJoin, clanId_); }

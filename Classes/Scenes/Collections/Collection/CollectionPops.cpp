@@ -51,11 +51,6 @@ bool PlayerOneKeyUpPop::init() {
   return true;
 }
 
-bool PlayerOneKeyUpPop::backKey() {
-  close();
-  return true;
-}
-
 void PlayerOneKeyUpPop::confirm() {
   if (!coversCost() || offer_.proNum < offer_.minCost) {
     CommonTip::show(texts::guide("player_condition_tip2"));

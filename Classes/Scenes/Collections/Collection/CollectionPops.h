@@ -24,7 +24,6 @@ class PlayerOneKeyUpPop : public CollectionBoardPop {
   };
   explicit PlayerOneKeyUpPop(const Offer& offer) : offer_(offer) {}
   bool init() override;
-  bool backKey() override;
 
  private:
   void confirm();

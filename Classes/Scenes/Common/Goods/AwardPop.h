@@ -10,6 +10,7 @@ class AwardPop : public Pop {
  public:
   enum Status { Closed = 0, Ready = 1, Taken = 2 };
   bool init() override;
+  bool backKey() override { return close(), true; }  // without taking anything
 
  protected:
   AwardPop(const GoodsList& goods, const std::string& text, int status) : goods_(goods), text_(text), status_(status) {}

@@ -40,6 +40,12 @@ void CsCommonPop::addButtons(Buttons buttons, const std::string& ok, const std::
   if (buttons == OkOnly) addOk(yes);
 }
 
+bool CsCommonPop::backKey() {
+  if (!back_) return Pop::backKey();
+  answer(*back_);
+  return true;
+}
+
 void CsCommonPop::answer(const std::string& name) {
   if (!name.empty()) notifications::post(name, userObject());
   close();

@@ -22,6 +22,10 @@ class CsCommonPop : public Pop {
   explicit CsCommonPop(std::string_view board = "emailpop001.png") : picture_(board) {}
   bool init() override { return setUp({.board = picture_}); }
 
+  // "Save the changes?": the back key is no answer to it. It closes the pop, and posts this name if there is one.
+  void onBackKey(const std::string& name) { back_ = name; }
+  bool backKey() override;
+
   void setDescLabelOffset(Vec offset) { message_->setPosition(message_->position() + offset); }
   // Something of the caller's on the board, counted from its middle.
   template <class T>
@@ -38,6 +42,7 @@ class CsCommonPop : public Pop {
   std::string_view picture_;
   Label* message_ = nullptr;
   std::string ok_, cancel_;
+  std::optional<std::string> back_;
 };
 
 // A picture that any touch closes.

@@ -12,20 +12,26 @@ int aheadOfPops(Node& node, int priority) {
   return priority;
 }
 
-// The button that a player taps to leave; such buttons are known by their names.
-bool tapCloser(const Node& node) {
-  for (const Ref<Node>& child : std::vector(node.children())) {
+// Everything on it that answers a tap now.
+void gatherAnswers(const Node& node, std::vector<Ref<Node>>& all) {
+  for (const Ref<Node>& child : node.children()) {
     if (!child->isVisible()) continue;
-    for (const char* word : {"close", "cancel", "quxiao"}) {
-      if (child->name().find(word) == std::string::npos) continue;
-      if (auto* control = as<Control>(child.get()); control && control->isEnabled())
-        return control->send(ControlEvent::TouchUpInside), true;
-      if (auto* widget = as<Widget>(child.get()); widget && widget->isTouchable())
-        return widget->sendTouch(TouchEvent::Ended), true;
-    }
-    if (tapCloser(*child)) return true;
+    const auto* control = as<Control>(child.get());
+    const auto* widget = as<Widget>(child.get());
+    if ((control && control->isEnabled()) || (widget && widget->isTouchable())) all.push_back(child);
+    gatherAnswers(*child, all);
   }
-  return false;
+}
+
+// The button that a player taps to leave; such buttons are known by their names.
+bool isCloser(const Ref<Node>& answer) {
+  constexpr const char* kWords[] = {"close", "cancel", "quxiao"};
+  return std::ranges::any_of(kWords, [&](const char* word) { return answer->name().find(word) != std::string::npos; });
+}
+
+void tap(Node& answer) {
+  if (auto* control = as<Control>(&answer)) return control->send(ControlEvent::TouchUpInside);
+  if (auto* widget = as<Widget>(&answer)) widget->sendTouch(TouchEvent::Ended);
 }
 
 // A picture or a touchable widget. What only holds others, a layout's root above all, may be as large as the window.
@@ -61,7 +67,14 @@ void Pop::touchEnded(const Touch&) {
 
 bool Pop::backKey() {
   const Ref<Pop> held(this);
-  if (!tapCloser(*this) && (kind_.closesAnywhere || kind_.closesOutside)) close();
+  std::vector<Ref<Node>> answers;
+  gatherAnswers(*this, answers);
+  if (const auto closer = std::ranges::find_if(answers, isCloser); closer != answers.end())
+    tap(**closer);
+  else if (kind_.closesAnywhere || kind_.closesOutside || answers.size() > 1)
+    close();
+  else if (!answers.empty())
+    tap(*answers.front());
   return true;
 }
 

@@ -13,9 +13,11 @@ bool WardrobeDesk::refusesTwin(const Outfit& board) {
 }
 
 void WardrobeDesk::ask(const std::string& title, const char* textKey, const char* ok, const char* cancel) {
-  if (auto* pop =
-          CsCommonPop::show(title, texts::cardinfo(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel))
-    pop->setDescLabelOffset({0, 30});
+  auto* pop =
+      CsCommonPop::show(title, texts::cardinfo(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel);
+  if (!pop) return;
+  pop->setDescLabelOffset({0, 30});
+  pop->onBackKey("");
 }
 
 bool WardrobeDesk::begin(int index, Call<> done) {

@@ -59,8 +59,15 @@ void ActivityShootingPop::addAnswer(int picture, float x, Answer answer) {
   button->setName(answer == Cards ? "cards" : answer == Again ? "again" : "ten shots");
 }
 
-void ActivityShootingPop::answered(Control* button) {
+bool ActivityShootingPop::backKey() {
+  answer(Cards);
+  return true;
+}
+
+void ActivityShootingPop::answered(Control* button) { answer(button->tag()); }
+
+void ActivityShootingPop::answer(int answer) {
   const Ref<ActivityShootingPop> held(this);
-  notifications::post(kAnswer, button->tag());
+  notifications::post(kAnswer, answer);
   close();
 }

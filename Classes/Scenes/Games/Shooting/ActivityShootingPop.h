@@ -14,11 +14,13 @@ class ActivityShootingPop : public Pop {
   ActivityShootingPop(const GoodsList& goods, int price, int type, bool isLuckFull)
       : goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
   bool init() override;
+  bool backKey() override;  // to the cards
 
  private:
   void addPrices();
   void addAnswer(int picture, float x, Answer answer);
   void answered(Control* button);
+  void answer(int answer);
 
   GoodsList goods_;
   int price_, type_;

@@ -42,11 +42,6 @@ bool BallfanReplenPop::init() {
   return true;
 }
 
-bool BallfanReplenPop::backKey() {
-  close();
-  return true;
-}
-
 void BallfanReplenPop::addSteppers() {
   Widget* amount = root_->get("Panel_shuliang");
   amount_ = amount->addNode(make<EditBox>(Size{103, 30}, "bf_main_rank.png"), 91, 19);

@@ -11,7 +11,6 @@ class BallfanReplenPop : public Pop, private EditBox::Delegate {
   static void offerCoins();  // they do not suffice
   explicit BallfanReplenPop(const ShopOrder& order) : order_(order) { order_.amount = order.most(); }
   bool init() override;
-  bool backKey() override;
 
  private:
   void addSteppers();

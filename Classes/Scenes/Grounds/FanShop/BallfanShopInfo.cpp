@@ -33,11 +33,6 @@ bool BallfanShopInfo::init() {
   return true;
 }
 
-bool BallfanShopInfo::backKey() {
-  close();
-  return true;
-}
-
 void BallfanShopInfo::showShopInfo(const BallfanShopInfoVo& board) {
   const auto write = [this](const char* label, const std::string& text) { root_->get<TextView>(label)->setText(text); };
   const long long fans = Util::getLongLong(board.getFansNum());

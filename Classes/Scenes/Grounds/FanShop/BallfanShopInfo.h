@@ -7,7 +7,6 @@ class BallfanShopInfo : public Pop {
  public:
   static void show(const BallfanShopInfoVo& board);
   bool init() override;
-  bool backKey() override;
 
  private:
   void showShopInfo(const BallfanShopInfoVo& board);

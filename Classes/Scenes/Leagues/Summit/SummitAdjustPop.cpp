@@ -32,11 +32,6 @@ void SummitAdjustPop::onEnter() {
   model_.ask(this, &SummitAdjustPop::onGetAdjustMainInfoCb, &SummitMatchModel::getAdjustMainInfo);
 }
 
-bool SummitAdjustPop::backKey() {
-  close();
-  return true;
-}
-
 void SummitAdjustPop::onGetAdjustMainInfoCb(SummitMatchModel& model) {
   adjustInfo_ = model.adjustVo;
   held_ = model.buffDic;

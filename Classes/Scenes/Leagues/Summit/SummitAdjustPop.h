@@ -9,7 +9,6 @@ class SummitAdjustPop : public SummitMatchPop {
   SummitAdjustPop(int season, const Adjusted& adjusted) : SummitMatchPop(season), adjusted_(adjusted) {}
   bool init() override;
   void onEnter() override;
-  bool backKey() override;
 
  private:
   void onGetAdjustMainInfoCb(SummitMatchModel& model);

@@ -27,6 +27,7 @@ class ReviewStartLayer : public SubLayer {
 class ReviewStartPop : public Pop {
  public:
   ReviewStartPop(const std::vector<int>& buffIds, int stars);
+  bool backKey() override { return close(), true; }  // no match
 
  private:
   void addBuff(Widget& slot, int id);

@@ -20,6 +20,7 @@ class StoryPlotLayer : public Pop {
   explicit StoryPlotLayer(int plotId, std::optional<Saved> saved = {}) : plotId_(plotId), saved_(std::move(saved)) {}
   bool init() override;
   void onEnter() override;
+  bool backKey() override { return true; }  // only "skip" ends it early
 
  private:
   bool isOver() const { return step_.getStatus() == 0; }

@@ -12,7 +12,7 @@ bool TacticalStatisticsPop::init() {
   Widget* root = addLayout("TAStatisticsPop.json");
   dressBoard(*root);
   addWell(*root);
-  root->get("btn")->onTap(this, &TacticalStatisticsPop::closeBtnCallback);
+  root->get("btn")->onTap(this, &TacticalStatisticsPop::close);
   list_ = root->get<ListView>("listView");
   std::vector<long long> ids = injured_.keys();
   for (const long long id : booked_.keys()) ids.push_back(id);
@@ -40,7 +40,7 @@ void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char
   putBehind(*second, *first);
 }
 
-void TacticalStatisticsPop::closeBtnCallback() {
-  close();
+void TacticalStatisticsPop::close() {
+  Pop::close();
   notifications::post("closeStatisticsPop");
 }

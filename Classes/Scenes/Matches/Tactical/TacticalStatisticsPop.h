@@ -13,10 +13,10 @@ class TacticalStatisticsPop : public Pop {
   TacticalStatisticsPop(const tactical::Cards& injured, const tactical::Cards& booked)
       : injured_(injured), booked_(booked) {}
   bool init() override;
+  void close() override;
 
  private:
   void addPlayer(const PlayerInstanceVo& player, const char* text, int how);
-  void closeBtnCallback();
 
   const tactical::Cards injured_, booked_;
   tactical::Cards known_;

@@ -71,6 +71,12 @@ void LineupPop::addWays() {
   addButton("fanhui000_1t.png", "fanhui000_2t.png", middle + 100, 100, {this, &Pop::close})->setName("close");
 }
 
+bool LineupPop::backKey() {
+  if (type_ != kSaveQuestion) return Pop::backKey();
+  answer("staylineup");
+  return true;
+}
+
 void LineupPop::answer(const char* name) {
   close();
   notifications::post(name);

@@ -2,13 +2,14 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 // Lists the places of the bench with what opens each; or asks whether to save the lineup, and answers with "savelineup"
-// or "jumplineup".
+// or "jumplineup", or on the back key with "staylineup".
 class LineupPop : public Pop {
  public:
   enum Type { kBenchPlaces = 100, kSaveQuestion = 101 };
   static LineupPop* show(int type) { return Pop::show<LineupPop>(type); }
   explicit LineupPop(int type) : type_(type) {}
   bool init() override;
+  bool backKey() override;
 
  private:
   void addPlaces();

@@ -36,6 +36,7 @@ void SquadEditor::onEnter() {
   TabHost::onEnter();
   observe("savelineup", &SquadEditor::saveLineup);
   observe("jumplineup", &SquadEditor::goOn);
+  observe("staylineup", &SquadEditor::stay);
 }
 
 void SquadEditor::entered(int tag) {

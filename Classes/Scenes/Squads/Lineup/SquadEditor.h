@@ -31,6 +31,7 @@ class SquadEditor : public TabHost {
   void discard();
   void saveLineup();
   void goOn();
+  void stay() { pending_ = kNothing; }
   void leave();
 
   const SquadMode& mode_;

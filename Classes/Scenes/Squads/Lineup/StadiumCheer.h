@@ -27,8 +27,4 @@ class StadiumCheerAddPop : public Pop {
  public:
   static void addOpener(Node& screen);  // the one that shows this pop, in the back bar
   bool init() override;
-  bool backKey() override {
-    close();
-    return true;
-  }
 };

@@ -192,8 +192,9 @@ void TacticsPage::save() {
 
 void TacticsPage::checkSave() {
   if (!needSave_) return;
-  CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"), kind_.name, make<Box<int>>(shown_),
-                    Align::Center, CsCommonPop::OkAndCancel, "jumplineup");
+  if (auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"), kind_.name,
+                                    make<Box<int>>(shown_), Align::Center, CsCommonPop::OkAndCancel, "jumplineup"))
+    pop->onBackKey("staylineup");
 }
 
 void TacticsPage::saveAndLeave() {

@@ -17,7 +17,7 @@ class TacticsPage : public ScreenPage {
   void onEnter() override;
 
   bool getNeedSave() const { return needSave_; }
-  void checkSave();       // asks; "jumplineup" is posted once it is saved, or is not to be
+  void checkSave();       // asks; "jumplineup" is posted once it is saved, or is not to be; "staylineup": no answer
   void restoreDefault();  // gives up what is not saved
 
  private:

@@ -8,7 +8,6 @@ class AccountLogoutPop : public Pop {
  public:
   bool init() override;
   void close() override;
-  bool backKey() override { return close(), true; }
 
  private:
   void showPage();

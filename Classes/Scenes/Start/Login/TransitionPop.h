@@ -7,6 +7,7 @@ class TransitionPop : public Pop {
   static TransitionPop* show() { return Pop::show<TransitionPop>(); }
   bool init() override;
   void onEnter() override;
+  bool backKey() override { return close(), true; }
 
  private:
   void updateLoginText();

@@ -174,6 +174,9 @@ TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
     EXPECT_EQ(canTap("baocun"), level == std::string("0"));
   }
   press("subBtn");
+  press("back");
+  back();
+  EXPECT_TRUE(isOnTop<ClanManageLayer>() && canTap("baocun")) << "the back key is no answer";
   net().trouble("1714", Trouble::Refused);
   press("back");
   press("ok");

@@ -70,6 +70,9 @@ TEST_F(WardrobeTest, LeavingAChangedSetAsksWhetherToSave) {
     press("bianjiBtn");
     toggleFirst("slot 2");
     press("back");
+    back();
+    EXPECT_TRUE(!has("ok") && has("slot 2")) << "the back key is no answer";
+    press("back");
     press(answer);
     EXPECT_TRUE(has("add set"));
   }

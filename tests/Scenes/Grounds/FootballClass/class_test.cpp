@@ -86,7 +86,6 @@ TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
   press("claim 1");
   EXPECT_EQ(posted("FootballClasTip"), 0);
   back();
-  press("ok");
   press("claim 2");
   EXPECT_EQ(posted("FootballClasTip"), 1);
   expectSameAfterNewLogin(*this);

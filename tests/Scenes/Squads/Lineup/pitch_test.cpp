@@ -21,12 +21,25 @@ TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQ
 
   press("md");
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+  back();
+  EXPECT_EQ(pitch().getPositions()[9], substitute) << "the back key is no answer";
+  press("md");
   press("ok");
   EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(substitute));
   EXPECT_TRUE(net().last("1012")["alternate"].asString().starts_with("12-" + std::to_string(starter)));
   EXPECT_EQ(at(9).getId(), substitute);
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupWalk, WhoStaysAfterAllIsNotLedAwayByTheNextSave) {
+  openLineup();
+  dragCard(1, 2);
+  press("md");
+  back();
+  press("save lineup");
+  EXPECT_EQ(net().count("1012"), 1);
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
 }
 
 TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlone) {
