@@ -83,6 +83,7 @@ TEST_P(Screens, StandEveryTap) {
     tapAt(seen::area(*nodes[i]).middle());
     step(1);
     EXPECT_FALSE(isTouchLocked());
+    EXPECT_EQ(takerUnderShade(), "");
   }
 }
 

@@ -1,12 +1,15 @@
 #include "Control/LayerController.h"
 
+#include <algorithm>
+
+#include "Base/Screens.h"
 #include "Util/Phone/AudioMrg.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/single.h"
 
 namespace {
 
-constexpr int kHome = 1;
+constexpr int kHome = 1, kOverAll = 1000000;
 
 void click() { AudioMrg::getInstance()->playClick(); }
 
@@ -25,17 +28,10 @@ void LayerController::addMainLayerWithTag(const Ref<Layer>& layer, int tag) {
 }
 
 void LayerController::jumpToMainLayerByTag(int tag) {
-  if (!parentLayer_ || tag == curTag_) return;
+  if (!parentLayer_) return;
+  if (tag == curTag_ && subLayers_.empty()) return closePops();
   click();
-  const Ref<Layer> next(getMainLayerByTag(tag));
-  if (!next) return;
-  leaveSubLayers();
-  if (curMainLayer_) curMainLayer_->remove();
-  curMainLayer_ = next;
-  curTag_ = tag;
-  flaggedPushCount_ = 0;
-  pushFlags_.clear();
-  show(next.get());
+  showTab(tag);
 }
 
 void LayerController::pushSubLayer(const Ref<Layer>& layer, bool flagged) {
@@ -50,7 +46,7 @@ void LayerController::popSubLayer() {
   if (!parentLayer_) return;
   click();
   if (!pushFlags_.empty() && pushFlags_.back()) {
-    if (flaggedPushCount_ > 1) return goHome();
+    if (flaggedPushCount_ > 1) return showTab(kHome);
     flaggedPushCount_ = 0;
   }
   if (subLayers_.empty()) return;
@@ -62,21 +58,25 @@ void LayerController::popSubLayer() {
 void LayerController::replaceSubLayer(const Ref<Layer>& layer) {
   if (!parentLayer_) return;
   click();
-  if (!subLayers_.empty()) dropTop();
   click();
-  if (layer) putOnTop(layer);
+  if (subLayers_.empty()) return layer ? putOnTop(layer) : void();
+  dropTop();
+  if (!layer) return;
+  subLayers_.push_back(layer);
+  show(layer.get());
 }
 
-void LayerController::goHome() {
-  const Ref<Layer> home(getMainLayerByTag(kHome));
-  if (!home) return;
+void LayerController::showTab(int tag) {
+  const Ref<Layer> next(getMainLayerByTag(tag));
+  if (!next) return;
+  closePops();
   leaveSubLayers();
-  if (curMainLayer_ && curMainLayer_ != home) curMainLayer_->remove();
-  curMainLayer_ = home;
-  curTag_ = kHome;
+  if (curMainLayer_ && curMainLayer_ != next) curMainLayer_->remove();
+  curMainLayer_ = next;
+  curTag_ = tag;
   flaggedPushCount_ = 0;
   pushFlags_.clear();
-  show(home.get());
+  show(next.get());
 }
 
 void LayerController::leaveSubLayers() {
@@ -91,9 +91,30 @@ void LayerController::dropTop() {
 }
 
 void LayerController::putOnTop(const Ref<Layer>& layer) {
-  if (Layer* beneath = getCurLayer()) beneath->remove();
+  if (Layer* beneath = getCurLayer()) {
+    beneath->remove();
+    for (const Ref<Node>& pop : popsOnScene()) beneath->add(pop, pop->position(), kOverAll);
+  }
   subLayers_.push_back(layer);
   show(layer.get());
+}
+
+std::vector<Ref<Node>> LayerController::popsOnScene() const {
+  const Node* top = parentLayer_.get();
+  while (top && top->parent()) top = top->parent();
+  std::vector<Ref<Node>> pops;
+  if (!as<Scene>(top) || !screens.belongsToScreen) return pops;
+  std::ranges::copy_if(top->children(), std::back_inserter(pops),
+                       [](const Ref<Node>& node) { return screens.belongsToScreen(*node); });
+  return pops;
+}
+
+// They live on for a moment: the call may come from one of them.
+void LayerController::closePops() {
+  std::vector<Ref<Node>> pops = popsOnScene();
+  if (pops.empty()) return;
+  for (const Ref<Node>& pop : pops) pop->remove();
+  runOnMain([held = std::move(pops)] {});
 }
 
 void LayerController::show(Layer* layer) {

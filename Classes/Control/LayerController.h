@@ -5,7 +5,8 @@
 #include "engine/scene/layer.h"
 
 // Shows one of the main layers, or the screens that were opened over it, one at a time; what lies beneath is off stage
-// and comes back when the screen above is closed. Pops do not go through here: they add themselves to the scene.
+// and comes back when the screen above is closed. Pops do not go through here: they add themselves to the scene. But a
+// screen that is opened over them takes them along with the one beneath, and a jump to a main layer closes them.
 class LayerController : public Object {
  public:
   static LayerController* getInstance();
@@ -13,16 +14,13 @@ class LayerController : public Object {
   void setParentLayer(Node* parent);  // where layers are shown; before it is known nothing happens at all
   void addMainLayerWithTag(const Ref<Layer>& layer, int tag);
   Layer* getMainLayerByTag(int tag) const { return mainLayers_.at(tag); }
-  void jumpToMainLayerByTag(int tag);
+  void jumpToMainLayerByTag(int tag);  // closes whatever lies over it, also when it is the present one
 
   // A flagged screen was entered by a jump from another feature: closing it while more than one flagged push is open
   // leads straight home.
   void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
-  // Before a screen of a main tab is laid over another: every tab of the menu leads on from there, also the present
-  // one.
-  void forgetCurTag() { curTag_ = 0; }
   void countJump() { ++flaggedPushCount_; }  // a jump from another feature that opened no screen of its own
 
   void purgeSelf();  // logout: forgets everything
@@ -35,7 +33,9 @@ class LayerController : public Object {
   void leaveSubLayers();
   void dropTop();
   void putOnTop(const Ref<Layer>& layer);
-  void goHome();
+  void showTab(int tag);
+  std::vector<Ref<Node>> popsOnScene() const;
+  void closePops();
   void show(Layer* layer);
 
   Dictionary<Layer> mainLayers_;

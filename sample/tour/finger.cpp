@@ -13,13 +13,15 @@ std::string Finger::press(Node& node) {
   const Rect area = seen::area(node);
   const Rect window{0, 0, stage::window().width, stage::window().height};
   if (!area.meets(window) || !node.isShown()) return "it cannot be seen";
+  const Node* const shade = seen::shadeOver(node, area.middle());
+  const std::string dark = shade ? "it lies under " + seen::describe(*shade) : "";
   const Weak<Node> wanted(seen::receiver(node));
   const Weak<Node> pressed(&node);
   touches::press(area.middle());
-  if (!pressed) return "";  // it went away when it was pressed, which is an answer
+  if (!pressed) return dark;  // it went away when it was pressed, which is an answer
   const std::vector<Node*> holders = seen::holders();
   for (Node* holder : holders)
-    if (wanted == holder || holder->isBelow(&node)) return "";
+    if (wanted == holder || holder->isBelow(&node)) return dark;
   if (holders.empty())
     return wanted ? seen::describe(*wanted.get()) + " takes no touch now" : "nothing there takes one";
   return "the touch went to " + seen::describe(*holders.front());

@@ -131,6 +131,17 @@ std::string text(const Node& node) {
   return own;
 }
 
+const Node* shadeOver(const Node& node, Vec place) {
+  const Node* shade = nullptr;
+  bool drawn = false;
+  for (const Node* shown : all()) {
+    drawn = drawn || shown == &node;
+    const bool darkens = as<ColorLayer>(shown) && shown->takesTouches() && shown->opacity() > 0;
+    if (drawn && darkens && !shown->isBelow(&node) && shown->contains(place)) shade = shown;
+  }
+  return shade;
+}
+
 std::vector<Node*> tappable() {
   std::vector<Node*> found;
   for (Node* node : all())

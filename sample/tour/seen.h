@@ -24,6 +24,8 @@ std::vector<std::string> texts();    // all, in the order of drawing
 std::string text(const Node& node);  // its own, else what it holds
 
 // ---- touches
+// The shade that lies over this place of the node and means to keep its touches off; none: it can be tapped there.
+const Node* shadeOver(const Node& node, Vec place);
 std::vector<Node*> tappable();  // everything that answers a finger
 // Who answers a finger on the node: itself, what it lies in, or none.
 Node* receiver(Node& node);

@@ -62,6 +62,17 @@ TEST_F(Navigation, ScreensLieOverTheMainLayerOneAtATime) {
   EXPECT_EQ(shown(), "main2");
 }
 
+TEST_F(Navigation, AJumpToThePresentTabLeavesWhatLiesOverIt) {
+  control->jumpToMainLayerByTag(2);
+  push("a", true);
+  push("b", true);
+  control->jumpToMainLayerByTag(2);
+  EXPECT_EQ(shown(), "main2");
+  push("a", true);
+  control->popSubLayer();
+  EXPECT_EQ(shown(), "main2");
+}
+
 TEST_F(Navigation, ASecondFlaggedScreenLeadsHome) {
   control->jumpToMainLayerByTag(2);
   push("a", true);

@@ -381,6 +381,7 @@ void RandomPlayer::check() {
     fail(format("the club has %s euros, %d diamonds, %d stamina, %d energy", std::to_string(team.getCoin()),
                 team.getDiamond(), team.getTili(), team.getJingli()));
   if (held_) findDoubles();
+  if (const std::string taker = takerUnderShade(); !taker.empty()) fail("it takes the touches: " + taker);
   for (const std::string& warning : takeWarnings())
     if (warning.find("script") == std::string::npos) fail("warning: " + warning);  // they are not always downloaded
 }

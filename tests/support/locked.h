@@ -1,8 +1,24 @@
 #pragma once
 #include <algorithm>
 
-#include "engine/scene/node.h"
-#include "engine/scene/touch.h"
+#include "engine/scene/stage.h"
+#include "sample/tour/seen.h"
+
+// What takes touches although a shade lies over it, and the shade; "": all is as it looks.
+inline std::string takerUnderShade() {
+  const Size window = stage::window();
+  std::string told;
+  for (const float x : {0.1f, 0.3f, 0.5f, 0.7f, 0.9f})
+    for (const float y : {0.05f, 0.2f, 0.35f, 0.5f, 0.65f, 0.8f, 0.95f}) {
+      const Vec place{x * window.width, y * window.height};
+      touches::press(place);
+      for (const Node* holder : seen::holders())
+        if (const Node* shade = seen::shadeOver(*holder, place); shade && told.empty())
+          told = seen::describe(*holder) + " below " + seen::describe(*shade);
+      touches::cancel();
+    }
+  return told;
+}
 
 // Whether something that is over everything takes all touches: the loading indicator, or a shade that nobody removed.
 inline bool isTouchLocked() {

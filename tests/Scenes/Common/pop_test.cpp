@@ -1,4 +1,8 @@
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Collections/Palace/GuideGloryAidPop.h"
+#include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "tests/driver/game_test.h"
 
@@ -23,6 +27,43 @@ TEST_F(GameTest, OnlyThePopOnTopAnswers) {
   for (const char* beneath : {"below", "middle"}) EXPECT_FALSE(canTap(beneath)) << beneath;
   for (const char* name : {"top", "middle", "below"}) tap(name);
   EXPECT_FALSE(has("below"));
+}
+
+// Whoever lays a pop over the scene or a screen may have wished for a height.
+TEST_F(GameTest, TheNewestPopLiesOverAllOthers) {
+  Layer* screen = show(make<Layer>());
+  const auto question = [](const char* name) { return make<Question>(name, 200.0f); };
+  Pop::over(screen, question("high on the screen"), 200);
+  Pop::over(screen, question("on the screen"));
+  EXPECT_TRUE(canTap("on the screen"));
+  Pop::over(stage::running(), question("high on the scene"), 100);
+  Pop::show<Question>("on the scene", 200.0f);
+  EXPECT_TRUE(canTap("on the scene"));
+  Pop::over(screen, question("last"), 1);
+  for (const char* name : {"last", "on the scene", "high on the scene", "on the screen", "high on the screen"})
+    tap(name);
+  EXPECT_TRUE(tappable().empty());
+}
+
+TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
+  showHome();
+  Pop::show<Question>("sure", 200.0f);
+  openScreen("NewStoreLayer", 1000);
+  step(1);
+  EXPECT_FALSE(has("sure"));
+  LayerController::getInstance()->popSubLayer();
+  step(1);
+  press("sure");
+  EXPECT_FALSE(has("sure"));
+
+  Pop::show<Question>("sure", 200.0f);
+  goToTab(tab::kHome);
+  EXPECT_FALSE(has("sure"));
+  CommonPop::show("it goes by itself", false);
+  openScreen("NewStoreLayer", 1000);
+  EXPECT_TRUE(shows("it goes by itself"));
+  step(1.5f);
+  EXPECT_FALSE(shows("it goes by itself"));
 }
 
 // Its layout is as large as the editor's canvas; only what shows is the board.

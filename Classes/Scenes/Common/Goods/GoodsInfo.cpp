@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
@@ -46,7 +45,7 @@ void showWhole(const DebrisVo& debris) {
 
 void showPackage(const GoodsExVo& package) {
   if (package.getGoodsType() == goods::kChoice)
-    PackagePreviewPop::show(package.propList, LayerController::getInstance()->getCurSubLayer());
+    PackagePreviewPop::show(package.propList);
   else
     CardPackageInfo::show(package.getName(), package.getDesc(), kSeconds);
 }

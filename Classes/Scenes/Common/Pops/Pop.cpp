@@ -46,6 +46,16 @@ bool showsAt(const Node& node, Vec place) {
 
 }  // namespace
 
+void Pop::lay(Node& parent, const Ref<Pop>& pop, int z) {
+  const auto lies = [](const Ref<Node>& node) { return node->isVisible() && as<Pop>(node.get()); };
+  Scene* scene = stage::running();
+  const bool onScene = scene && parent.isOnStage() && std::ranges::any_of(scene->children(), lies);
+  if (onScene || &parent == scene) return void(scene->add(pop));
+  for (const Ref<Node>& node : parent.children())
+    if (lies(node)) z = std::max(z, node->z());
+  parent.add(pop, Vec{}, z);
+}
+
 bool Pop::setUp(const Kind& kind) {
   kind_ = kind;
   if (Scene* scene = stage::running()) kind_.priority = aheadOfPops(*scene, kind.priority);

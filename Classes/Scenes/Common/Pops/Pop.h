@@ -23,9 +23,12 @@ class Pop : public ColorLayer {
   static P* show(A&&... arguments) {
     return over(stage::running(), make<P>(std::forward<A>(arguments)...));
   }
+  // The newest lies over all others, wherever those are: it takes their touches, too.
   template <class P>
   static P* over(Node* parent, const Ref<P>& pop, int z = 0) {
-    return parent && pop ? parent->add(pop, Vec{}, z) : nullptr;
+    if (!parent || !pop) return nullptr;
+    lay(*parent, pop, z);
+    return pop.get();
   }
 
   // Over a screen, so that it goes with the screen; none given: over the running scene.
@@ -72,6 +75,8 @@ class Pop : public ColorLayer {
   Widget* addLayout(std::string_view file);
 
  private:
+  static void lay(Node& parent, const Ref<Pop>& pop, int z);
+
   Kind kind_;
   Node* board_ = nullptr;
   bool beganInside_ = false;

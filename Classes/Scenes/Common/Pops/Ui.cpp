@@ -28,11 +28,15 @@ bool layOver(Layer& layer) {
   return true;
 }
 
+// Who closes after some seconds has nothing to come back for.
+bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.isActing(); }
+
 const bool connected = [] {
   ui.loading = showLoading;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
   ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
   screens.layOver = layOver;
+  screens.belongsToScreen = belongsToScreen;
   setLayoutTexts([](const std::string& key) {
     const size_t file = key.find('/');
     return StringHelp::get(key.substr(0, file), file == std::string::npos ? "" : key.substr(file + 1));

@@ -160,10 +160,7 @@ void CsLadderLayer::checkTiliCb(CseuLadderModel& model) {
   }
 }
 
-void CsLadderLayer::openLineup() {
-  LayerController::getInstance()->forgetCurTag();
-  LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>());
-}
+void CsLadderLayer::openLineup() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }
 
 void CsLadderLayer::searchOpponent() { Pop::show<CsLadderPop>(); }
 void CsLadderLayer::requestChallenge() { startCSEULadderPvpMatch(nullptr, 0, {}); }

@@ -203,10 +203,7 @@ void CsFuzionMainLayer::signUp(const FuzionRoomVo& room) {
     solveBaoming();
 }
 
-void CsFuzionMainLayer::lineupNotifyCallback() {
-  LayerController::getInstance()->forgetCurTag();
-  LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>());
-}
+void CsFuzionMainLayer::lineupNotifyCallback() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }
 
 void CsFuzionMainLayer::solveBaoming() {
   constexpr int kNames = 4;

@@ -9,7 +9,7 @@ class AsianCupVotePop : public Pop {
  public:
   static constexpr const char* kChosen = "AsianCupSelectCountry";
   static AsianCupVotePop* show(int activityId, const AsianCupForecastVo& info, int countryId) {
-    return over(stage::running(), make<AsianCupVotePop>(activityId, info, countryId), 100);
+    return Pop::show<AsianCupVotePop>(activityId, info, countryId);
   }
   AsianCupVotePop(int activityId, const AsianCupForecastVo& info, int countryId)
       : activityId_(activityId), phase_(info.getActivityStatus()), price_(info.getDiamond()), countryId_(countryId) {}
@@ -31,7 +31,7 @@ class AsianCupVotePop : public Pop {
 class AsianCupGodForecastPop : public Pop {
  public:
   static AsianCupGodForecastPop* show(int activityId, int type) {
-    return over(stage::running(), make<AsianCupGodForecastPop>(activityId, type), 100);
+    return Pop::show<AsianCupGodForecastPop>(activityId, type);
   }
   AsianCupGodForecastPop(int activityId, int type) : activityId_(activityId), type_(type) {}
   bool init() override;

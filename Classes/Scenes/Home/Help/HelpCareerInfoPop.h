@@ -5,7 +5,7 @@
 class HelpCareerInfoPop : public Pop {
  public:
   enum DescType { kQuickSweep = 1, kYouthRetirement = 2 };
-  static void show(Vec place, DescType type) { over(stage::running(), make<HelpCareerInfoPop>(place, type), 200); }
+  static void show(Vec place, DescType type) { Pop::show<HelpCareerInfoPop>(place, type); }
   HelpCareerInfoPop(Vec place, DescType type) : height_(place.y), type_(type) {}
   bool init() override;
 

@@ -24,7 +24,7 @@ constexpr size_t kRowsInView = 5;
 void HelpSelectLevelPop::show(Style style, const Node& button, int selectedId, std::vector<HelpChoice> entries,
                               const Chosen& chosen) {
   const Vec anchor = button.toWorld({button.width() * button.anchor().x, button.height() * button.anchor().y});
-  over(stage::running(), make<HelpSelectLevelPop>(style, anchor, selectedId, std::move(entries), chosen), 200);
+  Pop::show<HelpSelectLevelPop>(style, anchor, selectedId, std::move(entries), chosen);
 }
 
 std::string HelpSelectLevelPop::textOf(Style style, const HelpChoice& entry) {

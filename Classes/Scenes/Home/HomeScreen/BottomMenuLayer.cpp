@@ -70,6 +70,7 @@ void BottomMenuLayer::onEnter() {
   observe("tips", &BottomMenuLayer::updateTip);
   observe("BottomMenuStadiumBtn", &BottomMenuLayer::stadiumCallback);
   updateTip();
+  select(LayerController::getInstance()->getCurTag());
 }
 
 void BottomMenuLayer::setBkgType(int skin) {

@@ -54,6 +54,7 @@ void HomeLayer::startLessons() {
 }
 
 void HomeLayer::showNotices() {
+  if (GuideOverlay::isShown()) return;  // it takes all touches; the next entry brings them
   const int level = user().teamInfo.getLevel(), step = user().getHelpStep();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   constexpr int kLastLesson = 50;

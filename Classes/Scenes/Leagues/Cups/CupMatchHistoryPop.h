@@ -6,9 +6,7 @@
 // The winners of past seasons in the league, the association cup and the champions cup. A tap beside it closes it.
 class CupMatchHistoryPop : public Pop {
  public:
-  static CupMatchHistoryPop* show(const CupHistory& history) {
-    return over(stage::running(), make<CupMatchHistoryPop>(history), 100);
-  }
+  static CupMatchHistoryPop* show(const CupHistory& history) { return Pop::show<CupMatchHistoryPop>(history); }
   explicit CupMatchHistoryPop(const CupHistory& history) : history_(history) {}
   bool init() override;
 

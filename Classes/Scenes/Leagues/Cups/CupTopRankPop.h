@@ -6,7 +6,7 @@
 class CupTopRankPop : public Pop {
  public:
   static CupTopRankPop* show(const Dictionary<CupRankVo>& rows, int type) {
-    return over(stage::running(), make<CupTopRankPop>(rows, type), 100);
+    return Pop::show<CupTopRankPop>(rows, type);
   }
   CupTopRankPop(const Dictionary<CupRankVo>& rows, int type);
   bool init() override;

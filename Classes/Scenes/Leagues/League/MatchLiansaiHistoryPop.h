@@ -6,7 +6,7 @@
 class MatchLiansaiHistoryPop : public Pop {
  public:
   static MatchLiansaiHistoryPop* show(const Dictionary<HistoryRankVo>& seasons) {
-    return over(stage::running(), make<MatchLiansaiHistoryPop>(seasons), 100);
+    return Pop::show<MatchLiansaiHistoryPop>(seasons);
   }
   explicit MatchLiansaiHistoryPop(const Dictionary<HistoryRankVo>& seasons);
   bool init() override;

@@ -5,9 +5,7 @@
 // The winners of the summit's past seasons. A tap beside the board closes it.
 class SummitHonorPop : public Pop {
  public:
-  static SummitHonorPop* show(const Dictionary<SummitHonorVo>& seasons) {
-    return over(stage::running(), make<SummitHonorPop>(seasons), 100);
-  }
+  static SummitHonorPop* show(const Dictionary<SummitHonorVo>& seasons) { return Pop::show<SummitHonorPop>(seasons); }
   explicit SummitHonorPop(const Dictionary<SummitHonorVo>& seasons);
   bool init() override;
 

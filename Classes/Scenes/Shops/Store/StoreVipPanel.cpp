@@ -118,7 +118,7 @@ void StoreVipPanel::fillPage(const VipListVo& gifts) {
 }
 
 void StoreVipPanel::choosePackageCallback(Node* icon) {
-  if (const auto* package = as<GoodsExVo>(icon->userObject())) PackagePreviewPop::show(package->propList, this);
+  if (const auto* package = as<GoodsExVo>(icon->userObject())) PackagePreviewPop::show(package->propList);
 }
 
 void StoreVipPanel::updatePageBtns() {
@@ -137,7 +137,7 @@ void StoreVipPanel::resetPageView() {
   const VipListVo* free = gifts_.at(0);
   if (!free) return;
   const int next = std::min({user().teamInfo.getVip() + 1, gifts_.count() - 1, pages_->count() - 1});
-  pages_->jumpToPage(free->getBuyStatus() == 0 ? 0 : next);
+  pages_->scrollToPage(free->getBuyStatus() == 0 ? 0 : next);
 }
 
 void StoreVipPanel::turn(Widget* arrow) {

@@ -51,10 +51,7 @@ void BindEmailPop::confirm() {
   close();
 }
 
-AccountBindSuccessPop* AccountBindSuccessPop::show(int status) {
-  constexpr int kAbove = 200;
-  return over(stage::running(), make<AccountBindSuccessPop>(status), kAbove);
-}
+AccountBindSuccessPop* AccountBindSuccessPop::show(int status) { return Pop::show<AccountBindSuccessPop>(status); }
 
 bool AccountBindSuccessPop::init() {
   if (!setUp({.board = "", .priority = -200})) return false;

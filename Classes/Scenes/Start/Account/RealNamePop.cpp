@@ -27,8 +27,7 @@ void RealNamePop::certifyCb() {
 }
 
 RealNameTipPop* RealNameTipPop::show(int type, const std::string& text, const std::string& confirm) {
-  constexpr int kAbove = 200;
-  return over(stage::running(), make<RealNameTipPop>(type, text, confirm), kAbove);
+  return Pop::show<RealNameTipPop>(type, text, confirm);
 }
 
 bool RealNameTipPop::init() {

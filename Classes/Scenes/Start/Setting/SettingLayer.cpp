@@ -204,7 +204,7 @@ void SettingLayer::requestNoticeInfo() {
 
 void SettingLayer::onNoticeInfoCb(SettingModel& model) { Pop::show<NewAffichePop>(model.noticeDic); }
 
-void SettingLayer::openVersion() { Pop::over(stage::running(), make<VersionInfoPop>(), 100); }
+void SettingLayer::openVersion() { Pop::show<VersionInfoPop>(); }
 void SettingLayer::openLegalPage(SettingItem* row) { SystemUtil::getInstance()->openCDNURL(row->tag()); }
 void SettingLayer::openQrCode() { Pop::show<QrCodePop>(); }
 

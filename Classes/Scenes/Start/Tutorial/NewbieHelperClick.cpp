@@ -25,6 +25,12 @@ void GuideOverlay::put(const Ref<Node>& overlay) {
   if (Scene* scene = stage::running()) scene->add(overlay);
 }
 
+bool GuideOverlay::isShown() {
+  const Scene* scene = stage::running();
+  return scene &&
+         std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<GuideOverlay>(node.get()); });
+}
+
 void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand) {
   point_ = point;
   ring_ = add(make<Sprite>("clickmask000.png"), point.x, point.y);

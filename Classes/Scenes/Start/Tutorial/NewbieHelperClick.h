@@ -11,6 +11,7 @@ class GuideOverlay : public ColorLayer {
   ~GuideOverlay() override;
   bool touchBegan(const Touch&) override { return true; }
   bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
+  static bool isShown();
 
  protected:
   static void put(const Ref<Node>& overlay);  // over the running scene

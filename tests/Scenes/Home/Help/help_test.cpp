@@ -90,6 +90,20 @@ TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {
   EXPECT_FALSE(has("guides"));
 }
 
+TEST_F(Help, AfterAMatchItWaitsUntilTheGuideHasSpoken) {
+  user().setAffiche(true);
+  user().setHelpPop(true);
+  user().setHelpStep(10);
+  stage::run(GmHomeScene::scene());
+  step(2);
+  EXPECT_TRUE(has("speech"));
+  EXPECT_FALSE(has("guides"));
+  user().setHelpStep(100);
+  stage::run(GmHomeScene::scene());
+  step(2);
+  EXPECT_TRUE(has("guides"));
+}
+
 TEST_F(Help, AVisitPutsOutTheDaysDot) {
   openAssistant();
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);

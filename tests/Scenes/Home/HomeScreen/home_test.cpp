@@ -1,5 +1,6 @@
 #include <cmath>
 
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
@@ -76,6 +77,16 @@ TEST_F(Home, FitsLowWindowsToo) {
   EXPECT_LE(draw().drawCalls, 60);
   for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})
     EXPECT_TRUE(canTap(entry)) << entry;
+}
+
+TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
+  const auto isLit = [](const char* tab) { return stage::running()->find<MenuItem>(tab)->isSelected(); };
+  press("match001");
+  for (int jump = 0; jump < 2; ++jump) openScreen("NewStoreLayer", 1000, true);
+  LayerController::getInstance()->popSubLayer();  // the second jump leads straight home
+  step(1);
+  EXPECT_TRUE(isLit("home001"));
+  EXPECT_FALSE(isLit("match001"));
 }
 
 TEST_F(Home, EveryTabLeadsBack) {
