@@ -160,7 +160,8 @@ void EvolvePanel::ptEvolveCallback() {
     losesLevels |= material->getLevel() > chosen->getLevel();
   }
   if (!losesLevels) return requestPlayerStarUp();
-  ConfirmWithButtonPop::show("", texts::reinforce("evolvewithuppermateriallevel"), kHigherLevelQuestion, Align::Left);
+  // A blank title keeps its room.
+  ConfirmWithButtonPop::show(" ", texts::reinforce("evolvewithuppermateriallevel"), kHigherLevelQuestion, Align::Left);
 }
 
 void EvolvePanel::requestPlayerStarUp() {

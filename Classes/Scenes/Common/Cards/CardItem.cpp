@@ -93,7 +93,6 @@ void CardItem::setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2) {
     else if (!academy && type >= 1 && type <= 8 && type != 4)
       put(make<Sprite>(format("cardtype_0_%d.png", type)), kPlain.type);
     if (academy) put(make<Sprite>("t_cardType2.png"), kPlain.type);
-    rating_->setZ(5);
   }
   updateZonghe(useZonghe2 ? player().getZonghe2() : player().getZonghe());
   empty_ = false;

@@ -27,6 +27,7 @@ PlayerOutPutPop* PlayerOutPutPop::show(const std::string& title, const std::stri
 
 bool PlayerOutPutPop::init() {
   setUp({.board = "", .closesOutside = true});
+  setOpacity(0);
   auto frame = make<NineSlice>("cpinfo.png");
   if (!text_.empty()) {
     auto list = make<Label>(numbered(text_), 20.0f);
@@ -35,7 +36,7 @@ bool PlayerOutPutPop::init() {
                    std::max(frame->height(), list->height() + kMargin));
     frame->add(list, frame->size().middle())->setAnchor(0.5f, 0.5f);
   }
-  frame->add(make<Label>(title_, 20.0f), frame->width() / 2, frame->height() - 28)->setAnchor(0.5f, 0.5f);
+  frame->add(make<Label>(title_, 20.0f), frame->width() / 2, frame->height() - 20)->setAnchor(0.5f, 0.5f);
   setBoard(frame);
   return true;
 }

@@ -47,20 +47,23 @@ void RulePagesPop::useLayout() {
 }
 
 void RulePagesPop::addBoardAndTabs() {
-  constexpr float kBelowMiddle = 16;
+  constexpr float kTabStep = 140;
+  const float belowMiddle = rules_.spreadsTabs ? 0 : 16;
   const RulePagesKind::Page& first = rules_.pages.front();
   const Size area = make<Sprite>(*first.board ? first.board : first.picture)->size();
   const auto sheet = make<Panel>(area.width, area.height);
   sheet->setAnchor(0.5f, 0.5f);
   setBoard(sheet);
   Node* widgets = addWidgets(*this);
-  sheet_ = widgets->add(sheet, size().middle() - Vec{0, kBelowMiddle});
+  sheet_ = widgets->add(sheet, size().middle() - Vec{0, belowMiddle});
   const Rect box = sheet->box();
   const Size tab = make<Sprite>(first.tab)->size();
   const float all = tab.width * static_cast<float>(rules_.pages.size());
   Vec place{(rules_.tabsFromLeft ? box.x : box.middle().x - all / 2) + tab.width / 2,
             box.y + box.height + tab.height / 2 - 1};
-  for (int page = 1; page <= static_cast<int>(rules_.pages.size()); ++page, place.x += tab.width) {
+  if (rules_.spreadsTabs) place = Vec{box.x, box.y} + Vec{80, 784};
+  const float step = rules_.spreadsTabs ? kTabStep : tab.width;
+  for (int page = 1; page <= static_cast<int>(rules_.pages.size()); ++page, place.x += step) {
     auto* button = widgets->add(make<Button>(), place, 0, page);
     button->setZooms(false);
     tabs_.push_back(button);
@@ -77,13 +80,13 @@ void RulePagesPop::showPage(int page) {
 }
 
 void RulePagesPop::showOnBoard(const RulePagesKind::Page& page) {
-  constexpr float kRim = 10;
+  const float rim = rules_.spreadsTabs ? 20 : 10;
   sheet_->removeAll();
   auto* ground = sheet_->add(make<ImageView>(*page.board ? page.board : page.picture), sheet_->size().middle());
   if (!*page.board) return ground->setName(page.picture);
   const float wide = make<Sprite>(page.picture)->width();
-  auto* list = sheet_->add(make<ListView>(), (sheet_->width() - wide) / 2, kRim);
-  list->setSize(wide, sheet_->height() - 2 * kRim);
+  auto* list = sheet_->add(make<ListView>(), (sheet_->width() - wide) / 2, rim);
+  list->setSize(wide, sheet_->height() - 2 * rim);
   showRulePicture(*list, page.picture);
 }
 

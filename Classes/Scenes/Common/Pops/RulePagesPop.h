@@ -22,6 +22,7 @@ struct RulePagesKind {
   const char *ground = "", *groundPicture = "";  // a widget of the layout that gets a picture
   bool centresPages = false;                     // the layout's list moves to where its page is centred on the ground
   bool tabsFromLeft = false;                     // without a layout; else they are centred
+  bool spreadsTabs = false;                      // without a layout: the tabs have places of their own on the board
 };
 
 class RulePagesPop : public Pop {

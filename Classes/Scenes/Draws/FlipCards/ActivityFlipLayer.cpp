@@ -22,7 +22,7 @@ namespace {
 const RulePagesKind kFlipRules{
     .pages = {{"flip_wanfa.png", "flip_wanfa_bt1.png", "flip_wanfa_bt2.png", "des_bkg001.png"},
               {"flip_guize.png", "flip_guize_bt1.png", "flip_guize_bt2.png", "des_bkg001.png"}},
-    .tabsFromLeft = true};
+    .spreadsTabs = true};
 struct FlipRulePop : RulePagesPop {
   FlipRulePop() : RulePagesPop(kFlipRules) {}
 };

@@ -18,7 +18,7 @@ namespace {
 const RulePagesKind kRioRules{.pages = {{"rio_gz_img3.png", "rio_gz3_1t.png", "rio_gz3_2t.png", "des_bkg001.png"},
                                         {"rio_gz_img1.png", "rio_gz1_1t.png", "rio_gz1_2t.png", "des_bkg001.png"},
                                         {"rio_gz_img2.png", "rio_gz2_1t.png", "rio_gz2_2t.png", "des_bkg001.png"}},
-                              .tabsFromLeft = true};
+                              .spreadsTabs = true};
 struct RioRulePop : RulePagesPop {
   RioRulePop() : RulePagesPop(kRioRules) {}
 };

@@ -185,7 +185,8 @@ class ActivitySnatchLayer : public ActivityPanel {
   void onGetPlayerSnatchInfoCb(ActivitySnatchModel& model) {
     constexpr int kOnlyCloses = 1000;
     if (!isRefused(model))
-      CommonConfirmPop::show("", texts::snatch("snatch_success", model.getStartId(), model.getEndId()), kOnlyCloses,
+      // A blank title keeps its room.
+      CommonConfirmPop::show(" ", texts::snatch("snatch_success", model.getStartId(), model.getEndId()), kOnlyCloses,
                              CommonConfirmPop::OkOnly, Align::Left);
     requestInfo();
   }

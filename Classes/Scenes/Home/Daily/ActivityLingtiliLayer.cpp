@@ -91,7 +91,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     team.setDiamond(std::max(team.getDiamond() - sent_.price, 0));  // the answer tells no balance
     if (sent_.price > 0) notifications::post("teaminfo");
     gainGoods(model.claimAwardDic);
-    PropertyPop::showProperty("", model.claimAwardDic);
+    PropertyPop::show(model.claimAwardDic);
     team.setTili(std::min(model.getTili(), kMostStamina));
     showEntry(*sent_.button, LingTiliVo::Taken);
     if (!sent_.late) updateTip();

@@ -251,7 +251,7 @@ void EmailListLayer::claimNext() {
 void EmailListLayer::onGetAllCb(EmailModel& model) {
   if (showGainFailure(model)) return;
   gainGoods(model.allAwardDic);
-  PropertyPop::showProperty("", model.allAwardDic, this);
+  PropertyPop::show(model.allAwardDic);
   mails_.removeClaimed(model.claimedIds);
   showMails();
 }

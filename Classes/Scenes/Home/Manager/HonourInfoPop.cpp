@@ -19,7 +19,7 @@ enum Status { Gained = 2, Displayed = 3 };
 bool HonourInfoPop::init() {
   if (!setUp({.board = "rongyu_pop.png", .priority = kTitlesPriority, .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();
-  addText(texts::home("honourTip1"), 20, middle.x, middle.y + 238, 480);
+  addText(texts::home("honourTip1"), 20, middle.x, middle.y + 255, 480);
   auto* host = board()->add(make<WidgetLayer>(kTitlesPriority - 1, false));
   list_ = host->add(make<ListView>(), middle.x - 253.5f, middle.y - 201);
   list_->setSize(507, 422);

@@ -15,7 +15,7 @@ bool ModifyNamePop::init() {
   if (!setUp({.board = "modifynamepanel.png", .priority = -139})) return false;
   const Size size = board()->size();
   name_ = board()->add(
-      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email), 324,
+      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email, this), 324,
       size.height / 2 - 10);
   name_->setFont(20, colors::white);
   name_->setMaxLength(0);  // the server judges it
@@ -27,6 +27,10 @@ bool ModifyNamePop::init() {
       ->setName("ok");
   addButton("quxiao001_1t.png", "quxiao001_2t.png", size.width / 2 + 95, 87, {this, &Pop::close})->setName("cancel");
   return true;
+}
+
+void ModifyNamePop::editBoxReturned(EditBox* box) {
+  if (!box->text().empty()) message_->setText("");
 }
 
 void ModifyNamePop::okBtnCallback() {

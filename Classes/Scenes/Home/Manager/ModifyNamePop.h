@@ -4,11 +4,12 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 // Gives the team another name, for diamonds. The caller is told when it has one.
-class ModifyNamePop : public Pop {
+class ModifyNamePop : public Pop, public EditBox::Delegate {
  public:
   static ModifyNamePop* show(const Call<>& renamed) { return Pop::show<ModifyNamePop>(renamed); }
   explicit ModifyNamePop(const Call<>& renamed) : renamed_(renamed) {}
   bool init() override;
+  void editBoxReturned(EditBox* box) override;
 
  private:
   void okBtnCallback();

@@ -194,14 +194,20 @@ void MatchScene::playNextAnimation() {
   attackShown_ = false;
   ++next_;
   const bool clip = line.action ? tv_->play(*line.action) : line.penalties && tv_->play(MatchTVShow::Penalties);
-  feed_->show(line);
+  if (clip && line.goal) return after(0.3f, &MatchScene::showLine);
+  showLine();
   if (clip) return;
   line.goal ? after(0.3f, &MatchScene::countGoal) : after(kLine, &MatchScene::playNextAnimation);
+}
+
+void MatchScene::showLine() {
+  if (!finished_) feed_->show(feed_->lines()[next_ - 1]);
 }
 
 void MatchScene::countGoal() {
   if (finished_) return;
   const MatchFeed::Line& line = feed_->lines()[next_ - 1];
+  if (!line.goal) return playNextAnimation();
   const bool home = line.kind == MatchFeed::Line::Home;
   AtlasLabel& score = *scores_[home ? 0 : 1];
   score.setText(std::to_string(++goals_[home ? 0 : 1]));
@@ -261,8 +267,10 @@ void MatchScene::showPage(int page) {
   for (int i = 0; i < 3; ++i) pages_[i]->setVisible(i == page);
   Node* const places[] = {match_, statistics_, lineups_};
   for (int i = 0; i < 3; ++i) {
+    const Vec from = places[i]->position(), to{i == page ? 0 : i < page ? -640.0f : 640.0f, from.y};
+    const bool seen = i == page || std::abs(from.x) < 640;
     places[i]->stopActions();
-    places[i]->run(act::moveTo(0.2f, {i == page ? 0 : i < page ? -640.0f : 640.0f, places[i]->position().y}));
+    places[i]->run(act::moveTo(seen ? 0.2f : 0, to));
   }
   if (page == 1) statistics_->showStatisticsAnim();
 }

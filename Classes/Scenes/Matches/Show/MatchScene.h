@@ -34,6 +34,7 @@ class MatchScene : public Layer {
   void playNextAnimation();
   void after(float seconds, void (MatchScene::*next)());
   void countGoal();
+  void showLine();
   void countDown();
   void showMatchResult();
 

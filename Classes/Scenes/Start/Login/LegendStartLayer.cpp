@@ -30,7 +30,7 @@ LegendStartLayer::LegendStartLayer() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
   const float top = window.height - topOffset();
   auto* widgets = add(make<WidgetLayer>());
-  background_ = widgets->add(make<ImageView>("bg_01.png"), Vec{}, 1);
+  background_ = widgets->add(make<ImageView>("bg_01.png"));
   background_->setPosition(window.width / 2, window.height - background_->height() / 2);
   withIcon_ = widgets->add(make<Button>("legendstart_dialog1.png"), Vec{320, top - 746}, 1);
   plain_ = widgets->add(make<Button>("legendstart_dialog2.png"), Vec{320, top - 746}, 1);
@@ -72,7 +72,7 @@ void LegendStartLayer::showPicture() {
       if (animation_) animation_->remove();
       const std::string file = name + "/" + name + ".ExportJson";
       Armature::addFile(file);
-      animation_ = background_->parent()->add(make<Armature>(name), picture_->position(), 1);
+      animation_ = background_->parent()->add(make<Armature>(name), picture_->position());
       Armature::removeFile(file);  // nobody else shows it
     }
     animation_->play(step_.getAnimName());

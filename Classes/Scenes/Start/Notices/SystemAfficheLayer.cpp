@@ -36,7 +36,7 @@ bool SystemAfficheLayer::init() {
   ends->setAnchor(0, 0);
   bar->setSize(ends->size());
   setSize(bar->size());
-  label_ = bar->add(make<Label>("", 24.0f));
+  label_ = bar->add(make<Label>("", 24.0f, colors::yellow));
   label_->setAnchor(0, 0);
   notifications::add("notifyJudgeContinueOrExit", {this, &SystemAfficheLayer::judgeContinueOrExit});
   return true;

@@ -86,7 +86,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     row->add(make<TextView>(format("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36)
         ->setOutline({4, 13, 21}, 1);
   } else {
-    text(task.getDesc(), 20, 20, 36)->setColor({156, 191, 208});
+    text(task.getDesc(), 22, 20, 36);
   }
   if (task.award) row->addNode(goodsPicture(*task.award, 72, kPriority - 1), 330, 56);
   const auto button = [&](const char* picture, int tag, void (GuidePop::*tap)(Widget*)) {

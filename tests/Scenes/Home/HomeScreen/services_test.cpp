@@ -1,4 +1,5 @@
 // Notices, names and titles.
+#include "Base/Texts.h"
 #include "Scenes/Home/Manager/HonourInfoPop.h"
 #include "Scenes/Home/Manager/ModifyNamePop.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
@@ -26,7 +27,9 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   show(make<ModifyNamePop>(Call<>()));
   tap("ok");
   EXPECT_EQ(net().count("1291"), 0) << "without a name nothing is asked";
+  EXPECT_TRUE(shows(texts::home("modifynametip")));
   type("name", "星河新队");
+  EXPECT_FALSE(shows(texts::home("modifynametip")));
   tap("ok");
   step(1);
   EXPECT_EQ(team.getTeamName(), "星河新队");
