@@ -2,9 +2,12 @@
 // Those of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
 #include <cstdlib>
+#include <set>
 
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/actions.h"
+#include "engine/ui/rows.h"
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
@@ -70,6 +73,33 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
   back();
   step(1);
   EXPECT_TRUE(!pop || std::ranges::count(kStayOnBackKey, name) > 0) << name << " stays";
+}
+
+// A list in which nothing else is chosen stands where the player has left it. A few look for their news, for his own
+// row or for the next free player at each entry.
+TEST_P(Screens, KeepTheirPlaceBelowAnotherScreen) {
+  const std::set<std::string> seeking{"campaign recruits", "contention news", "points match league", "showroom levels"};
+  if (seeking.contains(GetParam()->name())) return;
+  open();
+  struct Place {
+    Ref<ScrollView> list;
+    float below;  // the top
+    float present() const { return list->innerSize().height + list->innerPosition().y - list->height(); }
+  };
+  std::vector<Place> places;
+  for (Node* node : seen::all()) {
+    if (!as<RowList>(node) && !as<MixedRowList>(node)) continue;
+    places.push_back({Ref(as<ScrollView>(node)), 0});
+    places.back().list->scrollTo(50);
+  }
+  if (places.empty()) return;
+  step();
+  for (Place& place : places) place.below = place.present();
+  stage::push(make<Scene>());
+  step();
+  stage::pop();
+  step(2);
+  for (const Place& place : places) EXPECT_NEAR(place.present(), place.below, 1) << seen::describe(*place.list);
 }
 
 TEST_P(Screens, StandEveryTap) {

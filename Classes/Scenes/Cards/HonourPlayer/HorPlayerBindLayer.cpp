@@ -77,7 +77,8 @@ void HorPlayerBindLayer::addBoard() {
   for (CheckBox* box : {equipBox_, relationBox_}) box->onChange(this, &Self::checkBoxEvent);
   const auto addSlot = [&](const char* name, const char* sign, void (Self::*tap)(), float x) {
     auto* slot =
-        root_->add(make<CardSlot<CardItem>>(TapItem::Handler(this, tap), CardSlotLook{.sign = sign}), Vec{x, 788}, 2);
+        root_->add(make<CardSlot<CardItem>>(TapItem::Handler(this, tap), CardSlotLook{.sign = sign, .pulses = false}),
+                   Vec{x, 788}, 2);
     slot->card().setName(name);
     return slot;
   };
@@ -89,7 +90,7 @@ void HorPlayerBindLayer::addBoard() {
 void HorPlayerBindLayer::onEnter() {
   SubLayer::onEnter();
   observe("RemoveBindPlayer", &HorPlayerBindLayer::requestRemove);
-  updateCost();
+  if (!isBound()) updateCost();
 }
 
 PlayerInstanceVo* HorPlayerBindLayer::squadPlayer() const { return user().playerDic.at(shown_.squad); }

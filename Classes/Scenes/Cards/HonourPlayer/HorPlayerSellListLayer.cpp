@@ -27,8 +27,8 @@ bool HorPlayerSellListLayer::init() {
   Node* strip =
       add(make<Sprite>("hp_floor_text.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutBottom() + 60}, 2);
   addText(*strip, texts::reinforce("hor_player_text2"), {312, 30}, {.anchor = 0.5f});
-  price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, Currency::Diamond, false));
-  price_->setPosition(312 + price_->width() / 2, 70);
+  price_ = strip->add(make<LabelCoin>(texts::reinforce("hor_player_text1", 0), 20.0f, Currency::Diamond));
+  price_->setPosition(312 - price_->width() / 2, 70);
   ControlButton* all = strip->add(
       GmControl::createButton("hp_btn_yijianxuanze.png", "hp_btn_yijianxuanze2.png", {this, &List::selectAll}), 568,
       104);

@@ -53,6 +53,7 @@ void EvolvePanel::fill() {
   const TapItem::Handler tap(this, &EvolvePanel::sameCardCallback);
   slots_ = {board.add(make<HeadSlot>("material 1", 0.8f, tap), 42, -158),
             board.add(make<HeadSlot>("material 2", 0.8f, tap), 228, -158)};
+  for (HeadSlot* slot : slots_) slot->find<Node>("choose")->setScale(0.8f);
 
   addSideButton("btn_text_gzjs.png", {this, &EvolvePanel::guizeCallback});
   evolve_ = addMainButton("jinhua", {this, &EvolvePanel::ptEvolveCallback});

@@ -2,6 +2,12 @@
 
 #include "Scenes/Common/Goods/CostStrip.h"
 
+namespace {
+
+constexpr float kFirstCost = 160, kCostStep = 100;
+
+}  // namespace
+
 RemouldCostPanel::RemouldCostPanel(float width) {
   auto* board = add(make<ImageView>("p_remo_propBkg.png"));
   board->setNineSlice({13, 16, 413, 100});
@@ -13,8 +19,8 @@ RemouldCostPanel::RemouldCostPanel(float width) {
   lines_ = addNode(make<Node>());
   lines_->setName("change");
   items_ = addNode(make<CostStrip>(CostLook{
-                       .iconWidth = 67, .step = 100, .count = {0, -50}, .fontSize = 18, .countText = "(%d/%s)"}),
-                   210, 130);
+                       .iconWidth = 67, .step = kCostStep, .count = {0, -50}, .fontSize = 18, .countText = "(%d/%s)"}),
+                   kFirstCost, 130);
   select_ = add(make<Button>("p_remo_select1.png", "p_remo_select2.png"), 250, 0);
   select_->setName("select");
 }
@@ -41,6 +47,7 @@ void RemouldCostPanel::show(const PlayerReformAddVo& stage, const StageChange& c
   std::vector<Cost> costs{{stage.getPropId1(), stage.getPropNum1()}, {stage.getPropId2(), stage.getPropNum2()}};
   std::erase_if(costs, [](const Cost& cost) { return cost.item <= 0; });
   items_->setCosts(costs);
+  items_->setX(kFirstCost + kCostStep * (static_cast<float>(costs.size()) - 1) / 2);
 }
 
 void RemouldCostPanel::addLine(const StageChange::Line& line, bool pictures, float y) {
@@ -53,8 +60,9 @@ void RemouldCostPanel::addLine(const StageChange::Line& line, bool pictures, flo
   };
   if (line.after.empty()) return addPart(line.before, 0.5f)->setY(y);
   Node *before = addPart(line.before, 1), *after = addPart(line.after, 0);
-  const float middle = pictures ? 0 : (before->width() - after->width()) / 2, gap = pictures ? kPictureGap : kGap;
-  lines_->add(make<Sprite>("re_arrow.png"), middle, y);
+  const float middle = pictures ? 0 : (before->width() - after->width()) / 2;
+  const Node* arrow = lines_->add(make<Sprite>("re_arrow.png"), middle, y);
+  const float gap = pictures ? kPictureGap : kGap + arrow->width() / 2;
   before->setPosition(middle - gap, y);
   after->setPosition(middle + gap, y);
 }

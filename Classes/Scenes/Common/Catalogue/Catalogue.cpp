@@ -49,7 +49,7 @@ void Catalogue::setItems(std::vector<Item> items, bool filtered) {
 }
 
 void Catalogue::holdBack(std::vector<Item> items) {
-  setItems({});
+  if (shown_.empty()) setItems({});
   all_ = std::move(items);
 }
 

@@ -30,7 +30,7 @@ class Catalogue : public SubLayer {
  protected:
   bool addGrid(const CatalogueKind& kind, GuideFilter& filter);
   void setItems(std::vector<Item> items, bool filtered = false);  // else all are shown
-  void holdBack(std::vector<Item> items);                         // only a filter or a search shows them
+  void holdBack(std::vector<Item> items);  // only a filter or a search shows them; what is shown stays
   bool isFiltered() const { return isFilter_; }                   // a filter was confirmed, and no search begun since
   void refreshCells() { grid_->refresh(); }
 

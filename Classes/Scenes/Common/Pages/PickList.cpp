@@ -66,7 +66,7 @@ void PickList::showEmpty() {
   if (empty_) std::exchange(empty_, nullptr)->remove();
   if (!picks_.empty()) return;
   const bool own = !kind_.empty.empty();
-  const float top = own ? LayoutHelp::getInstance()->getMidLayoutTop() : height();
+  const float top = own && !kind_.emptyInWindow ? LayoutHelp::getInstance()->getMidLayoutTop() : height();
   empty_ = add(make<Sprite>(own ? kind_.empty : "emptylist.png"), width() / 2, top * 3 / 4);
   empty_->setScale(own ? kind_.emptyScale : 0.5f);
   empty_->setName("empty");

@@ -13,6 +13,7 @@ struct PickKind {
   std::string tooMany, tooFew;  // toasts; "": none
   std::string empty;            // a picture in place of the usual one
   float emptyScale = 1;
+  bool emptyInWindow = false;  // it stands at three quarters of the window's height, not of the middle area's top
 };
 
 // A list with tick boxes and OK. It is built when it first comes on stage; rows and ticks outlast a screen laid over

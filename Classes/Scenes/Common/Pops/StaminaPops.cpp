@@ -102,7 +102,7 @@ void TrainPop::addDays(Panel& row, const std::string& end, Vec place) {
 }
 
 void TrainPop::initPropListView() {
-  showsPlayers_ = false;
+  if (std::exchange(showsPlayers_, false)) list_->scrollToTop();
   root_->get<ImageView>("sp")->load("train_Title.png");
   list_->removeAll();
   for (const int item : {PlayerCondition, TeamCondition, PlayerStamina, TeamStamina, Drink}) addProp(item);
@@ -129,7 +129,7 @@ void TrainPop::addProp(int item) {
 }
 
 void TrainPop::initPlayerListView() {
-  showsPlayers_ = true;
+  if (!std::exchange(showsPlayers_, true)) list_->scrollToTop();
   root_->get<ImageView>("sp")->load("play_Title.png");
   list_->removeAll();
   const bool forStamina = chosen_ == PlayerStamina;

@@ -99,6 +99,7 @@ void CheerAwardLayer::cheerTypeTouchEvent(Widget* tab) {
   if (tab->tag() == country_) return;
   country_ = tab->tag();
   updateCheerLevelPanel();
+  lists_[Levels]->scrollToTop();
 }
 
 void CheerAwardLayer::updateCheerLevelPanel() {

@@ -94,12 +94,16 @@ void NationMainLayer::fillForm(Widget& form) {
   score_->setName("own score");
 }
 
+// Who comes back to it finds the group and the country that he had chosen.
 void NationMainLayer::showChoice(bool open) {
+  const int group = open && isOpen_ ? group_ : 1;
+  if (!isOpen_) country_ = 0;
+  isOpen_ = open;
   choice_->setVisible(open);
   days_->setVisible(!open);
   if (!open) return days_->setConfigData(main_);
   choice_->setX(0);
-  chooseGroup(1);
+  chooseGroup(group);
 }
 
 // ---- the choice of a country
@@ -127,6 +131,8 @@ void NationMainLayer::updateCountryList(const Dictionary<NationGroupVo>& countri
     button->add(createArrowItem());
     button->add(make<TextView>(country.getCountryName(), 28.0f), 0, 2);
   }
+  for (auto [place, country] : countries)
+    if (country.getContryId() == country_) return chooseCountry(country_);
   countries_->scrollToTop(0.1f);
   const NationGroupVo* first = countries.first();
   chooseCountry(first ? first->getContryId() : 0);

@@ -13,7 +13,7 @@ void ActivityMySnatchLayer::open(int activityId, const std::string& uid, List ki
 }
 
 bool ActivityMySnatchLayer::init() {
-  setUp("", kind_ == ActivitySnatchModel::Own ? "wddb" : "tddbjl");
+  setUp("", kind_ == ActivitySnatchModel::Own ? "wddb" : "tddbjl", {.strip = true});
   empty_ = add(make<Sprite>("emptylist.png"), width() / 2, top() - 70);
   empty_->setScale(0.5f);
   empty_->setVisible(false);

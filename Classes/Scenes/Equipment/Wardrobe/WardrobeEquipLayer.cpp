@@ -16,7 +16,7 @@ constexpr int kSummedKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
 }  // namespace
 
 bool WardrobeEquipLayer::init() {
-  setUp("bkg019.png", "qyyg");
+  setUp("bkg019.png", "qyyg", {.strip = true});
   board_ = add(make<SlotBoard>(mode_.store));
   board_->setPosition(width() / 2, top() - board_->height() / 2);
   board_->onSlot({this, &WardrobeEquipLayer::openPicker});

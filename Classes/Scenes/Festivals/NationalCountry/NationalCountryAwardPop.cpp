@@ -66,6 +66,7 @@ void NationalCountryAwardPop::close() {
 void NationalCountryAwardPop::showTab(Widget* shown, Widget* hidden) {
   shown->setVisible(true);
   hidden->setVisible(false);
+  list_->scrollToTop();
 }
 
 void NationalCountryAwardPop::tabScoreCallback() {

@@ -21,8 +21,7 @@ Currency cheerCurrency(int item) {
   return place < std::size(kOfItems) ? kOfItems[place] : Currency::None;
 }
 constexpr int kStage = 20;  // grades with the same outfit
-constexpr Color kQualities[] = {colors::white,  colors::white,   {0, 255, 0},
-                                {90, 150, 255}, {200, 110, 255}, {255, 127, 0}};
+constexpr Color kQualities[] = {colors::white, colors::white, {0, 255, 0}, {0, 0, 255}, {128, 0, 128}, {255, 127, 0}};
 
 }  // namespace
 

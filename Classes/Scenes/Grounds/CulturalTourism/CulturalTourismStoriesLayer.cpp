@@ -84,6 +84,7 @@ void CulturalTourismStoriesLayer::panelCallback(Control* tab) {
     collection.rows->setVisible(chosen);
     const size_t across = static_cast<size_t>(collection.across);
     collection.rows->setCount(chosen ? (collection.stories.size() + across - 1) / across : 0);
+    collection.rows->scrollToTop();
   }
 }
 

@@ -29,11 +29,16 @@ void FootballClassDanLayer::onEnter() {
 }
 
 void FootballClassDanLayer::enterCb(FootballClassModel& model) {
+  const size_t chosen = chosen_;
+  const bool same = !shown_.empty() && model.mainInfo.getRankId() == info_.getRankId();
   info_ = model.mainInfo;
   if (const FCDanInfoVo* own = ranks_.at(info_.getRankId())) info_.setLevelStar(own->getLevelStar());
   collectRanks();
   list_->setCount(shown_.size());
-  scrollTo(chosen_);
+  if (same)
+    chosen_ = chosen;
+  else
+    scrollTo(chosen_);
   showClassClub(*root_, info_);
 }
 

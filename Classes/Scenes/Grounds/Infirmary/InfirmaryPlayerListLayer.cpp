@@ -5,6 +5,7 @@
 
 bool InfirmaryPlayerListLayer::init() {
   kind_.empty = "woundemptylist.png";
+  kind_.emptyInWindow = true;
   preset({occupant_});
   return setUp("qylb", "injuredRow.json");
 }

@@ -106,7 +106,9 @@ bool CupRankLayer::requestRankInfo(int matchType) {
 // After a failure the button names the competition of the rows again.
 void CupRankLayer::onRankInfoCb(CupRankModel& model) {
   if (!CommonTip::showFailure(model)) {
+    const int before = matchType_;
     matchType_ = model.getMatchType() > 0 ? model.getMatchType() : named_;
+    if (matchType_ != before) list_->scrollToTop();
     scorers_ = model.scorers;
     assists_ = model.assists;
     season_->setText(model.getFall() < 1 ? "" : texts::match("cuprankfall", model.getFall()));
@@ -120,7 +122,6 @@ void CupRankLayer::updateRankData() {
   heading_->load(type_ == CupStatistic::kScorers ? "cup_rank_info_panel.png" : "cup_rank_info_panel2.png");
   history_->setText(texts::match(format("cupranktop%d", type_)));
   list_->setRows(statistic().rows.count(), 74);
-  list_->scrollToTop();
   if (statistic().own) updateSelfInfo(*statistic().own);
 }
 
@@ -147,6 +148,7 @@ void CupRankLayer::selectedPanelEvent(Widget* box) {
   closeMatchTypePanel();
   type_ = box->tag();
   updateRankData();
+  list_->scrollToTop();
 }
 
 void CupRankLayer::showMatchType(int matchType) {

@@ -60,8 +60,8 @@ void SquadList::updateCellList() {
   if (mode_.gather) mode_.gather();
   squad().regroup();
   const auto score = mode_.score ? mode_.score : &lineupScore;
+  const auto chosen = selected_ < rows_.size() ? rows_[selected_].player : nullptr;
   rows_.clear();
-  selected_ = kNobody;
   for (auto [id, player] : squad().players()) {
     if (!isListed(player) || (mode_.lists && !mode_.lists(player)) || (passed_ && !passed_->contains(id))) continue;
     const int position = squad().positionOf(player), rent = player.getRentStatus();
@@ -71,6 +71,7 @@ void SquadList::updateCellList() {
   }
   std::ranges::stable_sort(rows_, std::greater(), [&](const Cell& row) { return score(*row.player, row.position); });
   addEmptyPlaces(rows_, squad(), mode_.emptyPlacesInOrder);
+  selected_ = chosen ? rowOf(squad().idOf(*chosen)) : kNobody;
   list_->setCount(rows_.size());
   if (isOnStage()) listed();
 }
@@ -115,6 +116,7 @@ void SquadList::showFilter() { GuideFilterPop::show(filter_); }
 
 void SquadList::applyFilter() {
   passed_.reset();
+  selected_ = kNobody;
   if (filter_.narrows()) {
     passed_.emplace();
     for (auto [id, player] : squad().players())
@@ -161,6 +163,7 @@ void SquadList::onSwapped(SquadLineupModel& model) {
   if (tutorQuestion::showFailure(model)) return;
   if (mode_.gather) mode_.gather();  // the load that follows a save may have arrived since the rows were made
   squad().swap(sent_[0], sent_[1], model.getNumber());
+  selected_ = kNobody;
   mode_.sortsAfterSwap ? updateCellList() : exchangeRows();
   const Squad::Seat* outsider = std::ranges::find(sent_, 0, &Squad::Seat::position);
   swapped(outsider == std::end(sent_) ? nullptr : squad().players().at(outsider->id));
@@ -192,5 +195,6 @@ void SquadList::onTakenOff(SquadLineupModel& model) {
   answered(model.getCode() == code::kSuccess);
   if (CommonTip::showFailure(model)) return;
   squad().takeOff(sent_[0].id);
+  selected_ = kNobody;
   updateCellList();
 }

@@ -37,7 +37,7 @@ bool TeensInheritLayer::init() {
   constexpr int kRule = 127;
   constexpr float kDepth = 987, kTitle = 68, kFoot = 112;
   const LayoutHelp& area = *LayoutHelp::getInstance();
-  setUp("rl_bkg.jpg", "qxcc");
+  setUp("rl_bkg.jpg", "qxcc", {.strip = true});
   root_ = addSheet(*this, kDepth, kTitle, kFoot)->add(loadLayout("teensInherit.json"), 0, area.getMidLayoutTop());
   leftCard_ = root_->add(make<CardItem>(), 145, -258);
   rightCard_ = root_->add(make<CardItem>(), 495, -258);

@@ -83,6 +83,16 @@ TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
   }
 }
 
+TEST_F(LineupListWalk, WhoIsChosenForAChangeStaysSoWhileHisCardIsOpen) {
+  openLineup("md");
+  PlayerInstanceVo &starter = at(10), &other = at(9);
+  tap(rowOf(starter));
+  press(rowOf(starter)->find("view"));
+  press("back");
+  press(rowOf(other)->find("swap"));
+  EXPECT_EQ(other.getPosition(), 10);
+}
+
 TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
   openLineup("md");
   PlayerInstanceVo &substitute = at(12), &newcomer = outsider();
