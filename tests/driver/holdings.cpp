@@ -171,13 +171,27 @@ std::string Holdings::differencesFrom(const Holdings& brought) const {
   return told;
 }
 
-void expectSameAfterNewLogin(GameTest& game, GameTest::Here here) {
-  const Holdings held = Holdings::fetched(game);
+Holdings Holdings::withoutMoney() const {
+  Holdings rest = *this;
+  for (const char* name : {"coins", "diamonds", "stamina", "energy", "gems", "score"}) rest.all_.erase(name);
+  return rest;
+}
+
+namespace {
+
+void compareWithNewLogin(GameTest& game, bool money, GameTest::Here here) {
+  const auto fetched = [&] { return money ? Holdings::fetched(game) : Holdings::fetched(game).withoutMoney(); };
+  const Holdings held = fetched();
   const std::string commands = changingCommands(game.net());
   game.playAs(accountNamed(game.onServer("club.account").asString()));
-  if (const std::string told = held.differencesFrom(Holdings::fetched(game)); !told.empty())
+  if (const std::string told = held.differencesFrom(fetched()); !told.empty())
     ADD_FAILURE_AT(here.file, here.line) << "after" << commands << "\n" << told;
 }
+
+}  // namespace
+
+void expectSameAfterNewLogin(GameTest& game, GameTest::Here here) { compareWithNewLogin(game, true, here); }
+void expectSameButMoneyAfterNewLogin(GameTest& game, GameTest::Here here) { compareWithNewLogin(game, false, here); }
 
 std::string changingCommands(const TestNet& net, size_t first) {
   std::set<std::string> changing;

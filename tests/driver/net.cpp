@@ -65,6 +65,19 @@ size_t spoilOne(Json::Value& data, size_t choice) {
   return members.size() * Harms;
 }
 
+// A price or a gain has the same names as a balance, but seldom its amount.
+void removeBalances(Json::Value& value, const Json::Value& club) {
+  if (!value.isArray() && !value.isObject()) return;
+  for (Json::Value& part : value) removeBalances(part, club);
+  if (!value.isObject()) return;
+  static const std::pair<const char*, const char*> kNames[] = {
+      {"coin", "coin"},          {"coinNum", "coin"},        {"newCoin", "coin"}, {"diamond", "diamond"},
+      {"newDiamond", "diamond"}, {"userDiamond", "diamond"}, {"tili", "tili"},    {"huoli", "tili"},
+      {"jingli", "jingli"},      {"score", "score"}};
+  for (const auto& [name, held] : kNames)
+    if (value.isMember(name) && number(value, name) == number(club, held)) value.removeMember(name);
+}
+
 }  // namespace
 
 const std::string& TestNet::world() {
@@ -176,6 +189,9 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   Json::Value answer = spoiling_ ? sound(name, envelope.data) : answers().ask(name, envelope.data);
   bool now = false;
   if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
+  if (hidesBalances_ && name != "1001")
+    removeBalances(answer["data"], answers().run("{coin = club.coin, diamond = club.diamond, tili = club.tili, "
+                                                 "jingli = club.jingli, score = club.score}"));
   if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));
   return {"", true, 200, compactJson(answer), ""};
 }

@@ -24,6 +24,8 @@ class TestNet : public HttpClient {
   // the start.
   void spoil(size_t choice) { spoiling_ = choice; }
   size_t spoilings() const { return spoilings_; }
+  // From now on only the login tells how much money the club has: it keeps what it holds, and all else has happened.
+  void hideBalances(bool hide = true) { hidesBalances_ = hide; }
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   static const std::string& world();  // made at the first call
@@ -65,4 +67,5 @@ class TestNet : public HttpClient {
   size_t spoilings_ = 0;
   int last_ = 0;
   bool held_ = false;
+  bool hidesBalances_ = false;
 };

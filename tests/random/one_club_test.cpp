@@ -47,16 +47,21 @@ TEST_P(OneClub, ANewLoginBringsWhatTheScreensHeld) {
   goHome(Account::Veteran);
   for (int evening = 0; evening < evenings && !isFaulty(); ++evening) {
     const size_t first = net().sent().size();
+    const bool hidesMoney = evening % 4 == 3;
+    net().hideBalances(hidesMoney);
     const std::string place = beginEvening(GetParam() * evenings + evening);
     explore(kEvening);
     leave();
     step(changingCommands(net(), first).ends_with("paid") ? kPoll + 1 : 2);
     const bool stillIn = has("more");
-    const Holdings held = stillIn ? Holdings::fetched(*this) : Holdings{};
+    const auto fetched = [&] {
+      return hidesMoney ? Holdings::fetched(*this).withoutMoney() : Holdings::fetched(*this);
+    };
+    const Holdings held = stillIn ? fetched() : Holdings{};
     const std::string commands = changingCommands(net(), first);
     note("changed by" + commands);
     goHome(Account::Veteran);
-    if (const std::string told = stillIn ? held.differencesFrom(Holdings::fetched(*this)) : ""; !told.empty())
+    if (const std::string told = stillIn ? held.differencesFrom(fetched()) : ""; !told.empty())
       ADD_FAILURE() << "after" << commands << ", from " << place << "\n" << told;
   }
 }

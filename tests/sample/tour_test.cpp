@@ -75,7 +75,19 @@ TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
   }
 }
 
-class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {};
+class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
+ protected:
+  void run() {
+    playAs(GetParam().account, GetParam().before);
+    Launcher::useScript();  // some screens come after a match that only scripts play
+    stage::run(GmHomeScene::scene());
+    step(1);
+    sample::Album album(game_, "");
+    EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
+    EXPECT_TRUE(album.hasMet(GetParam().screen));
+    for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+  }
+};
 
 TEST_P(Errands, EndAtTheirScreen) {
   if (GetParam().logsOut) {  // only a game that was launched finds back to its login
@@ -84,15 +96,15 @@ TEST_P(Errands, EndAtTheirScreen) {
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
     return;
   }
-  playAs(GetParam().account, GetParam().before);
-  Launcher::useScript();  // some screens come after a match that only scripts play
-  stage::run(GmHomeScene::scene());
-  step(1);
-  sample::Album album(game_, "");
-  EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
-  EXPECT_TRUE(album.hasMet(GetParam().screen));
-  for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+  run();
+  const bool changes = !changingCommands(net()).empty();
   expectSameAfterNewLogin(*this);
+  if (!changes) return;
+  SCOPED_TRACE("no answer tells the money that is left");
+  net().answers().reset();
+  net().hideBalances();
+  run();
+  expectSameButMoneyAfterNewLogin(*this);
 }
 
 INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::Errands::all().begin(), sample::Errands::all().end()),

@@ -1,13 +1,14 @@
 #include "Model/Activities/Activity/ActivityDengluModel.h"
 
 #include "Model/Readers/Gained.h"
+#include "Model/Readers/Lists.h"
 
 void ActivityDengluModel::onGetDengluListCb(const Json::Value& data) {
   static constexpr Field kLoginDay[] = {FIELDS(SignInfoVo, Id, Day, Status)};
   setDay(integer(data, "day"));
-  if (member(data, "siginList").isNull()) return void(fail());
+  if (!hasList(data, "siginList")) return void(fail());
   for (const Json::Value& entry : list(data, "siginList")) {
-    if (member(entry, "awardList").isNull()) return void(fail());
+    if (!hasList(entry, "awardList")) return void(fail());
     SignInfoVo& day = *signInfoArray.emplace_back(make<SignInfoVo>());
     read(day, entry, kLoginDay);
     parseCommonAward(list(entry, "awardList"), day.awardDic);
@@ -15,6 +16,6 @@ void ActivityDengluModel::onGetDengluListCb(const Json::Value& data) {
 }
 
 void ActivityDengluModel::onSignInCb(const Json::Value& data) {
-  if (member(data, "list").isNull()) return void(fail("list error"));
+  if (!hasList(data, "list")) return void(fail("list error"));
   readGained(list(data, "list"), signAwardDic);
 }

@@ -1,5 +1,6 @@
 #include "Model/Cards/Card/CardDebrisListModel.h"
 
+#include "Model/Readers/Lists.h"
 #include "Util/Team/UserData.h"
 
 bool CardDebrisListModel::onekeyHeChengSkin(Family family, Call<> done) {
@@ -31,10 +32,9 @@ void CardDebrisListModel::onGetCardDebrisHecheng(const Json::Value& data) {
 void CardDebrisListModel::onOnekeyHeChengSkinCb(const Json::Value& data) {
   if (combined_ != kSkins) return readFragments(data);
   if (!readSkinFragments(data)) return;
-  const Json::Value& skins = member(data, "playerSkinList");
-  if (!skins.isArray()) return void(fail());
+  if (!hasList(data, "playerSkinList")) return void(fail());
   user().playerSkinDic.clear();
-  readList(user().playerSkinDic, skins, kPlayerSkinData, &PlayerSkinDataVo::mSkinId);
+  readList(user().playerSkinDic, data["playerSkinList"], kPlayerSkinData, &PlayerSkinDataVo::mSkinId);
 }
 
 void CardDebrisListModel::onCardDebrisSaleCb(const Json::Value& data) {
@@ -45,19 +45,17 @@ void CardDebrisListModel::onCardDebrisSaleCb(const Json::Value& data) {
 
 void CardDebrisListModel::readFragments(const Json::Value& data) {
   static constexpr Field kStack[] = {FIELDS(DebrisCellVo, DebrisId, Num)};
-  const Json::Value& stacks = member(data, "debrisList");
-  if (!stacks.isArray()) return void(fail());
+  if (!hasList(data, "debrisList")) return void(fail());
   debrisDic.clear();
-  readList(debrisDic, stacks, kStack, &DebrisCellVo::mDebrisId);
+  readList(debrisDic, data["debrisList"], kStack, &DebrisCellVo::mDebrisId);
 }
 
 bool CardDebrisListModel::readSkinFragments(const Json::Value& data) {
   static constexpr Field kStack[] = {{"debrisId", &PlayerSkinDataVo::mSkinId},
                                      {"num", &PlayerSkinDataVo::mSkinNum},
                                      FIELDS(PlayerSkinDataVo, NeedNum)};
-  const Json::Value& stacks = member(data, "debrisList");
-  if (!stacks.isArray()) return fail();
+  if (!hasList(data, "debrisList")) return fail();
   skinDebrisDic.clear();
-  readList(skinDebrisDic, stacks, kStack, &PlayerSkinDataVo::mSkinId);
+  readList(skinDebrisDic, data["debrisList"], kStack, &PlayerSkinDataVo::mSkinId);
   return true;
 }

@@ -2,6 +2,7 @@
 
 #include "Data/Players/PlayerData.h"
 #include "Model/Cards/Relation/RelationReader.h"
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/HonourReader.h"
 #include "Model/Readers/Lists.h"
 #include "Util/Players/HonourAttributes.h"
@@ -156,5 +157,5 @@ void HonourPlayerModel::onGetTongBuDataCb(const Json::Value& data) {
 
 // The count replaces the club's; without one the club keeps its own until the next poll.
 void HonourPlayerModel::onHonorPlayerSellCb(const Json::Value& data) {
-  if (!member(data, "diamond").isNull()) user().teamInfo.setDiamond(integer(data, "diamond"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

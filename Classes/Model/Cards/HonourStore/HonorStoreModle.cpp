@@ -1,6 +1,7 @@
 #include "Model/Cards/HonourStore/HonorStoreModle.h"
 
 #include "Data/Names/Items.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
 
 void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
@@ -29,7 +30,6 @@ void HonorStoreModle::onGetMallInfoCb(const Json::Value& data) {
 }
 
 void HonorStoreModle::onGetBuyCb(const Json::Value& data) {
-  if (member(data, "propNum").isNull()) return void(fail());
-  setPropNum(integer(data, "propNum"));
+  scoreLeft = totalIn(data, "propNum");
   parseCommonAward(member(data, "awardList"), buyAwardDic);
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Data/Items/CommonHonorMallData.h"
 #include "Net/BaseModel.h"
 
@@ -6,7 +8,8 @@
 class HonorStoreModle : public BaseModel {
  public:
   FIELD(int, RemainingTime)  // until the offer changes
-  FIELD(int, PropNum)        // the score that an exchange brought, or that a purchase left
+  FIELD(int, PropNum)        // the score that an exchange brought
+  std::optional<int> scoreLeft;  // after a purchase
   Dictionary<HonorMallInfoVo> mallInfoDic;
   Dictionary<GoodsExVo> userPropDic;  // what an exchange left of its goods
   Dictionary<GoodsExVo> buyAwardDic;

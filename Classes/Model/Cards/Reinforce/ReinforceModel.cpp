@@ -7,6 +7,7 @@
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/ItemCounts.h"
 #include "Model/Readers/Lists.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
 
 // ---- training
@@ -50,14 +51,14 @@ void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {
   const IntDictionary counts = readItemCounts(list(data, "propList"));
   mQianli = integer(data, "qianli");
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
-  mPropNum1 = numberIn(counts.at(item::kGem));
-  user().teamInfo.setGem(mPropNum1);
+  if (const auto* gems = counts.at(item::kGem)) user().teamInfo.setGem(gems->value);
+  mPropNum1 = user().teamInfo.getGem();
   mPropNum2 = numberIn(counts.at(item::kAwakening));
 }
 
 void ReinforceModel::onDecomposePlayer(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
-  mProp = integer(data, "prop");
+  mProp = totalIn(data, "prop").value_or(user().teamInfo.getGem());
   mGradePropNum = integer(data, "gradeProp");
 }
 
@@ -83,14 +84,13 @@ bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int positi
 
 void ReinforceModel::onSeniorRemouldPlayerCb(const Json::Value& data) {
   static constexpr Field kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
-  if (member(data, "coin").isNull()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   awardDic.clear();
   readList(awardDic, member(data, "propList"), kItem);
 }
 
 void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
-  if (member(data, "coin").isNull() || !hasList(data, "playerReformAdd")) return void(fail());
+  if (!hasList(data, "playerReformAdd")) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mPropNum1 = integer(data, "propNum");
   readReforms(list(data, "playerReformAdd"), playerReformAddDic);

@@ -15,7 +15,9 @@ void RelationModel::onCombineCb(const Json::Value& data) {
 
 void RelationModel::onWashCb(const Json::Value& data) {
   static constexpr Field kFields[] = {FIELDS(RelationModel, PropNum, AddType1, AddValue1, AddType2, AddValue2)};
-  if (readDiamonds(data)) read(*this, data, kFields);
+  if (member(data, "addType1").isNull()) return void(fail());
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  read(*this, data, kFields);
 }
 
 void RelationModel::onWashSaveCb(const Json::Value& data) {
@@ -24,12 +26,6 @@ void RelationModel::onWashSaveCb(const Json::Value& data) {
 }
 
 void RelationModel::onModifyNameCb(const Json::Value& data) {
-  if (readDiamonds(data)) setName(text(data, "name"));
-}
-
-// The count replaces the club's, so an answer without it is of no use.
-bool RelationModel::readDiamonds(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return fail();
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  return true;
+  setName(text(data, "name"));
 }

@@ -49,5 +49,4 @@ class RelationModel : public BaseModel {
   void onWashCb(const Json::Value& data);
   void onWashSaveCb(const Json::Value& data);
   void onModifyNameCb(const Json::Value& data);
-  bool readDiamonds(const Json::Value& data);
 };

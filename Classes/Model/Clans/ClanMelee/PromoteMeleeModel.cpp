@@ -61,7 +61,9 @@ void ClanMeleeModel::onClanPromoteMeleeMianInfoCb(const Json::Value& data) {
   }
 }
 
-void PromoteMeleeModel::onGetMianInfoCb(const Json::Value& data) { mainVo = parseMainData(data); }
+void PromoteMeleeModel::onGetMianInfoCb(const Json::Value& data) {
+  if (data.isObject()) mainVo = parseMainData(data);
+}
 void PromoteMeleeModel::onBuyCountCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void PromoteMeleeModel::onGetTeamInfoCb(const Json::Value& data) {

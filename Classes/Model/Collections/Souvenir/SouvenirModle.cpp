@@ -26,6 +26,6 @@ void SouvenirModle::levelUpCb(const Json::Value& data) {
 
 void SouvenirModle::tradeCb(const Json::Value& data) {
   read(souvenirVo, member(data, "info"), kOwnedSouvenir);
-  if (souvenirVo.getId() < 1 || member(data, "coin").isNull()) return void(fail());
+  if (souvenirVo.getId() < 1) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }

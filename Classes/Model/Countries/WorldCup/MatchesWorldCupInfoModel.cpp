@@ -1,5 +1,7 @@
 #include "Model/Countries/WorldCup/MatchesWorldCupInfoModel.h"
 
+#include "Model/Readers/Lists.h"
+
 namespace {
 
 constexpr Field kChallenge[] = {FIELDS(WorldCupPveVo, Param, PveId, AtkScore, DefScore, Status)};
@@ -39,17 +41,17 @@ void MatchesWorldCupInfoModel::onGetWorldCupInfo(const Json::Value& data) {
       {"remianCount", &WorldCupInfoVo::mRemainCount}};
   const auto info = make<WorldCupInfoVo>();
   read(*info, data, kInfo);
-  if (!member(data, "awardList").isArray()) return void(fail());
+  if (!hasList(data, "awardList")) return void(fail());
   readAwards(info->awardDic, member(data, "awardList"));
   if (info->getMatchStatus() == WorldCupInfoVo::kChallenges) {
-    if (!member(data, "worldPveList").isArray()) return void(fail());
+    if (!hasList(data, "worldPveList")) return void(fail());
     readChallenges(info->pveDic, member(data, "worldPveList"));
   }
   worldCupInfoVo = info;
 }
 
 void MatchesWorldCupInfoModel::onGetWorldCupTiaozhanInfo(const Json::Value& data) {
-  if (!member(data, "worldPveList").isArray()) return void(fail());
+  if (!hasList(data, "worldPveList")) return void(fail());
   readChallenges(pveDic, member(data, "worldPveList"));
 }
 

@@ -1,6 +1,7 @@
 #include "Model/Countries/WorldTour/WorldCupTourModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Lists.h"
 
 void WorldCupTourModel::onSwitchCityCb(const Json::Value& data) {
   static constexpr Field kCity[] = {{"currCityId", &WorldCupTourModel::mCurCityId},
@@ -14,7 +15,7 @@ void WorldCupTourModel::readRoute(const Json::Value& data) {
   using City = WorldCupTourCityVo;
   static constexpr Field kCity[] = {{"id", &City::mCityId}, {"nextId", &City::mNextCityId}, FIELDS(City, Name, Status)};
   onSwitchCityCb(data);
-  if (!member(data, "userCityList").isArray()) return void(fail());
+  if (!hasList(data, "userCityList")) return void(fail());
   readList(cityDic, member(data, "userCityList"), kCity, &City::mCityId);
 }
 

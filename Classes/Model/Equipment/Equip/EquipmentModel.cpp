@@ -58,7 +58,6 @@ void EquipmentModel::readMaterials(const Json::Value& data) {
 }
 
 void EquipmentModel::onEquipTransferCb(const Json::Value& data) {
-  if (!member(data, "sourceEquipment").isObject()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   propDic = readItemCounts(list(data, "propList"));
   parseCommonAward(member(data, "retrunList"), awardDic);

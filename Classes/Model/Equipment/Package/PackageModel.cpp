@@ -1,6 +1,7 @@
 #include "Model/Equipment/Package/PackageModel.h"
 
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Lists.h"
 
 namespace {
 
@@ -26,12 +27,11 @@ Ref<GoodsExVo> readDescribed(const Json::Value& entry, std::span<const Field> mo
 }  // namespace
 
 void PackageModel::onGetPackageOpenCb(const Json::Value& data) {
-  const Json::Value& awards = member(data, "list");
-  if (!awards.isArray()) return void(fail());
+  if (!hasList(data, "list")) return void(fail());
   awardDic.clear();
-  readList(awardDic, awards, kBagGoods);
+  readList(awardDic, data["list"], kBagGoods);
   for (auto [place, award] : awardDic) award.setId(place);
-  readBag(member(data, "proplist"));
+  readBag(data, "proplist");
 }
 
 void PackageModel::onGetPackageTenOpenCb(const Json::Value& data) {
@@ -40,12 +40,12 @@ void PackageModel::onGetPackageTenOpenCb(const Json::Value& data) {
   for (auto [place, award] : awardDic) mTenCard = mTenCard && isSingleCard(award);
 }
 
-void PackageModel::readBag(const Json::Value& entries) {
+void PackageModel::readBag(const Json::Value& data, const char* name) {
   static constexpr Field kEntry[] = {FIELDS(GoodsExVo, Status)};
   static constexpr Field kContent[] = {FIELDS(GoodsExVo, OptionalId)};
-  if (!entries.isArray()) return void(fail());
+  if (!hasList(data, name)) return void(fail());
   packageDic.clear();
-  for (const Json::Value& entry : entries) {
+  for (const Json::Value& entry : data[name]) {
     const Ref<GoodsExVo> goods = readDescribed(entry, kEntry);
     goods->setId(packageDic.count());
     for (const Json::Value& content : list(entry, "propList"))

@@ -21,8 +21,8 @@ class PackageModel : public BaseModel {
   }
 
  private:
-  void onGetPackageListCb(const Json::Value& data) { readBag(member(data, "list")); }
+  void onGetPackageListCb(const Json::Value& data) { readBag(data, "list"); }
   void onGetPackageOpenCb(const Json::Value& data);
   void onGetPackageTenOpenCb(const Json::Value& data);
-  void readBag(const Json::Value& entries);
+  void readBag(const Json::Value& data, const char* name);
 };

@@ -5,7 +5,6 @@
 void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
   static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum),
                                       {"breachNum", &StadiumCheerModle::mBreathNum}};
-  if (member(data, "coinNum").isNull()) return void(fail());
   read(*this, data, kAnswer);
   storeBalances(data, {{"coinNum", &TeamInfoVo::mCoin}});
 }

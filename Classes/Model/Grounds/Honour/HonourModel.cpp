@@ -2,6 +2,7 @@
 
 #include "Data/Club/TeamClub.h"
 #include "Data/Players/PlayerData.h"
+#include "Model/Readers/Lists.h"
 
 namespace {
 
@@ -39,7 +40,7 @@ void HonourModel::onViewFriendHonourCb(const Json::Value& data) {
                              {"front", &HonourModel::mFwZonghe},
                              {"mid", &HonourModel::mMfZonghe},
                              {"back", &HonourModel::mDfZonghe}};
-  if (!member(data, "playerList").isArray()) return void(fail("list error"));
+  if (!hasList(data, "playerList")) return void(fail("list error"));
   read(*this, data, kTeam);
   readHomePlayer(member(data, "playerVo"));
   onViewMyHonourCb(data);

@@ -65,7 +65,7 @@ void HelpTrainModel::onGetCareerMainInfoCb(const Json::Value& data) {
 }
 
 void HelpTrainModel::onGetSaodangCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
+  if (member(data, "matchStatus").isNull()) return void(fail());
   setMatchStatus(integer(data, "matchStatus"));
   setMatchTime(integer(data, "matchTime"));
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond, Tili)});

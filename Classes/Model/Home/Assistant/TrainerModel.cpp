@@ -48,7 +48,6 @@ void TrainerModel::onGetMainInfoCb(const Json::Value& data) {
 
 // Here "diamond" is what the club has left.
 void TrainerModel::onGetSweepCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
   read(*this, data, kTrainerState);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

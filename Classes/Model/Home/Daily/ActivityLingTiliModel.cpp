@@ -1,5 +1,8 @@
 #include "Model/Home/Daily/ActivityLingTiliModel.h"
 
+#include "Model/Readers/Totals.h"
+#include "Util/Team/UserData.h"
+
 void ActivityLingTiliModel::onGetTiliPageCb(const Json::Value& data) {
   static constexpr Field kEntry[] = {FIELDS(LingTiliVo, Id, Status, Diamond, Tili)};
   for (const Json::Value& entry : list(data, "list")) read(*entries.emplace_back(make<LingTiliVo>()), entry, kEntry);
@@ -8,7 +11,6 @@ void ActivityLingTiliModel::onGetTiliPageCb(const Json::Value& data) {
 }
 
 void ActivityLingTiliModel::onGetLingTiliCb(const Json::Value& data) {
-  if (member(data, "tili").isNull()) return void(fail());
-  setTili(integer(data, "tili"));
+  setTili(totalIn(data, "tili").value_or(user().teamInfo.getTili()));
   parseCommonAward(list(data, "propList"), claimAwardDic);
 }

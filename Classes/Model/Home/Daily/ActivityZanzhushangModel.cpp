@@ -8,7 +8,6 @@ void ActivityZanzhushangModel::onGetZanzhushangPageCb(const Json::Value& data) {
 }
 
 void ActivityZanzhushangModel::onGetLingZanzhuCb(const Json::Value& data) {
-  if (member(data, "newCoin").isNull() || member(data, "newDiamond").isNull()) return void(fail());
   onGetZanzhushangPageCb(data);
   storeBalances(data, {{"newCoin", &TeamInfoVo::mCoin}, {"newDiamond", &TeamInfoVo::mDiamond}});
 }

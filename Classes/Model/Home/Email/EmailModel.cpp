@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
 #include "Model/Readers/ShownLineup.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -10,11 +11,10 @@
 
 namespace {
 
-constexpr Field kStatus[] = {
-    {"count", &EmailModel::mMailCount},
-    FIELDS(EmailModel, RecruitCount, Tili, Jingli, TiliTime, JingliTime, Diamond, Vip, Coin, WoundCount),
-    {"chatCount", &EmailModel::mChatMsgNum},
-    {"redBagOpenStatus", &EmailModel::mRedEnvelopOpenStatus}};
+constexpr Field kStatus[] = {{"count", &EmailModel::mMailCount},
+                             FIELDS(EmailModel, RecruitCount, TiliTime, JingliTime, Vip, WoundCount),
+                             {"chatCount", &EmailModel::mChatMsgNum},
+                             {"redBagOpenStatus", &EmailModel::mRedEnvelopOpenStatus}};
 
 void readTips(const Json::Value& data) {
   TipUtil& tips = *TipUtil::getInstance();
@@ -47,6 +47,7 @@ void readTips(const Json::Value& data) {
 void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   read(*this, data, kStatus);
   readTips(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Tili, Jingli, Diamond, Coin)});
   user().teamInfo.setVipDiamond(integer(data, "vipDiamond"));
   const int privilege = std::max(1, integer(data, "privilege"));
   if (privilege != user().teamInfo.getPrivilege()) {

@@ -3,18 +3,16 @@
 #include "Model/Home/Email/EmailVo.h"
 #include "Net/BaseModel.h"
 
-// The mail box. Also the notices, and with them the state of the account: counts of what is new, money, stamina.
+// The mail box. Also the notices, and with them the state of the account: counts of what is new; money and stamina go
+// into team state.
 class EmailModel : public BaseModel {
  public:
   // ---- of the notices
   FIELD(int, MailCount)
   FIELD(int, RecruitCount)
-  FIELD(int, Tili)
-  FIELD(int, Jingli)
   FIELD(int, TiliTime)  // seconds until the stamina is full
   FIELD(int, JingliTime)
   FIELD(int, Vip)
-  FIELD(long long, Coin)
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
   FIELD(int, RedEnvelopOpenStatus)

@@ -1,5 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
+#include "Model/Readers/Totals.h"
+#include "Util/Team/UserData.h"
 
 // A friendly match against any other club.
 class FriendMatchModel : public MatchModel {
@@ -11,7 +13,7 @@ class FriendMatchModel : public MatchModel {
  private:
   void onFriendMatchCb(const Json::Value& data) {
     if (isForScripts(data)) return;
-    gains.jingli = integer(data, "jingli");
+    gains.jingli = totalIn(data, "jingli").value_or(user().teamInfo.getJingli());
     gains.points = integer(data, "addScore");
     away.privilege = integer(data, "privilege");
     away.leagueRank = integer(data, "leagueRank");

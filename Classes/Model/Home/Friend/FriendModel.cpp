@@ -24,9 +24,9 @@ void FriendModel::onGetFriendListCb(const Json::Value& data) {
 
 // It replaces the team's stamina.
 void FriendModel::onStaminaCb(const Json::Value& data) {
-  if (member(data, "tili").isNull()) return void(fail());
-  setGainedTili(integer(data, "tili") - user().teamInfo.getTili());
+  const int before = user().teamInfo.getTili();
   storeBalances(data, {FIELDS(TeamInfoVo, Tili)});
+  setGainedTili(user().teamInfo.getTili() - before);
 }
 
 void FriendModel::onChatCb(const Json::Value& data) {

@@ -45,7 +45,6 @@ void MatchedLadderModel::onMatchCb(const Json::Value& data) {
 }
 
 void MatchedLadderModel::onBuyCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
   setMatchCount(integer(data, "matchCount"));
   setBuyCount(integer(data, "buyCount"));
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});

@@ -2,6 +2,7 @@
 
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
 
 void WorldRankModel::onGetRankListCb(const Json::Value& data) {
@@ -24,8 +25,8 @@ void WorldRankModel::onGetRankListCb(const Json::Value& data) {
 }
 
 void WorldRankModel::onWorshipCb(const Json::Value& data) {
-  if (member(data, "score").isNull()) return void(fail());
-  setScore(integer(data, "score"));
+  storeBalances(data, {FIELDS(TeamInfoVo, Score)});
+  setScore(user().teamInfo.getScore());
 }
 
 void WorldRankModel::readGains(const Json::Value& data) {
@@ -37,15 +38,14 @@ void WorldRankModel::readGains(const Json::Value& data) {
 
 void WorldRankModel::onWorldRankQieCuoCb(const Json::Value& data) {
   constexpr const char* kScore = "socre";  // as the server spells it
-  if (member(data, kScore).isNull()) return void(fail());
-  setScore(integer(data, kScore));
   storeBalances(data, {{kScore, &TeamInfoVo::mScore}, FIELDS(TeamInfoVo, Jingli)});
+  setScore(user().teamInfo.getScore());
   readSweptScore(data);
   readGains(data);
 }
 
 void WorldRankModel::onWorldRankMatchCb(const Json::Value& data) {
-  gains.jingli = integer(data, "jingli");
+  gains.jingli = totalIn(data, "jingli").value_or(user().teamInfo.getJingli());
   if (isForScripts(data)) return;
   readGains(data);
   away.privilege = integer(data, "privilege");
@@ -55,7 +55,7 @@ void WorldRankModel::onWorldRankMatchCb(const Json::Value& data) {
 
 void WorldRankRewardModel::onGetRewardListCb(const Json::Value& data) {
   static constexpr Field kBand[] = {FIELDS(WorldRankAwardVo, Id, LastRank, TopRank)};
-  if (!data.isArray()) return void(fail());
+  if (!data.isArray() && !data.isNull()) return void(fail());
   for (const Json::Value& entry : data) {
     const auto band = make<WorldRankAwardVo>();
     read(*band, entry, kBand);

@@ -1,6 +1,7 @@
 #include "Model/Matches/Glory/GloryModel.h"
 
-#include "Util/Team/UserData.h"
+#include "Model/Readers/Balances.h"
+#include "Model/Readers/Lists.h"
 
 namespace {
 
@@ -59,16 +60,15 @@ void GloryModel::onGloryInfoCb(const Json::Value& data) {
 
 void GloryModel::onGloryForwardCb(const Json::Value& data) {
   constexpr Field kWay[] = {FIELDS(GloryRoadVo, Title, Desc), {"check", &GloryRoadVo::mChoosed}};
-  const Json::Value& ways = member(data, "forwardVos");
-  if (!ways.isArray()) return void(fail());
   setNextNodeId(integer(data, "nextNodeId"));
-  user().teamInfo.setTili(integer(data, "huoli"));
+  storeBalances(data, {{"huoli", &TeamInfoVo::mTili}});
+  if (!hasList(data, "forwardVos")) return void(fail());
   roadDic.clear();
-  readList(roadDic, ways, kWay);
+  readList(roadDic, data["forwardVos"], kWay);
 }
 
 void GloryModel::onGloryLingquCb(const Json::Value& data) {
-  if (!member(data, "list").isArray()) return void(fail());
+  if (!hasList(data, "list")) return void(fail());
   readPlainGoods(member(data, "list"), lingquDic);
 }
 

@@ -1,6 +1,7 @@
 #include "Model/Matches/Glory/GloryNewModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Lists.h"
 
 namespace {
 
@@ -36,7 +37,7 @@ void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
                                {"smallBoss", &GloryNewModel::mMatchSmallBoss}};
   constexpr Field kElite[] = {{"bigBoss", &GloryNewModel::mEliteBigBoss},
                               {"smallBoss", &GloryNewModel::mEliteSmallBoss}};
-  if (!member(data, "awardList").isArray()) return void(fail());
+  if (!hasList(data, "awardList")) return void(fail());
   read(*this, data, kRoad);
   read(*this, member(data, "matchOpen"), kNormal);
   read(*this, member(data, "eliteOpen"), kElite);
@@ -59,12 +60,12 @@ void GloryNewModel::onGloryNewMatchInfoCb(const Json::Value& data) {
 }
 
 void GloryNewModel::onGloryNewGetRewardCb(const Json::Value& data) {
-  if (!member(data, "awardList").isArray()) return void(fail());
+  if (!hasList(data, "awardList")) return void(fail());
   readAwardEntries(data, "awardList", rewardDic);
 }
 
 void GloryNewModel::onSelectMatchTypeCb(const Json::Value& data) {
-  if (!member(data, "matchList").isArray()) return void(fail());
+  if (!hasList(data, "matchList")) return void(fail());
   readStages(data);
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
+#include "Model/Readers/Totals.h"
+#include "Util/Team/UserData.h"
 
 // A stage of the glory road. Only the scripts play it; the screen takes the stamina that is left from the gains.
 class GloryPveModel : public MatchModel {
@@ -8,7 +10,7 @@ class GloryPveModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    gains.tili = integer(data, "tili");
+    gains.tili = totalIn(data, "tili").value_or(user().teamInfo.getTili());
     giveToScripts();
     const Json::Value& played = member(data, "luaMatchvo");
     if (require(played, {"matchlog"})) readHead(member(played, "matchlog"));

@@ -6,6 +6,7 @@
 #include "Data/Players/PlayerClub.h"
 #include "Data/Players/PlayerData.h"
 #include "Model/Readers/CardReader.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -202,8 +203,9 @@ void MatchModel::takeComputersEleven(int lineupId) {
 void MatchModel::readTotals(const Json::Value& team) {
   gains.newLevel = integer(team, "level");
   gains.newTotal = number(team, "experience");
-  gains.totalCoin = number(team, "coin");
-  gains.tili = integer(team, "tili");
+  const TeamInfoVo& present = user().teamInfo;
+  gains.totalCoin = totalIn(team, "coin") ? number(team, "coin") : present.getCoin();
+  gains.tili = totalIn(team, "tili").value_or(present.getTili());
 }
 
 void MatchModel::readPay(const Json::Value& data) {

@@ -1,6 +1,7 @@
 #include "Model/Offers/NewServer/ActivityLevelBagModel.h"
 
 #include "Model/Readers/Gained.h"
+#include "Model/Readers/Lists.h"
 
 void ActivityLevelBagModel::readBags(const Json::Value& bags) {
   static constexpr Field kBag[] = {{"id", &ActivityLevelBagVo::mLevelId},
@@ -15,7 +16,7 @@ void ActivityLevelBagModel::readBags(const Json::Value& bags) {
 }
 
 void ActivityLevelBagModel::onGetLevelBagCb(const Json::Value& data) {
-  if (!member(data, "list").isArray()) return void(fail("list error"));
+  if (!hasList(data, "list")) return void(fail("list error"));
   readGained(member(data, "list"), gainDic);
   readBags(member(data, "levelList"));
 }

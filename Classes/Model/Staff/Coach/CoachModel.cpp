@@ -1,6 +1,7 @@
 #include "Model/Staff/Coach/CoachModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
@@ -42,24 +43,16 @@ void CoachModel::takeCoachList() const {
   CoachUtil::getInstance()->setSyncCoachListFlag(0);
 }
 
-void CoachModel::onCoachEvolveCb(const Json::Value& data) {
-  if (member(data, "num").isNull()) return void(fail());
-  setNum(integer(data, "num"));
-}
+void CoachModel::onCoachEvolveCb(const Json::Value& data) { num = totalIn(data, "num"); }
 
 void CoachModel::onCoachForamtStudyCb(const Json::Value& data) {
-  if (member(data, "propNum1").isNull()) return void(fail());
-  setFormatPropNum1(integer(data, "propNum1"));
-  setFormatPropNum2(integer(data, "propNum2"));
+  formatPropNum1 = totalIn(data, "propNum1");
+  formatPropNum2 = totalIn(data, "propNum2");
 }
 
-void CoachModel::onCoachForamtResetCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-}
+void CoachModel::onCoachForamtResetCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void CoachModel::onCoachNewTransferCb(const Json::Value& data) {
-  if (member(data, "coin").isNull()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   parseCommonAward(member(data, "costPropList"), costPropDic);
   parseCommonAward(member(data, "returnPropList"), returnPropDic);
@@ -67,13 +60,11 @@ void CoachModel::onCoachNewTransferCb(const Json::Value& data) {
 }
 
 void CoachModel::onCoachAwakeCb(const Json::Value& data) {
-  if (member(data, "num").isNull()) return void(fail());
-  setNum(integer(data, "num"));
-  if (const Json::Value& items = list(data, "propList"); !items.empty()) setAwakeNum(integer(*items.begin(), "num"));
+  num = totalIn(data, "num");
+  if (const Json::Value& items = list(data, "propList"); !items.empty()) awakeNum = totalIn(*items.begin(), "num");
 }
 
 void CoachModel::onCoachResetCb(const Json::Value& data) {
-  setNum(integer(data, "num"));
   parseCommonAward(member(data, "propList"), resetPropDic);
   for (auto [place, goods] : resetPropDic) goods.setId(static_cast<int>(place));
   changeOwnedCoach(member(data, "coachRespVo"), kCoachListEntry);

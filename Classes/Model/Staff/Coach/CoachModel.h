@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Model/Readers/CoachReader.h"
 #include "Net/BaseModel.h"
 
@@ -6,10 +8,10 @@
 // the team state in place.
 class CoachModel : public BaseModel {
  public:
-  FIELD(int, Num)             // spare cards left after an evolution, an awakening or a reset
-  FIELD(int, FormatPropNum1)  // the two materials left after a study
-  FIELD(int, FormatPropNum2)
-  FIELD(int, AwakeNum)  // awakening items left
+  // What is left afterwards; none: the answer does not tell.
+  std::optional<int> num;                             // spare cards, of an evolution or an awakening
+  std::optional<int> awakeNum;                        // awakening items
+  std::optional<int> formatPropNum1, formatPropNum2;  // the two materials of a study
   FIELD(int, LuaMatchStatus)
   Dictionary<CoachListVo> coachListDic;              // coach id
   Dictionary<GoodsExVo> costPropDic, returnPropDic;  // of a transfer: 0, 1, 2 ...

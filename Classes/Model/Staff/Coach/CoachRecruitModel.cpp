@@ -1,6 +1,7 @@
 #include "Model/Staff/Coach/CoachRecruitModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 #include "engine/base/json.h"
 
 void CoachRecruitModel::readOffers(const Json::Value& data) {
@@ -17,13 +18,7 @@ void CoachRecruitModel::onEnterCb(const Json::Value& data) {
   readOffers(data);
 }
 
-void CoachRecruitModel::onRefreshCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
-  readOffers(data);
-}
-
 void CoachRecruitModel::onSignCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull() || member(data, "coin").isNull()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   readOffers(data);
 }
@@ -32,7 +27,4 @@ void CoachRecruitModel::onBqZhizunCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "list")) zhizunArray.push_back(integer(entry, "coachId"));
 }
 
-void CoachRecruitModel::onSeniorSignCb(const Json::Value& data) {
-  if (member(data, "property").isNull()) return void(fail());
-  setUserTicket(integer(data, "property"));
-}
+void CoachRecruitModel::onSeniorSignCb(const Json::Value& data) { ticketsLeft = totalIn(data, "property"); }

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "Net/BaseModel.h"
@@ -21,11 +22,12 @@ class CoachRecruitModel : public BaseModel {
  public:
   FIELD(int, SeniroCost)  // vouchers for one senior coach
   FIELD(int, UserTicket)
+  std::optional<int> ticketsLeft;         // after a senior coach was signed
   Dictionary<CoachRecruitVo> recruitDic;  // recruit id
   std::vector<int> zhizunArray;           // the featured coaches
 
   bool enter(Call<> done) { return post(1205, &CoachRecruitModel::onEnterCb, done); }
-  bool refresh(Call<> done) { return post(1206, &CoachRecruitModel::onRefreshCb, done); }
+  bool refresh(Call<> done) { return post(1206, &CoachRecruitModel::readOffers, done); }
   bool sign(int recruitId, Call<> done) {
     return post(1207, {{"recruitId", recruitId}}, &CoachRecruitModel::onSignCb, done);
   }
@@ -37,7 +39,6 @@ class CoachRecruitModel : public BaseModel {
  private:
   void readOffers(const Json::Value& data);
   void onEnterCb(const Json::Value& data);
-  void onRefreshCb(const Json::Value& data);
   void onSignCb(const Json::Value& data);
   void onBqZhizunCb(const Json::Value& data);
   void onSeniorSignCb(const Json::Value& data);

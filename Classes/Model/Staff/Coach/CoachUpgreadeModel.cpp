@@ -11,7 +11,4 @@ void CoachUpgreadeModel::onGetListCb(const Json::Value& data) {
 
 void CoachUpgreadeModel::onTrainCb(const Json::Value& data) { setLevelTime(integer(data, "levelTime")); }
 
-void CoachUpgreadeModel::onSpeedCb(const Json::Value& data) {
-  if (member(data, "diamond").isNull()) return void(fail());
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-}
+void CoachUpgreadeModel::onSpeedCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -4,6 +4,8 @@
 
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Totals.h"
+#include "Util/Team/UserData.h"
 
 using Market = WordMarketModel;
 
@@ -107,14 +109,14 @@ bool Market::exchangeWorld(int activityId, int wordId, int missionId, Call<> don
 }
 
 void Market::readInfo(const Json::Value& data) {
-  constexpr Field kInfo[] = {
-      {"sloganStatus", &WordInfoVo::mAwardStatus},
-      FIELDS(WordInfoVo, Diamond, CountDown, StartTime, EndTime, SingleDiamond, TenDiamond, FreeStatus)};
+  constexpr Field kInfo[] = {{"sloganStatus", &WordInfoVo::mAwardStatus},
+                             FIELDS(WordInfoVo, CountDown, StartTime, EndTime, SingleDiamond, TenDiamond, FreeStatus)};
   const Field kMission[] = {{progress_, &AsianCupBusMissionVo::mCurNum},
                             {"remainGetNum", &AsianCupBusMissionVo::mRemainNum},
                             FIELDS(AsianCupBusMissionVo, Desc, MaxNum, MissionId, Status, Type)};
   info = make<WordInfoVo>();
   read(*info, data, kInfo);
+  info->setDiamond(totalIn(data, "diamond").value_or(user().teamInfo.getDiamond()));
   Dictionary<GoodsExVo> words;
   parseCommonAward(list(data, "wordList"), words);
   info->wordList = listed(words);

@@ -165,7 +165,7 @@ void HonorStoreLayer::buy(int count) {
 void HonorStoreLayer::buyCb(HonorStoreModle& model) {
   for (auto [place, goods] : model.buyAwardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-  updateMyScore(model.getPropNum());
+  if (model.scoreLeft) updateMyScore(*model.scoreLeft);
   chosen_->setBuyNum(chosen_->getBuyNum() + chosenCount_);
   list_->setCount(goods_.count());
   CommonTip::show(texts::activity("de_goumai_succ"));

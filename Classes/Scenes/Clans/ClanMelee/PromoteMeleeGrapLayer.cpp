@@ -88,6 +88,10 @@ void PromoteMeleeGrapLayer::timerCb() {
 }
 
 void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
+  if (!model.mainVo) {  // the answer has no map: the next second brings it
+    endTime_ = SchedulerUtil::getInstance()->serverTime + 1;
+    return updateTimeLab();
+  }
   take(model.mainVo);
   map_->scrollToFocus();
   leaveIfEnded();

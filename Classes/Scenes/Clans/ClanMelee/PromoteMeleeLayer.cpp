@@ -67,7 +67,7 @@ void PromoteMeleeLayer::chufaBtCallback() {
 }
 
 void PromoteMeleeLayer::promoteMeleeInfoCb(PromoteMeleeModel& model) {
-  if (!isOnStage()) return;
+  if (!isOnStage() || !model.mainVo) return;
   const int status = model.mainVo->getStatus();
   if (status == PromoteMeleeMainVo::kEnded)
     LayerController::getInstance()->pushSubLayer(make<PromoteMeleeResultLayer>(model.mainVo));

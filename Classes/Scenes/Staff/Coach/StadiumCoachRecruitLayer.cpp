@@ -155,7 +155,7 @@ void StadiumCoachRecruitLayer::seniorSign(int count) {
 }
 
 void StadiumCoachRecruitLayer::seniorSignCb(CoachRecruitModel& model) {
-  userTicket_ = model.getUserTicket();
+  userTicket_ = model.ticketsLeft.value_or(userTicket_);
   gainSenior(signedCount_);
   for (auto [id, offer] : offers_) {
     if (offer.getCoachId() != signedCoachId_) continue;

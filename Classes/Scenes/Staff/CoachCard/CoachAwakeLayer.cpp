@@ -76,5 +76,5 @@ bool CoachAwakeLayer::mayStep(const CoachInstanceVo& coach) {
 }
 
 void CoachAwakeLayer::takeAnswer(const CoachModel& model) {
-  CoachUtil::getInstance()->setAwakeProNum(model.getAwakeNum());
+  if (model.awakeNum) CoachUtil::getInstance()->setAwakeProNum(*model.awakeNum);
 }

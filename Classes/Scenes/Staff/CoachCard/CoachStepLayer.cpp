@@ -128,7 +128,7 @@ void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {
   if (!coach) return;
   const CoachInstanceVo before = *coach;
   ++(coach->*kind_.raised);
-  coach->setNum(model.getNum());
+  if (model.num) coach->setNum(*model.num);
   CoachUtil::getInstance()->calcCoachDataItem(*coach);
   coachesChanged();
   right_->setConfigData(coachItemOf(*coach));

@@ -182,8 +182,8 @@ void CoachStudyLayer::onStudy(Widget* button) {
 
 void CoachStudyLayer::studyCb(CoachModel& model) {
   if (!coach()) return;
-  held_.set(kMaterials[0], model.getFormatPropNum1());
-  held_.set(kMaterials[1], model.getFormatPropNum2());
+  if (model.formatPropNum1) held_.set(kMaterials[0], *model.formatPropNum1);
+  if (model.formatPropNum2) held_.set(kMaterials[1], *model.formatPropNum2);
   ++(coach()->*kStudySlots[slot_].level);
   coachesChanged();
   show();

@@ -103,14 +103,10 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   TeamInfoVo& team = user().teamInfo;
   SchedulerUtil& clock = *SchedulerUtil::getInstance();
-  team.setTili(model.getTili());
-  team.setJingli(model.getJingli());
   clock.delayTili(model.getTiliTime() - team.getTiliTime());
   clock.delayJingli(model.getJingliTime() - team.getJingliTime());
   team.setTiliTime(model.getTiliTime());
   team.setJingliTime(model.getJingliTime());
-  team.setDiamond(model.getDiamond());
-  team.setCoin(model.getCoin());
   notifications::post("diamandupdate");
   const int vip = model.getVip();
   if (vip == team.getVip()) return;

@@ -88,7 +88,7 @@ TEST_F(Friends, RefusalsChangeNothing) {
   const int before = user().teamInfo.getTili();
   answerWith("1646", R"({"coin":"5"})");
   press("inspire all");
-  EXPECT_TRUE(shows("data error"));
+  EXPECT_TRUE(shows(texts::friends("tili2", 0))) << "it does not tell the stamina";
   refuse("1114", 4127);
   pressIn("club 1", "inspire");
   step(3);

@@ -67,13 +67,10 @@ TEST_F(Ladder, TheMatchUpStartsTheMatchAfterFiveSecondsButNotAfterARefusal) {
 TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   walkIn("club.ladder.count = 0 club.ladder.bought = 4");
   const int diamonds = user().teamInfo.getDiamond();
-  net().answer("1644", R"({"code":200,"data":{"matchCount":1,"buyCount":5}})");
+  net().answer("1644", R"({"code":200,"data":{"matchCount":0,"buyCount":5}})");
   press("pp");
   press("ok");
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "an answer without diamonds is none";
-  net().answer("1644", R"({"code":200,"data":{"matchCount":0,"buyCount":5,"diamond":7}})");
-  press("pp");
-  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the answer does not tell them";
   press("pp");
   EXPECT_TRUE(shows("请等待恢复"));
   EXPECT_EQ(net().count("1642"), 0);

@@ -172,7 +172,7 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   EXPECT_FALSE(inside("offer 1", "new")->isShown());
 }
 
-TEST_F(CoachHall, ASeniorSigningAnsweredWithNothingGivesNoCoach) {
+TEST_F(CoachHall, ASeniorSigningHoldsWithoutTheCountOfVouchers) {
   playAs(Account::Manager, "club.vip = 10; club.bag[781] = 25");
   openHall();
   press("btn_text_lt");
@@ -180,7 +180,7 @@ TEST_F(CoachHall, ASeniorSigningAnsweredWithNothingGivesNoCoach) {
   net().trouble("2260", TestNet::Trouble::EmptyData);
   pressIn("senior 20000006", "sign");
   ASSERT_EQ(net().count("2260"), 1);
-  EXPECT_FALSE(user().coachDic.has(20000006));
+  EXPECT_TRUE(user().coachDic.has(20000006));
   EXPECT_EQ(text("vouchers"), "教练券：25");
 }
 
