@@ -1,7 +1,9 @@
 #include "Model/Games/Shooting/ActivityShootingGameModel.h"
 
+#include "Data/Names/Goods.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Gained.h"
+#include "Util/Team/PropertyUtil.h"
 
 using Shooting = ActivityShootingGameModel;
 
@@ -28,6 +30,10 @@ void Shooting::onGetShootingResultCallback(const Json::Value& data) {
   read(*this, data, kShot);
   if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), gained);
-  for (auto [place, goods] : gained) ownGained(goods, goods.getGoodsType());
+  for (auto [place, won] : gained) {
+    ownGained(won, won.getGoodsType());
+    if (won.getGoodsType() == goods::kEquipment)  // it may complete a collection
+      PropertyUtil::updateProperty(goods::kEquipment, won.getGoodsId(), won.getGoodsNum());
+  }
   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});  // with what was won
 }

@@ -28,6 +28,21 @@ class TacticsModel : public BaseModel {
     return change(2283, to, luaMatchStatus, done);
   }
 
+  // The older form, with six values.
+  bool changeTacticsAtt(int type, int jing, int fangs, int zhongl, int bianl, int chuanq, int guoren,
+                        int luaMatchStatus, Call<> done) {
+    return post(1492,
+                {{"type", type},
+                 {"jing", jing},
+                 {"fangs", fangs},
+                 {"zhongl", zhongl},
+                 {"bianl", bianl},
+                 {"chuanq", chuanq},
+                 {"guoren", guoren},
+                 {"luaMatchStatus", luaMatchStatus}},
+                &TacticsModel::changeTacticsAttCb, done);
+  }
+
   // One of the tactics by itself.
   bool getTactics(Call<> done) { return post(1118, &TacticsModel::changeTacticsAttCb, done); }
   bool updateTactics(int tacticsId, Call<> done) { return post(1119, {{"tacticsId", tacticsId}}, done); }

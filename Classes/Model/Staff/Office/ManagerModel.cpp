@@ -25,6 +25,10 @@ void ManagerModel::onGetBuildingOpenInfoCb(const Json::Value& data) {
 
 void ManagerModel::onGetRecruitListCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
+  readOffers(data);
+}
+
+void ManagerModel::readOffers(const Json::Value& data) {
   setRefreshDiamond(integer(data, "managerBuildRefreshDiamond"));
   readList(recruitDic, list(data, "recrutiList"), kClerkOffer, &ClerkRecruitVo::mRecruitId);
 }

@@ -38,7 +38,7 @@ class ManagerModel : public BaseModel {
   Dictionary<ClerkInstanceVo> managerListDic;
 
   bool getBuildingOpenInfo(Call<> done) { return post(1926, &ManagerModel::onGetBuildingOpenInfoCb, done); }
-  bool getRecruitList(Call<> done) { return post(1927, &ManagerModel::onGetRecruitListCb, done); }
+  bool getRecruitList(Call<> done) { return post(1927, &ManagerModel::readOffers, done); }
   bool refreshRecruitList(Call<> done) { return post(1928, &ManagerModel::onGetRecruitListCb, done); }
   bool signClerk(int recruitId, Call<> done) {
     return post(1929, {{"recruitId", recruitId}}, &ManagerModel::onGetRecruitListCb, done);
@@ -53,7 +53,8 @@ class ManagerModel : public BaseModel {
 
  private:
   void onGetBuildingOpenInfoCb(const Json::Value& data);
-  void onGetRecruitListCb(const Json::Value& data);
+  void readOffers(const Json::Value& data);
+  void onGetRecruitListCb(const Json::Value& data);  // something was paid
   void onGetClerkListCb(const Json::Value& data);
   void onUpgradeClerkCb(const Json::Value& data) { setCurNum(integer(data, "num")); }
 };

@@ -141,7 +141,7 @@ void LegRedEnvPop::lingquBtnCallback() {
   if (hasPhrase() && (typed_.empty() || typed_ == texts::activity("lre_enter_tip")))
     return void(CommonTip::show(texts::activity("lre_enter_tip1")));
   model_.ask(this, &LegRedEnvPop::lingquCb, &LegRedEnvModel::lingquRedEnvInfo, envelope_->getType(),
-             envelope_->getNewId(), typed_);
+             envelope_->getNewId(), phrasePanel_->get<TextView>("lab_input")->text());
 }
 
 void LegRedEnvPop::lingquCb(LegRedEnvModel& model) {

@@ -154,7 +154,8 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
   }
 
   void onInvestCb(DailyFund& model) {
-    if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Daily)) return;
+    if (model.getCode() != code::kSuccess)
+      return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Daily));
     drawn_ = model.getId();
     price_->setVisible(false);
     showLight(false);

@@ -162,7 +162,13 @@ class WishPackageLayer : public ActivityPanel {
 
   void onGoumaiCb() {
     if (paidFor_->isTaken()) return void(CommonTip::show(texts::activity("have_to_buy")));
-    RechargeManager::getInstance()->buyGift(paidFor_->getRechargeId(), paidFor_->getMoney(), paidFor_->getPid());
+    RechargeManager& payment = *RechargeManager::getInstance();
+    payment.setRechargeInfo({.id = paidFor_->getRechargeId(),
+                             .money = paidFor_->getMoney(),
+                             .amount = paidFor_->getMoney() * 10,
+                             .product = paidFor_->getPid(),
+                             .buyType = RechargeManager::Gift});
+    payment.recharge();
   }
 
   // What a paid package brings besides its diamonds, which come with the next poll.
