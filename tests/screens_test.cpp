@@ -5,6 +5,7 @@
 #include <set>
 
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/rows.h"
@@ -27,6 +28,30 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
     for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
     for (const Vec place : places) tapAt(place);
     step(2);
+  }
+  // Whatever answers a finger gets its touch, unless something lies in front of it: no list takes the touches of what
+  // it holds, and no pop those of its list.
+  void expectTouchesInFront() {
+    const std::vector<Node*> drawn = seen::all();
+    std::vector<Ref<Node>> nodes;
+    for (Node* node : tappable()) {
+      const auto* control = as<Control>(node);
+      if ((!control || control->isEnabled()) && !as<TouchEffectLayer>(node)) nodes.emplace_back(node);
+    }
+    for (const Ref<Node>& node : nodes) {
+      const Rect area = seen::area(*node);
+      if (!node->isShown() || area.width < 1 || area.height < 1) continue;
+      touches::press(area.middle());
+      const std::vector<Node*> holders = seen::holders();
+      const auto isInFront = [&](const Node* holder) {
+        return as<TouchCover>(holder) || holder->isBelow(node.get()) ||
+               (!node->isBelow(holder) &&
+                std::ranges::count(std::ranges::find(drawn, node.get()), drawn.end(), holder));
+      };
+      if (!holders.empty() && std::ranges::none_of(holders, isInFront))
+        ADD_FAILURE() << "the touch on " << seen::describe(*node) << " went to " << seen::describe(*holders.back());
+      touches::cancel();
+    }
   }
 };
 
@@ -104,6 +129,7 @@ TEST_P(Screens, KeepTheirPlaceBelowAnotherScreen) {
 
 TEST_P(Screens, StandEveryTap) {
   open();
+  expectTouchesInFront();
   const size_t count = tappable().size();
   for (size_t i = 0; i < count; ++i) {
     if (i > 0) open();
@@ -114,6 +140,7 @@ TEST_P(Screens, StandEveryTap) {
     step(1);
     EXPECT_FALSE(isTouchLocked());
     EXPECT_EQ(takerUnderShade(), "");
+    expectTouchesInFront();
   }
 }
 

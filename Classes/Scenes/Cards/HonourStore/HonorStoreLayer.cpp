@@ -23,7 +23,7 @@
 
 namespace {
 
-constexpr int kStoreRule = 138, kPack = 4, kBehindList = 129;
+constexpr int kStoreRule = 138, kPack = 4;
 
 }  // namespace
 
@@ -131,7 +131,6 @@ void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
     board.add(make<Sprite>("propertybkg000.png"), place);
     icon->setUserObject(goods);
     icon->onTap(this, &HonorStoreLayer::packageCallback);
-    icon->setTouchPriority(kBehindList);
   }
   board.add(icon, place)->setName(format("goods %d", offer.getId()));
 }

@@ -11,6 +11,7 @@ class CellList : public Node, private TableSource {
   using Fill = Call<Node&, size_t>;
   CellList(std::string rowName, Size view, float rowHeight, const Fill& fill);
   void setCount(size_t count);  // builds the rows anew; the list stays where it is
+  void setListPriority(int priority) { table_->setTouchPriority(priority); }  // in a pop: that of its buttons
 
  private:
   int numberOfCellsInTableView(TableView*) override { return count_; }

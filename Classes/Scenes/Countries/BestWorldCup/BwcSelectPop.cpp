@@ -40,7 +40,7 @@ void BwcSelectPop::setContent() {
     auto* head = board_->addNode(make<CardSmallItem>(), x, y + 98, 0, key);
     head->setName(format("player %d", key));
     head->setConfigData(make<ConfigCardItem>(player));
-    head->setTouchPriority(-130);
+    head->setTouchPriority(buttonPriority());
     head->onTap(this, &BwcSelectPop::selectItem);
     board_->add(make<TextView>(player.getName(), 18.0f), x, y + 27);
     auto* tick = board_->add(make<ImageView>("luxury_sign_ok.png"), Vec{x + 20, y + 82}, 10);

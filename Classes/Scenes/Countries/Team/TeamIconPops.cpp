@@ -88,7 +88,7 @@ bool TeamCreatePop::init() {
                          kName.x, kName.y);
   name_->setName("team name");
   name_->setFont(20, colors::black);
-  name_->setTouchPriority(-140);
+  name_->setTouchPriority(buttonPriority());
   foot_->setText(texts::team("create"));
   return true;
 }

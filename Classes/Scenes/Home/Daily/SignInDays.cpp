@@ -22,7 +22,7 @@
 namespace {
 
 constexpr size_t kColumns = 5;
-constexpr int kMostAgain = 4, kDaysPriority = -130;
+constexpr int kMostAgain = 4;
 constexpr float kWidth = 70, kHeight = 35;
 
 float columnOf(size_t index) { return 80 * static_cast<float>(index % kColumns + 1); }
@@ -106,7 +106,7 @@ void SignInPop::setNextDayCanSignIn(bool again) {
   day.again->setVisible(again);
   day.light->setVisible(true);
   day.light->play("anim", 1);
-  day.goods->setTouchPriority(kDaysPriority);
+  day.goods->setTouchPriority(buttonPriority());
   day.goods->onTap(this, &SignInPop::touchDay);
   day.slot->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.1f), act::scaleTo(0.5f, 1)})));
 }

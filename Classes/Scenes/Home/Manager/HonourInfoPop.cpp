@@ -20,7 +20,7 @@ bool HonourInfoPop::init() {
   if (!setUp({.board = "rongyu_pop.png", .priority = kTitlesPriority, .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();
   addText(texts::home("honourTip1"), 20, middle.x, middle.y + 255, 480);
-  auto* host = board()->add(make<WidgetLayer>(kTitlesPriority - 1, false));
+  auto* host = addWidgets(*board());
   list_ = host->add(make<ListView>(), middle.x - 253.5f, middle.y - 201);
   list_->setSize(507, 422);
   addButton("quding001_1t.png", "quding001_2t.png", middle.x, middle.y - 278, {this, &HonourInfoPop::okBtnCallback})

@@ -19,7 +19,7 @@ bool ModifyNamePop::init() {
       size.height / 2 - 10);
   name_->setFont(20, colors::white);
   name_->setMaxLength(0);  // the server judges it
-  name_->setTouchPriority(-140);
+  name_->setTouchPriority(buttonPriority());
   name_->setName("name");
   message_ = addText("", 16, size.width / 2, 139);
   message_->setColor(colors::red);

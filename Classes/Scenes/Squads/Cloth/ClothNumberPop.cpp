@@ -57,7 +57,7 @@ bool ClothNumberPop::init() {
   board()->add(make<Sprite>("cloth_title.png"), Vec{middle.x, board()->height() - 47});
   addOk({this, &ClothNumberPop::okCallback}, {middle.x - 123, middle.y - 302});
   addCancel({this, &Pop::close}, {middle.x + 123, middle.y - 302});
-  auto* widgets = add(make<WidgetLayer>(-130, false));
+  auto* widgets = addWidgets(*this);
   list_ = widgets->add(make<ListView>(), size().middle() - Vec{276, 249});
   list_->setSize(kWidth, 538);
   for (const Ref<CardSmallItem>& card : cards_)

@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int kOnPitchZ = 3, kPitchRules = 7;
+constexpr int kOnPitchZ = 3, kBeforeFormations = -4, kPitchRules = 7;
 constexpr float kBadgeScale = 0.85f;
 
 float middleTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
@@ -71,7 +71,8 @@ void EuroPitch::addBadges() {
 
   coach_ = add(make<CoachHead>(true), Vec{580, foot + 89}, kOnPitchZ);
   coach_->onTap(this, &EuroPitch::showCoaches);
-  add(GmControl::createButton("cseu_pre_btn19_1t.png", "cseu_pre_btn19_2t.png", {this, &EuroPitch::showRules}),
+  add(GmControl::createButton("cseu_pre_btn19_1t.png", "cseu_pre_btn19_2t.png", "", {this, &EuroPitch::showRules},
+                              kBeforeFormations),
       Vec{592, bench + 16}, kOnPitchZ)
       ->setName("rules");
   if (!leads_) return;

@@ -50,7 +50,7 @@ bool NewAffichePop::init() {
   if (!setUp({.board = "affichepop.png", .priority = kPriority})) return false;
   Node& pop = *board();
   const float middle = pop.width() / 2;
-  auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
+  auto* host = addWidgets(pop);
   list_ = host->add(make<ListView>(), middle - 244.5f, 15);
   list_->setSize(489, 676);
   list_->setMargin(6);
@@ -75,7 +75,7 @@ void NewAffichePop::addNotice(const LoginNoticeVo& notice) {
   item->addNode(make<Sprite>("affiche_line.png"), 244.5f, height - 3);
   if (!notice.getJump()) return;
   auto* button = item->addNode(GmControl::createButton("qukan000_1t.png", "qukan000_2t.png", "",
-                                                       {this, &NewAffichePop::goBtnCallback}, kPriority - 2),
+                                                       {this, &NewAffichePop::goBtnCallback}, buttonPriority() - 1),
                                244.5f, 30);
   button->setTag(notice.getJump());
   button->setName(format("go %d", notice.getJump()));

@@ -17,17 +17,16 @@
 
 namespace {
 
-constexpr int kPriority = -129;
 enum Status { Closed = 1, Running, Ready, Taken };
 
 }  // namespace
 
 bool GuidePop::init() {
-  if (!setUp({.board = "guide_img1.png", .priority = kPriority, .closesOutside = true})) return false;
+  if (!setUp({.board = "guide_img1.png", .closesOutside = true})) return false;
   Node& pop = *board();
   const Vec middle = pop.size().middle();
   pop.setY(pop.position().y + 53);
-  auto* host = pop.add(make<WidgetLayer>(kPriority - 1, false));
+  auto* host = addWidgets(pop);
   list_ = host->add(make<ListView>(), middle.x - 246, middle.y - 338);
   list_->setSize(492, 620);
   auto* tip = pop.add(make<Label>(texts::helper("GuidePopTip"), 20.0f, colors::yellow), middle.x - 246, middle.y - 390);
@@ -88,7 +87,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
   } else {
     text(task.getDesc(), 22, 20, 36);
   }
-  if (task.award) row->addNode(goodsPicture(*task.award, 72, kPriority - 1), 330, 56);
+  if (task.award) row->addNode(goodsPicture(*task.award, 72, buttonPriority()), 330, 56);
   const auto button = [&](const char* picture, int tag, void (GuidePop::*tap)(Widget*)) {
     auto* made = row->add(make<Button>(picture), 432, 56);
     made->setTag(tag);

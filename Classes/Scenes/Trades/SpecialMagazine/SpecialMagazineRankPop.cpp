@@ -23,8 +23,10 @@ bool SpecialMagazineRankPop::init() {
     root.get(name)->setX(x);
     x += root.get(name)->width();
   }
-  root.addNode(make<CellList>("rank", kList, kRow, CellList::Fill{this, &SpecialMagazineRankPop::fillRow}), 65, 179)
-      ->setCount(ranks_.size());
+  auto* list = root.addNode(make<CellList>("rank", kList, kRow, CellList::Fill{this, &SpecialMagazineRankPop::fillRow}),
+                            65, 179);
+  list->setListPriority(buttonPriority());
+  list->setCount(ranks_.size());
   auto* closer = root.addNode(GmControl::createButton("close01_1t.png", "close01_2t.png", "close01_1t.png",
                                                       {static_cast<Pop*>(this), &Pop::close}, buttonPriority()),
                               kMiddle, 98, 2);

@@ -75,7 +75,7 @@ void WishPackageChoosePop::updateSlot(int slot) {
   TapItem* icon = wish::fill(place, *goods);
   if (goods->getGoodsType() != goods::kPackage) return icon->refuseTouches();
   icon->setUserObject(make<Box<GoodsList>>(goods->propList));
-  icon->setTouchPriority(buttonPriority());
+  icon->setTouchPriority(buttonPriority() + 1);  // behind the cancel button on it
   icon->onTap(this, &WishPackageChoosePop::packageCallback);
 }
 

@@ -1,5 +1,4 @@
 // A team on the pitch, and what is done to its players.
-#include "Data/Lineup/SubPos.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
@@ -16,10 +15,8 @@ struct Pitch : Layer {
     UserData& club = user();
     club.updatePlayerBattleDic();
     auto* view = add(make<LineupView>(), 0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320);
-    Dictionary<SubPosVo> places;
-    SubPos::getInstance()->getAllSubPos(places);
     view->setDataWithArrayAndFormationId(club.playerBattleDic, club.teamInfo.getformationId());
-    view->setDataTibu(places, club.playerBattleDic);
+    view->setDataTibu(LineupView::benchPlacesOf(club.playerBattleDic), club.playerBattleDic);
   }
   static Ref<Pitch> sample() { return make<Pitch>(); }
 };

@@ -52,6 +52,19 @@ TEST_F(Wishes, AreChosenAndPaidFor) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
+  enter();
+  press("pro1", 2);
+  press("wish 10");
+  EXPECT_EQ(text("lab2"), "1/3");
+  press(node("pro1")->find("神秘礼盒"));
+  EXPECT_TRUE(shows(texts::popup("libao")));
+  press("ok");
+  const Rect cancel = seen::area(*node("btn"));
+  tapAt({cancel.middle().x, cancel.y + cancel.height - 3});  // where the icon reaches under it
+  EXPECT_EQ(text("lab2"), "0/3");
+}
+
 TEST_F(Wishes, AFreePackageIsTakenOnce) {
   enter("club.wishes.chosen = {[2] = '2-10'}");
   const long long before = user().teamInfo.getDiamond();
