@@ -23,11 +23,11 @@ void CsFuzionEntryPop::updateTimer() {
 
 bool CsFuzionMatchPop::init() {
   if (!setUpBoard(0)) return false;
-  addText(texts::cseurocup(stage_ == First    ? "fuzionMatch10"
-                           : stage_ == Second ? "fuzionMatch11"
-                                              : "fuzionMatch12"),
-          20, 320, 255, 600);
+  constexpr int kPlaying = 22, kBeforeWaiting = 8;  // keys
+  const int key = stage_ == Playing ? kPlaying : kBeforeWaiting + stage_;
+  addText(texts::cseurocup(format("fuzionMatch%d", key)), 20, 320, 255, 600);
   number_ = addNumber();
+  number_->setName("seconds");
   number_->setText(std::to_string(seconds_));
   return true;
 }
@@ -37,7 +37,16 @@ void CsFuzionMatchPop::onEnter() {
   every(1, &CsFuzionMatchPop::updateTimer);
 }
 
+void CsFuzionMatchPop::countUp() {
+  constexpr int kLast = 30;
+  number_->setText(std::to_string(++seconds_));
+  if (seconds_ < kLast) return;
+  unschedule(&CsFuzionMatchPop::updateTimer);
+  notifications::post("CsFuzionMatchLayerWait");
+}
+
 void CsFuzionMatchPop::updateTimer() {
+  if (stage_ == Playing) return countUp();
   if (--seconds_ >= 0) return number_->setText(std::to_string(seconds_));
   const Ref<CsFuzionMatchPop> held(this);
   close();

@@ -13,17 +13,19 @@ class CsFuzionEntryPop : public PipeiPop {
   int step_ = 1;
 };
 
-// Between two stages, or after the last one: counts down, posts "CsFuzionMatchPop" and goes.
+// Between two stages, or after the last one: counts down, posts "CsFuzionMatchPop" and goes. While matches are played
+// it counts up from 1, posts "CsFuzionMatchLayerWait" at 30 and waits to be closed.
 class CsFuzionMatchPop : public PipeiPop {
  public:
-  enum Stage { First = 2, Second = 3, Final = 4 };
-  CsFuzionMatchPop(int seconds, Stage stage) : seconds_(seconds), stage_(stage) {}
+  enum Stage { Playing, Waiting, First, Second, Final };
+  CsFuzionMatchPop(int seconds, Stage stage) : seconds_(stage == Playing ? 1 : seconds), stage_(stage) {}
   bool init() override;
   void onEnter() override;
 
  private:
   void updateTimer();
+  void countUp();
   int seconds_;
-  Stage stage_;  // that is over
+  Stage stage_;  // that is over, or "Playing"
   AtlasLabel* number_ = nullptr;
 };

@@ -13,7 +13,10 @@ constexpr int kSampleHouse = 504;
 
 void openFuzionRanks() { Pop::show<CsFuRankPop>(); }
 void openFuzionEntry() { Pop::show<CsFuzionEntryPop>(); }
-void openFuzionBreak() { Pop::show<CsFuzionMatchPop>(9, CsFuzionMatchPop::First); }
+template <CsFuzionMatchPop::Stage stage>
+void openFuzionBreak() {
+  Pop::show<CsFuzionMatchPop>(9, stage);
+}
 
 Ref<Layer> fuzionGroup() {
   const auto screen = make<WidgetLayer>();
@@ -30,12 +33,15 @@ Ref<Layer> fuzionGroup() {
   return overHomeGround(screen);
 }
 
-const Screen fuzionScreens[] = {{"fuzion", +[] { return make<CsFuzionMainLayer>(); }},
-                                {"fuzion room", +[] { return make<CsFuzionMatchLayer>(kSampleHouse, 2); }},
-                                {"fuzion awards", +[] { return make<CsFuzionAwardLayer>(); }},
-                                {"fuzion ranks", &over<&openFuzionRanks>},
-                                {"fuzion entry", &over<&openFuzionEntry>},
-                                {"fuzion break", &over<&openFuzionBreak>},
-                                {"fuzion group", &fuzionGroup}};
+const Screen fuzionScreens[] = {
+    {"fuzion", +[] { return make<CsFuzionMainLayer>(); }},
+    {"fuzion room", +[] { return make<CsFuzionMatchLayer>(kSampleHouse, 2); }},
+    {"fuzion awards", +[] { return make<CsFuzionAwardLayer>(); }},
+    {"fuzion ranks", &over<&openFuzionRanks>},
+    {"fuzion entry", &over<&openFuzionEntry>},
+    {"fuzion break", &over<&openFuzionBreak<CsFuzionMatchPop::First>>},
+    {"fuzion break before the first stage", &over<&openFuzionBreak<CsFuzionMatchPop::Waiting>>},
+    {"fuzion break while others play", &over<&openFuzionBreak<CsFuzionMatchPop::Playing>>},
+    {"fuzion group", &fuzionGroup}};
 
 }  // namespace

@@ -175,6 +175,27 @@ TEST_F(FuzionParts, TheEntryWaitsToBeClosed) {
   EXPECT_TRUE(has("message"));
 }
 
+TEST_F(FuzionParts, ABreakCountsDownAndGoesAndARunningStageIsCountedOnce) {
+  show(make<Layer>());
+  Pop::show<CsFuzionMatchPop>(2, CsFuzionMatchPop::Waiting);
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch9")));
+  step(2.1f);
+  EXPECT_EQ(text("seconds"), "0");
+  step(1);
+  EXPECT_FALSE(has("seconds"));
+  EXPECT_EQ(posted("CsFuzionMatchPop"), 1);
+
+  Pop::show<CsFuzionMatchPop>(0, CsFuzionMatchPop::Playing);
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch22")));
+  EXPECT_EQ(text("seconds"), "1");
+  step(28.1f);
+  EXPECT_EQ(posted("CsFuzionMatchLayerWait"), 0);
+  step(5);
+  EXPECT_EQ(text("seconds"), "30");
+  EXPECT_EQ(posted("CsFuzionMatchLayerWait"), 1);
+  EXPECT_EQ(posted("CsFuzionMatchPop"), 1);
+}
+
 using FuzionAnswers = ModelTest;
 
 TEST_F(FuzionAnswers, WhatIsPaidWithIsWhatChanges) {
