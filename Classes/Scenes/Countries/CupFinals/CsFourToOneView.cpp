@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Model/Countries/CupFinals/CseuMatchVo.h"
 #include "Model/Countries/CupFinals/TeamMatchVo.h"
+#include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
@@ -135,12 +136,20 @@ void CsFourToOneView::addSide(Widget& place, const Side& side, float y) {
 
 void CsFourToOneView::showWinner(const Side& winner) {
   Widget& place = *places_[kWinner - 1];
+  const bool named = kind_.winner == FourToOneKind::Named;
+  halo_ = place.add(make<ChampionLight>(named ? "gjeft.png" : "kfeft.png"), 0, named ? 0 : 10);
+  halo_->shine(anima_);
   if (kind_.winner == FourToOneKind::Cup) return void(place.add(make<ImageView>("kf_juesai.png"), 0, 10));
   if (kind_.winner == FourToOneKind::Title) return void(place.add(make<ImageView>("st_title8.png")));
   place.add(make<ImageView>("zx_win1.png"));
   scaleToWidth(*place.add(make<ImageView>(winner.icon)), 46);
   place.add(make<ImageView>("zx_name.png"), 0, -29);
   place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, -25)->setName("winner");
+}
+
+void CsFourToOneView::setAnima(bool anima) {
+  anima_ = anima;
+  halo_->shine(anima);
 }
 
 void CsFourToOneView::timeBkgTouch(Widget* result) {

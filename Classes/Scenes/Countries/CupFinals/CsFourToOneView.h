@@ -2,6 +2,7 @@
 #include "Data/Record.h"
 #include "engine/ui/widgets.h"
 
+class ChampionLight;
 struct CseuMatchVo;
 struct TeamMatchVo;
 
@@ -36,6 +37,7 @@ class CsFourToOneView : public PointWidget {
   // A place without a match is empty.
   void updateData(const Dictionary<CseuMatchVo>& matches);
   void updateData(const Dictionary<TeamMatchVo>& matches);
+  void setAnima(bool anima);  // whether a light turns behind the winner
 
  private:
   struct Side {
@@ -60,4 +62,6 @@ class CsFourToOneView : public PointWidget {
 
   FourToOneKind kind_;
   Widget* places_[4];
+  ChampionLight* halo_ = nullptr;
+  bool anima_ = false;
 };

@@ -11,6 +11,22 @@
 #include "Scenes/Countries/TeamMatch/TeamFixtures.h"
 #include "Util/Helpers/LayoutHelp.h"
 
+namespace {
+
+// Where each stage's bracket stands, from the upper edge of the middle area.
+void placeBracket(CsFourToOneView& bracket) {
+  constexpr float kBracketDepth = 196;
+  bracket.setPosition(287, LayoutHelp::getInstance()->getMidLayoutTop() - kBracketDepth - bracket.height() / 2);
+}
+
+}  // namespace
+
+TeamJuesaiBanjuesai::TeamJuesaiBanjuesai() : bracket_(add(make<CsFourToOneView>(fourToOne::kEuroSemiFinal))) {
+  placeBracket(*bracket_);
+}
+
+void TeamJuesaiBanjuesai::setParam(const Dictionary<CseuMatchVo>& matches) { bracket_->updateData(matches); }
+
 TeamJuesaiFinJuesai::TeamJuesaiFinJuesai() {
   const Vec middle = LayoutHelp::getInstance()->getMidLayoutSize().middle();
   const auto at = [middle](float x, float y) { return middle + Vec{x, y}; };
@@ -65,14 +81,14 @@ void TeamJuesaiFinJuesai::updateMatchData(const TeamMatchVo& match) {
 void TeamJuesaiFinJuesai::viewMatchBtnCallback() { openTeamMatch(matchId_); }
 
 bool TeamJuesai::init() {
-  constexpr float kBracketDepth = 196, kClockDepth = 140;
+  constexpr float kClockDepth = 140;
   constexpr int kLastKnockOut = 8;
   const float head = LayoutHelp::getInstance()->getMidLayoutTop();
   setUp();
   auto* tabs =
       add(make<StageTabs>(StageTabs::Kind{.tabs = {{"matchlevel1", 169}, {"matchlevel3", 471}}, .texts = texts::team}));
   bracket_ = tabs->addPage(KnockOut, make<CsFourToOneView>(fourToOne::kTeamKnockOut));
-  bracket_->setPosition(287, head - kBracketDepth - bracket_->height() / 2);
+  placeBracket(*bracket_);
   picker_ = tabs->addPage(KnockOut, make<GroupPicker>());
   picker_->onChoose = {this, &CompetitionHome::groupChangeCb};
   final_ = tabs->addPage(Final, make<TeamJuesaiFinJuesai>());

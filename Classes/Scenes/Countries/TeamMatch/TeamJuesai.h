@@ -7,6 +7,7 @@
 class ChampionLight;
 class CsFourToOneView;
 class GroupPicker;
+struct CseuMatchVo;
 
 // The final of the team league.
 class TeamJuesaiFinJuesai : public Widget {
@@ -29,6 +30,16 @@ class TeamJuesaiFinJuesai : public Widget {
   Button* view_;
   PictureTextView* score_;
   Side home_, visiting_;
+};
+
+// The semi-finals, where they are played by countries: their bracket ends at the cup.
+class TeamJuesaiBanjuesai : public Widget {
+ public:
+  TeamJuesaiBanjuesai();
+  void setParam(const Dictionary<CseuMatchVo>& matches);  // by place in the bracket
+
+ private:
+  CsFourToOneView* bracket_;
 };
 
 // What follows the groups of the team league: the two halves of the knock-out, and the final.

@@ -28,7 +28,9 @@ Ref<Layer> fourToOne() {
     match.setMatchDate("03-05"), match.setTime("20:00");
     match.setCheerStatus(place);
   }
-  screen->add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 320, 500)->updateData(matches);
+  auto* bracket = screen->add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 320, 500);
+  bracket->updateData(matches);
+  bracket->setAnima(true);
   return overHomeGround(screen);
 }
 

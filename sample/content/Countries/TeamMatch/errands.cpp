@@ -11,3 +11,5 @@ static const sample::Errands kErrands{{
     {"TeamMatchViewLayer", "@GreenShadeLayer, team, cup, groups, sc, week 1, replay", kGroups},
     {"TeamAwardLayer", "@GreenShadeLayer, team, cup, btn_text_jl", kGroups},
 }};
+
+static const sample::NoWay kSemiFinals{{"TeamSemiFinals"}, "the team league goes from its knock-out to the final"};

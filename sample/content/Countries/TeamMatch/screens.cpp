@@ -1,3 +1,4 @@
+#include "Model/Countries/CupFinals/CseuMatchVo.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
 #include "Scenes/Countries/TeamMatch/TeamAwardLayer.h"
 #include "Scenes/Countries/TeamMatch/TeamJuesai.h"
@@ -17,6 +18,27 @@ Ref<TeamXiaozuHome> teamFixtures() {
   return home;
 }
 
+// The page by itself, with both matches played and the final to come.
+class TeamSemiFinals : public SubLayer {
+ public:
+  bool init() override {
+    addSeasonFrame(*this);
+    Dictionary<CseuMatchVo> matches;
+    const char* const names[] = {"银杉镇", "云顶城", "风车堡", "港湾联"};
+    const int home[] = {0, 2, 0}, away[] = {1, 3, 3};
+    for (int place = 1; place <= 3; ++place) {
+      CseuMatchVo& match = matches.need(place);
+      const int host = home[place - 1], guest = away[place - 1];
+      match.setHomeName(names[host]), match.setHomeCountryIcon(30002 + host);
+      match.setVisitingName(names[guest]), match.setVisitingCountryIcon(30002 + guest);
+      match.setMatchId(place < 3 ? place : 0), match.setHomeScore(2 / place), match.setVisitingScore(2 * place - 2);
+      match.setMatchDate("03-05"), match.setTime("22:00");
+    }
+    add(make<TeamJuesaiBanjuesai>())->setParam(matches);
+    return true;
+  }
+};
+
 constexpr auto kPlays = sample::Account::Manager;
 const Screen teamMatchScreens[] = {
     {"team league registration", &inTeam<TeamMatchLayer>, sample::Account::Newcomer},
@@ -26,6 +48,7 @@ const Screen teamMatchScreens[] = {
     {"team league table", +[] { return make<TeamXiaozuHome>(1, 1); }},
     {"team league fixtures", &teamFixtures, kPlays},
     {"team league knock-out", +[] { return make<TeamJuesai>(1, 7); }},
+    {"team league semi-finals", +[] { return make<TeamSemiFinals>(); }},
     {"team league final", +[] { return make<TeamJuesai>(1, 9); }},
     {"team league final to come", +[] { return make<TeamJuesai>(1, 9); }, kPlays},
     {"team league awards", +[] { return overHomeGround(make<TeamAwardLayer>()); }},

@@ -64,6 +64,20 @@ TEST_F(FinalsPieces, ABracketOfFourShowsWhoGoesOn) {
   EXPECT_TRUE(has("home goes on"));
 }
 
+TEST_F(FinalsPieces, TheWinnersLightTurnsOnWhenNewResultsCome) {
+  auto* screen = show(make<WidgetLayer>());
+  auto* bracket = screen->add(make<CsFourToOneView>(fourToOne::kEuroSemiFinal), 320, 500);
+  EXPECT_FALSE(has("champion light"));
+  bracket->setAnima(true);
+  bracket->updateData(Dictionary<CseuMatchVo>());
+  step();
+  const float before = node("champion light")->rotation();
+  step(1);
+  EXPECT_NE(node("champion light")->rotation(), before);
+  bracket->setAnima(false);
+  EXPECT_FALSE(has("champion light"));
+}
+
 struct ViewHost : WidgetLayer {
   void view(const TeamMatchVo& match) { heard.push_back(match.getMatchId()); }
   void begin() { heard.push_back(0); }
