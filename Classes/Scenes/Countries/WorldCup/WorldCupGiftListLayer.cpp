@@ -108,12 +108,17 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
   endTime_ = model.getRemainTime();
   unschedule(&WorldCupGiftListLayer::requestTimerPlayerList);
   if (isPhaseOver()) scheduleOnce(&WorldCupGiftListLayer::requestTimerPlayerList, kAskAgainAfter);
-  gifts_.clear();
-  for (auto [place, gift] : model.giftDic) gifts_.push_back(Ref(&gift));
+  listed_.clear();
+  for (auto [place, gift] : model.giftDic) listed_.push_back(Ref(&gift));
   if (mallStatus_ == Upgrading)
-    squad_.need(this, &WorldCupGiftListLayer::updatePlayerList);
+    squad_.need(this, &WorldCupGiftListLayer::showListed);
   else
-    updatePlayerList();
+    showListed();
+}
+
+void WorldCupGiftListLayer::showListed() {
+  gifts_ = listed_;
+  updatePlayerList();
 }
 
 void WorldCupGiftListLayer::updatePlayerList() {

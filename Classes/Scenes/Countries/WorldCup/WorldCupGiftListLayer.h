@@ -23,6 +23,7 @@ class WorldCupGiftListLayer : public SubLayer {
   void requestTimerPlayerList();
   bool isPhaseOver() const;
   void onPlayerListCb(WorldCupModel& model);
+  void showListed();
   void updatePlayerList();
   void updateScoreLab();
   void fillRow(Node& cell, size_t index);
@@ -37,7 +38,7 @@ class WorldCupGiftListLayer : public SubLayer {
   void showGoumaiResult(const WorldCupGiftVo& gift, long long upgraded);
   void guizeBtnCb();
 
-  Gifts gifts_;
+  Gifts gifts_, listed_;        // shown; of the last answer, which may wait for the squad
   Ref<WorldCupGiftVo> bought_;  // the one that was sent; the list may be another when the answer comes
   int score_ = 0, mallStatus_ = 0;
   long long endTime_ = 0;

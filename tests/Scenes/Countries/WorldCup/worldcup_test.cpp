@@ -140,6 +140,22 @@ TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEndsAndThenNowAndAgain) {
   EXPECT_TRUE(shows(toast("wp_gift_wait")));
 }
 
+TEST_F(WorldCupWalk, TheShopKeepsItsRowsWhileTheSquadIsNotKnown) {
+  constexpr int kOffers = 12;
+  enter("");
+  SchedulerUtil::getInstance()->start();
+  std::string offers = R"({"mallId":1,"buyPlayerId":10030209})";
+  for (int id = 2; id <= kOffers; ++id) offers += format(R"(,{"mallId":%d,"buyPlayerId":10030209})", id);
+  answerWith(1828, R"({"mallStatus":1,"remainTime":3,"mallList":[)" + offers + "]}");
+  press("btn_text_lpz");
+  answerWith(1828, R"({"mallStatus":3,"remainTime":99,"mallList":[{"mallId":1,"buyPlayerId":10030209}]})");
+  net().trouble("1025", TestNet::Trouble::Refused);
+  user().setPlayerSyncFlag(1);
+  step(5);
+  EXPECT_EQ(net().count("1025"), 1);
+  scrollTo("buy 12", "gift list");
+}
+
 TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   enter("club.worldCup.egg = {smashed = {[2] = true}, luck = 90, left = 2}", "WorldGoldenEgg");
   press(node("goldenEgg_2")->find("egg"));
