@@ -86,7 +86,8 @@ void Carousel::glideOn(float seconds) {
 }
 
 bool Carousel::touchBegan(const Touch& touch) {
-  const Rect area{-kind_.area.width / 2, -kind_.area.height / 2, kind_.area.width, kind_.area.height};
+  const Rect area{kind_.areaAt.x - kind_.area.width / 2, kind_.areaAt.y - kind_.area.height / 2, kind_.area.width,
+                  kind_.area.height};
   if (items_.empty() || !isShown() || !area.contains(toOwn(touch.now))) return false;
   pressedAt_ = wallClock::milliseconds();
   dragging_ = false;

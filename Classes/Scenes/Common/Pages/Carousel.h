@@ -17,7 +17,8 @@ struct CarouselKind {
     Ring,
     Ellipse
   } track = Row;                               // with two ends; without; with a half behind, which goes the other way
-  Size area;                                   // where it is touched, around its place
+  Size area;                                   // where it is touched
+  Vec areaAt{};                                // the middle of that, from its own place
   float step = 0;                              // from item to item; an ellipse spreads them evenly
   Vec radii{};                                 // of the ellipse
   float largest = 1, smallest = 1, reach = 1;  // the scale falls to "smallest" so far from the front

@@ -59,9 +59,7 @@ void DealPage::challenged(AdvertisePvpModel& match) {
     keepEvent(match.getEventStatus(), match.getEventDes());
 }
 
-void DealPage::viewClub(const std::string& uid) {
-  LayerController::getInstance()->pushSubLayer(HaomenViewLayer::open({ViewedClub::kArenaRival, uid}));
-}
+void DealPage::viewClub(const std::string& uid) { HaomenViewLayer::open({ViewedClub::kArenaRival, uid}); }
 
 void DealPage::showEnded(bool ended) {
   timeBar_->get("lab_sign_succeed")->setVisible(ended);

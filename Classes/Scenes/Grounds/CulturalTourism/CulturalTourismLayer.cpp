@@ -77,7 +77,7 @@ void CulturalTourismLayer::dress() {
   guide_->get("btn2")->onTap(this, &CulturalTourismLayer::travelTen);
   pages_ = guide_->get<PageView>("pageView");
   pages_->onTurn(this, &CulturalTourismLayer::pageScrollCallback);
-  tickets_ = guide_->addNode(make<LabelCoin>("0", 20.0f, Currency::AirTicket, false), -218, -198);
+  tickets_ = guide_->addNode(make<LabelCoin>("0", 20.0f, Currency::AirTicket), -218, -198);
   tickets_->setColor(colors::white);
   tickets_->setName("tickets");
 }

@@ -28,7 +28,7 @@ Ref<GoodsExVo> cost(int item, int number) {
 
 std::string storyPicture(const CulturalTourismStoriseVo& story) {
   return story.getType() == kOfFamilies
-             ? AuditUtil::getInstance()->getClubIcon(story.getPic())
+             ? AuditUtil::getInstance()->getClubIcon(story.getPic(), "700.png")
              : GmControl::getImageNameOrDefault(format("ct_img_%d.png", story.getPic()), "700.png");
 }
 

@@ -92,7 +92,6 @@ void FootballClassLayer::updateTime() {
   countDown_ -= kMinute;
   updateTimeLab();
   if (countDown_ > 0) return;
-  unschedule(&FootballClassLayer::updateTime);
   refresh_.ask(this, &FootballClassLayer::timeUpdateCb, &FootballClassModel::getMainInfo);
 }
 

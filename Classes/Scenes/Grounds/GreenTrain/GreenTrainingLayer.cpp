@@ -24,7 +24,8 @@ constexpr ClaimNumbers kGifts{.locked = 1, .ready = 0, .taken = 2};
 constexpr int kGreenRule = 129, kMatchOutdated = 9680;  // the answer code after which the bosses are asked for anew
 constexpr int kUntinted = 10;                           // the tag of a shadow
 constexpr CarouselKind kBosses{.track = CarouselKind::Ellipse,
-                               .area = {360, 868},
+                               .area = {360, 434},
+                               .areaAt = {0, -217},
                                .radii = {180, 2},
                                .smallest = 0.7f,
                                .reach = 360,

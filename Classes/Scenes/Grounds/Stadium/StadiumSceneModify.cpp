@@ -70,14 +70,16 @@ void StadiumSceneModify::turnArrow() {
 }
 
 void StadiumSceneModify::addBuildings(Widget& land) {
-  std::vector<Ref<Site>> sites = makeFacilitySites(*this);
-  sites.insert(sites.begin(), make<StadiumSite>(*this));
-  for (const Ref<Entrance>& entrance : Entrance::makeAll(*this)) entrances_.push_back(land.add(entrance));
-  for (const Ref<Site>& site : sites) {
+  const auto place = [&](const Ref<Site>& site) {
     const BuildingKind::Look& look = site->kind().look;
     sites_.push_back(land.add(site, look.place, look.z));
     land.addNode(site->panel(), look.panel.x, look.panel.y, kPanelsZ);
-  }
+  };
+  const auto stadium = make<StadiumSite>(*this);
+  place(stadium);
+  land.add(stadium->bubble(), Vec{140, 155}, 2);
+  for (const Ref<Entrance>& entrance : Entrance::makeAll(*this)) entrances_.push_back(land.add(entrance));
+  for (const Ref<Site>& site : makeFacilitySites(*this)) place(site);
 }
 
 void StadiumSceneModify::addBarAndNews() {

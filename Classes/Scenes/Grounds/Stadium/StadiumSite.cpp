@@ -21,7 +21,6 @@ enum GroundsLessonCode { kPointedAtStadium = 2103, kPointedAtPanel, kPointedAtPo
 
 bool StadiumSite::init() {
   Site::init();
-  bubble_ = add(make<GroundsBadge>("coin bubble"), Vec{140, 155} - kind().look.place, 2);
   bubble_->onTap(this, &StadiumSite::collect);
   return true;
 }

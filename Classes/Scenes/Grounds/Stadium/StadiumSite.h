@@ -1,8 +1,7 @@
 #pragma once
 #include "Data/Grounds/StadiumData.h"
+#include "Scenes/Grounds/Stadium/GroundsBadge.h"
 #include "Scenes/Grounds/Stadium/Site.h"
-
-class GroundsBadge;
 
 // The stadium: it opens the other buildings, and while it stands it gathers coins.
 class StadiumSite : public SiteOf<StadiumModel> {
@@ -11,6 +10,7 @@ class StadiumSite : public SiteOf<StadiumModel> {
   bool init() override;
   void onEnter() override;
   void takeGrounds(const StadiumModel& grounds) override;
+  const Ref<GroundsBadge>& bubble() const { return bubble_; }  // lies before the other buildings
 
   // The picture of the bubble after so many seconds of gathering; none: no bubble.
   static const char* bubbleAfter(const StadiumVo& level, long long seconds);
@@ -33,5 +33,5 @@ class StadiumSite : public SiteOf<StadiumModel> {
 
   StadiumVo yield_;               // of the present level
   long long gatheringSince_ = 0;  // on the server's clock
-  GroundsBadge* bubble_ = nullptr;
+  const Ref<GroundsBadge> bubble_ = make<GroundsBadge>("coin bubble");
 };

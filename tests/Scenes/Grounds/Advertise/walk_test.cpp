@@ -34,6 +34,9 @@ TEST_F(AdvertiseWalk, ABrandIsWonInAMatchThenClaimedAndAnotherGivenUp) {
   press("btn_ppxy");
   press(brand(2));
   press("btn_sign");
+  pressAndWait("btn_fq", 1);
+  EXPECT_FALSE(has("btn_tr")) << "the other club is looked at";
+  back();
   press("btn_tr");
   EXPECT_EQ(sent("1804", "brandId"), "480002");
   watchMatch();

@@ -106,6 +106,17 @@ TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
   EXPECT_TRUE(shows(texts::footballClass("time_format", 4, 0)));
 }
 
+TEST_F(FootballClassTest, ALostAnswerAboutTheCoinsIsAskedForAgain) {
+  enterClass("club.class.suppliedAt = now() - 4 * HOUR + 30");
+  net().forget();
+  net().trouble("1938", TestNet::Trouble::Refused);
+  step(61);
+  net().trouble("1938", TestNet::Trouble::None);
+  step(61);
+  step(61);
+  EXPECT_EQ(net().count("1938"), 2);
+}
+
 TEST_F(FootballClassTest, StarsFillTheBarOfTheRank) {
   const struct {
     int star, all, highest;
