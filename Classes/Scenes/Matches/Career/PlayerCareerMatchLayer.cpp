@@ -205,15 +205,12 @@ void PlayerCareerMatchLayer::updateTabs() {
 }
 
 void PlayerCareerMatchLayer::nextChapter() {
+  if (normal_.list->count() == 0) return requestMatchInfo();  // the last answer was a failure
   if (place_ + 1 >= chapters_.size()) return;
   ++place_;
   if (tab_) tab_->setJumpCategoryId(chapter().getCategoryId());
   eliteIsOpen_ = false;
-  for (Side* side : {&normal_, &elite_}) {
-    side->list->clear();
-    side->leadsOn = false;
-  }
-  next_->setVisible(false);
+  for (const Side* side : {&normal_, &elite_}) side->list->clear();
   showChapter();
   requestMatchInfo();
 }

@@ -190,7 +190,8 @@ void MatchesLegendLayer::createResultPage() {
   constexpr int kComforts = 5;
   Node& page = newStagePage("result page");
   stages_ = nullptr;
-  page.setPosition(size().middle());
+  const LayoutHelp& area = *LayoutHelp::getInstance();
+  page.setPosition(width() / 2, (area.getMidLayoutBottom() + area.getMidLayoutTop()) / 2);
   page.add(make<Sprite>("legendpannel04.png"), -6.5f, 157.5f);
   const std::string comfort = texts::failed(format("string%d", randomNumber(kComforts) + 1));
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);

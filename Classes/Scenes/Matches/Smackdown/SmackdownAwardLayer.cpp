@@ -55,6 +55,7 @@ class FinalAwardPage : public ScreenPage {
 
 bool SmackdownAwardLayer::init() {
   add(make<Sprite>("smack_bkg1.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
+  add(make<Sprite>("title_bg_1.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
   const Maker page = pageOf<FinalAwardPage>();
   setTabs({{0, "score0", page}, {1, "score1", page}, {2, "score2", page}, {3, "score3", page}}, {});
   return true;

@@ -19,6 +19,7 @@ TacticalMapBlock::TacticalMapBlock(const Ref<TacticalMapBlockVo>& block)
     : ImageView("tactical_box.png"), block_(block) {
   setName(format("block %d", block->getId()));
   setTag(block->getId());
+  showGround();
 }
 
 bool TacticalMapBlock::leadsTo(const TacticalMapBlockVo& from, int id) {

@@ -10,7 +10,7 @@
 
 bool CsPrepareCoachRecruitGuide::init() {
   addPrepareFrame(*this, this);
-  return addGrid({.searches = false, .hideStars = true}, filter_);
+  return addGrid({.searches = false}, filter_);
 }
 
 void CsPrepareCoachRecruitGuide::onEnter() {

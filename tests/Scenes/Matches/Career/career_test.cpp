@@ -113,6 +113,10 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   EXPECT_EQ(net().count("1076"), 1);
 
   step(3);
+  net().trouble("1072", TestNet::Trouble::Refused);
+  press("xiayiguan");
+  step(3);
+  net().trouble("1072", TestNet::Trouble::None);
   press("xiayiguan");
   EXPECT_EQ(net().last("1072")["categoryId"].asString(), "506");
   EXPECT_EQ(offer(5), "play");
