@@ -33,6 +33,7 @@ TEST(ChestBar, FillsByItsRule) {
       {ChestRule::StepsFromFirst, 9, 0}, {ChestRule::StepsFromFirst, 45, 37.5f}, {ChestRule::Straight, 45, 30},
       {ChestRule::Straight, -3, 0}};
   for (const auto& [rule, have, percent] : cases) EXPECT_FLOAT_EQ(chestPercent(rule, chests, have), percent) << have;
+  EXPECT_FLOAT_EQ(chestPercent(ChestRule::StepsFromZero, std::span(chests, 3), 20, 5), 30) << "two places are free";
   const Chest alike[] = {{1, 0}, {2, 0}, {3, 10}};
   EXPECT_NEAR(chestPercent(ChestRule::StepsFromZero, alike, 0), 66.67f, 0.01f);
 }

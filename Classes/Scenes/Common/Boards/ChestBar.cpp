@@ -13,16 +13,17 @@ double shareOf(long long have, long long from, long long to) {
 
 }  // namespace
 
-float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have) {
+float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have, size_t steps) {
   const bool fromFirst = rule == ChestRule::StepsFromFirst;
   if (chests.empty()) return rule == ChestRule::StepsFromZero ? 100 : 0;
   if (rule == ChestRule::Straight) return static_cast<float>(100 * shareOf(have, 0, chests.back().need));
   if (have >= chests.back().need) return 100;
-  const std::span<const Chest> steps = chests.subspan(fromFirst ? 1 : 0);
+  const std::span<const Chest> ways = chests.subspan(fromFirst ? 1 : 0);
+  if (steps == 0) steps = ways.size();
   long long before = fromFirst ? chests.front().need : 0;
   double percent = 0;
-  for (const Chest& chest : steps) {
-    percent += 100 * shareOf(have, before, chest.need) / static_cast<double>(steps.size());
+  for (const Chest& chest : ways) {
+    percent += 100 * shareOf(have, before, chest.need) / static_cast<double>(steps);
     before = chest.need;
   }
   return static_cast<float>(percent);
@@ -58,7 +59,9 @@ void ChestBar::addChest(int number, Vec place) {
 }
 
 void ChestBar::show(std::span<const Chest> chests, long long have) {
-  if (bar_) bar_->setPercent(chestPercent(kind_.rule, chests, have));
+  if (bar_)
+    bar_->setPercent(
+        chestPercent(kind_.rule, chests, have, kind_.rule == ChestRule::StepsFromZero ? slots_.size() : 0));
   long long before = 0;
   for (const Chest& chest : chests) {
     if (chest.number >= 1 && chest.number <= static_cast<int>(slots_.size())) {

@@ -27,7 +27,8 @@ enum class ChestRule {
   Straight         // one bar: the share of what the last chest needs
 };
 // Of one bar, 0 to 100; also for chests and bars that are part of a layout.
-float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have);
+// "steps": into how many shares the bar is cut, if not one for each of the chests.
+float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have, size_t steps = 0);
 
 // Places count from the bar's own place; those of label, picture and piece from their chest's.
 struct ChestKind {

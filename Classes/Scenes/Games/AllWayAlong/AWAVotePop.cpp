@@ -7,7 +7,8 @@
 
 namespace {
 
-constexpr size_t kAcross = 4;
+constexpr int kAcross = 4;
+constexpr float kLineHeight = 150;
 
 }  // namespace
 
@@ -18,10 +19,8 @@ bool AWAVotePop::init() {
     form().get(name)->setTag(tickets);
     form().get(name)->onTap(this, &AWAVotePop::voteBtnCallback);
   }
-  list_ = putList(make<RowList>("AWAVoteItem.json", RowList::Fill(this, &AWAVotePop::updateItem)));
+  list_ = putList(make<MixedRowList>(Size{}, MixedRowList::Fill(this, &AWAVotePop::showLine)));
   list_->setName("candidates");
-  list_->setAcross(kAcross);
-  list_->onRow(this, &AWAVotePop::headBtnCallback);
   return true;
 }
 
@@ -36,7 +35,7 @@ void AWAVotePop::enterCb(AllWayAlongModel& model) {
   perSealNum_ = model.getPerSealNum();
   showSeals(model.getSealNum());
   candidates_ = model.voteDic;
-  list_->setCount(static_cast<size_t>(std::min(candidates_.count(), kMost)));
+  list_->setRows(static_cast<size_t>((std::min(candidates_.count(), kMost) + kAcross - 1) / kAcross), kLineHeight);
   const char* tip = brandId_ == kTeams ? "vote_tip_type2" : "vote_tip_type1";
   form().get<TextView>("lab_tip")->setText(texts::allWayAlong(tip, perSealNum_));
 }
@@ -46,9 +45,23 @@ void AWAVotePop::showSeals(int seals) {
   form().get<TextView>("lab_seal")->setText(texts::allWayAlong("yingzhan", seals));
 }
 
-void AWAVotePop::updateItem(Widget& slot, size_t index) {
-  const VoteVo* candidate = candidates_.at(static_cast<int>(index));
-  if (!candidate) return;
+void AWAVotePop::showLine(Widget& line, size_t index) {
+  for (int i = 0; i < kAcross; ++i) {
+    const int place = static_cast<int>(index) * kAcross + i;
+    if (!candidates_.at(place)) continue;
+    const Ref<Widget> slot = loadLayout("AWAVoteItem.json");
+    slot->setAnchor(0.5f, 0.5f);
+    slot->setName(format("AWAVoteItem %d", place + 1));
+    slot->setTag(place);
+    slot->onTap(this, &AWAVotePop::headBtnCallback);
+    line.add(slot, 58.5f + 117 * static_cast<float>(i), kLineHeight / 2);
+    updateItem(*slot, place);
+  }
+  line.add(make<ImageView>("awa_line2.png"), 234, 1);
+}
+
+void AWAVotePop::updateItem(Widget& slot, int place) {
+  const VoteVo* candidate = candidates_.at(place);
   showCandidate(*slot.get<ImageView>("img_head"), candidate->getFlagIcon(), 0.8f, 0.7f);
   auto *name = slot.get<TextView>("lab_name"), *votes = slot.get<TextView>("lab_seal");
   name->setText(candidate->getFlagName());
@@ -56,20 +69,11 @@ void AWAVotePop::updateItem(Widget& slot, size_t index) {
   for (TextView* text : {name, votes}) text->setColor(candidate->getIsVote() == 1 ? Color{255, 215, 0} : colors::white);
   auto* mark = slot.get<ImageView>("img_vote");
   mark->load("signinok.png");
-  mark->setVisible(static_cast<int>(index) == selected_);
-  showDivider(slot, index % kAcross == 0);
+  mark->setVisible(place == selected_);
 }
 
-// Below the whole line; the first slot holds it.
-void AWAVotePop::showDivider(Widget& slot, bool shown) {
-  constexpr int kDivider = 1;
-  auto* divider = slot.child<ImageView>(kDivider);
-  if (!divider && shown) divider = slot.add(make<ImageView>("awa_line2.png"), Vec{234, 1}, 0, kDivider);
-  if (divider) divider->setVisible(shown);
-}
-
-void AWAVotePop::headBtnCallback(size_t index) {
-  const int place = static_cast<int>(index);
+void AWAVotePop::headBtnCallback(Widget* slot) {
+  const int place = slot->tag();
   selected_ = place == selected_ ? -1 : place;
   list_->refresh();
 }

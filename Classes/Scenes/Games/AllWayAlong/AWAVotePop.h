@@ -1,6 +1,6 @@
 #pragma once
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Games/AllWayAlong/AWAPop.h"
-#include "engine/ui/rows.h"
 
 // The candidates of a contest; the chosen one gets one ticket or five.
 class AWAVotePop : public AWAPop {
@@ -11,9 +11,9 @@ class AWAVotePop : public AWAPop {
 
  private:
   void enterCb(AllWayAlongModel& model);
-  void updateItem(Widget& slot, size_t index);
-  static void showDivider(Widget& slot, bool shown);
-  void headBtnCallback(size_t index);
+  void showLine(Widget& line, size_t index);
+  void updateItem(Widget& slot, int place);
+  void headBtnCallback(Widget* slot);
   void voteBtnCallback(Widget* button);
   void onVoteCb(AllWayAlongModel& model);
   void showSeals(int seals);
@@ -25,5 +25,5 @@ class AWAVotePop : public AWAPop {
   int selected_ = -1;  // its place; -1: none
   Ref<VoteVo> sent_;
   int tickets_ = 0;
-  RowList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
 };

@@ -54,7 +54,7 @@ void AllWayAlongLayer::addForm() {
   timer_->setColor(kAmber);
   timer_->setTimeFontSize(20);
   timer_->setCustomFormat(texts::allWayAlong("lingqu_time"), CommonTimer::Days);
-  timer_->onRunOut({this, &AllWayAlongLayer::refreshAll});
+  timer_->onRunOut({this, &AllWayAlongLayer::timerCb});
   pages_ = form_->get<PageView>("pageView");
   for (int i = 0; i < kPages; ++i) pages_->addPage(loadLayout("AWATopItem.json"));
   pages_->onTurn(this, &AllWayAlongLayer::pageScrollCallback);
@@ -102,7 +102,14 @@ void AllWayAlongLayer::onEnter() {
 // ---- what the server tells
 
 void AllWayAlongLayer::requestEnter(int contest) {
-  if (request_.send(this, &AllWayAlongLayer::enterCb, &AllWayAlongModel::getMainInfo, contest)) asked_ = current_;
+  if (request_.send(this, &AllWayAlongLayer::enterCb, &AllWayAlongModel::getMainInfo, contest))
+    asked_ = contest == 0 ? 0 : current_;  // without one the server tells of the first
+}
+
+// The claims are over, and the server may name other contests.
+void AllWayAlongLayer::timerCb() {
+  for (Page& page : contests_) page.loaded = false;
+  requestEnter(0);
 }
 
 void AllWayAlongLayer::refresh() {

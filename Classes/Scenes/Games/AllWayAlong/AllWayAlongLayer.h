@@ -31,6 +31,7 @@ class AllWayAlongLayer : public SubLayer {
   void requestEnter(int contest);
   void refresh();
   void refreshAll();
+  void timerCb();
   void enterCb(AllWayAlongModel& model);
   void takeContests(const Dictionary<OpenVo>& contests);
   void updatePage(int place, const Dictionary<RankVo>& ranks);

@@ -77,6 +77,7 @@ void ClassReviewMatchLayer::updateMatchInfo() {
     const int place = static_cast<int>(key);
     if (place >= kSlots) break;
     Widget& slot = *slotAt(place);
+    for (const char* mark : {"img_light", "img_pin"}) slot.get(mark)->setVisible(false);
     const bool open = match.getMatchStatus() != Match::kClosed;
     auto* picture = slot.get<ImageView>("img_match");
     picture->load(open ? format("worldCup_%d_%d.png", match.getCategoryId(), match.getIcon())

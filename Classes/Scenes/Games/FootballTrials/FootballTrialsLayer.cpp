@@ -166,11 +166,10 @@ class FootballTrialsLayer : public ActivityPanel {
   // Below 0: it is free.
   static void showPrice(Node*& label, Widget& button, int price) {
     if (label) label->remove();
-    if (price < 0) {
-      label = button.add(make<TextView>(texts::activity("FootballFree"), 22.0f), 0, -40);
-      return;
-    }
-    label = button.addNode(make<LabelCoin>(std::to_string(price), 22.0f, Currency::Diamond, false), 0, -40);
+    const bool free = price < 0;
+    label = button.addNode(make<LabelCoin>(free ? texts::activity("FootballFree") : std::to_string(price), 22.0f,
+                                           free ? Currency::None : Currency::Diamond, false),
+                           0, -40);
     label->setX(label->width() / 2);
   }
 

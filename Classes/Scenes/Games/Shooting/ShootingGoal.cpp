@@ -133,8 +133,8 @@ void ShootingGoal::showAwordAnimation() {
     const Vec home = place.rect->position();
     place.back = addBack(home);
     turnCard(*place.icon, *place.back, delay, kTurn);
-    place.back->run(act::sequence(
-        {act::delay(delay + kTurn + 1.5f), act::moveTo(0.2f, {0, -45}), act::delay(0.5f), act::moveTo(0.2f, home)}));
+    place.back->run(
+        act::sequence({act::delay(1.5f), act::moveTo(0.2f, {0, -45}), act::delay(0.5f), act::moveTo(0.2f, home)}));
     delay += 0.1f;
   }
 }

@@ -87,4 +87,13 @@ TEST_F(AllWayAlong, ItsPhasesSayWhatCanBeDone) {
   }
 }
 
+TEST_F(AllWayAlong, TheContestsAreNamedAnewWhenTheClaimsAreOver) {
+  answerWith(1817, R"({"stage":3,"openList":[{"id":1,"icon":1,"startStatus":1}]})");
+  arrive();
+  answerWith(1817, R"({"stage":-1,"openList":[{"id":7,"icon":1,"startStatus":1}]})");
+  step(5);
+  EXPECT_EQ(net().count("1817"), 2);
+  EXPECT_EQ(sent("1817", "id"), "0");
+}
+
 }  // namespace

@@ -70,7 +70,8 @@ TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   enter();
   begin(1);
   answerWith("1088",
-             R"({"id":9999,"score":5,"list":[{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1},{"t":0,"p":3}]})");
+             R"({"id":9999,"score":5,"list":[{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1},{"t":0,"p":3},
+                 {"i":"77000000002","p":20010101,"n":1,"t":2,"l":1}]})");
   const long long coins = user().teamInfo.getCoin();
   tapAt({320, 200});
   step(4);
@@ -78,6 +79,8 @@ TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   EXPECT_TRUE(has("cards"));
   ASSERT_TRUE(user().playerDic.at(77000000001));
   EXPECT_EQ(user().playerDic.at(77000000001)->getZhuangTai(), 1);
+  EXPECT_TRUE(user().equipmentDic.has(77000000002));
+  EXPECT_EQ(user().getEquiptSyncFlag(), 1) << "it may complete a collection";
   EXPECT_EQ(user().teamInfo.getCoin(), coins) << "the answer did not tell them";
 }
 
