@@ -5,6 +5,7 @@ struct CardSlotLook {
   const char* sign = "choose.png";  // "": none
   bool pulses = true;
   const char* figure = "re_big_head.png";  // "": none
+  float figureScale = 1;
 };
 
 // The part of a CardSlot that does not depend on its card.

@@ -78,7 +78,7 @@ void TickerStrip::push(const Ref<Node>& notice) {
 void TickerStrip::start(const Ref<Node>& notice) {
   crossing_ = notice;
   const Rect box = add(notice, 0, 0)->box();
-  notice->setPosition(width() - box.x, height() / 2 - box.middle().y);
+  notice->setPosition(width() - box.x, (kind_.y > 0 ? kind_.y : height() / 2) - box.middle().y);
   pause_ = kind_.pause;
   schedule(&TickerStrip::step);
 }

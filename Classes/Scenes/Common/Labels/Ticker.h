@@ -52,6 +52,7 @@ struct StripKind {
   float seconds = 0;  // above 0: each takes so long, whatever its width
   size_t most = 0;    // that wait; more are dropped. 0: any number
   bool repeatsLast = false;
+  float y = 0;  // of their middle; 0: that of the strip
 };
 
 class TickerStrip : public Panel {

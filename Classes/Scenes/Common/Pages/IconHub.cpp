@@ -125,11 +125,12 @@ void IconHub::showPage(const HubEntry& entry) {
 
 // The icon comes to stand about in the middle.
 void IconHub::scrollToCurrent() {
-  constexpr float kBefore = 2.5f, kStep = 107;
+  constexpr float kBefore = 2.5f;
   const float room = strip_->innerSize().width - strip_->width();
   if (room <= 0 || !hasIcon(current_)) return;
-  const auto place = static_cast<float>(strip_->indexOf(icons_.at(current_).cell));
-  strip_->scrollTo(std::clamp((place - kBefore) * kStep / room * 100, 0.0f, 100.0f));
+  const Widget& cell = *icons_.at(current_).cell;
+  const auto place = static_cast<float>(strip_->indexOf(&cell));
+  strip_->scrollTo(std::clamp((place - kBefore) * cell.width() / room * 100, 0.0f, 100.0f));
 }
 
 // The strip slides just far enough to show all of a cell at its edge.

@@ -24,7 +24,7 @@ void ChipsLine::update() {
   diamonds_->setText(texts::lottery("currentDiamond", user().teamInfo.getDiamond()));
   chips_->setText(std::to_string(user().teamInfo.getChips()));
   chips_->setX(look_.gap + chips_->width());
-  buy_->setX(look_.gap + 10 + chips_->width() + buy_->width() / 2);
+  buy_->setX(90 + chips_->width() + buy_->width() / 2);
 }
 
 void ChipsLine::selectBuyChipsNum() { ActivityLotteryPop::showChips({this, &ChipsLine::buyChips}); }

@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
@@ -34,8 +35,6 @@ class ActivityActiveLayer : public ActivityPanel {
     points_ = add(make<TextView>(texts::activity("active_num", 0), 20.0f, colors::yellow), 10, bottom() + 15);
     points_->setAnchor(0, 0.5f);
     add(GmControl::createUIButton("goto"), inBar(320))->onTap(this, &ActivityActiveLayer::goBtnCallback);
-    Armature::addFile(kShine);
-    Armature::addFile(kOpening);
     cover_ = add(make<TouchCover>());
     return true;
   }
@@ -92,7 +91,7 @@ class ActivityActiveLayer : public ActivityPanel {
     slot->get<Widget>(kLock)->setVisible(status == AwardPop::Closed);
     Node* shine = slot->child(kReadyShine);
     if (shine && !ready) shine->remove();
-    if (!shine && ready) slot->add(make<Armature>("kelingqu"), Vec{}, 0, kReadyShine)->play("anim");
+    if (!shine && ready) slot->add(freshArmature("kelingqu"), Vec{}, 0, kReadyShine)->play("anim");
   }
 
   void refreshTip() {
@@ -119,7 +118,7 @@ class ActivityActiveLayer : public ActivityPanel {
     cover_->show();
     if (opening_) opening_->remove();
     slot.get<Widget>(kPicture)->setVisible(false);
-    opening_ = slot.add(make<Armature>("active_boxopen"));
+    opening_ = slot.add(freshArmature("active_boxopen"));
     opened_ = touched_;
     if (Bone* closed = opening_->bone("1t")) closed->setDisplay(make<Sprite>(chestPicture(opened_, false)));
     if (Bone* open = opening_->bone("2t")) open->setDisplay(make<Sprite>(chestPicture(opened_, true)));

@@ -101,7 +101,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
   void showGroup(Widget& line, size_t index) {
     const int first = static_cast<int>(index) * kAcross;
     const bool reached = count_ >= first && next_ >= first;
-    auto* row = line.add(make<Panel>(640.0f, kRowHeight));
+    auto* row = line.add(make<Panel>(640.0f, kRowHeight), 0, kBetweenRows);
     row->add(make<ImageView>("luxury_group.png"), 320, 122);
     if (reached)
       row->add(make<ImageView>(next_ < first + kAcross ? "luxury_group_title.png" : "luxury_group_title2.png"), 320,

@@ -8,6 +8,7 @@
 namespace {
 
 constexpr Size kStrip{640, 45};
+constexpr float kLineY = 15;
 constexpr size_t kMostLines = 30;
 
 const char* titleOf(ActivityFundEveryDayAwardPop::Kind kind) {
@@ -41,9 +42,9 @@ void ActivityFundEveryDayAwardPop::onLingquCb(ActivityFundEveryDayModel& model) 
 }
 
 ActivityFundEveryDayTime::ActivityFundEveryDayTime()
-    : TickerStrip(kStrip, {.pause = 0.5f, .seconds = 6, .most = kMostLines}) {
+    : TickerStrip(kStrip, {.pause = 0.5f, .seconds = 6, .most = kMostLines, .y = kLineY}) {
   add(make<ImageView>("fe_text_bg2.png"))->setAnchor(0, 0);
-  waiting_ = addNode(make<Label>(texts::activity("fund_everyday_wait_for_invest"), 20.0f), 320, 22);
+  waiting_ = addNode(make<Label>(texts::activity("fund_everyday_wait_for_invest"), 20.0f), 320, kLineY);
   waiting_->setAnchor(0.5f, 0.5f);
   waiting_->setVisible(false);
   onIdle = {this, &ActivityFundEveryDayTime::showAll};

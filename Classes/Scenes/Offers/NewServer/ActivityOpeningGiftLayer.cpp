@@ -27,7 +27,7 @@ bool ActivityOpeningGiftAwardPop::init() {
   }
   showGoods(*board(), awards_,
             {.first = middle - Vec{0, 20}, .width = 66, .step = 88, .centred = true, .tappable = false});
-  addOk({this, &ActivityOpeningGiftAwardPop::close}, {middle.x, 50});
+  addButton("ok_1t.png", "ok_2t.png", middle.x, 50, {this, &ActivityOpeningGiftAwardPop::close})->setName("ok");
   return true;
 }
 

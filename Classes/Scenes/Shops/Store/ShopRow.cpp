@@ -54,7 +54,9 @@ void ShopRow::addCoinPrice(Currency coin, Vec place, bool discounted, float gap)
   auto* price = add(make<LabelCoin>(std::to_string(goods_->getPrice()), 20.0f, coin), place);
   price->setColor(colors::white);
   if (!discounted) return;
-  add(make<Sprite>("model_line3.png"), place)->setAnchor(0, 0.5f);
+  auto* strike = add(make<Sprite>("model_line3.png"), place);
+  strike->setAnchor(0, 0.5f);
+  if (strike->width() > 0) strike->setScale(price->getLabel()->width() / strike->width(), 1);
   const std::string now = texts::worldrank("xianjia2", goods_->getDiscountPrice());
   add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y)->setColor(colors::white);
 }

@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Trades/FlashSale/FlashSalePops.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -139,8 +140,14 @@ class DoubleElevenLayer : public ActivityPanel {
     time->setTimeFontSize(20);
     time->setCustomFormat(texts::activity(isRunning ? "de_end_time" : "de_start_time"),
                           CommonTimer::HoursMinutesSeconds);
-    time->onRunOut({this, &DoubleElevenLayer::refreshList});
-    time->setFinishTime(goods.getFinishTime());
+    const long long now = SchedulerUtil::getInstance()->serverTime;
+    if (goods.getCountDown() > 0 && goods.getFinishTime() <= now) {  // while the row was out of view
+      time->onRunOut({this, &DoubleElevenLayer::requestInfo});
+      time->setFinishTime(now + 1);
+    } else {
+      time->onRunOut({this, &DoubleElevenLayer::refreshList});
+      time->setFinishTime(goods.getFinishTime());
+    }
   }
   static DoubleElevenVo& goodsOf(Widget* button) { return *as<DoubleElevenVo>(button->userObject()); }
 

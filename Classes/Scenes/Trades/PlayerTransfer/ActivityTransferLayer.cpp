@@ -69,7 +69,7 @@ class ActivityTransferLayer : public TransferActivity {
   // From the foot upwards; the answer is their height with the room below.
   float addRules() {
     constexpr int kLines = 5;
-    constexpr float kFoot = 36;
+    constexpr float kFoot = 20;
     float y = areaBottom() + kFoot;
     for (int line = kLines; line >= 1; --line) {
       auto* rule = add(make<TextView>(texts::activity(format("transfertext%d", line)), 18.0f), 30, y);

@@ -66,8 +66,9 @@ class ActivityTransferRelationLayer : public TransferActivity {
                                  CardSlotLook{.figure = ""}),
         kFrom.x, kFrom.y);
     to_ = frame->addNode(
-        make<CardSlot<CardItem>>(TapItem::Handler(), CardSlotLook{.sign = "", .figure = "trans_pimg.png"}), kTo.x,
-        kTo.y);
+        make<CardSlot<CardItem>>(TapItem::Handler(),
+                                 CardSlotLook{.sign = "", .figure = "trans_pimg.png", .figureScale = 0.9f}),
+        kTo.x, kTo.y);
     to_->card().setName("other player");
     to_->card().refuseTouches();
     for (CardItem* card : {&from_->card(), &to_->card()}) card->setScale(184 / card->width());

@@ -87,7 +87,8 @@ void becomeOther(Card& owned, const ActivityTransferModel& answer) {
   card->setQianli(answer.getQianli() - trainedPoints(owned));
   owned = *card;
   moveBond(before, now);
-  rebuildCard(owned);
+  static const ReformsByOwner kNone;  // the choices of team state were the former player's
+  rebuildCard(owned, &kNone);
   PlayerUtil::getInstance()->getPlayerRelation(now, owned);
 
   // The other squads know their copies by instance and player.

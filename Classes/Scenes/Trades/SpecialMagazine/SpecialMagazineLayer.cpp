@@ -146,12 +146,14 @@ void SpecialMagazineLayer::initInterViewPanel() {
   oneCost_ = addCoins(awards, {0, 15}, "cost of one");
   tenCost_ = addCoins(awards, {0, -54}, "cost of many");
   diamonds_ = addCoins(ground, {-191, -411}, "diamonds");
+  awards.get("panel")->removeAll();
   wheel_ = awards.get("panel")->addNode(make<InterviewWheel>());
   for (const auto& [name, interview] :
        {std::pair{"btn1", SpecialMagazineModle::Single}, std::pair{"btn2", SpecialMagazineModle::Many}}) {
     awards.get(name)->setTag(interview);
     awards.get(name)->onTap(this, &SpecialMagazineLayer::interViewBtnCallback);
   }
+  interviews_->get<ImageView>("img_choose")->load("choose.png");
   interviews_->get("btn_rank")->onTap(this, &SpecialMagazineLayer::rankBtnCallback);
   interviews_->get("img_card_bg")->onTap(this, &SpecialMagazineLayer::cardBgCallback);
   fitAboveBar(*interviews_, 423);

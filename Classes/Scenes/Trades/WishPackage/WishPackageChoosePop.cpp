@@ -72,7 +72,7 @@ void WishPackageChoosePop::updateSlot(int slot) {
   place.get("btn")->setVisible(isFilled);
   place.get("btn")->setTouchable(isFilled);
   if (!isFilled) return wish::clear(place);
-  TapItem* icon = wish::fill(place, *goods);
+  TapItem* icon = wish::fill(place, *goods, true);
   if (goods->getGoodsType() != goods::kPackage) return icon->refuseTouches();
   icon->setUserObject(make<Box<GoodsList>>(goods->propList));
   icon->setTouchPriority(buttonPriority() + 1);  // behind the cancel button on it

@@ -39,9 +39,10 @@ void wish::clear(Widget& slot) {
   while (Node* before = slot.child(kWishIcon)) before->remove();
 }
 
-TapItem* wish::fill(Widget& slot, const GoodsExVo& goods) {
+TapItem* wish::fill(Widget& slot, const GoodsExVo& goods, bool plate) {
   clear(slot);
-  if (goods.getGoodsType() == goods::kPackage) slot.addNode(make<Sprite>("propertybkg000.png"), 0, 0, 0, kWishIcon);
+  if (plate && goods.getGoodsType() == goods::kPackage)
+    slot.addNode(make<Sprite>("propertybkg000.png"), 0, 0, 0, kWishIcon);
   return slot.addNode(icon(goods, kSlotIcon), 0, 0, 0, kWishIcon);
 }
 

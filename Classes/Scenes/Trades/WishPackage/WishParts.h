@@ -11,8 +11,8 @@ constexpr int kSlots = 6;
 
 // Goods with their number, which packages have on a plate of their own.
 Ref<TapItem> icon(const GoodsExVo& goods, float width);
-// In the middle of a slot, in place of what was there.
-TapItem* fill(Widget& slot, const GoodsExVo& goods);
+// In the middle of a slot, in place of what was there; packages may lie on a plate.
+TapItem* fill(Widget& slot, const GoodsExVo& goods, bool plate = false);
 void clear(Widget& slot);
 void showDiamonds(Widget& slot, int diamonds);
 

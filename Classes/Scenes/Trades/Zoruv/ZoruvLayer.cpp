@@ -231,7 +231,7 @@ void ZoruvLayer::showRefreshNode() {
 }
 
 void ZoruvLayer::askToRefresh(const std::string& question, const char* yes) {
-  auto* pop = CsCommonPop::show("", question, yes, {}, Align::Center, CsCommonPop::OkAndCancel, "cancelRefresh");
+  auto* pop = CsCommonPop::show("", question, yes, {}, Align::Left, CsCommonPop::OkAndCancel, "cancelRefresh");
   if (pop) pop->setDescLabelOffset({0, 30});
   keepPop(pop);
 }

@@ -99,8 +99,10 @@ TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
 
 TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
   open("ActivityActiveLayer", 5248);
+  makeScreen("ActivityActiveLayer", 5248);  // another hub's, which goes at once
   press("chest2");
   pressAndWait("take", 0.3f);
+  EXPECT_FALSE(canTap("chest3"));
   const Ref<Node> panel(panel_);
   Node* hub = panel->parent();
   panel->remove();

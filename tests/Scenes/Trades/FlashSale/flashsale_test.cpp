@@ -55,6 +55,25 @@ TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
   EXPECT_EQ(net().count("1958"), before + 3) << "nothing is left to wait for";
 }
 
+TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  const auto saleWith = [](const char* rush) {
+    return format(R"({"countDown":99,"userGoodsList":[{"id":1},{"id":2},{"id":3},{"id":4},
+      {"id":5,"canRush":1,"rushNum":3,%s}]})",
+                  rush);
+  };
+  answerWith("1958", saleWith(R"("rushStatus":1,"countDown":5)"));
+  openScreen("ActivityLayer", 1038);
+  step(10);
+  EXPECT_EQ(net().count("1958"), 1);
+  answerWith("1958", saleWith(R"("rushStatus":0,"countDown":60)"));
+  scrollTo("rush 5", "sale");
+  step(3);
+  EXPECT_EQ(net().count("1958"), 2);
+  EXPECT_TRUE(canTap("rush 5"));
+}
+
 TEST_F(FlashSale, TheHomeScreenLeadsThereWhileItsWindowIsOpen) {
   playAs(Account::Manager, "club.flashSale.window = '5-600'");
   SchedulerUtil::getInstance()->start();
