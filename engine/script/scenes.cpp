@@ -1,5 +1,7 @@
 #include "engine/script/scenes.h"
 
+#include <algorithm>
+
 #include "engine/base/json.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -21,17 +23,33 @@ class Handler : public Node {
   Ref<ScriptFunction> function_;
 };
 
+// Nodes are drawn and freed level by level, on the program's own stack.
+constexpr int kMostLevels = 200;
+
+int levelsAbove(const Node* node) {
+  int count = 0;
+  while ((node = node->parent())) ++count;
+  return count;
+}
+int levelsBelow(const Node& node) {
+  int count = 0;
+  for (const Ref<Node>& child : node.children()) count = std::max(count, 1 + levelsBelow(*child));
+  return count;
+}
+// What would lie too deep lies beside the last one that does not.
+Node& within(Node& on) { return levelsAbove(&on) < kMostLevels ? on : *on.parent(); }
+
 Ref<Node> newScene() { return make<Scene>(); }
 void pushScene(Node* scene) { stage::push(Ref<Scene>(as<Scene>(scene))); }
 double windowHeight() { return stage::window().height; }
 Json::Value parse(const std::string& text) { return parseJson(text); }
 
 Ref<Node> picture(Node& on, const std::string& name, float x, float y) {
-  return Ref<Node>(on.add(make<Sprite>(name), x, y));
+  return Ref<Node>(within(on).add(make<Sprite>(name), x, y));
 }
 
 Ref<Node> text(Node& on, const std::string& words, float x, float y, float size) {
-  auto* label = on.add(make<Label>(words, size > 0 ? size : 20), x, y);
+  auto* label = within(on).add(make<Label>(words, size > 0 ? size : 20), x, y);
   label->setAnchor(0.5f, 0.5f);
   return Ref<Node>(label);
 }
@@ -39,7 +57,7 @@ Ref<Node> text(Node& on, const std::string& words, float x, float y, float size)
 Ref<Node> digits(Node& on, const std::string& words, const std::string& strip, float x, float y, float cellWidth,
                  float cellHeight, const std::string& first) {
   auto* label =
-      on.add(make<AtlasLabel>(words, strip, cellWidth, cellHeight, first.empty() ? '0' : first.front()), x, y);
+      within(on).add(make<AtlasLabel>(words, strip, cellWidth, cellHeight, first.empty() ? '0' : first.front()), x, y);
   label->setAnchor(0.5f, 0.5f);
   return Ref<Node>(label);
 }
@@ -50,7 +68,7 @@ void setText(Node& node, const std::string& words) {
 
 // The pictures of a button end in "_1t.png" and, pressed, "_2t.png".
 Ref<Node> button(Node& on, const std::string& picture, float x, float y, Ref<ScriptFunction> tapped) {
-  auto* button = on.add(make<ControlButton>(picture + "_1t.png", picture + "_2t.png"), x, y);
+  auto* button = within(on).add(make<ControlButton>(picture + "_1t.png", picture + "_2t.png"), x, y);
   button->setName(picture);
   button->onTap(button->add(make<Handler>(std::move(tapped))), &Handler::answer);
   return Ref<Node>(button);
@@ -83,7 +101,8 @@ void stretch(Node& node, float width, float height) {
 void remove(Node& node) { node.remove(); }
 
 void add(Node& node, Node* child, float x, float y, int z) {
-  if (child && !as<Scene>(child) && !node.isBelow(child)) node.add(Ref<Node>(child), Vec{x, y}, z);
+  if (!child || as<Scene>(child) || node.isBelow(child)) return;
+  if (levelsAbove(&node) + levelsBelow(*child) < kMostLevels) node.add(Ref<Node>(child), Vec{x, y}, z);
 }
 
 }  // namespace

@@ -18,11 +18,21 @@ constexpr char kSelf = 0;                    // its address is the key of the Sc
 constexpr int kDeepest = 50;                 // calls from the program into scripts that wait for each other
 constexpr ptrdiff_t kMostStack = 256 << 10;  // bytes; a thread of a phone's app has one megabyte
 constexpr double kMostSeconds = 2;
-constexpr int kOftenEnough = 100'000;  // steps between two looks at the clock
+constexpr int kOftenEnough = 100'000;        // steps between two looks at the clock, which each call brings, too
+constexpr ptrdiff_t kMostMemory = 64 << 20;  // bytes
 
-double processorSeconds() {
+// The library's own runs the handler while the watch is still busy with the fault, and so unwatched.
+constexpr const char* kGuardedCall = R"(
+  local pcall, select = pcall, select
+  local function answer(handler, good, ...)
+    if good then return true, ... end
+    return false, (select(2, pcall(handler, ...)))
+  end
+  function xpcall(call, handler, ...) return answer(handler, pcall(call, ...)) end)";
+
+double seconds(clockid_t clock) {
   timespec time{};
-  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+  clock_gettime(clock, &time);
   return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e9;
 }
 
@@ -80,6 +90,8 @@ Script::Script() : state_(luaL_newstate()) {
   forget(state_, "_G", {"dofile", "loadfile", "load", "loadstring", "newproxy"});
   forget(state_, "os", {"execute", "exit", "getenv", "remove", "rename", "setlocale", "tmpname"});
   script::openTypes(state_);
+  luaL_loadstring(state_, kGuardedCall);
+  lua_call(state_, 0, 0);
 
   lua_pushlightuserdata(state_, const_cast<char*>(&kSelf));
   lua_pushlightuserdata(state_, this);
@@ -89,16 +101,28 @@ Script::Script() : state_(luaL_newstate()) {
   lua_newtable(state_);  // what "require" has run
   lua_pushcclosure(state_, &Script::require, 1);
   lua_setglobal(state_, "require");
+  library_ = lua_getallocf(state_, &store_);
+  lua_setallocf(state_, &Script::allocate, this);
+}
+
+// Only a running script can be told that there is no more.
+void* Script::allocate(void* script, void* block, size_t before, size_t after) {
+  auto& self = *static_cast<Script*>(script);
+  const ptrdiff_t more = static_cast<ptrdiff_t>(after) - static_cast<ptrdiff_t>(before);
+  if (more > 0 && self.depth_ > 0 && self.held_ + more > kMostMemory) return nullptr;
+  void* given = self.library_(self.store_, block, before, after);
+  if (given || after == 0) self.held_ += more;
+  return given;
 }
 
 // A script may catch the fault and go on, so once the time is over each further step is one.
 void Script::watch(lua_State* state, lua_Debug* event) {
   const Script& script = of(state);
-  if (event->event == LUA_HOOKCOUNT) {
-    if (processorSeconds() - script.started_ < kMostSeconds) return;
+  if (seconds(CLOCK_MONOTONIC) - script.begun_ >= kMostSeconds &&  // fifty times as fast to ask for
+      seconds(CLOCK_THREAD_CPUTIME_ID) - script.started_ >= kMostSeconds) {
     lua_sethook(state, &Script::watch, LUA_MASKCOUNT, 1);
     luaL_error(state, "it runs too long");
-  } else if (std::abs(script.stack_ - stackPlace()) > kMostStack) {
+  } else if (event->event == LUA_HOOKCALL && std::abs(script.stack_ - stackPlace()) > kMostStack) {
     lua_getinfo(state, "f", event);
     const bool describes = lua_tocfunction(state, -1) == describe;
     lua_pop(state, 1);
@@ -106,7 +130,10 @@ void Script::watch(lua_State* state, lua_Debug* event) {
   }
 }
 
-Script::~Script() { lua_close(state_); }
+Script::~Script() {
+  lua_setallocf(state_, library_, store_);  // it frees its store as a whole
+  lua_close(state_);
+}
 
 Script& Script::of(lua_State* state) {
   lua_pushlightuserdata(state, const_cast<char*>(&kSelf));
@@ -211,7 +238,8 @@ bool Script::callTop(int arguments, int results) {
   lua_insert(state_, place);
   if (depth_++ == 0) {
     stack_ = stackPlace();
-    started_ = processorSeconds();
+    begun_ = seconds(CLOCK_MONOTONIC);
+    started_ = seconds(CLOCK_THREAD_CPUTIME_ID);
     lua_sethook(state_, &Script::watch, LUA_MASKCOUNT | LUA_MASKCALL, kOftenEnough);
   }
   const bool done = lua_pcall(state_, arguments, results, place) == 0;
@@ -220,6 +248,7 @@ bool Script::callTop(int arguments, int results) {
   if (done) return true;
   report();
   lua_pop(state_, 1);
+  if (depth_ == 0) lua_gc(state_, LUA_GCCOLLECT, 0);  // it may have left no room for the next call
   return false;
 }
 

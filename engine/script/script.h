@@ -13,7 +13,7 @@ struct lua_State;
 
 // The scripts of the program: one Lua state with the harmless libraries. Files come from its own folders alone; one
 // that begins with the sign is decrypted with the key first. A fault ends the call in which it happens: the log names
-// it. So does a call that runs for more than two seconds, or too deep for the program's own stack.
+// it. So does a call that runs for more than two seconds, too deep for the program's own stack, or beyond 64 MB.
 //   Script script;
 //   script.setFolders({downloaded, shipped});
 //   script.run("main.lua");
@@ -43,6 +43,7 @@ class Script : public Object {
  private:
   void report();  // the fault on top of the stack
   static void watch(lua_State* state, lua_Debug* event);
+  static void* allocate(void* script, void* block, size_t before, size_t after);
   bool load(std::string_view file);  // leaves it on the stack as a function, or a text that says what is wrong
   static int require(lua_State* state);
 
@@ -51,7 +52,11 @@ class Script : public Object {
   std::string key_, sign_;
   int depth_ = 0;                // of calls within calls
   const char* stack_ = nullptr;  // where the outermost one has found the program's stack
-  double started_ = 0;           // seconds of the processor's time
+  double begun_ = 0;             // seconds
+  double started_ = 0;           // seconds of the processor's time, which alone count
+  void* (*library_)(void* store, void* block, size_t before, size_t after);  // whose memory it is
+  void* store_ = nullptr;
+  ptrdiff_t held_ = 0;  // bytes
   Call<> onFault_;
 };
 

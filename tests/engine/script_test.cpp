@@ -8,6 +8,7 @@
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/mainthread.h"
+#include "engine/script/scenes.h"
 #include "engine/script/values.h"
 
 namespace {
@@ -78,6 +79,10 @@ TEST_F(Scripts, ThatRunTooLongOrTooDeepAreEnded) {
   } cases[] = {{"while true do end", "too long"},
                {"while true do pcall(function() while true do end end) end", "too long"},
                {"coroutine.wrap(function() while true do end end)()", "too long"},
+               {"local function f() while true do end end  xpcall(f, f)", "too long"},
+               {"while true do local text = ('ab'):rep(10000000) end", "too long"},
+               {"local all = {}  while true do all[#all + 1] = {} end", "not enough memory"},
+               {"return ('a'):rep(100000000)", "not enough memory"},
                {"local function f() f() end  f()", "stack overflow"},
                {"local function f() return (('a'):gsub('a', f)) end  f()", "too deep"},
                {"local function f() table.sort({1, 2}, f) end  f()", "too deep"}};
@@ -88,6 +93,16 @@ TEST_F(Scripts, ThatRunTooLongOrTooDeepAreEnded) {
     EXPECT_NE(warnings_.find(fault), std::string::npos) << warnings_;
     EXPECT_TRUE(run("local sum = 0  for i = 1, 1000000 do sum = sum + i end")) << warnings_;
   }
+}
+
+TEST_F(Scripts, HandleFaultsOfTheirOwn) {
+  EXPECT_TRUE(
+      run("local function sum(a, b) return a + b, 'more' end\n"
+          "local good, result, more = xpcall(sum, error, 2, 3)  assert(good and result == 5 and more == 'more')\n"
+          "local bad, told = xpcall(sum, function(fault) return 'told: ' .. fault end, 2)\n"
+          "assert(not bad and told:find('^told: .*main.lua:1'))\n"
+          "assert(not xpcall(sum, error))"))
+      << warnings_;
 }
 
 TEST_F(Scripts, ReachNeitherFilesNorPrograms) {
@@ -170,6 +185,26 @@ TEST_F(Scripts, UseWhatTheProgramOffers) {
   runWaitingOnMain();
   EXPECT_EQ(script_->call("later"), std::nullopt) << "nobody has taken the bag";
   kept = {};
+}
+
+TEST_F(Scripts, PileUpNoMoreNodesThanCanBeDrawn) {
+  lua_State* state = script_->state();
+  script::Type<Object>(state, "Object", "");
+  script::offerScenes(state);
+  script::offer(
+      state, "levels", +[](Node* node) {
+        int count = 0;
+        while (node && (node = node->parent())) ++count;
+        return count;
+      });
+  EXPECT_TRUE(
+      run("local function new() return newScene():text('', 0, 0, 10) end\n"
+          "local down = new()  for i = 1, 1000 do down = down:text('', 0, 0, 10) end\n"
+          "local foot = new()  local up = foot\n"
+          "for i = 1, 1000 do local more = new()  more:add(up, 0, 0, 0)  up = more end\n"
+          "assert(levels(down) > 100 and levels(down) <= 200 and levels(foot) > 100 and levels(foot) <= 200)"))
+      << warnings_;
+  runWaitingOnMain();
 }
 
 struct Sack : Bag {};
