@@ -74,6 +74,7 @@ bool readSize(std::string_view file, int& width, int& height) {
         height = twoAt(file, i + 5), width = twoAt(file, i + 7);
         break;
       }
+      if (mark <= 0x01 || (mark >= 0xD0 && mark <= 0xD9)) break;  // has no length, and no place before the size
       i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(twoAt(file, i + 2));
     }
   }

@@ -38,6 +38,16 @@ TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
+// A mark without a length would hide the true size, 16384 x 16384, behind another.
+TEST(Draw, AJpegTellsItsSizeOrNone) {
+  const std::string start = "\xFF\xD8", small = std::string("\xFF\xC0\0\x11\x08\0\x10\0\x20", 9) + std::string(20, 0);
+  const std::string huge = std::string("\xFF\xC0\0\x11\x08\x40\0\x40\0", 9) + std::string(0xFFC0 - 9, 0);
+  int width = 0, height = 0;
+  EXPECT_TRUE(pictures::readSize(start + small, width, height));
+  EXPECT_EQ(width * 100 + height, 3216);
+  EXPECT_FALSE(pictures::readSize(start + "\xFF\x01" + huge + small, width, height));
+}
+
 TEST(Draw, ATextOfNoMeasureIsDrawnAllTheSame) {
   GlFrame frame;
   for (const float scale : {1e30f, std::numeric_limits<float>::infinity(), std::numeric_limits<float>::quiet_NaN()}) {
