@@ -2,6 +2,7 @@
 
 #include <json/json.h>
 
+#include <filesystem>
 #include <map>
 #include <set>
 
@@ -17,9 +18,19 @@ bool loaded = false, changed = false;
 
 std::string path() { return files::writableDirectory() + kFile; }
 
+// What was being written when the program was ended.
+void removeUnfinished() {
+  std::error_code error;
+  for (const auto& entry : std::filesystem::directory_iterator(files::writableDirectory(), error)) {
+    const std::string name = entry.path().filename();
+    if (name.starts_with(std::string(kFile) + ".") && name.ends_with(".new")) files::removeTree(entry.path());
+  }
+}
+
 Json::Value& all() {
   if (!loaded) {
     loaded = true;
+    removeUnfinished();
     values = parseJson(files::readPath(path()).value_or("{}"));
     if (!values.isObject()) values = Json::objectValue;
   }

@@ -52,6 +52,13 @@ Ref<UserAccountInfo> account(const std::string& name, const std::string& passwor
   return a;
 }
 
+TEST_F(LocalSettings, WhatWasHalfWrittenIsClearedAway) {
+  const std::string left = folder + "/settings.json.4711.new";
+  files::writePath(left, "{");
+  restarted();
+  EXPECT_FALSE(files::isFile(left));
+}
+
 TEST_F(LocalSettings, TheLastThreeServersAreKept) {
   auto config = make<ConfigInfo>();
   EXPECT_EQ(config->getLatestServerId(), 0);

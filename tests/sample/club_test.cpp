@@ -129,10 +129,16 @@ TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
   EXPECT_EQ(server_->run("club.first"), 6);
 
   const std::string file = world_ + "clubs/1.club";
-  files::writePath(file, files::readPath(file).value().substr(0, 500));
-  startServer();
-  EXPECT_EQ(ask(1, R"("text":"7",)")["data"], parseJson("[7]"));
-  EXPECT_TRUE(logged("1.club is damaged"));
+  const std::string whole = files::readPath(file).value(), notes = R"(["notes"]=)";
+  ASSERT_NE(whole.find(notes), std::string::npos);
+  for (const std::string& damaged : {whole.substr(0, 500), replaceAll(whole, notes, notes + "7,[\"old\"]="),
+                                     std::string("(function() while true do end end)()")}) {
+    files::writePath(file, damaged);
+    forget();
+    startServer();
+    EXPECT_EQ(ask(1, R"("text":"7",)")["data"], parseJson("[7]"));
+    EXPECT_TRUE(logged("1.club is damaged"));
+  }
   EXPECT_EQ(ask(1, "", 14)["data"], parseJson(R"(["other"])"));
 }
 

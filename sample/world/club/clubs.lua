@@ -34,6 +34,18 @@ local function addPart(club, name)
 end
 local WITH_PARTS = {__index = addPart}
 
+-- Tells whether all parts were there.
+local function complete(club)
+  local wasComplete = true
+  for _, entry in ipairs(registry.starts) do
+    if rawget(club, entry.key) == nil then
+      addPart(club, entry.key)
+      wasComplete = false
+    end
+  end
+  return wasComplete
+end
+
 -- What each new day gives back. The first day of a club is as its parts begin.
 local function beginDay(club)
   local last = rawget(club, "day")
@@ -83,12 +95,31 @@ local function save(club)
   if file and not native.write(file, written(club)) then native.warn("cannot write " .. file) end
 end
 
+-- Only what written() writes is read: a file may come from anywhere, and is no program.
+local function isData(bytes)
+  local signs = bytes:gsub("\\.", ""):gsub('"[^"]*"', ""):gsub("true", ""):gsub("false", "")
+  return not signs:find("[^%d%.e+{}%[%]=,%-]")
+end
+
+local function fits(club, server)
+  local before, new = working, setmetatable(newClub(server), WITH_PARTS)
+  working = new
+  complete(new)
+  working = before
+  for key, value in pairs(new) do
+    if club[key] ~= nil and type(club[key]) ~= type(value) then return false end
+  end
+  return true
+end
+
 local function read(server)
   local file = fileOf(server)
   local bytes = file and native.read(file)
   if not bytes then return nil end
-  local good, club = pcall(load("return " .. bytes, "=club", "t", {}))
-  if good and type(club) == "table" and club.server == server then return merge(newClub(server), club) end
+  local good, club = pcall(isData(bytes) and load("return " .. bytes, "=club", "t", {}))
+  if good and type(club) == "table" and club.server == server and fits(club, server) then
+    return merge(newClub(server), club)
+  end
   native.log(file .. " is damaged: a new club begins")
   return newClub(server)
 end
@@ -105,13 +136,7 @@ end
 function clubs.change(server, work)
   local before = clubs.on(server) or newClub(server)
   working = setmetatable(copy(before), WITH_PARTS)
-  local isComplete = true
-  for _, entry in ipairs(registry.starts) do
-    if rawget(working, entry.key) == nil then
-      addPart(working, entry.key)
-      isComplete = false
-    end
-  end
+  local isComplete = complete(working)
   if beginDay(working) then isComplete = false end
   if not isComplete then before = setmetatable(copy(working), nil) end
   kept[server] = before
