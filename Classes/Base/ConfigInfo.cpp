@@ -14,16 +14,16 @@ ConfigInfo::ConfigInfo() {
   mHomeEffect = settings::getInt("HomeEffect");
   latestServerId_ = settings::getInt("serverId");
   latestServerName_ = settings::getText("serverName");
-  latestServerUrl_ = settings::getText("serverUrl");
   mTouristStatus = settings::getInt("tourist");
   mAutoLoginStatus = settings::getInt("autoLogin");
   getLatestServerInfo();
   getAllAccountInfo();
-  if (serverHistory_.empty() && latestServerId_ > 0 && !latestServerName_.empty() && !latestServerUrl_.empty()) {
+  const std::string url = settings::getText("serverUrl");
+  if (serverHistory_.empty() && latestServerId_ > 0 && !latestServerName_.empty() && !url.empty()) {
     auto server = make<ServerListVo>();
     server->setServerNo(latestServerId_);
     server->setName(latestServerName_);
-    server->setUrl(latestServerUrl_);
+    server->setUrl(url);
     addServerInfo(server);
   }
 }
@@ -84,9 +84,8 @@ int ConfigInfo::getLatestServerId() const { return latestServerId_ ? latestServe
 std::string ConfigInfo::getLatestServerName() const {
   return latestServerName_.empty() ? settings::getText("serverName") : latestServerName_;
 }
-std::string ConfigInfo::getLatestServerUrl() const {
-  return latestServerUrl_.empty() ? settings::getText("serverUrl") : latestServerUrl_;
-}
+// None until one was chosen from the list in this run: anybody may have changed what was kept.
+std::string ConfigInfo::getLatestServerUrl() const { return latestServerUrl_; }
 
 void ConfigInfo::saveLatestServerInfo(int id, const std::string& name, const std::string& url) {
   auto server = make<ServerListVo>();

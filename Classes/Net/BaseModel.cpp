@@ -31,12 +31,15 @@ BaseModel::~BaseModel() { HttpManager::getInstance()->freeDelegate(this); }
 std::string BaseModel::getVersion() { return ConfigInfo::getInstance()->getVersion(); }
 std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLatestServerUrl(); }
 
+// None before the login: nothing goes out then, and the request fails.
 std::string BaseModel::commandUrl(int command) {
-  return format("%sgame?acid=%d&ver=%s", getServerUrl(), command, getVersion());
+  const std::string server = getServerUrl();
+  return server.empty() ? "" : format("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
 bool BaseModel::report(int command, const Parameters& parameters) {
-  return HttpManager::getInstance()->doPost(this, {}, commandUrl(command), parameters, false);
+  const std::string url = commandUrl(command);
+  return !url.empty() && HttpManager::getInstance()->doPost(this, {}, url, parameters, false);
 }
 
 bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,

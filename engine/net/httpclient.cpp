@@ -15,7 +15,7 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-constexpr size_t kMostInMemory = 8 << 20;  // bytes of an answer; read as JSON it can take fifty times as much
+constexpr size_t kMostInMemory = 1 << 20;  // bytes of an answer; read as JSON it can take fifty times as much
 
 struct Transfer {
   int number;
@@ -132,7 +132,7 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
     curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
-    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, 1L);
+    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.post ? 0L : 1L);  // what is posted is meant for one server
     if (curl_strnequal(request.url.c_str(), "https:", 6)) curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, "https");
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);

@@ -70,15 +70,17 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
 
 TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
   WireServer server([](const std::string& request) -> WireServer::Answer {
-    return {WireServer::ok(std::string(request.find("/much") == std::string::npos ? 7 << 20 : 9 << 20, '0'))};
+    return {WireServer::ok(std::string(request.find("/much") == std::string::npos ? 1 << 20 : 2 << 20, '0'))};
   });
   for (const bool much : {false, true}) {
-    auto asker = make<Asker>();
-    HttpRequest request = get(server.url(much ? "much" : "little"));
-    request.readSeconds = 5;  // so many bytes take their time
-    HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
-    ASSERT_TRUE(asker->wait(1));
-    EXPECT_EQ(asker->answers[0].success, !much);
+    {
+      auto asker = make<Asker>();
+      HttpRequest request = get(server.url(much ? "much" : "little"));
+      request.readSeconds = 5;  // so many bytes take their time
+      HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
+      ASSERT_TRUE(asker->wait(1));
+      EXPECT_EQ(asker->answers[0].success, !much);
+    }
   }
 }
 
@@ -111,6 +113,24 @@ TEST(HttpClient, PostsTheBodyWithItsHeaders) {
   EXPECT_TRUE(seen.starts_with("POST / "));
   EXPECT_NE(seen.find("X-Test: 1\r\n"), std::string::npos);
   EXPECT_TRUE(seen.ends_with("\r\n\r\n" + request.body));
+}
+
+TEST(HttpClient, PostsToNoOtherServer) {
+  std::vector<std::string> asked;
+  WireServer server([&](const std::string& request) -> WireServer::Answer {
+    asked.push_back(request.substr(0, request.find(" HTTP")));
+    if (request.find("/other") != std::string::npos) return {WireServer::ok("there")};
+    return {"HTTP/1.1 307 Elsewhere\r\nLocation: /other\r\nContent-Length: 0\r\n\r\n"};
+  });
+  for (const bool post : {false, true}) {
+    HttpRequest request = get(server.url());
+    request.post = post;
+    auto asker = make<Asker>();
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+    ASSERT_TRUE(asker->wait(1));
+    EXPECT_EQ(asker->answers[0].success, !post);
+  }
+  EXPECT_EQ(asked, (std::vector<std::string>{"GET /", "GET /other", "POST /"}));
 }
 
 TEST(HttpClient, CancelsAndEndsAtAnyTime) {

@@ -48,6 +48,7 @@ class GameClock : public testing::Test {
   static SchedulerUtil& clock() { return *SchedulerUtil::getInstance(); }
   static TipUtil& tips() { return *TipUtil::getInstance(); }
   static void login() {
+    ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://sample/game/");
     user().setServerTime(moment(3, 10));
     tips().setNeedRequestUserTip(0);
   }

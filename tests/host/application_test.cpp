@@ -98,6 +98,7 @@ TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
   };
   away();
   EXPECT_TRUE(http.sent.empty()) << "the session is not for an address that only the settings name";
+  ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://a/");
   TipUtil::getInstance()->setLoginOk(1);
   away();
   EXPECT_EQ(http.command(), 1673);

@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "Base/ConfigInfo.h"
 #include "engine/base/json.h"
 #include "engine/net/httpclient.h"
 
@@ -11,7 +12,10 @@
 //   http.answer(R"({"code":200,"data":{}})");
 class FakeHttp : public HttpClient {
  public:
-  FakeHttp() { use(this); }
+  FakeHttp() {
+    use(this);
+    ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://sample/game/");  // as from the login on
+  }
   ~FakeHttp() override { use(nullptr); }
 
   int send(HttpRequest request, Done done) override {

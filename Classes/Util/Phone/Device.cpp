@@ -1,30 +1,19 @@
-#include <algorithm>
-#include <cctype>
-
 #include "Base/Ui.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/Host.h"
-#include "engine/base/log.h"
+#include "Util/Phone/SystemUtil.h"
 
 namespace Util {
 namespace {
-// An address may come from an answer, and a phone opens other kinds with whatever program has asked for them.
-bool isWebPage(std::string url) {
-  std::ranges::transform(url, url.begin(), [](unsigned char letter) { return std::tolower(letter); });
-  const bool isOne = url.starts_with("https://") || url.starts_with("http://");
-  if (!isOne) logInfo("no web address: %s", url);
-  return isOne;
-}
-
 const bool kToasts = (ui.toast = &toast, true);
 }  // namespace
 
 void toast(const std::string& text) { host::call("toast", text); }
 void showWebView(const std::string& url) {
-  if (isWebPage(url)) host::call("showWebView", url);
+  if (SystemUtil::isWebPage(url)) host::call("showWebView", url);
 }
 void showWebWithBroser(const std::string& url) {
-  if (isWebPage(url)) host::call("showWebViewWithBrowser", url);
+  if (SystemUtil::isWebPage(url)) host::call("showWebViewWithBrowser", url);
 }
 void visitClipBoard(const std::string& text) { host::call("copyStrToClipBoard", text); }
 int getNetWorkStatus() { return host::ask("getNetWorkStatus", 2); }

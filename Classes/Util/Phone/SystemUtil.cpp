@@ -1,7 +1,11 @@
 #include "Util/Phone/SystemUtil.h"
 
+#include <algorithm>
+#include <cctype>
+
 #include "Base/Keys.h"
 #include "Util/Helpers/Util.h"
+#include "engine/base/log.h"
 #include "engine/base/single.h"
 
 SystemUtil* SystemUtil::getInstance() { return single<SystemUtil>(); }
@@ -11,6 +15,13 @@ int SystemUtil::getBattery() const { return Util::getBattery(); }
 std::string SystemUtil::getDeviceId() const { return Util::getDeviceId(); }
 void SystemUtil::copyText(const std::string& text) { Util::visitClipBoard(text); }
 void SystemUtil::openURL(const std::string& url) { Util::showWebWithBroser(url); }
+
+bool SystemUtil::isWebPage(std::string url) {
+  std::ranges::transform(url, url.begin(), [](unsigned char letter) { return std::tolower(letter); });
+  const bool isOne = url.starts_with("https://") || url.starts_with("http://");
+  if (!isOne) logInfo("no web address: %s", url);
+  return isOne;
+}
 
 void SystemUtil::openCDNURL(int page) {
   constexpr const char* kPages[] = {"user", "privacy", "child", "third", "person"};

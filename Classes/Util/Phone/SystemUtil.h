@@ -17,4 +17,6 @@ class SystemUtil : public Object {
   // 0 user agreement, 1 privacy, 2 children's privacy, 3 partners, 4 personal data, 99 filing site; others open
   // nothing.
   void openCDNURL(int page);
+  // An address may come from an answer, and a phone opens other kinds with whatever program has asked for them.
+  static bool isWebPage(std::string url);
 };

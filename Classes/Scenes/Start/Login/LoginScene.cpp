@@ -51,7 +51,7 @@ const ServerListVo* lastServer() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getLatestServerId() == 0 || config.getLatestServerName().empty()) return nullptr;
   const ServerListVo* server = user().serverListDic.at(config.getLatestServerId());
-  if (server && server->getName() == config.getLatestServerName() && server->getUrl() == config.getLatestServerUrl())
+  if (server && server->getName() == config.getLatestServerName() && server->getUrl() == settings::getText("serverUrl"))
     return server;
   config.saveLatestServerInfo(0, "", "");
   return nullptr;

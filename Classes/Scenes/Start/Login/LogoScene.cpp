@@ -119,6 +119,7 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   } else if (model.getHas() < 1) {
     getServerList();
   } else if (model.getWay() == 0) {
+    if (!SystemUtil::isWebPage(model.getCdnUrl())) return startScreen::offerAnotherTry(texts::network("netError"));
     host::call("cdnUpdate", std::to_string(model.getDelta()), model.getCdnUrl(), model.getCdnUpdateDesc(),
                model.getUpdateSize(), std::to_string(model.getCdnThreadNum()));
   }
