@@ -7,6 +7,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/EquipPower.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/whole.h"
 
 namespace {
 
@@ -20,7 +21,7 @@ EquipAttribute bonusOf(const EquipmentInstanceVo& piece, bool first) {
   const double value = EquipmentLevel::getInstance()->getAddValue(
       piece.getInitStar(), piece.getStar(), first ? piece.getAddBase1() : piece.getAddBase2(),
       first ? piece.getAddGrow1() : piece.getAddGrow2(), piece.getLevel());
-  return {kind, name, static_cast<int>(value)};
+  return {kind, name, toWhole(value)};
 }
 
 std::vector<EquipAttribute> bothBonusesOf(const EquipmentInstanceVo& piece, const EquipPower& squad) {

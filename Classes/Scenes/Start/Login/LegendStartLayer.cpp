@@ -53,7 +53,10 @@ void LegendStartLayer::setConfigData(int club, int step) {
   LegendStartVo next;
   LegendStartData::getInstance()->getLegendStartData(club, step, next);
   stopAction(kAdvance);
-  if (next.getStatus() == 0) return scheduleOnce(&LegendStartLayer::finish, 0.1f);
+  if (next.getStatus() == 0) {
+    if (!std::exchange(hasEnded_, true)) scheduleOnce(&LegendStartLayer::finish, 0.1f);
+    return;
+  }
   step_ = next;
   showPicture();
   showWords();
@@ -116,6 +119,7 @@ void LegendStartLayer::skipBtnCallback() {
 }
 
 void LegendStartLayer::changeToNext() {
+  hasEnded_ = false;
   if (step_.getIsRecord() == 1)
     requestUpdateStep(step_.getStep());
   else

@@ -34,5 +34,6 @@ class LegendStartLayer : public LoginCommon {
   TyperLabel* words_;
   Label* report_;
   std::string music_;
+  bool hasEnded_ = false;  // and the server was told so, once for each tap
   Pending<LegendStartModel> model_;
 };

@@ -50,6 +50,13 @@ TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
   tap("ok");
   step(1);
   EXPECT_EQ(phone().count("cdnUpdate"), 2) << "tried again";
+  net().answer("getUpdateInfo", kGood + R"("has":1,"url":"file:///sdcard/app"}})");
+  phone().say("checkUpdate", "-1");
+  waitFor("ok");
+  tap("ok");
+  step(1);
+  EXPECT_TRUE(has("ok"));
+  EXPECT_EQ(phone().count("cdnUpdate"), 2) << "no web address";
   phone().say("checkUpdate", "0");
   waitForLogin();
 }
@@ -383,6 +390,19 @@ TEST_F(Branches, WithoutThemItCountsAsSeen) {
     step(0.1f);
   }
   EXPECT_EQ(onServer("club.legendStep"), 100);
+}
+
+TEST_F(Branches, TheEndOfTheStoryIsToldOnceForEachTap) {
+  onServer("club.step = 0");
+  onServer("club.legendStep = 1");
+  change("1001", R"("resourcesStatus":2)");
+  answerWith(1518, R"({"legendStep":7})");
+  toLogin();
+  for (int taps = 1; taps <= 2; ++taps) {
+    enter();
+    step(2);
+    EXPECT_EQ(net().count("1518"), taps);
+  }
 }
 
 }  // namespace
