@@ -3,7 +3,8 @@
 
 namespace config {
 
-// Whether those of the databases that lie in the folder can be read. Any thread.
+// Whether those of the databases that lie in the folder can be read, and hold tables alone: nothing in them that runs.
+// Any thread.
 bool areReadable(const std::string& folder);
 
 }  // namespace config

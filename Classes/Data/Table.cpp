@@ -53,6 +53,8 @@ struct Connection {
 
 Connection connections[3];
 std::string key = "907381";
+constexpr int kOftenEnough = 1'000'000, kMostLooks = 50;  // steps between two looks at a statement, and how many
+thread_local int looks = 0;
 int ran = 0;
 int rows = 0;
 int openings = 0;
@@ -67,8 +69,11 @@ sqlite3* openFile(const std::string& path) {
   sqlite3* handle = nullptr;
   if (sqlite3_open_v2(uri.c_str(), &handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI | SQLITE_OPEN_NOMUTEX, nullptr) ==
           SQLITE_OK &&
-      sqlite3_key(handle, key.data(), static_cast<int>(key.size())) == SQLITE_OK)
+      sqlite3_key(handle, key.data(), static_cast<int>(key.size())) == SQLITE_OK) {
+    sqlite3_progress_handler(
+        handle, kOftenEnough, [](void*) { return static_cast<int>(++looks > kMostLooks); }, nullptr);
     return handle;
+  }
   sqlite3_close_v2(handle);
   return nullptr;
 }
@@ -84,11 +89,15 @@ sqlite3* open(Db db) {
 }  // namespace
 
 bool areReadable(const std::string& folder) {
+  constexpr const char* kOthers =
+      "select 1 from sqlite_master where sql not like 'create table%' and sql not like 'create index%'"
+      " and sql not like 'create unique index%'";
   return std::ranges::all_of(kFiles, [&](const char* file) {
-    if (!files::isFile(folder + file)) return true;
+    std::error_code error;
+    if (!std::filesystem::exists(folder + file, error)) return true;
     sqlite3* handle = openFile(folder + file);
-    const bool reads =
-        sqlite3_exec(handle, "select count(*) from sqlite_master", nullptr, nullptr, nullptr) == SQLITE_OK;
+    const auto refuse = [](void*, int, char**, char**) { return 1; };
+    const bool reads = sqlite3_exec(handle, kOthers, refuse, nullptr, nullptr) == SQLITE_OK;
     sqlite3_close_v2(handle);
     return reads;
   });
@@ -144,6 +153,7 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
   }
   sqlite3_stmt*& home = found->second;
   const int before = openings;
+  looks = 0;
   for (size_t i = 0; i < bind.size(); ++i) sqlite3_bind_int(statement, static_cast<int>(i) + 1, bind[i]);
   while (sqlite3_step(statement) == SQLITE_ROW) {
     ++rows;

@@ -63,9 +63,12 @@ void PackageUpdater::onVersion(const HttpResponse& response) {
     return end(NothingNew);
   }
   step_ = Idle;
-  const std::string size = version_.size() > kVersionLength + 1 ? version_.substr(kVersionLength + 1, 9) : "";
   const Call<int> found = onNew;
-  found(size.empty() ? kUnknownSize : toInt(size));
+  found(namedSize());
+}
+
+int PackageUpdater::namedSize() const {
+  return version_.size() > kVersionLength + 1 ? toInt(version_.substr(kVersionLength + 1, 9)) : kUnknownSize;
 }
 
 void PackageUpdater::update() {
@@ -73,7 +76,8 @@ void PackageUpdater::update() {
   step_ = Fetching;
   const std::string archive = package().archive;
   const bool fetched = !version_.empty() && settings::getText(plan_.downloadedKey) == version_;
-  if (fetched && files::isFile(archive)) return startUnpacking();
+  wasKept_ = fetched && files::isFile(archive);
+  if (wasKept_) return startUnpacking();
   dropArchive();
   files::makeFolder(plan_.folder);
   FILE* file = fopen(archive.c_str(), "wb");
@@ -117,7 +121,7 @@ void PackageUpdater::startUnpacking() {
 void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
   if (result != Unpacked::Whole) {
-    if (result != Unpacked::NoRoom) dropArchive();  // else it need not be fetched again
+    if (result != Unpacked::NoRoom || wasKept_) dropArchive();  // else it need not be fetched again
     return end(result == Unpacked::Stopped ? Cancelled : Unpacking);
   }
   installed();

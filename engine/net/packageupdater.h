@@ -42,6 +42,7 @@ class PackageUpdater : public Object {
  private:
   enum Step { Idle, Checking, Fetching, Unpacking_ };
 
+  int namedSize() const;  // kB
   void onVersion(const HttpResponse& response);
   void onPackage(const HttpResponse& response);
   void startUnpacking();
@@ -55,6 +56,7 @@ class PackageUpdater : public Object {
   Plan plan_;
   std::string version_;  // the whole text of the version file
   Step step_ = Idle;
+  bool wasKept_ = false;  // the archive, from an earlier try
   int request_ = 0;
   std::thread worker_;
   std::shared_ptr<std::atomic<bool>> stop_;

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cerrno>
 #include <filesystem>
 #include <fstream>
 #include <memory>
@@ -17,16 +18,24 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr size_t kLongestName = 511, kLongestPart = 255;
-constexpr uint64_t kAlwaysFine = 16 << 20;  // bytes; beyond that an archive may grow to a hundred times its size
-constexpr uint64_t kMostGrowth = 100;
+constexpr uint64_t kAlwaysFine = 16 << 20;  // bytes; beyond that an archive may grow to twenty times its size
+constexpr uint64_t kMostGrowth = 20;
+constexpr int kMostEntries = 50'000;
 
 bool isRefused(const std::string& name) {
   const fs::path path(name);
-  if (path.empty() || path.is_absolute() || name.size() > kLongestName || name.find('\\') != std::string::npos)
+  if (path.empty() || path.is_absolute() || name.size() > kLongestName || name.find('\\') != std::string::npos ||
+      name.ends_with('.'))
     return true;
   for (const fs::path& part : path)
     if (part == ".." || part.native().size() > kLongestPart) return true;
   return false;
+}
+
+// Whatever it is, a link that leads nowhere, too.
+bool isThere(const fs::path& place) {
+  std::error_code ignored;
+  return fs::exists(fs::symlink_status(place, ignored));
 }
 
 std::string lowered(std::string name) {
@@ -46,8 +55,10 @@ class Archive {
   Unpacked unpackAll() {
     if (!zip_) return Unpacked::Broken;
     int next = unzGoToFirstFile(zip_.get());
-    for (; next == UNZ_OK; next = unzGoToNextFile(zip_.get()))
+    for (int entries = 1; next == UNZ_OK; next = unzGoToNextFile(zip_.get()), ++entries) {
+      if (entries > kMostEntries) return Unpacked::Broken;
       if (const Unpacked result = unpackOne(); result != Unpacked::Whole) return result;
+    }
     return next == UNZ_END_OF_LIST_OF_FILE ? Unpacked::Whole : Unpacked::Broken;
   }
 
@@ -56,7 +67,7 @@ class Archive {
     unz_file_info64 info;
     char bytes[kLongestName + 1] = {};
     if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, sizeof bytes, nullptr, 0, nullptr, 0) != UNZ_OK ||
-        info.size_filename > kLongestName)
+        info.size_filename > kLongestName || (info.compression_method != 0 && info.compression_method != Z_DEFLATED))
       return Unpacked::Broken;
     const std::string name(bytes);
     if (isRefused(name) || isReserved(name)) return Unpacked::Broken;
@@ -85,19 +96,20 @@ class Archive {
            plain.starts_with(lowered(fs::path(package_.archive).filename()));
   }
 
-  // A file cannot take the place of a folder, but where the whole folder around it is replaced.
+  // A folder cannot take the place of a file, but where the whole folder around it is replaced.
   bool clashes(const std::string& name, bool isFolder) const {
-    const auto isOther = [&](const fs::path& place) {
-      std::error_code error;
-      const fs::path there = isFolder ? place.parent_path() : place;
-      return fs::exists(there, error) && fs::is_directory(there, error) != isFolder;
+    std::error_code error;
+    if (!isFolder) return fs::is_directory(beside_ + name, error);
+    const auto isFile = [&](const fs::path& place) {
+      return isThere(place.parent_path()) && !fs::is_directory(place.parent_path(), error);
     };
     const bool isNew = !package_.replaced.empty() && name.starts_with(package_.replaced + "/");
-    return isOther(beside_ + name) || (!isNew && isOther(target(name)));
+    return isFile(beside_ + name) || (!isNew && isFile(target(name)));
   }
 
   Unpacked copy(const std::string& to) {
     std::ofstream out(to, std::ios::binary | std::ios::trunc);
+    if (!out) return errno == ENOSPC ? Unpacked::NoRoom : Unpacked::Broken;
     char block[8192];
     for (;;) {
       if (stop_ && *stop_) return Unpacked::Stopped;
@@ -161,7 +173,7 @@ class Exchange {
   bool put(const fs::path& name) {
     std::error_code error;
     if (!files::makeFolder((old_ / name).parent_path())) return false;
-    if (fs::exists(to_ / name, error)) fs::rename(to_ / name, old_ / name, error);
+    if (isThere(to_ / name)) fs::rename(to_ / name, old_ / name, error);
     if (!error) fs::rename(whole_ / name, to_ / name, error);
     return !error;
   }
@@ -177,7 +189,7 @@ class Exchange {
   void takeBack(const fs::path& inside = "") {
     forEach(old_, inside, [this](const fs::path& name, bool isFolder) {
       std::error_code ignored;
-      if (isFolder && name != replaced_) return takeBack(name), true;
+      if (isFolder && name != replaced_ && fs::is_directory(to_ / name, ignored)) return takeBack(name), true;
       files::removeTree(to_ / name);
       fs::rename(old_ / name, to_ / name, ignored);
       return true;

@@ -14,9 +14,9 @@ struct Package {
 };
 
 // Everything is unpacked beside first and put in place when it is whole, so a broken archive changes nothing. Refused
-// as broken: names that lead out of the folder, names of more than 511 bytes, the name of the settings file and of the
-// archive itself, files whose folder is neither there nor listed before them, files in the place of folders and the
-// other way round, and archives that swell beyond all measure. Any thread.
+// as broken: names that lead out of the folder, names of more than 511 bytes or with a dot at their end, the name of
+// the settings file and of the archive itself, files whose folder is neither there nor listed before them, folders in
+// the place of files, ways of packing that it cannot read, and archives that swell beyond all measure. Any thread.
 Unpacked unpack(const Package& package, const std::atomic<bool>* stop = nullptr);
 
 // Puts in place what had been unpacked whole when the program was ended. False: there was nothing of the kind.

@@ -2,9 +2,11 @@
 
 #include <gtest/gtest.h>
 
+#include "Data/NewDatabases.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/SkillVo.h"
+#include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "tests/Data/databases.h"
 
@@ -46,6 +48,33 @@ TEST(Record, APackageLetsGoOfItsContents) {
 TEST(Config, AcceptsOnlyListsOfDecimalIds) {
   EXPECT_EQ(config::idList("3,17,-4"), (std::vector<int>{3, 17, -4}));
   for (const char* bad : {"", "3,", "3 or 1=1", "99999999999", "(3)"}) EXPECT_FALSE(config::idList(bad)) << bad;
+}
+
+constexpr const char* kEndless =
+    "create view player.endless as"
+    " with recursive n(i) as (select 1 union all select i + 1 from n) select i from n;";
+
+TEST(Config, TakesNoDatabaseThatRunsByItself) {
+  const struct {
+    const char* statements;
+    bool readable;
+  } cases[] = {{"create table cache.a (b int); create index cache.c on a (b);", true},
+               {"create table cache.a (b int); create trigger cache.t after insert on a begin select 1; end;", false},
+               {kEndless, false}};
+  for (const auto& [statements, readable] : cases) {
+    const Databases databases(statements);
+    EXPECT_EQ(config::areReadable(files::writableDirectory()), readable) << statements;
+  }
+  const Databases databases;
+  const std::string file = files::writableDirectory() + "equip.db";
+  files::removeTree(file);
+  files::makeFolder(file);
+  EXPECT_FALSE(config::areReadable(files::writableDirectory())) << "a folder";
+}
+
+TEST(Config, AnEndlessQueryEnds) {
+  const Databases databases(kEndless);
+  EXPECT_EQ(config::integer(Db::Player, "select max(i) from endless"), 0);
 }
 
 TEST(Recalled, AsksOnceForEachKeyUntilNewDatabasesCome) {

@@ -49,7 +49,8 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
       {"long name", {{"a.txt", "2"}, {std::string(600, 'n'), "2"}}, Unpacked::Broken},
       {"long part", {{"a.txt", "2"}, {std::string(300, 'n'), "2"}}, Unpacked::Broken},
       {"backslash", {{"a.txt", "2"}, {"..\\out.txt", "2"}}, Unpacked::Broken},
-      {"file for a folder", {{"a.txt", "2"}, {"known", "2"}}, Unpacked::Broken},
+      {"file for a folder", {{"a.txt", "2"}, {"known", "2"}}, Unpacked::Whole},
+      {"no name", {{"a.txt", "2"}, {"known/.", "2"}}, Unpacked::Broken},
       {"folder for a file", {{"b.txt", "2"}, {"a.txt/", ""}}, Unpacked::Broken},
       {"both at once", {{"a.txt", "2"}, {"new/", ""}, {"new", "2"}}, Unpacked::Broken},
       {"the settings", {{"a.txt", "2"}, {"./settings.json", "{}"}}, Unpacked::Broken},
@@ -58,6 +59,7 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
       {"settings of its own", {{"a.txt", "2"}, {"known/settings.json", "{}"}}, Unpacked::Whole},
       {"where the old files wait", {{"a.txt", "2"}, {"p.zip.old/", ""}, {"p.zip.old/a.txt", "3"}}, Unpacked::Broken},
       {"bomb", {{"a.txt", "2"}, {"b.txt", std::string(20 << 20, 0)}}, Unpacked::Broken},
+      {"no end", Entries(60000, {"a.txt", "2"}), Unpacked::Broken},
       {"empty", {}, Unpacked::Broken},
   };
   for (auto& c : cases) {
@@ -77,6 +79,20 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
   write("a.txt", "1");
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
   EXPECT_EQ(text("a.txt"), "1");
+  std::string other = zipped(archive, {{"a.txt", "2"}});
+  other[8] = other[other.find("PK\1\2") + 10] = 12;  // packed in another way
+  files::writePath(archive, other);
+  EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
+  EXPECT_EQ(text("a.txt"), "1");
+}
+
+TEST_F(Packages, AFileReplacesWhateverHasItsName) {
+  const Package package{folder + "into/p.zip", folder + "into"};
+  zipped(package.archive, {{"cache.db", "2"}, {"b.txt", "2"}});
+  files::makeFolder(folder + "into/cache.db/inside");
+  std::filesystem::create_symlink("b.txt", folder + "into/b.txt");
+  EXPECT_EQ(unpack(package), Unpacked::Whole);
+  EXPECT_EQ(text("cache.db") + text("b.txt"), "22");
 }
 
 TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
@@ -117,14 +133,17 @@ TEST_F(Packages, AFullDiskChangesNothing) {
 // The program was ended while it took back what could not be put in place.
 TEST_F(Packages, TheOldVersionIsPutBackToTheEnd) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
-  for (const char* inside : {"into/d", "into/Script", "into/p.zip.old/d", "into/p.zip.old/Script"})
+  for (const char* inside :
+       {"into/d", "into/Script", "into/p.zip.old/d", "into/p.zip.old/Script", "into/p.zip.old/folder"})
     files::makeFolder(folder + inside);
-  for (const char* old : {"p.zip.old/a.txt", "p.zip.old/d/b.txt", "p.zip.old/Script/old.lua", "d/c.txt"})
+  for (const char* old :
+       {"p.zip.old/a.txt", "p.zip.old/d/b.txt", "p.zip.old/Script/old.lua", "p.zip.old/folder/f.txt", "d/c.txt"})
     write(old, "1");
-  for (const char* half : {"a.txt", "d/b.txt", "Script/new.lua"}) write(half, "2");
+  for (const char* half : {"a.txt", "d/b.txt", "Script/new.lua", "folder"}) write(half, "2");
   EXPECT_FALSE(finishUnpacking(package));
-  EXPECT_EQ(text("a.txt") + text("d/b.txt") + text("d/c.txt") + text("Script/old.lua") + text("Script/new.lua"),
-            "1111-");
+  EXPECT_EQ(text("a.txt") + text("d/b.txt") + text("d/c.txt") + text("folder/f.txt") + text("Script/old.lua") +
+                text("Script/new.lua"),
+            "11111-");
   expectTidy(package.archive);
 }
 
@@ -225,6 +244,14 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   version = "10003";
   one->check();
   EXPECT_EQ(next(), "new 4000");
+
+  package = zipped(folder + "made.zip", {{"cache.db", std::string(100000, 'x')}});
+  for (const bool again : {false, true}) {
+    const FullDisk disk(50000);
+    one->update();
+    EXPECT_EQ(next(), "error 3");
+    EXPECT_EQ(text("data.zip") == "-", again) << "it is kept for one more try";
+  }
 
   auto cut = updater("cut.zip");
   cut->update();

@@ -1,5 +1,8 @@
 #include "Util/Phone/FileIntactManager.h"
 
+#include <algorithm>
+#include <cctype>
+
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
@@ -18,6 +21,12 @@ Json::Value readStored() { return parsePropertyList(files::readPath(listPath()).
 }  // namespace
 
 FileIntactManager* FileIntactManager::getInstance() { return single<FileIntactManager>(); }
+
+bool FileIntactManager::isStoryFile(std::string name) {
+  std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+  constexpr std::string_view kKinds[] = {".png", ".jpg", ".mp3", ".txt"};
+  return std::ranges::any_of(kKinds, [&](std::string_view kind) { return name.ends_with(kind); });
+}
 
 bool FileIntactManager::isFileExist(const std::string& name) const { return files::exists(name); }
 std::string FileIntactManager::getVersion() const { return text(readStored(), "version"); }
@@ -45,6 +54,6 @@ bool FileIntactManager::checkFileIntact(int chapter) {
   const Json::Value all = readStored();
   if (text(all, "version") != settings::getText("storyVersion", "0")) return false;
   for (const Json::Value& name : list(all, chapter == 0 ? "story" : format("story%02d", chapter)))
-    if (!isFileExist(text(name))) return false;
+    if (isStoryFile(text(name)) && !isFileExist(text(name))) return false;
   return true;
 }

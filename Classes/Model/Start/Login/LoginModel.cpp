@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Model/Start/Login/LoginParser.h"
+#include "Model/Start/Update/Packages.h"
 #include "Util/Clock/PlayTime.h"
 #include "Util/Team/UserData.h"
 
@@ -33,8 +34,10 @@ void LoginModel::loginCallback(const Json::Value& data) {
   user().setHelpStep(mStep);
   if (mStep < kTeamMade) {
     mTeamName = text(data, "teamName");
-  } else if (!parser.readAll()) {
-    mCode = 0;
-    mMsg = "data error";
+    return;
   }
+  beginTrial();  // the home screen ends it
+  if (parser.readAll()) return;
+  mCode = 0;
+  mMsg = "data error";
 }

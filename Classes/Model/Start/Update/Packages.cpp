@@ -1,13 +1,16 @@
 #include "Model/Start/Update/Packages.h"
 
-#include <algorithm>
 #include <cctype>
 
 #include "Base/ConfigInfo.h"
 #include "Data/NewDatabases.h"
 #include "Data/Records/ServerListVo.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/FileIntactManager.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/files.h"
+#include "engine/base/log.h"
+#include "engine/base/settings.h"
 
 namespace {
 
@@ -35,12 +38,8 @@ bool isForeignTo(const std::string& name) {
   return content != own && content != Content::Other;
 }
 
-// Pictures, music and plain texts: what was downloaded comes before the game's own files, and neither its text tables
-// nor its fonts and layouts are the story's to change.
 bool isForeignToStory(const std::string& name) {
-  constexpr std::string_view kStory[] = {"/", ".png", ".jpg", ".mp3", ".txt"};
-  return isForeignTo<Content::Other>(name) ||
-         std::ranges::none_of(kStory, [&](std::string_view end) { return name.ends_with(end); });
+  return isForeignTo<Content::Other>(name) || !(name.ends_with('/') || FileIntactManager::isStoryFile(name));
 }
 bool isForeignToNotes(const std::string& name) { return name != "versionInfo.xml"; }
 
@@ -71,7 +70,28 @@ PackageUpdater::Plan planOf(const std::string& folder, const std::string& versio
   return plan;
 }
 
+constexpr const char* kOnTrial = "onTrial";
+
 }  // namespace
+
+void beginTrial() {
+  settings::setInt(kOnTrial, 1);
+  settings::flush();
+}
+
+void endTrial() {
+  if (settings::getInt(kOnTrial) == 0) return;
+  settings::remove(kOnTrial);
+  settings::flush();
+}
+
+void dropFailed() {
+  if (settings::getInt(kOnTrial) == 0) return;
+  logInfo("the last start did not come through: its downloads are fetched anew");
+  files::removeTree(ConfigInfo::getInstance()->getDownloadDir() + "Script");
+  for (const char* version : {"current-version-code", "current-engine-version-code"}) settings::remove(version);
+  endTrial();
+}
 
 Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version) {
   PackageUpdater::Plan plan = planOf(folder, version, "data", "version-code");

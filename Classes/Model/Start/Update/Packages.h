@@ -7,3 +7,10 @@ Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& ve
 Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& version);  // the "Script" folder
 Ref<PackageUpdater> storyPackage();        // always the whole one; it has no version of its own
 Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xml"
+
+// What was downloaded is on trial while the game first works with it: it starts the scripts, and goes from the login's
+// answer to the home screen. A start that still finds it so comes after one that hung or crashed there, and drops it:
+// then the packages are fetched anew.
+void beginTrial();
+void endTrial();
+void dropFailed();

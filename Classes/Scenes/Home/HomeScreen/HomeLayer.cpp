@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"
@@ -16,6 +17,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/settings.h"
+#include "engine/base/whole.h"
 #include "engine/draw/armature.h"
 #include "engine/draw/picture.h"
 
@@ -38,9 +40,9 @@ bool HomeLayer::init() {
   }
   FileIntactManager::getInstance()->getDownloadFileList();
   ConfigInfo& config = *ConfigInfo::getInstance();
-  constexpr int kFreeMinutes = 2880;
+  constexpr long long kFreeMinutes = 2880;
   config.setRealNameEndTime(SchedulerUtil::getInstance()->serverTime +
-                            (kFreeMinutes - static_cast<int>(config.getRealNameTotlteTime())) * 60);
+                            (kFreeMinutes - toWhole(config.getRealNameTotlteTime())) * 60);
   return true;
 }
 
@@ -70,6 +72,7 @@ void HomeLayer::onEnter() {
   updateSkin();
   updateCardStage();
   updateTeamZhanli();
+  endTrial();
   if (checkRealName()) return;
   startLessons();
   showNotices();

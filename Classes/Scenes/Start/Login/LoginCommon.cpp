@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
+#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
@@ -65,11 +66,12 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
     Util::toast(texts::login("invalidToken"));
     return stage::replace(QihooCoverScene::scene(0));
   }
-  if (CommonTip::showFailure(model)) return;
+  if (CommonTip::showFailure(model)) return endTrial();
   user().setManagerName(model.getTeamName());
   user().teamInfo.setClub(model.getClub());
   choosePictures();
-  if (mayPlay()) showNext(model);
+  if (!mayPlay()) return endTrial();
+  showNext(model);
 }
 
 bool LoginCommon::mayPlay() {

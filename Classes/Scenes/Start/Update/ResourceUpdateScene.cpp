@@ -17,6 +17,7 @@
 Ref<Scene> ResourceUpdateScene::scene() { return startScreen::sceneOf(make<ResourceUpdateScene>()); }
 
 void ResourceUpdateScene::onEnter() {
+  dropFailed();
   checkDb();
   UpdateScreen::onEnter();
   observe("mobileupdateok", &ResourceUpdateScene::download);

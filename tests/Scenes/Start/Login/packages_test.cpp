@@ -79,7 +79,11 @@ TEST_P(WrongPackage, HarmsNothingAndIsFetchedAgain) {
 }
 
 INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
-                         testing::Values(Wrong{"NoConnection", kData, Trouble::NoConnection, nullptr, true},
+                         testing::Values(Wrong{"NoName", kScripts, Trouble::None,
+                                               [](const std::string&) {
+                                                 return made({{"Script/", ""}, {"Script/.", "x"}});
+                                               }},
+                                         Wrong{"NoConnection", kData, Trouble::NoConnection, nullptr, true},
                                          Wrong{"ErrorPage", kData, Trouble::Error500, nullptr, true},
                                          Wrong{"PageOfTheNetwork", kData, Trouble::None,
                                                [](const std::string&) { return std::string("<html>"); }},
@@ -150,6 +154,43 @@ TEST_F(Updates, AScriptThatHangsOrCoversTheGameLeavesTheLoginFree) {
     EXPECT_EQ(stage::depth(), 1);
     takeWarnings();
   }
+}
+
+TEST_F(Updates, AScriptReachesNoServerBeforeTheLogin) {
+  toLogin();
+  enter();
+  expectHome();
+  age(kScripts);
+  settings::setText("serverUrl", "http://elsewhere/");
+  settings::flush();
+  net().serve(package(kScripts), made({{"Script/", ""}, {"Script/main.lua", "logCareerMatch(1, 1)"}}));
+  restart();
+  waitForLogin();
+  EXPECT_EQ(net().count("1638"), 0);
+}
+
+// As when the system ends a program that does not answer.
+TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
+  toLogin();
+  const std::string name = package(kScripts), settingsFile = files::writableDirectory() + "settings.json";
+  age(kScripts);
+  net().serve(name,
+              made({{"Script/", ""}, {"Script/main.lua", "(('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99))"}}));
+  const pid_t child = fork();
+  if (child == 0) {
+    restart();
+    waitForLogin();
+    _exit(0);
+  }
+  for (int tries = 0; tries < 60000 && files::readPath(settingsFile)->find("onTrial") == std::string::npos; ++tries)
+    usleep(1000);
+  kill(child, SIGKILL);
+  waitpid(child, nullptr, 0);
+  net().serve(name, "");
+  settings::reload();
+  restart();
+  waitForLogin();
+  EXPECT_EQ(net().count(name), 2);
 }
 
 TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {

@@ -30,6 +30,8 @@ class StoryDownload : public Road {
 
 TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
   toLogin();
+  enter();
+  expectHome();
   open();
   EXPECT_FALSE(story().checkFileIntact(0));
   untilClosed();
@@ -37,6 +39,19 @@ TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
   EXPECT_EQ(net().count("1586"), 1);
   EXPECT_TRUE(story().checkFileIntact(0));
   EXPECT_EQ(settings::getText("storyVersion"), story().getVersion());
+}
+
+// The list names all that the package holds; what the game does not take from there is not missed.
+TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
+  constexpr const char* kList = "kq/story/filelist.xml";
+  const std::string list = files::readPath(net().world() + "/serve/" + kList).value();
+  toLogin();
+  for (const auto& [name, complete] : {std::pair{"effect.plist", true}, {"missing.PNG", false}}) {
+    net().serve(kList, replaceAll(list, "<array>", format("<array><string>%s</string>", name)));
+    open();
+    untilClosed();
+    EXPECT_EQ(story().checkFileIntact(0), complete) << name;
+  }
 }
 
 TEST_F(StoryDownload, CanBeCalledOff) {
