@@ -90,3 +90,10 @@ void SocietyStadiumModel::newsCb(const Json::Value& data) {
 void SocietyStadiumModel::revengeListCb(const Json::Value& data) { readList(revengeDic, list(data, "list"), kFoe); }
 
 void SocietyStadiumModel::takeDiamonds(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
+
+void NewStadiumMatchModel::onGetMainInfoCb(const Json::Value& data) {
+  constexpr std::span kWithoutOwn(kContender, std::size(kContender) - 1);
+  read(mainInfo, data, kSocietyRecord);
+  mainInfo.setType(integer(data, "Type"));
+  readList(mainInfo.clubListDic, list(data, "clubList"), kWithoutOwn);
+}

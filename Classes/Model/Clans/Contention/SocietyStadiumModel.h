@@ -82,3 +82,15 @@ class SocietyStadiumModel : public BaseModel {
   void revengeListCb(const Json::Value& data);
   void takeDiamonds(const Json::Value& data);
 };
+
+// The main page's record as an older request has it: without the time's text and the player's own society, and the
+// map under another name.
+class NewStadiumMatchModel : public BaseModel {
+ public:
+  StadiumMatchMainVo mainInfo;
+
+  bool getMainInfo(Call<> done) { return post(1652, &NewStadiumMatchModel::onGetMainInfoCb, done); }
+
+ private:
+  void onGetMainInfoCb(const Json::Value& data);
+};

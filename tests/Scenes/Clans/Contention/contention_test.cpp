@@ -1,9 +1,11 @@
 // The stadium contention, played from the home screen.
 #include "Control/LayerController.h"
+#include "Model/Clans/Contention/SocietyStadiumModel.h"
 #include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/scroll.h"
+#include "tests/Model/model_test.h"
 #include "tests/Scenes/Clans/Society/walk.h"
 #include "tests/driver/holdings.h"
 
@@ -361,6 +363,20 @@ TEST_F(Contention, ALimitHasTwoDigits) {
   press("tensUp");
   EXPECT_EQ(text("tens") + text("ones"), "90");
   EXPECT_EQ(node<ImageView>("chairman")->pictureName(), "so_stadium_unchecked.png");
+}
+
+using ContentionAnswers = ModelTest;
+
+TEST_F(ContentionAnswers, TheOlderRecordHasTheMapUnderAnotherName) {
+  answerWith(1652, R"({"club":101,"type":3,"Type":4,"fourCount":7,"matchStatus":1,"matchDesc":"20:00",
+                       "clubList":[{"rank":1,"myStatus":1},{"rank":2,"club":102,"typeName":"A"}]})");
+  const auto model = carryOut(&NewStadiumMatchModel::getMainInfo);
+  const StadiumMatchMainVo& older = model->mainInfo;
+  EXPECT_EQ(std::tuple(older.getClub(), older.getType(), older.getFourCount(), older.getMatchStatus()),
+            std::tuple(101, 4, 7, 1));
+  ASSERT_EQ(older.clubListDic.count(), 2);
+  EXPECT_EQ(older.clubListDic.at(0)->getMyStatus(), 0);
+  EXPECT_EQ(older.clubListDic.at(1)->getTypeName(), "A");
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
+#include "Model/Countries/EuroHistory/CsStartGloryModel.h"
 #include "Scenes/Countries/EuroHistory/CsLotteryLayer.h"
 #include "Scenes/Countries/EuroHistory/HistoryMatch.h"
 #include "engine/ui/scroll.h"
@@ -124,6 +125,21 @@ TEST_F(HistoryAnswers, TheCategoryUnderWayIsCurrentElseTheLastOpenOne) {
   }
   answerWith(1371, "{}");
   EXPECT_EQ(ask(&CsHistoryInfoModel::getHistoryInfo)->getMsg(), "list error");
+}
+
+TEST_F(HistoryAnswers, AMatchCanBeStartedWithoutTheOpponentsEleven) {
+  net().answer("1373", matchAnswer(R"({"count":10,"nextMatchId":12,"nextCategoryId":2,"status":1,"sumCount":30,
+                                       $playback})"));
+  const auto match = carryOut(&CsStartGloryModel::match, 11);
+  EXPECT_EQ(sent("1373", "matchId"), "11");
+  EXPECT_EQ(std::tuple(match->gains.props, match->getNextMatchId(), match->getNextCategoryId(), match->getStatus(),
+                       match->getSumCount()),
+            std::tuple(10, 12, 2, 1, 30));
+  EXPECT_TRUE(match->isPlayable());
+  EXPECT_EQ(match->lead(), 1);
+  EXPECT_EQ(match->away.players.count(), 0);
+  answerWith(1373, R"({"count":10})");
+  EXPECT_FALSE(ask(&CsStartGloryModel::match, 11)->isPlayable());
 }
 
 }  // namespace
