@@ -69,16 +69,24 @@ bool NewAffichePop::init() {
 void NewAffichePop::addNotice(const LoginNoticeVo& notice) {
   auto text = make<Label>(notice.getDesc(), 20.0f, Size{489, 0}, Align::Left);
   const float height = text->height() + 65 + (notice.getJump() ? 55.0f : 0.0f);
-  auto* item = list_->append(make<Panel>(489.0f, height));
+  auto* item = addItem(notice, height);
   item->addNode(text, 0, height - 55)->setAnchor(0, 1);
-  item->addNode(make<Label>(notice.getTitle(), 28.0f, Color{255, 205, 0}), 244.5f, height - 30)->setAnchor(0.5f, 0.5f);
+  if (notice.getJump()) addGoButton(*item, notice.getJump(), 30);
+}
+
+Panel* NewAffichePop::addItem(const LoginNoticeVo& notice, float height) {
+  auto* item = list_->append(make<Panel>(489.0f, height));
+  item->addNode(make<Label>(notice.getTitle(), 30.0f, Color{255, 205, 0}), 244.5f, height - 33)->setAnchor(0.5f, 0.5f);
   item->addNode(make<Sprite>("affiche_line.png"), 244.5f, height - 3);
-  if (!notice.getJump()) return;
-  auto* button = item->addNode(GmControl::createButton("qukan000_1t.png", "qukan000_2t.png", "",
-                                                       {this, &NewAffichePop::goBtnCallback}, buttonPriority() - 1),
-                               244.5f, 30);
-  button->setTag(notice.getJump());
-  button->setName(format("go %d", notice.getJump()));
+  return item;
+}
+
+void NewAffichePop::addGoButton(Panel& on, int jump, float y) {
+  auto* button = on.addNode(GmControl::createButton("qukan000_1t.png", "qukan000_2t.png", "",
+                                                    {this, &NewAffichePop::goBtnCallback}, buttonPriority() - 1),
+                            244.5f, y);
+  button->setTag(jump);
+  button->setName(format("go %d", jump));
 }
 
 void NewAffichePop::showArrows() {

@@ -11,12 +11,16 @@ class NewAffichePop : public Pop {
   explicit NewAffichePop(const Dictionary<LoginNoticeVo>& notices);
   bool init() override;
 
- private:
-  void addNotice(const LoginNoticeVo& notice);
-  void goBtnCallback(Control* button);
-  void cancelCallback();
+ protected:
+  virtual void addNotice(const LoginNoticeVo& notice);
+  Panel* addItem(const LoginNoticeVo& notice, float height);  // with its title alone
+  void addGoButton(Panel& on, int jump, float y);
   void showArrows();
   Dictionary<LoginNoticeVo> notices_;
   ListView* list_ = nullptr;
+
+ private:
+  void goBtnCallback(Control* button);
+  void cancelCallback();
   Sprite *upper_ = nullptr, *lower_ = nullptr;
 };

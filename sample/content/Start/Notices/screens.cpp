@@ -1,14 +1,16 @@
 #include "Control/Doors.h"
 #include "Data/Records/TeamRecords.h"
-#include "Scenes/Start/Notices/NewAffichePop.h"
+#include "Scenes/Start/Notices/FoldedAffichePop.h"
 #include "Util/Team/UserData.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
 
 Ref<Layer> service() { return makeScreen("KefuPop"); }
 
-Ref<NewAffichePop> notices() {
+template <class Board>
+Ref<Board> notices() {
   const char* texts[][2] = {{"赛季开启", "新赛季的联赛今晚 20:30 打响，别忘了在赛前检查球员的体力与状态。"},
                             {"限时招募", "传奇球星限时加入招募，十连必得五星球员。活动持续到本周日。"},
                             {"每日体力", "每天 12 点、18 点、20 点可以领取免费体力，记得准时上线。"},
@@ -20,11 +22,19 @@ Ref<NewAffichePop> notices() {
     notice->setTitle(texts[i][0]);
     notice->setDesc(texts[i][1]);
     notice->setJump(i == 0 ? 2 : i == 1 ? 6 : 0);
+    if (i < 2) notice->package.goods = sampleItems(4 - i);
     board.set(i + 1, notice);
   }
-  return make<NewAffichePop>();
+  return make<Board>();
 }
 
-const Screen screens[] = {{"customer service", &service}, {"notice board", &notices}};
+Ref<FoldedAffichePop> folded() {
+  auto board = notices<FoldedAffichePop>();
+  board->find<Widget>("notice 1")->sendTouch(TouchEvent::Ended);
+  return board;
+}
+
+const Screen screens[] = {
+    {"customer service", &service}, {"notice board", &notices<NewAffichePop>}, {"notice board folded", &folded}};
 
 }  // namespace
