@@ -31,9 +31,9 @@ bool GuideOverlay::isShown() {
          std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<GuideOverlay>(node.get()); });
 }
 
-void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand) {
+void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand, std::string_view ring) {
   point_ = point;
-  ring_ = add(make<Sprite>("clickmask000.png"), point.x, point.y);
+  ring_ = add(make<Sprite>(ring), point.x, point.y);
   ring_->setName("here");
   ring_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.2f), act::scaleTo(0.5f, 0.8f)})));
   hand_ = add(make<Sprite>(hand), point.x, point.y);

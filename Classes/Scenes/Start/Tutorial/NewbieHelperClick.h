@@ -16,7 +16,8 @@ class GuideOverlay : public ColorLayer {
  protected:
   static void put(const Ref<Node>& overlay);  // over the running scene
   // A ring that breathes round a place, and a hand that points at it.
-  void pointAt(Vec point, bool flipped, std::string_view hand = "clickdown.png");
+  void pointAt(Vec point, bool flipped, std::string_view hand = "clickdown.png",
+               std::string_view ring = "clickmask000.png");
   bool isOnRing(const Touch& touch) const { return ring_ && ring_->box().contains(toOwn(touch.now)); }
   void playClickAnim();  // shows the place once more
 

@@ -9,7 +9,10 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/files.h"
+#include "engine/base/json.h"
 #include "engine/draw/label.h"
+#include "engine/draw/special.h"
 
 namespace {
 
@@ -31,6 +34,16 @@ struct Stage {
 constexpr Stage kSpeaksOn[] = {{3, 0}, {14, 2}, {15, 2}, {18, 1}, {18, 2}, {21, 1}, {24, 3}, {31, 1}},
                 kOver[] = {{15, 3}, {18, 3}, {20, 4}, {21, 6}, {22, 4}, {24, 6}, {29, 1}, {31, 2}};
 
+// At home; the last one of the beginning ends with the notices.
+void endLesson() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (user().getHelpStep() != 11) return guide.endCurHelpStep();
+  user().setHelpStep(13);
+  guide.setSubHelpStep(0);
+  if (!user().getAffiche()) openScreen("NewAffichePop");
+  user().setAffiche(true);
+}
+
 template <size_t n>
 bool isIn(const Stage (&stages)[n], Stage stage) {
   return std::find(std::begin(stages), std::end(stages), stage) != std::end(stages);
@@ -38,13 +51,14 @@ bool isIn(const Stage (&stages)[n], Stage stage) {
 
 }  // namespace
 
-GuideSpeech::GuideSpeech(const char* name, const std::string& text) : GuideOverlay(name, 180, -140) {
+void GuideSpeech::speak(const std::string& text, float fontSize, bool goesOn) {
   const float rise = (LayoutHelp::getInstance()->getWinHeight() - 960) / 2;
   add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(user().teamInfo.getClub())), 106, 340 + rise);
   auto* bubble = add(make<Sprite>("helper004.png"), 407, 300 + rise);
-  auto* speech = bubble->add(make<Label>(text, 18.0f, Size{408, 150}, Align::Left, VAlign::Center), 222, 95);
+  auto* speech = bubble->add(make<Label>(text, fontSize, Size{408, 150}, Align::Left, VAlign::Center), 222, 95);
   speech->setAnchor(0.5f, 0.5f);
   speech->setName("speech");
+  if (!goesOn) return;
   bubble->add(make<Label>(texts::helper("jixu"), 18.0f, Color{0, 255, 252}), 425, 22)->setAnchor(1, 0);
 }
 
@@ -68,11 +82,7 @@ void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (point == Vec{}) {
     if (user().getHelpStep() == 25) return guide.endCurHelpStep3();
-    if (user().getHelpStep() != 11) return guide.endCurHelpStep();
-    user().setHelpStep(13);
-    guide.setSubHelpStep(0);
-    if (!user().getAffiche()) openScreen("NewAffichePop");
-    return user().setAffiche(true);
+    return endLesson();
   }
   if (point == kOpeningMark) {
     if (user().getHelpStep() == 14) guide.endCurHelpStep();
@@ -107,3 +117,49 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
 
 void NewbieHelperEnterPop::show(int feature) { show(texts::helper(format("e%d", feature * 100 + 1))); }
 void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelperEnterPop>(text)); }
+
+void NewbieHelperClickPop::show(int step, int sub, Vec point) { put(make<NewbieHelperClickPop>(step, sub, point)); }
+void NewbieHelperClickPop::show(const std::string& text) { put(make<NewbieHelperClickPop>(text)); }
+
+NewbieHelperClickPop::NewbieHelperClickPop(const std::string& text) : GuideSpeech("NewbieHelperClickPop", 204) {
+  speak(text, 22);
+}
+
+NewbieHelperClickPop::NewbieHelperClickPop(int step, int sub, Vec point)
+    : GuideSpeech("NewbieHelperClickPop", 0), step_(step), sub_(sub) {
+  enum Kind { Speaks = 1, SpeaksAndPoints = 2, Points = 3 };
+  const Json::Value stages = parseJson(files::read("help.json").value_or(""));
+  const Json::Value& stage = member(stages, std::to_string(step * 100 + sub));
+  const int kind = integer(stage, "type");
+  const bool points = kind == SpeaksAndPoints || kind == Points;
+  point_ = point;
+  points ? darkenAround(point) : setOpacity(204);
+  if (kind != Points) speak(text(stage, "text"), 18, !points);
+  if (points) pointAt(point, integer(stage, "flip") != 0, "clickdown.png", "clickdown3.png");
+}
+
+void NewbieHelperClickPop::darkenAround(Vec place) {
+  auto* veil = add(make<DrawnPicture>(static_cast<int>(width()), static_cast<int>(height())), size().middle());
+  veil->clear({0, 0, 0, 128});
+  const auto hole = make<Sprite>("clickmask4.png");
+  hole->setPosition(place);
+  veil->erase(*hole);
+}
+
+void NewbieHelperClickPop::touchEnded(const Touch& touch) {
+  if (ring_ && !isOnRing(touch)) return;
+  const int step = step_, sub = sub_;
+  const Vec point = point_;
+  remove();
+  if (step < 0) return;
+  if (point == Vec{}) return endLesson();
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (point == kOpeningMark) {
+    if (user().getHelpStep() == 14) guide.endCurHelpStep();
+    return;
+  }
+  const Stage stage{step, sub};
+  if (stage == Stage{6, 0}) return goToTab(tab::kCareer);
+  if (stage == Stage{6, 2}) return notifications::post("playercareer", 602);
+  guide.checkHelpStep(step, sub + 1, point);
+}

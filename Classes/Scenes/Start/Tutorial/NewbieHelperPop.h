@@ -4,7 +4,9 @@
 // The guide with a speech bubble.
 class GuideSpeech : public GuideOverlay {
  protected:
-  GuideSpeech(const char* name, const std::string& text);
+  GuideSpeech(const char* name, const std::string& text) : GuideSpeech(name, 180) { speak(text); }
+  GuideSpeech(const char* name, int opacity) : GuideOverlay(name, opacity, -140) {}
+  void speak(const std::string& text, float fontSize = 18, bool goesOn = true);
 };
 
 // Tells a stage of a lesson; a tap goes on. Or just a text, which a tap closes.
@@ -46,4 +48,19 @@ class NewbieHelperEnterPop : public GuideSpeech {
   static void show(const std::string& text);
   explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech("NewbieHelperEnterPop", text) {}
   void touchEnded(const Touch&) override { remove(); }
+};
+
+// A stage that "help.json" describes: the guide speaks, points at a place that stays light, or does both. Or just a
+// text, which a tap closes.
+class NewbieHelperClickPop : public GuideSpeech {
+ public:
+  static void show(int step, int sub, Vec point);
+  static void show(const std::string& text);
+  NewbieHelperClickPop(int step, int sub, Vec point);
+  explicit NewbieHelperClickPop(const std::string& text);
+  void touchEnded(const Touch& touch) override;
+
+ private:
+  void darkenAround(Vec place);
+  int step_ = -1, sub_ = 0;
 };

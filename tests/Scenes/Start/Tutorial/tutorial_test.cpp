@@ -3,6 +3,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
+#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
 #include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -82,6 +83,63 @@ TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
   const int before = posted("bottommenu");
   tapAt(node("here")->toWorld(node("here")->size().middle()));
   EXPECT_EQ(posted("bottommenu"), before + 1) << "to the career";
+}
+
+TEST_F(Tutorial, AStageThatTheFileDescribesGoesOnWhereItIsTapped) {
+  const Vec place{320, 500}, beside{60, 900};
+  const auto shownAt = [&](int stage, Vec point) {
+    guide().setHelpStep(6);
+    guide().setSubHelpStep(stage);
+    NewbieHelperClickPop::show(6, stage, point);
+    step(0.1f);
+  };
+  shownAt(0, place);
+  EXPECT_TRUE(has("speech") && has("here"));
+  tapAt(beside);
+  EXPECT_TRUE(has("here")) << "only the light place counts";
+  const int tabs = posted("bottommenu");
+  tapAt(place);
+  EXPECT_FALSE(has("here"));
+  EXPECT_EQ(posted("bottommenu"), tabs + 1);
+
+  shownAt(2, place);
+  EXPECT_FALSE(has("speech"));
+  tapAt(place);
+  EXPECT_EQ(posted("playercareer"), 1);
+
+  for (const int stage : {1, 5}) {  // words alone; a stage that the file does not have
+    shownAt(stage, place);
+    EXPECT_FALSE(has("here"));
+    tapAt(beside);
+    EXPECT_EQ(guide().getSubHelpStep(), stage + 1);
+    EXPECT_TRUE(has("speech")) << "the guide speaks on";
+    tapAt(beside);
+    if (has("here")) tapAt(place);
+  }
+
+  NewbieHelperClickPop::show("so");
+  EXPECT_EQ(text("speech"), "so");
+  tapAt(beside);
+  EXPECT_FALSE(has("speech"));
+}
+
+TEST_F(Tutorial, TheLastStageOfTheFileEndsTheLesson) {
+  user().setAffiche(false);
+  const struct {
+    int saved;
+    Vec point;
+    int next;
+  } cases[] = {{11, {}, 13}, {5, {}, 6}, {14, {1, 1}, 6}, {13, {1, 1}, 13}};
+  for (const auto& [saved, point, next] : cases) {
+    user().setHelpStep(saved);
+    guide().setHelpStep(5);
+    NewbieHelperClickPop::show(6, 1, point);
+    step(0.1f);
+    tapAt({60, 900});
+    EXPECT_EQ(user().getHelpStep(), next) << saved;
+    EXPECT_EQ(has("close"), saved == 11) << "the notices";
+    if (has("close")) press("close");
+  }
 }
 
 // From the very first start on, by taps only where the tutorial points.
