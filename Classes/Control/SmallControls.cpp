@@ -1,5 +1,6 @@
 #include "Control/SmallControls.h"
 
+#include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -28,6 +29,16 @@ void GmCheckBox::released(const Touch& touch, bool inside) {
     change_(this, selected_ ? CheckBox::Event::Selected : CheckBox::Event::Unselected);
   }
   ImageView::released(touch, inside);
+}
+
+void BlinkLabel::onEnter() {
+  TextView::onEnter();
+  run(act::forEver(act::blink(1.5f, 1)));
+}
+
+void BlinkLabel::onExit() {
+  stopActions();
+  TextView::onExit();
 }
 
 GmSwitchButton::GmSwitchButton(std::string_view on, std::string_view off)

@@ -35,6 +35,14 @@ class GmCheckBox : public ImageView {
   Call<Widget*, CheckBox::Event> change_;
 };
 
+// A text that blinks as long as it is on stage.
+class BlinkLabel : public TextView {
+ public:
+  using TextView::TextView;
+  void onEnter() override;
+  void onExit() override;
+};
+
 // Two pictures for on and off; a tap flips it.
 class GmSwitchButton : public Node {
  public:

@@ -13,4 +13,25 @@ TEST_F(GameTest, ThePictureCheckBoxGrowsWithWhatItHolds) {
   EXPECT_FLOAT_EQ(mark->toWorld({}).x, 312);
 }
 
+TEST_F(GameTest, ATextBlinksOnceInOneAndAHalfSecondsWhileItIsOnStage) {
+  auto* layer = show(make<Layer>());
+  const Ref<BlinkLabel> label(layer->add(make<BlinkLabel>("now")));
+  const auto changes = [&](float seconds) {
+    int count = 0;
+    for (float time = 0; time < seconds; time += 0.05f) {
+      const bool before = label->isVisible();
+      step(0.05f);
+      count += label->isVisible() != before;
+    }
+    return count;
+  };
+  step(0.1f);
+  EXPECT_EQ(changes(3), 4);
+  label->remove();
+  EXPECT_EQ(changes(3), 0);
+  layer->add(label);
+  step(0.1f);
+  EXPECT_EQ(changes(3), 4);
+}
+
 }  // namespace

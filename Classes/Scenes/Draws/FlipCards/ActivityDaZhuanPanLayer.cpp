@@ -7,28 +7,11 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Draws/FlipCards/TouchLayer.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
 
 namespace {
-
-// Tells a swipe downwards. It takes the touches in its area.
-class TouchLayer : public Layer {
- public:
-  explicit TouchLayer(const Call<>& swiped) : swiped_(swiped) {}
-  void onEnter() override {
-    Layer::onEnter();
-    takeTouches(2);
-  }
-  bool touchBegan(const Touch& touch) override { return contains(touch.start); }
-  void touchEnded(const Touch& touch) override {
-    constexpr float kLeast = 8;
-    if (touch.start.y - touch.now.y > kLeast) swiped_();
-  }
-
- private:
-  Call<> swiped_;
-};
 
 // How far the wheel turns for each segment, after whole turns.
 float degreesOf(int segment) {
@@ -129,7 +112,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
     arrow_->setAnchor(0.8f, 0.5f);
     arrow_->setScale(0.5f);
     arrow_->run(act::forEver(act::sequence({act::fadeIn(kBlink), act::fadeOut(kBlink)})));
-    swipe_ = add(make<TouchLayer>(Call<>(this, &ActivityDaZhuanPanLayer::spin)));
+    swipe_ = add(make<TouchLayer>(TouchLayer::Told(this, &ActivityDaZhuanPanLayer::HandleEvent)));
     swipe_->setName("swipe");
     swipe_->setSize(width(), top());
   }
@@ -141,8 +124,8 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
   }
 
   // ---- the spin
-  void spin() {
-    if (spinning_) return;
+  void HandleEvent(TouchLayer::What what) {
+    if (what != TouchLayer::SwipedDown || spinning_) return;
     spinning_ = request_.send(this, &ActivityDaZhuanPanLayer::onGetDaZhuanPanResultCb,
                               &ActivityDaZhuanPanModel::GetDaZhuanPanResult);
   }

@@ -3,6 +3,7 @@
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Draws/FlipCards/FlipJoyPops.h"
+#include "Scenes/Draws/FlipCards/TouchLayer.h"
 #include "Scenes/Draws/Shared/DealtCard.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -220,6 +221,39 @@ TEST_F(FlipCards, AWheelThatWasLeftWhileItTurnedShowsItsPrizeAtTheNextEntry) {
   press("ok");
   EXPECT_EQ(text("spins left"), "2");
   EXPECT_TRUE(canTap("kaishi"));
+}
+
+struct TouchNotes : Object {
+  void note(TouchLayer::What what, int box) { told += format("%d:%d ", static_cast<int>(what), box); }
+  std::string told;
+};
+
+TEST_F(FlipCards, ASurfaceTellsSwipesAndTheBoxesThatWereTapped) {
+  const auto notes = make<TouchNotes>();
+  const auto layer = make<TouchLayer>(TouchLayer::Told(notes.get(), &TouchNotes::note));
+  const auto boxAt = [&](Vec place, int tag) {
+    auto* box = layer->add(make<Node>(), place, 0, tag);
+    box->setSize(100, 100);
+    return box;
+  };
+  Node *first = boxAt({100, 300}, 7), *second = boxAt({150, 300}, 8);
+  EXPECT_FALSE(layer->AddTouchingBox(first)) << "it is not on stage yet";
+  show(layer);
+  const auto after = [&](Vec from, Vec way) {
+    notes->told.clear();
+    dragAt(from, way);
+    return notes->told;
+  };
+  EXPECT_EQ(after({110, 350}, {}), "0:0 ");
+  EXPECT_EQ(after({110, 350}, {0, -8}), "0:0 ");
+  EXPECT_EQ(after({110, 350}, {0, -9}), "1:0 0:0 ");
+  EXPECT_TRUE(layer->AddTouchingBox(first));
+  EXPECT_FALSE(layer->AddTouchingBox(first));
+  EXPECT_FALSE(layer->InitWithTouchingBoxArray({Ref(second)}));
+  EXPECT_TRUE(layer->AddTouchingBox(second));
+  EXPECT_EQ(after({110, 350}, {}), "2:7 ");
+  EXPECT_EQ(after({175, 350}, {0, -20}), "1:0 2:7 2:8 ");
+  EXPECT_EQ(after({110, 350}, {130, 0}), "") << "it has left the box";
 }
 
 }  // namespace
