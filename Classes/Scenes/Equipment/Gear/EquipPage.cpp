@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Equipment/Gear/EquipRelationPanel.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
 #include "engine/ui/scroll.h"
@@ -16,6 +17,7 @@
 namespace {
 
 constexpr int kSpareHint = 300, kEquipRelation = 2, kFightSpiritFeature = 38;
+constexpr int kEquipLesson = 7, kTapSlotStage = 4, kGoBackStage = 7;
 
 std::vector<const PlayerRelationVo*> equipRelationsOf(PlayerInstanceVo& player) {
   if (player.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player);
@@ -106,6 +108,20 @@ void EquipPage::refresh() {
   lightRelations();
   showIdentification();
   showSpirits();
+}
+
+void EquipPage::guideToSlot() {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (!guide.checkCurHelper(kEquipLesson)) return;
+  screen().scrollTo(*this);
+  // Where the slot will be once the page has come in.
+  const Vec middle{320, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - board().height() / 2};
+  guide.checkSubHelpStep(kEquipLesson, kTapSlotStage, middle + board().slot(kGuideSlot).position());
+}
+
+void EquipPage::guideBack(Vec button) {
+  NewbieHelper& guide = *NewbieHelper::getInstance();
+  if (guide.checkCurHelper(kEquipLesson)) guide.checkSubHelpStep(kEquipLesson, kGoBackStage, button);
 }
 
 void EquipPage::showRelations() {

@@ -35,6 +35,12 @@ class EquipPage : public CardPage {
   long long cardId() const { return screen().cardId(); }
   SlotBoard& board() const { return *board_; }
 
+  // ---- the lesson in which a player gets his first equipment
+  static constexpr int kGuideSlot = 2;
+  enum LessonTap { kTapsSlot = 704, kTapsBack = 707 };  // told as "cardinfo"
+  void guideToSlot();                                   // turns to this page
+  void guideBack(Vec button);
+
  private:
   void addRelations(ListView& list);
   void addSpirits(ListView& list);

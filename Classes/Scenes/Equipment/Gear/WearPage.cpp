@@ -4,14 +4,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Scenes/Equipment/Wardrobe/WardrobePop.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
-#include "Util/Helpers/LayoutHelp.h"
-
-namespace {
-
-constexpr int kEquipLesson = 7, kTapSlotStage = 4, kGoBackStage = 7, kGuideSlot = 2;
-
-}  // namespace
 
 WearPage::WearPage(CardScreen& screen, const GearMode& mode)
     : EquipPage(screen, {.store = mode.store, .dataType = mode.dataType}), mode_(mode), sets_(screen.cardId(), mode) {}
@@ -49,16 +41,11 @@ void WearPage::refresh() {
 
 void WearPage::fill() {
   EquipPage::refresh();
-  NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.checkCurHelper(kEquipLesson)) return;
-  screen().scrollTo(*this);
-  // Where the slot will be once the page has come in.
-  const Vec middle{320, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - board().height() / 2};
-  guide.checkSubHelpStep(kEquipLesson, kTapSlotStage, middle + board().slot(kGuideSlot).position());
+  guideToSlot();
 }
 
 void WearPage::onLesson(int stage) {
-  if (stage == kEquipLesson * 100 + kTapSlotStage) openSlot(kGuideSlot, false);
+  if (stage == kTapsSlot) openSlot(kGuideSlot, false);
 }
 
 void WearPage::openSlot(int category, bool training) {
@@ -91,9 +78,7 @@ void WearPage::onReplaceEquip(EquipmentModel& model) {
     if (player.getPosition() > 0 && (!mode_.ownPieces || model.playerDic.has(player.getPosition())))
       store.changed(player);
   outfitChanged();
-  NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (intoEmptySlot_ && guide.checkCurHelper(kEquipLesson))
-    guide.checkSubHelpStep(kEquipLesson, kGoBackStage, {65, barButtonY()});
+  if (intoEmptySlot_) guideBack({65, barButtonY()});
 }
 
 void WearPage::outfitChanged() {

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Util/Team/EuroCupData.h"
@@ -35,6 +36,15 @@ bool EuroWearPage::init() {
   return true;
 }
 
+void EuroWearPage::onEnter() {
+  EquipPage::onEnter();
+  observe("cardinfo", &EuroWearPage::onLesson);
+}
+
+void EuroWearPage::onLesson(int tap) {
+  if (tap == kTapsBack) LayerController::getInstance()->popSubLayer();
+}
+
 EquipPage::SlotMark EuroWearPage::slotMark() const { return isLent() ? SlotMark::None : EquipPage::slotMark(); }
 
 void EuroWearPage::refresh() {
@@ -51,6 +61,7 @@ void EuroWearPage::showEquipInfo(int category) {
     CommonTip::show(texts::cseurocup(leads ? "isrecruit" : "iscoach"));
     return;
   }
+  intoEmptySlot_ = !worn;
   const Call<long long> replace{this, &EuroWearPage::replaceEquip};
   Ref<Layer> next;
   if (worn)
@@ -80,4 +91,5 @@ void EuroWearPage::onReplaceEquip() {
   }
   fill();
   screen().valuesChanged();
+  if (intoEmptySlot_) guideBack({70, barButtonY() + 15});
 }

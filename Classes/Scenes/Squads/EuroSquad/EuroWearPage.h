@@ -9,16 +9,19 @@ class EuroWearPage : public EquipPage {
  public:
   explicit EuroWearPage(CardScreen& screen);
   bool init() override;
+  void onEnter() override;
   void refresh() override;  // with a fresh squad, where the equipment is stale
 
  private:
   SlotMark slotMark() const override;
   bool isLent() const { return screen().card().playerVo.getRecruit() == 1; }
   void fill() { EquipPage::refresh(); }
+  void onLesson(int tap);
   void showEquipInfo(int category);
   void replaceEquip(long long equipId);
   void onReplaceEquip();
 
   long long chosen_ = 0;  // the piece that is to be worn
+  bool intoEmptySlot_ = false;
   Pending<CseuPrepareModel> lineup_, wear_;
 };

@@ -1,9 +1,13 @@
+#include <cmath>
+
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Scenes/Squads/EuroSquad/CseuCardInfoLayer.h"
+#include "Scenes/Squads/EuroSquad/CseuPreCardInfoLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/EuroCupData.h"
 #include "tests/Model/model_test.h"
 #include "tests/driver/holdings.h"
@@ -22,6 +26,13 @@ class EuroSquad : public ModelTest {
     card.tiliBtEnabled = true;
     LayerController::getInstance()->pushSubLayer(make<CseuCardInfoLayer>(card));
     step(0.5f);
+  }
+  // The lesson in which a player is equipped, after this stage.
+  static void teach(int stage) {
+    NewbieHelper& guide = *NewbieHelper::getInstance();
+    user().setHelpStep(7);
+    guide.setHelpStep(7);
+    guide.setSubHelpStep(stage);
   }
   static PlayerInstanceVo& at(int position) { return *cup().lineup().at(position); }
   static EuroCupData& cup() { return *EuroCupData::getInstance(); }
@@ -84,6 +95,32 @@ TEST_F(EuroSquad, TheHeadCoachGivesAPieceToHisOwnPlayerOnly) {
   for (auto [id, piece] : cup().equipmentDic) worn += piece.getPid2() == player && piece.getCategory() == 1;
   EXPECT_EQ(worn, 1);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
+  load(Account::Veteran);
+  for (auto [id, piece] : cup().equipmentDic)
+    if (piece.getPid2() == at(10).getId() && piece.getCategory() == 1) piece.setPid2(0);
+  open(at(10));
+  turnPage();
+  press("slot 1");
+  press(node("equipment 1")->find("tick"));
+  teach(6);
+  press("queding");
+  ASSERT_TRUE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
+  ASSERT_TRUE(has("here"));
+  tapAt(NewbieHelper::middleOf(*node("back")));
+  step(0.5f);
+  EXPECT_FALSE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
+}
+
+TEST_F(EuroSquad, TheLessonPointsToASlotOfALentPlayerToo) {
+  load(Account::Veteran);
+  teach(3);
+  LayerController::getInstance()->pushSubLayer(make<CseuPreCardInfoLayer>(ConfigCardItem(at(10)), make<LentOutfit>()));
+  step(1);
+  const Vec off = NewbieHelper::middleOf(*node("here")) - NewbieHelper::middleOf(*node("slot 2"));
+  EXPECT_LT(std::hypot(off.x, off.y), 10);
 }
 
 }  // namespace
