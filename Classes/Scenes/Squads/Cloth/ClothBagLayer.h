@@ -12,13 +12,15 @@ class ClothBagLayer : public SubLayer {
   bool init() override;
   void onEnter() override;
 
+ protected:
+  virtual void updateInfo();  // the kits are known
+  const KitMode& mode_;
+
  private:
   void onInfo(ClothModel& model);
-  void updateInfo();
   void refreshCloth(Widget& cell, ClothInfoVo* kit);
   void cellCallback(Widget* cell);
 
-  const KitMode& mode_;
   ListView* list_ = nullptr;
   Pending<ClothModel> bag_;
 };

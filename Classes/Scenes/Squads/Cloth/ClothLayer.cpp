@@ -16,8 +16,6 @@ namespace {
 
 const Door clothDoor{"ClothLayer", [](int) { return Ref<Layer>(make<ClothLayer>()); }};
 
-constexpr int kKinds[] = {99, 1, 2, 4, 8, 0, 20888, 21000};  // in the order of the labels 1 to 8
-
 bool canGrow(const ClothInfoVo& kit) {
   const int need = TeamClothData::getInstance()->getClothNeedCount(kit.getLevel() + 1);
   return need > 0 && kit.getNum() >= need;
@@ -56,7 +54,7 @@ void ClothLayer::updateInfo() {
 
   Widget* labels = bonuses_->get("addValue");
   int place = 0;
-  for (int kind : kKinds) {
+  for (int kind : kKitBonuses) {
     const int value = numberIn(mode_.bonuses().at(kind));
     auto* label = labels->get<TextView>(++place);
     label->setText(texts::cloth(format("add_type%d", kind)) +

@@ -24,3 +24,5 @@ struct KitMode {
   const IntDictionary& bonuses() const;  // tenths of a percent, by kind
 };
 inline constexpr KitMode kClubKits{};
+
+inline constexpr int kKitBonuses[] = {99, 1, 2, 4, 8, 0, 20888, 21000};  // kinds, as the hub's labels 1 to 8 show them

@@ -4,6 +4,7 @@
 #include "Scenes/Squads/Cloth/ClothInfoLayer.h"
 #include "Scenes/Squads/Cloth/ClothLayer.h"
 #include "Scenes/Squads/Cloth/ClothNumberPop.h"
+#include "Scenes/Squads/Cloth/ClothPropLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 
@@ -20,6 +21,7 @@ Ref<ClothInfoVo> kit(int item, int level, int pieces) {
 
 const Screen hub{"kit hub", +[] { return make<ClothLayer>(); }};
 const Screen bag{"kit bag", +[] { return make<ClothBagLayer>(); }};
+const Screen prop{"kit bonus", +[] { return make<ClothPropLayer>(4); }};
 template <int Pieces>
 Ref<ClothInfoLayer> kitDetail() {
   auto layer = make<ClothInfoLayer>();

@@ -1,6 +1,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
+#include "Scenes/Squads/Cloth/ClothPropLayer.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -38,6 +39,16 @@ TEST_F(Cloth, TheTickedPiecesStayTickedAfterALookAtTheKit) {
   press("queding");
   EXPECT_GT(ticked, 0);
   EXPECT_EQ(opener.picked, ticked);
+}
+
+TEST_F(Cloth, ABonusIsTracedToItsKits) {
+  constexpr int kBackLine = 4;
+  LayerController::getInstance()->pushSubLayer(make<ClothPropLayer>(kBackLine));
+  step(0.5f);
+  EXPECT_TRUE(shows("深海战衣布料") && shows("磐石战衣"));
+  EXPECT_FALSE(has("kitProp 3"));
+  EXPECT_TRUE(node("kitProp 1")->find("locked")->isVisible());
+  EXPECT_FALSE(node("kitProp 2")->find("locked")->isVisible());
 }
 
 TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
