@@ -36,6 +36,7 @@ void FansClerkModel::parseFSMainInfo(const Json::Value& info) {
 void FansClerkModel::omGetFsCostCb(const Json::Value& data) { read(fsMainInfo.quote, data, kFansAskedQuote); }
 
 void FansClerkModel::onGetFsTaskCb(const Json::Value& data) {
+  if (member(data, "sweepStatus").isNull()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   parseFSMainInfo(data);
 }
