@@ -4,7 +4,7 @@
 #include "Base/Ui.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Data/Names/Tabs.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
@@ -69,10 +69,16 @@ constexpr Jump kTaskJumps[] = {Jump::tab(1, tab::kCareer),
                                Jump::over(kHonoursTask, "CommonHonourLayer").fromStadium(1),
                                Jump::inPlace(kHonoursTask, "StadiumSceneModify")};
 
-// A level, or the feature whose opening level it is.
 constexpr struct {
-  int task, level, feature;
-} kTaskLevels[] = {{4, 0, 16}, {5, 10, 0}, {11, 10, 0}, {12, 0, 23}, {kGroundsTask, 0, 21}, {17, 0, 15}, {18, 0, 35}};
+  int task;
+  OpeningLevel level;
+} kTaskLevels[] = {{4, Feature::EquipGrowth},
+                   {5, 10},
+                   {11, 10},
+                   {12, Feature::Promotion},
+                   {kGroundsTask, Feature::Grounds},
+                   {17, Feature::Develop},
+                   {18, Feature::EquipRemould}};
 
 bool leadsOn(const Jump& jump, int number) {
   const TeamInfoVo& team = user().teamInfo;
@@ -118,9 +124,9 @@ void jumpByTask(int number, std::span<const Jump> own) {
 bool hasLevelForTask(int number) {
   const TeamInfoVo& team = user().teamInfo;
   if (number == kHonoursTask && team.getStadiumLevel() < 1) number = kGroundsTask;
-  for (const auto& [task, level, feature] : kTaskLevels) {
+  for (const auto& [task, level] : kTaskLevels) {
     if (task != number) continue;
-    if (team.getLevel() >= (feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : level)) break;
+    if (team.getLevel() >= level) break;
     ask(ui.tip, texts::activity("jump_not_reach_level"));
     return false;
   }

@@ -1,7 +1,7 @@
 #include "Util/Tips/TipUtil.h"
 
 #include "Base/ConfigInfo.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/DayMark.h"
@@ -11,10 +11,7 @@
 
 namespace {
 
-enum Feature { FansHelp = 27, PeakArena = 32, Qualifying = 39, CulturalTourism = 41, Cheerleaders = 42 };
-
 int level() { return user().teamInfo.getLevel(); }
-bool isOpen(Feature feature) { return level() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 std::string accountKey(const char* format_) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
@@ -73,14 +70,14 @@ void TipUtil::setWorldCupAnchoTip(int tip) {
   if (tip > 0) saveStatus("worldCupAnchoTip", 1);
 }
 int TipUtil::getNationTip() const { return level() > 49 && getNationOpenStatus() == 1 && getStatus("nationTip"); }
-int TipUtil::getPeakTip() const { return isOpen(PeakArena) && getStatus("PeakTip"); }
-int TipUtil::getPeakBuyTip() const { return isOpen(PeakArena) && getStatus("peakBuyTip"); }
-int TipUtil::getPeakBallTip() const { return getPeakTeamId() > 0 && isOpen(PeakArena) && getStatus("peakBallTip"); }
+int TipUtil::getPeakTip() const { return isOpen(Feature::Peak) && getStatus("PeakTip"); }
+int TipUtil::getPeakBuyTip() const { return isOpen(Feature::Peak) && getStatus("peakBuyTip"); }
+int TipUtil::getPeakBallTip() const { return getPeakTeamId() > 0 && isOpen(Feature::Peak) && getStatus("peakBallTip"); }
 int TipUtil::getGloryTip() const { return level() > 69 && getStatus("gloryTip"); }
 int TipUtil::getGreenTrainTip() const { return level() > 69 && getStatus("GreenTrainTip"); }
 int TipUtil::getChampionTip() const { return level() > 49 && getStatus("championTip"); }
 int TipUtil::getBwcTip() const { return level() > 69 && getStatus("bwcTip"); }
-int TipUtil::getFensiHelpTip() const { return isOpen(FansHelp) && getStatus("fensiHelpTip"); }
+int TipUtil::getFensiHelpTip() const { return isOpen(Feature::Assistant) && getStatus("fensiHelpTip"); }
 
 int TipUtil::getStadiumCheerStatus() const {
   if (stadiumCheerStatus_ > 0) return stadiumCheerStatus_;
@@ -103,17 +100,17 @@ void TipUtil::setSuperDevelopTip(int status) { look(kSuperDevelop, superDevelopT
 int TipUtil::getQualifyingTip() const {
   if (isUnderReview() || AuditUtil::getInstance()->getResFlag() == 0) return 0;
   if (qualifyingTip_ > 0) return qualifyingTip_;
-  return isOpen(Qualifying) ? unseen(kQualifying) : 0;
+  return isOpen(Feature::Qualifying) ? unseen(kQualifying) : 0;
 }
 void TipUtil::setQualifyingTip(int status) { look(kQualifying, qualifyingTip_ = status); }
 
 void TipUtil::setFitnessCenterTip(int status) { look(kFitnessCenter, status); }
 int TipUtil::getCulturalTourismTip() const {
-  return !isUnderReview() && isOpen(CulturalTourism) ? unseen(kCulturalTourism) : 0;
+  return !isUnderReview() && isOpen(Feature::CulturalTourism) ? unseen(kCulturalTourism) : 0;
 }
 void TipUtil::setCulturalTourismTip(int status) { look(kCulturalTourism, status); }
 int TipUtil::getCheerleadersTip() const {
-  const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Cheerleaders);
+  const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Feature::Cheerleaders);
   return open ? unseen(kCheerleaders) : 0;
 }
 void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }

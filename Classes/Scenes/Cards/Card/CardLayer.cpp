@@ -2,8 +2,8 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Items/PosterData.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Cards/Shared/HubRow.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -16,15 +16,15 @@ namespace {
 
 struct Room {
   const char *door, *picture;
-  const char* reviewPicture;   // none: not shown while the game is under review
-  int dotBits = 0;             // of the status of new fragments
-  int level = 0, feature = 0;  // the latter opens at a level of its own
+  const char* reviewPicture;  // none: not shown while the game is under review
+  int dotBits = 0;            // of the status of new fragments
+  OpeningLevel level = 0;
 };
 constexpr Room kRooms[] = {{"CardPlayerLayer", "dress_playerBtn", "audit_playerBtn", 1},
                            {"CardEquipLayer", "dress_equipBtn", "audit_equipBtn", 2},
                            {"CardSkinLayer", "dress_skinBtn", "audit_skinBtn", 4},
                            {"HorPlayerLayer", "dress_hpBtn", "audit_dress_hpBtn", 0, 75},
-                           {"FightSpiritListLayer", "fd_btn", "fd_btn", 8, 0, 38},
+                           {"FightSpiritListLayer", "fd_btn", "fd_btn", 8, Feature::FightSpirit},
                            {"PosterLayer", "dress_hbBtn", nullptr, 16 | 32, 100},
                            {"SouvenirLayer", "dress_souBtn", "audit_souBtn", 64, 110}};
 constexpr int kPosterRoom = 5;
@@ -67,7 +67,7 @@ void CardLayer::onEnter() {
 
 void CardLayer::panelCallback(Widget* button) {
   const Room& room = kRooms[button->tag()];
-  const int level = room.feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(room.feature) : room.level;
+  const int level = room.level;
   if (user().teamInfo.getLevel() < level) return void(CommonTip::show(texts::reinforce("open_level", level)));
   if (button->tag() == kPosterRoom) PosterData::getInstance()->getPropDic().clear();  // that screen asks for them anew
   openScreen(room.door);

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/CardInfo/CardLabels.h"
@@ -15,7 +15,7 @@
 namespace {
 
 constexpr float kBondLeft = 56;
-constexpr int kBondFeature = 31, kBondShownFrom = 40, kLastNamedStage = 6;
+constexpr int kBondShownFrom = 40, kLastNamedStage = 6;
 
 }  // namespace
 
@@ -80,8 +80,7 @@ void PlayerFetterItem::updateUI() {
   favour_->setText(format("Lv%d", fetter_.getLevel()));
 
   const bool ours = fullView_ && (own_ || self_);
-  button_->setVisible(ours && own_ && teamLevel >= kBondShownFrom &&
-                      teamLevel >= CommonOpenLevel::getInstance()->getOpenLevelByType(kBondFeature));
+  button_->setVisible(ours && own_ && teamLevel >= kBondShownFrom && isOpen(Feature::Bond));
   lines_->removeAll();
   if (ours ? teamLevel < kBondShownFrom : fetter_.getLevel() <= 0) {
     addText(*lines_, texts::cardinfo(ours ? "pf_lowerLevel" : "pf_haveplayer"), {kBondLeft, 0});

@@ -4,8 +4,8 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Growth/PlayerDataReform.h"
+#include "Data/Names/Features.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
@@ -23,7 +23,7 @@
 namespace {
 
 constexpr int kWithPlayers = 1, kRelationRemould = 7;
-constexpr int kRelationFeature = 19, kSecondStageLevel = 65, kHonourBonus = 10;
+constexpr int kSecondStageLevel = 65, kHonourBonus = 10;
 constexpr const char* kUnknownBonus = "+?%";
 
 // In the order of RelationLayer::Page.
@@ -115,7 +115,7 @@ void RelationPage::fill(PlayerInstanceVo& player, bool handbook) {
     panel.setBonuses(bonus);
   };
   const int teamLevel = user().teamInfo.getLevel();
-  const int openLevel = CommonOpenLevel::getInstance()->getOpenLevelByType(kRelationFeature);
+  const int openLevel = openingLevel(Feature::Relation);
   if (player.getStar() <= 3 && !screen().isHonour()) {
     addLocked(texts::cardinfo("selfrelation5"), "");
   } else {

@@ -3,7 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -17,14 +17,20 @@ namespace {
 
 struct HubEntry {
   const char* screen;
-  int argument = 0, feature = 0;  // the latter opens at a level of its own
+  int argument = 0;
+  OpeningLevel level = 0;
 };
 // A button's tag is its place here, from 1.
-constexpr HubEntry kHubEntries[] = {
-    {"NewReinforceLayer"},     {"NewReinforceLayer", 4, 23},    {"NewDevelopLayer", 0, 15},
-    {"NewTransferLayer"},      {"RelationLayer", 0, 19},        {"EquipReinforceLayer", 0, 16},
-    {"DecomposeLayer"},        {"EquipNewRemouldLayer", 0, 35}, {"EquipIdentifyLayer", 0, 36},
-    {"CoachStudyLayer", 0, 37}};
+constexpr HubEntry kHubEntries[] = {{"NewReinforceLayer"},
+                                    {"NewReinforceLayer", 4, Feature::Promotion},
+                                    {"NewDevelopLayer", 0, Feature::Develop},
+                                    {"NewTransferLayer"},
+                                    {"RelationLayer", 0, Feature::Relation},
+                                    {"EquipReinforceLayer", 0, Feature::EquipGrowth},
+                                    {"DecomposeLayer"},
+                                    {"EquipNewRemouldLayer", 0, Feature::EquipRemould},
+                                    {"EquipIdentifyLayer", 0, Feature::EquipIdentify},
+                                    {"CoachStudyLayer", 0, Feature::CoachStudy}};
 
 class ReinforceLayer : public SubLayer {
  public:
@@ -52,18 +58,14 @@ class ReinforceLayer : public SubLayer {
   static constexpr int kCount = std::size(kHubEntries), kRows = kCount / 2, kSuperDevelopLevel = 100;
   static constexpr float kRow = 180;
 
-  static int openingLevel(int tag) {
-    const int feature = kHubEntries[tag - 1].feature;
-    return feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(feature) : 0;
-  }
-
   Button* addEntry(int tag, Vec place) {
     const std::string picture = format("rl_item%d_", tag);
     auto* button = add(make<Button>(picture + "1t.png", picture + "2t.png", picture + "3t.png"), place, 0, tag);
     button->setName(format("entry %d", tag));
     button->setZooms(false);
     button->onTap(this, &ReinforceLayer::itemTouchEvent);
-    if (kHubEntries[tag - 1].feature) button->add(make<CommonLevelImg>(openingLevel(tag)), Vec{}, 0, tag);
+    if (const int level = kHubEntries[tag - 1].level; level > 0)
+      button->add(make<CommonLevelImg>(level), Vec{}, 0, tag);
     return button;
   }
 
@@ -71,11 +73,11 @@ class ReinforceLayer : public SubLayer {
     const int level = user().teamInfo.getLevel();
     for (int tag = 1; tag <= kCount; ++tag) {
       auto* button = child<Button>(tag);
-      const bool open = level >= openingLevel(tag);
+      const bool open = level >= kHubEntries[tag - 1].level;
       button->setEnabled(open);
       if (Node* badge = button->child(tag)) badge->setVisible(!open);
     }
-    if (level >= std::max(kSuperDevelopLevel, openingLevel(kDevelop)))
+    if (level >= kSuperDevelopLevel && isOpen(Feature::Develop))
       developTip_->setShown(TipUtil::getInstance()->getSuperDevelopTip() >= 1);
   }
 

@@ -3,7 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TabScreen.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Data/Names/Tabs.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
@@ -13,16 +13,26 @@
 namespace goodsSources {
 namespace {
 
-enum Feature { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, GreenShade, LegendStory };
+enum Category { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, GreenShade, LegendStory };
 
 struct Lock {
   const char* tag;
-  int type;   // its opening level is in the table,
-  int level;  // or fixed
+  OpeningLevel level;
 };
-constexpr Lock kLocks[] = {{"3-3", 14, 0}, {"3-4", 32, 0}, {"3-5", 33, 0}, {"3-6", 24, 0}, {"3-7", 19, 0},
-                           {"4-1", 14, 0}, {"4-2", 33, 0}, {"4-3", 20, 0}, {"4-4", 17, 0}, {"4-5", 32, 0},
-                           {"4-6", 22, 0}, {"4-7", 0, 70}, {"8-1", 0, 40}, {"9-1", 25, 0}};
+constexpr Lock kLocks[] = {{"3-3", Feature::WorldRank},
+                           {"3-4", Feature::Peak},
+                           {"3-5", Feature::Haomen},
+                           {"3-6", Feature::Society},
+                           {"3-7", Feature::Relation},
+                           {"4-1", Feature::WorldRank},
+                           {"4-2", Feature::Haomen},
+                           {"4-3", Feature::Business},
+                           {"4-4", Feature::Legend},
+                           {"4-5", Feature::Peak},
+                           {"4-6", Feature::EuroCup},
+                           {"4-7", 70},
+                           {"8-1", 40},
+                           {"9-1", Feature::LegendStory}};
 
 // The tab that a page number stands for; -1: none.
 struct Page {
@@ -61,10 +71,8 @@ void openMatches(int page, bool areOpen) {
 
 bool isOpen(const std::string& jumpTag) {
   if (jumpTag.empty()) return false;
-  const int level = user().teamInfo.getLevel();
   for (const Lock& lock : kLocks)
-    if (jumpTag == lock.tag)
-      return level >= (lock.type ? CommonOpenLevel::getInstance()->getOpenLevelByType(lock.type) : lock.level);
+    if (jumpTag == lock.tag) return user().teamInfo.getLevel() >= lock.level;
   return true;
 }
 
@@ -73,9 +81,9 @@ void jump(const std::string& jumpTag, const Place& from) {
   if (from == Place{Matches, 5}) notifications::post("HidePeakAwardPop");
   if (parts.size() > 2) return;
   const Place to{toInt(parts[0]), parts.size() == 2 ? toInt(parts[1]) : 0};
-  const bool isHere = to.feature == from.feature;
-  if (to == from && to.feature != Career) return;
-  switch (to.feature) {
+  const bool isHere = to.category == from.category;
+  if (to == from && to.category != Career) return;
+  switch (to.category) {
     case Career:
       return goToTab(tab::kCareer);
     case Activity:

@@ -1,11 +1,11 @@
 #pragma once
 #include <string>
 
-// Where goods come from. A jump tag is "3" or "3-2": a feature, and a page in it.
+// Where goods come from. A jump tag is "3" or "3-2": a category, and a page in it.
 namespace goodsSources {
 
 struct Place {
-  int feature = 0, page = 0;
+  int category = 0, page = 0;
   bool operator==(const Place&) const = default;
 };
 

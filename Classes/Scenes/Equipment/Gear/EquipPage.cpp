@@ -3,7 +3,7 @@
 #include <set>
 
 #include "Base/Texts.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Cards/FightSpirit/FightSpiriteEquipLittle.h"
 #include "Scenes/Cards/FightSpirit/WornSpirits.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int kSpareHint = 300, kEquipRelation = 2, kFightSpiritFeature = 38;
+constexpr int kSpareHint = 300, kEquipRelation = 2;
 constexpr int kEquipLesson = 7, kTapSlotStage = 4, kGoBackStage = 7;
 
 std::vector<const PlayerRelationVo*> equipRelationsOf(PlayerInstanceVo& player) {
@@ -58,9 +58,7 @@ bool EquipPage::init() {
   list->setSize(width(), height() - board_->height() - layout.getOffsetBottom());
   addRelations(*list);
   if (isOpen() && kind_.identification) identification_ = addSection(*list, "info_panel8.png", "identification");
-  if (isOpen() && kind_.spirits &&
-      user().teamInfo.getLevel() >= CommonOpenLevel::getInstance()->getOpenLevelByType(kFightSpiritFeature))
-    addSpirits(*list);
+  if (isOpen() && kind_.spirits && ::isOpen(Feature::FightSpirit)) addSpirits(*list);
   list->setBounces(strip_ && layout.getWinSize().height < 2 * layout.getWinSize().width);
   showIdentification();
   return true;

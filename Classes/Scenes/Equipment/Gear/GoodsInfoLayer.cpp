@@ -4,8 +4,8 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Items/Equipment.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equipment/Gear/EquipBoard.h"
@@ -17,7 +17,6 @@ namespace {
 
 constexpr float kFirstColumn = 80, kSecondColumn = 240;
 constexpr int kMaxMark = 101, kUntouchedMark = 102, kSoulLevel = 110;
-constexpr int kGrowthFeature = 16, kRemouldFeature = 35, kIdentifyFeature = 36;
 
 struct TrainingButton {
   const char* name;
@@ -35,10 +34,6 @@ constexpr TrainingButton kTrainingButtons[] = {
     {"remould", "eq_info_gz_%dt.png", 400, &EquipTraining::remould, "EquipNewRemouldLayer"},
     {"break through", "eq_info_tp_%dt.png", kSecondColumn, &EquipTraining::breakThrough, "EquipTupoLayer"},
     {"add soul", "eq_info_fh_%dt.png", kSecondColumn, &EquipTraining::addSoul, "EquipAddSoulLayer"}};
-
-bool teamHasReached(int feature) {
-  return user().teamInfo.getLevel() >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature);
-}
 
 const Door goodsInfoDoor{
     "GoodsInfoLayer", [](const ConfigEquipItem& item) { return make<GoodsInfoLayer>(item, GoodsInfoLayer::Wish{}); }};
@@ -127,9 +122,9 @@ void GoodsInfoLayer::updateSoul() {
 void GoodsInfoLayer::updateButtons(const EquipmentInstanceVo& piece) {
   using enum EquipTraining::State;
   const EquipTraining offer = EquipTraining::of(piece, remouldSlotsOf(piece, wish_.mode->store()),
-                                                {.growth = teamHasReached(kGrowthFeature),
-                                                 .remould = teamHasReached(kRemouldFeature),
-                                                 .identify = teamHasReached(kIdentifyFeature),
+                                                {.growth = isOpen(Feature::EquipGrowth),
+                                                 .remould = isOpen(Feature::EquipRemould),
+                                                 .identify = isOpen(Feature::EquipIdentify),
                                                  .ownPiece = wish_.mode->ownPieces});
   for (ControlButton* button : training_) {
     const TrainingButton& kind = kTrainingButtons[button->tag()];

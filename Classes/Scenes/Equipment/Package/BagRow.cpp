@@ -14,12 +14,16 @@ namespace {
 constexpr int kMostAtOnce = 10;
 constexpr TextKey kChosenForSale{texts::popup, "sale_num"};
 
-constexpr ItemUse kItemUses[] = {
-    {item::kGem, "NewReinforceLayer", 1, 0, 10},         {item::kPotential, "NewDevelopLayer", 0, 15},
-    {item::kEvolveStone, "EquipReinforceLayer", 1, 16},  {item::kPromotion, "NewReinforceLayer", 4, 23},
-    {item::kRelationWash, "RelationLayer", 0, 19},       {item::kRemouldMaterial, "EquipNewRemouldLayer", 0, 35},
-    {item::kRemouldLock, "EquipNewRemouldLayer", 0, 35}, {item::kExperience, "NewReinforceLayer"},
-    {item::kSeniorExperience, "NewReinforceLayer"},      {item::kRiseGem, "NewReinforceLayer", 5, 26}};
+constexpr ItemUse kItemUses[] = {{item::kGem, "NewReinforceLayer", 1, 10},
+                                 {item::kPotential, "NewDevelopLayer", 0, Feature::Develop},
+                                 {item::kEvolveStone, "EquipReinforceLayer", 1, Feature::EquipGrowth},
+                                 {item::kPromotion, "NewReinforceLayer", 4, Feature::Promotion},
+                                 {item::kRelationWash, "RelationLayer", 0, Feature::Relation},
+                                 {item::kRemouldMaterial, "EquipNewRemouldLayer", 0, Feature::EquipRemould},
+                                 {item::kRemouldLock, "EquipNewRemouldLayer", 0, Feature::EquipRemould},
+                                 {item::kExperience, "NewReinforceLayer"},
+                                 {item::kSeniorExperience, "NewReinforceLayer"},
+                                 {item::kRiseGem, "NewReinforceLayer", 5, Feature::Sublimation}};
 
 void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
   constexpr int kIcon = 1;

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Features.h"
 #include "Data/Records/GoodsExVo.h"
 #include "engine/ui/editbox.h"
 
@@ -21,7 +22,7 @@ struct ItemUse {
   int item;
   const char* door;
   int argument = 0;
-  int feature = 0, level = 0;  // the former opens at a level of its own
+  OpeningLevel level = 0;
 };
 const ItemUse* useOf(const ConfigGoodsItem& item);  // none for most
 

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Goods/PackagePops.h"
@@ -93,8 +92,7 @@ void PackageLayer::onUse(size_t index) {
   if (goodsArray_[index]->isExpCard()) return expCards_.add({this, &PackageLayer::requestPackageList});
   const ItemUse* use = useOf(*goodsArray_[index]);
   if (!use) return;
-  const int level = use->feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(use->feature) : use->level;
-  if (user().teamInfo.getLevel() < level)
+  if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
     fromUse_ = true;

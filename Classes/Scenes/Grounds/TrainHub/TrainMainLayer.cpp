@@ -1,8 +1,8 @@
 #include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
 
 #include "Control/Doors.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Competitions/CulturalTourismData.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/TrainHub/TrainingWish.h"
@@ -15,8 +15,7 @@ namespace {
 struct TrainingWay {
   const char* door;
   bool (*hasDot)(const TipUtil&);
-  int level = 0;
-  int feature = 0;                         // its level comes from the table, and shows while it is locked
+  OpeningLevel level = 0;                  // that of a feature shows while it is locked
   void (TipUtil::*setDot)(int) = nullptr;  // of those that change the team's power: a visit takes their dot
 };
 
@@ -26,10 +25,10 @@ constexpr TrainingWay kWays[] = {
     {"FootballClassLayer", [](const TipUtil& tips) { return tips.getFootBallClassAward() > 0; }, 45},
     {"PlayerAppoint", [](const TipUtil& tips) { return tips.getPlayerAppoint() > 0; }},
     {"TaFacilityLayer", [](const TipUtil& tips) { return tips.getTaNewCardTip() > 0 || tips.getTaCardStatus(); }, 72},
-    {"FitnessCenterLayer", [](const TipUtil& tips) { return tips.getFitnessCenterTip() > 0; }, 0, 40,
+    {"FitnessCenterLayer", [](const TipUtil& tips) { return tips.getFitnessCenterTip() > 0; }, Feature::FitnessCenter,
      &TipUtil::setFitnessCenterTip},
-    {"CulturalTourismLayer", [](const TipUtil& tips) { return tips.getCulturalTourismTip() > 0; }, 0, 41,
-     &TipUtil::setCulturalTourismTip}};
+    {"CulturalTourismLayer", [](const TipUtil& tips) { return tips.getCulturalTourismTip() > 0; },
+     Feature::CulturalTourism, &TipUtil::setCulturalTourismTip}};
 
 const Door trainHubDoor{"TrainMainLayer", [](int) { return make<TrainMainLayer>(); }};
 
@@ -42,11 +41,10 @@ bool TrainMainLayer::init() {
   int tag = kFirstWayTag;
   for (const TrainingWay& way : kWays) {
     Widget* button = root->get(tag++);
-    const int level = way.feature ? CommonOpenLevel::getInstance()->getOpenLevelByType(way.feature) : way.level;
-    const bool open = user().teamInfo.getLevel() >= level;
+    const bool open = user().teamInfo.getLevel() >= way.level;
     button->onTap(this, &TrainMainLayer::btnTouchCallback);
     button->setEnabled(open);
-    if (way.feature && !open) button->add(make<CommonLevelImg>(level))->setName("opens at");
+    if (way.level.feature != Feature::None && !open) button->add(make<CommonLevelImg>(way.level))->setName("opens at");
     tips_.push_back(button->addNode(make<TipItem>(), 127, 57));
   }
   return true;

@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Home/Help/HelpGuide.h"
 #include "Scenes/Home/Help/HelpPanels.h"
@@ -21,7 +21,7 @@ namespace {
 // A tab, and its section of the first panel, has the number of its face as tag.
 enum FrameTag { kFigure = 0, kDialog = 1, kGuideList = 4, kAssistantList = 5, kCloseButton = 6 };
 enum SectionTag { kSectionText = 2, kSectionButton = 3, kSectionLock = 4 };
-constexpr int kTabArrow = 1, kTopics = 7, kAssistantFeature = 27;
+constexpr int kTabArrow = 1, kTopics = 7;
 constexpr int kServiceSpeeches = 8;  // the guide's speeches for the services come after so many
 constexpr float kAssistantTabY = 676, kAssistantTabBelowTopics = 323;
 
@@ -37,9 +37,7 @@ const Door helpDoor{"NewHelpPop", [](const HelpWish& wish) { return make<NewHelp
 
 }  // namespace
 
-bool NewHelpPop::hasAssistant() {
-  return user().teamInfo.getLevel() >= CommonOpenLevel::getInstance()->getOpenLevelByType(kAssistantFeature);
-}
+bool NewHelpPop::hasAssistant() { return isOpen(Feature::Assistant); }
 
 bool NewHelpPop::init() {
   setUp({.board = ""});

@@ -2,7 +2,7 @@
 #include "Base/ConfigInfo.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -27,9 +27,8 @@ namespace {
 
 TipUtil& tips() { return *TipUtil::getInstance(); }
 int teamLevel() { return user().teamInfo.getLevel(); }
-int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
-constexpr int kAssistant = 27, kTopMatch = 32, kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
+constexpr int kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
 constexpr float kThirdRow = 770, kFourthRow = 860;
 
 struct Kind {
@@ -107,7 +106,7 @@ void HomeLayer::setTip() {
   show(Mail, tips().getMailCount() >= 1);
   show(Vip,
        (settings::getInt("vipTipStatus", -1) == 1 && user().teamInfo.getVip() > 8) || tips().getMallVipStatus() == 1);
-  if (helpTip_ && teamLevel() >= openLevel(kAssistant)) {
+  if (helpTip_ && isOpen(Feature::Assistant)) {
     checkCoachAward();
     const int count = helpCount();
     helpTip_->setShown(count + (tips().getAssistantAwardStatus() ? 0 : tips().getHelpTip()) >= 1);
@@ -137,7 +136,7 @@ void HomeLayer::topmatchStatus() {
   constexpr int kFire = 9700;
   removeByTag(kFire);
   if (isUnderReview()) return;
-  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && teamLevel() >= openLevel(kTopMatch) &&
+  const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && isOpen(Feature::Peak) &&
                    tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
   const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
   showEntry(TopMatch, top);

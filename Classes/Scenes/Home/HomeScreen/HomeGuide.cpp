@@ -1,6 +1,7 @@
 // What waits for the player on the home tab: the next lesson, and the notices after a login.
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Home/Help/HelpWish.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
@@ -78,7 +79,7 @@ void HomeLayer::helperCallback(int lesson) {
       return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
     case 2402:
     case 2501:
-      if (level >= lessonLevel(24)) openScreen("SocietyLayer");
+      if (isOpen(Feature::Society)) openScreen("SocietyLayer");
       break;
     case 2900:
     case 2901:

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace matchModes {
@@ -116,15 +115,11 @@ Look accessOf(const Entry& entry, const Situation& now) {
   if (!isShown(entry.mode, now)) return kHidden;
   if (const int firstDay = now.status.getOpenSeverFirstDay(); entry.mode == Peak && firstDay != 0)
     return {.open = false, .sign = firstDay == 1 ? Look::Tomorrow : Look::Level};
-  if (now.level < entry.openingLevel()) return kBelowLevel;
+  if (now.level < entry.level) return kBelowLevel;
   return isSuspended(entry.mode, now) ? kNotOpen : Look{};
 }
 
 }  // namespace
-
-int Entry::openingLevel() const {
-  return levelType ? CommonOpenLevel::getInstance()->getOpenLevelByType(levelType) : level;
-}
 
 const Entry* entryOf(int tag) {
   const Entry* found = std::ranges::find(kEntries, tag, &Entry::mode);

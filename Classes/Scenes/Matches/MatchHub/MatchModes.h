@@ -2,6 +2,7 @@
 #include <optional>
 #include <string>
 
+#include "Data/Names/Features.h"
 #include "Model/Matches/MatchHub/MatchCoverModel.h"
 
 // The competitions of the hub, and the rules for how their buttons look.
@@ -36,31 +37,29 @@ struct Entry {
   Place place;
   const char* picture;  // before "_1t.png"
   const char* door;     // none: the hub has its own way into the mode
-  int levelType = 0;    // its opening level is in the table,
-  int level = 0;        // or fixed
-
-  int openingLevel() const;
+  OpeningLevel level = 0;
 };
 
 inline constexpr int kRows = 7;
-inline constexpr Entry kEntries[] = {{Qualifying, 0, Entry::Whole, "qualifying1", nullptr, 39},
-                                     {WorldRank, 1, Entry::Left, "wr001", "MatchesWorldRankLayer", 14},
-                                     {Legend, 1, Entry::Right, "lw001", "MatchesLegendLayer", 17},
-                                     {Business, 2, Entry::Left, "bp001", "BusinessLayer", 20},
-                                     {Peak, 2, Entry::Right, "smack001", "PeakLayer", 32},
-                                     {EuroCup, 3, Entry::Left, "ue001", "EuroCupLayer", 22},
-                                     {Haomen, 3, Entry::Right, "gf001", nullptr, 33},
-                                     {Tactical, 4, Entry::Left, "ta001", nullptr, 0, 75},
-                                     {GloryRoad, 4, Entry::Right, "gr001", "GloryNewLayer", 0, 70},
-                                     {GreenTrain, 4, Entry::Right, "GreenTrain001", "GreenTrainingLayer", 0, 70},
-                                     {CrossServer, 5, Entry::Left, "cs001", "CrossServerLayer"},
-                                     {Nation, 5, Entry::Right, "nation001", nullptr, 0, 50},
-                                     {Ladder, 5, Entry::Right, "ladder", nullptr, 0, 60},
-                                     {Champion, 5, Entry::Right, "cti001", "ChampionComeLayer", 0, 50},
-                                     {BestWorldCup, 5, Entry::Right, "bwc1", "BestWorldCupLayer", 0, 70},
-                                     {Integral, 5, Entry::Right, "integral", nullptr},
-                                     {Summit, 6, Entry::Left, "summit", "SummitMatchLayer"},
-                                     {FightSpirit, 6, Entry::Right, "cqdh001", "FightSpiritPveLayer", 38}};
+inline constexpr Entry kEntries[] = {
+    {Qualifying, 0, Entry::Whole, "qualifying1", nullptr, Feature::Qualifying},
+    {WorldRank, 1, Entry::Left, "wr001", "MatchesWorldRankLayer", Feature::WorldRank},
+    {Legend, 1, Entry::Right, "lw001", "MatchesLegendLayer", Feature::Legend},
+    {Business, 2, Entry::Left, "bp001", "BusinessLayer", Feature::Business},
+    {Peak, 2, Entry::Right, "smack001", "PeakLayer", Feature::Peak},
+    {EuroCup, 3, Entry::Left, "ue001", "EuroCupLayer", Feature::EuroCup},
+    {Haomen, 3, Entry::Right, "gf001", nullptr, Feature::Haomen},
+    {Tactical, 4, Entry::Left, "ta001", nullptr, 75},
+    {GloryRoad, 4, Entry::Right, "gr001", "GloryNewLayer", 70},
+    {GreenTrain, 4, Entry::Right, "GreenTrain001", "GreenTrainingLayer", 70},
+    {CrossServer, 5, Entry::Left, "cs001", "CrossServerLayer"},
+    {Nation, 5, Entry::Right, "nation001", nullptr, 50},
+    {Ladder, 5, Entry::Right, "ladder", nullptr, 60},
+    {Champion, 5, Entry::Right, "cti001", "ChampionComeLayer", 50},
+    {BestWorldCup, 5, Entry::Right, "bwc1", "BestWorldCupLayer", 70},
+    {Integral, 5, Entry::Right, "integral", nullptr},
+    {Summit, 6, Entry::Left, "summit", "SummitMatchLayer"},
+    {FightSpirit, 6, Entry::Right, "cqdh001", "FightSpiritPveLayer", Feature::FightSpirit}};
 
 const Entry* entryOf(int tag);  // none for a tag without a button
 

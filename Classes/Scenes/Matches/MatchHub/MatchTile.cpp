@@ -46,7 +46,7 @@ void MatchTile::showSign(Look::Sign sign) {
   if (sign_) std::exchange(sign_, nullptr)->remove();
   if (sign == Look::None) return;
   if (sign == Look::Level)
-    sign_ = add(make<CommonLevelImg>(entry_.openingLevel()), Vec{}, 1);
+    sign_ = add(make<CommonLevelImg>(entry_.level), Vec{}, 1);
   else
     sign_ = add(make<ImageView>(sign == Look::Tomorrow ? "tomorrow.png" : "ZanWeiKaiQi.png"), Vec{}, 1);
   if (sign == Look::Tomorrow) sign_->setScale(0.5f);

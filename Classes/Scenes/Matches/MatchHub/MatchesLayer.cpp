@@ -163,7 +163,7 @@ void MatchesLayer::notificationCallback(int lessonStep) {
 
 void MatchesLayer::enter(const Entry& entry) {
   TipUtil& tips = *TipUtil::getInstance();
-  const bool hasLevel = user().teamInfo.getLevel() >= entry.openingLevel();
+  const bool hasLevel = user().teamInfo.getLevel() >= entry.level;
   switch (entry.mode) {
     case Legend:
       if (status_.getCoachTower() == 1) return tell(kAssistantBusy);

@@ -1,7 +1,7 @@
 #include "Scenes/Squads/Lineup/StadiumCheer.h"
 
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Grounds/Cheerleaders/CheerleadersLayer.h"
@@ -46,7 +46,6 @@ bool StadiumCheer::init() {
 }
 
 void StadiumCheer::onEnter() {
-  constexpr int kCheerleadersFeature = 42;
   ScreenPage::onEnter();
   const UserData& club = user();
   const int level = club.teamInfo.getLevel();
@@ -54,8 +53,7 @@ void StadiumCheer::onEnter() {
     const CheerTotals totals(slot);
     root_->get(format("item%d", slot))->get<TextView>("add")->setText(format("+%d +%d%%", totals.flat, totals.percent));
   }
-  cheerleaders_->setVisible(club.getCheerleading() == 1 &&
-                            level >= CommonOpenLevel::getInstance()->getOpenLevelByType(kCheerleadersFeature));
+  cheerleaders_->setVisible(club.getCheerleading() == 1 && isOpen(Feature::Cheerleaders));
   tip_->setShown(TipUtil::getInstance()->getCheerleadersTip() == 1);
 }
 

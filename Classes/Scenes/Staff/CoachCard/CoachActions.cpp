@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/StadiumCoachUpgreadeLayer.h"
 #include "Scenes/Staff/CoachCard/CoachAwakeLayer.h"
@@ -14,8 +14,6 @@
 #include "engine/scene/actions.h"
 
 namespace {
-
-constexpr int kFormationStudy = 37;  // among the features that a level opens
 
 void showPulsing(Node& mark, bool shown) {
   mark.stopActions();
@@ -38,8 +36,7 @@ bool CoachActions::init() {
   awaken_ = addStep("coach_juexing", "ke_juexing.png", &CoachActions::openAwaken);
   awaken_.button->setVisible(false);
   addButton("coach_chuancheng", 400, &CoachActions::openTransfer);
-  addButton("coach_study", 560, &CoachActions::openStudy)
-      ->setEnabled(user().teamInfo.getLevel() >= CommonOpenLevel::getInstance()->getOpenLevelByType(kFormationStudy));
+  addButton("coach_study", 560, &CoachActions::openStudy)->setEnabled(isOpen(Feature::CoachStudy));
   return true;
 }
 

@@ -1,6 +1,6 @@
 #include "Scenes/Cards/CardInfo/Actions/TrainingRules.h"
 
-#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Features.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -10,8 +10,7 @@ namespace cardTraining {
 
 namespace {
 
-constexpr int kEvolveLevel = 10, kSublimeFeature = 26, kPromoteFeature = 23, kDevelopFeature = 15;
-constexpr int kMostSublimation = 50, kMostGradation = 20;
+constexpr int kEvolveLevel = 10, kMostSublimation = 50, kMostGradation = 20;
 constexpr int kTrainedStar = 4, kTopStar = 7, kTopLevel = 70;
 
 Offer openIf(bool open) { return open ? Offer::Open : Offer::Locked; }
@@ -37,20 +36,17 @@ bool isSublimedFully(const PlayerInstanceVo& player) {
 
 Facts factsOf(const PlayerInstanceVo& player) {
   PlayerUtil& util = *PlayerUtil::getInstance();
-  const int teamLevel = user().teamInfo.getLevel(), playerId = player.getPlayerId();
-  const auto open = [&](int feature) {
-    return teamLevel >= CommonOpenLevel::getInstance()->getOpenLevelByType(feature);
-  };
+  const int playerId = player.getPlayerId();
   const bool plain = util.isRemouldPlayer(playerId), senior = util.isSeniorReformPlayer(playerId);
   const bool breaches = util.isBreachPlayer(playerId);
   return {.level = player.getLevel(),
           .star = player.getStar(),
           .gradation = player.getGradation(),
           .sublimedFully = isSublimedFully(player),
-          .evolveOpen = teamLevel >= kEvolveLevel,
-          .sublimeOpen = open(kSublimeFeature),
-          .promoteOpen = open(kPromoteFeature),
-          .developOpen = open(kDevelopFeature),
+          .evolveOpen = user().teamInfo.getLevel() >= kEvolveLevel,
+          .sublimeOpen = isOpen(Feature::Sublimation),
+          .promoteOpen = isOpen(Feature::Promotion),
+          .developOpen = isOpen(Feature::Develop),
           .remoulds = plain || senior,
           .remouldDone = (!plain || util.isPlayerRemouldEnd(player.getId())) &&
                          (!senior || util.isPlayerSeniorRemouldEnd(player.getId())),
