@@ -72,6 +72,19 @@ TEST_F(Hub, KeepsItsPagesAndItsOrder) {
   EXPECT_EQ(hub->currentTag(), 2);
 }
 
+TEST_F(Hub, APageWithoutAnIconGivesWayToTheNextIcon) {
+  auto* hub = show(make<ListedHub>(5));
+  hub->list({12});
+  hub->openPage(6);
+  EXPECT_TRUE(has("page 16") && !has("page 15"));
+  EXPECT_FALSE(node<CheckBox>("icon 5")->isSelected());
+  hub->list({12, 13});
+  EXPECT_EQ(hub->currentTag(), 6);
+  draw();
+  tap("icon 5");
+  EXPECT_TRUE(has("page 15") && !has("page 16"));
+}
+
 TEST_F(Hub, BringsTheWantedIconIntoView) {
   show(make<ListedHub>(9))->list({12, 13, 16, 17, 18, 19});
   EXPECT_TRUE(canTap("icon 8"));

@@ -9,10 +9,7 @@
 #include "Util/Tips/ActivityUtil.h"
 #include "engine/base/text.h"
 
-float HubPage::top() const {
-  constexpr float kStrip = 122;
-  return LayoutHelp::getInstance()->getMidLayoutTop() - kStrip;
-}
+float HubPage::top() const { return LayoutHelp::getInstance()->getMidLayoutTop() - IconHub::kStrip; }
 
 IconHub::IconHub(std::span<const HubEntry> entries, const char* iconName, int firstTag)
     : entries_(entries), iconName_(iconName), wanted_(firstTag) {}
@@ -94,22 +91,29 @@ void IconHub::selectedStateEvent(Widget* box) {
   select(box->tag());
 }
 
+void IconHub::openPage(int tag) {
+  if (std::ranges::find(entries_, tag, &HubEntry::tag) != entries_.end()) select(tag);
+}
+
 void IconHub::select(int tag) {
   if (tag == current_) return;
   unselect();
   current_ = tag;
-  const Icon& icon = icons_.at(tag);
-  icon.box->setSelected(true);
-  icon.box->setTouchable(false);
-  showPage(*icon.entry);
+  lightIcon(true);
+  showPage(*std::ranges::find(entries_, tag, &HubEntry::tag));
+}
+
+void IconHub::lightIcon(bool lit) {
+  const auto icon = icons_.find(current_);
+  if (icon == icons_.end()) return;
+  icon->second.box->setSelected(lit);
+  icon->second.box->setTouchable(!lit);
 }
 
 void IconHub::unselect() {
-  const int tag = std::exchange(current_, 0);
-  if (tag == 0) return;
-  icons_.at(tag).box->setSelected(false);
-  icons_.at(tag).box->setTouchable(true);
-  if (const Ref<Layer>& page = pages_.at(tag)) page->remove();
+  if (current_ == 0) return;
+  lightIcon(false);
+  if (const Ref<Layer>& page = pages_.at(std::exchange(current_, 0))) page->remove();
 }
 
 void IconHub::showPage(const HubEntry& entry) {

@@ -63,10 +63,12 @@ class HubPage : public ScreenPage {
 
 class IconHub : public SubLayer, public TabScreen {
  public:
+  static constexpr float kStrip = 122;  // it takes so much of the middle area
   bool init() override;
   void onEnter() override;
   // For a tag without an icon the first of the strip stands in. While the strip is empty the tag is kept for later.
   void jumpToTag(int tag) override;
+  void openPage(int tag);                      // also one that has no icon
   int currentTag() const { return current_; }  // 0: none
 
  protected:
@@ -95,6 +97,7 @@ class IconHub : public SubLayer, public TabScreen {
   void selectedStateEvent(Widget* box);
   void select(int tag);
   void unselect();
+  void lightIcon(bool lit);
   void showPage(const HubEntry& entry);
   void scrollToCurrent();
   void uncover(const Widget& cell);

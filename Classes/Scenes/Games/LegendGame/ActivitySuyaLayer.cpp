@@ -1,6 +1,7 @@
 #include "Scenes/Games/LegendGame/ActivitySuyaLayer.h"
 
 #include "Scenes/Common/Events/ActivityPop.h"
+#include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Games/LegendGame/SuyaLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -22,12 +23,20 @@ bool ActivitySuyaLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   addFrame({this, &ActivitySuyaLayer::showRules});
   const auto bar = make<Sprite>("sy_score2.png");
-  addBar(bar, {320, area.getMidLayoutTop() - bar->height() / 2}, barDigits(), {162, 25}, barDigits(), {520, 25});
+  bar_ = bar.get();
+  addBar(bar, {320, 0}, barDigits(), {162, 25}, barDigits(), {520, 25});
   auto* board = info().add(make<Sprite>("sy_score.png"), 118, area.getMidCenterPoint().y);
   best_ = board->add(make<AtlasLabel>("0", "sy_num.png", 56.0f, 76.0f), 100, 44);
   best_->setAnchor(0.5f, 0.5f);
   best_->setName("best");
   return true;
+}
+
+// As a page of a hub it has the icons above it.
+void ActivitySuyaLayer::onEnter() {
+  MiniGameLayer::onEnter();
+  const float above = as<IconHub>(parent()) ? IconHub::kStrip : 0;
+  bar_->setY(LayoutHelp::getInstance()->getMidLayoutTop() - above - bar_->height() / 2);
 }
 
 void ActivitySuyaLayer::showRules() {

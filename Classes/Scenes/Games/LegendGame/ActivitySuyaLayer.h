@@ -6,11 +6,13 @@ class ActivitySuyaLayer : public MiniGameLayer {
  public:
   explicit ActivitySuyaLayer(int activityId);
   bool init() override;
+  void onEnter() override;
 
  private:
   void showRules();
   Ref<MiniGame> makeGame() override;
   void showScores(int best, int lowest) override;
 
+  Sprite* bar_ = nullptr;
   AtlasLabel* best_ = nullptr;
 };

@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // What a finished game has scored. Its button leads back to the game's screen.
@@ -8,9 +9,25 @@ class LegendGamePop : public Pop {
   LegendGamePop(int score, const Call<>& done) : score_(score), done_(done) {}
   bool init() override;
 
+ protected:
+  Label *title_ = nullptr, *result_ = nullptr;
+
  private:
   void okBtnCallback();
 
   int score_;
   Call<> done_;
+};
+
+// The same, with the goods that the game has won.
+class SuyaPop : public LegendGamePop {
+ public:
+  static SuyaPop* show(int score, const GoodsList& won, const Call<>& done) {
+    return Pop::show<SuyaPop>(score, won, done);
+  }
+  SuyaPop(int score, GoodsList won, const Call<>& done) : LegendGamePop(score, done), won_(std::move(won)) {}
+  bool init() override;
+
+ private:
+  GoodsList won_;
 };

@@ -14,3 +14,9 @@ void LegendGameRankPanel::rankListCb(ActivityLegendGameModel& model) {
   showRanks(model.rankList);
   showOwn(model.getMyRank(), model.getMyScore(), "fc_tip2");
 }
+
+bool LegendGameRankLayer::init() {
+  if (!LegendGameRankPanel::init()) return false;
+  board().setX(10);
+  return true;
+}

@@ -15,3 +15,9 @@ class LegendGameRankPanel : public GameRankLayer {
 
   Pending<ActivityLegendGameModel> model_;
 };
+
+// The same, with its rows a little to the right.
+class LegendGameRankLayer : public LegendGameRankPanel {
+ public:
+  bool init() override;
+};

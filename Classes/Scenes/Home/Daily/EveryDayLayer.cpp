@@ -12,7 +12,7 @@ namespace {
 
 using namespace hubRows;
 
-constexpr int kDailyFund = 58;
+constexpr int kDailyFund = 58, kNoIcon = 0;
 
 bool hasFreeStamina() { return EveryDayLayer::freeStaminaCount() >= 1; }
 bool hasFundAward() { return TipUtil::getInstance()->getActivityFundStatus() == 1; }
@@ -21,6 +21,12 @@ bool hasFundAward() { return TipUtil::getInstance()->getActivityFundStatus() == 
 void markFund() {
   if (!hasFundAward() || !ActivityUtil::getInstance()->getActivityStatus(kDailyFund))
     ActivityUtil::getInstance()->setSeen(kDailyFund);
+  notifications::post("tips");
+}
+
+template <int type>
+void markGame() {
+  ActivityUtil::getInstance()->setSeen(type);
   notifications::post("tips");
 }
 
@@ -43,7 +49,9 @@ constexpr HubEntry kDailyPanels[] = {
     panel(1008, 204, "MenShen_Btn", "ActivityShootingGameTwo", Marked).fixedIf(always),
     panel(1009, 209, "legendgame", "ActivityLegendGameLayer", Marked),
     panel(1010, 207, "ft_icon", "ActivityNewFootballTrivia", Marked, counted<&TipFlags::getFootballTriviaStatus>),
-    panel(1011, 208, "weixin_icon", "ActivityWeiXinLayer", Plain).fixedIf(isOwnChannel)};
+    panel(1011, 208, "weixin_icon", "ActivityWeiXinLayer", Plain).fixedIf(isOwnChannel),
+    panel(EveryDayLayer::kVoles, kNoIcon, "", "ActivityHitVolesLayer", Plain).then(markGame<205>),
+    panel(EveryDayLayer::kTiles, kNoIcon, "", "ActivitySuyaLayer", Plain).then(markGame<206>)};
 
 const Door everyDayDoor{"EveryDayLayer", [](int tag) { return make<EveryDayLayer>(tag); }};
 

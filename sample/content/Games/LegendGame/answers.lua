@@ -9,7 +9,8 @@ for _, type in ipairs{GAMES, VOLES, TILES} do activity[type] = idOf(type) end
 function start.legendGames()
   return {[idOf(VOLES)] = {day = 0, top = by{newcomer = 0, manager = 210, veteran = 380}, low = by{newcomer = 0, manager = -30}},
           [idOf(CUP)] = {day = 0, top = 0, low = 0},
-          [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0}}
+          [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0},
+          [0] = {day = 0, top = 0, low = 0}}  -- played in the daily hub, which names no activity
 end
 function daily.legendGames(club)
   for _, game in pairs(club.legendGames) do game.day = 0 end

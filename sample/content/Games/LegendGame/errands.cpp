@@ -5,3 +5,6 @@ static const sample::Errands kErrands{{
     {"ActivitySuyaLayer", "EveryDayLayer, icons>activityicon 1009, game 1"},
     {"LegendGamePop", "EveryDayLayer, icons>activityicon 1009, game 0, start"},  // its time runs out
 }};
+
+static const sample::NoWay kNoWay{{"LegendGameRankLayer", "SuyaPop"},
+                                  "the games show their newer ranking, and win points in place of goods"};

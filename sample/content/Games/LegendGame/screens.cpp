@@ -3,6 +3,7 @@
 #include "Scenes/Games/LegendGame/ActivitySuyaLayer.h"
 #include "Scenes/Games/LegendGame/LegendGamePop.h"
 #include "Scenes/Games/LegendGame/LegendGameRankPanel.h"
+#include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -10,11 +11,14 @@ namespace {
 constexpr int kGamesIcon = 1009, kVolesId = 550205, kTilesId = 550206;
 
 Ref<LegendGamePop> gameResult() { return make<LegendGamePop>(180, Call<>()); }
+Ref<SuyaPop> wonGoods() { return make<SuyaPop>(180, sampleItems(4), Call<>()); }
 
 const Screen legendGameScreens[] = {{"legend games", +[] { return makeScreen("EveryDayLayer", kGamesIcon); }},
                                     {"legend games ranking", +[] { return make<LegendGameRankPanel>(); }},
                                     {"legend games voles", +[] { return make<ActivityHitVolesLayer>(kVolesId); }},
                                     {"legend games tiles", +[] { return make<ActivitySuyaLayer>(kTilesId); }},
-                                    {"legend games result", &gameResult}};
+                                    {"legend games older ranking", +[] { return make<LegendGameRankLayer>(); }},
+                                    {"legend games result", &gameResult},
+                                    {"legend games result with goods", &wonGoods}};
 
 }  // namespace

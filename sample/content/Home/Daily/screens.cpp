@@ -1,5 +1,6 @@
 #include "Control/Doors.h"
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
+#include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Scenes/Home/Daily/SignInPop.h"
 #include "sample/world/screen.h"
 
@@ -22,6 +23,15 @@ Ref<Layer> weekChest() {
   return make<ActiveAwardPop>(chest, kWeekChests);
 }
 
+// A game that has no icon in the hub.
+template <int game>
+struct DailyGame : EveryDayLayer {
+  void onEnter() override {
+    EveryDayLayer::onEnter();
+    openPage(game);
+  }
+};
+
 const Screen screens[] = {
     {"sign in", &signIn},
     {"daily hub", +[] { return dailyPage("EveryDayLayer"); }},
@@ -31,6 +41,8 @@ const Screen screens[] = {
     {"daily stamina", +[] { return dailyPage("ActivityLingtiliLayer"); }},
     {"daily sponsor", +[] { return dailyPage("ActivityZanzhushangLayer"); }},
     {"daily wechat", +[] { return dailyPage("ActivityWeiXinLayer"); }},
+    {"daily voles", +[] { return make<DailyGame<EveryDayLayer::kVoles>>(); }},
+    {"daily tiles", +[] { return make<DailyGame<EveryDayLayer::kTiles>>(); }},
     {"daily shop", +[] { return dailyPage("ActiveStoreLayer", 25); }},
 };
 

@@ -2,9 +2,11 @@
 #include <set>
 
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Scenes/Games/LegendGame/ActivityHitVolesLayer.h"
 #include "Scenes/Games/LegendGame/HitVolesLayer.h"
 #include "Scenes/Games/LegendGame/SuyaLayer.h"
+#include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "tests/Scenes/Games/Shared/panel_fixture.h"
 
 namespace {
@@ -94,6 +96,21 @@ TEST_F(LegendGames, AGameThatIsLeftWhenItsTimeIsUpStillCounts) {
   press("back");
   EXPECT_EQ(net().count("1793"), 1);
   EXPECT_EQ(text("total"), std::to_string(hit));
+}
+
+TEST_F(LegendGames, TheDailyHubPlaysWithoutAnActivity) {
+  enter();
+  as<IconHub>(LayerController::getInstance()->getCurSubLayer())->openPage(EveryDayLayer::kTiles);
+  step(0.5f);
+  press("start");
+  tapTile("wrong", 0);
+  tapTile("target", 0);
+  tapTile("wrong", 1);
+  step(0.5f);
+  EXPECT_EQ(sent("1793", "activityId"), "0");
+  press("ok");
+  press("activityicon 1009");
+  EXPECT_FALSE(has("best"));
 }
 
 TEST_F(LegendGames, ALossIsSentAsItsAmount) {
