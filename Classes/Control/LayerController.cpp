@@ -13,6 +13,22 @@ constexpr int kHome = 1, kOverAll = 1000000;
 
 void click() { AudioMrg::getInstance()->playClick(); }
 
+std::vector<Ref<Node>> popsOn(const Node* node) {
+  std::vector<Ref<Node>> pops;
+  if (node && screens.belongsToScreen)
+    std::ranges::copy_if(node->children(), std::back_inserter(pops),
+                         [](const Ref<Node>& child) { return screens.belongsToScreen(*child); });
+  return pops;
+}
+
+// They live on for a moment: the call may come from one of them.
+void closePopsOn(const Node* node) {
+  std::vector<Ref<Node>> pops = popsOn(node);
+  if (pops.empty()) return;
+  for (const Ref<Node>& pop : pops) pop->remove();
+  runOnMain([held = std::move(pops)] {});
+}
+
 }  // namespace
 
 LayerController* LayerController::getInstance() { return single<LayerController>(); }
@@ -31,6 +47,8 @@ void LayerController::jumpToMainLayerByTag(int tag) {
   if (!parentLayer_) return;
   if (tag == curTag_ && subLayers_.empty()) return closePops();
   click();
+  if (!getMainLayerByTag(tag)) return;
+  closePopsOn(scene());
   showTab(tag);
 }
 
@@ -69,7 +87,6 @@ void LayerController::replaceSubLayer(const Ref<Layer>& layer) {
 void LayerController::showTab(int tag) {
   const Ref<Layer> next(getMainLayerByTag(tag));
   if (!next) return;
-  closePops();
   leaveSubLayers();
   if (curMainLayer_ && curMainLayer_ != next) curMainLayer_->remove();
   curMainLayer_ = next;
@@ -93,28 +110,21 @@ void LayerController::dropTop() {
 void LayerController::putOnTop(const Ref<Layer>& layer) {
   if (Layer* beneath = getCurLayer()) {
     beneath->remove();
-    for (const Ref<Node>& pop : popsOnScene()) beneath->add(pop, pop->position(), kOverAll);
+    for (const Ref<Node>& pop : popsOn(scene())) beneath->add(pop, pop->position(), kOverAll);
   }
   subLayers_.push_back(layer);
   show(layer.get());
 }
 
-std::vector<Ref<Node>> LayerController::popsOnScene() const {
-  const Node* top = parentLayer_.get();
+Scene* LayerController::scene() const {
+  Node* top = parentLayer_.get();
   while (top && top->parent()) top = top->parent();
-  std::vector<Ref<Node>> pops;
-  if (!as<Scene>(top) || !screens.belongsToScreen) return pops;
-  std::ranges::copy_if(top->children(), std::back_inserter(pops),
-                       [](const Ref<Node>& node) { return screens.belongsToScreen(*node); });
-  return pops;
+  return as<Scene>(top);
 }
 
-// They live on for a moment: the call may come from one of them.
 void LayerController::closePops() {
-  std::vector<Ref<Node>> pops = popsOnScene();
-  if (pops.empty()) return;
-  for (const Ref<Node>& pop : pops) pop->remove();
-  runOnMain([held = std::move(pops)] {});
+  closePopsOn(getCurLayer());
+  closePopsOn(scene());
 }
 
 void LayerController::show(Layer* layer) {

@@ -21,6 +21,7 @@ class LayerController : public Object {
   void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
+  void closePops();                          // before a jump that only turns a page of the shown layer
   void countJump() { ++flaggedPushCount_; }  // a jump from another feature that opened no screen of its own
 
   void purgeSelf();  // logout: forgets everything
@@ -34,8 +35,7 @@ class LayerController : public Object {
   void dropTop();
   void putOnTop(const Ref<Layer>& layer);
   void showTab(int tag);
-  std::vector<Ref<Node>> popsOnScene() const;
-  void closePops();
+  Scene* scene() const;
   void show(Layer* layer);
 
   Dictionary<Layer> mainLayers_;

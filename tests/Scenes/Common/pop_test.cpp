@@ -39,7 +39,7 @@ TEST_F(GameTest, TheNewestPopLiesOverAllOthers) {
   Pop::over(stage::running(), question("high on the scene"), 100);
   Pop::show<Question>("on the scene", 200.0f);
   EXPECT_TRUE(canTap("on the scene"));
-  Pop::over(screen, question("last"), 1);
+  Pop::over(screen->add(make<Layer>(), Vec{}, -1), question("last"), 1);
   for (const char* name : {"last", "on the scene", "high on the scene", "on the screen", "high on the screen"})
     tap(name);
   EXPECT_TRUE(tappable().empty());

@@ -50,6 +50,7 @@ int tabOf(const Page (&pages)[N], int page) {
 }
 
 void turn(Layer* screen, int tab) {
+  LayerController::getInstance()->closePops();
   if (auto* tabs = dynamic_cast<TabScreen*>(screen); tabs && tab >= 0) tabs->jumpToTag(tab);
 }
 

@@ -47,13 +47,15 @@ bool showsAt(const Node& node, Vec place) {
 }  // namespace
 
 void Pop::lay(Node& parent, const Ref<Pop>& pop, int z) {
-  const auto lies = [](const Ref<Node>& node) { return node->isVisible() && as<Pop>(node.get()); };
-  Scene* scene = stage::running();
-  const bool onScene = scene && parent.isOnStage() && std::ranges::any_of(scene->children(), lies);
-  if (onScene || &parent == scene) return void(scene->add(pop));
-  for (const Ref<Node>& node : parent.children())
-    if (lies(node)) z = std::max(z, node->z());
-  parent.add(pop, Vec{}, z);
+  const auto isOther = [&](const Ref<Node>& node) {
+    return node->isVisible() && as<Pop>(node.get()) && !parent.isBelow(node.get());
+  };
+  Node* place = &parent;
+  for (Node* above = &parent; above; above = above->parent())
+    if (std::ranges::any_of(above->children(), isOther)) place = above;
+  for (const Ref<Node>& node : place->children())
+    if (isOther(node)) z = std::max(z, node->z());
+  place->add(pop, Vec{}, as<Scene>(place) ? 0 : z);
 }
 
 bool Pop::setUp(const Kind& kind) {

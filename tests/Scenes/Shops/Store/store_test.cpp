@@ -1,5 +1,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
+#include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -143,7 +144,9 @@ TEST_F(Store, OthersLeadToItsTabs) {
   press("ok");
   EXPECT_EQ(tab(), NewStoreLayer::Goods);
   press("storeicon 1000");
+  CommonPop::show("won", std::string());
   goodsSources::jump("3-1", {3, 0});
+  EXPECT_FALSE(shows("won")) << "it would lie over the page that was asked for";
   EXPECT_EQ(tab(), NewStoreLayer::Goods);
   EXPECT_EQ(net().count("1568"), 1) << "the open store has turned its page";
   press("buy 102001");
