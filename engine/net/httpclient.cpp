@@ -15,8 +15,6 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-constexpr size_t kMostInMemory = 1 << 20;  // bytes of an answer; read as JSON it can take fifty times as much
-
 struct Transfer {
   int number;
   HttpRequest request;
@@ -26,6 +24,7 @@ struct Transfer {
   curl_off_t moved = -1;
   Clock::time_point lastMove{};
   FILE* file = nullptr;
+  long long taken = 0;  // bytes
   int percent = -1;
 
   ~Transfer() {
@@ -37,10 +36,10 @@ struct Transfer {
 
 size_t onBytes(char* bytes, size_t size, size_t count, void* to) {
   auto* transfer = static_cast<Transfer*>(to);
+  transfer->taken += static_cast<long long>(size * count);
+  if (transfer->taken > transfer->request.most) return 0;  // ends the transfer
   if (!transfer->request.file.empty()) return transfer->file ? fwrite(bytes, 1, size * count, transfer->file) : 0;
-  std::string& body = transfer->response->body;
-  if (body.size() + size * count > kMostInMemory) return 0;  // ends the transfer
-  body.append(bytes, size * count);
+  transfer->response->body.append(bytes, size * count);
   return size * count;
 }
 

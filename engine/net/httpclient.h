@@ -13,6 +13,7 @@ struct HttpRequest {
   double connectSeconds = 120;
   double readSeconds = 120;  // without a single byte
   std::string file;          // full path: the body goes there and not into memory
+  long long most = 1 << 20;  // bytes of an answer, which as JSON can take fifty times as much; one with more fails
   Call<int> progress;        // whole percent, when it changes
 };
 

@@ -72,16 +72,16 @@ TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
   WireServer server([](const std::string& request) -> WireServer::Answer {
     return {WireServer::ok(std::string(request.find("/much") == std::string::npos ? 1 << 20 : 2 << 20, '0'))};
   });
-  for (const bool much : {false, true}) {
-    {
+  for (const char* file : {"", "taken.bin"})
+    for (const bool much : {false, true}) {
       auto asker = make<Asker>();
       HttpRequest request = get(server.url(much ? "much" : "little"));
       request.readSeconds = 5;  // so many bytes take their time
+      if (*file) request.file = files::writableDirectory() + file;
       HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
       ASSERT_TRUE(asker->wait(1));
-      EXPECT_EQ(asker->answers[0].success, !much);
+      EXPECT_EQ(asker->answers[0].success, !much) << file;
     }
-  }
 }
 
 TEST(HttpClient, ADownloadWithoutItsFileFails) {
