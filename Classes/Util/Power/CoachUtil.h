@@ -5,6 +5,7 @@
 #include "Data/Records/CoachInfoVo.h"
 
 inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
+inline constexpr int kCoachTactics = 10, kCoachLuaTactics = 6;
 
 // With the cards and items at hand.
 bool coachCanAdvance(const CoachInstanceVo& coach);

@@ -71,3 +71,9 @@ class HonourModel : public BaseModel {
   void readPlaces(const Json::Value& badges);
   void badgeInfoCb(const Json::Value& data);
 };
+
+// What the door "CommonHonourLayer" takes for another club; without a record it shows one's own.
+struct ShownHonours {
+  std::string uid;
+  Ref<HonourModel> club;
+};

@@ -120,24 +120,6 @@ void MatchShowModel::readTeamState(const Json::Value& data) {
   }
 }
 
-void MatchShowModel::readPackages(const Json::Value& entries, PushPackages& packages) {
-  packages.clear();
-  int place = 0;
-  for (const Json::Value& entry : entries) {
-    ++place;
-    const int remaining = integer(entry, "remainingTime");
-    if (remaining <= 0) continue;
-    PushPackage& group = packages.need(place);
-    group.remaining = remaining;
-    for (const Json::Value& award : list(entry, "awardList")) {
-      auto package = make<TimeMerchantVo>();
-      read(*package, award, kTimeMerchant);
-      parseCommonAward(list(award, "propList"), package->propDic);
-      group.packages.push_back(package);
-    }
-  }
-}
-
 void MatchShowModel::onMatchYuLanInfoCb(const Json::Value& data) {
   previewVo = make<MatchPreViewVo>();
   read(*previewVo, data, kMatchPreView);

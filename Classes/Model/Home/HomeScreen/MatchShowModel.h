@@ -1,16 +1,8 @@
 #pragma once
-#include <vector>
-
 #include "Data/Records/HonorRoomVo.h"
 #include "Data/Records/MatchShowRecords.h"
+#include "Model/Shops/TimeMerchant/PushPackages.h"
 #include "Net/BaseModel.h"
-
-// A group of packages that is offered for a while.
-struct PushPackage : Object {
-  int remaining = 0;  // seconds, when the answer came
-  std::vector<Ref<TimeMerchantVo>> packages;
-};
-using PushPackages = Dictionary<PushPackage>;  // by place in the answer, from 1
 
 // Everything that the home screen asks for in one go: its competition pages, what deserves a red dot, and offers.
 // Also the preview of a fixture.
@@ -109,7 +101,6 @@ class MatchShowModel : public BaseModel {
   Ref<MatchPreViewVo> previewVo;
   Ref<MatchInfoVo> previewMatchInfoVo;
 
-  static void readPackages(const Json::Value& list, PushPackages& packages);
   bool getMatchShowInfo(Call<> done) { return post(1627, &MatchShowModel::onMatchShowInfoCb, done, Quiet); }
   // "type": 1 for the home screen, 2 for the competitions'.
   bool getMatchYuLanInfo(int type, int matchType, int matchId, Call<> done) {

@@ -1,5 +1,6 @@
 #pragma once
-#include "Model/Home/HomeScreen/MatchShowModel.h"
+#include "Model/Shops/TimeMerchant/PushPackages.h"
+#include "Net/BaseModel.h"
 
 // The packages that are on sale for a short time.
 class TimeMerchantModle : public BaseModel {
@@ -11,7 +12,5 @@ class TimeMerchantModle : public BaseModel {
   bool getBuyStatus(int type, int id, Call<> done) { return post(2252, {{"type", type}, {"id", id}}, done); }
 
  private:
-  void onGetActivityInfoCb(const Json::Value& data) {
-    MatchShowModel::readPackages(list(data, "pushPackageList"), *pushPackageDic);
-  }
+  void onGetActivityInfoCb(const Json::Value& data) { readPackages(list(data, "pushPackageList"), *pushPackageDic); }
 };

@@ -5,6 +5,12 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 
+namespace {
+
+const Door honourDrawsDoor{"HorPlayerRecruitLayer", [](int) { return make<HorPlayerRecruitLayer>(); }};
+
+}  // namespace
+
 bool HorPlayerRecruitLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   add(make<Sprite>("title_bg_1.png"), Vec{320, layout.getMidLayoutTop() + 51}, -1);

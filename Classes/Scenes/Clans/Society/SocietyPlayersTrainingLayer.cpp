@@ -1,6 +1,7 @@
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -12,6 +13,8 @@
 #include "Util/Team/UserData.h"
 
 namespace {
+
+const Door groupTrainingDoor{"SocietyPlayersTrainingLayer", [](int) { return make<SocietyPlayersTrainingLayer>(); }};
 
 constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12, kPrivilegeActivity = 1075;
 

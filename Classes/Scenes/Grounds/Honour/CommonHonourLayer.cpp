@@ -44,6 +44,11 @@ const Door commonHonourDoor{"CommonHonourLayer", [](int) {
                               hall->setFriendUidOrSelf("", true);
                               return Ref<Layer>(hall);
                             }};
+const Door foreignHonourDoor{"CommonHonourLayer", [](const ShownHonours& shown) {
+                               auto hall = make<CommonHonourLayer>();
+                               hall->showFriend(shown.uid, *shown.club);
+                               return hall;
+                             }};
 
 }  // namespace
 

@@ -9,7 +9,7 @@ class TouchCover;
 
 // The honour hall of a club: cups, titles, value, badges and the home player. The user's own asks the server at each
 // entry; for another club the screen that opens it asks, and hands the answer on:
-//   hall->showFriend(uid, model);
+//   openScreen("CommonHonourLayer", ShownHonours{uid, Ref(&model)});
 class CommonHonourLayer : public SubLayer {
  public:
   FIELD(int, Club)

@@ -3,13 +3,12 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Control/LayerController.h"
+#include "Control/Doors.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Friend/ChatFriendViewLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -58,7 +57,7 @@ void ChatFriendPop::requestReport() {
 }
 
 void ChatFriendPop::checkBattlecallback() {
-  LayerController::getInstance()->pushSubLayer(make<ChatFriendViewLayer>(message_->getUid()));
+  openScreen("ChatFriendViewLayer", make<Box<std::string>>(message_->getUid()));
   close();
 }
 

@@ -3,8 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Control/LayerController.h"
-#include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
+#include "Control/Doors.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
@@ -86,7 +85,7 @@ void ChatRow::jumpBtnCallback() {
   constexpr int kGroupTraining = 32, kSocietyLevel = 35;
   if (message_->getJump() != kGroupTraining) return;
   if (user().teamInfo.getLevel() < kSocietyLevel) return void(CommonTip::show(texts::friends("societyopen")));
-  LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>());
+  openScreen("SocietyPlayersTrainingLayer");
 }
 
 // ---- what players say

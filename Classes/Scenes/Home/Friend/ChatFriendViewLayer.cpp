@@ -1,7 +1,15 @@
 #include "Scenes/Home/Friend/ChatFriendViewLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+
+namespace {
+
+const Door senderDoor{"ChatFriendViewLayer",
+                      [](const Box<std::string>& uid) { return make<ChatFriendViewLayer>(uid.value); }};
+
+}  // namespace
 
 bool ChatFriendViewLayer::init() {
   ClubSquadView::init();

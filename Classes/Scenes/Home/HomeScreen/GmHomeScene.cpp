@@ -1,6 +1,7 @@
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -20,6 +21,8 @@
 #include "engine/scene/actions.h"
 
 namespace {
+
+const bool kIsHome = (screens.home = &GmHomeScene::scene, true);
 
 constexpr int kAsTab = -1;  // tells a screen that it is a main tab
 

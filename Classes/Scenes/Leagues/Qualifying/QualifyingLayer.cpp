@@ -17,6 +17,11 @@
 namespace {
 
 const Door qualifyingDoor{"QualifyingLayer", [](int) { return make<QualifyingLayer>(); }};
+const Door seasonDoor{"QualifyingLayer", [](const QualifyingModel& season) -> Ref<Layer> {
+                        if (!season.lastSeasonInfoVo) return make<QualifyingLayer>(season.mainInfoVo);
+                        return make<QualifyingAniLayer>(*season.mainInfoVo, *season.lastSeasonInfoVo,
+                                                        QualifyingAniLayer::OpensHub);
+                      }};
 
 }  // namespace
 

@@ -5,7 +5,6 @@
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Grounds/Honour/CommonHonourLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -137,8 +136,4 @@ void MainRankLayer::viewBtnEvent(size_t index) {
   if (honour_.ask(this, &MainRankLayer::onHonourCb, ask, uid)) uid_ = uid;
 }
 
-void MainRankLayer::onHonourCb(HonourModel& model) {
-  const auto hall = make<CommonHonourLayer>();
-  hall->showFriend(uid_, model);
-  LayerController::getInstance()->pushSubLayer(hall);
-}
+void MainRankLayer::onHonourCb(HonourModel& model) { openScreen("CommonHonourLayer", ShownHonours{uid_, Ref(&model)}); }

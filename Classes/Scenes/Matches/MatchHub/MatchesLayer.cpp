@@ -8,7 +8,7 @@
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/MatchHub/MatchTile.h"
-#include "Scenes/Matches/Tactical/TacticalEntrance.h"
+#include "Scenes/Squads/TacticalLineup/TacticalEntrance.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"

@@ -2,9 +2,9 @@
 #include "Control/TabScreen.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/MainTab.h"
-#include "Scenes/Leagues/Qualifying/QualifyingEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/MatchHub/MatchModes.h"
+#include "Scenes/Matches/MatchHub/QualifyingEntrance.h"
 
 class MatchTile;
 

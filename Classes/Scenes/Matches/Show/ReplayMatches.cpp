@@ -1,7 +1,14 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
+#include "Base/Screens.h"
 #include "Model/Matches/Show/FirstMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+
+namespace {
+
+const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
+
+}  // namespace
 
 bool startLeaguePvpMatch(Node* screen, int matchId, Replayed done, bool report) {
   return MatchCommon::start({MatchType::Replay, "league"}, {screen, done, "", matchId, report},

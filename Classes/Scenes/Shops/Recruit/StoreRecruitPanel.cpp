@@ -3,9 +3,8 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Control/LayerController.h"
+#include "Control/Doors.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -74,7 +73,7 @@ void StoreRecruitPanel::horRecruitEvent() {
   else if (user().teamInfo.getLevel() < kHonourLevel)
     CommonTip::show(texts::reinforce("hp_open_level"));
   else
-    LayerController::getInstance()->pushSubLayer(make<HorPlayerRecruitLayer>());
+    openScreen("HorPlayerRecruitLayer");
 }
 
 void StoreRecruitPanel::onEnter() {

@@ -1,7 +1,6 @@
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-#include "Control/LayerController.h"
-#include "Scenes/Grounds/Honour/CommonHonourLayer.h"
+#include "Control/Doors.h"
 #include "Scenes/Home/Friend/FriendListLayerCell.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -25,7 +24,5 @@ void ClubSquadView::requestHonour(const std::string& uid) {
 }
 
 void ClubSquadView::onHonourCb(HonourModel& model) {
-  const auto hall = make<CommonHonourLayer>();
-  hall->showFriend(honourUid_, model);
-  LayerController::getInstance()->pushSubLayer(hall);
+  openScreen("CommonHonourLayer", ShownHonours{honourUid_, Ref(&model)});
 }

@@ -1,10 +1,10 @@
 #include "Scenes/Squads/Lineup/StadiumCheer.h"
 
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Grounds/Cheerleaders/CheerleadersLayer.h"
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 #include "Scenes/Squads/Lineup/StadiumCheerInfoLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -62,7 +62,7 @@ void StadiumCheer::openSlot(Widget* item) {
 }
 
 void StadiumCheer::openCheerleaders() {
-  LayerController::getInstance()->pushSubLayer(make<CheerleadersLayer>());
+  openScreen("CheerleadersLayer");
   TipUtil::getInstance()->setCheerleadersTip(0);
 }
 

@@ -1,15 +1,14 @@
 #pragma once
-#include "Control/LayerController.h"
+#include "Control/Doors.h"
 #include "Model/Squads/Lineup/SquadLineupModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Staff/Teens/TeensPlayManagerLayer.h"
 
 // A change of the lineup can be refused for a tutor of the youth academy; the player is then offered the way there.
 namespace tutorQuestion {
 
 inline constexpr char kAccepted[] = "ComfirmToJumpToTeensLayer";
-inline void openAcademy() { LayerController::getInstance()->pushSubLayer(make<TeensPlayManagerLayer>()); }
+inline void openAcademy() { openScreen("TeensPlayManagerLayer"); }
 
 // False: the request has succeeded.
 inline bool showFailure(const BaseModel& model) {

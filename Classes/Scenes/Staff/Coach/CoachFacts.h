@@ -6,7 +6,6 @@
 // What all screens of the coaches say and ask about one of them.
 
 enum CoachStatus { kCoachNotOwned, kCoachOwned, kCoachInTraining };
-inline constexpr int kCoachTactics = 10, kCoachLuaTactics = 6;
 
 struct CoachAttribute {
   int CoachInstanceVo::*value, CoachInstanceVo::*grow;  // as he is now; the growth in thousandths

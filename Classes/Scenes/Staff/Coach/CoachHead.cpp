@@ -1,10 +1,10 @@
 #include "Scenes/Staff/Coach/CoachHead.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Staff/Coach/CoachInfoPop.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -68,7 +68,7 @@ void CoachHead::show(int coachId, const std::string& picture, const std::string&
 
 void CoachHead::showCoaches() {
   if (coachesAreOpen())
-    CoachInfoPop::show(euroCup_);
+    openScreen("CoachInfoPop", euroCup_);
   else
     CommonTip::show(texts::stadium("coachinfoopen"));
 }

@@ -8,14 +8,16 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachItem.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/Coach/StadiumCoachLayer.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
+
+const Door coachesDoor{"CoachInfoPop", [](int euroCup) { return make<CoachInfoPop>(euroCup != 0); }};
 
 // One of the five positions. The euro cup team's are all open, and show no awakening.
 class CoachHeadItem : public Sprite {

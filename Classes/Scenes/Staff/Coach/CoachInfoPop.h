@@ -6,7 +6,6 @@ struct CoachTeam;
 // The five coaches, what they add, and the way to their hall.
 class CoachInfoPop : public Pop {
  public:
-  static CoachInfoPop* show(bool euroCup = false) { return Pop::show<CoachInfoPop>(euroCup); }
   explicit CoachInfoPop(bool euroCup) : euroCup_(euroCup) {}
   bool init() override;
 

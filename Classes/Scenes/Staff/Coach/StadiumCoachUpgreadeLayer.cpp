@@ -5,8 +5,8 @@
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachHallData.h"
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Tips/TipUtil.h"
 
 StadiumCoachUpgreadeLayer::StadiumCoachUpgreadeLayer(int selectCoachId) : selectCoachId_(selectCoachId) {}

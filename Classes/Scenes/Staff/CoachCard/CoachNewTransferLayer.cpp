@@ -6,8 +6,8 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Staff/Coach/CoachListLayer.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/CoachCard/CoachItemIcon.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 

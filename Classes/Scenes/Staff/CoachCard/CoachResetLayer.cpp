@@ -8,9 +8,9 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Coach/CoachListLayer.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 

@@ -8,7 +8,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"

@@ -12,11 +12,11 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Staff/Coach/CoachTeam.h"
 #include "Scenes/Staff/Coach/StadiumCoachSelectLayer.h"
 #include "Scenes/Staff/CoachCard/CoachItemIcon.h"
 #include "Scenes/Staff/CoachCard/CoachSelectPop.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Power/CoachTeam.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 

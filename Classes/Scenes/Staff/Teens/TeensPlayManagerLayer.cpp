@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -16,6 +17,8 @@
 #include "Util/Team/UserData.h"
 
 namespace {
+
+const Door academySquadDoor{"TeensPlayManagerLayer", [](int) { return make<TeensPlayManagerLayer>(); }};
 
 constexpr char kFollow[] = "guanzhuSureRefresh", kPromote[] = "promotionRefresh", kComeBack[] = "comebackRefresh";
 

@@ -1,11 +1,11 @@
 #include "Scenes/Start/Login/LoginCommon.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/Screens.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
 #include "Scenes/Start/Account/RealNamePop.h"
 #include "Scenes/Start/Login/ChooseClub.h"
@@ -119,7 +119,7 @@ void LoginCommon::enterGame(const LoginModel& model) {
   addCoaches();
   user().updatePlayersZhanli();
   user().calcAllPlayerZhanli();
-  stage::replace(GmHomeScene::scene());
+  stage::replace(screens.home());
 }
 
 void LoginCommon::getDeviceId() {

@@ -1,8 +1,8 @@
 #include "Scenes/Start/Login/TeamPages.h"
 
+#include "Base/Screens.h"
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
-#include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Scenes/Start/Login/ChooseClub.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
@@ -42,4 +42,4 @@ bool LineupPage::init() {
   return true;
 }
 
-void LineupPage::startFirstMatch() { ::startFirstMatch(this); }
+void LineupPage::startFirstMatch() { screens.firstMatch(this); }

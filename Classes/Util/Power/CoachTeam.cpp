@@ -1,8 +1,7 @@
-#include "Scenes/Staff/Coach/CoachTeam.h"
+#include "Util/Power/CoachTeam.h"
 
 #include <utility>
 
-#include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/ManagerUtil.h"

@@ -1,0 +1,13 @@
+#pragma once
+#include <vector>
+
+#include "Data/Records/MatchShowRecords.h"
+
+// A group of packages that is offered for a while.
+struct PushPackage : Object {
+  int remaining = 0;  // seconds, when the answer came
+  std::vector<Ref<TimeMerchantVo>> packages;
+};
+using PushPackages = Dictionary<PushPackage>;  // by place in the answer, from 1
+
+void readPackages(const Json::Value& entries, PushPackages& packages);
