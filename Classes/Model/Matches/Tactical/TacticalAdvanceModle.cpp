@@ -3,6 +3,7 @@
 #include "Model/Matches/Tactical/TacticalReader.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
+#include "Model/Squads/TacticalLineup/TacticalPlayers.h"
 
 using Info = TacticalMatchInfoVo;
 

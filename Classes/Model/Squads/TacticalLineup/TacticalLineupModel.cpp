@@ -1,7 +1,7 @@
 #include "Model/Squads/TacticalLineup/TacticalLineupModel.h"
 
-#include "Model/Matches/Tactical/TacticalReader.h"
 #include "Model/Readers/Lists.h"
+#include "Model/Squads/TacticalLineup/TacticalPlayers.h"
 #include "Util/Team/HonourUserData.h"
 
 namespace {

@@ -8,11 +8,11 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/Nation/NationMatchGroup.h"
+#include "Scenes/Countries/Nation/NationPvpMatch.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
 #include "Scenes/Countries/Nation/NationRulerPop.h"
 #include "Scenes/Countries/Nation/NationStartPop.h"
 #include "Scenes/Countries/Nation/NationTexts.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {

@@ -7,9 +7,9 @@
 #include "Scenes/Countries/TopMatch/TopMatchBracket.h"
 #include "Scenes/Countries/TopMatch/TopMatchDetails.h"
 #include "Scenes/Countries/TopMatch/TopMatchMainLayer.h"
+#include "Scenes/Countries/TopMatch/TopMatchPvp.h"
 #include "Scenes/Countries/TopMatch/TopMatchRulerPop.h"
 #include "Scenes/Countries/TopMatch/TopMatchTexts.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -7,7 +7,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Games/ClassReview/ClassReviewLayer.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
+#include "Scenes/Games/ClassReview/ClassReviewMatch.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -7,14 +7,14 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Qualifying/QualifyGetStarLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingLooks.h"
+#include "Scenes/Leagues/Qualifying/QualifyingMatch.h"
 #include "Scenes/Leagues/Qualifying/QualifyingPitch.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
 #include "Scenes/Squads/Lineup/TacticsPage.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
-using Readiness = MatchesWorldCupReviewModel;
+using Readiness = QualifyingPvpModel;
 
 constexpr TacticsKind kQualifyingTactics{.load = &TacticsModel::getQualifyingTacticsAtt,
                                          .save = &TacticsModel::changeQualifyingTacticsAtt,
@@ -157,7 +157,7 @@ void QualifyingLineupLayer::requestStartMatch() {
   starting_ = startQualifyingMatch(this, match_->getMatchId(), {this, &QualifyingLineupLayer::startMatchCb});
 }
 
-void QualifyingLineupLayer::startMatchCb(MatchesWorldCupReviewModel& match) {
+void QualifyingLineupLayer::startMatchCb(QualifyingPvpModel& match) {
   constexpr int kRetrySeconds = 5;
   starting_ = false;
   if (match.getCode() != code::kSuccess) {

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class MatchesWorldCupReviewModel;
+class QualifyingPvpModel;
 class QualifyingPitch;
 
 // Between the pick and the match: places, formation and tactics, against the clock. Each change is saved at once. The
@@ -28,7 +28,7 @@ class QualifyingLineupLayer : public SubLayer {
   void saveLineupCb(QualifyingModel& model);
   void onPollingCb(QualifyingModel& model);
   void requestStartMatch();
-  void startMatchCb(MatchesWorldCupReviewModel& match);
+  void startMatchCb(QualifyingPvpModel& match);
   bool givesUp();
   void laterEnterResutLayer();
 

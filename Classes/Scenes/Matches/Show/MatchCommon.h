@@ -32,7 +32,7 @@
 //                           .type = MatchType::Ladder, .command = 1643, .luaTypeName = "ladder",
 //                           .native = R"({"addScore":-12,"defPlayerList":$eleven,$playback})", .shows = "-12",
 //                           .scripted = R"({"luaMatchStatus":1,$played})"}};
-// For starts that several features use, see ReplayMatches.h and WorldCupMatches.h.
+// For starts that several features use, see ReplayMatches.h.
 struct MatchKind {
   MatchType type;
   const char* luaTypeName = "";

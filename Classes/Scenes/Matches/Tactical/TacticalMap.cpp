@@ -10,9 +10,9 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
 #include "Scenes/Matches/Tactical/TacticalAdjustStatusLayer.h"
 #include "Scenes/Matches/Tactical/TacticalMatchPop.h"
+#include "Scenes/Matches/Tactical/TacticalPveMatch.h"
 #include "Scenes/Matches/Tactical/TacticalRentPop.h"
 #include "Scenes/Matches/Tactical/TacticalStatisticsPop.h"
 #include "Scenes/Matches/Tactical/TacticalSurePop.h"
@@ -254,7 +254,7 @@ void TacticalMap::startMatch(int block) {
 
 // The answer comes before the match is played. What it changes is changed now; the rest follows when the map is entered
 // again.
-void TacticalMap::onMatch(MatchesWorldCupReviewModel& model) {
+void TacticalMap::onMatch(TacticalPveModel& model) {
   const Ref<TacticalMapBlockVo> block = attacked_;
   if (model.getCode() != 200 || !model.tacticalResult) return notPlayed(*block, model);
   const TacticalResult& result = *model.tacticalResult;

@@ -1,6 +1,6 @@
 #pragma once
-#include "Model/Matches/Tactical/MatchesWorldCupReviewModel.h"
 #include "Model/Matches/Tactical/TacticalAdvanceModle.h"
+#include "Model/Matches/Tactical/TacticalPveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
@@ -71,7 +71,7 @@ class TacticalMap : public SubLayer {
   // ---- matches
   void startMatch(int block);
   virtual void played(TacticalMapBlockVo& block, const TacticalResult& result) = 0;  // the answer; the match follows
-  virtual void notPlayed(TacticalMapBlockVo& /*block*/, const MatchesWorldCupReviewModel&) {}
+  virtual void notPlayed(TacticalMapBlockVo& /*block*/, const TacticalPveModel&) {}
 
   // ---- purchases
   virtual void buyMorale(int autoAdd);
@@ -96,7 +96,7 @@ class TacticalMap : public SubLayer {
   void showStates(const TacticalMapBlockVo& block, int kind, const Reach& reach);
   void onHandled(TacticalAdvanceModle& model);
   void onPreview(TacticalAdvanceModle& model);
-  void onMatch(MatchesWorldCupReviewModel& model);
+  void onMatch(TacticalPveModel& model);
   void chooseReward();
   void onBuyMoraleCb(TacticalAdvanceModle& model);
   void openLineup();

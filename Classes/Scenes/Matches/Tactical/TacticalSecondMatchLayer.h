@@ -43,7 +43,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   void accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) override;
   void refused() override;
   void played(TacticalMapBlockVo& block, const TacticalResult& result) override;
-  void notPlayed(TacticalMapBlockVo& block, const MatchesWorldCupReviewModel& model) override;
+  void notPlayed(TacticalMapBlockVo& block, const TacticalPveModel& model) override;
   void takeHolder(const TacticalResult& result, TacticalMapBlockVo& block);
   void bought() override;
   void buyMoveNum();

@@ -97,8 +97,8 @@ void TacticalSecondMatchLayer::takeHolder(const TacticalResult& result, Tactical
 }
 
 // Another club may have taken the stronghold meanwhile.
-void TacticalSecondMatchLayer::notPlayed(TacticalMapBlockVo& block, const MatchesWorldCupReviewModel& model) {
-  if (model.getCode() == MatchesWorldCupReviewModel::kOtherHolder && model.tacticalResult) {
+void TacticalSecondMatchLayer::notPlayed(TacticalMapBlockVo& block, const TacticalPveModel& model) {
+  if (model.getCode() == TacticalPveModel::kOtherHolder && model.tacticalResult) {
     takeHolder(*model.tacticalResult, block);
     updateBlockView(block.getId());
   }

@@ -1,4 +1,4 @@
-local LOWER, HIGHER, PRICE, SPIRIT, CHALLENGE = 782, 783, 5000, 21, 50
+local LOWER, HIGHER, PRICE, SPIRIT = 782, 783, 5000, 21
 
 local function newSpirit(id, headId, stars, playerId)
   return {id = id, headId = headId, stars = stars, playerId = playerId or 0, exper = (stars - 1) * stars * 150}
@@ -13,9 +13,8 @@ function start.spirits(club)
   for n = 1, by{newcomer = 0, manager = 0, veteran = 12} do
     owned[#owned + 1] = newSpirit(9300000010 + n, (n <= 6 and 50240 or 50520) + (n - 1) % 6 + 1, 1)
   end
-  return {owned = owned, grade = by{newcomer = 1, manager = 1, veteran = 4}, left = 3, buyable = 5}
+  return {owned = owned}
 end
-daily.spirits = {left = 3, buyable = 5}
 
 gains[SPIRIT] = function(id, club) table.insert(club.spirits.owned, newSpirit(newId(), id, 1)) end
 
@@ -99,36 +98,4 @@ answer[2266] = function(asked, club)
   end
   return {zhanli = powerWith(club, spirit.playerId), less = count(LOWER), high = count(HIGHER), exper = spirit.exper, stars = spirit.stars,
           coin = tostring(club.coin)}
-end
-
-local function prize(grade) return 50141 + grade % 4 * 100 + grade % 6 end
-
-answer[2261] = function(asked, club)
-  local awards = {}
-  for grade = 1, 20 do
-    for place, prop in ipairs{{type = SPIRIT, id = prize(grade)}, {type = 3, id = LOWER}, {type = 3, id = HIGHER}} do
-      prop.num = 1
-      awards[#awards + 1] = {index = grade, probability = place == 1 and 2 or 1, prop = prop}
-    end
-  end
-  local state = club.spirits
-  return {challengeCount = state.left, shopCount = state.buyable, diamond = CHALLENGE, diffGrade = state.grade, propList = awards}
-end
-
-answer[2262] = function(asked, club)
-  local state = club.spirits
-  if state.left < 1 then refuse("挑战次数不足") end
-  state.left = state.left - 1
-  state.grade = math.min(20, math.max(state.grade, asked.diffGrade + 1))
-  local played = scriptedMatch(eleven(club), eleven(rival(asked.diffGrade)), "2:1")
-  played.luaMatchvo.dropOutList = drops(gain{{type = SPIRIT, id = prize(asked.diffGrade), num = 1}, {type = ITEM, id = LOWER, num = 1}})
-  return played
-end
-
-answer[2263] = function(asked, club)
-  local state = club.spirits
-  if state.buyable < 1 then refuse("今日购买次数已用完") end
-  spend{[DIAMOND] = CHALLENGE}
-  state.left, state.buyable = state.left + 1, state.buyable - 1
-  return {challengeCount = state.left, shopCount = state.buyable, shopDiamong = CHALLENGE, diamond = club.diamond}
 end

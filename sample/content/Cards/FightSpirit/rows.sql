@@ -9,7 +9,6 @@ insert into common_toukon_heat_suit (type, count, name, addition)
 select suit, count, name || iif(count = 2, '双子', '四象'), attribute || '-1-' || (count * 10) from plain_suit, (select 2 as count union all select 4);
 
 insert into common_rule (id, type, title, "desc", status) values
-  (180001, 145, '传奇斗魂', '战胜当前关卡即可开启下一关。每次挑战消耗一次次数，次数可用钻石购买。', 1),
   (180002, 146, '斗魂进化', '消耗斗魂石或闲置的斗魂获得经验，经验满后提升星级。品质决定最高星级。', 1);
 
 -- The item that stands for a whole suit.

@@ -2,7 +2,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritEvoluteLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritInfoLayer.h"
 #include "Scenes/Cards/FightSpirit/FightSpiritListLayer.h"
-#include "Scenes/Cards/FightSpirit/FightSpiritPveLayer.h"
 #include "Scenes/Cards/FightSpirit/SuitPops.h"
 #include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
@@ -20,6 +19,5 @@ const Screen spiritInfo{"spirit info", +[] { return make<FightSpiritInfoLayer>(w
 const Screen spiritEvolution{"spirit evolution", +[] { return make<FightSpiritEvoluteLayer>(wornSpirit()); }};
 const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub); }};
 const Screen spiritPlans{"spirit plans", +[] { return make<FightSpiritRecommendPop>(); }};
-const Screen spiritCampaign{"spirit campaign", +[] { return make<FightSpiritPveLayer>(); }};
 
 }  // namespace

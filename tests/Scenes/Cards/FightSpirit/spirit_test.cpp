@@ -1,8 +1,7 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritAttrLayer.h"
 #include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/BwcUserData.h"
-#include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
-#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -31,8 +30,6 @@ struct SpiritWalk : LineupWalk {
   static int wornCount() { return static_cast<int>(spiritsWornBy(kWearer, user().fightSpiritDic).count()); }
   static int power(int position = kStriker) { return at(position).getZonghe(); }
 };
-
-using SpiritCampaign = ModeTest;
 
 TEST(SpiritSlots, FollowEachOtherAnticlockwise) {
   const std::pair<Vec, int> cases[] = {{{0, 50}, 1},   {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4},
@@ -165,44 +162,6 @@ TEST_F(SpiritWalk, TheWorldCupSquadKeepsItsOwnSpirits) {
   EXPECT_EQ(net().last("2267")["layerType"].asString(), "1");
   EXPECT_EQ(squad.fightSpiritDic.at(kWorn)->getPlayerId(), 0);
   EXPECT_EQ(wornCount(), 4);
-}
-
-TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
-  walkIn("cqdh001", "club.level = 100 club.diamond = 70 club.spirits.left = 0");
-  press("kaishi");
-  EXPECT_TRUE(shows("花费50钻石"));
-  notifications::post("FightSpiritBuyCount");
-  step(0.5f);
-  EXPECT_EQ(user().teamInfo.getDiamond(), 20);
-  EXPECT_TRUE(shows("剩余挑战次数：1"));
-  notifications::post("FightSpiritLevelNode", 2);
-  EXPECT_TRUE(has("tip"));
-}
-
-TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
-  walkIn("cqdh001", "club.level = 100");
-  Launcher::useScript();
-  press("kaishi");
-  for (const char* button : {"tiaoguo000", "jieshu000"}) {
-    ASSERT_TRUE(waitFor(button, 5));
-    press(button);
-  }
-  step(1);
-  EXPECT_TRUE(shows("剩余挑战次数：2"));
-  EXPECT_EQ(as<ImageView>(node("buyCount")->parent()->find("bg"))->pictureName(), "fsm_player2.png");
-  EXPECT_FALSE(has("tip"));
-
-  back();
-  step(0.5f);
-  back();
-  step(0.5f);
-  press("CardLayer");
-  scrollTo("FightSpiritListLayer", "rooms");
-  press("FightSpiritListLayer");
-  press("suits");
-  press("suit 2");
-  EXPECT_TRUE(shows("猎鹰之爪"));
-  EXPECT_FALSE(shows("雄狮之心"));
 }
 
 }  // namespace

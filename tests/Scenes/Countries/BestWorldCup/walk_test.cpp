@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupLayer.h"
+#include "Scenes/Countries/BestWorldCup/BestWorldCupPvpMatch.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupRankLayer.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupStartPop.h"
 #include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
@@ -8,9 +9,17 @@
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
 
 namespace {
+
+const Launches kBestWorldCup{{.name = "best world cup",
+                              .start = STARTS(startBestWorldCupPvpMatch(screen, done)),
+                              .type = MatchType::BestWorldCup,
+                              .command = 2071,
+                              .luaTypeName = "bestworldcuppvp",
+                              .scripted = R"({"luaMatchStatus":1,$played})"}};
 
 class BestWorldCupWalk : public CupWalk {
  protected:

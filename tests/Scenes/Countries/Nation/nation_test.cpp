@@ -1,12 +1,21 @@
 #include "Model/Countries/Nation/NationModel.h"
 #include "Scenes/Common/Competition/GroupWheel.h"
+#include "Scenes/Countries/Nation/NationPvpMatch.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
 #include "Util/Team/NationUserData.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
 
 namespace {
+
+const Launches kNationMatch{{.name = "nation",
+                             .start = STARTS(startNationPvpMatch(screen, done)),
+                             .type = MatchType::WorldCup,
+                             .command = 1894,
+                             .luaTypeName = "nationmatch",
+                             .scripted = R"({"luaMatchStatus":1,$played})"}};
 
 struct NationCup : CupWalk {
   void enter(int stage, const std::string& prepare = "") {

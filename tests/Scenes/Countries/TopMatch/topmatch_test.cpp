@@ -5,11 +5,20 @@
 #include "Scenes/Countries/TopMatch/TopMatchJueSaiLayer.h"
 #include "Scenes/Countries/TopMatch/TopMatchMainLayer.h"
 #include "Scenes/Countries/TopMatch/TopMatchPreviewPop.h"
+#include "Scenes/Countries/TopMatch/TopMatchPvp.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
 
 namespace {
+
+const Launches kTopMatch{{.name = "top match",
+                          .start = STARTS(startWorldCupTopPvpMatch(screen, done)),
+                          .type = MatchType::WorldCup,
+                          .command = 1870,
+                          .luaTypeName = "wctopmatch",
+                          .scripted = R"({"luaMatchStatus":1,$played})"}};
 
 struct TopMatchWalk : CupWalk {
   void enter(const char* screen, int page, const std::string& prepare) {

@@ -1,9 +1,17 @@
 #include "Control/Doors.h"
+#include "Scenes/Games/ClassReview/ClassReviewMatch.h"
 #include "sample/tour/view.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
 
 namespace {
+
+const Launches kClassReview{{.name = "classic",
+                             .start = STARTS(startWorldCupReviewMatch(screen, done)),
+                             .type = MatchType::WorldCup,
+                             .command = 1842,
+                             .luaTypeName = "wcclassreview",
+                             .scripted = R"({"luaMatchStatus":1,$played})"}};
 
 class ClassReview : public GameTest {
  protected:
@@ -86,6 +94,15 @@ TEST_F(ClassReview, AnAwardIsClaimedOnce) {
   EXPECT_FALSE(node<Button>("claim 1")->isTouchable());
   EXPECT_EQ(posted("CLassReviewUpdateTip"), 1);
   expectSameAfterNewLogin(*this);
+}
+
+using ClassicMatch = Launcher;
+
+TEST_F(ClassicMatch, AnAnswerThatIsNotForTheScriptsOnlyCallsBack) {
+  play("classic", R"({"luaMatchStatus":0,$playback})");
+  EXPECT_EQ(caller.calls, 1);
+  EXPECT_FALSE(shows("data error"));
+  EXPECT_TRUE(isBack());
 }
 
 }  // namespace

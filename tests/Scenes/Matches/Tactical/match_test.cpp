@@ -1,4 +1,4 @@
-#include "Scenes/Matches/Show/WorldCupMatches.h"
+#include "Scenes/Matches/Tactical/TacticalPveMatch.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
 namespace {
@@ -7,57 +7,25 @@ namespace {
   R"("worth":30,"challengeStatus":2,"bossInfo":{"pointId":9,"robotStatus":1,"uid":"3-4","channel":4,"sid":3,
      "teamName":"team","nickName":"club","teamIcon":5,"club":6,"formatId":7,"buff":"1#2","morale":80,"num":2,"worth":99})"
 
-Launch worldCup(const char* name, decltype(Launch::start) start, MatchType type, int command, const char* luaTypeName,
-                const char* parameters = "{}", const char* data = R"({"luaMatchStatus":1,$played})") {
-  return {name, start, type, command, parameters, luaTypeName, nullptr, "", data};
-}
-
-const Launches kWorldCups{
-    worldCup("classic", STARTS(startWorldCupReviewMatch(screen, done)), MatchType::WorldCup, 1842, "wcclassreview"),
-    worldCup("top match", STARTS(startWorldCupTopPvpMatch(screen, done)), MatchType::WorldCup, 1870, "wctopmatch"),
-    worldCup("nation", STARTS(startNationPvpMatch(screen, done)), MatchType::WorldCup, 1894, "nationmatch"),
-    worldCup("best world cup", STARTS(startBestWorldCupPvpMatch(screen, done)), MatchType::BestWorldCup, 2071,
-             "bestworldcuppvp"),
-    worldCup("spirit", STARTS(startFightSpiritMatch(screen, 4, done)), MatchType::FightSpirit, 2262, "fightSpirit",
-             R"({"diffGrade":"4"})"),
-    worldCup("qualifying", STARTS(startQualifyingMatch(screen, 7, done)), MatchType::Qualifying, 2284, "qualifying",
-             R"({"matchId":"7"})", R"({"prepare":3,"grade":2,"level":4,"star":5,"win":1,"luaMatchStatus":1,$played})"),
-    worldCup("tactical", STARTS(startTacticalPveMatch(screen, 1, 2, "3-4", done)), MatchType::BestWorldCup, 2184,
-             "tacticalAdvance", R"({"buffId":"2","lookUid":"3-4","pointId":"1"})",
-             R"({"luaMatchStatus":1,$played,"curMorale":70,"robotMorale":20,"curMove":6,"cardList":[
+const Launches kTactical{
+    {.name = "tactical",
+     .start = STARTS(startTacticalPveMatch(screen, 1, 2, "3-4", done)),
+     .type = MatchType::BestWorldCup,
+     .command = 2184,
+     .parameters = R"({"buffId":"2","lookUid":"3-4","pointId":"1"})",
+     .luaTypeName = "tacticalAdvance",
+     .scripted = R"({"luaMatchStatus":1,$played,"curMorale":70,"robotMorale":20,"curMove":6,"cardList":[
                {"indexId":"5000000004","playerId":11,"cardStatus":2,"playerStatus":3,"injuryStatus":1,"buff":"4-1"},
                {"playerId":12,"cardStatus":3},{"playerId":13,"cardStatus":4}],
-               "robotList":[{"playerId":21,"injuryStatus":2}],)" STRONGHOLD "}")};
+               "robotList":[{"playerId":21,"injuryStatus":2}],)" STRONGHOLD "}"}};
 
-class WorldCupMatch : public Launcher {
+class TacticalMatch : public Launcher {
  protected:
-  WorldCupMatch() { useScript(); }
-  MatchesWorldCupReviewModel& match() { return model<MatchesWorldCupReviewModel>(); }
+  TacticalMatch() { useScript(); }
+  TacticalPveModel& match() { return model<TacticalPveModel>(); }
 };
 
-TEST_F(WorldCupMatch, AnAnswerThatIsNotForTheScriptsOnlyCallsBack) {
-  play("classic", R"({"luaMatchStatus":0,$playback})");
-  EXPECT_EQ(caller.calls, 1);
-  EXPECT_FALSE(shows("data error"));
-  EXPECT_TRUE(isBack());
-}
-
-TEST_F(WorldCupMatch, QualifyingIsPlayedOnceTheOpponentIsReady) {
-  play("qualifying", R"({"prepare":1})");
-  EXPECT_EQ(caller.calls, 1);
-  EXPECT_EQ(match().getCode(), 200);
-  EXPECT_EQ(match().getMatchStatus(), MatchesWorldCupReviewModel::kWaiting);
-  EXPECT_FALSE(match().qualifyingInfo);
-  EXPECT_TRUE(isBack());
-
-  play("qualifying");
-  EXPECT_EQ(caller.calls, 2);
-  const QualifyingInfoVo& rank = *match().qualifyingInfo;
-  EXPECT_EQ(std::tuple(rank.getDan1(), rank.getDan2(), rank.getStar(), rank.getWin()), std::tuple(2, 4, 5, 1));
-  EXPECT_EQ(stage::depth(), 2);
-}
-
-TEST_F(WorldCupMatch, AnAttackTellsTheStateOfTheCampaign) {
+TEST_F(TacticalMatch, AnAttackTellsTheStateOfTheCampaign) {
   play("tactical");
   ASSERT_TRUE(match().tacticalResult);
   const TacticalResult& result = *match().tacticalResult;
@@ -79,7 +47,7 @@ TEST_F(WorldCupMatch, AnAttackTellsTheStateOfTheCampaign) {
             std::tuple(9, 4, 3, 2, 30));
 }
 
-TEST_F(WorldCupMatch, AStrongholdThatChangedHandsIsToldWithoutAMatch) {
+TEST_F(TacticalMatch, AStrongholdThatChangedHandsIsToldWithoutAMatch) {
   net().answer("2184", R"({"code":8546,"msg":"taken","data":{"curMove":6,)" STRONGHOLD "}}");
   start("tactical");
   step(0.2f);

@@ -1,4 +1,4 @@
-#include "Scenes/Cards/FightSpirit/FightSpiritLevelNode.h"
+#include "Scenes/Matches/SpiritCampaign/FightSpiritLevelNode.h"
 
 #include "engine/base/text.h"
 #include "engine/draw/sprite.h"

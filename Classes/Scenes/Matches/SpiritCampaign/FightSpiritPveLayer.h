@@ -1,8 +1,8 @@
 #pragma once
-#include "Model/Cards/FightSpirit/FightSpititPveModel.h"
+#include "Model/Matches/SpiritCampaign/FightSpititPveModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Cards/FightSpirit/FightSpiritLevelNode.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Matches/SpiritCampaign/FightSpiritLevelNode.h"
 
 // The campaign: a ladder of grades, each with its awards.
 class FightSpiritPveLayer : public SubLayer {

@@ -1,4 +1,4 @@
-#include "Model/Cards/FightSpirit/FightSpititPveModel.h"
+#include "Model/Matches/SpiritCampaign/FightSpititPveModel.h"
 
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/OneGoods.h"

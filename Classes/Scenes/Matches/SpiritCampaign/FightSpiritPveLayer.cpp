@@ -1,4 +1,4 @@
-#include "Scenes/Cards/FightSpirit/FightSpiritPveLayer.h"
+#include "Scenes/Matches/SpiritCampaign/FightSpiritPveLayer.h"
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
@@ -10,7 +10,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Matches/Show/WorldCupMatches.h"
+#include "Scenes/Matches/SpiritCampaign/SpiritMatch.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"

@@ -1,0 +1,27 @@
+#pragma once
+#include "Data/Competitions/CommonQualifyingData.h"
+#include "Model/Matches/Show/MatchModel.h"
+
+// A match of the ranked season. It is played only once the opponent is ready.
+class QualifyingPvpModel : public MatchModel {
+ public:
+  static constexpr int kWaiting = 1, kReady = 3;  // for the opponent
+
+  FIELD(int, MatchStatus)
+  Ref<QualifyingInfoVo> qualifyingInfo;  // once he is ready
+
+  bool qualifyingMatch(int matchId, Call<> done) {
+    return post(2284, {{"matchId", matchId}}, &QualifyingPvpModel::onMatchCb, done);
+  }
+
+ private:
+  void onMatchCb(const Json::Value& data) {
+    static constexpr Field kRank[] = {
+        {"grade", &QualifyingInfoVo::mDan1}, {"level", &QualifyingInfoVo::mDan2}, FIELDS(QualifyingInfoVo, Star, Win)};
+    setMatchStatus(integer(data, "prepare"));
+    if (getMatchStatus() != kReady) return;
+    qualifyingInfo = make<QualifyingInfoVo>();
+    read(*qualifyingInfo, data, kRank);
+    isForScripts(data);
+  }
+};

@@ -1,0 +1,9 @@
+#pragma once
+#include "Model/Matches/SpiritCampaign/SpiritPveModel.h"
+#include "Scenes/Matches/Show/MatchCommon.h"
+
+inline bool startFightSpiritMatch(Node* screen, int diffGrade, Call<SpiritPveModel&> done) {
+  return MatchCommon::start(
+      {.type = MatchType::FightSpirit, .luaTypeName = "fightSpirit", .failure = MatchKind::CallAndText}, {screen, done},
+      &SpiritPveModel::fightSpiritMatch, diffGrade);
+}
