@@ -63,7 +63,7 @@ void ActivityCapriceCardModel::combineCardCb(const Json::Value& data) {
 }
 
 void ActivityCapriceCardModel::onGetRewardInfoCb(const Json::Value& data) {
-  constexpr Field kAward[] = {FIELDS(CapriceCardAwardVo, Id, Type, Des, Demand, PackageStatus, Num)};
+  constexpr Field kAward[] = {FIELDS(CapriceCardAwardVo, Id, Type, Desc, Demand, PackageStatus, Num)};
   setFinishPer(integer(data, "collect"));
   setTotlePer(integer(data, "maxCollectDemand"));
   int index = 0;

@@ -17,7 +17,7 @@ struct CapriceCardAwardVo : BaseObject {
   static constexpr int kGift = 5;
   FIELD(int, Id)
   FIELD(int, Type)  // kGift: over the bar; any other: in the list
-  FIELD(std::string, Des)
+  FIELD(std::string, Desc)
   FIELD(int, Demand)
   FIELD(int, PackageStatus)  // 0 locked, 1 ready, 2 taken
   FIELD(int, Num)            // of "Demand"

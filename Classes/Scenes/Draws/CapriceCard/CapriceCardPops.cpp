@@ -80,7 +80,7 @@ void CapriceCardAwardPop::updateListView() {
   for (const auto& award : awards_)
     claims.push_back({.id = award->getId(),
                       .state = kCapriceAwards.stateOf(award->getPackageStatus()),
-                      .text = award->getDes(),
+                      .text = award->getDesc(),
                       .goods = award->propDic,
                       .have = award->getNum(),
                       .need = award->getDemand()});

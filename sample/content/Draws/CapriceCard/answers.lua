@@ -78,7 +78,7 @@ local function awards(own)
   local all = {}
   local function add(id, type, text, have, need, prize)
     local state = own.claimed[id] and TAKEN or have >= need and READY or LOCKED
-    all[#all + 1] = {id = id, type = type, des = text, num = have, demand = need, packageStatus = state, propList = goods(prize)}
+    all[#all + 1] = {id = id, type = type, desc = text, num = have, demand = need, packageStatus = state, propList = goods(prize)}
   end
   for id, gift in ipairs(GIFTS) do add(id, GIFT, "", collected(own), gift[1], gift[2]) end
   add(6, 1, "每抽取十张纸牌", own.drawn - own.rounds * EVERY_DRAWS, EVERY_DRAWS, "717-5#713-20000")

@@ -7,7 +7,6 @@ activity[SCRATCH] = 5200 + SCRATCH
 
 function start.scratch() return {cards = by{newcomer = 0, manager = 2, veteran = 4}, earned = by{newcomer = 0, manager = 2, veteran = 4}, next = 1} end
 daily.scratch = {earned = 0}
-function login.scratch(data, club) data.scratchCardStatus = flag(club.scratch.cards > 0) end
 extend(1627, function(data, _, club) data.scratchCardStatus = flag(club.scratch.cards > 0) end)
 
 local function winners(first, count)

@@ -56,7 +56,7 @@ local function festTip(club)
   for n = 1, 3 do left = left + flag(not club.newYear.opened[10 * TODAY + n]) end
   return flag(left > 0)
 end
-extend(1627, function(data, _, club) data.festStatus = festTip(club) end)
+extend(1037, function(data, _, club) data.festStatus = festTip(club) end)
 
 local function packet(club, day, n)
   local id = 10 * day + n

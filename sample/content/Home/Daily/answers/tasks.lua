@@ -56,7 +56,9 @@ daily.dailyTasks = {refreshes = 0, opened = {}, bonus = 0}
 local function progress(tasks)
   return list(tasks, function(task)
     local done = math.min(timesDoneToday(task.deed, task.count), task.needCount)
-    return merge(copy(task), {count = done, taskStatus = flag(done >= task.needCount)})
+    local shown = merge(copy(task), {count = done, taskStatus = flag(done >= task.needCount)})
+    shown.deed = nil
+    return shown
   end)
 end
 
