@@ -5,6 +5,7 @@
 #include <map>
 
 #include "Base/Screens.h"
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "engine/base/log.h"
 
@@ -66,7 +67,7 @@ Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown) {
 }
 
 bool openScreen(const std::string& name, int argument, bool flagged) {
-  return enter(makeScreen(name, argument), flagged);
+  return enter(makeInHub(name, argument), flagged);
 }
 
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged) {

@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Base/Ui.h"
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Features.h"
 #include "Data/Names/Tabs.h"
@@ -16,13 +16,13 @@ constexpr int kShootingActivity = 1, kGroundsTask = 13, kHonoursTask = 33;
 constexpr Jump kGuideJumps[] = {Jump::tab(1, tab::kCareer),
                                 Jump::over(2, "MatchesLegendLayer").fromLevel(17),
                                 Jump::tab(2, tab::kMatches),
-                                Jump::over(3, "EveryDayLayer", 1007),
+                                Jump::over(3, "ActivityZanzhushangLayer"),
                                 Jump::over(4, "CardLayer"),
                                 Jump::tab(5, tab::kRecruit),
                                 Jump::over(7, "MatchesWorldRankLayer").fromLevel(10),
                                 Jump::over(8, "CardLayer", 2),
                                 Jump::tab(6, tab::kMatches).upTo(9),
-                                Jump::over(10, "NewStoreLayer", 1001),
+                                Jump::over(10, "StoreGoodsPanel"),
                                 Jump::over(11, "NewReinforceLayer"),
                                 Jump::over(12, "NewReinforceLayer", 1),
                                 Jump::over(13, "EquipReinforceLayer"),
@@ -33,13 +33,13 @@ constexpr Jump kGuideJumps[] = {Jump::tab(1, tab::kCareer),
                                 Jump::tab(18, tab::kRecharge),
                                 Jump::over(19, "MatchCupLayer").upTo(20),
                                 Jump::over(21, "StadiumSceneModify").upTo(22),
-                                Jump::over(23, "EveryDayLayer", 1008),
+                                Jump::over(23, "ActivityShootingGameTwo"),
                                 Jump::over(24, "BusinessLayer").fromLevel(25),
                                 Jump::over(25, "EuroCupLayer").fromLevel(30),
                                 Jump::over(26, "RelationLayer"),
                                 Jump::over(27, "PeakLayer").fromLevel(25),
                                 Jump::tab(24, tab::kMatches).upTo(27),
-                                Jump::over(28, "ActivityLayer", 1076),
+                                Jump::over(28, "ActivityLevelLayer"),
                                 Jump::over(29, "NewReinforceLayer", 4),
                                 Jump::over(30, "NewDevelopLayer"),
                                 Jump::over(31, "EquipNewRemouldLayer")};
@@ -50,20 +50,20 @@ constexpr Jump kTaskJumps[] = {Jump::tab(1, tab::kCareer),
                                Jump::inPlace(4, "EquipReinforceLayer"),
                                Jump::inPlace(5, "FriendLayer", 100),
                                Jump::tab(6, tab::kRecruit),
-                               Jump::over(7, "EveryDayLayer", 1007),
-                               Jump::over(8, "NewStoreLayer", 1001),
-                               Jump::over(9, "EveryDayLayer", 1008),
-                               Jump::post(10, "activitylayer", 1046).during(kShootingActivity),
+                               Jump::over(7, "ActivityZanzhushangLayer"),
+                               Jump::over(8, "StoreGoodsPanel"),
+                               Jump::over(9, "ActivityShootingGameTwo"),
+                               Jump::turn(10, "ActivityBashenLayer1").during(kShootingActivity),
                                Jump::toast(10, texts::activity, "notOpen"),
                                Jump::inPlace(11, "NewReinforceLayer", 1),
                                Jump::inPlace(12, "NewReinforceLayer", 4),
                                Jump::inPlace(kGroundsTask, "StadiumSceneModify"),
-                               Jump::over(14, "EveryDayLayer", 1004),
-                               Jump::post(15, "activitylayer", 1065),
-                               Jump::post(16, "activitylayer", 1057),
+                               Jump::over(14, "ActivityLingtiliLayer"),
+                               Jump::turn(15, "OnTimeGatherLayer"),
+                               Jump::turn(16, "ActivityFestivalLayer"),
                                Jump::inPlace(17, "NewDevelopLayer"),
                                Jump::inPlace(18, "EquipNewRemouldLayer"),
-                               Jump::over(19, "EveryDayLayer", 1010),
+                               Jump::over(19, "ActivityNewFootballTrivia"),
                                Jump::over(20, "StadiumNewManagerOffice").fromStadium(3),
                                Jump::toast(20, texts::stadium, "moopen"),
                                Jump::over(kHonoursTask, "CommonHonourLayer").fromStadium(1),
@@ -91,10 +91,12 @@ void follow(const Jump& jump) {
   switch (jump.way) {
     case Jump::Nothing:
       return;
-    case Jump::Post:
-      return notifications::post(jump.name, jump.argument);
+    case Jump::Tab:
+      return goToTab(jump.argument);
+    case Jump::Turn:
+      return turnToPage(jump.name);
     case Jump::InPlace:
-      if (const auto screen = makeScreen(jump.name, jump.argument))
+      if (const auto screen = makeInHub(jump.name, jump.argument))
         LayerController::getInstance()->replaceSubLayer(screen);
       return;
     case Jump::Over:

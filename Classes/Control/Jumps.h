@@ -10,10 +10,11 @@
 //   jumpByGuide(row.getJumpTo(), kHelpJumps);
 // The first row of the number whose conditions hold is taken.
 struct Jump {
-  enum Way { Nothing, Post, Over, InPlace, Toast, Back };
+  enum Way { Nothing, Tab, Turn, Over, InPlace, Toast, Back };
 
-  static constexpr Jump tab(int number, int tab) { return post(number, "bottommenu", tab); }
-  static constexpr Jump post(int number, const char* name, int value) { return {number, number, Post, name, value}; }
+  static constexpr Jump tab(int number, int tab) { return {number, number, Tab, "", tab}; }
+  // A page of the hub that is in view.
+  static constexpr Jump turn(int number, const char* page) { return {number, number, Turn, page}; }
   // A door, over the present screen or in its place.
   static constexpr Jump over(int number, const char* door, int argument = 0) {
     return {number, number, Over, door, argument};

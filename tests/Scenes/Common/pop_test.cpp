@@ -48,7 +48,7 @@ TEST_F(GameTest, TheNewestPopLiesOverAllOthers) {
 TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
   showHome();
   Pop::show<Question>("sure", 200.0f);
-  openScreen("NewStoreLayer", 1000);
+  openScreen("StoreScoutPanel");
   step(1);
   EXPECT_FALSE(has("sure"));
   LayerController::getInstance()->popSubLayer();
@@ -60,7 +60,7 @@ TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
   goToTab(tab::kHome);
   EXPECT_FALSE(has("sure"));
   CommonPop::show("it goes by itself", false);
-  openScreen("NewStoreLayer", 1000);
+  openScreen("StoreScoutPanel");
   EXPECT_TRUE(shows("it goes by itself"));
   step(1.5f);
   EXPECT_FALSE(shows("it goes by itself"));

@@ -1,20 +1,14 @@
 #include "Scenes/Activities/Activity/ActivityHub.h"
 
-#include "Control/LayerController.h"
 #include "Util/Tips/ActivityUtil.h"
 
 void ActivityHub::onEnter() {
   IconHub::onEnter();
-  observe(turn_, &ActivityHub::turnTo);
+  observe(turn_, &IconHub::turnTo);
   observe("updateActivitylayer", &ActivityHub::requestSwitches);
   if (!ActivityUtil::getInstance()->needRefresh) return showActivities();
   updateIcons();
   requestSwitches();
-}
-
-void ActivityHub::turnTo(int tag) {
-  LayerController::getInstance()->closePops();
-  jumpToTag(tag);
 }
 
 // A stale list adds no icon and takes none away.

@@ -18,7 +18,6 @@ class ActivityHub : public IconHub {
  private:
   bool isListed(const HubEntry& entry) const override;
   int pageArgument(const HubEntry& entry) const override;
-  void turnTo(int tag);
   void requestSwitches();
   void onGetActivitySwitchesCb(ActivityModel& model);
   void showActivities();

@@ -1,6 +1,6 @@
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Activities/Activity/HubRows.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
@@ -9,6 +9,8 @@
 namespace {
 
 using namespace hubRows;
+
+constexpr const char* kTurn = "activitylayer";
 
 bool hasNoVipLevel() { return user().teamInfo.getVip() == 0; }
 bool hasSportAward() { return TipUtil::getInstance()->getActivityOlypics() == 2; }
@@ -110,11 +112,11 @@ constexpr HubEntry kActivities[] = {
     panel(1078, 16, "jijing001", "ActivityJijing", Plain, counted<&TipFlags::getJijingAwardStatus>).then(clearFundDot),
     panel(1079, 0, "duihuan001", "ActivityDuihuanLayer", Plain).fixedIf(isOutOfReview)};
 
-const Door activitiesDoor{"ActivityLayer", [](int tag) { return make<ActivityLayer>(tag); }};
+const HubDoor activitiesDoor{"ActivityLayer", kTurn, kActivities, [](int tag) { return make<ActivityLayer>(tag); }};
 
 }  // namespace
 
-ActivityLayer::ActivityLayer(int tag) : ActivityHub(kActivities, "activitylayer", tag) {}
+ActivityLayer::ActivityLayer(int tag) : ActivityHub(kActivities, kTurn, tag) {}
 
 void ActivityLayer::onEnter() {
   ActivityHub::onEnter();

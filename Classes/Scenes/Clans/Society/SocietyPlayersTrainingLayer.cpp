@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -16,7 +15,7 @@ namespace {
 
 const Door groupTrainingDoor{"SocietyPlayersTrainingLayer", [](int) { return make<SocietyPlayersTrainingLayer>(); }};
 
-constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12, kPrivilegeActivity = 1075;
+constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12;
 
 void takeTrainingAwards(const GoodsList& awards) {
   gainGoods(awards);
@@ -88,6 +87,4 @@ void SocietyPlayersTrainingLayer::sendBtnCallback() {
     ConfirmWithButtonPop::show("", texts::society("trainstart", price_), kStartQuestion);
 }
 
-void SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity() {
-  LayerController::getInstance()->pushSubLayer(make<ActivityLayer>(kPrivilegeActivity), false);
-}
+void SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity() { openScreen("ActivityGuizuLayer"); }

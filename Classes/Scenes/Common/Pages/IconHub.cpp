@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -84,6 +85,11 @@ void IconHub::jumpToTag(int tag) {
   if (icons_.empty()) return;
   select(hasIcon(tag) ? tag : icons_.begin()->first);
   scrollToCurrent();
+}
+
+void IconHub::turnTo(int tag) {
+  LayerController::getInstance()->closePops();
+  jumpToTag(tag);
 }
 
 void IconHub::selectedStateEvent(Widget* box) {

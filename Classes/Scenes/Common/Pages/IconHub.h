@@ -18,7 +18,7 @@ class TipItem;
 //     explicit EveryDayLayer(int tag) : IconHub(kDaily, "activityicon", tag) {}
 //     void onEnter() override {
 //       IconHub::onEnter();
-//       observe("EveryDayLayer", &IconHub::jumpToTag);
+//       observe("EveryDayLayer", &IconHub::turnTo);
 //       updateIcons();  // and after each new list
 //       selectFirst();
 //     }
@@ -68,6 +68,7 @@ class IconHub : public SubLayer, public TabScreen {
   void onEnter() override;
   // For a tag without an icon the first of the strip stands in. While the strip is empty the tag is kept for later.
   void jumpToTag(int tag) override;
+  void turnTo(int tag);                        // by a jump from elsewhere: what lies over the hub goes
   void openPage(int tag);                      // also one that has no icon
   int currentTag() const { return current_; }  // 0: none
 

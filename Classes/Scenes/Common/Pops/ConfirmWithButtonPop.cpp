@@ -23,7 +23,7 @@ constexpr Answer kAnswers[] = {
     {"BusinessEvent", Answer::UserObject},
     {"coachTransfer"},
     {"SocietyPlayersTrainingLayer"},
-    {"NewStoreLayer", Answer::Screen, 1001},
+    {"StoreGoodsPanel", Answer::Screen},
     {"SocietyTrainingNeedPrivilege"},
     {"RelationReCombinePanel", Answer::Number, 1},
     {"RelationCombinePanel", Answer::Number, 1},
@@ -75,7 +75,7 @@ void ConfirmWithButtonPop::okCb() {
                              : answer.with == Answer::UserObject ? Ref<Object>(userObject())
                                                                  : Ref<Object>();
     if (answer.with == Answer::Screen)
-      openScreen(answer.name, answer.number);
+      openScreen(answer.name);
     else
       notifications::post(answer.name, with);
   }

@@ -1,7 +1,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 
 #include "Base/Texts.h"
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Data/Club/UserVip.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int kSponsors = 1007;
+constexpr const char* kSponsors = "ActivityZanzhushangLayer";
 
 const char* textKey(int code) {
   switch (code) {
@@ -30,10 +30,10 @@ const char* textKey(int code) {
 }
 
 void openSponsors(OutOfMoneyPop::From from) {
-  if (from == OutOfMoneyPop::Events) notifications::post("activitylayer", kSponsors);
-  if (from == OutOfMoneyPop::Daily) notifications::post("EveryDayLayer", kSponsors);
+  if (from == OutOfMoneyPop::Events) turnToPage("NewServerStarLayer");  // the activity centre has no sponsors
+  if (from == OutOfMoneyPop::Daily) turnToPage(kSponsors);
   if (from == OutOfMoneyPop::Training || from == OutOfMoneyPop::Grounds || from == OutOfMoneyPop::Clan)
-    openScreen("EveryDayLayer", kSponsors);
+    openScreen(kSponsors);
 }
 
 }  // namespace

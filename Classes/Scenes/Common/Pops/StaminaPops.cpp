@@ -17,12 +17,6 @@
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
-namespace {
-
-constexpr int kGoodsTab = 1001;
-
-}  // namespace
-
 bool TiliAllPop::init() {
   if (!setUp({.board = "commonpop.png"})) return false;
   const Vec middle = board()->size().middle();
@@ -51,7 +45,7 @@ void TiliAllPop::onGetPropety(PropertyModel& model) {
 
 void TiliAllPop::useBtnCallback() {
   if (state_ == Enough) use_(this);
-  if (state_ == TooFew) openScreen("NewStoreLayer", kGoodsTab);
+  if (state_ == TooFew) openScreen("StoreGoodsPanel");
   close();
 }
 

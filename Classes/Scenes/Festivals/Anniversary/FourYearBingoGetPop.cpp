@@ -1,5 +1,6 @@
 #include "Scenes/Festivals/Anniversary/FourYearBingoGetPop.h"
 
+#include "Control/Hubs.h"
 #include "Data/Names/Tabs.h"
 
 bool FourYearBingoGetPop::init() {
@@ -24,7 +25,6 @@ bool FourYearBingoGetPop::init() {
 }
 
 void FourYearBingoGetPop::goBtnCallback(Widget* button) {
-  constexpr int kExchange = 1066;
   const Ref<Node> keep(this);
   switch (button->tag()) {
     case 101:
@@ -34,7 +34,7 @@ void FourYearBingoGetPop::goBtnCallback(Widget* button) {
       goToTab(tab::kMatches);
       break;
     default:
-      notifications::post("activitylayer", kExchange);
+      turnToPage("ActivityCommonLayer6");
   }
   close();
 }

@@ -13,7 +13,6 @@
 #include "Scenes/Festivals/NationalCountry/NationalCountryAwardPop.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryChoosePop.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryGameLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -213,13 +212,12 @@ class NationalCountryLayer : public ActivityPanel {
     CommonRulePop::show(kSupportRule, nullptr, 100);
   }
   void taskBtnCallback() {
-    constexpr int kDailyTasks = 1000;
     reloads_ = true;
-    openScreen("EveryDayLayer", kDailyTasks);
+    openScreen("DailyTaskLayer");
   }
   void storeBtnCallback() {
     reloads_ = true;
-    NewStoreLayer::open(NewStoreLayer::NationCountry);
+    openScreen("NationCountryStoreLayer");
   }
   void choiceBtnCallback() {
     if (info_) NationalCountryChoosePop::show(info_, parent());

@@ -261,7 +261,4 @@ void AllWayAlongLayer::ruleCallback() {
   CommonRulePop::show(kWayRule, nullptr, 100);
 }
 
-void AllWayAlongLayer::footballContestClick() {
-  constexpr int kMatchLottery = 1003;
-  openScreen("EveryDayLayer", kMatchLottery, true);
-}
+void AllWayAlongLayer::footballContestClick() { openScreen("ActivityLotteryLayer", 0, true); }

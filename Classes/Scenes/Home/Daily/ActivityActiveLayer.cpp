@@ -1,14 +1,12 @@
 // The chests that the week's activity points open.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/Daily/ActiveAwardPop.h"
-#include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
@@ -146,7 +144,7 @@ class ActivityActiveLayer : public ActivityPanel {
     cover_->hide();
   }
 
-  void goBtnCallback() { LayerController::getInstance()->pushSubLayer(make<EveryDayLayer>(EveryDayLayer::kTasks)); }
+  void goBtnCallback() { openScreen("DailyTaskLayer"); }
 
   CommonTimer* timer_ = nullptr;
   Widget* chests_ = nullptr;

@@ -6,8 +6,8 @@ namespace {
 
 // The hub's own panels are chosen in the hub, and the activities come in its place.
 constexpr int kShooting = 1;
-constexpr Jump kDailyJumps[] = {Jump::post(7, "EveryDayLayer", 1007), Jump::post(9, "EveryDayLayer", 1008),
-                                Jump::inPlace(10, "ActivityLayer", 1046).during(kShooting), Jump::back(14).upTo(20)};
+constexpr Jump kDailyJumps[] = {Jump::turn(7, "ActivityZanzhushangLayer"), Jump::turn(9, "ActivityShootingGameTwo"),
+                                Jump::inPlace(10, "ActivityBashenLayer1").during(kShooting), Jump::back(14).upTo(20)};
 
 }  // namespace
 

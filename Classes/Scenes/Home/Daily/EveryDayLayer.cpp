@@ -1,7 +1,7 @@
 #include "Scenes/Home/Daily/EveryDayLayer.h"
 
 #include "Base/ConfigInfo.h"
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Data/Records/TimeVo.h"
 #include "Scenes/Activities/Activity/HubRows.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -36,7 +36,7 @@ bool isOwnChannel() {
 }
 
 constexpr HubEntry kDailyPanels[] = {
-    panel(EveryDayLayer::kTasks, 200, "meiri001", "DailyTaskLayer", Plain, counted<&TipFlags::getDailyTaskGiftCount>)
+    panel(1000, 200, "meiri001", "DailyTaskLayer", Plain, counted<&TipFlags::getDailyTaskGiftCount>)
         .fixedIf(isOutOfReview)
         .onlyIf(isOutOfReview),
     panel(1001, 48, "active", "ActivityActiveLayer", Plain, counted<&TipFlags::getWeekTaskStatus>),
@@ -53,7 +53,8 @@ constexpr HubEntry kDailyPanels[] = {
     panel(EveryDayLayer::kVoles, kNoIcon, "", "ActivityHitVolesLayer", Plain).then(markGame<205>),
     panel(EveryDayLayer::kTiles, kNoIcon, "", "ActivitySuyaLayer", Plain).then(markGame<206>)};
 
-const Door everyDayDoor{"EveryDayLayer", [](int tag) { return make<EveryDayLayer>(tag); }};
+const HubDoor everyDayDoor{"EveryDayLayer", "EveryDayLayer", kDailyPanels,
+                           [](int tag) { return make<EveryDayLayer>(tag); }};
 
 }  // namespace
 

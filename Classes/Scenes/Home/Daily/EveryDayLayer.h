@@ -4,7 +4,7 @@
 // The hub of what there is to do each day, under the tags 1000 to 1013. "EveryDayLayer" with a tag turns to one.
 class EveryDayLayer : public ActivityHub {
  public:
-  static constexpr int kTasks = 1000, kVoles = 1012, kTiles = 1013;  // both games only through openPage()
+  static constexpr int kVoles = 1012, kTiles = 1013;  // both games only through openPage()
 
   explicit EveryDayLayer(int tag = 0);
   static int freeStaminaCount();  // what the day before has left is void in the morning

@@ -95,10 +95,10 @@ void BottomMenuLayer::goTo(int tab) {
       notifications::post("rechargenotify", tab);
       break;
     case tab::kScoutShop:
-      openScreen("NewStoreLayer", 1000);
+      openScreen("StoreScoutPanel");
       break;
     case tab::kNobleOffer:
-      openScreen("ActivityLayer", 1075);
+      openScreen("ActivityGuizuLayer");
       break;
     case tab::kHelp:
       select(tab::kHome);

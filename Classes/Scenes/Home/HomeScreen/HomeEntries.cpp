@@ -37,21 +37,20 @@ struct Kind {
   float below;  // the top of the middle area; 0: over the bottom menu
   int z;
   const char* screen = "";  // "": something else
-  int argument = 0;
 };
 // In the order of Entry.
 constexpr Kind kKinds[] = {
     {"sign", "sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop"},
     {"vip", "vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7},
-    {"day7", "day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityLayer", 1000},
-    {"lottery", "lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "EveryDayLayer", 1003},
-    {"country", "zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "ActivityLayer", 1012},
+    {"day7", "day7_1t.png", "day7_2t.png", true, kThirdRow, 7, "ActivityDengluLayer"},
+    {"lottery", "lottery_1t.png", "lottery_2t.png", true, kThirdRow, 7, "ActivityLotteryLayer"},
+    {"country", "zwgjd_btn_rukou_1.png", "zwgjd_btn_rukou_2.png", true, kThirdRow, 7, "NationalCountryLayer"},
     {"merchant", "tm_icon1_1t.png", "tm_icon1_2t.png", true, kFourthRow, 7, "TimeMerchantPop"},
     {"mail", "affiche001_1t.png", "affiche001_2t.png", false, 547, 7, "EmailListLayer"},
-    {"store", "store_icon1t.png", "store_icon2t.png", false, 660, 7, "NewStoreLayer", 1000},
+    {"store", "store_icon1t.png", "store_icon2t.png", false, 660, 7, "StoreScoutPanel"},
     {"top match", "topmatch.png", "topmatch.png", false, kThirdRow, 9, "PeakLayer"},
     {"contention", "home_qczd_1t.png", "home_qczd_2t.png", false, kThirdRow, 9, "NewStaContentionLayer"},
-    {"eleven", "dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "ActivityLayer", 1038},
+    {"eleven", "dobleEleven001_1t.png", "dobleEleven001_2t.png", false, kThirdRow, 9, "DoubleElevenLayer"},
     {"chat", "chaticon_1t.png", "chaticon_2t.png", true, 0, 7},
     {"envelope", "redEnvelop_1t.png", "redEnvelop_2t.png", true, 0, 8}};
 
@@ -96,7 +95,7 @@ void HomeLayer::entryCallback(Control* sender) {
   if (sender->tag() == RedBag) return openEnvelope();
   if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{.teamOnly = user().getCorpsStatus() == 2}));
   const Kind& kind = kKinds[sender->tag()];
-  openScreen(kind.screen, kind.argument);
+  openScreen(kind.screen);
   if (sender->tag() == TopMatch) tips().setPeakBallTip(1);
 }
 

@@ -256,7 +256,7 @@ void MatchInfoLayer::fillTreasure(Widget& page) {
   on(page.get("btn"), &MatchInfoLayer::openStore);
 }
 
-void MatchInfoLayer::openStore() { openScreen("NewStoreLayer", 1025); }
+void MatchInfoLayer::openStore() { openScreen("TreasureStoreLayer"); }
 
 void MatchInfoLayer::fillAdvertisement(Widget& page) {
   static_cast<Panel&>(page).setBackground(format("new_main_adfens%d.png", page.tag() == 11 ? 1 : 2));
@@ -277,11 +277,11 @@ void MatchInfoLayer::openPage(Widget* page) {
     case 4:
       return askLadder();
     case 5:
-      return void(openScreen("ActivityLayer", 1058));
+      return void(openScreen("AnniversaryLayer"));
     case 6:
-      return void(openScreen("ActivityLayer", 1011));
+      return void(openScreen("WorldPuzzleLayer"));
     case 7:
-      return void(openScreen("ActivityLayer", 1041));
+      return void(openScreen("TreasureLayer"));
     case 8:
       return openNation();
     case 10:

@@ -105,7 +105,7 @@ void NewPlayerInfoLayer::infoCallback() { openScreen("PlayerInfoPop"); }
 
 void NewPlayerInfoLayer::moneyCallback(Widget* sender) {
   if (sender->name() == "addCoin")
-    openScreen("EveryDayLayer", 1007);
+    openScreen("ActivityZanzhushangLayer");
   else
     goToTab(tab::kRecharge);
 }

@@ -1,6 +1,6 @@
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -8,6 +8,8 @@
 namespace {
 
 using Store = NewStoreLayer;
+
+constexpr const char* kTurn = "NewStoreLayer";
 
 // Tag, mall type, icon, door. A door that serves two shops tells them apart by the mall type that it gets.
 constexpr HubEntry kShops[] = {{Store::Scout, 19, "scout_store_icon", "StoreScoutPanel"},
@@ -37,7 +39,8 @@ constexpr HubEntry kShops[] = {{Store::Scout, 19, "scout_store_icon", "StoreScou
                                {Store::Lottery, 5, "lottery_store_icon", "ActivityLotteryStoreLayer"},
                                {Store::Treasure, 16, "treasure_store_icon", "TreasureStoreLayer"}};
 
-const Door storeDoor{"NewStoreLayer", [](int tag) { return make<NewStoreLayer>(tag ? tag : Store::Scout); }};
+const HubDoor storeDoor{"NewStoreLayer", kTurn, kShops,
+                        [](int tag) { return make<NewStoreLayer>(tag ? tag : Store::Scout); }};
 
 }  // namespace
 
@@ -54,6 +57,7 @@ bool NewStoreLayer::init() {
 
 void NewStoreLayer::onEnter() {
   IconHub::onEnter();
+  observe(kTurn, &IconHub::turnTo);
   observe("updateStorelayer", &NewStoreLayer::updateStoreNotificationCallback);
   if (pages().empty()) requestMallList();
 }

@@ -26,10 +26,10 @@ void goTo(int jump) {
                  {"EquipReinforceLayer", 0},
                  {"FriendLayer", 100},
                  {"", 29},
-                 {"ActivityLayer", 1007},
-                 {"NewStoreLayer", 1001},
-                 {"ActivityLayer", 1008},
-                 {"ActivityLayer", 1046},
+                 {"NewServerStarLayer", 0},
+                 {"StoreGoodsPanel", 0},
+                 {"NewServerGiftLayer", 0},
+                 {"ActivityBashenLayer1", 0},
                  {"NewReinforceLayer", 1}};
   if (jump < 1 || jump > 11) return;
   if (jump == 10 && !ActivityUtil::getInstance()->isOpen(1)) return void(CommonTip::show(texts::activity("notOpen")));

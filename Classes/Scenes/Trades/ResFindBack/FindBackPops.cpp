@@ -1,6 +1,7 @@
 #include "Scenes/Trades/ResFindBack/FindBackPops.h"
 
 #include "Base/Texts.h"
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -74,7 +75,7 @@ void FreeFindPop::jumpToLayerById(Control* button) {
   const int jump = button->tag();
   close();
   if (jump == kMatches) return goToTab(tab::kMatches);
-  if (jump == kDailyTasks) return notifications::post("EveryDayLayer", 1000);
+  if (jump == kDailyTasks) return turnToPage("DailyTaskLayer");
   LayerController::getInstance()->popSubLayer();
 }
 

@@ -207,7 +207,7 @@ void ZoruvLayer::onFinishTaskCB(ZoruvModel& model) {
 }
 
 void ZoruvLayer::touchEventQinwang(Widget* button) {
-  constexpr Jump kOwnJumps[] = {Jump::post(21, "EveryDayLayer", 1000), Jump::tab(22, tab::kRecharge)};
+  constexpr Jump kOwnJumps[] = {Jump::turn(21, "DailyTaskLayer"), Jump::tab(22, tab::kRecharge)};
   const int jump = as<ZoruvVo>(button->userObject())->getJump();
   if (hasLevelForTask(jump)) jumpByTask(jump, kOwnJumps);
 }

@@ -1,9 +1,7 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-constexpr int kWeekStarIcon = 1074;
 
 Ref<Layer> activityPage(const char* door, int type = 0) { return makeScreen(door, 5200 + type); }
 
@@ -17,7 +15,7 @@ const Screen activityScreens[] = {
     {"activity discount", +[] { return activityPage("ActivityDiscountLayer", 14); }},
     {"activity peak", +[] { return activityPage("ActivityPeakLayer", 64); }},
     {"activity world rank", +[] { return activityPage("ActivityWorldRankLayer", 15); }},
-    {"activity week star", +[] { return makeScreen("ActivityLayer", kWeekStarIcon); }},
+    {"activity week star", +[] { return makeInHub("ActivityWeekStarLayer"); }},
     {"activity noble", +[] { return activityPage("ActivityGuizuLayer"); }},
     {"activity limited recruit", +[] { return activityPage("ActivityRecruitLayer", 66); }},
     {"activity gift code", +[] { return activityPage("ActivityDuihuanLayer"); }}};

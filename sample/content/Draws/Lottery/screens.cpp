@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryRecordPop.h"
 #include "sample/world/screen.h"
 
@@ -16,6 +16,6 @@ Ref<Layer> lotteryStakes() {
 const Screen lotteryScreens[] = {{"lottery", +[] { return makeScreen("ActivityLotteryLayer"); }},
                                  {"lottery results", +[] { return makeScreen("ActivityLotteryResultLayer"); }},
                                  {"lottery stakes", &lotteryStakes},
-                                 {"lottery shop", +[] { return makeScreen("NewStoreLayer", 1024); }}};
+                                 {"lottery shop", +[] { return makeInHub("ActivityLotteryStoreLayer"); }}};
 
 }  // namespace

@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/sampleclubs.h"
@@ -29,6 +29,6 @@ void openSlotRanks() {
 const Screen drawSlotScreens[] = {{"draw slot machine", &slotMachine},
                                   {"draw slot ranking", &over<openSlotRanks>},
                                   {"draw lucky cat", &luckyCat},
-                                  {"draw slot shop", +[] { return makeScreen("NewStoreLayer", 1006); }}};
+                                  {"draw slot shop", +[] { return makeInHub("ActivitySlotMachineStoreLayer"); }}};
 
 }  // namespace

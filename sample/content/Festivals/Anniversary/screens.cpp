@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Festivals/Anniversary/AnniversaryRankLayer.h"
 #include "Scenes/Festivals/Anniversary/FourYearBingoGetPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
@@ -12,4 +12,4 @@ static const Screen anniversaryScreens[] = {
     {"anniversary wheel", +[] { return makeScreen("FourYearGiftLayer", 5688); }},
     {"anniversary tasks", +[] { return makeScreen("AnniversaryLayer", 5663); }},
     {"anniversary ranking", +[] { return make<AnniversaryRankLayer>(); }},
-    {"anniversary shop", +[] { return makeScreen("NewStoreLayer", 1002); }}};
+    {"anniversary shop", +[] { return makeInHub("FourYearStoreLayer"); }}};

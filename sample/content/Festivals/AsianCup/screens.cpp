@@ -1,11 +1,11 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Festivals/AsianCup/AsianCupAwardPop.h"
 #include "Scenes/Festivals/AsianCup/AsianCupVotePop.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-constexpr int kForecastIcon = 1064, kForecastId = 5292;
+constexpr int kForecastId = 5292;
 
 Ref<AsianCupVotePop> choice() {
   AsianCupForecastVo info;
@@ -15,8 +15,8 @@ Ref<AsianCupVotePop> choice() {
 }
 
 const Screen forecastScreens[] = {
-    {"asian cup results", +[] { return makeScreen("ActivityLayer", kForecastIcon); }},
-    {"asian cup forecast", +[] { return makeScreen("ActivityLayer", kForecastIcon); }, sample::Account::Manager},
+    {"asian cup results", +[] { return makeInHub("AsianCupForecastLayer"); }},
+    {"asian cup forecast", +[] { return makeInHub("AsianCupForecastLayer"); }, sample::Account::Manager},
     {"asian cup choice", &choice},
     {"asian cup ranking", +[] { return make<AsianCupGodForecastPop>(kForecastId, 1); }},
     {"asian cup awards", +[] { return make<AsianCupAwardPop>(kForecastId); }}};

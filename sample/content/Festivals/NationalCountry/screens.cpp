@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryAwardPop.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryChoosePop.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryGameLayer.h"
@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr int kSupportIcon = 1012, kSupportId = 590213, kShop = 26;
+constexpr int kSupportId = 590213, kShop = 26;
 
 Ref<NatianalCountryMainInfoRespVo> support() {
   const auto info = make<NatianalCountryMainInfoRespVo>();
@@ -40,9 +40,8 @@ Ref<NatianalCountryMainInfoRespVo> support() {
 
 const Screen supportScreens[] = {
     {"nation country shop", +[] { return makeScreen("NationCountryStoreLayer", kShop); }},
-    {"national country", +[] { return makeScreen("ActivityLayer", kSupportIcon); }},
-    {"national country, none chosen", +[] { return makeScreen("ActivityLayer", kSupportIcon); },
-     sample::Account::Manager},
+    {"national country", +[] { return makeInHub("NationalCountryLayer"); }},
+    {"national country, none chosen", +[] { return makeInHub("NationalCountryLayer"); }, sample::Account::Manager},
     {"national country choice", +[] { return make<NationalCountryChoosePop>(support()); }},
     {"national country awards", +[] { return make<NationalCountryAwardPop>(support(), kSupportId); }},
     {"national country game", +[] { return make<NationalCountryGameLayer>(kSupportId, support()); }}};

@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Games/Bashen/ActivityBashenPop.h"
 #include "Scenes/Games/Bashen/BashenAwardPop.h"
 #include "Scenes/Games/Bashen/BashenResult.h"
@@ -7,8 +7,6 @@
 #include "sample/world/screen.h"
 
 namespace {
-
-constexpr int kUniverseIcon = 1045, kBashenIcon = 1046;
 
 void fill(Dictionary<GoodsExVo>& goods, int kinds) {
   constexpr int kItems[] = {714, 701, 706};
@@ -49,8 +47,8 @@ Ref<BashenAwardPop> chest() {
   return make<BashenAwardPop>(award, ActivityBashenModel::Bashen);
 }
 
-const Screen bashenScreens[] = {{"bashen", +[] { return makeScreen("ActivityLayer", kBashenIcon); }},
-                                {"bashen universe", +[] { return makeScreen("ActivityLayer", kUniverseIcon); }},
+const Screen bashenScreens[] = {{"bashen", +[] { return makeInHub("ActivityBashenLayer1"); }},
+                                {"bashen universe", +[] { return makeInHub("ActivityBashenLayer111"); }},
                                 {"bashen result", &result<3>},
                                 {"bashen result without rank", &result<0>},
                                 {"bashen ranking", &ranking},

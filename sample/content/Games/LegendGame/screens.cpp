@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Games/LegendGame/ActivityHitVolesLayer.h"
 #include "Scenes/Games/LegendGame/ActivitySuyaLayer.h"
 #include "Scenes/Games/LegendGame/LegendGamePop.h"
@@ -8,12 +8,12 @@
 
 namespace {
 
-constexpr int kGamesIcon = 1009, kVolesId = 550205, kTilesId = 550206;
+constexpr int kVolesId = 550205, kTilesId = 550206;
 
 Ref<LegendGamePop> gameResult() { return make<LegendGamePop>(180, Call<>()); }
 Ref<SuyaPop> wonGoods() { return make<SuyaPop>(180, sampleItems(4), Call<>()); }
 
-const Screen legendGameScreens[] = {{"legend games", +[] { return makeScreen("EveryDayLayer", kGamesIcon); }},
+const Screen legendGameScreens[] = {{"legend games", +[] { return makeInHub("ActivityLegendGameLayer"); }},
                                     {"legend games ranking", +[] { return make<LegendGameRankPanel>(); }},
                                     {"legend games voles", +[] { return make<ActivityHitVolesLayer>(kVolesId); }},
                                     {"legend games tiles", +[] { return make<ActivitySuyaLayer>(kTilesId); }},

@@ -1,11 +1,9 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Games/Shooting/ActivityShootingPop.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-constexpr int kShootingIcon = 1008;
 
 Ref<ActivityShootingPop> oneShot() { return make<ActivityShootingPop>(sampleItems(1), 80, 3, true); }
 Ref<ActivityShootingPop> tenShots() {
@@ -14,7 +12,7 @@ Ref<ActivityShootingPop> tenShots() {
   return make<ActivityShootingPop>(goods, 20000, 1, false);
 }
 
-const Screen shootingScreens[] = {{"goalkeeper", +[] { return makeScreen("EveryDayLayer", kShootingIcon); }},
+const Screen shootingScreens[] = {{"goalkeeper", +[] { return makeInHub("ActivityShootingGameTwo"); }},
                                   {"goalkeeper one shot", &oneShot},
                                   {"goalkeeper ten shots", &tenShots}};
 

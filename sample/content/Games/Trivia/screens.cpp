@@ -1,12 +1,10 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Games/Trivia/FootballTriviaAwardPop.h"
 #include "Scenes/Games/Trivia/FootballTriviaRankMain.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-constexpr int kTriviaIcon = 1010;
 
 Ref<FootballTriviaAwardPop> triviaAward() {
   TriviaAwardVo award;
@@ -17,7 +15,7 @@ Ref<FootballTriviaAwardPop> triviaAward() {
   return make<FootballTriviaAwardPop>(award);
 }
 
-const Screen triviaScreens[] = {{"trivia", +[] { return makeScreen("EveryDayLayer", kTriviaIcon); }},
+const Screen triviaScreens[] = {{"trivia", +[] { return makeInHub("ActivityNewFootballTrivia"); }},
                                 {"trivia ranking", +[] { return make<FootballTriviaRankMain>(); }},
                                 {"trivia award", &triviaAward}};
 

@@ -1,4 +1,4 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -13,6 +13,6 @@ const Screen newServerScreens[] = {
     {"new server red packet", +[] { return newServerPage("NewServerDiamondLayer", 45); }},
     {"new server level gifts", +[] { return newServerPage("ActivityLevelLayer", 35); }},
     {"new server opening gift", +[] { return newServerPage("ActivityOpeningGiftLayer", 68); }},
-    {"new server star shop", +[] { return makeScreen("NewStoreLayer", 1014); }}};
+    {"new server star shop", +[] { return makeInHub("NewServerStarStoreLayer"); }}};
 
 }  // namespace

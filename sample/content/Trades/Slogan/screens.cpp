@@ -1,10 +1,8 @@
-#include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Scenes/Trades/Slogan/LegendSloganChoosePop.h"
 #include "sample/world/screen.h"
 
 namespace {
-
-constexpr int kSloganIcon = 1051;
 
 Ref<LegendSloganChoosePop> handIn() {
   WordList own;
@@ -12,7 +10,7 @@ Ref<LegendSloganChoosePop> handIn() {
   return make<LegendSloganChoosePop>(LegendSloganChoosePop::ForWords, own);
 }
 
-const Screen sloganScreens[] = {{"slogan", +[] { return makeScreen("ActivityLayer", kSloganIcon); }},
+const Screen sloganScreens[] = {{"slogan", +[] { return makeInHub("LegendSloganLayer"); }},
                                 {"slogan words handed in", &handIn}};
 
 }  // namespace

@@ -1,5 +1,6 @@
 // The small panels of both hubs, each by itself.
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -124,7 +125,7 @@ TEST_F(SmallPanels, TheWeeksStarsStandOnThePitchAndOnTheBench) {
 TEST_F(SmallPanels, AStarOfTheWeekIsOnlyToLookAt) {
   answerWith("1349", R"({"formatId":1,"list":[{"playerId":10030210,"position":11}]})");
   showHome();
-  openScreen("ActivityWeekStarLayer");
+  LayerController::getInstance()->pushSubLayer(makeScreen("ActivityWeekStarLayer"));
   step(1);
   tap(node<LineupView>("lineup")->cardAt(11));
   step(1);

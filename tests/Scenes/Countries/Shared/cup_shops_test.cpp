@@ -1,5 +1,5 @@
+#include "Control/Doors.h"
 #include "Scenes/Countries/EuroCup/CseuLineupLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/EuroCupData.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
 

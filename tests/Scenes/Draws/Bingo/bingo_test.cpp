@@ -14,7 +14,7 @@ struct Bingo : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1014);
+    openScreen("LuxuryBingoLayer");
     step(1);
   }
 };

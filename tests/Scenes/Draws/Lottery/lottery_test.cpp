@@ -13,7 +13,7 @@ namespace {
 class Lottery : public HomeTest {
  protected:
   void open() {
-    openScreen("EveryDayLayer", 1003);
+    openScreen("ActivityLotteryLayer");
     step(0.5f);
   }
   static int chips() { return user().teamInfo.getChips(); }

@@ -14,7 +14,7 @@ class LuckyTree : public HomeTest {
  protected:
   void open(int souls = 200) {
     onServer(format("club.bag[1149] = %d", souls));
-    openScreen("ActivityLayer", 1036);
+    openScreen("LuckyTreeLayer");
     step(1);
   }
 };

@@ -1,5 +1,6 @@
 // Scratch cards.
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Draws/Scratch/ActivityScratchArea.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -84,7 +85,7 @@ TEST_F(ScratchCards, TheStateIsAskedForEveryThreeMinutesAndAfterARefusalNotSoone
 
 TEST_F(ScratchCards, TasksLeadToWhereTheyAreDone) {
   showHome();
-  openScreen("ActivityScratchLayer", 5282);
+  LayerController::getInstance()->pushSubLayer(makeScreen("ActivityScratchLayer", 5282));
   step(1);
   press("btn_get_count");
   EXPECT_EQ(text("lab_per"), "(2/6)");

@@ -10,7 +10,7 @@ struct SnatchMall : HomeTest {
   void enter(const std::string& prepare) {
     playAs(Account::Manager, prepare);
     openHome();
-    openScreen("ActivityLayer", 1052);
+    openScreen("ActivitySnatchLayer");
     step(1);
   }
 };

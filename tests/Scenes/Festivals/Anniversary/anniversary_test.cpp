@@ -97,7 +97,7 @@ TEST_F(Anniversary, ADrawThatIsLeftLocksNothing) {
   back();
   step(1);
   EXPECT_FALSE(tappable().empty());
-  openScreen("ActivityLayer", 1015);
+  openScreen("FourYearBingoLayer");
   step(1);
   press("draw one");
   EXPECT_EQ(net().count("1974"), 2);
@@ -159,7 +159,7 @@ TEST_F(Anniversary, TasksAreClaimedOrLeadToTheirScreens) {
 
 TEST_F(Anniversary, BadgesBuyInTheShop) {
   openHome();
-  openScreen("NewStoreLayer", 1002);
+  openScreen("FourYearStoreLayer");
   step(1);
   const long long badges = bag(560003);
   press("buy 123004");

@@ -10,7 +10,7 @@ struct Lanterns : HomeTest {};
 TEST_F(Lanterns, AreLitWhileThereAreCountsLeft) {
   playAs(Account::Manager, "club.lanterns.left = 1");
   openHome();
-  openScreen("ActivityLayer", 1032);
+  openScreen("ValentineDayLayer");
   step(1);
   press("btn_poem3");
   const std::string lit = sent("1780", "lanternId");

@@ -30,7 +30,7 @@ class Funds : public HomeTest {
 
 TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   openHome();
-  openScreen("EveryDayLayer", 1005);
+  openScreen("ActivityFundEveryDayLayer");
   step(1);
   const long long before = coins(), had = diamonds();
   press("invest");
@@ -48,7 +48,7 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   for (int day = 1; day <= 3; ++day) {
     setTime(format("2026-03-%02d 10:00:00", 4 + day));
     openHome();
-    openScreen("EveryDayLayer", 1005);
+    openScreen("ActivityFundEveryDayLayer");
     step(1);
     EXPECT_EQ(TipUtil::getInstance()->getActivityFundStatus(), 1);
     press("invest");

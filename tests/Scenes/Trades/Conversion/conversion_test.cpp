@@ -12,7 +12,7 @@ struct Conversion : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1063);
+    openScreen("SurpriseConvertLayer");
     step(1);
   }
   void fill(const char* slot, int row = 1) {

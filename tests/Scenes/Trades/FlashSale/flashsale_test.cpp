@@ -11,7 +11,7 @@ struct FlashSale : HomeTest {
   void enter(const std::string& prepare) {
     playAs(Account::Manager, prepare);
     openHome();
-    openScreen("ActivityLayer", 1038);
+    openScreen("DoubleElevenLayer");
     step(1);
   }
 };
@@ -39,7 +39,7 @@ TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
   setTime("2026-03-04 10:29:40");
   SchedulerUtil::getInstance()->start();
   openHome();
-  openScreen("ActivityLayer", 1038);
+  openScreen("DoubleElevenLayer");
   step(1);
   scrollTo("rush 3", "sale");
   EXPECT_FALSE(node<Button>("rush 3")->isTouchable());
@@ -50,7 +50,7 @@ TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
   press("rush 3");
   EXPECT_EQ(sent("1960", "goodsId"), "3");
   answerWith("1958", R"({"countDown":9,"userGoodsList":[{"id":1,"canRush":1,"rushStatus":1,"countDown":0}]})");
-  openScreen("ActivityLayer", 1038);
+  openScreen("DoubleElevenLayer");
   step(5);
   EXPECT_EQ(net().count("1958"), before + 3) << "nothing is left to wait for";
 }
@@ -64,7 +64,7 @@ TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
                   rush);
   };
   answerWith("1958", saleWith(R"("rushStatus":1,"countDown":5)"));
-  openScreen("ActivityLayer", 1038);
+  openScreen("DoubleElevenLayer");
   step(10);
   EXPECT_EQ(net().count("1958"), 1);
   answerWith("1958", saleWith(R"("rushStatus":0,"countDown":60)"));

@@ -12,7 +12,7 @@ struct JerseyUpgrade : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1055);
+    openScreen("JerseyUpgradeLayer");
     step(1);
   }
   long long free(int eid) {

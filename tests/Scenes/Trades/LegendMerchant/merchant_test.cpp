@@ -12,7 +12,7 @@ struct LegendMerchant : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1039);
+    openScreen("LegendMerchantLayer");
     step(1);
   }
   static int diamonds() { return user().teamInfo.getDiamond(); }
@@ -105,7 +105,7 @@ TEST_F(LegendMerchant, TheAwardsTurnEndlessly) {
     EXPECT_EQ(node<PageView>("pageView")->current(), next);
   }
   answerWith(2024, R"({"countDown":0,"awardList":[{"desc":"one"}]})");
-  openScreen("ActivityLayer", 1039);
+  openScreen("LegendMerchantLayer");
   step(1);
   EXPECT_TRUE(shows("one"));
   press("next award");

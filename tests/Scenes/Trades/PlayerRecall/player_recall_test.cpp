@@ -1,4 +1,5 @@
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/controls.h"
@@ -73,7 +74,7 @@ TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
                                {"id":1,"needNum":1,"jump":%d}]}]})",
                             jump));
     openHome();
-    openScreen("ActivityPlayerBackLayer", 5251);
+    LayerController::getInstance()->pushSubLayer(makeScreen("ActivityPlayerBackLayer", 5251));
     step(1);
     press("claim 1");
     step(1);

@@ -13,7 +13,7 @@ struct FindBack : GameTest {
     playAs(Account::Veteran);
     user().setHelpStep(100);
     showHome();
-    openScreen("EveryDayLayer", 1002);
+    openScreen("ResFindBackLayer");
     step(1);
   }
   static int diamonds() { return user().teamInfo.getDiamond(); }

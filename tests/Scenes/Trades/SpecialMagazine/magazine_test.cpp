@@ -14,7 +14,7 @@ struct Magazine : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1044);
+    openScreen("SpecialMagazineLayer");
     step(1);
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }

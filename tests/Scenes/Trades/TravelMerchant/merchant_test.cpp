@@ -11,7 +11,7 @@ struct TravellingMerchant : HomeTest {};
 TEST_F(TravellingMerchant, TakesAPieceAndItsCoins) {
   playAs(Account::Manager, "club.bag[560003] = 40");
   openHome();
-  openScreen("ActivityLayer", 1016);
+  openScreen("ActivityTravelBusinessmen");
   step(1);
   const int pieces = user().equipmentDic.count();
   EXPECT_FALSE(has("trade 1"));

@@ -13,7 +13,7 @@ struct Treasure : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1041);
+    openScreen("TreasureLayer");
     step(1);
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }

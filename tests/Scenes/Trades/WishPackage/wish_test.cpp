@@ -14,7 +14,7 @@ struct Wishes : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1013);
+    openScreen("WishPackageLayer");
     step(1);
   }
 };

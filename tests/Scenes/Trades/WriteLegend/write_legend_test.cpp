@@ -13,7 +13,7 @@ struct WriteLegend : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1004);
+    openScreen("WriteLegendLayer");
     step(1);
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }

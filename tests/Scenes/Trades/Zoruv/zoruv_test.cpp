@@ -13,7 +13,7 @@ struct Zoruv : GameTest {
     playAs(Account::Manager, prepare);
     user().setHelpStep(100);
     showHome();
-    openScreen("ActivityLayer", 1035);
+    openScreen("ZoruvLayer");
     step(1);
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
@@ -75,7 +75,7 @@ TEST_F(Zoruv, TheEndOfAStageAsksForTheNext) {
   back();
   answerWith(2090, R"({"stage":1,"countDown":3})");
   net().forget();
-  openScreen("ActivityLayer", 1035);
+  openScreen("ZoruvLayer");
   step(1);
   EXPECT_EQ(net().count("2090"), 1);
   answerWith(2090, R"({"stage":2,"countDown":0})");
