@@ -10,7 +10,6 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 
 namespace {
 
@@ -65,7 +64,7 @@ class ActivityDiscountLayer : public ActivityPanel {
     row->add(make<ImageView>("model_line3.png"), Vec{35, 30}, 1)->setAnchor(0, 0.5f);
   }
 
-  void jumpCallback() { NewStoreLayer::open(NewStoreLayer::Goods); }
+  void jumpCallback() { openScreen("StoreGoodsPanel"); }
 
   BashenTimer* timer_ = nullptr;
   TextView* description_ = nullptr;

@@ -10,7 +10,6 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 
 namespace {
@@ -100,7 +99,7 @@ class ActivityRecruitLayer : public ActivityPanel {
   }
   void storeCallback() {
     keepOnReturn();
-    NewStoreLayer::open(NewStoreLayer::StarMall);
+    openScreen("StarMallStoreLayer");
   }
   void recruitCallback() { goToTab(tab::kRecruit); }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Develop/BreachLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
@@ -13,7 +14,6 @@
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -130,7 +130,7 @@ void BreachLayer::getBtnCallback(Widget* button) {
   constexpr int kFromStarMall = 1134, kFromVipStore = 1148;
   const int item = materials_[button->isBelow(materials_[0].row) ? 0 : 1].cost.item;
   if (item == kFromStarMall)
-    NewStoreLayer::open(NewStoreLayer::StarMall);
+    openScreen("StarMallStoreLayer");
   else if (item == kFromVipStore)
     goToTab(tab::kVip);
   else if (item > 0)

@@ -1,11 +1,10 @@
 #include "Scenes/Cards/PlayerSkin/SkinExchange.h"
 
 #include "Base/Texts.h"
-#include "Control/LayerController.h"
+#include "Control/Doors.h"
 #include "Model/Cards/PlayerSkin/PlayerSkins.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 
 bool SkinExchange::init() {
@@ -31,15 +30,16 @@ void SkinExchange::duihuanEvent() {
   if (type_ == skins::kReformed) return tell("skin_gaizao_tip");
   if (type_ != skins::kBought) return;
   if (jumpId_ <= 0) return tell("skin_no_jump_tip");
-  if (jumpId_ == NewStoreLayer::Treasure)
+  constexpr int kTreasureShop = 1025;  // skins name shops by their tags in the store
+  if (jumpId_ == kTreasureShop)
     malls_.ask(this, &SkinExchange::onMallListCb, &MallModel::getMallList);
   else
-    LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(jumpId_));
+    openScreen("NewStoreLayer", jumpId_);
 }
 
 void SkinExchange::onMallListCb(MallModel& model) {
   constexpr int kLegendMall = 16;
   const MallStatusVo* shop = model.mallStatusDic.at(kLegendMall);
-  if (shop && shop->getStatus() == 1) return NewStoreLayer::open(NewStoreLayer::Treasure);
+  if (shop && shop->getStatus() == 1) return void(openScreen("TreasureStoreLayer"));
   CommonTip::show(texts::popup("skin_legend_tip"));
 }

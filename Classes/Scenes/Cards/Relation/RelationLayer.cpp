@@ -7,7 +7,6 @@
 #include "Scenes/Cards/Relation/RelationReCombinePanel.h"
 #include "Scenes/Cards/Relation/RelationRules.h"
 #include "Scenes/Cards/Relation/RelationWashPanel.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -59,4 +58,4 @@ void RelationLayer::onLesson(int pointer) {
 
 void RelationLayer::guizeCallback() { RelationRules::show(this); }
 
-void RelationLayer::jumpToStoreCallback() { NewStoreLayer::open(NewStoreLayer::Relation); }
+void RelationLayer::jumpToStoreCallback() { openScreen("RelationStoreLayer"); }

@@ -9,7 +9,6 @@
 #include "Scenes/Clans/ClanDaily/ClanSignLayer.h"
 #include "Scenes/Clans/ClanMelee/PromoteMeleeLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -51,7 +50,7 @@ void ClanMainLayer::onClanMainCb(ClanModel& model) {
 void ClanMainLayer::openChampionship() { LayerController::getInstance()->pushSubLayer(make<ClanJinBiaoSaiLayer>()); }
 void ClanMainLayer::openSignIn() { LayerController::getInstance()->pushSubLayer(make<ClanSignLayer>()); }
 void ClanMainLayer::openExchange() { LayerController::getInstance()->pushSubLayer(make<ClanDebrisExchangeLayer>()); }
-void ClanMainLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Clan); }
+void ClanMainLayer::openStore() { openScreen("ClanStoreLayer"); }
 
 void ClanMainLayer::openMelee() {
   if (myJoinStatus_ != 0)

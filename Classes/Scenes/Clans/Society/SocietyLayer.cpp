@@ -15,7 +15,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
 #include "Scenes/Matches/Story/LegendStoryLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/ClubIcons.h"
@@ -179,7 +178,7 @@ void SocietyLayer::openTraining() {
 void SocietyLayer::openContention() {
   LayerController::getInstance()->pushSubLayer(make<NewStaContentionLayer>(), false);
 }
-void SocietyLayer::storeBtnCallback() { NewStoreLayer::open(NewStoreLayer::Society); }
+void SocietyLayer::storeBtnCallback() { openScreen("SocietyStoreLayer"); }
 
 void SocietyLayer::clubBtnCallback() {
   if (hasLevel(kStoryLevel))

@@ -1,6 +1,9 @@
 #include "Scenes/Common/Goods/GoodsSources.h"
 
-#include "Control/Doors.h"
+#include <algorithm>
+#include <optional>
+
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Control/TabScreen.h"
 #include "Data/Names/Features.h"
@@ -15,101 +18,97 @@ namespace {
 
 enum Category { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, GreenShade, LegendStory };
 
-struct Lock {
-  const char* tag;
-  OpeningLevel level;
+struct Source {
+  Place place;
+  const char* door;  // none: a mode of the matches' hub,
+  OpeningLevel level = 0;
+  int mode = 0;  // by its tag there
 };
-constexpr Lock kLocks[] = {{"3-3", Feature::WorldRank},
-                           {"3-4", Feature::Peak},
-                           {"3-5", Feature::Haomen},
-                           {"3-6", Feature::Society},
-                           {"3-7", Feature::Relation},
-                           {"4-1", Feature::WorldRank},
-                           {"4-2", Feature::Haomen},
-                           {"4-3", Feature::Business},
-                           {"4-4", Feature::Legend},
-                           {"4-5", Feature::Peak},
-                           {"4-6", Feature::EuroCup},
-                           {"4-7", 70},
-                           {"8-1", 40},
-                           {"9-1", Feature::LegendStory}};
+constexpr Source kSources[] = {{{Store, 0}, "StoreGoodsPanel"},
+                               {{Store, 1}, "StoreGoodsPanel"},
+                               {{Store, 2}, "ActivityLotteryStoreLayer"},
+                               {{Store, 3}, "WorldRankStore", Feature::WorldRank},
+                               {{Store, 4}, "PeakStoreLayer", Feature::Peak},
+                               {{Store, 5}, "NewMatchesHaomenStore", Feature::Haomen},
+                               {{Store, 6}, "SocietyStoreLayer", Feature::Society},
+                               {{Store, 7}, "RelationStoreLayer", Feature::Relation},
+                               {{Matches, 1}, nullptr, Feature::WorldRank, 0},
+                               {{Matches, 2}, nullptr, Feature::Haomen, 3},
+                               {{Matches, 3}, nullptr, Feature::Business, 5},
+                               {{Matches, 4}, nullptr, Feature::Legend, 2},
+                               {{Matches, 5}, nullptr, Feature::Peak, 8},
+                               {{Matches, 6}, nullptr, Feature::EuroCup, 6},
+                               {{Matches, 7}, nullptr, 70, 9},
+                               {{Matches, 12}, nullptr, 0, 22},
+                               {{Training, 0}, "ReinforceLayer"},
+                               {{Training, 1}, "DecomposeLayer"},
+                               {{Daily, 0}, "DailyTaskLayer"},
+                               {{Daily, 1}, "DailyTaskLayer"},
+                               {{Daily, 2}, "ActivityLotteryLayer"},
+                               {{Daily, 3}, "ActivityZanzhushangLayer"},
+                               {{Daily, 6}, "ActivityLegendGameLayer"},
+                               {{GreenShade, 0}, "GreenShadeLayer"},
+                               {{GreenShade, 1}, "CsFuzionMainLayer", 40},
+                               {{LegendStory, 1}, "LegendStoryLayer", Feature::LegendStory}};
 
-// The tab that a page number stands for; -1: none.
-struct Page {
-  int page, tab;
-};
-constexpr Page kStoreTabs[] = {{0, 1001}, {1, 1001}, {2, 1024}, {3, 1017}, {4, 1020}, {5, 1019}, {6, 1021}, {7, 1022}};
-constexpr Page kMatchPages[] = {{1, 0}, {2, 3}, {3, 5}, {4, 2}, {5, 8}, {6, 6}, {7, 9}, {12, 22}};
-constexpr Page kDailyTabs[] = {{0, 1000}, {1, 1000}, {2, 1003}, {3, 1007}, {6, 1009}};
-
-template <size_t N>
-int tabOf(const Page (&pages)[N], int page) {
-  for (const Page& one : pages)
-    if (one.page == page) return one.tab;
-  return -1;
+std::optional<Place> placeOf(const std::string& jumpTag) {
+  const std::vector<std::string> parts = Util::split(jumpTag, "-");
+  if (parts.empty() || parts.size() > 2) return {};
+  return Place{toInt(parts[0]), parts.size() == 2 ? toInt(parts[1]) : 0};
 }
 
-void turn(Layer* screen, int tab) {
+const Source* sourceAt(const std::optional<Place>& place) {
+  const Source* found = std::ranges::find(kSources, place, &Source::place);
+  return found == std::end(kSources) ? nullptr : found;
+}
+
+void openMatches(const Source* source, bool areOpen) {
+  if (!areOpen) goToTab(tab::kMatches);
+  LayerController::getInstance()->countJump();
   LayerController::getInstance()->closePops();
-  if (auto* tabs = dynamic_cast<TabScreen*>(screen); tabs && tab >= 0) tabs->jumpToTag(tab);
+  auto* hub = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(tab::kMatches));
+  if (hub && source) hub->jumpToTag(source->mode);
 }
 
 // A hub that is open already only turns its page.
-void openHub(const char* name, int tab, bool isOpen) {
-  if (isOpen)
-    turn(LayerController::getInstance()->getCurSubLayer(), tab);
-  else
-    openScreen(name, std::max(tab, 0), true);
-}
-
-void openMatches(int page, bool areOpen) {
-  if (!areOpen) goToTab(tab::kMatches);
-  LayerController::getInstance()->countJump();
-  turn(LayerController::getInstance()->getMainLayerByTag(tab::kMatches), tabOf(kMatchPages, page));
+void openHub(const char* hub, const Source* source, bool isOpen) {
+  if (!isOpen)
+    openScreen(source ? source->door : hub, 0, true);
+  else if (source)
+    turnToPage(source->door);
 }
 
 }  // namespace
 
 bool isOpen(const std::string& jumpTag) {
   if (jumpTag.empty()) return false;
-  for (const Lock& lock : kLocks)
-    if (jumpTag == lock.tag) return user().teamInfo.getLevel() >= lock.level;
-  return true;
+  const Source* source = sourceAt(placeOf(jumpTag));
+  return !source || user().teamInfo.getLevel() >= source->level;
 }
 
 void jump(const std::string& jumpTag, const Place& from) {
-  const std::vector<std::string> parts = Util::split(jumpTag, "-");
   if (from == Place{Matches, 5}) notifications::post("HidePeakAwardPop");
-  if (parts.size() > 2) return;
-  const Place to{toInt(parts[0]), parts.size() == 2 ? toInt(parts[1]) : 0};
-  const bool isHere = to.category == from.category;
-  if (to == from && to.category != Career) return;
-  switch (to.category) {
+  const std::optional<Place> to = placeOf(jumpTag);
+  if (!to || (to == from && to->category != Career)) return;
+  const bool isHere = to->category == from.category;
+  const Source* source = sourceAt(to);
+  switch (to->category) {
     case Career:
       return goToTab(tab::kCareer);
     case Activity:
-      if (!isHere) openScreen("ActivityLayer", 1000, true);
+      if (!isHere) openScreen("ActivityDengluLayer", 0, true);
       return;
     case Store:
-      return openHub("NewStoreLayer", tabOf(kStoreTabs, to.page), isHere);
+      return openHub("NewStoreLayer", source, isHere);
     case Matches:
-      return openMatches(to.page, isHere);
-    case Training:
-      if (to.page == 0) openScreen("ReinforceLayer", 0, true);
-      if (to.page == 1) openScreen("DecomposeLayer", 0, true);
-      return;
+      return openMatches(source, isHere);
     case Grounds:
       if (!isHere) openScreen("StadiumSceneModify", 0, true);
       return;
     case Daily:
-      return openHub("EveryDayLayer", tabOf(kDailyTabs, to.page), isHere);
-    case GreenShade:
-      if (to.page == 0) openScreen("GreenShadeLayer", 0, true);
-      if (to.page == 1) openScreen("CsFuzionMainLayer", 0, true);
-      return;
-    case LegendStory:
-      if (to.page == 1) openScreen("LegendStoryLayer", 0, true);
-      return;
+      return openHub("EveryDayLayer", source, isHere);
+    default:
+      if (source) openScreen(source->door, 0, true);
   }
 }
 

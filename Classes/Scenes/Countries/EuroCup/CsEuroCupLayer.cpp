@@ -9,7 +9,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/EuroCup/CsLadderLayer.h"
 #include "Scenes/Countries/EuroCup/CseuRankLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/EuroCupData.h"
@@ -168,7 +167,7 @@ void CsEuroCupLayer::mainBtTouchCallback(Widget* button) {
     case Cheering:
       return openCheering();
     case Store:
-      return NewStoreLayer::open(NewStoreLayer::EuroCup);
+      return void(openScreen("CsStoreLayer"));
     case RaceTable:
       return void(request_.ask(this, &CsEuroCupLayer::raceLinkCb, &CseuMainModel::getRaceLink));
     case Championship:

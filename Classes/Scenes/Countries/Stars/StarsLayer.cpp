@@ -6,7 +6,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/Stars/StarsPrepareLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -91,4 +90,4 @@ void StarsLayer::openCheering() {
 
 // With the places in the team, once the club is in one.
 void StarsLayer::lineupCallback() { openScreen("StarsLineupLayer", ladderTeamStatus_ == Open); }
-void StarsLayer::storeCallback() { NewStoreLayer::open(NewStoreLayer::Stars); }
+void StarsLayer::storeCallback() { openScreen("StarsStoreLayer"); }

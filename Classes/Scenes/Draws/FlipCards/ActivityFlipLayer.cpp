@@ -14,7 +14,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Draws/FlipCards/FlipRankLayer.h"
 #include "Scenes/Draws/Shared/DealPanel.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -166,7 +165,7 @@ class ActivityFlipLayer : public DealPanel {
   // ---- where it leads
   void guizeCallback() { Pop::show<FlipRulePop>(); }
   void paihangCallback() { LayerController::getInstance()->pushSubLayer(make<FlipRankLayer>(activityId()), false); }
-  void storeCallback() { NewStoreLayer::open(NewStoreLayer::Flip); }
+  void storeCallback() { openScreen("RioStoreLayer13"); }
 
   int seconds_ = 0;
   bool isNew_ = false;      // these seconds

@@ -7,7 +7,6 @@
 #include "Scenes/Draws/Lottery/ActivityLotteryResultLayer.h"
 #include "Scenes/Draws/Lottery/ChipsLine.h"
 #include "Scenes/Draws/Lottery/LotteryList.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 
 namespace {
 
@@ -60,7 +59,7 @@ class ActivityLotteryLayer : public ActivityPanel {
     CommonRulePop::show(kRule, nullptr, 100);
   }
   void jumpToEndList() { openScreen("ActivityLotteryResultLayer"); }
-  void jumpToLotteryStore() { NewStoreLayer::open(NewStoreLayer::Lottery); }
+  void jumpToLotteryStore() { openScreen("ActivityLotteryStoreLayer"); }
 
   LotteryList* list_ = nullptr;
   Sprite* none_ = nullptr;

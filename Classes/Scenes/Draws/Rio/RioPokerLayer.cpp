@@ -10,7 +10,6 @@
 #include "Scenes/Common/Pops/RulePagesPop.h"
 #include "Scenes/Draws/Rio/RioPokerPop.h"
 #include "Scenes/Draws/Shared/DealPanel.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/RichStringParser.h"
 
 namespace {
@@ -179,7 +178,7 @@ class RioPokerLayer : public DealPanel {
   // ---- where it leads
   void guizeCallback() { Pop::show<RioRulePop>(); }
   void paihangCallback() { Pop::over(parent(), make<RioPokerPop>(activityId()), 100); }
-  void storeCallback() { NewStoreLayer::open(NewStoreLayer::Rio); }
+  void storeCallback() { openScreen("RioStoreLayer11"); }
 
   std::array<int, 3> medals_{};
   Dictionary<RioRankVo> ranks_;

@@ -22,9 +22,10 @@ constexpr ShopKind kFlipShop{.mallType = 13,
                              .opensPackages = true};
 
 struct RioStoreLayer : ShopPage {
-  explicit RioStoreLayer(int mallType) : ShopPage(mallType == kFlipShop.mallType ? kFlipShop : kRioShop) {}
+  using ShopPage::ShopPage;
 };
 
-const Door rioShop{"RioStoreLayer", [](int mallType) { return make<RioStoreLayer>(mallType); }};
+const Door rioShops[] = {{"RioStoreLayer11", [](int) { return make<RioStoreLayer>(kRioShop); }},
+                         {"RioStoreLayer13", [](int) { return make<RioStoreLayer>(kFlipShop); }}};
 
 }  // namespace

@@ -13,7 +13,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 #include "Scenes/Draws/Slots/SlotMachine.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
@@ -232,7 +231,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     model_.ask(this, &ActivitySlotMachineLayer::onRankListCb, &Model::getSlotMachineRank, activityId());
   }
   void onRankListCb(Model& model) { keepPop(Pop::show<ActivitySlotMachineRankPop>(Ref(&model))); }
-  void storeCallback() { NewStoreLayer::open(NewStoreLayer::SlotMachine); }
+  void storeCallback() { openScreen("ActivitySlotMachineStoreLayer"); }
   void guizeCallback() {
     constexpr int kSlotRules = 2;
     DescriptionScrollPop::show(kSlotRules);

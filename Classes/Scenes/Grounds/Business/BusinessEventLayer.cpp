@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/Business/BusinessEventLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -8,7 +9,6 @@
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -164,7 +164,7 @@ void BusinessEventLayer::updateStoreBtn() {
   store_->setTouchable(isOpen);
 }
 
-void BusinessEventLayer::storeBtnCallback() { NewStoreLayer::open(NewStoreLayer::FourYear); }
+void BusinessEventLayer::storeBtnCallback() { openScreen("FourYearStoreLayer"); }
 
 // ---- what is done with it
 

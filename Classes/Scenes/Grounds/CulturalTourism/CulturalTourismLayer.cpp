@@ -16,7 +16,6 @@
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismAddPop.h"
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismStoriesLayer.h"
 #include "Scenes/Grounds/CulturalTourism/TourismItems.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
@@ -252,7 +251,7 @@ void CulturalTourismLayer::buyProCb() {
   if (tourism_.getBuyNum() >= tourism_.getTotleBuyNum())
     return void(CommonTip::show(texts::stadium("ct_travel_no_count")));
   backFromStore_ = true;
-  LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(NewStoreLayer::Goods), true);
+  openScreen("StoreGoodsPanel", 0, true);
 }
 
 void CulturalTourismLayer::showAddCb(Object* points) {

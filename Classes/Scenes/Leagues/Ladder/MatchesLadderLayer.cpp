@@ -12,7 +12,6 @@
 #include "Scenes/Leagues/Ladder/LadderMatch.h"
 #include "Scenes/Leagues/Ladder/LadderRankPop.h"
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -120,7 +119,7 @@ void MatchesLadderLayer::regain() {
 
 // ---- the buttons
 
-void MatchesLadderLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Ladder); }
+void MatchesLadderLayer::openStore() { openScreen("MatchesLadderStoreLayer"); }
 void MatchesLadderLayer::openRanks() { LadderRankPop::show(this); }
 void MatchesLadderLayer::openRules() { CommonRulePop::show(kLadderRules, nullptr, 100); }
 

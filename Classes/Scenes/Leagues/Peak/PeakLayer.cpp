@@ -19,7 +19,6 @@
 #include "Scenes/Leagues/Peak/PeakResultPage.h"
 #include "Scenes/Leagues/Peak/PeakRunningPage.h"
 #include "Scenes/Leagues/Peak/PeakSelectPage.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -191,4 +190,4 @@ void PeakLayer::onAwards(PeakModel& model) { PeakAwardPop::show(model.succAwardD
 
 void PeakLayer::openRules() { CommonRulePop::show(kArenaRule); }
 void PeakLayer::openRanks() { PeakRankLayer::show(arena_.getPeakId()); }
-void PeakLayer::openStore() { NewStoreLayer::open(NewStoreLayer::Peak); }
+void PeakLayer::openStore() { openScreen("PeakStoreLayer"); }

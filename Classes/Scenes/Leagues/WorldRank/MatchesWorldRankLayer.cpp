@@ -15,7 +15,6 @@
 #include "Scenes/Leagues/WorldRank/WorldRankResultPop.h"
 #include "Scenes/Leagues/WorldRank/WorldRankReword.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -207,7 +206,7 @@ void MatchesWorldRankLayer::onQiecuoCb(WorldRankModel& model) {
   Pop::show<WorldRankResultPop>(model);
 }
 
-void MatchesWorldRankLayer::rankStoreBtnCallback() { NewStoreLayer::open(NewStoreLayer::WorldRank); }
+void MatchesWorldRankLayer::rankStoreBtnCallback() { openScreen("WorldRankStore"); }
 
 void MatchesWorldRankLayer::rankRewordBtnCallback() {
   LayerController::getInstance()->pushSubLayer(make<WorldRankReword>());

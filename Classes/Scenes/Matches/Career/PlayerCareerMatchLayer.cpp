@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
@@ -13,7 +14,6 @@
 #include "Scenes/Matches/Career/CareerMatches.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 #include "Scenes/Matches/Career/PlayerCareerSaoDangResultPop.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -291,7 +291,7 @@ void PlayerCareerMatchLayer::offerScouts() {
   StoreScoutPop::show();
 }
 
-void PlayerCareerMatchLayer::openScouts() { NewStoreLayer::open(NewStoreLayer::Scout); }
+void PlayerCareerMatchLayer::openScouts() { openScreen("StoreScoutPanel"); }
 
 // ---- the tutorial
 

@@ -1,11 +1,11 @@
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 
 Sprite* HaomenScreen::addGround(std::string_view picture) { return add(make<Sprite>(picture), size().middle()); }
@@ -25,7 +25,7 @@ ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
 
 void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
 void HaomenScreen::replaceWith(const Ref<Layer>& screen) { LayerController::getInstance()->replaceSubLayer(screen); }
-void HaomenScreen::openStore() { push(make<NewStoreLayer>(NewStoreLayer::Haomen)); }
+void HaomenScreen::openStore() { openScreen("NewMatchesHaomenStore"); }
 void HaomenScreen::openRecord() { push(make<NewMatchesHaomenRecord>()); }
 
 bool HaomenScreen::showFailure(const BaseModel& model) {

@@ -14,7 +14,6 @@
 #include "Scenes/Matches/Legend/LegendMatches.h"
 #include "Scenes/Matches/Legend/LegendPops.h"
 #include "Scenes/Matches/Legend/LegendStages.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -212,7 +211,7 @@ void MatchesLegendLayer::checkBattleCallback(Object* uid) {
   if (const auto* text = as<Box<std::string>>(uid)) HaomenViewLayer::open({ViewedClub::kRival, text->value});
 }
 
-void MatchesLegendLayer::duihuanBtnCallback() { NewStoreLayer::open(NewStoreLayer::Legend); }
+void MatchesLegendLayer::duihuanBtnCallback() { openScreen("MatchesLegendStoreLayer"); }
 
 void MatchesLegendLayer::helperCallback(int lesson) {
   constexpr int kStart = 1703, kChallenge = 1705;

@@ -13,7 +13,6 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Review/ReviewSectionLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
@@ -157,4 +156,4 @@ void LegendReviewLayer::badgeTouchedCallback(Widget* slot) {
 }
 
 void LegendReviewLayer::guizeBtnCallback() { CsImagePop::show("legendreview_guize.png"); }
-void LegendReviewLayer::storeBtnCallback() { NewStoreLayer::open(NewStoreLayer::Stars); }
+void LegendReviewLayer::storeBtnCallback() { openScreen("StarsStoreLayer"); }

@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Tactical/TacticalMap.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -16,7 +17,6 @@
 #include "Scenes/Matches/Tactical/TacticalRentPop.h"
 #include "Scenes/Matches/Tactical/TacticalStatisticsPop.h"
 #include "Scenes/Matches/Tactical/TacticalSurePop.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -71,7 +71,7 @@ void TacticalMap::fillWindow() {
 }
 
 void TacticalMap::openLineup() { LayerController::getInstance()->pushSubLayer(make<TacticalLineupLayer>()); }
-void TacticalMap::openStore() { NewStoreLayer::open(NewStoreLayer::Tactical); }
+void TacticalMap::openStore() { openScreen("TacticalStoreLayer"); }
 
 void TacticalMap::onEnter() {
   SubLayer::onEnter();

@@ -9,7 +9,6 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 
 namespace {
 
@@ -38,12 +37,12 @@ struct PointsKind {
   int type;
   const char *title, *balance;
   Currency coin;
-  NewStoreLayer::Tag store;
+  const char* store;
 };
 constexpr PointsKind kChargePoints{85, "national_title_charge.png", "activity_nationalday_credit0",
-                                   Currency::RechargePoint, NewStoreLayer::NationalDayCharge};
+                                   Currency::RechargePoint, "NationalDayStoreLayer21"};
 constexpr PointsKind kConsumePoints{86, "national_title_consume.png", "activity_nationalday_credit1",
-                                    Currency::ConsumePoint, NewStoreLayer::NationalDayConsume};
+                                    Currency::ConsumePoint, "NationalDayStoreLayer22"};
 
 class ActivityNationalDayCharge : public ActivityPanel {
  public:
@@ -115,7 +114,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
     }
   }
 
-  void storeCallback() { NewStoreLayer::open(kind_.store); }
+  void storeCallback() { openScreen(kind_.store); }
 
   const PointsKind& kind_;
   Panel* page_ = nullptr;

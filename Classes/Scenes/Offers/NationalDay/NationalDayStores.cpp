@@ -28,11 +28,11 @@ constexpr ShopKind kNationalConsumeShop{.mallType = 22,
                                         .opensPackages = true};
 
 struct NationalDayStoreLayer : ShopPage {
-  explicit NationalDayStoreLayer(int mallType)
-      : ShopPage(mallType == kNationalChargeShop.mallType ? kNationalChargeShop : kNationalConsumeShop) {}
+  using ShopPage::ShopPage;
 };
 
-const Door nationalStoresDoor{"NationalDayStoreLayer",
-                              [](int mallType) { return make<NationalDayStoreLayer>(mallType); }};
+const Door nationalStores[] = {
+    {"NationalDayStoreLayer21", [](int) { return make<NationalDayStoreLayer>(kNationalChargeShop); }},
+    {"NationalDayStoreLayer22", [](int) { return make<NationalDayStoreLayer>(kNationalConsumeShop); }}};
 
 }  // namespace

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
 #include "Scenes/Shops/Recruit/GainedCards.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 
 namespace {
 
@@ -75,7 +74,7 @@ class NewServerStarLayer : public NewServerPanel {
   }
   void openStore() {
     keepOnReturn();
-    NewStoreLayer::open(NewStoreLayer::NewStar);
+    openScreen("NewServerStarStoreLayer");
   }
   void recruit() { goToTab(tab::kRecruit); }
 

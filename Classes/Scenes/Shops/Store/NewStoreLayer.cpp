@@ -1,52 +1,47 @@
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 
 #include "Control/Hubs.h"
-#include "Control/LayerController.h"
 #include "Scenes/Shops/Store/ShopPage.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
-using Store = NewStoreLayer;
-
 constexpr const char* kTurn = "NewStoreLayer";
+constexpr int kScout = 1000, kGoods = 1001;
 
-// Tag, mall type, icon, door. A door that serves two shops tells them apart by the mall type that it gets.
-constexpr HubEntry kShops[] = {{Store::Scout, 19, "scout_store_icon", "StoreScoutPanel"},
-                               {Store::Goods, 2, "goods_store_icon", "StoreGoodsPanel"},
-                               {Store::FourYear, 23, "stars_store_icon", "FourYearStoreLayer"},
-                               {Store::NationalDayCharge, 21, "nationalday_store_icon", "NationalDayStoreLayer"},
-                               {Store::NationalDayConsume, 22, "nationalday_store_icon", "NationalDayStoreLayer"},
-                               {Store::Ladder, 15, "ladder_store_icon", "MatchesLadderStoreLayer"},
-                               {Store::SlotMachine, 7, "slotmachine_store_icon", "ActivitySlotMachineStoreLayer"},
-                               {Store::Flip, 13, "flip_store_icon", "RioStoreLayer"},
-                               {Store::Rio, 11, "rio_store_icon", "RioStoreLayer"},
-                               {Store::EuroCup, 10, "eurocup_store_icon", "CsStoreLayer"},
-                               {Store::Clan, 20, "clan_store_icon", "ClanStoreLayer"},
-                               {Store::NationCountry, 26, "nation_store", "NationCountryStoreLayer"},
-                               {Store::Active, 25, "btn_hysc", "ActiveStoreLayer"},
-                               {Store::Skin, 17, "skin_store_icon", "SkinStoreLayer"},
-                               {Store::NewStar, 12, "newstar_store_icon", "NewServerStarStoreLayer"},
-                               {Store::StarMall, 18, "newstar_store_icon", "StarMallStoreLayer"},
-                               {Store::Stars, 14, "stars_store_icon", "StarsStoreLayer"},
-                               {Store::WorldRank, 1, "rank_store_icon", "WorldRankStore"},
-                               {Store::Legend, 4, "legend_store_icon", "MatchesLegendStoreLayer"},
-                               {Store::Haomen, 3, "haomen_store_icon", "NewMatchesHaomenStore"},
-                               {Store::Peak, 9, "peak_store_icon", "PeakStoreLayer"},
-                               {Store::Society, 6, "society_store_icon", "SocietyStoreLayer"},
-                               {Store::Relation, 8, "relation_store_icon", "RelationStoreLayer"},
-                               {Store::Tactical, 24, "tactical_store_icon", "TacticalStoreLayer"},
-                               {Store::Lottery, 5, "lottery_store_icon", "ActivityLotteryStoreLayer"},
-                               {Store::Treasure, 16, "treasure_store_icon", "TreasureStoreLayer"}};
+// Tag, mall type, icon, door. A class that serves two shops has a door for each, with the mall type behind its name.
+constexpr HubEntry kShops[] = {{1000, 19, "scout_store_icon", "StoreScoutPanel"},
+                               {1001, 2, "goods_store_icon", "StoreGoodsPanel"},
+                               {1002, 23, "stars_store_icon", "FourYearStoreLayer"},
+                               {1003, 21, "nationalday_store_icon", "NationalDayStoreLayer21"},
+                               {1004, 22, "nationalday_store_icon", "NationalDayStoreLayer22"},
+                               {1005, 15, "ladder_store_icon", "MatchesLadderStoreLayer"},
+                               {1006, 7, "slotmachine_store_icon", "ActivitySlotMachineStoreLayer"},
+                               {1007, 13, "flip_store_icon", "RioStoreLayer13"},
+                               {1008, 11, "rio_store_icon", "RioStoreLayer11"},
+                               {1009, 10, "eurocup_store_icon", "CsStoreLayer"},
+                               {1010, 20, "clan_store_icon", "ClanStoreLayer"},
+                               {1011, 26, "nation_store", "NationCountryStoreLayer"},
+                               {1012, 25, "btn_hysc", "ActiveStoreLayer"},
+                               {1013, 17, "skin_store_icon", "SkinStoreLayer"},
+                               {1014, 12, "newstar_store_icon", "NewServerStarStoreLayer"},
+                               {1015, 18, "newstar_store_icon", "StarMallStoreLayer"},
+                               {1016, 14, "stars_store_icon", "StarsStoreLayer"},
+                               {1017, 1, "rank_store_icon", "WorldRankStore"},
+                               {1018, 4, "legend_store_icon", "MatchesLegendStoreLayer"},
+                               {1019, 3, "haomen_store_icon", "NewMatchesHaomenStore"},
+                               {1020, 9, "peak_store_icon", "PeakStoreLayer"},
+                               {1021, 6, "society_store_icon", "SocietyStoreLayer"},
+                               {1022, 8, "relation_store_icon", "RelationStoreLayer"},
+                               {1023, 24, "tactical_store_icon", "TacticalStoreLayer"},
+                               {1024, 5, "lottery_store_icon", "ActivityLotteryStoreLayer"},
+                               {1025, 16, "treasure_store_icon", "TreasureStoreLayer"}};
 
-const HubDoor storeDoor{"NewStoreLayer", kTurn, kShops,
-                        [](int tag) { return make<NewStoreLayer>(tag ? tag : Store::Scout); }};
+const HubDoor storeDoor{"NewStoreLayer", kTurn, kShops, [](int tag) { return make<NewStoreLayer>(tag); }};
 
 }  // namespace
 
-void NewStoreLayer::open(Tag tag) { LayerController::getInstance()->pushSubLayer(make<NewStoreLayer>(tag)); }
-
-NewStoreLayer::NewStoreLayer(int tag) : IconHub(kShops, "storeicon", tag) {}
+NewStoreLayer::NewStoreLayer(int tag) : IconHub(kShops, "storeicon", tag ? tag : kScout) {}
 
 bool NewStoreLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
@@ -80,7 +75,7 @@ void NewStoreLayer::onMallListCb(MallModel& model) {
   openMallDic_ = model.mallStatusDic;
   updateIcons();
   if (std::exchange(needRefresh_, false)) refreshAllStore();
-  if (currentTag() == 0) jumpToTag(hadTab ? Goods : wantedTag());
+  if (currentTag() == 0) jumpToTag(hadTab ? kGoods : wantedTag());
 }
 
 void NewStoreLayer::refreshAllStore() {

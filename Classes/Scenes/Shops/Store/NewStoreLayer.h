@@ -3,41 +3,10 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/IconHub.h"
 
-// The store: a tab for each shop that the server says is open.
-//   NewStoreLayer::open(NewStoreLayer::Society);
+// The store: a tab for each shop that the server says is open. Without a tag it opens on the scout's.
 class NewStoreLayer : public IconHub {
  public:
-  enum Tag {
-    Scout = 1000,
-    Goods,
-    FourYear,
-    NationalDayCharge,
-    NationalDayConsume,
-    Ladder,
-    SlotMachine,
-    Flip,
-    Rio,
-    EuroCup,
-    Clan,
-    NationCountry,
-    Active,
-    Skin,
-    NewStar,
-    StarMall,
-    Stars,
-    WorldRank,
-    Legend,
-    Haomen,
-    Peak,
-    Society,
-    Relation,
-    Tactical,
-    Lottery,
-    Treasure,
-  };
-  static void open(Tag tag = Scout);  // over the present screen
-
-  explicit NewStoreLayer(int tag = Scout);
+  explicit NewStoreLayer(int tag = 0);
   bool init() override;
   void onEnter() override;
 

@@ -16,7 +16,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -88,7 +87,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
     shop->setTouchPriority(-100);
   }
   void goToMatches() { goToTab(tab::kMatches); }
-  void openShop() { NewStoreLayer::open(NewStoreLayer::FourYear); }
+  void openShop() { openScreen("FourYearStoreLayer"); }
 
   void requestInfo() override {
     model_.ask(this, &ActivityTravelBusinessmen::onEnterCb, &ActivityTravelBusinessmenModel::enter, activityId());

@@ -14,7 +14,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Trades/Treasure/TreasureAfficheLayer.h"
 #include "Scenes/Trades/Treasure/TreasureDicePop.h"
 #include "Util/Team/UserData.h"
@@ -255,5 +254,5 @@ void TreasureLayer::showGain() {
     PropertyPop::show(gain_);
 }
 
-void TreasureLayer::storeCallback() { NewStoreLayer::open(NewStoreLayer::Treasure); }
+void TreasureLayer::storeCallback() { openScreen("TreasureStoreLayer"); }
 void TreasureLayer::guizeCallback() { CsImagePop::show("treasure_guize.png"); }

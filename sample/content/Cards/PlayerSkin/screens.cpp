@@ -1,3 +1,4 @@
+#include "Control/Hubs.h"
 #include "Scenes/Cards/Card/CardTabs.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinLayer.h"
 #include "Scenes/Cards/PlayerSkin/PlayerSkinPop.h"
@@ -5,7 +6,6 @@
 #include "Scenes/Cards/PlayerSkin/SingleSkinLayer.h"
 #include "Scenes/Cards/PlayerSkin/SkinChoosePop.h"
 #include "Scenes/Cards/PlayerSkin/SkinStores.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
@@ -40,7 +40,7 @@ const Screen skinScreens[] = {{"skins of a player", +[] { return make<PlayerSkin
                                }},
                               {"skin unlocked", &over<&openUnlockedSkin>},
                               {"skin fragments", +[] { return overHomeGround(make<CardSkinLayer>()); }},
-                              {"skin shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Skin); }},
+                              {"skin shop", +[] { return makeInHub("SkinStoreLayer"); }},
                               {"skin shop alone", +[] { return overHomeGround(make<PlayerSkinStoreLayer>()); }}};
 
 }  // namespace

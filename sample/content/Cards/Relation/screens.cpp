@@ -1,11 +1,11 @@
 // The relations of the sample's club.
+#include "Control/Hubs.h"
 #include "Scenes/Cards/Relation/RelationCombinePanel.h"
 #include "Scenes/Cards/Relation/RelationLayer.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Cards/Relation/RelationRules.h"
 #include "Scenes/Cards/Relation/RelationWashPop.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -54,6 +54,6 @@ const Screen specials{"relation specials", +[] {
                         pop->jumpByTag(1);
                         return pop;
                       }};
-const Screen store{"relation store", +[] { return make<NewStoreLayer>(NewStoreLayer::Relation); }};
+const Screen store{"relation store", +[] { return makeInHub("RelationStoreLayer"); }};
 
 }  // namespace

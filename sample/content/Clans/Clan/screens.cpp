@@ -1,3 +1,4 @@
+#include "Control/Hubs.h"
 #include "Scenes/Clans/Clan/ClanIconPop.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/Clan/ClanProspInfoPop.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 #include "Scenes/Clans/ClanSearch/ClanCreatePop.h"
 #include "Scenes/Clans/ClanSearch/ClanJoinPop.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -51,7 +51,7 @@ const Screen clanScreens[] = {{"clan home", +[] { return make<ClanMainLayer>(); 
                               {"clan sign-in", +[] { return make<ClanSignLayer>(); }},
                               {"clan exchange", +[] { return make<ClanDebrisExchangeLayer>(); }},
                               {"clan fragment choice", +[] { return make<ClanDebChgListLayer>(); }},
-                              {"clan store", +[] { return make<NewStoreLayer>(NewStoreLayer::Clan); }},
+                              {"clan store", +[] { return makeInHub("ClanStoreLayer"); }},
                               {"clan rules", &over<openClanRulePop>}};
 
 }  // namespace

@@ -1,10 +1,10 @@
+#include "Control/Hubs.h"
 #include "Scenes/Clans/Society/SocietyClubBiographyLayer.h"
 #include "Scenes/Clans/Society/SocietyLayer.h"
 #include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
 #include "Scenes/Clans/Society/SocietyMemberLayer.h"
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 
@@ -34,7 +34,7 @@ const Screen societyScreens[] = {
     {"society training", +[] { return make<SocietyPlayersTrainingLayer>(); }},
     {"society members", +[] { return make<SocietyMemberLayer>(); }},
     {"society officers", +[] { return make<SocietyMemberLayer>(SocietyMemberLayer::kOfficers); }},
-    {"society store", +[] { return make<NewStoreLayer>(NewStoreLayer::Society); }},
+    {"society store", +[] { return makeInHub("SocietyStoreLayer"); }},
     {"society biography", +[] { return make<SocietyClubBiographyLayer>(); }}};
 
 }  // namespace

@@ -1,11 +1,11 @@
 #include "Base/Texts.h"
+#include "Control/Hubs.h"
 #include "Scenes/Countries/EuroCup/CsEuroCupLayer.h"
 #include "Scenes/Countries/EuroCup/CsLadderCheckPop.h"
 #include "Scenes/Countries/EuroCup/CsLadderLayer.h"
 #include "Scenes/Countries/EuroCup/CsLadderPops.h"
 #include "Scenes/Countries/EuroCup/CseuLineupLayer.h"
 #include "Scenes/Countries/EuroCup/CseuRankLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -21,7 +21,7 @@ const Screen euroCupScreens[] = {{"euro cup hub", +[] { return make<CsEuroCupLay
                                  {"euro cup scorers", +[] { return make<CseuRankLayer>(); }},
                                  {"euro cup lineup", +[] { return make<CseuLineupLayer>(); }},
                                  {"euro cup lineup with jump", +[] { return make<CseuLineupLayer>(true); }},
-                                 {"euro cup store", +[] { return make<NewStoreLayer>(NewStoreLayer::EuroCup); }},
+                                 {"euro cup store", +[] { return makeInHub("CsStoreLayer"); }},
                                  {"euro cup search", &over<&searchInLadder>},
                                  {"euro cup match question", &over<&askBeforeMatch>}};
 

@@ -1,8 +1,8 @@
+#include "Control/Hubs.h"
 #include "Scenes/Countries/Stars/StarsLayer.h"
 #include "Scenes/Countries/Stars/StarsLineupLayer.h"
 #include "Scenes/Countries/Stars/StarsPrepareLayer.h"
 #include "Scenes/Countries/Stars/StarsPreparePops.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -24,7 +24,7 @@ const Screen starsScreens[] = {
     {"stars lineup", +[] { return make<StarsLineupLayer>(false); }},
     {"stars lineup with team", +[] { return make<StarsLineupLayer>(true); }},
     {"stars team", &starsTeam},
-    {"stars store", +[] { return make<NewStoreLayer>(NewStoreLayer::Stars); }},
+    {"stars store", +[] { return makeInHub("StarsStoreLayer"); }},
     {"stars search", &over<&searchInPreparation>}};
 
 }  // namespace

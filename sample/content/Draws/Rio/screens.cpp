@@ -6,6 +6,6 @@ static const Screen kRio[] = {
     {"rio poker", +[] { return makeScreen("RioPokerLayer", 5227); }},
     {"rio rankings", +[] { return make<RioPokerPop>(5227); }},
     {"rio tasks", +[] { return makeScreen("RioSportLayer", 5243); }},
-    {"rio shop", +[] { return makeScreen("RioStoreLayer", 11); }},
-    {"rio flip shop", +[] { return makeScreen("RioStoreLayer", 13); }},
+    {"rio shop", +[] { return makeScreen("RioStoreLayer11"); }},
+    {"rio flip shop", +[] { return makeScreen("RioStoreLayer13"); }},
 };

@@ -1,8 +1,8 @@
+#include "Control/Hubs.h"
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
 #include "Scenes/Leagues/Ladder/LadderRankPop.h"
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
 #include "Scenes/Leagues/Ladder/MatchesLadderLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -14,6 +14,6 @@ const Screen ladderScreens[] = {
     {"ladder match-up", +[] { return make<PopStage>([] { Pop::show<LadderStartPop>(); }); }},
     {"ladder ranks", +[] { return make<PopStage>([] { LadderRankPop::show(nullptr); }); }},
     {"ladder awards", +[] { return make<LadderAwardLayer>(); }},
-    {"ladder shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Ladder); }}};
+    {"ladder shop", +[] { return makeInHub("MatchesLadderStoreLayer"); }}};
 
 }  // namespace

@@ -1,8 +1,8 @@
+#include "Control/Hubs.h"
 #include "Scenes/Leagues/Peak/PeakAwardPop.h"
 #include "Scenes/Leagues/Peak/PeakDefenderLayer.h"
 #include "Scenes/Leagues/Peak/PeakLayer.h"
 #include "Scenes/Leagues/Peak/PeakRankLayer.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -27,6 +27,6 @@ const Screen peakScreens[] = {
     {"peak ranks", +[] { return make<PopStage>([] { PeakRankLayer::show(PeakArenaVo::Attack); }); }},
     {"peak awards", +[] { return make<PeakWithAwards>(); }},
     {"peak battle", +[] { return make<PopStage>([] { Pop::show<PeakBattlePop>()->closeAfter(3); }); }},
-    {"peak shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Peak); }}};
+    {"peak shop", +[] { return makeInHub("PeakStoreLayer"); }}};
 
 }  // namespace

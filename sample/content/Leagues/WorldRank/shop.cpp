@@ -1,8 +1,8 @@
-#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Control/Hubs.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-const Screen rankShopScreen{"world rank shop", +[] { return make<NewStoreLayer>(NewStoreLayer::WorldRank); }};
+const Screen rankShopScreen{"world rank shop", +[] { return makeInHub("WorldRankStore"); }};
 
 }  // namespace

@@ -1,8 +1,8 @@
-#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Control/Hubs.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-const Screen haomenShopScreen{"elite club shop", +[] { return make<NewStoreLayer>(NewStoreLayer::Haomen); }};
+const Screen haomenShopScreen{"elite club shop", +[] { return makeInHub("NewMatchesHaomenStore"); }};
 
 }  // namespace

@@ -1,6 +1,6 @@
+#include "Control/Hubs.h"
 #include "Model/Shops/Store/StoreScoutModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
@@ -17,7 +17,7 @@ class DrawnScout : public Layer {
   }
 
  private:
-  void open() { add(make<NewStoreLayer>()); }
+  void open() { add(makeScreen("NewStoreLayer")); }
   Pending<StoreScoutModel> draw_;
 };
 
@@ -27,8 +27,8 @@ void showScoutPurchase() {
 }
 
 const Screen storeScreens[] = {
-    {"store goods", +[] { return make<NewStoreLayer>(NewStoreLayer::Goods); }},
-    {"store scout", +[] { return make<NewStoreLayer>(); }},
+    {"store goods", +[] { return makeInHub("StoreGoodsPanel"); }},
+    {"store scout", +[] { return makeScreen("NewStoreLayer"); }},
     {"store scout drawn", +[] { return make<DrawnScout>(); }},
     {"store scout purchase", +[] { return make<PopStage>(&showScoutPurchase); }},
     {"store scout invitation", +[] { return make<PopStage>([] { StoreScoutPop::show(); }); }}};

@@ -1,4 +1,4 @@
-#include "Scenes/Shops/Store/NewStoreLayer.h"
+#include "Control/Hubs.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -6,8 +6,8 @@ namespace {
 
 class ModeShops : public GameTest {
  protected:
-  void open(NewStoreLayer::Tag tag) {
-    show(make<NewStoreLayer>(tag));
+  void open(const char* shop) {
+    show(makeInHub(shop));
     step(0.5f);
   }
 };
@@ -15,16 +15,15 @@ class ModeShops : public GameTest {
 TEST_F(ModeShops, EachTakesItsOwnCurrency) {
   onServer("club.score = 1000 club.yinji = 1000 club.bag[718] = 1000 club.peakPoints = 1000");
   const struct {
-    NewStoreLayer::Tag tag;
-    const char *button, *balance;
+    const char *page, *button, *balance;
     int TeamInfoVo::*kept;
     int left;
-  } shops[] = {{NewStoreLayer::WorldRank, "buy 101002", "当前积分：700", &TeamInfoVo::mScore, 700},
-               {NewStoreLayer::Legend, "buy 104002", "传奇印记：760", &TeamInfoVo::mYinji, 760},
-               {NewStoreLayer::Haomen, "buy 103002", "当前声望：960", &TeamInfoVo::mPrestige, 960},
-               {NewStoreLayer::Peak, "buy 109002", "巅峰积分：880", nullptr, 0}};
+  } shops[] = {{"WorldRankStore", "buy 101002", "当前积分：700", &TeamInfoVo::mScore, 700},
+               {"MatchesLegendStoreLayer", "buy 104002", "传奇印记：760", &TeamInfoVo::mYinji, 760},
+               {"NewMatchesHaomenStore", "buy 103002", "当前声望：960", &TeamInfoVo::mPrestige, 960},
+               {"PeakStoreLayer", "buy 109002", "巅峰积分：880", nullptr, 0}};
   for (const auto& shop : shops) {
-    open(shop.tag);
+    open(shop.page);
     press(shop.button);
     press("btn_add");
     press("btn_duihuan");
@@ -38,7 +37,7 @@ TEST_F(ModeShops, EachTakesItsOwnCurrency) {
 
 TEST_F(ModeShops, ASoldOutLegendEntryIsResetForDiamonds) {
   const int diamonds = user().teamInfo.getDiamond();
-  open(NewStoreLayer::Legend);
+  open("MatchesLegendStoreLayer");
   press("buy 104001");
   press("reset 104001");
   press("cancel");

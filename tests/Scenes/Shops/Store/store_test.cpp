@@ -1,3 +1,4 @@
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -9,6 +10,8 @@
 
 namespace {
 
+constexpr int kScout = 1000, kGoods = 1001;
+
 class Store : public HomeTest {
  protected:
   void SetUp() override {
@@ -16,7 +19,7 @@ class Store : public HomeTest {
     openHome();
   }
   void openGoods() {
-    NewStoreLayer::open(NewStoreLayer::Goods);
+    openScreen("StoreGoodsPanel");
     step(0.5f);
   }
   static int tab() {
@@ -125,12 +128,12 @@ TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
 
 TEST_F(Store, TabsFollowTheServersList) {
   press("store");
-  EXPECT_EQ(tab(), NewStoreLayer::Scout);
+  EXPECT_EQ(tab(), kScout);
   answerWith("1568", R"({"list":[{"mallType":2,"status":0},{"mallType":99,"status":1}]})");
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_FALSE(has("storeicon 1000"));
-  EXPECT_EQ(tab(), NewStoreLayer::Goods) << "it is still listed";
+  EXPECT_EQ(tab(), kGoods) << "it is still listed";
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_EQ(net().count("1569"), 2);
@@ -142,15 +145,15 @@ TEST_F(Store, TabsFollowTheServersList) {
 TEST_F(Store, OthersLeadToItsTabs) {
   ConfirmWithButtonPop::show("", "?", 11);
   press("ok");
-  EXPECT_EQ(tab(), NewStoreLayer::Goods);
+  EXPECT_EQ(tab(), kGoods);
   press("storeicon 1000");
   CommonPop::show("won", std::string());
   goodsSources::jump("3-1", {3, 0});
   EXPECT_FALSE(shows("won")) << "it would lie over the page that was asked for";
-  EXPECT_EQ(tab(), NewStoreLayer::Goods);
+  EXPECT_EQ(tab(), kGoods);
   EXPECT_EQ(net().count("1568"), 1) << "the open store has turned its page";
   press("buy 102001");
-  NewStoreLayer::open();  // over a store whose quantity pop is open
+  openScreen("NewStoreLayer");  // over a store whose quantity pop is open
   step(0.5f);
   press("back");
   EXPECT_FALSE(has("btn_duihuan"));

@@ -1,7 +1,7 @@
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/UserData.h"
@@ -148,7 +148,7 @@ TEST_F(CampaignWalk, OneTypeIsForThreePlayersAtMost) {
 TEST_F(CampaignWalk, TheScoreBuysGoods) {
   playAs(Account::Veteran, "club.bag[1133] = 500");
   showHome();
-  NewStoreLayer::open(NewStoreLayer::Tactical);
+  openScreen("TacticalStoreLayer");
   step(1);
   press("buy 124005");
   EXPECT_EQ(text("balance"), "400");

@@ -1,0 +1,80 @@
+// The places that an item's sources lead to.
+#include "Control/LayerController.h"
+#include "Scenes/Common/Goods/GoodsSources.h"
+#include "sample/tour/seen.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+class Sources : public HomeTest {
+ protected:
+  // As the whole screen, or as a page in its hub.
+  static bool isShown(const std::string& name) {
+    const Node& screen = *LayerController::getInstance()->getCurLayer();
+    const auto isIt = [&](const Node& node) { return seen::className(node) == name; };
+    return isIt(screen) || std::ranges::any_of(screen.children(), [&](const Ref<Node>& page) { return isIt(*page); });
+  }
+};
+
+TEST_F(Sources, EachLeadsToItsPage) {
+  constexpr std::pair<const char*, const char*> kPages[] = {{"1", "PlayerCareerLayer"},
+                                                            {"2", "ActivityDengluLayer"},
+                                                            {"3", "StoreGoodsPanel"},
+                                                            {"3-1", "StoreGoodsPanel"},
+                                                            {"3-2", "ActivityLotteryStoreLayer"},
+                                                            {"3-3", "WorldRankStore"},
+                                                            {"3-4", "PeakStoreLayer"},
+                                                            {"3-5", "NewMatchesHaomenStore"},
+                                                            {"3-6", "SocietyStoreLayer"},
+                                                            {"3-7", "RelationStoreLayer"},
+                                                            {"3-8", "StoreScoutPanel"},
+                                                            {"4", "MatchesLayer"},
+                                                            {"4-1", "MatchesWorldRankLayer"},
+                                                            {"4-2", "NewHaomenMapPage"},
+                                                            {"4-3", "BusinessLayer"},
+                                                            {"4-4", "MatchesLegendLayer"},
+                                                            {"4-5", "PeakLayer"},
+                                                            {"4-6", "EuroCupLayer"},
+                                                            {"4-7", "GloryNewLayer"},
+                                                            {"4-12", "FightSpiritPveLayer"},
+                                                            {"5", "ReinforceLayer"},
+                                                            {"5-1", "DecomposeLayer"},
+                                                            {"6", "StadiumSceneModify"},
+                                                            {"7", "DailyTaskLayer"},
+                                                            {"7-1", "DailyTaskLayer"},
+                                                            {"7-2", "ActivityLotteryLayer"},
+                                                            {"7-3", "ActivityZanzhushangLayer"},
+                                                            {"7-6", "ActivityLegendGameLayer"},
+                                                            {"8", "GreenShadeLayer"},
+                                                            {"8-1", "CsFuzionMainLayer"},
+                                                            {"9-1", "LegendStoryLayer"}};
+  playAs(Account::Veteran);
+  for (const auto& [source, page] : kPages) {
+    openHome();
+    goodsSources::jump(source, {});
+    step(1);
+    EXPECT_TRUE(isShown(page)) << source;
+  }
+}
+
+TEST_F(Sources, AHubThatIsOpenTurnsItsPage) {
+  constexpr int kStore = 3, kDaily = 7;
+  playAs(Account::Veteran);
+  openHome();
+  const struct {
+    const char *source, *page;
+    goodsSources::Place from;
+  } turns[] = {{"3-2", "ActivityLotteryStoreLayer", {}},
+               {"3-7", "RelationStoreLayer", {kStore, 2}},
+               {"7-3", "ActivityZanzhushangLayer", {kStore, 7}},
+               {"7-1", "DailyTaskLayer", {kDaily, 3}}};
+  for (const auto& [source, page, from] : turns) {
+    const Layer* before = LayerController::getInstance()->getCurLayer();
+    goodsSources::jump(source, from);
+    step(1);
+    EXPECT_TRUE(isShown(page)) << source;
+    EXPECT_EQ(LayerController::getInstance()->getCurLayer() == before, source[0] - '0' == from.category) << source;
+  }
+}
+
+}  // namespace
