@@ -135,16 +135,19 @@ const std::unordered_map<std::string_view, Reader>& readers() {
   return all;
 }
 
-void read(Item& item, const Json::Value& from, int& left) {
+void read(Item& item, const Json::Value& from, std::string_view file, int& left) {
   if (!from.isObject()) return;
   for (auto member = from.begin(); member != from.end(); ++member) {
     const char* end = nullptr;
     const char* name = member.memberName(&end);
-    const auto reader = readers().find(std::string_view(name, static_cast<size_t>(end - name)));
-    if (reader != readers().end()) reader->second(item, *member);
+    const std::string_view key(name, static_cast<size_t>(end - name));
+    if (const auto reader = readers().find(key); reader != readers().end())
+      reader->second(item, *member);
+    else if (key != "children" && key != "animations")
+      logWarnOnce(format("%s: what is \"%s\"?", file, key));
   }
   for (const Json::Value& child : list(from, "children"))
-    if (child.isObject() && left-- > 0) read(item.children.emplace_back(), child, left);
+    if (child.isObject() && left-- > 0) read(item.children.emplace_back(), child, file, left);
 }
 
 LayoutFile::Animation readAnimation(const std::string& name, const Json::Value& from) {
@@ -202,7 +205,7 @@ std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   if (json.isObject()) {
     layout = std::make_shared<LayoutFile>();
     int left = kMostWidgets;
-    read(layout->root, json, left);
+    read(layout->root, json, file, left);
     const Json::Value& animations = member(json, "animations");
     if (animations.isObject())
       for (const std::string& name : animations.getMemberNames())

@@ -97,6 +97,11 @@ TEST_F(LayoutExports, BrokenOnesGiveAnEmptyRootAndOneLine) {
             1u);
 }
 
+TEST_F(LayoutExports, TellWhatTheReaderDoesNotKnow) {
+  load(R"({"animations": {}, "children": [{"kind": "text", "colour": "#FF7F00"}, {"colour": 1, "fontsize": 9}]})");
+  EXPECT_EQ(warnings_, 2) << "each key once";
+}
+
 struct Badge : ImageView {
   static Ref<Widget> create() { return make<Badge>(); }
 };
