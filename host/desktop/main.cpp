@@ -1,12 +1,15 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <map>
 #include <optional>
 #include <string>
 
+#include "Control/LayerController.h"
 #include "engine/base/files.h"
 #include "engine/draw/pages.h"
 #include "engine/draw/picture.h"
+#include "engine/scene/stage.h"
 #include "host/desktop/desktophost.h"
 #include "host/desktop/keyring.h"
 #include "host/desktop/places.h"
@@ -15,7 +18,9 @@
 #include "host/desktop/tourgame.h"
 #include "host/desktop/window.h"
 #include "sample/maker/maker.h"
+#include "sample/tour/seen.h"
 #include "sample/tour/tour.h"
+#include "sample/tour/view.h"
 #include "sample/tour/visit.h"
 
 namespace {
@@ -24,8 +29,9 @@ struct Options {
   Program::Options program;
   bool headless = false, tour = false;
   std::string pictures = "build/tour";
-  std::vector<sample::Errand> errands;                  // if any, the tour is these alone
-  const Screen* screen = nullptr;                       // the game opens on this one
+  std::vector<sample::Errand> errands;  // if any, the tour is these alone
+  const Screen* screen = nullptr;       // the game opens on this one
+  bool listsScreens = false;
   sample::Account account = sample::Account::ByServer;  // in place of the screen's own
 };
 
@@ -40,12 +46,6 @@ void addErrands(Options& options, const std::string& name) {
     return name == "all" || errand.feature == name || errand.screen == name;
   });
   if (options.errands.size() == before) leave("No errand is for " + name);
-}
-
-[[noreturn]] void listScreens() {
-  for (const Screen* screen : Screen::all())
-    std::printf("%-40s %s\n", screen->name().c_str(), screen->feature().c_str());
-  std::exit(0);
 }
 
 const Screen* screenOf(const std::string& name) {
@@ -76,8 +76,10 @@ Options read(int count, char** arguments) {
       options.headless = true;
       if (isFollowed) options.pictures = arguments[++i];
     } else if (name == "--screen") {
-      if (!isFollowed) listScreens();
-      options.screen = screenOf(arguments[++i]);
+      if (isFollowed)
+        options.screen = screenOf(arguments[++i]);
+      else
+        options.listsScreens = true;
     } else if (name == "--account") {
       options.account = accountOf(value());
     } else if (name == "--tour") {
@@ -159,11 +161,37 @@ int takePicture(const Options& options) {
   return 0;
 }
 
+// Each with the class that lies on top when it is open.
+int listScreens(const Options& options) {
+  std::map<const Screen*, std::string> classes;
+  for (const bool isManagers : {true, false}) {  // a newcomer has no club yet: the veteran opens his screens
+    TourGame game(options.program);
+    game.start();
+    bool isLoggedIn = false;
+    for (const Screen* screen : Screen::all()) {
+      if ((screen->account() == sample::Account::Manager) != isManagers) continue;
+      const auto account = isManagers ? sample::Account::Manager : sample::Account::Veteran;
+      if (std::exchange(isLoggedIn, true))
+        stage::run(screen->open());
+      else if (const std::string fault = sample::visit(*screen, account, options.program.world, &Program::pass);
+               !fault.empty())
+        return fail(fault);
+      game.step(0.1f);
+      classes[screen] = seen::className(*sample::topScreen());
+      LayerController::getInstance()->purgeSelf();
+    }
+  }
+  for (const Screen* screen : Screen::all())
+    std::printf("%-40s %-34s %s/%s\n", screen->name().c_str(), classes[screen].c_str(), screen->area().c_str(),
+                screen->feature().c_str());
+  return 0;
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
   Options options = read(count, arguments);
-  if (!options.headless && !options.tour && !hasDisplay()) {
+  if (!options.headless && !options.tour && !options.listsScreens && !hasDisplay()) {
     std::printf(options.screen ? "There is no display, so this leaves a picture.\n"
                                : "There is no display, so the tour plays by itself.\n");
     (options.screen ? options.headless : options.tour) = true;
@@ -172,13 +200,15 @@ int main(int count, char** arguments) {
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
-  if (options.tour || options.screen) {  // begins with nothing
+  if (options.tour || options.screen || options.listsScreens) {  // begins with nothing
     options.program.data = (options.program.data.empty() ? places::build() : options.program.data) +
                            (options.tour ? "/tour-data" : "/screen-data");
     files::removeTree(options.program.data);
   }
   if (options.program.data.empty()) options.program.data = places::data();
   if (!files::makeFolder(options.program.data)) leave("This folder cannot be made: " + options.program.data);
+
+  if (options.listsScreens) return listScreens(options);
 
   if (options.tour) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // nobody reads the event that a signal would become
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");

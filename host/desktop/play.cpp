@@ -7,11 +7,14 @@
 #include "engine/ui/editbox.h"
 #include "host/desktop/program.h"
 #include "host/desktop/window.h"
+#include "sample/tour/seen.h"
+#include "sample/tour/view.h"
 
 namespace {
 
 constexpr float kNotch = 90, kFastest = 30;  // points that a notch of the wheel drags, and at most in a frame
-constexpr int kStill = 8;                    // frames in which the wheel's finger rests, so that nothing runs on
+constexpr unsigned kFramesATitle = 20;
+constexpr int kStill = 8;  // frames in which the wheel's finger rests, so that nothing runs on
 
 class Player {
  public:
@@ -44,7 +47,7 @@ class Player {
     }
   }
 
-  // Once a frame: the wheel's finger goes on, and the keyboard follows its box.
+  // Once a frame: the wheel's finger goes on, the keyboard follows its box, and the title names the screen on top.
   void step() {
     if (wheeling_) {
       const float way = std::clamp(wheel_, -kFastest, kFastest);
@@ -52,6 +55,10 @@ class Player {
       still_ = way != 0 ? 0 : still_ + 1;
       touches::move(touches::place() - Vec{0, way});
       if (still_ > kStill) stopWheel();
+    }
+    if (const Node* top = frames_++ % kFramesATitle ? nullptr : sample::topScreen()) {
+      const std::string& screen = seen::className(*top);
+      if (std::exchange(screen_, screen) != screen) window_.setTitle("Goalmere: " + screen);
     }
     const EditBox* box = keyboard::openFor();
     if (box) window_.typeAt(box->toWorld().box({0, 0, box->width(), box->height()}));
@@ -114,6 +121,8 @@ class Player {
   GlWindow& window_;
   float wheel_ = 0;  // what is still to be dragged
   int still_ = 0;
+  unsigned frames_ = 0;
+  std::string screen_;
   bool wheeling_ = false, typing_ = true;
 };
 

@@ -58,6 +58,8 @@ void GlWindow::setIcon(Pixels icon) {
   SDL_FreeSurface(surface);
 }
 
+void GlWindow::setTitle(const std::string& title) { SDL_SetWindowTitle(window_, title.c_str()); }
+
 void GlWindow::resized() {
   int wide = 0, high = 0;
   SDL_GL_GetDrawableSize(window_, &wide, &high);

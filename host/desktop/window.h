@@ -19,6 +19,7 @@ class GlWindow {
   void show();                  // what was drawn
   double frameSeconds() const;  // of its display
   void setIcon(Pixels icon);
+  void setTitle(const std::string& title);
   Vec toStage(int x, int y) const;  // a mouse place in window points
   // The keyboard of Chinese signs shows its choice beside this area of the stage.
   void typeAt(const Rect& area) const;

@@ -17,7 +17,9 @@ std::vector<const Screen*>& screens() {
 }  // namespace
 
 void Screen::enrol(const char* file) {
-  feature_ = std::filesystem::path(file).parent_path().filename();
+  const std::filesystem::path folder = std::filesystem::path(file).parent_path();
+  feature_ = folder.filename();
+  area_ = folder.parent_path().filename();
   auto& all = screens();
   all.insert(std::find_if(all.begin(), all.end(), [&](const Screen* s) { return s->name_ > name_; }), this);
 }

@@ -22,6 +22,7 @@ class Screen {
 
   const std::string& name() const { return name_; }
   const std::string& feature() const { return feature_; }  // the folder in which it is registered
+  const std::string& area() const { return area_; }        // and the one around it
   sample::Account account() const { return account_; }
   Ref<Node> alone() const { return make_(); }
   Ref<Scene> open() const;  // a new scene with the screen in it
@@ -30,7 +31,7 @@ class Screen {
 
  private:
   void enrol(const char* file);
-  std::string name_, feature_;
+  std::string name_, feature_, area_;
   sample::Account account_;
   std::function<Ref<Node>()> make_;
 };
