@@ -47,7 +47,8 @@ build() {
   local preset=$1
   shift
   say "Building in build/$preset (the first time takes some minutes)"
-  if [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then  # later changes ninja sees itself
+  # Later changes ninja sees itself, but not that warnings are errors in CI.
+  if [ -n "${CI:-}" ] || [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then
     local log
     log=$(cmake --fresh --preset "$preset" 2>&1) || {
       echo "$log"

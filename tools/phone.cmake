@@ -1,16 +1,24 @@
 # The game, and nothing of the desktop or the sample content, as a library for the app's Java part.
+include(CheckIncludeFileCXX)
+check_include_file_cxx(jni.h JNI)  # a phone's toolchain brings its own
 find_program(JAVAC javac)
-if(JAVAC)
+if(JAVAC AND NOT JNI)
   file(REAL_PATH ${JAVAC} javac)
   cmake_path(GET javac PARENT_PATH jdk)
   cmake_path(GET jdk PARENT_PATH jdk)
+  if(EXISTS ${jdk}/include/jni.h)
+    set(jdk_headers ${jdk}/include ${jdk}/include/linux)
+  endif()
 endif()
-if(NOT JAVAC OR NOT EXISTS ${jdk}/include/jni.h)
+if(NOT JNI AND NOT jdk_headers)
+  if(PHONE)
+    message(FATAL_ERROR "There is no jni.h, neither in the toolchain nor in a Java development kit.")
+  endif()
   return()
 endif()
 
 add_folder(jni host/jni/*.cpp)
-target_include_directories(jni SYSTEM PUBLIC ${jdk}/include ${jdk}/include/linux)
+target_include_directories(jni SYSTEM PUBLIC ${jdk_headers})
 
 function(add_phone_library name)
   set(exports ${CMAKE_SOURCE_DIR}/host/jni/exports.map)
@@ -22,6 +30,9 @@ endfunction()
 
 add_phone_library(goalmere-jni)
 set_target_properties(goalmere-jni PROPERTIES OUTPUT_NAME goalmere)
+if(PHONE)
+  return()
+endif()
 
 # For the tests: the same with a listener inside.
 add_phone_library(jni-echo tests/jni/echo.cpp)

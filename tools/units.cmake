@@ -10,15 +10,30 @@ set(stable_headers ${library_headers}
     <Base/Texts.h> <Control/GmControl.h> <Net/Pending.h> <Util/Team/UserData.h>
     <Scenes/Common/Pages/SubLayer.h> <Scenes/Common/Pops/Pop.h>)
 
+# Replaces the sources of a target by one unit for each folder.
 function(unite_by_folder target)
-  set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
+  if(NOT JOIN)
+    return()
+  endif()
   get_target_property(sources ${target} SOURCES)
   foreach(source IN LISTS sources)
+    get_source_file_property(definitions ${source} COMPILE_DEFINITIONS)
+    if(definitions)  # its own
+      list(APPEND units ${source})
+      continue()
+    endif()
+    cmake_path(RELATIVE_PATH source BASE_DIRECTORY ${CMAKE_SOURCE_DIR})
     cmake_path(GET source PARENT_PATH folder)
-    cmake_path(RELATIVE_PATH folder BASE_DIRECTORY ${CMAKE_SOURCE_DIR})
-    string(REPLACE / _ group ${folder})
-    set_source_files_properties(${source} PROPERTIES UNITY_GROUP ${group})
+    list(APPEND units ${CMAKE_BINARY_DIR}/units/${folder}.cpp)
+    string(APPEND ${CMAKE_BINARY_DIR}/units/${folder}.cpp "#include \"${source}\"\n")
   endforeach()
+  list(REMOVE_DUPLICATES units)
+  foreach(unit IN LISTS units)
+    if(DEFINED ${unit})
+      file(CONFIGURE OUTPUT ${unit} CONTENT "${${unit}}" @ONLY)
+    endif()
+  endforeach()
+  set_target_properties(${target} PROPERTIES SOURCES "${units}")
 endfunction()
 
 # A library of all sources below some folders; a new file needs no line anywhere.

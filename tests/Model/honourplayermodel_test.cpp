@@ -1,5 +1,7 @@
 #include "Model/Cards/HonourPlayer/HonourPlayerModel.h"
 
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Records/TeamRecords.h"
 #include "tests/Model/model_test.h"
 
 namespace {

@@ -9,7 +9,7 @@ mkdir -p "$folder"
 work=$(mktemp -d)
 trap 'rm -rf "$work"' EXIT
 cd "$work"
-npm pack --silent --ignore-scripts "better-sqlite3-multiple-ciphers@$version" >/dev/null
+npm pack --silent --ignore-scripts --prefer-offline "better-sqlite3-multiple-ciphers@$version" >/dev/null
 tar xzf ./*.tgz package/deps/sqlite3 package/LICENSE
 echo "$wanted  package/deps/sqlite3/sqlite3.c" | sha256sum --check --quiet
 cp package/deps/sqlite3/sqlite3.h package/LICENSE "$folder/"

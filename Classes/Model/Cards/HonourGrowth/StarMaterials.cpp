@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Data/Names/Items.h"
+#include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 

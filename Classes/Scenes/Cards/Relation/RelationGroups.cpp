@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <climits>
 
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Util/Team/UserData.h"
 
 namespace relation {

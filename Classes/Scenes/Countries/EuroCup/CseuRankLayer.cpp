@@ -1,6 +1,7 @@
 #include "Scenes/Countries/EuroCup/CseuRankLayer.h"
 
 #include "Base/Texts.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/layout.h"

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzleExchangeLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
 
 namespace {

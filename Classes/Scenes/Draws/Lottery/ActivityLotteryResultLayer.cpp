@@ -7,6 +7,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Draws/Lottery/LotteryList.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {

@@ -1,6 +1,7 @@
 // The lucky tree: legend souls shake prizes off one of three trees.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Items/Property.h"
 #include "Net/Pending.h"
 #include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
 #include "Scenes/Equipment/EquipCraft/IdentifyPops.h"

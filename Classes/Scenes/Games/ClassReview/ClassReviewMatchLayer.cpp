@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Games/ClassReview/ClassReviewLayer.h"
 #include "Scenes/Games/ClassReview/ClassReviewMatch.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
 namespace {

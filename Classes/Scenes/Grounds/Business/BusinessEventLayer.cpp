@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TapItem.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

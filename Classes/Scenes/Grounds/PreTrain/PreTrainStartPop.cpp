@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Grounds/PreTrainData.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"

@@ -28,7 +28,7 @@ namespace {
 TipUtil& tips() { return *TipUtil::getInstance(); }
 int teamLevel() { return user().teamInfo.getLevel(); }
 
-constexpr int kContentionLevel = 55, kGrowthLevel = 59, kDoubleEleven = 87;
+constexpr int kContentionLevel = 55, kGrowthLevel = 59;
 constexpr float kThirdRow = 770, kFourthRow = 860;
 
 struct Kind {

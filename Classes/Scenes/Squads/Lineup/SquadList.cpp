@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Control/Doors.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Catalogue/GuideFilterPop.h"

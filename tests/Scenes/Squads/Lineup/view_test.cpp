@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Data/Lineup/SubPos.h"
 #include "tests/Scenes/Squads/Lineup/view_fixture.h"
 
 namespace {
