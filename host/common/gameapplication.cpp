@@ -5,8 +5,8 @@
 #include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/AudioMrg.h"
-#include "Util/Phone/Host.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -115,7 +115,7 @@ class GameApplication : public Application {
   void launched() override {
     if (!keys().database.empty()) config::setKey(keys().database);
     addSearchPaths();
-    const std::string company = host::ask("getCompanyDir", std::string());
+    const std::string company = app::getCompanyDir();
     if (!company.empty()) logInfo("company name:%s", company);
     LayoutHelp::getInstance();
     ReloginUtil::getInstance();

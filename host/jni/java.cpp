@@ -1,8 +1,9 @@
 #include "host/jni/java.h"
 
+#include <cstdio>
 #include <cstring>
 
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
@@ -12,7 +13,7 @@ namespace {
 constexpr const char* kClass = "com/kestrom/goalmere/Goalmere";
 
 JavaVM* machine = nullptr;
-jclass app = nullptr;
+jclass appClass = nullptr;
 
 const char* signOf(const Host::Value& value) {
   constexpr const char* kSigns[] = {"V", "I", "J", "Ljava/lang/String;"};
@@ -39,7 +40,7 @@ class JavaHost : public Host {
   bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
     JNIEnv* env = java::environment();
     const Frame frame(env);
-    if (!frame || !app) return false;
+    if (!frame || !appClass) return false;
     std::string signature = "(";
     std::vector<jvalue> values;
     for (const Value& argument : arguments) {
@@ -47,30 +48,31 @@ class JavaHost : public Host {
       values.push_back(valueOf(env, argument));
     }
     signature += std::string(")") + signOf(result);
-    const jmethodID id = env->GetStaticMethodID(app, method.c_str(), signature.c_str());
+    const jmethodID id = env->GetStaticMethodID(appClass, method.c_str(), signature.c_str());
     if (!id) {
       env->ExceptionClear();
+      logWarnOnce("the app has no method " + method + signature);
       return false;
     }
     switch (result.index()) {
       case 0:
-        env->CallStaticVoidMethodA(app, id, values.data());
+        env->CallStaticVoidMethodA(appClass, id, values.data());
         break;
       case 1:
-        result = static_cast<int>(env->CallStaticIntMethodA(app, id, values.data()));
+        result = static_cast<int>(env->CallStaticIntMethodA(appClass, id, values.data()));
         break;
       case 2:
-        result = static_cast<long long>(env->CallStaticLongMethodA(app, id, values.data()));
+        result = static_cast<long long>(env->CallStaticLongMethodA(appClass, id, values.data()));
         break;
       default: {
-        const auto string = static_cast<jstring>(env->CallStaticObjectMethodA(app, id, values.data()));
+        const auto string = static_cast<jstring>(env->CallStaticObjectMethodA(appClass, id, values.data()));
         if (!env->ExceptionCheck()) result = java::text(env, string);
       }
     }
     if (!env->ExceptionCheck()) return true;
-    logWarn("the app's method %s has failed", method);
     env->ExceptionDescribe();
     env->ExceptionClear();
+    logWarnOnce("the app's method " + method + " has failed");
     return false;
   }
 
@@ -86,12 +88,16 @@ class JavaHost : public Host {
 
 JavaHost javaHost;
 
-// The app keeps secrets in the phone's keystore: "getSecret" and "setSecret", where an empty value removes it.
+void tellApp(LogLevel level, const std::string& line) {
+  constexpr int kInfo = 4, kWarn = 5;  // Android's
+  if (!app::log(level == LogLevel::Warn ? kWarn : kInfo, line)) std::fprintf(stderr, "%s\n", line.c_str());
+}
+
 class JavaSecrets : public secrets::Store {
  public:
-  std::string get(const std::string& key) override { return host::ask("getSecret", std::string(), key); }
-  bool set(const std::string& key, const std::string& value) override { return host::call("setSecret", key, value); }
-  void remove(const std::string& key) override { host::call("setSecret", key, std::string()); }
+  std::string get(const std::string& key) override { return app::getSecret(key); }
+  bool set(const std::string& key, const std::string& value) override { return app::setSecret(key, value); }
+  void remove(const std::string& key) override { app::setSecret(key, std::string()); }
 } javaSecrets;
 
 }  // namespace
@@ -101,10 +107,11 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
   JNIEnv* env = java::environment();
   // Looked up here, since threads of our own could not see the app's classes.
   if (const jclass local = env->FindClass(kClass))
-    app = static_cast<jclass>(env->NewGlobalRef(local));
+    appClass = static_cast<jclass>(env->NewGlobalRef(local));
   else
     env->ExceptionClear();
   Host::use(&javaHost);
+  setLogSink(tellApp);
   secrets::setStore(&javaSecrets);
   return JNI_VERSION_1_6;
 }

@@ -1,6 +1,7 @@
 // The driver itself: what it taps and reads is what a player could.
 #include <gtest/gtest-spi.h>
 
+#include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Phone/SystemUtil.h"
 #include "engine/base/clock.h"
@@ -138,7 +139,7 @@ TEST_F(Driver, MovesTimeAndTakesPictures) {
 struct Login : Layer {
   bool init() override {
     observe("getAppInfo", &Login::onInfo);
-    host::call("getAppInfo");
+    app::getAppInfo();
     return true;
   }
   void onInfo(Object* object) { SystemUtil::getInstance()->openURL(as<IpcMsg>(object)->param2); }

@@ -4,6 +4,7 @@
 
 #include "Base/Ui.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
@@ -32,13 +33,13 @@ TEST(DesktopHost, AnswersAsAPhoneDoes) {
   EXPECT_EQ(Util::getDeviceId(), id);
   EXPECT_GT(Util::getNow(), 1700000000000LL);
   EXPECT_EQ(Util::getNetWorkStatus(), 2);
-  EXPECT_FALSE(host::call("qqLogin"));
+  EXPECT_FALSE(app::qqLogin());
 
   auto ear = make<Ear>();
   for (const char* name : {"getAppInfo", "ucLogin", "ucSid"}) notifications::add(name, {ear.get(), &Ear::onMessage});
-  host::call("getAppInfo");
-  host::call("initUcSdk");
-  host::call("ucLogin");
+  app::getAppInfo();
+  app::initUcSdk();
+  app::ucLogin();
   EXPECT_TRUE(ear->heard.empty()) << "answers come in the next frame";
   IpcUtil::getInstance()->pushAllMessages();
   EXPECT_EQ(ear->heard, (std::vector<std::string>{"getAppInfo 0", "ucLogin ", "ucSid " + id}));

@@ -1,5 +1,6 @@
 // Built into a copy of the library for BothWays.java: answers the app's events, and checks what the app answers.
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
@@ -21,6 +22,7 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
   for (const char* name : {"checkUpdate", "getAppInfo", "video", "ucShowLoginBt", "ucLogin", "ucPayResultResp",
                            "uploadDeviceId", "ucSid", "ucAccountSwitch", "getDeviceId"})
     notifications::add(name, {echo.get(), &Echo::onMessage});
+  for (int i = 0; i < 2; ++i) app::playVideo();  // which this app has not
   const std::string token = secrets::get("token");
   secrets::set("token", "新的");
   const bool fine = token == "令牌" && Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&

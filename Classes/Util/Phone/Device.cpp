@@ -1,6 +1,6 @@
 #include "Base/Ui.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/SystemUtil.h"
 
 namespace Util {
@@ -8,17 +8,17 @@ namespace {
 const bool kToasts = (ui.toast = &toast, true);
 }  // namespace
 
-void toast(const std::string& text) { host::call("toast", text); }
+void toast(const std::string& text) { app::toast(text); }
 void showWebView(const std::string& url) {
-  if (SystemUtil::isWebPage(url)) host::call("showWebView", url);
+  if (SystemUtil::isWebPage(url)) app::showWebView(url);
 }
 void showWebWithBroser(const std::string& url) {
-  if (SystemUtil::isWebPage(url)) host::call("showWebViewWithBrowser", url);
+  if (SystemUtil::isWebPage(url)) app::showWebViewWithBrowser(url);
 }
-void visitClipBoard(const std::string& text) { host::call("copyStrToClipBoard", text); }
-int getNetWorkStatus() { return host::ask("getNetWorkStatus", 2); }
-int getBattery() { return host::ask("getBattery", 100); }
-std::string getDeviceId() { return host::ask("getDeviceIdStr", std::string()); }
-long long getNow() { return host::ask("getNow", 0LL); }
+void visitClipBoard(const std::string& text) { app::copyStrToClipBoard(text); }
+int getNetWorkStatus() { return app::getNetWorkStatus(); }
+int getBattery() { return app::getBattery(); }
+std::string getDeviceId() { return app::getDeviceIdStr(); }
+long long getNow() { return app::getNow(); }
 
 }  // namespace Util

@@ -1,7 +1,7 @@
 #include "Util/Phone/FunctionUtil.h"
 
 #include "Base/ClubSettingKey.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -17,7 +17,7 @@ void store(const char* name, long long value) {
 
 FunctionUtil* FunctionUtil::getInstance() { return single<FunctionUtil>(); }
 
-void FunctionUtil::quitGame(const std::string& text) { host::call("javaQuitGame", text); }
+void FunctionUtil::quitGame(const std::string& text) { app::javaQuitGame(text); }
 
 void FunctionUtil::setLoginCumulativeTime(int time) { store("loginCumulativeTime", time); }
 int FunctionUtil::getLoginCumulativeTime() const {

@@ -18,24 +18,3 @@ class Host {
  protected:
   ~Host() = default;
 };
-
-namespace host {
-
-// Calls a method without result; false when the app has none of that name: host::call("toast", text).
-template <class... A>
-bool call(const char* method, const A&... arguments) {
-  const Host::Value all[] = {Host::Value(arguments)..., Host::Value()};
-  Host::Value nothing;
-  return Host::run(method, std::span(all, sizeof...(A)), nothing);
-}
-
-// The method's answer, or "otherwise" when there is no such method: host::ask("getBattery", 100).
-template <class T, class... A>
-T ask(const char* method, T otherwise, const A&... arguments) {
-  const Host::Value all[] = {Host::Value(arguments)..., Host::Value()};
-  Host::Value result = otherwise;
-  const bool there = Host::run(method, std::span(all, sizeof...(A)), result);
-  return there && std::holds_alternative<T>(result) ? std::get<T>(result) : otherwise;
-}
-
-}  // namespace host

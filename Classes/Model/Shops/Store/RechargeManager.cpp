@@ -4,7 +4,7 @@
 #include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Data/Names/Codes.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -38,7 +38,7 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
 }
 
 bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {
-  return host::call("ucPay", std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user().getUid(),
+  return app::ucPay(std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user().getUid(),
                     user().teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : format("%d.00", ordered_.money),
                     notifyUrl, orderId, user().getUcAccountId());
 }

@@ -10,7 +10,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/log.h"
 
 namespace {
 
@@ -102,14 +101,10 @@ void NewStaContentionLayer::showContender(ImageView& slot, ClubListVo* society) 
 }
 
 void NewStaContentionLayer::enterBtnCallback() {
-  logInfo("Enter Contention");
   LayerController::getInstance()->pushSubLayer(make<NewStaBuildingLayer>(mapType_));
 }
 
-void NewStaContentionLayer::rankBtnCallback() {
-  logInfo("Enter Rank");
-  NewStaRankPop::show();
-}
+void NewStaContentionLayer::rankBtnCallback() { NewStaRankPop::show(); }
 
 void NewStaContentionLayer::clubTouchEvent(Widget* touch) {
   if (const auto* society = as<ClubListVo>(touch->userObject())) NewStaClubInfoPop::show(society->getRank());

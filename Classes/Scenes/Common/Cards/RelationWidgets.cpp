@@ -6,7 +6,6 @@
 #include "Data/Players/PlayerRelation.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/log.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
@@ -46,9 +45,6 @@ void addHead(Node& content, PlayerInstanceVo& player, float x) {
 }
 
 }  // namespace
-
-RelationActivePop::RelationActivePop() { logInfo("RelationActivePop create"); }
-RelationActivePop::~RelationActivePop() { logInfo("RelationActivePop destroy"); }
 
 void RelationActivePop::show(int playerId, const Dictionary<PlayerRelationVo>& relations, Node* parent) {
   const PlayerRelationVo* relation = relations.at(1);

@@ -11,8 +11,6 @@ struct MovementEvent;
 class RelationActivePop : public Pop {
  public:
   static void show(int playerId, const Dictionary<PlayerRelationVo>& relations, Node* parent = nullptr);
-  RelationActivePop();
-  ~RelationActivePop() override;
   bool init() override { return setUp({.board = ""}); }
   void onEnter() override;
 

@@ -1,9 +1,6 @@
 #include "Scenes/Common/Effects/CommonDrawPolygon.h"
 
 #include "Util/Helpers/Triangulate.h"
-#include "engine/base/log.h"
-
-CommonDrawPolygon::~CommonDrawPolygon() { logInfo("CommonDrawPolygon destroy"); }
 
 bool CommonDrawPolygon::init() {
   takeTouches(-200, false);

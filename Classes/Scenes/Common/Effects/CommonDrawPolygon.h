@@ -5,7 +5,6 @@
 // A filled outline that follows the finger; what lies below gets the touches too.
 class CommonDrawPolygon : public Layer {
  public:
-  ~CommonDrawPolygon() override;
   bool init() override;
   bool touchBegan(const Touch&) override { return true; }
   void touchMoved(const Touch& touch) override { shape_->setPosition(toOwn(touch.now)); }

@@ -5,10 +5,7 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Util/Helpers/Util.h"
-#include "engine/base/log.h"
 #include "engine/ui/scroll.h"
-
-CardPackageInfo::~CardPackageInfo() { logInfo("CardPackageInfo destroy"); }
 
 CardPackageInfo* CardPackageInfo::show(const std::string& title, const std::string& text, float seconds) {
   auto* pop = Pop::show<CardPackageInfo>("cpinfo.png");

@@ -11,7 +11,6 @@ class CardPackageInfo : public Pop {
   static CardPackageInfo* show(int item);  // the same by its id, without a count
 
   explicit CardPackageInfo(std::string_view board) : picture_(board) {}
-  ~CardPackageInfo() override;
   bool init() override { return setUp({.board = picture_, .priority = -150, .closesOutside = true}); }
 
  private:

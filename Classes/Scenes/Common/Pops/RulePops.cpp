@@ -2,7 +2,6 @@
 
 #include "Data/Club/CommonRule.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
-#include "engine/base/log.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 
@@ -40,8 +39,6 @@ void CommonRulePop::addRule(int ruleNumber) {
   const float height = text->getRealSize().height;
   list_->append(make<Panel>(480.0f, height))->add(text, 260, height);
 }
-
-DescriptionScrollPop::~DescriptionScrollPop() { logInfo("DescriptionScrollPop destroy"); }
 
 DescriptionScrollPop* DescriptionScrollPop::show(int id) {
   static constexpr const char* kPictures[] = {"coach_des_words.png", "bp_guize.png",    "slm_guize.png",

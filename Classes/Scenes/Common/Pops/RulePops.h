@@ -19,7 +19,6 @@ class CommonRulePop : public Pop {
 class DescriptionScrollPop : public Pop {
  public:
   static DescriptionScrollPop* show(int id);
-  ~DescriptionScrollPop() override;
   bool init() override { return setUp({.board = "des_bkg001.png", .closesOutside = true}); }
 
  private:

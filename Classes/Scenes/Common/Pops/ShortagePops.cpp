@@ -8,7 +8,6 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/log.h"
 
 namespace {
 
@@ -89,8 +88,6 @@ void OutOfMoneyPop::cancelBtnCallback() {
   if (!cancelled_.empty()) notifications::post(cancelled_, userObject());
   close();
 }
-
-OutOfResPop::~OutOfResPop() { logInfo("OutOfResPop destroy"); }
 
 OutOfResPop* OutOfResPop::show(int code, int count, int price, int amount, int goodsId, const std::string& text) {
   auto* pop = Pop::show<OutOfResPop>();

@@ -50,7 +50,6 @@ class OutOfResPop : public Pop {
     return show(refused.getCode(), refused.getCount(), refused.getDiamond(), refused.getNum(), refused.getGoodsID(),
                 refused.getMsg());
   }
-  ~OutOfResPop() override;
   bool init() override { return setUp({}); }
 
  private:

@@ -11,9 +11,9 @@
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Phone/Channel.h"
-#include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -49,7 +49,7 @@ bool GmHomeScene::init() {
       100);
   initMainLayer();
   SdkUtil::getInstance()->jniUcSubmitExtendData();
-  host::call("uploadDeviceID");
+  app::uploadDeviceID();
   return true;
 }
 

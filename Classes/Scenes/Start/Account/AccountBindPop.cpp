@@ -3,7 +3,6 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Scenes/Start/Account/FormBox.h"
-#include "engine/base/log.h"
 
 bool AccountBindPop::init() {
   if (!setUp({.board = ""})) return false;
@@ -32,8 +31,6 @@ void AccountBindPop::cancel() {
   notifications::post("cancelAccountBind");
   close();
 }
-
-BindEmailPop::~BindEmailPop() { logInfo("BindEmailPop destroy"); }
 
 bool BindEmailPop::init() {
   if (!setUp({.board = "pop001.png", .priority = -127})) return false;

@@ -21,7 +21,6 @@ class AccountBindPop : public Pop {
 class BindEmailPop : public Pop {
  public:
   static BindEmailPop* show() { return Pop::show<BindEmailPop>(); }
-  ~BindEmailPop() override;
   bool init() override;
   const std::string& account() const { return account_; }
 

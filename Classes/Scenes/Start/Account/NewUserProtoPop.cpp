@@ -1,6 +1,6 @@
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/SystemUtil.h"
 #include "engine/base/settings.h"
 
@@ -44,5 +44,5 @@ void NewUserProtoPop::onConfirm() {
 
 void NewUserProtoPop::onCancel() {
   store(0);
-  host::call("commonQuitGame");
+  app::commonQuitGame();
 }

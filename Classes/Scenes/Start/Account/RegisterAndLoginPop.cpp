@@ -7,7 +7,6 @@
 #include "Scenes/Start/Login/TransitionPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/SystemUtil.h"
-#include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
 
@@ -24,8 +23,8 @@ void forgetPrompts() {
 
 }  // namespace
 
-RegisterAndLoginPop::RegisterAndLoginPop() { logInfo("RegisterAndLoginPop create"); }
-RegisterAndLoginPop::~RegisterAndLoginPop() { logInfo("RegisterAndLoginPop destroy"); }
+RegisterAndLoginPop::RegisterAndLoginPop() = default;
+RegisterAndLoginPop::~RegisterAndLoginPop() = default;
 
 bool RegisterAndLoginPop::init() {
   constexpr int kShade = 100;

@@ -1,5 +1,5 @@
 #pragma once
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "engine/ui/layout.h"
 
 // The box by which the player agrees to the terms, with links to them. It stays ticked for the next start.
@@ -8,8 +8,8 @@ class UserProtoItem : public WidgetLayer {
   UserProtoItem() : WidgetLayer(2) {}
   bool init() override;
   bool getIsAgree() const { return isAgree_; }
-  void setSelectStatus(bool agrees);                          // leaves what is kept alone
-  static void onUserAgreed() { host::call("onUserAgreed"); }  // for stores that want to be told
+  void setSelectStatus(bool agrees);                   // leaves what is kept alone
+  static void onUserAgreed() { app::onUserAgreed(); }  // for stores that want to be told
 
  private:
   void checkBoxEvent();

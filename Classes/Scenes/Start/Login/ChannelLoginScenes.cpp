@@ -5,7 +5,7 @@
 #include "Scenes/Start/Login/LoginScene.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
 #include "Scenes/Start/Login/StartScreen.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"
@@ -47,8 +47,8 @@ void TencentLoginScene::refused(TencentLoginModel& model) {
 void QihooLoginScene::ask() { exchange(user().getQihooToken()); }
 void QihooLoginScene::accepted(QihooLoginModel& model) {
   ConfigInfo::getInstance()->saveAccountToFile(model.getQihooUid());
-  host::call("setQihooUserInfo", model.getQihooUid(), model.getQihooName(), model.getQihooArea(), model.getQihooNick(),
-             model.getQihooAvatar());
+  app::setQihooUserInfo(model.getQihooUid(), model.getQihooName(), model.getQihooArea(), model.getQihooNick(),
+                        model.getQihooAvatar());
 }
 
 void HwLoginScene::ask() {
@@ -59,7 +59,7 @@ void HwLoginScene::ask() {
 void HwLoginScene::accepted(HwLoginModel& model) {
   user().hwLoginVo.setAccStatus(model.getAccStatus());
   user().hwLoginVo.setBindingStatus(model.getBindingStatus());
-  host::call("checkMissingOrder", 0);
+  app::checkMissingOrder(0);
 }
 
 template <>

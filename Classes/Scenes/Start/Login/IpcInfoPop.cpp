@@ -1,9 +1,6 @@
 #include "Scenes/Start/Login/IpcInfoPop.h"
 
 #include "Util/Team/UserData.h"
-#include "engine/base/log.h"
-
-IpcInfoPop::~IpcInfoPop() { logInfo("IpcInfoPop destroy"); }
 
 bool IpcInfoPop::init() {
   if (!setUp({.board = "ipc_pop.png", .priority = -130})) return false;

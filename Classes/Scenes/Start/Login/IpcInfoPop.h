@@ -5,7 +5,6 @@
 class IpcInfoPop : public Pop {
  public:
   static IpcInfoPop* show() { return Pop::show<IpcInfoPop>(); }
-  ~IpcInfoPop() override;
   bool init() override;
   void autoHide(float delay) { closeAfter(delay); }
 };

@@ -14,10 +14,10 @@
 #include "Scenes/Start/Login/TeamCreateScene.h"
 #include "Util/Clock/PlayTime.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/Channel.h"
 #include "Util/Phone/FunctionUtil.h"
-#include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/ManagerUtil.h"
@@ -123,9 +123,8 @@ void LoginCommon::enterGame(const LoginModel& model) {
 }
 
 void LoginCommon::getDeviceId() {
-  logInfo("-------------getDeviceId----------");
   observe("getDeviceId", &LoginCommon::onGetDeviceCb);
-  if (!host::call("getDeviceId")) jumpToGameScene();
+  if (!app::getDeviceId()) jumpToGameScene();
 }
 
 void LoginCommon::onGetDeviceCb(Object* message) {

@@ -2,14 +2,14 @@
 #include "Control/BaseLayer.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Net/Pending.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 
 // Base of the screens that end in the login at the game server. What comes next depends on how far the player is: the
 // opening story, the choice of a club, the making of the team, or the home screen.
 class LoginCommon : public BaseLayer {
  public:
   void loginGame();
-  static void setTencentGameStard() { host::call("tencentYSDKGameStard"); }
+  static void setTencentGameStard() { app::tencentYSDKGameStard(); }
 
  private:
   void onLoginGameCb(LoginModel& model);

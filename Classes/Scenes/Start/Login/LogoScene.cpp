@@ -11,11 +11,11 @@
 #include "Scenes/Start/Update/ResourceUpdateScene.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/Channel.h"
 #include "Util/Phone/FunctionUtil.h"
-#include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Phone/ShareUtil.h"
 #include "Util/Phone/SystemUtil.h"
@@ -79,8 +79,8 @@ void LogoScene::onAgreeProCb(Object* agreed) {
 
 void LogoScene::getAppInfo() {
   deviceId_ = SystemUtil::getInstance()->getDeviceId();
-  host::call("getAppInfo");
-  host::call("initOtherSdkAfterAgree");
+  app::getAppInfo();
+  app::initOtherSdkAfterAgree();
 }
 
 void LogoScene::onGetAppInfoCb(Object* message) {
@@ -115,18 +115,18 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   }
   ShareUtil::getInstance()->setShared(model.getShare());
   if (model.getServerSatus() == 0) {
-    host::call("serverDown", model.getNoticeDesc());
+    app::serverDown(model.getNoticeDesc());
   } else if (model.getHas() < 1) {
     getServerList();
   } else if (model.getWay() == 0) {
     if (!SystemUtil::isWebPage(model.getCdnUrl())) return startScreen::offerAnotherTry(texts::network("netError"));
-    host::call("cdnUpdate", std::to_string(model.getDelta()), model.getCdnUrl(), model.getCdnUpdateDesc(),
-               model.getUpdateSize(), std::to_string(model.getCdnThreadNum()));
+    app::cdnUpdate(std::to_string(model.getDelta()), model.getCdnUrl(), model.getCdnUpdateDesc(), model.getUpdateSize(),
+                   std::to_string(model.getCdnThreadNum()));
   }
 }
 
 void LogoScene::umengCheckUpdate() {
-  if (host::call("UmengCheckUpdate")) progressHud_ = GmProgressHUD::show(texts::network("updating"));
+  if (app::UmengCheckUpdate()) progressHud_ = GmProgressHUD::show(texts::network("updating"));
 }
 
 void LogoScene::jumpToVideoPlay() { stage::replace(LogoVideoScene::scene()); }

@@ -3,7 +3,7 @@
 #include "Control/GmProgressHUD.h"
 #include "Model/Start/Update/UpdateModel.h"
 #include "Net/Pending.h"
-#include "Util/Phone/Host.h"
+#include "Util/Phone/App.h"
 
 // The first screen. While the logo plays it asks the app for its version, the update service whether the game may
 // start, and for the list of servers.
@@ -15,9 +15,9 @@ class LogoScene : public BaseLayer {
 
   // Builds for other stores have the app updated in the store's own way, may begin with a video, and may report which
   // phone an advertisement has brought.
-  static void yingyongbaoUpdate(const std::string& text) { host::call("yybUpdate", text); }
-  static void sdkAppUpdate(const std::string& text) { host::call("sdkAppUpdate", text); }
-  static void sllUpdate(const std::string& text) { host::call("sllUpdate", text); }
+  static void yingyongbaoUpdate(const std::string& text) { app::yybUpdate(text); }
+  static void sdkAppUpdate(const std::string& text) { app::sdkAppUpdate(text); }
+  static void sllUpdate(const std::string& text) { app::sllUpdate(text); }
   void umengCheckUpdate();  // answers as "checkUpdate"
   static void jumpToVideoPlay();
   void addDevInfo(int channelId, const std::string& deviceId);

@@ -9,8 +9,8 @@
 #include "Scenes/Start/Login/StoreChannels.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/FunctionUtil.h"
-#include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/log.h"
@@ -37,13 +37,11 @@ bool QihooCoverScene::init() {
                window.width / 2, window.height / 4);
   login_->setVisible(false);
   agreement_ = add(make<UserProtoItem>(), 350, window.height / 4 - 50);
-  logInfo("QihooCoverScene::initLayout");
   return true;
 }
 
 void QihooCoverScene::onEnter() {
   BaseLayer::onEnter();
-  logInfo("QihooCoverScene::onEnter");
   observe("NewOnAgreePro", &QihooCoverScene::onAgreeProCb);
   observe("ucSid", &QihooCoverScene::onGetUcSid);
   observe("ucLogin", &QihooCoverScene::onUcLoginAfterInit);
@@ -59,7 +57,7 @@ void QihooCoverScene::onAgreeProCb(Object* agreed) {
 }
 
 void QihooCoverScene::doLaterLogin() {
-  if (loginType_ == 0 && !std::exchange(started_, true)) host::call("initUcSdk");
+  if (loginType_ == 0 && !std::exchange(started_, true)) app::initUcSdk();
 }
 
 void QihooCoverScene::onUcLoginAfterInit() {
@@ -70,7 +68,7 @@ void QihooCoverScene::onUcLoginAfterInit() {
 void QihooCoverScene::ucLogin() {
   login_->setVisible(false);
   agreement_->setVisible(false);
-  host::call("ucLogin");
+  app::ucLogin();
 }
 
 void QihooCoverScene::onLoginCancelled() {
@@ -97,12 +95,7 @@ void QihooCoverScene::login(const StoreChannel& channel) {
   loading_->setVisible(shows == StoreChannel::Loading);
   if (shows != StoreChannel::Nothing && shows != StoreChannel::NoRow) login_->setVisible(shows == StoreChannel::Button);
   if (shows == StoreChannel::NoRow || shows == StoreChannel::Neither) agreement_->setVisible(false);
-  if (&channel == &StoreChannel::xiaomi)
-    host::call(channel.start, FunctionUtil::getInstance()->getIsShenHe());
-  else if (&channel == &StoreChannel::ysdk)
-    host::call(channel.start, 0);
-  else
-    host::call(channel.start);
+  channel.start();
 }
 
 void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
@@ -114,7 +107,7 @@ void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& t
   channel.take(told);
   if (!channel.asksRealName) return stage::replace(channel.exchange());
   channel_ = &channel;
-  host::call("verifyInfo");
+  app::verifyInfo();
 }
 
 void QihooCoverScene::onRealNameStatusCb(Object* message) {

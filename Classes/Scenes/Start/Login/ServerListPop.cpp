@@ -4,7 +4,6 @@
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/log.h"
 
 namespace {
 
@@ -15,9 +14,6 @@ std::string textOf(const ServerListVo& server) { return format("s%d-%s", server.
 const ServerListVo* serverOf(const UserServerInfoVo& club) { return user().serverListDic.at(club.getServerNo()); }
 
 }  // namespace
-
-ServerListPop::ServerListPop() { logInfo("ServerListPop create"); }
-ServerListPop::~ServerListPop() { logInfo("ServerListPop destroy"); }
 
 bool ServerListPop::init() {
   if (!setUp({.board = "sp_pop.png"})) return false;

@@ -10,8 +10,6 @@
 class ServerListPop : public Pop {
  public:
   static ServerListPop* show() { return Pop::show<ServerListPop>(); }
-  ServerListPop();
-  ~ServerListPop() override;
   bool init() override;
   void onEnter() override;
 

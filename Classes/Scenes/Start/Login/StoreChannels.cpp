@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Scenes/Start/Login/ChannelLoginScenes.h"
+#include "Util/Phone/App.h"
 #include "Util/Phone/FunctionUtil.h"
-#include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -14,8 +14,8 @@ using Told = const IpcMsg&;
 
 }  // namespace
 
-const StoreChannel StoreChannel::qihoo{.start = "qihooLogin",
-                                       .switchUser = "qihooSwithUser",
+const StoreChannel StoreChannel::qihoo{.start = [] { app::qihooLogin(); },
+                                       .switchUser = [] { app::qihooSwithUser(); },
                                        .log = "onGetAccessTokenCb",
                                        .fault = nullptr,
                                        .shows = Nothing,
@@ -25,7 +25,7 @@ const StoreChannel StoreChannel::qihoo{.start = "qihooLogin",
                                        .asksRealName = false,
                                        .exchange = &QihooLoginScene::scene};
 
-const StoreChannel StoreChannel::qq{.start = "qqLogin",
+const StoreChannel StoreChannel::qq{.start = [] { app::qqLogin(); },
                                     .switchUser = nullptr,
                                     .log = nullptr,
                                     .fault = nullptr,
@@ -43,7 +43,7 @@ const StoreChannel StoreChannel::qq{.start = "qqLogin",
                                     .asksRealName = false,
                                     .exchange = &QQLoginScene::scene};
 
-const StoreChannel StoreChannel::ysdk{.start = "tencentYSDKLogin",
+const StoreChannel StoreChannel::ysdk{.start = [] { app::tencentYSDKLogin(0); },
                                       .switchUser = nullptr,
                                       .log = "onGetTecentUserInfo",
                                       .fault = "ysdk user info data error",
@@ -61,7 +61,7 @@ const StoreChannel StoreChannel::ysdk{.start = "tencentYSDKLogin",
                                       .asksRealName = false,
                                       .exchange = &TencentLoginScene::scene};
 
-const StoreChannel StoreChannel::huawei{.start = "hwLogin",
+const StoreChannel StoreChannel::huawei{.start = [] { app::hwLogin(); },
                                         .switchUser = nullptr,
                                         .log = "onGetHwUserInfo",
                                         .fault = "get user info failed",
@@ -81,7 +81,7 @@ const StoreChannel StoreChannel::huawei{.start = "hwLogin",
                                         .asksRealName = true,
                                         .exchange = &HwLoginScene::scene};
 
-const StoreChannel StoreChannel::xiaomi{.start = "miLogin",
+const StoreChannel StoreChannel::xiaomi{.start = [] { app::miLogin(FunctionUtil::getInstance()->getIsShenHe()); },
                                         .switchUser = nullptr,
                                         .log = "onGetMiUserInfo",
                                         .fault = "get user info failed",
@@ -96,8 +96,8 @@ const StoreChannel StoreChannel::xiaomi{.start = "miLogin",
                                         .asksRealName = false,
                                         .exchange = &MiLoginScene::scene};
 
-const StoreChannel StoreChannel::baidu{.start = "baiduLogin",
-                                       .switchUser = "bdSwithUser",
+const StoreChannel StoreChannel::baidu{.start = [] { app::baiduLogin(); },
+                                       .switchUser = [] { app::bdSwithUser(); },
                                        .log = "onGetBaiduUserInfo",
                                        .fault = nullptr,
                                        .shows = NoButton,
@@ -113,8 +113,8 @@ const StoreChannel StoreChannel::baidu{.start = "baiduLogin",
                                        .asksRealName = false,
                                        .exchange = &BaiduLoginScene::scene};
 
-const StoreChannel StoreChannel::oppo{.start = "kekeLogin",
-                                      .switchUser = "kekeSwitchUser",
+const StoreChannel StoreChannel::oppo{.start = [] { app::kekeLogin(); },
+                                      .switchUser = [] { app::kekeSwitchUser(); },
                                       .log = "onGetKekeUserInfo",
                                       .fault = "keke user info data error",
                                       .shows = NoButton,
@@ -128,8 +128,8 @@ const StoreChannel StoreChannel::oppo{.start = "kekeLogin",
                                       .asksRealName = true,
                                       .exchange = &KekeLoginScene::scene};
 
-const StoreChannel StoreChannel::vivo{.start = "vivoLogin",
-                                      .switchUser = "vivoSwitchUser",
+const StoreChannel StoreChannel::vivo{.start = [] { app::vivoLogin(); },
+                                      .switchUser = [] { app::vivoSwitchUser(); },
                                       .log = "onGetVivoUserInfo",
                                       .fault = "vivo user info data error",
                                       .shows = NoButton,
@@ -144,7 +144,7 @@ const StoreChannel StoreChannel::vivo{.start = "vivoLogin",
                                       .asksRealName = false,
                                       .exchange = &VivoLoginScene::scene};
 
-const StoreChannel StoreChannel::meizu{.start = "meizuLogin",
+const StoreChannel StoreChannel::meizu{.start = [] { app::meizuLogin(); },
                                        .switchUser = nullptr,
                                        .log = "onGetMeizuUserInfo",
                                        .fault = "meizu user info data error",
@@ -166,5 +166,5 @@ bool StoreChannel::accepts(Told told) const {
 }
 
 void StoreChannel::askOtherUser() const {
-  if (switchUser) host::call(switchUser);
+  if (switchUser) switchUser();
 }

@@ -8,10 +8,10 @@ struct IpcMsg;
 struct StoreChannel {
   enum Shows { Nothing, Loading, NoRow, NoButton, Button, Neither };  // while the login is open
 
-  const char* start;       // method of the app that opens the login
-  const char* switchUser;  // and one for another account, if there is one
-  const char* log;         // line for each answer, if there is one
-  const char* fault;       // and for one that is refused
+  void (*start)();       // asks the app to open the login
+  void (*switchUser)();  // and for another account, if the channel has that
+  const char* log;       // line for each answer, if there is one
+  const char* fault;     // and for one that is refused
   Shows shows;
   const char* refusal;               // first word of an answer that means "not logged in"
   int needed;                        // words that must not be empty

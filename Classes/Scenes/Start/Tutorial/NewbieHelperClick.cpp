@@ -9,17 +9,13 @@
 #include "Scenes/Home/Help/HelpWish.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/log.h"
 #include "engine/draw/label.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
-GuideOverlay::GuideOverlay(const char* name, int opacity, int priority)
-    : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}), logName_(name) {
+GuideOverlay::GuideOverlay(int opacity, int priority) : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}) {
   takeTouches(priority);
 }
-
-GuideOverlay::~GuideOverlay() { logInfo("%s destroy", logName_); }
 
 void GuideOverlay::put(const Ref<Node>& overlay) {
   if (Scene* scene = stage::running()) scene->add(overlay);
@@ -187,7 +183,7 @@ bool isIn(const int (&ids)[n], int id) {
 void NewbieHelperClick::show(int id, Vec point, bool blocking) { put(make<NewbieHelperClick>(id, point, blocking)); }
 
 NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
-    : GuideOverlay("NewbieHelperClick", 0, -140), id_(id), blocking_(blocking) {
+    : GuideOverlay(0, -140), id_(id), blocking_(blocking) {
   const bool first = isIn(kFirstOfFeature, id);
   pointAt(point, isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
   if (id == 2700) hand_->setScale(0.8f);

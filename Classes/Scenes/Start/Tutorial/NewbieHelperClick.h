@@ -7,8 +7,7 @@
 // Lies over everything while the tutorial speaks, and takes every touch.
 class GuideOverlay : public ColorLayer {
  public:
-  GuideOverlay(const char* name, int opacity, int priority);
-  ~GuideOverlay() override;
+  GuideOverlay(int opacity, int priority);
   bool touchBegan(const Touch&) override { return true; }
   bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
   static bool isShown();
@@ -21,7 +20,6 @@ class GuideOverlay : public ColorLayer {
   bool isOnRing(const Touch& touch) const { return ring_ && ring_->box().contains(toOwn(touch.now)); }
   void playClickAnim();  // shows the place once more
 
-  const char* logName_;
   Sprite *ring_ = nullptr, *hand_ = nullptr;
   Vec point_;
 };

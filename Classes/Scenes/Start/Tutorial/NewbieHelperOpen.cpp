@@ -11,7 +11,7 @@
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
-NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay("NewbieHelperOpen", 180, -129) {
+NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180, -129) {
   auto* picture = add(make<Sprite>("helper003.png"), size().middle());
   picture->setName("features to come");
   picture->add(make<Label>(texts::helper("jixu"), 22.0f), picture->width() / 2, -30)->setAnchor(0.5f, 0.5f);
@@ -43,8 +43,7 @@ Armature* addEffect(Node& panel, const char* name, float x, float y) {
 
 }  // namespace
 
-NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep)
-    : GuideOverlay("NewbieHelperLevel", 100, -139), sweep_(sweep) {
+NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100, -139), sweep_(sweep) {
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
   const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
   if (opened) user().setHelpStep(opened->getType());

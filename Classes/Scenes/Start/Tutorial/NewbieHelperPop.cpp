@@ -63,7 +63,7 @@ void GuideSpeech::speak(const std::string& text, float fontSize, bool goesOn) {
 }
 
 NewbieHelperPop::NewbieHelperPop(int step, int sub, Vec point)
-    : GuideSpeech("NewbieHelperPop", stageText(step, sub)), step_(step), sub_(sub) {
+    : GuideSpeech(stageText(step, sub)), step_(step), sub_(sub) {
   point_ = point;
 }
 
@@ -121,12 +121,9 @@ void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelper
 void NewbieHelperClickPop::show(int step, int sub, Vec point) { put(make<NewbieHelperClickPop>(step, sub, point)); }
 void NewbieHelperClickPop::show(const std::string& text) { put(make<NewbieHelperClickPop>(text)); }
 
-NewbieHelperClickPop::NewbieHelperClickPop(const std::string& text) : GuideSpeech("NewbieHelperClickPop", 204) {
-  speak(text, 22);
-}
+NewbieHelperClickPop::NewbieHelperClickPop(const std::string& text) : GuideSpeech(204) { speak(text, 22); }
 
-NewbieHelperClickPop::NewbieHelperClickPop(int step, int sub, Vec point)
-    : GuideSpeech("NewbieHelperClickPop", 0), step_(step), sub_(sub) {
+NewbieHelperClickPop::NewbieHelperClickPop(int step, int sub, Vec point) : GuideSpeech(0), step_(step), sub_(sub) {
   enum Kind { Speaks = 1, SpeaksAndPoints = 2, Points = 3 };
   const Json::Value stages = parseJson(files::read("help.json").value_or(""));
   const Json::Value& stage = member(stages, std::to_string(step * 100 + sub));

@@ -4,8 +4,8 @@
 // The guide with a speech bubble.
 class GuideSpeech : public GuideOverlay {
  protected:
-  GuideSpeech(const char* name, const std::string& text) : GuideSpeech(name, 180) { speak(text); }
-  GuideSpeech(const char* name, int opacity) : GuideOverlay(name, opacity, -140) {}
+  explicit GuideSpeech(const std::string& text) : GuideSpeech(180) { speak(text); }
+  explicit GuideSpeech(int opacity) : GuideOverlay(opacity, -140) {}
   void speak(const std::string& text, float fontSize = 18, bool goesOn = true);
 };
 
@@ -16,7 +16,7 @@ class NewbieHelperPop : public GuideSpeech {
   static void show(int step, int sub, Vec point);
   static void show(const std::string& text);
   NewbieHelperPop(int step, int sub, Vec point);
-  explicit NewbieHelperPop(const std::string& text) : GuideSpeech("NewbieHelperPop", text) {}
+  explicit NewbieHelperPop(const std::string& text) : GuideSpeech(text) {}
   void touchEnded(const Touch&) override;
 
  private:
@@ -30,10 +30,7 @@ class NewbieHelperTipPop : public GuideOverlay {
   static void show(Vec point, bool flipped, bool hitRequired, const std::string& name, Ref<Object> object,
                    bool closesOnMiss);
   NewbieHelperTipPop(bool hitRequired, const std::string& name, bool closesOnMiss)
-      : GuideOverlay("NewbieHelperTipPop", 0, -140),
-        hitRequired_(hitRequired),
-        closesOnMiss_(closesOnMiss),
-        name_(name) {}
+      : GuideOverlay(0, -140), hitRequired_(hitRequired), closesOnMiss_(closesOnMiss), name_(name) {}
   void touchEnded(const Touch& touch) override;
 
  private:
@@ -46,7 +43,7 @@ class NewbieHelperEnterPop : public GuideSpeech {
  public:
   static void show(int feature);
   static void show(const std::string& text);
-  explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech("NewbieHelperEnterPop", text) {}
+  explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech(text) {}
   void touchEnded(const Touch&) override { remove(); }
 };
 

@@ -12,6 +12,7 @@ namespace {
 struct Channel {
   const char* name;
   const StoreChannel* channel;
+  const char* start;  // method of the app
   const char* request;
   const char* member;  // of the request
   const char* value;
@@ -27,7 +28,7 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   cover->login(*channel.channel);
-  EXPECT_EQ(phone().count(channel.channel->start), 1);
+  EXPECT_EQ(phone().count(channel.start), 1);
   cover->onGetUserInfo(*channel.channel, told);
   step(0.2f);
   if (channel.channel->asksRealName) {  // nothing goes on before the store has told the age
@@ -43,18 +44,18 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   waitForLogin();
   EXPECT_GT(ConfigInfo::getInstance()->getUid(), 0);
 }
-INSTANTIATE_TEST_SUITE_P(All, Channels,
-                         testing::Values(Channel{"qihoo", &StoreChannel::qihoo, "qihooGetUserInfo", "accessToken", "a"},
-                                         Channel{"qq", &StoreChannel::qq, "qqGetUserInfo", "openId", "d"},
-                                         Channel{"ysdk", &StoreChannel::ysdk, "kqqqGetUserInfo", "ysdkEnv", "d"},
-                                         Channel{"huawei", &StoreChannel::huawei, "HWHMSGetAccTokenLoginLCS",
-                                                 "openIdSign", "e"},
-                                         Channel{"xiaomi", &StoreChannel::xiaomi, "xiaomiGetSession", "session", "b"},
-                                         Channel{"baidu", &StoreChannel::baidu, "baiduGetUserInfo", "accessToken", "b"},
-                                         Channel{"oppo", &StoreChannel::oppo, "oppoGetSsoid", "ssoid", "b"},
-                                         Channel{"vivo", &StoreChannel::vivo, "vivoGetUserInfoKQ3", "accessToken", "c"},
-                                         Channel{"meizu", &StoreChannel::meizu, "mzGetUserInfo", "mzUid", "a"}),
-                         [](const auto& info) { return std::string(info.param.name); });
+INSTANTIATE_TEST_SUITE_P(
+    All, Channels,
+    testing::Values(Channel{"qihoo", &StoreChannel::qihoo, "qihooLogin", "qihooGetUserInfo", "accessToken", "a"},
+                    Channel{"qq", &StoreChannel::qq, "qqLogin", "qqGetUserInfo", "openId", "d"},
+                    Channel{"ysdk", &StoreChannel::ysdk, "tencentYSDKLogin", "kqqqGetUserInfo", "ysdkEnv", "d"},
+                    Channel{"huawei", &StoreChannel::huawei, "hwLogin", "HWHMSGetAccTokenLoginLCS", "openIdSign", "e"},
+                    Channel{"xiaomi", &StoreChannel::xiaomi, "miLogin", "xiaomiGetSession", "session", "b"},
+                    Channel{"baidu", &StoreChannel::baidu, "baiduLogin", "baiduGetUserInfo", "accessToken", "b"},
+                    Channel{"oppo", &StoreChannel::oppo, "kekeLogin", "oppoGetSsoid", "ssoid", "b"},
+                    Channel{"vivo", &StoreChannel::vivo, "vivoLogin", "vivoGetUserInfoKQ3", "accessToken", "c"},
+                    Channel{"meizu", &StoreChannel::meizu, "meizuLogin", "mzGetUserInfo", "mzUid", "a"}),
+    [](const auto& info) { return std::string(info.param.name); });
 
 TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   IpcMsg told;

@@ -1,6 +1,7 @@
 package com.kestrom.goalmere;
 
 import java.util.ArrayList;
+import java.util.Collections;
 import java.util.List;
 
 /**
@@ -20,6 +21,8 @@ class BothWays {
     GameSurface.start(arguments[1], arguments[2], 640, 1136, false);
     echo();
     expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");
+    expect(Goalmere.log.contains("4 company name:kestrom"), "the app gets the log");
+    expect(Collections.frequency(Goalmere.log, "5 the app has no method playVideo()V") == 1, "" + Goalmere.log);
     final int threads = 6, rounds = 300;
     List<Thread> all = new ArrayList<>();
     for (int t = 0; t < threads; ++t) {

@@ -1,6 +1,7 @@
 package com.kestrom.goalmere;
 
 import java.util.ArrayList;
+import java.util.Collections;
 import java.util.HashMap;
 import java.util.List;
 import java.util.Map;
@@ -8,6 +9,7 @@ import java.util.Map;
 /** Stands for the app's Java part: what the game calls, and what it is told. */
 public class Goalmere {
   static final List<String> toasts = new ArrayList<>();
+  static final List<String> log = Collections.synchronizedList(new ArrayList<>());
   static final Map<String, String> secrets = new HashMap<>();
 
   static native void quitGame();
@@ -29,5 +31,6 @@ public class Goalmere {
   static int getNetWorkStatus() { throw new IllegalStateException("no network service"); }
   static String getSecret(String key) { return secrets.getOrDefault(key, ""); }
   static void setSecret(String key, String value) { secrets.put(key, value); }
+  static void log(int priority, String line) { log.add(priority + " " + line); }
   static void toast(String text) { toasts.add(text); }
 }
