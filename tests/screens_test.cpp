@@ -11,6 +11,7 @@
 #include "engine/ui/rows.h"
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/firstsight.h"
 #include "tests/driver/game_test.h"
 #include "tests/support/locked.h"
 
@@ -174,6 +175,19 @@ TEST_P(Screens, StandSpoiledAnswers) {
     for (size_t choice = 0; choice < net().spoilings() && !HasFatalFailure(); choice += step) spoil(choice);
   }
   takeWarnings();  // of pictures that such answers name, and requests that follow from them
+}
+
+TEST_P(Screens, LeaveNothingToTheNextClub) {
+  open();
+  tapEverywhere();
+  net().hold();  // what is asked for now comes after the logout
+  tapEverywhere();
+  const FirstSight next = FirstSight::afterLogout(*this);
+  static const FirstSight usual = [this] {
+    playAs(Account::Newcomer);  // who has the least to leave
+    return FirstSight::afterLogout(*this);
+  }();
+  next.expectSameAs(usual);
 }
 
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);

@@ -11,6 +11,5 @@ struct Screens {
   bool (*layOver)(Layer& pop) = nullptr;                   // what is shown; false: it is no pop
   bool (*belongsToScreen)(const Node& onScene) = nullptr;  // pops do: they leave and come back with what they lie over
   void (*startScripts)() = nullptr;                        // of the matches, once their newest version is there
-  void (*dropLesson)() = nullptr;  // that the tutorial was in the middle of, when the login ends
 };
 inline Screens screens;

@@ -2,33 +2,11 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Screens.h"
-#include "Control/LayerController.h"
-#include "Model/Cards/Card/PlayerConditions.h"
-#include "Model/Leagues/CrossServer/CrossServerUtil.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/IpcUtil.h"
-#include "Util/Team/SquadData.h"
-#include "Util/Team/UserData.h"
-#include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
-
-namespace {
-
-void forgetLogin() {
-  SchedulerUtil::getInstance()->purgeSelf();
-  TipUtil::getInstance()->purgeSelf();
-  CrossServerUtil::getInstance()->purgeSelf();
-  PlayerConditions::getInstance()->purgeSelf();
-  for (SquadData* squad : SquadData::all()) squad->purgeSelf();
-  user().purgeSelf();
-  LayerController::getInstance()->purgeSelf();
-  if (screens.dropLesson) screens.dropLesson();
-}
-
-}  // namespace
 
 ReloginUtil* ReloginUtil::getInstance() { return single<ReloginUtil>(); }
 
@@ -40,8 +18,8 @@ ReloginUtil::ReloginUtil() {
 }
 
 void ReloginUtil::logout() {
-  forgetLogin();
-  if (screens.login) stage::replace(screens.login());
+  singles::purge();
+  if (screens.login) stage::run(screens.login());
 }
 
 void ReloginUtil::touristBind() {
@@ -50,7 +28,7 @@ void ReloginUtil::touristBind() {
 }
 
 void ReloginUtil::relogin(Object* by) {
-  forgetLogin();
+  singles::purge();
   const auto* message = as<IpcMsg>(by);
-  if (screens.cover) stage::replace(screens.cover(message ? toInt(message->param1) : 0));
+  if (screens.cover) stage::run(screens.cover(message ? toInt(message->param1) : 0));
 }

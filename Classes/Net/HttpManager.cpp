@@ -82,6 +82,11 @@ void HttpManager::freeDelegate(const Object* owner) {
     if (slot.ts && slot.owner == owner) free(slot);
 }
 
+void HttpManager::purgeSelf() {
+  for (HttpSlot& slot : slots_)
+    if (slot.ts) free(slot);
+}
+
 void HttpManager::free(HttpSlot& slot) {
   const bool last = slot.showLoading && --loadingCount_ == 0;
   slot = {};

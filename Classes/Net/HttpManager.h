@@ -21,6 +21,7 @@ class HttpManager : public Object {
 
   // The owner goes: its answers are dropped.
   void freeDelegate(const Object* owner);
+  void purgeSelf();  // and so are all that the club has asked for which is left
 
   int waiting() const;  // requests that are out and wanted
 

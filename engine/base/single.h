@@ -2,8 +2,10 @@
 #include "engine/base/object.h"
 
 namespace singles {
-void keep(Ref<Object> object, void (*forget)());
-void drop();  // all of them, the last made first; the program's end, and the end of each test
+using Purge = void (*)(Object&);
+void keep(Ref<Object> object, void (*forget)(), Purge purge);
+void purge();  // the user has left: what was kept for him is given up
+void drop();   // all of them, the last made first; the program's end, and the end of each test
 }  // namespace singles
 
 template <class T>
@@ -11,7 +13,8 @@ struct Single {
   static inline T* object = nullptr;
 };
 
-// The one object of a class: made when it is first asked for, gone when the program ends.
+// The one object of a class: made when it is first asked for, gone when the program ends. If it keeps anything for the
+// user who is logged in, the class has a purgeSelf(), which leaves the object as a new one would be.
 //   UserData* UserData::getInstance() { return single<UserData>(); }
 template <class T>
 T* single() {
@@ -20,7 +23,10 @@ T* single() {
     Ref<T> made(new T);
     object = made.get();
     if constexpr (requires { made->init(); }) made->init();
-    singles::keep(std::move(made), [] { Single<T>::object = nullptr; });
+    singles::Purge purge = nullptr;
+    if constexpr (requires { made->purgeSelf(); }) purge = [](Object& one) { static_cast<T&>(one).purgeSelf(); };
+    singles::keep(
+        std::move(made), [] { Single<T>::object = nullptr; }, purge);
   }
   return object;
 }

@@ -7,7 +7,7 @@
 
 namespace {
 
-TEST(UserData, ALogoutKeepsServersAndTheTeamRecordOnly) {
+TEST(UserData, ALogoutKeepsServersAndTheTutorialsStepOnly) {
   UserData user;
   user.playerDic.set(5, make<PlayerInstanceVo>());
   user.setPlayerSyncFlag(0);
@@ -22,7 +22,7 @@ TEST(UserData, ALogoutKeepsServersAndTheTeamRecordOnly) {
   EXPECT_EQ(user.getPlayerSyncFlag(), 1);
   EXPECT_EQ(user.getServerTime(), 0);
   EXPECT_EQ(user.getHelpStep(), 20);
-  EXPECT_EQ(user.teamInfo.getLevel(), 30);
+  EXPECT_EQ(user.teamInfo.getLevel(), 0);
   EXPECT_EQ(user.updateInfoDic.count(), 1);
   EXPECT_EQ(user.stadiumCheerDic.count(), 12) << "always there, empty";
 }

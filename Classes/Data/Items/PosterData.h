@@ -43,6 +43,7 @@ class PosterData : public Reader<PosterData> {
 
   // The pieces held, by item.
   Dictionary<PropertyVo>& getPropDic() { return pieces_; }
+  void purgeSelf() { pieces_.clear(); }
   int getPropNum(int itemId);
   void setPropNum(int itemId, int num);  // of a piece that is held already
   int addPropNum(int itemId, int num);   // 1: the piece is new

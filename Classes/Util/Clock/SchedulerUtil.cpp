@@ -249,4 +249,5 @@ void SchedulerUtil::onForcePollingCb(PollingModel& model) {
 void SchedulerUtil::purgeSelf() {
   for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuztion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
+  fuztionTimes.clear();
 }

@@ -8,6 +8,7 @@
 class AuditUtil : public Object {
  public:
   static AuditUtil* getInstance();
+  void purgeSelf() { setResFlag(0); }
 
   FIELD(int, AuditFlag)    // 1: under review
   FIELD(int, ResFlag)      // not 0: the real pictures are there and chosen

@@ -9,6 +9,7 @@
 class ShareUtil : public Object {
  public:
   static ShareUtil* getInstance();
+  void purgeSelf() { shareModel_.drop(); }
 
   void shareLineup() { shareActive(); }
   void shareHonour() { shareActive(); }

@@ -18,6 +18,7 @@ class PlayerUtil : public Object, public PlayerScores {
   using Steps = Dictionary<PlayerReformAddVo>;
 
   static PlayerUtil* getInstance();
+  void purgeSelf() { *this = PlayerUtil(); }
 
   FIELD(int, SyncZhuangtaiFlag)  // 1: the players' condition is to be asked for at the next minute
   FIELD(int, HelpCareer)         // what the paid assistant does: sweeps of careers,

@@ -18,6 +18,7 @@ class CoachUtil : public Object {
  public:
   using Coaches = Dictionary<CoachInstanceVo>;
   static CoachUtil* getInstance();
+  void purgeSelf() { *this = CoachUtil(); }
 
   FIELD(int, SyncZhuangtaiFlag)
   FIELD(int, SyncCoachListFlag)  // 1: the list has to be fetched again

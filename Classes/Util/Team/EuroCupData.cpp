@@ -23,7 +23,6 @@ void EuroCupData::purgeSelf() {
 
 void EuroCupData::dropSquad() {
   SquadData::purgeSelf();
-  setClubId(0);
   static_cast<EuroTeam&>(*this) = {};
   coachDic.clear();
   coachBattleDic.clear();

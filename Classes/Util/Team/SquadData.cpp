@@ -18,7 +18,7 @@ SquadData::~SquadData() { std::erase(squads(), this); }
 const std::vector<SquadData*>& SquadData::all() { return squads(); }
 
 void SquadData::purgeSelf() {
-  mFormationId = 0;
+  mFormationId = mClubId = 0;
   mPlayerSyncFlag = mPlayerBattleSyncFlag = 1;
   playerDic.clear();
   playerBattleDic.clear();

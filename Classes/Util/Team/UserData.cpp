@@ -50,5 +50,4 @@ void UserData::updateMatchLog() {
 void UserData::purgeSelf() {
   static_cast<TeamSession&>(*this) = TeamSession();
   initStadiumCheerData();
-  caleBadgeAddZhanli();  // of no badges
 }

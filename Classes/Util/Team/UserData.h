@@ -84,9 +84,35 @@ struct TeamSession {
   FIELD(int, ServerStatus, 1)
   FIELD(std::string, ExpCardTime)
   FIELD(int, ExpCardNum)
-  FIELD(int, SouvenirAdd)
+  FIELD(std::string, ManagerName)
+  FIELD(std::string, ClubName)
+  FIELD(int, EuropeStatus)
+  FIELD(int, CorpsStatus)
+  FIELD(int, CorpsTeamStatus)
+  FIELD(int, StarNumStatus)
+  FIELD(int, RealNameStatus)  // 0 not verified, 1 adult, 2 minor
+  FIELD(int, FormationOpen)
+  FIELD(int, LuaMatchStatus)
+  FIELD(int, ResourceStatus)
+  FIELD(int, MyResourceStatus)
+  FIELD(int, SkinMallStatus)
+  FIELD(int, EnterStoreStatus)
+  FIELD(int, LoginOrActyStatus, 1)
+  FIELD(int, AllWayAlongStatus)
+  FIELD(int, Cheerleading)
+  FIELD(bool, TrainingRaised)  // the server has yet to count what the training hub's rooms have raised
+
+  TeamInfoVo teamInfo;
+  CoachInfoVo coachInfo;
+  ClothInfoVo clothInfo;
+  HonorRoomVo honorRoom;
 
   // ---- bonuses summed up once for all players
+  FIELD(int, SouvenirAdd)
+  FIELD(int, BadgeAddFW)
+  FIELD(int, BadgeAddMF)
+  FIELD(int, BadgeAddDF)
+  FIELD(int, BadgeAddGK)
   KindValues equipCollectAdd{}, playerCollectAdd{};     // kinds 5, 7, 6, 8, 10, 9, 14, 15
   KindValues fitnessCenterAdd{}, culturalTourismAdd{};  // kinds 5, 6, 7, 8, 9, 10, 14, 15
   LineValues stadiumCheerAdd{}, stadiumCheerPer{}, cheerleadingAdd{}, cheerleadingPer{}, posterAdd{};
@@ -94,6 +120,13 @@ struct TeamSession {
   power::Kinds<double> singleValue{};       // of the power computed last, what each attribute brought
 
   // ---- squad
+  FIELD(int, PlayerBattleSyncFlag)  // 1: the lineup has to be put together again
+  FIELD(int, NeedResetLineup)
+  FIELD(int, TotalZhanli)  // power of the eleven
+  FIELD(int, TotalZonghe)  // their average rating, and that of each line
+  FIELD(int, ZongheQianchang)
+  FIELD(int, ZongheZhongchang)
+  FIELD(int, ZongheHouchang)
   Dictionary<PlayerInstanceVo> playerDic;        // instance id
   Dictionary<PlayerInstanceVo> playerBattleDic;  // lineup position: 1-11 start, higher ones sit on the bench
   Dictionary<PlayerInstanceVo> teensPlayerDic;   // player id
@@ -154,10 +187,9 @@ class UserData : public Object, public TeamSession {
   static UserData* getInstance();
   UserData();
 
-  // ---- outlives a logout
-  FIELD(int, PlayerBattleSyncFlag)  // 1: the lineup has to be put together again
-  FIELD(int, NeedResetLineup)
-  FIELD(int, HelpStep)  // the saved step of the tutorial
+  FIELD(int, HelpStep)  // the saved step of the tutorial; after a logout it tells that this is not the first start
+
+  // ---- of the account at the store channel and of the servers: outlives a logout, too
   FIELD(std::string, QihooToken)
   FIELD(std::string, Pf)
   FIELD(std::string, PfKey)
@@ -171,36 +203,7 @@ class UserData : public Object, public TeamSession {
   FIELD(std::string, CosUrl)
   FIELD(std::string, DcUrl)
   FIELD(std::string, PayUrl)
-  FIELD(std::string, ManagerName)
-  FIELD(std::string, ClubName)
-  FIELD(int, TotalZhanli)  // power of the eleven
-  FIELD(int, TotalZonghe)  // their average rating, and that of each line
-  FIELD(int, ZongheQianchang)
-  FIELD(int, ZongheZhongchang)
-  FIELD(int, ZongheHouchang)
-  FIELD(int, BadgeAddFW)
-  FIELD(int, BadgeAddMF)
-  FIELD(int, BadgeAddDF)
-  FIELD(int, BadgeAddGK)
-  FIELD(int, EuropeStatus)
-  FIELD(int, CorpsStatus)
-  FIELD(int, CorpsTeamStatus)
-  FIELD(int, StarNumStatus)
-  FIELD(int, RealNameStatus)  // 0 not verified, 1 adult, 2 minor
-  FIELD(int, FormationOpen)
-  FIELD(int, LuaMatchStatus)
-  FIELD(int, ResourceStatus)
-  FIELD(int, MyResourceStatus)
-  FIELD(int, SkinMallStatus)
-  FIELD(int, EnterStoreStatus)
-  FIELD(int, LoginOrActyStatus, 1)
-  FIELD(int, AllWayAlongStatus)
-  FIELD(int, Cheerleading)
 
-  TeamInfoVo teamInfo;
-  CoachInfoVo coachInfo;
-  ClothInfoVo clothInfo;
-  HonorRoomVo honorRoom;
   HwLoginVo hwLoginVo;
   MiLoginVo miLoginVo;
   BaiduLoginVo baiduLoginVo;

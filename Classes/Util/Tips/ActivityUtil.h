@@ -5,6 +5,7 @@
 class ActivityUtil : public Object {
  public:
   static ActivityUtil* getInstance();
+  void purgeSelf() { *this = ActivityUtil(); }
 
   bool isOpen(int type) const { return activityDic.has(type); }
   int getActivityStatus(int type) const;  // 1: shows a red dot

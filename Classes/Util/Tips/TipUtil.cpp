@@ -39,17 +39,6 @@ int unseen(const char* mark) { return settings::getInt(accountKey(mark), 1); }
 
 TipUtil* TipUtil::getInstance() { return single<TipUtil>(); }
 
-void TipUtil::purgeSelf() {
-  setNeedRequestCostTip(0);
-  setNeedRequestUserTip(1);
-  setNeedRequestDebrisTip(0);
-  setHomePage(false);
-  setLoginOk(0);
-  timedPoll_.drop();
-  tipPoll_.drop();
-  failedAt_ = {};
-}
-
 void TipUtil::saveStatus(const std::string& name, int flag) { dayMark::set(accountKey("tip-%d-%d-") + name, flag); }
 bool TipUtil::getStatus(const std::string& name) const { return !dayMark::isSet(accountKey("tip-%d-%d-") + name); }
 

@@ -12,7 +12,7 @@
 class TipUtil : public Object, public TipFlags {
  public:
   static TipUtil* getInstance();
-  void purgeSelf();  // logout: no more requests until the next home scene
+  void purgeSelf() { *this = TipUtil(); }  // no more requests until the next home scene
 
   // ---- marks of this account, void on the next day. Setting one means that the player has looked.
   void saveStatus(const std::string& name, int flag);

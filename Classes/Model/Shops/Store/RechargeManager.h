@@ -24,6 +24,7 @@ class RechargeManager : public Object {
 
   static RechargeManager* getInstance();
   RechargeManager();
+  void purgeSelf() { order_.drop(); }
 
   void setRechargeInfo(const Purchase& purchase) { wanted_ = purchase; }
   void recharge();  // nothing while an order is awaited

@@ -138,7 +138,10 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   }
 
   // It is paid, also when the player leaves while the reels turn: the panel does not take it along.
-  static Pending<Model>& betOut() { return *single<Pending<Model>>(); }
+  struct BetOut : Pending<Model> {
+    void purgeSelf() { drop(); }
+  };
+  static Pending<Model>& betOut() { return *single<BetOut>(); }
   int betAmount() const { return betType_ ? kBetAmounts[betType_ - 1] : 0; }
 
   void listenerCallback(SlotMachine::Event event) {

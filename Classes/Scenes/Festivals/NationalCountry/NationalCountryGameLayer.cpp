@@ -29,6 +29,7 @@ class ShotReport : public Object {
     done_ = done;
     return true;
   }
+  void purgeSelf() { *this = ShotReport(); }
 
  private:
   void onScoreCb(NationalCountryModel& model) {

@@ -110,6 +110,11 @@ void LuaHelp::leave() {
   below_ = 0;
 }
 
+void LuaHelp::purgeSelf() {
+  below_ = 0;
+  showLoading(0);
+}
+
 int LuaHelp::callLuaFunc(const std::string& name, const std::string* text) {
   return (text ? script_->call(name.c_str(), {*text}) : script_->call(name.c_str())).value_or(0);
 }

@@ -18,6 +18,7 @@ class LuaHelp : public Object {
   // Whether the scripts play the match. After a fault of theirs the launching scene is on top again.
   bool play(const std::string& match, bool report = false);
   void leave();  // back from the match to the screen that launched it
+  void purgeSelf();
 
   int enterMatch(const std::string& text) { return play(text); }
   int enterReportMatch(const std::string& text) { return play(text, true); }

@@ -64,6 +64,7 @@ struct MatchStart {
 class MatchCommon : public Object {
  public:
   static MatchCommon* getInstance();
+  void purgeSelf() { *this = MatchCommon(); }  // an answer that is still out changes no other club
 
   // Answers whether the request was sent. Only one waits at a time: a new start drops the answer of an earlier one.
   template <class M, class... P, class... A>

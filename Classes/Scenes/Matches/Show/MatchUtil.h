@@ -22,5 +22,6 @@ class MatchUtil : public Object {
     mFall = fall;
     mFromType = fromType;
   }
+  void purgeSelf() { resetInfo(); }
   void resetInfo() { setMatchInfo(0, 0, 0, 0, 0, 1); }
 };

@@ -1,6 +1,5 @@
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 
-#include "Base/Screens.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Tabs.h"
@@ -17,9 +16,6 @@ namespace {
 constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
 
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
-
-const bool kDropsLesson = (
-    screens.dropLesson = [] { NewbieHelper::getInstance()->setSubHelpStep(0); }, true);
 
 }  // namespace
 

@@ -12,6 +12,7 @@ class NewbieHelper : public Object {
   static NewbieHelper* getInstance();
   FIELD(int, HelpStep)
   FIELD(int, SubHelpStep)  // 0: the lesson has not gone on yet
+  void purgeSelf() { *this = NewbieHelper(); }
 
   // ---- a lesson begins, where the player has reached it
   void checkHelpStep(int step, Vec point);           // with a dialog

@@ -1,0 +1,61 @@
+// One club after another, without a new start of the program.
+#include "Data/Names/Tabs.h"
+#include "Scenes/Matches/Career/CareerMatches.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/notifications.h"
+#include "tests/Scenes/Start/Login/road.h"
+#include "tests/driver/firstsight.h"
+
+namespace {
+
+class Relogin : public Road {
+ protected:
+  void enterAs(Account account, const std::string& prepare = "") {
+    TestNet::answers().choose(account);
+    if (!prepare.empty()) onServer(prepare);
+    setTime("2026-03-04 12:30:00");  // free stamina is to be had
+    net().forget();
+    enter();
+    expectHome();
+    step(62);  // what is asked each minute, too
+  }
+  void leave() {
+    net().hold();
+    user().setPlayerSyncFlag(1);
+    goToTab(tab::kLineup);  // the players are asked for
+    step();
+    EXPECT_GT(net().waiting(), 0u);
+    notifications::post("gameLogout");
+    net().release();
+    waitForLogin();
+  }
+};
+
+TEST_F(Relogin, ANewLoginFindsNothingOfTheClubBefore) {
+  toLogin();
+  enterAs(Account::Manager, FirstSight::kBareLogin);
+  const FirstSight fresh(*this);
+
+  TestNet::answers().reset();
+  toLogin();
+  enterAs(Account::Veteran);
+  leave();
+  enterAs(Account::Manager, FirstSight::kBareLogin);
+  FirstSight(*this).expectSameAs(fresh);
+}
+
+TEST_F(Relogin, AMatchThatIsUnderWayIsLeftBehind) {
+  toLogin();
+  enterAs(Account::Veteran);
+  net().hold();
+  ASSERT_TRUE(startPveMatch("", 1));
+  stage::push(make<Scene>());  // another is shown meanwhile, over the home scene
+  step();
+  notifications::post("gameLogout");
+  net().release();
+  step(1);
+  EXPECT_EQ(stage::depth(), 1);
+  EXPECT_EQ(user().teamInfo.getLevel(), 0) << "the match's answer is nobody's";
+}
+
+}  // namespace

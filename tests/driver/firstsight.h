@@ -1,0 +1,22 @@
+#pragma once
+#include "tests/driver/holdings.h"
+
+// What a player first sees of his club, and what the game asks for it. His login tells only what it must: whatever else
+// there is comes from the game itself, and after a logout from the club before.
+struct FirstSight {
+  static constexpr char kBareLogin[] = R"(
+    extend(1001, function(data)
+      local needed = {step = 1, serverTime = 1, teamInfo = 1, eqList = 1, noticeList = 1}
+      for _, name in ipairs(list(data, function(_, name) return name end)) do
+        if not needed[name] then data[name] = nil end
+      end
+    end))";
+
+  explicit FirstSight(GameTest& game);            // on the home screen; requests count since net().forget()
+  static FirstSight afterLogout(GameTest& game);  // and such a login as the manager
+  void expectSameAs(const FirstSight& other) const;
+
+ private:
+  Holdings held_ = Holdings::inTeamState();
+  std::string home_, asked_, rest_;
+};
