@@ -28,8 +28,6 @@ struct CulturalTourismStoriseVo : BaseObject {
 
 class CulturalTourismData : public Reader<CulturalTourismData> {
  public:
-  FIELD(int, NeedCalZhali)  // 1: a story has been activated, the power has to be added up anew
-
   const Dictionary<CulturalTourismGrapVo>& getAllCulturalTourismData();  // areas
   const TextDictionary<CulturalTourismGrapVo>& getCTAddeData();          // levels by area-level
   const TextDictionary<CulturalTourismStoriseVo>& getStoriesData();      // by area-place

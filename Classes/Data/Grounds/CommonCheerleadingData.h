@@ -26,8 +26,8 @@ struct CheerleaderUnlockVo : BaseObject {
 
 class CommonCheerleadingData : public Reader<CommonCheerleadingData> {
  public:
-  FIELD(int, NeedUpdateZhanli)  // 1: the bonus of the lineup has to be added up anew
-  IntDictionary cheerDic;       // the pictures that the user chose, by line
+  IntDictionary cheerDic;  // the pictures that the user chose, by line
+  void purgeSelf() { cheerDic.clear(); }
 
   const TextDictionary<CheerleaderVo>& getAllUpgradeDic();       // by line-grade
   const TextDictionary<CheerleaderUnlockVo>& getAllUnlockDic();  // by line-first grade

@@ -6,6 +6,7 @@
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -74,6 +75,11 @@ Items refundOf(const TeensPlayerVo& youth) {
         (*same)->mGoodsNum += paid->getGoodsNum();
     }
   return refund;
+}
+
+void followedChanged() {
+  user().setTeensPlayerZhanLiFlag(1);
+  PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);
 }
 
 void takeFollowed(const TeensPlayerVo& youth) {

@@ -85,15 +85,17 @@ void GuideGloryActionLayer::updateGoals() {
   CommonHallHonorLevel::getInstance()->getAllHonorLevelById(goals, club_.getId());
   auto* list = team_->get<ListView>("ListView");
   list->removeAll();
+  bool changed = false;
   for (auto [place, goal] : goals) {
     GoalRow::Progress progress{.slots = static_cast<int>(honoured_.size()), .active = active_};
     if (goal.getOpenStatus() != 0) {
       progress.count = palace::activationNum(goal.getCondition(), placed_);
       progress.lit = active_ && progress.count == progress.slots;
     }
-    palace::setLit(goal, progress.lit, club_.getHomeTeam());
+    changed |= palace::setLit(goal, progress.lit, club_.getHomeTeam());
     list->append(make<GoalRow>(goal, club_, progress));
   }
+  if (changed) clubChanged();
 }
 
 void GuideGloryActionLayer::showCardCallback(Widget* head) {
@@ -120,9 +122,14 @@ void GuideGloryActionLayer::choosePlayer(const GuideGloryFormVo& offer) {
 }
 
 void GuideGloryActionLayer::onChoosePlayerCb(GuideGloryPalaceModel& model) {
+  const auto placedIds = [this] {
+    palace::CardIds ids;
+    for (auto [slot, player] : placed_) ids.push_back(std::to_string(player.getId()));
+    return ids;
+  };
+  const palace::CardIds before = placedIds();
   placed_ = model.playerIndexDic;
-  for (auto [slot, player] : placed_) palace::commit(std::to_string(player.getId()));
+  palace::rebind(before, placedIds());
   updateGoals();
-  clubChanged();  // a goal may have been lit, or have gone out
   showSlots();
 }

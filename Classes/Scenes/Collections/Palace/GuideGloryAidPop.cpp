@@ -76,7 +76,9 @@ void GuideGloryAidPop::chooseCardListCallback(const std::string& cards) {
 }
 
 void GuideGloryAidPop::onRentPlayersCb(GuideGloryPalaceModel& model) {
-  for (auto [card, loan] : model.lendDic) palace::commit(card);
+  palace::CardIds before;
+  for (const auto& loan : loans_) before.push_back(loan->getRendPlayId());
+  palace::rebind(before, model.lendDic.keys());
   showLoans(model, model.lendDic.count());
 }
 

@@ -35,9 +35,10 @@ int activationNum(std::string_view condition, const Dictionary<PlayerInstanceVo>
   return best;
 }
 
-void setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam) {
+bool setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam) {
   const long long key = pairKey(goal.getId(), goal.getGoalLevel());
-  if (!lit) return user().gloryAddDic.remove(key);
+  const bool wasLit = user().gloryAddDic.has(key);
+  if (!lit) return user().gloryAddDic.remove(key), wasLit;
   GuideGloryAddVo& bonus = user().gloryAddDic.need(key);
   bonus.setId(goal.getId());
   bonus.setGoalLevel(goal.getGoalLevel());
@@ -46,6 +47,7 @@ void setLit(const GuideGloryGoalVo& goal, bool lit, int homeTeam) {
   bonus.setPos(goal.getPos());
   bonus.setMainPos(goal.getMainPos());
   bonus.setIsHomeTeam(homeTeam);
+  return !wasLit;
 }
 
 void moveHomeBonus(int goalId) {
@@ -64,10 +66,17 @@ std::set<int> askedForPlayers() {
   return players;
 }
 
-void commit(const std::string& cardId) {
+void rebind(const CardIds& before, const CardIds& now) {
   constexpr int kInPalace = 16;
   auto& committed = ClanUserData::getInstance()->corpsTypeDic;
-  if (!committed.has(cardId)) committed.set(cardId, make<Box<int>>(kInPalace));
+  for (const std::string& id : before) {
+    if (std::ranges::find(now, id) != now.end()) continue;
+    const int elsewhere = numberIn(committed.at(id)) & ~kInPalace;
+    committed.remove(id);
+    if (elsewhere) committed.set(id, make<Box<int>>(elsewhere));
+  }
+  for (const std::string& id : now)
+    if (!committed.has(id)) committed.set(id, make<Box<int>>(kInPalace));
 }
 
 void rateByTable(PlayerInstanceVo& player) {

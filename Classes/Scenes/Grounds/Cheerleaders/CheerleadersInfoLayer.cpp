@@ -7,6 +7,8 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Cheerleaders/CheerleadersPhotoLayer.h"
+#include "Util/Players/PlayerChanges.h"
+#include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 
 namespace {
@@ -143,7 +145,8 @@ void CheerleadersInfoLayer::levelUpCb(StadiumCheerModle& model) {
   girl_.setGrade(grade);
   if (grade == 1 || (grade > 0 && grade % kStage == 0)) girl_.setNewPhotos(girl_.newPhotos() | 1 << grade / kStage);
   updateInfo();
-  CommonCheerleadingData::getInstance()->setNeedUpdateZhanli(1);
+  user().caleCheerleadingAddZhanli();
+  clubChanged();
   if (!isFull() && grade % kStage == 0)
     runParticleAni();
   else

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Grounds/Cheerleaders/Cheerleader.h"
 #include "Scenes/Grounds/Cheerleaders/CheerleadersInfoLayer.h"
-#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -42,13 +41,7 @@ void CheerleadersLayer::requestEnter() {
 }
 
 void CheerleadersLayer::enterCb(StadiumCheerModle& model) {
-  CommonCheerleadingData& data = *CommonCheerleadingData::getInstance();
-  data.cheerDic = model.imgDic;
-  if (data.getNeedUpdateZhanli() == 1) {
-    user().caleCheerleadingAddZhanli();
-    clubChanged();
-    data.setNeedUpdateZhanli(0);
-  }
+  CommonCheerleadingData::getInstance()->cheerDic = model.imgDic;
   updateUI();
   updateTip();
 }

@@ -16,6 +16,7 @@
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismAddPop.h"
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismStoriesLayer.h"
 #include "Scenes/Grounds/CulturalTourism/TourismItems.h"
+#include "Scenes/Grounds/TrainHub/TrainingPower.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
@@ -24,8 +25,7 @@ namespace {
 
 constexpr int kAreas = 7, kTourismRule = 149;
 
-const Door tourismDoor{"CulturalTourismLayer",
-                       [](const TrainingWish& wish) { return make<CulturalTourismLayer>(wish); }};
+const Door tourismDoor{"CulturalTourismLayer", [](int) { return make<CulturalTourismLayer>(); }};
 
 std::string mapPicture(const CulturalTourismGrapVo& area, bool chosen) {
   return format("ct_grap_%d_%d.png", area.getImg(), chosen ? 2 : 1);
@@ -235,7 +235,7 @@ void CulturalTourismLayer::travelCb(CulturalTourismModle& model) {
                     withLines(texts::stadium("ct_travel_result", journey.getAttExper(), gained, journey.getAttack())),
                     "CulturalTourismLayerShowAddCb", make<Box<int>>(journey.getAddStories()), Align::Left,
                     CsCommonPop::OkOnly);
-  if (gained > 0) wish_.powerChanged(TrainingWish::kTourism);
+  if (gained > 0) trainingRaised();
 }
 
 int CulturalTourismLayer::raise(int type, int level) {

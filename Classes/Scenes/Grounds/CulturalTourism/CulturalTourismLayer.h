@@ -2,7 +2,6 @@
 #include "Model/Grounds/CulturalTourism/CulturalTourismModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Grounds/TrainHub/TrainingWish.h"
 
 class LabelCoin;
 class TipItem;
@@ -10,7 +9,6 @@ class TipItem;
 // Seven areas in a ring. Journeys, paid with tickets, raise an area's level, and bring points for stories.
 class CulturalTourismLayer : public SubLayer {
  public:
-  explicit CulturalTourismLayer(const TrainingWish& wish) : wish_(wish) {}
   bool init() override;
   void onEnter() override;
 
@@ -45,7 +43,6 @@ class CulturalTourismLayer : public SubLayer {
   void stories();
   void additions();
 
-  TrainingWish wish_;
   CulturalTourismVo tourism_;  // each area also has what the table says of it
   int area_ = 1, travelled_ = 0;
   bool backFromStore_ = false;

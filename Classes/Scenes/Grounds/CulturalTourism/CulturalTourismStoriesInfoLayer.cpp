@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/CulturalTourism/TourismItems.h"
+#include "Scenes/Grounds/TrainHub/TrainingPower.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/files.h"
 
@@ -110,5 +111,5 @@ void CulturalTourismStoriesInfoLayer::activeCb(CulturalTourismModle& model) {
   costs_.points = model.storiesMainVo.getStories();
   updateCost();
   tourism::setBonus(tourism::bonusOf(story_.getType()), story_.getSpace(), 1);
-  CulturalTourismData::getInstance()->setNeedCalZhali(1);
+  trainingRaised();
 }

@@ -11,6 +11,7 @@
 #include "Scenes/Grounds/FitnessCenter/FitnessCenterPops.h"
 #include "Scenes/Grounds/FitnessCenter/FitnessRules.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
+#include "Scenes/Grounds/TrainHub/TrainingPower.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 
@@ -79,7 +80,7 @@ void updateItem(Widget& cell, const FitnessCenterActiveVo& item) {
   showCosts(cell, state);
 }
 
-const Door fitnessDoor{"FitnessCenterLayer", [](const TrainingWish& wish) { return make<FitnessCenterLayer>(wish); }};
+const Door fitnessDoor{"FitnessCenterLayer", [](int) { return make<FitnessCenterLayer>(); }};
 
 }  // namespace
 
@@ -156,8 +157,7 @@ void FitnessCenterLayer::levelUpCb(FitnessCenterModle& model) {
   proNum_ = model.proNum.value_or(proNum_);
   for (auto [id, level] : model.fcLevelDic) user().fitnessCenterDic.set(id, make<Box<int>>(level.value));
   updateUI();
-  needCalZhali_ = true;
-  wish_.powerChanged(TrainingWish::kFitness);
+  trainingRaised();
   startAnim();
 }
 
@@ -172,9 +172,6 @@ void FitnessCenterLayer::startAnim() {
   animation_ = sprite;
 }
 
-void FitnessCenterLayer::addProBtnCallback() {
-  if (needCalZhali_) user().caleFitnessCenterAddZhanli();
-  Pop::show<FitnessCenterAddPop>();
-}
+void FitnessCenterLayer::addProBtnCallback() { Pop::show<FitnessCenterAddPop>(); }
 
 void FitnessCenterLayer::rankCallback() { Pop::over(this, make<FitnessCenterRankPop>(), 1000); }

@@ -4,14 +4,12 @@
 #include "Model/Grounds/FitnessCenter/FitnessCenterModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Grounds/TrainHub/TrainingWish.h"
 
 class LabelCoin;
 
 // The fitness centre: items that are activated and raised, each for one attribute of all starters.
 class FitnessCenterLayer : public SubLayer {
  public:
-  explicit FitnessCenterLayer(const TrainingWish& wish = {}) : wish_(wish) {}
   ~FitnessCenterLayer() override;
   bool init() override;
   void onEnter() override;
@@ -27,10 +25,8 @@ class FitnessCenterLayer : public SubLayer {
   void addProBtnCallback();
   void rankCallback();
 
-  TrainingWish wish_;
   std::vector<FitnessCenterActiveVo> items_;
   int proNum_ = 0;
-  bool needCalZhali_ = false;
   RowList* list_ = nullptr;
   LabelCoin *coins_ = nullptr, *props_ = nullptr;
   Weak<Widget> touchedBtn_;

@@ -1,12 +1,9 @@
 #include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
 
 #include "Control/Doors.h"
-#include "Data/Competitions/CulturalTourismData.h"
 #include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Grounds/TrainHub/TrainingWish.h"
-#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -54,27 +51,17 @@ void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
   for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
-  if (CulturalTourismData& tourism = *CulturalTourismData::getInstance(); tourism.getNeedCalZhali() == 1) {
-    tourism.setNeedCalZhali(0);
-    onFcCb(TrainingWish::kTourism);
-  }
-  if (needCalZhali_) power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli);
+  if (user().getTrainingRaised() &&
+      power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli))
+    user().setTrainingRaised(false);
 }
 
 void TrainMainLayer::btnTouchCallback(Widget* button) {
   const TrainingWay& way = kWays[button->tag() - kFirstWayTag];
-  if (!way.setDot) return void(openScreen(way.door));
   const auto setDot = way.setDot;
-  if (openScreen(way.door, TrainingWish{{this, &TrainMainLayer::onFcCb}})) (TipUtil::getInstance()->*setDot)(0);
+  if (openScreen(way.door) && setDot) (TipUtil::getInstance()->*setDot)(0);
 }
 
 void TrainMainLayer::openPreTrain() { openScreen("PreTrainLayer"); }
 
-// The levels have risen whatever the server says to this.
-void TrainMainLayer::onUpdateZhanliCb(FitnessCenterModle& model) {
-  CommonTip::showFailure(model);
-  if (needCalZhali_ & TrainingWish::kFitness) user().caleFitnessCenterAddZhanli();
-  if (needCalZhali_ & TrainingWish::kTourism) user().caleCulturalTourismAddZhanli();
-  clubChanged();
-  needCalZhali_ = 0;
-}
+void TrainMainLayer::onUpdateZhanliCb(FitnessCenterModle& model) { CommonTip::showFailure(model); }

@@ -12,7 +12,6 @@ class TrainMainLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
-  void onFcCb(int changed) { needCalZhali_ |= changed; }  // see TrainingWish
 
  private:
   void btnTouchCallback(Widget* button);
@@ -20,6 +19,5 @@ class TrainMainLayer : public SubLayer {
   void onUpdateZhanliCb(FitnessCenterModle& model);
 
   std::vector<TipItem*> tips_;  // in the order of the ways
-  int needCalZhali_ = 0;
   Pending<FitnessCenterModle> power_;
 };

@@ -14,6 +14,7 @@
 #include "Scenes/Matches/Legend/LegendMatches.h"
 #include "Scenes/Matches/Legend/LegendPops.h"
 #include "Scenes/Matches/Legend/LegendStages.h"
+#include "Scenes/Matches/Show/WonCards.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -270,5 +271,6 @@ void MatchesLegendLayer::onKuaisuSaodang(MatchesLegendModel& model) {
   run_.setCount(run_.getSweepMatchId());
   run_.setNewMatchId(model.sweep.newMatchId);
   run_.setNewMatchStar(model.sweep.newMatchStar);
+  for (auto [place, goods] : model.sweep.propListDic) addWonDrops({Ref<GoodsExVo>(&goods)});
   Pop::show<LegendKuaiSaoPop>(model.sweep);
 }

@@ -38,9 +38,11 @@ void addWonCard(int kind, long long id, int tableId, int level) {
 void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops) {
   for (const Ref<GoodsExVo>& goods : drops) {
     const int type = goods->getGoodsType(), id = goods->getGoodsId();
-    if (type != goods::kItem)
+    if (type == goods::kItem && (id == item::kCoin || id == item::kStamina))
+      continue;  // the answer has told their totals
+    if (goods->getId() > 0 && (type == goods::kPlayer || type == goods::kEquipment))
       addWonCard(type, goods->getId(), id, std::max(static_cast<int>(goods->getLevel()), 1));
-    else if (id != item::kCoin && id != item::kStamina)  // the answer has told their totals
+    else  // a card that is not told by its own number comes with the list
       PropertyUtil::updateProperty(type, id, goods->getGoodsNum());
   }
 }

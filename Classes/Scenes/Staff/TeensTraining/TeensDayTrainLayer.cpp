@@ -17,7 +17,6 @@
 #include "Scenes/Staff/TeensTraining/TeensPlayerReportLayer.h"
 #include "Scenes/Staff/TeensTraining/TeensSelectPop.h"
 #include "Scenes/Staff/TeensTraining/TeensTrainPop.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -192,6 +191,6 @@ void TeensDayTrainLayer::onBreakCb(TeensModel& model) {
   if (failed(model)) return;
   AnimateCommon::show({"skillBreak_tu.png", "skillBreak_po.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
   TipUtil::getInstance()->setTeensStatus(1);
-  user().setTeensPlayerZhanLiFlag(1);
+  teens::followedChanged();
   enterCb(model);
 }

@@ -106,7 +106,7 @@ void TeensInspectLayer::xiugaiBtnCallback() {
 }
 
 void TeensInspectLayer::resetTargetCb(TeensModel& model) {
-  user().setTeensPlayerZhanLiFlag(1);
+  teens::followedChanged();
   assess::give(player_, pending_->kind(), pending_->item);
   done_ = true;
   panel_.updateCounts(model.reportVo.propDic);

@@ -4,7 +4,6 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
-#include "Util/Team/UserData.h"
 
 bool TeensPlayerAttPop::init() {
   setUp({.board = "", .priority = -128});
@@ -78,6 +77,6 @@ void TeensPlayerAttPop::resetBtnCallback() {
 void TeensPlayerAttPop::onAddProCb(TeensModel& model) {
   spread_ = PointSpread(model.reportVo);
   changed_ = true;
-  user().setTeensPlayerZhanLiFlag(1);
+  teens::followedChanged();
   updatePageInfo();
 }

@@ -155,7 +155,7 @@ void TeensPlayerReportLayer::kaoheBtnCallback() {
 }
 
 void TeensPlayerReportLayer::kaoheCb(TeensModel& model) {
-  user().setTeensPlayerZhanLiFlag(1);
+  teens::followedChanged();
   enterCb(model);
   teens::tell("assess_tip4");
 }

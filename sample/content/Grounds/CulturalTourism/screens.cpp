@@ -15,7 +15,7 @@ Ref<CulturalTourismStoriesInfoLayer> story() {
 }
 
 const Screen tourismScreens[] = {
-    {"tourism", +[] { return make<CulturalTourismLayer>(TrainingWish{}); }},
+    {"tourism", +[] { return make<CulturalTourismLayer>(); }},
     {"tourism stories", +[] { return make<CulturalTourismStoriesLayer>(); }},
     {"tourism story", &story<false>},
     {"tourism story told", &story<true>},

@@ -2,7 +2,7 @@
 
 local STORIES, SECTIONS, PRICE = 6, 11, 20
 local NAMES = {"第一声哨", "借来的球场", "雨中的德比", "队长袖标", "十人应战", "漫长的客场", "补时绝杀", "老将的告别", "重整旗鼓", "决战前夜", "捧杯时刻"}
-local PAY, EXTRA, FIRST = {type = 3, id = 706, num = 2}, {type = 3, id = 717, num = 5}, {type = 3, id = DIAMOND, num = 20}
+local PAY, EXTRA, FIRST = {type = 3, id = 706, num = 2}, {type = 3, id = 717, num = 5}, {type = CARD, id = 10030104, num = 1}
 
 function start.story()
   local stars = list(range(1, STORIES), function() return {} end)

@@ -59,6 +59,7 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   EXPECT_EQ(net().count("2192"), 4) << "nothing was changed";
   choose(4, 3);
   EXPECT_EQ(net().last("2192")["type"].asString(), "0");
+  EXPECT_EQ(markOf("9000000017"), 0);
   EXPECT_FALSE(isLit(2, 1));
   EXPECT_TRUE(isLit(1, 2)) << "another club's goal";
   EXPECT_EQ(unlit.differencesFrom(Holdings::inTeamState()), "");
@@ -67,6 +68,15 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   step(1);
   EXPECT_EQ(net().count("2185"), 2);
   EXPECT_EQ(node<ImageView>("club name")->pictureName(), "palace_name20508.png");
+}
+
+TEST_F(PalaceTest, APlayerWhomHisOwnerTookBackNoLongerCounts) {
+  enter();
+  onServer("club.palace.slots[1][1] = nil");
+  press("club 20101");
+  EXPECT_FALSE(isLit(1, 1));
+  user().teamInfo.setLevel(onServer("club.level").asInt());  // as it was before enter()
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
@@ -113,6 +123,7 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   pressIn("loan 1", "recall");  // those in use stand first
   EXPECT_EQ(net().last("2190")["id"].asString(), "9000000010");
   EXPECT_EQ(text("aidNum"), "2/3");
+  EXPECT_EQ(markOf("9000000010"), 0) << "he can be used again";
   press("add");
   pressIn("candidate 1", "tick");
   press("queding");

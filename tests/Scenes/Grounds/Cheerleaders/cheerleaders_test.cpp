@@ -26,10 +26,13 @@ TEST_F(Cheerleaders, ANewOneIsInvitedAndLeavesAPhoto) {
   open(1, 0);
   EXPECT_FALSE(has("btn_levelup"));
   answerGrade(1);
+  user().caleCheerleadingAddZhanli();
+  const LineValues bonus = user().cheerleadingAdd;
   tap("btn_unlock");
   step(2);
   EXPECT_EQ(net().last("2299")["pos"].asString(), "2");
   EXPECT_EQ(Cheerleader(1).grade(), 1);
+  EXPECT_GT(user().cheerleadingAdd, bonus) << "the line-up has it at once";
   EXPECT_TRUE(shows("Lv.2"));
   EXPECT_EQ(Cheerleader(1).newPhotos(), 1);
 
@@ -41,9 +44,6 @@ TEST_F(Cheerleaders, ANewOneIsInvitedAndLeavesAPhoto) {
   tap("back");
   step(0.3f);
   EXPECT_EQ(Cheerleader(1).newPhotos(), 0);
-  tap("back");
-  step(0.3f);
-  EXPECT_EQ(CommonCheerleadingData::getInstance()->getNeedUpdateZhanli(), 0);  // the line-up has its bonus
 }
 
 TEST_F(Cheerleaders, GradeTwentyBringsAnotherOutfit) {

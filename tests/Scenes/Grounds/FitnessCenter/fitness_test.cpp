@@ -1,7 +1,9 @@
 #include "Base/Texts.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Grounds/FitnessCenter/FitnessRules.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -38,6 +40,18 @@ TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
   step(0.5f);
   EXPECT_EQ(net().count("2288"), 1);
   EXPECT_GT(power(), before);
+}
+
+TEST_F(FitnessCentre, ALevelCountsByWhateverWayThePlayerLeaves) {
+  arrive("club.fitness = {4}");
+  raise(1);
+  for (const int tab : {tab::kLineup, tab::kHome}) {  // as the ways to what is lacking go
+    goToTab(tab);
+    step(0.5f);
+  }
+  walkToHub();
+  EXPECT_EQ(net().count("2288"), 1);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(FitnessCentre, ALockedItemTellsWhy) {

@@ -1,6 +1,5 @@
-#include "Data/Competitions/CulturalTourismData.h"
 #include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
-#include "Scenes/Grounds/TrainHub/TrainingWish.h"
+#include "Scenes/Grounds/TrainHub/TrainingPower.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -38,14 +37,14 @@ TEST_F(TrainingHub, AChangedBonusIsReportedOnceAndCountsEvenIfThatFails) {
   const auto power = [] { return user().fitnessCenterAdd[8]; };  // of all kinds together
   const int before = power();
   user().fitnessCenterDic.set(1, make<Box<int>>(60));
-  hub->onFcCb(TrainingWish::kFitness);
+  trainingRaised();
   net().trouble("2288", TestNet::Trouble::Refused);
   comeBack();
   EXPECT_GT(power(), before);
   comeBack();
   EXPECT_EQ(net().count("2288"), 1);
 
-  CulturalTourismData::getInstance()->setNeedCalZhali(1);
+  trainingRaised();
   comeBack();
   comeBack();
   EXPECT_EQ(net().count("2288"), 2);

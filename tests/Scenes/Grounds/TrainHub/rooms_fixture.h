@@ -11,6 +11,9 @@ class TrainingRoomTest : public HomeTest {
     playAs(account, prepare);
     openHome();
     SchedulerUtil::getInstance()->start();
+    walkToHub();
+  }
+  void walkToHub() {
     press("StadiumSceneModify");
     auto* view = node<ScrollView>("grounds");
     for (const float percent : {0, 100}) {

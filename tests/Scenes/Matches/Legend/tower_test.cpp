@@ -2,6 +2,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -59,6 +60,19 @@ TEST_F(LegendTower, MasteredStagesAreSweptOneByOneOrAtOnce) {
   EXPECT_FALSE(canTap("quick sweep"));
   press("yingzhan");
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "7");
+}
+
+TEST_F(LegendTower, WhatTheQuickSweepBringsIsTheClubsAtOnce) {
+  walkIn("club.tower.best = 10");
+  const int gems = user().teamInfo.getGem(), cards = user().playerDic.count();
+  press("quick sweep");
+  press("ok");
+  picture("legend-quick-sweep.png");
+  press("go on");
+  EXPECT_EQ(user().teamInfo.getGem(), gems + 1);
+  EXPECT_EQ(user().getPlayerSyncFlag(), 1) << "a card is among it";
+  expectSameAfterNewLogin(*this);
+  EXPECT_EQ(user().playerDic.count(), cards + 1);
 }
 
 TEST_F(LegendTower, ARefusedChallengeCostsNoAttempt) {

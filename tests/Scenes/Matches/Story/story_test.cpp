@@ -91,6 +91,7 @@ TEST_F(Story, APlotAndAWinLightTheStarsAndOpenTheNextSection) {
   press("back");
   EXPECT_EQ(part("category 1", "score")->shownText(), ".10/33");
   EXPECT_FALSE(part("category 2", "picture")->isTouchable());
+  expectSameAfterNewLogin(*this);  // a first win brings a card
 }
 
 TEST_F(Story, AnAwardIsClaimedOnceAndItsDotsGo) {

@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Data/Names/Tabs.h"
 #include "Model/Staff/Teens/TeensRules.h"
 #include "sample/content/Staff/Teens/youth.h"
 #include "tests/Scenes/Staff/Teens/academy_fixture.h"
@@ -165,6 +166,15 @@ TEST_F(YouthAcademy, APromotedPlayersCardGrowsWithHisPoints) {
   leave();
   EXPECT_EQ(user().playerDic.at(77)->getSheMen(), shooting + 2);
   EXPECT_EQ(user().playerDic.at(77)->relationDic.count(), 1);
+}
+
+TEST_F(YouthAcademy, APromotedPlayersPointsCountAlsoForWhoGoesElsewhere) {
+  arrive("youth[1].sign = 3; addCard(youth[1].fetterId, {id = 77, star = 5, academyId = youth[1].id})");
+  for (const char* button : {"btn_3", "btn5", "img_promote", "btn1", "btn1", "btn_confirm", "btn_cancel"})
+    press(button);
+  goToTab(tab::kLineup);  // as the ways to what is lacking do
+  step(60);
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(YouthAcademy, APromotedPlayerIsAmongTheClubsCards) {

@@ -13,6 +13,11 @@ local function ranking(howMany)
   end)
 end
 
+local function add(awards, kind, item, number)
+  local same = find(awards, {type = kind, id = item})
+  if same then same.num = same.num + number else awards[#awards + 1] = {type = kind, id = item, num = number} end
+end
+
 -- Pays so many stages from the present one on, and goes past them.
 local function pass(club, stages)
   local tower, awards, marks = club.tower, {}, 0
@@ -20,8 +25,8 @@ local function pass(club, stages)
     local stage = row("common_pve_match_climbing_tower", {id = id}) or refuse("已经通关")
     marks = marks + stage.match_award_count
     if id % 5 == 0 then
-      awards[stage.prop_id1] = (awards[stage.prop_id1] or 0) + tonumber(stage.prop_random1)
-      awards[stage.prop_id2] = (awards[stage.prop_id2] or 0) + tonumber(stage.prop_random2)
+      add(awards, stage.prop_type1, stage.prop_id1, tonumber(stage.prop_random1))
+      add(awards, stage.prop_type2, stage.prop_id2, tonumber(stage.prop_random2))
     end
   end
   gain{[COIN] = COINS * stages}
