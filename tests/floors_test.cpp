@@ -1,4 +1,4 @@
-// The folders lie on floors: each includes only itself and what lies below it.
+// The folders lie on floors, and so do the areas of the game: each includes only itself and what lies below it.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -10,16 +10,32 @@
 
 namespace {
 
-// From the ground up. A folder that is named before the one around it is a floor of its own.
-constexpr std::string_view kFloors[] = {
-    "engine/",        "Classes/Data/",    "Classes/Base/",          "Classes/Net/",    "Classes/Util/",
-    "Classes/Model/", "Classes/Control/", "Classes/Scenes/Common/", "Classes/Scenes/", "host/common/",
-    "host/jni/",      "sample/",          "host/desktop/",          "tests/"};
+// From the ground up, as the floors.
+constexpr const char* kAreas[] = {"Shops",   "Activities", "Equipment", "Cards", "Collections", "Start",     "Squads",
+                                  "Matches", "Leagues",    "Grounds",   "Staff", "Clans",       "Countries", "Home",
+                                  "Trades",  "Offers",     "Festivals", "Draws", "Games"};
+
+const std::vector<std::string>& floors() {
+  static const std::vector<std::string> all = [] {
+    std::vector<std::string> from{"engine/", "Classes/Data/", "Classes/Base/", "Classes/Net/", "Classes/Util/"};
+    const auto add = [&](const std::string& folder) {
+      for (const char* area : kAreas) from.push_back(folder + area + "/");
+    };
+    from.push_back("Classes/Model/Readers/");
+    add("Classes/Model/");
+    from.insert(from.end(), {"Classes/Control/", "Classes/Scenes/Common/"});
+    add("Classes/Scenes/");
+    from.insert(from.end(), {"host/common/", "host/jni/", "sample/", "host/desktop/", "tests/"});
+    return from;
+  }();
+  return all;
+}
 
 // None for a header from elsewhere.
-const std::string_view* floorOf(std::string_view file) {
-  const auto* floor = std::ranges::find_if(kFloors, [&](std::string_view folder) { return file.starts_with(folder); });
-  return floor == std::end(kFloors) ? nullptr : floor;
+const std::string* floorOf(std::string_view file) {
+  const auto floor =
+      std::ranges::find_if(floors(), [&](const std::string& folder) { return file.starts_with(folder); });
+  return floor == floors().end() ? nullptr : &*floor;
 }
 
 std::vector<std::string> includedFromAbove(std::string_view file, const std::string& source) {
@@ -29,7 +45,7 @@ std::vector<std::string> includedFromAbove(std::string_view file, const std::str
   for (std::string line; std::getline(lines, line);) {
     if (!line.starts_with(kInclude) || line.size() < kInclude.size() + 2) continue;
     const std::string header = line.substr(kInclude.size() + 1, line.find_last_of("\">") - kInclude.size() - 1);
-    const std::string_view* floor = floorOf(header);
+    const std::string* floor = floorOf(header);
     if (!floor) floor = floorOf("Classes/" + header);
     if (floor && floor > floorOf(file)) found.push_back(header);
   }

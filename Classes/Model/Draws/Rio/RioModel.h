@@ -1,6 +1,6 @@
 #pragma once
+#include "Model/Home/Growth/GuideModel.h"
 #include "Model/Readers/Deal.h"
-#include "Model/Start/Tutorial/GuideModel.h"
 
 // The head of a ranking of medals, with what its first place wins.
 struct RioRankVo : BaseObject {

@@ -13,7 +13,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Home/Chat/ChatLayer.h"
+#include "Scenes/Home/Chat/ChatWish.h"
 #include "Scenes/Matches/Story/LegendStoryLayer.h"
 #include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Phone/AuditUtil.h"
@@ -163,8 +163,7 @@ void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(mo
 void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
 void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
 void SocietyLayer::openChat() {
-  const ChatWish wish{.tab = ChatWish::kClub, .teamOnly = user().getCorpsStatus() == 2};
-  LayerController::getInstance()->pushSubLayer(make<ChatLayer>(wish), false);
+  openScreen("ChatLayer", ChatWish{.tab = ChatWish::kClub, .teamOnly = user().getCorpsStatus() == 2});
 }
 void SocietyLayer::openMaintenance() {
   LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>(), false);

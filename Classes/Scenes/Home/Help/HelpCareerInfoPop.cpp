@@ -1,7 +1,7 @@
 #include "Scenes/Home/Help/HelpCareerInfoPop.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Home/Help/HelpTexts.h"
+#include "engine/base/text.h"
 
 bool HelpCareerInfoPop::init() {
   setUp({.board = "", .priority = -135, .closesAnywhere = true});

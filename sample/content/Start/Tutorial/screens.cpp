@@ -1,18 +1,15 @@
-#include "Scenes/Start/Tutorial/GuidePop.h"
 #include "Scenes/Start/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Start/Tutorial/NewbieHelperPop.h"
 #include "sample/world/screen.h"
 
 namespace {
 
-Ref<GuidePop> growth() { return make<GuidePop>(); }
 Ref<NewbieHelperPop> guide() { return make<NewbieHelperPop>(3, 0, Vec{586, 50}); }
 Ref<NewbieHelperClick> pointer() { return make<NewbieHelperClick>(1400, Vec{160, 300}, true); }
 Ref<NewbieHelperClickPop> highlight() { return make<NewbieHelperClickPop>(6, 0, Vec{320, 110}); }
 Ref<NewbieHelperLevel> levelUp() { return make<NewbieHelperLevel>(10, true); }
 
-const Screen screens[] = {{"growth guide", &growth},
-                          {"tutorial dialog", &guide},
+const Screen screens[] = {{"tutorial dialog", &guide},
                           {"tutorial pointer", &pointer},
                           {"tutorial highlight", &highlight},
                           {"level up", &levelUp}};

@@ -1,4 +1,4 @@
-#include "Model/Start/Tutorial/GuideModel.h"
+#include "Model/Home/Growth/GuideModel.h"
 
 void GuideModel::taskListCb(const Json::Value& data) {
   constexpr Field kTask[] = {FIELDS(GuideTaskVo, Id, Type, Name, Desc, Level, Jump, NeedNum, Num, TaskStatus)};

@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Start/Tutorial/GuideModel.h"
+#include "Model/Home/Growth/GuideModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 

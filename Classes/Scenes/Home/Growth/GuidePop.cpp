@@ -1,4 +1,4 @@
-#include "Scenes/Start/Tutorial/GuidePop.h"
+#include "Scenes/Home/Growth/GuidePop.h"
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
