@@ -1,16 +1,17 @@
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/ContentionMatch.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/PositionRow.h"
 #include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
+#include "Scenes/Clans/Contention/StadiumHolderView.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 
@@ -169,8 +170,9 @@ void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
   const StadiumContentionVo* position = positions_.at(index);
   if (!position) return;
   const bool canChallenge = offerOf(stadium_, *position).challenge == PositionOffer::Shown;
-  HaomenViewLayer::open({ViewedClub::kStadiumHolder, position->getDefendUId(), position->getId()})
-      ->setStaParam(canChallenge, stadium_.getFreeCount(), stadium_.getDiamondCount());
+  const auto view = make<StadiumHolderView>(position->getDefendUId(), position->getId());
+  view->setStaParam(canChallenge, stadium_.getFreeCount(), stadium_.getDiamondCount());
+  LayerController::getInstance()->pushSubLayer(view);
 }
 
 // ---- the whole stadium

@@ -2,16 +2,10 @@
 
 #include <limits>
 
-#include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
-#include "Scenes/Clans/Contention/ContentionMatch.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 
 namespace {
-
-constexpr int kPaidChallengeQuestion = 16;  // its OK posts "StadiumContentionNotFree"
 
 SquadViewKind viewKindOf(const ViewedClub& viewed) {
   const bool member = viewed.battleType == ViewedClub::kClanMember;
@@ -26,10 +20,8 @@ SquadViewKind viewKindOf(const ViewedClub& viewed) {
 
 }  // namespace
 
-Ref<HaomenViewLayer> HaomenViewLayer::open(const ViewedClub& viewed) {
-  const auto view = make<HaomenViewLayer>(viewed);
-  LayerController::getInstance()->pushSubLayer(view);
-  return view;
+void HaomenViewLayer::open(const ViewedClub& viewed) {
+  LayerController::getInstance()->pushSubLayer(make<HaomenViewLayer>(viewed));
 }
 
 HaomenViewLayer::HaomenViewLayer(const ViewedClub& viewed) : ClubSquadView(viewKindOf(viewed)), viewed_(viewed) {}
@@ -38,21 +30,12 @@ bool HaomenViewLayer::init() {
   ClubSquadView::init();
   if (viewed_.battleType == ViewedClub::kRival)
     addImageButton("btn_text_ckry.png", {this, &HaomenViewLayer::honourCallback})->setName("honours");
-  challenge_ = addTextButton("tiaozhan", {this, &HaomenViewLayer::tiaozhanCallback});
-  challenge_->setVisible(false);
   return true;
-}
-
-void HaomenViewLayer::setStaParam(bool challenge, int freeCount, int diamondCount) {
-  challenge_->setVisible(challenge);
-  freeCount_ = freeCount;
-  diamondCount_ = diamondCount;
 }
 
 void HaomenViewLayer::onEnter() {
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg008.png");
   ClubSquadView::onEnter();
-  observe("StadiumContentionNotFree", &HaomenViewLayer::startChallenge);
 }
 
 void HaomenViewLayer::onExit() {
@@ -87,18 +70,3 @@ void HaomenViewLayer::onHaomenViewCb(MatchesNewHaomenModel& model) {
   setParam(header);
   show(model.shown());
 }
-
-void HaomenViewLayer::tiaozhanCallback() {
-  if (freeCount_ >= 1)
-    startChallenge();
-  else if (diamondCount_ < 1)
-    CommonTip::show(texts::society("zhenduojingong4"));
-  else
-    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), kPaidChallengeQuestion, Align::Left);
-}
-
-void HaomenViewLayer::startChallenge() {
-  startStadiumContentionMatch(this, viewed_.positionId, {this, &HaomenViewLayer::onTiaozhanCb});
-}
-
-void HaomenViewLayer::onTiaozhanCb() { LayerController::getInstance()->popSubLayer(); }

@@ -7,7 +7,7 @@ struct ViewedClub {
   enum BattleType {
     kEliteOpponent,  // the present one
     kRival,          // by "friendUid"; with his honours
-    kStadiumHolder,  // by "positionId"; he can be challenged
+    kStadiumHolder,  // by "positionId"
     kClanMember,     // by "friendUid"; with the ratings in place of the coach
     kArenaRival,     // by "friendUid"
     kClanBusiness,   // by "businesId"
@@ -19,27 +19,19 @@ struct ViewedClub {
 
 // Another club, for the competitions, the society and the clan.
 //   HaomenViewLayer::open({ViewedClub::kRival, uid});
-//   HaomenViewLayer::open({ViewedClub::kStadiumHolder, uid, positionId})->setStaParam(true, free, paid);
 class HaomenViewLayer : public ClubSquadView {
  public:
-  static Ref<HaomenViewLayer> open(const ViewedClub& viewed);
+  static void open(const ViewedClub& viewed);
   explicit HaomenViewLayer(const ViewedClub& viewed);
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  // Whether the holder can be challenged, how often for free, and how often after that for diamonds.
-  void setStaParam(bool challenge, int freeCount, int diamondCount);
 
  private:
   void load() override;
   void onHaomenViewCb(MatchesNewHaomenModel& model);
   void honourCallback() { requestHonour(viewed_.friendUid); }
-  void tiaozhanCallback();
-  void startChallenge();
-  void onTiaozhanCb();
 
   const ViewedClub viewed_;
-  int freeCount_ = 0, diamondCount_ = 0;
-  ControlButton* challenge_ = nullptr;
   Pending<MatchesNewHaomenModel> view_;
 };

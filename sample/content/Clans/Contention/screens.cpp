@@ -4,6 +4,7 @@
 #include "Scenes/Clans/Contention/SocietyStadiumInfoLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumLimitPop.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
+#include "Scenes/Clans/Contention/StadiumHolderView.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/screen.h"
 
@@ -54,5 +55,12 @@ const Screen contentionScreens[] = {
     {"contention defence", +[] { return make<SocietyStadiumInfoLayer>(kSampleMap, kHomeGround); }},
     {"contention attack", +[] { return make<SocietyStadiumInfoLayer>(kSampleMap, kRivalGround); }},
     {"contention limit", &positionLimit}};
+
+Ref<StadiumHolderView> stadiumHolder() {
+  const auto view = make<StadiumHolderView>("1-100302", 1);
+  view->setStaParam(true, 0, 2);
+  return view;
+}
+const Screen holderView{"view of a stadium holder", &stadiumHolder};
 
 }  // namespace

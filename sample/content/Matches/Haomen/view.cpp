@@ -7,14 +7,7 @@ Ref<HaomenViewLayer> viewedClub(ViewedClub::BattleType type) {
   return make<HaomenViewLayer>(ViewedClub{type, "1-100302", 1});
 }
 
-Ref<HaomenViewLayer> stadiumHolder() {
-  const auto view = viewedClub(ViewedClub::kStadiumHolder);
-  view->setStaParam(true, 0, 2);
-  return view;
-}
-
 const Screen clubViews[] = {{"view of a rival", +[] { return viewedClub(ViewedClub::kRival); }},
-                            {"view of a clan member", +[] { return viewedClub(ViewedClub::kClanMember); }},
-                            {"view of a stadium holder", &stadiumHolder}};
+                            {"view of a clan member", +[] { return viewedClub(ViewedClub::kClanMember); }}};
 
 }  // namespace

@@ -1,0 +1,46 @@
+#include "Scenes/Clans/Contention/StadiumHolderView.h"
+
+#include "Base/Texts.h"
+#include "Control/LayerController.h"
+#include "Scenes/Clans/Contention/ContentionMatch.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+
+namespace {
+
+constexpr int kPaidChallengeQuestion = 16;  // its OK posts "StadiumContentionNotFree"
+
+}  // namespace
+
+bool StadiumHolderView::init() {
+  HaomenViewLayer::init();
+  challenge_ = addTextButton("tiaozhan", {this, &StadiumHolderView::tiaozhanCallback});
+  challenge_->setVisible(false);
+  return true;
+}
+
+void StadiumHolderView::onEnter() {
+  HaomenViewLayer::onEnter();
+  observe("StadiumContentionNotFree", &StadiumHolderView::startChallenge);
+}
+
+void StadiumHolderView::setStaParam(bool challenge, int freeCount, int diamondCount) {
+  challenge_->setVisible(challenge);
+  freeCount_ = freeCount;
+  diamondCount_ = diamondCount;
+}
+
+void StadiumHolderView::tiaozhanCallback() {
+  if (freeCount_ >= 1)
+    startChallenge();
+  else if (diamondCount_ < 1)
+    CommonTip::show(texts::society("zhenduojingong4"));
+  else
+    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), kPaidChallengeQuestion, Align::Left);
+}
+
+void StadiumHolderView::startChallenge() {
+  startStadiumContentionMatch(this, positionId_, {this, &StadiumHolderView::onTiaozhanCb});
+}
+
+void StadiumHolderView::onTiaozhanCb() { LayerController::getInstance()->popSubLayer(); }
