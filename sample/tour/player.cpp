@@ -4,7 +4,7 @@
 #include <chrono>
 #include <thread>
 
-#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
 #include "Scenes/Start/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"

@@ -5,7 +5,7 @@
 #include <thread>
 
 #include "Control/Doors.h"
-#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"

@@ -1,6 +1,6 @@
 #pragma once
+#include "Data/Records/FriendVo.h"
 #include "Model/Home/Chat/ChatMessageVo.h"
-#include "Model/Home/Friend/FriendVo.h"
 #include "Model/Readers/ShownLineup.h"
 #include "Net/BaseModel.h"
 

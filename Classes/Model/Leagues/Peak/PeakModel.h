@@ -1,5 +1,5 @@
 #pragma once
-#include "Model/Home/Friend/FriendVo.h"
+#include "Data/Records/FriendVo.h"
 #include "Model/Leagues/Peak/PeakRecords.h"
 #include "Model/Readers/ShownLineup.h"
 #include "Net/BaseModel.h"

@@ -5,8 +5,8 @@
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityCommonModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 

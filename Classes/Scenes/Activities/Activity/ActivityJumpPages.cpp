@@ -3,7 +3,7 @@
 #include "Data/Names/Tabs.h"
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 

@@ -5,11 +5,11 @@
 #include "Data/Names/Tabs.h"
 #include "Model/Activities/Activity/ActivityCommonModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/PageArrows.h"
-#include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Util/Clock/SchedulerUtil.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityWeekStarModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"

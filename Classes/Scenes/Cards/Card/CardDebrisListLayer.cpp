@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "Data/Names/Goods.h"
+#include "Scenes/Common/Cards/GainedCards.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
 

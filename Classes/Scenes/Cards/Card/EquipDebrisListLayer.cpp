@@ -2,8 +2,8 @@
 
 #include "Data/Names/Goods.h"
 #include "Scenes/Cards/Card/CardEquipListLayer.h"
+#include "Scenes/Common/Cards/GainedCards.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
-#include "Scenes/Shops/Recruit/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"

@@ -7,7 +7,7 @@
 #include "Scenes/Cards/Card/CardDebrisSalePop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Tips/TipUtil.h"
 

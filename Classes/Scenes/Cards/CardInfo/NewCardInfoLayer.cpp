@@ -7,7 +7,7 @@
 #include "Scenes/Cards/CardInfo/CardValues.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
 #include "Scenes/Cards/CardInfo/RelationPage.h"
-#include "Scenes/Equipment/Gear/WearPage.h"
+#include "Scenes/Cards/CardInfo/WearPage.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Cards/Develop/DevelopParts.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 
 DevelopPop* DevelopPop::show(const PlayerInstanceVo& player, const DevelopTrial& trial) {
   static Weak<DevelopPop> shown;

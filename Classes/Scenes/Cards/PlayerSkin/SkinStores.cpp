@@ -4,7 +4,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Shops/Store/ShopRow.h"
+#include "Scenes/Common/Shop/ShopRow.h"
 
 namespace {
 

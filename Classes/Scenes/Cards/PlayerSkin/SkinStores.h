@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 // The skin shop as a tab of the store.
 struct SkinStoreLayer : ShopPage {

@@ -14,7 +14,7 @@
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Tips/TipUtil.h"

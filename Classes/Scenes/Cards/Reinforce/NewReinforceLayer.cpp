@@ -6,7 +6,7 @@
 #include "Scenes/Cards/Reinforce/PromotePanel.h"
 #include "Scenes/Cards/Reinforce/SublimePanel.h"
 #include "Scenes/Cards/Reinforce/UpgreadePanel.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 

@@ -8,7 +8,7 @@
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"

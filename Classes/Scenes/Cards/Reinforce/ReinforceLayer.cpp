@@ -7,7 +7,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"

@@ -5,7 +5,7 @@
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 

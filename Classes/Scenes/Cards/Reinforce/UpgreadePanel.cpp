@@ -18,7 +18,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "engine/draw/armature.h"
 

@@ -7,7 +7,7 @@
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
 #include "Util/Team/UserData.h"

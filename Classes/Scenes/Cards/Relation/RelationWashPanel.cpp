@@ -7,7 +7,7 @@
 #include "Scenes/Cards/Relation/RelationWashPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -6,7 +6,7 @@
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
 

@@ -11,9 +11,9 @@
 #include "Scenes/Clans/Clan/NoticeEditor.h"
 #include "Scenes/Clans/ClanMembers/ClanApprovalLayer.h"
 #include "Scenes/Clans/ClanMembers/ClanMemberLayer.h"
+#include "Scenes/Common/Chat/ChatWish.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Chat/ChatWish.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "Scenes/Clans/ClanSearch/ClanNameBox.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelperPop.h"
+#include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {

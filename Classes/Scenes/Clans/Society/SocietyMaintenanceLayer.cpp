@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 

@@ -7,8 +7,8 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Shops/Store/ShopPage.h"
-#include "Scenes/Shops/Store/ShopRow.h"
+#include "Scenes/Common/Shop/ShopPage.h"
+#include "Scenes/Common/Shop/ShopRow.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {

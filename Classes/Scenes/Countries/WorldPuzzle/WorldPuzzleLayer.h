@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Countries/WorldPuzzle/WorldPuzzleModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 // A picture of sixteen cells, which the club fills with the pieces that it has; a full one brings a gift and begins
 // anew. The activity centre shows it as a panel, the world cup's hub as a screen.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Draws/Bingo/LuxuryBingoModle.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 class Control;
 class TouchCover;

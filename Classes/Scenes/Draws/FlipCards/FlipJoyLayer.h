@@ -3,7 +3,7 @@
 
 #include "Model/Draws/FlipCards/FlipJoyModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 class LabelCoin;
 class Ticker;

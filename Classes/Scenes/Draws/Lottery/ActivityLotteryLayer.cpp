@@ -1,7 +1,7 @@
 // The match lottery: the matches on whose outcome chips can be staked.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryResultLayer.h"

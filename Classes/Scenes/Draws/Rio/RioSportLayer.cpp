@@ -4,7 +4,7 @@
 #include "Control/Jumps.h"
 #include "Model/Draws/Rio/RioModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Tips/TipUtil.h"

@@ -1,7 +1,7 @@
 // The shops for the score of the Rio games and of the flipped cards.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 
 #include "Control/Doors.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/Ticker.h"

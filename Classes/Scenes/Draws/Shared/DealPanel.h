@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Draws/Shared/CardHand.h"
 
 // Base of the games of five cards: the game while the activity runs, its result afterwards. The member has the

@@ -7,7 +7,7 @@
 #include "Data/Names/Items.h"
 #include "Model/Draws/Slots/ActivityPlutusCatModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

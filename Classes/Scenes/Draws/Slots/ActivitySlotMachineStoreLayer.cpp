@@ -3,8 +3,8 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/ValueLabels.h"
-#include "Scenes/Shops/Store/ShopPage.h"
-#include "Scenes/Shops/Store/ShopRow.h"
+#include "Scenes/Common/Shop/ShopPage.h"
+#include "Scenes/Common/Shop/ShopRow.h"
 
 namespace {
 

@@ -12,11 +12,11 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Equipment/Equip/EquipGrowth.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Tips/TipUtil.h"
 

@@ -2,7 +2,7 @@
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Model/Equipment/Gear/GearStore.h"
 #include "Model/Equipment/Wardrobe/WardrobeModel.h"
-#include "Scenes/Cards/CardInfo/PlayerEquipListLayer.h"
+#include "Scenes/Equipment/Gear/PlayerEquipListLayer.h"
 
 // What differs between the squads whose equipment the manager changes.
 struct GearMode {

@@ -4,10 +4,10 @@
 #include "Model/Equipment/Package/PackageModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Goods/ExpCards.h"
 #include "Scenes/Common/Pages/StockList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Equipment/Package/BagRow.h"
-#include "Scenes/Home/Manager/ExpCards.h"
 
 // The bag: packages are opened, items are used or sold.
 class PackageLayer : public SubLayer, private EditBox::Delegate {

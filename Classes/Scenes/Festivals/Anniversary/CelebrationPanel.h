@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 // Base of the draws of the anniversary: festive grounds, and a layout that begins with the time left.
 class CelebrationPanel : public ActivityPanel {

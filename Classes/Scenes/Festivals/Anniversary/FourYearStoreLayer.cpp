@@ -1,6 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"

@@ -5,7 +5,7 @@
 #include "Control/Doors.h"
 #include "Model/Festivals/Envelope/ActivityRedEnvelopModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"

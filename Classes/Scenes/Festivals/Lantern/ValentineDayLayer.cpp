@@ -1,7 +1,7 @@
 // Ten lanterns, each with a line of a poem. Lighting one brings a gift; a batch that is lit makes room for the next.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"

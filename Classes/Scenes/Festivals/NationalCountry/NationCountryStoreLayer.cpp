@@ -1,7 +1,7 @@
 // The shop for the points of the national countries.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Festivals/RedPacket/ActivityRedPackageModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 // One large red package.
 class ActivityRedPackage : public ActivityPanel {

@@ -8,7 +8,7 @@
 #include "Data/Names/Items.h"
 #include "Model/Festivals/TrophyTour/ActivitTrouModle.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"

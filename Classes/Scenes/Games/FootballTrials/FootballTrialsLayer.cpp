@@ -4,7 +4,7 @@
 #include "Data/Competitions/CommonBallParkTrialPosition.h"
 #include "Model/Games/FootballTrials/FootballTrialsModels.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Events/FootballPopLayer.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

@@ -4,7 +4,7 @@
 #include "Control/LayerController.h"
 #include "Model/Games/LegendGame/ActivityLegendGameModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"

@@ -11,10 +11,10 @@
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Grounds/Business/BusinessMatch.h"
 #include "Scenes/Grounds/Business/BusinessPop.h"
 #include "Scenes/Grounds/Business/BusinessViewLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 
 namespace {

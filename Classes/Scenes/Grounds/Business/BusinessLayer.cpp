@@ -7,11 +7,11 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Grounds/Business/BusinessGameLayer.h"
 #include "Scenes/Grounds/Business/BusinessPetLayer.h"
 #include "Scenes/Grounds/Business/MascotPicture.h"
 #include "Scenes/Grounds/Business/NewBusinessGameLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 

@@ -1,10 +1,10 @@
 #include "Scenes/Grounds/Stadium/StadiumSite.h"
 
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Grounds/Stadium/GroundsBadge.h"
 #include "Scenes/Grounds/Stadium/GroundsBar.h"
 #include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"

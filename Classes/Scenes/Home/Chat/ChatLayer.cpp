@@ -4,11 +4,11 @@
 
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Chat/ChatSendButton.h"
+#include "Scenes/Common/Chat/TeamChatRoom.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Home/Chat/ChatSendButton.h"
-#include "Scenes/Home/Chat/TeamChatRoom.h"
 #include "Scenes/Start/Setting/ContactPop.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"

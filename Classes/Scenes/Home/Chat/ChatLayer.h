@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Home/Chat/ChatModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Chat/ChatWish.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
-#include "Scenes/Home/Chat/ChatWish.h"
 
 class ChatRoom;
 class ChatSendButton;

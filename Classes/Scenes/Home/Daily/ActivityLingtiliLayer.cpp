@@ -6,7 +6,7 @@
 #include "Control/Doors.h"
 #include "Model/Home/Daily/ActivityLingTiliModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"

@@ -1,6 +1,6 @@
 // The code of the game's WeChat account.
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "Data/Names/Codes.h"
 #include "Model/Home/Daily/ActivityZanzhushangModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"

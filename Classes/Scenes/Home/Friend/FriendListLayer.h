@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Home/Friend/FriendListLayerCell.h"
+#include "Scenes/Common/Boards/FriendListLayerCell.h"
 #include "Scenes/Home/Friend/FriendPage.h"
 
 // The player's friends. Cheering one on gives the player stamina, ten times a day.

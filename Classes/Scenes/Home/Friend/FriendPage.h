@@ -4,7 +4,7 @@
 #include "Control/BaseLayer.h"
 #include "Model/Home/Friend/FriendModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Home/Friend/FriendCell.h"
+#include "Scenes/Common/Boards/FriendCell.h"
 
 // A tab of the friends screen: a list of clubs, and one request at a time.
 class FriendPage : public BaseLayer, protected TableSource {

@@ -4,8 +4,8 @@
 #include "Model/Home/Assistant/HelpTrainModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
+#include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Home/Help/AssistantService.h"
-#include "Scenes/Home/Help/HelpWish.h"
 
 class HelpGuide;
 class TipItem;

@@ -6,7 +6,7 @@
 #include "Control/LayerController.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Home/Help/HelpWish.h"
+#include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Home/Manager/ExpCards.h"
+#include "Scenes/Common/Goods/ExpCards.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/widgets.h"
 

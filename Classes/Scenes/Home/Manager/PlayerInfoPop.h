@@ -2,8 +2,8 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Model/Grounds/Honour/HonourModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Goods/ExpCards.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
-#include "Scenes/Home/Manager/ExpCards.h"
 
 class BadgeHonourItem;
 class NewPrivilegeLabel;

@@ -2,8 +2,8 @@
 #include "Control/Doors.h"
 #include "Data/Names/Currency.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Shops/Store/ShopPage.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Shop/ShopPage.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 
 namespace {
 

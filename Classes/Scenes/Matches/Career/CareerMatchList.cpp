@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"

@@ -8,11 +8,11 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupCountries.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupDifficultPanel.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupMatches.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/draw/armature.h"
 

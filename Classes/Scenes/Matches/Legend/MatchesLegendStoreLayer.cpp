@@ -1,8 +1,8 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Currency.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 #include "Scenes/Matches/Legend/LegendResetPop.h"
-#include "Scenes/Shops/Store/ShopPage.h"
 
 namespace {
 

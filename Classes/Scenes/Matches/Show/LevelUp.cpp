@@ -4,7 +4,7 @@
 #include <span>
 
 #include "Data/Lineup/SubPos.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"

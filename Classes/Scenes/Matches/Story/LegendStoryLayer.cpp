@@ -2,8 +2,8 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Matches/Story/StorySectionLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"

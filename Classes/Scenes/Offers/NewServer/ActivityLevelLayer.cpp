@@ -9,11 +9,11 @@
 #include "Model/Offers/NewServer/ActivityLevelBagModel.h"
 #include "Model/Readers/Gained.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Tips/TipUtil.h"
 

@@ -4,7 +4,7 @@
 #include "Control/Doors.h"
 #include "Model/Offers/NewServer/ActivityOpeningGiftModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/RulePops.h"

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Offers/NewServer/NewServerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ClaimState.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 
 // What the four panels of a new server's first days share: the background, a banner with the time that is left, and

@@ -2,9 +2,9 @@
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
+#include "Scenes/Common/Cards/GainedCards.h"
 #include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
-#include "Scenes/Shops/Recruit/GainedCards.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "Control/Doors.h"
 #include "Model/Offers/Recharge/ActivityChongxiaoModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

@@ -5,8 +5,8 @@
 #include "Control/Doors.h"
 #include "Model/Offers/Recharge/ActivityShouchongModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ChestBar.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pops/RulePops.h"
 

@@ -4,7 +4,7 @@
 #include "Model/Offers/Recharge/ActivityChainRechargeModle.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"

@@ -4,8 +4,8 @@
 #include "Data/Items/Property.h"
 #include "Model/Offers/Recharge/DirectCostModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Util/Tips/TipUtil.h"
 

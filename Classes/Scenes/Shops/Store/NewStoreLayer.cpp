@@ -1,7 +1,7 @@
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 
 #include "Control/Hubs.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {

@@ -5,8 +5,8 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Shops/Store/ShopPage.h"
-#include "Scenes/Shops/Store/ShopRow.h"
+#include "Scenes/Common/Shop/ShopPage.h"
+#include "Scenes/Common/Shop/ShopRow.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 

@@ -4,7 +4,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/Actions/RefusedActions.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
-#include "Scenes/Equipment/Gear/WearPage.h"
+#include "Scenes/Cards/CardInfo/WearPage.h"
 #include "Scenes/Squads/BwcLineup/BwcCardValues.h"
 #include "Util/Team/BwcUserData.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Cards/CardInfo/PlayerEquipListLayer.h"
+#include "Scenes/Equipment/Gear/PlayerEquipListLayer.h"
 
 // What a player of the best world cup can wear in one slot.
 class BwcPlayerEquipListLayer : public PlayerEquipListLayer {

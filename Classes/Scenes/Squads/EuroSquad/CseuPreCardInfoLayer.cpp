@@ -1,7 +1,7 @@
 #include "Scenes/Squads/EuroSquad/CseuPreCardInfoLayer.h"
 
+#include "Scenes/Cards/CardInfo/EquipPage.h"
 #include "Scenes/Cards/CardInfo/StatusRow.h"
-#include "Scenes/Equipment/Gear/EquipPage.h"
 #include "Scenes/Squads/EuroSquad/EuroCardValues.h"
 #include "Scenes/Squads/EuroSquad/EuroInfoPage.h"
 #include "Util/Team/EuroCupData.h"

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Equipment/Gear/EquipPage.h"
+#include "Scenes/Cards/CardInfo/EquipPage.h"
 
 // What a player of the country's squad wears in the euro cup. The head coach hands out equipment of his own club; who
 // is lent keeps what he has.

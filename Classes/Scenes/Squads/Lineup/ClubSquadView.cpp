@@ -1,7 +1,7 @@
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
 #include "Control/Doors.h"
-#include "Scenes/Home/Friend/FriendListLayerCell.h"
+#include "Scenes/Common/Boards/FriendListLayerCell.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 float ClubSquadView::addHead() {

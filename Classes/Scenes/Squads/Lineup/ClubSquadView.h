@@ -1,6 +1,6 @@
 #pragma once
+#include "Data/Records/FriendVo.h"
 #include "Model/Grounds/Honour/HonourModel.h"
-#include "Model/Home/Friend/FriendVo.h"
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 

@@ -2,8 +2,8 @@
 
 #include "Base/ConfigInfo.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 

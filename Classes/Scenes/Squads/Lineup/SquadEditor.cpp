@@ -4,12 +4,12 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Tabs.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
 #include "Scenes/Squads/Lineup/SquadList.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Scenes/Squads/Lineup/StadiumCheer.h"
 #include "Scenes/Squads/Lineup/TacticsPage.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 

@@ -4,11 +4,11 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pitch/CoachHead.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Staff/Coach/CoachHead.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/Squad.h"
 

@@ -3,8 +3,8 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/Actions/RefusedActions.h"
+#include "Scenes/Cards/CardInfo/EquipPage.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
-#include "Scenes/Equipment/Gear/EquipPage.h"
 #include "Scenes/Squads/NationLineup/NationCardValues.h"
 #include "Util/Team/NationUserData.h"
 

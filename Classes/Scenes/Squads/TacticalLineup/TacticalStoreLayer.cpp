@@ -2,7 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Currency.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 namespace {
 

@@ -7,7 +7,7 @@
 #include "Model/Staff/Teens/TeensRules.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Home/Help/HelpCareerInfoPop.h"
+#include "Scenes/Common/Pops/HelpCareerInfoPop.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"

@@ -3,7 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Trades/Conversion/ConvertCell.h"

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Trades/PlayerRecall/ActivityPlayerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
 #include "Scenes/Common/Boards/ClaimList.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 // What the panels have in common for who calls a player back and for who comes back: a board with an invite code and
 // the time left, and tasks below.

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Trades/PlayerTransfer/ActivityTransferModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 // What the two panels share that move something from one player of a list to another. The list is asked for once.
 class TransferActivity : public ActivityPanel {

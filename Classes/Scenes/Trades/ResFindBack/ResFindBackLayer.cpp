@@ -1,7 +1,7 @@
 // Goods that the club has missed on the days before, and how to find them back.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/TipItem.h"

@@ -1,7 +1,7 @@
 // The shops for the points of the treasure map and of the star mall.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Shops/Store/ShopPage.h"
+#include "Scenes/Common/Shop/ShopPage.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"

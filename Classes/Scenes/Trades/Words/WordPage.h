@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Trades/Words/WordMarketModel.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 class LabelCoin;
 struct WordMarket;

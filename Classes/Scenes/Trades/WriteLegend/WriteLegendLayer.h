@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Trades/WriteLegend/WriteLegendModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Activities/Activity/ActivityPanel.h"
+#include "Scenes/Common/Events/ActivityPanel.h"
 
 class LabelCoin;
 class PageView;

@@ -1,4 +1,3 @@
-#include "Scenes/Cards/CardInfo/PlayerEquipListLayer.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardItem.h"
@@ -6,6 +5,7 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
+#include "Scenes/Equipment/Gear/PlayerEquipListLayer.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipListLayer.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"

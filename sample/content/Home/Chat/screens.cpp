@@ -1,4 +1,4 @@
-#include "Scenes/Home/Chat/ChatFriendPop.h"
+#include "Scenes/Common/Chat/ChatFriendPop.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "sample/world/screen.h"

@@ -1,4 +1,4 @@
-#include "Scenes/Home/Help/HelpCareerInfoPop.h"
+#include "Scenes/Common/Pops/HelpCareerInfoPop.h"
 #include "Scenes/Home/Help/HelpSelectLevelPop.h"
 #include "Scenes/Home/Help/NewHelpPop.h"
 #include "sample/world/screen.h"

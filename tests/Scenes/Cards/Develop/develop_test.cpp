@@ -1,6 +1,6 @@
 #include "Base/Texts.h"
 #include "Scenes/Cards/Develop/NewDevelopLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Cards/Develop/training_walk.h"

@@ -1,6 +1,6 @@
 #include "Scenes/Cards/FightSpirit/FightSpiritAttrLayer.h"
 #include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/BwcUserData.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"

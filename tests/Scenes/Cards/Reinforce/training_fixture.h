@@ -7,8 +7,8 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Pages/PickList.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 

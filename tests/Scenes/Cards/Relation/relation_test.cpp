@@ -2,7 +2,7 @@
 #include "Scenes/Cards/Relation/RelationGroups.h"
 #include "Scenes/Cards/Relation/RelationLayer.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Start/Login/road.h"

@@ -3,7 +3,7 @@
 #include "Scenes/Clans/ClanDaily/ClanDebrisExchangeLayer.h"
 #include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"

@@ -1,5 +1,5 @@
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 
 namespace {

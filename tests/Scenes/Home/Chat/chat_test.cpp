@@ -1,9 +1,9 @@
 #include <malloc.h>
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Chat/ChatRow.h"
+#include "Scenes/Common/Chat/TeamChatRoom.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
-#include "Scenes/Home/Chat/ChatRow.h"
-#include "Scenes/Home/Chat/TeamChatRoom.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
 #include "tests/Scenes/Home/Friend/social_fixture.h"

@@ -1,7 +1,7 @@
 #include "Base/Texts.h"
+#include "Scenes/Common/Boards/FriendListLayerCell.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Home/Friend/ChatFriendViewLayer.h"
-#include "Scenes/Home/Friend/FriendListLayerCell.h"
 #include "Scenes/Home/Friend/FriendViewLayer.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/Scenes/Squads/Lineup/view_fixture.h"

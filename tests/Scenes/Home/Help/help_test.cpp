@@ -9,9 +9,9 @@
 #include "Data/Club/HelpInfo.h"
 #include "Scenes/Cards/Reinforce/NewReinforceLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
-#include "Scenes/Home/Help/HelpWish.h"
+#include "Scenes/Common/Tutorial/HelpWish.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Start/Setting/SettingPops.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "engine/ui/rows.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 

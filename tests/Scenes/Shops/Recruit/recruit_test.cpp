@@ -1,6 +1,6 @@
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Shops/Recruit/StoreRecruitPanel.h"
-#include "Scenes/Start/Tutorial/NewbieHelper.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"

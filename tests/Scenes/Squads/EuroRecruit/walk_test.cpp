@@ -1,7 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Squads/EuroPrepare/CsPrepareLayer.h"
+#include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Squads/EuroRecruit/CsPrePareList.h"
 #include "Scenes/Squads/EuroRecruit/LentLists.h"
 #include "Scenes/Squads/EuroSquad/CseuPreCardInfoLayer.h"

@@ -1,7 +1,7 @@
 #include "Control/ReloginUtil.h"
+#include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
-#include "Scenes/Squads/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"

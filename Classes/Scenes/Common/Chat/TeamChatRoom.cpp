@@ -1,0 +1,63 @@
+#include "Scenes/Common/Chat/TeamChatRoom.h"
+
+#include <utility>
+
+#include "Data/Names/Codes.h"
+#include "Scenes/Common/Chat/ChatSendButton.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Team/UserData.h"
+
+bool TeamChatRoom::init() {
+  ChatRoom::init();
+  sendBtn_ = add(make<ChatSendButton>(Tap{this, &TeamChatRoom::sendCallback}, team_.locksButton));
+  return true;
+}
+
+void TeamChatRoom::onEnter() {
+  ChatRoom::onEnter();
+  every(kChatRowSeconds, &ChatRoom::popMsg);
+  if (std::exchange(needMsgInit_, false))
+    request_.send(this, &TeamChatRoom::onMsgInitCb, &TeamChatModel::getChatMsg, team_.commands);
+  else
+    pollAfter(kFirstPollSeconds);
+}
+
+void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
+  constexpr int kNotInTeam = 8349, kWithoutTeam = 1;
+  if (team_.notesNoTeam && model.getCode() == kNotInTeam) return user().setCorpsStatus(kWithoutTeam);
+  if (CommonTip::showFailure(model)) return;
+  takeHorns(model);
+  addMsgWithDic(model.msgDic);
+  pollAfter(kFirstPollSeconds);
+}
+
+void TeamChatRoom::requestMsgPolling() {
+  request_.ask(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
+}
+
+void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) { takeNews(model); }
+
+void TeamChatRoom::sendCallback() {
+  if (!hasSendMsg()) return;
+  if (request_.send(this, &TeamChatRoom::onMsgSendCb, &TeamChatModel::sendMsg, team_.commands, getSendMsg()))
+    unschedule(&TeamChatRoom::requestMsgPolling);
+}
+
+void TeamChatRoom::onMsgSendCb(TeamChatModel& model) {
+  if (model.getCode() == code::kNoItems) return void(OutOfResPop::show(model));
+  if (CommonTip::showFailure(model)) return;
+  resetEditText();
+  if (team_.coolsDown) sendBtn_->startTimer();
+  takeNews(model);
+}
+
+void TeamChatRoom::takeNews(const TeamChatModel& model) {
+  takeHorns(model);
+  pushMsg(model.msgDic);
+  pollAfter(kPollSeconds);
+}
+
+void TeamChatRoom::takeHorns(const TeamChatModel& model) {
+  if (model.getPropNum() >= 0) updatePropNum(model.getPropNum());
+}

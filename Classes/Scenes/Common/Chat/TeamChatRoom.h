@@ -1,0 +1,39 @@
+#pragma once
+#include "Model/Home/Chat/TeamChatModel.h"
+#include "Scenes/Common/Chat/ChatRoom.h"
+
+class ChatSendButton;
+
+struct TeamChatKind {
+  ChatCommands commands;
+  ChatKind room;
+  bool coolsDown = true;
+  bool locksButton = true;  // below the chat's level; the input is locked in any case
+  bool notesNoTeam = true;  // a first answer "you have no team" goes into team state, without a word
+};
+
+// A whole chat page with its send button. It asks for its messages while it is on stage.
+//   constexpr TeamChatKind kNationChat{.commands = {.first = 1902, .poll = 1904, .send = 1903},
+//                                      .room = {.serverMarks = true}, .coolsDown = false};
+//   setTabs({{kChat, "lt", pageOf<TeamChatRoom>(kNationChat)} ...
+class TeamChatRoom : public ChatRoom {
+ public:
+  explicit TeamChatRoom(const TeamChatKind& kind) : ChatRoom(kind.room), team_(kind) {}
+  bool init() override;
+  void onEnter() override;
+
+ private:
+  void onMsgInitCb(TeamChatModel& model);
+  void requestMsgPolling();
+  void onMsgPollingCb(TeamChatModel& model);
+  void sendCallback();
+  void onMsgSendCb(TeamChatModel& model);
+  void takeNews(const TeamChatModel& model);
+  void takeHorns(const TeamChatModel& model);
+  void pollAfter(float seconds) { scheduleOnce(&TeamChatRoom::requestMsgPolling, seconds); }
+
+  const TeamChatKind team_;
+  ChatSendButton* sendBtn_ = nullptr;
+  bool needMsgInit_ = true;
+  Pending<TeamChatModel> request_;
+};

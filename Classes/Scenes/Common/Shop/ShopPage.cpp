@@ -1,0 +1,248 @@
+#include "Scenes/Common/Shop/ShopPage.h"
+
+#include <algorithm>
+#include <climits>
+#include <utility>
+
+#include "Base/Texts.h"
+#include "Data/Names/Codes.h"
+#include "Data/Names/Goods.h"
+#include "Model/Equipment/Package/PropertyModel.h"
+#include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/GainFailure.h"
+#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Shop/ShopRow.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "engine/base/text.h"
+#include "engine/scene/actions.h"
+
+ShopPage::ShopPage(const ShopKind& kind) : kind_(kind) {}
+
+ShopPage::~ShopPage() {
+  if (visited_ && kind_.marksVisit) user().setEnterStoreStatus(0);
+}
+
+bool ShopPage::init() {
+  const float low = bottom() + 30, high = kind_.alone ? ScreenPage::top() : top();
+  list_ = add(
+      make<CellList>("goods", Size{640, high + 2 - low}, ShopRow::kHeight, CellList::Fill{this, &ShopPage::fillCell}),
+      10, low);
+  addFoot();
+  return true;
+}
+
+void ShopPage::addFoot() {
+  constexpr Color kYellow{255, 255, 0};
+  if (kind_.balance) {
+    const std::string text = kind_.balance.text(kind_.purse ? user().teamInfo.*kind_.purse : 0);
+    auto* label = add(make<LabelCoin>(text, 20.0f, kind_.coin), Vec{kind_.balanceX, footY()}, 11);
+    label->setColor(kYellow);
+    label->setName("balance");
+    balance_ = label;
+  }
+  if (kind_.countdown) {
+    timer_ = add(make<CommonTimer>(), 540, footY());
+    timer_->setColor(kYellow);
+    timer_->setCustomFormat(kind_.countdown.text(), CommonTimer::HoursMinutesSeconds);
+  }
+}
+
+void ShopPage::onEnter() {
+  HubPage::onEnter();
+  const bool backFromInfo = user().getEntryInfo() && visited_;
+  user().setEntryInfo(false);
+  visited_ = true;
+  toldClosed_ = false;
+  if (kind_.marksVisit) user().setEnterStoreStatus(1);
+  observe("ActivityComForGiftDuiHuan", &ShopPage::batchBuyCb3);
+  if (kind_.resetConfirmed) observe(kind_.resetConfirmed, &ShopPage::requestReset);
+
+  if (kind_.currencyItem && !backFromInfo)
+    currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
+  if (stale_ || rows_.empty())
+    requestGoods();
+  else if (timer_)
+    timer_->setFinishTime(endTime_);
+}
+
+void ShopPage::onExit() {
+  closeQuantityPop();
+  HubPage::onExit();
+}
+
+void ShopPage::refreshPanel(bool shown) {
+  if (!shown) setGoods({});
+  stale_ = true;
+  if (shown) requestGoods();
+}
+
+// ---- the list
+
+void ShopPage::requestGoods() {
+  mall_.send(this, &ShopPage::onGetMallGoodsListCb, &MallModel::getNewMallGoodsList, kind_.mallType);
+}
+
+void ShopPage::onGetMallGoodsListCb(MallModel& model) {
+  if (timer_ && model.getCode() == MallModel::kClosed) {
+    if (!std::exchange(toldClosed_, true)) timerEndCb();
+    return;
+  }
+  if (CommonTip::showFailure(model)) return;
+  setGoods(model.mallGoodsDic);
+  updateScore(model.getPropNum());
+  toldClosed_ = false;
+  if (!timer_) return;
+  endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
+  timer_->onEnd({});  // an answer without time closes nothing
+  timer_->setFinishTime(endTime_);
+  if (model.getRemainingTime() > 0) timer_->onEnd({this, &ShopPage::timerEndCb});
+}
+
+void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
+  stale_ = false;
+  goodsDic_ = goods;
+  rows_.clear();
+  for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);
+  showRows();
+}
+
+void ShopPage::showRows() { list_->setCount(rows_.size()); }
+
+void ShopPage::fillCell(Node& cell, size_t index) { fillRow(*cell.add(make<ShopRow>(rows_[index]))); }
+
+void ShopPage::fillRow(ShopRow& row) {
+  const MallGoodsVo& goods = row.goods();
+  const bool discounted = kind_.coinPrice && goods.getDiscountPrice() > 0;
+  row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
+  addText(row, goods.getName(), {118, 80}, {.size = 22});
+  if (kind_.coinPrice)
+    row.addCoinPrice(kind_.priceCoin == Currency::None ? kind_.coin : kind_.priceCoin, {kind_.coinPriceX, 40},
+                     discounted, kind_.coinPriceGap);
+  else
+    row.addPrice(kind_.price, kind_.priceX);
+  kind_.limit ? row.addLimit(kind_.limit) : row.addLimit(kind_.limitByType);
+  discounted ? row.addDiscountBadge() : row.addHotBadge();
+  if (discounted && goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount);
+  if (kind_.askReset && goods.isSoldOut())
+    row.addResetButton({this, &ShopPage::resetCallback});
+  else
+    row.addBuyButton({this, &ShopPage::goumaiCallback});
+}
+
+void ShopPage::packageCallback(Node* icon) {
+  PropertyPop::showProperty(texts::popup("libao"), as<MallGoodsVo>(icon->userObject())->packageList, parent(), true);
+}
+
+void ShopPage::updateScore(int balance) {
+  if (balance_) balance_->setText(kind_.balance.text(balance));
+  if (kind_.purse) user().teamInfo.*kind_.purse = balance;
+}
+
+void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }
+
+void ShopPage::timerEndCb() {
+  closeQuantityPop();
+  if (kind_.closed) CommonTip::show(kind_.closed.text());
+  run(act::sequence({act::delay(1.5f), act::call(this, &ShopPage::delayJump)}));
+}
+
+void ShopPage::delayJump() { notifications::post("updateStorelayer"); }
+
+// ---- a purchase
+
+void ShopPage::goumaiCallback(Control* button) { choose(*as<MallGoodsVo>(button->userObject())); }
+
+void ShopPage::choose(MallGoodsVo& goods) {
+  const int privilege = user().teamInfo.getPrivilege();
+  if (kind_.privilege && goods.getVipLevel() == MallGoodsVo::kPrivileged && privilege != 2 && privilege != 4)
+    return void(CommonJumpPop::show("", texts::popup("buy_privilege_tip")));
+  if (kind_.oneByOne || goods.getBuyCount() <= 1) return requestPurchase(goods, 1);
+  chosen_ = Ref(&goods);
+  const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
+  const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
+  const Currency coin = kind_.quantityCoin == Currency::None ? kind_.coin : kind_.quantityCoin;
+  quantityPop_ = ActivityComForGiftPop::show(
+      left, {.price = unitPrice(goods), .coin = coin, .text = inWords, .buys = !kind_.exchanges}, parent());
+}
+
+int ShopPage::unitPrice(const MallGoodsVo& goods) const {
+  const bool discounted = kind_.coinPrice && goods.getDiscountPrice() > 0;
+  return discounted ? goods.getDiscountPrice() : goods.getPrice();
+}
+
+void ShopPage::closeQuantityPop() {
+  if (quantityPop_) quantityPop_->close();
+}
+
+void ShopPage::batchBuyCb3(int count) {
+  if (quantityPop_) requestPurchase(*chosen_, count);
+}
+
+void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
+  if (!mall_.send(this, &ShopPage::onBuyCb, &MallModel::buySomething, goods.getId(), count)) return;
+  ordered_ = Ref(&goods);
+  orderedCount_ = count;
+}
+
+void ShopPage::onBuyCb(MallModel& model) {
+  if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
+  if (model.getCode() != code::kSuccess) return refused(model);
+  MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
+  bought(listed ? *listed : *ordered_, orderedCount_, model);
+  showRows();
+  CommonTip::show(texts::popup("outofpop8"));
+  if (kind_.asksAgain) requestGoods();
+}
+
+void ShopPage::bought(MallGoodsVo& goods, int count, const MallModel& answer) {
+  gain(goods, count);
+  if (const MallGoodsVo* now = answer.mallGoodsDic.at(goods.getId())) goods.setBoughtCount(now->getBoughtCount());
+  updateScore(answer.getScore());
+  if (kind_.bought) notifications::post(kind_.bought, answer.getScore());
+}
+
+void ShopPage::refused(const MallModel& answer) { CommonTip::showFailure(answer); }
+
+// What a choice offers is not the player's yet, so only packages are unpacked.
+GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
+  const auto times = [count](int num) {
+    return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));
+  };
+  GoodsList contents;
+  if (goods.getType() == goods::kPackage)
+    for (auto [place, one] : goods.packageList) {
+      contents.push_back(make<GoodsExVo>(one));
+      contents.back()->setGoodsNum(times(one.getGoodsNum()));
+      PropertyUtil::updateProperty(one.getGoodsType(), one.getGoodsId(), times(one.getGoodsNum()));
+    }
+  if (contents.empty()) PropertyUtil::updateProperty(goods.getType(), goods.getGoodsId(), times(goods.getNum()));
+  return contents;
+}
+
+// ---- a reset
+
+void ShopPage::resetCallback(Control* button) {
+  chosen_ = Ref(as<MallGoodsVo>(button->userObject()));
+  kind_.askReset(chosen_->getResetDiamond());
+}
+
+void ShopPage::requestReset() {
+  if (chosen_ && mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, chosen_->getId())) ordered_ = chosen_;
+}
+
+void ShopPage::onResetCb(MallModel& model) {
+  if (MallGoodsVo* goods = goodsDic_.at(ordered_->getId())) {
+    goods->setResetDiamond(model.getResetDiamond());
+    goods->setBoughtCount(0);
+  }
+  chosen_ = {};
+  showRows();
+}

@@ -1,0 +1,81 @@
+#include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
+
+#include "Base/Texts.h"
+#include "Control/GmControl.h"
+#include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Tabs.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
+#include "Util/Team/UserData.h"
+#include "engine/draw/armature.h"
+#include "engine/draw/label.h"
+#include "engine/scene/actions.h"
+#include "engine/scene/stage.h"
+
+NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180, -129) {
+  auto* picture = add(make<Sprite>("helper003.png"), size().middle());
+  picture->setName("features to come");
+  picture->add(make<Label>(texts::helper("jixu"), 22.0f), picture->width() / 2, -30)->setAnchor(0.5f, 0.5f);
+}
+
+void NewbieHelperOpen::touchEnded(const Touch&) {
+  model_.send(this, &NewbieHelperOpen::onHelper13Cb, &NewHelperModel::getStep13);
+}
+
+void NewbieHelperOpen::onHelper13Cb() {
+  remove();
+  NewbieHelper::getInstance()->checkHelpStep(13, 1, {1, 1});
+}
+
+namespace {
+
+AtlasLabel* addNumber(Node& panel, int number, float x, float y) {
+  auto* label = panel.add(make<AtlasLabel>(std::to_string(number), "helpnum.png", 18.0f, 23.0f), x, y);
+  label->setAnchor(0, 0.5f);
+  return label;
+}
+
+Armature* addEffect(Node& panel, const char* name, float x, float y) {
+  Armature::addFile(format("%s/%s.ExportJson", name, name));
+  auto* effect = panel.add(make<Armature>(name), x, y);
+  effect->play(name);
+  return effect;
+}
+
+}  // namespace
+
+NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100, -139), sweep_(sweep) {
+  CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
+  const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
+  if (opened) user().setHelpStep(opened->getType());
+  auto* panel = add(make<Sprite>("help004.png"), size().middle());
+  const Vec middle = panel->size().middle();
+  const float line = middle.y + (opened ? 17.0f : -14.0f);
+  addEffect(*panel, "levelupAnim1", middle.x, middle.y + 82);
+  panel->add(make<Sprite>("helplevel.png"), middle.x - 99, line)->setAnchor(0, 0.5f);
+  const float number = middle.x - 42, width = addNumber(*panel, level - 1, number, line)->width();
+  addEffect(*panel, "levelupAnim2", number + width + 32, line);
+  addNumber(*panel, level, number + width + 67, line);
+  const std::string desc = levels.getLevelDesc(level);
+  panel
+      ->add(make<Label>(opened ? ">" + desc + "<" : desc, 22.0f, Color{255, 210, 0}), middle.x,
+            middle.y - (opened ? 32.0f : 80.0f))
+      ->setAnchor(0.5f, 0.5f);
+  if (opened) {
+    panel
+        ->add(GmControl::createButton("help_go_1t.png", "help_go_2t.png", "", {this, &NewbieHelperLevel::okBtnCallback},
+                                      -140),
+              middle.x, middle.y - 87)
+        ->setName("go");
+    return;
+  }
+  for (const int step : {31, 29})
+    if (levels.getOpenLevelByType(step) == level) user().setHelpStep(step);
+  run(act::sequence({act::delay(3), act::removeSelf()}));
+}
+
+void NewbieHelperLevel::okBtnCallback() {
+  const bool fromMatch = !sweep_;
+  remove();
+  if (fromMatch) stage::pop();
+  goToTab(tab::kHome);
+}

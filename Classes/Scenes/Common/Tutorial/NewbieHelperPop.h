@@ -1,0 +1,63 @@
+#pragma once
+#include "Scenes/Common/Tutorial/NewbieHelperClick.h"
+
+// The guide with a speech bubble.
+class GuideSpeech : public GuideOverlay {
+ protected:
+  explicit GuideSpeech(const std::string& text) : GuideSpeech(180) { speak(text); }
+  explicit GuideSpeech(int opacity) : GuideOverlay(opacity, -140) {}
+  void speak(const std::string& text, float fontSize = 18, bool goesOn = true);
+};
+
+// Tells a stage of a lesson; a tap goes on. Or just a text, which a tap closes.
+class NewbieHelperPop : public GuideSpeech {
+ public:
+  // A point of (0, 0): the lesson ends with this dialog.
+  static void show(int step, int sub, Vec point);
+  static void show(const std::string& text);
+  NewbieHelperPop(int step, int sub, Vec point);
+  explicit NewbieHelperPop(const std::string& text) : GuideSpeech(text) {}
+  void touchEnded(const Touch&) override;
+
+ private:
+  static void switchStep(int step, int sub, Vec point);
+  int step_ = -1, sub_ = 0;
+};
+
+// Points at a place and posts a notification when it is hit.
+class NewbieHelperTipPop : public GuideOverlay {
+ public:
+  static void show(Vec point, bool flipped, bool hitRequired, const std::string& name, Ref<Object> object,
+                   bool closesOnMiss);
+  NewbieHelperTipPop(bool hitRequired, const std::string& name, bool closesOnMiss)
+      : GuideOverlay(0, -140), hitRequired_(hitRequired), closesOnMiss_(closesOnMiss), name_(name) {}
+  void touchEnded(const Touch& touch) override;
+
+ private:
+  bool hitRequired_, closesOnMiss_;
+  std::string name_;
+};
+
+// What a feature is for, when it is entered the first time.
+class NewbieHelperEnterPop : public GuideSpeech {
+ public:
+  static void show(int feature);
+  static void show(const std::string& text);
+  explicit NewbieHelperEnterPop(const std::string& text) : GuideSpeech(text) {}
+  void touchEnded(const Touch&) override { remove(); }
+};
+
+// A stage that "help.json" describes: the guide speaks, points at a place that stays light, or does both. Or just a
+// text, which a tap closes.
+class NewbieHelperClickPop : public GuideSpeech {
+ public:
+  static void show(int step, int sub, Vec point);
+  static void show(const std::string& text);
+  NewbieHelperClickPop(int step, int sub, Vec point);
+  explicit NewbieHelperClickPop(const std::string& text);
+  void touchEnded(const Touch& touch) override;
+
+ private:
+  void darkenAround(Vec place);
+  int step_ = -1, sub_ = 0;
+};

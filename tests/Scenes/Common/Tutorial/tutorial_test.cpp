@@ -1,0 +1,294 @@
+#include <cstdlib>
+
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
+#include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
+#include "Scenes/Common/Tutorial/NewbieHelperPop.h"
+#include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
+#include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Start/Login/road.h"
+
+namespace {
+
+class Tutorial : public GameTest {
+ protected:
+  Tutorial() {
+    show(make<Layer>());
+    user().setHelpStep(3);
+    guide().setHelpStep(0);
+    guide().setSubHelpStep(0);
+  }
+  static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
+};
+
+TEST_F(Tutorial, ALessonGoesOnStageByStage) {
+  guide().checkHelpStep(4, {100, 100});
+  EXPECT_FALSE(has("speech")) << "the player is not there yet";
+  guide().checkHelpStep(3, {320, 500});
+  EXPECT_TRUE(has("speech"));
+  back();
+  EXPECT_TRUE(has("speech")) << "nobody leaves the place of a lesson";
+  tapAt({320, 100});  // the guide speaks on
+  tapAt({320, 100});  // and then points
+  EXPECT_FALSE(has("speech"));
+  EXPECT_EQ(guide().getSubHelpStep(), 2);
+  tapAt({50, 1000});
+  EXPECT_EQ(posted("bottommenu"), 0) << "beside the ring nothing happens";
+  tapAt({320, 500});
+  EXPECT_EQ(posted("bottommenu"), 1);
+  guide().checkHelpStep(3, 4, {});
+  EXPECT_EQ(guide().getSubHelpStep(), 2) << "no stage is skipped";
+}
+
+TEST_F(Tutorial, LessonsFollowEachOther) {
+  const struct {
+    int now;
+    bool home;
+    int next;
+  } cases[] = {{3, true, 4}, {6, true, 9}, {6, false, 7}, {13, true, 14}, {15, false, 16}};
+  for (const auto& c : cases) {
+    guide().setHelpStep(c.now);
+    c.home ? guide().endCurHelpStep() : guide().endCurHelpStep3();
+    EXPECT_EQ(user().getHelpStep(), c.next) << c.now;
+  }
+}
+
+TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
+  NewbieHelperLevel::show(40, true);
+  EXPECT_EQ(user().getHelpStep(), 31);
+  tap("go");
+  EXPECT_FALSE(has("go"));
+  EXPECT_EQ(posted("bottommenu"), 1);
+  NewbieHelperLevel::show(41, true);  // opens nothing
+  EXPECT_TRUE(shows("41"));
+  EXPECT_FALSE(has("go"));
+  step(3.1f);
+  EXPECT_FALSE(shows("41"));
+}
+
+TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
+  user().setHelpStep(13);
+  guide().checkHelpStep(13, {});
+  tapAt({320, 200});  // the guide has spoken
+  EXPECT_EQ(user().getHelpStep(), 14);
+  net().hold();
+  tapAt({320, 200});
+  tapAt({320, 200});
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(net().count("1292"), 1);
+  EXPECT_FALSE(has("features to come"));
+  tapAt({320, 200});
+  const int before = posted("bottommenu");
+  tapAt(node("here")->toWorld(node("here")->size().middle()));
+  EXPECT_EQ(posted("bottommenu"), before + 1) << "to the career";
+}
+
+TEST_F(Tutorial, AStageThatTheFileDescribesGoesOnWhereItIsTapped) {
+  const Vec place{320, 500}, beside{60, 900};
+  const auto shownAt = [&](int stage, Vec point) {
+    guide().setHelpStep(6);
+    guide().setSubHelpStep(stage);
+    NewbieHelperClickPop::show(6, stage, point);
+    step(0.1f);
+  };
+  shownAt(0, place);
+  EXPECT_TRUE(has("speech") && has("here"));
+  tapAt(beside);
+  EXPECT_TRUE(has("here")) << "only the light place counts";
+  const int tabs = posted("bottommenu");
+  tapAt(place);
+  EXPECT_FALSE(has("here"));
+  EXPECT_EQ(posted("bottommenu"), tabs + 1);
+
+  shownAt(2, place);
+  EXPECT_FALSE(has("speech"));
+  tapAt(place);
+  EXPECT_EQ(posted("playercareer"), 1);
+
+  for (const int stage : {1, 5}) {  // words alone; a stage that the file does not have
+    shownAt(stage, place);
+    EXPECT_FALSE(has("here"));
+    tapAt(beside);
+    EXPECT_EQ(guide().getSubHelpStep(), stage + 1);
+    EXPECT_TRUE(has("speech")) << "the guide speaks on";
+    tapAt(beside);
+    if (has("here")) tapAt(place);
+  }
+
+  NewbieHelperClickPop::show("so");
+  EXPECT_EQ(text("speech"), "so");
+  tapAt(beside);
+  EXPECT_FALSE(has("speech"));
+}
+
+TEST_F(Tutorial, TheLastStageOfTheFileEndsTheLesson) {
+  user().setAffiche(false);
+  const struct {
+    int saved;
+    Vec point;
+    int next;
+  } cases[] = {{11, {}, 13}, {5, {}, 6}, {14, {1, 1}, 6}, {13, {1, 1}, 13}};
+  for (const auto& [saved, point, next] : cases) {
+    user().setHelpStep(saved);
+    guide().setHelpStep(5);
+    NewbieHelperClickPop::show(6, 1, point);
+    step(0.1f);
+    tapAt({60, 900});
+    EXPECT_EQ(user().getHelpStep(), next) << saved;
+    EXPECT_EQ(has("close"), saved == 11) << "the notices";
+    if (has("close")) press("close");
+  }
+}
+
+// From the very first start on, by taps only where the tutorial points.
+class Newcomer : public Road, public testing::WithParamInterface<float> {
+ protected:
+  void arriveHome() {
+    net().answers().choose(Account::Newcomer);
+    onServer("club.legendStep = 100");
+    launch();
+    stage::open(640, GetParam());
+    LayoutHelp::getInstance()->initLayout();
+    waitForLogin();
+    makeTeam();
+  }
+  static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
+  static Vec middle(Node* node) { return node->toWorld(node->size().middle()); }
+
+  // Does what is asked, until the tutorial has said nothing for a while, or as far as a stage of a lesson.
+  void follow(float patience, int lesson = 0, int stage = 0) {
+    for (float silence = 0; silence < patience; silence += 0.25f) {
+      step(0.25f);
+      if (lesson && user().getHelpStep() == lesson && guide().getSubHelpStep() >= stage) return;
+      if (canTap("close")) tap("close");  // notices that are new since the login
+      const bool speaks = has("speech"), points = has("here"), drags = has("drag"), announces = has("features to come");
+      if (!speaks && !points && !drags && !announces) continue;
+      silence = 0;
+      ++shown_;
+      step(0.75f);
+      const int now = guide().getHelpStep() * 100 + guide().getSubHelpStep();
+      if (std::getenv("LESSON_PICTURES")) picture(format("lesson-%02d-%d.png", shown_, now));
+      ASSERT_LT(shown_, 150) << "the tutorial turns in circles at " << now;
+      if (speaks || (announces && !points))
+        tapAt({320, 200});
+      else if (points)
+        tapAt(middle(node("here")));
+      else
+        dragPlayer();
+    }
+  }
+  void dragPlayer() {
+    const auto* lesson = as<NewbieHelperTouch>(node("drag")->parent());
+    ASSERT_TRUE(lesson);
+    const Vec from = lesson->from();
+    dragAt(from, Vec{320, 700} - from);
+    step(1);
+    EXPECT_TRUE(has("drag")) << "only one place is right";
+    dragAt(from, lesson->to() - from);
+    step(1);
+    EXPECT_FALSE(has("drag"));
+  }
+  int shown_ = 0;
+};
+
+TEST_P(Newcomer, PlaysTheTutorialThrough) {
+  arriveHome();
+  if (GetParam() < 1000) onServer("club.luaMatch = 1");  // here the scripts play the matches
+  EXPECT_EQ(user().teamInfo.getLevel(), 1);
+  EXPECT_EQ(user().playerDic.count(), 11);
+  follow(200);
+  EXPECT_EQ(user().getHelpStep(), 14) << "all lessons of the beginning are over";
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_TRUE(has("strip")) << "the last hint leads to the career";
+
+  // Later lessons come with the team's level; none holds the player up.
+  tap("back");
+  follow(2);
+  for (const int level : {10, 12, 15, 17, 20, 23, 25, 28, 30, 32, 35, 40, 45, 60, 68, 72}) {
+    user().teamInfo.setLevel(level);
+    NewbieHelperLevel::show(level, true);
+    step(1);
+    if (has("go")) tap("go");
+    step(3);
+    tap("career001");
+    step(0.5f);
+    tap("back");
+    follow(2);
+    if (level == 17) {  // this lesson ends in a match
+      ASSERT_EQ(net().count("1090"), 1);
+      for (int wait = 0; wait < 200 && !has("attempts"); ++wait) {
+        for (const char* button : {"jieshu000", "result jieshu000"})
+          if (canTap(button)) tap(button);
+        follow(1);
+      }
+    }
+    for (int screens = 0; screens < 3 && has("back"); ++screens) tap("back");  // a lesson has led elsewhere
+  }
+  EXPECT_EQ(user().getHelpStep(), 28);
+  EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
+}
+
+TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
+  arriveHome();
+  onServer("club.club = 4");  // whose best player has the tenth place
+  const struct {
+    int lesson, stage, next;
+  } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};
+  for (const auto& [lesson, stage, next] : ends) {
+    follow(200, lesson, stage);
+    restart();
+    waitForLogin();
+    tap("enter001_1t");
+    expectHome();
+    EXPECT_EQ(user().getHelpStep(), next) << lesson << " " << stage;
+  }
+  follow(200);
+  EXPECT_EQ(user().getHelpStep(), 14);
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_EQ(user().teamInfo.getLevel(), 3);
+  user().updatePlayerBattleDic();
+  ASSERT_TRUE(user().playerBattleDic.at(10));
+  EXPECT_EQ(user().playerBattleDic.at(10)->getPlayerId(), 10030410);
+}
+
+TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
+  arriveHome();
+  step(1);
+  EXPECT_TRUE(has("speech"));
+  net().trouble("1627", TestNet::Trouble::NoConnection);
+  notifications::post("HomeNotifyMatchInfo");
+  step(1);
+  if (std::getenv("LESSON_PICTURES")) picture("lesson-no-network.png");
+  EXPECT_TRUE(canTap("exit")) << "over the lesson";
+}
+
+TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
+  arriveHome();
+  net().trouble("1035", TestNet::Trouble::Refused);
+  follow(3);
+  EXPECT_TRUE(has("draw 2")) << "in the recruitment";
+  EXPECT_EQ(user().getHelpStep(), 3);
+  net().trouble("1035", TestNet::Trouble::None);
+  tap("back");
+  step(1);
+  EXPECT_TRUE(has("speech"));
+}
+
+TEST_P(Newcomer, IsNotSentForEverToALessonThatIsRefused) {
+  arriveHome();
+  net().trouble("1036", TestNet::Trouble::Refused);
+  for (int tries = 0; tries < 3; ++tries) {
+    EXPECT_EQ(user().getHelpStep(), 3);
+    follow(3);
+    tap("back");
+    step(1);
+  }
+  EXPECT_EQ(user().getHelpStep(), 4);
+}
+
+INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),
+                         [](const auto& window) { return "High" + std::to_string(static_cast<int>(window.param)); });
+
+}  // namespace
