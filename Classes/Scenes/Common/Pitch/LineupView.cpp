@@ -146,6 +146,7 @@ void LineupView::mark(CardSmallItem& card) {
 
 void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus,
                                                 int cardType) {
+  touchCancelled({});  // the card under the finger may go
   formationId_ = formationId;
   ownClubBonus_ = ownClubBonus;
   cardType_ = cardType;
@@ -164,6 +165,7 @@ void LineupView::setDataWithArrayAndFormationId(const Players& players, int form
 }
 
 void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType) {
+  touchCancelled({});  // the card under the finger may go
   cardType_ = cardType;
   for (const auto& [position, seat] : seats_) seat.item->remove();
   seats_.clear();
@@ -320,6 +322,8 @@ void LineupView::setAdvanceClothIcon(const std::string& picture) {
 void LineupView::setNewHelper(bool on, int toPosition) {
   inTutorial_ = on;
   helperTarget_ = toPosition;
+  if (on) page_ = 0;  // his place is there
+  showBench();
 }
 
 bool LineupView::isInside(Vec place) const {

@@ -10,21 +10,26 @@ namespace {
 
 constexpr int kFirstOnBench = 12;
 
+bool canDrag(const LineupView& view, int toPosition) {
+  const CardSmallItem *from = view.cardAt(kFirstOnBench), *to = view.cardAt(toPosition);
+  return from && from->isVisible() && to && to->isVisible();
+}
+
 }  // namespace
 
 void NewbieHelperTouch::show(int toPosition, LineupView* view) {
-  const CardSmallItem *from = view->cardAt(kFirstOnBench), *to = view->cardAt(toPosition);
-  if (from && to)
-    put(make<NewbieHelperTouch>(NewbieHelper::middleOf(*from), NewbieHelper::middleOf(*to), toPosition, view));
+  view->setNewHelper(true, toPosition);
+  if (!canDrag(*view, toPosition)) return view->setNewHelper(false, 0);
+  put(make<NewbieHelperTouch>(NewbieHelper::middleOf(*view->cardAt(kFirstOnBench)),
+                              NewbieHelper::middleOf(*view->cardAt(toPosition)), toPosition, view));
 }
 
 NewbieHelperTouch::NewbieHelperTouch(Vec from, Vec to, int toPosition, LineupView* view)
-    : GuideOverlay(0, -140), from_(from), to_(to), view_(view) {
+    : GuideOverlay(0, -140), from_(from), to_(to), toPosition_(toPosition), view_(view) {
   hand_ = add(make<Sprite>("clickdown.png"), from.x, from.y);
   hand_->setName("drag");
   hand_->run(act::forEver(act::sequence(
       {act::moveTo(1.5f, to), act::delay(1), act::hide(), act::moveTo(0.01f, from), act::show(), act::delay(1)})));
-  view_->setNewHelper(true, toPosition);
   view_->onHelper({}, {this, &NewbieHelperTouch::touchEndCb});
 }
 
@@ -36,17 +41,23 @@ void NewbieHelperTouch::touchMoved(const Touch& touch) {
   if (view_) view_->touchMoved(touch);
 }
 void NewbieHelperTouch::touchEnded(const Touch& touch) {
-  if (view_) view_->touchEnded(touch);
+  if (!view_) return;
+  if (!canDrag(*view_, toPosition_)) return leave();  // an answer has changed the lineup meanwhile
+  view_->touchEnded(touch);
 }
 void NewbieHelperTouch::touchCancelled(const Touch& touch) {
   if (view_) view_->touchCancelled(touch);
 }
 
-void NewbieHelperTouch::touchEndCb() {
-  if (!view_) return;
+void NewbieHelperTouch::leave() {
   view_->setNewHelper(false, 0);
   view_->onHelper({}, {});
   view_ = nullptr;
   remove();
+}
+
+void NewbieHelperTouch::touchEndCb() {
+  if (!view_) return;
+  leave();
   NewbieHelper::getInstance()->checkHelpStep(5, 3, {572, LayoutHelp::getInstance()->getOffsetBottom() + 40});
 }

@@ -4,7 +4,7 @@
 class LineupView;
 
 // Teaches to drag a player on the pitch: a hand shows the way, and only the pitch gets the touches. It goes when he is
-// where he should be.
+// where he should be, or when there is nobody to drag any more.
 class NewbieHelperTouch : public GuideOverlay {
  public:
   // From the first place on the bench to a position of the eleven. The view outlives the lesson.
@@ -20,7 +20,9 @@ class NewbieHelperTouch : public GuideOverlay {
   void touchCancelled(const Touch& touch) override;
 
  private:
+  void leave();
   void touchEndCb();
   Vec from_, to_;
+  int toPosition_;
   LineupView* view_;
 };

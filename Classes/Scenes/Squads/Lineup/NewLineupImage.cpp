@@ -116,7 +116,9 @@ void NewLineupImage::saved() {
 void NewLineupImage::onLesson(int step) {
   constexpr int kOpenStar = 703;
   if (step != kOpenStar) {
-    if (NewbieHelper::getInstance()->checkCurHelper(kPitchDragLesson)) NewbieHelperTouch::show(keyPosition(), &view());
+    if (!NewbieHelper::getInstance()->checkCurHelper(kPitchDragLesson)) return;
+    toBench();
+    NewbieHelperTouch::show(keyPosition(), &view());
   } else if (const PlayerInstanceVo* star = squad().lineup().at(keyPosition())) {
     const auto card = ShownCard::owned(*star);
     card->slotPosition = star->getPosition();

@@ -34,6 +34,7 @@ class SquadPitch : public ScreenPage {
   virtual void showRatings(const SquadRatings& ratings);
   Node* bonusPlate() const { return bonusLabel_ ? bonusLabel_->parent() : nullptr; }
   void preview();
+  void toBench() { showBench(true); }       // else the formations may be in its place
   void updateWoundAndPower();               // for the notification of that name
   void onPlayerId(Object* id);              // only he has changed
   int drinksNeeded() const;                 // by the eleven that is saved
@@ -49,7 +50,6 @@ class SquadPitch : public ScreenPage {
   void showBonus(const SetBonus& bonus);
   void showBonusPop();
   void showBench(bool bench);
-  void toBench() { showBench(true); }
   void toFormations() { showBench(false); }
   void switchKits();
   void chooseKit();

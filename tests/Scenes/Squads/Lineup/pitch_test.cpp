@@ -1,5 +1,7 @@
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
+#include "Scenes/Start/Tutorial/NewbieHelper.h"
+#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/SquadData.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
@@ -241,6 +243,58 @@ TEST_F(LineupWalk, ThePitchTellsWhatASwapCostsAndShiftsALongBench) {
     pitch().adjustPosition(dx);
     EXPECT_FLOAT_EQ(pitch().cardAt(12)->position().x, x);
   }
+}
+
+// A newcomer may have looked round before the lesson on dragging begins.
+class LineupLesson : public LineupWalk {
+ protected:
+  const NewbieHelperTouch* beginAfter(const char* button) {
+    user().setHelpStep(100);
+    openLineup();
+    if (*button) press(button);
+    user().setHelpStep(5);
+    NewbieHelper::getInstance()->setHelpStep(5);
+    NewbieHelper::getInstance()->setSubHelpStep(2);
+    notifications::post("newhelper", 0);
+    step(0.5f);
+    return has("drag") ? as<NewbieHelperTouch>(node("drag")->parent()) : nullptr;
+  }
+};
+
+TEST_F(LineupLesson, ShowsTheBenchWhereThePlayerToDragSits) {
+  for (const char* before : {"", "l_tibu2_1t", "zhenxing"}) {
+    const NewbieHelperTouch* lesson = beginAfter(before);
+    ASSERT_TRUE(lesson) << before;
+    dragAt(lesson->from(), lesson->to() - lesson->from());
+    step(1);
+    EXPECT_FALSE(has("drag")) << before;
+    EXPECT_TRUE(has("speech")) << before;
+  }
+}
+
+TEST_F(LineupLesson, EndsWhenNobodyIsLeftToDrag) {
+  ASSERT_TRUE(beginAfter(""));
+  pitch().setDataTibu(clubSquad().benchPlaces(), {});
+  tapAt({320, 700});
+  EXPECT_FALSE(has("drag"));
+  EXPECT_TRUE(canTap("zhenxing"));
+}
+
+TEST_F(LineupLesson, LetsGoOfACardThatALateAnswerReplaces) {
+  const NewbieHelperTouch* lesson = beginAfter("");
+  ASSERT_TRUE(lesson);
+  const Vec from = lesson->from(), to = lesson->to();
+  touches::press(from);
+  step();
+  pitch().setDataTibu(clubSquad().benchPlaces(), clubSquad().lineup());
+  touches::move(to);
+  step();
+  touches::lift(to);
+  step(0.5f);
+  EXPECT_TRUE(has("drag"));
+  dragAt(from, to - from);
+  step(1);
+  EXPECT_FALSE(has("drag"));
 }
 
 }  // namespace
