@@ -13,6 +13,7 @@
 #include "Scenes/Cards/CardInfo/RelationPanel.h"
 #include "Scenes/Cards/Relation/RelationLayer.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/PlayerUtil.h"
@@ -221,12 +222,8 @@ Ref<CardSmallItem> RelationPage::createRelationId(int playerId, long long id) co
     card->setConfigData(make<ConfigCardItem>(player));
     return card;
   }
-  const auto item = make<ConfigCardItem>();
-  PlayerInstanceVo& absent = item->playerVo;
-  PlayerData::getInstance()->getPlayerInfoById(playerId, absent);
-  absent.setZonghe(user().getNackedPlayerZhanli(absent));
-  absent.setLevel(1);
-  if (absent.getSign() > 0) absent.setAcademyId(1);
+  const Ref<ConfigCardItem> item = newCard(playerId);
+  if (item->playerVo.getSign() > 0) item->playerVo.setAcademyId(1);
   card->setConfigData(item);
   card->setGrayEnabled(true);
   return card;

@@ -4,11 +4,10 @@
 
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
-#include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/JoinIds.h"
-#include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -104,13 +103,9 @@ void RelationRules::addHead(Widget& row, int playerId, Vec place) {
   holder->addNode(head, head->width() / 2, head->height() / 2);
   row.addNode(make<Sprite>("rl_name_bg.png"), place.x, place.y - 70);
   if (playerId <= 0) return;
-  const auto card = make<ConfigCardItem>();
-  PlayerInstanceVo& player = card->playerVo;
-  PlayerData::getInstance()->getPlayerInfoById(playerId, player);
-  player.setLevel(1);
-  player.setZonghe(user().getNackedPlayerZhanli(player));
+  const Ref<ConfigCardItem> card = newCard(playerId);
   head->setConfigData(card, false);
-  row.addNode(make<Label>(player.getName(), 18.0f), place.x, place.y - 70, 1)->setAnchor(0.5f, 0.5f);
+  row.addNode(make<Label>(card->playerVo.getName(), 18.0f), place.x, place.y - 70, 1)->setAnchor(0.5f, 0.5f);
   holder->setName(format("head %d", playerId));
   holder->setUserObject(card);
   holder->onTap(this, &RelationRules::showCardInfo);

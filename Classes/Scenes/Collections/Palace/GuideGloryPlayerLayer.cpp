@@ -3,31 +3,8 @@
 #include "Control/Doors.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Collections/Palace/PalaceRules.h"
+#include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Players/PlayerUtil.h"
-
-namespace {
-
-constexpr Field kGloryBaseValues[] = {
-    FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei, QiangDuan, DingRen, PuJiu, 1VS1)};
-constexpr Field kGloryAdditions[] = {FIELDS(PlayerInstanceVo, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren,
-                                            AddQiangduan, AddPujiu, Add1VS1)};
-
-// Leaves only what he would add as a new honour player.
-void setPlayerAttr(PlayerInstanceVo& player) {
-  PlayerInstanceVo fresh;
-  PlayerData::getInstance()->getPlayerInfoById(player.getPlayerId(), fresh);
-  fresh.setPlayerType(-1);
-  fresh.setHonourPlayerType(player.getPlayerType());
-  fresh.setLevel(1);
-  fresh.setStar(1);
-  fresh.setGradation(1);
-  PlayerUtil::getInstance()->calcHonourPlayerPro(fresh);
-  copy(player, PlayerInstanceVo(), kGloryBaseValues);
-  copy(player, fresh, kGloryAdditions);
-}
-
-}  // namespace
 
 bool GuideGloryPlayerLayer::init() {
   setUp("palace_bg2.jpg", "rydt", {.strip = true});
@@ -59,6 +36,6 @@ void GuideGloryPlayerLayer::onGetImageBookCb(ImageBookModel& model) {
 }
 
 void GuideGloryPlayerLayer::open(const Item& item) {
-  setPlayerAttr(as<ConfigCardItem>(item.get())->playerVo);
+  takeNewHonourAttributes(as<ConfigCardItem>(item.get())->playerVo);
   openScreen("NewCardInfoLayer", item);
 }

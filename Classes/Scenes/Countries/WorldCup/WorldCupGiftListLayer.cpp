@@ -10,6 +10,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
@@ -166,10 +167,8 @@ void WorldCupGiftListLayer::fillRow(Node& cell, size_t index) {
 }
 
 void WorldCupGiftListLayer::addCard(Node& board, const WorldCupGiftVo& gift) {
-  const auto item = make<ConfigCardItem>();
+  const Ref<ConfigCardItem> item = newCard(offeredPlayer(gift));
   PlayerInstanceVo& player = item->playerVo;
-  PlayerData::getInstance()->getPlayerInfoById(offeredPlayer(gift), player);
-  player.setLevel(1);
   user().calcPlayerZhanliNoFetter(player, true);
   auto* card = board.add(make<CardSmallItem>(), 68, 58);
   card->setConfigData(item);
