@@ -69,8 +69,8 @@ int BwcUserData::placed(const Player& player, int own, int formationId, int bonu
 
 int BwcUserData::calcPlayerZhanli(Player& player, bool recompute) {
   if (recompute) player.setZhanLi(getPlayerZhanli2(player));
-  player.setZonghe(power::rating(
-      placed(player, player.getZhanLi(), getFormationId(), setBonus.value, power::woundRate(player.getWound()))));
+  player.setZonghe(
+      power::rating(placed(player, player.getZhanLi(), getFormationId(), setBonus.value, woundRate(player))));
   return player.getZonghe();
 }
 

@@ -39,6 +39,7 @@ class ClubSquad : public Squad {
   }
 
   void rate(Player& player) override { user().calcPlayerZhanli(player, true); }
+  int woundRate(const Player& player) const override { return user().getWoundRate(player.getWound()); }
 
   // What the coaches bring depends on the formation.
   SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus) override {
@@ -67,7 +68,7 @@ class ClubSquad : public Squad {
     const int own = team.getPlayerZhanli2(player, position, formationId, spirits);
     const UserData::PlaceBonus place = team.placeBonus(position, formationId);
     const Training training = trainingOf(player);
-    return whole(static_cast<float>(own) * percent(team.getWoundRate(player.getWound())) *
+    return whole(static_cast<float>(own) * percent(woundRate(player)) *
                  percent(team.getPositionRate(player.getSelfPosition(), position, formationId)) * more(bonus) *
                  more(place.rate + training.rate)) +
            spirits + 8 * place.flat + training.points + team.getFitnessCenterAdd(&player, 0) +

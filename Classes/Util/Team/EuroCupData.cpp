@@ -104,7 +104,7 @@ int EuroCupData::ownPower(Player& player) const {
 
 // Every starter gets the set bonus, whatever his club is.
 int EuroCupData::placedPower(const Player& player, int own, int position, int formationId, int bonus) const {
-  const float fit = static_cast<float>(own) * power::percent(user().getWoundRate(player.getWound()));
+  const float fit = static_cast<float>(own) * power::percent(woundRate(player));
   if (!isStarter(position)) return power::whole(fit);
   const int suits = user().getPositionRate(player.getSelfPosition(), position, formationId);
   return power::whole(fit * power::percent(suits) * power::more(bonusRule().counted(bonus)));

@@ -61,6 +61,7 @@ class EuroCupData : public SquadData, public EuroTeam {
   bool isStale() const override;
   int positionOf(const Player& player) const override { return player.getPosition2(); }
   int ratingOf(const Player& player) const override { return player.getZonghe2(); }
+  int woundRate(const Player& player) const override { return user().getWoundRate(player.getWound()); }
   SetBonusRule bonusRule() const override { return {.wholePercents = true}; }
   SquadRatings ratings() override;
   void recompute() override;

@@ -69,7 +69,7 @@ HonourUserData::Power HonourUserData::powerOf(const Player& player, int formatio
                       power::whole(static_cast<float>(attributes.of(kind) + added.points.of(kind) + added.allPoints) *
                                    (static_cast<float>(added.rates.of(kind) + added.allRate) / 1000 + 1)));
   result.all = std::accumulate(result.raised.begin(), result.raised.end(), 0);
-  result.wound = power::percent(power::woundRate(player.getWound()));
+  result.wound = power::percent(woundRate(player));
   result.suits = power::percent(power::positionRate(player.getSelfPosition(), place, formation));
   return result;
 }

@@ -65,8 +65,8 @@ int NationUserData::getPmPlayerZhanli2(const Player& player) const {
 
 int NationUserData::calcPlayerZhanli(Player& player, bool recompute) {
   if (recompute) player.setZhanLi(getPlayerZhanli2(player));
-  player.setZonghe(power::rating(power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, {},
-                                                    power::woundRate(player.getWound()))));
+  player.setZonghe(power::rating(
+      power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, {}, woundRate(player))));
   return player.getZonghe();
 }
 
@@ -74,7 +74,7 @@ void NationUserData::calcAllPlayerZhanli() {
   using namespace power;
   for (auto [id, player] : playerDic)
     player.setZonghe(rating(placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value,
-                                        trainingOf(player), woundRate(player.getWound()))));
+                                        trainingOf(player), woundRate(player))));
 }
 
 void NationUserData::recompute() {

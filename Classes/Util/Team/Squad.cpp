@@ -11,6 +11,7 @@ constexpr int kNoShirt = -1;
 
 long long Squad::idOf(const Player& player) const { return player.getId(); }
 int Squad::positionOf(const Player& player) const { return player.getPosition(); }
+int Squad::woundRate(const Player& player) const { return power::woundRate(player.getWound()); }
 void Squad::place(Player& player, int position) { player.setPosition(position); }
 void Squad::giveShirt(Player& player, int number) { player.setNumber(number); }
 

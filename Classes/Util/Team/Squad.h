@@ -42,6 +42,9 @@ class Squad {
   virtual SetBonus bonus() = 0;
   virtual SquadRatings ratings();
   virtual int ratingOf(const Player& player) const { return player.getZonghe(); }
+  // The percent of his power that an injury leaves. The staff treats the club's players, also at the euro cup; who
+  // plays elsewhere is without it.
+  virtual int woundRate(const Player& player) const;
   virtual void recompute() = 0;  // after a change: the lineup, its bonus and the powers of its players
   virtual void rate(Player&) {}  // only he has changed: his power and rating anew, where he stands
   // Nobody has moved. A squad that keeps the server's powers until somebody does, has less to do here.

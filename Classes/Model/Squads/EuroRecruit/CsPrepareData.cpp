@@ -3,6 +3,7 @@
 #include <numeric>
 
 #include "Util/Power/PlayerPower.h"
+#include "Util/Team/EuroCupData.h"
 
 namespace {
 
@@ -34,7 +35,7 @@ void CsPrepareData::calcAllPlayerZhanli() {
     power::Kinds<double> shares{};
     player.setZhanLi(std::accumulate(own.begin(), own.end(), 0) +
                      outfits_.at(key)->power().ofPlayer(player.getId(), shares));
-    const float fit = power::percent(user().getWoundRate(player.getWound()));
+    const float fit = power::percent(EuroCupData::getInstance()->woundRate(player));
     player.setZonghe(power::rating(power::whole(static_cast<float>(player.getZhanLi()) * fit)));
   }
 }

@@ -45,7 +45,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const po
   if (own > 0)
     t.stadium = StadiumData::getInstance()->getStadiumAddValue(club.teamInfo.getClub(), bwc.getFiledLevel()) / 100.0;
   t.rate = placed.rate + power::trainingOf(player).rate;
-  t.wound = power::woundRate(player.getWound());
+  t.wound = bwc.woundRate(player);
   t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
   t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
   CardBars all;
@@ -105,7 +105,7 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   UserData& club = user();
   const int own = player.getPosition();
   const int placed = power::whole(
-      static_cast<float>(player.getZhanLi()) * percent(power::woundRate(player.getWound())) *
+      static_cast<float>(player.getZhanLi()) * percent(squad().woundRate(player)) *
       percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
       more(club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)));
 

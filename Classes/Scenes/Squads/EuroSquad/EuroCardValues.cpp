@@ -13,10 +13,12 @@ namespace {
 using power::more;
 using power::percent;
 
+float woundFactor(const PlayerInstanceVo& player) { return percent(EuroCupData::getInstance()->woundRate(player)); }
+
 // What remains of a power: by injury, place and set bonus.
 struct Factors {
   Factors(const PlayerInstanceVo& player, const CardPlace& place)
-      : wound(percent(user().getWoundRate(player.getWound()))),
+      : wound(woundFactor(player)),
         position(percent(user().getPositionRate(player.getSelfPosition(), place.position, place.formationId))),
         club(more(EuroCupData::getInstance()->bonusRule().counted(
             user().getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)))) {}
@@ -50,8 +52,6 @@ CardBars lentBarsOf(const PlayerInstanceVo& player, F&& bar) {
                          [&](int kind) { return bar(own.of(kind), gear.ofKind(player.getId(), kind)); });
   return bars;
 }
-
-float woundFactor(const PlayerInstanceVo& player) { return percent(user().getWoundRate(player.getWound())); }
 
 }  // namespace
 

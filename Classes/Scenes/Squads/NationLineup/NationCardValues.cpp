@@ -26,7 +26,7 @@ std::array<int, 8> benchValues(const PlayerInstanceVo& player) {
   const power::Bond bond = favourBonus(player);
   const power::Kinds<int> skin = squad().skinPercents(player);
   const power::Kinds<double> relations = squad().relationPercents(player);
-  const int rate = power::trainingOf(player).rate, wound = power::woundRate(player.getWound());
+  const int rate = power::trainingOf(player).rate, wound = squad().woundRate(player);
   std::array<int, 8> values;
   std::ranges::transform(power::kShownKinds, values.begin(), [&](int kind) {
     const int level = kind == kOneOnOne ? kClearance : kind;
@@ -68,7 +68,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, CardBar 
 
   Terms t;
   t.rate = placed.rate + power::trainingOf(player).rate;
-  t.wound = power::woundRate(player.getWound());
+  t.wound = nation.woundRate(player);
   t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
   t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
   CardBars all;
