@@ -3,12 +3,12 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "tests/driver/game_test.h"
@@ -46,13 +46,12 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
                {15, 6103, "深海战衣", ""},
                {18, 30001, "程一帆", ""},
                {19, 10030210, "莫兰提", "莫兰提"}};
-  PropertyUtil& util = *PropertyUtil::getInstance();
   for (const auto& one : cases) {
     SCOPED_TRACE(one.type);
     const Ref<TapItem> icon = goodsIcon(*goods(one.type, one.id), {.counts = true, .tells = true});
     ASSERT_TRUE(icon);
     EXPECT_EQ(icon->name(), one.label);
-    EXPECT_EQ(util.getPropertyName(*goods(one.type, one.id)), one.name);
+    EXPECT_EQ(goodsName(*goods(one.type, one.id)), one.name);
   }
   for (const int type : {-1, 0, 8, 12, 20, 22, 1000000})
     EXPECT_FALSE(goodsIcon(*goods(type, 1), {.counts = true, .tells = true}));

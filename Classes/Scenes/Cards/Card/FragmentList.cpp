@@ -5,10 +5,10 @@
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
 #include "Scenes/Cards/Card/CardDebrisSalePop.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -107,7 +107,7 @@ void FragmentList::fillRow(Widget& row, size_t index) {
 
 void FragmentList::onHead(size_t index) {
   const Ref<TapItem> icon = iconOf(items_[index]);
-  PropertyUtil::getInstance()->showInfo(icon.get());
+  showGoodsInfo(icon.get());
 }
 
 void FragmentList::onCombine(size_t index) {

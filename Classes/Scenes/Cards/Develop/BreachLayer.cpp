@@ -12,11 +12,11 @@
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"
-#include "Util/Team/PropertyUtil.h"
 
 namespace {
 
@@ -98,8 +98,7 @@ void BreachLayer::showMaterial(Material& material, Cost cost) {
   GoodsExVo goods;
   goods.setGoodsId(cost.item);
   goods.setGoodsType(goods::kItem);
-  PropertyUtil& util = *PropertyUtil::getInstance();
-  material.row->get<TextView>("name")->setText(util.getPropertyName(goods));
+  material.row->get<TextView>("name")->setText(goodsName(goods));
   material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
   material.icon = material.row->add(goodsIcon(goods, {.tells = true}), -205, 0);
   if (!material.icon) return;

@@ -3,7 +3,7 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "engine/base/text.h"
 #include "engine/ui/scroll.h"
 
@@ -34,7 +34,7 @@ Widget& SuitPop::addSuit(int type) {
   goods.setGoodsType(goods::kItem);
   goods.setGoodsId(FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
   if (auto* icon = row->add(goodsIcon(goods), Vec{70, 80}, 1)) icon->setScale(100 / std::max(1.0f, icon->width()));
-  row->get<TextView>("name")->setText(PropertyUtil::getInstance()->getPropertyName(goods));
+  row->get<TextView>("name")->setText(goodsName(goods));
   row->get<TextView>("add1")->setText(spirits::bothBonuses(spirits::suit(type, 2)));
   row->get<TextView>("add2")->setText(spirits::bothBonuses(spirits::suit(type, 4)));
   row->setTag(type);

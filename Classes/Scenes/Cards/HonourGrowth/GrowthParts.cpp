@@ -8,12 +8,12 @@
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace honourGrowth {
@@ -37,9 +37,8 @@ void addGoods(Node& on, int item, Vec place, float nameBelow) {
   GoodsExVo goods;
   goods.setGoodsId(item);
   goods.setGoodsType(goods::kItem);
-  PropertyUtil& util = *PropertyUtil::getInstance();
   if (Node* icon = on.add(goodsIcon(goods, {.tells = true}), place)) icon->setScale(kHeadScale);
-  addText(on, util.getPropertyName(goods), place - Vec{0, nameBelow}, {.size = 18, .anchor = 0.5f});
+  addText(on, goodsName(goods), place - Vec{0, nameBelow}, {.size = 18, .anchor = 0.5f});
 }
 
 void showHeld(Label& label, long long held, long long need) {

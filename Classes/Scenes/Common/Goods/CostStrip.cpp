@@ -6,7 +6,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
-#include "Util/Team/PropertyUtil.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 
 std::vector<Cost> costsOf(std::string_view text) {
   std::vector<Cost> costs;
@@ -34,11 +34,10 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
     GoodsExVo goods;
     goods.setGoodsId(cost.item);
     goods.setGoodsType(goods::kItem);
-    PropertyUtil& util = *PropertyUtil::getInstance();
     TapItem* icon = add(goodsIcon(goods, {.tells = true, .priority = look_.touchPriority, .over = look_.over}), place);
     if (icon && look_.iconWidth > 0 && icon->width() > 0) icon->setScale(look_.iconWidth / icon->width());
     if (look_.fontSize > 0) {
-      if (look_.name != Vec{}) addLabel(util.getPropertyName(goods), place + look_.name);
+      if (look_.name != Vec{}) addLabel(goodsName(goods), place + look_.name);
       labels_.push_back(addLabel("", place + look_.count));
       labels_.back()->setName(format("cost %d", cost.item));
     }

@@ -1,21 +1,26 @@
 #include "Scenes/Common/Goods/GoodsIcon.h"
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/SmallControls.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
+#include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Cards/StaffItems.h"
+#include "Scenes/Common/Goods/CardPackageInfo.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
+#include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Players/PlayerUtil.h"
 #include "Util/Power/ManagerUtil.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/single.h"
 
 namespace {
 
@@ -34,8 +39,6 @@ struct Icon {
   bool ownPriority = false;  // it keeps its widget's, whatever the caller asks
 };
 
-void rate(PlayerInstanceVo& card) { card.setZonghe(user().getNackedPlayerZhanli(card)); }
-
 Icon playerIcon(const Wish& wish, const Ref<ConfigCardItem>& item) {
   item->setCardNum(wish.count());
   auto widget = make<CardSmallItem>();
@@ -44,34 +47,20 @@ Icon playerIcon(const Wish& wish, const Ref<ConfigCardItem>& item) {
 }
 
 Ref<ConfigCardItem> player(const Wish& wish) {
-  auto item = make<ConfigCardItem>();
-  PlayerData::getInstance()->getPlayerInfoById(wish.id(), item->playerVo);
-  item->playerVo.setLevel(std::max(static_cast<int>(wish.goods.getLevel()), 1));
-  return item;
+  return newCard(wish.id(), std::max(static_cast<int>(wish.goods.getLevel()), 1));
 }
 
-Icon makePlayer(const Wish& wish) {
-  const Ref<ConfigCardItem> item = player(wish);
-  rate(item->playerVo);
-  return playerIcon(wish, item);
-}
+Icon makePlayer(const Wish& wish) { return playerIcon(wish, player(wish)); }
 
 Icon makeHonourPlayer(const Wish& wish) {
-  auto item = make<ConfigCardItem>();
+  const Ref<ConfigCardItem> item = newCard(wish.id());
   PlayerInstanceVo& card = item->playerVo;
-  PlayerData::getInstance()->getPlayerInfoById(wish.id(), card);
-  card.setLevel(1);
+  takeNewHonourAttributes(card);
   card.setStar(1);
   card.setGradation(1);
   card.setHonourPlayerType(card.getPlayerType());
   card.setPlayerType(-1);
-  PlayerUtil::getInstance()->calcHonourPlayerPro(card);
-  for (int PlayerInstanceVo::*attribute :
-       {&PlayerInstanceVo::mSheMen, &PlayerInstanceVo::mDaiQiu, &PlayerInstanceVo::mChuanQiu,
-        &PlayerInstanceVo::mJieWei, &PlayerInstanceVo::mQiangDuan, &PlayerInstanceVo::mDingRen,
-        &PlayerInstanceVo::mPuJiu, &PlayerInstanceVo::m1VS1})
-    card.*attribute = 0;
-  rate(card);
+  card.setZonghe(user().getNackedPlayerZhanli(card));
   return playerIcon(wish, item);
 }
 
@@ -206,28 +195,156 @@ Icon makeFightSpirit(const Wish& wish) {
   return {widget, card.getName(), make<FightSpiritVo>(card)};
 }
 
-constexpr Icon (*kMakers[])(const Wish&) = {nullptr,
-                                            makePlayer,
-                                            makeEquipment,
-                                            makeItem,
-                                            makeNamedPicture,
-                                            makePlayerDebris,
-                                            makeHiddenPlayer,
-                                            makeHiddenEquipment,
-                                            nullptr,
-                                            makePackage<CardPackageItem>,
-                                            makeEquipmentDebris,
-                                            makeCoach,
-                                            nullptr,
-                                            makePlainPicture,
-                                            makeBadge,
-                                            makeKit,
-                                            makePackage<PackageChooseItem>,
-                                            makeSkinDebris,
-                                            makeClerk,
-                                            makeHonourPlayer,
-                                            nullptr,
-                                            makeFightSpirit};
+// ---- names in texts
+
+std::string playerName(const GoodsVo& goods) {
+  PlayerInstanceVo card;
+  PlayerData::getInstance()->getPlayerInfoById(goods.getGoodsId(), card);
+  return card.getName();
+}
+std::string equipmentName(const GoodsVo& goods) {
+  EquipmentInstanceVo piece;
+  Equipment::getInstance()->getEquipInfoById(goods.getGoodsId(), piece);
+  return piece.getName();
+}
+std::string itemName(const GoodsVo& goods) {
+  PropertyVo item;
+  Property::getInstance()->getPropertyByType(goods.getGoodsId(), item);
+  return item.getName();
+}
+std::string badgeName(const GoodsVo& goods) {
+  BadgeVo badge;
+  BadgeInfo::getInstance()->getBadgeInfoById(goods.getGoodsId(), badge);
+  return badge.getName();
+}
+template <void (DebrisData::*read)(int, DebrisVo&)>
+std::string debrisName(const GoodsVo& goods) {
+  DebrisVo debris;
+  (DebrisData::getInstance()->*read)(goods.getGoodsId(), debris);
+  return debris.getName() + texts::recruit("debris");
+}
+std::string cardPackageName(const GoodsVo& goods) {
+  const auto* package = as<GoodsExVo>(static_cast<const Object*>(&goods));
+  return package ? package->getName() : "";
+}
+std::string packageName(const GoodsVo&) { return texts::recruit("package"); }
+std::string hiddenPlayerName(const GoodsVo&) { return texts::recruit("card"); }
+std::string hiddenEquipmentName(const GoodsVo&) { return texts::recruit("equip"); }
+
+// ---- large cards
+
+template <class W, class R>
+Ref<TapItem> largeCard(const Ref<R>& item) {
+  auto widget = make<W>();
+  widget->setConfigData(item);
+  widget->setUserObject(item);
+  return widget;
+}
+
+Ref<TapItem> playerCard(int id) { return largeCard<CardItem>(newCard(id)); }
+Ref<TapItem> honourPlayerCard(int id) {
+  const Ref<ConfigCardItem> item = newCard(id);
+  item->playerVo.setStar(1);
+  return largeCard<CardItem>(item);
+}
+
+Ref<ConfigEquipItem> newEquipment(int id) {
+  auto item = make<ConfigEquipItem>();
+  Equipment::getInstance()->getEquipInfoById(id, item->equipVo);
+  item->equipVo.setLevel(1);
+  return item;
+}
+Ref<TapItem> equipmentCard(int id) { return largeCard<EquipBigItem>(newEquipment(id)); }
+
+Ref<TapItem> coachCard(int id) {
+  auto item = make<ConfigCoachItem>();
+  CoachData::getInstance()->getCoachInfoById(id, item->coachVo);
+  item->coachVo.setLevel(1);
+  item->coachVo.setStar(std::max(item->coachVo.getStar(), 1));  // a card without stars would stay empty
+  return largeCard<CoachBigItem>(item);
+}
+
+// ---- what a tap opens, by the record that the widget carries
+
+constexpr float kSeconds = 1.5f;
+
+struct Info {
+  bool (*isOf)(const Object* shown) = nullptr;
+  const char* screen = nullptr;  // opened with the record; none: "show" does it
+  void (*show)(Object& shown) = nullptr;
+};
+template <class R>
+constexpr Info opens(const char* screen) {
+  return {[](const Object* shown) { return as<R>(shown) != nullptr; }, screen};
+}
+template <class R, void (*show)(R&)>
+constexpr Info tells() {
+  return {[](const Object* shown) { return as<R>(shown) != nullptr; }, nullptr,
+          [](Object& shown) { show(static_cast<R&>(shown)); }};
+}
+
+// Shards show what they make.
+void showWhole(ConfigDebrisItem& item) {
+  const DebrisVo& debris = item.debrisVo;
+  if (debris.getDebrisId() > 0)
+    openScreen("NewCardInfoLayer", newCard(debris.getDebrisId()));
+  else
+    openScreen("GoodsInfoLayer", newEquipment(toInt(debris.getEquipId())));
+}
+void showNewCoach(ConfigCoachItem& item) {
+  item.coachVo.setLevel(1);
+  item.coachVo.setStar(1);
+  openScreen("CoachCardInfoLayer", Ref<Object>(&item));
+}
+void showPackage(GoodsExVo& package) {
+  if (package.getGoodsType() == goods::kChoice)
+    PackagePreviewPop::show(package.propList);
+  else
+    CardPackageInfo::show(package.getName(), package.getDesc(), kSeconds);
+}
+void showBadge(BadgeVo& badge) { CardPackageInfo::show(badge.getName(), badge.getDesc(), kSeconds); }
+void showItem(PropertyVo& item) { CardPackageInfo::show(item); }
+
+constexpr Info kCard = opens<ConfigCardItem>("NewCardInfoLayer"), kPiece = opens<ConfigEquipItem>("GoodsInfoLayer"),
+               kDebris = tells<ConfigDebrisItem, showWhole>(), kPackage = tells<GoodsExVo, showPackage>();
+
+// ---- all of it, kind by kind
+
+struct Kind {
+  int type;
+  Icon (*icon)(const Wish&);
+  std::string (*name)(const GoodsVo&) = nullptr;
+  Info info = {};
+  Ref<TapItem> (*card)(int id) = nullptr;
+};
+constexpr Kind kKinds[] = {
+    {goods::kPlayer, makePlayer, playerName, kCard, playerCard},
+    {goods::kEquipment, makeEquipment, equipmentName, kPiece, equipmentCard},
+    {goods::kItem, makeItem, itemName, tells<PropertyVo, showItem>()},
+    {goods::kPackage, makeNamedPicture, packageName},
+    {goods::kPlayerDebris, makePlayerDebris, debrisName<&DebrisData::getDebrisInfoById>, kDebris},
+    {goods::kHiddenPlayer, makeHiddenPlayer, hiddenPlayerName},
+    {goods::kHiddenEquipment, makeHiddenEquipment, hiddenEquipmentName},
+    {goods::kCardPackage, makePackage<CardPackageItem>, cardPackageName, kPackage},
+    {goods::kEquipmentDebris, makeEquipmentDebris, debrisName<&DebrisData::getEquipInfoByDebrisId>, kDebris},
+    {goods::kCoach, makeCoach, nullptr, tells<ConfigCoachItem, showNewCoach>(), coachCard},
+    {goods::kPicture, makePlainPicture},
+    {goods::kBadge, makeBadge, badgeName, tells<BadgeVo, showBadge>()},
+    {goods::kKit, makeKit, nullptr, opens<ConfigClothItem>("ClothInfoLayer")},
+    {goods::kChoice, makePackage<PackageChooseItem>, nullptr, kPackage},
+    {goods::kSkinDebris, makeSkinDebris, nullptr, opens<Box<int>>("PlayerSkinLayer")},
+    {goods::kClerk, makeClerk, nullptr, opens<ConfigClerkItem>("ClerkCardInfoLayer")},
+    {goods::kHonourPlayer, makeHonourPlayer, playerName, kCard, honourPlayerCard},
+    {goods::kFightSpirit, makeFightSpirit, nullptr, opens<FightSpiritVo>("FightSpiritInfoLayer")}};
+
+const Kind* kindOf(int type) {
+  const Kind* kind = std::ranges::find(kKinds, type, &Kind::type);
+  return kind == std::end(kKinds) ? nullptr : kind;
+}
+
+struct InfoTap : Object {
+  void show(Node* widget) { showGoodsInfo(widget); }
+};
 
 // Below the icon; long ones smaller, so that neighbours can be read.
 void addName(Node& icon, const std::string& name) {
@@ -240,65 +357,45 @@ void addName(Node& icon, const std::string& name) {
 }  // namespace
 
 Ref<TapItem> goodsIcon(const GoodsVo& goods, const GoodsIcon& icon) {
-  const int type = goods.getGoodsType();
-  if (type < 0 || type >= static_cast<int>(std::size(kMakers)) || !kMakers[type]) return {};
+  const Kind* kind = kindOf(goods.getGoodsType());
+  if (!kind) return {};
   const std::vector<std::string> tag = Util::split(icon.over, "-");
   const bool known = tag.size() == 1 || tag.size() == 2;
-  const Icon made = kMakers[type]({goods, icon.counts, known ? toInt(tag[0]) : 0, tag.size() == 2 ? toInt(tag[1]) : 0});
+  const Icon made = kind->icon({goods, icon.counts, known ? toInt(tag[0]) : 0, tag.size() == 2 ? toInt(tag[1]) : 0});
   const Ref<TapItem>& widget = made.widget;
   if (!widget) return {};
   widget->setName(made.name);
   if (!made.ownPriority) widget->setTouchPriority(icon.priority);
   widget->setUserObject(made.shown);
-  if (icon.tells && made.shown) widget->onTap(PropertyUtil::getInstance(), &PropertyUtil::showInfo);
+  if (icon.tells && made.shown) showInfoWhenTapped(*widget);
   if (icon.named && !made.name.empty()) addName(*widget, made.name);
   return widget;
 }
 
-std::string PropertyUtil::getPropertyName(const GoodsVo& goods) {
-  const int id = goods.getGoodsId();
-  switch (goods.getGoodsType()) {
-    case goods::kPlayer:
-    case goods::kHonourPlayer: {
-      PlayerInstanceVo card;
-      PlayerData::getInstance()->getPlayerInfoById(id, card);
-      return card.getName();
-    }
-    case goods::kEquipment: {
-      EquipmentInstanceVo piece;
-      Equipment::getInstance()->getEquipInfoById(id, piece);
-      return piece.getName();
-    }
-    case goods::kItem: {
-      PropertyVo item;
-      Property::getInstance()->getPropertyByType(id, item);
-      return item.getName();
-    }
-    case goods::kPackage:
-      return texts::recruit("package");
-    case goods::kPlayerDebris:
-    case goods::kEquipmentDebris: {
-      DebrisVo debris;
-      if (goods.getGoodsType() == goods::kPlayerDebris)
-        DebrisData::getInstance()->getDebrisInfoById(id, debris);
-      else
-        DebrisData::getInstance()->getEquipInfoByDebrisId(id, debris);
-      return debris.getName() + texts::recruit("debris");
-    }
-    case goods::kHiddenPlayer:
-      return texts::recruit("card");
-    case goods::kHiddenEquipment:
-      return texts::recruit("equip");
-    case goods::kCardPackage: {
-      const auto* package = as<GoodsExVo>(static_cast<const Object*>(&goods));
-      return package ? package->getName() : "";
-    }
-    case goods::kBadge: {
-      BadgeVo badge;
-      BadgeInfo::getInstance()->getBadgeInfoById(id, badge);
-      return badge.getName();
-    }
-    default:
-      return "";
+std::string goodsName(const GoodsVo& goods) {
+  const Kind* kind = kindOf(goods.getGoodsType());
+  return kind && kind->name ? kind->name(goods) : "";
+}
+
+Ref<TapItem> goodsCard(int id, int goodsType, bool tells) {
+  const Kind* kind = kindOf(goodsType);
+  if (!kind || !kind->card) return {};
+  Ref<TapItem> card = kind->card(id);
+  if (tells) showInfoWhenTapped(*card);
+  return card;
+}
+
+void showGoodsInfo(const Node* widget) {
+  const Ref<Object> shown(widget ? widget->userObject() : nullptr);
+  for (const Kind& kind : kKinds) {
+    const Info& info = kind.info;
+    if (!info.isOf || !info.isOf(shown.get())) continue;
+    if (info.screen)
+      openScreen(info.screen, shown);
+    else
+      info.show(*shown);
+    return;
   }
 }
+
+void showInfoWhenTapped(TapItem& widget) { widget.onTap(single<InfoTap>(), &InfoTap::show); }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -35,8 +36,8 @@ const std::vector<Vec>& places(size_t count) {
 }
 
 Ref<TapItem> iconOf(const GoodsVo& goods, int priority, bool named) {
-  static constexpr int kTelling[] = {1, 2, 3, 5, 10, 11, 15, 18, 19, 21};
-  const bool tells = std::ranges::count(kTelling, goods.getGoodsType()) > 0;
+  static constexpr int kSilent[] = {goods::kCardPackage, goods::kBadge, goods::kChoice, goods::kSkinDebris};
+  const bool tells = std::ranges::count(kSilent, goods.getGoodsType()) == 0;
   return goodsIcon(goods, {.counts = true, .tells = tells, .named = named, .priority = priority});
 }
 

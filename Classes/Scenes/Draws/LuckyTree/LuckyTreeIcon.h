@@ -3,5 +3,5 @@
 #include "engine/ui/widgets.h"
 
 // The picture of a prize, without a board, and its number, on the gift that hangs on a tree. Its user object is what
-// PropertyUtil::showInfo() tells of it; some kinds of goods have only the number.
+// showGoodsInfo() tells of it; some kinds of goods have only the number.
 ImageView* addLuckyTreeIcon(Widget& gift, const GoodsExVo& goods);

@@ -5,6 +5,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -18,7 +19,6 @@
 #include "Scenes/Draws/LuckyTree/LuckyTreePages.h"
 #include "Scenes/Draws/LuckyTree/LuckyTreeProgress.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -183,7 +183,7 @@ class LuckyTreeLayer : public ActivityPanel {
   void showPrize(Widget* prize) {
     const Object* shown = prize->userObject();
     if (!as<PropertyVo>(shown) && !as<GoodsExVo>(shown)) keepOnReturn();  // those are told in a pop
-    PropertyUtil::getInstance()->showInfo(prize);
+    showGoodsInfo(prize);
   }
 
   // ---- a draw

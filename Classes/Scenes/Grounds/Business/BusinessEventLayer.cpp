@@ -4,13 +4,13 @@
 #include "Control/Doors.h"
 #include "Control/TapItem.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -132,8 +132,7 @@ void BusinessEventLayer::createPanel() {
 void BusinessEventLayer::addGoods(const AdventureVo& adventure) {
   addButton("bp_btn1_%dt.png", -kButtonX, "buy", &BusinessEventLayer::buyBtnEvent);
   addButton("bp_btn4_%dt.png", kButtonX, "give up", &BusinessEventLayer::quitBtnEvent);
-  const Ref<TapItem> goods =
-      PropertyUtil::getInstance()->CreateBigProperty(adventure.getPropId(), adventure.getPropType(), true);
+  const Ref<TapItem> goods = goodsCard(adventure.getPropId(), adventure.getPropType(), true);
   if (!goods || goods->width() <= 0) return;
   goods->setScale(200 / goods->width());
   panel_->addNode(goods, 0, 127);

@@ -8,8 +8,8 @@
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -145,9 +145,7 @@ Ref<Node> LuaHelp::createProperty(int goodsId, int type, int num) {
   return goodsIcon(goods, {.counts = true});
 }
 
-Ref<Node> LuaHelp::createBigProperty(int goodsId, int type) {
-  return PropertyUtil::getInstance()->CreateBigProperty(goodsId, type, false);
-}
+Ref<Node> LuaHelp::createBigProperty(int goodsId, int type) { return goodsCard(goodsId, type, false); }
 
 void LuaHelp::showLoading(int flag) {
   if (flag == 1) {

@@ -7,11 +7,11 @@
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Cards/PosterItems.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Shops/Recruit/AnimCardItem.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/PropertyUtil.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -137,7 +137,7 @@ void RecruitShow::addGoods(const GoodsVo& goods) {
 }
 
 std::string RecruitShow::textOf(const GoodsVo& goods) const {
-  return kDrawnGoods.text(goods.getGoodsNum()) + PropertyUtil::getInstance()->getPropertyName(goods);
+  return kDrawnGoods.text(goods.getGoodsNum()) + goodsName(goods);
 }
 
 void RecruitShow::addGoodsRow(const GoodsList& goods) {

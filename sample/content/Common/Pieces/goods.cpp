@@ -6,11 +6,11 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "sample/content/Common/Pieces/popstage.h"
@@ -88,7 +88,7 @@ struct LargeCards : Gallery {
     grey->setGrayEnabled(true);
     row("教练 · 荣誉球员 · 职员", 330);
     for (const auto& [type, id] : {std::pair{11, 20000003}, {19, 10030210}})
-      put(PropertyUtil::getInstance()->CreateBigProperty(id, type, true), 205)->setScale(0.85f);
+      put(goodsCard(id, type, true), 205)->setScale(0.85f);
     auto clerk = make<ConfigClerkItem>();
     ManagerData::getInstance()->getClerkInfoById(30002, clerk->clerkVo);
     clerk->clerkVo.setStar(4);
