@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "Net/ZpCrypto.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/clock.h"
 

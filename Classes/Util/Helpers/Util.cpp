@@ -1,8 +1,5 @@
 #include "Util/Helpers/Util.h"
 
-#include <tuple>
-
-#include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/text.h"
 
@@ -22,17 +19,6 @@ size_t characterSize(char lead) {
 size_t skipCharacters(std::string_view text, size_t at, size_t count) {
   for (; count > 0 && at < text.size(); --count) at += characterSize(text[at]);
   return std::min(at, text.size());
-}
-
-void readDate(std::string_view text, TimeVo& time) {
-  const auto halves = split(text, " ");
-  if (halves.size() != 2) return;
-  if (const auto date = split(halves[0], "-"); date.size() == 3) {
-    time.setYear(toInt(date[0]));
-    time.setMonth(toInt(date[1]));
-    time.setDay(toInt(date[2]));
-  }
-  getTimeWithString(halves[1], time);
 }
 
 }  // namespace
@@ -78,31 +64,6 @@ std::string formatTime(long long seconds, int type) {
 }
 
 std::string formatTime(std::string_view seconds, int type) { return formatTime(getLongLong(seconds), type); }
-
-bool checkTimeStatus(std::string_view text) {
-  if (text.empty()) return true;
-  const auto stamp = [](const TimeVo& time) {
-    return std::tuple(time.getYear(), time.getMonth(), time.getDay(), time.getHour(), time.getMinute(),
-                      time.getSecond());
-  };
-  TimeVo target, current;
-  readDate(text, target);
-  getTime(SchedulerUtil::getInstance()->serverTime, current);
-  return stamp(current) >= stamp(target);
-}
-
-int getDayCount(std::string_view text) {
-  const auto dayOfYear = [](const TimeVo& time) {
-    return 0LL + isMon(time.getYear(), time.getMonth()) + time.getDay();
-  };
-  TimeVo target, current;
-  readDate(text, target);
-  getTime(SchedulerUtil::getInstance()->serverTime, current);
-  long long days = dayOfYear(target) - dayOfYear(current);
-  const int last = std::min(target.getYear(), 9999);
-  for (int year = current.getYear(); year < last; ++year) days += isMon(year, 13);
-  return days == 0 ? 1 : static_cast<int>(days);
-}
 
 long long getLongLong(std::string_view text) { return toLong(text); }
 

@@ -25,10 +25,6 @@ std::string formatTime(const TimeVo& time, int type);
 std::string formatTime(long long seconds, int type);
 std::string formatTime(std::string_view seconds, int type);
 
-// A moment such as "2019-05-01 10:00:00"; what cannot be read stays 0.
-bool checkTimeStatus(std::string_view text);  // the game clock has reached it; an empty text: always
-int getDayCount(std::string_view text);       // days until it; today and tomorrow are 1
-
 // ---- numbers
 long long getLongLong(std::string_view text);
 std::string getFourDig(long long number);  // 12.35k, 3000m

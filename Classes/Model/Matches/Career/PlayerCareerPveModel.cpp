@@ -1,7 +1,7 @@
 #include "Model/Matches/Career/PlayerCareerPveModel.h"
 
 #include "Data/Campaigns/PlayerCareerMatch.h"
-#include "Util/Helpers/Util.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 

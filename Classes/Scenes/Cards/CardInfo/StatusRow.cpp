@@ -7,8 +7,8 @@
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
 namespace {

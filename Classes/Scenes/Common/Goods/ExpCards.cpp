@@ -5,7 +5,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/Util.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Team/UserData.h"
 
 int ExpCards::days() {

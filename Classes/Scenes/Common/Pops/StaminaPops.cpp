@@ -12,7 +12,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/AwardFrame.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Helpers/Util.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
+#include "Util/Clock/Moments.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"

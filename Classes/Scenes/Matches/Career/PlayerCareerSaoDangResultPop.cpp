@@ -7,7 +7,7 @@
 #include "Scenes/Matches/Shared/SweepList.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/WonCards.h"
-#include "Util/Helpers/Util.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 

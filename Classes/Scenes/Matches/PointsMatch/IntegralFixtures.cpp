@@ -1,6 +1,7 @@
 #include "Scenes/Matches/PointsMatch/IntegralFixtures.h"
 
 #include "Base/Texts.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
