@@ -125,29 +125,35 @@ TEST(PlayerRelations, HoldWhileAllPartnersAreThere) {
   EXPECT_TRUE(players().isRelationEnabled(1, relation)) << "honour players are nobody's partner";
 }
 
-TEST(PlayerRelations, OfOtherCompetitionsHoldInTheirOwnSquads) {
+TEST(PlayerRelations, InOtherCompetitionsCountWithWhatIsWornThere) {
   Club club;
+  EuroCupData& cup = *EuroCupData::getInstance();
+  NationUserData& nation = *NationUserData::getInstance();
+  PlayerInstanceVo& player = put(cup.playerDic, 7, [](PlayerInstanceVo& one) {
+    one.setId(7);
+    one.setPosition(3);
+    one.setPosition2(3);
+  });
+  PlayerRelationVo& relation = player.relationDic.need(1);
+  relation.setType(2);
+  relation.setRelation1Id(90);
+  relation.setAddType1(5);
+  relation.setAddValue1(4);
+  const auto counted = [&] {
+    return std::pair(cup.relationPercents(player).of(5), nation.relationPercents(player).of(5));
+  };
   const auto wear = [](SquadData& squad, long long EquipmentInstanceVo::*wearer) {
     put(squad.equipmentDic, 1, [&](EquipmentInstanceVo& piece) {
       piece.*wearer = 7;
       piece.setRelationId(90);
     });
   };
-  wear(*EuroCupData::getInstance(), &EquipmentInstanceVo::mPid2);
-  wear(*NationUserData::getInstance(), &EquipmentInstanceVo::mPid);
-  put(EuroCupData::getInstance()->playerDic, 8, [](PlayerInstanceVo& player) {  // the lineup is not put together yet
-    player.setPlayerId(90);
-    player.setPosition2(3);
-  });
-  PlayerRelationVo relation;
-  relation.setRelation1Id(90);
-  relation.setType(2);
-  EXPECT_TRUE(players().isRelationEnabled2(7, relation));
-  EXPECT_FALSE(players().isRelationEnabled3(7, relation)) << "nobody wears anything there";
-  EXPECT_TRUE(players().isRelationEnabled4(7, relation));
+  wear(cup, &EquipmentInstanceVo::mPid2);
+  EXPECT_EQ(counted(), std::pair(4.0, 0.0));
+  wear(nation, &EquipmentInstanceVo::mPid);
+  EXPECT_EQ(counted(), std::pair(4.0, 4.0));
   relation.setType(1);
-  EXPECT_TRUE(players().isRelationEnabled2(7, relation));
-  EXPECT_FALSE(players().isRelationEnabled4(7, relation)) << "a national team has no partners";
+  EXPECT_EQ(counted(), std::pair(0.0, 0.0)) << "nobody has partners there";
 }
 
 TEST(PlayerBreakthrough, ChangesWhatItsTextNames) {

@@ -112,11 +112,11 @@ TEST(PlayerPower, ElsewhereAndWithoutTheClub) {
   auto& data = club.data;
   int spirits = -1;
   // As a forward the coach brings 20 x 1.5 = 30: 11 more, and 1 of ten percent more.
-  EXPECT_EQ(data.getPlayerZhanli2(club.player, 10, 1, spirits), 1722);
+  EXPECT_EQ(data.powerElsewhere(club.player, 10, 1, spirits), 1722);
   EXPECT_EQ(spirits, 30);
   EXPECT_EQ(club.player.getZhanLi(), 0);
   // 1722 x 0.7 = 1205, x 1.02 = 1229, and 150.
-  EXPECT_EQ(data.getPlayerZhanli(club.player, 10, 1, 0, 0), 156);
+  EXPECT_EQ(data.ratingElsewhere(club.player, 10, 1, 0), 156);
   // 1210 x 1.075 = 1300, 10 x 1.075 = 10 twice, coach 19, skill 12: 1351. The club's 5 percent: 1418.
   EXPECT_EQ(data.calcPlayerZhanliNoFetter(club.player, true), 158);
   EXPECT_EQ(club.player.getZhanLi(), 1351);
@@ -129,7 +129,7 @@ TEST(PlayerPower, ElsewhereAndWithoutTheClub) {
   EXPECT_EQ(data.calcRemouldPlayerZhanli(club.player), 145);
   club.player.setPosition(0);
   spirits = -1;
-  data.getPlayerZhanli2(club.player, 10, 1, spirits);
+  data.powerElsewhere(club.player, 10, 1, spirits);
   EXPECT_EQ(spirits, -1);
 }
 

@@ -3,12 +3,10 @@
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/PlayerRelation.h"
+#include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
-#include "Util/Team/BwcUserData.h"
-#include "Util/Team/EuroCupData.h"
-#include "Util/Team/NationUserData.h"
 #include "Util/Team/UserData.h"
 
 // Relations of a card, and the names of attributes.
@@ -92,14 +90,6 @@ void takeChoices(Card& card, const PlayerUtil::Choices& choices) {
   }
 }
 
-bool wearsAll(long long cardId, const Relation& relation, const Dictionary<EquipmentInstanceVo>& equipment,
-              long long EquipmentInstanceVo::*wearer = &EquipmentInstanceVo::mPid) {
-  return relation.getType() == kEquipment &&
-         PlayerUtil::isComplete(relation, equipment, [&](const EquipmentInstanceVo& piece) {
-           return piece.*wearer > 0 && piece.*wearer == cardId ? piece.getRelationId() : 0;
-         });
-}
-
 }  // namespace
 
 void PlayerUtil::getPlayerRelation(int playerId, Card& card, const TextDictionary<Choices>* choices) {
@@ -131,22 +121,15 @@ bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
     return isComplete(relation, club.playerBattleDic,
                       [](const Card& card) { return card.getHonourStaus() >= 1 ? 0 : card.getPlayerId(); });
   }
-  return wearsAll(cardId, relation, club.equipmentDic);
+  return isRelationWorn(cardId, relation, club.equipmentDic, &EquipmentInstanceVo::mPid);
 }
 
-bool PlayerUtil::isRelationEnabled2(long long cardId, const Relation& relation) {
-  EuroCupData& cup = *EuroCupData::getInstance();
-  if (relation.getType() == kPlayers)
-    return isComplete(relation, cup.lineup(), [](const Card& card) { return card.getPlayerId(); });
-  return wearsAll(cardId, relation, cup.equipmentDic, &EquipmentInstanceVo::mPid2);
-}
-
-bool PlayerUtil::isRelationEnabled3(long long cardId, const Relation& relation) {
-  return wearsAll(cardId, relation, BwcUserData::getInstance()->equipmentDic);
-}
-
-bool PlayerUtil::isRelationEnabled4(long long cardId, const Relation& relation) {
-  return wearsAll(cardId, relation, NationUserData::getInstance()->equipmentDic);
+bool PlayerUtil::isRelationWorn(long long cardId, const Relation& relation,
+                                const Dictionary<EquipmentInstanceVo>& equipment,
+                                long long EquipmentInstanceVo::*wearer) {
+  return relation.getType() == kEquipment && isComplete(relation, equipment, [&](const EquipmentInstanceVo& piece) {
+           return piece.*wearer > 0 && piece.*wearer == cardId ? piece.getRelationId() : 0;
+         });
 }
 
 bool PlayerUtil::getHasFetterAdd(int playerId) {

@@ -7,6 +7,7 @@
 #include "Data/Records/PlayerReformAddVo.h"
 #include "Util/Players/PlayerScores.h"
 
+struct EquipmentInstanceVo;
 struct GradationCostVo;
 struct HonourPlayerVo;
 struct PlayerSkinVo;
@@ -49,10 +50,10 @@ class PlayerUtil : public Object, public PlayerScores {
   // Puts the card's relations together, as its development has changed them. "choices" by "card-owner"; none: the
   // club's.
   void getPlayerRelation(int playerId, PlayerInstanceVo& card, const TextDictionary<Choices>* choices = nullptr);
-  bool isRelationEnabled(long long cardId, const PlayerRelationVo& relation);   // in the club's lineup
-  bool isRelationEnabled2(long long cardId, const PlayerRelationVo& relation);  // the euro cup's
-  bool isRelationEnabled3(long long cardId, const PlayerRelationVo& relation);  // best world cup: equipment only
-  bool isRelationEnabled4(long long cardId, const PlayerRelationVo& relation);  // national team: equipment only
+  bool isRelationEnabled(long long cardId, const PlayerRelationVo& relation);  // in the club's lineup
+  // With equipment: the card wears all of it. In the squads of other competitions, only these relations count.
+  static bool isRelationWorn(long long cardId, const PlayerRelationVo& relation,
+                             const Dictionary<EquipmentInstanceVo>& equipment, long long EquipmentInstanceVo::*wearer);
   // Whether as many entries are partners as the relation names. "partner" gives an entry's id, or 0 to leave it out.
   template <class V, class F>
   static bool isComplete(const PlayerRelationVo& relation, const Dictionary<V>& among, F&& partner);

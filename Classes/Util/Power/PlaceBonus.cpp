@@ -38,7 +38,7 @@ double UserData::getPercentByClubSkill(const Card* player, int kind) {
   return value / 10.0;
 }
 
-int UserData::getClubAddValueWithParam(int position, int, int clubId, int value) {
+int UserData::getClubAddValueWithParam(int position, int clubId, int value) {
   return isStarter(position) && clubId > 0 ? value : 0;
 }
 

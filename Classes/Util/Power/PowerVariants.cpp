@@ -57,7 +57,7 @@ int UserData::calcPlayerTransferZhanli(Card& player, int favourLevel) {
   return player.getZonghe();
 }
 
-int UserData::getPlayerZhanli2(const Card& player, int position, int formationId, int& flat) {
+int UserData::powerElsewhere(const Card& player, int position, int formationId, int& flat) {
   clearSingleValue();
   const bool placed = player.getPosition() > 0;
   const SpiritPower spirits = placed ? spiritPower(player) : SpiritPower();
@@ -65,9 +65,9 @@ int UserData::getPlayerZhanli2(const Card& player, int position, int formationId
   return fullPower(*this, player, basisOf(*this, player), position, formationId, true, spirits);
 }
 
-int UserData::getPlayerZhanli(const Card& player, int position, int formationId, int, int clubAddValue) {
+int UserData::ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue) {
   int spirits = 0;
-  const int power = getPlayerZhanli2(player, position, formationId, spirits);
+  const int power = powerElsewhere(player, position, formationId, spirits);
   const Training training = trainingOf(player);
   const PlaceBonus bonus = placeBonus(player.getPosition(), formationId);
   const int inner =

@@ -30,10 +30,10 @@ SetBonus BwcUserData::savedBonusOf(const Arrangement& arrangement) const {
 power::Kinds<double> BwcUserData::relationPercents(Player& player) const {
   if (player.getPosition() != 0 && player.relationDic.empty())
     PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player, &reformAddDic);
-  return relationsWithKit(player, &PlayerUtil::isRelationEnabled3);
+  return relationsWithKit(player);
 }
 
-int BwcUserData::getPlayerZhanli2(Player& player) const {
+int BwcUserData::ownPower(Player& player) const {
   using namespace power;
   UserData& club = user();
   const int position = player.getPosition();
@@ -68,7 +68,7 @@ int BwcUserData::placed(const Player& player, int own, int formationId, int bonu
 }
 
 int BwcUserData::calcPlayerZhanli(Player& player, bool recompute) {
-  if (recompute) player.setZhanLi(getPlayerZhanli2(player));
+  if (recompute) player.setZhanLi(ownPower(player));
   player.setZonghe(
       power::rating(placed(player, player.getZhanLi(), getFormationId(), setBonus.value, woundRate(player))));
   return player.getZonghe();
@@ -76,7 +76,7 @@ int BwcUserData::calcPlayerZhanli(Player& player, bool recompute) {
 
 // Nobody is injured while the lineup is being arranged.
 int BwcUserData::powerAt(Player& player, int, int formationId, int bonus) {
-  return placed(player, getPlayerZhanli2(player), formationId, bonus, 100);
+  return placed(player, ownPower(player), formationId, bonus, 100);
 }
 
 void BwcUserData::recompute() {

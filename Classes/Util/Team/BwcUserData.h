@@ -10,7 +10,7 @@ class BwcUserData : public SquadData {
   FIELD(int, CountryId)   // the user's choice; special players and those of the academy play for it
   FIELD(int, FiledLevel)  // of the cup's stadium
 
-  int getPlayerZhanli2(Player& player) const;            // his power where he stands; stores nothing
+  int ownPower(Player& player) const;                    // his power where he stands; stores nothing
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   power::Kinds<double> relationPercents(Player& player) const;  // with the kit; 0 outside the lineup
 

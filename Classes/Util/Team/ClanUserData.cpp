@@ -31,7 +31,7 @@ SetBonus ClanUserData::savedBonusOf(const Arrangement& arrangement) const {
   return setBonusOf(arrangement, rule);
 }
 
-int ClanUserData::getPlayerZhanli2(const Player& player) const {
+int ClanUserData::ownPower(const Player& player) const {
   using namespace power;
   UserData& club = user();
   const Sublimation rise = sublimationOf(player);
@@ -53,7 +53,7 @@ int ClanUserData::getPlayerZhanli2(const Player& player) const {
 }
 
 int ClanUserData::calcPlayerZhanli(Player& player, bool recompute) {
-  if (recompute) player.setZhanLi(getPlayerZhanli2(player));
+  if (recompute) player.setZhanLi(ownPower(player));
   player.setZonghe3(power::rating(
       power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, power::trainingOf(player))));
   return player.getZonghe3();
@@ -69,5 +69,5 @@ void ClanUserData::recompute() {
 }
 
 int ClanUserData::powerAt(Player& player, int, int formationId, int bonus) {
-  return power::placedPower(player, getPlayerZhanli2(player), formationId, bonus, power::trainingOf(player));
+  return power::placedPower(player, ownPower(player), formationId, bonus, power::trainingOf(player));
 }

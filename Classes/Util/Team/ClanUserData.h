@@ -19,7 +19,7 @@ class ClanUserData : public SquadData {
   TextDictionary<Box<int>> jinBiaoSaiIdDic;  // who plays in the championship, by "clan-formation"
   TextDictionary<Box<int>> corpsIdDic;       // the user's players who cannot come into this lineup, by instance id
 
-  int getPlayerZhanli2(const Player& player) const;      // his power where he stands; stores nothing
+  int ownPower(const Player& player) const;              // his power where he stands; stores nothing
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   void calcAllPlayerZhanli();                            // all ratings, from the powers as they are
 

@@ -65,7 +65,7 @@ class ClubSquad : public Squad {
     using namespace power;
     UserData& team = user();
     int spirits = 0;
-    const int own = team.getPlayerZhanli2(player, position, formationId, spirits);
+    const int own = team.powerElsewhere(player, position, formationId, spirits);
     const UserData::PlaceBonus place = team.placeBonus(position, formationId);
     const Training training = trainingOf(player);
     return whole(static_cast<float>(own) * percent(woundRate(player)) *

@@ -75,11 +75,9 @@ power::Kinds<double> EuroCupData::relationPercents(const Player& shown) const {
   power::Kinds<double> sums{};
   Player* player = playerDic.at(shown.getId());
   if (!player || positionOf(*player) == 0) return sums;
-  PlayerUtil& util = *PlayerUtil::getInstance();
-  if (player->relationDic.empty()) util.getPlayerRelation(player->getPlayerId(), *player);
-  constexpr int kWithEquipment = 2;
+  if (player->relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player->getPlayerId(), *player);
   for (auto [id, relation] : player->relationDic) {
-    if (relation.getType() != kWithEquipment || !util.isRelationEnabled2(player->getId(), relation)) continue;
+    if (!PlayerUtil::isRelationWorn(player->getId(), relation, equipmentDic, &EquipmentInstanceVo::mPid2)) continue;
     sums.add(relation.getAddType1(), relation.getAddValue1());
     sums.add(relation.getAddType2(), relation.getAddValue2());
   }

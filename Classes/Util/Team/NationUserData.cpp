@@ -36,9 +36,7 @@ double NationUserData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, kit().club, getFormationId(), false);
 }
 
-power::Kinds<double> NationUserData::relationPercents(const Player& player) const {
-  return relationsWithKit(player, &PlayerUtil::isRelationEnabled4);
-}
+power::Kinds<double> NationUserData::relationPercents(const Player& player) const { return relationsWithKit(player); }
 
 int NationUserData::developedPower(const Player& player, const power::Kinds<double>& percents) const {
   using namespace power;
@@ -50,21 +48,21 @@ int NationUserData::developedPower(const Player& player, const power::Kinds<doub
          user().getPlayerSkillBreakZhanliValue(player.getSkillId1(), player.getSkillBreakLv());
 }
 
-int NationUserData::getPlayerZhanli2(const Player& player) const {
+int NationUserData::ownPower(const Player& player) const {
   power::Kinds<double> shares{};
   return developedPower(player, relationPercents(player)) +
          EquipPower(equipmentDic, equipRemouldDic, equipSoulDic, kGearRule).ofPlayer(player.getId(), shares) +
          getEquipCollectAdd(player.getPosition(), equipCollectAdd.size() - 1);
 }
 
-int NationUserData::getPmPlayerZhanli2(const Player& player) const {
+int NationUserData::ownMeleePower(const Player& player) const {
   power::Kinds<double> kit{};
   kit.fill(getPercentByCloth(player));
   return developedPower(player, kit);
 }
 
 int NationUserData::calcPlayerZhanli(Player& player, bool recompute) {
-  if (recompute) player.setZhanLi(getPlayerZhanli2(player));
+  if (recompute) player.setZhanLi(ownPower(player));
   player.setZonghe(power::rating(
       power::placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, {}, woundRate(player))));
   return player.getZonghe();
@@ -115,7 +113,7 @@ void NationUserData::updataShoufaZhali() {
   using namespace power;
   for (auto [id, player] : playerDic) {
     if (!isStarter(player)) continue;
-    player.setZhanLi(getPmPlayerZhanli2(player) + supportOf(player.getPosition(), getFormationId()));
+    player.setZhanLi(ownMeleePower(player) + supportOf(player.getPosition(), getFormationId()));
     player.setZonghe3(
         rating(placedPower(player, player.getZhanLi(), getFormationId(), setBonus.value, trainingOf(player))));
   }
@@ -130,7 +128,7 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
     if (!player) continue;
     const int saved = player->getPosition();
     player->setPosition(placed.position);
-    addSupport(*player, getPmPlayerZhanli2(*player));
+    addSupport(*player, ownMeleePower(*player));
     player->setPosition(saved);
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
@@ -139,6 +137,6 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
 }
 
 int NationUserData::powerAt(Player& player, int position, int formationId, int bonus) {
-  const int own = inMelee() ? getPmPlayerZhanli2(player) + supportOf(position, formationId) : getPlayerZhanli2(player);
+  const int own = inMelee() ? ownMeleePower(player) + supportOf(position, formationId) : ownPower(player);
   return power::placedPower(player, own, formationId, bonus, power::trainingOf(player));
 }

@@ -26,8 +26,8 @@ class NationUserData : public SquadData {
   int getEquipCollectAdd(int position, size_t slot) const { return isStarter(position) ? equipCollectAdd[slot] : 0; }
 
   // ---- powers and ratings
-  int getPlayerZhanli2(const Player& player) const;      // his power where he stands; stores nothing
-  int getPmPlayerZhanli2(const Player& player) const;    // in the melee, where equipment does not count
+  int ownPower(const Player& player) const;              // his power where he stands; stores nothing
+  int ownMeleePower(const Player& player) const;         // in the melee, where equipment does not count
   int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
   void calcAllPlayerZhanli();                            // all ratings, from the powers as they are
   power::Kinds<double> relationPercents(const Player& player) const;  // with the kit

@@ -59,12 +59,11 @@ double SquadData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, kit().club, getFormationId());
 }
 
-power::Kinds<double> SquadData::relationsWithKit(const Player& player, RelationCheck enabled) const {
+power::Kinds<double> SquadData::relationsWithKit(const Player& player) const {
   power::Kinds<double> sums{};
   if (player.getPosition() == 0) return sums;
-  PlayerUtil& util = *PlayerUtil::getInstance();
   for (auto [id, relation] : player.relationDic) {
-    if (!(util.*enabled)(player.getId(), relation)) continue;
+    if (!PlayerUtil::isRelationWorn(player.getId(), relation, equipmentDic, &EquipmentInstanceVo::mPid)) continue;
     sums.add(relation.getAddType1(), relation.getAddValue1());
     sums.add(relation.getAddType2(), relation.getAddValue2());
   }

@@ -10,8 +10,6 @@
 #include "Util/Team/WornGear.h"
 #include "engine/base/single.h"
 
-class PlayerUtil;
-
 // The line-up of another competition than the club's own. Squad.h says what a competition adds.
 class SquadData : public Object, public Squad {
  public:
@@ -73,9 +71,8 @@ class SquadData : public Object, public Squad {
  protected:
   Player* copyOf(const Player& owned);  // who may be the record itself; none: he is not here
   WornGear wornGear() { return {equipmentDic, equipSoulDic, fightSpiritDic}; }
-  // What the relations add that "enabled" lets count, with the kit; nothing outside the lineup.
-  using RelationCheck = bool (PlayerUtil::*)(long long cardId, const PlayerRelationVo& relation);
-  power::Kinds<double> relationsWithKit(const Player& player, RelationCheck enabled) const;
+  // What the relations with worn equipment add, and the kit; nothing outside the lineup.
+  power::Kinds<double> relationsWithKit(const Player& player) const;
   virtual void joined(Player&) {}  // a copy has come from the club, or was made anew
   void setFormation(int formationId) override { setFormationId(formationId); }
   SquadRatings storedRatings();  // the averages of the ratings that the players have

@@ -261,7 +261,7 @@ class UserData : public Object, public TeamSession {
   int checkEquipActive(const EquipmentInstanceVo* piece, bool all);
 
   double getPercentByClubSkill(const Card* player, int kind);
-  int getClubAddValueWithParam(int position, int, int clubId, int value);
+  int getClubAddValueWithParam(int position, int clubId, int value);
   int getPlayerBadgeAdd(int position, int formationId);
   int getPlayerShowBadgeAdd(int position, int formationId, int slot);
   int getPlayerCollectAdd(int position, int slot);
@@ -327,8 +327,8 @@ class UserData : public Object, public TeamSession {
   void calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& values, IntDictionary& additions);
   int getNackedPlayerZhanli(const Card& player);  // a rating of the attributes alone; stores nothing
   // The rating, and the power, that a player would have elsewhere; these store nothing on the card.
-  int getPlayerZhanli(const Card& player, int position, int formationId, int, int clubAddValue);
-  int getPlayerZhanli2(const Card& player, int position, int formationId, int& spiritPower);
+  int ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue);
+  int powerElsewhere(const Card& player, int position, int formationId, int& spiritPower);
   int getPlayerSkillBreakZhanliValue(int skillId, int level);
   int getPlayerBaseZhanli(const Card& player);
   void addSinglePro(const Card& player);

@@ -61,7 +61,7 @@ AllTerms termsOf(const PlayerInstanceVo& player, const CardPlace& place, int sta
   common.rate = placed.rate + power::trainingOf(player).rate;
   common.wound = club.getWoundRate(player.getWound());
   common.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
-  common.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
+  common.club = club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
 
   AllTerms all;
   FightSpiritData& spiritData = *FightSpiritData::getInstance();
@@ -158,10 +158,9 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   const int own = player.getPosition();
   const int base = player.getZhanLi() + club.calcCoachTeamPlayerZhanli(place.position, place.formationId) -
                    club.calcCoachTeamPlayerZhanli(own, club.teamInfo.getformationId());
-  const int placed =
-      whole(static_cast<float>(base) * percent(club.getWoundRate(player.getWound())) *
-            percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
-            more(club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)));
+  const int placed = whole(static_cast<float>(base) * percent(club.getWoundRate(player.getWound())) *
+                           percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
+                           more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue)));
 
   // Only the stadium's cheer follows the formation that is shown; the rest stays with the saved one.
   UserData::PlaceBonus bonus = club.placeBonus(own, 0), saved, shown;

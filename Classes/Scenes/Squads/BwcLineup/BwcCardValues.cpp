@@ -47,7 +47,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const po
   t.rate = placed.rate + power::trainingOf(player).rate;
   t.wound = bwc.woundRate(player);
   t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
-  t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
+  t.club = club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
   CardBars all;
   for (int slot = 0; slot < static_cast<int>(all.size()); ++slot) {
     const int kind = power::kShownKinds[slot];
@@ -104,10 +104,10 @@ CardBars bars(const PlayerInstanceVo& player, const CardPlace& place) {
 int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   UserData& club = user();
   const int own = player.getPosition();
-  const int placed = power::whole(
-      static_cast<float>(player.getZhanLi()) * percent(squad().woundRate(player)) *
-      percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
-      more(club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)));
+  const int placed =
+      power::whole(static_cast<float>(player.getZhanLi()) * percent(squad().woundRate(player)) *
+                   percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
+                   more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue)));
 
   // Only the stadium's cheer follows the place that is shown.
   UserData::PlaceBonus bonus = club.placeBonus(own, place.formationId), saved, shown;

@@ -31,7 +31,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const po
   Terms t;
   t.rate = placed.rate + power::trainingOf(player).rate;
   t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
-  t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
+  t.club = club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
   CardBars all;
   std::ranges::transform(power::kShownKinds, all.begin(), [&](int kind) {
     t.base = base.of(kind);

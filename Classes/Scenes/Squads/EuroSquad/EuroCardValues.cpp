@@ -21,7 +21,7 @@ struct Factors {
       : wound(woundFactor(player)),
         position(percent(user().getPositionRate(player.getSelfPosition(), place.position, place.formationId))),
         club(more(EuroCupData::getInstance()->bonusRule().counted(
-            user().getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue)))) {}
+            user().getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue)))) {}
   float wound, position, club;
 };
 

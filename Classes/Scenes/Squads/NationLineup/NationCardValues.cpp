@@ -70,7 +70,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, CardBar 
   t.rate = placed.rate + power::trainingOf(player).rate;
   t.wound = nation.woundRate(player);
   t.position = club.getPositionRate(player.getSelfPosition(), place.position, place.formationId);
-  t.club = club.getClubAddValueWithParam(place.position, player.getClub(), place.addClubId, place.addClubValue);
+  t.club = club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
   CardBars all;
   for (size_t slot = 0; slot < all.size(); ++slot) {
     const int kind = power::kShownKinds[slot];

@@ -65,7 +65,7 @@ class BwcPower : public GameTest {
     spirit.setInitial(bonuses);
     return spirit;
   }
-  int power() { return bwc_.getPlayerZhanli2(*player_); }
+  int power() { return bwc_.ownPower(*player_); }
 
   BwcUserData& bwc_ = *BwcUserData::getInstance();
   Ref<PlayerInstanceVo> player_;

@@ -45,7 +45,7 @@ TEST_F(ClanPower, TheKitRaisesStartersByLineAndClub) {
     player_.setClub(club);
     player_.setClubAdd(club);
     player_.setHonorId(honourId);
-    EXPECT_EQ(clan_.getPlayerZhanli2(player_), power) << position << " " << club;
+    EXPECT_EQ(clan_.ownPower(player_), power) << position << " " << club;
   }
 }
 
@@ -73,7 +73,7 @@ TEST_F(ClanPower, ABorrowedPlayerBringsTheFavourForHisLender) {
   for (const auto& [rent, lender, power] : cases) {
     player_.setRentStatus(rent);
     player_.setRentOutUid(lender);
-    EXPECT_EQ(clan_.getPlayerZhanli2(player_), power) << rent << " " << lender;
+    EXPECT_EQ(clan_.ownPower(player_), power) << rent << " " << lender;
     EXPECT_EQ(clanCard::bars(player_, {}).front().value, power / 8);
   }
 }

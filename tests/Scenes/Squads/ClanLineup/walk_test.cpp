@@ -88,7 +88,7 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   EXPECT_EQ(sent("1737", "playerId2"), std::to_string(kSpare));
   EXPECT_EQ(at(3).getId(), kSpare);
   EXPECT_EQ(at(3).getNumber(), shirt);
-  EXPECT_EQ(at(3).getZhanLi(), clan().getPlayerZhanli2(at(3)));
+  EXPECT_EQ(at(3).getZhanLi(), clan().ownPower(at(3)));
   EXPECT_EQ(user().playerDic.at(kSpare)->getPosition(), 0);
 
   tap(rowOf(at(12).getName()));
@@ -189,7 +189,7 @@ TEST_F(ClanLineupWalk, TheClanWearsAnotherKitThanTheClubAndCannotEvolveIt) {
   EXPECT_FALSE(canTap("action"));
   EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
   for (auto [position, player] : clan().lineup())
-    EXPECT_EQ(player.getZhanLi(), clan().getPlayerZhanli2(player)) << "with the new kit, at " << position;
+    EXPECT_EQ(player.getZhanLi(), clan().ownPower(player)) << "with the new kit, at " << position;
   press("back");
   constexpr int kWornMark = 7;
   EXPECT_TRUE(node<Widget>("kit 6002")->get(kWornMark)->isVisible());

@@ -61,9 +61,9 @@ TEST_F(NationPower, TheBondIsThatWithHisOwnClub) {
   nation_.playerFetterDic.need(format("%d-1-9", kPlayerId)).setLevel(kLevel);
   player_->setRentStatus(1);
   player_->setRentOutUid("1-9");
-  EXPECT_EQ(nation_.getPlayerZhanli2(*player_), 880);
+  EXPECT_EQ(nation_.ownPower(*player_), 880);
   player_->setUid("1-9");
-  EXPECT_EQ(nation_.getPlayerZhanli2(*player_), 880 + gain);
+  EXPECT_EQ(nation_.ownPower(*player_), 880 + gain);
 }
 
 TEST_F(NationPower, CollectionAndEquipmentCountForTheNationOnly) {
@@ -75,10 +75,10 @@ TEST_F(NationPower, CollectionAndEquipmentCountForTheNationOnly) {
   piece.setAddBase1(30);
   piece.setAddType2(100);
   piece.setLevel(1);
-  EXPECT_EQ(nation_.getPlayerZhanli2(*player_), 880 + 50 + 30);
-  EXPECT_EQ(nation_.getPmPlayerZhanli2(*player_), 880);
+  EXPECT_EQ(nation_.ownPower(*player_), 880 + 50 + 30);
+  EXPECT_EQ(nation_.ownMeleePower(*player_), 880);
   player_->setPosition(12);
-  EXPECT_EQ(nation_.getPlayerZhanli2(*player_), 880 + 30);
+  EXPECT_EQ(nation_.ownPower(*player_), 880 + 30);
 }
 
 TEST_F(NationPower, InTheMeleeTheBenchSupportsItsLine) {
