@@ -87,8 +87,5 @@ void pauseEffects() {
 void resumeEffects() {
   if (heard) Mix_Resume(-1);
 }
-void stopEffects() {
-  if (heard) Mix_HaltChannel(-1);
-}
 
 }  // namespace audio

@@ -17,6 +17,5 @@ const std::string& music();  // the track that plays or is paused, heard or not
 void playEffect(std::string_view file);
 void pauseEffects();
 void resumeEffects();
-void stopEffects();
 
 }  // namespace audio

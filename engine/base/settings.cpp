@@ -56,10 +56,6 @@ bool getBool(std::string_view key, bool otherwise) {
   const Json::Value* value = find(key);
   return value ? (value->isBool() ? value->asBool() : number(*value) != 0) : otherwise;
 }
-double getFloat(std::string_view key, double otherwise) {
-  const Json::Value* value = find(key);
-  return value ? real(*value) : otherwise;
-}
 std::string getText(std::string_view key, const std::string& otherwise) {
   const Json::Value* value = find(key);
   return value ? text(*value) : otherwise;
@@ -67,7 +63,6 @@ std::string getText(std::string_view key, const std::string& otherwise) {
 
 void setInt(std::string_view key, int value) { set(key, value); }
 void setBool(std::string_view key, bool value) { set(key, value); }
-void setFloat(std::string_view key, double value) { set(key, value); }
 void setText(std::string_view key, const std::string& value) { set(key, value); }
 void remove(std::string_view key) {
   if (!find(key)) return;

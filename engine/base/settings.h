@@ -9,12 +9,10 @@ constexpr const char* kFile = "settings.json";
 
 int getInt(std::string_view key, int otherwise = 0);
 bool getBool(std::string_view key, bool otherwise = false);
-double getFloat(std::string_view key, double otherwise = 0);
 std::string getText(std::string_view key, const std::string& otherwise = "");
 
 void setInt(std::string_view key, int value);
 void setBool(std::string_view key, bool value);
-void setFloat(std::string_view key, double value);
 void setText(std::string_view key, const std::string& value);
 void remove(std::string_view key);
 

@@ -129,12 +129,6 @@ std::u32string codePoints(std::string_view text) {
   return out;
 }
 
-bool isValidUtf8(std::string_view text) {
-  std::string again;
-  for (char32_t point : codePoints(text)) again += utf8(point);
-  return again == text;
-}
-
 std::string utf8(char32_t point) {
   if (point < 0x80) return {static_cast<char>(point)};
   if (point < 0x800) return {static_cast<char>(0xC0 | point >> 6), static_cast<char>(0x80 | (point & 0x3F))};

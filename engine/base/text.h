@@ -32,7 +32,6 @@ int toInt(std::string_view text);
 long long toLong(std::string_view text);
 double toDouble(std::string_view text);
 
-bool isValidUtf8(std::string_view text);
 // The code points of a text; broken bytes give U+FFFD.
 std::u32string codePoints(std::string_view text);
 std::string utf8(char32_t point);

@@ -97,7 +97,6 @@ class Particles : public Node {
   void restart();
   void stop();  // no new ones; those that fly go on
   bool isOver() const;
-  void removeWhenOver() { removesSelf_ = true; }
   void step(float seconds);  // on stage they go by themselves
   void draw(Canvas& canvas) override;
 
@@ -114,5 +113,5 @@ class Particles : public Node {
   std::vector<Particle> flying_;
   float time_ = 0, owed_ = 0;  // since the start; particles that are due
   unsigned chance_;
-  bool stopped_ = false, removesSelf_ = false;
+  bool stopped_ = false;
 };

@@ -42,7 +42,6 @@ class Canvas {
   // Everything until the matching unclip is cut off outside the window area; clips inside clips cut further.
   void clip(const Rect& window);
   void unclip();
-  const Rect& clipped() const { return clip_; }
 
   // ---- masks: what is drawn after makeMask() marks the shape, whatever its colours; what is drawn after useMask()
   // shows only there, or, inverted, everywhere else. Masks inside masks cut further.

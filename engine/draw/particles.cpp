@@ -149,7 +149,6 @@ void Particles::step(float seconds) {
     owed_ -= std::floor(owed_);
     if (looks.seconds >= 0 && time_ >= looks.seconds) stopped_ = true;
   }
-  if (removesSelf_ && isOver()) remove();
 }
 
 void Particles::draw(Canvas& canvas) {

@@ -5,8 +5,6 @@
 MaskNode::MaskNode(Ref<Node> mask, bool inverted, float threshold)
     : mask_(std::move(mask)), inverted_(inverted), threshold_(threshold) {}
 
-void MaskNode::setMask(Ref<Node> mask) { mask_ = std::move(mask); }
-
 void MaskNode::visit(Canvas& canvas) {
   if (!isVisible()) return;
   if (!mask_) return Node::visit(canvas);

@@ -23,7 +23,6 @@ class Sprite : public Node {
   void setFlip(bool x, bool y);
   bool flippedY() const { return flipY_; }
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
-  void setShade(Canvas::Shade shade) { shade_ = shade; }
   void draw(Canvas& canvas) override;
   // A share of it, 0 to 1 from its lower left corner, in its place in the whole.
   void drawShare(Canvas& canvas, const Rect& share, Color tint) const;
@@ -47,7 +46,6 @@ class NineSlice : public Node {
   bool load(std::string_view fileOrFrame);  // keeps the size; takes the natural one when it had no picture
   void setMiddle(const Rect& middle) { middle_ = middle; }
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
-  void setShade(Canvas::Shade shade) { shade_ = shade; }
   void draw(Canvas& canvas) override;
 
  private:

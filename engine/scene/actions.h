@@ -49,7 +49,6 @@ Any turnCard(float seconds, float from, float by);
 Any fadeIn(float seconds);
 Any fadeOut(float seconds);
 Any fadeTo(float seconds, int opacity);
-Any tintTo(float seconds, Color color);
 Any blink(float seconds, int times);
 Any jumpBy(float seconds, Vec way, float height, int jumps);
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end);
@@ -67,8 +66,6 @@ template <class U, class T, class... P>
 Any call(U* to, void (T::*method)(P...)) {
   return call(Call<Node*>(to, method));
 }
-// Calls with an object, which it keeps.
-Any callWith(Call<Object*> function, Ref<Object> object);
 
 // ---- combined
 Any sequence(std::vector<Any> steps);
@@ -80,11 +77,8 @@ Any forEver(Any action);
 Any easeIn(Any action, float rate);
 Any easeOut(Any action, float rate);
 Any easeInOut(Any action, float rate);
-Any exponentialIn(Any action);
 Any exponentialOut(Any action);
 Any backOut(Any action);
-Any elasticOut(Any action);
-Any bounceOut(Any action);
 
 }  // namespace act
 

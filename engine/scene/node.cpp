@@ -261,11 +261,6 @@ void Node::observe(std::string_view name, notifications::Observer observer) {
   if (onStage_) observed_.emplace_back(name, std::move(observer));
 }
 
-void Node::stopObserving(std::string_view name) {
-  std::erase_if(observed_, [&](const auto& entry) { return entry.first == name; });
-  notifications::removeAll(name, this);
-}
-
 void Node::scheduleTick(const timers::Tick& tick, float interval, int times, float firstDelay) {
   std::erase(untilExit_, tick);
   timers::schedule(tick, interval, times, firstDelay, !onStage_);

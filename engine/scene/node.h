@@ -122,7 +122,6 @@ class Node : public Object {
   void observe(std::string_view name, void (T::*method)(P...)) {
     observe(name, notifications::Observer(static_cast<T*>(this), method));
   }
-  void stopObserving(std::string_view name);
 
   // ---- timers: on stage only, stand still while it is away, end with the node
   template <class T, class... P>

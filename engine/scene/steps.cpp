@@ -138,20 +138,6 @@ struct Fade : Action {
   int first, from = 0, to;  // first -1: from where it is
 };
 
-struct Tint : Action {
-  Tint(float seconds, Color color) : Action(seconds), to(color) {}
-  void start(Node& node) override {
-    Action::start(node);
-    from = node.color();
-  }
-  void update(float part) override {
-    const auto mix = [&](int a, int b) { return static_cast<uint8_t>(std::clamp(between(a, b, part), 0, 255)); };
-    target().setColor({mix(from.r, to.r), mix(from.g, to.g), mix(from.b, to.b)});
-  }
-  Any copy() const override { return make<Tint>(seconds_, to); }
-  Color from, to;
-};
-
 struct Blink : Action {
   Blink(float seconds, int times) : Action(seconds), times(times) {}
   void start(Node& node) override {
@@ -210,14 +196,6 @@ struct CallNode : Action {
   Call<Node*> function;
 };
 
-struct CallObject : Action {
-  CallObject(Call<Object*> function, Ref<Object> object) : function(std::move(function)), object(std::move(object)) {}
-  void update(float) override { function(object.get()); }
-  Any copy() const override { return make<CallObject>(function, object); }
-  Call<Object*> function;
-  Ref<Object> object;
-};
-
 struct Eased : Action {
   using Curve = float (*)(float part, float rate);
   Eased(Any inner, Curve curve, float rate = 0)
@@ -238,14 +216,6 @@ Any eased(Any action, Eased::Curve curve, float rate = 0) {
   return action ? Any(make<Eased>(std::move(action), curve, rate)) : action;
 }
 
-float bounce(float t, float) {
-  if (t < 1 / 2.75f) return 7.5625f * t * t;
-  const float shift = t < 2 / 2.75f ? 1.5f : t < 2.5f / 2.75f ? 2.25f : 2.625f;
-  const float rest = t < 2 / 2.75f ? 0.75f : t < 2.5f / 2.75f ? 0.9375f : 0.984375f;
-  t -= shift / 2.75f;
-  return 7.5625f * t * t + rest;
-}
-
 }  // namespace
 
 Any delay(float seconds) { return make<Delay>(seconds); }
@@ -261,7 +231,6 @@ Any turnCard(float seconds, float from, float by) { return make<TurnCard>(second
 Any fadeIn(float seconds) { return make<Fade>(seconds, 0, 255); }
 Any fadeOut(float seconds) { return make<Fade>(seconds, 255, 0); }
 Any fadeTo(float seconds, int opacity) { return make<Fade>(seconds, -1, opacity); }
-Any tintTo(float seconds, Color color) { return make<Tint>(seconds, color); }
 Any blink(float seconds, int times) { return make<Blink>(seconds, times); }
 Any jumpBy(float seconds, Vec way, float height, int jumps) { return make<Jump>(seconds, way, height, jumps); }
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end) {
@@ -277,9 +246,6 @@ Any hide() { return make<Show>(false); }
 Any place(Vec place) { return make<MoveTo>(0.0f, place); }
 Any removeSelf() { return make<RemoveSelf>(); }
 Any call(Call<Node*> function) { return make<CallNode>(std::move(function)); }
-Any callWith(Call<Object*> function, Ref<Object> object) {
-  return make<CallObject>(std::move(function), std::move(object));
-}
 
 Any easeIn(Any action, float rate) {
   return eased(
@@ -294,10 +260,6 @@ Any easeInOut(Any action, float rate) {
       std::move(action),
       [](float t, float r) { return t < 0.5f ? std::pow(2 * t, r) / 2 : 1 - std::pow(2 - 2 * t, r) / 2; }, rate);
 }
-Any exponentialIn(Any action) {
-  return eased(std::move(action),
-               [](float t, float) { return t <= 0 ? 0 : std::exp2(10 * (t - 1)) - 0.001f * (1 - t); });
-}
 Any exponentialOut(Any action) {
   return eased(std::move(action), [](float t, float) { return 1 - std::exp2(-10 * t); });
 }
@@ -307,11 +269,5 @@ Any backOut(Any action) {
     return t * t * (2.70158f * t + 1.70158f) + 1;
   });
 }
-Any elasticOut(Any action) {
-  return eased(std::move(action), [](float t, float) {
-    return t <= 0 ? 0 : std::exp2(-10 * t) * std::sin((t - 0.075f) * 2 * 3.14159265f / 0.3f) + 1;
-  });
-}
-Any bounceOut(Any action) { return eased(std::move(action), bounce); }
 
 }  // namespace act

@@ -86,8 +86,6 @@ void unscheduleAll(const Object* target) {
   state.byTarget.erase(found);
 }
 
-bool isScheduled(const Tick& tick) { return find(tick) != nullptr; }
-
 void pause(const Object* target) {
   for (Timer* timer = firstOf(target); timer; timer = timer->next) timer->paused = true;
 }

@@ -13,7 +13,6 @@ using Tick = Call<float>;  // gets the seconds since its last call
 void schedule(Tick tick, float interval = 0, int times = kForEver, float firstDelay = -1, bool paused = false);
 void unschedule(const Tick& tick);
 void unscheduleAll(const Object* target);
-bool isScheduled(const Tick& tick);
 void pause(const Object* target);
 void resume(const Object* target);
 void step(float seconds);  // once a frame, by the stage

@@ -16,7 +16,6 @@ void OffsetScroll::setContent(Ref<Node> content) {
 
 void OffsetScroll::addChild(const Ref<Node>& child) { content_->add(child); }
 
-void OffsetScroll::setViewSize(Size view) { setSize(view); }
 void OffsetScroll::setContentSize(Size size) { content_->setSize(size); }
 Size OffsetScroll::contentSize() const { return content_->size(); }
 Vec OffsetScroll::offset() const { return content_->position(); }

@@ -7,7 +7,7 @@
 // Fills row after row and places what lies in them.
 class RichTextView::Rows {
  public:
-  Rows(float room, float gap) : room_(room), gap_(gap) {}
+  explicit Rows(float room) : room_(room) {}
 
   void add(const Ref<Node>& node) {
     const Size size = node->size();
@@ -62,14 +62,14 @@ class RichTextView::Rows {
       all_.push_back(placed.node);
     }
     width_ = std::max(width_, x_);
-    y_ += height + gap_;
+    y_ += height;
     x_ = 0;
     row_.clear();
   }
 
   std::vector<Ref<Node>> finish(Size& size) {
     if (!row_.empty()) end(0);
-    size = {room_ > 0 ? room_ : width_, std::max(0.0f, y_ - gap_)};
+    size = {room_ > 0 ? room_ : width_, y_};
     for (const Ref<Node>& node : all_) node->setPosition(node->position() + Vec{0, size.height});
     return std::move(all_);
   }
@@ -83,7 +83,7 @@ class RichTextView::Rows {
     Size size;
   };
   float fits() const { return room_ > 0 ? room_ + 0.01f : 1e9f; }
-  float room_, gap_, x_ = 0, y_ = 0, width_ = 0;
+  float room_, x_ = 0, y_ = 0, width_ = 0;
   std::vector<Placed> row_;
   std::vector<Ref<Node>> all_;
 };
@@ -97,11 +97,6 @@ void RichTextView::changed() {
 
 void RichTextView::setWidth(float width) {
   width_ = width;
-  changed();
-}
-
-void RichTextView::setLineGap(float gap) {
-  lineGap_ = gap;
   changed();
 }
 
@@ -124,8 +119,6 @@ void RichTextView::addNode(const Ref<Node>& node, int tag) {
   changed();
 }
 
-void RichTextView::newLine() { addText("\n", {}, 20); }
-
 void RichTextView::clear() {
   pieces_.clear();
   changed();
@@ -136,7 +129,7 @@ void RichTextView::layOut() const {
   laidOut_ = true;
   auto& self = const_cast<RichTextView&>(*this);
   for (const Ref<Node>& old : shown_) old->remove();
-  Rows rows(width_, lineGap_);
+  Rows rows(width_);
   for (const Piece& piece : pieces_)
     if (piece.node)
       rows.add(piece.node);

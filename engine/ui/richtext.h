@@ -9,9 +9,7 @@ class RichTextView : public Widget {
   void addText(const std::string& text, Color color = colors::white, float fontSize = 20, int tag = 0);
   void addPicture(std::string_view picture, Color color = colors::white, int tag = 0);
   void addNode(const Ref<Node>& node, int tag = 0);
-  void newLine();
   void clear();
-  void setLineGap(float gap);
   Size size() const override;
   float widestRow() const;
   void visit(Canvas& canvas) override;
@@ -29,7 +27,7 @@ class RichTextView : public Widget {
   void layOut() const;
   void changed();
 
-  float width_, lineGap_ = 0;
+  float width_;
   std::vector<Piece> pieces_;
   mutable bool laidOut_ = true;
   mutable Size measured_;

@@ -115,11 +115,6 @@ TableCell* TableView::cellAtIndex(int index) const {
   return nullptr;
 }
 
-void TableView::removeCellAtIndex(int index) {
-  for (size_t i = 0; i < used_.size(); ++i)
-    if (used_[i]->index() == index) return release(i);
-}
-
 void TableView::scrollToIndex(int index, float seconds) {
   if (index < 0 || index >= count_) return;
   const float start = starts_[static_cast<size_t>(index / across_)];

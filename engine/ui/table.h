@@ -9,7 +9,6 @@ class OffsetScroll : public Layer {
   explicit OffsetScroll(Size view, Ref<Node> content = {});
   Node* content() const { return content_; }
   void setContent(Ref<Node> content);  // any node, also a picture or a label; its anchor becomes (0, 0)
-  void setViewSize(Size view);
   Size viewSize() const { return size(); }
   void setContentSize(Size size);
   Size contentSize() const;
@@ -96,7 +95,6 @@ class TableView : public OffsetScroll {
   void reloadInPlace();
   Ref<TableCell> dequeue();                 // a free cell with its old children, or none
   TableCell* cellAtIndex(int index) const;  // none off screen
-  void removeCellAtIndex(int index);
   void scrollToIndex(int index, float seconds = 0);
   void setOffset(Vec offset, float seconds = 0) override;  // held within the range
   void onEnter() override;                                 // loads what was never loaded

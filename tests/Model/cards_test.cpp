@@ -35,7 +35,10 @@ TEST_F(Cards, AnotherClubsLineupTakesItsOwnersChoicesAcademyAndClub) {
   CardForm form = CardForm::shown(&reforms);
   form.specialClub = 20508;
   Dictionary<PlayerInstanceVo> lineup;
-  readLineup(data["playerList"], form, lineup);
+  for (const Json::Value& entry : data["playerList"]) {
+    const Ref<PlayerInstanceVo> card = readCard(entry, form);
+    lineup.set(card->getPosition(), card);
+  }
 
   ASSERT_EQ(lineup.count(), 4);
   EXPECT_EQ(lineup.at(9)->getName(), fromTable(10030110).getName());

@@ -129,11 +129,10 @@ TEST_F(Armatures, ParticlesComeFlyAndEnd) {
                    "<plist><dict><key>count</key><string>20</string><key>seconds</key><string>1</string>"
                    "<key>life</key><string>0.5</string></dict></plist>");
   auto* fire = scene_->add(make<Particles>("fire.plist"));
-  fire->removeWhenOver();
   after(5, 0.1f);
   EXPECT_FALSE(fire->isOver());
   after(12, 0.1f);
-  EXPECT_EQ(scene_->children().size(), 0u);
+  EXPECT_TRUE(fire->isOver());
   EXPECT_TRUE(make<Particles>("missing.plist")->isOver());
 }
 

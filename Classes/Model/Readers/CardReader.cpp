@@ -226,14 +226,6 @@ Ref<Card> readCard(const Json::Value& entry, const CardForm& form) {
   return card;
 }
 
-void readLineup(const Json::Value& entries, const CardForm& form, Dictionary<Card>& byPosition) {
-  byPosition.clear();
-  for (const Json::Value& entry : entries) {
-    const Ref<Card> card = readCard(entry, form);
-    byPosition.set(card->getPosition(), card);
-  }
-}
-
 void readCards(const Json::Value& entries, const CardForm& form, Dictionary<Card>& byId) {
   byId.clear();
   for (const Json::Value& entry : entries)

@@ -9,7 +9,7 @@
 //   readReforms(list(data, "playerReformAdd"), reforms);
 //   CardForm form = CardForm::shown(&reforms);
 //   form.specialClub = integer(data, "icon");
-//   readLineup(list(data, "playerList"), form, lineupDic);   // by position
+//   readCards(list(data, "playerList"), form, lineupDic);    // by instance id
 //
 //   CardForm form = CardForm::squad(&store.reformAddDic, &store.honorPlayerDic);  // a squad whose power is computed
 //   form.more = kRented;                                     // members that only this answer has
@@ -54,9 +54,8 @@ struct CardForm {
 };
 
 Ref<PlayerInstanceVo> readCard(const Json::Value& entry, const CardForm& form);
-// Both in place of what was there.
-void readLineup(const Json::Value& entries, const CardForm& form, Dictionary<PlayerInstanceVo>& byPosition);
-void readCards(const Json::Value& entries, const CardForm& form, Dictionary<PlayerInstanceVo>& byId);
+void readCards(const Json::Value& entries, const CardForm& form,
+               Dictionary<PlayerInstanceVo>& byId);  // in place of what was there
 
 // The two halves of readCard, for whoever has something to set between them.
 void readCardMembers(PlayerInstanceVo& card, const Json::Value& entry, cardFields::List fields);

@@ -68,8 +68,6 @@ const std::string& outline(std::string_view id) {
   return parts.empty() ? none : parts.front().path;
 }
 
-bool isSymbol(std::string_view name) { return !shape("symbol-" + std::string(name)).empty(); }
-
 void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size, std::string_view palette,
                 double outline, Colour ink) {
   const Shape& parts = shape("symbol-" + std::string(name));

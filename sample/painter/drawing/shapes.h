@@ -21,7 +21,6 @@ const std::string& outline(std::string_view id);  // the path of its first part
 
 // Symbols have one dark outline round the whole and are lit from above in every part.
 // Palettes: pale, steel, gold, blue, green, red, violet, orange, pink.
-bool isSymbol(std::string_view name);
 void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size,
                 std::string_view palette = "pale", double outline = 4.5, Colour ink = 0x071420);
 

@@ -241,7 +241,6 @@ void LineupView::adjustPosition(float dx) {
 void LineupView::chooseFormation(int formationId) {
   changeFormationById(formationId);
   changed_(this);
-  notifications::post("formationChanged");
 }
 
 void LineupView::changeFormationById(int formationId) {
@@ -396,25 +395,6 @@ void LineupView::swap(CardSmallItem& first, CardSmallItem& second) {
     moveTo(*card, 0.1f);
     mark(*card);
   }
-}
-
-void LineupView::handleZhanli(int first, int second) const {
-  UserData& club = user();
-  const auto gain = [&](int from, int to) {
-    const CardSmallItem* card = cardAt(from);
-    if (!card) return 0;
-    const PlayerInstanceVo& player = card->item()->playerVo;
-    const int own =
-        player.getZhanLi() - club.calcCoachTeamPlayerZhanli(player.getPosition(), club.teamInfo.getformationId());
-    const float wound = static_cast<float>(club.getWoundRate(player.getWound())) / 100;
-    const auto powerAt = [&](int position) {
-      const int rate = isStarter(position) ? club.getPositionRate(player.getSelfPosition(), position, formationId_) : 0;
-      const int power = own + club.calcCoachTeamPlayerZhanli(position, formationId_);
-      return toWhole(static_cast<float>(power) * wound * static_cast<float>(rate) / 100);
-    };
-    return powerAt(to) - powerAt(from);
-  };
-  notifications::post("deltaZhanli", make<Box<int>>(gain(first, second) + gain(second, first)));
 }
 
 // Darkens the places that do not suit; 0: none.

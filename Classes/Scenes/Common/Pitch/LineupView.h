@@ -72,9 +72,6 @@ class LineupView : public Node {
   float benchTop() const;
   void showBonus(const SetBonus& bonus);  // as its own: those who bring it glow
 
-  // Posts "deltaZhanli" with the power that the club would gain if those two changed places.
-  void handleZhanli(int first, int second) const;
-
   // The ratings, above the bench; the screen fills them.
   void showZongHeItem(bool shown);
   NewZongHeItem& zongHeItem();

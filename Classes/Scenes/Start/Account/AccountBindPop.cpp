@@ -8,7 +8,7 @@ bool AccountBindPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("AccountBindPop.json");
   root->get<TextView>("tip")->setText(texts::login("account01"));
-  root->get("img_close")->onTap(this, &AccountBindPop::cancel);
+  root->get("img_close")->onTap(this, &AccountBindPop::close);
   root->get("btn")->onTap(this, &AccountBindPop::bind);
   mail_ = addFormBox(*this, *root, "InputEmail", 260, EditBox::Hides::Sensitive);
   password_ = addFormBox(*this, *root, "inputPassword", 195, EditBox::Hides::Text);
@@ -22,13 +22,7 @@ void AccountBindPop::bind() {
 
 void AccountBindPop::certifyCb(TongbuLoginModel& model) {
   ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getBindingUid(), model.getBindingToken());
-  notifications::post("successAccountBind");
   AccountBindSuccessPop::show(model.getStatus());
-  close();
-}
-
-void AccountBindPop::cancel() {
-  notifications::post("cancelAccountBind");
   close();
 }
 

@@ -12,7 +12,6 @@ class AccountBindPop : public Pop {
  private:
   void bind();
   void certifyCb(TongbuLoginModel& model);
-  void cancel();
   EditBox *mail_ = nullptr, *password_ = nullptr;
   Pending<TongbuLoginModel> model_;
 };

@@ -222,17 +222,8 @@ TEST_F(LineupWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
   EXPECT_FALSE(card->card().equipSelectEnable);
 }
 
-TEST_F(LineupWalk, ThePitchTellsWhatASwapCostsAndShiftsALongBench) {
-  struct Ear : Node {
-    bool init() override { return observe("deltaZhanli", &Ear::hear), true; }
-    void hear(int power) { heard = power; }
-    int heard = 0;
-  };
-  const auto ear = make<Ear>();
+TEST_F(LineupWalk, ThePitchShiftsALongBench) {
   openLineup();
-  pitch().handleZhanli(9, 30);  // nobody comes for him
-  EXPECT_EQ(ear->heard, -at(9).getZhanLi());
-
   Dictionary<SubPosVo> places;
   for (int position = 12; position < 20; ++position) {
     places.set(position, make<SubPosVo>());

@@ -60,7 +60,7 @@ TEST_F(Secrets, OfABoundAccountAreKeptToo) {
   step(0.2f);
   EXPECT_EQ(net().last("snsInfobindOfficial")["pwd"], "hidden-word");
   EXPECT_EQ(ConfigInfo::getInstance()->getToken(), "hidden-session");
-  EXPECT_EQ(posted("successAccountBind"), 1);
+  EXPECT_FALSE(has("InputEmail"));
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
 }
 
