@@ -348,8 +348,8 @@ void RandomPlayer::loseContext() {
 }
 
 void RandomPlayer::startMatch() {
-  if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()))
-    return;  // no control starts one in a match or a lesson
+  if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()) || BaseModel::getServerUrl().empty())
+    return;  // no control starts one in a match, in a lesson or before the login
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
