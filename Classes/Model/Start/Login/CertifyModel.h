@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
+#include "Util/Team/PropertyUtil.h"
 
 // The player's real name and identity number, and the one award for having given them.
 class CertifyModel : public BaseModel {
@@ -14,7 +15,9 @@ class CertifyModel : public BaseModel {
 
  private:
   void onCertifyLingQuCb(const Json::Value& data) {
-    storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
     parseCommonAward(member(data, "awardList"), awardDic);
+    for (auto [place, goods] : awardDic)
+      PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
+    storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // it holds what was won
   }
 };

@@ -37,7 +37,7 @@ answer[1345] = {status = 1}
 answer[2193] = function(_, club)
   if club.setting.certifyAward then refuse("奖励已经领取") end
   club.setting.certifyAward = true
-  local awards = gain{[DIAMOND] = 100}
+  local awards = gain{[DIAMOND] = 100, [701] = 5}
   return {awardList = awards, diamond = club.diamond}
 end
 
