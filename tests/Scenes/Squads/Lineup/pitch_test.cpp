@@ -1,7 +1,7 @@
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
-#include "Scenes/Start/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
 #include "Util/Team/SquadData.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
