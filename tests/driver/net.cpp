@@ -152,6 +152,7 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
 }
 
 HttpResponse TestNet::respond(const HttpRequest& request) {
+  if (request.url.empty()) return {"", false, 0, "", "no address"};  // nobody has chosen a server yet
   const std::string name = sample::nameOfAnswer(request.url);
   const Trouble trouble = troubleOf(name);
   switch (trouble) {
