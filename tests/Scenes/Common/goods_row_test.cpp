@@ -33,7 +33,7 @@ TEST_F(GameTest, ShownGoodsReplaceTheLastOnesAndStayBehindPops) {
   const std::string name = icons[0]->name();
   EXPECT_EQ(find(name).size(), 1u);
   EXPECT_TRUE(canTap(name));
-  CsCommonPop::show("", "?", "");
+  CsCommonPop::show("", "?", {});
   EXPECT_FALSE(canTap(name));
 }
 

@@ -3,6 +3,7 @@
 #include "Data/Names/Tabs.h"
 #include "Scenes/Collections/Palace/GuideGloryAidPop.h"
 #include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "tests/driver/game_test.h"
 
@@ -27,6 +28,34 @@ TEST_F(GameTest, OnlyThePopOnTopAnswers) {
   for (const char* beneath : {"below", "middle"}) EXPECT_FALSE(canTap(beneath)) << beneath;
   for (const char* name : {"top", "middle", "below"}) tap(name);
   EXPECT_FALSE(has("below"));
+}
+
+TEST_F(GameTest, AnAnswerGoesToWhoHasAskedWithWhatItWasAbout) {
+  struct Asker : Layer {
+    void take(const std::string& what) { taken += what; }
+    std::string taken;
+  };
+  static int plain;
+  plain = 0;
+  Layer* scene = show(make<Layer>());
+  Asker *first = scene->add(make<Asker>()), *second = scene->add(make<Asker>());
+  std::string about = "kit";
+  CsCommonPop::show(
+      "", "for sale?", {first, &Asker::take, about}, +[] { ++plain; });
+  about = "ball";
+  press("ok");
+  EXPECT_EQ(first->taken + "|" + second->taken, "kit|");
+
+  CsCommonPop::show(
+      "", "for sale?", {first, &Asker::take, about}, +[] { ++plain; });
+  first->remove();
+  press("ok");
+  EXPECT_FALSE(shows("for sale?")) << "the asker has gone";
+  EXPECT_EQ(plain, 0);
+  CsCommonPop::show(
+      "", "for sale?", {second, &Asker::take, about}, +[] { ++plain; });
+  press("cancel");
+  EXPECT_EQ(plain, 1);
 }
 
 // Whoever lays a pop over the scene or a screen may have wished for a height.
@@ -59,7 +88,7 @@ TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
   Pop::show<Question>("sure", 200.0f);
   goToTab(tab::kHome);
   EXPECT_FALSE(has("sure"));
-  CommonPop::show("it goes by itself", false);
+  CommonPop::showBriefly("it goes by itself");
   openScreen("StoreScoutPanel");
   EXPECT_TRUE(shows("it goes by itself"));
   step(1.5f);

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/SetNamePop.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -13,7 +13,7 @@ namespace {
 
 struct Widgets : GameTest {
   struct Screen : Layer {
-    void named(Object* name) { answer = as<Box<std::string>>(name)->value; }
+    void named(const std::string& name) { answer = name; }
     void changed(LineupView*) { ++changes; }
     void drink(Object*) { ++drinks; }
     std::string answer;

@@ -18,7 +18,6 @@ namespace {
 
 const Door exchangeDoor{"ActivityCommonLayer6", [](int activityId) { return make<ActivityExchangeLayer>(activityId); }};
 
-constexpr const char* kRefreshConfirmed = "ActivityCommonLayerRefesh";
 constexpr ClaimButtons kExchangeButtons{"duihuan003_1t.png", "duihuan003_2t.png", "duihuan003_3t.png",
                                         "duihuan003_4t.png"};
 constexpr float kOfferHeight = 130, kCostStep = 110, kPackageX = 110;
@@ -77,7 +76,6 @@ bool ActivityExchangeLayer::init() {
 
 void ActivityExchangeLayer::onEnter() {
   ActivityCommonLayer::onEnter();
-  observe(kRefreshConfirmed, &ActivityExchangeLayer::requestRefeshList);
   observe("ActivityComForGiftDuiHuan", &ActivityExchangeLayer::duhuanCb);
 }
 
@@ -177,7 +175,7 @@ void ActivityExchangeLayer::shuaxinBtnCallback() {
   const char* question = refreshPrice_ <= 0    ? "activity_free_refesh"
                          : exchangeStatus_ > 0 ? "activity_refesh_exchange"
                                                : "activity_refesh_cost";
-  CsCommonPop::show("", texts::activity(question, refreshPrice_), kRefreshConfirmed);
+  CsCommonPop::show("", texts::activity(question, refreshPrice_), {this, &ActivityExchangeLayer::requestRefeshList});
 }
 
 void ActivityExchangeLayer::requestRefeshList() {

@@ -92,10 +92,7 @@ void CardPlayerListLayer::showRow(Widget& row, long long id) {
 
 void CardPlayerListLayer::showInfo(long long id) { openOwnedPlayer(id); }
 
-void CardPlayerListLayer::sayNothingTicked() {
-  constexpr int kNothingChosen = 104;
-  CommonPop::show(kNothingChosen);
-}
+void CardPlayerListLayer::sayNothingTicked() { CommonPop::showBriefly(texts::popup("xuanzenull")); }
 
 void CardPlayerListLayer::sendSale(const std::string& ids) {
   request_.send(this, &CardPlayerListLayer::onSalePlayerCb, &PlayerSaleModel::salePlayer, ids);

@@ -11,12 +11,6 @@
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Util/Tips/TipUtil.h"
 
-namespace {
-
-constexpr const char* kCombineAll = "onekeyCombine";
-
-}  // namespace
-
 bool FragmentList::init() {
   rows_ = StockList::on(*this, "fragmentRow.json", {this, &FragmentList::fillRow});
   rows_->onButton("head", this, &FragmentList::onHead);
@@ -33,7 +27,6 @@ bool FragmentList::init() {
 
 void FragmentList::onEnter() {
   ScreenPage::onEnter();
-  observe(kCombineAll, &FragmentList::combineAll);
   if (kind_.sale.send) observe(kind_.sale.notification, &FragmentList::sell);
   if (items_.empty()) requestList();
 }
@@ -116,7 +109,7 @@ void FragmentList::onCombine(size_t index) {
 
 void FragmentList::askCombineAll() {
   if (canCombine())
-    CsCommonPop::show("", texts::popup(kind_.question), kCombineAll, {}, Align::Left);
+    CsCommonPop::show("", texts::popup(kind_.question), {this, &FragmentList::combineAll}, Align::Left);
   else
     CommonTip::show(texts::popup(kind_.nothingToCombine));
 }

@@ -8,12 +8,6 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-namespace {
-
-constexpr int kGoOnQuestion = 107;
-
-}  // namespace
-
 void SaleList::setUp() {
   rows_ = StockList::on(*this, kind_.row, {this, &SaleList::fillRow}, kind_.freeBelow);
   rows_->onButton("head", this, &SaleList::onHead);
@@ -24,11 +18,6 @@ void SaleList::setUp() {
   buttons_->addRight(SaleButtons::Browsing, "btn_text_yjcs.png", {this, &SaleList::onOneKeySale});
   buttons_->addMiddle(SaleButtons::Selling, "queding", {this, &SaleList::onOk});
   buttons_->addRight(SaleButtons::Selling, "btn_text_qx.png", {this, &SaleList::onCancel});
-}
-
-void SaleList::onEnter() {
-  ScreenPage::onEnter();
-  observe("didcurrentoperation", &SaleList::onConfirmed);
 }
 
 std::vector<long long> SaleList::listed() const {
@@ -96,7 +85,7 @@ void SaleList::onOk() {
     sum += priceOf(entry.id);
   }
   if (sale_.empty()) return sayNothingTicked();
-  CommonPop::show(kGoOnQuestion, texts::popup(kind_.question, std::ssize(sale_), sum), "");
+  CommonPop::askToGoOn(texts::popup(kind_.question, std::ssize(sale_), sum), "", {this, &SaleList::onConfirmed});
 }
 
 void SaleList::onOneKeySale() {
@@ -110,8 +99,8 @@ void SaleList::onOneKeySale() {
     sum += priceOf(spare.id);
   }
   if (sale_.empty()) return void(CommonTip::show(texts::popup(kind_.nothingSpare)));
-  CommonPop::show(kGoOnQuestion, texts::popup(kind_.oneKeyQuestion, byStar[1], byStar[2], byStar[3], sum),
-                  texts::popup(kind_.oneKeyNote));
+  CommonPop::askToGoOn(texts::popup(kind_.oneKeyQuestion, byStar[1], byStar[2], byStar[3], sum),
+                       texts::popup(kind_.oneKeyNote), {this, &SaleList::onConfirmed});
 }
 
 void SaleList::onConfirmed() {

@@ -10,7 +10,6 @@ class BaseModel;
 // ids only; a record is read when its row comes into view. The row's layout has the buttons "head", "lock" and "tick".
 class SaleList : public ScreenPage {
  public:
-  void onEnter() override;
   std::vector<long long> listed() const;
 
  protected:

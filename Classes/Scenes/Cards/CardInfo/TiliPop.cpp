@@ -3,12 +3,12 @@
 #include "Base/Texts.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "engine/base/text.h"
 
 namespace {
 
-constexpr int kOneDrink = 1, kFillUp = 2, kAlreadyFull = 4294, kOpensStore = 11;
+constexpr int kOneDrink = 1, kFillUp = 2, kAlreadyFull = 4294;
 
 }  // namespace
 
@@ -50,7 +50,7 @@ void TiliPop::onGetPropety(PropertyModel& model) {
 
 void TiliPop::refill(Control* button) {
   if (drinks_ <= 0) {
-    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kOpensStore);
+    offerDrinks();
     return close();
   }
   bool (TiliModel::*addTili)(long long, int, Call<>) = &TiliModel::addTili;

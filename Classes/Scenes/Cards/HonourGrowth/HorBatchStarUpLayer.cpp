@@ -101,9 +101,6 @@ bool HorBatchStarUpLayer::init() {
 
 void HorBatchStarUpLayer::onEnter() {
   SubLayer::onEnter();
-  observe("sureChooseClub", &HorBatchStarUpLayer::sureChooseClubCallBack);
-  observe("sureChooseStar", &HorBatchStarUpLayer::sureChooseStarCallBack);
-  observe("cancelChooseStar", &HorBatchStarUpLayer::cancelChooseStarCallBack);
   showPlan();
 }
 
@@ -123,8 +120,8 @@ void HorBatchStarUpLayer::setCheckBtnState(int choice) {
 void HorBatchStarUpLayer::selectedStateEvent(Widget* box) {
   if (plan_.mains.empty()) return setCheckBtnState(box->tag());
   askedStarIndex_ = box->tag();
-  CsCommonPop::show("", texts::reinforce("hp_batch_tip2"), "sureChooseStar", {}, Align::Center,
-                    CsCommonPop::OkAndCancel, "cancelChooseStar");
+  CsCommonPop::show("", texts::reinforce("hp_batch_tip2"), {this, &HorBatchStarUpLayer::sureChooseStarCallBack},
+                    {this, &HorBatchStarUpLayer::cancelChooseStarCallBack});
 }
 
 void HorBatchStarUpLayer::sureChooseStarCallBack() {
@@ -134,7 +131,7 @@ void HorBatchStarUpLayer::sureChooseStarCallBack() {
 
 void HorBatchStarUpLayer::chooseBtnCallBack() {
   if (plan_.mains.empty()) return sureChooseClubCallBack();
-  CsCommonPop::show("", texts::reinforce("hp_batch_tip1"), "sureChooseClub");
+  CsCommonPop::show("", texts::reinforce("hp_batch_tip1"), {this, &HorBatchStarUpLayer::sureChooseClubCallBack});
 }
 
 void HorBatchStarUpLayer::sureChooseClubCallBack() {

@@ -89,7 +89,6 @@ void HorPlayerBindLayer::addBoard() {
 
 void HorPlayerBindLayer::onEnter() {
   SubLayer::onEnter();
-  observe("RemoveBindPlayer", &HorPlayerBindLayer::requestRemove);
   if (!isBound()) updateCost();
 }
 
@@ -235,7 +234,7 @@ void HorPlayerBindLayer::bindCb(HonourPlayerModel& model) {
 void HorPlayerBindLayer::cancelBtnCallback() {
   if (!isBound()) return;
   if (anyInLineup()) return reinforceTip("honour_bind_tip2");
-  CsCommonPop::show("", texts::reinforce("hp_remove_band_tip"), "RemoveBindPlayer");
+  CsCommonPop::show("", texts::reinforce("hp_remove_band_tip"), {this, &HorPlayerBindLayer::requestRemove});
 }
 
 void HorPlayerBindLayer::requestRemove() {

@@ -37,11 +37,6 @@ bool HorPlayerSellListLayer::init() {
   return true;
 }
 
-void HorPlayerSellListLayer::onEnter() {
-  HonourGrid::onEnter();
-  observe("HonorPlayerSell", &HorPlayerSellListLayer::requestSell);
-}
-
 void HorPlayerSellListLayer::gather() {
   constexpr int kLastPlainGrade = 999;
   for (auto [id, player] : user().honourCardDic)
@@ -76,7 +71,8 @@ void HorPlayerSellListLayer::selectAll() {
 void HorPlayerSellListLayer::askToSell() {
   if (all_.empty()) return reinforceTip("hor_player_text4");
   const int count = static_cast<int>(selected().size());
-  CsCommonPop::show("", texts::reinforce("hor_player_text5", count, count * kDiamondsEach), "HonorPlayerSell");
+  CsCommonPop::show("", texts::reinforce("hor_player_text5", count, count * kDiamondsEach),
+                    {this, &HorPlayerSellListLayer::requestSell});
 }
 
 void HorPlayerSellListLayer::requestSell() {

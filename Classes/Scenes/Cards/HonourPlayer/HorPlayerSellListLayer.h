@@ -9,7 +9,6 @@ class LabelCoin;
 class HorPlayerSellListLayer : public HonourGrid {
  public:
   bool init() override;
-  void onEnter() override;
 
  private:
   void gather() override;

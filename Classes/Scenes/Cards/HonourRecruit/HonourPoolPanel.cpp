@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Cards/HonourRecruit/JackpotPops.h"
 #include "Scenes/Common/Cards/GainedCards.h"
@@ -190,7 +191,8 @@ void HonourPoolPanel::recruitAgain() {
 void HonourPoolPanel::askFor(const Offer& offer) {
   if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
   if (!hasTicketsFor(offer) && (*state_).*pool_.money < (*state_).*offer.price) {
-    if (auto* pop = CsCommonPop::show("", texts::card(pool_.shortage), "horToRecharge"))
+    if (auto* pop = CsCommonPop::show(
+            "", texts::card(pool_.shortage), +[] { openScreen("VipLayer", 1); }))
       pop->setDescLabelOffset({0, 30});
     return;
   }

@@ -1,6 +1,5 @@
 #include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
 
-#include "Control/Doors.h"
 #include "Scenes/Cards/HonourRecruit/HonourPoolPanel.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -22,17 +21,7 @@ bool HorPlayerRecruitLayer::init() {
   return true;
 }
 
-void HorPlayerRecruitLayer::onEnter() {
-  TabHost::onEnter();
-  observe("horToRecharge", &HorPlayerRecruitLayer::noticeRecharge);
-}
-
 void HorPlayerRecruitLayer::ruleBtnCallback() {
   constexpr int kRule = 136;
   CommonRulePop::show(kRule);
-}
-
-void HorPlayerRecruitLayer::noticeRecharge() {
-  constexpr int kRechargePage = 1;
-  openScreen("VipLayer", kRechargePage);
 }

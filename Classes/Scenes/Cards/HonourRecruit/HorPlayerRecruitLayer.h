@@ -6,9 +6,7 @@ class HorPlayerRecruitLayer : public TabHost {
  public:
   enum Tag { kOrdinary, kLimited };
   bool init() override;
-  void onEnter() override;
 
  private:
   void ruleBtnCallback();
-  void noticeRecharge();
 };

@@ -11,7 +11,7 @@
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -23,7 +23,7 @@
 namespace {
 
 constexpr int kLeastEvolvingStar = 4, kMostEvolvingStar = 6;
-constexpr int kEvolveRule = 14, kEvolveGuide = 2, kHigherLevelQuestion = 1, kEvolveEffectTag = 100;
+constexpr int kEvolveRule = 14, kEvolveGuide = 2, kEvolveEffectTag = 100;
 
 }  // namespace
 
@@ -61,7 +61,6 @@ void EvolvePanel::fill() {
 
 void EvolvePanel::onEnter() {
   TrainingPage::onEnter();
-  observe("evolvewithhighermateriallevel", &EvolvePanel::requestPlayerStarUp);
   coins_->setText(std::to_string(user().teamInfo.getCoin()));
   gemCount_.ask(this, &EvolvePanel::onGetPropertyNum, &PropertyModel::getGemNum);
 }
@@ -162,7 +161,8 @@ void EvolvePanel::ptEvolveCallback() {
   }
   if (!losesLevels) return requestPlayerStarUp();
   // A blank title keeps its room.
-  ConfirmWithButtonPop::show(" ", texts::reinforce("evolvewithuppermateriallevel"), kHigherLevelQuestion, Align::Left);
+  CsCommonPop::show("", texts::reinforce("evolvewithuppermateriallevel"), {this, &EvolvePanel::requestPlayerStarUp},
+                    Align::Left);
 }
 
 void EvolvePanel::requestPlayerStarUp() {

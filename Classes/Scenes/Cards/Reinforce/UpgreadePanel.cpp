@@ -16,7 +16,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
@@ -25,7 +25,7 @@
 namespace {
 
 constexpr int kLevelUpLesson = 9;
-constexpr int kHighStarQuestion = 35, kMostStarsUnasked = 3;
+constexpr int kMostStarsUnasked = 3;
 constexpr float kSourceScale = 0.84f;
 
 int levelWith(const PlayerInstanceVo& player, long long added) {
@@ -99,7 +99,6 @@ void UpgreadePanel::OneKey::showChosen(bool chosen) const {
 void UpgreadePanel::onEnter() {
   TrainingPage::onEnter();
   observe("upgreade", &UpgreadePanel::notificationCallback);
-  observe("ReforceUpgradeHighStar", &UpgreadePanel::requestLevelUp);
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkHelpStep(kLevelUpLesson, 3, NewbieHelper::middleOf(*card_));
   guide.checkHelpStep(kLevelUpLesson, 7, NewbieHelper::middleOf(*books_[0]));
@@ -247,7 +246,7 @@ void UpgreadePanel::levelupCallback() {
     return material && material->getStar() > kMostStarsUnasked;
   };
   if (std::ranges::none_of(materials_, isPrecious)) return requestLevelUp();
-  ConfirmWithButtonPop::show("", texts::reinforce("playerUpgradeTip1"), kHighStarQuestion);
+  CsCommonPop::show({}, texts::reinforce("playerUpgradeTip1"), {this, &UpgreadePanel::requestLevelUp});
 }
 
 void UpgreadePanel::requestLevelUp() {

@@ -6,7 +6,7 @@
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
 #include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Util/Players/PlayerChanges.h"
@@ -76,7 +76,7 @@ void RelationCombinePanel::addResult() {
 
 void RelationCombinePanel::onEnter() {
   RelationTab::onEnter();
-  observe("RelationCombinePanel", &RelationCombinePanel::onNotification);
+  observe("RelationCombinePanel", &RelationCombinePanel::onLesson);
   showState();  // leaving has ended all animations
   name_->setScale(1);
   showStars(addStar_->isVisible(), clubStar_->isVisible());
@@ -169,11 +169,10 @@ void RelationCombinePanel::smallCardCallback(Node* head) {
 }
 
 void RelationCombinePanel::combineBtnCallback() {
-  constexpr int kCombineQuestion = 14;
   if (isAssistantBusy()) return;
   const bool loses = relation::wouldLoseBonus(selection_);
-  ConfirmWithButtonPop::show("", texts::reinforce(loses ? "relationtext6" : "relationtext5"), kCombineQuestion,
-                             loses ? Align::Left : Align::Center);
+  CsCommonPop::show({}, texts::reinforce(loses ? "relationtext6" : "relationtext5"),
+                    {this, &RelationCombinePanel::combine}, loses ? Align::Left : Align::Center);
 }
 
 void RelationCombinePanel::finishBtnCallback() {
@@ -182,8 +181,7 @@ void RelationCombinePanel::finishBtnCallback() {
   updateSmallCard({});
 }
 
-void RelationCombinePanel::onNotification(int confirmed) {
-  if (!confirmed) return requestCounts(true);
+void RelationCombinePanel::combine() {
   combining_.ask(this, &RelationCombinePanel::onCombineCb, &RelationModel::combine, relation::playerIdsOf(selection_));
 }
 

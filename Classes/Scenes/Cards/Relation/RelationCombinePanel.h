@@ -29,7 +29,8 @@ class RelationCombinePanel : public RelationTab {
   void smallCardCallback(Node* head);
   void combineBtnCallback();
   void finishBtnCallback();
-  void onNotification(int confirmed);
+  void combine();
+  void onLesson() { requestCounts(true); }
 
   void requestCounts(bool forLesson);
   bool takeCounts(const PropertyModel& model);

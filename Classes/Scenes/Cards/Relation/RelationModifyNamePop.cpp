@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Cards/Relation/RelationReCombinePanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
@@ -42,7 +41,7 @@ void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
   if (model.getCode() == kRefusedByToast) return void(CommonTip::show(model.getMsg()));
   if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
   if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
-  notifications::post("RelationReCombinePanel", RelationReCombinePanel::kRenamed);
+  notifications::post("RelationReCombinePanel");
   CommonTip::show(texts::reinforce("relationrecombine3"));
   close();
 }

@@ -6,7 +6,7 @@
 #include "Scenes/Cards/Relation/RelationHexagon.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Cards/Relation/RelationPlayerListLayer.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
@@ -61,7 +61,7 @@ void RelationReCombinePanel::addCost() {
 
 void RelationReCombinePanel::onEnter() {
   RelationTab::onEnter();
-  observe("RelationReCombinePanel", &RelationReCombinePanel::onNotification);
+  observe("RelationReCombinePanel", &RelationReCombinePanel::onRenamed);
   showGroup();
   NewbieHelper::getInstance()->checkHelpStep(kLesson, 7, tabPoint(107));
 }
@@ -133,19 +133,18 @@ void RelationReCombinePanel::smallCardCallback() {
 }
 
 void RelationReCombinePanel::recombineBtnCallback() {
-  constexpr int kDissolveQuestion = 13;
   if (isAssistantBusy() || dissolving_.waiting()) return;
   actedId_ = shownId_;
-  ConfirmWithButtonPop::show("", texts::reinforce("relationrecombine5"), kDissolveQuestion);
+  CsCommonPop::show({}, texts::reinforce("relationrecombine5"), {this, &RelationReCombinePanel::dissolve});
 }
 
 void RelationReCombinePanel::modifyBtnCallback() { RelationModifyNamePop::show(shownId_); }
 
-void RelationReCombinePanel::onNotification(int what) {
-  if (what == kConfirmed)
-    dissolving_.ask(this, &RelationReCombinePanel::onReCombineCb, &RelationModel::recombine, actedId_);
-  if (what == kRenamed) showName(user().relationDic.at(shownId_));
+void RelationReCombinePanel::dissolve() {
+  dissolving_.ask(this, &RelationReCombinePanel::onReCombineCb, &RelationModel::recombine, actedId_);
 }
+
+void RelationReCombinePanel::onRenamed() { showName(user().relationDic.at(shownId_)); }
 
 void RelationReCombinePanel::onReCombineCb() {
   relation::dissolve(std::exchange(actedId_, 0));

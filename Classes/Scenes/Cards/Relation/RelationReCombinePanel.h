@@ -10,8 +10,6 @@ class RelationHexagon;
 // A player's group at one of the stages, to be renamed or dissolved.
 class RelationReCombinePanel : public RelationTab {
  public:
-  static constexpr int kConfirmed = 1, kRenamed = 2;  // come with "RelationReCombinePanel"
-
   bool init() override;
   void onEnter() override;
   void updateSmallCard(long long card);  // at the first stage where he has a group
@@ -28,7 +26,8 @@ class RelationReCombinePanel : public RelationTab {
   void smallCardCallback();
   void recombineBtnCallback();
   void modifyBtnCallback();
-  void onNotification(int what);
+  void dissolve();
+  void onRenamed();
   void onReCombineCb();
 
   long long card_ = 0;

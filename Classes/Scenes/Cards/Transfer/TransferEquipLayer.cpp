@@ -7,12 +7,6 @@
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
 #include "Util/Team/UserData.h"
 
-namespace {
-
-constexpr const char* kWarningConfirmed = "confirmEquipTransfer";
-
-}  // namespace
-
 const EquipmentInstanceVo* TransferEquipLayer::piece(Side side) const { return user().equipmentDic.at(ids_[side]); }
 
 const EquipUpgradeVo* TransferEquipLayer::recipe() const { return recipes_.at(piece(kSource)->getEid()); }
@@ -33,11 +27,6 @@ bool TransferEquipLayer::init() {
             addSlot<EquipBigItem>(kTarget, {this, &TransferEquipLayer::onTarget})};
   beginVisit();
   return true;
-}
-
-void TransferEquipLayer::onEnter() {
-  TransferPage::onEnter();
-  observe(kWarningConfirmed, &TransferEquipLayer::onConfirmed);
 }
 
 void TransferEquipLayer::beginVisit() {
@@ -130,8 +119,8 @@ void TransferEquipLayer::onConfirmed(int warning) {
 
 void TransferEquipLayer::confirmOrSend() {
   if (const int lowest = warnings_ & -warnings_)
-    CsCommonPop::show("", texts::reinforce(format("equip_trans_tip%d", lowest)), kWarningConfirmed,
-                      make<Box<int>>(lowest));
+    CsCommonPop::show("", texts::reinforce(format("equip_trans_tip%d", lowest)),
+                      {this, &TransferEquipLayer::onConfirmed, lowest});
   else
     request_.ask(this, &TransferEquipLayer::transferCb, &EquipmentModel::equipTransfer, ids_[kSource], ids_[kTarget],
                  options_.selected());

@@ -13,7 +13,6 @@
 class TransferEquipLayer : public TransferPage {
  public:
   bool init() override;
-  void onEnter() override;
   void beginVisit();  // empties the page, unless the player only comes back from its list or its preview
   void updateLeftCard(const Ref<ConfigEquipItem>& item) { choose(kSource, item->equipVo.getId()); }
   void updateRightCard(const Ref<ConfigEquipItem>& item) { choose(kTarget, item->equipVo.getId()); }

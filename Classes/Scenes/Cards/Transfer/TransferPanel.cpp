@@ -6,7 +6,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
@@ -16,7 +16,7 @@ constexpr struct {
   int item;
   float rate;
 } kShares[] = {{730, 0.5f}, {731, 0.7f}, {732, 1}};
-constexpr int kItemsPerTransfer = 1, kSpillQuestion = 0;
+constexpr int kItemsPerTransfer = 1;
 
 }  // namespace
 
@@ -47,7 +47,6 @@ bool TransferPanel::init() {
 
 void TransferPanel::onEnter() {
   ScreenPage::onEnter();
-  observe("transferWithSpillExp", &TransferPanel::requestTransfer);
   count_.ask(this, &TransferPanel::onGetPropertyNum, &PropertyModel::getSomePropertyNum,
              format("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
 }
@@ -127,8 +126,8 @@ void TransferPanel::onTransfer() {
   if (!target() || !material() || material()->getLevel() <= 1) return reinforceTip("materialCardInvalid");
   if (counts_[kind_] < kItemsPerTransfer) return reinforceTip("notEnoughProperty");
   if (!playerTransfer::experienceAfter(*target(), *material(), kShares[kind_].rate).spills) return requestTransfer();
-  ConfirmWithButtonPop::show(texts::reinforce("transferExpSpill1"), texts::reinforce("transferExpSpill2"),
-                             kSpillQuestion);
+  CsCommonPop::show(texts::reinforce("transferExpSpill1"), texts::reinforce("transferExpSpill2"),
+                    {this, &TransferPanel::requestTransfer});
 }
 
 void TransferPanel::requestTransfer() {

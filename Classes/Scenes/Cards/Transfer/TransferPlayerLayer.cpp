@@ -11,12 +11,6 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 
-namespace {
-
-constexpr const char* kPlayersConfirmed = "confirmTransfer";
-
-}  // namespace
-
 PlayerInstanceVo* TransferPlayerLayer::player(Side side) const { return user().playerDic.at(ids_[side]); }
 
 bool TransferPlayerLayer::init() {
@@ -31,11 +25,6 @@ bool TransferPlayerLayer::init() {
   slots_ = {addSlot<CardItem>(kSource, {this, &TransferPlayerLayer::onSource}),
             addSlot<CardItem>(kTarget, {this, &TransferPlayerLayer::onTarget})};
   return true;
-}
-
-void TransferPlayerLayer::onEnter() {
-  TransferPage::onEnter();
-  observe(kPlayersConfirmed, &TransferPlayerLayer::requestTransfer);
 }
 
 void TransferPlayerLayer::openList(Side side) {
@@ -93,7 +82,8 @@ void TransferPlayerLayer::onTransfer() {
   const int viable = playerTransfer::viable(options_.selected(), *player(kSource));
   if (viable == 0) return reinforceTip("tr_tip4");
   if (!canPay()) return;
-  if (viable != options_.selected()) return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), kPlayersConfirmed));
+  if (viable != options_.selected())
+    return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), {this, &TransferPlayerLayer::requestTransfer}));
   send(ReinforceModel::kPreview, &TransferPlayerLayer::usefulCb);
 }
 
@@ -102,7 +92,7 @@ void TransferPlayerLayer::usefulCb(ReinforceModel& model) {
   if (!isReady()) return;
   if (!model.propListDic.empty() || model.targetPlayer->getZhanLi() > player(kTarget)->getZhanLi())
     return requestTransfer();
-  CsCommonPop::show("", texts::reinforce("tr_tip6"), kPlayersConfirmed);
+  CsCommonPop::show("", texts::reinforce("tr_tip6"), {this, &TransferPlayerLayer::requestTransfer});
 }
 
 void TransferPlayerLayer::transferCb(ReinforceModel& model) {

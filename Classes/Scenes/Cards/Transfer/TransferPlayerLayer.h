@@ -9,7 +9,6 @@ class CardItem;
 class TransferPlayerLayer : public TransferPage {
  public:
   bool init() override;
-  void onEnter() override;
   void updateLeftCard(long long id) { choose(kSource, id); }
   void updateRightCard(long long id) { choose(kTarget, id); }
 

@@ -37,7 +37,6 @@ void ClanBatterLayer::addStrip() {
 void ClanBatterLayer::onEnter() {
   ClanPage::onEnter();
   observe("MemberManage", &ClanBatterLayer::onMemberManage);
-  observe("ClanBatterExchangeFormate", &ClanBatterLayer::requestBaoming);
   requestMemberList(formation_);
 }
 
@@ -105,7 +104,7 @@ void ClanBatterLayer::signUp() {
   else if (info_->getBattleStatus() == 1)
     CommonTip::show(texts::clanNew("clan_formation_tip3"));
   else
-    CsCommonPop::show(std::nullopt, texts::clanNew("clan_formation_tip5"), "ClanBatterExchangeFormate");
+    CsCommonPop::show({}, texts::clanNew("clan_formation_tip5"), {this, &ClanBatterLayer::requestBaoming});
 }
 
 void ClanBatterLayer::requestBaoming() {

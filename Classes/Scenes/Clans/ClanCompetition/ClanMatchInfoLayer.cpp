@@ -61,7 +61,6 @@ bool ClanMatchInfoLayer::init() {
 
 void ClanMatchInfoLayer::onEnter() {
   ClanPage::onEnter();
-  observe("ClanMatchGuWu", &ClanMatchInfoLayer::requestMatchInspire);
   requestMatchInfo();
 }
 
@@ -131,7 +130,8 @@ void ClanMatchInfoLayer::cheer(int type) {
   if (inspirePer_ < kAskedFromPercent)
     requestMatchInspire(type);
   else
-    CsCommonPop::show("", texts::clanNew("clan_guwu_tip"), "ClanMatchGuWu", make<Box<int>>(type), Align::Left);
+    CsCommonPop::show("", texts::clanNew("clan_guwu_tip"), {this, &ClanMatchInfoLayer::requestMatchInspire, type},
+                      Align::Left);
 }
 
 void ClanMatchInfoLayer::requestMatchInspire(int type) {

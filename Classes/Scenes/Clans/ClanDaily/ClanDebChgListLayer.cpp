@@ -15,7 +15,6 @@ bool ClanDebChgListLayer::init() {
 
 void ClanDebChgListLayer::onEnter() {
   ClanPage::onEnter();
-  observe("ClanBegDebris", &ClanDebChgListLayer::requestBegDebris);
   if (items_.empty()) list_.ask(this, &ClanDebChgListLayer::onDebrisListCb, &CardDebrisListModel::getCardDebrisList);
 }
 
@@ -35,8 +34,8 @@ void ClanDebChgListLayer::fillRow(Widget& row, size_t index) {
 }
 
 void ClanDebChgListLayer::onBegDebris(size_t index) {
-  CsCommonPop::show("", texts::clanNew("clan_public_debris"), "ClanBegDebris",
-                    make<Box<int>>(items_[index]->debrisVo.getId()));
+  CsCommonPop::show("", texts::clanNew("clan_public_debris"),
+                    {this, &ClanDebChgListLayer::requestBegDebris, items_[index]->debrisVo.getId()});
 }
 
 void ClanDebChgListLayer::requestBegDebris(int debrisId) {

@@ -60,7 +60,6 @@ void PromoteMeleeGrapLayer::addTitle() {
 void PromoteMeleeGrapLayer::onEnter() {
   ClanPage::onEnter();
   observe("PromoteMeleeSYBtn", &PromoteMeleeGrapLayer::btnTouchCb);
-  observe("PromoteMeleeGrapBuyCount", &PromoteMeleeGrapLayer::buyCountCb);
   updateTimeLab();
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
 }
@@ -144,7 +143,8 @@ void PromoteMeleeGrapLayer::challenge() {
   if (free || state_->userInfo.getNum() > 0)
     requestTiaozhan(MatchesPromoteMeleeModel::kChallenge);
   else
-    CsCommonPop::show("", texts::clanNew("pm_buy_count", state_->userInfo.getBuyDiamond()), "PromoteMeleeGrapBuyCount");
+    CsCommonPop::show("", texts::clanNew("pm_buy_count", state_->userInfo.getBuyDiamond()),
+                      {this, &PromoteMeleeGrapLayer::buyCountCb});
 }
 
 void PromoteMeleeGrapLayer::buyCountCb() {

@@ -36,11 +36,6 @@ bool PromoteMeleeLayer::init() {
   return true;
 }
 
-void PromoteMeleeLayer::onEnter() {
-  ClanScreen::onEnter();
-  observe("PromoteMeleeAdjustPlayers", &PromoteMeleeLayer::bzdwBtnCallback);
-}
-
 void PromoteMeleeLayer::requestEnter() {
   home_.ask(this, &PromoteMeleeLayer::enterCb, &ClanMeleeModel::clanPromoteMeleeMianInfo);
 }
@@ -54,7 +49,8 @@ void PromoteMeleeLayer::enterCb(ClanMeleeModel& model) {
   ratings_->refreshZongHe(team_->getFw(), team_->getMf(), team_->getDf());
   ratings_->refeshWorth(team_->getWorth());
   if (team_->getBattleStatus() == 1 && isOnStage())
-    CsCommonPop::show("", texts::clanNew("pm_adjust_players"), "PromoteMeleeAdjustPlayers", {}, Align::Left);
+    CsCommonPop::show("", texts::clanNew("pm_adjust_players"), {this, &PromoteMeleeLayer::bzdwBtnCallback},
+                      Align::Left);
 }
 
 void PromoteMeleeLayer::chufaBtCallback() {

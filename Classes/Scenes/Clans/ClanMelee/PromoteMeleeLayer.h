@@ -9,7 +9,6 @@ class PromoteMeleePlayerNode;
 class PromoteMeleeLayer : public ClanScreen {
  public:
   bool init() override;
-  void onEnter() override;
 
  private:
   void requestEnter() override;

@@ -21,16 +21,14 @@ bool ClanManageLayer::init() {
 
 void ClanManageLayer::onEnter() {
   ClanPage::onEnter();
-  observe("SaveChange", &ClanManageLayer::saveAndClose);
-  observe("CancleChange", &ClanManageLayer::close);
   request_.ask(this, &ClanManageLayer::onClanManageCb, &ClanModel::clanManage);
 }
 
 void ClanManageLayer::leftItemCb(Object*) {
   if (!save_->isEnabled()) return close();
-  if (auto* pop = CsCommonPop::show("", texts::clanNew("change_tip"), "SaveChange", {}, Align::Center,
-                                    CsCommonPop::OkAndCancel, "CancleChange"))
-    pop->onBackKey("");
+  if (auto* pop = CsCommonPop::show("", texts::clanNew("change_tip"), {this, &ClanManageLayer::saveAndClose},
+                                    {this, &ClanManageLayer::close}))
+    pop->onBackKey({});
 }
 
 void ClanManageLayer::onClanManageCb(ClanModel& model) {

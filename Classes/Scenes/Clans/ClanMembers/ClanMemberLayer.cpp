@@ -31,8 +31,6 @@ bool ClanMemberLayer::init() {
 void ClanMemberLayer::onEnter() {
   ClanPage::onEnter();
   observe("MemberManage", &ClanMemberLayer::onActionChosen);
-  observe("LeaderLeave", &ClanMemberLayer::requestMemberManage);
-  observe("LeaveClan", &ClanMemberLayer::requestMemLeave);
   requestMemberList();
 }
 
@@ -89,7 +87,7 @@ void ClanMemberLayer::onActionChosen(int action) {
   if (question.empty())
     requestMemberManage();
   else
-    CsCommonPop::show("", question, "LeaderLeave");
+    CsCommonPop::show("", question, {this, &ClanMemberLayer::requestMemberManage});
 }
 
 void ClanMemberLayer::requestMemberManage() {
@@ -102,7 +100,9 @@ void ClanMemberLayer::onMemberManageCb(ClanModel& model) {
   if (!CommonTip::showFailure(model)) requestMemberList();
 }
 
-void ClanMemberLayer::leaveEvent() { CsCommonPop::show("", texts::clanNew("leave_tip"), "LeaveClan"); }
+void ClanMemberLayer::leaveEvent() {
+  CsCommonPop::show("", texts::clanNew("leave_tip"), {this, &ClanMemberLayer::requestMemLeave});
+}
 
 void ClanMemberLayer::requestMemLeave() {
   request_.send(this, &ClanMemberLayer::onMemLeaveCb, &ClanModel::clanMemLeave);

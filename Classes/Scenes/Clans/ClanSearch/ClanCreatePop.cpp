@@ -25,14 +25,11 @@ ClanCreatePop::ClanCreatePop(int price) : price_(price) {
   updateCreateButton();
 }
 
-void ClanCreatePop::onEnter() {
-  Pop::onEnter();
-  observe("ClanCreate", &ClanCreatePop::requestClanCreate);
-}
-
 void ClanCreatePop::updateCreateButton() { create_->setEnabled(emblems_->chosen() != 0 && !name_->text().empty()); }
 
-void ClanCreatePop::askToCreate() { CsCommonPop::show("", texts::clanNew("create_tip", price_), "ClanCreate"); }
+void ClanCreatePop::askToCreate() {
+  CsCommonPop::show("", texts::clanNew("create_tip", price_), {this, &ClanCreatePop::requestClanCreate});
+}
 
 void ClanCreatePop::requestClanCreate() {
   request_.ask(this, &ClanCreatePop::onClanCreateCb, &ClanModel::clanCreate, name_->text(), emblems_->chosen(),

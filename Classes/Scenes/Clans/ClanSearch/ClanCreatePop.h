@@ -12,7 +12,6 @@ class ClanCreatePop : public Pop {
  public:
   static ClanCreatePop* show(int price) { return Pop::show<ClanCreatePop>(price); }
   explicit ClanCreatePop(int price);
-  void onEnter() override;
 
  private:
   void updateCreateButton();

@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr const char* kRevengeConfirmed = "SocietyStadiumMessagePop";
 constexpr float kFoesMiddle = 276, kFoesApart = 180, kFoeEmblem = 110;
 
 Ref<RichTextView> newsContent(const SocietyMessageVo& news) {
@@ -52,7 +51,6 @@ bool SocietyStadiumMessagePop::init() {
 
 void SocietyStadiumMessagePop::onEnter() {
   Pop::onEnter();
-  observe(kRevengeConfirmed, &SocietyStadiumMessagePop::notificationCallback);
   request_.ask(this, &SocietyStadiumMessagePop::newsCb, &SocietyStadiumModel::news);
 }
 
@@ -87,12 +85,12 @@ void SocietyStadiumMessagePop::showRow(Widget& row, size_t index) {
 
 void SocietyStadiumMessagePop::enemyBtnCb(Widget* button) {
   const auto& news = *as<SocietyMessageVo>(button->userObject());
-  CsCommonPop::show({}, texts::stadium("revenge", news.getDiamond()), kRevengeConfirmed, make<Box<int>>(news.getId()));
+  CsCommonPop::show({}, texts::stadium("revenge", news.getDiamond()),
+                    {this, &SocietyStadiumMessagePop::revenge, news.getId()});
 }
 
-void SocietyStadiumMessagePop::notificationCallback(Object* id) {
-  if (id && request_.ask(this, &SocietyStadiumMessagePop::revengeCb, &SocietyStadiumModel::revenge, numberIn(id)))
-    revengedId_ = numberIn(id);
+void SocietyStadiumMessagePop::revenge(int id) {
+  if (request_.ask(this, &SocietyStadiumMessagePop::revengeCb, &SocietyStadiumModel::revenge, id)) revengedId_ = id;
 }
 
 void SocietyStadiumMessagePop::revengeCb() {

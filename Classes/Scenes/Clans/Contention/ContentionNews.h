@@ -28,7 +28,7 @@ class SocietyStadiumMessagePop : public Pop {
   void newsCb(SocietyStadiumModel& model);
   void showRow(Widget& row, size_t index);
   void enemyBtnCb(Widget* button);
-  void notificationCallback(Object* id);
+  void revenge(int id);
   void revengeCb();
 
   Widget* root_ = nullptr;

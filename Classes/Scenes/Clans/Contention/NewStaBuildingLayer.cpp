@@ -117,8 +117,7 @@ void NewStaBuildingLayer::cmdPopCallback(Object* code) {
       return chooseStadium(SocietyTypeVo::kTarget);
     case Commands::kAttack:
       if (const SocietyTypeVo* attack = typeDic_.at(SocietyTypeVo::kAttack))
-        CsCommonPop::show({}, texts::stadium("attack", attack->getDiamond()), Commands::kNotification,
-                          make<Box<int>>(Commands::kAttackConfirmed));
+        CsCommonPop::show({}, texts::stadium("attack", attack->getDiamond()), {this, &NewStaBuildingLayer::attack});
       return;
     case Commands::kActivate:
       return chooseStadium(SocietyTypeVo::kActivate);
@@ -126,8 +125,6 @@ void NewStaBuildingLayer::cmdPopCallback(Object* code) {
       if (const SocietyTypeVo* focus = typeDic_.at(SocietyTypeVo::kFocus))
         chooseStadium(SocietyTypeVo::kFocus, focus->getDiamond());
       return;
-    case Commands::kAttackConfirmed:
-      return void(request_.ask(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack));
     case Commands::kReload:
       return requestGetStadiumInfos();
   }
@@ -145,6 +142,8 @@ void NewStaBuildingLayer::notificationCallback(Object* notice) {
 }
 
 void NewStaBuildingLayer::onModifyNoticeCb() { orders_->get<TextView>("notice")->setText(modifyNotice_); }
+
+void NewStaBuildingLayer::attack() { request_.ask(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack); }
 
 void NewStaBuildingLayer::attackCb() { SocietyStadiumCommandPop::tell(SocietyStadiumCommandPop::kReload); }
 

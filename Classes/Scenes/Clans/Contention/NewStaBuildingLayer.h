@@ -27,6 +27,7 @@ class NewStaBuildingLayer : public ContentionPage {
   void chooseStadium(SocietyTypeVo::Command command, int price = 0);
   void notificationCallback(Object* notice);
   void onModifyNoticeCb();
+  void attack();
   void attackCb();
 
   void jifenBtnCallback();

@@ -13,7 +13,6 @@ class SocietyStadiumCommandPop : public Pop {
     kAttack,
     kActivate,
     kFocus,
-    kAttackConfirmed,
     kReload,  // a command has succeeded
   };
   static void tell(int code) { notifications::post(kNotification, code); }

@@ -10,15 +10,12 @@
 #include "Scenes/Clans/Contention/StadiumHolderView.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
-
-// Tags of ConfirmWithButtonPop, which choose the notification of its "ok".
-enum StadiumQuestion { kPaidChallenge = 16, kRelease = 17, kRooters = 18 };
 
 constexpr int kRootersPrices[] = {20, 100, 200};  // by the present level
 constexpr int kBestRooters = std::size(kRootersPrices);
@@ -64,9 +61,6 @@ bool SocietyStadiumInfoLayer::init() {
 void SocietyStadiumInfoLayer::onEnter() {
   ContentionPage::onEnter();
   observe(SocietyStadiumLimitPop::kNotification, &SocietyStadiumInfoLayer::notificationCallback);
-  observe("StadiumContentionNotFree", &SocietyStadiumInfoLayer::notifyTiaozhanCallback);
-  observe("StadiumContentionJiechu", &SocietyStadiumInfoLayer::notifyJiechuCallback);
-  observe("StadiumContentionRooters", &SocietyStadiumInfoLayer::notifyRootersUpgradeCallback);
   request_.ask(this, &SocietyStadiumInfoLayer::onGetDefendInfo, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_,
                false);
 }
@@ -126,12 +120,8 @@ void SocietyStadiumInfoLayer::challenge(size_t index) {
   else if (stadium_.getDiamondCount() < 1)
     CommonTip::show(texts::society("zhenduojingong4"));
   else
-    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), make<Box<int>>(position->getId()), kPaidChallenge,
-                               Align::Left);
-}
-
-void SocietyStadiumInfoLayer::notifyTiaozhanCallback(Object* positionId) {
-  if (positionId) requestTiaozhan(numberIn(positionId));
+    CsCommonPop::show({}, texts::society("zhenduojingong3"),
+                      {this, &SocietyStadiumInfoLayer::requestTiaozhan, position->getId()}, Align::Left);
 }
 
 // Coming back from the match enters the screen anew, and so asks for what has become of the stadium.
@@ -157,13 +147,12 @@ void SocietyStadiumInfoLayer::assist(size_t index) {
 
 void SocietyStadiumInfoLayer::askRelease(size_t index) {
   if (const StadiumContentionVo* position = actedOn(index))
-    ConfirmWithButtonPop::show("", texts::society("zhenduojiechu"), make<Box<int>>(position->getId()), kRelease);
+    CsCommonPop::show({}, texts::society("zhenduojiechu"),
+                      {this, &SocietyStadiumInfoLayer::release, position->getId()});
 }
 
-void SocietyStadiumInfoLayer::notifyJiechuCallback(Object* positionId) {
-  if (positionId)
-    request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::jiechuDefendPos,
-                 numberIn(positionId));
+void SocietyStadiumInfoLayer::release(int positionId) {
+  request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::jiechuDefendPos, positionId);
 }
 
 void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
@@ -196,11 +185,11 @@ void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {
   if (level == kBestRooters)
     CommonTip::show(texts::society("rootersUpgrade3"));
   else if (level >= 0 && level < kBestRooters)
-    ConfirmWithButtonPop::show(
-        "", texts::society(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]), kRooters);
+    CsCommonPop::show({}, texts::society(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]),
+                      {this, &SocietyStadiumInfoLayer::upgradeRooters});
 }
 
-void SocietyStadiumInfoLayer::notifyRootersUpgradeCallback() {
+void SocietyStadiumInfoLayer::upgradeRooters() {
   request_.send(this, &SocietyStadiumInfoLayer::onRootersUpgradeCb, &SocietyStadiumModel::upgradeRooters, stadiumId_,
                 stadium_.getRootersLevel());
 }

@@ -33,9 +33,8 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   void attackBtnCallback();
 
   void notificationCallback(Object* limit);
-  void notifyTiaozhanCallback(Object* positionId);
-  void notifyJiechuCallback(Object* positionId);
-  void notifyRootersUpgradeCallback();
+  void release(int positionId);
+  void upgradeRooters();
 
   int mapType_, stadiumId_;
   StadiumDefenceVo stadium_;

@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr const char* kChoiceConfirmed = "SocietyStadiumSelectPop";
 constexpr float kBlockScales[] = {1, 0.4f, 0.6f, 0.5f, 0.3f};  // by BlockType
 constexpr int kUnlisted = -1;
 
@@ -56,11 +55,6 @@ RowList* SocietyStadiumSelectPop::addPage(Widget& root, const char* row, const R
   return page;
 }
 
-void SocietyStadiumSelectPop::onEnter() {
-  Pop::onEnter();
-  observe(kChoiceConfirmed, &SocietyStadiumSelectPop::notificationCallback);
-}
-
 void SocietyStadiumSelectPop::enableTargetView(bool on) {
   targetList_->setVisible(on);
   stadiumList_->setVisible(!on);
@@ -102,7 +96,8 @@ void SocietyStadiumSelectPop::itemTouchEvent(size_t index) {
   if (stadium.getNaijiu() < 1)
     CommonTip::show(texts::stadium("yigongpo"));
   else if (command_ == SocietyTypeVo::kActivate)
-    CsCommonPop::show({}, texts::stadium("active", stadium.getStadiumName()), kChoiceConfirmed, make<Box<int>>(id));
+    CsCommonPop::show({}, texts::stadium("active", stadium.getStadiumName()),
+                      {this, &SocietyStadiumSelectPop::order, id});
   else if (command_ == SocietyTypeVo::kFocus)
     requestDefend(id);
   else if (stadium.getTargetStatus() == 1)
@@ -128,13 +123,13 @@ void SocietyStadiumSelectPop::defendCb(SocietyStadiumModel& model) {
 
 void SocietyStadiumSelectPop::selectBtnCb(size_t index) {
   if (const StadiumContentionVo* position = positions_.at(index))
-    CsCommonPop::show({}, texts::stadium("focus", focusDiamond_), kChoiceConfirmed, make<Box<int>>(position->getId()));
+    CsCommonPop::show({}, texts::stadium("focus", focusDiamond_),
+                      {this, &SocietyStadiumSelectPop::order, position->getId()});
 }
 
-void SocietyStadiumSelectPop::notificationCallback(Object* id) {
-  if (!id || command_ == SocietyTypeVo::kTarget) return;
+void SocietyStadiumSelectPop::order(int id) {
   const auto operation = command_ == SocietyTypeVo::kFocus ? &SocietyStadiumModel::focus : &SocietyStadiumModel::active;
-  request_.ask(this, &SocietyStadiumSelectPop::commandCb, operation, numberIn(id));
+  request_.ask(this, &SocietyStadiumSelectPop::commandCb, operation, id);
 }
 
 void SocietyStadiumSelectPop::commandCb() {

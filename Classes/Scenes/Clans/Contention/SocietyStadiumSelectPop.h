@@ -19,7 +19,6 @@ class SocietyStadiumSelectPop : public Pop {
                           int focusDiamond)
       : choices_(choicesOf(stadiums, mapType)), command_(command), focusDiamond_(focusDiamond) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   RowList* addPage(Widget& root, const char* row, const RowList::Fill& fill);
@@ -30,7 +29,7 @@ class SocietyStadiumSelectPop : public Pop {
   void requestDefend(int stadiumId);
   void defendCb(SocietyStadiumModel& model);
   void selectBtnCb(size_t index);
-  void notificationCallback(Object* id);
+  void order(int id);
   void commandCb();
   void closeBtnCallback();
 

@@ -4,24 +4,13 @@
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/ContentionMatch.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
-
-namespace {
-
-constexpr int kPaidChallengeQuestion = 16;  // its OK posts "StadiumContentionNotFree"
-
-}  // namespace
+#include "Scenes/Common/Pops/CsCommonPop.h"
 
 bool StadiumHolderView::init() {
   HaomenViewLayer::init();
   challenge_ = addTextButton("tiaozhan", {this, &StadiumHolderView::tiaozhanCallback});
   challenge_->setVisible(false);
   return true;
-}
-
-void StadiumHolderView::onEnter() {
-  HaomenViewLayer::onEnter();
-  observe("StadiumContentionNotFree", &StadiumHolderView::startChallenge);
 }
 
 void StadiumHolderView::setStaParam(bool challenge, int freeCount, int diamondCount) {
@@ -36,7 +25,7 @@ void StadiumHolderView::tiaozhanCallback() {
   else if (diamondCount_ < 1)
     CommonTip::show(texts::society("zhenduojingong4"));
   else
-    ConfirmWithButtonPop::show("", texts::society("zhenduojingong3"), kPaidChallengeQuestion, Align::Left);
+    CsCommonPop::show({}, texts::society("zhenduojingong3"), {this, &StadiumHolderView::startChallenge}, Align::Left);
 }
 
 void StadiumHolderView::startChallenge() {

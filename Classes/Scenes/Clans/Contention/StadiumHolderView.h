@@ -7,7 +7,6 @@ class StadiumHolderView : public HaomenViewLayer {
   StadiumHolderView(const std::string& uid, int positionId)
       : HaomenViewLayer({ViewedClub::kStadiumHolder, uid, positionId}), positionId_(positionId) {}
   bool init() override;
-  void onEnter() override;
   // Whether the holder can be challenged, how often for free, and how often after that for diamonds.
   void setStaParam(bool challenge, int freeCount, int diamondCount);
 

@@ -7,15 +7,13 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Util/Team/UserData.h"
 
 namespace {
 
 const Door groupTrainingDoor{"SocietyPlayersTrainingLayer", [](int) { return make<SocietyPlayersTrainingLayer>(); }};
-
-constexpr int kStartQuestion = 10, kPrivilegeQuestion = 12;
 
 void takeTrainingAwards(const GoodsList& awards) {
   gainGoods(awards);
@@ -40,12 +38,6 @@ bool SocietyPlayersTrainingLayer::init() {
   join_->setVisible(false);
   start_->setVisible(false);
   return true;
-}
-
-void SocietyPlayersTrainingLayer::onEnter() {
-  SocietyPage::onEnter();
-  observe("SocietyPlayersTrainingLayer", &SocietyPlayersTrainingLayer::requestStart);
-  observe("SocietyTrainingNeedPrivilege", &SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity);
 }
 
 void SocietyPlayersTrainingLayer::infoCb(SocietyModel& model) {
@@ -80,11 +72,12 @@ void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
 
 void SocietyPlayersTrainingLayer::sendBtnCallback() {
   if (trainStatus_ == SocietyModel::kNeedsPrivilege)
-    ConfirmWithButtonPop::show("", texts::society("trainstart2"), kPrivilegeQuestion, Align::Left);
+    CsCommonPop::show({}, texts::society("trainstart2"),
+                      {this, &SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity}, Align::Left);
   else if (trainCount_ < 1)
     CommonTip::show(texts::society("trainstart3"));
   else
-    ConfirmWithButtonPop::show("", texts::society("trainstart", price_), kStartQuestion);
+    CsCommonPop::show({}, texts::society("trainstart", price_), {this, &SocietyPlayersTrainingLayer::requestStart});
 }
 
 void SocietyPlayersTrainingLayer::notifyJumpToPrivilegeActivity() { openScreen("ActivityGuizuLayer"); }

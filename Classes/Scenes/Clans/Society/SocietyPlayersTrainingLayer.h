@@ -9,7 +9,6 @@ class CommonTimer;
 class SocietyPlayersTrainingLayer : public SocietyPage {
  public:
   bool init() override;
-  void onEnter() override;
 
  private:
   void onEnterLogic() override { requestInfo(); }

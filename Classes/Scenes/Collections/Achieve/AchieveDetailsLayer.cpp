@@ -1,13 +1,12 @@
 #include "Scenes/Collections/Achieve/AchieveDetailsLayer.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "Base/Texts.h"
 #include "Scenes/Collections/Achieve/AchieveRankPop.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 
 namespace {
@@ -38,8 +37,6 @@ bool AchieveDetailsLayer::init() {
 
 void AchieveDetailsLayer::onEnter() {
   SubLayer::onEnter();
-  observe("AchieveLingquConfirm", &AchieveDetailsLayer::confirmBtnCallback);
-  observe("AchieveLingquCancel", &AchieveDetailsLayer::cancelBtnCallback);
   requestInfo();
 }
 
@@ -71,13 +68,11 @@ void AchieveDetailsLayer::itemBtnEvent(size_t index) {
 }
 
 void AchieveDetailsLayer::awardCb(AchieveModel& model) {
-  constexpr int kLimitQuestion = 37;
   const int code = model.getCode();
   if (code == AchieveModel::kTooMuchTili || code == AchieveModel::kTooMuchJingli) {
-    unconfirmed_ = selectedId_;
-    ConfirmWithButtonPop::show(texts::activity("achieveBagTitle"),
-                               texts::activity(code == AchieveModel::kTooMuchTili ? "BaghuoliDes" : "BagjingliDes"),
-                               kLimitQuestion, Align::Left);
+    CsCommonPop::show(texts::activity("achieveBagTitle"),
+                      texts::activity(code == AchieveModel::kTooMuchTili ? "BaghuoliDes" : "BagjingliDes"),
+                      {this, &AchieveDetailsLayer::claimAnyway, selectedId_}, Align::Left);
     return;
   }
   if (showGainFailure(model) || model.awardDic.empty()) return;
@@ -85,7 +80,6 @@ void AchieveDetailsLayer::awardCb(AchieveModel& model) {
   PropertyPop::show(model.awardDic, {this, &AchieveDetailsLayer::requestInfo});
 }
 
-void AchieveDetailsLayer::confirmBtnCallback() {
-  if (const auto id = std::exchange(unconfirmed_, {}))
-    request_.send(this, &AchieveDetailsLayer::awardCb, &AchieveModel::detalsOverAward, *id);
+void AchieveDetailsLayer::claimAnyway(int id) {
+  request_.send(this, &AchieveDetailsLayer::awardCb, &AchieveModel::detalsOverAward, id);
 }

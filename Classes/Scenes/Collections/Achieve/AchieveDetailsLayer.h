@@ -1,6 +1,4 @@
 #pragma once
-#include <optional>
-
 #include "Model/Collections/Achieve/AchieveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
@@ -18,11 +16,9 @@ class AchieveDetailsLayer : public SubLayer {
   void showRow(Widget& row, size_t index);
   void itemBtnEvent(size_t index);
   void awardCb(AchieveModel& model);
-  void confirmBtnCallback();
-  void cancelBtnCallback() { unconfirmed_.reset(); }
+  void claimAnyway(int id);
 
   int type_, selectedId_ = 0;
-  std::optional<int> unconfirmed_;  // the claim that the open question is about
   std::vector<Ref<AchieveDetailsVo>> achievements_;
   RowList* rows_ = nullptr;
   Pending<AchieveModel> request_;

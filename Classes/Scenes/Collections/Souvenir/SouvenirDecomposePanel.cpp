@@ -9,7 +9,7 @@
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirLook.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/JoinIds.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -17,7 +17,6 @@
 namespace {
 
 constexpr int kBestSpareQuality = 2, kValuableQuality = 4;
-constexpr int kDecomposeQuestion = 1;  // the tag with which the pop's OK posts "DecomposeeSouvenir"
 
 }  // namespace
 
@@ -37,11 +36,6 @@ bool SouvenirDecomposePanel::init() {
   material_ = SouvenirMaterialLabel::addHeld(*sheet_, texts::souvenir("curSou"));
   sheet_->add(button, 320, head - 700);
   return true;
-}
-
-void SouvenirDecomposePanel::onEnter() {
-  SlotsPanel::onEnter();
-  observe("DecomposeeSouvenir", &SouvenirDecomposePanel::requestDecompose);
 }
 
 void SouvenirDecomposePanel::autoOnEnter() {
@@ -91,9 +85,9 @@ void SouvenirDecomposePanel::decomposeCallback() {
     return owned && owned->getQuality() >= kValuableQuality;
   };
   if (std::ranges::none_of(ids, isValuable)) return requestDecompose();
-  if (auto* pop = CommonConfirmPop::show("", texts::souvenir("soudecompose3"), kDecomposeQuestion,
-                                         CommonConfirmPop::OkAndCancel))
-    pop->setIsTouchClose(true);
+  if (auto* pop =
+          CsCommonPop::show({}, texts::souvenir("soudecompose3"), {this, &SouvenirDecomposePanel::requestDecompose}))
+    pop->closesOutside(true);
 }
 
 void SouvenirDecomposePanel::requestDecompose() {

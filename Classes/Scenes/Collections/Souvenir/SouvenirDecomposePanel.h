@@ -8,7 +8,6 @@
 class SouvenirDecomposePanel : public SlotsPanel {
  public:
   bool init() override;
-  void onEnter() override;
   void autoOnEnter();
 
  private:

@@ -1,86 +1,76 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 
-#include "Base/Texts.h"
-#include "engine/base/log.h"
-
-CommonPop::~CommonPop() { logInfo("CommonPop destroy"); }
+#include "engine/scene/stage.h"
 
 void CommonPop::addMessage(const std::string& text) {
   addText(text, 20, board()->width() / 2, board()->height() / 2 + 20)->setName("message");
 }
 
-CommonPop* CommonPop::show(const std::string& text, const std::string& notification) {
-  CommonPop* pop = Pop::show<CommonPop>();
+Label* CommonPop::addHighMessage(const std::string& text) {
+  Label* label = addText(text, 22, board()->width() / 2, board()->height() - 80);
+  label->setAnchor(0.5f, 1);
+  return label;
+}
+
+CommonPop* CommonPop::show(const std::string& text, const Answer& read) {
+  auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
-  pop->left_ = notification;
+  pop->left_ = read;
   pop->addMessage(text);
   pop->addOk({pop, &CommonPop::leftItemCb});
   return pop;
 }
 
-CommonPop* CommonPop::show(const std::string& leftNormal, const std::string& leftPressed,
-                           const std::string& rightNormal, const std::string& rightPressed, const std::string& text,
-                           const std::string& leftName, const std::string& rightName) {
-  CommonPop* pop = Pop::show<CommonPop>();
+CommonPop* CommonPop::ask(const std::string& text, const PopChoice& left, const PopChoice& right) {
+  auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
-  const Size board = pop->board()->size();
-  pop->left_ = leftName;
-  pop->right_ = rightName;
-  pop->addButton(leftNormal, leftPressed, 100, 55, {pop, &CommonPop::leftItemCb})->setTag(12);
-  pop->addButton(rightNormal, rightPressed, board.width - 100, 55, {pop, &CommonPop::rightItemCb})->setTag(13);
-  Label* label = pop->addText(text, 22, board.width / 2, board.height - 80);
-  label->setAnchor(0.5f, 1);
+  pop->left_ = left.answer;
+  pop->right_ = right.answer;
+  const auto addChoice = [pop](const PopChoice& choice, float x, Tap tap, int tag) {
+    const std::string pictures = choice.pictures;
+    pop->addButton(pictures + "_1t.png", pictures + "_2t.png", x, 55, tap)->setTag(tag);
+  };
+  addChoice(left, 100, {pop, &CommonPop::leftItemCb}, 12);
+  addChoice(right, pop->board()->width() - 100, {pop, &CommonPop::rightItemCb}, 13);
+  Label* label = pop->addHighMessage(text);
   if (label->height() > 40) label->setAlign(Align::Left);
-  if (label->height() > 70) label->setY(board.height - 65);
+  if (label->height() > 70) label->setY(pop->board()->height() - 65);
   return pop;
 }
 
-CommonPop* CommonPop::show(int kind, const std::string& text, const std::string& note) {
-  CommonPop* pop = Pop::show<CommonPop>();
+CommonPop* CommonPop::askToGoOn(const std::string& text, const std::string& note, const Answer& ok) {
+  auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
-  const Size board = pop->board()->size();
-  pop->addText(text, 22, board.width / 2, board.height - 80)->setAnchor(0.5f, 1);
+  pop->left_ = ok;
+  pop->addHighMessage(text);
   if (!note.empty()) {
-    Label* label = pop->addText(note, 16, board.width / 2, board.height - 170);
+    Label* label = pop->addText(note, 16, pop->board()->width() / 2, pop->board()->height() - 170);
     label->setAnchor(0.5f, 1);
     label->setColor(colors::red);
   }
-  if (kind == 107)
-    pop->addOkAndCancel({pop, &CommonPop::goOn}, {pop, &Pop::close});
-  else
-    pop->closeAfter(1);  // nothing else would close it
+  pop->addOkAndCancel({pop, &CommonPop::leftItemCb}, {pop, &Pop::close});
   return pop;
 }
 
-CommonPop* CommonPop::show(int notice) {
-  static const char* const keys[] = {"lingtili",   "zanzhushang", "duihuanma", "libaolingqu",
-                                     "xuanzenull", "nocard",      "noequip"};
-  return show(notice >= 100 && notice <= 106 ? texts::popup(keys[notice - 100]) : "", false);
-}
-
-CommonPop* CommonPop::show(const std::string& text, bool exitButton) {
-  CommonPop* pop = Pop::show<CommonPop>();
+CommonPop* CommonPop::showBriefly(const std::string& text) {
+  auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
   pop->addMessage(text);
-  if (exitButton)
-    pop->addButton("quding001_1t.png", "quding001_2t.png", pop->board()->width() / 2, 55, {pop, &CommonPop::exitGame})
-        ->setName("exit");
-  else
-    pop->closeAfter(1);
+  pop->closeAfter(1);
   return pop;
 }
 
-void CommonPop::answer(const std::string& name) {
-  if (!name.empty()) notifications::post(name);
-  close();
+CommonPop* CommonPop::showLast(const std::string& text) {
+  auto* pop = Pop::show<CommonPop>();
+  if (!pop) return nullptr;
+  pop->left_ = &stage::end;
+  pop->addMessage(text);
+  pop->addButton("quding001_1t.png", "quding001_2t.png", pop->board()->width() / 2, 55, {pop, &CommonPop::leftItemCb})
+      ->setName("exit");
+  return pop;
 }
-void CommonPop::leftItemCb() { answer(left_); }
-void CommonPop::rightItemCb() { answer(right_); }
-void CommonPop::goOn() {
-  notifications::post("resetcount");
-  answer("didcurrentoperation");
-}
-void CommonPop::exitGame() {
+
+void CommonPop::answer(const Answer& answer) {
+  answer();
   close();
-  stage::end();
 }

@@ -1,31 +1,30 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A message that has to be acknowledged, with one or two buttons. They answer by the names of notifications.
+struct PopChoice {
+  const char* pictures;  // "tzzr": "tzzr_1t.png", and "tzzr_2t.png" while it is pressed
+  Answer answer = {};
+};
+
+// A message that has to be acknowledged, and questions with answers of their own.
+//   CommonPop::ask(texts::lineup("lineuptip2"), {"tzzr", {this, &Self::changeLineUp}}, {"jxfh", {this, &Self::leave}});
 class CommonPop : public Pop {
  public:
-  static CommonPop* show(const std::string& text, const std::string& notification);
-  static CommonPop* show(const std::string& text, const char* name) { return show(text, std::string(name)); }
-  // Two buttons from four pictures.
-  static CommonPop* show(const std::string& leftNormal, const std::string& leftPressed, const std::string& rightNormal,
-                         const std::string& rightPressed, const std::string& text, const std::string& leftName,
-                         const std::string& rightName);
-  // Kind 107 asks whether to go on: its answer is "resetcount" and "didcurrentoperation".
-  static CommonPop* show(int kind, const std::string& text, const std::string& note);
-  static CommonPop* show(int notice);  // one of the fixed notices of "popup.xml", 100 to 106
-  // With the button it ends the game; without, it goes after a second.
-  static CommonPop* show(const std::string& text, bool exitButton);
+  static CommonPop* show(const std::string& text, const Answer& read = {});
+  static CommonPop* ask(const std::string& text, const PopChoice& left, const PopChoice& right = {"quxiao001"});
+  static CommonPop* askToGoOn(const std::string& text, const std::string& note, const Answer& ok);  // the note in red
+  static CommonPop* showBriefly(const std::string& text);  // it goes after a second
+  static CommonPop* showLast(const std::string& text);     // its button ends the game
 
   bool init() override { return setUp({.board = "commonpop.png", .priority = -200}); }
-  ~CommonPop() override;
 
  private:
   void addMessage(const std::string& text);
-  void leftItemCb();
-  void rightItemCb();
-  void goOn();
-  void exitGame();
-  void answer(const std::string& name);
+  Label* addHighMessage(const std::string& text);
+  void leftItemCb() { answer(left_); }
+  void rightItemCb() { answer(right_); }
+  void answer(const Answer& answer);
 
-  std::string left_, right_;
+  Answer left_, right_;
 };

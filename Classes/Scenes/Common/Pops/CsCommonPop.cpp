@@ -1,43 +1,59 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
+#include "Control/Doors.h"
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsVo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 
-CsCommonPop* CsCommonPop::show(std::optional<std::string_view> title, const std::string& text, const std::string& ok,
-                               const Ref<Object>& object, Align align, Buttons buttons, const std::string& cancel) {
-  CsCommonPop* pop = Pop::show<CsCommonPop>();
+CsCommonPop* CsCommonPop::withoutButtons(Title title, const std::string& text, const Answer& ok, Align align) {
+  auto* pop = Pop::show<CsCommonPop>();
   if (!pop) return nullptr;
-  pop->setUserObject(object);
   const Size board = pop->board()->size();
-  if (title && !title->empty()) pop->addText(std::string(*title), 24, board.width / 2, board.height - 55);
+  if (title && !title->empty()) pop->title_ = pop->addText(std::string(*title), 24, board.width / 2, board.height - 55);
   pop->message_ = pop->addText(text, 20, board.width / 2, board.height / 2 + (title ? 10 : 25), 340, align);
   pop->message_->setName("message");
   pop->fitMessage(*pop->message_);
-  pop->addButtons(buttons, ok, cancel);
+  pop->ok_ = ok;
   return pop;
 }
 
-CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string& text, const std::string& ok,
-                                    Align align, Buttons buttons, const std::string& cancel) {
-  CsCommonPop* pop = Pop::show<CsCommonPop>("snatch_pop.png");
+CsCommonPop* CsCommonPop::show(Title title, const std::string& text, const Answer& ok, const Answer& cancel,
+                               Align align) {
+  CsCommonPop* pop = withoutButtons(title, text, ok, align);
   if (!pop) return nullptr;
-  pop->setUserObject(goods);
+  pop->cancel_ = cancel;
+  pop->addOkAndCancel({pop, &CsCommonPop::okBtnCallback}, {pop, &CsCommonPop::cancelBtnCallback});
+  return pop;
+}
+
+CsCommonPop* CsCommonPop::tell(Title title, const std::string& text, const Answer& read, Align align) {
+  CsCommonPop* pop = withoutButtons(title, text, read, align);
+  if (pop) pop->addOk({pop, &CsCommonPop::okBtnCallback});
+  return pop;
+}
+
+CsCommonPop* CsCommonPop::offerRecharge(const std::string& text) {
+  CsCommonPop* pop = withoutButtons(
+      {}, text, +[] { openScreen("VipLayer", 1); }, Align::Center);
+  if (!pop) return nullptr;
+  const float quarter = pop->board()->width() / 4;
+  pop->addButton("prop_goto_1t.png", "prop_goto_2t.png", quarter, 55, {pop, &CsCommonPop::okBtnCallback})
+      ->setName("go");
+  pop->addCancel({pop, &CsCommonPop::cancelBtnCallback}, {quarter * 3, 55});
+  return pop;
+}
+
+CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string& text, const Answer& ok) {
+  auto* pop = Pop::show<CsCommonPop>("snatch_pop.png");
+  if (!pop) return nullptr;
   const float middle = pop->board()->width() / 2, top = pop->board()->height();
   pop->board()->add(make<Sprite>("snatch_title2.png"), middle, top - 40);
   if (goods) pop->board()->add(goodsIcon(*goods, {.counts = true}), middle, top - 140);
-  pop->message_ = pop->addText(text, 20, middle, top - 230, 340, align);
+  pop->message_ = pop->addText(text, 20, middle, top - 230);
   pop->message_->setName("message");
-  pop->addButtons(buttons, ok, cancel);
+  pop->ok_ = ok;
+  pop->addOkAndCancel({pop, &CsCommonPop::okBtnCallback}, {pop, &CsCommonPop::cancelBtnCallback});
   return pop;
-}
-
-void CsCommonPop::addButtons(Buttons buttons, const std::string& ok, const std::string& cancel) {
-  ok_ = ok;
-  cancel_ = cancel;
-  const Tap yes{this, &CsCommonPop::okBtnCallback};
-  if (buttons == OkAndCancel) addOkAndCancel(yes, {this, &CsCommonPop::cancelBtnCallback});
-  if (buttons == OkOnly) addOk(yes);
 }
 
 bool CsCommonPop::backKey() {
@@ -46,8 +62,8 @@ bool CsCommonPop::backKey() {
   return true;
 }
 
-void CsCommonPop::answer(const std::string& name) {
-  if (!name.empty()) notifications::post(name, userObject());
+void CsCommonPop::answer(const Answer& answer) {
+  answer();
   close();
 }
 

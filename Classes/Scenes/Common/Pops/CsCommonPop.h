@@ -1,31 +1,40 @@
 #pragma once
 #include <optional>
 
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 struct GoodsVo;
 
-// The usual question: a text with "ok" and "cancel". Each answer is a notification that the asking screen has named and
-// observes; it carries the object that was handed over. An empty name only closes.
-//   CsCommonPop::show("", text, "resetOk");
+// The usual question: a text with "ok" and "cancel". Each closes it, after calling back who has asked.
+//   CsCommonPop::show("", texts::activity("sm_change_card_tip"), {this, &SpecialMagazineLayer::changeCardCallback});
 class CsCommonPop : public Pop {
  public:
-  enum Buttons { OkAndCancel = 0, OkOnly = 1, NoButtons = 2 };
   // An empty title keeps its room free; with none at all the text stands higher.
-  static CsCommonPop* show(std::optional<std::string_view> title, const std::string& text, const std::string& ok,
-                           const Ref<Object>& object = {}, Align align = Align::Center, Buttons buttons = OkAndCancel,
-                           const std::string& cancel = "");
-  // The same about goods, which are shown above the text and go with the answer.
-  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const std::string& ok,
-                                Align align = Align::Center, Buttons buttons = OkAndCancel,
-                                const std::string& cancel = "");
+  using Title = std::optional<std::string_view>;
+  static CsCommonPop* show(Title title, const std::string& text, const Answer& ok, const Answer& cancel = {},
+                           Align align = Align::Center);
+  static CsCommonPop* show(Title title, const std::string& text, const Answer& ok, Align align) {
+    return show(title, text, ok, {}, align);
+  }
+  // Something to read, with "ok" alone.
+  static CsCommonPop* tell(Title title, const std::string& text, const Answer& read = {}, Align align = Align::Center);
+  // A question about goods, which are shown above the text.
+  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const Answer& ok);
+  // More diamonds are needed: "go" leads to where they are bought.
+  static CsCommonPop* offerRecharge(const std::string& text);
+
   explicit CsCommonPop(std::string_view board = "emailpop001.png") : picture_(board) {}
   bool init() override { return setUp({.board = picture_}); }
 
-  // "Save the changes?": the back key is no answer to it. It closes the pop, and posts this name if there is one.
-  void onBackKey(const std::string& name) { back_ = name; }
+  // "Save the changes?": the back key is no "cancel" to it. It closes the pop, with an answer of its own.
+  void onBackKey(const Answer& answer) { back_ = answer; }
   bool backKey() override;
 
+  using Pop::closesOutside;
+  void setTitleLabelOffset(Vec offset) {
+    if (title_) title_->setPosition(title_->position() + offset);
+  }
   void setDescLabelOffset(Vec offset) { message_->setPosition(message_->position() + offset); }
   // Something of the caller's on the board, counted from its middle.
   template <class T>
@@ -34,15 +43,15 @@ class CsCommonPop : public Pop {
   }
 
  private:
+  static CsCommonPop* withoutButtons(Title title, const std::string& text, const Answer& ok, Align align);
   void okBtnCallback() { answer(ok_); }
   void cancelBtnCallback() { answer(cancel_); }
-  void answer(const std::string& name);
-  void addButtons(Buttons buttons, const std::string& ok, const std::string& cancel);
+  void answer(const Answer& answer);
 
   std::string_view picture_;
-  Label* message_ = nullptr;
-  std::string ok_, cancel_;
-  std::optional<std::string> back_;
+  Label *title_ = nullptr, *message_ = nullptr;
+  Answer ok_, cancel_;
+  std::optional<Answer> back_;
 };
 
 // A picture that any touch closes.

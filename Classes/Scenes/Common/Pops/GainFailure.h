@@ -10,6 +10,6 @@ inline bool isExplainedRefusal(int code) { return code == code::kExplained || co
 // As CommonTip::showFailure(), for such a request.
 inline bool showGainFailure(const BaseModel& model) {
   if (!isExplainedRefusal(model.getCode())) return CommonTip::showFailure(model);
-  CommonPop::show(model.getMsg(), "");
+  CommonPop::show(model.getMsg());
   return true;
 }

@@ -1,14 +1,14 @@
 #pragma once
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/ReloginUtil.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 
-// Before real money is paid, a guest is asked to bind his account; "touristCancelBind" says that he pays as he is.
-// False: the player is no guest, and nothing was asked.
-inline bool askGuestToBind() {
+// Before real money is paid, a guest is asked to bind his account; he may also pay as he is.
+inline void payUnlessGuestBinds(const Answer& pay) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  if (config.getOfficialStatus() != 1 || config.getTouristStatus() != 1) return false;
-  CommonPop::show("setting_bindNow_1t.png", "setting_bindNow_2t.png", "setting_recharge_1t.png",
-                  "setting_recharge_2t.png", texts::setting("acountBind"), "touristBind", "touristCancelBind");
-  return true;
+  if (config.getOfficialStatus() != 1 || config.getTouristStatus() != 1) return pay();
+  CommonPop::ask(texts::setting("acountBind"),
+                 {"setting_bindNow", {ReloginUtil::getInstance(), &ReloginUtil::touristBind}},
+                 {"setting_recharge", pay});
 }

@@ -96,15 +96,6 @@ Label* Pop::addText(const std::string& text, float fontSize, float x, float y, f
   return label;
 }
 
-Label* Pop::addQuestion(const std::string& title, const std::string& text, Align align) {
-  const Vec middle = board_->size().middle();
-  if (!title.empty()) addText(title, 24, middle.x, board_->height() - 55)->setName("title");
-  Label* label = addText(text, 20, middle.x, middle.y + (title.empty() ? 25 : 10), 340, align);
-  label->setName("message");
-  fitMessage(*label);
-  return label;
-}
-
 void Pop::fitMessage(Label& text) const {
   constexpr float kTitle = 80, kButtons = 92, kSmallest = 13;
   const float room = board_->height() - kTitle - kButtons;

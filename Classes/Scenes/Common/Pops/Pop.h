@@ -5,8 +5,8 @@
 #include "engine/ui/layout.h"
 
 // Base of all pops: a shade over the window that lets no touch through, and a board in its middle. Texts and buttons
-// stand on the board, counted from its lower-left corner. Pops are no screens: they lie over the running scene and
-// answer through notifications.
+// stand on the board, counted from its lower-left corner. Pops are no screens: they lie over the running scene,
+// and call back who has opened them.
 //   bool RenamePop::init() { return setUp({.board = "emailpop001.png"}) && ...; }
 //   Pop::show<RenamePop>(name);
 class Pop : public ColorLayer {
@@ -51,8 +51,6 @@ class Pop : public ColorLayer {
   void closesOutside(bool closes) { kind_.closesOutside = closes; }
   void setBoard(const Ref<Node>& board) { board_ = add(board, size().middle()); }  // another kind of board
 
-  // A title, which may be missing, and the text below it; the answer is the text.
-  Label* addQuestion(const std::string& title, const std::string& text, Align align);
   // Long texts get smaller until they fit between title and buttons.
   void fitMessage(Label& text) const;
 

@@ -7,6 +7,7 @@
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -72,6 +73,11 @@ bool affordsCoins(long long price, OutOfMoneyPop::From from) {
   if (user().teamInfo.getCoin() >= price) return true;
   OutOfMoneyPop::show(code::kNoCoins, "", from);
   return false;
+}
+
+void offerDrinks() {
+  CsCommonPop::show(
+      texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), +[] { openScreen("NewStoreLayer", 1001); });
 }
 
 void OutOfMoneyPop::okBtnCallback() {
@@ -165,7 +171,7 @@ void OutOfResPop::onGoumaiCb(MallModel& model) {
       break;
     case code::kExplained:
     case code::kExplainedToo:
-      CommonPop::show(model.getMsg(), std::string());
+      CommonPop::show(model.getMsg());
       break;
     default:
       CommonTip::show(model.getMsg());

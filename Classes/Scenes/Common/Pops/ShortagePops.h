@@ -42,6 +42,9 @@ class OutOfMoneyPop : public Pop {
 bool affordsDiamonds(long long price, OutOfMoneyPop::From from);
 bool affordsCoins(long long price, OutOfMoneyPop::From from);
 
+// The drinks that restore players are used up: more are in the store.
+void offerDrinks();
+
 // Stamina (303), energy (304) or an item (306) is short and can be bought at once.
 class OutOfResPop : public Pop {
  public:

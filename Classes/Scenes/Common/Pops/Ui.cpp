@@ -34,7 +34,7 @@ bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.isActing
 const bool connected = [] {
   ui.loading = showLoading;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
-  ui.lastPop = [](const std::string& text) { CommonPop::show(text, true); };
+  ui.lastPop = [](const std::string& text) { CommonPop::showLast(text); };
   screens.layOver = layOver;
   screens.belongsToScreen = belongsToScreen;
   setLayoutTexts([](const std::string& key) {

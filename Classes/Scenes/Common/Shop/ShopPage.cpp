@@ -15,8 +15,8 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Shop/ShopRow.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -163,7 +163,7 @@ void ShopPage::goumaiCallback(Control* button) { choose(*as<MallGoodsVo>(button-
 void ShopPage::choose(MallGoodsVo& goods) {
   const int privilege = user().teamInfo.getPrivilege();
   if (kind_.privilege && goods.getVipLevel() == MallGoodsVo::kPrivileged && privilege != 2 && privilege != 4)
-    return void(CommonJumpPop::show("", texts::popup("buy_privilege_tip")));
+    return void(CsCommonPop::offerRecharge(texts::popup("buy_privilege_tip")));
   if (kind_.oneByOne || goods.getBuyCount() <= 1) return requestPurchase(goods, 1);
   chosen_ = Ref(&goods);
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);

@@ -33,7 +33,6 @@
 namespace {
 
 constexpr int kCupRule = 111, kChosenTip = 2, kGivenUpTip = 4;
-constexpr char kBuys[] = "BestWorldCupBuyCount", kChanges[] = "BestWorldCupChangeCountry";
 
 const Door bestWorldCupDoor{"BestWorldCupLayer", [](int) { return make<BestWorldCupLayer>(); }};
 
@@ -101,9 +100,7 @@ void BestWorldCupLayer::addFoot() {
 void BestWorldCupLayer::onEnter() {
   SubLayer::onEnter();
   observe(BestWorldCupStartPop::kStarts, &BestWorldCupLayer::enterMatch);
-  observe(kBuys, &BestWorldCupLayer::buyMatchCountCallback);
   observe(BestWorldCupMatchPop::kWatch, &BestWorldCupLayer::watch);
-  observe(kChanges, &BestWorldCupLayer::changeCountryCallback);
   observe(BestWorldCupAwardPop::kClaimed, &BestWorldCupLayer::updateBottomLab);
   observe(BestWorldCupAwardPop::kUpdated, &BestWorldCupLayer::updateAward);
   observe(BwcSelectPop::kChosen, &BestWorldCupLayer::countryPlayersChosen);
@@ -220,7 +217,8 @@ void BestWorldCupLayer::changeCallback() {
   if (isOver()) return;
   if (info_.getCompeteStatus() > BWCMainInfoVo::kGroups) return say("match_end");
   if (info_.getScoreStatus() == 1)
-    CsCommonPop::show("", texts::bestWorldCup("change_tip"), kChanges, {}, Align::Left);
+    CsCommonPop::show("", texts::bestWorldCup("change_tip"), {this, &BestWorldCupLayer::changeCountryCallback},
+                      Align::Left);
   else
     changeCountryCallback();
 }
@@ -251,7 +249,8 @@ void BestWorldCupLayer::matchCallback() {
   else if (info_.getBuyStatus() == 1)
     say("no_match_count");
   else
-    CsCommonPop::show("", texts::bestWorldCup("buy_count", info_.getBuyDiamond()), kBuys);
+    CsCommonPop::show("", texts::bestWorldCup("buy_count", info_.getBuyDiamond()),
+                      {this, &BestWorldCupLayer::buyMatchCountCallback});
 }
 
 void BestWorldCupLayer::enterMatch() { startBestWorldCupPvpMatch(this, {}); }

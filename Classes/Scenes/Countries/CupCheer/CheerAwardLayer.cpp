@@ -4,6 +4,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -66,7 +67,6 @@ void CheerAwardLayer::addLevels() {
 
 void CheerAwardLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kind_.upgrade.answer, &CheerAwardLayer::notificationCallback);
   showTab(tab_);
 }
 
@@ -158,13 +158,14 @@ bool CheerAwardLayer::mayUpgrade(int countryId) const {
 void CheerAwardLayer::upgradeCheerLevelCallback(Widget* button) {
   const CsCheerLevelVo* country = levels_->cheerLevelDic.at(country_);
   const CsCheerLevelAwardVo* level = country ? country->levelAwardDic.at(button->tag()) : nullptr;
-  if (level) kind_.ask(kind_.upgrade, "", texts::cseurocup("cheerTip4", level->getNeedDiamond(), level->getLevel()));
+  if (level)
+    CsCommonPop::show({}, texts::cseurocup("cheerTip4", level->getNeedDiamond(), level->getLevel()),
+                      {this, &CheerAwardLayer::upgrade, country->getCountryId()});
 }
 
-void CheerAwardLayer::notificationCallback() {
-  if (const CsCheerLevelVo* country = levels_ ? levels_->cheerLevelDic.at(country_) : nullptr)
-    request_.send(this, &CheerAwardLayer::onUpgradeCheerLevel, &CsCheerModel::upgradeCheerLevel, kind_.commands,
-                  match_.type, country->getCountryId());
+void CheerAwardLayer::upgrade(int countryId) {
+  request_.send(this, &CheerAwardLayer::onUpgradeCheerLevel, &CsCheerModel::upgradeCheerLevel, kind_.commands,
+                match_.type, countryId);
 }
 
 void CheerAwardLayer::onUpgradeCheerLevel(CsCheerModel& model) {

@@ -31,7 +31,7 @@ class CheerAwardLayer : public SubLayer {
   void addPrice(Widget& row, size_t index, const CsCheerLevelAwardVo& level);
   bool mayUpgrade(int countryId) const;
   void upgradeCheerLevelCallback(Widget* button);
-  void notificationCallback();
+  void upgrade(int countryId);
   void onUpgradeCheerLevel(CsCheerModel& model);
 
   void onCheerAwardInfoCb(CsCheerModel& model);

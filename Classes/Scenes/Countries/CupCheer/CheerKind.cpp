@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/CupCheer/CheerAwardLayer.h"
 #include "Scenes/Countries/CupCheer/CheerMatchLayer.h"
@@ -34,11 +33,6 @@ std::string starsDay(int day) {
 const CheerKind kEuroCheers{
     .commands = kEuroCheerCommands,
     .dayCaption = &euroDay,
-    .choose = {"CsCheerMainLayerChooseCountry", 32},
-    .whoop = {"CsCheerMatchLayerWhoop", 33},
-    .upgrade = {"CsCheerAwardLayerUpgradeLevel", 34},
-    .ask = [](const CheerKind::Question& question, const std::string& title,
-              const std::string& text) { ConfirmWithButtonPop::show(title, text, question.tag); },
     .showRules = [] { ActivityPop::show(kEuroRules); },
     .titleAroundVs = false,
     .ownTeam = "cheer5",
@@ -54,14 +48,6 @@ const CheerKind kEuroCheers{
 const CheerKind kStarsCheers{
     .commands = kStarsCheerCommands,
     .dayCaption = &starsDay,
-    .choose = {"StarsCheerMainLayerChooseCountry", 0},
-    .whoop = {"StarsCheerMatchLayerWhoop", 0},
-    .upgrade = {"StarsCheerAwardLayerUpgradeLevel", 0},
-    .ask =
-        [](const CheerKind::Question& question, const std::string& title, const std::string& text) {
-          CsCommonPop::show(title.empty() ? std::nullopt : std::optional<std::string_view>(title), text,
-                            question.answer);
-        },
     .showRules = [] { CsImagePop::show("st_img6.png"); },
     .titleAroundVs = true,
     .ownTeam = "starscheer5",

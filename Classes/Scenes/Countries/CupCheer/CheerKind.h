@@ -15,11 +15,6 @@ struct CheerMatch {
 
 // How the cheering in the euro cup and in the stars league differs.
 struct CheerKind {
-  // A question, and the notification with which its OK answers.
-  struct Question {
-    const char* answer;
-    int tag;  // of the pop whose answers have numbers
-  };
   // What a level adds: a caption and a value.
   struct LevelLine {
     const char *caption, *value;
@@ -28,8 +23,6 @@ struct CheerKind {
 
   const CheerCommands& commands;
   std::string (*dayCaption)(int day);
-  Question choose, whoop, upgrade;
-  void (*ask)(const Question& question, const std::string& title, const std::string& text);
   void (*showRules)();
   bool titleAroundVs;  // of a match; else one text has both names
   const char* ownTeam;

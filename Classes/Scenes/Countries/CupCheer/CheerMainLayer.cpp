@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -63,7 +64,6 @@ void CheerMainLayer::onEnter() {
     requestGetInfoByDay(day_->getMatchDay());
   else
     requestInfo();
-  observe(kind_.choose.answer, &CheerMainLayer::notificationCallback);
 }
 
 void CheerMainLayer::onInfoCb(CsCheerModel& model) {
@@ -139,17 +139,16 @@ void CheerMainLayer::dayAfter() {
 void CheerMainLayer::choose(int index, bool second) {
   const CsCheerPreMatchVo* match = day_->preMatchDic.at(index);
   if (!match) return;
-  chooseType_ = match->getType();
-  chooseCountryId_ = second ? match->getCountryId2() : match->getCountryId1();
-  kind_.ask(kind_.choose, texts::cseurocup("cheerTip2", second ? match->getCountryName2() : match->getCountryName1()),
-            texts::cseurocup("cheerTip1"));
+  const CheerMatch chosen{match->getType(), day_->getMatchDay(),
+                          second ? match->getCountryId2() : match->getCountryId1()};
+  CsCommonPop::show(texts::cseurocup("cheerTip2", second ? match->getCountryName2() : match->getCountryName1()),
+                    texts::cseurocup("cheerTip1"), {this, &CheerMainLayer::cheer, chosen});
 }
 
-void CheerMainLayer::notificationCallback() {
-  const int type = std::exchange(chooseType_, 0), country = std::exchange(chooseCountryId_, 0);
-  if (type > 0 && country > 0)
-    request_.ask(this, &CheerMainLayer::onChooseCountry, &CsCheerModel::chooseCountry, kind_.commands, type, country,
-                 day_->getMatchDay());
+void CheerMainLayer::cheer(const CheerMatch& match) {
+  if (match.type > 0 && match.cheerCountryId > 0)
+    request_.ask(this, &CheerMainLayer::onChooseCountry, &CsCheerModel::chooseCountry, kind_.commands, match.type,
+                 match.cheerCountryId, match.matchDay);
 }
 
 void CheerMainLayer::enter(Widget* button) {

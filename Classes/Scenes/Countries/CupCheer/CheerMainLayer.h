@@ -34,12 +34,11 @@ class CheerMainLayer : public SubLayer {
   void choose1(Widget* button) { choose(button->tag(), false); }
   void choose2(Widget* button) { choose(button->tag(), true); }
   void choose(int index, bool second);
-  void notificationCallback();
+  void cheer(const CheerMatch& match);
   void enter(Widget* button);
 
   const CheerKind& kind_;
   Ref<CsCheerModel> day_;                     // as it was answered last
-  int chooseType_ = 0, chooseCountryId_ = 0;  // while the player is asked
   Widget* panel_ = nullptr;                   // from the middle of the window
   TextView* title_ = nullptr;
   Button *before_ = nullptr, *after_ = nullptr;

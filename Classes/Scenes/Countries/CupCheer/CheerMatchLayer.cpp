@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/CupCheer/CsCheerEightToOneView.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -75,7 +76,6 @@ void CheerMatchLayer::onEnter() {
   SubLayer::onEnter();
   request_.ask(this, &CheerMatchLayer::onEnterMatch, &CsCheerModel::enterMatch, kind_.commands, match_.type,
                match_.matchDay, true);
-  observe(kind_.whoop.answer, &CheerMatchLayer::requestWhoopMatch);
 }
 
 // ---- answers
@@ -209,7 +209,8 @@ void CheerMatchLayer::showTab(int tab) {
 }
 
 void CheerMatchLayer::whoopBtnCallback() {
-  kind_.ask(kind_.whoop, "", texts::cseurocup("cheerTip3", info_->getWhoopDiamond()));
+  CsCommonPop::show({}, texts::cseurocup("cheerTip3", info_->getWhoopDiamond()),
+                    {this, &CheerMatchLayer::requestWhoopMatch});
 }
 
 void CheerMatchLayer::requestWhoopMatch() {

@@ -1,20 +1,15 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Before a match: a question whose two answers are notifications that the caller names; an empty name only closes. The
-// screens ask with it after the check of stamina and injuries, where "cancel" still goes on to the match.
-//   CsLadderCheckPop::show("", text("ladder21"), "CsLadderLayerLineup", "CsLadderLayerPipei", CsLadderCheckPop::Tired);
+// Before a match, when players are tired or injured: "ok" leads to the lineup, "cancel" still goes on to the match.
 class CsLadderCheckPop : public Pop {
  public:
-  enum Buttons { OkAndCancel = 0, Tired = 1, Injured = 2 };
-  static CsLadderCheckPop* show(const std::string& title, const std::string& text, const std::string& ok,
-                                const std::string& cancel, Buttons buttons = OkAndCancel);
+  static CsLadderCheckPop* show(const std::string& text, bool tired, const Answer& goOn);
   bool init() override { return setUp({}); }
 
  private:
-  void okBtnCallback() { answer(ok_); }
-  void cancelBtnCallback() { answer(cancel_); }
-  void answer(const std::string& notification);
-
-  std::string ok_, cancel_;
+  void okBtnCallback();
+  void cancelBtnCallback();
+  Answer goOn_;
 };

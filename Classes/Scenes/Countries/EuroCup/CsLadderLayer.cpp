@@ -6,14 +6,12 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/EuroCup/CsLadderCheckPop.h"
 #include "Scenes/Countries/EuroCup/CsLadderPops.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
-#include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -28,11 +26,6 @@ Vec placeInRows(int index, const CseuCountryVo&) {
   constexpr Size kCell{156, 186};
   const int row = index / kAcross, column = index % kAcross;
   return {8 + kCell.width * static_cast<float>(column), 930 - kCell.height * static_cast<float>(row)};
-}
-
-void askAboutCountry(const std::string& question, int countryId) {
-  constexpr int kCountryTag = 30;
-  ConfirmWithButtonPop::show("", question, make<Box<int>>(countryId), kCountryTag);
 }
 
 void showShortage(const BaseModel& answer) {
@@ -57,8 +50,6 @@ const CupLadderKind kEuroLadder{
     .clubs = +[](int count) { return std::to_string(count); },
     .choose = {texts::cseurocup, "ladder5"},
     .exchange = {texts::cseurocup, "ladder6"},
-    .ask = &askAboutCountry,
-    .confirmed = "CsLadderLayer",
     .ownRow = "cseu_24_img8.png",
     .scrollTo = &scrollAmongFifty,
     .countdowns = {{texts::cseurocup, "ladder1"}, {texts::cseurocup, "ladder3"}, {texts::cseurocup, "ladder11"}},
@@ -69,9 +60,6 @@ const CupLadderKind kEuroLadder{
 void CsLadderLayer::onEnter() {
   CupLadderLayer::onEnter();
   observe("CsLadderPop", &CsLadderLayer::requestChallenge);
-  observe("xuepinpop", &CsLadderLayer::requestXuepin);
-  observe("CsLadderLayerLineup", &CsLadderLayer::openLineup);
-  observe("CsLadderLayerPipei", &CsLadderLayer::searchOpponent);
 }
 
 void CsLadderLayer::gzBtnCallback() { CommonRulePop::show(kRules); }
@@ -155,18 +143,16 @@ void CsLadderLayer::checkTiliCb(CseuLadderModel& model) {
   if (status == CseuLadderModel::Ready) searchOpponent();
   if (status == CseuLadderModel::Tired || status == CseuLadderModel::Injured) {
     const bool tired = status == CseuLadderModel::Tired;
-    CsLadderCheckPop::show("", texts::cseurocup(tired ? "ladder21" : "ladder22"), "CsLadderLayerLineup",
-                           "CsLadderLayerPipei", tired ? CsLadderCheckPop::Tired : CsLadderCheckPop::Injured);
+    CsLadderCheckPop::show(texts::cseurocup(tired ? "ladder21" : "ladder22"), tired,
+                           {this, &CsLadderLayer::searchOpponent});
   }
 }
-
-void CsLadderLayer::openLineup() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }
 
 void CsLadderLayer::searchOpponent() { Pop::show<CsLadderPop>(); }
 void CsLadderLayer::requestChallenge() { startCSEULadderPvpMatch(nullptr, 0, {}); }
 
 void CsLadderLayer::xuepinBtnCallback() {
-  CsCommonPop::show(texts::cseurocup("ladder19"), texts::cseurocup("ladder20"), "xuepinpop");
+  CsCommonPop::show(texts::cseurocup("ladder19"), texts::cseurocup("ladder20"), {this, &CsLadderLayer::requestXuepin});
 }
 
 void CsLadderLayer::xuepinCb(CseuLadderModel& model) {

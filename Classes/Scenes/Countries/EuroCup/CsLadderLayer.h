@@ -23,7 +23,6 @@ class CsLadderLayer : public CupLadderWith<CseuLadderModel> {
 
   void randomBtnCallback() { request_.ask(this, &CsLadderLayer::checkTiliCb, &CseuLadderModel::checkTili, true); }
   void checkTiliCb(CseuLadderModel& model);
-  void openLineup();
   void searchOpponent();
   void requestChallenge();
   void xuepinBtnCallback();

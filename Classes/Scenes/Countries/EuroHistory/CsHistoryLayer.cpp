@@ -7,7 +7,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Events/ActivityPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/EuroHistory/CsHistoryResultPop.h"
 #include "Scenes/Countries/EuroHistory/CsLotteryLayer.h"
@@ -19,7 +19,6 @@
 namespace {
 
 constexpr int kRulesPicture = 120;
-constexpr const char* kBuys = "CsHistoryLayerBuyCount";
 
 const Door historyDoor{"CsHistoryLayer", [](int) { return make<CsHistoryLayer>(); }};
 
@@ -50,7 +49,6 @@ bool CsHistoryLayer::init() {
 
 void CsHistoryLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kBuys, &CsHistoryLayer::requestBuyGloryCount);
   if (ending_ == Ending::None)
     requestInfo();
   else
@@ -226,10 +224,11 @@ void CsHistoryLayer::openLottery() { LayerController::getInstance()->pushSubLaye
 void CsHistoryLayer::askToBuy() {
   hideTipPanel();
   if (matchCount_ > 0) return;
-  auto* pop = CommonConfirmPop::show(texts::cseurocup("historyBuy", buyDiamond_),
-                                     texts::cseurocup("historyBuyTip", buyCount_), 0, CommonConfirmPop::OkAndCancel);
+  auto* pop =
+      CsCommonPop::show(texts::cseurocup("historyBuy", buyDiamond_), texts::cseurocup("historyBuyTip", buyCount_),
+                        {this, &CsHistoryLayer::requestBuyGloryCount});
   if (!pop) return;
-  pop->setIsTouchClose(true);
+  pop->closesOutside(true);
   pop->setTitleLabelOffset({0, -40});
 }
 

@@ -16,14 +16,10 @@
 #include "Scenes/Countries/Fuzion/CsFuzionAwardLayer.h"
 #include "Scenes/Countries/Fuzion/CsFuzionMatchLayer.h"
 #include "Scenes/Countries/Fuzion/CsFuzionRoom.h"
-#include "Scenes/Squads/Lineup/NewLineupLayer.h"
 
 namespace {
 
 constexpr int kFuzionRules = 122;
-constexpr const char *kSpeeded = "CsFuzionMainSpeeded", *kSpeededAndBaoming = "CsFuzionMainSpeededAndBaoming",
-                     *kBaoming = "CsFuzionMainBaoming", *kLineup = "CsFuzionMainLineup",
-                     *kBaomingAnyway = "CsFuzionMainBaomingIgnoreTiliOrWound";
 
 const Door fuzionDoor{"CsFuzionMainLayer", [](int) { return make<CsFuzionMainLayer>(); }};
 
@@ -89,11 +85,6 @@ void CsFuzionMainLayer::createRoom() {
 
 void CsFuzionMainLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kSpeeded, &CsFuzionMainLayer::requestSpeeded);
-  observe(kSpeededAndBaoming, &CsFuzionMainLayer::speedAndBaomingNotifyCallback);
-  observe(kBaoming, &CsFuzionMainLayer::requestBaoming);
-  observe(kLineup, &CsFuzionMainLayer::lineupNotifyCallback);
-  observe(kBaomingAnyway, &CsFuzionMainLayer::solveBaoming);
   requestInfo();
 }
 
@@ -170,14 +161,14 @@ CsFuzionMainLayer::SpeedUp CsFuzionMainLayer::speedUpFor(long long seconds) {
 
 void CsFuzionMainLayer::speedBtnCallback() {
   if (countdown_->leftTime() > 0)
-    askToSpeedUp(kSpeeded);
+    askToSpeedUp({this, &CsFuzionMainLayer::requestSpeeded});
   else
     requestSpeeded();
 }
 
-void CsFuzionMainLayer::askToSpeedUp(const char* confirmed) {
+void CsFuzionMainLayer::askToSpeedUp(const Answer& yes) {
   const auto [minutes, diamonds] = speedUpFor(countdown_->leftTime());
-  CsCommonPop::show({}, texts::cseurocup("fuzionTip2", minutes, diamonds), confirmed);
+  CsCommonPop::show({}, texts::cseurocup("fuzionTip2", minutes, diamonds), yes);
 }
 
 void CsFuzionMainLayer::speedAndBaomingNotifyCallback() {
@@ -198,22 +189,20 @@ void CsFuzionMainLayer::speededCb(CsFuzionModel& model) {
 void CsFuzionMainLayer::signUp(const FuzionRoomVo& room) {
   chosen_ = room;
   if (playerStatus_ == CseuLadderModel::Tired)
-    CsLadderCheckPop::show("", texts::cseurocup("ladder21"), kLineup, kBaomingAnyway, CsLadderCheckPop::Tired);
+    CsLadderCheckPop::show(texts::cseurocup("ladder21"), true, {this, &CsFuzionMainLayer::solveBaoming});
   else
     solveBaoming();
 }
 
-void CsFuzionMainLayer::lineupNotifyCallback() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }
-
 void CsFuzionMainLayer::solveBaoming() {
   constexpr int kNames = 4;
   if (chosen_.getHouseId() < 1) return;
-  if (countdown_->leftTime() > 0) return askToSpeedUp(kSpeededAndBaoming);
+  if (countdown_->leftTime() > 0) return askToSpeedUp({this, &CsFuzionMainLayer::speedAndBaomingNotifyCallback});
   const std::string price = std::to_string(chosen_.getPropNum()) + texts::cseurocup(unitOf(chosen_.getPropId()));
   const int type = chosen_.getType();
   const std::string name = type >= 1 && type <= kNames ? texts::cseurocup(format("fuzionRoomName%d", type)) : "";
-  CsCommonPop::show({}, texts::cseurocup("fuzionTip3", vitality_, price, name), kBaoming,
-                    make<Box<int>>(chosen_.getHouseId()));
+  CsCommonPop::show({}, texts::cseurocup("fuzionTip3", vitality_, price, name),
+                    {this, &CsFuzionMainLayer::requestBaoming, chosen_.getHouseId()});
 }
 
 void CsFuzionMainLayer::requestBaoming(int houseId) {

@@ -3,6 +3,7 @@
 #include "Model/Countries/Fuzion/CsFuzionModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/Answer.h"
 
 class CommonTimer;
 class CsFuzionRoom;
@@ -40,13 +41,12 @@ class CsFuzionMainLayer : public SubLayer {
   void lineupBtnCallback();
 
   void speedBtnCallback();
-  void askToSpeedUp(const char* confirmed);
+  void askToSpeedUp(const Answer& yes);
   void requestSpeeded() { request_.send(this, &CsFuzionMainLayer::speededCb, &CsFuzionModel::fuzionSpeeded); }
   void speedAndBaomingNotifyCallback();
   void speededCb(CsFuzionModel& model);
 
   void signUp(const FuzionRoomVo& room);
-  void lineupNotifyCallback();
   void solveBaoming();  // for the chosen room
   void requestBaoming(int houseId);
   void baomingCb(CsFuzionModel& model);

@@ -25,7 +25,6 @@
 namespace {
 
 constexpr int kMatchRules = 122, kTopRoom = 4;
-constexpr const char* kInspires = "CsFuzionMatchLayer";
 constexpr Color kStageColor{255, 255, 0};
 
 bool isPlaying(const FuzionHouseVo& house) {
@@ -86,7 +85,6 @@ bool CsFuzionMatchLayer::init() {
 void CsFuzionMatchLayer::onEnter() {
   SubLayer::onEnter();
   observe("CsFuzionMatchPop", &CsFuzionMatchLayer::matchPopCb);
-  observe(kInspires, &CsFuzionMatchLayer::requestGuwu);
   observe("CsFuzionEntryPop", &CsFuzionMatchLayer::entryPopCb);
   active_ = true;
   requestInfo();
@@ -334,7 +332,8 @@ void CsFuzionMatchLayer::offerInspire(bool offered) {
 
 void CsFuzionMatchLayer::guwuBtnCallback() {
   if (house_.getInspireCount() > 0) return requestGuwu();
-  CsCommonPop::show({}, texts::cseurocup("fuzionMatch18", house_.getInspireDiamond()), kInspires);
+  CsCommonPop::show({}, texts::cseurocup("fuzionMatch18", house_.getInspireDiamond()),
+                    {this, &CsFuzionMatchLayer::requestGuwu});
 }
 
 void CsFuzionMatchLayer::requestGuwu() {

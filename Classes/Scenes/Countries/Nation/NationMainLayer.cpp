@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/Nation/NationMatchGroup.h"
 #include "Scenes/Countries/Nation/NationPvpMatch.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
@@ -26,8 +27,7 @@ constexpr CupMainKind kNationQualifying{.background = "bkg003.jpg",
                                         .isOver = {texts::nation, "yuxuansai_end"},
                                         .matchesLeft = {texts::nation, "match_count"},
                                         .allBought = {texts::nation, "buy_count_tip2"},
-                                        .price = {texts::nation, "buy_count_tip1"},
-                                        .buys = "BuyNationCount"};
+                                        .price = {texts::nation, "buy_count_tip1"}};
 
 const Door nationDoor{"NationMainLayer", [](int) { return make<NationMainLayer>(); }};
 
@@ -51,7 +51,6 @@ NationMainLayer::NationMainLayer() : CupMainLayer(kNationQualifying) {}
 void NationMainLayer::onEnter() {
   CupMainLayer::onEnter();
   observe("EnterNationMatch", &NationMainLayer::enterMatch);
-  observe("NationExchanegGroup", &NationMainLayer::exchangeGroupCallback);
   observe("UpdateNationInfo", &NationMainLayer::requestEnter);
 }
 
@@ -80,6 +79,7 @@ void NationMainLayer::fillForm(Widget& form) {
   }
   marker_ = choice_->add(createArrowItem(), Vec{}, 10);
   days_ = form.add(make<NationMatchGroup>(), 0, -25);
+  days_->exchange().onTap(this, &NationMainLayer::exchangeGroupClick);
   const auto addArrow = [&](const char* name, float x) {
     auto* arrow = form.addNode(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", "",
                                                        {this, &NationMainLayer::seasonBtnCb}, kArrowPriority),
@@ -152,6 +152,13 @@ void NationMainLayer::chooseCountry(int id) {
 
 void NationMainLayer::selectBtnCb() {
   if (!isOver()) requestSelectCountry(country_);
+}
+
+void NationMainLayer::exchangeGroupClick() {
+  if (main_.getMatchStatus() < NationMainVo::kQualifyingOver)
+    CsCommonPop::show("", texts::nation("exchangeGroupTip"), {this, &NationMainLayer::requestSelectCountry, 0});
+  else
+    CommonTip::show(texts::nation("yuxuansai_end"));
 }
 
 void NationMainLayer::requestSelectCountry(int id) {

@@ -25,8 +25,8 @@ class NationMainLayer : public CupMainLayer {
   void countryBtnCb(Widget* button);
   void chooseCountry(int id);
   void selectBtnCb() override;
-  void exchangeGroupCallback() { requestSelectCountry(0); }
-  void requestSelectCountry(int id);
+  void exchangeGroupClick();
+  void requestSelectCountry(int id);  // 0: to choose another
   void onSelectCountryCb(NationModel& model);
 
   void matchBtnCb() override;

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/ServerMark.h"
 #include "engine/ui/layout.h"
 
@@ -23,8 +24,11 @@ bool CupLadderLayer::init() {
 
 void CupLadderLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kind_.confirmed, &CupLadderLayer::confirmedCb);
   requestInfo();
+}
+
+void CupLadderLayer::ask(const std::string& question, int countryId) {
+  CsCommonPop::show({}, question, {this, &CupLadderLayer::confirmedCb, countryId});
 }
 
 void CupLadderLayer::confirmedCb(int countryId) {
@@ -137,13 +141,13 @@ void CupLadderLayer::selectBtnCallback(Widget* button) {
   if (ladder_.getMatchStatus() != CupLadderVo::Running || ladder_.getCountryId() != 0) {
     CommonTip::show(texts::cseurocup("ladder4"));
   } else if (const auto* country = as<CseuCountryVo>(button->userObject())) {
-    kind_.ask(kind_.choose.text(country->getName()), country->getCountryId());
+    ask(kind_.choose.text(country->getName()), country->getCountryId());
   }
 }
 
 void CupLadderLayer::exchangeBtnCallback() {
   if (ladder_.getMatchStatus() == CupLadderVo::Running && ladder_.getCountryId() > 0)
-    kind_.ask(kind_.exchange.text(ladder_.getCountryDiamond()), ladder_.getCountryId());
+    ask(kind_.exchange.text(ladder_.getCountryDiamond()), ladder_.getCountryId());
 }
 
 // ---- the ranks

@@ -15,8 +15,6 @@ struct CupLadderKind {
   Vec (*placeOf)(int index, const CseuCountryVo& country);
   std::string (*clubs)(int count);
   TextKey choose, exchange;  // questions: with the name, and with the price
-  void (*ask)(const std::string& question, int countryId);
-  const char* confirmed;  // the notification after it, with the country
 
   static constexpr int kStay = -1;
   const char* ownRow;         // behind the club's own rank
@@ -69,6 +67,7 @@ class CupLadderLayer : public SubLayer {
   void exchangeBtnCallback();
 
  private:
+  void ask(const std::string& question, int countryId);
   void confirmedCb(int countryId);
   void pageLogic();
   void showCountries();

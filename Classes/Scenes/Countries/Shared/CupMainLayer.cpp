@@ -16,7 +16,6 @@ bool CupMainLayer::init() {
 
 void CupMainLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kind_.buys, &CupMainLayer::requestBuyMatchCount);
   requestEnter();
 }
 
@@ -69,7 +68,7 @@ void CupMainLayer::addMatchCountClick() {
   if (main().getBuyCount() >= main().getMaxBuyCount())
     CommonTip::show(kind_.allBought.text(main().getMaxBuyCount()));
   else if (affordsDiamonds(main().getBuyDiamond(), OutOfMoneyPop::Elsewhere))
-    CsCommonPop::show("", kind_.price.text(main().getBuyDiamond()), kind_.buys);
+    CsCommonPop::show("", kind_.price.text(main().getBuyDiamond()), {this, &CupMainLayer::requestBuyMatchCount});
 }
 
 void CupMainLayer::bought(const CupModel& model, CupMainVo& main) {

@@ -18,7 +18,6 @@ struct CupMainKind {
   const char* layout;
   int over;  // from this match status on nothing is chosen, played or bought
   TextKey isOver, matchesLeft, allBought, price;
-  const char* buys;  // the notification that confirms a purchase
 };
 
 inline constexpr Color kCupCountColor{240, 184, 5};  // of the line above the back bar

@@ -5,12 +5,13 @@
 class ScoreChart;
 
 // The club's score after each day of a qualifying, with its rank and a button that changes the group. A member brings
-// its layout, with the widgets "di", "score", "area", "lab_rank" and "btn_exchangeGroup", and what a tap on it does:
+// its layout, with the widgets "di", "score", "area", "lab_rank" and "btn_exchangeGroup"; its screen, what a tap on
+// that does:
 //   class TopMatchGroup : public DayScoreChart {
 //    public:
 //     TopMatchGroup() : DayScoreChart({.layout = "TopMatchGraph.json"}) {}
 //   };
-//   chart_->exchange().onTap(this, &TopMatchGroup::exchangeGroupClick);
+//   chart_->exchange().onTap(this, &TopMatchMainLayer::exchangeGroupClick);
 //   chart_->show(record.dayScoreDic, {.least = record.getMinScore(), .most = record.getMaxScore()},
 //   record.getMyRank());
 struct DayScoreKind {

@@ -17,7 +17,6 @@
 namespace {
 
 constexpr Color kPrepareYellow{255, 255, 0}, kPrepareOrange{255, 156, 0};
-constexpr const char* kConfirmed = "StarsPrepareLayer";
 
 // Each of the twelve clubs that countries are named after has its place, 1 to 12.
 Vec placeBySlot(int, const CseuCountryVo& country) {
@@ -26,10 +25,6 @@ Vec placeBySlot(int, const CseuCountryVo& country) {
   const int slot = AuditUtil::getClubIconPos(country.getIcon()) - 1;
   const int row = slot / kAcross, column = slot % kAcross;
   return {26 + kCell.width * static_cast<float>(column), 450 - kCell.height * static_cast<float>(row)};
-}
-
-void askAboutClub(const std::string& question, int countryId) {
-  CsCommonPop::show({}, question, kConfirmed, make<Box<int>>(countryId));
 }
 
 int scrollAmongThirty(int rank) {
@@ -47,8 +42,6 @@ const CupLadderKind kStarsLadder{
     .clubs = +[](int count) { return texts::cseurocup("starsprepare1", count); },
     .choose = {texts::cseurocup, "starsprepare3"},
     .exchange = {texts::cseurocup, "starsprepare7"},
-    .ask = &askAboutClub,
-    .confirmed = kConfirmed,
     .ownRow = "st_mask2.png",
     .scrollTo = &scrollAmongThirty,
     .countdowns = {{texts::cseurocup, "starsprepare8"}, {texts::cseurocup, "starsprepare9"}, {}},

@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr const char* kInspireMatch = "TeamMatchViewLayer";
-
 constexpr TeamsMatchKind kTeamMatch{.singles = 4,
                                     .row = []() -> Ref<MatchViewItem> { return make<TeamViewItem>(); },
                                     .icons = &AuditUtil::getTeamImage};
@@ -32,11 +30,6 @@ bool TeamMatchViewLayer::init() {
   return true;
 }
 
-void TeamMatchViewLayer::onEnter() {
-  TeamsMatchView::onEnter();
-  observe(kInspireMatch, &TeamMatchViewLayer::notificationCallback);
-}
-
 void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
   inspireDiamond_ = model.getInspireDiamond();
   showMatch(model.teamsMatch);
@@ -46,8 +39,8 @@ void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
 void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, singleId, {}); }
 
 void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
-  CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()), kInspireMatch,
-                    make<Box<int>>(match.getType()));
+  CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),
+                    {this, &TeamMatchViewLayer::notificationCallback, match.getType()});
 }
 
 void TeamMatchViewLayer::notificationCallback(int type) {

@@ -13,7 +13,6 @@ class TeamMatchViewLayer : public TeamsMatchView {
  public:
   explicit TeamMatchViewLayer(int matchId);
   bool init() override;
-  void onEnter() override;
 
  private:
   void requestInfo() override { info_.ask(this, &TeamMatchViewLayer::infoCb, &TeamMatchModel::view, matchId()); }

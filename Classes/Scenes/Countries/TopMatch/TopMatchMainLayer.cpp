@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/TopMatch/TopMatchFinalLayer.h"
 #include "Scenes/Countries/TopMatch/TopMatchGroup.h"
 #include "Scenes/Countries/TopMatch/TopMatchRankLayer.h"
@@ -21,8 +22,7 @@ constexpr CupMainKind kTopPreliminary{.background = "worldCup_bg.jpg",
                                       .isOver = {texts::worldcup2018, "wp_tm_yusai_end"},
                                       .matchesLeft = {texts::worldcup2018, "wp_tm_count_lab"},
                                       .allBought = {texts::worldcup2018, "wp_tm_buy_count_tip2"},
-                                      .price = {texts::worldcup2018, "wp_tm_buy_count_tip1"},
-                                      .buys = "BuyTopMatchCount"};
+                                      .price = {texts::worldcup2018, "wp_tm_buy_count_tip1"}};
 
 const Door topMatchDoor{"TopMatchMainLayer", [](int) { return make<TopMatchMainLayer>(); }};
 
@@ -31,11 +31,6 @@ void openPreliminary() { LayerController::getInstance()->pushSubLayer(make<TopMa
 }  // namespace
 
 TopMatchMainLayer::TopMatchMainLayer() : CupMainLayer(kTopPreliminary) {}
-
-void TopMatchMainLayer::onEnter() {
-  CupMainLayer::onEnter();
-  observe("ExchanegGroup", &TopMatchMainLayer::exchangeGroupCallback);
-}
 
 void TopMatchMainLayer::requestEnter() {
   request_.ask(this, &TopMatchMainLayer::enterCb, &WorldCupTopMatchModel::geTopMatchMainInfo);
@@ -59,6 +54,7 @@ void TopMatchMainLayer::fillForm(Widget& form) {
     box->onChange(this, &TopMatchMainLayer::checkBoxCallback);
   }
   days_ = form.add(make<TopMatchGroup>(), 0, -25);
+  days_->exchange().onTap(this, &TopMatchMainLayer::exchangeGroupClick);
 }
 
 void TopMatchMainLayer::showChoice(bool open) {
@@ -104,6 +100,16 @@ void TopMatchMainLayer::selectBtnCb() {
     requestSelectGroup(selsetGroup_);
   else
     CommonTip::show(texts::worldcup2018("wp_select_tip"));
+}
+
+void TopMatchMainLayer::exchangeGroupClick() {
+  if (main_.getMatchStatus() == TopMatchMainVo::kPlaying)
+    CommonTip::show(texts::worldcup2018("wp_tm_matching"));
+  else if (main_.getMatchStatus() == TopMatchMainVo::kOver)
+    CommonTip::show(texts::worldcup2018("wp_tm_yusai_end"));
+  else
+    CsCommonPop::show("", texts::worldcup2018("wp_tm_exchange_group"),
+                      {this, &TopMatchMainLayer::requestSelectGroup, 0});
 }
 
 void TopMatchMainLayer::requestSelectGroup(int group) {

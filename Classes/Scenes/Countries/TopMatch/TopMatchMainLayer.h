@@ -9,7 +9,6 @@ class TopMatchGroup;
 class TopMatchMainLayer : public CupMainLayer {
  public:
   TopMatchMainLayer();
-  void onEnter() override;
   void requestParticMatch();  // signs up; the preliminary opens without it too
 
  private:
@@ -24,8 +23,8 @@ class TopMatchMainLayer : public CupMainLayer {
   void checkBoxCallback(Widget* box);
   void choose(int group);
   void selectBtnCb() override;
-  void exchangeGroupCallback() { requestSelectGroup(0); }
-  void requestSelectGroup(int group);
+  void exchangeGroupClick();
+  void requestSelectGroup(int group);  // 0: to choose another
   void onSelectGroupCb(WorldCupTopMatchModel& model);
 
   void matchBtnCb() override;

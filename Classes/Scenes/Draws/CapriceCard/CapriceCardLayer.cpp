@@ -24,7 +24,6 @@ using CapriceModel = ActivityCapriceCardModel;
 using CapriceInfo = ActiveCapriceCardVo;
 
 constexpr int kCapriceRule = 84;
-constexpr char kPayConfirmed[] = "ComfirmCostDuyCard";
 constexpr float kLayoutDepth = 166;  // of the layouts' upper edge, below the strip
 
 // The buttons "btn1" to "btn4".
@@ -61,7 +60,6 @@ class CapriceCardLayer : public ActivityPanel {
   void onEnter() override {
     ActivityPanel::onEnter();
     observe(CapriceCardShow::kDrawAgain, &CapriceCardLayer::drawAgain);
-    observe(kPayConfirmed, &CapriceCardLayer::buyCardCallback);
     observe(CapriceCardAwardPop::kClaimed, &CapriceCardLayer::updateBottomInfo);
   }
 
@@ -173,7 +171,7 @@ class CapriceCardLayer : public ActivityPanel {
     }
     last_ = number;
     if (chosen.pays == CapriceModel::Diamonds && chosen.cards > 1 && diamonds >= kLeast && diamonds <= kMost)
-      CsCommonPop::show("", texts::activity("cc_combine_confirm"), kPayConfirmed);
+      CsCommonPop::show("", texts::activity("cc_combine_confirm"), {this, &CapriceCardLayer::buyCardCallback});
     else
       requestChouaka(chosen.pays, chosen.cards);
   }

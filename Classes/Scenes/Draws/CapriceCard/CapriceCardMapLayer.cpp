@@ -10,7 +10,6 @@
 namespace {
 
 enum MapStatus { Drawing = 0, Over = 1 };
-constexpr char kCombine[] = "CapriceCardMapCombine";
 constexpr int kCardTag = 1, kCostTag = 2;
 
 }  // namespace
@@ -58,7 +57,6 @@ void CapriceCardMapLayer::addCounts() {
 
 void CapriceCardMapLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kCombine, &CapriceCardMapLayer::confirmDuiHuan);
   if (deck_.empty()) CapriciousCardInfo::getInstance()->getAllCapriciousCardMap(deck_);
   requestEnter();
 }
@@ -121,7 +119,8 @@ void CapriceCardMapLayer::duihuanCardCallback(Node* tapped) {
   if (!card || !card->item() || card->item()->getSelected() || status_ == Over) return;
   if (!card->item()->getCombine()) return void(CommonTip::show(texts::activity("cc_not_enoght_soul")));
   chosen_ = card->item()->card.getId();
-  CsCommonPop::show("", texts::activity("cc_combine_tip", card->item()->card.getComposeNum()), kCombine);
+  CsCommonPop::show("", texts::activity("cc_combine_tip", card->item()->card.getComposeNum()),
+                    {this, &CapriceCardMapLayer::confirmDuiHuan});
 }
 
 void CapriceCardMapLayer::confirmDuiHuan() {

@@ -22,6 +22,7 @@ class ActivityLotteryLayer : public ActivityPanel {
     none_ = add(make<Sprite>("lottery_nomatch.png"), 320, height() / 2 + 100);
     none_->setVisible(false);
     chips_ = add(make<ChipsLine>(ChipsLine::Look{.fontSize = 18, .gap = 80, .diamondsX = 560}), 0, line);
+    list_->onBuyChips = {chips_, &ChipsLine::selectBuyChipsNum};
     add(GmControl::createButton("lottery_guize_01t.png", "lottery_guize_02t.png",
                                 {this, &ActivityLotteryLayer::guizeCallback}),
         600, line)
@@ -37,7 +38,6 @@ class ActivityLotteryLayer : public ActivityPanel {
     winnings_->setShown(false);
     ActivityPanel::onEnter();
     observe("updateBetListData", &ActivityLotteryLayer::updateCoin);
-    observe("buychips", &ActivityLotteryLayer::selectBuyChipsNum);
   }
 
  private:
@@ -52,7 +52,6 @@ class ActivityLotteryLayer : public ActivityPanel {
     updateCoin();
   }
   void updateCoin() { chips_->update(); }
-  void selectBuyChipsNum() { chips_->selectBuyChipsNum(); }
 
   void guizeCallback() {
     constexpr int kRule = 23;

@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryRecordPop.h"
 #include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "Util/Team/UserData.h"
@@ -39,9 +39,8 @@ void LotteryList::showRecord(ActivityLotteryVo& quiz) { Pop::show<ActivityLotter
 // ---- a bet
 
 void LotteryList::doLotteryBet(ActivityLotteryVo& quiz) {
-  constexpr int kBuysChips = 3;  // its yes is "buychips"
   if (user().teamInfo.getChips() <= 0)
-    return void(ConfirmWithButtonPop::show(texts::lottery("buychiptitle"), texts::lottery("buychipdes"), kBuysChips));
+    return void(CsCommonPop::show(texts::lottery("buychiptitle"), texts::lottery("buychipdes"), onBuyChips));
   chosen_ = Ref(&quiz);
   LotteryBetPop::show({this, &LotteryList::getLotteryBet}, chosen_);
 }

@@ -12,6 +12,8 @@ class LotteryList : public MixedRowList {
   void show(const Dictionary<ActivityLotteryVo>& quizzes);
   int countReady() const;  // winnings to claim
 
+  Call<> onBuyChips;  // without any there is no bet
+
  private:
   void showCard(Widget& row, size_t index);
   void doLotteryBet(ActivityLotteryVo& quiz);

@@ -54,7 +54,6 @@ class LuckyTreeLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe("recharge", &LuckyTreeLayer::goToRecharge);
     if (!drawn_.empty()) showDrawn();
   }
 
@@ -198,7 +197,8 @@ class LuckyTreeLayer : public ActivityPanel {
     if (tree->getOpenStatus() == 0) return void(CommonTip::show(whyClosed(*tree)));
     if (tree->getTreeStatus() == 1) return void(CommonTip::show(texts::activity("treeStatus")));
     if (tree->*kind.cost > legendaryPoint_)
-      return CsCommonPop::show("", texts::activity("notchuanqidian"), "recharge")->setDescLabelOffset({0, 30});
+      return CsCommonPop::show("", texts::activity("notchuanqidian"), {this, &LuckyTreeLayer::goToRecharge})
+          ->setDescLabelOffset({0, 30});
     if (model_.ask(this, &LuckyTreeLayer::onZhuangTreeCb, &LuckyTreeModel::luckDrawInfo, activityId(), kind.type,
                    tree->getTreeId()))
       kind_ = &kind;

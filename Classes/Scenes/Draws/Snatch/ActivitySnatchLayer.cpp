@@ -11,7 +11,6 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Draws/Snatch/ActivityMySnatchLayer.h"
 #include "Scenes/Draws/Snatch/ActivitySnatchLegendLayer.h"
@@ -21,7 +20,6 @@
 
 namespace {
 
-constexpr const char *kBuyWhole = "RequestBuySnatch", *kToRecharge = "GotoRechargeLayer";
 constexpr int kShareOfPrice = 10;  // diamonds for each
 constexpr Size kSnatchRow{640, 250};
 
@@ -57,8 +55,6 @@ class ActivitySnatchLayer : public ActivityPanel {
   void onEnter() override {
     BackfroundController::getInstance()->switchByTag(1);
     ActivityPanel::onEnter();
-    observe(kBuyWhole, &ActivitySnatchLayer::requestBuySnatchInfo);
-    observe(kToRecharge, &ActivitySnatchLayer::goToRecharge);
   }
 
  private:
@@ -161,7 +157,7 @@ class ActivitySnatchLayer : public ActivityPanel {
     keepPop(CsCommonPop::showGoods(
         chosen_->prop,
         texts::snatch("buy_des", static_cast<long long>(chosen_->getMallCount()) * kShareOfPrice, chosen_->getName()),
-        kBuyWhole));
+        {this, &ActivitySnatchLayer::requestBuySnatchInfo}));
   }
   void requestBuySnatchInfo() {
     if (chosen_)
@@ -183,17 +179,14 @@ class ActivitySnatchLayer : public ActivityPanel {
                 static_cast<int>(chosen_->getId()), shares, activityId());
   }
   void onGetPlayerSnatchInfoCb(ActivitySnatchModel& model) {
-    constexpr int kOnlyCloses = 1000;
     if (!isRefused(model))
-      // A blank title keeps its room.
-      CommonConfirmPop::show(" ", texts::snatch("snatch_success", model.getStartId(), model.getEndId()), kOnlyCloses,
-                             CommonConfirmPop::OkOnly, Align::Left);
+      CsCommonPop::tell("", texts::snatch("snatch_success", model.getStartId(), model.getEndId()), {}, Align::Left);
     requestInfo();
   }
 
   bool isRefused(const ActivitySnatchModel& model) {
     if (model.getCode() == code::kNoDiamonds) {
-      CsCommonPop::show({}, texts::snatch("diamon_lack"), kToRecharge);
+      CsCommonPop::show({}, texts::snatch("diamon_lack"), {this, &ActivitySnatchLayer::goToRecharge});
       return true;
     }
     if (CommonTip::showFailure(model)) return true;

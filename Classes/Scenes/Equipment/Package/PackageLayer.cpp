@@ -46,7 +46,6 @@ bool PackageLayer::init() {
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
   observe("ChooseCallback", &PackageLayer::chooseCallback);
-  observe("PackageLayerSalePro", &PackageLayer::saleCallback);
   if (allGoodsArray_.empty() || fromUse_) requestPackageList();
 }
 

@@ -77,7 +77,7 @@ void PackageLayer::onOk() {
     count += item->getSaleNum();
     coins += static_cast<long long>(item->getSaleNum()) * item->goodsVo.getSellPrice();
   }
-  CsCommonPop::show("", kItemSaleQuestion.text(count, coins), "PackageLayerSalePro");
+  CsCommonPop::show("", kItemSaleQuestion.text(count, coins), {this, &PackageLayer::saleCallback});
 }
 
 void PackageLayer::saleCallback() {

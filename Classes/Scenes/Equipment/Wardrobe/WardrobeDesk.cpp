@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/SetNamePop.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeSurePop.h"
 
 bool WardrobeDesk::refusesTwin(const Outfit& board) {
@@ -12,12 +12,11 @@ bool WardrobeDesk::refusesTwin(const Outfit& board) {
   return twin;
 }
 
-void WardrobeDesk::ask(const std::string& title, const char* textKey, const char* ok, const char* cancel) {
-  auto* pop =
-      CsCommonPop::show(title, texts::cardinfo(textKey), ok, {}, Align::Center, CsCommonPop::OkAndCancel, cancel);
+void WardrobeDesk::ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel) {
+  auto* pop = CsCommonPop::show(title, texts::cardinfo(textKey), ok, cancel);
   if (!pop) return;
   pop->setDescLabelOffset({0, 30});
-  pop->onBackKey("");
+  pop->onBackKey({});
 }
 
 bool WardrobeDesk::begin(int index, Call<> done) {
@@ -59,11 +58,10 @@ void WardrobeDesk::askName() {
   namePop_ = SetNamePop::show(texts::cardinfo("wardrobe_setNameTitle"), "", {this, &WardrobeDesk::named});
 }
 
-void WardrobeDesk::named(Object* name) {
-  const auto* text = as<Box<std::string>>(name);
-  if (!text || request_.waiting()) return;
-  if (wardrobe::hasName(text->value)) return void(CommonTip::show(texts::cardinfo("wardrobe_hadSomeName")));
-  name_ = text->value;
+void WardrobeDesk::named(const std::string& name) {
+  if (request_.waiting()) return;
+  if (wardrobe::hasName(name)) return void(CommonTip::show(texts::cardinfo("wardrobe_hadSomeName")));
+  name_ = name;
   if (index_ == kNew)
     request_.ask(this, &WardrobeDesk::onSaved, &WardrobeModel::saveWardrobe, name_, 0, wardrobe::eqStr(board_));
   else

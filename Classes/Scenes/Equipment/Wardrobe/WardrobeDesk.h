@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Equipment/Wardrobe/Wardrobe.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Equipment/Gear/GearMode.h"
 
 // All that a screen does to the saved sets, one thing at a time: it checks and asks, sends, writes the result into team
@@ -13,7 +14,7 @@ class WardrobeDesk : public Object {
   WardrobeDesk(long long playerId, const GearMode& mode) : playerId_(playerId), mode_(mode) {}
 
   static bool refusesTwin(const Outfit& board);  // and says so: a set holds these pieces already
-  static void ask(const std::string& title, const char* textKey, const char* ok, const char* cancel = "");
+  static void ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel = {});
 
   void saveNew(const Outfit& board, Call<> done);  // it is the last set afterwards
   void saveOver(int index, const Outfit& board, Call<> done);
@@ -28,7 +29,7 @@ class WardrobeDesk : public Object {
   bool begin(int index, Call<> done);
   int setId() const;
   void askName();
-  void named(Object* name);
+  void named(const std::string& name);
   void sendApply();
   void onSaved(WardrobeModel& model);
   void onRenamed();

@@ -53,13 +53,6 @@ void WardrobeEquipLayer::addButtons() {
   apply_ = add(GmControl::createTextButton("yyfa", {this, &WardrobeEquipLayer::apply}), 320, barButtonY());
 }
 
-void WardrobeEquipLayer::onEnter() {
-  SubLayer::onEnter();
-  observe("deleteWardrobe", &WardrobeEquipLayer::deleteSet);
-  observe("sureKeep", &WardrobeEquipLayer::saveAndLeave);
-  observe("cancelKeep", &WardrobeEquipLayer::leave);
-}
-
 void WardrobeEquipLayer::update() {
   const WardrobeVo* set = stored();
   name_->setText(set ? set->getPresetName() : "");
@@ -139,7 +132,7 @@ void WardrobeEquipLayer::saved() {
 
 void WardrobeEquipLayer::askDelete() {
   if (stored())
-    WardrobeDesk::ask("", "wardrobe_deleteTitle", "deleteWardrobe");
+    WardrobeDesk::ask("", "wardrobe_deleteTitle", {this, &WardrobeEquipLayer::deleteSet});
   else
     leave();
 }
@@ -148,7 +141,8 @@ void WardrobeEquipLayer::apply() { desk_.apply(setIndex_, board_->ids(), *this, 
 
 void WardrobeEquipLayer::leftItemCb(Object*) {
   if (stored() && changed_)
-    WardrobeDesk::ask("", "wardrobe_backTip", "sureKeep", "cancelKeep");
+    WardrobeDesk::ask("", "wardrobe_backTip", {this, &WardrobeEquipLayer::saveAndLeave},
+                      {this, &WardrobeEquipLayer::leave});
   else
     leave();
 }

@@ -12,7 +12,6 @@ class WardrobeEquipLayer : public SubLayer {
   WardrobeEquipLayer(long long playerId, int setIndex, const GearMode& mode)
       : mode_(mode), setIndex_(setIndex), desk_(playerId, mode) {}
   bool init() override;
-  void onEnter() override;
   void leftItemCb(Object*) override;
 
  private:

@@ -23,7 +23,6 @@ bool WardrobePop::init() {
 
 void WardrobePop::onEnter() {
   Pop::onEnter();
-  observe("deleteWardrobe", &WardrobePop::deleteSet);
   fill();
 }
 
@@ -97,7 +96,7 @@ void WardrobePop::apply() {
 
 void WardrobePop::askDelete() {
   if (needConfirm_)
-    WardrobeDesk::ask(texts::cardinfo("wardrobe_deleteTitle"), "wardrobe_deleteTip", "deleteWardrobe");
+    WardrobeDesk::ask(texts::cardinfo("wardrobe_deleteTitle"), "wardrobe_deleteTip", {this, &WardrobePop::deleteSet});
   else
     deleteSet();
 }

@@ -21,7 +21,6 @@ namespace {
 
 constexpr int kSide = 5, kPool = 99, kBingoRule = 93, kCircle = 101;
 constexpr int kAwards = 2 * kSide + 1;  // with that of the one diagonal that counts
-constexpr const char *kDrawRest = "BingoNotEnoughtTip", *kReset = "BingoResetTip";
 // How far below the strip the machine begins, and the buttons on it.
 constexpr float kDepth = 885, kMachine = 657, kButtons = kMachine + 186;
 
@@ -52,12 +51,6 @@ bool FourYearBingoLayer::init() {
   balls_ = make<BingoBalls>(*root_->get<ListView>("listView"));
   cover_ = add(make<TouchCover>());
   return true;
-}
-
-void FourYearBingoLayer::onEnter() {
-  CelebrationPanel::onEnter();
-  observe(kDrawRest, &Self::rollTipCb);
-  observe(kReset, &Self::requestReset);
 }
 
 void FourYearBingoLayer::onExit() {
@@ -233,11 +226,11 @@ void FourYearBingoLayer::rollBtnCallback(int numbers) {
   const bool isRest = numbers > 1 && left < numbers;
   if (board_.getNum() < (isRest ? left : numbers)) return void(CommonTip::show(texts::activity("bingo_tip")));
   if (!isRest) return requestRoll(numbers);
-  keepPop(CsCommonPop::show("", texts::activity("bingo_not_enought_num_tip", left), kDrawRest, make<Box<int>>(left)));
+  keepPop(CsCommonPop::show("", texts::activity("bingo_not_enought_num_tip", left), {this, &Self::rollTipCb, left}));
 }
 
-void FourYearBingoLayer::rollTipCb(Object* numbers) {
-  if (const int count = numberIn(numbers); count > 0) requestRoll(count);
+void FourYearBingoLayer::rollTipCb(int left) {
+  if (left > 0) requestRoll(left);
 }
 
 void FourYearBingoLayer::requestRoll(int numbers) {
@@ -334,7 +327,7 @@ void FourYearBingoLayer::chongZhiBtCallback() {
   if (isOver()) return void(CommonTip::show(texts::activity("facupend")));
   if (balls_->count() < kLeast) return void(CommonTip::show(texts::activity("bingo_reset_tip1")));
   const char* question = countAwards(BinguTableVo::Ready) > 0 ? "bingo_reset_tip2" : "bingo_reset_tip3";
-  keepPop(CsCommonPop::show("", texts::activity(question), kReset));
+  keepPop(CsCommonPop::show("", texts::activity(question), {this, &Self::requestReset}));
 }
 
 void FourYearBingoLayer::requestReset() {

@@ -15,7 +15,6 @@ class FourYearBingoLayer : public CelebrationPanel {
  public:
   using CelebrationPanel::CelebrationPanel;
   bool init() override;
-  void onEnter() override;
   void onExit() override;
 
  private:
@@ -45,7 +44,7 @@ class FourYearBingoLayer : public CelebrationPanel {
   void drawOne() { rollBtnCallback(1); }
   void drawTen() { rollBtnCallback(10); }
   void rollBtnCallback(int numbers);
-  void rollTipCb(Object* numbers);
+  void rollTipCb(int left);
   void requestRoll(int numbers);
   void rollCb(FourYearBingoModel& model);
   void onMachineStopped(const struct MovementEvent& event);

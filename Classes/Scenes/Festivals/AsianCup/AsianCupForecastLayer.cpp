@@ -45,7 +45,6 @@ class AsianCupForecastLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe(AsianCupVotePop::kChosen, &AsianCupForecastLayer::vote);
     observe(AsianCupAwardPop::kTip, &AsianCupForecastLayer::showTip);
   }
 
@@ -144,20 +143,18 @@ class AsianCupForecastLayer : public ActivityPanel {
     if (!task) return;
     pressedIcon_ = as<ImageView>(icon);
     pressedTaskId_ = task->getId();
-    votePop_ = AsianCupVotePop::show(activityId(), *info_, task->getCountryId());
+    votePop_ = Pop::show<AsianCupVotePop>(activityId(), *info_, task->getCountryId(),
+                                          AsianCupVotePop::Chosen(this, &AsianCupForecastLayer::vote));
     keepPop(votePop_.get());
   }
 
-  void vote(Object* chosen) {
-    const Ref<Object> held(chosen);
-    const auto* country = as<ForecastCountryInfoVo>(chosen);
-    if (!country) return;
+  void vote(const ForecastCountryInfoVo& country) {
     keepPop(nullptr);
-    if (country->getId() <= 0) return;
+    if (country.getId() <= 0) return;
     if (phase() == Info::Changes && !affords(info_->getDiamond())) return;
     if (model_.ask(this, &AsianCupForecastLayer::onVoted, &Model::voteCountry, activityId(), pressedTaskId_,
-                   country->getId()))
-      chosenIcon_ = country->getIcon();
+                   country.getId()))
+      chosenIcon_ = country.getIcon();
   }
 
   void onVoted(Model& model) {

@@ -64,11 +64,14 @@ void AsianCupVotePop::addSection(int section, const std::vector<Ref<ForecastCoun
 }
 
 void AsianCupVotePop::choose(Widget* icon) {
-  const Ref<Object> country(icon->userObject());
-  if (phase_ == AsianCupForecastVo::Open) notifications::post(kChosen, country);
+  const Ref country(as<ForecastCountryInfoVo>(icon->userObject()));
+  if (phase_ == AsianCupForecastVo::Open) vote(country);
   if (phase_ == AsianCupForecastVo::Changes)
-    CsCommonPop::show("", texts::activity("acf_modify_the_country", price_), kChosen, country, Align::Left);
+    CsCommonPop::show("", texts::activity("acf_modify_the_country", price_), {this, &AsianCupVotePop::vote, country},
+                      Align::Left);
 }
+
+void AsianCupVotePop::vote(const Ref<ForecastCountryInfoVo>& country) { chosen_(*country); }
 
 bool AsianCupGodForecastPop::init() {
   if (!setUp({.board = ""})) return false;

@@ -3,16 +3,16 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The countries that a forecast can name. "AsianCupSelectCountry" tells the chosen one, a ForecastCountryInfoVo; who
-// asked for it closes the pop.
+// The countries that a forecast can name. Who is told the chosen one closes the pop.
 class AsianCupVotePop : public Pop {
  public:
-  static constexpr const char* kChosen = "AsianCupSelectCountry";
-  static AsianCupVotePop* show(int activityId, const AsianCupForecastVo& info, int countryId) {
-    return Pop::show<AsianCupVotePop>(activityId, info, countryId);
-  }
-  AsianCupVotePop(int activityId, const AsianCupForecastVo& info, int countryId)
-      : activityId_(activityId), phase_(info.getActivityStatus()), price_(info.getDiamond()), countryId_(countryId) {}
+  using Chosen = Call<const ForecastCountryInfoVo&>;
+  AsianCupVotePop(int activityId, const AsianCupForecastVo& info, int countryId, const Chosen& chosen)
+      : activityId_(activityId),
+        phase_(info.getActivityStatus()),
+        price_(info.getDiamond()),
+        countryId_(countryId),
+        chosen_(chosen) {}
   bool init() override;
   void onEnter() override;
   void setActivityStatus(int phase) { phase_ = phase; }
@@ -21,8 +21,10 @@ class AsianCupVotePop : public Pop {
   void onCountries(AsianCupForecastModel& model);
   void addSection(int section, const std::vector<Ref<ForecastCountryInfoVo>>& countries);
   void choose(Widget* icon);
+  void vote(const Ref<ForecastCountryInfoVo>& country);
 
   int activityId_, phase_, price_, countryId_;
+  Chosen chosen_;
   ListView* list_ = nullptr;
   Pending<AsianCupForecastModel> model_;
 };

@@ -6,7 +6,6 @@
 
 namespace {
 
-constexpr const char* kChange = "NationalCountryChoose";
 constexpr int kFrame = 9527;     // tag
 constexpr int kChoiceWeeks = 2;  // later the country stays
 constexpr int kPrices[] = {300, 1000};
@@ -25,11 +24,6 @@ bool NationalCountryChoosePop::init() {
   layout->get("btn_cancel")->onTap(this, &Pop::close);
   refreshView(*layout->get<ListView>("ListView"));
   return true;
-}
-
-void NationalCountryChoosePop::onEnter() {
-  Pop::onEnter();
-  observe(kChange, &NationalCountryChoosePop::requestChoose);
 }
 
 void NationalCountryChoosePop::refreshView(ListView& list) {
@@ -84,10 +78,12 @@ void NationalCountryChoosePop::btnCheerCallback() {
   const int supported = info_->userInfo.getCountryId(), week = info_->getWeek();
   if (selected_ == supported || week == 0 || selected_ <= 0) return close();
   if (supported == 0) return requestChoose();
-  const bool changes = week >= 1 && week <= kChoiceWeeks;
-  CsCommonPop::show(texts::activitytwo("national3"),
-                    changes ? texts::activitytwo("national4", kPrices[week - 1]) : texts::activitytwo("national5"),
-                    kChange, {}, Align::Center, changes ? CsCommonPop::OkAndCancel : CsCommonPop::OkOnly);
+  const std::string title = texts::activitytwo("national3");
+  if (week >= 1 && week <= kChoiceWeeks)
+    CsCommonPop::show(title, texts::activitytwo("national4", kPrices[week - 1]),
+                      {this, &NationalCountryChoosePop::requestChoose});
+  else
+    CsCommonPop::tell(title, texts::activitytwo("national5"), {this, &Pop::close});
 }
 
 void NationalCountryChoosePop::requestChoose() {

@@ -13,7 +13,6 @@ class NationalCountryChoosePop : public Pop {
   }
   explicit NationalCountryChoosePop(const Ref<NatianalCountryMainInfoRespVo>& info) : info_(info) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void refreshView(ListView& list);

@@ -174,7 +174,8 @@ void ActivityNewYearHbLayer::hbBtnCallback(Widget* image) {
   if (!packet) return;
   if (user().teamInfo.getVip() < packet->getVipLevel())
     return void(Pop::show<NewPropertyPop>(texts::activity("new_year_hb_tip1", packet->getVipLevel()), packet->propDic,
-                                          NewPropertyPop::RechargeAndOk, make<Box<int>>(tab::kRecharge), "bottommenu"));
+                                          NewPropertyPop::RechargeAndOk,
+                                          Answer(this, &ActivityNewYearHbLayer::goToRecharge)));
   if (model_.ask(this, &ActivityNewYearHbLayer::onHbOpenCb, &Model::hbOpen, activityId(), packet->getId()))
     opened_ = Ref(image);
 }

@@ -27,8 +27,7 @@ bool NewPropertyPop::init() {
   return true;
 }
 
-void NewPropertyPop::answer(const std::string& notification) {
-  const Ref<Pop> held(this);
-  if (!notification.empty()) notifications::post(notification, object_);
+void NewPropertyPop::answer(const Answer& answer) {
+  answer();
   close();
 }

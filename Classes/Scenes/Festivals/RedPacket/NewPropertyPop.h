@@ -1,26 +1,25 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Goods below a text, with two answers. Each posts its notification, if it has one, with the object, and closes the
-// pop.
-//   Pop::show<NewPropertyPop>(text, goods, NewPropertyPop::RechargeAndOk, nullptr, "GotoRechargeLayer");
+// Goods below a text, with two answers; each closes the pop.
+//   Pop::show<NewPropertyPop>(text, goods, NewPropertyPop::RechargeAndOk, Answer(this, &Panel::goToRecharge));
 class NewPropertyPop : public Pop {
  public:
   enum NewPopType { RechargeAndOk = 0, OkAndCancel = 1 };
-  NewPropertyPop(const std::string& text, const GoodsList& goods, NewPopType type, const Ref<Object>& object = {},
-                 const std::string& left = "", const std::string& right = "")
-      : text_(text), goods_(goods), type_(type), object_(object), left_(left), right_(right) {}
+  NewPropertyPop(const std::string& text, const GoodsList& goods, NewPopType type, const Answer& left = {},
+                 const Answer& right = {})
+      : text_(text), goods_(goods), type_(type), left_(left), right_(right) {}
   bool init() override;
 
  private:
   void leftCallback() { answer(left_); }
   void rightCallback() { answer(right_); }
-  void answer(const std::string& notification);
+  void answer(const Answer& answer);
 
   std::string text_;
   GoodsList goods_;
   NewPopType type_;
-  Ref<Object> object_;
-  std::string left_, right_;
+  Answer left_, right_;
 };

@@ -15,7 +15,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -181,9 +181,8 @@ class EuroTrouLayer : public ActivityPanel {
     if (isSpecial() || (kind_.paysDiamonds && !isNormal())) {
       if (tour_.getPropNum2() < count) return tip("trou_tip6");
     } else if (inDiamonds) {
-      constexpr int kRecharge = 6;
       if (user().teamInfo.getDiamond() < price(count))
-        return keepPop(ConfirmWithButtonPop::show("", texts::activity("qianyuetip3"), kRecharge));
+        return keepPop(CsCommonPop::show({}, texts::activity("qianyuetip3"), {this, &EuroTrouLayer::goToRecharge}));
     } else if (isNormal() && tour_.getPropNum() < count) {
       return tip("trou_tip3");
     }

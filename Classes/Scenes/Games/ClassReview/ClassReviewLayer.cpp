@@ -16,7 +16,6 @@
 namespace {
 
 constexpr int kCategories = 5;
-constexpr const char* kOtherConfirmed = "CLassReviewReset";
 
 const Door reviewDoor{"ClassReviewLayer", [](int) { return make<ClassReviewLayer>(); }};
 
@@ -30,7 +29,6 @@ bool ClassReviewLayer::init() {
 
 void ClassReviewLayer::onEnter() {
   ReviewPage::onEnter();
-  observe(kOtherConfirmed, &ClassReviewLayer::requestSelectCategory);
   observe(kAwardsLeft, &ClassReviewLayer::updateTipCallback);
   requestEnter();
 }
@@ -126,7 +124,8 @@ void ClassReviewLayer::reviewBtnCb() {
     return requestSelectCategory(category->getId());
   }
   if (category->getId() == info_->getMatchCategoryId()) return openMatches();
-  CsCommonPop::show("", texts::worldcup2018("wp_review_reset_tip"), kOtherConfirmed, make<Box<int>>(category->getId()));
+  CsCommonPop::show("", texts::worldcup2018("wp_review_reset_tip"),
+                    {this, &ClassReviewLayer::requestSelectCategory, category->getId()});
 }
 
 void ClassReviewLayer::requestSelectCategory(int id) {

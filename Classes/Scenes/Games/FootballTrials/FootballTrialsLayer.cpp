@@ -19,7 +19,6 @@
 
 namespace {
 
-constexpr const char* kToRecharge = "FootToRecharge";
 constexpr int kPlaces = 3;
 
 class FootballTrialsLayer : public ActivityPanel {
@@ -49,10 +48,6 @@ class FootballTrialsLayer : public ActivityPanel {
   }
 
   void opened() override { refresh_ = true; }
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(kToRecharge, &FootballTrialsLayer::goToRecharge);
-  }
   void onExit() override {
     pitch_->stop();
     ActivityPanel::onExit();
@@ -207,7 +202,7 @@ class FootballTrialsLayer : public ActivityPanel {
 
   bool canPay(int price) {
     if (diamonds() >= price) return true;
-    if (auto* pop = CsCommonPop::show("", texts::activity("qianyuetip3"), kToRecharge))
+    if (auto* pop = CsCommonPop::show("", texts::activity("qianyuetip3"), {this, &FootballTrialsLayer::goToRecharge}))
       pop->setDescLabelOffset({0, 30});
     return false;
   }

@@ -160,7 +160,6 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void notificationCallback(int answer) {
-    if (answer == ActivityShootingPop::Refresh) return requestRefreshList();
     removeShootPage();
     type_ = 0;
     if (answer == ActivityShootingPop::Again) requestAwardList();
@@ -170,8 +169,8 @@ class ActivityShootingGameTwo : public ActivityPanel {
 
   // ---- other awards for diamonds
   void refreshBtnCallback() {
-    CsCommonPop::show({}, texts::activity("shoot_refresh_tip", refreshCost_), ActivityShootingPop::kAnswer,
-                      make<Box<int>>(ActivityShootingPop::Refresh));
+    CsCommonPop::show({}, texts::activity("shoot_refresh_tip", refreshCost_),
+                      {this, &ActivityShootingGameTwo::requestRefreshList});
   }
 
   void requestRefreshList() {

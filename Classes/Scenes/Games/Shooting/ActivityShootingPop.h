@@ -5,7 +5,7 @@
 // What one shot or ten have won, and how to go on: "ActivityShootingGameTwo" tells the answer.
 class ActivityShootingPop : public Pop {
  public:
-  enum Answer { Again = 0, Cards = 1, Refresh = 2, Ten = 10 };  // Refresh comes from another pop
+  enum Answer { Again = 0, Cards = 1, Ten = 10 };
   static constexpr const char* kAnswer = "ActivityShootingGameTwo";
 
   static ActivityShootingPop* show(const GoodsList& goods, int price, int type, bool isLuckFull) {

@@ -8,7 +8,6 @@
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/Advertise/AdvertiseMatch.h"
 #include "Util/Helpers/RichStringParser.h"
@@ -55,11 +54,6 @@ bool AdvertiseHandPPYXLayer::init() {
   price_->setColor(kAdvertiseOrange);
   price_->setVisible(false);
   return true;
-}
-
-void AdvertiseHandPPYXLayer::onEnter() {
-  DealPage::onEnter();
-  observe("adTouRu", &AdvertiseHandPPYXLayer::requestJieSuan);
 }
 
 void AdvertiseHandPPYXLayer::show(Model& model) {
@@ -192,8 +186,8 @@ void AdvertiseHandPPYXLayer::settleOrChallenge() {
   if (deal_->getGainStatus() == AdPPXYVo::kOthers)
     startAdPPYXPvpMatch(this, brandId_, {this, &AdvertiseHandPPYXLayer::challenged});
   else if (affordsDiamonds(deal_->getProtectDiamond(), OutOfMoneyPop::Advertising))
-    CsCommonPop::show("", texts::advertise("ad_jieusan_tip", deal_->getProtectDiamond()), "adTouRu",
-                      make<Box<int>>(brandId_));
+    CsCommonPop::show("", texts::advertise("ad_jieusan_tip", deal_->getProtectDiamond()),
+                      {this, &AdvertiseHandPPYXLayer::requestJieSuan, brandId_});
 }
 
 void AdvertiseHandPPYXLayer::giveUpOrView() {
@@ -216,7 +210,7 @@ void AdvertiseHandPPYXLayer::requestJieSuan(int brandId) {
 }
 
 void AdvertiseHandPPYXLayer::onJieSuanCb(Model& model) {
-  if (model.getCode() == Model::kVipNeeded) return void(CommonJumpPop::show("", texts::advertise("ad_vip_tip")));
+  if (model.getCode() == Model::kVipNeeded) return void(CsCommonPop::offerRecharge(texts::advertise("ad_vip_tip")));
   if (CommonTip::showFailure(model)) return;
   PropertyUtil::updatePropertyDecrease(goods::kItem, item::kDiamond, settledFor_);  // the answer is silent about it
   takeAwards(model);

@@ -10,7 +10,6 @@ class AdvertiseHandPPYXLayer : public DealPage {
  public:
   explicit AdvertiseHandPPYXLayer(int brandId);
   bool init() override;
-  void onEnter() override;
 
  private:
   void show(Model& model) override;

@@ -64,6 +64,6 @@ void AdvertiseNegotiationsPop::onTanpanCb(AdvertiseCenterModel& model) {
   choose(0);
   CommonTip::show(texts::advertise("ad_tanpan_succeed"));
   const bool hasEvent = model.getEventStatus() == 1;
-  if (hasEvent) CsCommonPop::show("", model.getEventDesc(), "", {}, Align::Left, CsCommonPop::OkOnly);
+  if (hasEvent) CsCommonPop::tell("", model.getEventDesc(), {}, Align::Left);
   if (hasEvent || reached_ >= kMostDiscount) close();
 }

@@ -21,7 +21,7 @@ class DealPage : public SponsorPage {
   static void open(int kind, int brandId);
 
  protected:
-  DealPage(const DealKind& kind, int brandId) : SponsorPage("autoExit"), brandId_(brandId), kind_(kind) {}
+  DealPage(const DealKind& kind, int brandId) : brandId_(brandId), kind_(kind) {}
   void setUp();
   virtual void show(Model& model) = 0;  // a fresh answer
 

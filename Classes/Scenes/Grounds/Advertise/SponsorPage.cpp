@@ -9,8 +9,6 @@
 
 void SponsorPage::onEnter() {
   AdvertisePage::onEnter();
-  observe("adGiveup", &SponsorPage::requestFangqi);
-  observe(claimOver_, &SponsorPage::outoExit);
   load();
 }
 
@@ -22,7 +20,7 @@ void SponsorPage::refreshEvery(float seconds) {
 // ---- giving up
 
 void SponsorPage::askToGiveUp(int brandId) {
-  CsCommonPop::show("", texts::advertise("ad_giveup"), "adGiveup", make<Box<int>>(brandId), Align::Left);
+  CsCommonPop::show("", texts::advertise("ad_giveup"), {this, &SponsorPage::requestFangqi, brandId}, Align::Left);
 }
 
 void SponsorPage::requestFangqi(int brandId) {
@@ -53,7 +51,7 @@ void SponsorPage::takeAwards(Model& model) {
 }
 
 void SponsorPage::outoExit() {
-  if (!showEvent(claimOver_)) claimIsOver();
+  if (!showEvent({this, &SponsorPage::outoExit})) claimIsOver();
 }
 
 // ---- events
@@ -63,8 +61,8 @@ void SponsorPage::keepEvent(int status, const std::string& text) {
   eventDesc_ = text;
 }
 
-bool SponsorPage::showEvent(const char* read) {
+bool SponsorPage::showEvent(const Answer& read) {
   if (std::exchange(eventStatus_, 0) != 1) return false;
-  CsCommonPop::show("", eventDesc_, read, {}, Align::Left, CsCommonPop::OkOnly);
+  CsCommonPop::tell("", eventDesc_, read, Align::Left);
   return true;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Grounds/Advertise/AdvertiseCenterModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Grounds/Advertise/AdvertisePage.h"
 
 // A page on which deals are claimed and given up. What is done with a deal may raise an event, whose text is shown
@@ -12,8 +13,6 @@ class SponsorPage : public AdvertisePage {
  protected:
   using Model = AdvertiseCenterModel;
   using Request = Pending<Model>;
-  // "claimOver" is posted when the text after a claim has been read.
-  explicit SponsorPage(const char* claimOver = "requestEnter") : claimOver_(claimOver) {}
 
   virtual void ask(Request& request) = 0;  // for all that the page shows
   void load() { ask(request_); }
@@ -23,11 +22,11 @@ class SponsorPage : public AdvertisePage {
 
   void claim(int brandId);
   void takeAwards(Model& model);
-  static void askToGiveUp(int brandId);
+  void askToGiveUp(int brandId);
   void reloadIfDone(const Model& model);
 
   void keepEvent(int status, const std::string& text);
-  bool showEvent(const char* read = "");  // none waits: false
+  bool showEvent(const Answer& read = {});  // none waits: false
 
   Request request_;  // what the player has asked for, one thing at a time
 
@@ -37,7 +36,6 @@ class SponsorPage : public AdvertisePage {
   void onLingquCb(Model& model);
   void outoExit();
 
-  const char* claimOver_;
   Request refresh_;
   int eventStatus_ = 0;
   std::string eventDesc_;

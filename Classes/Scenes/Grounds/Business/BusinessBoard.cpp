@@ -8,8 +8,8 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Grounds/Business/BusinessMatch.h"
@@ -232,11 +232,9 @@ void BusinessBoard::requestOneKeyLingqu() {
 }
 
 void BusinessBoard::oneKeyLingquCb(Model& model) {
-  constexpr int kOnlyCloses = 1000;
   oneKey_->setEnabled(false);
   gainGoods(model.propDic);
-  CommonConfirmPop::show(texts::match("onekey_tip1"), texts::match("onekey_tip2", medalsIn(model.propDic)), kOnlyCloses,
-                         CommonConfirmPop::OkOnly);
+  CsCommonPop::tell(texts::match("onekey_tip1"), texts::match("onekey_tip2", medalsIn(model.propDic)));
   for (auto [id, cell] : cells_) {
     if (cell.getBossStatus() != Cell::kEarned) continue;
     cell.setBossStatus(Cell::kClaimed);

@@ -8,7 +8,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Team/UserData.h"
@@ -55,7 +55,6 @@ bool BusinessEventLayer::init() {
 
 void BusinessEventLayer::onEnter() {
   BusinessPage::onEnter();
-  observe("BusinessEvent", &BusinessEventLayer::notifyEventCallback);
   if (user().getEntryInfo()) return user().setEntryInfo(false);  // back from a look at the goods
   request_.ask(this, &BusinessEventLayer::listCb, &Model::qiyuList);
 }
@@ -169,12 +168,7 @@ void BusinessEventLayer::storeBtnCallback() { openScreen("FourYearStoreLayer"); 
 // ---- what is done with it
 
 void BusinessEventLayer::ask(Model::Choice choice, const char* question) {
-  constexpr int kAdventureQuestion = 8;
-  ConfirmWithButtonPop::show("", texts::match(question), make<Box<int>>(choice), kAdventureQuestion);
-}
-
-void BusinessEventLayer::notifyEventCallback(int choice) {
-  if (choice == Model::kTake || choice == Model::kGiveUp) requestQiyuResolve(choice);
+  CsCommonPop::show({}, texts::match(question), {this, &BusinessEventLayer::requestQiyuResolve, choice});
 }
 
 void BusinessEventLayer::requestQiyuResolve(int choice) {
@@ -185,7 +179,7 @@ void BusinessEventLayer::requestQiyuResolve(int choice) {
 }
 
 void BusinessEventLayer::qiyuResolveCb(Model& model) {
-  if (isExplainedRefusal(model.getCode())) return void(CommonPop::show(model.getMsg(), ""));
+  if (isExplainedRefusal(model.getCode())) return void(CommonPop::show(model.getMsg()));
   if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Matches));
   if (choice_ != Model::kGiveUp) gainAndShow(model.propDic);

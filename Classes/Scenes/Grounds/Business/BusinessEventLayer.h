@@ -30,7 +30,6 @@ class BusinessEventLayer : public BusinessPage {
   void quitBtnEvent() { ask(Model::kGiveUp, "qiyugbuyquit"); }
   void awardBtnEvent() { requestQiyuResolve(Model::kTake); }
   void awardDoubleBtnEvent() { requestQiyuResolve(Model::kDouble); }
-  void notifyEventCallback(int choice);
   void requestQiyuResolve(int choice);
   void qiyuResolveCb(Model& model);
 

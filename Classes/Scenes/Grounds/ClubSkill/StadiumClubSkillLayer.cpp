@@ -23,14 +23,20 @@ namespace {
 
 constexpr int kClubSkillFeature = 4;  // of its rule and its introduction
 constexpr int kTopSkillLevel = 40;
-constexpr const char *kShineFile = "headanim.ExportJson", *kFetchProps = "StadiumClubSkillLayer.signlack";
+constexpr const char* kShineFile = "headanim.ExportJson";
+
+void openLegendStory() {
+  constexpr int kStoryLevel = 45;
+  if (user().teamInfo.getLevel() < kStoryLevel) return void(CommonTip::show(texts::story("not_open_tip")));
+  LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
+}
 
 bool showPurchaseFailure(const ClubSkillModel& model) {
   constexpr int kNoProps = 9076;
   if (model.getCode() == code::kNoCoins)
     OutOfMoneyPop::show(code::kNoCoins, model.getMsg(), OutOfMoneyPop::Grounds);
   else if (model.getCode() == kNoProps && !isUnderReview())
-    CsCommonPop::show({}, texts::stadium("signlack"), kFetchProps);
+    CsCommonPop::show({}, texts::stadium("signlack"), &openLegendStory);
   else
     return CommonTip::showFailure(model);
   return true;
@@ -89,7 +95,6 @@ void StadiumClubSkillLayer::onEnter() {
   observe(ClubSkillUpgradePop::kClose, &StadiumClubSkillLayer::closeUpgradePop);
   observe(ClubSkillBreakPop::kBreak, &StadiumClubSkillLayer::requestBreak);
   observe(ClubSkillBreakPop::kClose, &StadiumClubSkillLayer::closeBreakPop);
-  observe(kFetchProps, &StadiumClubSkillLayer::openLegendStory);
   every(10, &StadiumClubSkillLayer::updateBreakBtn);
   requestInfo();
 }
@@ -209,11 +214,5 @@ void StadiumClubSkillLayer::closeBreakPop() {
 }
 
 // ---- other screens
-
-void StadiumClubSkillLayer::openLegendStory() {
-  constexpr int kStoryLevel = 45;
-  if (user().teamInfo.getLevel() < kStoryLevel) return void(CommonTip::show(texts::story("not_open_tip")));
-  LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
-}
 
 void StadiumClubSkillLayer::ruleBtnCb() { CommonRulePop::show(kClubSkillFeature, nullptr, 100); }

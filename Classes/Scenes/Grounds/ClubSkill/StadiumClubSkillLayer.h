@@ -30,7 +30,6 @@ class StadiumClubSkillLayer : public SubLayer {
   void requestBreak(Object* days);
   void breakCb(ClubSkillModel& model);
   void closeBreakPop();
-  void openLegendStory();
   void ruleBtnCb();
 
   Ref<ClubSkillTables> tables_;

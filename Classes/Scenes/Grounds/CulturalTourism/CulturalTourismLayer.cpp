@@ -85,8 +85,6 @@ void CulturalTourismLayer::showRules() { CommonRulePop::show(kTourismRule, nullp
 
 void CulturalTourismLayer::onEnter() {
   SubLayer::onEnter();
-  observe("CulturalTourismLayerBuyCb", &CulturalTourismLayer::buyProCb);
-  observe("CulturalTourismLayerShowAddCb", &CulturalTourismLayer::showAddCb);
   request_.ask(this, &CulturalTourismLayer::enterCb, &CulturalTourismModle::getMainInfo);
 }
 
@@ -213,7 +211,7 @@ void CulturalTourismLayer::travel(int times) {
   if (tourism_.getTicket() < times)
     CsCommonPop::show(texts::stadium("ct_travel_tip_title"),
                       withLines(texts::stadium("ct_travel_buy_Desc", tourism_.getBuyNum(), tourism_.getTotleBuyNum())),
-                      "CulturalTourismLayerBuyCb");
+                      {this, &CulturalTourismLayer::buyProCb});
   else if (request_.ask(this, &CulturalTourismLayer::travelCb, &CulturalTourismModle::getTravel, area_, times))
     travelled_ = area_;
 }
@@ -231,10 +229,9 @@ void CulturalTourismLayer::travelCb(CulturalTourismModle& model) {
   updateGrap();
   updateCost();
   updateTip();
-  CsCommonPop::show(texts::stadium("ct_travel_title"),
+  CsCommonPop::tell(texts::stadium("ct_travel_title"),
                     withLines(texts::stadium("ct_travel_result", journey.getAttExper(), gained, journey.getAttack())),
-                    "CulturalTourismLayerShowAddCb", make<Box<int>>(journey.getAddStories()), Align::Left,
-                    CsCommonPop::OkOnly);
+                    {this, &CulturalTourismLayer::showAddCb, journey.getAddStories()}, Align::Left);
   if (gained > 0) trainingRaised();
 }
 
@@ -254,8 +251,8 @@ void CulturalTourismLayer::buyProCb() {
   openScreen("StoreGoodsPanel", 0, true);
 }
 
-void CulturalTourismLayer::showAddCb(Object* points) {
-  if (numberIn(as<Box<int>>(points)) <= 0) return;
+void CulturalTourismLayer::showAddCb(int points) {
+  if (points <= 0) return;
   const auto point = make<GoodsExVo>();
   point->setGoodsType(goods::kItem);
   point->setGoodsId(tourism::kStoryPoint);

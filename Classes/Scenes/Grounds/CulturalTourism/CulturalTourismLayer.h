@@ -38,7 +38,7 @@ class CulturalTourismLayer : public SubLayer {
   void travelCb(CulturalTourismModle& model);
   int raise(int area, int level);  // in the team's bonuses; answers by how many levels
   void buyProCb();
-  void showAddCb(Object* points);
+  void showAddCb(int points);
   void showRules();
   void stories();
   void additions();

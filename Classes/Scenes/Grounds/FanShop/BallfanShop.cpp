@@ -38,7 +38,6 @@ bool BallfanShop::init() {
 
 void BallfanShop::onEnter() {
   FanShopPage::onEnter();
-  observe("quedinghuafei", &BallfanShop::sellQuickly);
   observe("refreshBallfanShop", &BallfanShop::requestEnter);
   requestEnter();
 }
@@ -135,13 +134,12 @@ void BallfanShop::buhuoBtnClickCb(BallfanBuildingModel& model) {
 
 void BallfanShop::goodsinfoClick(Widget* goods) {
   const auto window = windowOf(goods);
-  quickSaleShelf_ = window->getCid();
   const int price = hurryPrice(window->getGnum(), window->getGmaxNum());
-  askToPay(price, texts::ballfanStore("sendzuanshi", price), "quedinghuafei");
+  askToPay(price, texts::ballfanStore("sendzuanshi", price), {this, &BallfanShop::sellQuickly, window->getCid()});
 }
 
-void BallfanShop::sellQuickly() {
-  request_.ask(this, &BallfanShop::quickSaleCB, &BallfanBuildingModel::quickSale, quickSaleShelf_);
+void BallfanShop::sellQuickly(int shelf) {
+  request_.ask(this, &BallfanShop::quickSaleCB, &BallfanBuildingModel::quickSale, shelf);
 }
 
 void BallfanShop::quickSaleCB(BallfanBuildingModel& model) {

@@ -25,7 +25,7 @@ class BallfanShop : public FanShopPage {
   void buhuoBtnClick(Widget* button);
   void buhuoBtnClickCb(BallfanBuildingModel& model);
   void goodsinfoClick(Widget* goods);
-  void sellQuickly();
+  void sellQuickly(int shelf);
   void quickSaleCB(BallfanBuildingModel& model);
   void addBtnClick(Widget* button);
   void onCangkuBtn();
@@ -37,6 +37,5 @@ class BallfanShop : public FanShopPage {
   CommonTimer* timer_ = nullptr;
   Dictionary<BallfanShopMsgInfoVo> messages_;
   Ref<BallfanChuangkouVo> restocked_;
-  int quickSaleShelf_ = 0;
   IncomePop incomePop_ = IncomePop::OnEntry;
 };

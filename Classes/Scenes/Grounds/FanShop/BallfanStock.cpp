@@ -51,8 +51,6 @@ bool BallfanStock::init() {
 void BallfanStock::onEnter() {
   FanShopPage::onEnter();
   observe("refreshBallfanStock", &BallfanStock::requestEnter);
-  observe("requestHuanhuo", &BallfanStock::onHuanhuoNotifiCB);
-  observe("jinhuoquedinghuafei", &BallfanStock::onJiasuNotifiCB);
   requestEnter();
 }
 
@@ -157,24 +155,23 @@ void BallfanStock::buhuoBtnClick() {
 
 // The list may be refreshed while the question stands.
 void BallfanStock::jiasuBtnClick() {
-  hurriedGoods_ = chosen_->getGid();
   const int price = hurryPrice(stockingLeft(*chosen_), chosen_->getCtotalStockTime());
-  askToPay(price, texts::ballfanStore("jinhuozuanshi", price), "jinhuoquedinghuafei");
+  askToPay(price, texts::ballfanStore("jinhuozuanshi", price), {this, &BallfanStock::hurry, chosen_->getGid()});
 }
 
-void BallfanStock::onJiasuNotifiCB() {
-  request_.ask(this, &BallfanStock::onJiasuNotifiCBCB, &BallfanBuildingModel::jiasu, hurriedGoods_);
+void BallfanStock::hurry(int goods) {
+  request_.ask(this, &BallfanStock::onJiasuNotifiCBCB, &BallfanBuildingModel::jiasu, goods);
 }
 
 void BallfanStock::onJiasuNotifiCBCB() { requestEnter(); }
 
 void BallfanStock::onHuanhuo() {
   if (freeChanges_ > 0)
-    askToPay(0, texts::ballfanStore("refreshstockfree", freeChanges_), "requestHuanhuo");
+    askToPay(0, texts::ballfanStore("refreshstockfree", freeChanges_), {this, &BallfanStock::change});
   else
-    askToPay(changePrice_, texts::ballfanStore("refreshstockDia", changePrice_), "requestHuanhuo");
+    askToPay(changePrice_, texts::ballfanStore("refreshstockDia", changePrice_), {this, &BallfanStock::change});
 }
 
-void BallfanStock::onHuanhuoNotifiCB() { request_.ask(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo); }
+void BallfanStock::change() { request_.ask(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo); }
 
 void BallfanStock::huanHuoCb(BallfanBuildingModel& model) { takeOffers(model); }

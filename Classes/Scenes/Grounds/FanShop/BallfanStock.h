@@ -23,10 +23,10 @@ class BallfanStock : public FanShopPage {
 
   void buhuoBtnClick();
   void jiasuBtnClick();
-  void onJiasuNotifiCB();
+  void hurry(int goods);
   void onJiasuNotifiCBCB();
   void onHuanhuo();
-  void onHuanhuoNotifiCB();
+  void change();
   void huanHuoCb(BallfanBuildingModel& model);
 
   Left left_;
@@ -36,6 +36,5 @@ class BallfanStock : public FanShopPage {
   ShopWindows offers_;
   Ref<BallfanChuangkouVo> chosen_;
   int type_ = 0;  // of the goods that are listed; 0: all
-  int hurriedGoods_ = 0;
   int freeChanges_ = 3, changePrice_ = 0, privilege_ = 0;
 };

@@ -59,8 +59,8 @@ CommonTimer* FanShopPage::addTimer(Widget& inPlaceOf, const char* formatKey, Com
   return timer;
 }
 
-void FanShopPage::askToPay(int diamonds, const std::string& question, const std::string& confirmed) {
-  if (affordsDiamonds(diamonds, OutOfMoneyPop::Elsewhere)) CsCommonPop::show("", question, confirmed);
+void FanShopPage::askToPay(int diamonds, const std::string& question, const Answer& yes) {
+  if (affordsDiamonds(diamonds, OutOfMoneyPop::Elsewhere)) CsCommonPop::show("", question, yes);
 }
 
 void FanShopPage::onSpxx() {

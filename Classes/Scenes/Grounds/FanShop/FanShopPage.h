@@ -4,6 +4,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pops/Answer.h"
 
 // The frame of shop, warehouse and stock market: coins and fans above the back bar, and the buttons for the next room,
 // the shop's board and the rules.
@@ -14,7 +15,7 @@ class FanShopPage : public SubLayer {
   void takeBoard(const Ref<BallfanShopInfoVo>& board);
   Ticker* addTicker(const Ticker::Fill& fill);
   static CommonTimer* addTimer(Widget& inPlaceOf, const char* formatKey, CommonTimer::Format mode);
-  static void askToPay(int diamonds, const std::string& question, const std::string& confirmed);
+  static void askToPay(int diamonds, const std::string& question, const Answer& yes);
 
   Widget* root_ = nullptr;
   Ref<BallfanShopInfoVo> board_;  // none before the first answer

@@ -25,12 +25,11 @@ bool FootballClassPKLayer::init() {
 
 void FootballClassPKLayer::onEnter() {
   SubLayer::onEnter();
-  observe("FootballClassPKExit", &FootballClassPKLayer::leave);
   askQuestion();
 }
 
 void FootballClassPKLayer::leftItemCb(Object*) {
-  exitPop_ = CsCommonPop::show("", texts::footballClass("exit_tip"), "FootballClassPKExit");
+  exitPop_ = CsCommonPop::show("", texts::footballClass("exit_tip"), {this, &FootballClassPKLayer::leave});
 }
 
 void FootballClassPKLayer::leave() { LayerController::getInstance()->popSubLayer(); }

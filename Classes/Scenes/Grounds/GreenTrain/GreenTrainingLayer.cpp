@@ -102,7 +102,6 @@ void GreenTrainingLayer::addTimes() {
 
 void GreenTrainingLayer::onEnter() {
   SubLayer::onEnter();
-  observe("greenTrainBuyTimes", &GreenTrainingLayer::buyTimes);
   requestMainInfo();
 }
 
@@ -270,7 +269,8 @@ void GreenTrainingLayer::offerTimes(const char* soldOut) {
   if (info_.getIsCanBuy() != 0)
     CommonTip::show(texts::match(soldOut));
   else
-    CsCommonPop::show("", texts::match("green_train_sureBuy", info_.getZuanCost()), "greenTrainBuyTimes");
+    CsCommonPop::show("", texts::match("green_train_sureBuy", info_.getZuanCost()),
+                      {this, &GreenTrainingLayer::buyTimes});
 }
 
 void GreenTrainingLayer::buyTimes() { request_.ask(this, &GreenTrainingLayer::onBuyCb, &GreenTrainModel::buyTimes); }

@@ -10,8 +10,8 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Scenes/Grounds/PreTrain/PreTrainStartPop.h"
 #include "Util/Helpers/JoinIds.h"
@@ -20,12 +20,11 @@
 namespace {
 
 constexpr int kFirstSlotTag = 101, kSlots = 8, kHeadTag = 1;
-constexpr const char *kTiredConfirmed = "StartPreTrain", *kCapConfirmed = "StartPreTrain2";
 
 bool showRefillFailure(const BaseModel& model) {
-  constexpr int kNoDrinks = 207, kOpensStore = 11;
+  constexpr int kNoDrinks = 207;
   if (model.getCode() != kNoDrinks) return CommonTip::showFailure(model);
-  ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kOpensStore);
+  offerDrinks();
   return true;
 }
 
@@ -62,8 +61,6 @@ bool PreTrainStartLayer::init() {
 void PreTrainStartLayer::onEnter() {
   PreTrainPage::onEnter();
   observe("TrainFinish", &PreTrainStartLayer::book);
-  observe(kTiredConfirmed, &PreTrainStartLayer::openStartPop);
-  observe(kCapConfirmed, &PreTrainStartLayer::checkStamina);
   askState();
 }
 
@@ -192,7 +189,7 @@ void PreTrainStartLayer::start() {
   else if (gain_ <= 0)
     CommonTip::show(texts::train("tip6"));
   else if (atCap_)
-    CsCommonPop::show({}, texts::train("tip8"), kCapConfirmed);
+    CsCommonPop::show({}, texts::train("tip8"), {this, &PreTrainStartLayer::checkStamina});
   else
     checkStamina();
 }
@@ -202,7 +199,7 @@ void PreTrainStartLayer::checkStamina() {
     case pretrain::Stamina::Exhausted:
       return void(CommonTip::show(texts::train("tip4")));
     case pretrain::Stamina::Tired:
-      return void(CsCommonPop::show({}, texts::train("tip5"), kTiredConfirmed));
+      return void(CsCommonPop::show({}, texts::train("tip5"), {this, &PreTrainStartLayer::openStartPop}));
     case pretrain::Stamina::Fit:
       return openStartPop();
   }

@@ -40,9 +40,7 @@ struct BuildingKind {
   int gateLevel = 0;
   int upgradingStatus = 1;  // the server's code
 
-  // The question before a costly finish: the confirm pop's tag (0: the plain message pop), and what a yes posts.
-  int confirmTag = 0;
-  const char* finishNotice;
+  bool asksOnSmallBoard = false;  // before a costly finish
   const char* door = "";
   int timeLimit = 0;  // what to ask the server before the door opens; 0: nothing
 

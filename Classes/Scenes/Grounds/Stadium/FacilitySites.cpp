@@ -61,7 +61,6 @@ class InfirmarySite : public SiteOf<InfirmaryModel> {
   }
   void onEnter() override {
     Site::onEnter();
-    observe("infirmaryupgrade", &InfirmarySite::upgrade);
     showBadge();
   }
   void takeGrounds(const StadiumModel& grounds) override {

@@ -6,7 +6,7 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Grounds/Stadium/GroundsBar.h"
 #include "Scenes/Grounds/Stadium/StadiumCancelPop.h"
@@ -28,8 +28,6 @@ bool Site::init() {
 
 void Site::onEnter() {
   Widget::onEnter();
-  observe(kind_.finishNotice, &Site::finish);
-  observe(StadiumCancelPop::kNotice, &Site::cancel);
   every(1, &Site::tick);
   if (works_ == Works::Finishing) works_ = Works::Running;  // the answer has failed: the next tick asks again
   if (isUpgrading()) showTime();
@@ -95,7 +93,7 @@ void Site::onPanel(BuildingPanel::Deed deed) {
     case BuildingPanel::Enter:
       return enter();
     default:
-      return StadiumCancelPop::show(kind_.type);
+      return StadiumCancelPop::show({this, &Site::cancel});
   }
 }
 
@@ -137,11 +135,10 @@ void Site::onUpgraded(BuildingModel& model) {
 void Site::askToFinish() {
   if (!pop_->getNeedUpgradeTip()) return finish();
   const std::string question = texts::stadium("quickupgradetip");
-  if (kind_.confirmTag)
-    ConfirmWithButtonPop::show("", question, kind_.confirmTag);
+  if (kind_.asksOnSmallBoard)
+    CommonPop::ask(question, {"quding001", {this, &Site::finish}});
   else
-    CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png", question,
-                    kind_.finishNotice, "");
+    CsCommonPop::show({}, question, {this, &Site::finish});
 }
 
 // The time can run out while the player is being asked.
@@ -155,9 +152,9 @@ void Site::onFinished(BuildingModel& model) {
   endWorks(level_ + 1);
 }
 
-void Site::cancel(int building) {
-  if (building == static_cast<int>(kind_.type) && !isBusy() && isUpgrading())
-    question_.send(this, &Site::onCancelled, &StadiumModel::cancel, building);
+void Site::cancel() {
+  if (!isBusy() && isUpgrading())
+    question_.send(this, &Site::onCancelled, &StadiumModel::cancel, static_cast<int>(kind_.type));
 }
 
 void Site::onCancelled(StadiumModel& model) {

@@ -61,7 +61,7 @@ class Site : public Widget {
   void askToFinish();
   void finish();
   void onFinished(BuildingModel& model);
-  void cancel(int building);
+  void cancel();
   void onCancelled(StadiumModel& model);
   void enter();
   void onEnterAllowed();

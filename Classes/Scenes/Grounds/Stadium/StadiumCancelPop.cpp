@@ -3,10 +3,10 @@
 #include "Base/Texts.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 
-void StadiumCancelPop::show(Building building) {
+void StadiumCancelPop::show(const Answer& yes) {
   constexpr const char* kName = "give up the upgrade";
   Scene* scene = stage::running();
-  if (scene && !scene->find(kName)) Pop::show<StadiumCancelPop>(building)->setName(kName);
+  if (scene && !scene->find(kName)) Pop::show<StadiumCancelPop>(yes)->setName(kName);
 }
 
 bool StadiumCancelPop::init() {
@@ -17,6 +17,6 @@ bool StadiumCancelPop::init() {
 }
 
 void StadiumCancelPop::okBtnCallback() {
-  notifications::post(kNotice, static_cast<int>(building_));
+  yes_();
   close();
 }

@@ -1,17 +1,16 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
-#include "Scenes/Grounds/Stadium/BuildingKind.h"
 
-// Asks whether an upgrade is to be given up. A yes posts kNotice with the building's number.
+// Asks whether an upgrade is to be given up.
 class StadiumCancelPop : public Pop {
  public:
-  static constexpr const char* kNotice = "kStadiumCancelPopNitify";
-  static void show(Building building);  // nothing while one is shown
+  static void show(const Answer& yes);  // nothing while one is shown
 
-  explicit StadiumCancelPop(Building building) : building_(building) {}
+  explicit StadiumCancelPop(const Answer& yes) : yes_(yes) {}
   bool init() override;
 
  private:
   void okBtnCallback();
-  Building building_;
+  Answer yes_;
 };

@@ -32,11 +32,6 @@ class ActivityLingtiliLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe("TiliBuLing", &ActivityLingtiliLayer::requestLingtili);
-  }
-
  private:
   struct Choice {
     Button* button = nullptr;
@@ -73,7 +68,8 @@ class ActivityLingtiliLayer : public ActivityPanel {
     if (!late && entry.getStatus() != LingTiliVo::Free) return;
     chosen_ = {as<Button>(button), entry.getId(), late, late ? std::max(entry.getDiamond(), 0) : 0};
     if (late)
-      CsCommonPop::show("", texts::activity("tili_tip", entry.getDiamond()), "TiliBuLing");
+      CsCommonPop::show("", texts::activity("tili_tip", entry.getDiamond()),
+                        {this, &ActivityLingtiliLayer::requestLingtili});
     else
       requestLingtili();
   }

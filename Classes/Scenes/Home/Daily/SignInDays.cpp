@@ -9,7 +9,6 @@
 #include "Scenes/Common/Goods/GoodsPicture.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Home/Daily/SignInPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
@@ -143,11 +142,11 @@ void SignInPop::signInCallback() { model_.ask(this, &SignInPop::onSignInActionCb
 void SignInPop::signInAddCallback() {
   const int left = state_->getMaxSumCount() - state_->getAddSumCount();
   if (state_->getAddCount() < state_->getAddSumCount())
-    CsCommonPop::show("", texts::activity("SignInAddDes", state_->getReduDiamond()), "SignInAddUpdateInfo");
+    CsCommonPop::show("", texts::activity("SignInAddDes", state_->getReduDiamond()), {this, &SignInPop::requestAdd});
   else if (left < 1)
     CommonTip::show(texts::activity("SignInAddTip2"));
   else
-    CommonJumpPop::show("", texts::activity("SignInAddTip1", left, state_->getMaxSumCount()));
+    CsCommonPop::offerRecharge(texts::activity("SignInAddTip1", left, state_->getMaxSumCount()));
 }
 
 void SignInPop::onSignInActionCb(SignInModel& model) {
@@ -166,7 +165,7 @@ void SignInPop::requestAdd() { model_.send(this, &SignInPop::onSignInAddActionCb
 
 void SignInPop::onSignInAddActionCb(SignInModel& model) {
   if (model.getCode() == code::kNoDiamonds)
-    return void(CsCommonPop::show("", texts::activity("qianyuetip3"), "GotoRechargeLayer"));
+    return void(CsCommonPop::show("", texts::activity("qianyuetip3"), {this, &SignInPop::toRecharge}));
   if (CommonTip::showFailure(model)) return;
   const auto missed = static_cast<size_t>(state_->getDay());
   if (missed < days_.size()) gain(model.signInAddVo->goodsDic, days_[missed].data->getPropType(), true);

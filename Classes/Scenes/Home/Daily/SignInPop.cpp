@@ -76,8 +76,6 @@ void SignInPop::addBoxes() {
 void SignInPop::onEnter() {
   ScreenPop::onEnter();
   observe("SignInUpdateInfo", &SignInPop::updateBox);
-  observe("SignInAddUpdateInfo", &SignInPop::requestAdd);
-  observe("GotoRechargeLayer", &SignInPop::toRecharge);
   model_.send(this, &SignInPop::onSignInDataCb, &SignInModel::getSignInData);
 }
 

@@ -13,12 +13,10 @@ namespace {
 class AdClerkService : public ClerkService {
  public:
   explicit AdClerkService(NewHelpPop& pop) : ClerkService(pop, kAdClerk) {}
-  void onEnter() override;
   void select() override { request(); }  // the entry is lit once the server says that it is open
   void request() override { model_.ask(this, &AdClerkService::adInfoCb, &AdClerkModel::getAdInfo); }
 
  private:
-  static constexpr const char* kConfirmed = "adTaskTip";
   static constexpr int kAwardSection = 16;
 
   void requestAdTask();
@@ -51,11 +49,6 @@ class AdClerkService : public ClerkService {
 const AssistantService::Entry adClerkEntry{AssistantService::kAdClerk, std::type_identity<AdClerkService>()};
 
 std::string adTypeName(int type) { return texts::newhelp(format("ad_clerk_type%d", type)); }
-
-void AdClerkService::onEnter() {
-  ClerkService::onEnter();
-  observe(kConfirmed, &AdClerkService::requestAdTask);
-}
 
 // ---- requests
 
@@ -176,7 +169,7 @@ void AdClerkService::adSaodangBtnCb() {
   else if (price.cards > std::max(state_.getCardNum(), 0))
     helpToast("ad_card_tip");
   else if (state_.getTodayStatus() == 1 && order_.getAutoAssigned() == kAutomaticDays)
-    CsCommonPop::show("", texts::newhelp("ad_clerk_select_tip3"), kConfirmed);
+    CsCommonPop::show("", texts::newhelp("ad_clerk_select_tip3"), {this, &AdClerkService::requestAdTask});
   else
     requestAdTask();
 }

@@ -17,11 +17,9 @@ namespace {
 class DelegationService : public ClerkService {
  public:
   explicit DelegationService(NewHelpPop& pop) : ClerkService(pop, kDelegation) {}
-  void onEnter() override;
   void request() override { model_.ask(this, &DelegationService::onDelInfoCb, &DelegationModel::getDelInfo); }
 
  private:
-  static constexpr const char* kConfirmed = "WeekDelTip";
   struct Block {
     DelegatedActivity activity;
     Widget* widget;
@@ -76,11 +74,6 @@ Ref<Widget> delegatedAwardsHead(int section, int daysLeft) {
   line->add(make<ImageView>(format("help_title%d.png", kTitlesBefore + section)), 8, -1)->setAnchor(0, 0.5f);
   head->add(make<TextView>(texts::newhelp("del_auto_left_day", daysLeft), 20.0f), 230, 24);
   return head;
-}
-
-void DelegationService::onEnter() {
-  ClerkService::onEnter();
-  observe(kConfirmed, &DelegationService::requestDelTask);
 }
 
 // ---- requests
@@ -218,7 +211,7 @@ void DelegationService::selectClerkCb(const ClerkIds& clerks) {
 
 void DelegationService::delSaodangBtnCb() {
   if (order_.getWeekAward() > 0)
-    CsCommonPop::show("", texts::newhelp("del_week_tip"), kConfirmed);
+    CsCommonPop::show("", texts::newhelp("del_week_tip"), {this, &DelegationService::requestDelTask});
   else
     requestDelTask();
 }

@@ -21,7 +21,6 @@
 
 namespace {
 
-constexpr const char* kClaimAllConfirmed = "GetAllEmail";
 constexpr int kTabMark = 1;
 
 const Door mailDoor{"EmailListLayer", [](int) { return make<EmailListLayer>(); }};
@@ -56,7 +55,6 @@ bool EmailListLayer::init() {
 void EmailListLayer::onEnter() {
   PlainTabs::onEnter();
   observe(EmailPop::kConfirmed, &EmailListLayer::notificationCallback);
-  observe(kClaimAllConfirmed, &EmailListLayer::claimAll);
   observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
   if (mails_.empty()) requestGetEmailList();
 }
@@ -231,7 +229,7 @@ void EmailListLayer::onIgnoreAllCb() {
 }
 
 void EmailListLayer::allGetBtnCallback() {
-  CsCommonPop::show(std::nullopt, texts::popup("getall"), kClaimAllConfirmed);
+  CsCommonPop::show({}, texts::popup("getall"), {this, &EmailListLayer::claimAll});
 }
 
 // Only the friends' gifts can be had with one request.

@@ -3,6 +3,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/ReloginUtil.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -133,7 +134,7 @@ void HomeLayer::checkPictureSet() {
   settings::setInt(format("%d-resType", uid), wanted);
   settings::setInt(format("%d-resDownloadFlag", uid), 1);
   settings::flush();
-  CommonPop::show(texts::home("changeRes"), "gameLogout");
+  CommonPop::show(texts::home("changeRes"), {ReloginUtil::getInstance(), &ReloginUtil::logout});
 }
 
 // Two groups of packages at most are looked at; the one that ends first gives the countdown.

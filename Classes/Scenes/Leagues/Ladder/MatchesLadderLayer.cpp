@@ -18,7 +18,6 @@
 namespace {
 
 constexpr int kLadderRules = 55, kBeforePage = -10;
-constexpr const char* kBuyConfirmed = "BuyMatchCount";
 
 float belowTop(float way) { return LayoutHelp::getInstance()->getMidLayoutTop() - way; }
 float aboveFoot(float way) { return LayoutHelp::getInstance()->getOffsetBottom() + way; }
@@ -39,7 +38,6 @@ bool MatchesLadderLayer::init() {
 void MatchesLadderLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterLadderMatch", &MatchesLadderLayer::startMatch);
-  observe(kBuyConfirmed, &MatchesLadderLayer::requestBuyCount);
   unschedule(&MatchesLadderLayer::regain);
   request_.ask(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
 }
@@ -127,7 +125,7 @@ void MatchesLadderLayer::addBtnCallback() {
   if (info_.getMatchCount() > LadderMainInfo::kFullCount)
     CommonTip::show(texts::ladder("buy_tip1"));
   else if (info_.mayBuy())
-    CsCommonPop::show("", texts::ladder("buy_tip2"), kBuyConfirmed);
+    CsCommonPop::show("", texts::ladder("buy_tip2"), {this, &MatchesLadderLayer::requestBuyCount});
   else
     CommonTip::show(texts::ladder("no_tip3"));
 }
@@ -136,7 +134,8 @@ void MatchesLadderLayer::pipeiBtnCallback() {
   if (info_.getMatchCount() >= 1)
     Pop::show<LadderStartPop>();
   else if (info_.mayBuy())
-    CsCommonPop::show(texts::ladder("no_title"), texts::ladder("no_tip1"), kBuyConfirmed);
+    CsCommonPop::show(texts::ladder("no_title"), texts::ladder("no_tip1"),
+                      {this, &MatchesLadderLayer::requestBuyCount});
   else
     CommonTip::show(texts::ladder("no_tip2"));
 }

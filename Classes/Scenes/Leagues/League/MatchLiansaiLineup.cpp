@@ -27,12 +27,6 @@ bool MatchLiansaiLineup::init() {
   return true;
 }
 
-void MatchLiansaiLineup::onEnter() {
-  SquadView::onEnter();
-  observe("ChangeLineUp", &MatchLiansaiLineup::changeLineUp);
-  observe("BackToMenu", &MatchLiansaiLineup::backCallback);
-}
-
 void MatchLiansaiLineup::load() {
   request_.ask(this, &MatchLiansaiLineup::onLineViewCb, &MatchesLianSaiModel::getLianSaiLineup);
 }
@@ -64,14 +58,13 @@ void MatchLiansaiLineup::saveCallback() {
   if (getCanSave())
     request_.ask(this, &MatchLiansaiLineup::onLineViewSaveCb, &MatchesLianSaiModel::getLianSaiLineupSave);
   else
-    CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "fangqi001_1t.png", "fangqi001_2t.png", texts::lineup("lineuptip1"),
-                    "ChangeLineUp", "");
+    CommonPop::ask(texts::lineup("lineuptip1"), {"tzzr", {this, &MatchLiansaiLineup::changeLineUp}}, {"fangqi001"});
 }
 
 void MatchLiansaiLineup::leftItemCb(Object*) {
   if (pitch().getLineupState() || cardStatus_ != 1 || leagueStatus_ != 0) return backCallback();
-  CommonPop::show("tzzr_1t.png", "tzzr_2t.png", "jxfh_1t.png", "jxfh_2t.png", texts::lineup("lineuptip2"),
-                  "ChangeLineUp", "BackToMenu");
+  CommonPop::ask(texts::lineup("lineuptip2"), {"tzzr", {this, &MatchLiansaiLineup::changeLineUp}},
+                 {"jxfh", {this, &MatchLiansaiLineup::backCallback}});
 }
 
 void MatchLiansaiLineup::changeLineUp() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

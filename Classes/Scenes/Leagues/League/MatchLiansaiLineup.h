@@ -9,7 +9,6 @@ class MatchLiansaiLineup : public SquadView {
  public:
   MatchLiansaiLineup();
   bool init() override;
-  void onEnter() override;
   void leftItemCb(Object*) override;
 
  private:

@@ -8,7 +8,6 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -25,10 +24,9 @@
 
 namespace {
 
-constexpr int kArenaRule = 33, kInspireQuestion = 26, kInspireChoice = 3;
+constexpr int kArenaRule = 33;
 constexpr int kRetrySeconds = 30, kTieSeconds = 5;
 constexpr float kPollSeconds = 5, kFeedSeconds = 0.2f;
-constexpr const char *kConfirmed = "PeakLayer", *kCancelled = "PeakLayerCancel", *kBuyConfirmed = "PeakLayerBuyCount";
 
 const Door peakDoor{"PeakLayer", [](int) { return make<PeakLayer>(); }};
 
@@ -56,9 +54,6 @@ void PeakLayer::addButton(const Ref<ControlButton>& button, const char* name, Ve
 
 void PeakLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kConfirmed, &PeakLayer::onConfirmed);
-  observe(kCancelled, &PeakLayer::forgetQuestion);
-  observe(kBuyConfirmed, &PeakLayer::buyChallenge);
   info_.ask(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
 }
 
@@ -134,25 +129,20 @@ void PeakLayer::askSide(int side) {
   if (arena_.getCoachSweepStatus() == 1) return void(CommonTip::show(texts::newhelp("tip11")));
   if (arena_.getOpenStatus() != PeakArenaVo::SignUp) return void(CommonTip::show(texts::match("peakstr5")));
   if (arena_.getPeakId() == side) return void(CommonTip::show(texts::match("peak_select_tip2")));
-  question_ = CsCommonPop::show("", texts::match(side == PeakArenaVo::Attack ? "peakstr1" : "peakstr2"), kConfirmed,
-                                make<Box<int>>(side), Align::Center, CsCommonPop::OkAndCancel, kCancelled);
+  question_ = CsCommonPop::show("", texts::match(side == PeakArenaVo::Attack ? "peakstr1" : "peakstr2"),
+                                {this, &PeakLayer::join, side}, {this, &PeakLayer::forgetQuestion});
 }
 
 void PeakLayer::askInspire() {
-  ConfirmWithButtonPop::show("", texts::match("peakstr15", arena_.getInspireDiamond()), make<Box<int>>(kInspireChoice),
-                             kInspireQuestion);
+  CsCommonPop::show({}, texts::match("peakstr15", arena_.getInspireDiamond()), {this, &PeakLayer::inspire});
 }
 
-void PeakLayer::onConfirmed(Object* choice) {
-  const auto* number = as<Box<int>>(choice);
-  if (!number) return;
-  if (number->value == kInspireChoice) {
-    action_.ask(this, &PeakLayer::onInspired, &PeakModel::getInspir);
-  } else if (number->value == PeakArenaVo::Attack || number->value == PeakArenaVo::Defend) {
-    forgetQuestion();
-    info_.ask(this, &PeakLayer::onInfo, &PeakModel::select, number->value);
-  }
+void PeakLayer::join(int side) {
+  forgetQuestion();
+  info_.ask(this, &PeakLayer::onInfo, &PeakModel::select, side);
 }
+
+void PeakLayer::inspire() { action_.ask(this, &PeakLayer::onInspired, &PeakModel::getInspir); }
 
 void PeakLayer::onInspired(PeakModel& model) {
   arena_.setInspire(model.arena.getInspire());
@@ -169,7 +159,7 @@ void PeakLayer::challenge() {
   if (!affordsDiamonds(arena_.getMatchDiamond(), OutOfMoneyPop::Matches)) return;
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getPeakBuyTip() != 1) return buyChallenge();
-  CsCommonPop::show("", texts::match("peakstr28"), kBuyConfirmed);
+  CsCommonPop::show("", texts::match("peakstr28"), {this, &PeakLayer::buyChallenge});
   tips.setPeakBuyTip(1);
 }
 

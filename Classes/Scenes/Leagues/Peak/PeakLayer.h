@@ -26,7 +26,8 @@ class PeakLayer : public SubLayer {
 
   void askSide(int side);
   void askInspire();
-  void onConfirmed(Object* choice);
+  void join(int side);
+  void inspire();
   void forgetQuestion() { question_ = nullptr; }
   void onInspired(PeakModel& model);
 

@@ -18,7 +18,6 @@ using Readiness = QualifyingPvpModel;
 
 constexpr TacticsKind kQualifyingTactics{.load = &TacticsModel::getQualifyingTacticsAtt,
                                          .save = &TacticsModel::changeQualifyingTacticsAtt,
-                                         .name = "QualifyingTactisMooo",
                                          .loadsOnce = true};
 
 }  // namespace

@@ -45,7 +45,6 @@ bool QualifyingPlayerLayer::init() {
 
 void QualifyingPlayerLayer::onEnter() {
   SubLayer::onEnter();
-  observe("EscapeMatch", &QualifyingPlayerLayer::requestEscape);
   requestEnter();
 }
 
@@ -214,8 +213,7 @@ void QualifyingPlayerLayer::choosePlayerCb(QualifyingModel& model) {
 
 void QualifyingPlayerLayer::leftItemCb(Object*) {
   if (escapePop_) return;
-  escapePop_ = CsCommonPop::show("", texts::match("q_escape"), "EscapeMatch", {}, Align::Center,
-                                 CsCommonPop::OkAndCancel, "EscapeMatchCancel");
+  escapePop_ = CsCommonPop::show("", texts::match("q_escape"), {this, &QualifyingPlayerLayer::requestEscape});
 }
 
 void QualifyingPlayerLayer::requestEscape() {

@@ -28,7 +28,6 @@
 namespace {
 
 constexpr int kChampionRule = 98, kEleven = 11;
-constexpr char kReset[] = "ChampionResetMatch";
 constexpr Vec kPitchTop{320, 615};  // in the layout
 
 const Door championDoor{"ChampionComeLayer", [](int) { return make<ChampionComeLayer>(); }};
@@ -109,7 +108,6 @@ void ChampionComeLayer::addPitch() {
 
 void ChampionComeLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kReset, &ChampionComeLayer::resetCallBack);
   observe(ChampionComeAwardPop::kClaimed, &ChampionComeLayer::updateAwardTip);
   requestEnter();
 }
@@ -288,18 +286,19 @@ void ChampionComeLayer::tiaozhanBtCallback() {
 }
 
 void ChampionComeLayer::resetForFree() {
-  CsCommonPop::show("", inLines(texts::championCome("cc_free_reset_tip")), kReset, make<Box<int>>(0));
+  CsCommonPop::show("", inLines(texts::championCome("cc_free_reset_tip")),
+                    {this, &ChampionComeLayer::resetCallBack, 0});
 }
 
 void ChampionComeLayer::resetForDiamonds() {
   if (!team_) return;
   const int price = team_->getDiamond();
-  CsCommonPop::show("", inLines(texts::championCome("cc_diamond_reset_tip", price)), kReset, make<Box<int>>(price));
+  CsCommonPop::show("", inLines(texts::championCome("cc_diamond_reset_tip", price)),
+                    {this, &ChampionComeLayer::resetCallBack, price});
 }
 
-void ChampionComeLayer::resetCallBack(Object* cost) {
-  const auto* price = as<Box<int>>(cost);
-  if (!price || !team_ || !affordsDiamonds(price->value, OutOfMoneyPop::Matches)) return;
+void ChampionComeLayer::resetCallBack(int price) {
+  if (!team_ || !affordsDiamonds(price, OutOfMoneyPop::Matches)) return;
   request_.ask(this, &ChampionComeLayer::resetMatchCb, &ChampionComeModel::resetMatch, main_->getActivityId(),
                team_->getTeamId());
 }

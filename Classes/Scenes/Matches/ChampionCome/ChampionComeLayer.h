@@ -42,7 +42,7 @@ class ChampionComeLayer : public SubLayer {
   void tiaozhanBtCallback();
   void resetForFree();
   void resetForDiamonds();
-  void resetCallBack(Object* cost);
+  void resetCallBack(int price);
   void showCardInfo(Node* head);
 
   Ref<ChampionMainVo> main_ = make<ChampionMainVo>();

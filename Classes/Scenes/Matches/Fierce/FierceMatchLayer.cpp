@@ -19,8 +19,6 @@
 
 namespace {
 
-constexpr const char *kLookForFriends = "fierceMatchFriends", *kSendStarAway = "fierceDelSuperStar";
-
 void updatePlayerInfo(Widget& info, const FiercePlayerVo& side) {
   info.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(side.getIcon()));
   const auto write = [&info](const char* name, const std::string& text) { info.get<TextView>(name)->setText(text); };
@@ -72,8 +70,6 @@ void FierceMatchLayer::dressLayout() {
 void FierceMatchLayer::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("fierce_bg.jpg");
-  observe(kLookForFriends, &FierceMatchLayer::handleMatchFriends);
-  observe(kSendStarAway, &FierceMatchLayer::delSuperStar);
   endMatching();
   every(1, &FierceMatchLayer::countDown);
   if (!known_) return requestEnter();
@@ -181,7 +177,7 @@ bool FierceMatchLayer::hasSuperStar() const {
 
 void FierceMatchLayer::matchBtnCallback() {
   if (hasSuperStar())
-    CsCommonPop::show({}, texts::match("fierce_match_tip"), kLookForFriends, {}, Align::Left);
+    CsCommonPop::show({}, texts::match("fierce_match_tip"), {this, &FierceMatchLayer::handleMatchFriends}, Align::Left);
   else
     handleMatchFriends();
 }
@@ -221,7 +217,7 @@ void FierceMatchLayer::encourageBtnCallback() {
 void FierceMatchLayer::encourageFriendsCb() {
   home_.setInspireSatus(1);
   home_.setInspireCount(home_.getInspireCount() + 1);
-  CsCommonPop::show({}, texts::match("fierce_friend_encourage"), "", {}, Align::Center, CsCommonPop::OkOnly);
+  CsCommonPop::tell({}, texts::match("fierce_friend_encourage"));
   updateEncourageInfo();
 }
 
@@ -244,8 +240,8 @@ void FierceMatchLayer::closeBtnCallback(Widget* button) {
   const int position = button->tag();
   for (auto [place, pairing] : home_.userMatchDic)
     if (pairing.getType() == position && pairing.home->getSuperStar() == 1)
-      return void(
-          CsCommonPop::show({}, texts::match("fierce_delete_superStar"), kSendStarAway, make<Box<int>>(position)));
+      return void(CsCommonPop::show({}, texts::match("fierce_delete_superStar"),
+                                    {this, &FierceMatchLayer::delSuperStar, position}));
   delSuperStar(position);
 }
 

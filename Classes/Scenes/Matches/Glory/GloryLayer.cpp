@@ -5,6 +5,7 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryMatch.h"
@@ -30,7 +31,6 @@ void GloryLayer::onEnter() {
   SubLayer::onEnter();
   observe("GloryLayerGoForward", &GloryLayer::requestGoForward);
   observe("GloryLayerRoadChoose", &GloryLayer::arrive);
-  observe("GloryLayerFangqi", &GloryLayer::requestFangqi);
   observe("GloryLayerSaodang", &GloryLayer::resume);
   observe("CommonRefreshHuoLi", &GloryLayer::gloryRefreshHuoLi);
   resume();
@@ -134,6 +134,7 @@ void GloryLayer::showGamePanel() {
   if (!game_) {
     game_ = add(make<GloryGamePanel>(road(), cost_), size().middle());
     game_->onNode = {this, &GloryLayer::gloryNodeItemTouch};
+    game_->onGiveUp = {this, &GloryLayer::askToGiveUp};
   }
   game_->showNodes();
   game_->showLines();
@@ -208,6 +209,10 @@ void GloryLayer::tiaozhanCb(GloryPveModel& match) {
       ending_ = Ending::Finished;
   }
   if (game_) game_->showLines();
+}
+
+void GloryLayer::askToGiveUp() {
+  CsCommonPop::show({}, texts::match("gloryfangqi"), {this, &GloryLayer::requestFangqi});
 }
 
 void GloryLayer::requestFangqi() { request_.ask(this, &GloryLayer::fangqiCb, &GloryModel::gloryFangqi, type_); }

@@ -41,6 +41,7 @@ class GloryLayer : public SubLayer {
   void showArrival();
   void playArrival();
   void tiaozhanCb(GloryPveModel& match);
+  void askToGiveUp();
   void requestFangqi();
   void fangqiCb();
 

@@ -4,7 +4,6 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
@@ -12,7 +11,7 @@
 
 namespace {
 
-constexpr int kOldGloryRules = 12, kGiveUpQuestion = 29;
+constexpr int kOldGloryRules = 12;
 
 // The height of the buttons on the back bar, from the middle of the window.
 float backBarLine() {
@@ -89,7 +88,7 @@ bool GloryGamePanel::init() {
   lineup_->onTap(this, &GloryGamePanel::openLineup);
   auto* giveUp = add(make<Button>("glr_fq_1t.png", "glr_fq_2t.png", "glr_fq_2t.png"), half - Vec{64, 68});
   giveUp->setName("give up");
-  giveUp->onTap(this, &GloryGamePanel::askToGiveUp);
+  giveUp->onTap(this, &GloryGamePanel::giveUp);
   return true;
 }
 
@@ -152,7 +151,5 @@ void GloryGamePanel::scrollToNodePos(int id) {
   const float height = id == 1 ? 0 : map_->height() / 2 + placeOnMap(*node).y - kAboveEdge;
   view_->scrollTo(std::clamp(100 - height * 100 / range, 0.0f, 100.0f), 0.3f);
 }
-
-void GloryGamePanel::askToGiveUp() { ConfirmWithButtonPop::show("", texts::match("gloryfangqi"), kGiveUpQuestion); }
 
 void GloryGamePanel::openLineup() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

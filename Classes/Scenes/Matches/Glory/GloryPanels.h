@@ -41,6 +41,7 @@ class GloryGamePanel : public Widget {
   void setOutFrom(int nodeId);  // the last one that is passed
 
   Call<int> onNode;
+  Call<> onGiveUp;
 
  private:
   struct Link {
@@ -50,7 +51,7 @@ class GloryGamePanel : public Widget {
   void addMap(Size window);
   void scrollToNodePos(int id);
   void tapNode(Widget* area) { onNode(area->tag()); }
-  void askToGiveUp();
+  void giveUp() { onGiveUp(); }
   void openLineup();
 
   const GloryRoad& road_;  // the screen's, which renews it with every answer

@@ -9,7 +9,7 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Scenes/Matches/Legend/LegendMatches.h"
@@ -76,7 +76,6 @@ bool MatchesLegendLayer::init() {
 void MatchesLegendLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatesaodang", &MatchesLegendLayer::updatePage);
-  observe("legendkuaisao", &MatchesLegendLayer::requestKaisuSaodang);
   observe("MatchesLegendLayer", &MatchesLegendLayer::helperCallback);
   observe(LegendKuaiSaoPop::kGoOn, &MatchesLegendLayer::startEvent);
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
@@ -257,9 +256,8 @@ void MatchesLegendLayer::updatePage() {
 // ---- the quick sweep
 
 void MatchesLegendLayer::kuaisudaodangEvent() {
-  constexpr int kQuickSweepQuestion = 2;
-  ConfirmWithButtonPop::show("", texts::match("legendkuaisao2", run_.getKuaiSaoPropNum(), run_.getSweepMatchId()),
-                             kQuickSweepQuestion, Align::Left);
+  CsCommonPop::show({}, texts::match("legendkuaisao2", run_.getKuaiSaoPropNum(), run_.getSweepMatchId()),
+                    {this, &MatchesLegendLayer::requestKaisuSaodang}, Align::Left);
 }
 
 void MatchesLegendLayer::requestKaisuSaodang() {

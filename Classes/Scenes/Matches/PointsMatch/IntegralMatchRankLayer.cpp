@@ -16,7 +16,6 @@
 
 namespace {
 
-constexpr const char* kRankNews = "playRankAni";
 constexpr float kRowHeight = 96, kFlight = 768;  // points a second
 constexpr int kMatchesARound = 8;
 constexpr Color kDimArrow{158, 158, 158};
@@ -85,7 +84,6 @@ void IntegralMatchRankLayer::addSchedule() {
 
 void IntegralMatchRankLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kRankNews, &IntegralMatchRankLayer::rankAnimate);
   if (std::exchange(reloads_, true)) setCheckBtnState(tab_);
 }
 
@@ -187,8 +185,8 @@ void IntegralMatchRankLayer::showLines(std::vector<Line> lines) {
   for (const Line& line : lines_)
     if (line.uid == own) table_->scrollTo(percentOf(move_ ? move_->to : line.rank));
   if (!move_) return;
-  CsCommonPop::show("", texts::integralMatch(move_->from < move_->to ? "rankTip2" : "rankTip1"), kRankNews, {},
-                    Align::Center, CsCommonPop::OkOnly);
+  CsCommonPop::tell("", texts::integralMatch(move_->from < move_->to ? "rankTip2" : "rankTip1"),
+                    {this, &IntegralMatchRankLayer::rankAnimate});
 }
 
 // Between the order that the player knows and the present one.

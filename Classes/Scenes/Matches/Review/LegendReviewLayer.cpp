@@ -70,7 +70,6 @@ void LegendReviewLayer::addOwned() {
 
 void LegendReviewLayer::onEnter() {
   SubLayer::onEnter();
-  observe("GoToSectionPage", &LegendReviewLayer::requestSectionInfo);
   request_.ask(this, &LegendReviewLayer::mainInfoCb, &LegendReviewModel::mainInfo);
 }
 
@@ -137,7 +136,8 @@ void LegendReviewLayer::gotoBtnCallback(Widget* button) {
   const int isSenior = button == senior_.button;
   const bool endsTheOther = (isSenior ? info_->getPriContin() : info_->getSenContin()) == 1;
   if (!endsTheOther) return requestSectionInfo(isSenior);
-  CsCommonPop::show({}, texts::activity("legend_review_change_tip"), "GoToSectionPage", make<Box<int>>(isSenior));
+  CsCommonPop::show({}, texts::activity("legend_review_change_tip"),
+                    {this, &LegendReviewLayer::requestSectionInfo, isSenior});
 }
 
 void LegendReviewLayer::requestSectionInfo(int isSenior) {

@@ -44,7 +44,6 @@ bool ReviewSectionLayer::init() {
   observe("LegendReviewMain", &ReviewSectionLayer::leftItemCb);
   observe("LegendReviewPass", &ReviewSectionLayer::showSectionPassAnim);
   observe("RefreshStarNum", &ReviewSectionLayer::refreshStarNum);
-  observe("PopSureCb", &ReviewSectionLayer::requestSweep);
   return true;
 }
 
@@ -148,7 +147,7 @@ void ReviewSectionLayer::sweepBtnCallback() {
     CommonTip::show(texts::stars("lr_open_sweep_tip3"));
   else
     CsCommonPop::show({}, texts::stars(run_->getCleanNum() < 1 ? "lr_open_sweep_cost2" : "lr_open_sweep_cost1"),
-                      "PopSureCb");
+                      {this, &ReviewSectionLayer::requestSweep});
 }
 
 void ReviewSectionLayer::requestSweep() {

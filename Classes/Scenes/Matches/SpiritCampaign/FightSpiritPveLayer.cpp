@@ -57,7 +57,6 @@ bool FightSpiritPveLayer::init() {
 
 void FightSpiritPveLayer::onEnter() {
   SubLayer::onEnter();
-  observe("FightSpiritBuyCount", &FightSpiritPveLayer::notifyBuyMatchCount);
   observe("FightSpiritLevelNode", &FightSpiritPveLayer::updateLevelInfo);
   request_.ask(this, &FightSpiritPveLayer::enterCb, &FightSpititPveModel::getActivityInfo);
 }
@@ -127,7 +126,8 @@ void FightSpiritPveLayer::matchCb() {
 }
 
 void FightSpiritPveLayer::askToBuy() {
-  CsCommonPop::show("", Util::replace(kBuyChallenge.text(buyDiamond_, vipCount_), "\\n", "\n"), "FightSpiritBuyCount");
+  CsCommonPop::show("", Util::replace(kBuyChallenge.text(buyDiamond_, vipCount_), "\\n", "\n"),
+                    {this, &FightSpiritPveLayer::notifyBuyMatchCount});
 }
 
 void FightSpiritPveLayer::notifyBuyMatchCount() {

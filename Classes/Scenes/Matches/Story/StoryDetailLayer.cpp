@@ -50,9 +50,9 @@ bool takeDailyOffer() {
   return true;
 }
 
-void offerPackage(const char* accepted, const char* declined = "") {
+void offerPackage(const Answer& accepted, const Answer& declined = {}) {
   CsCommonPop::show({}, texts::story("resdownload_tip", FileIntactManager::getInstance()->getPackageSize()), accepted,
-                    {}, Align::Center, CsCommonPop::OkAndCancel, declined);
+                    declined);
 }
 
 void showCondition(Widget& line, const std::string& condition, bool met) {
@@ -128,9 +128,6 @@ void StoryDetailLayer::showConditions() {
 void StoryDetailLayer::onEnter() {
   StoryPage::onEnter();
   observe(kStartMatch, &StoryDetailLayer::startMatch);
-  observe("ResDownload", &StoryDetailLayer::downloadForPlot);
-  observe("ResDownload2", &StoryDetailLayer::downloadForReplay);
-  observe("BuyCount", &StoryDetailLayer::buyCount);
   observe("EnterPlot", &StoryDetailLayer::playPlot);
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
   showCounts(place_);
@@ -151,7 +148,8 @@ void StoryDetailLayer::startBtnCallback() {
   if (place_.leftNum >= 1)
     start();
   else if (detail_->getBuyCount() >= 1)
-    CsCommonPop::show({}, texts::story("no_count1", detail_->getBuyProp(), detail_->getBuyCount()), "BuyCount");
+    CsCommonPop::show({}, texts::story("no_count1", detail_->getBuyProp(), detail_->getBuyCount()),
+                      {this, &StoryDetailLayer::buyCount});
   else
     CommonTip::show(texts::story("no_count2"));
 }
@@ -166,7 +164,8 @@ void StoryDetailLayer::enterSection() {
   const int step = detail_->getStep();
   if (step == LegendStoryModel::kPlotOver) return startMatch();
   if (step != 0 || hasPlotPictures()) return playPlot();
-  if (takeDailyOffer()) return offerPackage("ResDownload", kStartMatch);
+  if (takeDailyOffer())
+    return offerPackage({this, &StoryDetailLayer::downloadForPlot}, {this, &StoryDetailLayer::startMatch});
   startMatch();
 }
 
@@ -226,7 +225,7 @@ void StoryDetailLayer::plotBtnCallback() {
   else if (hasPlotPictures())
     replayPlot();
   else
-    offerPackage("ResDownload2");
+    offerPackage({this, &StoryDetailLayer::downloadForReplay});
 }
 
 void StoryDetailLayer::downloadForPlot() { ResourcesDownloadLayer::show("EnterPlot"); }

@@ -68,7 +68,6 @@ bool StorySectionLayer::init() {
   observe("RefreshAwardStatus", &StorySectionLayer::refreshAwardStatus);
   observe("AddLeftCount", &StorySectionLayer::addChallengeCount);
   observe("ReloadPanel", &StorySectionLayer::reloadPanel);
-  observe("DownloadRes", &StorySectionLayer::downloadRes);
   return true;
 }
 
@@ -163,7 +162,8 @@ void StorySectionLayer::resBtnCallback() {
   if (package.checkFileIntact(0))
     CommonTip::show(texts::story("res_tip"));
   else
-    CsCommonPop::show({}, texts::setting("res_download_tip", package.getPackageSize()), "DownloadRes");
+    CsCommonPop::show({}, texts::setting("res_download_tip", package.getPackageSize()),
+                      {this, &StorySectionLayer::downloadRes});
 }
 
 void StorySectionLayer::downloadRes() { ResourcesDownloadLayer::show("ReloadPanel"); }

@@ -200,8 +200,8 @@ void TacticalMap::showStates(const TacticalMapBlockVo& block, int kind, const Re
 
 void TacticalMap::confirmState(TacticalMapBlockVo& block) {
   asked_ = Ref(&block);
-  CsCommonPop::show(texts::tacticalAdvance("event_title5"), texts::tacticalAdvance("zhuangtai_tip2"), "TAresetPopType",
-                    make<Box<int>>(toInt(block.getOptItem())));
+  CsCommonPop::show(texts::tacticalAdvance("event_title5"), texts::tacticalAdvance("zhuangtai_tip2"),
+                    {this, &TacticalMap::choose, toInt(block.getOptItem())});
 }
 
 void TacticalMap::previewPrize(int block) {

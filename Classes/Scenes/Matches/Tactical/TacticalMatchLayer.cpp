@@ -143,7 +143,8 @@ void TacticalMatchLayer::blockCallback(Widget* box) {
   const int type = block.getBlockType();
   if (touched->view() == TacticalMapBlock::kReachable) {
     if (info_->getCurMorale() == 0)
-      return void(CsCommonPop::show("", texts::tacticalAdvance("gou_shiqi", info_->getBuyNum()), "buyMorale"));
+      return void(CsCommonPop::show("", texts::tacticalAdvance("gou_shiqi", info_->getBuyNum()),
+                                    {this, &TacticalMatchLayer::buyMorale, 0}));
     if (type == kState) return confirmState(block);
     if (type == kPrize) return void(sendEvent(block, 0));
     showEvent(block, {.can = true});

@@ -33,7 +33,6 @@ bool TacticalSecondMatchLayer::init() {
 void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
   TacticalMap::onEnter();
-  observe("buyMoveNum", &TacticalSecondMatchLayer::buyMoveNum);
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
   if (loaded_ < kBlocks) {
     cover_->show();

@@ -22,7 +22,8 @@ void TacticalSecondMatchLayer::touched(TacticalSecondMapBlock& box) {
   TacticalMapBlockVo& block = box.block();
   if (block.getId() == heroBlock_) return;
   if (info_->getMoveNum() == 0 && !TacticalRoads::isRoad(block))
-    return void(CsCommonPop::show("", texts::tacticalAdvance("gou_move"), "buyMoveNum"));
+    return void(
+        CsCommonPop::show("", texts::tacticalAdvance("gou_move"), {this, &TacticalSecondMatchLayer::buyMoveNum}));
   if (info_->getCurMorale() <= 0 && info_->getAutoAdd() == 0) return void(TacticalBuyMoralePop::show());
   target_ = block.getId();
   switch (box.view()) {

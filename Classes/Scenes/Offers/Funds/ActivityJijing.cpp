@@ -8,7 +8,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 
@@ -38,11 +38,6 @@ class ActivityJijing : public ActivityPanel {
     awardIcons_ = ground_->add(make<Widget>());
     sign_ = addBarButton("qianyue", {this, &ActivityJijing::qianyueCallback});
     return true;
-  }
-
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe("jijingqianyue", &ActivityJijing::requestQianyue);
   }
 
  private:
@@ -175,17 +170,16 @@ class ActivityJijing : public ActivityPanel {
 
   // ---- buying one
   void qianyueCallback() {
-    enum Answer { GoAndRecharge = 6, Buy = 7 };
     constexpr int kLeastLevel = 10;
     const TeamInfoVo& team = user().teamInfo;
     const GrowthFund& fund = fundOf(selected_);
     if (team.getLevel() < kLeastLevel) return void(CommonTip::show(texts::activity("qianyuetip1")));
     if (team.getVip() < fund.vip)
-      ConfirmWithButtonPop::show("", texts::activity("qianyuetip2"), GoAndRecharge);
+      CsCommonPop::show({}, texts::activity("qianyuetip2"), {this, &ActivityJijing::goToRecharge});
     else if (team.getDiamond() < fund.price)
-      ConfirmWithButtonPop::show("", texts::activity("qianyuetip3"), GoAndRecharge);
+      CsCommonPop::show({}, texts::activity("qianyuetip3"), {this, &ActivityJijing::goToRecharge});
     else
-      ConfirmWithButtonPop::show("", texts::activity("qianyuetip4", nameOf(selected_)), Buy);
+      CsCommonPop::show({}, texts::activity("qianyuetip4", nameOf(selected_)), {this, &ActivityJijing::requestQianyue});
   }
 
   void requestQianyue() {

@@ -43,18 +43,12 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     reached_ = addText(*this, texts::activity("luxury_sign_day", 0), {10, barLineY()}, {.color = colors::yellow});
     money_ = addText(*this, texts::activity("luxury_sign_money", 0), {630, barLineY()},
                      {.color = colors::yellow, .anchor = 1});
-    addBarButton("torecharge", {this, &ActivityLuxurySignLayer::rechargeBtnCallback});
+    addBarButton("torecharge", {this, &ActivityLuxurySignLayer::goToRecharge});
     addRuleButton({this, &ActivityLuxurySignLayer::guizeBtnCallback});
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(kGoToRecharge, &ActivityLuxurySignLayer::goToRecharge);
-  }
-
  private:
-  static constexpr const char* kGoToRecharge = "GoToRecharge";
   static constexpr int kAcross = 5;
   static constexpr float kRowHeight = 255, kBetweenRows = 10;
   enum AwardStatus { Locked = 0, Ready = 1, Taken = 2 };
@@ -149,7 +143,8 @@ class ActivityLuxurySignLayer : public ActivityPanel {
   void signInCallback(Node* prize) {
     if (prize->tag() == Ready)
       model_.ask(this, &ActivityLuxurySignLayer::onGetSignInActionCb, &LuxurySignModel::getSignInAction);
-    if (prize->tag() == Locked) CsCommonPop::show(std::nullopt, texts::activity("luxury_sign_not"), kGoToRecharge);
+    if (prize->tag() == Locked)
+      CsCommonPop::show({}, texts::activity("luxury_sign_not"), {this, &ActivityLuxurySignLayer::goToRecharge});
   }
 
   void onGetSignInActionCb(LuxurySignModel& model) {
@@ -166,8 +161,6 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     list_->refresh();
     if (next_ % kAcross == 0 && next_ < dayCount()) autoJumpToCurrent();
   }
-
-  void rechargeBtnCallback() { notifications::post(kGoToRecharge); }
 
   void guizeBtnCallback() {
     constexpr int kLuxuryRule = 24;

@@ -11,7 +11,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/PropertyUtil.h"
@@ -49,7 +49,6 @@ class ActivityLevelLayer : public ActivityPanel {
   void onEnter() override {
     ActivityPanel::onEnter();
     observe("ActivityLevelLayer", &ActivityLevelLayer::claimOfLesson);
-    observe("ActivityLingquConfirm", &ActivityLevelLayer::claimAnyway);
   }
 
  private:
@@ -106,9 +105,9 @@ class ActivityLevelLayer : public ActivityPanel {
     for (auto [place, goods] : model.gainDic) ownBagGoods(goods);
     NewbieHelper::getInstance()->checkSubHelpStep(kBagLesson, 4, inBar(65));
   }
-  static void askAnyway(const char* question) {
-    constexpr int kTag = 36;
-    ConfirmWithButtonPop::show(texts::activity("levelBagTitle"), texts::activity(question), kTag);
+  void askAnyway(const char* question) {
+    CsCommonPop::show(texts::activity("levelBagTitle"), texts::activity(question),
+                      {this, &ActivityLevelLayer::claimAnyway});
   }
 
   Dictionary<ActivityLevelBagVo> bags_;

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
 
 namespace {
@@ -35,11 +35,6 @@ class NewServerGiftLayer : public NewServerPanel {
     earlier_ = addStep("ns_up", {140, y}, {this, &NewServerGiftLayer::showEarlier});
     later_ = addStep("ns_down", {500, y}, {this, &NewServerGiftLayer::showLater});
     return true;
-  }
-
-  void onEnter() override {
-    NewServerPanel::onEnter();
-    observe("GotoVipPayConfirm", &NewServerGiftLayer::goToRecharge);
   }
 
  private:
@@ -112,10 +107,9 @@ class NewServerGiftLayer : public NewServerPanel {
       bought_ = gift;
   }
   void onBought(NewServerModel& model) {
-    constexpr int kQuestion = 38;
     if (model.getCode() == NewServerModel::kNeedsVip)
-      return void(ConfirmWithButtonPop::show(texts::activity("NewServerGiftTitle"), texts::activity("NewServerGiftDes"),
-                                             kQuestion));
+      return void(CsCommonPop::show(texts::activity("NewServerGiftTitle"), texts::activity("NewServerGiftDes"),
+                                    {this, &NewServerGiftLayer::goToRecharge}));
     if (CommonTip::showFailure(model)) return;
     if (bought_->getBuyStatus() == kOnSale.ready) bought_->setBuyStatus(kOnSale.taken);
     showDay();

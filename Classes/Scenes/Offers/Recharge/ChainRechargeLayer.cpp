@@ -46,7 +46,6 @@ class ChainRechargeLayer : public ActivityPanel {
   void onEnter() override {
     ActivityPanel::onEnter();
     observe("buyFinishNotify", &ChainRechargeLayer::requestInfo);
-    observe("touristCancelBind", &ChainRechargeLayer::doGoumaiCallback);
   }
 
  private:
@@ -106,9 +105,7 @@ class ChainRechargeLayer : public ActivityPanel {
     for (size_t i = 0; i < icons.size(); ++i) icons[i]->setPosition(kPlaces[count - 1][i]);
   }
 
-  void goumaiCallback() {
-    if (!askGuestToBind()) doGoumaiCallback();
-  }
+  void goumaiCallback() { payUnlessGuestBinds({this, &ChainRechargeLayer::doGoumaiCallback}); }
 
   void doGoumaiCallback() {
     if (model_.ask(this, &ChainRechargeLayer::onGoumaiCb, &ActivityChainRechargeModle::getBuyStatus, activityId(),

@@ -79,7 +79,6 @@ void StoreRecruitPanel::horRecruitEvent() {
 void StoreRecruitPanel::onEnter() {
   ScreenPage::onEnter();
   observe("storerecruit", &StoreRecruitPanel::recruitAgain);
-  observe("RecruitTenConfirm", &StoreRecruitPanel::recruit);
   observe("RecruitConfirmPop", &StoreRecruitPanel::onConfirmed);
   requestStatus();
 }

@@ -3,7 +3,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Shop/ShopPage.h"
 #include "Scenes/Common/Shop/ShopRow.h"
@@ -77,7 +77,7 @@ class StoreGoodsPanel : public ShopPage {
 
   void choose(MallGoodsVo& goods) override {
     if (!waitsForVip(goods)) return ShopPage::choose(goods);
-    CommonJumpPop::show("", texts::popup("buy_tili_tip", club().getVip() + 1, goods.getNextVipNum()));
+    CsCommonPop::offerRecharge(texts::popup("buy_tili_tip", club().getVip() + 1, goods.getNextVipNum()));
   }
 
   int unitPrice(const MallGoodsVo& goods) const override {

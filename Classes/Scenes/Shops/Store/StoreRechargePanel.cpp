@@ -38,7 +38,6 @@ bool StoreRechargePanel::init() {
 void StoreRechargePanel::onEnter() {
   ScreenPage::onEnter();
   observe("buyFinishNotify", &StoreRechargePanel::requestList);
-  observe("touristCancelBind", &StoreRechargePanel::doGoumaiCallback);
   model_.send(this, &StoreRechargePanel::onGetMonthTimeCb, &RechargeListModel::getMonthCardTime);
 }
 
@@ -76,7 +75,7 @@ void StoreRechargePanel::showLegendPoints(int points, int exchanged) {
 
 void StoreRechargePanel::onGoumaiCallback(Control* button) {
   selected_ = Ref(as<RechargeVo>(button->userObject()));
-  if (!askGuestToBind()) doGoumaiCallback();
+  payUnlessGuestBinds({this, &StoreRechargePanel::doGoumaiCallback});
 }
 
 void StoreRechargePanel::doGoumaiCallback() {

@@ -28,7 +28,6 @@ class StoreScoutPanel : public HubPage {
   void onEnter() override {
     HubPage::onEnter();
     TipUtil::getInstance()->setScoutMallStatus(0);
-    observe("StoreScoutBuyOk", &StoreScoutPanel::requestBuyItem);
     observe("StoreScoutRefresh", &StoreScoutPanel::requestInfo);
     if (list_) updateTimer();
     requestInfo();
@@ -47,7 +46,7 @@ class StoreScoutPanel : public HubPage {
   void disCountBtnCallback() { model_.ask(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
   void getDiscountCb(StoreScoutModel& model) {
     updateInfoPanel(model);
-    CommonPop::show(texts::store("scouttip2", discount_), "");
+    CommonPop::show(texts::store("scouttip2", discount_));
   }
 
   void createInfoPanel() {
@@ -126,8 +125,7 @@ class StoreScoutPanel : public HubPage {
     if (offer.getPriceType() == ScoutGoodsVo::kCoins && !affordsCoins(price, OutOfMoneyPop::Training)) return;
     if (offer.getPriceType() == ScoutGoodsVo::kDiamonds && !affordsDiamonds(price, OutOfMoneyPop::Elsewhere)) return;
     chosen_ = Ref(&offer);
-    CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
-                    texts::store("confirmbuy"), "StoreScoutBuyOk", "");
+    CommonPop::ask(texts::store("confirmbuy"), {"quding001", {this, &StoreScoutPanel::requestBuyItem}});
   }
 
   void requestBuyItem() {

@@ -89,9 +89,7 @@ void TimeMerchantPop::showArrows() {
   root_->get("btn2")->setVisible(page_ == 0 && pages_.size() > 1);
 }
 
-void TimeMerchantPop::buyBtnCallback() {
-  if (!askGuestToBind()) requestBuyStatus();
-}
+void TimeMerchantPop::buyBtnCallback() { payUnlessGuestBinds({this, &TimeMerchantPop::requestBuyStatus}); }
 
 void TimeMerchantPop::requestBuyStatus() {
   if (const TimeMerchantVo* gift = selected())

@@ -41,7 +41,6 @@ bool TimeMerchantPop::init() {
 void TimeMerchantPop::onEnter() {
   Pop::onEnter();
   observe("buyFinishNotify", &TimeMerchantPop::requestOffer);
-  observe("touristCancelBind", &TimeMerchantPop::requestBuyStatus);
   every(1, &TimeMerchantPop::updateTimeLab);
   requestOffer();
 }

@@ -29,21 +29,20 @@ std::string flagOf(const PlayerInstanceVo& player) {
 
 }  // namespace
 
-const SquadMode kBwcMode{
-    .squad = []() -> Squad& { return squad(); },
-    .requests = BwcLineupModel::kRequests,
-    .tactics = {&TacticsModel::getBwcTacticsAtt, &TacticsModel::changeBwcTacticsAtt, "ClanLineupTactisMooo"},
-    .cardScreen = "BwcCardInfoLayer",
-    .kitScreen = "BwcClothLayer",
-    .numbers = ClothNumberPop::Bwc,
-    .gather = [] { squad().addClubPlayers(); },
-    .score = &countryScore,
-    .lists = &isStillThere,
-    .rents = true,
-    .emptyPlacesInOrder = false,
-    .badge = &flagOf,
-    .wounds = false,
-    .bookings = 2};
+const SquadMode kBwcMode{.squad = []() -> Squad& { return squad(); },
+                         .requests = BwcLineupModel::kRequests,
+                         .tactics = {&TacticsModel::getBwcTacticsAtt, &TacticsModel::changeBwcTacticsAtt},
+                         .cardScreen = "BwcCardInfoLayer",
+                         .kitScreen = "BwcClothLayer",
+                         .numbers = ClothNumberPop::Bwc,
+                         .gather = [] { squad().addClubPlayers(); },
+                         .score = &countryScore,
+                         .lists = &isStillThere,
+                         .rents = true,
+                         .emptyPlacesInOrder = false,
+                         .badge = &flagOf,
+                         .wounds = false,
+                         .bookings = 2};
 
 const KitMode kBwcKits{.squad = []() -> SquadData& { return squad(); },
                        .use = &ClothModel::bwcUse,

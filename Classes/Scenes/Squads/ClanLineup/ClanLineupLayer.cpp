@@ -13,21 +13,20 @@ const Door clanKitsDoor{"ClanClothLayer", [](int) { return make<ClanClothLayer>(
 
 }  // namespace
 
-const SquadMode kClanMode{
-    .squad = []() -> Squad& { return *ClanUserData::getInstance(); },
-    .requests = ClanLineupModel::kRequests,
-    .tactics = {&TacticsModel::getClanTacticsAtt, &TacticsModel::changeClanTacticsAtt, "ClanLineupTactisMooo"},
-    .cardScreen = "ClanCardInfoLayer",
-    .kitScreen = "ClanClothLayer",
-    .numbers = ClothNumberPop::Clan,
-    .statusTip = {texts::clanNew, "lineup_tip"},
-    .gather = [] { ClanUserData::getInstance()->addClubPlayers(); },
-    .score = &plainLineupScore,
-    .lists = &isStillThere,
-    .rents = true,
-    .wounds = false,
-    .bookings = 2,
-    .pitchSkins = true};
+const SquadMode kClanMode{.squad = []() -> Squad& { return *ClanUserData::getInstance(); },
+                          .requests = ClanLineupModel::kRequests,
+                          .tactics = {&TacticsModel::getClanTacticsAtt, &TacticsModel::changeClanTacticsAtt},
+                          .cardScreen = "ClanCardInfoLayer",
+                          .kitScreen = "ClanClothLayer",
+                          .numbers = ClothNumberPop::Clan,
+                          .statusTip = {texts::clanNew, "lineup_tip"},
+                          .gather = [] { ClanUserData::getInstance()->addClubPlayers(); },
+                          .score = &plainLineupScore,
+                          .lists = &isStillThere,
+                          .rents = true,
+                          .wounds = false,
+                          .bookings = 2,
+                          .pitchSkins = true};
 
 const KitMode kClanKits{.squad = []() -> SquadData& { return *ClanUserData::getInstance(); },
                         .use = &ClothModel::use2,

@@ -15,7 +15,6 @@ bool CsPrepareCoachRecruitGuide::init() {
 
 void CsPrepareCoachRecruitGuide::onEnter() {
   Catalogue::onEnter();
-  observe("CsPrepareCoachRecruitGuide", &CsPrepareCoachRecruitGuide::requestAddRecruitEvent);
   if (players_.empty())
     request_.ask(this, &CsPrepareCoachRecruitGuide::onGetRecruitList, &CseuRecruitModel::getRecruitList);
 }
@@ -44,8 +43,9 @@ bool CsPrepareCoachRecruitGuide::passes(const GuideFilter& filter, const Item& i
 void CsPrepareCoachRecruitGuide::open(const Item& item) {
   if (!item->getSelected()) return;
   const auto card = make<ConfigCardItem>(as<ConfigCardItem>(item.get())->playerVo);
-  CsCommonPop* pop = CsCommonPop::show({}, texts::cseurocup("ladder17", card->playerVo.getName()),
-                                       "CsPrepareCoachRecruitGuide", make<Box<int>>(card->playerVo.getPlayerId()));
+  CsCommonPop* pop =
+      CsCommonPop::show({}, texts::cseurocup("ladder17", card->playerVo.getName()),
+                        {this, &CsPrepareCoachRecruitGuide::requestAddRecruitEvent, card->playerVo.getPlayerId()});
   if (!pop) return;
   pop->setDescLabelOffset({0, -50});
   addPlayerHead(*pop, card, {0, 50});

@@ -57,11 +57,6 @@ bool CsPrePareProvideList::init() {
   return true;
 }
 
-void CsPrePareProvideList::onEnter() {
-  CsPrepareRecruitList::onEnter();
-  observe("UsingPlayerPopTip", &CsPrePareProvideList::leave);
-}
-
 void CsPrePareProvideList::load() {
   request_.ask(this, &CsPrePareProvideList::onLoaded, &CseuRecruitModel::getProvidePlayers, eventId_);
 }
@@ -84,8 +79,8 @@ void CsPrePareProvideList::onUsed() {
   EuroCupData::getInstance()->setPlayerSyncFlag(1);
   const auto card = make<ConfigCardItem>(*used_);
   card->playerVo.setRecruit(1);
-  CsCommonPop* pop = CsCommonPop::show(texts::cseurocup("prepare6"), used_->getName(), "UsingPlayerPopTip", {},
-                                       Align::Center, CsCommonPop::OkOnly);
+  CsCommonPop* pop =
+      CsCommonPop::tell(texts::cseurocup("prepare6"), used_->getName(), {this, &CsPrePareProvideList::leave});
   if (!pop) return leave();
   pop->setDescLabelOffset({0, -50});
   addPlayerHead(*pop, card, {0, 30});

@@ -33,7 +33,6 @@ class CsPrePareProvideList : public CsPrepareRecruitList {
  public:
   explicit CsPrePareProvideList(int eventId) : eventId_(eventId) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void load() override;

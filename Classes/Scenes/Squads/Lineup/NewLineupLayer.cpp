@@ -26,17 +26,17 @@ void keepTactics(const TacticsModel& model) {
 
 }  // namespace
 
-const SquadMode kClubMode{.squad = &clubSquad,
-                          .requests = LineupListModel::kRequests,
-                          .tactics = {&TacticsModel::getTacticsAtt, &TacticsModel::changeTacticsAttTwo,
-                                      "NewLineupTactisMooo", &keepMatchStatus, &keepTactics},
-                          .kitScreen = "ClothLayer",
-                          .cheers = true,
-                          .swipes = true,
-                          .kitsAfterQuestion = false,
-                          .filters = true,
-                          .sortsAfterSwap = false,
-                          .ownCards = true};
+const SquadMode kClubMode{
+    .squad = &clubSquad,
+    .requests = LineupListModel::kRequests,
+    .tactics = {&TacticsModel::getTacticsAtt, &TacticsModel::changeTacticsAttTwo, &keepMatchStatus, &keepTactics},
+    .kitScreen = "ClothLayer",
+    .cheers = true,
+    .swipes = true,
+    .kitsAfterQuestion = false,
+    .filters = true,
+    .sortsAfterSwap = false,
+    .ownCards = true};
 
 std::vector<TabHost::Tab> NewLineupLayer::tabs() const {
   std::vector<Tab> tabs = SquadEditor::tabs();

@@ -53,7 +53,7 @@ bool SquadEditor::asksFirst(int pending) {
   if (pitch && pitch->getLineupChanged())
     LineupPop::show(LineupPop::kSaveQuestion);
   else if (tactics && tactics->getNeedSave())
-    tactics->checkSave();
+    tactics->checkSave({this, &SquadEditor::goOn}, {this, &SquadEditor::stay});
   else
     return false;
   pending_ = pending;

@@ -35,7 +35,6 @@ void SquadList::onEnter() {
   ScreenPage::onEnter();
   observe("updatePlayer", &SquadList::refresh);
   observe("GuideLineupPanel", &SquadList::applyFilter);
-  observe(tutorQuestion::kAccepted, &SquadList::jumpToTeensLayer);
   if (mode_.loads == SquadMode::WhenStale && squad().isStale())
     load_.ask(this, &SquadList::onLoaded, &SquadLineupModel::load, mode_.requests);
   else
@@ -51,8 +50,6 @@ void SquadList::onLoaded() {
   squad().loaded();
   fill();
 }
-
-void SquadList::jumpToTeensLayer() { tutorQuestion::openAcademy(); }
 
 // ---- rows
 

@@ -56,7 +56,6 @@ class SquadList : public ScreenPage {
   void onTakenOff(SquadLineupModel& model);
   void showFilter();
   void applyFilter();
-  void jumpToTeensLayer();
 
   const SquadMode& mode_;
   RowList* list_ = nullptr;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 #include "Scenes/Squads/Lineup/TutorQuestion.h"
@@ -76,7 +76,6 @@ void SquadPitch::addButtons() {
 
 void SquadPitch::onEnter() {
   ScreenPage::onEnter();
-  observe(tutorQuestion::kAccepted, &SquadPitch::jumpToTeensLayer);
   // Loading may fail, and the list may have changed the lineup meanwhile.
   if (!getLineupChanged() && !squad().lineup().empty() && knowsBench()) showSaved();
   view_->setClothIcon(squad().kit().club, squad().kit().id);
@@ -192,9 +191,9 @@ int SquadPitch::drinksNeeded() const {
 }
 
 bool SquadPitch::takeRefill(const BaseModel& model) {
-  constexpr int kTooFewDrinks = 207, kToStore = 11;
+  constexpr int kTooFewDrinks = 207;
   if (model.getCode() == kTooFewDrinks) {
-    ConfirmWithButtonPop::show(texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), kToStore);
+    offerDrinks();
     return false;
   }
   if (CommonTip::showFailure(model)) return false;
@@ -209,8 +208,6 @@ bool SquadPitch::takeRefill(const BaseModel& model) {
 // ---- buttons
 
 void SquadPitch::showBonusPop() { LineupClubPop::show(bonus_, squad().bonusRule().byCountry); }
-void SquadPitch::jumpToTeensLayer() { tutorQuestion::openAcademy(); }
-
 void SquadPitch::showBench(bool bench) {
   toBench_->setVisible(!bench);
   toFormations_->setVisible(bench);

@@ -55,7 +55,6 @@ class SquadPitch : public ScreenPage {
   void chooseKit();
   void positionChangeCallback();
   void onUpdatePlayer(Object* player);
-  void jumpToTeensLayer();
   void onLoaded(SquadLineupModel& model);
   void onSaved(SquadLineupModel& model);
 

@@ -5,7 +5,6 @@
 struct TacticsKind {
   bool (TacticsModel::*load)(Call<>) = nullptr;
   bool (TacticsModel::*save)(const TacticsAttInfoTwoVo&, int luaMatchStatus, Call<>) = nullptr;
-  const char* name = "";  // the stem of the notifications that its questions answer with
   void (*loaded)(const TacticsModel&) = nullptr;
   void (*saved)(const TacticsModel&) = nullptr;
   bool loadsOnce = false;  // else whenever the page enters

@@ -68,10 +68,6 @@ void TacticsPage::addAreas(Widget& ground, float height) {
 
 void TacticsPage::onEnter() {
   ScreenPage::onEnter();
-  const std::string name = kind_.name;
-  observe(name, &TacticsPage::saveAndLeave);
-  observe(name + "YusheSave", &TacticsPage::makeCustom);
-  observe(name + "YusheSaveCancel", &TacticsPage::dropWish);
   if (!kind_.loadsOnce || shown_ == kNone) request_.ask(this, &TacticsPage::infoCb, kind_.load);
 }
 
@@ -154,13 +150,8 @@ void TacticsPage::onChoice(Widget* box) {
 
 void TacticsPage::onWish(const TacticsPanel::Wish& wish) {
   if (shown_ == kNone) return;
-  if (shown_ != kCustom) {
-    wish_ = wish;
-    const std::string name = kind_.name;
-    CsCommonPop::show("", texts::lineup("tacticsnew1"), name + "YusheSave", make<Box<int>>(shown_), Align::Center,
-                      CsCommonPop::OkAndCancel, name + "YusheSaveCancel");
-    return;
-  }
+  if (shown_ != kCustom)
+    return void(CsCommonPop::show("", texts::lineup("tacticsnew1"), {this, &TacticsPage::makeCustom, wish}));
   tactics::AreaValues values = panels_[wish.area]->getPanelData();
   values[wish.item] = wish.value;
   panels_[wish.area]->setData(values);
@@ -168,12 +159,11 @@ void TacticsPage::onWish(const TacticsPanel::Wish& wish) {
   setNeedSave(true);
 }
 
-void TacticsPage::makeCustom() {
-  const auto wish = std::exchange(wish_, std::nullopt);
-  if (!wish || !setOf(shown_)) return;
+void TacticsPage::makeCustom(const TacticsPanel::Wish& wish) {
+  if (!setOf(shown_)) return;
   tactics::Values& custom = setOf(kCustom)->values;
   custom = onPanels();
-  custom[wish->area][wish->item] = wish->value;
+  custom[wish.area][wish.item] = wish.value;
   saved_ = kCustom;
   customChange_ = true;
   setNeedSave(true);
@@ -190,15 +180,15 @@ void TacticsPage::save() {
                tactics::optionOf(shown_ == kCustom ? kCustomType : shown_, set->values), luaMatchStatus_);
 }
 
-void TacticsPage::checkSave() {
+void TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
   if (!needSave_) return;
-  if (auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"), kind_.name,
-                                    make<Box<int>>(shown_), Align::Center, CsCommonPop::OkAndCancel, "jumplineup"))
-    pop->onBackKey("staylineup");
+  if (auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"),
+                                    {this, &TacticsPage::saveAndLeave, goOn}, goOn))
+    pop->onBackKey(stay);
 }
 
-void TacticsPage::saveAndLeave() {
-  checking_ = true;
+void TacticsPage::saveAndLeave(const Answer& goOn) {
+  goOn_ = goOn;
   save();
 }
 
@@ -208,7 +198,7 @@ void TacticsPage::changeCb(TacticsModel& model) {
   setNeedSave(false);
   if (kind_.saved) kind_.saved(model);
   CommonTip::show(texts::lineup("saveOk3"));
-  if (std::exchange(checking_, false)) notifications::post("jumplineup");
+  std::exchange(goOn_, {})();
 }
 
 void TacticsPage::restoreDefault() {

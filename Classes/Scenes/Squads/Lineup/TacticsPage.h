@@ -1,8 +1,7 @@
 #pragma once
-#include <optional>
-
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Scenes/Squads/Lineup/TacticsPanel.h"
 
@@ -17,7 +16,8 @@ class TacticsPage : public ScreenPage {
   void onEnter() override;
 
   bool getNeedSave() const { return needSave_; }
-  void checkSave();       // asks; "jumplineup" is posted once it is saved, or is not to be; "staylineup": no answer
+  // Asks. "goOn" is called once it is saved, or is not to be; "stay" when the back key leaves that open.
+  void checkSave(const Answer& goOn, const Answer& stay);
   void restoreDefault();  // gives up what is not saved
 
  private:
@@ -37,22 +37,21 @@ class TacticsPage : public ScreenPage {
 
   void onChoice(Widget* box);
   void onWish(const TacticsPanel::Wish& wish);
-  void makeCustom();
-  void dropWish() { wish_.reset(); }
+  void makeCustom(const TacticsPanel::Wish& wish);  // of the preset that is shown
   void keepTouch();
   void onAreaTab(Widget* box);
   void followScroll();
 
   void infoCb(TacticsModel& model);
   void save();
-  void saveAndLeave();
+  void saveAndLeave(const Answer& goOn);
   void changeCb(TacticsModel& model);
 
   TacticsKind kind_;
   std::vector<Set> sets_;  // the presets, then the custom one
   int shown_ = kNone, saved_ = kNone, luaMatchStatus_ = 0;
-  bool needSave_ = false, customChange_ = false, checking_ = false;
-  std::optional<TacticsPanel::Wish> wish_;  // on a preset, while the player is asked
+  bool needSave_ = false, customChange_ = false;
+  Answer goOn_;  // after the save that the player was asked about
 
   std::vector<CheckBox*> choices_, areaTabs_;
   std::array<TacticsPanel*, tactics::kAreas> panels_{};

@@ -28,19 +28,18 @@ bool isManager() { return nation().getMyStatus() == kManager; }
 
 SquadMode modeOf(const LineupRequests& requests, int cheerPage) {
   using Editor = NationLineupLayer;
-  return {
-      .squad = []() -> Squad& { return nation(); },
-      .requests = requests,
-      .tactics = {&TacticsModel::getNationTacticsAtt, &TacticsModel::changeNationTacticsAtt, "NationLineupTactisMooo"},
-      .cardScreen = "NationCardInfoLayer",
-      .kitScreen = "NationClothLayer",
-      .numbers = ClothNumberPop::Nation,
-      .statusTip = {texts::nation, "lineup_tip"},
-      .pages = {.pitch = Editor::kPitch, .list = 0, .tactics = Editor::kTactics, .cheer = cheerPage},
-      .manages = &isManager,
-      .rents = true,
-      .bookings = 2,
-      .pitchSkins = true};
+  return {.squad = []() -> Squad& { return nation(); },
+          .requests = requests,
+          .tactics = {&TacticsModel::getNationTacticsAtt, &TacticsModel::changeNationTacticsAtt},
+          .cardScreen = "NationCardInfoLayer",
+          .kitScreen = "NationClothLayer",
+          .numbers = ClothNumberPop::Nation,
+          .statusTip = {texts::nation, "lineup_tip"},
+          .pages = {.pitch = Editor::kPitch, .list = 0, .tactics = Editor::kTactics, .cheer = cheerPage},
+          .manages = &isManager,
+          .rents = true,
+          .bookings = 2,
+          .pitchSkins = true};
 }
 
 // Before the squad is arranged, those count who were selected for it.

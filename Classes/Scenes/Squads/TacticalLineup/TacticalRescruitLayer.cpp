@@ -98,7 +98,6 @@ void TacticalRescruitLayer::addCards() {
 void TacticalRescruitLayer::onEnter() {
   SubLayer::onEnter();
   observe("TASelectPlayerType", &TacticalRescruitLayer::selectPlayerTypeCb);
-  observe("TAJumpScene", &TacticalRescruitLayer::jumpMatchScne);
   every(1, &TacticalRescruitLayer::updateTime);
   if (!std::exchange(keepsState_, false)) requestEnter();
 }
@@ -317,7 +316,7 @@ void TacticalRescruitLayer::callbackPlayerCb() {
 void TacticalRescruitLayer::askForBattle() {
   if (info_->getCurNum() < kEleven) return say("recruit_tip1");
   if (info_->getMatchStaus() == 0) return say("recruit_tip2");
-  CsCommonPop::show("", texts::tacticalAdvance("recruit_tip6"), "TAJumpScene");
+  CsCommonPop::show("", texts::tacticalAdvance("recruit_tip6"), {this, &TacticalRescruitLayer::jumpMatchScne});
 }
 
 void TacticalRescruitLayer::zhenrongBtnCallback() {

@@ -23,7 +23,6 @@ namespace {
 
 constexpr int kSafeRate = 60;  // below it the player is warned
 constexpr int kSignTag = 100;
-constexpr const char *kCancelConfirmed = "AppointTaskCancel", *kLowRateConfirmed = "AppointTaskLowRate";
 
 }  // namespace
 
@@ -93,8 +92,6 @@ void AppointTask::addSlots() {
 
 void AppointTask::onEnter() {
   SubLayer::onEnter();
-  observe(kCancelConfirmed, &AppointTask::requestCancel);
-  observe(kLowRateConfirmed, &AppointTask::requestAppoint);
   observe("CommonRefreshHuoLi", &AppointTask::requestStamina);
   if (!std::exchange(picking_, false))
     request_.ask(this, &AppointTask::TaskDetailCallBack, &PlayerAppointModel::getTaskDetail, task_.getPosition());
@@ -197,7 +194,7 @@ void AppointTask::appointCallback() {
   if (chosen_.size() < slots_.size())
     CommonTip::show(texts::stadium("qybz"));
   else if (appoint::rateOf(chosen_, bonus_) < kSafeRate)
-    CsCommonPop::show({}, texts::stadium("dcld"), kLowRateConfirmed);
+    CsCommonPop::show({}, texts::stadium("dcld"), {this, &AppointTask::requestAppoint});
   else
     requestAppoint();
 }
@@ -215,7 +212,8 @@ void AppointTask::appointCB(PlayerAppointModel& model) {
 }
 
 void AppointTask::cancelCallback() {
-  CsCommonPop::show({}, texts::stadium(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"), kCancelConfirmed);
+  CsCommonPop::show({}, texts::stadium(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"),
+                    {this, &AppointTask::requestCancel});
 }
 
 void AppointTask::requestCancel() {

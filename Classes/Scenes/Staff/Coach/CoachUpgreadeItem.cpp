@@ -4,7 +4,7 @@
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachTrainPop.h"
 #include "Scenes/Staff/Coach/StadiumCoachSelectLayer.h"
@@ -37,7 +37,6 @@ CoachUpgreadeItem::~CoachUpgreadeItem() = default;
 
 void CoachUpgreadeItem::onEnter() {
   Panel::onEnter();
-  observe("coachupgradespeed", &CoachUpgreadeItem::notifyUpgradeSpeed);
   every(1, &CoachUpgreadeItem::updateTimer);
   updateTimer();
 }
@@ -132,19 +131,19 @@ void CoachUpgreadeItem::selectCoachCb(int coachId) {
 }
 
 void CoachUpgreadeItem::btnClicked() {
-  constexpr int kMostUnasked = 200, kSpeedQuestion = 5;
+  constexpr int kMostUnasked = 200;
   if (state_ == State::Ready)
     request_.ask(this, &CoachUpgreadeItem::trainCb, &CoachUpgreadeModel::train, trainId_, coachId_);
   else if (state_ == State::Ended)
     request_.ask(this, &CoachUpgreadeItem::finishCb, &CoachUpgreadeModel::finish, trainId_);
   else if (speedCost(levelTime_) <= kMostUnasked)
-    notifyUpgradeSpeed(trainId_);
+    speedUp();
   else
-    ConfirmWithButtonPop::show("", texts::stadium("coachspeedupgrade"), make<Box<int>>(trainId_), kSpeedQuestion);
+    CsCommonPop::show({}, texts::stadium("coachspeedupgrade"), {this, &CoachUpgreadeItem::speedUp});
 }
 
-void CoachUpgreadeItem::notifyUpgradeSpeed(int trainId) {
-  if (trainId == trainId_) request_.ask(this, &CoachUpgreadeItem::speedCb, &CoachUpgreadeModel::speed, trainId_);
+void CoachUpgreadeItem::speedUp() {
+  request_.ask(this, &CoachUpgreadeItem::speedCb, &CoachUpgreadeModel::speed, trainId_);
 }
 
 void CoachUpgreadeItem::trainCb(CoachUpgreadeModel& model) {

@@ -38,7 +38,7 @@ class CoachUpgreadeItem : public Panel {
   void addImgClicked();
   void selectCoachCb(int coachId);
   void btnClicked();
-  void notifyUpgradeSpeed(int trainId);
+  void speedUp();
   void trainCb(CoachUpgreadeModel& model);
   void speedCb();
   void finishCb();

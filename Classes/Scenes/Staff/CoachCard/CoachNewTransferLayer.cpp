@@ -14,7 +14,6 @@
 namespace {
 
 constexpr std::array kTransferItems{item::kTransfer, 1132};
-constexpr const char* kTransferConfirmed = "confirmCoachTransfer";
 
 }  // namespace
 
@@ -37,7 +36,6 @@ bool CoachNewTransferLayer::init() {
 
 void CoachNewTransferLayer::onEnter() {
   TransferPage::onEnter();
-  observe(kTransferConfirmed, &CoachNewTransferLayer::confirmTransferCb);
   showCards();
 }
 
@@ -104,12 +102,12 @@ void CoachNewTransferLayer::warnOrSend() {
     return;
   }
   const int first = warnings_ & coachTransfer::kNoRise ? coachTransfer::kNoRise : coachTransfer::kCapped;
-  CsCommonPop::show("", texts::reinforce(format("coach_transfer_tip%d", first)), kTransferConfirmed,
-                    make<Box<int>>(first));
+  CsCommonPop::show("", texts::reinforce(format("coach_transfer_tip%d", first)),
+                    {this, &CoachNewTransferLayer::confirmTransferCb, first});
 }
 
-void CoachNewTransferLayer::confirmTransferCb(Object* warning) {
-  warnings_ &= ~numberIn(as<Box<int>>(warning));
+void CoachNewTransferLayer::confirmTransferCb(int warning) {
+  warnings_ &= ~warning;
   warnOrSend();
 }
 

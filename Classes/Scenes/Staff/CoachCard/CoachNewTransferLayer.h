@@ -27,7 +27,7 @@ class CoachNewTransferLayer : public TransferPage {
   void onPreview() override;
   void onTransfer() override;
   void warnOrSend();
-  void confirmTransferCb(Object* warning);
+  void confirmTransferCb(int warning);
   void transferCb(CoachModel& model);
 
   std::array<int, 2> ids_;

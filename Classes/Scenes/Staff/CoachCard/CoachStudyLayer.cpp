@@ -75,7 +75,6 @@ bool CoachStudyLayer::init() {
 void CoachStudyLayer::onEnter() {
   SubLayer::onEnter();
   observe("SelectCoachFormat", &CoachStudyLayer::selectCallback);
-  observe("ResetCoachFormat", &CoachStudyLayer::resetCallback);
   observe("ResetCoachFormatId", &CoachStudyLayer::requestReset);
   show();
   held_.ask({std::begin(kMaterials), std::end(kMaterials)}, {this, &CoachStudyLayer::show});
@@ -192,7 +191,8 @@ void CoachStudyLayer::studyCb(CoachModel& model) {
 
 void CoachStudyLayer::onReset(Widget* button) {
   if (workOn(button))
-    CsCommonPop::show("", texts::coach("reset_tip", CoachUtil::getInstance()->getStudyDiamond()), "ResetCoachFormat");
+    CsCommonPop::show("", texts::coach("reset_tip", CoachUtil::getInstance()->getStudyDiamond()),
+                      {this, &CoachStudyLayer::resetCallback});
 }
 
 void CoachStudyLayer::resetCallback() {

@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr const char *kPaidPick = "enterPlayerSelsetLayer", *kPaidContinue = "costDiamondTalk";
 constexpr int kLineLabel = 100, kMarkBefore = 1, kMarkAfter = 2;
 constexpr float kLineWidth = 500, kLineFont = 24;
 
@@ -47,8 +46,6 @@ bool TalkAlonePanel::init() {
 
 void TalkAlonePanel::onEnter() {
   TalkPanel::onEnter();
-  observe(kPaidPick, &TalkAlonePanel::enterPlayerSelsetLayer);
-  observe(kPaidContinue, &TalkAlonePanel::talkAgain);
   updateCountLab();
 }
 
@@ -67,8 +64,8 @@ void TalkAlonePanel::updateCountLab() {
                                        : texts::manageOffice("talk_cost_count", terms.paidLeft));
 }
 
-void TalkAlonePanel::askToPay(const char* confirmed) const {
-  CsCommonPop::show("", texts::manageOffice("cost_diamond_talk", office_.terms.singlePrice), confirmed);
+void TalkAlonePanel::askToPay(const Answer& yes) const {
+  CsCommonPop::show("", texts::manageOffice("cost_diamond_talk", office_.terms.singlePrice), yes);
 }
 
 void TalkAlonePanel::playerSelectCallback() {
@@ -78,7 +75,7 @@ void TalkAlonePanel::playerSelectCallback() {
   else if (terms.freeLeft > 0 || noTalkYet_)
     enterPlayerSelsetLayer();
   else
-    askToPay(kPaidPick);
+    askToPay({this, &TalkAlonePanel::enterPlayerSelsetLayer});
 }
 
 void TalkAlonePanel::enterPlayerSelsetLayer() {
@@ -206,7 +203,7 @@ void TalkAlonePanel::continueBtnClicked() {
   if (office_.terms.freeLeft > 0)
     talkAgain();
   else
-    askToPay(kPaidContinue);
+    askToPay({this, &TalkAlonePanel::talkAgain});
 }
 
 void TalkAlonePanel::talkAgain() {

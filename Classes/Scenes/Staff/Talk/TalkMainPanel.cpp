@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Staff/Talk/StadiumNewManagerOffice.h"
 #include "Scenes/Staff/Talk/TalkAlonePanel.h"
 #include "Scenes/Staff/Talk/TalkGroupPanel.h"
@@ -33,7 +33,7 @@ void TalkMainPanel::talkToOne() {
   if (terms.anyLeft()) {
     if (terms.freeLeft > 0 || affords(terms.singlePrice)) office_.showPanel(make<TalkAlonePanel>(office_));
   } else if (terms.moreByPaying || terms.moreByVip) {
-    CommonJumpPop::show("", texts::manageOffice(terms.moreByPaying ? "get_count_tip1" : "get_count_tip2"));
+    CsCommonPop::offerRecharge(texts::manageOffice(terms.moreByPaying ? "get_count_tip1" : "get_count_tip2"));
   } else {
     CommonTip::show(texts::manageOffice("no_count"));
   }

@@ -21,7 +21,6 @@
 
 namespace {
 
-constexpr char kInherit[] = "sureInherit";
 constexpr float kGoodsWidth = 88, kGoodsRoom = 560;
 constexpr TextKey kPrice{texts::reinforce, "tr_cost_coin"}, kCoinsHeld{texts::reinforce, "tr_own_coin"},
     kTooFewItems{texts::reinforce, "notEnoughProperty"};
@@ -58,7 +57,6 @@ bool TeensInheritLayer::init() {
 
 void TeensInheritLayer::onEnter() {
   SubLayer::onEnter();
-  observe(kInherit, &TeensInheritLayer::sureInheritBackCall);
   if (!std::exchange(choosing_, false)) updateCosts();
 }
 
@@ -132,7 +130,7 @@ void TeensInheritLayer::chooseCallback(TeensPlayerVo* target) {
 void TeensInheritLayer::inheritBtnCallback() {
   if (lacksItems()) return void(CommonTip::show(kTooFewItems.text()));
   if (source_->getTotalTrainVal() <= 0) return teens::tell("noinherit");
-  CsCommonPop::show("", texts::teens("inherit_sureTips"), kInherit);
+  CsCommonPop::show("", texts::teens("inherit_sureTips"), {this, &TeensInheritLayer::sureInheritBackCall});
 }
 
 void TeensInheritLayer::sureInheritBackCall() {

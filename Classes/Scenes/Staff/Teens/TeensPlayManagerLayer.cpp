@@ -20,8 +20,6 @@ namespace {
 
 const Door academySquadDoor{"TeensPlayManagerLayer", [](int) { return make<TeensPlayManagerLayer>(); }};
 
-constexpr char kFollow[] = "guanzhuSureRefresh", kPromote[] = "promotionRefresh", kComeBack[] = "comebackRefresh";
-
 void backToAcademy(TeensPlayerVo& youth) {
   if (youth.isPromoted()) disownAcademySkins(youth.getSkinAttr(), youth.playerInstance.getPlayerId());
   youth.setIsChoose(TeensPlayerVo::kInAcademy);
@@ -77,9 +75,6 @@ bool TeensPlayManagerLayer::init() {
 
 void TeensPlayManagerLayer::onEnter() {
   TeensPage::onEnter();
-  observe(kFollow, &Self::guanzhuSure);
-  observe(kPromote, &Self::promotionRefresh);
-  observe(kComeBack, &Self::comebackRefresh);
   observe(TeensTutorPop::kChanged, &Self::updateTutorInfo);
   observe(TeensTreatyPop::kRenewed, &Self::updateByRenewContract);
   observe(TeensTreatyPop::kLeft, &Self::updateByRescission);
@@ -159,7 +154,7 @@ void TeensPlayManagerLayer::updateByRescission(Object* players) {
 void TeensPlayManagerLayer::guanzhuBtnCallback() {
   if (chosen()->getIsFocus() == 1) return teens::tell("hadGuanzhu");
   if (chosen()->getContract() < 1) return teens::tell("expirationOfContract");
-  teens::ask("guanzhuTitle", kFollow, Align::Left);
+  teens::ask("guanzhuTitle", {this, &Self::guanzhuSure}, Align::Left);
 }
 
 void TeensPlayManagerLayer::onGuanzhuPlayerCb(TeensModel& model) {
@@ -172,7 +167,7 @@ void TeensPlayManagerLayer::onGuanzhuPlayerCb(TeensModel& model) {
 
 void TeensPlayManagerLayer::promotionBtnCallback() {
   if (std::ranges::any_of(heads_->squad(), [](const auto& youth) { return youth->isPromoted(); }))
-    return teens::ask("promotionTitle", kPromote);
+    return teens::ask("promotionTitle", {this, &Self::promotionRefresh});
   promotionRefresh();
 }
 
@@ -186,7 +181,7 @@ void TeensPlayManagerLayer::onTibaOneTeamCb(TeensModel& model) {
   teens::tell("tibaOk");
 }
 
-void TeensPlayManagerLayer::comeBackBtnCallback() { teens::ask("comebackTitle", kComeBack); }
+void TeensPlayManagerLayer::comeBackBtnCallback() { teens::ask("comebackTitle", {this, &Self::comebackRefresh}); }
 
 void TeensPlayManagerLayer::onComeBackCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
@@ -199,12 +194,12 @@ void TeensPlayManagerLayer::onComeBackCb(TeensModel& model) {
 // ---- his name
 
 void TeensPlayManagerLayer::gaiNameBtnCallback() {
-  namePop_ = Pop::show<TeensSetNamePop>(TeensSetNamePop::Renaming, Call<Object*>(this, &Self::setPlayerName));
+  namePop_ = Pop::show<TeensSetNamePop>(TeensSetNamePop::Renaming, SetNamePop::Named(this, &Self::setPlayerName));
 }
 
-void TeensPlayManagerLayer::setPlayerName(Object* name) {
+void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
   if (chosen() && chosen()->isPromoted()) return teens::tell("cannotInherit");
-  sendFor(&Self::onSetPlayerNameCb, &TeensModel::gaiName, TeensSetNamePop::nameIn(name));
+  sendFor(&Self::onSetPlayerNameCb, &TeensModel::gaiName, name);
 }
 
 void TeensPlayManagerLayer::onSetPlayerNameCb(TeensModel& model) {

@@ -44,7 +44,7 @@ class TeensPlayManagerLayer : public TeensPage {
   void comebackRefresh() { sendFor(&Self::onComeBackCb, &TeensModel::comeBackTeens); }
   void onComeBackCb(TeensModel& model);
   void gaiNameBtnCallback();
-  void setPlayerName(Object* name);
+  void setPlayerName(const std::string& name);
   void onSetPlayerNameCb(TeensModel& model);
 
   TeensHeads* heads_ = nullptr;

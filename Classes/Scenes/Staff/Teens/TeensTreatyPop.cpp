@@ -14,8 +14,6 @@
 
 namespace {
 
-constexpr char kTerminate[] = "jieyueSureRefresh", kRetire[] = "tuiyiSureRefresh";
-
 void showFees(Widget& row, const TeensContractVo& contract) {
   TextView& caption = *row.get<TextView>("fee");
   caption.setText(texts::teens(contract.getCoin() != 0 ? "contractFees" : "rescissionFees"));
@@ -48,12 +46,6 @@ bool TeensTreatyPop::init() {
   return true;
 }
 
-void TeensTreatyPop::onEnter() {
-  TeensListPop::onEnter();
-  observe(kTerminate, &TeensTreatyPop::send);
-  observe(kRetire, &TeensTreatyPop::tuiyiSureRefresh);
-}
-
 void TeensTreatyPop::showRow(Widget& row, size_t index) {
   constexpr const char* kButtons[] = {"t_xuyue%d.png", "t_jieyue%d.png", "t_tuiyi%d.png"};
   const TeensContractVo& contract = *contracts_[index];
@@ -80,8 +72,8 @@ void TeensTreatyPop::chooseTreatyBtnCallback(size_t index) {
   constexpr int kMostYearsToRenew = 3;
   if (request_.waiting()) return;
   chosen_ = contracts_[index];
-  if (chosen_->getType() == kTermination) return teens::ask("jieyuetitle", kTerminate);
-  if (chosen_->getType() == kRetirement) return teens::ask("tuiyiDesc", kRetire);
+  if (chosen_->getType() == kTermination) return teens::ask("jieyuetitle", {this, &TeensTreatyPop::send});
+  if (chosen_->getType() == kRetirement) return teens::ask("tuiyiDesc", {this, &TeensTreatyPop::tuiyiSureRefresh});
   if (youth_.getContract() > kMostYearsToRenew) return teens::tell("noxuyue");
   send();
 }

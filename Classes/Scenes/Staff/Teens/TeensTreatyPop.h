@@ -11,7 +11,6 @@ class TeensTreatyPop : public TeensListPop {
 
   explicit TeensTreatyPop(const TeensPlayerVo& youth) : youth_(youth) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   enum Type { kRenewal = 1, kTermination = 2, kRetirement = 3 };

@@ -97,14 +97,13 @@ void TeensTrialSigningLayer::signBtnCallback() {
   const TeensPlayerVo* youth = players_.at(selected_);
   if (!youth) return;
   if (youth->getIsChoose() != 0) return teens::tell("yiqianyue");
-  namePop_ =
-      Pop::show<TeensSetNamePop>(TeensSetNamePop::Signing, Call<Object*>(this, &TeensTrialSigningLayer::setPlayerName));
+  namePop_ = Pop::show<TeensSetNamePop>(TeensSetNamePop::Signing,
+                                        SetNamePop::Named(this, &TeensTrialSigningLayer::setPlayerName));
 }
 
-void TeensTrialSigningLayer::setPlayerName(Object* name) {
+void TeensTrialSigningLayer::setPlayerName(const std::string& name) {
   if (const TeensPlayerVo* youth = players_.at(selected_))
-    request_.ask(this, &TeensTrialSigningLayer::onSetPlayerNameCb, &TeensModel::signPlayer, youth->id(),
-                 TeensSetNamePop::nameIn(name));
+    request_.ask(this, &TeensTrialSigningLayer::onSetPlayerNameCb, &TeensModel::signPlayer, youth->id(), name);
 }
 
 void TeensTrialSigningLayer::onSetPlayerNameCb(TeensModel& model) {

@@ -22,7 +22,7 @@ class TeensTrialSigningLayer : public TeensPage {
   void lookBtnCallback(Widget* button);
   void shuaxinBtnCallback();
   void signBtnCallback();
-  void setPlayerName(Object* name);
+  void setPlayerName(const std::string& name);
   void onSetPlayerNameCb(TeensModel& model);
 
   TeensTrialSigningVo offer_;

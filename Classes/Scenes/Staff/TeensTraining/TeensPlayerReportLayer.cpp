@@ -15,8 +15,6 @@
 
 namespace {
 
-constexpr char kChooseAnew[] = "ComfirmToChangeSelect";
-
 size_t choicesOf(const TeensPlayerAssessVo& assessment) {
   return Util::split(assessment.getAssessmentValue(), "#").size();
 }
@@ -39,7 +37,6 @@ bool TeensPlayerReportLayer::init() {
 void TeensPlayerReportLayer::onEnter() {
   TeensPage::onEnter();
   observe(TeensSelectPop::kItemChosen, &Self::selectTargetCallback);
-  observe(kChooseAnew, &Self::selectLogic);
   observe(TeensPlayerAttPop::kChanged, &Self::requestEnter);
   requestEnter();
 }
@@ -118,7 +115,8 @@ void TeensPlayerReportLayer::trainBtnCallback() {
 
 void TeensPlayerReportLayer::selectBtnCallback() {
   if (kind() != assess::kSkill || storedChoice().empty()) return selectLogic();
-  CsCommonPop::show("", texts::teens("assess_tip7"), kChooseAnew);  // another skill may ask for other attributes
+  CsCommonPop::show("", texts::teens("assess_tip7"),
+                    {this, &Self::selectLogic});  // another skill may ask for other attributes
 }
 
 void TeensPlayerReportLayer::selectLogic() {

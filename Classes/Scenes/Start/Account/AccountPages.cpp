@@ -154,5 +154,6 @@ void AccountListPage::pick(Widget* row) {
 }
 
 void AccountListPage::askDelete(Widget* button) {
-  CsCommonPop::show("", texts::login("delete_tip"), "DeleteAccount", Ref(button->userObject()));
+  CsCommonPop::show("", texts::login("delete_tip"),
+                    {pop_, &RegisterAndLoginPop::deleteAccount, Ref(as<UserAccountInfo>(button->userObject()))});
 }

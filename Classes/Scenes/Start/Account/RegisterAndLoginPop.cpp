@@ -32,7 +32,6 @@ bool RegisterAndLoginPop::init() {
   setOpacity(kShade);
   const Vec middle = board()->size().middle();
   addButton("lg_close.png", "lg_close.png", middle.x + 242, middle.y + 184, {this, &Pop::close});
-  observe("DeleteAccount", &RegisterAndLoginPop::notificationCallback);
   observe("TourLogin", &RegisterAndLoginPop::tourLoginCallback);
   if (config().getOfficialStatus() == 1 && bindsGuest())
     registBtnCallback();
@@ -128,10 +127,8 @@ void RegisterAndLoginPop::pickAccount(const UserAccountInfo& account) {
   login_->fill(*picked);
 }
 
-void RegisterAndLoginPop::notificationCallback(Object* account) {
-  const auto* deleted = as<UserAccountInfo>(account);
-  if (!deleted) return;
-  config().deleteAccountInfo(*deleted);
+void RegisterAndLoginPop::deleteAccount(const Ref<UserAccountInfo>& account) {
+  config().deleteAccountInfo(*account);
   if (accounts_) accounts_->refresh();
 }
 

@@ -26,6 +26,7 @@ class RegisterAndLoginPop : public Pop {
   void listBtnCallback();
   void backBtnCallback();
   void pickAccount(const UserAccountInfo& account);
+  void deleteAccount(const Ref<UserAccountInfo>& account);
 
   // Makes a guest's account for this phone and logs in with it. No button of this build does so.
   void touristRegistBtnCallback();
@@ -44,7 +45,6 @@ class RegisterAndLoginPop : public Pop {
   void onTouristRegBindCb(RegisterModel& model);
   void saveAccount();
   void showRefusal(const RegisterModel& model);
-  void notificationCallback(Object* account);
   static bool bindsGuest();
 
   Page page_ = Page::Login;

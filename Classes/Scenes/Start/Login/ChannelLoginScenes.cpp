@@ -18,7 +18,6 @@ bool ChannelLoginScreen::init() {
 
 void ChannelLoginScreen::onEnter() {
   BaseLayer::onEnter();
-  observe("tryAgain", &ChannelLoginScreen::ask);
   ask();
 }
 
@@ -28,7 +27,9 @@ void ChannelLoginScreen::enter(const ChannelLoginModel& model) {
   stage::replace(LoginScene::scene());
 }
 
-void ChannelLoginScreen::refuse(const ChannelLoginModel& model) { startScreen::offerAnotherTry(model); }
+void ChannelLoginScreen::refuse(const ChannelLoginModel& model) {
+  startScreen::offerAnotherTry(model, {this, &ChannelLoginScreen::ask});
+}
 
 void UCLoginScene::ask() { exchange(user().getSid()); }
 void UCLoginScene::accepted(UCLoginModel& model) { user().setUcAccountId(model.getUcAccountId()); }

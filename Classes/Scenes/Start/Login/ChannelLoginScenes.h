@@ -13,7 +13,7 @@ class ChannelLoginScreen : public BaseLayer {
  protected:
   virtual void ask() = 0;  // also when the player tries again
   void enter(const ChannelLoginModel& model);
-  static void refuse(const ChannelLoginModel& model);
+  void refuse(const ChannelLoginModel& model);
 };
 
 template <class M>

@@ -261,8 +261,8 @@ bool LoginScene::hasToWait() {
   Util::getTime(finish, end);
   Util::getTime(now, today);
   if (finish < 1 || now <= 0 || now >= finish || end.getDay() != today.getDay()) return false;
-  CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
-                  "");
+  CommonPop::show(
+      texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()));
   return true;
 }
 

@@ -65,7 +65,6 @@ void LogoScene::onEnter() {
   BaseLayer::onEnter();
   observe("getAppInfo", &LogoScene::onGetAppInfoCb);
   observe("checkUpdate", &LogoScene::onCheckUpdateCb);
-  observe("tryAgain", &LogoScene::getUpdateInfo);
   // The box on the login screen is the one place where the player agrees.
   settings::setInt("NewUserProtoPop", 1);
   settings::flush();
@@ -110,7 +109,7 @@ void LogoScene::getUpdateInfo() {
 
 void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   if (model.getCode() != code::kSuccess) {
-    if (!startScreen::endsAlready()) CommonPop::show(model.getMsg(), true);
+    if (!startScreen::endsAlready()) CommonPop::showLast(model.getMsg());
     return;
   }
   ShareUtil::getInstance()->setShared(model.getShare());
@@ -119,7 +118,8 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
   } else if (model.getHas() < 1) {
     getServerList();
   } else if (model.getWay() == 0) {
-    if (!SystemUtil::isWebPage(model.getCdnUrl())) return startScreen::offerAnotherTry(texts::network("netError"));
+    if (!SystemUtil::isWebPage(model.getCdnUrl()))
+      return startScreen::offerAnotherTry(texts::network("netError"), {this, &LogoScene::getUpdateInfo});
     app::cdnUpdate(std::to_string(model.getDelta()), model.getCdnUrl(), model.getCdnUpdateDesc(), model.getUpdateSize(),
                    std::to_string(model.getCdnThreadNum()));
   }
@@ -140,8 +140,8 @@ void LogoScene::onCheckUpdateCb(Object* message) {
   const auto* result = as<IpcMsg>(message);
   const int code = result ? toInt(result->param1) : 1;
   if (code == 0) return getServerList();
-  if (code == -1) startScreen::offerAnotherTry(texts::network("timeout"));
-  if (code == -2) startScreen::offerAnotherTry(texts::network("netError"));
+  if (code == -1) startScreen::offerAnotherTry(texts::network("timeout"), {this, &LogoScene::getUpdateInfo});
+  if (code == -2) startScreen::offerAnotherTry(texts::network("netError"), {this, &LogoScene::getUpdateInfo});
 }
 
 void LogoScene::getServerList() {
@@ -149,7 +149,7 @@ void LogoScene::getServerList() {
 }
 
 void LogoScene::onGetServerListCb(UpdateModel& model) {
-  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model, {this, &LogoScene::getUpdateInfo});
   user().setAccountUrl(model.getAccountUrl());
   user().setStaticUrl(model.getStaticUrl());
   user().setCosUrl(model.getCosUrl());

@@ -30,10 +30,10 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen) {
   return scene;
 }
 
-void offerAnotherTry(const std::string& why) { CommonPop::show(why, "tryAgain"); }
+void offerAnotherTry(const std::string& why, const Answer& retry) { CommonPop::show(why, retry); }
 
-void offerAnotherTry(const BaseModel& failed) {
-  if (!endsAlready()) offerAnotherTry(failed.getMsg());
+void offerAnotherTry(const BaseModel& failed, const Answer& retry) {
+  if (!endsAlready()) offerAnotherTry(failed.getMsg(), retry);
 }
 
 bool endsAlready() {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Control/BaseLayer.h"
+#include "Scenes/Common/Pops/Answer.h"
 
 class BaseModel;
 
@@ -9,10 +10,10 @@ namespace startScreen {
 void addLogo(Node& screen);  // the moving picture behind everything
 void addAgeBadge(Node& screen);
 Ref<Scene> sceneOf(const Ref<Layer>& screen);  // with the sparks under the finger
-// Tells why the start does not go on. Its button posts "tryAgain".
-void offerAnotherTry(const std::string& why);
+// Tells why the start does not go on.
+void offerAnotherTry(const std::string& why, const Answer& retry);
 // The same for a request that failed.
-void offerAnotherTry(const BaseModel& failed);
+void offerAnotherTry(const BaseModel& failed, const Answer& retry);
 // Without a network the first start ends: a request that failed for that has shown a pop of its own by then.
 bool endsAlready();
 

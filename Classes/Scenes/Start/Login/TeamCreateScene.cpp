@@ -60,12 +60,6 @@ void TeamCreateScene::createNamePage() {
   page->add(GmControl::createButton("tc_5_1t.png", "tc_5_2t.png", {this, &TeamCreateScene::okBtnCallback}), x, y - 187);
 }
 
-void TeamCreateScene::onEnter() {
-  LoginCommon::onEnter();
-  observe("SkipGuide", &TeamCreateScene::skipCallback);
-  observe("NotSkipGuide", &LoginCommon::loginGame);
-}
-
 void TeamCreateScene::randBtnCallback() {
   const Json::Value &front = list(nameStrings_, "team_name_front"), &rear = list(nameStrings_, "team_name_rear");
   if (front.empty() || rear.empty()) return;
@@ -96,11 +90,9 @@ void TeamCreateScene::requestCountList() {
 
 void TeamCreateScene::onCountListCb(UpdateModel& model) {
   for (auto [place, club] : model.clubDic)
-    if (club.getLevel() >= kExperienced) {
-      CommonPop::show("quding001_1t.png", "quding001_2t.png", "quxiao001_1t.png", "quxiao001_2t.png",
-                      texts::teamcreate("skipguide"), "SkipGuide", "NotSkipGuide");
-      return;
-    }
+    if (club.getLevel() >= kExperienced)
+      return void(CommonPop::ask(texts::teamcreate("skipguide"), {"quding001", {this, &TeamCreateScene::skipCallback}},
+                                 {"quxiao001", {this, &TeamCreateScene::loginGame}}));
   loginGame();
 }
 

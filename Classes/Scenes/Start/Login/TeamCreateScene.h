@@ -13,7 +13,6 @@ class TeamCreateScene : public LoginCommon {
   static Ref<Scene> scene(const std::string& name, Page page = Naming);
   TeamCreateScene(const std::string& name, Page page) : teamName_(name), page_(page) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void createNamePage();

@@ -38,7 +38,6 @@ bool SystemAfficheLayer::init() {
   setSize(bar->size());
   label_ = bar->add(make<Label>("", 24.0f, colors::yellow));
   label_->setAnchor(0, 0);
-  notifications::add("notifyJudgeContinueOrExit", {this, &SystemAfficheLayer::judgeContinueOrExit});
   return true;
 }
 
@@ -148,7 +147,7 @@ void SystemAfficheLayer::doStatisticalLogin() {
   TimeVo end;
   Util::getTime(now + kBreak, end);
   CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
-                  "notifyJudgeContinueOrExit");
+                  {this, &SystemAfficheLayer::judgeContinueOrExit});
   play.setLoginCumulativeTime(0);
   play.setLoginFinishTime(now + kBreak);
 }

@@ -3,10 +3,10 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/ReloginUtil.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Start/Notices/NewAffichePop.h"
 #include "Scenes/Start/Setting/EmailBindPop.h"
@@ -26,7 +26,6 @@ namespace {
 const Door settingDoor{"SettingLayer", [](int) { return make<SettingLayer>(); }};
 
 constexpr int kStoryLevel = 45, kQrCodeLevel = 50, kQrCodeSwitch = 3;
-constexpr int kLogOutQuestion = 15, kBindQuestion = 24, kBindEmail = 1;
 constexpr const char* kLegalPages[] = {"privacy_agreement", "privacy_userpro", "privacy_child", "privacy_third",
                                        "privacy_person"};
 
@@ -64,12 +63,9 @@ bool SettingLayer::init() {
 void SettingLayer::onEnter() {
   SubLayer::onEnter();
   observe("SettingLayer", &SettingLayer::notificationCallback);
-  observe("SettingTipPop", &SettingLayer::settingTipNotificationCb);
   observe("SkinList", &SettingLayer::skinListNotificationCb);
-  observe("ResDownload", &SettingLayer::resDownloadNotificationCb);
   observe("ResDownloaded", &SettingLayer::resDownloadedNotificationCb);
   observe("ResList", &SettingLayer::resListNotificationCb);
-  observe("ResSelected", &SettingLayer::sureNotification);
   if (!skinRow_) request_.ask(this, &SettingLayer::onGetSettingStatusCb, &SettingModel::getStatus);
 }
 
@@ -166,19 +162,16 @@ std::string SettingLayer::skinName() const {
 void SettingLayer::openOfficialAccount() {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1 && config.getTouristStatus() == 1)
-    CommonPop::show("setting_bindNow_1t.png", "setting_bindNow_2t.png", "setting_bindLater_1t.png",
-                    "setting_bindLater_2t.png", texts::setting("acountBind"), "touristBind", "");
+    CommonPop::ask(texts::setting("acountBind"),
+                   {"setting_bindNow", {ReloginUtil::getInstance(), &ReloginUtil::touristBind}}, {"setting_bindLater"});
   else if (bindEmailStatus_ == SettingModel::NoEmail)
-    ConfirmWithButtonPop::show("", texts::setting("officialAccountTip2"), make<Box<int>>(kBindEmail), kBindQuestion);
+    CsCommonPop::show(
+        {}, texts::setting("officialAccountTip2"), +[] { Pop::show<EmailBindPop>(); });
   else if (bindEmailStatus_ == SettingModel::EmailBound)
     request_.ask(this, &SettingLayer::onOfficialAccountCb, &SettingModel::getOfficialAccount);
 }
 
 void SettingLayer::onOfficialAccountCb() { CommonTip::show(texts::setting("officialAccountTip3")); }
-
-void SettingLayer::settingTipNotificationCb(int wish) {
-  if (wish == kBindEmail) Pop::show<EmailBindPop>();
-}
 
 void SettingLayer::notificationCallback(Object* address) {
   if (address) bindEmailStatus_ = SettingModel::EmailBound;
@@ -194,7 +187,9 @@ void SettingLayer::onCertifyLingQuCb(CertifyModel& model) {
   column_->removeRow(column_->indexOf(std::exchange(realNameRow_, nullptr)));
 }
 
-void SettingLayer::askToLogOut() { ConfirmWithButtonPop::show("", texts::setting("logout1"), kLogOutQuestion); }
+void SettingLayer::askToLogOut() {
+  CsCommonPop::show({}, texts::setting("logout1"), {ReloginUtil::getInstance(), &ReloginUtil::logout});
+}
 
 // ---- things to read
 
@@ -215,12 +210,10 @@ void SettingLayer::openCustomerService() {
 // ---- packages
 
 void SettingLayer::askForStory() {
-  CsCommonPop::show(std::nullopt,
-                    texts::setting("res_download_tip", FileIntactManager::getInstance()->getPackageSize()),
-                    "ResDownload");
+  CsCommonPop::show(
+      {}, texts::setting("res_download_tip", FileIntactManager::getInstance()->getPackageSize()),
+      +[] { ResourcesDownloadLayer::show("ResDownloaded"); });
 }
-
-void SettingLayer::resDownloadNotificationCb() { ResourcesDownloadLayer::show("ResDownloaded"); }
 
 void SettingLayer::resDownloadedNotificationCb() {
   if (!storyRow_) return;
@@ -233,7 +226,7 @@ void SettingLayer::chooseArt(SettingItem* row) {
 }
 
 void SettingLayer::resListNotificationCb(int art) {
-  CsCommonPop::show("", texts::setting("res_tip0"), "ResSelected", make<Box<int>>(art));
+  CsCommonPop::show("", texts::setting("res_tip0"), {this, &SettingLayer::sureNotification, art});
 }
 
 // The next login fetches the package.

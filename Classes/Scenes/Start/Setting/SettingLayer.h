@@ -29,14 +29,12 @@ class SettingLayer : public SubLayer {
   std::string skinName() const;
   void openOfficialAccount();
   void onOfficialAccountCb();
-  void settingTipNotificationCb(int wish);
   void notificationCallback(Object* address);
   void requestNoticeInfo();
   void onNoticeInfoCb(SettingModel& model);
   void openVersion();
   void openLegalPage(SettingItem* row);
   void askForStory();
-  void resDownloadNotificationCb();
   void resDownloadedNotificationCb();
   void requestCertifyLingQu();
   void onCertifyLingQuCb(CertifyModel& model);

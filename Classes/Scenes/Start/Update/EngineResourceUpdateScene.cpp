@@ -33,7 +33,8 @@ void EngineResourceUpdateScene::askVersion() {
 }
 
 void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess)
+    return startScreen::offerAnotherTry(model, {this, &EngineResourceUpdateScene::askVersion});
   seedVersion();
   start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }
@@ -51,7 +52,7 @@ std::string EngineResourceUpdateScene::progressText(int percent) const { return 
 
 void EngineResourceUpdateScene::onNetworkError() {
   CommonTip::show("network error");
-  startScreen::offerAnotherTry(texts::update("update6"));
+  startScreen::offerAnotherTry(texts::update("update6"), {this, &EngineResourceUpdateScene::askVersion});
 }
 
 void EngineResourceUpdateScene::onDone() {

@@ -20,8 +20,6 @@ void ResourceUpdateScene::onEnter() {
   dropFailed();
   checkDb();
   UpdateScreen::onEnter();
-  observe("mobileupdateok", &ResourceUpdateScene::download);
-  observe("mobileupdatecancel", &ResourceUpdateScene::updateCancelCallback);
 }
 
 // A database that cannot be read is fetched again, with all of its package.
@@ -47,7 +45,8 @@ void ResourceUpdateScene::askVersion() {
 }
 
 void ResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
-  if (model.getCode() != code::kSuccess) return startScreen::offerAnotherTry(model);
+  if (model.getCode() != code::kSuccess)
+    return startScreen::offerAnotherTry(model, {this, &ResourceUpdateScene::askVersion});
   start(dataPackage(user().getCosUrl() + "kq/db/", model.getVersion()));
 }
 
@@ -57,13 +56,13 @@ void ResourceUpdateScene::onNew(int kilobytes) {
   constexpr int kMobileData = 1;
   if (SystemUtil::getInstance()->getNetWorkStatus() != kMobileData) return download();
   const std::string megabytes = format("%.2f", kilobytes / 1024.0);
-  CsCommonPop::show(texts::update("updatetitle"), texts::update("updatetip", megabytes), "mobileupdateok", {},
-                    Align::Center, CsCommonPop::OkAndCancel, "mobileupdatecancel");
+  CsCommonPop::show(texts::update("updatetitle"), texts::update("updatetip", megabytes),
+                    {this, &ResourceUpdateScene::download}, {this, &ResourceUpdateScene::updateCancelCallback});
 }
 
 void ResourceUpdateScene::onNetworkError() {
-  CsCommonPop::show(texts::update("update5"), texts::update("update6"), "mobileupdatecancel", {}, Align::Center,
-                    CsCommonPop::OkOnly);
+  CsCommonPop::tell(texts::update("update5"), texts::update("update6"),
+                    {this, &ResourceUpdateScene::updateCancelCallback});
 }
 
 void ResourceUpdateScene::onDone() {

@@ -13,7 +13,6 @@ bool UpdateScreen::init() {
 
 void UpdateScreen::onEnter() {
   BaseLayer::onEnter();
-  observe("tryAgain", &UpdateScreen::askVersion);
   askVersion();
 }
 
@@ -42,6 +41,6 @@ void UpdateScreen::onError(int error) {
   } else if (error == PackageUpdater::Network) {
     onNetworkError();
   } else {
-    startScreen::offerAnotherTry(texts::update("update6"));
+    startScreen::offerAnotherTry(texts::update("update6"), {this, &UpdateScreen::askVersion});
   }
 }

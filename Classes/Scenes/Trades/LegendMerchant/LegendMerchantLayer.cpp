@@ -46,14 +46,6 @@ class LegendMerchantLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(LegendMerchantTradePop::kClosed, &LegendMerchantLayer::closeTradePopCb);
-    observe(LegendMerchantTradePop::kTrade, &LegendMerchantLayer::tradeAward);
-    observe(LegendMerchantTradePop::kTradeAll, &LegendMerchantLayer::tradeAwardTotle);
-    observe(LegendMerchantTradePop::kCancelled, &LegendMerchantLayer::tradeBtCallback);
-  }
-
   void opened() override { popOpen_ = false; }
 
  private:
@@ -228,20 +220,20 @@ class LegendMerchantLayer : public ActivityPanel {
     LRGoodsVo* wanted = wantedAt(selectIndex_);
     if (!wanted) return;
     trade_ = {wanted->getGoodsId(), wanted->getPropType(), ""};
-    popOpen_ = Pop::over(parent(), make<LegendMerchantTradePop>(Ref(wanted)), 200) != nullptr;
+    const LegendMerchantTradePop::Page page{.trade = {this, &LegendMerchantLayer::tradeAward},
+                                            .showAgain = {this, &LegendMerchantLayer::tradeBtCallback},
+                                            .closed = {this, &LegendMerchantLayer::closeTradePopCb}};
+    popOpen_ = Pop::over(parent(), make<LegendMerchantTradePop>(Ref(wanted), page), 200) != nullptr;
   }
 
   void closeTradePopCb() { popOpen_ = false; }
-  void tradeAwardTotle(Object* chosen) { notifications::post(LegendMerchantTradePop::kTrade, chosen); }
 
-  void tradeAward(Object* chosen) {
-    const auto* text = as<Box<std::string>>(chosen);
-    if (!text) return;
+  void tradeAward(const std::string& chosen) {
     popOpen_ = false;
     if (model_.waiting()) return;
-    const bool paid = text->value == LegendMerchantTradePop::kDiamonds;
+    const bool paid = chosen == LegendMerchantTradePop::kDiamonds;
     sent_ = trade_;
-    sent_.eqId = paid ? "" : text->value;
+    sent_.eqId = paid ? "" : chosen;
     model_.ask(this, &LegendMerchantLayer::tradeCb, &LegendMerchantModel::getTrade, activityId(), sent_.goodsId,
                paid ? LegendMerchantModel::Diamonds : LegendMerchantModel::Goods, sent_.eqId);
   }

@@ -19,8 +19,6 @@ namespace {
 constexpr Vec kTradedThing{0, 42};
 constexpr int kTradedTag = 203;
 
-Ref<Object> tradeText(const std::string& text) { return make<Box<std::string>>(text); }
-
 }  // namespace
 
 bool LegendMerchantTradePop::choosesKit() const {
@@ -121,10 +119,10 @@ void LegendMerchantTradePop::showChosen(const Ref<TapItem>& item) {
 // ---- the decision
 
 void LegendMerchantTradePop::submitBtnCallback() {
-  const Ref<Object> chosen = tradeText(std::to_string(chosenId_));
+  const std::string chosen = std::to_string(chosenId_);
   const auto trade = [&] {
     close();
-    notifications::post(kTrade, chosen);
+    page_.trade(chosen);
   };
   if (place_->getType() == 1) {
     if (chosenId_ == 0) return void(CommonTip::show(texts::activity("lr_select_tip")));
@@ -132,19 +130,18 @@ void LegendMerchantTradePop::submitBtnCallback() {
   }
   if (haveNum_ <= 0) return void(CommonTip::show(texts::activity("lr_no_goods")));
   if (haveNum_ >= place_->missing() || wantsEquipment()) return trade();
-  CsCommonPop::show("", texts::activity("lr_trade_totle"), kTradeAll, chosen, Align::Center, CsCommonPop::OkAndCancel,
-                    kCancelled);
+  CsCommonPop::show("", texts::activity("lr_trade_totle"), {page_.trade, chosen}, page_.showAgain);
   close();
 }
 
 void LegendMerchantTradePop::diamondBtnCallback() {
   const long long cost = place_->missing() * place_->getDiamond();
   if (affordsDiamonds(cost, OutOfMoneyPop::Events))
-    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), kTradeAll, tradeText(kDiamonds));
+    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), {page_.trade, kDiamonds});
   close();
 }
 
 void LegendMerchantTradePop::closeBtnCallback() {
-  notifications::post(kClosed);
+  page_.closed();
   close();
 }

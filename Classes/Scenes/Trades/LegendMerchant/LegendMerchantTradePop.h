@@ -5,18 +5,17 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 
-// Hands in what one of the merchant's places wants, or pays for it. It sends nothing itself: the merchant's page hears
-// what was decided.
-//   Pop::over(parent(), make<LegendMerchantTradePop>(place), 200);
+// Hands in what one of the merchant's places wants, or pays for it. It sends nothing itself: the merchant's page is
+// told what was decided.
 class LegendMerchantTradePop : public Pop {
  public:
-  // With the chosen thing's id as a text, "0" for none, or kDiamonds.
-  static constexpr char kTrade[] = "LegendMerchantTrade", kTradeAll[] = "LegendMerchantTradeTotle",
-                        kCancelled[] = "LegendMerchantTradeCancel";
-  static constexpr char kClosed[] = "LegendMerchantTradePopClose";
   static constexpr char kDiamonds[] = "*";
-
-  explicit LegendMerchantTradePop(const Ref<LRGoodsVo>& place) : place_(place), haveNum_(place->getNum()) {}
+  struct Page {
+    Call<const std::string&> trade;  // with the chosen thing's id, "0" for none, or kDiamonds
+    Call<> showAgain, closed;
+  };
+  explicit LegendMerchantTradePop(const Ref<LRGoodsVo>& place, const Page& page = {})
+      : place_(place), page_(page), haveNum_(place->getNum()) {}
   bool init() override;
 
  private:
@@ -34,6 +33,7 @@ class LegendMerchantTradePop : public Pop {
   void closeBtnCallback();
 
   Ref<LRGoodsVo> place_;
+  Page page_;
   Widget* bgImg_ = nullptr;
   long long chosenId_ = 0;
   int haveNum_;

@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr const char* kStartConfirmed = "ActivityPlayerBackLayer";
 constexpr int kFormationStudy = 36;
 constexpr Jump kBackJumps[] = {Jump::nothing(15),
                                Jump::over(35, "LegendStoryLayer").fromLevel(45),
@@ -55,11 +54,6 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
     list_->onGo = {this, &ActivityPlayerBackLayer::jumpBtnEvent};
     addRuleButton({this, &ActivityPlayerBackLayer::ruleBtnCallback});
     return true;
-  }
-
-  void onEnter() override {
-    PlayerRecallPanel::onEnter();
-    observe(kStartConfirmed, &ActivityPlayerBackLayer::requestStart);
   }
 
  private:
@@ -121,7 +115,9 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
 
   // ---- start, code, awards
 
-  void openBtnCallback() { CsCommonPop::show(std::nullopt, texts::activity("backstart"), kStartConfirmed); }
+  void openBtnCallback() {
+    CsCommonPop::show({}, texts::activity("backstart"), {this, &ActivityPlayerBackLayer::requestStart});
+  }
   void requestStart() {
     request_.ask(this, &ActivityPlayerBackLayer::startCb, &ActivityPlayerModel::backStart, activityId());
   }

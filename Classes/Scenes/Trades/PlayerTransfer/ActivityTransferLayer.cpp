@@ -14,8 +14,6 @@
 
 namespace {
 
-constexpr const char* kConfirmed = "ConfirmTransferPiv";
-
 bool isRemoulded(const PlayerInstanceVo& player) {
   static const PlayerInstanceVo untouched;
   return player.getReformCount() > 0 || player.getReformLevel() > 0 ||
@@ -60,11 +58,6 @@ class ActivityTransferLayer : public TransferActivity {
     return true;
   }
 
-  void onEnter() override {
-    TransferActivity::onEnter();
-    observe(kConfirmed, &ActivityTransferLayer::requestTransferSignture);
-  }
-
  private:
   // From the foot upwards; the answer is their height with the room below.
   float addRules() {
@@ -105,7 +98,7 @@ class ActivityTransferLayer : public TransferActivity {
     const PlayerInstanceVo* owned = user().playerDic.at(chosen_);
     if (!owned) return;
     if (!isRemoulded(*owned)) return requestTransferSignture();
-    CsCommonPop::show("", texts::reinforce("transfer_tip"), kConfirmed);
+    CsCommonPop::show("", texts::reinforce("transfer_tip"), {this, &ActivityTransferLayer::requestTransferSignture});
   }
 
   void requestTransferSignture() {

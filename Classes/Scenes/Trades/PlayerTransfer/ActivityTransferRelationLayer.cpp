@@ -21,7 +21,6 @@
 
 namespace {
 
-constexpr const char* kMoveConfirmed = "ActivityTransferRelationLayer";
 constexpr int kMembers = 6;
 
 constexpr struct {
@@ -78,11 +77,6 @@ class ActivityTransferRelationLayer : public TransferActivity {
     addRuleButton({this, &ActivityTransferRelationLayer::ruleCallback})->setTouchPriority(-5);
     addListButton();
     return true;
-  }
-
-  void onEnter() override {
-    TransferActivity::onEnter();
-    observe(kMoveConfirmed, &ActivityTransferRelationLayer::notificationCallback);
   }
 
  private:
@@ -158,7 +152,8 @@ class ActivityTransferRelationLayer : public TransferActivity {
 
   void transBtnEvent(Widget* button) {
     stage_ = button->tag();
-    if (relationOf(chosen_, stage_) > 0) CsCommonPop::show(std::nullopt, texts::activity("transTip1"), kMoveConfirmed);
+    if (relationOf(chosen_, stage_) > 0)
+      CsCommonPop::show({}, texts::activity("transTip1"), {this, &ActivityTransferRelationLayer::notificationCallback});
   }
 
   void notificationCallback() {

@@ -30,8 +30,7 @@ void FindBackPop::onFound(ResFindBackModel& model) {
   const int code = model.getCode();
   if (code == ResFindBackModel::kStaminaOverflows || code == ResFindBackModel::kEnergyOverflows) {
     close();
-    CsCommonPop::show({}, texts::activity(code == ResFindBackModel::kStaminaOverflows ? "rf_tili" : "rf_jingli"), "",
-                      {}, Align::Center, CsCommonPop::OkOnly);
+    CsCommonPop::tell({}, texts::activity(code == ResFindBackModel::kStaminaOverflows ? "rf_tili" : "rf_jingli"));
     return;
   }
   if (CommonTip::showFailure(model)) return;

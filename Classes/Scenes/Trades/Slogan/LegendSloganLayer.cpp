@@ -28,7 +28,7 @@ constexpr WordMarket kSloganMarket{.commands = kSloganCommands,
                                    .elseOwnOffers = true,
                                    .asksAnewWhenGone = true,
                                    .published = "ls_fabu_tip"};
-constexpr const char *kRepeat = "legendSloganDuihuan1", *kHowOften = "legendSloganDuihuan2";
+constexpr const char* kRepeat = "legendSloganDuihuan1";
 
 class LegendSloganLayer : public WordPage {
   using Model = WordMarketModel;
@@ -56,7 +56,6 @@ class LegendSloganLayer : public WordPage {
     WordPage::onEnter();
     observe(WordTradePop::kConfirmed, &LegendSloganLayer::notifySelectWorldCb);
     observe(kRepeat, &LegendSloganLayer::duihuanCb1);
-    observe(kHowOften, &LegendSloganLayer::duihuanCb2);
     observe("ActivityComForGiftDuiHuan", &LegendSloganLayer::duihuanCb3);
   }
 
@@ -172,7 +171,7 @@ class LegendSloganLayer : public WordPage {
     const std::string key = user().getUid() + "-legendSloganStatus2";
     if (settings::getBool(key)) return duihuanCb2();
     settings::setBool(key, true);
-    CsCommonPop::show("", texts::activity("ls_duihuan_tip2"), kHowOften, {}, Align::Left);
+    CsCommonPop::show("", texts::activity("ls_duihuan_tip2"), {this, &LegendSloganLayer::duihuanCb2}, Align::Left);
   }
   void duihuanCb2() {
     constexpr int kWordsEach = 3;

@@ -28,7 +28,6 @@
 namespace {
 
 constexpr int kMagazineRule = 118, kGifts = 4;
-constexpr const char* kChangeCard = "ComfirmChangeCard";
 
 const Door magazineDoor{"SpecialMagazineLayer", [](int id) { return make<SpecialMagazineLayer>(id); }};
 
@@ -54,11 +53,6 @@ bool SpecialMagazineLayer::init() {
   add(CommonRulePop::button(kMagazineRule), inBar(560), 2);
   cover_ = add(make<TouchCover>());
   return true;
-}
-
-void SpecialMagazineLayer::onEnter() {
-  ActivityPanel::onEnter();
-  observe(kChangeCard, &SpecialMagazineLayer::changeCardCallback);
 }
 
 // A run that was left is over; what it has won is shown at the next entry.
@@ -207,7 +201,7 @@ void SpecialMagazineLayer::chooseAnimation() {
 
 void SpecialMagazineLayer::cardBgCallback() {
   if (infoVo_->getCurPlayerId() < 1) return changeCardCallback();
-  CsCommonPop::show("", texts::activity("sm_change_card_tip"), kChangeCard);
+  CsCommonPop::show("", texts::activity("sm_change_card_tip"), {this, &SpecialMagazineLayer::changeCardCallback});
 }
 
 void SpecialMagazineLayer::changeCardCallback() {

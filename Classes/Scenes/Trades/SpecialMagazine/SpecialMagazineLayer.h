@@ -15,7 +15,6 @@ class SpecialMagazineLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override;
-  void onEnter() override;
   void onExit() override;
 
  private:

@@ -246,7 +246,7 @@ void TreasureLayer::showGain() {
   isThrown_ = false;
   const int only = gain_.size() == 1 ? gain_.front()->getGoodsId() : 0;
   if (only == kBackToStart || (gain_.empty() && myCount_ == 1))
-    CommonPop::show(texts::treasure("bufftip4"), "");
+    CommonPop::show(texts::treasure("bufftip4"));
   else if (only >= kFirstBonus && only <= kLastBonus)
     PropertyPop::showProperty(texts::treasure(format("bufftip%d", only - kFirstBonus + 1).c_str()), gain_, nullptr,
                               true);

@@ -32,7 +32,6 @@ class WishPackageLayer : public ActivityPanel {
     ActivityPanel::onEnter();
     observe("WishPackageChoose", &WishPackageLayer::packageChooseCb);
     observe("buyFinishNotify", &WishPackageLayer::requestInfo);
-    observe("touristCancelBind", &WishPackageLayer::doGoumaiCallback);
   }
 
  private:
@@ -145,8 +144,8 @@ class WishPackageLayer : public ActivityPanel {
     currentItem_ = gear;
     if (gear->getMoney() < 1)
       model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear());
-    else if (!askGuestToBind())
-      doGoumaiCallback();
+    else
+      payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback});
   }
 
   void freeAwardCb(WishPackageModel& model) {

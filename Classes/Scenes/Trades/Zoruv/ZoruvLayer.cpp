@@ -20,7 +20,6 @@
 namespace {
 
 constexpr int kZoruvRule = 108;
-constexpr const char *kAskPrice = "showRefresh", *kRefresh = "RefreshSure";
 constexpr Size kMission{550, 96};
 
 const Door zoruvDoor{"ZoruvLayer", [](int id) { return make<ZoruvLayer>(id); }};
@@ -88,12 +87,6 @@ void ZoruvLayer::addFoot() {
   };
   diamonds_ = balance("zs", Currency::Diamond, width() / 2 - 305);
   tickets_ = balance("jy_juan", Currency::EliteTicket, width() / 2 + 130);
-}
-
-void ZoruvLayer::onEnter() {
-  ActivityPanel::onEnter();
-  observe(kRefresh, &ZoruvLayer::refreshSureCallback);
-  observe(kAskPrice, &ZoruvLayer::showRefreshNode);
 }
 
 void ZoruvLayer::requestInfo() { model_.ask(this, &ZoruvLayer::onMainInfoCb, &ZoruvModel::getZoruvInfo, activityId()); }
@@ -221,17 +214,20 @@ void ZoruvLayer::refreshCallback() {
     waits |= mission.getBtnStatus() == ZoruvVo::Ready;
   }
   if (areDone) return void(CommonTip::show(texts::activitytwo("jy_finishAllTaskContent")));
-  waits ? askToRefresh(texts::activitytwo("jy_haveGiftContent"), kAskPrice) : showRefreshNode();
+  if (waits)
+    askToRefresh(texts::activitytwo("jy_haveGiftContent"), {this, &ZoruvLayer::showRefreshNode});
+  else
+    showRefreshNode();
 }
 
 void ZoruvLayer::showRefreshNode() {
   askToRefresh(
       freshDiamond_ ? texts::activitytwo("jy_refreshContent", freshDiamond_) : texts::activitytwo("jy_mrefreshContent"),
-      kRefresh);
+      {this, &ZoruvLayer::refreshSureCallback});
 }
 
-void ZoruvLayer::askToRefresh(const std::string& question, const char* yes) {
-  auto* pop = CsCommonPop::show("", question, yes, {}, Align::Left, CsCommonPop::OkAndCancel, "cancelRefresh");
+void ZoruvLayer::askToRefresh(const std::string& question, const Answer& yes) {
+  auto* pop = CsCommonPop::show("", question, yes, Align::Left);
   if (pop) pop->setDescLabelOffset({0, 30});
   keepPop(pop);
 }

@@ -2,6 +2,7 @@
 #include "Model/Trades/Zoruv/ZoruvModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Pops/Answer.h"
 
 class LabelCoin;
 
@@ -10,7 +11,6 @@ class ZoruvLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override;
-  void onEnter() override;
 
  private:
   enum Stage { First = 1, Second, Third };
@@ -36,7 +36,7 @@ class ZoruvLayer : public ActivityPanel {
 
   // ---- new missions
   void refreshCallback();
-  void askToRefresh(const std::string& question, const char* yes);
+  void askToRefresh(const std::string& question, const Answer& yes);
   void showRefreshNode();
   void refreshSureCallback();
 

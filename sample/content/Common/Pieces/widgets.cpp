@@ -12,8 +12,8 @@
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/QuestionPops.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/SetNamePop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/world/gallery.h"
 #include "sample/world/screen.h"
@@ -114,12 +114,12 @@ struct Tactics : Gallery {
   static Ref<Tactics> sample() { return make<Tactics>(); }
 };
 
-void ask() { CommonConfirmPop::show("购买次数", "花费50钻石购买一次挑战机会？", 0, CommonConfirmPop::OkAndCancel); }
+void ask() { CsCommonPop::show("购买次数", "花费50钻石购买一次挑战机会？", {}); }
 void askLong() {
   CsCommonPop::show(
-      "", "交换之后，两名球员的训练成果、装备与所有加成都会互换，并且在七天之内不能再次交换。确定要继续吗？", "x");
+      "", "交换之后，两名球员的训练成果、装备与所有加成都会互换，并且在七天之内不能再次交换。确定要继续吗？", {});
 }
-void goAndGet() { CommonJumpPop::show("钻石不足", "您的钻石不足，是否前往充值页面？"); }
+void goAndGet() { CsCommonPop::offerRecharge("您的钻石不足，是否前往充值页面？"); }
 void nameIt() { SetNamePop::show("请输入方案名称", "主力阵容", {}); }
 void rule() { CommonRulePop::show(12); }
 void picture() { DescriptionScrollPop::show(3); }

@@ -11,7 +11,7 @@
 
 namespace {
 
-void askBeforeMatch() { CsLadderCheckPop::show("", texts::cseurocup("ladder21"), "", "", CsLadderCheckPop::Tired); }
+void askBeforeMatch() { CsLadderCheckPop::show(texts::cseurocup("ladder21"), true, {}); }
 void searchInLadder() { Pop::show<CsLadderPop>(); }
 
 const Screen euroCupScreens[] = {{"euro cup hub", +[] { return make<CsEuroCupLayer>(); }},

@@ -11,7 +11,7 @@ Ref<AsianCupVotePop> choice() {
   AsianCupForecastVo info;
   info.setActivityStatus(AsianCupForecastVo::Changes);
   info.setDiamond(100);
-  return make<AsianCupVotePop>(kForecastId, info, 2);
+  return make<AsianCupVotePop>(kForecastId, info, 2, AsianCupVotePop::Chosen{});
 }
 
 const Screen forecastScreens[] = {

@@ -18,8 +18,8 @@ TeensSquad otherYouths() { return {sample::youth(2), sample::youth(3), sample::y
 const Screen academyScreens[] = {
     {"academy", +[] { return make<TeensLayer>(); }},
     {"academy trial", +[] { return make<TeensTrialSigningLayer>(); }},
-    {"academy name", +[] { return make<TeensSetNamePop>(TeensSetNamePop::Signing, Call<Object*>{}); }},
-    {"academy rename", +[] { return make<TeensSetNamePop>(TeensSetNamePop::Renaming, Call<Object*>{}); }},
+    {"academy name", +[] { return make<TeensSetNamePop>(TeensSetNamePop::Signing, SetNamePop::Named{}); }},
+    {"academy rename", +[] { return make<TeensSetNamePop>(TeensSetNamePop::Renaming, SetNamePop::Named{}); }},
     {"academy squad", +[] { return make<TeensPlayManagerLayer>(); }},
     {"academy card", +[] { return make<TeensCardInfoLayer>(*sample::youth(), TeensCardInfoLayer::WithSkins); }},
     {"academy skins", +[] { return make<TeensPlayerSkinLayer>(sample::youth()->playerInstance, "240001"); }},

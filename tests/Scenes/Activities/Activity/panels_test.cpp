@@ -66,8 +66,6 @@ TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {
   EXPECT_EQ(net().count("1078"), 0);
   press("stamina 1");
   press("ok");
-  notifications::post("TiliBuLing");
-  step(0.3f);
   EXPECT_EQ(net().count("1078"), 1);
   EXPECT_EQ(net().last("1078")["type"].asString(), "1");
   EXPECT_EQ(user().teamInfo.getTili(), 999);

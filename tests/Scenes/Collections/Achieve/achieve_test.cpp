@@ -46,7 +46,6 @@ TEST_F(AchievementsTest, AClaimOverTheLimitIsSentAgainOnlyWhenConfirmed) {
   claimFirst();
   EXPECT_TRUE(shows("体力将超过上限"));
   press("cancel");
-  notifications::post("AchieveLingquConfirm");
   EXPECT_EQ(net().count("1489"), 0);
   claimFirst();
   press("ok");

@@ -1,3 +1,4 @@
+#include "Control/LayerController.h"
 #include "Model/Countries/EuroCup/CseuLadderModel.h"
 #include "Model/Countries/EuroCup/CseuLineupModel.h"
 #include "Model/Countries/EuroCup/CseuMainModel.h"
@@ -5,6 +6,7 @@
 #include "Scenes/Countries/EuroCup/CsLadderLayer.h"
 #include "Scenes/Countries/EuroCup/CsLadderPops.h"
 #include "Scenes/Countries/EuroCup/CseuRankLayer.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/EuroCupData.h"
 #include "engine/audio/audio.h"
@@ -146,15 +148,21 @@ TEST(EuroLadder, PagesFollowThePhaseAndTheCountry) {
 using EuroCupPops = GameTest;
 
 TEST_F(EuroCupPops, BothAnswersOfAMatchQuestionMayLeadOn) {
-  show(make<Layer>());
-  const auto ask = [] { CsLadderCheckPop::show("", "tired?", "toLineup", "toMatch", CsLadderCheckPop::Tired); };
+  showHome();
+  static int matches = 0;
+  const auto ask = [] {
+    CsLadderCheckPop::show(
+        "tired?", true, +[] { ++matches; });
+  };
   ask();
   tapAt({5, 5});
   press("cancel");
   EXPECT_FALSE(shows("tired?"));
+  EXPECT_EQ(matches, 1);
   ask();
   press("ok");
-  EXPECT_EQ(std::pair(posted("toLineup"), posted("toMatch")), std::pair(1, 1));
+  EXPECT_TRUE(as<NewLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
+  EXPECT_EQ(matches, 1);
 }
 
 TEST_F(EuroCupPops, ASearchTakesAFewSecondsAndNineInVain) {

@@ -161,10 +161,9 @@ TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   tap(node<Widget>("listView")->widgetByTag(1));
   step(0.2f);
   EXPECT_TRUE(shows("25:00:57")) << "the offer's time goes on";
-  press("back");
   net().forget();
   answerWith("1792", R"({"brandList":[{"id":1,"type":1,"endTime":1}]})");
-  notifications::post("requestEnter");
+  press("back");
   step(0.2f);
   EXPECT_EQ(node<ListView>("listView")->count(), 1);
   answerWith("1792", R"({"brandList":[{"id":1,"type":1,"endTime":0}]})");

@@ -38,7 +38,6 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   EXPECT_EQ(node<ImageView>("coin bubble")->pictureName(), "sd_msg1.png");
   net().hold();
   tap("stadium");
-  notifications::post("StadiumQuiceFinish");
   node<Widget>("stadium")->sendTouch(TouchEvent::Ended);
   net().release();
   step(0.5f);
@@ -89,7 +88,7 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
     EXPECT_EQ(text("price"), texts::stadium("needzuanshi", kind.level(level + 1).minutes));
     press("finish");
     EXPECT_EQ(net().count(finish), !asks);
-    if (asks) press(kind.confirmTag ? "ok" : "quding001_1t");
+    if (asks) press(kind.asksOnSmallBoard ? "quding001_1t" : "ok");
     EXPECT_EQ(team().getDiamond(), onServer("club.diamond").asInt());
     EXPECT_EQ(team().*kind.teamLevel, level + 1);
     EXPECT_EQ(text(name + " level"), std::to_string(level + 1));

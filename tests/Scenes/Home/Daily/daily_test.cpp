@@ -210,8 +210,7 @@ TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
   tap("btn");
   step(0.5f);
   EXPECT_EQ(net().count("2252"), 0);
-  notifications::post("touristCancelBind");
-  step(1);
+  press("setting_recharge_1t");
   EXPECT_EQ(net().count("2252"), 1);
 }
 

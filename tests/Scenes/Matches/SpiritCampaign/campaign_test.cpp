@@ -19,8 +19,7 @@ TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   walkIn("cqdh001", "club.level = 100 club.diamond = 70 club.spiritCampaign.left = 0");
   press("kaishi");
   EXPECT_TRUE(shows("花费50钻石"));
-  notifications::post("FightSpiritBuyCount");
-  step(0.5f);
+  press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), 20);
   EXPECT_TRUE(shows("剩余挑战次数：1"));
   notifications::post("FightSpiritLevelNode", 2);

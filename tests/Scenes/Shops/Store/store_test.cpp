@@ -2,7 +2,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Pops/CommonPop.h"
-#include "Scenes/Common/Pops/ConfirmWithButtonPop.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/NewStoreLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -143,11 +143,11 @@ TEST_F(Store, TabsFollowTheServersList) {
 }
 
 TEST_F(Store, OthersLeadToItsTabs) {
-  ConfirmWithButtonPop::show("", "?", 11);
+  offerDrinks();
   press("ok");
   EXPECT_EQ(tab(), kGoods);
   press("storeicon 1000");
-  CommonPop::show("won", std::string());
+  CommonPop::show("won");
   goodsSources::jump("3-1", {3, 0});
   EXPECT_FALSE(shows("won")) << "it would lie over the page that was asked for";
   EXPECT_EQ(tab(), kGoods);

@@ -30,7 +30,7 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   const int stamina = team().getTili();
   net().hold();
   tap("Btn_Appoint");
-  notifications::post("AppointTaskLowRate");
+  node<Button>("Btn_Appoint")->sendTouch(TouchEvent::Ended);
   net().release();
   step(0.5f);
   ASSERT_EQ(net().count("1952"), 1);

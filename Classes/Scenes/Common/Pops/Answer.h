@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/base/call.h"
+
+// What the answer to a question does: it calls back who asked, with what the question was about, as that was when it
+// was asked. Nothing happens once the asker is gone. Where nobody needs to hear it, a plain function is called.
+//   {this, &PeakLayer::buyChallenge}    {this, &PeakLayer::join, side}    +[] { openScreen("VipLayer", 1); }
+class Answer {
+ public:
+  Answer() = default;
+  Answer(const Call<>& call) : call_(call) {}
+  template <class A>
+  Answer(const Call<A>& call, std::decay_t<A> about) : Answer(make<About<A>>(call, std::move(about))) {}
+
+  template <class T, std::derived_from<T> U>
+  Answer(U* asker, void (T::*method)()) : call_(asker, method) {}
+  // An object that it is about goes along as a Ref.
+  template <class T, std::derived_from<T> U, class P>
+  requires(!std::is_pointer_v<P>) Answer(U* asker, void (T::*method)(P), std::type_identity_t<std::decay_t<P>> about)
+      : Answer(Call<const std::decay_t<P>&>(asker, method), std::move(about)) {}
+
+  Answer(void (*function)()) : Answer(make<Plain>(function)) {}
+
+  void operator()() const { call_(); }
+
+ private:
+  template <class A>
+  struct About : Object {
+    About(const Call<A>& to, std::decay_t<A> what) : call(to), about(std::move(what)) {}
+    void run() { call(about); }
+    Call<A> call;
+    std::decay_t<A> about;
+  };
+  struct Plain : Object {
+    explicit Plain(void (*what)()) : function(what) {}
+    void run() { function(); }
+    void (*function)();
+  };
+  template <class Step>
+  explicit Answer(const Ref<Step>& step) : step_(step), call_(step.get(), &Step::run) {}
+
+  Ref<Object> step_;  // keeps what "call_" calls
+  Call<> call_;
+};
