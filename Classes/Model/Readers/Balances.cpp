@@ -1,9 +1,25 @@
 #include "Model/Readers/Balances.h"
 
+#include <algorithm>
+
 #include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/notifications.h"
 
 void storeBalances(const Json::Value& data, std::initializer_list<Field> balances) {
-  for (const Field& balance : balances)
-    if (totalIn(data, memberName(balance.name))) read(user().teamInfo, data, std::span(&balance, 1));
+  bool told = false;
+  for (const Field& balance : balances) {
+    if (!totalIn(data, memberName(balance.name))) continue;
+    read(user().teamInfo, data, std::span(&balance, 1));
+    told = true;
+  }
+  if (told) notifications::post("teaminfo");
 }
+
+void storeDiamonds(std::optional<int> told) {
+  if (!told) return;
+  user().teamInfo.setDiamond(*told);
+  notifications::post("teaminfo");
+}
+
+void spendDiamonds(int price) { storeDiamonds(std::max(user().teamInfo.getDiamond() - std::max(price, 0), 0)); }

@@ -92,7 +92,6 @@ void takeBalances(const ReinforceModel& model) {
   for (const auto* list : {&model.awardDic, &model.returnPropDic})
     for (auto [key, goods] : *list)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-  notifications::post("teaminfo");
 }
 
 void cardGrew(Card& card) {

@@ -1,5 +1,6 @@
 #include "Model/Draws/Snatch/ActivitySnatchModel.h"
 
+#include "Model/Readers/Balances.h"
 #include "Model/Readers/OneGoods.h"
 #include "Util/Clock/SchedulerUtil.h"
 
@@ -34,18 +35,14 @@ void ActivitySnatchModel::SnatchMallInfoCb(const Json::Value& data) {
   readList(winnerDic, list(data, "teamList"), kSnatchWinner);
 }
 
-void ActivitySnatchModel::readDiamonds(const Json::Value& data) {
-  if (!member(data, "diamond").isNull()) diamonds = integer(data, "diamond");
-}
-
 void ActivitySnatchModel::PlayerSnatchCb(const Json::Value& data) {
-  readDiamonds(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   setStartId(integer(data, "startId"));
   setEndId(integer(data, "endId"));
 }
 
 void ActivitySnatchModel::BuySnatchCb(const Json::Value& data) {
-  readDiamonds(data);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // without what was bought
   if (member(data, "prop").isObject()) propDic.set(1, readOneGoods(member(data, "prop")));
 }
 

@@ -77,7 +77,6 @@ class ActivitySnatchModel : public BaseModel {
 
   FIELD(int, StartId)  // of the shares bought last
   FIELD(int, EndId)
-  std::optional<int> diamonds;                // the club's, without what was bought
   Dictionary<ActivitySnatchGoodsVo> mallDic;  // by id
   Dictionary<ActivitySnatchWinnerVo> winnerDic;
   Dictionary<ActivitySnatchLegendVo> snatchLegendDic, buyLegendDic;
@@ -118,5 +117,4 @@ class ActivitySnatchModel : public BaseModel {
   void BuyLegendInfoCb(const Json::Value& data);
   void MySnatchInfoCb(const Json::Value& data);
   void SnatchRecordInfoCb(const Json::Value& data);
-  void readDiamonds(const Json::Value& data);
 };

@@ -1,6 +1,6 @@
 #include "Model/Festivals/AsianCup/AsianCupForecastModel.h"
 
-#include "Model/Readers/Totals.h"
+#include "Model/Readers/Balances.h"
 
 namespace {
 
@@ -30,7 +30,9 @@ void AsianCupForecastModel::onSelectCountryInfoCb(const Json::Value& data) {
   readList(countryDic, list(data, "countryList"), kCountry);
 }
 
-void AsianCupForecastModel::onVoteCountryCb(const Json::Value& data) { totleDiamond = totalIn(data, "diamond"); }
+void AsianCupForecastModel::onVoteCountryCb(const Json::Value& data) {
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+}
 
 void AsianCupForecastModel::onGetAwardInfoCb(const Json::Value& data) {
   readForecastAwards(list(data, "awardList"), awardListDic);

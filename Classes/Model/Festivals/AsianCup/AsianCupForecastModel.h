@@ -49,7 +49,6 @@ struct GodForecastVo : BaseObject {
 // The forecasts of a cup of countries.
 class AsianCupForecastModel : public BaseModel {
  public:
-  std::optional<int> totleDiamond;  // after a choice
   Ref<AsianCupForecastVo> mainInfo;
   Dictionary<ForecastCountryInfoVo> countryDic;
   Dictionary<AsianCupAwardVo> awardListDic, countListDic;  // by id: of forecasts, and of their number

@@ -2,7 +2,6 @@
 
 #include "Model/Readers/Balances.h"
 #include "Util/Team/PropertyUtil.h"
-#include "engine/base/notifications.h"
 
 namespace {
 
@@ -94,7 +93,7 @@ void BallfanBuildingModel::onGetBuhuoNumCb(const Json::Value& data) {
 }
 
 void BallfanBuildingModel::onQuickSaleCb(const Json::Value& data) {
-  takeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   paresShopInfo(member(data, "fansShopInfo"));
 }
 
@@ -117,20 +116,15 @@ void BallfanBuildingModel::onHuanhuoCb(const Json::Value& data) {
                                       {"incomePercent", &Self::mSellPercent},
                                       FIELDS(Self, FreeNum, UserPriviligePercent)};
   read(*this, data, kMarket);
-  takeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
+  storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
   readOffers(member(data, "stockList"));
 }
 
-void BallfanBuildingModel::onPostGoods(const Json::Value& data) { takeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
+void BallfanBuildingModel::onPostGoods(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Coin)}); }
 
-void BallfanBuildingModel::onJiasuCb(const Json::Value& data) { takeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
+void BallfanBuildingModel::onJiasuCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void BallfanBuildingModel::readOffers(const Json::Value& entries) {
   readList(goodsDic, entries, kOffer);
   for (auto [place, offer] : goodsDic) read(offer, member(entries[static_cast<int>(place)], "goods"), kOfferedGoods);
-}
-
-void BallfanBuildingModel::takeBalances(const Json::Value& data, std::initializer_list<Field> balances) {
-  storeBalances(data, balances);
-  notifications::post("teaminfo");
 }

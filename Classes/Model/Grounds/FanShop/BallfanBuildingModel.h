@@ -64,5 +64,4 @@ class BallfanBuildingModel : public BuildingModel {
   void onPostGoods(const Json::Value& data);
   void onJiasuCb(const Json::Value& data);
   void readOffers(const Json::Value& entries);
-  static void takeBalances(const Json::Value& data, std::initializer_list<Field> balances);
 };

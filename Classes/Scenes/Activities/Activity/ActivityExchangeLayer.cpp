@@ -6,6 +6,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -161,8 +162,7 @@ void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
   owned_[sent_->getId()] += 1LL * sent_->getPackageNum() * sentCount_;
   if (sent_->getPackageId() == kSkinPackage)
     skin_.ask(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
-  if (model.diamondsLeft) user().teamInfo.setDiamond(*model.diamondsLeft);
-  notifications::post("teaminfo");
+  storeDiamonds(model.diamondsLeft);
   takeOffers(model);
   CommonTip::show(texts::activity("commonexchangesuccess"));
 }
@@ -180,10 +180,5 @@ void ActivityExchangeLayer::shuaxinBtnCallback() {
 
 void ActivityExchangeLayer::requestRefeshList() {
   if (!affords(refreshPrice_)) return;
-  model_.ask(this, &ActivityExchangeLayer::onRefeshListCb, &ActivityCommonModel::getActivityRefeshList, activityId());
-}
-
-void ActivityExchangeLayer::onRefeshListCb(ActivityCommonModel& model) {
-  notifications::post("teaminfo");
-  takeNewOffers(model);
+  model_.ask(this, &ActivityExchangeLayer::takeNewOffers, &ActivityCommonModel::getActivityRefeshList, activityId());
 }

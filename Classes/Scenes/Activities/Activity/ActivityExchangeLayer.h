@@ -28,7 +28,6 @@ class ActivityExchangeLayer : public ActivityCommonLayer {
   void updateSkin(SettingModel& model);
   void shuaxinBtnCallback();
   void requestRefeshList();
-  void onRefeshListCb(ActivityCommonModel& model);
 
   MixedRowList* list_ = nullptr;
   Button* refresh_ = nullptr;

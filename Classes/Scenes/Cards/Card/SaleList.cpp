@@ -115,5 +115,4 @@ void SaleList::onSold(const BaseModel& model) {
   for (const long long id : sold) discard(id);
   build();
   rows_->scrollToTop();
-  notifications::post("teaminfo");
 }

@@ -35,7 +35,7 @@ bool AwakenLayer::init() {
   root_->addNode(make<CostStrip>(CostLook{.step = 274, .fontSize = 0}), 310, 220)
       ->setCosts({{first.item, first.need}, {second.item, second.need}});
   needCoins_ = addCoins("needed coins", {124, 83});
-  coins_ = addCoins("coins", {460, 83});
+  followBalance(*addCoins("coins", {460, 83}), Currency::Coin);
   return true;
 }
 
@@ -64,7 +64,6 @@ void AwakenLayer::updateInfo() {
 
 void AwakenLayer::updateCost() {
   const bool done = isAwakened(user().playerDic.at(bigCardId_));
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   needCoins_->setText(std::to_string(done ? 0 : cost_.coins));
   for (int i = 0; i < 2; ++i)
     showCount(*root_->get<TextView>(format("lab%d", i + 1)), done ? 0 : held_[kAwakenItems[i]],

@@ -33,7 +33,7 @@ class AwakenLayer : public SubLayer {
   bool firstEnter_ = true;
   Widget* root_ = nullptr;
   CardSlot<CardItem>* slot_ = nullptr;
-  LabelCoin *needCoins_ = nullptr, *coins_ = nullptr;
+  LabelCoin* needCoins_ = nullptr;
   HeldItems held_;
   Pending<ReinforceModel> request_;
 };

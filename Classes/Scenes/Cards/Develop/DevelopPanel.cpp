@@ -70,9 +70,9 @@ void DevelopPanel::addCostBoard() {
     if (kind.diamonds) button->add(amountLabel(kind.diamonds, Currency::Diamond), 110, -15);
     buttons_.push_back(button);
   }
-  diamonds_ = board->add(make<LabelCoin>("", 20.0f, Currency::Diamond), 86, 28);
-  diamonds_->setColor(colors::white);
-  diamonds_->setName("diamonds");
+  auto* diamonds = board->add(make<BalanceLabel>("%d", 20.0f, Currency::Diamond), 86, 28);
+  diamonds->setColor(colors::white);
+  diamonds->setName("diamonds");
 }
 
 void DevelopPanel::onEnter() {
@@ -80,7 +80,6 @@ void DevelopPanel::onEnter() {
   observe(DevelopPop::kKept, &DevelopPanel::requestDevelopSave);
   observe("SN_TEXUN_3", &DevelopPanel::bigCardCallback);
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
-  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
   count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, item::kPotential);
 }
@@ -118,7 +117,6 @@ void DevelopPanel::xuanzeBtnCallback(Control* button) {
 void DevelopPanel::onDevelopCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   trial_ = DevelopTrial(trial_.cardId, model.developDic);
-  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   setPotentialItems(model.getProp());
   notifications::post(kItemsCounted, model.getProp());
   if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) DevelopPop::show(*trained, trial_);

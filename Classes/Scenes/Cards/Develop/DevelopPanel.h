@@ -31,7 +31,7 @@ class DevelopPanel : public DevelopPage {
   AttributeGains* attributes_ = nullptr;
   std::vector<ControlButton*> buttons_;
   Label* potential_ = nullptr;
-  LabelCoin *items_ = nullptr, *diamonds_ = nullptr;
+  LabelCoin* items_ = nullptr;
   DevelopTrial trial_;
   Pending<ReinforceModel> request_;  // a trial, or its keeping
   Pending<PropertyModel> count_;

@@ -44,7 +44,7 @@ void EvolvePanel::fill() {
   Node& board = *addBoard();
   board.add(make<Sprite>("re_panel3.png"), 0, 105);
   attributes_ = board.add(make<AttributeGains>(AttributeGains::rows(-240, {171, 127, 83})));
-  coins_ = addCoins(board, "coins held", {-171, 0});
+  followBalance(*addCoins(board, "coins held", {-171, 0}), Currency::Coin);
   cost_ = addCoins(board, "coin cost", {156, 0});
   board.add(make<Sprite>("re_evo_desc.png"), 0, -55);
   sentence_ = addLabel(board, "jinhuabaoshi", {0, -93}, 20, {255, 234, 0}, 0.5f);
@@ -61,7 +61,6 @@ void EvolvePanel::fill() {
 
 void EvolvePanel::onEnter() {
   TrainingPage::onEnter();
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   gemCount_.ask(this, &EvolvePanel::onGetPropertyNum, &PropertyModel::getGemNum);
 }
 
@@ -176,8 +175,6 @@ void EvolvePanel::requestPlayerStarUp() {
 void EvolvePanel::onPlayerStarupCb(PlayerStarupModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeGemCount(model.getPropNum());
-  notifications::post("teaminfo");
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   user().setStarNumStatus(model.getStarNum());
   removePlayers(sentMaterials_);
   TipUtil::getInstance()->setNeedRequestCostTip(1);

@@ -49,7 +49,7 @@ class EvolvePanel : public TrainingPage {
   AttributeGains* attributes_ = nullptr;
   CostStrip* gems_ = nullptr;
   Label* sentence_ = nullptr;
-  LabelCoin *coins_ = nullptr, *cost_ = nullptr;
+  LabelCoin* cost_ = nullptr;
   ControlButton* evolve_ = nullptr;
 
   Pending<PropertyModel> gemCount_;

@@ -213,7 +213,6 @@ void SublimePanel::onPlayerSublimeCb(PlayerSublimeModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeGemCount(item::kGem, model.getStarProp());
   takeGemCount(item::kRiseGem, model.getRiseProp());
-  notifications::post("teaminfo");
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   PlayerInstanceVo* sublimed = user().playerDic.at(sentPlayerId_);
   if (sublimed) {

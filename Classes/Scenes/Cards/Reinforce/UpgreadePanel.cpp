@@ -76,7 +76,7 @@ void UpgreadePanel::fillBoard(Node& board) {
   attributes_ = board.add(make<AttributeGains>(AttributeGains::rows(-240, {-61, -106, -151})));
   provided_ = addLabel(board, "provided", {-117, -198}, 20, kEnough);
   needed_ = addLabel(board, "needed", {216, -198}, 20, kEnough);
-  coins_ = addCoins(board, "coins held", {-135, -242});
+  followBalance(*addCoins(board, "coins held", {-135, -242}), Currency::Coin);
   cost_ = addCoins(board, "coin cost", {174, -242});
 }
 
@@ -102,7 +102,6 @@ void UpgreadePanel::onEnter() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkHelpStep(kLevelUpLesson, 3, NewbieHelper::middleOf(*card_));
   guide.checkHelpStep(kLevelUpLesson, 7, NewbieHelper::middleOf(*books_[0]));
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   requestProppertyNum();
 }
 
@@ -135,7 +134,6 @@ void UpgreadePanel::showChoice() {
   levelUp_->setEnabled(provided > 0);
   provided_->setText(provided);
   needed_->setText(std::max(need, 0LL));
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
 
   const PlayerInstanceVo* target = player();
   cost_->setText(
@@ -264,7 +262,6 @@ void UpgreadePanel::requestLevelUp() {
 
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
-  notifications::post("teaminfo");
   removePlayers(sentMaterials_);
   user().setPlayerBattleSyncFlag(1);
   requestProppertyNum();

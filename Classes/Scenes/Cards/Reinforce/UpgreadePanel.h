@@ -67,7 +67,7 @@ class UpgreadePanel : public TrainingPage {
   ExperienceBar* bar_ = nullptr;
   AtlasLabel* level_ = nullptr;
   Label *provided_ = nullptr, *needed_ = nullptr;
-  LabelCoin *coins_ = nullptr, *cost_ = nullptr;
+  LabelCoin* cost_ = nullptr;
   ControlButton* levelUp_ = nullptr;
   Node* sparks_ = nullptr;
 

@@ -62,8 +62,9 @@ bool PlayerRemouldLayer::init() {
   panel_->selectButton().onTap(this, &PlayerRemouldLayer::selectBtnCallback);
   coinCost_ = add(make<LabelCoin>("", 18.0f, Currency::Coin, true), 10, offset + 95);
   coinCost_->setName("coin cost");
-  coinOwned_ = add(make<LabelCoin>("", 18.0f, Currency::Coin, false), width() - 10, offset + 95);
-  for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::green);
+  LabelCoin* owned =
+      add(make<BalanceLabel>(texts::reinforce("tr_own_coin"), 18.0f, Currency::Coin, false), width() - 10, offset + 95);
+  for (LabelCoin* label : {coinCost_, owned}) label->setColor(colors::green);
   showPlayer();
   return true;
 }
@@ -159,7 +160,6 @@ void PlayerRemouldLayer::onStage(RemouldPage& page, int position) {
 
 void PlayerRemouldLayer::showStage() {
   const PlayerReformAddVo* stage = shown_ && player() ? shown_->stage() : nullptr;
-  coinOwned_->setText(texts::reinforce("tr_own_coin", user().teamInfo.getCoin()));
   coinCost_->setVisible(stage && stage->getCoin() > 0);
   button_->setEnabled(stage && stage->getOpenStatus() && RemouldTree::hasMore(*stage));
   if (!stage) return panel_->clear();

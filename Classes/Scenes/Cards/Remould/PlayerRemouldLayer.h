@@ -46,7 +46,7 @@ class PlayerRemouldLayer : public SubLayer {
   CardSmallItem* head_ = nullptr;
   Node* emptyHead_ = nullptr;
   RemouldCostPanel* panel_ = nullptr;
-  LabelCoin *coinCost_ = nullptr, *coinOwned_ = nullptr;
+  LabelCoin* coinCost_ = nullptr;
   ControlButton* button_ = nullptr;
   Pending<ReinforceModel> request_;  // card, page and stage stand still while it is out
 };

@@ -12,7 +12,6 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -33,8 +32,9 @@ void TransferPage::setUp(const Kind& kind) {
   items_->onCounts({this, &TransferPage::onCounts});
   coinCost_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, true), 20, kind.coinsY);
   coinCost_->setName("coin cost");
-  coinOwned_ = root_->addNode(make<LabelCoin>("", 18.0f, Currency::Coin, false), width() - 20, kind.coinsY);
-  for (LabelCoin* label : {coinCost_, coinOwned_}) label->setColor(colors::white);
+  LabelCoin* owned = root_->addNode(make<BalanceLabel>(texts::reinforce("tr_own_coin"), 18.0f, Currency::Coin, false),
+                                    width() - 20, kind.coinsY);
+  for (LabelCoin* label : {coinCost_, owned}) label->setColor(colors::white);
 
   const float y = barButtonY();
   ControlButton* transfer = add(GmControl::createTextButton(kind.button, {this, &TransferPage::onTransfer}), 320, y);
@@ -86,7 +86,6 @@ void TransferPage::updateCost() {
     button->get("img")->setVisible(options_.groups[group].at(button->tag())->getSelect());
   const TransferPrice now = price();
   coinCost_->setText(texts::reinforce("tr_cost_coin", now.coin));
-  coinOwned_->setText(texts::reinforce("tr_own_coin", user().teamInfo.getCoin()));
   items_->setCosts({{now.items[0], now.needs[0]}, {now.items[1], now.needs[1]}});
   for (size_t i = 0; i < now.items.size(); ++i)
     showCount(*root_->get<TextView>(format("lab_pro%d", i + 1)), isReady() ? items_->count(now.items[i]) : 0,

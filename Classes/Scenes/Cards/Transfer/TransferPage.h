@@ -69,5 +69,5 @@ class TransferPage : public ScreenPage {
   Widget* root_ = nullptr;
   std::vector<std::pair<Widget*, TransferOptions::Group>> buttons_;  // tagged with their option
   CostStrip* items_ = nullptr;
-  LabelCoin *coinCost_ = nullptr, *coinOwned_ = nullptr;
+  LabelCoin* coinCost_ = nullptr;
 };

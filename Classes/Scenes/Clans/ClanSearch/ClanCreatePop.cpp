@@ -37,7 +37,6 @@ void ClanCreatePop::requestClanCreate() {
 }
 
 void ClanCreatePop::onClanCreateCb() {
-  notifications::post("teaminfo");
   close();
   LayerController::getInstance()->replaceSubLayer(make<ClanMainLayer>());
 }

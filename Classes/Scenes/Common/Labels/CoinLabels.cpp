@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "Util/Team/UserData.h"
+
 namespace {
 
 // On the strip only the first nine are known.
@@ -10,6 +12,46 @@ std::string stripIcon(Currency currency) {
          : currency < Currency::Chip ? currencyIcon(currency).picture
                                      : "";
 }
+
+long long balance(Currency currency) {
+  const TeamInfoVo& team = user().teamInfo;
+  switch (currency) {
+    case Currency::Coin:
+      return team.getCoin();
+    case Currency::Diamond:
+      return team.getDiamond();
+    case Currency::Stamina:
+      return team.getTili();
+    case Currency::Energy:
+      return team.getJingli();
+    case Currency::Score:
+      return team.getScore();
+    case Currency::Chip:
+      return team.getChips();
+    default:
+      return 0;  // the team's record doesn't hold the others
+  }
+}
+
+// Lies in the label that it writes.
+class BalanceWriter : public Node {
+ public:
+  BalanceWriter(Node& label, Currency currency, const std::string& text)
+      : label_(dynamic_cast<TextTarget&>(label)), currency_(currency), text_(text) {
+    write();
+  }
+  void onEnter() override {
+    Node::onEnter();
+    observe("teaminfo", &BalanceWriter::write);
+    write();
+  }
+
+ private:
+  void write() { label_.setText(format(text_, balance(currency_))); }
+  TextTarget& label_;
+  Currency currency_;
+  std::string text_;
+};
 
 }  // namespace
 
@@ -38,6 +80,15 @@ void CoinLabel::layOut() {
 LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned)
     : CoinLabel(make<Label>(text, fontSize, Color{21, 181, 36}), currencyIcon(currency).picture,
                 currencyIcon(currency).scale, 5, leftAligned, fontSize) {}
+
+BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency currency, bool leftAligned)
+    : LabelCoin("", fontSize, currency, leftAligned) {
+  followBalance(*this, currency, text);
+}
+
+void followBalance(Node& label, Currency currency, const std::string& text) {
+  label.add(make<BalanceWriter>(label, currency, text));
+}
 
 LabelAtlasCoin::LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned)
     : CoinLabel(make<AtlasLabel>(text, "num005.png", 15.0f, 21.0f), stripIcon(currency), 0.8f, 2, leftAligned, 21) {}

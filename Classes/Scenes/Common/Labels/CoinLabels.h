@@ -29,6 +29,16 @@ class LabelCoin : public CoinLabel {
   void setColor(Color color) override { label()->setColor(color); }
 };
 
+// Shows what the club holds of a currency, and follows it: nobody writes into such a label. The text is a format for
+// the amount.
+//   add(make<BalanceLabel>(texts::treasure("diamond"), 20.0f, Currency::Diamond), 10, barLineY());
+//   followBalance(*root_->get<TextView>("coinNum"), Currency::Coin);
+class BalanceLabel : public LabelCoin {
+ public:
+  BalanceLabel(const std::string& text, float fontSize, Currency currency, bool leftAligned = true);
+};
+void followBalance(Node& label, Currency currency, const std::string& text = "%d");
+
 class LabelAtlasCoin : public CoinLabel {
  public:
   LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned = true);

@@ -4,7 +4,6 @@
 #include "Control/BackfroundController.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Util/Team/UserData.h"
 
 void MainTab::addBars(std::string_view titleKey) {
   if (!titleKey.empty()) add(GmControl::createTitle(titleKey), width() / 2, top() + 34);
@@ -12,21 +11,15 @@ void MainTab::addBars(std::string_view titleKey) {
 }
 
 void MainTab::addDiamonds() {
-  diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), Vec{10, bottom() + 15}, 2);
-  diamonds_->setColor(colors::yellow);
-  diamonds_->setName("diamonds");
+  auto* diamonds =
+      add(make<BalanceLabel>(texts::store("zuanshinum") + "%d", 20.0f, Currency::Diamond), Vec{10, bottom() + 15}, 2);
+  diamonds->setColor(colors::yellow);
+  diamonds->setName("diamonds");
 }
 
 void MainTab::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->switchByTag(background_);
-  if (!diamonds_) return;
-  observe("diamandupdate", &MainTab::showDiamonds);
-  showDiamonds();
-}
-
-void MainTab::showDiamonds() {
-  diamonds_->setText(texts::store("zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
 }
 
 void MainTab::leftItemCb(Object*) { goToTab(tab::kHome); }

@@ -1,8 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class LabelCoin;
-
 // A main tab beside the home tab: it stands before the scene's background, and its back bar leads home.
 class MainTab : public SubLayer {
  public:
@@ -15,7 +13,5 @@ class MainTab : public SubLayer {
   void addDiamonds();                       // what the player has, above the back bar
 
  private:
-  void showDiamonds();
   int background_;
-  LabelCoin* diamonds_ = nullptr;
 };

@@ -8,8 +8,8 @@
 float staffAreaTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 float staffAreaBottom() { return LayoutHelp::getInstance()->getMidLayoutBottom(); }
 
-LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left) {
-  auto* label = page.add(make<LabelCoin>(text, 20.0f, currency, left), left ? 10 : 630, staffAreaBottom() + 14);
+BalanceLabel* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left) {
+  auto* label = page.add(make<BalanceLabel>(text, 20.0f, currency, left), left ? 10 : 630, staffAreaBottom() + 14);
   label->setColor(colors::orange);
   return label;
 }

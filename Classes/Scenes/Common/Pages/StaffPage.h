@@ -2,7 +2,7 @@
 #include "Data/Names/Currency.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class LabelCoin;
+class BalanceLabel;
 
 // Base of the screens of the coach hall and of the office.
 class StaffPage : public SubLayer {
@@ -16,8 +16,8 @@ class StaffPage : public SubLayer {
 float staffAreaTop();
 float staffAreaBottom();
 
-// A balance on the strip above the back bar.
-LabelCoin* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
+// What the club holds, on the strip above the back bar.
+BalanceLabel* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
 // A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short
 // phone it shrinks towards the point "fixed" below the top, so as to end above "floor".
 Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed = 0);

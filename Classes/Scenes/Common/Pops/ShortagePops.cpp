@@ -5,6 +5,7 @@
 #include "Data/Club/UserVip.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -154,6 +155,7 @@ void OutOfResPop::takeGoods() {
   TeamInfoVo& team = user().teamInfo;
   if (code_ == code::kNoStamina) team.setTili(team.getTili() + amount_);
   if (code_ == code::kNoEnergy) team.setJingli(team.getJingli() + amount_);
+  notifications::post("teaminfo");
   notifications::post(code_ == code::kNoStamina  ? "CommonRefreshHuoLi"
                       : code_ == code::kNoEnergy ? "worldrankupdatejingli"
                                                  : "updatePropNum");
@@ -162,7 +164,7 @@ void OutOfResPop::takeGoods() {
 void OutOfResPop::onGoumaiCb(MallModel& model) {
   switch (model.getCode()) {
     case code::kSuccess:
-      if (model.diamonds) user().teamInfo.setDiamond(*model.diamonds);
+      storeDiamonds(model.diamonds);
       takeGoods();
       CommonTip::show(texts::popup("outofpop8"));
       break;

@@ -143,7 +143,9 @@ void ShopPage::packageCallback(Node* icon) {
 
 void ShopPage::updateScore(int balance) {
   if (balance_) balance_->setText(kind_.balance.text(balance));
-  if (kind_.purse) user().teamInfo.*kind_.purse = balance;
+  if (!kind_.purse) return;
+  user().teamInfo.*kind_.purse = balance;
+  notifications::post("teaminfo");
 }
 
 void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }

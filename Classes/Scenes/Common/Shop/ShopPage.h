@@ -44,7 +44,7 @@ class ShopPage : public HubPage {
   virtual void onGetMallGoodsListCb(MallModel& model);
   void setGoods(const Dictionary<MallGoodsVo>& goods);
   virtual void fillRow(ShopRow& row);
-  virtual void updateScore(int balance);
+  void updateScore(int balance);
   void showRows();                               // anew; the list stays where it is
   float footY() const { return bottom() + 15; }  // of the line with the balance
 

@@ -8,7 +8,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorBuyPop.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
 
@@ -21,9 +20,9 @@ constexpr int kFirstGiftPicture = 1041;
 
 WorldCupAnchorGiftPanel::WorldCupAnchorGiftPanel() {
   for (const Size size : {Size{600, 260}, Size{576, 182}}) add(makeFrame(size), 0, 0)->setTouchable(true);
-  diamonds_ = addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), -288, 112);
-  diamonds_->setColor(colors::white);
-  diamonds_->setName("diamonds");
+  auto* diamonds = addNode(make<BalanceLabel>(texts::worldcup2018("wc_diamond2"), 20.0f, Currency::Diamond), -288, 112);
+  diamonds->setColor(colors::white);
+  diamonds->setName("diamonds");
   for (int slot = 0; slot < kSlots; ++slot) {
     const std::string picture = format("%d.png", kFirstGiftPicture + slot);
     buttons_[slot] = add(make<Button>(picture, picture, picture), Vec{kGiftPlaces[slot], 0}, 0, slot);
@@ -31,11 +30,6 @@ WorldCupAnchorGiftPanel::WorldCupAnchorGiftPanel() {
     buttons_[slot]->onTap(this, &WorldCupAnchorGiftPanel::propImgTouchCb);
     add(make<ImageView>(format("wc_anchor_s%d.png", slot)), kGiftPlaces[slot], 70);
   }
-  updateTotalDiamond();
-}
-
-void WorldCupAnchorGiftPanel::updateTotalDiamond() {
-  diamonds_->setText(texts::worldcup2018("wc_diamond2", user().teamInfo.getDiamond()));
 }
 
 void WorldCupAnchorGiftPanel::updateInfo(const Dictionary<WorldCupAnchorGiftInfoVo>& gifts) {
@@ -48,7 +42,6 @@ void WorldCupAnchorGiftPanel::updateInfo(const Dictionary<WorldCupAnchorGiftInfo
     buttons_[slot]->setUserObject(Ref(gift));
     showAmount(slot, *gift);
   }
-  updateTotalDiamond();
 }
 
 void WorldCupAnchorGiftPanel::showAmount(int slot, const WorldCupAnchorGiftInfoVo& gift) {

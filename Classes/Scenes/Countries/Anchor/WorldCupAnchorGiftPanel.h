@@ -2,8 +2,6 @@
 #include "Model/Countries/Anchor/WorldCupAnchorRecords.h"
 #include "engine/ui/widgets.h"
 
-class LabelCoin;
-
 // Four gifts for the anchor: from what the club has, or for diamonds.
 class WorldCupAnchorGiftPanel : public Widget {
  public:
@@ -15,13 +13,11 @@ class WorldCupAnchorGiftPanel : public Widget {
 
  private:
   static constexpr int kSlots = 4;
-  void updateTotalDiamond();
   void showAmount(int slot, const WorldCupAnchorGiftInfoVo& gift);
   void propImgTouchCb(Widget* button);
   void give(int slot, int giftId);
   void confirmed() { give(askedSlot_, askedGift_); }
 
-  LabelCoin* diamonds_;
   Button* buttons_[kSlots];
   Ref<Node> amounts_[kSlots];
   int givenSlot_ = -1, askedSlot_ = 0, askedGift_ = 0;  // the latter two wait for the player's yes

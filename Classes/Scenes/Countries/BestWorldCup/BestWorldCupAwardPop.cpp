@@ -42,5 +42,4 @@ void BestWorldCupAwardPop::onLignquCb(BestWorldCupModel& model) {
   list().markTaken(claimed_);
   requestEnter();
   CommonTip::show(texts::bestWorldCup("lingqu_succeed"));
-  notifications::post(kClaimed);
 }

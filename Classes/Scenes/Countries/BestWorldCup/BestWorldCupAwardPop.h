@@ -7,7 +7,7 @@
 // money has changed.
 class BestWorldCupAwardPop : public ClaimPop {
  public:
-  static constexpr char kUpdated[] = "BestWorldCupUpdateAward", kClaimed[] = "BestWorldCupRefeshDiamond";
+  static constexpr char kUpdated[] = "BestWorldCupUpdateAward";
   static BestWorldCupAwardPop* show() { return Pop::show<BestWorldCupAwardPop>(); }
   bool init() override;
   void onEnter() override;

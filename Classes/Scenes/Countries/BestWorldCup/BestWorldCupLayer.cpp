@@ -90,7 +90,8 @@ void BestWorldCupLayer::addFoot() {
   lineup_->setVisible(false);
   count_ = addText<TextView>(*this, "", {5, barLineY()});
   count_->setName("matches left");
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond, false), width() - 5, barLineY());
+  diamonds_ =
+      add(make<BalanceLabel>(texts::bestWorldCup("diamond"), 20.0f, Currency::Diamond, false), width() - 5, barLineY());
   diamonds_->setName("diamonds");
   diamonds_->setColor(colors::white);
   count_->setVisible(false);
@@ -101,7 +102,6 @@ void BestWorldCupLayer::onEnter() {
   SubLayer::onEnter();
   observe(BestWorldCupStartPop::kStarts, &BestWorldCupLayer::enterMatch);
   observe(BestWorldCupMatchPop::kWatch, &BestWorldCupLayer::watch);
-  observe(BestWorldCupAwardPop::kClaimed, &BestWorldCupLayer::updateBottomLab);
   observe(BestWorldCupAwardPop::kUpdated, &BestWorldCupLayer::updateAward);
   observe(BwcSelectPop::kChosen, &BestWorldCupLayer::countryPlayersChosen);
   if (!std::exchange(cardReturn_, false) && !over_) requestEnter();
@@ -156,7 +156,7 @@ void BestWorldCupLayer::updateUI() {
   lineup_->setVisible(!choosing);
   count_->setVisible(!choosing);
   diamonds_->setVisible(!choosing);
-  updateBottomLab();
+  showMatchesLeft();
 }
 
 void BestWorldCupLayer::updateTimeLab() {
@@ -167,10 +167,7 @@ void BestWorldCupLayer::updateTimeLab() {
 
 void BestWorldCupLayer::timerCb() { over_ = info_.getTimeStatus() == BWCMainInfoVo::kEventOver; }
 
-void BestWorldCupLayer::updateBottomLab() {
-  count_->setText(texts::bestWorldCup("left_count", info_.getRemainNum()));
-  diamonds_->setText(texts::bestWorldCup("diamond", user().teamInfo.getDiamond()));
-}
+void BestWorldCupLayer::showMatchesLeft() { count_->setText(texts::bestWorldCup("left_count", info_.getRemainNum())); }
 
 void BestWorldCupLayer::updateAward(int status) { awardMark_->setShown(status == 1); }
 
@@ -263,8 +260,7 @@ void BestWorldCupLayer::buyMatchCountCallback() {
 void BestWorldCupLayer::buyMatchCountCb(BestWorldCupModel& model) {
   if (CommonTip::showFailure(model)) return;
   info_.setRemainNum(model.getMatchCount());
-  notifications::post("teaminfo");
-  updateBottomLab();
+  showMatchesLeft();
   BestWorldCupStartPop::show();
 }
 

@@ -35,7 +35,7 @@ class BestWorldCupLayer : public SubLayer {
   bool takeInfo(const BestWorldCupModel& model);
   void updateUI();
   void updateTimeLab();
-  void updateBottomLab();
+  void showMatchesLeft();
   void updateAward(int status);
   void timerCb();
 

@@ -75,6 +75,5 @@ void CupMainLayer::bought(const CupModel& model, CupMainVo& main) {
   main.setMatchCount(model.getMatchCount());
   main.setBuyCount(model.getBuyCount());
   main.setBuyDiamond(model.getBuyDiamond());
-  notifications::post("teaminfo");
   updateCountLab();
 }

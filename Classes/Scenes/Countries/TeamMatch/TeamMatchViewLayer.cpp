@@ -3,11 +3,11 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -48,10 +48,8 @@ void TeamMatchViewLayer::notificationCallback(int type) {
     price_ = inspireDiamond_;
 }
 
-// The answer does not tell what is left.
 void TeamMatchViewLayer::inspireCb() {
-  TeamInfoVo& club = user().teamInfo;
-  club.setDiamond(std::max(club.getDiamond() - price_, 0));
+  spendDiamonds(price_);
   requestInfo();
 }
 

@@ -15,7 +15,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Countries/WorldTour/WorldCupTourMapPanel.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
 
@@ -137,7 +136,6 @@ void WorldCupTourMainLayer::buyPkgCb(WorldCupTourModel& model) {
   gainAndShow(model.propDic);
   updateBuyBtnStatus();
   updateMapPanel();
-  updateTotalDiamondLabel();
 }
 
 // ---- the panel
@@ -223,10 +221,11 @@ void WorldCupTourMainLayer::addFoot() {
     return Vec{320 + (x - 320) * scale, kTourHeight - (panel_->position().y - line) * scale};
   };
   panel_->add(make<ImageView>("cx_bottom.png"), place(320), 1)->setScale(scale);
-  diamonds_ = panel_->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), place(20).x, place(20).y, 1);
-  diamonds_->setScale(scale);
-  diamonds_->setColor(colors::orange);
-  diamonds_->setName("diamonds");
+  auto* diamonds = panel_->addNode(make<BalanceLabel>(texts::worldcup2018("wc_diamond"), 20.0f, Currency::Diamond),
+                                   place(20).x, place(20).y, 1);
+  diamonds->setScale(scale);
+  diamonds->setColor(colors::orange);
+  diamonds->setName("diamonds");
 }
 
 void WorldCupTourMainLayer::refresh() {
@@ -237,7 +236,6 @@ void WorldCupTourMainLayer::refresh() {
   updateTourImg();
   updateTourInfoLabel();
   updatePkgInfo();
-  updateTotalDiamondLabel();
 }
 
 void WorldCupTourMainLayer::updateMapPanel() { map_->updateInfo(cityDic_, curCityId_); }
@@ -281,10 +279,6 @@ void WorldCupTourMainLayer::updateBuyBtnStatus() {
   buy_->setEnabled(city->getStatus() == WorldCupTourCityVo::kReached);
   buyCaption_->setText(
       texts::worldcup2018(city->getStatus() == WorldCupTourCityVo::kBought ? "wc_tour_buy2" : "wc_tour_buy"));
-}
-
-void WorldCupTourMainLayer::updateTotalDiamondLabel() {
-  diamonds_->setText(texts::worldcup2018("wc_diamond", user().teamInfo.getDiamond()));
 }
 
 // ---- the sights

@@ -45,7 +45,6 @@ class WorldCupTourMainLayer : public SubLayer {
   void updateTourInfoLabel();
   void updatePkgInfo();
   void updateBuyBtnStatus();
-  void updateTotalDiamondLabel();
 
   void browseBtnCallback() { setBrowsing(!isBrowsing_); }
   void setBrowsing(bool browsing);
@@ -73,6 +72,6 @@ class WorldCupTourMainLayer : public SubLayer {
   Widget* goods_ = nullptr;
   ControlButton* buy_ = nullptr;
   Label* buyCaption_ = nullptr;
-  LabelCoin *price_ = nullptr, *diamonds_ = nullptr;
+  LabelCoin* price_ = nullptr;
   TouchCover* cover_ = nullptr;
 };

@@ -60,7 +60,6 @@ class CapriceCardLayer : public ActivityPanel {
   void onEnter() override {
     ActivityPanel::onEnter();
     observe(CapriceCardShow::kDrawAgain, &CapriceCardLayer::drawAgain);
-    observe(CapriceCardAwardPop::kClaimed, &CapriceCardLayer::updateBottomInfo);
   }
 
  private:
@@ -75,11 +74,11 @@ class CapriceCardLayer : public ActivityPanel {
   void addBalances() {
     addBarStrip(*this);
     const Node* caption = addText(*this, texts::activity("cc_diamond"), {5, barLineY()}, {.size = 18});
-    diamonds_ = add(make<LabelCoin>("0", 18.0f, Currency::Diamond), behind(*caption, 2));
-    diamonds_->setName("diamonds");
+    LabelCoin* diamonds = add(make<BalanceLabel>("%d", 18.0f, Currency::Diamond), behind(*caption, 2));
+    diamonds->setName("diamonds");
     tickets_ = add(make<LabelCoin>("0", 18.0f, Currency::CapriceTicket, false), Vec{width() - 5, barLineY()});
     tickets_->setName("tickets");
-    for (LabelCoin* amount : {diamonds_, tickets_}) amount->setColor(colors::white);
+    for (LabelCoin* amount : {diamonds, tickets_}) amount->setColor(colors::white);
     ticketCaption_ = addText(*this, texts::activity("cc_ticket"), {0, barLineY()},
                              {.size = 18, .color = colors::yellow, .anchor = 1});
     updateBottomInfo();
@@ -110,7 +109,6 @@ class CapriceCardLayer : public ActivityPanel {
     timer_->setLeftTime(info_->getCountDown());
   }
   void updateBottomInfo() {
-    diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
     tickets_->setText(std::to_string(info_->getTicketNum()));
     ticketCaption_->setX(tickets_->position().x - tickets_->width() - 2);
   }
@@ -259,7 +257,7 @@ class CapriceCardLayer : public ActivityPanel {
   std::vector<Ref<CapriceCardRankVo>> places_;
   TextView* caption_ = nullptr;
   CommonTimer* timer_ = nullptr;
-  LabelCoin *diamonds_ = nullptr, *tickets_ = nullptr;
+  LabelCoin* tickets_ = nullptr;
   Label* ticketCaption_ = nullptr;
   Pending<CapriceModel> request_;
 };

@@ -112,7 +112,6 @@ void CapriceCardAwardPop::onGiftCb(ActivityCapriceCardModel& model) {
   claimed_->setPackageStatus(kCapriceAwards.taken);
   updateAwardPer();
   gainAndShow(model.awardDic);
-  notifications::post(kClaimed);
 }
 
 void CapriceCardAwardPop::onLignquCb(ActivityCapriceCardModel& model) {
@@ -122,7 +121,6 @@ void CapriceCardAwardPop::onLignquCb(ActivityCapriceCardModel& model) {
   updateListView();
   gainGoods(model.awardDic);
   CommonTip::show(texts::activity("lingqu"));
-  notifications::post(kClaimed);
 }
 
 bool CapriceCardRankPop::init() {

@@ -11,7 +11,6 @@ float capricePercent(std::span<const Chest> gifts, int collected, int most);
 // What the collection earns: gifts over a bar, and a list of awards, some of which can be earned again.
 class CapriceCardAwardPop : public ClaimPop {
  public:
-  static constexpr char kClaimed[] = "CapriceCardUpdateDiamnod";  // the club's money may have changed
   explicit CapriceCardAwardPop(int activityId);
   bool init() override;
   void onEnter() override;

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Effects/TurnCard.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -14,7 +15,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Draws/FlipCards/FlipJoyPops.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
 #include "engine/draw/special.h"
@@ -53,9 +53,9 @@ bool FlipJoyLayer::init() {
   root_->get("btn_1")->onTap(this, &FlipJoyLayer::turnOne);
   root_->get("btn_2")->onTap(this, &FlipJoyLayer::turnTen);
   addBarStrip(*this);
-  diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 10, barLineY());
-  diamonds_->setName("diamonds");
-  diamonds_->setColor(colors::white);
+  auto* diamonds = add(make<BalanceLabel>(texts::activity("de_diamond"), 20.0f, Currency::Diamond), 10, barLineY());
+  diamonds->setName("diamonds");
+  diamonds->setColor(colors::white);
   cover_ = add(make<TouchCover>());
   return true;
 }
@@ -91,10 +91,7 @@ void FlipJoyLayer::onExit() {
   ActivityPanel::onExit();
 }
 
-void FlipJoyLayer::requestInfo() {
-  updateMyDiamod();
-  awards_.empty() ? requestEnter() : showAwards();
-}
+void FlipJoyLayer::requestInfo() { awards_.empty() ? requestEnter() : showAwards(); }
 
 void FlipJoyLayer::requestEnter() {
   model_.ask(this, &FlipJoyLayer::enterCb, &FlipJoyModel::getMainInfo, activityId());
@@ -110,15 +107,12 @@ void FlipJoyLayer::enterCb(FlipJoyModel& model) {
   }
   revealed_ = {info_->getPropId(), info_->getNumId()};
   if (randomNumber(2)) std::swap(revealed_[0], revealed_[1]);
-  updateMyDiamod();
   showCountdown(*root_->get("lab_time_desc"), *countdown_, info_->getCountDown());
   updateCost();
   winners_->setCount(info_->rankArray.size());
   root_->get("lab_empty")->setVisible(info_->rankArray.empty());
   resetInfo();
 }
-
-void FlipJoyLayer::updateMyDiamod() { diamonds_->setText(texts::activity("de_diamond", user().teamInfo.getDiamond())); }
 
 void FlipJoyLayer::updateCost() {
   const bool isFree = info_->getFreeNum() > 0;
@@ -218,11 +212,10 @@ void FlipJoyLayer::turnCards(FlipJoyModel::Turns turns, int price) {
 
 // The answer does not tell the balance; the next draw's does.
 void FlipJoyLayer::turnCardCb(FlipJoyModel& model) {
-  user().teamInfo.setDiamond(user().teamInfo.getDiamond() - price_);
+  spendDiamonds(price_);
   if (turns_ == FlipJoyModel::Single && price_ == 0) info_->setFreeNum(info_->getFreeNum() - 1);
   awards_ = model.awardDic;
   gainGoods(awards_);
-  updateMyDiamod();
   updateCost();
   if (!isOnStage()) return;  // the next entry shows what was won
   showMask();

@@ -36,7 +36,6 @@ class FlipJoyLayer : public ActivityPanel {
   void doEnterAni();
   void beginDraw();
   void setCardInfo(Widget& face, int card);
-  void updateMyDiamod();
   void updateCost();
 
   void awardBtCallback();
@@ -63,7 +62,7 @@ class FlipJoyLayer : public ActivityPanel {
   Widget* root_ = nullptr;
   CommonTimer* countdown_ = nullptr;
   Ticker* winners_ = nullptr;
-  LabelCoin *oneCost_ = nullptr, *tenCost_ = nullptr, *diamonds_ = nullptr;
+  LabelCoin *oneCost_ = nullptr, *tenCost_ = nullptr;
   TouchCover* cover_ = nullptr;
   Weak<Node> mask_, frame_;
 

@@ -37,7 +37,6 @@ class ActivityLotteryLayer : public ActivityPanel {
   void onEnter() override {
     winnings_->setShown(false);
     ActivityPanel::onEnter();
-    observe("updateBetListData", &ActivityLotteryLayer::updateCoin);
   }
 
  private:
@@ -49,9 +48,7 @@ class ActivityLotteryLayer : public ActivityPanel {
     list_->show(model.quizDic);
     none_->setVisible(model.quizDic.empty());
     winnings_->setShown(model.getBetGainCount() >= 1);
-    updateCoin();
   }
-  void updateCoin() { chips_->update(); }
 
   void guizeCallback() {
     constexpr int kRule = 23;

@@ -20,21 +20,9 @@ class ActivityLotteryStoreLayer : public ShopPage {
   ActivityLotteryStoreLayer() : ShopPage(kLotteryShop) {}
   bool init() override {
     ShopPage::init();
-    chips_ = add(make<ChipsLine>(ChipsLine::Look{.fontSize = 20, .gap = 90, .diamondsX = 620}), 0, footY());
+    add(make<ChipsLine>(ChipsLine::Look{.fontSize = 20, .gap = 90, .diamondsX = 620}), 0, footY());
     return true;
   }
-  void onEnter() override {
-    ShopPage::onEnter();
-    chips_->update();
-  }
-
- private:
-  void updateScore(int balance) override {
-    ShopPage::updateScore(balance);
-    chips_->update();
-  }
-
-  ChipsLine* chips_ = nullptr;
 };
 
 const Door lotteryShopDoor{"ActivityLotteryStoreLayer", [](int) { return make<ActivityLotteryStoreLayer>(); }};

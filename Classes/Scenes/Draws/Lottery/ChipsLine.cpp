@@ -14,14 +14,19 @@ ChipsLine::ChipsLine(const Look& look) : look_(look) {
   buy_ = add(GmControl::createButton("lottery_goumai_01t.png", "lottery_goumai_02t.png",
                                      {this, &ChipsLine::selectBuyChipsNum}));
   buy_->setName("buy chips");
-  diamonds_ = add(make<LabelCoin>("", look.fontSize, Currency::Diamond, false), look.diamondsX, 0);
-  diamonds_->setName("diamonds");
-  for (LabelCoin* amount : {chips_, diamonds_}) amount->setColor(colors::yellow);
+  LabelCoin* diamonds = add(
+      make<BalanceLabel>(texts::lottery("currentDiamond"), look.fontSize, Currency::Diamond, false), look.diamondsX, 0);
+  diamonds->setName("diamonds");
+  for (LabelCoin* amount : {chips_, diamonds}) amount->setColor(colors::yellow);
+}
+
+void ChipsLine::onEnter() {
+  Node::onEnter();
+  observe("teaminfo", &ChipsLine::update);
   update();
 }
 
 void ChipsLine::update() {
-  diamonds_->setText(texts::lottery("currentDiamond", user().teamInfo.getDiamond()));
   chips_->setText(std::to_string(user().teamInfo.getChips()));
   chips_->setX(look_.gap + chips_->width());
   buy_->setX(90 + chips_->width() + buy_->width() / 2);
@@ -33,7 +38,4 @@ void ChipsLine::buyChips(int count) {
   model_.ask(this, &ChipsLine::onBuyChipsCallback, &ActivityLotteryModel::buyChips, count);
 }
 
-void ChipsLine::onBuyChipsCallback() {
-  update();
-  CommonTip::show(texts::lottery("buyChipsSuccess"));
-}
+void ChipsLine::onBuyChipsCallback() { CommonTip::show(texts::lottery("buyChipsSuccess")); }

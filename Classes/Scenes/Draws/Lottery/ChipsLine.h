@@ -7,7 +7,6 @@ class LabelCoin;
 
 // The club's chips and diamonds side by side, with the button that buys chips for diamonds.
 //   chips_ = add(make<ChipsLine>(ChipsLine::Look{.fontSize = 18, .gap = 80, .diamondsX = 560}), 0, y);
-//   chips_->update();  // after each answer that has changed the balances
 class ChipsLine : public Node {
  public:
   struct Look {
@@ -15,15 +14,16 @@ class ChipsLine : public Node {
     float diamondsX;      // where they end
   };
   explicit ChipsLine(const Look& look);
-  void update();
+  void onEnter() override;
   void selectBuyChipsNum();
 
  private:
+  void update();
   void buyChips(int count);
   void onBuyChipsCallback();
 
   const Look look_;
-  LabelCoin *chips_, *diamonds_;
+  LabelCoin* chips_;
   ControlButton* buy_;
   Pending<ActivityLotteryModel> model_;
 };

@@ -54,7 +54,6 @@ void LotteryList::getLotteryBet(int stake, int outcome) {
 void LotteryList::getLotteryBetCb() {
   sent_.quiz->addStake(sent_.outcome, sent_.stake);
   sent_.quiz->setBetType(sent_.outcome);
-  notifications::post("updateBetListData", sent_.quiz);
   CommonTip::show(texts::lottery("betSuccess"));
 }
 

@@ -4,8 +4,8 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryItem.h"
 
-// The cards of the matches, with the bets on open ones and the claims of ended ones. Screens hear "updateBetListData"
-// or "updateEndListData" with the match, and after a claim "updateLabel" with the player's new record.
+// The cards of the matches, with the bets on open ones and the claims of ended ones. After a claim screens hear
+// "updateEndListData" with the match and "updateLabel" with the player's new record.
 class LotteryList : public MixedRowList {
  public:
   LotteryList(ActivityLotteryItem::Kind kind, Size size);

@@ -14,7 +14,6 @@
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
 #include "Scenes/Draws/Slots/SlotMachine.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/single.h"
 #include "engine/draw/armature.h"
@@ -101,9 +100,10 @@ class ActivitySlotMachineLayer : public ActivityPanel {
       bets_[bet - 1]->setTag(bet);
       bets_[bet - 1]->onTap(this, &ActivitySlotMachineLayer::betCallback);
     }
-    diamonds_ = panel->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), -238, -311);
-    diamonds_->setColor(colors::white);
-    diamonds_->setName("diamonds");
+    auto* diamonds =
+        panel->addNode(make<BalanceLabel>(texts::activity("xianyouzuanshi"), 20.0f, Currency::Diamond), -238, -311);
+    diamonds->setColor(colors::white);
+    diamonds->setName("diamonds");
     fruit_ = addText<TextView>(*panel, "", {238, -311}, {.anchor = 1});
     fruit_->setName("fruit");
     updateBetBt(true);
@@ -116,7 +116,6 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   }
 
   void showCounts() {
-    diamonds_->setText(texts::activity("xianyouzuanshi", user().teamInfo.getDiamond()));
     fruit_->setText(texts::activity("xianyouguodian", fruitNum_));
     const std::string digits = sumFruitNum_ > 0 ? std::to_string(sumFruitNum_) : "";
     sum_->setText(digitGroups(digits));
@@ -169,7 +168,6 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     addPropNum_ = model.getAddPropNum();
     if (!machine_) return;
     machine_->stop(model.getRewardOne(), model.getRewardTwo(), model.getRewardThree());
-    diamonds_->setText(texts::activity("xianyouzuanshi", user().teamInfo.getDiamond()));
   }
 
   void stopAnywhere() {
@@ -251,7 +249,6 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   Sprite* light_ = nullptr;
   Button* bets_[3] = {};
   AtlasLabel* sum_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
   TextView* fruit_ = nullptr;
 };
 

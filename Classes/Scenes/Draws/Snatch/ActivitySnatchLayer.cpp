@@ -189,9 +189,7 @@ class ActivitySnatchLayer : public ActivityPanel {
       CsCommonPop::show({}, texts::snatch("diamon_lack"), {this, &ActivitySnatchLayer::goToRecharge});
       return true;
     }
-    if (CommonTip::showFailure(model)) return true;
-    if (model.diamonds) user().teamInfo.setDiamond(*model.diamonds);
-    return false;
+    return CommonTip::showFailure(model);
   }
 
   // ---- the other buttons

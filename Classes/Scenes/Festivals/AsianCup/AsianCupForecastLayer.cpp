@@ -10,7 +10,6 @@
 #include "Scenes/Festivals/AsianCup/AsianCupAwardPop.h"
 #include "Scenes/Festivals/AsianCup/AsianCupVotePop.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -157,8 +156,7 @@ class AsianCupForecastLayer : public ActivityPanel {
       chosenIcon_ = country.getIcon();
   }
 
-  void onVoted(Model& model) {
-    if (model.totleDiamond) user().teamInfo.setDiamond(*model.totleDiamond);
+  void onVoted() {
     if (pressedIcon_) pressedIcon_->load(AuditUtil::getInstance()->getClubIcon(chosenIcon_));
     requestInfo();
   }

@@ -147,7 +147,6 @@ void LegRedEnvPop::lingquBtnCallback() {
 void LegRedEnvPop::lingquCb(LegRedEnvModel& model) {
   envelope_ = model.detailVo;
   updatePageInfo();
-  notifications::post("teaminfo");
   CommonTip::show(texts::activity("lingqu"));
 }
 

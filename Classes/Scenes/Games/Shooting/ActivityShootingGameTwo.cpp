@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -11,7 +12,6 @@
 #include "Scenes/Games/Shooting/ActivityShootingPop.h"
 #include "Scenes/Games/Shooting/ShootingCards.h"
 #include "Scenes/Games/Shooting/ShootingGoal.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -180,7 +180,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void onRefreshListCb(Model& model) {
-    user().teamInfo.setDiamond(user().teamInfo.getDiamond() - refreshCost_);
+    spendDiamonds(refreshCost_);
     notifications::post("tips");
     if (goal_) goal_->refresh(model.awardList);
   }

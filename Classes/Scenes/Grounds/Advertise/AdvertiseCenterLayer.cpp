@@ -45,7 +45,6 @@ bool AdvertiseCenterLayer::init() {
 
 void AdvertiseCenterLayer::onEnter() {
   AdvertisePage::onEnter();
-  showDiamonds();
   request_.ask(this, &AdvertiseCenterLayer::enterCb, &Model::getAdCenterInfo, int{isFirst_});
 }
 
@@ -58,7 +57,6 @@ void AdvertiseCenterLayer::enterCb(Model& model) {
   tips_[1]->setShown(awards == 2 || awards == 3);
   updateData(model);
   if (model.getAwardAddStatus() == 1) gainAndShow(model.awardDic);
-  showDiamonds();
 }
 
 void AdvertiseCenterLayer::updateAdCenterInfo(const Model& model) {

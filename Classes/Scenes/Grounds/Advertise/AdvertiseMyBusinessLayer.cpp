@@ -43,7 +43,6 @@ bool AdvertiseMyBusinessLayer::init() {
 void AdvertiseMyBusinessLayer::onDeals(Model& model) {
   updateInfo(model.myBusinessDic);
   showFans(model.getFensi());
-  showDiamonds();
   root_->get<TextView>("lab_cout")
       ->setText(texts::advertise("ad_sign_totle_count", model.getAwardCount(), model.getMaxAwardCount()));
   const bool isRunning = std::ranges::any_of(places_, &Place::isRunning);

@@ -32,7 +32,6 @@ void AdvertisePPYXLayer::onList(Model& model) {
   info_ = model.businessInfo;
   fans_ = model.getFensi();
   showBrands();
-  showDiamonds();
   schedule(&AdvertisePPYXLayer::updateTime, 1);
 }
 

@@ -7,12 +7,11 @@
 class AdvertisePage : public SubLayer {
  protected:
   void setUp(std::string_view layout, int rule, float below = 5);
-  void showDiamonds();
   void showFans(long long fans);
   void close();  // not while another screen covers it
 
   Widget* root_ = nullptr;
 
  private:
-  LabelCoin *diamonds_ = nullptr, *fans_ = nullptr;
+  LabelCoin* fans_ = nullptr;
 };

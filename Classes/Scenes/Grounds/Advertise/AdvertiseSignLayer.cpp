@@ -30,7 +30,6 @@ bool AdvertiseSignLayer::init() {
 void AdvertiseSignLayer::onEnter() {
   AdvertisePage::onEnter();
   showFans(fans_);
-  showDiamonds();
   if (brand_->getEndTime() <= 0) scheduleOnce(&AdvertiseSignLayer::close, 0);  // not while it is being opened
 }
 

@@ -37,7 +37,6 @@ void DealPage::onInfo(Model& model) {
   if (model.getCode() == Model::kGone && kind_.closesWhenGone) return close();
   if (failed) return;
   show(model);
-  showDiamonds();
   showFans(model.getFensi());
   refreshEvery(kind_.refreshSeconds);
   if (isOnStage()) showEvent();

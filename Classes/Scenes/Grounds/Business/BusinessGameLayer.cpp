@@ -6,7 +6,6 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Grounds/Business/MapBlock.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -23,9 +22,9 @@ bool BusinessGameLayer::init() {
   addMap();
   addCells();
   const float line = barLineY();
-  energy_ = add(make<LabelCoin>("", 20.0f, Currency::Energy), Vec{10, line}, 11);
-  energy_->setColor(colors::yellow);
-  energy_->setName("energy");
+  auto* energy = add(make<BalanceLabel>(texts::match("jingli"), 20.0f, Currency::Energy), Vec{10, line}, 11);
+  energy->setColor(colors::yellow);
+  energy->setName("energy");
   share_ = add(make<Label>("", 20.0f, colors::yellow), Vec{width() - 160, line}, 11);
   share_->setAnchor(0.5f, 0.5f);
   share_->setName("share");
@@ -141,7 +140,6 @@ void BusinessGameLayer::addBoxes() {
 }
 
 void BusinessGameLayer::showProgress() {
-  energy_->setText(texts::match("jingli", user().teamInfo.getJingli()));
   share_->setText(texts::match("tuiguang1", resolved_, playable_, percent()));
   updateAwardList();
 }

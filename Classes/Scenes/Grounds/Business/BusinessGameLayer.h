@@ -1,7 +1,6 @@
 #pragma once
 #include "Scenes/Grounds/Business/BusinessBoard.h"
 
-class LabelCoin;
 class MapBlock;
 
 // The square map of the Olympic area, which scrolls both ways. Cells touch along their sides.
@@ -33,7 +32,6 @@ class BusinessGameLayer : public BusinessBoard {
   ImageView* map_ = nullptr;
   Dictionary<MapBlock> blocks_;
   Node* hint_ = nullptr;  // until the first cell was opened
-  LabelCoin* energy_ = nullptr;
   Label* share_ = nullptr;
   ImageView* boxes_ = nullptr;
 };

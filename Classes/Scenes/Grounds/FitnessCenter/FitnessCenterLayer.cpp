@@ -99,11 +99,11 @@ bool FitnessCenterLayer::init() {
   list_->setName("items");
   list_->setSize(640, top() - bottom() - 33);
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 13);
-  coins_ = add(make<LabelCoin>("0", 18.0f, Currency::Coin), 10, bottom() + 15);
-  coins_->setName("coins");
+  LabelCoin* coins = add(make<BalanceLabel>("%d", 18.0f, Currency::Coin), 10, bottom() + 15);
+  coins->setName("coins");
   props_ = add(make<LabelCoin>("0", 18.0f, Currency::Fitness, false), width() - 10, bottom() + 15);
   props_->setName("props");
-  for (LabelCoin* label : {coins_, props_}) label->setColor(colors::white);
+  for (LabelCoin* label : {coins, props_}) label->setColor(colors::white);
   return true;
 }
 
@@ -118,7 +118,6 @@ void FitnessCenterLayer::enterCb(PropertyModel& model) {
 }
 
 void FitnessCenterLayer::updateUI() {
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   props_->setText(std::to_string(proNum_));
   list_->setCount((items_.size() + kAcross - 1) / kAcross);
 }

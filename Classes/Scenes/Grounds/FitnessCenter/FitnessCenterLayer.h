@@ -28,7 +28,7 @@ class FitnessCenterLayer : public SubLayer {
   std::vector<FitnessCenterActiveVo> items_;
   int proNum_ = 0;
   RowList* list_ = nullptr;
-  LabelCoin *coins_ = nullptr, *props_ = nullptr;
+  LabelCoin* props_ = nullptr;
   Weak<Widget> touchedBtn_;
   Weak<Sprite> animation_;
   Pending<PropertyModel> count_;

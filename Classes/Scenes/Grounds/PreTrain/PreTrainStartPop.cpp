@@ -40,7 +40,6 @@ void PreTrainStartPop::onBegun(PreTrainModel& model) {
   for (const long long id : players_)
     if (PlayerInstanceVo* player = user().playerDic.at(id))
       player->setTili(std::max(0, player->getTili() - staminaCost_));
-  notifications::post("teaminfo");
 }
 
 void PreTrainStartPop::onMovement(const MovementEvent& event) {

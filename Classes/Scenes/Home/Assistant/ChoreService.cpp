@@ -52,7 +52,6 @@ void ChoreService::requestSaodang() {
 
 void ChoreService::saodangCb(HelpTrainModel& model) {
   setBusy(helpUser_.getType(), true);
-  notifications::post("teaminfo");
   panels().showCountdown(model.getMatchTime());
   createTimeEvent(model.getMatchTime());
 }
@@ -64,7 +63,6 @@ void ChoreService::requestLingqu() {
 void ChoreService::lingquCb(HelpTrainModel& model) {
   setBusy(helpUser_.getType(), false);
   claimed(model);
-  notifications::post("teaminfo");
   removeTimeEvent();
   request();
 }

@@ -59,7 +59,6 @@ void TrainerService::onTrainerCb(TrainerModel& model) {
 void TrainerService::onPreviewCb(TrainerModel& model) { panels().showPreview(model.awardDic); }
 
 void TrainerService::onSweepCb(TrainerModel& model) {
-  notifications::post("teaminfo");
   panels().showCountdown(model.getMatchTime());
   createTimeEvent(model.getMatchTime());
 }
@@ -69,7 +68,6 @@ void TrainerService::onAwardCb(TrainerModel& model) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   TipUtil::getInstance()->setCoachAwardStatus(0);
   removeTimeEvent();
-  notifications::post("teaminfo");
   notifications::post("tips");
   request();
 }

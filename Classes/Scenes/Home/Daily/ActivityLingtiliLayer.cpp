@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Home/Daily/ActivityLingTiliModel.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -83,12 +84,10 @@ class ActivityLingtiliLayer : public ActivityPanel {
   void onLingtiliCb(ActivityLingTiliModel& model) {
     constexpr int kMostStamina = 999;
     if (showGainFailure(model)) return;
-    TeamInfoVo& team = user().teamInfo;
-    team.setDiamond(std::max(team.getDiamond() - sent_.price, 0));  // the answer tells no balance
-    if (sent_.price > 0) notifications::post("teaminfo");
     gainGoods(model.claimAwardDic);
     PropertyPop::show(model.claimAwardDic);
-    team.setTili(std::min(model.getTili(), kMostStamina));
+    user().teamInfo.setTili(std::min(model.getTili(), kMostStamina));
+    spendDiamonds(sent_.price);
     showEntry(*sent_.button, LingTiliVo::Taken);
     if (!sent_.late) updateTip();
   }

@@ -64,7 +64,6 @@ void DailyTaskLayer::onTaskListCb(DailyTaskModel& model) {
 
 void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
   if (model.getCode() != code::kSuccess) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
-  notifications::post("teaminfo");
   if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
   state_->randomTaskDic = model.randomTaskDic;
   updateRandTask();

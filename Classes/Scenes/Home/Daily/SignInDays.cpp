@@ -42,7 +42,6 @@ void gain(const Dictionary<GoodsVo>& gained, int kind, bool knowsDiamonds) {
   const bool counts = kind != goods::kPlayer && kind != goods::kEquipment;
   for (auto [place, one] : gained)
     if (!(knowsDiamonds && counts && one.getGoodsId() == item::kDiamond)) ownGained(one, kind);
-  notifications::post("teaminfo");
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/Delegation/ClerkHead.h"
 #include "Scenes/Home/Delegation/ClerkService.h"
@@ -66,7 +67,7 @@ void AdClerkService::adInfoCb(AdClerkModel& model) {
 }
 
 void AdClerkService::adTaskCb(AdClerkModel& model) {
-  payDiamonds(orderedDiamonds_);
+  spendDiamonds(orderedDiamonds_);
   setClerkPosition(state_.arrangement.getClerkId(), 0);
   takeOver(model);
   setClerkPosition(state_.arrangement.getClerkId(), kAdvertisingDuty.position);

@@ -15,16 +15,9 @@ void ClerkService::setClerkPosition(int clerkId, int position) {
   if (ClerkInstanceVo* clerk = user().managerDic.at(clerkId)) clerk->setCurPosition(position);
 }
 
-void ClerkService::payDiamonds(int diamonds) {
-  TeamInfoVo& team = user().teamInfo;
-  team.setDiamond(std::max(team.getDiamond() - std::max(diamonds, 0), 0));
-  notifications::post("teaminfo");
-}
-
 void ClerkService::gain(const Dictionary<GoodsExVo>& claimed) {
   for (auto [place, goods] : claimed)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-  notifications::post("teaminfo");
 }
 
 void ClerkService::placeBehind(Widget& follower, const Widget& before, float gap) { putBehind(follower, before, gap); }

@@ -13,7 +13,6 @@ class ClerkService : public AssistantService {
 
   void chooseClerks(const ClerkDuty& duty, const ClerkIds& present, const HelpClerkListLayer::Answer& answer);
   static void setClerkPosition(int clerkId, int position);
-  static void payDiamonds(int diamonds);
   static void gain(const Dictionary<GoodsExVo>& claimed);
 
   static void placeBehind(Widget& follower, const Widget& before, float gap = 0);

@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Facility/TaFacilityLayer.h"
@@ -94,7 +95,7 @@ void DelegationService::onDelInfoCb(DelegationModel& model) {
 }
 
 void DelegationService::onDelTaskCb(DelegationModel& model) {
-  payDiamonds(orderedDiamonds_);
+  spendDiamonds(orderedDiamonds_);
   takeOver(model);
   for (auto [id, clerk] : user().managerDic)
     if (clerk.getCurPosition() == kDelegationDuty.position) clerk.setCurPosition(0);

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/TapItem.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Home/Help/HelpCounter.h"
 #include "Scenes/Home/Help/HelpPanels.h"
@@ -164,7 +165,7 @@ void FansClerkService::fsSaodangBtnCb() {
 
 void FansClerkService::fsTaskCb(FansClerkModel& model) {
   takeOver(model);
-  payDiamonds(state_.quote.getRedueDiamond());
+  spendDiamonds(state_.quote.getRedueDiamond());
   showTask();
 }
 

@@ -113,7 +113,6 @@ void GuidePop::awardCb(GuideModel& model) {
   take(model);
   for (auto [place, goods] : model.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-  notifications::post("teaminfo");
   if (model.getMidGuideStatus() != 1) {
     if (model.awardDic.count() > 0) PropertyPop::show(model.awardDic);
     return;

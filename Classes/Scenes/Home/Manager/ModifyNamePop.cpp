@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
@@ -43,11 +44,9 @@ void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
   constexpr int kToast = 4005;
   if (model.getCode() == kToast) return void(CommonTip::show(model.getMsg()));
   if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
-  TeamInfoVo& team = user().teamInfo;
-  team.setTeamName(name_->text());
-  team.setDiamond(team.getDiamond() - kPrice);
+  user().teamInfo.setTeamName(name_->text());
+  spendDiamonds(kPrice);
   renamed_();
-  notifications::post("teaminfo");
   notifications::post("HomeNotifyMatchInfo");
   CommonTip::show(texts::home("modifynametip2"));
   close();

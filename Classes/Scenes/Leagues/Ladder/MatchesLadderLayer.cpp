@@ -147,7 +147,6 @@ void MatchesLadderLayer::requestBuyCount() {
 void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
   info_.setMatchCount(model.getMatchCount());
   info_.setBuyCount(model.getBuyCount());
-  notifications::post("teaminfo");
   showCount();
   CommonTip::show(texts::ladder("buy_tip3"));
 }

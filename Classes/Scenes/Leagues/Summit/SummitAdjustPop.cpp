@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitAdjustSurePop.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
-#include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -88,10 +88,7 @@ void SummitAdjustPop::replaceStateCallback() {
 }
 
 void SummitAdjustPop::onAdjustBuffCb(SummitMatchModel& model) {
-  // The answer does not tell the diamonds that are left.
-  TeamInfoVo& team = user().teamInfo;
-  const int cost = SummitAdjustSurePop::costOf(adjustInfo_.getAdjustNum());
-  team.setDiamond(team.getDiamond() > cost ? team.getDiamond() - cost : 0);
+  spendDiamonds(SummitAdjustSurePop::costOf(adjustInfo_.getAdjustNum()));
   adjustInfo_.setAdjustNum(model.getAdjustNum());
   adjustInfo_.setNextPerform(model.getAfterPerformance());
   if (SummitHeldBuffVo* held = held_.at(selectedBuffType_)) held->setBuffId(model.getNewBuffId());

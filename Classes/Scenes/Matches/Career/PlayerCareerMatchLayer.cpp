@@ -87,9 +87,9 @@ void PlayerCareerMatchLayer::addFoot() {
   const float middle = width() / 2, foot = LayoutHelp::getInstance()->getOffsetBottom();
   add(make<Sprite>("pc_mask.png"), middle, foot + 95);
   addBackBar(*this, 0);
-  tili_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 10, foot + 95);
-  tili_->setColor(colors::orange);
-  tili_->setName("tili");
+  auto* stamina = add(make<BalanceLabel>(texts::career("curhuoli"), 20.0f, Currency::Stamina), 10, foot + 95);
+  stamina->setColor(colors::orange);
+  stamina->setName("tili");
   next_ =
       add(GmControl::createTextButton("xiayiguan", {this, &PlayerCareerMatchLayer::nextChapter}), middle, foot + 32);
   next_->setVisible(false);
@@ -108,14 +108,12 @@ void PlayerCareerMatchLayer::onEnter() {
   SubLayer::onEnter();
   for (const Side* side : {&normal_, &elite_}) side->list->setX(placeOf(*side));
   updateTabs();
-  updateTili();
   if (user().getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
   offerScouts();
   observe("resetcount", &PlayerCareerMatchLayer::requestReset);
   observe("playercareersub", &PlayerCareerMatchLayer::onLesson);
   observe("zaicisaodang", &PlayerCareerMatchLayer::sweepAgain);
   observe("saodangManyTimes", &PlayerCareerMatchLayer::countSweeps);
-  observe("CommonRefreshHuoLi", &PlayerCareerMatchLayer::updateTili);
   observe("jumpToStoreScout", &PlayerCareerMatchLayer::openScouts);
   observe("closeSaodangPop", &PlayerCareerMatchLayer::offerScouts);
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg000.jpg");
@@ -131,8 +129,6 @@ void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
   if (backHome_) return LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);
   SubLayer::leftItemCb(sender);
 }
-
-void PlayerCareerMatchLayer::updateTili() { tili_->setText(texts::career("curhuoli", user().teamInfo.getTili())); }
 
 // ---- the chapter's results
 
@@ -243,7 +239,6 @@ void PlayerCareerMatchLayer::sweepAgain() {
 // A lost match costs no attempt.
 void PlayerCareerMatchLayer::onPlayed(PlayerCareerPveModel& model) {
   if (model.hasWon()) shown_->list->countAttempts(1);
-  updateTili();
 }
 
 void PlayerCareerMatchLayer::sweep(int count) {
@@ -252,10 +247,7 @@ void PlayerCareerMatchLayer::sweep(int count) {
                                   {this, &PlayerCareerMatchLayer::onSwept});
 }
 
-void PlayerCareerMatchLayer::countSweeps(int count) {
-  shown_->list->countAttempts(std::max(count, 1));
-  updateTili();
-}
+void PlayerCareerMatchLayer::countSweeps(int count) { shown_->list->countAttempts(std::max(count, 1)); }
 
 void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
   if (const CareerMatchRow* row = shown_->list->touched())

@@ -4,7 +4,6 @@
 #include "Scenes/Matches/Career/PlayerCareerLayer.h"
 
 class CareerEliteLock;
-class LabelCoin;
 
 // The matches of one chapter: normal ones, and beside them elite ones once the stars are complete. From here the
 // player goes on from chapter to chapter.
@@ -36,7 +35,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   Side makeSide(CareerMode mode, const char* tab);
   void addFoot();
   void showChapter();
-  void updateTili();
   void leadHome();
 
   void requestMatchInfo();
@@ -77,7 +75,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   Widget* head_ = nullptr;
   ImageView* portrait_ = nullptr;
   CareerEliteLock* lock_ = nullptr;
-  LabelCoin* tili_ = nullptr;
   ControlButton* next_ = nullptr;
   Pending<PlayerCareerModel> info_, reset_, reward_;
 };

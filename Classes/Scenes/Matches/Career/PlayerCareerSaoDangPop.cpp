@@ -5,7 +5,6 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Career/CareerMatchRow.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
-#include "Util/Team/UserData.h"
 
 int severalSweeps(const PlayerCareerMatchVo& match) {
   constexpr int kFew = 5, kMany = 10;
@@ -24,8 +23,7 @@ void CareerSweepPop::addFrame(std::string_view picture, const Tap& close) {
 void CareerSweepPop::addOffer(float lineY, float buttonsY) {
   if (!sweep_.match) return;
   addText(content(), texts::popup("huoli"), {-80, lineY}, {.anchor = 1});
-  auto* stamina =
-      content_->add(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, Currency::Stamina), -80, lineY);
+  auto* stamina = content_->add(make<BalanceLabel>("%d", 20.0f, Currency::Stamina), -80, lineY);
   stamina->setColor(colors::yellow);
   stamina->setName("stamina");
   const Label* caption = addText(content(), texts::popup("leftcount"), {30, lineY});

@@ -4,6 +4,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -15,7 +16,6 @@
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -227,8 +227,7 @@ void FierceMatchLayer::superStarBtnCallback() {
 }
 
 void FierceMatchLayer::superStarCb() {
-  TeamInfoVo& team = user().teamInfo;  // the answer tells no balance
-  team.setDiamond(std::max(team.getDiamond() - std::max(home_.getHelpDiamond(), 0), 0));
+  spendDiamonds(home_.getHelpDiamond());
   requestEnter();
 }
 

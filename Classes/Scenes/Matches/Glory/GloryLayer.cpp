@@ -32,7 +32,6 @@ void GloryLayer::onEnter() {
   observe("GloryLayerGoForward", &GloryLayer::requestGoForward);
   observe("GloryLayerRoadChoose", &GloryLayer::arrive);
   observe("GloryLayerSaodang", &GloryLayer::resume);
-  observe("CommonRefreshHuoLi", &GloryLayer::gloryRefreshHuoLi);
   resume();
 }
 
@@ -140,10 +139,6 @@ void GloryLayer::showGamePanel() {
   game_->showLines();
   game_->setOutFrom(curStartNodeId_);
   if (std::exchange(needMatch_, false)) arrive();
-}
-
-void GloryLayer::gloryRefreshHuoLi() {
-  if (game_) game_->showStamina();
 }
 
 void GloryLayer::gloryNodeItemTouch(int id) {

@@ -32,7 +32,6 @@ class GloryLayer : public SubLayer {
   void lingquCb(GloryModel& model);
 
   void showGamePanel();
-  void gloryRefreshHuoLi();
   void gloryNodeItemTouch(int id);
   void nodeInfoCb(GloryModel& model);
   void requestGoForward();

@@ -12,7 +12,6 @@ namespace glory {
 constexpr const char* kOrigin = "4-7";  // as a source of goods
 
 inline std::string staminaText(const char* key, int amount) { return texts::career(key, amount); }
-inline std::string ownStaminaText() { return staminaText("curhuoli", user().teamInfo.getTili()); }
 
 inline bool hasRealArt() {
   const AuditUtil& audit = *AuditUtil::getInstance();

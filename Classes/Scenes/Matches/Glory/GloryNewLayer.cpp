@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -56,6 +57,7 @@ void GloryNewLayer::addControls() {
 
   stamina_ = add(make<Label>("", 18.0f), 9, area.getMidLayoutBottom() + 15);
   stamina_->setAnchor(0, 0.5f);
+  followBalance(*stamina_, Currency::Stamina, texts::career("curhuoli"));
   cost_ = add(make<Label>("", 18.0f), 629, area.getMidLayoutBottom() + 15);
   cost_->setAnchor(1, 0.5f);
 }
@@ -215,7 +217,6 @@ void GloryNewLayer::showMap(const Dictionary<GloryNewMatchVo>& stages) {
   showView(true);
   for (auto [matchId, stage] : stages) line_ = stage.getMatchType();
   map_->show(road_->getStoryId(), stages);
-  stamina_->setText(glory::ownStaminaText());
   if (line_ == GloryNewModel::Normal || line_ == GloryNewModel::Elite)
     cost_->setText(
         glory::staminaText("currentcost", line_ == GloryNewModel::Elite ? kEliteStageCost : kNormalStageCost));

@@ -12,8 +12,7 @@ namespace {
 constexpr Pop::Kind kLayoutPop{.board = "", .priority = -130};
 
 void addOwnStamina(Widget& root, float x, float y) {
-  auto* stamina =
-      root.addNode(make<LabelCoin>(std::to_string(user().teamInfo.getTili()), 20.0f, Currency::Stamina), x, y);
+  auto* stamina = root.addNode(make<BalanceLabel>("%d", 20.0f, Currency::Stamina), x, y);
   stamina->setColor(colors::yellow);
   stamina->setName("tili");
 }

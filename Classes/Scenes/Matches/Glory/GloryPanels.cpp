@@ -71,8 +71,8 @@ void GloryMainPanel::showRoad(int type, const GloryInfoVo* road) {
 bool GloryGamePanel::init() {
   const Size window = LayoutHelp::getInstance()->getWinSize();
   const Vec half = window.middle();
-  stamina_ = addNode(make<LabelCoin>(glory::ownStaminaText(), 20.0f, Currency::Stamina), 20 - half.x, 320 - half.y, 1);
-  stamina_->setColor(colors::orange);
+  addNode(make<BalanceLabel>(texts::career("curhuoli"), 20.0f, Currency::Stamina), 20 - half.x, 320 - half.y, 1)
+      ->setColor(colors::orange);
   add(make<TextView>(glory::staminaText("costhuoli", cost_), 20.0f, colors::orange), 200, backBarLine());
 
   auto* board = add(make<ImageView>("glr_bkg4.png"), 0, 200 - half.y);
@@ -109,8 +109,6 @@ void GloryGamePanel::addMap(Size window) {
   }
   view_->scrollToEnd();
 }
-
-void GloryGamePanel::showStamina() { stamina_->setText(glory::ownStaminaText()); }
 
 void GloryGamePanel::showNode(int id) {
   if (auto* item = map_->child<GloryItem>(id)) item->setInfo(Ref<GloryNodeVo>(road_.node(id)));

@@ -3,8 +3,6 @@
 #include "Scenes/Matches/Glory/GloryRoad.h"
 #include "engine/ui/scroll.h"
 
-class LabelCoin;
-
 // The two faces of the old glory road. Both stand in the middle of the window.
 
 // Before a run: the choice between the roads, and their awards.
@@ -33,7 +31,6 @@ class GloryGamePanel : public Widget {
  public:
   GloryGamePanel(const GloryRoad& road, int cost) : road_(road), cost_(cost) {}
   bool init() override;
-  void showStamina();
   void showNode(int id);
   void showNodes();
   void showLines();
@@ -56,7 +53,6 @@ class GloryGamePanel : public Widget {
 
   const GloryRoad& road_;  // the screen's, which renews it with every answer
   int cost_;
-  LabelCoin* stamina_ = nullptr;
   TextView *title_ = nullptr, *story_ = nullptr;
   ScrollView* view_ = nullptr;
   ImageView* map_ = nullptr;

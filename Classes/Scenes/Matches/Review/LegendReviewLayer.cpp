@@ -80,8 +80,6 @@ void LegendReviewLayer::onExit() {
 
 void LegendReviewLayer::mainInfoCb(LegendReviewModel& model) {
   info_ = model.mainInfoVo;
-  notifications::post("teaminfo");
-
   panel_->get<TextView>("bonus")->setText(texts::activity("legend_review_add", info_->getAwardAdd(), "%"));
   showEntry(primary_, info_->getPriCouNum(), info_->getPriDiaNum(), info_->getPriContin() != 0);
   showEntry(senior_, info_->getSenCouNum(), info_->getSenDiaNum(), info_->getSenContin() != 0);
@@ -146,7 +144,6 @@ void LegendReviewLayer::requestSectionInfo(int isSenior) {
 
 void LegendReviewLayer::sectionInfoCb(LegendReviewModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
-  notifications::post("teaminfo");
   LayerController::getInstance()->pushSubLayer(make<ReviewSectionLayer>(model.sectionVo));
 }
 

@@ -52,6 +52,7 @@ void MatchCommon::answered() {
   }
   takeTotals();
   if (kind.brings) kind.brings(*model);
+  notifications::post("teaminfo");
   if (isLeft) return noteWinnings(*model);
   if (kind.sweep) model->away.teamName = model->title;
   if (kind.calledOnDone) done();

@@ -19,7 +19,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownScorePanel.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -75,10 +74,10 @@ void SmackdownLayer::addFoot() {
   };
   score_ = addStanding("own score");
   rank_ = addStanding("own rank");
-  diamonds_ = add(make<LabelCoin>("", 18.0f, Currency::Diamond), 9, 130);
-  diamonds_->setName("diamonds");
-  diamonds_->setAnchor(0, 0.5f);
-  diamonds_->setColor(kSmackOrange);
+  auto* diamonds = add(make<BalanceLabel>(texts::match("smackzuanshi"), 18.0f, Currency::Diamond), 9, 130);
+  diamonds->setName("diamonds");
+  diamonds->setAnchor(0, 0.5f);
+  diamonds->setColor(kSmackOrange);
 
   const auto addRankButton = [this](const char* key) {
     return addBarButton(*this, GmControl::createTextButton(key, {this, &SmackdownLayer::askRank}), key, 320);
@@ -93,8 +92,6 @@ void SmackdownLayer::onEnter() {
   SubLayer::onEnter();
   feed_->stopShowMatchScore();
   chat_->resetTalkPanel();
-  showDiamonds();
-  observe(SmackdownAwardPop::kTaken, &SmackdownLayer::showDiamonds);
   every(1, &SmackdownLayer::updateFreeTime);
   if (!requested_) return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
@@ -173,8 +170,6 @@ void SmackdownLayer::showStanding() {
   lastRank_->setVisible(stage_.kind == SmackdownStage::NotOpen);
   currentRank_->setVisible(!lastRank_->isVisible());
 }
-
-void SmackdownLayer::showDiamonds() { diamonds_->setText(texts::match("smackzuanshi", user().teamInfo.getDiamond())); }
 
 // ---- the countdown of the phase
 

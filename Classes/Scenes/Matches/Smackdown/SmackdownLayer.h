@@ -5,7 +5,6 @@
 #include "Scenes/Matches/Smackdown/SmackdownRankPop.h"
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
 
-class LabelCoin;
 class SmackScoreManager;
 class SmackdownChat;
 class SmackdownMatchModel;
@@ -33,7 +32,6 @@ class SmackdownLayer : public SubLayer {
   void redraw();
   void showGoals();
   void showStanding();
-  void showDiamonds();
 
   void startTimer();
   void updateTimer();
@@ -61,7 +59,6 @@ class SmackdownLayer : public SubLayer {
   TextView *time_ = nullptr, *score_ = nullptr, *rank_ = nullptr;
   PictureTextView* goals_ = nullptr;
   ImageView* visitor_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
   ControlButton *currentRank_ = nullptr, *lastRank_ = nullptr;
   SmackdownChat* chat_ = nullptr;
   SmackdownScorePanel* scorePanel_ = nullptr;

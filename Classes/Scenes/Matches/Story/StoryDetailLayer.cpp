@@ -184,7 +184,6 @@ void StoryDetailLayer::buyCount() { request_.send(this, &StoryDetailLayer::onBuy
 
 void StoryDetailLayer::onBuyCountCb(LegendStoryModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
-  notifications::post("teaminfo");
   addToLeft(1);
   start();
 }

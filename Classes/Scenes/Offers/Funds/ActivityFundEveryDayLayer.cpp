@@ -10,7 +10,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Offers/Funds/FundEveryDayPops.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
@@ -60,8 +59,9 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     const float foot = areaBottom() + 20;
     add(make<ImageView>("fe_text_bg1.png"), 132, foot);
     addText<TextView>(*this, texts::activity("fund_everyday_tip"), {7, foot}, {.size = 18, .color = kFundYellow});
-    coins_ = addText<TextView>(*this, "", {632, foot}, {.size = 18, .color = kFundYellow, .anchor = 1});
-    coins_->setName("coins");
+    auto* coins = addText<TextView>(*this, "", {632, foot}, {.size = 18, .color = kFundYellow, .anchor = 1});
+    coins->setName("coins");
+    followBalance(*coins, Currency::Coin, texts::activity("coin_num2"));
     addRuleButton({this, &ActivityFundEveryDayLayer::guizeBtnCb});
     return true;
   }
@@ -106,7 +106,6 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
         const std::string icon = format("fe_iocn_%d.png", fund.getIcon());
         buttonOf(static_cast<int>(place))->load(icon, icon, icon);
       }
-    showCoins();
     if (status_ < DailyFund::Open || status_ > DailyFund::Ready) return;
     price_->setVisible(status_ == DailyFund::Open);
     tip_->setText(status_ == DailyFund::Ready ? texts::activity("fund_everyDay_lingqu") : "");
@@ -137,8 +136,6 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     timer_->setLeftTime(time_);
   }
 
-  void showCoins() { coins_->setText(texts::activity("coin_num2", user().teamInfo.getCoin())); }
-
   void investBtnCb() {
     if (drawing_) return void(CommonTip::show(texts::activity("fund_everyday_invest")));
     if (status_ == DailyFund::Open) model_.send(this, &ActivityFundEveryDayLayer::onInvestCb, &DailyFund::getInvest);
@@ -161,7 +158,6 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     showLight(false);
     showTimeLeft(false);
     tip_->setText(texts::activity("fund_everyday_invest"));
-    showCoins();
     ActivityUtil::getInstance()->setSeen(kType);
     notifications::post("tips");
     if (!isOnStage()) return setInvestFinishStatuas();
@@ -203,7 +199,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
   Dictionary<ActiveFundVo> fundDic_;
   Widget* funds_ = nullptr;
   ImageView* light_ = nullptr;
-  TextView *tip_ = nullptr, *coins_ = nullptr;
+  TextView* tip_ = nullptr;
   LabelCoin* price_ = nullptr;
   Button* button_ = nullptr;
   CommonTimer* timer_ = nullptr;

@@ -9,7 +9,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Offers/Funds/WorthyPackageBoard.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -28,10 +27,10 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     board_ = page.add(make<WorthyPackageBoard>(), kMiddle, kDepth - 579);
     board_->buy()->onTap(this, &ActivityWorthyPurchaseLayer::requestGoumai);
     addPackages(*page.add(make<ImageView>("worthy_pur_bkg2.png"), kMiddle, kDepth - 370));
-    balance_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 10, barLineY());
-    balance_->setName("balance");
-    balance_->setColor(colors::yellow);
-    updateUserDiamond();
+    auto* diamonds =
+        add(make<BalanceLabel>(texts::store("zuanshinum") + "%d", 20.0f, Currency::Diamond), 10, barLineY());
+    diamonds->setName("balance");
+    diamonds->setColor(colors::yellow);
     addRuleButton({this, &ActivityWorthyPurchaseLayer::ruleCallback});
     return true;
   }
@@ -91,7 +90,6 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     packages_ = model.pkgDic;
     updateTimerAndReturnLabel(model);
     updatePkgListView();
-    updateUserDiamond();
   }
 
   void updateTimerAndReturnLabel(const ActivityWorthyPurchaseModel& model) {
@@ -108,10 +106,6 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     saleReturn_->setText(amount);
     returnCaption_->setX(-saleReturn_->width() / 2);
     saleReturn_->setX((returnCaption_->width() - saleReturn_->width()) / 2);
-  }
-
-  void updateUserDiamond() {
-    balance_->setText(texts::store("zuanshinum") + std::to_string(user().teamInfo.getDiamond()));
   }
 
   void updatePkgListView() {
@@ -196,7 +190,7 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
   Widget *sale_ = nullptr, *after_ = nullptr;
   DownCountLabel *saleClock_ = nullptr, *afterClock_ = nullptr;
   TextView* returnCaption_ = nullptr;
-  LabelCoin *saleReturn_ = nullptr, *afterReturn_ = nullptr, *balance_ = nullptr;
+  LabelCoin *saleReturn_ = nullptr, *afterReturn_ = nullptr;
   WorthyPackageBoard* board_ = nullptr;
   ListView* list_ = nullptr;
   Pending<ActivityWorthyPurchaseModel> model_;

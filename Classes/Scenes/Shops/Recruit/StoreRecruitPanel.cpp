@@ -108,7 +108,6 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
 }
 
 void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
-  notifications::post("diamandupdate");
   bar_->show(model.getUserRp(), maxRp_);
   points_->setText(format("%d/%d", std::max(0, std::min(model.getUserRp(), maxRp_)), maxRp_));
 }

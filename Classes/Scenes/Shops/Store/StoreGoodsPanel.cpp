@@ -1,6 +1,7 @@
 // The store's general shop, which sells for diamonds.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -19,30 +20,27 @@ class StoreGoodsPanel : public ShopPage {
   StoreGoodsPanel() : ShopPage(kGoodsShop) {}
 
   bool init() override {
-    diamonds_ = add(make<LabelCoin>("", 20.0f, kGoodsShop.coin), 10, footY());
-    diamonds_->setColor({255, 255, 0});
-    diamonds_->setName("balance");
+    auto* diamonds = add(make<BalanceLabel>(texts::store("zuanshinum") + "%d", 20.0f, kGoodsShop.coin), 10, footY());
+    diamonds->setColor({255, 255, 0});
+    diamonds->setName("balance");
     return ShopPage::init();
   }
 
   void onEnter() override {
     ShopPage::onEnter();
-    refreshDiamond();
     resting_ = false;
     if (std::exchange(lastVip_, club().getVip()) != club().getVip()) refreshPanel(true);  // limits depend on it
     observe("updateGoodsList", &StoreGoodsPanel::refreshCb);
   }
 
  private:
-  static TeamInfoVo& club() { return user().teamInfo; }
+  static const TeamInfoVo& club() { return user().teamInfo; }
   static bool isDiscounted(const MallGoodsVo& goods) {
     return goods.getActivityType() >= 1 && goods.getDiscountPrice() >= 1;
   }
   static bool waitsForVip(const MallGoodsVo& goods) {
     return goods.isSoldOut() && goods.getNextVipNum() > goods.getBuyCount();
   }
-
-  void refreshDiamond() { diamonds_->setText(format("%s%d", texts::store("zuanshinum"), club().getDiamond())); }
 
   void fillRow(ShopRow& row) override {
     const MallGoodsVo& goods = row.goods();
@@ -85,9 +83,8 @@ class StoreGoodsPanel : public ShopPage {
   }
 
   void bought(MallGoodsVo& goods, int count, const MallModel& answer) override {
-    if (answer.diamonds) club().setDiamond(*answer.diamonds);
+    storeDiamonds(answer.diamonds);
     if (const GoodsList unpacked = gain(goods, count); !unpacked.empty()) PropertyPop::show(unpacked);
-    refreshDiamond();
     if (goods.getBoughtCount() < goods.getBuyCount()) goods.setBoughtCount(goods.getBoughtCount() + count);
   }
 
@@ -95,7 +92,6 @@ class StoreGoodsPanel : public ShopPage {
     OutOfMoneyPop::show(answer.getCode(), answer.getMsg(), OutOfMoneyPop::Shop);
   }
 
-  LabelCoin* diamonds_ = nullptr;
   int lastVip_ = club().getVip();
   bool resting_ = false;
 };

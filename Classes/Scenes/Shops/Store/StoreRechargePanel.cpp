@@ -102,5 +102,4 @@ void StoreRechargePanel::buyChips(int count) {
 
 void StoreRechargePanel::onBuyLegendsCb(RechargeListModel& model) {
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
-  notifications::post("diamandupdate");
 }

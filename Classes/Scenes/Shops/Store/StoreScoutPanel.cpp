@@ -16,7 +16,6 @@
 #include "Scenes/Shops/Store/StoreScoutPops.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"
 #include "engine/scene/actions.h"
@@ -62,9 +61,11 @@ class StoreScoutPanel : public HubPage {
     list_ = goods->add(
         make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
 
-    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 20, bottom() + 15);
-    coins_ = add(make<LabelCoin>("", 20.0f, Currency::Coin, false), 620, bottom() + 15);
-    for (LabelCoin* money : {diamonds_, coins_}) money->setColor({255, 255, 0});
+    const Color yellow{255, 255, 0};
+    add(make<BalanceLabel>(texts::lottery("currentDiamond"), 20.0f, Currency::Diamond), 20, bottom() + 15)
+        ->setColor(yellow);
+    add(make<BalanceLabel>(texts::activity("coin_num2"), 20.0f, Currency::Coin, false), 620, bottom() + 15)
+        ->setColor(yellow);
   }
 
   // Counted from the middle of the frame's upper edge.
@@ -94,7 +95,6 @@ class StoreScoutPanel : public HubPage {
     draw_->setVisible(discount_ < 1);
     updateTimer();
     timer_->onEnd(timer_->leftTime >= 1 ? Call<DownCountLabel*>(this, &StoreScoutPanel::timerEndCb) : nullptr);
-    showMoney();
     list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
   }
 
@@ -104,11 +104,6 @@ class StoreScoutPanel : public HubPage {
   }
   void timerEndCb() { run(act::sequence({act::delay(1.5f), act::call(this, &StoreScoutPanel::delayJump)})); }
   void delayJump() { notifications::post("updateStorelayer"); }
-
-  void showMoney() {
-    diamonds_->setText(texts::lottery("currentDiamond", user().teamInfo.getDiamond()));
-    coins_->setText(texts::activity("coin_num2", user().teamInfo.getCoin()));
-  }
 
   void fillRow(Node& row, size_t index) {
     const int first = static_cast<int>(index) * kAcross;
@@ -136,7 +131,6 @@ class StoreScoutPanel : public HubPage {
   void buyItemCb() {
     for (auto [place, goods] : ordered_->propDic)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-    showMoney();
     if (GoodsExVo* first = ordered_->propDic.at(0))
       Pop::show<StoreScoutPropPop>(Ref(first));
     else
@@ -154,7 +148,6 @@ class StoreScoutPanel : public HubPage {
   ImageView* discountTag_ = nullptr;
   ControlButton* draw_ = nullptr;
   DownCountLabel* timer_ = nullptr;
-  LabelCoin *diamonds_ = nullptr, *coins_ = nullptr;
   Pending<StoreScoutModel> model_;
 };
 

@@ -162,6 +162,5 @@ void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
     TipUtil::getInstance()->setMallVipStatus(0);
     notifications::post("tips");
   }
-  notifications::post("diamandupdate");
   updatePageBtns();
 }

@@ -38,9 +38,9 @@ bool AppointTask::init() {
   top_ = root->get("topPanel");
   bottom_ = root->get("bottomPanel");
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
-  stamina_ = add(make<LabelCoin>("0", 20.0f, Currency::Stamina), 2, foot + 95);
-  stamina_->setName("stamina");
-  stamina_->setColor(colors::yellow);
+  auto* stamina = add(make<BalanceLabel>(texts::stadium("huoli"), 20.0f, Currency::Stamina), 2, foot + 95);
+  stamina->setName("stamina");
+  stamina->setColor(colors::yellow);
   showTask();
   addControls();
   addSlots();
@@ -120,7 +120,6 @@ void AppointTask::requestTimer() {
 }
 
 void AppointTask::TimerCB(PlayerAppointModel& model) {
-  showStamina();
   updateUIByTaskStatus(model.taskVo.getTaskStatus(), model.taskVo.getCountDown());
 }
 
@@ -144,15 +143,13 @@ void AppointTask::updateUIByTaskStatus(int status, int countDown) {
   if (running && countDown > 0) timer_->setLeftTime(countDown);
 }
 
-void AppointTask::showStamina() { stamina_->setText(texts::stadium("huoli", user().teamInfo.getTili())); }
-
 void AppointTask::requestStamina() {
   staminaCount_.ask(this, &AppointTask::staminaCB, &PropertyModel::getPropertyNum, item::kStamina);
 }
 
 void AppointTask::staminaCB(PropertyModel& model) {
   user().teamInfo.setTili(model.getPropNum());
-  showStamina();
+  notifications::post("teaminfo");
 }
 
 // ---- its players
@@ -207,7 +204,6 @@ void AppointTask::requestAppoint() {
 void AppointTask::appointCB(PlayerAppointModel& model) {
   if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  showStamina();
   updateUIByTaskStatus(appoint::kUnderWay, model.getCountDown());
 }
 

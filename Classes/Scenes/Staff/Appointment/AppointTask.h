@@ -27,7 +27,6 @@ class AppointTask : public SubLayer {
   void requestTimer();
   void TimerCB(PlayerAppointModel& model);
   void updateUIByTaskStatus(int status, int countDown = 0);
-  void showStamina();
   void requestStamina();
   void staminaCB(PropertyModel& model);
 
@@ -54,7 +53,7 @@ class AppointTask : public SubLayer {
   Widget *top_ = nullptr, *bottom_ = nullptr;
   Node *basicAwards_ = nullptr, *moreAwards_ = nullptr;
   std::vector<CardSmallItem*> slots_;
-  LabelCoin *cost_ = nullptr, *stamina_ = nullptr;
+  LabelCoin* cost_ = nullptr;
   CommonTimer* timer_ = nullptr;
   Pending<PlayerAppointModel> request_, timeUp_;
   Pending<PropertyModel> staminaCount_;

@@ -49,10 +49,9 @@ void PlayerAppoint::addFoot() {
   price_->setVisible(false);
   add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
   add(make<Sprite>("pc_mask.png"), width() / 2, bottom() + 17);
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond, false), Vec{width() - 2, foot + 95}, 2);
-  diamonds_->setColor(colors::yellow);
-  stamina_ = add(make<LabelCoin>("", 20.0f, Currency::Stamina), 2, foot + 95);
-  stamina_->setColor(colors::yellow);
+  add(make<BalanceLabel>(texts::stadium("zuanshi"), 20.0f, Currency::Diamond, false), Vec{width() - 2, foot + 95}, 2)
+      ->setColor(colors::yellow);
+  add(make<BalanceLabel>(texts::stadium("huoli"), 20.0f, Currency::Stamina), 2, foot + 95)->setColor(colors::yellow);
   addBackBar(*this);
 }
 
@@ -79,9 +78,6 @@ void PlayerAppoint::enterCb(PlayerAppointModel& model) {
 }
 
 void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
-  const TeamInfoVo& team = user().teamInfo;
-  stamina_->setText(texts::stadium("huoli", team.getTili()));
-  diamonds_->setText(texts::stadium("zuanshi", team.getDiamond()));
   completed_->setText(format("%d/5", model.getCompleteTaskNum()));
   const bool free = model.getFreeFreshNum() > 0;
   free_->setText(texts::stadium("mfcs", model.getFreeFreshNum()));

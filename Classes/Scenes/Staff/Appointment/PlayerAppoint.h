@@ -28,6 +28,6 @@ class PlayerAppoint : public SubLayer {
   long long answeredAt_ = 0;  // on the game clock; the countdowns run from then
   RowList* list_ = nullptr;
   TextView *completed_ = nullptr, *free_ = nullptr;
-  LabelCoin *price_ = nullptr, *stamina_ = nullptr, *diamonds_ = nullptr;
+  LabelCoin* price_ = nullptr;
   Pending<PlayerAppointModel> enter_, timeUp_;
 };

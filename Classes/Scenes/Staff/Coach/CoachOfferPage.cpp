@@ -42,9 +42,8 @@ bool CoachOfferPage::init() {
   addCells(*board);
 
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  const TeamInfoVo& team = user().teamInfo;
-  coins_ = addStaffBalance(*this, texts::stadium("cointext", team.getCoin()), Currency::Coin, true);
-  diamonds_ = addStaffBalance(*this, texts::stadium("diamondtext", team.getDiamond()), Currency::Diamond, false);
+  addStaffBalance(*this, texts::stadium("curouyuan2"), Currency::Coin, true);
+  addStaffBalance(*this, texts::stadium("curzuanshi"), Currency::Diamond, false);
   addBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
   addBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
                560);
@@ -98,11 +97,6 @@ void CoachOfferPage::showOffer(const Cell& cell, CoachRecruitVo* offer) {
   cell.price->setCurrency(offer->getBuyType() == CoachRecruitVo::kForDiamonds ? Currency::Diamond : Currency::Coin);
   cell.price->setText(std::to_string(offer->getPrice()));
   cell.price->setX(5 - cell.price->width() / 2);
-}
-
-void CoachOfferPage::updateDiamondAndOuyuan() {
-  coins_->setText(texts::stadium("curouyuan2", user().teamInfo.getCoin()));
-  diamonds_->setText(texts::stadium("curzuanshi", user().teamInfo.getDiamond()));
 }
 
 void CoachOfferPage::panelClicked(Widget* head) {

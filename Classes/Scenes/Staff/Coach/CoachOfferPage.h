@@ -4,14 +4,12 @@
 
 class CoachSmallItem;
 class LabelAtlasCoin;
-class LabelCoin;
 
 // The ordinary tab of the recruitment: the coaches on offer, for coins or diamonds.
 class CoachOfferPage : public ScreenPage {
  public:
   bool init() override;
   void showOffers(const Dictionary<CoachRecruitVo>& offers);  // those beyond the last cell are left out
-  void updateDiamondAndOuyuan();
 
   Call<const CoachRecruitVo&> onSign;
   Call<> onRefresh, onFeatured;
@@ -30,5 +28,4 @@ class CoachOfferPage : public ScreenPage {
   void bqzhizunBtnCallback() { onFeatured(); }
 
   std::vector<Cell> cells_;
-  LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
 };

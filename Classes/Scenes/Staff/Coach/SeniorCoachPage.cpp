@@ -25,7 +25,8 @@ bool SeniorCoachPage::init() {
   list_->setName("senior coaches");
   list_->setRows((catalogue_.keys().size() + kSeniorsAcross - 1) / kSeniorsAcross, 345);
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  vouchers_ = addStaffBalance(*this, "", Currency::CoachTicket, true);
+  vouchers_ = add(make<LabelCoin>("", 20.0f, Currency::CoachTicket), 10, staffAreaBottom() + 14);
+  vouchers_->setColor(colors::orange);
   vouchers_->setName("vouchers");
   showVouchers(0, 0);
   return true;

@@ -85,7 +85,6 @@ void StadiumCoachRecruitLayer::showOffers() {
 }
 
 void StadiumCoachRecruitLayer::takePaidOffers(const CoachRecruitModel& model) {
-  ordinary_->updateDiamondAndOuyuan();
   offers_ = model.recruitDic;
   showOffers();
 }

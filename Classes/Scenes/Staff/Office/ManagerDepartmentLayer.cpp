@@ -39,11 +39,6 @@ void ManagerDepartmentLayer::addIntroduction(float middle) {
   add(make<ImageView>(format("mana_assis_bkg%d.png", department_)), 97, middle + 324);
 }
 
-void ManagerDepartmentLayer::onEnter() {
-  OfficePage::onEnter();
-  updateCoinAndDiamond();
-}
-
 void ManagerDepartmentLayer::requestSelectClerk(int position, int clerkId) {
   if (!request_.ask(this, &ManagerDepartmentLayer::onSelectClerkCb, &ManagerModel::selectClerk, position, clerkId))
     return;

@@ -13,7 +13,6 @@ class ManagerDepartmentLayer : public OfficePage {
   ManagerDepartmentLayer(const Dictionary<ManagerBuildingOpenVo>& positions, int department)
       : positions_(positions), department_(department) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void addIntroduction(float middle);

@@ -69,5 +69,4 @@ void ManagerRecruitLayer::updateRecruitPanel(const ManagerModel& model) {
   size_t next = 0;
   for (auto [id, offer] : model.recruitDic)
     if (next < slots_.size()) slots_[next++]->updateData(offer);
-  updateCoinAndDiamond();
 }

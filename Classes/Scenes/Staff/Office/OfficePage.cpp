@@ -15,14 +15,6 @@ ClerkGrid* OfficePage::setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose&
 
 void OfficePage::addBalances() {
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  coins_ = addStaffBalance(*this, "", Currency::Coin, true);
-  coins_->setName("coins");
-  diamonds_ = addStaffBalance(*this, "", Currency::Diamond, false);
-  diamonds_->setName("diamonds");
-  updateCoinAndDiamond();
-}
-
-void OfficePage::updateCoinAndDiamond() {
-  coins_->setText(texts::manager("cointext", user().teamInfo.getCoin()));
-  diamonds_->setText(texts::manager("diamondtext", user().teamInfo.getDiamond()));
+  addStaffBalance(*this, texts::manager("cointext"), Currency::Coin, true)->setName("coins");
+  addStaffBalance(*this, texts::manager("diamondtext"), Currency::Diamond, false)->setName("diamonds");
 }

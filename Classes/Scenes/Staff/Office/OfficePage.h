@@ -9,8 +9,4 @@ class OfficePage : public StaffPage {
   // The whole screen: title, heading, and the grid in its frame.
   ClerkGrid* setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose& choose);
   void addBalances();
-  void updateCoinAndDiamond();
-
- private:
-  LabelCoin *coins_ = nullptr, *diamonds_ = nullptr;
 };

@@ -11,7 +11,6 @@
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Scenes/Staff/Talk/TalkMainPanel.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -25,7 +24,7 @@ bool StadiumNewManagerOffice::init() {
   add(make<ImageView>("mo_light.png"), middle, staffAreaTop() - 63);
   add(make<ImageView>("mo_title.png"), middle, staffAreaTop() - 40);
   add(make<Sprite>("pc_mask.png"), middle, staffAreaBottom() + 13);
-  diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond), Vec{2, foot}, 2);
+  diamonds_ = add(make<BalanceLabel>(texts::manageOffice("zuanshi"), 20.0f, Currency::Diamond), Vec{2, foot}, 2);
   diamonds_->setName("diamonds");
   diamonds_->setColor(colors::yellow);
   diamonds_->setVisible(false);
@@ -53,7 +52,7 @@ void StadiumNewManagerOffice::enterCb(StadiumManagerOfficeModel& model) {
            .moreByPaying = model.getRechargeStatus() == 1,
            .moreByVip = model.getVipStatus() == 1};
   showMainPanel();
-  updateDiamond();
+  diamonds_->setVisible(true);
 }
 
 void StadiumNewManagerOffice::showPanel(const Ref<TalkPanel>& panel) {
@@ -71,11 +70,6 @@ void StadiumNewManagerOffice::showMainPanel() {
 void StadiumNewManagerOffice::openList(const Ref<Layer>& list) {
   listOpen_ = true;
   LayerController::getInstance()->pushSubLayer(list);
-}
-
-void StadiumNewManagerOffice::updateDiamond() {
-  diamonds_->setText(texts::manageOffice("zuanshi", user().teamInfo.getDiamond()));
-  diamonds_->setVisible(true);
 }
 
 void StadiumNewManagerOffice::leftItemCb(Object* sender) {

@@ -25,7 +25,6 @@ class StadiumNewManagerOffice : public StaffPage {
   void showMainPanel();
   void openList(const Ref<Layer>& list);  // coming back from it leaves the room as it is
   void showCount(const std::string& text) { count_->setText(text); }
-  void updateDiamond();
   TalkTerms terms;
 
  private:
@@ -36,6 +35,6 @@ class StadiumNewManagerOffice : public StaffPage {
   FreshSquad squad_;
   bool listOpen_ = false, inTalk_ = false;
   TalkPanel* panel_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
+  BalanceLabel* diamonds_ = nullptr;
   TextView* count_ = nullptr;
 };

@@ -155,7 +155,6 @@ void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
   TalkTerms& terms = office_.terms;
   --(terms.freeLeft > 0 ? terms.freeLeft : terms.paidLeft);
   terms.singlePrice = model.getBuyDiamond();
-  office_.updateDiamond();
   newCondition_ = isPlayerCondition(model.getPlayerStatus()) ? model.getPlayerStatus() : condition_;
 
   playing_ = true;

@@ -47,7 +47,6 @@ void TalkGroupPanel::posOrAllBtnClicked(Widget* choice) {
 }
 
 void TalkGroupPanel::onTalkCb(StadiumManagerOfficeModel& model) {
-  office_.updateDiamond();
   takeConditions(model.playerStatusDic);
   for (int choice = 1; choice <= kTalkChoices; ++choice) button(choice)->setEnabled(false);
   updateCoachDes();

@@ -17,13 +17,11 @@
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensPlayerListLayer.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
 constexpr float kGoodsWidth = 88, kGoodsRoom = 560;
-constexpr TextKey kPrice{texts::reinforce, "tr_cost_coin"}, kCoinsHeld{texts::reinforce, "tr_own_coin"},
-    kTooFewItems{texts::reinforce, "notEnoughProperty"};
+constexpr TextKey kPrice{texts::reinforce, "tr_cost_coin"}, kTooFewItems{texts::reinforce, "notEnoughProperty"};
 
 }  // namespace
 
@@ -45,8 +43,9 @@ bool TeensInheritLayer::init() {
 
   const float foot = area.getOffsetBottom();
   price_ = add(make<LabelCoin>("", 20.0f, Currency::Coin), 20, foot + 95);
-  coins_ = add(make<LabelCoin>("", 20.0f, Currency::Coin, false), width() - 20, foot + 95);
-  for (LabelCoin* amount : {price_, coins_}) amount->setColor(colors::white);
+  price_->setColor(colors::white);
+  add(make<BalanceLabel>(texts::reinforce("tr_own_coin"), 20.0f, Currency::Coin, false), width() - 20, foot + 95)
+      ->setColor(colors::white);
   add(CommonRulePop::button(kRule), Vec{560, foot + 32}, 2);
   inherit_ =
       add(GmControl::createTextButton("qycc", {this, &TeensInheritLayer::inheritBtnCallback}), width() / 2, foot + 32);
@@ -93,7 +92,6 @@ void TeensInheritLayer::updateCosts() {
 
 void TeensInheritLayer::showCosts() {
   price_->setText(kPrice.text(cost_.getCoin()));
-  coins_->setText(kCoinsHeld.text(user().teamInfo.getCoin()));
   const teens::Items needed = teens::itemsOf(cost_.getPropStr());
   const bool many = needed.size() > 2;
   const auto icons = showGoods(*root_->get("costs"), needed,

@@ -43,6 +43,6 @@ class TeensInheritLayer : public SubLayer {
 
   Widget* root_ = nullptr;
   CardItem *leftCard_ = nullptr, *rightCard_ = nullptr;
-  LabelCoin *price_ = nullptr, *coins_ = nullptr;
+  LabelCoin* price_ = nullptr;
   ControlButton* inherit_ = nullptr;
 };

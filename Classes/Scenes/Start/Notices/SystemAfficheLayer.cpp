@@ -106,7 +106,6 @@ void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   clock.delayJingli(model.getJingliTime() - team.getJingliTime());
   team.setTiliTime(model.getTiliTime());
   team.setJingliTime(model.getJingliTime());
-  notifications::post("diamandupdate");
   const int vip = model.getVip();
   if (vip == team.getVip()) return;
   team.setVip(vip);

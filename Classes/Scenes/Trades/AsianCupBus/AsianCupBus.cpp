@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -10,7 +11,6 @@
 #include "Scenes/Trades/Words/WordAwardPop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 #include "Scenes/Trades/Words/WordPage.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/whole.h"
 
@@ -42,7 +42,7 @@ class AsianCupBus : public WordPage {
 
   void onEnterCb(Model& model) {
     if (!model.info) return requestInfo();
-    user().teamInfo.setDiamond(model.info->getDiamond());
+    storeDiamonds(model.info->getDiamond());
     showInfo(*model.info);
     TipUtil& tips = *TipUtil::getInstance();
     if (tips.getAsianCupBusStatus() == model.info->getAwardStatus()) return;
@@ -96,7 +96,6 @@ class AsianCupBus : public WordPage {
   void onAwardCb(Model& model) {
     onEnterCb(model);
     gain(model.propList);
-    showDiamonds();
   }
 
   // ---- all of one word for goods
@@ -131,7 +130,6 @@ class AsianCupBus : public WordPage {
   void duihuanCb(Model& model) {
     onEnterCb(model);
     gain(model.propList, {this, &AsianCupBus::chooseNext});
-    showDiamonds();
   }
 
   Ref<Mission> exchanged_;

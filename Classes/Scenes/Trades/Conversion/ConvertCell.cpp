@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -210,7 +211,7 @@ void ConvertCell::convertBtnCallback() {
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   giveAway();
-  if (model.diamond) user().teamInfo.setDiamond(*model.diamond);
+  storeDiamonds(model.diamond);
   gainAndShow(model.awardDic, {this, &ConvertCell::onOkBtnCb});
 }
 

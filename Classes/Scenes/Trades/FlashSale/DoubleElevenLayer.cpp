@@ -1,6 +1,7 @@
 // The flash sale: goods at reduced prices, and for some a rush for all players at a still lower one.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -13,7 +14,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Trades/FlashSale/FlashSalePops.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -42,9 +42,9 @@ class DoubleElevenLayer : public ActivityPanel {
     timer_->onEnd({this, &DoubleElevenLayer::timerEndCb});
     timer_->setVisible(false);
     const float foot = addBarStrip(*this)->height();
-    diamonds_ = add(make<LabelCoin>("0", 18.0f, Currency::Diamond), 5, barLineY());
-    diamonds_->setName("diamonds");
-    diamonds_->setColor(colors::yellow);
+    auto* diamonds = add(make<BalanceLabel>(texts::activity("de_diamond"), 18.0f, Currency::Diamond), 5, barLineY());
+    diamonds->setName("diamonds");
+    diamonds->setColor(colors::yellow);
     list_ = add(make<MixedRowList>(Size{kSaleRow.width, areaHeight() - foot - kHead},
                                    MixedRowList::Fill(this, &DoubleElevenLayer::showGoodsRow)),
                 0, areaBottom() + foot);
@@ -56,7 +56,6 @@ class DoubleElevenLayer : public ActivityPanel {
   void onEnter() override {
     ActivityPanel::onEnter();
     observe(kBuySaleGoods, &DoubleElevenLayer::notificationCallback);
-    updateDiamond();
   }
   void onExit() override {
     refresh_.drop();
@@ -81,7 +80,6 @@ class DoubleElevenLayer : public ActivityPanel {
     if (refresh_.ask(this, &DoubleElevenLayer::onMainInfoCb, &DoubleElevenModel::getMainInfo, activityId()))
       fromTop_ = true;
   }
-  void updateDiamond() { diamonds_->setText(texts::activity("de_diamond", user().teamInfo.getDiamond())); }
 
   // ---- a row
 
@@ -189,9 +187,8 @@ class DoubleElevenLayer : public ActivityPanel {
   void bought(DoubleElevenModel& model, const GoodsList& goods, const char* told) {
     if (!CommonTip::showFailure(model)) {
       gainGoods(goods);
-      if (model.totleDiamond) user().teamInfo.setDiamond(*model.totleDiamond);
+      storeDiamonds(model.totleDiamond);
       CommonTip::show(texts::activity(told));
-      updateDiamond();
     }
     requestInfo();
   }
@@ -207,7 +204,6 @@ class DoubleElevenLayer : public ActivityPanel {
   int chosen_ = 0, price_ = 0;
   bool fromTop_ = false;
   CommonTimer* timer_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
   MixedRowList* list_ = nullptr;
   Pending<DoubleElevenModel> model_, refresh_;
 };

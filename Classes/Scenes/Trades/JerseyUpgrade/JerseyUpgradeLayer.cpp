@@ -7,6 +7,7 @@
 #include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Balances.h"
 #include "Model/Trades/JerseyUpgrade/JerseyUpgradeModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -198,7 +199,7 @@ class JerseyUpgradeLayer : public ActivityPanel {
   void onExchangeEquipCb(JerseyUpgradeModel& model) {
     for (const auto& [item, need] : costsOf(upgradeInfoDic_.at(sentRecipeId_)->getPopStr()))
       PropertyUtil::updatePropertyDecrease(goods::kItem, item, need);
-    if (model.diamond) user().teamInfo.setDiamond(*model.diamond);
+    storeDiamonds(model.diamond);
     onMainInfoCb(model);
     gainGoods(model.propDic);
     if (model.newEquip)

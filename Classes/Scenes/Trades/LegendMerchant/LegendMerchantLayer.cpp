@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -37,7 +38,7 @@ class LegendMerchantLayer : public ActivityPanel {
     addAwards();
     for (int place = 1; place <= kPlaces; ++place) addPlaceButton(place);
     addBarStrip(*this);
-    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 10, barLineY());
+    diamonds_ = add(make<BalanceLabel>(texts::activity("lr_diamond"), 20.0f, Currency::Diamond), 10, barLineY());
     diamonds_->setName("diamonds");
     diamonds_->setColor(colors::white);
     diamonds_->setVisible(false);
@@ -99,9 +100,8 @@ class LegendMerchantLayer : public ActivityPanel {
 
   void takeInfo(LegendMerchantModel& model) {
     info_ = model.merchantVo;
-    user().teamInfo.setDiamond(info_->getDiamond());
+    storeDiamonds(info_->getDiamond());
     showCountdown(*caption_, *timer_, info_->getCountDown());
-    diamonds_->setText(texts::activity("lr_diamond", info_->getDiamond()));
     diamonds_->setVisible(true);
     score_->setText(texts::activity("lr_score", info_->getScore()));
   }

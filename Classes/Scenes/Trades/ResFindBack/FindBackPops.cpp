@@ -4,11 +4,11 @@
 #include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Tabs.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Util/Team/UserData.h"
 
 bool FindBackPop::init() {
   if (!setUp({.priority = -127})) return false;
@@ -36,7 +36,7 @@ void FindBackPop::onFound(ResFindBackModel& model) {
   if (CommonTip::showFailure(model)) return;
   CommonTip::show(texts::activity("rf_sucess"));
   gainGoods(model.findBackVo.propDic);
-  if (model.findBackVo.newDiamond) user().teamInfo.setDiamond(*model.findBackVo.newDiamond);
+  storeDiamonds(model.findBackVo.newDiamond);
   close();
   notifications::post(kFound);
 }

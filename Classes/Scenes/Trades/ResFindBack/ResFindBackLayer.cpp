@@ -8,7 +8,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Trades/ResFindBack/FindBackPops.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -36,10 +35,9 @@ class ResFindBackLayer : public ActivityPanel {
     list_->setName("missed");
     add(make<Sprite>("pc_mask.png"), width() / 2, low + 17);
     add(CommonRulePop::button(kFindBackRule), inBar(560));
-    diamonds_ = add(make<LabelCoin>("", 20.0f, Currency::Diamond), 2, barLineY());
-    diamonds_->setName("diamonds");
-    diamonds_->setColor(colors::yellow);
-    showDiamonds();
+    auto* diamonds = add(make<BalanceLabel>(texts::activity("rf_diamond"), 20.0f, Currency::Diamond), 2, barLineY());
+    diamonds->setName("diamonds");
+    diamonds->setColor(colors::yellow);
     return true;
   }
 
@@ -49,14 +47,11 @@ class ResFindBackLayer : public ActivityPanel {
   }
 
  private:
-  void showDiamonds() { diamonds_->setText(texts::activity("rf_diamond", user().teamInfo.getDiamond())); }
-
   void requestInfo() override {
     model_.ask(this, &ResFindBackLayer::onResListCb, &ResFindBackModel::requestResTaskList);
   }
 
   void onResListCb(ResFindBackModel& model) {
-    showDiamonds();
     taskDic_ = model.taskDic;
     none_->setVisible(taskDic_.empty());
     list_->removeAll();
@@ -95,7 +90,6 @@ class ResFindBackLayer : public ActivityPanel {
   Dictionary<ResFindBackVo> taskDic_;  // by place in the answer
   ListView* list_ = nullptr;
   ImageView* none_ = nullptr;
-  LabelCoin* diamonds_ = nullptr;
   Pending<ResFindBackModel> model_;
 };
 

@@ -3,6 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -72,7 +73,7 @@ class LegendSloganLayer : public WordPage {
   }
 
   void onEnterCb(Model& model) {
-    user().teamInfo.setDiamond(model.info->getDiamond());
+    storeDiamonds(model.info->getDiamond());
     info_ = model.info;
     showInfo(*info_);
     updateCost();
@@ -209,9 +210,8 @@ class LegendSloganLayer : public WordPage {
 
   // All is booked at once: the panel may be left while the card turns.
   void getCardCb(Model& model) {
-    user().teamInfo.setDiamond(std::max(user().teamInfo.getDiamond() - paid_, 0));
+    spendDiamonds(paid_);
     gainGoods(model.propList);
-    showDiamonds();
     drawn_ = model.propList;
     if (!isOnStage()) return;
     const int word = drawn_.empty() ? 0 : drawn_.back()->getGoodsId();

@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Players/PlayerData.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
@@ -21,7 +22,6 @@
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazineRankPop.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/scroll.h"
 
@@ -139,7 +139,7 @@ void SpecialMagazineLayer::initInterViewPanel() {
   };
   oneCost_ = addCoins(awards, {0, 15}, "cost of one");
   tenCost_ = addCoins(awards, {0, -54}, "cost of many");
-  diamonds_ = addCoins(ground, {-191, -411}, "diamonds");
+  followBalance(*addCoins(ground, {-191, -411}, "diamonds"), Currency::Diamond);
   awards.get("panel")->removeAll();
   wheel_ = awards.get("panel")->addNode(make<InterviewWheel>());
   for (const auto& [name, interview] :
@@ -171,7 +171,6 @@ void SpecialMagazineLayer::showInterviews() {
 }
 
 void SpecialMagazineLayer::updateDiamond() {
-  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   interviews_->get<TextView>("lab_int_count")->setText(texts::activity("sm_int_count", infoVo_->getProfileCount()));
   for (const auto& [label, price] :
        {std::pair{oneCost_, infoVo_->getOneDiamond()}, std::pair{tenCost_, infoVo_->getTenDiamond()}}) {
@@ -239,7 +238,7 @@ void SpecialMagazineLayer::interViewBtnCallback(Widget* button) {
 void SpecialMagazineLayer::onInterViewCb(SpecialMagazineModle& model) {
   won_ = model.awardDic;
   gainGoods(won_);
-  if (model.diamondsLeft) user().teamInfo.setDiamond(*model.diamondsLeft);
+  storeDiamonds(model.diamondsLeft);
   if (!isOnStage() || !wheel_) return;  // the next entry shows what was won
   updateDiamond();
   cover_->show({wheel_, &InterviewWheel::skip});

@@ -65,7 +65,7 @@ class SpecialMagazineLayer : public ActivityPanel {
   CommonTimer *countdown_ = nullptr, *showCountdown_ = nullptr;
   InterviewWheel* wheel_ = nullptr;
   TouchCover* cover_ = nullptr;
-  LabelCoin *oneCost_ = nullptr, *tenCost_ = nullptr, *diamonds_ = nullptr;
+  LabelCoin *oneCost_ = nullptr, *tenCost_ = nullptr;
   Weak<Node> rankPop_;
   Weak<SpecialMagazineEditPop> editPop_;
 

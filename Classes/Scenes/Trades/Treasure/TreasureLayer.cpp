@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -16,7 +17,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Trades/Treasure/TreasureAfficheLayer.h"
 #include "Scenes/Trades/Treasure/TreasureDicePop.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
 
@@ -60,9 +60,8 @@ bool TreasureLayer::init() {
     label->setName(name);
     return label;
   };
-  diamonds_ = balance(Currency::Diamond, 10, true, "diamonds");
+  followBalance(*balance(Currency::Diamond, 10, true, "diamonds"), Currency::Diamond, texts::treasure("diamond"));
   scoreLabel_ = balance(Currency::TreasurePoint, width() - 10, false, "score");
-  showDiamonds();
   scoreLabel_->setText(texts::treasure("score", 0));
   return true;
 }
@@ -80,7 +79,6 @@ void TreasureLayer::onExit() {
 }
 
 void TreasureLayer::requestInfo() {
-  showDiamonds();
   if (!gain_.empty() && isThrown_) showGain();
   isThrown_ = false;
   treasureModel_.ask(this, &TreasureLayer::infoCb, &TreasureModel::getTreasureMainInfo, activityId());
@@ -119,8 +117,6 @@ void TreasureLayer::updateTime(int seconds) {
   countdown_->setCustomFormat(texts::activity(isOpen_ ? "huodongtime" : "showtime"), CommonTimer::Days);
   countdown_->setLeftTime(seconds);
 }
-
-void TreasureLayer::showDiamonds() { diamonds_->setText(texts::treasure("diamond", user().teamInfo.getDiamond())); }
 
 void TreasureLayer::updateView() {
   scoreLabel_->setText(texts::treasure("score", score_));
@@ -205,8 +201,7 @@ void TreasureLayer::diceCb(TreasureModel& model) {
     for (auto [index, goods] : die.propListDic) gain_.emplace_back(&goods);
   }
   gainGoods(gain_);
-  if (model.diamondsLeft) user().teamInfo.setDiamond(*model.diamondsLeft);
-  showDiamonds();
+  storeDiamonds(model.diamondsLeft);
   isThrown_ = true;
   if (isOnStage()) TreasureDicePop::show(numbers);
 }

@@ -30,7 +30,6 @@ class TreasureLayer : public ActivityPanel {
   void updateView();
   void updateBuffs();
   void updatePrice(const char* button, int diamonds, int freeThrows);
-  void showDiamonds();
   void refreshAwardView(const Dictionary<GoodsExVo>& goods);
   void addAfficheLayer();
 
@@ -51,7 +50,7 @@ class TreasureLayer : public ActivityPanel {
   GoodsList gain_;         // of that throw
   Widget *panel_ = nullptr, *board_ = nullptr, *role_ = nullptr;
   CommonTimer* countdown_ = nullptr;
-  LabelCoin *diamonds_ = nullptr, *scoreLabel_ = nullptr;
+  LabelCoin* scoreLabel_ = nullptr;
   TreasureAfficheLayer* affiche_ = nullptr;
   Pending<TreasureModel> treasureModel_;
 };

@@ -10,7 +10,6 @@
 #include "Scenes/Trades/Words/WordExchangeLayer.h"
 #include "Scenes/Trades/Words/WordPieces.h"
 #include "Util/Helpers/RichStringParser.h"
-#include "Util/Team/UserData.h"
 
 bool WordPage::init() {
   constexpr int kWordRule = 97;
@@ -24,7 +23,7 @@ bool WordPage::init() {
   pages_ = layout_->get<PageView>("pageView");
   pages_->onTurn(this, &WordPage::pageLogic);
   addBarStrip(*this);
-  diamonds_ = add(make<LabelCoin>(texts::activity("abus_text2", 0), 20.0f, Currency::Diamond), 10, barLineY());
+  diamonds_ = add(make<BalanceLabel>(texts::activity("abus_text2"), 20.0f, Currency::Diamond), 10, barLineY());
   diamonds_->setName("diamonds");
   addBarButton("jiaohuan", {this, &WordPage::exchangeBtnCallback});
   add(CommonRulePop::button(kWordRule), inBar(560));
@@ -34,14 +33,11 @@ bool WordPage::init() {
 
 void WordPage::showInfo(const WordInfoVo& info) {
   layout_->get<TextView>("timeText")->setText(info.getStartTime() + "--" + info.getEndTime());
-  showDiamonds();
   words_->words = info.wordList;
   showWords();
   list_->removeAll();
   for (const auto& mission : info.missionList) createPanel(mission);
 }
-
-void WordPage::showDiamonds() { diamonds_->setText(texts::activity("abus_text2", user().teamInfo.getDiamond())); }
 
 void WordPage::showWords() {
   constexpr size_t kOnPage = 5;

@@ -15,7 +15,6 @@ class WordPage : public ActivityPanel {
   WordPage(int activityId, const WordMarket& market, const char* ground, const char* layout)
       : ActivityPanel(activityId), market_(market), ground_(ground), file_(layout) {}
   void showInfo(const WordInfoVo& info);
-  void showDiamonds();  // those of the club now
   virtual Ref<Node> wordIcon(const GoodsVo& word) const = 0;
   virtual void createPanel(const Ref<AsianCupBusMissionVo>& mission) = 0;
 

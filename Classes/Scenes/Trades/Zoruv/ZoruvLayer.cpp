@@ -14,7 +14,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -85,7 +84,7 @@ void ZoruvLayer::addFoot() {
     amount->setName(key);
     return amount;
   };
-  diamonds_ = balance("zs", Currency::Diamond, width() / 2 - 305);
+  followBalance(*balance("zs", Currency::Diamond, width() / 2 - 305), Currency::Diamond);
   tickets_ = balance("jy_juan", Currency::EliteTicket, width() / 2 + 130);
 }
 
@@ -123,7 +122,6 @@ void ZoruvLayer::updateViewByData() {
   caption_->setText(texts::activitytwo(format("surplus_time%d", stage_).c_str()));
   listTitle_->setText(texts::activitytwo(format("jy_titleList%d", stage_).c_str()));
   saved_->setText(savingDiamond_);
-  diamonds_->setText(std::to_string(user().teamInfo.getDiamond()));
   tickets_->setText(std::to_string(extractTicket_));
   box_->load(savingDiamond_ <= kSmallBox    ? "jy_case1.png"
              : savingDiamond_ <= kMiddleBox ? "jy_case2.png"

@@ -49,7 +49,7 @@ class ZoruvLayer : public ActivityPanel {
   Button* extract_ = nullptr;
   ControlButton* refresh_ = nullptr;
   ListView* list_ = nullptr;
-  LabelCoin *diamonds_ = nullptr, *tickets_ = nullptr;
+  LabelCoin* tickets_ = nullptr;
 
   int stage_ = First, savingDiamond_ = 0, extractTicket_ = 0, freshDiamond_ = 0;
   Dictionary<ZoruvVo> missionDic_;

@@ -1,0 +1,60 @@
+// The labels that follow what the club holds.
+#include "Model/Shops/Store/StoreScoutModel.h"
+#include "Net/Pending.h"
+#include "sample/world/screen.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+struct Balances : GameTest {
+  Balances() : GameTest(Account::Veteran) {}
+  void open(const std::string& name) {
+    const auto& screens = Screen::all();
+    const auto found = std::ranges::find(screens, name, [](const Screen* screen) { return screen->name(); });
+    ASSERT_NE(found, screens.end()) << name;
+    stage::run((*found)->open());
+    step(2);
+  }
+  // A purchase that none of the screens has sent.
+  void buy(int diamonds, int coins) {
+    onServer(format("club.diamond, club.coin = %d, %d", diamonds, coins));
+    answerWith(1776, format(R"({"diamond":%d,"coin":%d})", diamonds, coins));
+    Pending<StoreScoutModel> purchase;
+    purchase.ask(buyer_.get(), &Buyer::bought, &StoreScoutModel::buyItem, 1);
+    step(0.1f);
+  }
+  static bool holds(const std::string& text, const std::string& part) { return text.find(part) != std::string::npos; }
+  struct Buyer : Object {
+    void bought() {}
+  };
+  Ref<Buyer> buyer_ = make<Buyer>();
+};
+
+TEST_F(Balances, AnAnswerIsShownAtOnceWhereverTheyStand) {
+  constexpr struct {
+    const char *screen, *diamonds, *coins;
+  } kScreens[] = {{"home", "diamondNum", "coinNum"},        {"office recruitment", "diamonds", "coins"},
+                  {"fitness centre", nullptr, "coins"},     {"recruit tab", "diamonds", nullptr},
+                  {"store goods", "balance", nullptr},      {"legend merchant", "diamonds", nullptr},
+                  {"treasure map", "diamonds", nullptr},    {"find back", "diamonds", nullptr},
+                  {"smackdown", "diamonds", nullptr},       {"lottery", "diamonds", nullptr},
+                  {"special training", "diamonds", nullptr}};
+  int diamonds = 400, coins = 800;
+  const auto expectShown = [&](const auto& place) {
+    if (place.diamonds) EXPECT_PRED2(holds, text(place.diamonds), std::to_string(diamonds));
+    if (place.coins) EXPECT_PRED2(holds, text(place.coins), std::to_string(coins));
+  };
+  for (const auto& place : kScreens) {
+    SCOPED_TRACE(place.screen);
+    open(place.screen);
+    buy(++diamonds, ++coins);
+    expectShown(place);
+    stage::push(make<Scene>());
+    buy(++diamonds, ++coins);
+    stage::pop();
+    step(0.1f);
+    expectShown(place);
+  }
+}
+
+}  // namespace
