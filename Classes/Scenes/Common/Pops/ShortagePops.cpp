@@ -31,9 +31,9 @@ const char* textKey(int code) {
 }
 
 void openSponsors(OutOfMoneyPop::From from) {
-  if (from == OutOfMoneyPop::Events) turnToPage("NewServerStarLayer");  // the activity centre has no sponsors
   if (from == OutOfMoneyPop::Daily) turnToPage(kSponsors);
-  if (from == OutOfMoneyPop::Training || from == OutOfMoneyPop::Grounds || from == OutOfMoneyPop::Clan)
+  if (from == OutOfMoneyPop::Events || from == OutOfMoneyPop::Training || from == OutOfMoneyPop::Grounds ||
+      from == OutOfMoneyPop::Clan)
     openScreen(kSponsors);
 }
 
@@ -78,7 +78,7 @@ bool affordsCoins(long long price, OutOfMoneyPop::From from) {
 
 void offerDrinks() {
   CsCommonPop::show(
-      texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), +[] { openScreen("NewStoreLayer", 1001); });
+      texts::cardinfo("tiliyinliaobuzu"), texts::cardinfo("tilipropbuy"), +[] { openScreen("StoreGoodsPanel"); });
 }
 
 void OutOfMoneyPop::okBtnCallback() {
