@@ -46,7 +46,8 @@ class Door {
 Ref<Layer> makeScreen(const std::string& name, int argument = 0);
 Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown);
 
-// Makes the screen and lays it over the present one; a pop lies over the running scene.
+// Makes the screen and lays it over the present one; a pop lies over the running scene, and a hub's page comes in its
+// hub (Control/Hubs.h).
 bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
 

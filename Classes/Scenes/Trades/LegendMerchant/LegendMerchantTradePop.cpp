@@ -137,7 +137,9 @@ void LegendMerchantTradePop::submitBtnCallback() {
 void LegendMerchantTradePop::diamondBtnCallback() {
   const long long cost = place_->missing() * place_->getDiamond();
   if (affordsDiamonds(cost, OutOfMoneyPop::Events))
-    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), {page_.trade, kDiamonds});
+    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), {page_.trade, kDiamonds}, page_.closed);
+  else
+    page_.closed();
   close();
 }
 
