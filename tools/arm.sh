@@ -38,5 +38,6 @@ if [ "${1:-}" = --build ]; then
   build arm "${@:2}"
 else
   build arm tests
+  export EMULATED=1  # read by tests that start programs
   run_tests "${1:-}" "$state/usr/bin/qemu-aarch64-static" -L "$root" build/arm/tests
 fi

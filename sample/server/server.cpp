@@ -8,6 +8,7 @@
 #include <mutex>
 #include <thread>
 
+#include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -118,10 +119,27 @@ class Server::Body {
     }
     const auto bytes =
         name.find("..") == std::string::npos ? files::readPath(options_.world + "/serve/" + name) : std::nullopt;
-    if (bytes)
+    if (bytes && options_.gameRuns && name.ends_with("story.zip"))
+      sendSlowly(*bytes, response);
+    else if (bytes)
       response.set_content(*bytes, "application/octet-stream");
     else
       response.status = 404;
+  }
+
+  // In three seconds of the game's time, so that whoever waits for it sees it come, however fast the machine is.
+  void sendSlowly(const std::string& bytes, httplib::Response& response) const {
+    constexpr size_t kPieces = 30;
+    constexpr long long kMilliseconds = 100;  // for each
+    const auto provide = [this, bytes, next = wallClock::milliseconds()](size_t at, size_t,
+                                                                         httplib::DataSink& sink) mutable {
+      for (next += kMilliseconds; wallClock::milliseconds() < next;) {
+        if (ending_) return false;
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+      }
+      return sink.write(bytes.data() + at, std::min(bytes.size() - at, bytes.size() / kPieces + 1));
+    };
+    response.set_content_provider(bytes.size(), "application/octet-stream", provide);
   }
 
   // Writes the request down. False when a test wants trouble: the response is done.

@@ -41,6 +41,7 @@ TEST_F(Doors, ThatNobodyMadeAreTold) {
 }
 
 TEST(DoorNames, TheSecondOfOneNameStopsTheProgram) {
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   EXPECT_DEATH(Door("test duel", [](int) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");
   EXPECT_DEATH(Door("test duel", [](Object*) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");

@@ -5,6 +5,7 @@
 #include <filesystem>
 #include <future>
 
+#include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -112,6 +113,24 @@ TEST_F(ServerTest, ServesPackagesAndNothingElse) {
   EXPECT_EQ(client_.get("/cdn/kq/db/audit/version?t=1"), "00002 7");
   EXPECT_EQ(client_.get("/cdn/kq/db/android/00003/version"), "");
   EXPECT_EQ(client_.get("/cdn/../answers/A/answers.lua"), "");
+}
+
+// Whoever fetches it sees its progress, also in a tour, whose time goes by much faster than the machine's.
+TEST_F(ServerTest, SendsTheStorysPackageInTheGamesTime) {
+  const std::string bytes(1000, 's');
+  files::makeFolder(world_ + "serve/kq/story");
+  files::writePath(world_ + "serve/kq/story/story.zip", bytes);
+  wallClock::set(1000);
+  {
+    sample::Server server{{.world = world_, .signingKeys = kKeys, .gameRuns = true}};
+    auto answer = std::async(std::launch::async,
+                             [&] { return SampleClient(server.port(), kKeys).get("/cdn/kq/story/story.zip"); });
+    wallClock::advance(2.5);
+    EXPECT_EQ(answer.wait_for(std::chrono::milliseconds(100)), std::future_status::timeout);
+    while (answer.wait_for(std::chrono::milliseconds(1)) != std::future_status::ready) wallClock::advance(0.1);
+    EXPECT_EQ(answer.get(), bytes);
+  }
+  wallClock::set(-1);
 }
 
 TEST_F(ServerTest, TakesAnotherPortWhenItsOwnIsTaken) {
