@@ -1,8 +1,7 @@
 #include "Model/Festivals/NationalCountry/NationalCountryModel.h"
 
-#include "Model/Readers/Totals.h"
+#include "Model/Readers/Balances.h"
 #include "Util/Helpers/Util.h"
-#include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -69,5 +68,5 @@ void NationalCountryModel::onInfoCb(const Json::Value& data) {
 }
 
 void NationalCountryModel::onChoiceCb(const Json::Value& data) {
-  if (const auto diamonds = totalIn(data, "diamond")) user().teamInfo.setDiamond(*diamonds);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

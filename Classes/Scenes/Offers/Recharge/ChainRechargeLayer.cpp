@@ -105,12 +105,12 @@ class ChainRechargeLayer : public ActivityPanel {
     for (size_t i = 0; i < icons.size(); ++i) icons[i]->setPosition(kPlaces[count - 1][i]);
   }
 
-  void goumaiCallback() { payUnlessGuestBinds({this, &ChainRechargeLayer::doGoumaiCallback}); }
+  void goumaiCallback() { payUnlessGuestBinds({this, &ChainRechargeLayer::doGoumaiCallback, gift_}); }
 
-  void doGoumaiCallback() {
+  void doGoumaiCallback(const Ref<ChainRechargeVo>& gift) {
     if (model_.ask(this, &ChainRechargeLayer::onGoumaiCb, &ActivityChainRechargeModle::getBuyStatus, activityId(),
-                   gift_->getRechargeId()))
-      wanted_ = gift_;
+                   gift->getRechargeId()))
+      wanted_ = gift;
   }
 
   void onGoumaiCb() {

@@ -89,21 +89,19 @@ void TimeMerchantPop::showArrows() {
   root_->get("btn2")->setVisible(page_ == 0 && pages_.size() > 1);
 }
 
-void TimeMerchantPop::buyBtnCallback() { payUnlessGuestBinds({this, &TimeMerchantPop::requestBuyStatus}); }
-
-void TimeMerchantPop::requestBuyStatus() {
-  if (const TimeMerchantVo* gift = selected())
-    model_.ask(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
-               getTypeByMoney(gift->getMoney()), gift->getId());
+void TimeMerchantPop::buyBtnCallback() {
+  if (TimeMerchantVo* gift = selected()) payUnlessGuestBinds({this, &TimeMerchantPop::requestBuyStatus, Ref(gift)});
 }
 
-void TimeMerchantPop::onBuyStatusCb() { requestBuyGift(); }
+void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {
+  if (model_.ask(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
+                 getTypeByMoney(gift->getMoney()), gift->getId()))
+    wanted_ = gift;
+}
 
-void TimeMerchantPop::requestBuyGift() {
-  TimeMerchantVo* gift = selected();
-  if (!gift) return;
-  paidFor_ = Ref(gift);
-  RechargeManager::getInstance()->buyGift(gift->getRechargeId(), gift->getMoney(), gift->getPid());
+void TimeMerchantPop::onBuyStatusCb() {
+  paidFor_ = wanted_;
+  RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid());
 }
 
 // The payment may have been called off: only the offer tells whether the package was bought.

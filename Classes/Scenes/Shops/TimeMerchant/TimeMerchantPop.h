@@ -41,13 +41,13 @@ class TimeMerchantPop : public Pop {
 
   // ---- buying
   void buyBtnCallback();
-  void requestBuyStatus();
+  void requestBuyStatus(const Ref<TimeMerchantVo>& gift);
   void onBuyStatusCb();
-  void requestBuyGift();
   void tellPurchase(const PushPackages& offer);
   static bool isSame(const TimeMerchantVo& a, const TimeMerchantVo& b);
 
   Ref<PushPackages> offer_;
+  Ref<TimeMerchantVo> wanted_;   // that the request is about
   Ref<TimeMerchantVo> paidFor_;  // until an offer shows it as bought
   std::vector<Page> pages_;
   size_t page_ = 0;

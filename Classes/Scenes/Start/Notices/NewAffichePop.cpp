@@ -26,9 +26,9 @@ void goTo(int jump) {
                  {"EquipReinforceLayer", 0},
                  {"FriendLayer", 100},
                  {"", 29},
-                 {"NewServerStarLayer", 0},
+                 {"ActivityZanzhushangLayer", 0},
                  {"StoreGoodsPanel", 0},
-                 {"NewServerGiftLayer", 0},
+                 {"ActivityShootingGameTwo", 0},
                  {"ActivityBashenLayer1", 0},
                  {"NewReinforceLayer", 1}};
   if (jump < 1 || jump > 11) return;

@@ -214,6 +214,19 @@ TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
   EXPECT_EQ(net().count("2252"), 1);
 }
 
+TEST_F(Merchant, AGuestPaysForThePackageThatHeWasAskedAbout) {
+  ConfigInfo::getInstance()->setOfficialStatus(1);
+  ConfigInfo::getInstance()->setTouristStatus(1);
+  open();
+  tap("gift 2");
+  press("btn");
+  SchedulerUtil::getInstance()->serverTime += 7200;  // other packages come, and the first of them is open
+  step(2);
+  press("setting_recharge_1t");
+  EXPECT_EQ(net().last("2252")["id"].asString(), "2");
+  EXPECT_TRUE(phone().last("ucPay").find("30.00") != std::string::npos) << phone().last("ucPay");
+}
+
 TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   phone().answer("ucPay", {});
   open();

@@ -56,6 +56,8 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   press("gift 3");
   press("goumai");
   EXPECT_EQ(net().count("1705"), 0) << "a guest is asked first";
+  notifications::post("buyFinishNotify");  // an earlier payment has ended: the list comes anew
+  step(0.5f);
   press("setting_recharge_1t");
   EXPECT_EQ(sent("1162", "rechargeId"), "6103");
   EXPECT_NE(phone().last("ucPay").find(" 68.00 "), std::string::npos);

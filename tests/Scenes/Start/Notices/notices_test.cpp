@@ -1,6 +1,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Start/Notices/FoldedAffichePop.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
+#include "sample/tour/seen.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -34,6 +35,20 @@ TEST_F(GameTest, ANoticeUnfoldsBelowItsTitleAndFoldsTheOneBefore) {
   press("go 6");
   EXPECT_FALSE(shows("title"));
   EXPECT_EQ(posted("bottommenu"), 1);
+}
+
+TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
+  showHome();
+  for (const auto& [jump, page] :
+       {std::pair{7, "ActivityZanzhushangLayer"}, {8, "StoreGoodsPanel"}, {9, "ActivityShootingGameTwo"}}) {
+    Dictionary<LoginNoticeVo> notices;
+    notices.need(1).setJump(jump);
+    Pop::show<NewAffichePop>(notices);
+    press(format("go %d", jump));
+    std::set<std::string> shown;
+    for (const Node* node : seen::all()) shown.insert(seen::className(*node));
+    EXPECT_TRUE(shown.contains(page)) << jump;
+  }
 }
 
 }  // namespace
