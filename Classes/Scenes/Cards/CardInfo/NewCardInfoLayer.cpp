@@ -24,8 +24,6 @@ constexpr CardMode kHonourCard{.players = clubPlayers,
                                .rating = cardValues::rating};
 constexpr InfoLook kHonourLook{.honourBlock = true, .honourSkill = true, .skillBreak = false};
 
-constexpr int kLessonCloses = 707;
-
 const Door cardDoor{"NewCardInfoLayer", [](const ConfigCardItem& card) { return make<NewCardInfoLayer>(card); }};
 
 }  // namespace
@@ -55,7 +53,6 @@ void NewCardInfoLayer::addPages() {
 void NewCardInfoLayer::onEnter() {
   user().setEntryInfo(true);
   CardScreen::onEnter();
-  observe("cardinfo", &NewCardInfoLayer::notificationCallback);
   observe("updateTili", &NewCardInfoLayer::notifyUpdateTili);
 }
 
@@ -83,10 +80,6 @@ void NewCardInfoLayer::updateHonourData() {
   for (auto [id, player] : user().playerDic)
     if (player.getHonorId() == honourPlayerId_) return standFor(player.getId(), player.getPosition());
   standFor(0, 0);
-}
-
-void NewCardInfoLayer::notificationCallback(int lesson) {
-  if (lesson == kLessonCloses) exitLayer();
 }
 
 void NewCardInfoLayer::notifyUpdateTili(int stamina) { info_->notifyUpdateTili(stamina); }

@@ -22,7 +22,6 @@ class NewCardInfoLayer : public CardScreen {
  private:
   void addPages() override;
   void updateButtons() override;
-  void notificationCallback(int lesson);
   void notifyUpdateTili(int stamina);
   void exitLayer();
 

@@ -44,8 +44,9 @@ void WearPage::fill() {
   guideToSlot();
 }
 
-void WearPage::onLesson(int stage) {
-  if (stage == kTapsSlot) openSlot(kGuideSlot, false);
+void WearPage::onLesson(int tap) {
+  if (tap == kTapsSlot) openSlot(kGuideSlot, false);
+  if (tap == kTapsBack) LayerController::getInstance()->popSubLayer();
 }
 
 void WearPage::openSlot(int category, bool training) {

@@ -16,7 +16,7 @@ class WearPage : public EquipPage {
 
  private:
   void fill();
-  void onLesson(int stage);
+  void onLesson(int tap);
   void showEquipInfo(int category) { openSlot(category, mode_.ownPieces); }
   void openSlot(int category, bool training);
   void replaceEquip(long long equipId);

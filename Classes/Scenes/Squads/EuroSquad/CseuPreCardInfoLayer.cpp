@@ -26,10 +26,6 @@ class LentEquipPage : public EquipPage {
  public:
   explicit LentEquipPage(CardScreen& screen)
       : EquipPage(screen, {.store = &lentGear, .identification = false, .spirits = false, .largestBonuses = true}) {}
-  void refresh() override {
-    EquipPage::refresh();
-    guideToSlot();
-  }
 
  private:
   SlotMark slotMark() const override { return screen().card().equipSelectEnable ? SlotMark::Spare : SlotMark::Lock; }

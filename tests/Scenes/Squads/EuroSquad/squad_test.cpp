@@ -1,6 +1,5 @@
-#include <cmath>
-
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Scenes/Common/Cards/ShownCard.h"
@@ -114,13 +113,15 @@ TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
   EXPECT_FALSE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
 }
 
-TEST_F(EuroSquad, TheLessonPointsToASlotOfALentPlayerToo) {
+TEST_F(EuroSquad, TheLessonWaitsForAPlayerWhoseSlotsCanBeTapped) {
   load(Account::Veteran);
   teach(3);
   LayerController::getInstance()->pushSubLayer(make<CseuPreCardInfoLayer>(ConfigCardItem(at(10)), make<LentOutfit>()));
   step(1);
-  const Vec off = NewbieHelper::middleOf(*node("here")) - NewbieHelper::middleOf(*node("slot 2"));
-  EXPECT_LT(std::hypot(off.x, off.y), 10);
+  EXPECT_FALSE(has("here"));
+  openScreen("NewCardInfoLayer", ShownCard::owned(*user().playerBattleDic.at(10)));
+  step(1);
+  EXPECT_TRUE(has("here"));
 }
 
 }  // namespace
