@@ -80,7 +80,7 @@ bool EquipTupoLayer::init() {
   root_->addNode(make<CostStrip>(CostLook{.iconWidth = 88, .step = 274, .fontSize = 0}), 310, 220)
       ->setCosts({{kTupoItems[0], 0}, {kTupoItems[1], 0}});
   needCoins_ = addCoins("needed coins", {124, 83});
-  coins_ = addCoins("coins", {460, 83});
+  followBalance(*addCoins("coins", {460, 83}), Currency::Coin);
   return true;
 }
 
@@ -125,7 +125,6 @@ void EquipTupoLayer::updateCost() {
   const EquipmentInstanceVo* shown = piece();
   const BreakThroughCost cost = shown ? breakThroughCost(*shown) : BreakThroughCost();
   const bool last = shown && shown->getStar() == kLastStar;
-  coins_->setText(std::to_string(user().teamInfo.getCoin()));
   needCoins_->setText(std::to_string(cost.coins));
   for (size_t i = 0; i < kTupoItems.size(); ++i)
     showCount(*root_->get<TextView>(format("lab%d", static_cast<int>(i) + 1)), held_[kTupoItems[i]], cost.items[i],

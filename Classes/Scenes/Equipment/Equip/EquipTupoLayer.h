@@ -29,7 +29,7 @@ class EquipTupoLayer : public SubLayer {
   bool firstEnter_ = true;
   Widget* root_ = nullptr;
   CardSlot<EquipBigItem>* slot_ = nullptr;
-  LabelCoin *needCoins_ = nullptr, *coins_ = nullptr;
+  LabelCoin* needCoins_ = nullptr;
   HeldItems held_;
   Pending<EquipmentModel> request_;
 };

@@ -208,6 +208,7 @@ bool SquadPitch::takeRefill(const BaseModel& model) {
 // ---- buttons
 
 void SquadPitch::showBonusPop() { LineupClubPop::show(bonus_, squad().bonusRule().byCountry); }
+
 void SquadPitch::showBench(bool bench) {
   toBench_->setVisible(!bench);
   toFormations_->setVisible(bench);

@@ -8,7 +8,7 @@
 // The tactic of a squad: one of three presets, or the player's own. A change to a preset makes it his own.
 //
 //   add(make<TacticsPage>(TacticsKind{&TacticsModel::getQualifyingTacticsAtt,
-//                                     &TacticsModel::changeQualifyingTacticsAtt, "QualifyingTactisMooo"}));
+//                                     &TacticsModel::changeQualifyingTacticsAtt}));
 class TacticsPage : public ScreenPage {
  public:
   explicit TacticsPage(const TacticsKind& kind) : kind_(kind) {}
