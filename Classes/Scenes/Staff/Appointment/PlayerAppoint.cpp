@@ -95,6 +95,7 @@ void PlayerAppoint::takeTasks(const PlayerAppointModel& model) {
     if (place >= kDailyTasks) break;
     PlayerAppointData::getInstance()->getTaskDetailById(task.getTaskId(), task);
     appoint::markAway(appoint::playersOf(task.getPlayerId()), true);
+    if (task.getIcon() == 0) continue;  // the table doesn't know it
     awardsWait |= task.getTaskStatus() == appoint::kCompleted;
     tasks_.push_back(task);
   }

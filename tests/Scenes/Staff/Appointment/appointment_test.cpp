@@ -69,6 +69,13 @@ TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
   EXPECT_EQ(net().count("1951"), 1);
 }
 
+TEST_F(Appointments, ATaskThatTheTablesDoNotKnowIsLeftOut) {
+  net().answer("1949", R"({"code":200,"data":{"taskList":[{"taskId":99999,"position":1},{"taskId":1,"position":2}]}})");
+  arrive();
+  EXPECT_TRUE(has("task 1"));
+  EXPECT_FALSE(has("task 2"));
+}
+
 TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
   arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
   openTask(2);
