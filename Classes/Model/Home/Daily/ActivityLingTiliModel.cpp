@@ -1,7 +1,6 @@
 #include "Model/Home/Daily/ActivityLingTiliModel.h"
 
 #include "Model/Readers/Totals.h"
-#include "Util/Team/UserData.h"
 
 void ActivityLingTiliModel::onGetTiliPageCb(const Json::Value& data) {
   static constexpr Field kEntry[] = {FIELDS(LingTiliVo, Id, Status, Diamond, Tili)};
@@ -11,6 +10,6 @@ void ActivityLingTiliModel::onGetTiliPageCb(const Json::Value& data) {
 }
 
 void ActivityLingTiliModel::onGetLingTiliCb(const Json::Value& data) {
-  setTili(totalIn(data, "tili").value_or(user().teamInfo.getTili()));
+  tili = totalIn(data, "tili");
   parseCommonAward(list(data, "propList"), claimAwardDic);
 }

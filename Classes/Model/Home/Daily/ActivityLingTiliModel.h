@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Net/BaseModel.h"
 
 // One of the day's times for free stamina.
@@ -13,7 +15,7 @@ struct LingTiliVo : BaseObject {
 class ActivityLingTiliModel : public BaseModel {
  public:
   std::vector<Ref<LingTiliVo>> entries;
-  FIELD(int, Tili)  // what the team has after a claim
+  std::optional<int> tili;  // what the team has after a claim
   Dictionary<GoodsExVo> claimAwardDic;
 
   bool getTiliPage(Call<> done) { return post(1077, &ActivityLingTiliModel::onGetTiliPageCb, done); }

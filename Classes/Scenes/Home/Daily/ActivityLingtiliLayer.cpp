@@ -86,7 +86,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     if (showGainFailure(model)) return;
     gainGoods(model.claimAwardDic);
     PropertyPop::show(model.claimAwardDic);
-    user().teamInfo.setTili(std::min(model.getTili(), kMostStamina));
+    if (model.tili) user().teamInfo.setTili(std::min(*model.tili, kMostStamina));
     spendDiamonds(sent_.price);
     showEntry(*sent_.button, LingTiliVo::Taken);
     if (!sent_.late) updateTip();

@@ -1,6 +1,7 @@
 // Sign-in, daily tasks, the merchant and the manager's sheet.
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Home/Daily/DailyTaskLayer.h"
@@ -256,6 +257,16 @@ TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   SchedulerUtil::getInstance()->serverTime += 7200;
   step(2);
   EXPECT_FALSE(has("TimeMerchantPop"));
+}
+
+TEST_F(Daily, FreeStaminaCountsWithoutTheNewTotal) {
+  answerWith("1077", R"({"list":[{"id":1,"status":1,"tili":60}]})");
+  answerWith("1078", R"({"propList":[{"type":3,"id":709,"num":60}]})");
+  const int before = user().teamInfo.getTili();
+  show(make<Layer>())->add(makeScreen("ActivityLingtiliLayer"));
+  step(0.3f);
+  press("stamina 1");
+  EXPECT_EQ(user().teamInfo.getTili(), before + 60);
 }
 
 TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
