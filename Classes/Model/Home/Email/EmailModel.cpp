@@ -13,8 +13,7 @@ namespace {
 
 constexpr Field kStatus[] = {{"count", &EmailModel::mMailCount},
                              FIELDS(EmailModel, RecruitCount, TiliTime, JingliTime, Vip, WoundCount),
-                             {"chatCount", &EmailModel::mChatMsgNum},
-                             {"redBagOpenStatus", &EmailModel::mRedEnvelopOpenStatus}};
+                             {"chatCount", &EmailModel::mChatMsgNum}};
 
 void readTips(const Json::Value& data) {
   TipUtil& tips = *TipUtil::getInstance();

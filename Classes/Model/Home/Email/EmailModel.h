@@ -15,7 +15,6 @@ class EmailModel : public BaseModel {
   FIELD(int, Vip)
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
-  FIELD(int, RedEnvelopOpenStatus)
   Dictionary<SystemAfficheVo> afficheDic;  // by id
 
   // ---- of the mail box
