@@ -1,6 +1,5 @@
 #include "Scenes/Grounds/Advertise/AdvertiseHandPPYXLayer.h"
 
-#include "Data/Names/Codes.h"
 #include "Data/Names/Currency.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"

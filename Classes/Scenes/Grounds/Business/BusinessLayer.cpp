@@ -1,6 +1,5 @@
 #include "Scenes/Grounds/Business/BusinessLayer.h"
 
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"

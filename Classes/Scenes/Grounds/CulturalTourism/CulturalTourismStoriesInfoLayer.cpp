@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismStoriesInfoLayer.h"
 
 #include "Base/Texts.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/GoodsRow.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/FanShop/FanShopPage.h"
 
 #include "Base/Texts.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

@@ -10,7 +10,7 @@ class StadiumSite : public SiteOf<StadiumModel> {
   bool init() override;
   void onEnter() override;
   void takeGrounds(const StadiumModel& grounds) override;
-  const Ref<GroundsBadge>& bubble() const { return bubble_; }  // lies before the other buildings
+  const Ref<GroundsBadge>& bubble() const { return bubble_; }  // lies also before the houses beside the stadium
 
   // The picture of the bubble after so many seconds of gathering; none: no bubble.
   static const char* bubbleAfter(const StadiumVo& level, long long seconds);

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Coaches/CoachStudy.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Pages/BarLine.h"

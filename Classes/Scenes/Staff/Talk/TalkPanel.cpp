@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Util/Helpers/LayoutHelp.h"

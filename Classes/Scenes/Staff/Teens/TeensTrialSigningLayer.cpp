@@ -1,7 +1,6 @@
 #include "Scenes/Staff/Teens/TeensTrialSigningLayer.h"
 
 #include "Base/Texts.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Staff/Teens/TeensCardInfoLayer.h"
