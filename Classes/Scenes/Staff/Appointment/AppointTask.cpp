@@ -209,11 +209,13 @@ void AppointTask::appointCB(PlayerAppointModel& model) {
 
 void AppointTask::cancelCallback() {
   CsCommonPop::show({}, texts::stadium(status_ == appoint::kCompleted ? "cancel_task_tip" : "qxwp"),
-                    {this, &AppointTask::requestCancel});
+                    {this, &AppointTask::requestCancel, status_});
 }
 
-void AppointTask::requestCancel() {
-  request_.ask(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
+// The task can end while the player is being asked: then awards wait.
+void AppointTask::requestCancel(int status) {
+  if (status == status_)
+    request_.ask(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
 }
 
 void AppointTask::cancelCB() {

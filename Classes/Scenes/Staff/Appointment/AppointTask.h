@@ -39,7 +39,7 @@ class AppointTask : public SubLayer {
   void requestAppoint();
   void appointCB(PlayerAppointModel& model);
   void cancelCallback();
-  void requestCancel();
+  void requestCancel(int status);
   void cancelCB();
   void requestFinish();
   void finishCB(PlayerAppointModel& model);

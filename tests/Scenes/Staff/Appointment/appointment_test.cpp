@@ -101,6 +101,20 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
   EXPECT_TRUE(onServer("club.appointments.tasks[2].players").isNull());
 }
 
+TEST_F(Appointments, AwardsThatCameDuringTheQuestionAreNotGivenUp) {
+  arrive();
+  openTask(2);
+  press("btn_select");
+  press("Btn_Appoint");
+  press("Btn_cancel");
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(2);
+  press("ok");
+  EXPECT_EQ(net().count("1953"), 0);
+  EXPECT_TRUE(has("Btn_finsh"));
+}
+
 TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
   arrive("club.tili = 0");
   openTask(2);
