@@ -42,8 +42,8 @@ bool CoachOfferPage::init() {
   addCells(*board);
 
   add(make<ImageView>("cx_bottom.png"), 320, staffAreaBottom() + 14);
-  addStaffBalance(*this, texts::stadium("curouyuan2"), Currency::Coin, true);
-  addStaffBalance(*this, texts::stadium("curzuanshi"), Currency::Diamond, false);
+  addStaffBalance(*this, texts::stadium("cointext"), Currency::Coin, true);
+  addStaffBalance(*this, texts::stadium("diamondtext"), Currency::Diamond, false);
   addBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
   addBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
                560);

@@ -115,8 +115,8 @@ void TeensPlayerReportLayer::trainBtnCallback() {
 
 void TeensPlayerReportLayer::selectBtnCallback() {
   if (kind() != assess::kSkill || storedChoice().empty()) return selectLogic();
-  CsCommonPop::show("", texts::teens("assess_tip7"),
-                    {this, &Self::selectLogic});  // another skill may ask for other attributes
+  // Another skill may ask for other attributes.
+  CsCommonPop::show("", texts::teens("assess_tip7"), {this, &Self::selectLogic});
 }
 
 void TeensPlayerReportLayer::selectLogic() {
