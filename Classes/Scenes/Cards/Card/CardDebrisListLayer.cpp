@@ -17,7 +17,7 @@ constexpr FragmentKind kPlayerFragments{
     .question = "onekeyCombineTip1",
     .nothingToCombine = "canNotCombineTip1",
     .introduction = 1,
-    .sale = {&CardDebrisListModel::cardDebrisSale, "saleCardDebris", "cardDebrisSaleTips1", "cardDebrisSaleTips5"}};
+    .sale = {&CardDebrisListModel::cardDebrisSale, "cardDebrisSaleTips1", "cardDebrisSaleTips5"}};
 
 long long fragmentScore(const Ref<ConfigDebrisItem>& item) {
   return FragmentList::isComplete(*item) * 10'000'000LL + item->debrisVo.getStar() * 1'000'000LL +

@@ -6,10 +6,10 @@
 #include "Control/SmallControls.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-CardDebrisSalePop::CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, std::string notification)
+CardDebrisSalePop::CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, const Call<int, int>& sell)
     : name_(item.debrisVo.getName()),
       hint_(std::move(hint)),
-      notification_(std::move(notification)),
+      sell_(sell),
       id_(item.debrisVo.getId()),
       most_(std::max(item.getDebrisNum(), 0)) {}
 
@@ -76,10 +76,6 @@ void CardDebrisSalePop::editBoxReturned(EditBox* box) {
 
 void CardDebrisSalePop::onOk() {
   if (count_ < 1) return;
-  const auto sale = make<FragmentSale>();
-  sale->saleId = id_;
-  sale->saleNum = count_;
-  const std::string notification = notification_;
+  sell_(id_, count_);
   close();
-  notifications::post(notification, sale);
 }

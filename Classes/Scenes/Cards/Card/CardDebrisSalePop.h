@@ -2,14 +2,10 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-struct FragmentSale : Object {
-  int saleId = 0, saleNum = 0;
-};
-
-// How many fragments of one kind are to be sold. OK posts the notification with a FragmentSale; the list sends it.
+// How many fragments of one kind are to be sold. OK calls back with their id and that number.
 class CardDebrisSalePop : public Pop, public EditBox::Delegate {
  public:
-  CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, std::string notification);
+  CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, const Call<int, int>& sell);
   bool init() override;
   void editBoxReturned(EditBox* box) override;
 
@@ -21,7 +17,8 @@ class CardDebrisSalePop : public Pop, public EditBox::Delegate {
   void onKeypad() { entry_->send(ControlEvent::TouchUpInside); }
   void onOk();
 
-  std::string name_, hint_, notification_;
+  std::string name_, hint_;
+  Call<int, int> sell_;
   int id_, most_, count_ = 0;
   Slider* slider_ = nullptr;
   EditBox* entry_ = nullptr;

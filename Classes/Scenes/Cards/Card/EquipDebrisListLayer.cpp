@@ -18,7 +18,7 @@ constexpr FragmentKind kEquipmentFragments{
     .nothingToCombine = "canNotCombineTip2",
     .listSetsDot = false,
     .introduction = 3,
-    .sale = {&CardDebrisListModel::equipDebrisSale, "saleEquipDebris", "equipDebrisSaleTips1", "equipDebrisSaleTips2"}};
+    .sale = {&CardDebrisListModel::equipDebrisSale, "equipDebrisSaleTips1", "equipDebrisSaleTips2"}};
 
 }  // namespace
 

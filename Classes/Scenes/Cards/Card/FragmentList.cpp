@@ -27,7 +27,6 @@ bool FragmentList::init() {
 
 void FragmentList::onEnter() {
   ScreenPage::onEnter();
-  if (kind_.sale.send) observe(kind_.sale.notification, &FragmentList::sell);
   if (items_.empty()) requestList();
 }
 
@@ -125,13 +124,11 @@ void FragmentList::onCombinedAll(CardDebrisListModel& model) {
 }
 
 void FragmentList::askSale(size_t index) {
-  Pop::show<CardDebrisSalePop>(*items_[index], texts::reinforce(kind_.sale.hint), kind_.sale.notification);
+  Pop::show<CardDebrisSalePop>(*items_[index], texts::reinforce(kind_.sale.hint),
+                               Call<int, int>(this, &FragmentList::sell));
 }
 
-void FragmentList::sell(Object* sale) {
-  if (const auto* chosen = as<FragmentSale>(sale))
-    request_.send(this, &FragmentList::onSold, kind_.sale.send, chosen->saleId, chosen->saleNum);
-}
+void FragmentList::sell(int id, int count) { request_.send(this, &FragmentList::onSold, kind_.sale.send, id, count); }
 
 void FragmentList::onSold(CardDebrisListModel& model) {
   if (takeChange(model)) CommonTip::show(texts::reinforce(kind_.sale.gained, model.getGainNum()));

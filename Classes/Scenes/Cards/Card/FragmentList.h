@@ -20,8 +20,7 @@ struct FragmentKind {
 
   struct Sale {
     bool (Model::*send)(int, int, Call<>) = nullptr;  // none: they cannot be sold
-    const char* notification = "";
-    const char *hint = "", *gained = "";  // keys of "reinforce.xml"
+    const char *hint = "", *gained = "";              // keys of "reinforce.xml"
   } sale{};
 };
 
@@ -67,7 +66,7 @@ class FragmentList : public ScreenPage {
   void combineAll();
   void onCombinedAll(CardDebrisListModel& model);
   void askSale(size_t index);
-  void sell(Object* sale);
+  void sell(int id, int count);
   void onSold(CardDebrisListModel& model);
 
   const FragmentKind& kind_;

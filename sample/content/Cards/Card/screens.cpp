@@ -27,7 +27,7 @@ void openFragmentSale() {
   ConfigDebrisItem item;
   DebrisData::getInstance()->getDebrisInfoById(10030210, item.debrisVo);
   item.setDebrisNum(85);
-  Pop::show<CardDebrisSalePop>(item, texts::reinforce("cardDebrisSaleTips1"), "saleCardDebris");
+  Pop::show<CardDebrisSalePop>(item, texts::reinforce("cardDebrisSaleTips1"), Call<int, int>());
 }
 
 const Screen dressingScreens[] = {{"dressing room", &dressingRoom},
