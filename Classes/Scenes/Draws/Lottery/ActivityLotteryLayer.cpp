@@ -1,5 +1,4 @@
 // The match lottery: the matches on whose outcome chips can be staked.
-#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/TipItem.h"

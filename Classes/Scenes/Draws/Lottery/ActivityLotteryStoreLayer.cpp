@@ -1,7 +1,6 @@
 // The shop of the lottery, where chips are spent and bought.
 #include "Control/Doors.h"
 #include "Scenes/Common/Shop/ShopPage.h"
-#include "Scenes/Common/Shop/ShopRow.h"
 #include "Scenes/Draws/Lottery/ChipsLine.h"
 
 namespace {

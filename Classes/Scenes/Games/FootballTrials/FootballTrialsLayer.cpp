@@ -113,9 +113,9 @@ class FootballTrialsLayer : public ActivityPanel {
 
   void addBalance() {
     const Label* caption = addText(*this, texts::activity("activity_totle_diamond"), {15, barLineY()}, {.size = 22});
-    balance_ = add(make<LabelCoin>("", 22.0f, Currency::Diamond), behind(*caption));
-    balance_->setColor(colors::white);
-    balance_->setName("diamonds");
+    auto* balance = add(make<BalanceLabel>("%d", 22.0f, Currency::Diamond), behind(*caption));
+    balance->setColor(colors::white);
+    balance->setName("diamonds");
   }
 
   void guizeBtnCallback() {
@@ -149,7 +149,6 @@ class FootballTrialsLayer : public ActivityPanel {
   void updateViewByData() {
     hintText_->setText(info_->getText());
     runWord_->load(format("Trials_stickla%d.png", info_->getAutoNum()));
-    balance_->setText(std::to_string(diamonds()));
     TipUtil::getInstance()->setFootballTrialsStatus(info_->getFreeStatus());
     notifications::post("tips");
     showPrice(shotPrice_, *shot_, info_->getFreeStatus() != 0 ? -1 : info_->getChallengeDiamond());
@@ -272,7 +271,6 @@ class FootballTrialsLayer : public ActivityPanel {
   Sprite* marker_ = nullptr;
   Panel* moraleAward_ = nullptr;
   Node *shotPrice_ = nullptr, *runPrice_ = nullptr;
-  LabelCoin* balance_ = nullptr;
   Pending<FootballTrialsModels> model_;
 };
 

@@ -22,7 +22,6 @@
 #include "Scenes/Equipment/Equip/EquipGrowth.h"
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Scenes/Trades/JerseyUpgrade/JerseyListLayer.h"
-#include "Util/Players/ScoreSort.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 

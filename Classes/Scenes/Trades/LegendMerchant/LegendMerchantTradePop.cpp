@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Goods/GoodsItems.h"

@@ -198,7 +198,7 @@ void ZoruvLayer::onFinishTaskCB(ZoruvModel& model) {
 }
 
 void ZoruvLayer::touchEventQinwang(Widget* button) {
-  constexpr Jump kOwnJumps[] = {Jump::turn(21, "DailyTaskLayer"), Jump::tab(22, tab::kRecharge)};
+  constexpr Jump kOwnJumps[] = {Jump::over(21, "DailyTaskLayer"), Jump::tab(22, tab::kRecharge)};
   const int jump = as<ZoruvVo>(button->userObject())->getJump();
   if (hasLevelForTask(jump)) jumpByTask(jump, kOwnJumps);
 }

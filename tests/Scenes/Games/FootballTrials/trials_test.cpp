@@ -1,3 +1,4 @@
+#include "Model/Readers/Balances.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -57,7 +58,8 @@ TEST_F(FootballTrials, WhoCannotPayIsSentToTheRecharge) {
   EXPECT_EQ(net().count("2097"), 0);
   press("cancel");
   onServer("gain{[714] = 100}");
-  user().teamInfo.setDiamond(119);
+  storeDiamonds(119);
+  EXPECT_EQ(text("diamonds"), "119");
   press("run on");
   takeWon();
   expectSameAfterNewLogin(*this);

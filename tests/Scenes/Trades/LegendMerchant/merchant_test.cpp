@@ -1,6 +1,5 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Trades/LegendMerchant/LegendMerchantTradePop.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
@@ -60,6 +59,20 @@ TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   EXPECT_EQ(diamonds(), before - 100);
   EXPECT_EQ(text("diamonds"), texts::activity("lr_diamond", before - 100));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LegendMerchant, ACancelledQuestionKeepsNothingOld) {
+  enter();
+  press("place 5");
+  press("jiaoyi");
+  press("btn_diamond_submit");
+  press("cancel");
+  openScreen("PackageLayer");
+  step(1);
+  answerWith(2024, R"({"countDown":99,"awardList":[{"desc":"one"}]})");
+  back();
+  step(1);
+  EXPECT_TRUE(shows("one"));
 }
 
 TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {

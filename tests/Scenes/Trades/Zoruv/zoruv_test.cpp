@@ -3,6 +3,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "sample/tour/view.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
 
@@ -82,6 +83,17 @@ TEST_F(Zoruv, TheEndOfAStageAsksForTheNext) {
   SchedulerUtil::getInstance()->serverTime += 3;
   step(5);
   EXPECT_EQ(net().count("2090"), 2);
+}
+
+TEST_F(Zoruv, AMissionLeadsToTheDailyTasks) {
+  enter("");
+  back();
+  answerWith(2090, R"({"stage":1,"countDown":99,"missionList":[{"missionId":1,"status":1,"jump":21}]})");
+  openScreen("ZoruvLayer");
+  step(1);
+  press("go 1");
+  step(1);
+  EXPECT_EQ(seen::className(*sample::topScreen()), "EveryDayLayer");
 }
 
 }  // namespace
