@@ -18,7 +18,6 @@
 namespace {
 
 constexpr int kFlashRule = 89;
-constexpr const char* kBuySaleGoods = "DoubleElevenBuyGoods";
 constexpr Size kSaleRow{640, 285};
 
 class DoubleElevenLayer : public ActivityPanel {
@@ -53,10 +52,6 @@ class DoubleElevenLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(kBuySaleGoods, &DoubleElevenLayer::notificationCallback);
-  }
   void onExit() override {
     refresh_.drop();
     fromTop_ = false;
@@ -160,23 +155,19 @@ class DoubleElevenLayer : public ActivityPanel {
     const DoubleElevenVo& goods = goodsOf(button);
     choose(goods, goods.getBuyPrice());
     goods.prop->setPrice(price_);
-    keepPop(DoubleElevelBuyPop::show(texts::activity("de_buy"), goods.prop, kBuySaleGoods, "", make<Box<int>>(kBuy)));
-  }
-  void notificationCallback(Object* purchase) {
-    if (!affords(price_)) return;
-    numberIn(purchase) == kRush ? requestSanpupGoods() : requestBuyGoods();
+    keepPop(
+        DoubleElevelBuyPop::show(texts::activity("de_buy"), goods.prop, {this, &DoubleElevenLayer::requestBuyGoods}));
   }
   void requestBuyGoods() {
-    model_.send(this, &DoubleElevenLayer::onBuyGoodsCb, &DoubleElevenModel::getBuyGood, activityId(), chosen_);
+    if (affords(price_))
+      model_.send(this, &DoubleElevenLayer::onBuyGoodsCb, &DoubleElevenModel::getBuyGood, activityId(), chosen_);
   }
   void onBuyGoodsCb(DoubleElevenModel& model) { bought(model, model.buyAwardDic, "de_goumai_succ"); }
 
   void snapupCallback(Widget* button) {
     choose(goodsOf(button), goodsOf(button).getRushPrice());
-    if (affords(price_)) requestSanpupGoods();
-  }
-  void requestSanpupGoods() {
-    model_.send(this, &DoubleElevenLayer::onSanpupGoodsCb, &DoubleElevenModel::getSnapupGood, activityId(), chosen_);
+    if (affords(price_))
+      model_.send(this, &DoubleElevenLayer::onSanpupGoodsCb, &DoubleElevenModel::getSnapupGood, activityId(), chosen_);
   }
   void onSanpupGoodsCb(DoubleElevenModel& model) {
     fromTop_ = true;
@@ -199,7 +190,6 @@ class DoubleElevenLayer : public ActivityPanel {
   }
   void onRankCb(DoubleElevenModel& model) { keepPop(DoubleElevenShouSuPop::show(model.rankDic)); }
 
-  enum Purchase { kBuy = 1, kRush = 2 };
   Dictionary<DoubleElevenVo> goods_;
   int chosen_ = 0, price_ = 0;
   bool fromTop_ = false;

@@ -7,9 +7,7 @@
 
 // ---- before a purchase
 
-DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods,
-                                             const std::string& ok, const std::string& cancel,
-                                             const Ref<Object>& object) {
+DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok) {
   auto* pop = Pop::show<DoubleElevelBuyPop>();
   if (!pop) return nullptr;
   Node& board = *pop->board();
@@ -19,16 +17,13 @@ DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref
   shown.emplace_back(goods);
   showGoods(board, shown, {.first = {middle, board.height() - 115}, .tappable = false});
   pop->Pop::addText(texts::activity("de_buy_something", goods->getPrice(), goods->getName()), 20, middle, 120);
-  pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::cancelBtnCallback});
+  pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::close});
   pop->ok_ = ok;
-  pop->cancel_ = cancel;
-  pop->setUserObject(object);
   return pop;
 }
 
-void DoubleElevelBuyPop::answer(const std::string& notification) {
-  const Ref<Node> keep(this);
-  if (!notification.empty()) notifications::post(notification, userObject());
+void DoubleElevelBuyPop::okBtnCallback() {
+  ok_();
   close();
 }
 

@@ -1,19 +1,17 @@
 #pragma once
 #include "Model/Trades/FlashSale/DoubleElevenModel.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before a purchase; the goods carry the price. The answers are notifications with the object.
+// Asks before a purchase; the goods carry the price.
 class DoubleElevelBuyPop : public Pop {
  public:
-  static DoubleElevelBuyPop* show(const std::string& title, const Ref<GoodsExVo>& goods, const std::string& ok,
-                                  const std::string& cancel = "", const Ref<Object>& object = {});
+  static DoubleElevelBuyPop* show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok);
   bool init() override { return setUp({}); }
 
  private:
-  void okBtnCallback() { answer(ok_); }
-  void cancelBtnCallback() { answer(cancel_); }
-  void answer(const std::string& notification);
-  std::string ok_, cancel_;
+  void okBtnCallback();
+  Answer ok_;
 };
 
 // Who got the goods of a rush, the fastest first.

@@ -11,7 +11,7 @@ void openSaleQuestion() {
   const Ref<GoodsExVo> goods = sampleItem(717, 100);
   goods->setPrice(300);
   goods->setName("进阶石 ×100");
-  DoubleElevelBuyPop::show("购买商品", goods, "");
+  DoubleElevelBuyPop::show("购买商品", goods, {});
 }
 
 void openSaleRanking() {
