@@ -22,9 +22,7 @@ ActivitySuyaLayer::ActivitySuyaLayer(int activityId) : MiniGameLayer(activityId,
 bool ActivitySuyaLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   addFrame({this, &ActivitySuyaLayer::showRules});
-  const auto bar = make<Sprite>("sy_score2.png");
-  bar_ = bar.get();
-  addBar(bar, {320, 0}, barDigits(), {162, 25}, barDigits(), {520, 25});
+  addBar(make<Sprite>("sy_score2.png"), {320, 0}, barDigits(), {162, 25}, barDigits(), {520, 25});
   auto* board = info().add(make<Sprite>("sy_score.png"), 118, area.getMidCenterPoint().y);
   best_ = board->add(make<AtlasLabel>("0", "sy_num.png", 56.0f, 76.0f), 100, 44);
   best_->setAnchor(0.5f, 0.5f);

@@ -13,6 +13,5 @@ class ActivitySuyaLayer : public MiniGameLayer {
   Ref<MiniGame> makeGame() override;
   void showScores(int best, int lowest) override;
 
-  Sprite* bar_ = nullptr;
   AtlasLabel* best_ = nullptr;
 };

@@ -51,6 +51,8 @@ class MiniGameLayer : public SubLayer {
   virtual Ref<MiniGame> makeGame() = 0;
   virtual void showScores(int best, int lowest) = 0;
 
+  Node* bar_ = nullptr;
+
  private:
   void requestInfo();
   void onInfoCb(ActivityLegendGameModel& model);
@@ -65,7 +67,7 @@ class MiniGameLayer : public SubLayer {
 
   int activityId_;
   const MiniGameKind& kind_;
-  Node *info_ = nullptr, *bar_ = nullptr;
+  Node* info_ = nullptr;
   TextTarget *score_ = nullptr, *seconds_ = nullptr;
   TextView* today_ = nullptr;
   MiniGame* game_ = nullptr;
