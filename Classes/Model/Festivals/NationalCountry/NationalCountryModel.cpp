@@ -67,6 +67,4 @@ void NationalCountryModel::onInfoCb(const Json::Value& data) {
   awards.taskAwardList = countryAwards(list(entry, "taskAwardList"));
 }
 
-void NationalCountryModel::onChoiceCb(const Json::Value& data) {
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-}
+void NationalCountryModel::onChoiceCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -13,8 +13,6 @@ namespace {
 
 const Door newAffichePopDoor{"NewAffichePop", [](int) { return Ref<Layer>(make<NewAffichePop>()); }};
 
-constexpr int kPriority = -129;
-
 void goTo(int jump) {
   // By number, from 1; without a screen: a main tab.
   constexpr struct {
@@ -47,7 +45,7 @@ NewAffichePop::NewAffichePop() : NewAffichePop(user().noticeListDic) {}
 NewAffichePop::NewAffichePop(const Dictionary<LoginNoticeVo>& notices) : notices_(notices) {}
 
 bool NewAffichePop::init() {
-  if (!setUp({.board = "affichepop.png", .priority = kPriority})) return false;
+  if (!setUp({.board = "affichepop.png"})) return false;
   Node& pop = *board();
   const float middle = pop.width() / 2;
   auto* host = addWidgets(pop);
