@@ -18,6 +18,7 @@ class SocietyMemberList : public ScreenPage {
   void addMembers(float y, float height);
   void showMembers(const SocietyMemberModel& model);
   void refreshRows() { list_->refresh(); }
+  void scrollToTop() { list_->scrollToTop(); }
   Ref<SocietyMemberVo> memberOf(const Widget& button) const;  // none after the list has become shorter
   static Button* addRowButton(Widget& row, const std::string& picture, float y, int index);
   static bool isOwn(const SocietyMemberVo& member);

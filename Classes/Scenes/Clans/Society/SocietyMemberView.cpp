@@ -47,8 +47,8 @@ void SocietyMemberView::request(Query query) {
 void SocietyMemberView::viewCb(SocietyMemberModel& model) {
   if (!CommonTip::showFailure(model)) {
     pages_ = model.getZPage();
-    shown_ = asked_;
     showMembers(model);
+    if (std::exchange(shown_, asked_) != asked_) scrollToTop();
   }
   empty_->setVisible(members_.empty());
 }

@@ -12,6 +12,7 @@ class SocietyMemberView : public SocietyMemberList {
   struct Query {
     std::string name;
     int page = 1;
+    bool operator==(const Query&) const = default;
   };
   void addButton(const std::string& picture, float x, float y, void (SocietyMemberView::*tap)());
   void finishRow(Widget& row, const SocietyMemberVo& member, int index) override;

@@ -224,6 +224,19 @@ TEST_F(Society, MembersArePagedSearchedAndBefriended) {
   EXPECT_FALSE(has("nobody"));
 }
 
+TEST_F(Society, AnotherPageOfMembersBeginsAtItsTop) {
+  openSociety();
+  std::string members = R"({"uid":"1"})";
+  for (int uid = 2; uid <= 20; ++uid) members += format(R"(,{"uid":"%d"})", uid);
+  answerWith(1274, R"({"page":2,"list":[)" + members + "]}");
+  press("members");
+  auto* list = node<ScrollView>("member list");
+  list->scrollToEnd();
+  ASSERT_EQ(list->percent(), 100);
+  press("so_member_down");
+  EXPECT_EQ(list->percent(), 0);
+}
+
 TEST_F(Society, TheChairmanAppointsAndDismisses) {
   openSociety();
   press("members");
