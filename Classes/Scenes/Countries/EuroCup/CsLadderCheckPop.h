@@ -7,6 +7,7 @@ class CsLadderCheckPop : public Pop {
  public:
   static CsLadderCheckPop* show(const std::string& text, bool tired, const Answer& goOn);
   bool init() override { return setUp({}); }
+  bool backKey() override { return close(), true; }  // no match
 
  private:
   void okBtnCallback();

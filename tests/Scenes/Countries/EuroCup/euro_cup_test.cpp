@@ -155,6 +155,10 @@ TEST_F(EuroCupPops, BothAnswersOfAMatchQuestionMayLeadOn) {
         "tired?", true, +[] { ++matches; });
   };
   ask();
+  back();
+  EXPECT_FALSE(shows("tired?"));
+  EXPECT_EQ(matches, 0) << "the back key is no answer";
+  ask();
   tapAt({5, 5});
   press("cancel");
   EXPECT_FALSE(shows("tired?"));
