@@ -96,14 +96,14 @@ void NationMainLayer::fillForm(Widget& form) {
 
 // Who comes back to it finds the group and the country that he had chosen.
 void NationMainLayer::showChoice(bool open) {
-  const int group = open && isOpen_ ? group_ : 1;
-  if (!isOpen_) country_ = 0;
-  isOpen_ = open;
   choice_->setVisible(open);
   days_->setVisible(!open);
-  if (!open) return days_->setConfigData(main_);
+  if (!open) {
+    group_ = 1, country_ = 0;
+    return days_->setConfigData(main_);
+  }
   choice_->setX(0);
-  chooseGroup(group);
+  chooseGroup(group_);
 }
 
 // ---- the choice of a country

@@ -41,7 +41,6 @@ class NationMainLayer : public CupMainLayer {
   void updateRankInfo(int season, const Dictionary<NationFallVo>& places);
 
   NationMainVo main_;
-  bool isOpen_ = false;                      // the choice of a country
   int group_ = 1, country_ = 0, asked_ = 0;  // "asked_" is the country that was sent
   int season_ = 0;
   Pending<NationModel> request_;

@@ -57,14 +57,18 @@ void TopMatchMainLayer::fillForm(Widget& form) {
   days_->exchange().onTap(this, &TopMatchMainLayer::exchangeGroupClick);
 }
 
+// Who comes back to it finds the group that he had chosen.
 void TopMatchMainLayer::showChoice(bool open) {
   choice_->setVisible(open);
   days_->setVisible(!open);
   auto* score = form()->get<TextView>("lab_score");
   score->setVisible(open);
-  if (!open) return days_->setConfigData(main_);
+  if (!open) {
+    selsetGroup_ = 1;
+    return days_->setConfigData(main_);
+  }
   choice_->setX(320);
-  choose(1);
+  choose(selsetGroup_);
   score->setText(texts::worldcup2018("wp_tm_my_score", main_.getMyScore()));
 }
 

@@ -36,7 +36,7 @@ class TopMatchMainLayer : public CupMainLayer {
   void awardBtnback() override;
 
   TopMatchMainVo main_;
-  int selsetGroup_ = 0, asked_ = 0;  // "asked_" is the group that was sent
+  int selsetGroup_ = 1, asked_ = 0;  // "asked_" is the group that was sent
   Pending<WorldCupTopMatchModel> request_;
   Widget* choice_ = nullptr;
   TopMatchGroup* days_ = nullptr;

@@ -37,8 +37,10 @@ TEST_F(TopMatchWalk, ThePlayerWinsAPreliminaryAndBuysAnother) {
   press("xuanze");
   EXPECT_TRUE(shows(toast("wp_select_tip"))) << "a second tap clears the choice";
   press("checkBox4");
+  press("btn_final");
+  press("back");
   press("xuanze");
-  EXPECT_EQ(sent("1861", "matchGroup"), "4");
+  EXPECT_EQ(sent("1861", "matchGroup"), "4") << "it stays chosen below another screen";
   EXPECT_TRUE(has("btn_exchangeGroup") && !has("checkBox4") && !has("buy match"));
 
   press("cansai");
