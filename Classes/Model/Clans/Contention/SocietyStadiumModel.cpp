@@ -1,7 +1,6 @@
 #include "Model/Clans/Contention/SocietyStadiumModel.h"
 
 #include "Model/Readers/Balances.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

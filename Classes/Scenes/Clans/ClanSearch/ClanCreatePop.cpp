@@ -7,7 +7,6 @@
 #include "Scenes/Clans/Clan/JoinConditionEditor.h"
 #include "Scenes/Clans/ClanSearch/ClanNameBox.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Util/Team/UserData.h"
 
 ClanCreatePop::ClanCreatePop(int price) : price_(price) {
   setUp({.board = "", .priority = -128});

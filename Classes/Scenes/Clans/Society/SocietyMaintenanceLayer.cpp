@@ -8,7 +8,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/UserData.h"
 
 bool SocietyMaintenanceLayer::init() {
   addFrame();

@@ -2,14 +2,12 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

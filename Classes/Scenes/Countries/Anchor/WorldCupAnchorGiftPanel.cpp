@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

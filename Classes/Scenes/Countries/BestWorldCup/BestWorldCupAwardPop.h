@@ -3,8 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// What the scores of the cup win. It tells whether an award can still be claimed (an integer), and that the club's
-// money has changed.
+// What the scores of the cup win. It tells whether an award can still be claimed (an integer).
 class BestWorldCupAwardPop : public ClaimPop {
  public:
   static constexpr char kUpdated[] = "BestWorldCupUpdateAward";

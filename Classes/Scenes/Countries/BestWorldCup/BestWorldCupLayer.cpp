@@ -2,7 +2,6 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -28,7 +27,6 @@
 #include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/BwcUserData.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 

@@ -27,7 +27,6 @@ bool CsFuzionMatchPop::init() {
   const int key = stage_ == Playing ? kPlaying : kBeforeWaiting + stage_;
   addText(texts::cseurocup(format("fuzionMatch%d", key)), 20, 320, 255, 600);
   number_ = addNumber();
-  number_->setName("seconds");
   number_->setText(std::to_string(seconds_));
   return true;
 }

@@ -1,12 +1,10 @@
 #include "Scenes/Countries/Shared/CupMainLayer.h"
 
-#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Team/UserData.h"
 
 bool CupMainLayer::init() {
   add(make<Sprite>(kind_.background), size().middle(), -1);

@@ -40,10 +40,10 @@ void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, 
 
 void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
   CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),
-                    {this, &TeamMatchViewLayer::notificationCallback, match.getType()});
+                    {this, &TeamMatchViewLayer::inspire, match.getType()});
 }
 
-void TeamMatchViewLayer::notificationCallback(int type) {
+void TeamMatchViewLayer::inspire(int type) {
   if (type > 0 && info_.ask(this, &TeamMatchViewLayer::inspireCb, &TeamMatchModel::inspire, matchId(), type))
     price_ = inspireDiamond_;
 }

@@ -20,7 +20,7 @@ class TeamMatchViewLayer : public TeamsMatchView {
   void infoCb(TeamMatchModel& model);
   void replay(int singleId) override;
   void matchInspireCb(const TeamMatchVo& match) override;
-  void notificationCallback(int type);
+  void inspire(int type);
   void inspireCb();
   void sortBtnCallback();
 
