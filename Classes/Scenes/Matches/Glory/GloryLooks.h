@@ -1,17 +1,13 @@
 #pragma once
-#include "Base/Texts.h"
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/UserData.h"
 #include "engine/ui/widgets.h"
 
 // What the screens of both glory roads show alike.
 namespace glory {
 
 constexpr const char* kOrigin = "4-7";  // as a source of goods
-
-inline std::string staminaText(const char* key, int amount) { return texts::career(key, amount); }
 
 inline bool hasRealArt() {
   const AuditUtil& audit = *AuditUtil::getInstance();

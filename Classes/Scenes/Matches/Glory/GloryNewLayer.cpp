@@ -57,6 +57,7 @@ void GloryNewLayer::addControls() {
 
   stamina_ = add(make<Label>("", 18.0f), 9, area.getMidLayoutBottom() + 15);
   stamina_->setAnchor(0, 0.5f);
+  stamina_->setVisible(false);
   followBalance(*stamina_, Currency::Stamina, texts::career("curhuoli"));
   cost_ = add(make<Label>("", 18.0f), 629, area.getMidLayoutBottom() + 15);
   cost_->setAnchor(1, 0.5f);
@@ -218,8 +219,7 @@ void GloryNewLayer::showMap(const Dictionary<GloryNewMatchVo>& stages) {
   for (auto [matchId, stage] : stages) line_ = stage.getMatchType();
   map_->show(road_->getStoryId(), stages);
   if (line_ == GloryNewModel::Normal || line_ == GloryNewModel::Elite)
-    cost_->setText(
-        glory::staminaText("currentcost", line_ == GloryNewModel::Elite ? kEliteStageCost : kNormalStageCost));
+    cost_->setText(texts::career("currentcost", line_ == GloryNewModel::Elite ? kEliteStageCost : kNormalStageCost));
 }
 
 void GloryNewLayer::requestGloryNewMatchInfo() {

@@ -6,6 +6,7 @@
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryMatch.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Util/Team/UserData.h"
 
 bool GloryNewMatchLayer::init() {
   const float middle = width() / 2, foot = barButtonY();

@@ -73,7 +73,7 @@ bool GloryGamePanel::init() {
   const Vec half = window.middle();
   addNode(make<BalanceLabel>(texts::career("curhuoli"), 20.0f, Currency::Stamina), 20 - half.x, 320 - half.y, 1)
       ->setColor(colors::orange);
-  add(make<TextView>(glory::staminaText("costhuoli", cost_), 20.0f, colors::orange), 200, backBarLine());
+  add(make<TextView>(texts::career("costhuoli", cost_), 20.0f, colors::orange), 200, backBarLine());
 
   auto* board = add(make<ImageView>("glr_bkg4.png"), 0, 200 - half.y);
   title_ = board->add(make<TextView>("", 24.0f), 0, 83);

@@ -131,6 +131,10 @@ TEST_F(Glory, TheEliteLineWaitsForTheNormalOne) {
 }
 
 TEST_F(Glory, AnAnswerWithoutItsListIsAFailure) {
+  net().trouble("1692", TestNet::Trouble::Refused);
+  open();
+  EXPECT_FALSE(shows("当前体力")) << "there is no map yet";
+  net().trouble("1692", TestNet::Trouble::None);
   open();
   for (const char* command : {"1695", "1697"}) net().answer(command, R"({"code":200,"data":{"other":1}})");
   pressIn("img_panel_bg2", "btn_lingqu");
