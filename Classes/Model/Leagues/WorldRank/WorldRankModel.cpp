@@ -24,10 +24,7 @@ void WorldRankModel::onGetRankListCb(const Json::Value& data) {
   }
 }
 
-void WorldRankModel::onWorshipCb(const Json::Value& data) {
-  storeBalances(data, {FIELDS(TeamInfoVo, Score)});
-  setScore(user().teamInfo.getScore());
-}
+void WorldRankModel::onWorshipCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Score)}); }
 
 void WorldRankModel::readGains(const Json::Value& data) {
   gains.activityNum = integer(data, "activityNum");
@@ -39,7 +36,6 @@ void WorldRankModel::readGains(const Json::Value& data) {
 void WorldRankModel::onWorldRankQieCuoCb(const Json::Value& data) {
   constexpr const char* kScore = "socre";  // as the server spells it
   storeBalances(data, {{kScore, &TeamInfoVo::mScore}, FIELDS(TeamInfoVo, Jingli)});
-  setScore(user().teamInfo.getScore());
   readSweptScore(data);
   readGains(data);
 }

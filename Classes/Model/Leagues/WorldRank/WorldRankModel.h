@@ -43,7 +43,7 @@ class WorldRankModel : public MatchModel {
   WorldRankSelfVo standing;
   bool getRankList(Call<> done) { return post(1027, &Self::onGetRankListCb, done); }
 
-  FIELD(int, Score)  // the player's points after a worship or a spar
+  // The player's points after a worship or a spar go into team state.
   bool worship(const std::string& uid, Call<> done) {
     return post(1029, {{"worshipUid", uid}}, &Self::onWorshipCb, done);
   }

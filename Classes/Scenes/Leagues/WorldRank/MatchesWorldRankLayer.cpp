@@ -117,7 +117,8 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   showOwnRow();
   if (model.standing.getSeason() > 0) season_->setText(texts::worldrank("Text02", model.standing.getSeason()));
   if (model.standing.getRemainingTime() > 0) timer_->start(model.standing.getRemainingTime(), BashenTimer::Plain);
-  takeScore(model.standing.getScore());
+  user().teamInfo.setScore(model.standing.getScore());
+  updateFoot();
 }
 
 // Far down the list, it stands near the middle of the view.
@@ -150,11 +151,6 @@ void MatchesWorldRankLayer::showRow(Widget& row, size_t index) {
   row.get("spar")->setVisible(club.getType() == WorldRankVo::kSpar);
 }
 
-void MatchesWorldRankLayer::takeScore(int score) {
-  user().teamInfo.setScore(score);
-  updateFoot();
-}
-
 void MatchesWorldRankLayer::updateFoot() {
   points_->setText(texts::worldrank("CurJifen", user().teamInfo.getScore()));
   energy_->setText(user().teamInfo.getJingli());
@@ -171,10 +167,10 @@ void MatchesWorldRankLayer::worshipCallback(size_t index) {
   request_.ask(this, &MatchesWorldRankLayer::onWorshipCb, &WorldRankModel::worship, clubs_[index]->getUidString());
 }
 
-void MatchesWorldRankLayer::onWorshipCb(WorldRankModel& model) {
+void MatchesWorldRankLayer::onWorshipCb() {
   hasWorshipped_ = true;
   rows_->refresh();
-  takeScore(model.getScore());
+  updateFoot();
   CommonTip::show(texts::worldrank("WorshipSuccess"));
 }
 

@@ -17,12 +17,11 @@ class MatchesWorldRankLayer : public SubLayer {
   void onGetRankList(WorldRankModel& model);
   void showOwnRow();
   void showRow(Widget& row, size_t index);
-  void takeScore(int score);
   void updateFoot();
 
   void checkClubBattle(size_t index);
   void worshipCallback(size_t index);
-  void onWorshipCb(WorldRankModel& model);
+  void onWorshipCb();
   void challengeCallback(size_t index);
   void qiecuoCallback(size_t index);
   void spar(int times);

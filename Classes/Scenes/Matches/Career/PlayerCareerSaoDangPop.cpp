@@ -52,9 +52,7 @@ void CareerSweepPop::sweep(int count) {
 }
 
 PlayerCareerSaoDangPop* PlayerCareerSaoDangPop::show(Node* screen, const CareerSweep& sweep) {
-  auto* pop = over(screen ? screen : stage::running(), make<PlayerCareerSaoDangPop>(sweep), kOverScreen);
-  notifications::post("CommonRefreshHuoLi");
-  return pop;
+  return over(screen ? screen : stage::running(), make<PlayerCareerSaoDangPop>(sweep), kOverScreen);
 }
 
 bool PlayerCareerSaoDangPop::init() {

@@ -163,7 +163,6 @@ void GloryLayer::goForwardCb(GloryModel& model) {
   constexpr int kWaysWorthShowing = 3;
   if (model.getCode() == code::kNoStamina) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  notifications::post("CommonRefreshHuoLi");
   const int left = std::exchange(nextNodeId_, model.getNextNodeId());
   road().setStatus(left, GloryNodeVo::Passed);
   road().setStatus(nextNodeId_, GloryNodeVo::Current);
