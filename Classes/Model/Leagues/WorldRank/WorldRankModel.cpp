@@ -9,13 +9,14 @@ void WorldRankModel::onGetRankListCb(const Json::Value& data) {
   static constexpr Field kClub[] = {FIELDS(WorldRankVo, Icon, Level, Name, Rank, Type, Zhanli, Score, Front, Back),
                                     {"uid", &WorldRankVo::mUidString},
                                     {"mid", &WorldRankVo::mMiddle}};
-  static constexpr Field kStanding[] = {FIELDS(WorldRankSelfVo, Score, Rank, WorshipCount, WorshipTime),
+  static constexpr Field kStanding[] = {FIELDS(WorldRankSelfVo, Rank, WorshipCount, WorshipTime),
                                         {"getScore", &WorldRankSelfVo::mHDScore}};
   if (!hasList(data, "list") || !member(data, "myInfo").isObject()) return void(fail("fff"));
   standing.setSeason(member(data, "season").isNull() ? 1 : integer(data, "season"));
   standing.setSettlement(integer(data, "settlementTime"));
   standing.setRemainingTime(integer(data, "remainingTime"));
   read(standing, data["myInfo"], kStanding);
+  storeBalances(data["myInfo"], {FIELDS(TeamInfoVo, Score)});
   for (const Json::Value& entry : data["list"]) {
     WorldRankVo& club = clubs.need(clubs.count());
     read(club, entry, kClub);

@@ -26,15 +26,14 @@ struct WorldRankSelfVo : BaseObject {
   FIELD(int, Season)
   FIELD(int, RemainingTime)  // seconds
   FIELD(int, Rank)
-  FIELD(int, Score)
   FIELD(int, Settlement)
   FIELD(int, WorshipCount)  // made today
   FIELD(std::string, WorshipTime)
   FIELD(int, HDScore)
 };
 
-// The ranking, and all that is done with a club of it. A spar is a match that is not shown: it fills both scores, the
-// opponent's name and the gains.
+// The ranking, and all that is done with a club of it. The points that the player has go into team state. A spar is a
+// match that is not shown: it fills both scores, the opponent's name and the gains.
 class WorldRankModel : public MatchModel {
   using Self = WorldRankModel;
 
@@ -43,7 +42,6 @@ class WorldRankModel : public MatchModel {
   WorldRankSelfVo standing;
   bool getRankList(Call<> done) { return post(1027, &Self::onGetRankListCb, done); }
 
-  // The player's points after a worship or a spar go into team state.
   bool worship(const std::string& uid, Call<> done) {
     return post(1029, {{"worshipUid", uid}}, &Self::onWorshipCb, done);
   }

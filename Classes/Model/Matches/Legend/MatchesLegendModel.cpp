@@ -23,7 +23,7 @@ void MatchesLegendModel::onLegendInfo(const Json::Value& data) {
   static constexpr Field kClub[] = {FIELDS(LegendRankVo, Rank, Name, Uid, MatchCount),
                                     {"icon", &LegendRankVo::mTeamIcon}};
   if (!hasList(data, "list") || !hasList(data, "rankList")) return void(fail());
-  setPropNum(integer(data, "propNum"));
+  storeBalances(data, {{"propNum", &TeamInfoVo::mYinji}});
   read(run, data, kRun);
   readList(listDic, data["list"], kClub, &LegendRankVo::mRank);
   readList(rankListDic, data["rankList"], kClub, &LegendRankVo::mRank);
@@ -33,7 +33,6 @@ void MatchesLegendModel::onLegendKuaisaoCb(const Json::Value& data) {
   const Json::Value& totals = member(data, "teaminfo");
   if (!hasList(data, "propList") || integer(totals, "level") < 1) return void(fail());
   TeamInfoVo& team = user().teamInfo;
-  setPropNum(integer(data, "propNum"));
   sweep = {.oldLevel = team.getLevel(),
            .newLevel = integer(totals, "level"),
            .gainExp = integer(data, "experience"),
@@ -47,5 +46,5 @@ void MatchesLegendModel::onLegendKuaisaoCb(const Json::Value& data) {
   storeBalances(totals, {FIELDS(TeamInfoVo, Coin, Tili)});
   team.setLevel(sweep.newLevel);
   team.setExperience(sweep.newTotalExp);
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond), {"propNum", &TeamInfoVo::mYinji}});
 }

@@ -40,11 +40,9 @@ struct LegendSweep {
   Dictionary<GoodsExVo> propListDic;
 };
 
-// All of the legends' tower but its matches.
+// All of the legends' tower but its matches. Its answers put the club's legend marks into team state.
 class MatchesLegendModel : public BaseModel {
  public:
-  FIELD(int, PropNum)  // the club's legend marks
-
   LegendRun run;
   Dictionary<LegendRankVo> listDic, rankListDic;  // the best three, and the ranking; by rank
   bool legendInfo(Call<> done) { return post(1089, &MatchesLegendModel::onLegendInfo, done); }

@@ -1,6 +1,8 @@
 #include "Model/Matches/Legend/MatchesLegendPveModel.h"
 
 #include "Data/Campaigns/MatchesLegendMatch.h"
+#include "Model/Readers/Totals.h"
+#include "Util/Team/UserData.h"
 
 void MatchesLegendPveModel::onMatchCb(const Json::Value& data) {
   if (isForScripts(data, teamBefore(matchId_)))
@@ -21,7 +23,7 @@ bool MatchesLegendPveModel::readProgress(const Json::Value& data) {
   constexpr Field kProgress[] = {FIELDS(MatchesLegendPveModel, NewMatchId, NewMatchStar)};
   if (!require(data, {"teaminfo"})) return false;
   read(*this, data, kProgress);
-  gains.yinji = integer(data, "propNum");
+  gains.yinji = totalIn(data, "propNum").value_or(user().teamInfo.getYinji());
   readTotals(member(data, "teaminfo"));
   return true;
 }

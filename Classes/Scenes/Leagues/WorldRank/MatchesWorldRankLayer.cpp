@@ -117,7 +117,6 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   showOwnRow();
   if (model.standing.getSeason() > 0) season_->setText(texts::worldrank("Text02", model.standing.getSeason()));
   if (model.standing.getRemainingTime() > 0) timer_->start(model.standing.getRemainingTime(), BashenTimer::Plain);
-  user().teamInfo.setScore(model.standing.getScore());
   updateFoot();
 }
 

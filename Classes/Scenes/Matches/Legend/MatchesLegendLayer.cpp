@@ -90,7 +90,6 @@ void MatchesLegendLayer::onEnter() {
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
   run_ = model.run;
   ranks_ = model.rankListDic;
-  user().teamInfo.setYinji(model.getPropNum());
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);
   if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kLegendLesson))
     guide.checkHelpStep(kLegendLesson, 2, mainButtonPlace());
@@ -265,7 +264,6 @@ void MatchesLegendLayer::requestKaisuSaodang() {
 }
 
 void MatchesLegendLayer::onKuaisuSaodang(MatchesLegendModel& model) {
-  user().teamInfo.setYinji(model.getPropNum());
   run_.setCount(run_.getSweepMatchId());
   run_.setNewMatchId(model.sweep.newMatchId);
   run_.setNewMatchStar(model.sweep.newMatchStar);

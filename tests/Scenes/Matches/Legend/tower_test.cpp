@@ -75,6 +75,19 @@ TEST_F(LegendTower, WhatTheQuickSweepBringsIsTheClubsAtOnce) {
   EXPECT_EQ(user().playerDic.count(), cards + 1);
 }
 
+TEST_F(LegendTower, AnAnswerThatTellsNoMarksTakesNone) {
+  walkIn("club.tower.best = 10 club.yinji = 700");
+  for (const int command : {1091, 1199})
+    answerWith(command, R"({"propList":[],"newMatchId":5,"newMatchStar":3,"matchLog":{},"teaminfo":{"level":80}})");
+  press("quick sweep");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getYinji(), 700);
+  press("go on");
+  press("saodang");
+  EXPECT_EQ(net().count("1091"), 1);
+  EXPECT_EQ(user().teamInfo.getYinji(), 700);
+}
+
 TEST_F(LegendTower, ARefusedChallengeCostsNoAttempt) {
   walkIn("club.tower.stage = 8 club.tower.attempts = 1");
   net().trouble("1090", TestNet::Trouble::Refused);
