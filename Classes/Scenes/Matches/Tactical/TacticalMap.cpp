@@ -77,7 +77,6 @@ void TacticalMap::onEnter() {
   SubLayer::onEnter();
   observe("TAresetPopType", &TacticalMap::onChoice);
   observe("closeStatisticsPop", &TacticalMap::chooseReward);
-  observe("buyMorale", &TacticalMap::buyMorale);
   const Return next = std::exchange(return_, kNothing);
   if (next == kWalk) walk();
   if (next != kAfterMatch) return;

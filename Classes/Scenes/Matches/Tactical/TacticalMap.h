@@ -74,7 +74,7 @@ class TacticalMap : public SubLayer {
   virtual void notPlayed(TacticalMapBlockVo& /*block*/, const TacticalPveModel&) {}
 
   // ---- purchases
-  virtual void buyMorale(int autoAdd);
+  void buyMorale(int autoAdd);
   virtual void bought() { showMorale(); }
 
   Blocks blocks_;

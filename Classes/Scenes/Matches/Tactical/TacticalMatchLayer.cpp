@@ -144,7 +144,7 @@ void TacticalMatchLayer::blockCallback(Widget* box) {
   if (touched->view() == TacticalMapBlock::kReachable) {
     if (info_->getCurMorale() == 0)
       return void(CsCommonPop::show("", texts::tacticalAdvance("gou_shiqi", info_->getBuyNum()),
-                                    {this, &TacticalMatchLayer::buyMorale, 0}));
+                                    {this, &TacticalMatchLayer::restoreMorale}));
     if (type == kState) return confirmState(block);
     if (type == kPrize) return void(sendEvent(block, 0));
     showEvent(block, {.can = true});
@@ -180,11 +180,11 @@ void TacticalMatchLayer::played(TacticalMapBlockVo& block, const TacticalResult&
   showArrows();
 }
 
-void TacticalMatchLayer::buyMorale(int) {
+void TacticalMatchLayer::restoreMorale() {
   if (info_->getBuyNum() < 1)
     CommonTip::show(texts::tacticalAdvance("gou_numTip"));
   else
-    TacticalMap::buyMorale(0);
+    buyMorale(0);
 }
 
 // ---- the walk

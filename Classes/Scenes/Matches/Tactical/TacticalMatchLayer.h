@@ -27,7 +27,7 @@ class TacticalMatchLayer : public TacticalMap {
   void choose(int option) override;
   void accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) override;
   void played(TacticalMapBlockVo& block, const TacticalResult& result) override;
-  void buyMorale(int autoAdd) override;
+  void restoreMorale();
 
   void walk() override;
   void heroMoveEndBack();
