@@ -9,7 +9,7 @@ if(NOT CMAKE_SCRIPT_MODE_FILE)
                      DEPENDS ${layouts} ${CMAKE_BINARY_DIR}/layouts.list ${CMAKE_CURRENT_LIST_FILE}
                      COMMENT "Gathering the game's own layouts")
   target_sources(game PRIVATE ${output})
-  set_source_files_properties(${output} PROPERTIES SKIP_PRECOMPILE_HEADERS ON SKIP_UNITY_BUILD_INCLUSION ON)
+  set_source_files_properties(${output} PROPERTIES SKIP_PRECOMPILE_HEADERS ON)
   return()
 endif()
 

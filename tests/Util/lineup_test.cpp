@@ -1,5 +1,4 @@
 #include "Data/Records/TeamRecords.h"
-#include "Util/Power/ManagerUtil.h"
 #include "tests/Util/club.h"
 
 namespace {

@@ -43,7 +43,9 @@ void FileIntactManager::getDownloadFileList() {
 void FileIntactManager::onDownloadFileListCb(const HttpResponse& response) {
   if (!response.success) return logInfo("Receive Error! %s", response.error);
   logInfo("%s Completed", response.tag);
-  if (parsePropertyList(response.body).isObject()) files::writePath(listPath(), response.body);
+  if (!parsePropertyList(response.body).isObject()) return;
+  if (!files::isFile(listPath())) files::removeTree(listPath());  // a package may have brought a folder of this name
+  files::writePath(listPath(), response.body);
 }
 
 bool FileIntactManager::checkFileIntact(int chapter) {

@@ -4,7 +4,6 @@
 #include "Util/Power/Power.h"
 #include "engine/base/object.h"
 
-struct PlayerRelationVo;
 struct SelfPlayerRelationVo;
 
 // The relations that the user puts together: each player has up to three stages, each bound to a group of players who

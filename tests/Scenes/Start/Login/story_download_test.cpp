@@ -76,6 +76,14 @@ TEST_F(StoryDownload, ABrokenPackageClosesThePopAndTellsWhy) {
   EXPECT_EQ(settings::getText("storyVersion"), "");
 }
 
+TEST_F(StoryDownload, TheListTakesThePlaceOfAFolder) {
+  toLogin();
+  files::makeFolder(files::writableDirectory() + "filelist.xml/inside");
+  story().getDownloadFileList();
+  step(0.1f);
+  EXPECT_NE(story().getVersion(), "");
+}
+
 TEST_F(StoryDownload, AnErrorPageDoesNotReplaceTheList) {
   toLogin();
   open();
