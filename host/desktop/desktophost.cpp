@@ -25,7 +25,6 @@ std::string deviceId() {
 }
 
 void openInBrowser(const std::string& url) {
-  if (!url.starts_with("http://") && !url.starts_with("https://")) return logWarn("no web address: %s", url);
   if (SDL_OpenURL(url.c_str()) != 0) logInfo("open this address in a browser: %s", url);
 }
 
