@@ -47,8 +47,10 @@ void LayerController::jumpToMainLayerByTag(int tag) {
   if (!parentLayer_) return;
   if (tag == curTag_ && subLayers_.empty()) return closePops();
   click();
-  if (!getMainLayerByTag(tag)) return;
+  const Layer* next = getMainLayerByTag(tag);
+  if (!next) return;
   closePopsOn(scene());
+  closePopsOn(next);
   showTab(tag);
 }
 

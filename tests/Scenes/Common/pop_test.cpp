@@ -88,6 +88,13 @@ TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
   Pop::show<Question>("sure", 200.0f);
   goToTab(tab::kHome);
   EXPECT_FALSE(has("sure"));
+
+  Pop::show<Question>("sure", 200.0f);
+  openScreen("StoreScoutPanel");
+  step(1);
+  goToTab(tab::kHome);
+  step(1);
+  EXPECT_FALSE(has("sure"));
   CommonPop::showBriefly("it goes by itself");
   openScreen("StoreScoutPanel");
   EXPECT_TRUE(shows("it goes by itself"));
