@@ -1,8 +1,8 @@
 #pragma once
 
 // A screen with pages that others can lead to, once it is open:
-//   if (auto* store = dynamic_cast<TabScreen*>(LayerController::getInstance()->getCurSubLayer()))
-//   store->jumpToTag(1001);
+//   if (auto* lineup = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(tab::kLineup)))
+//     lineup->jumpToTag(1);
 class TabScreen {
  public:
   virtual ~TabScreen() = default;

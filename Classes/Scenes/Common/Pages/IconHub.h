@@ -2,7 +2,6 @@
 #include <map>
 #include <span>
 
-#include "Control/TabScreen.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class TipItem;
@@ -61,13 +60,13 @@ class HubPage : public ScreenPage {
   float top() const;  // below the strip
 };
 
-class IconHub : public SubLayer, public TabScreen {
+class IconHub : public SubLayer {
  public:
   static constexpr float kStrip = 122;  // it takes so much of the middle area
   bool init() override;
   void onEnter() override;
   // For a tag without an icon the first of the strip stands in. While the strip is empty the tag is kept for later.
-  void jumpToTag(int tag) override;
+  void jumpToTag(int tag);
   void turnTo(int tag);                        // by a jump from elsewhere: what lies over the hub goes
   void openPage(int tag);                      // also one that has no icon
   int currentTag() const { return current_; }  // 0: none
