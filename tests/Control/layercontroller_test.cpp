@@ -2,7 +2,6 @@
 
 #include "Control/LayerController.h"
 #include "engine/base/mainthread.h"
-#include "engine/base/single.h"
 
 namespace {
 

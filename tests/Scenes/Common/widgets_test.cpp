@@ -1,6 +1,5 @@
 // Pops that ask, texts with mark-up, counters and the pitch.
 #include "Data/Lineup/SubPos.h"
-#include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"

@@ -4,7 +4,6 @@
 
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
-#include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"

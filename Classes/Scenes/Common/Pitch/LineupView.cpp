@@ -14,7 +14,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/whole.h"
 #include "engine/scene/actions.h"
 
 namespace {

@@ -43,7 +43,8 @@ class Pop : public ColorLayer {
   Node* board() const { return board_; }
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
-  bool backKey() override;  // as a tap on what closes it; pops that have no such thing stay
+  // As a tap on what closes it, or on its only button. Several buttons are all left alone; without any the pop stays.
+  bool backKey() override;
 
  protected:
   bool setUp(const Kind& kind);

@@ -11,12 +11,12 @@ class OutOfMoneyPop : public Pop {
   enum From {
     Elsewhere = 0,
     Shop = 1,
-    Events = 2,  // the open activity centre shows the sponsors
+    Events = 2,
     Training = 3,
     Career = 4,
     Matches = 5,
     Grounds = 6,
-    Daily = 7,  // the open page of the day's tasks shows them
+    Daily = 7,  // the hub that is open turns to the sponsors
     Advertising = 8,
     VipScreen = 9,
     Clan = 10,

@@ -21,7 +21,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/text.h"
 #include "engine/scene/actions.h"
 
 ShopPage::ShopPage(const ShopKind& kind) : kind_(kind) {}
