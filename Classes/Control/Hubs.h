@@ -19,6 +19,6 @@ class HubDoor : public Door {
   static void addPage(const char* page, const char* hub, const char* turn, int tag);
 };
 
-// What openScreen() opens: the hub on that page, or the screen itself if no hub has it.
+// What openScreen() opens: the hub on that page, which takes no argument, or the screen itself if no hub has it.
 Ref<Layer> makeInHub(const std::string& name, int argument = 0);
 void turnToPage(const std::string& name);

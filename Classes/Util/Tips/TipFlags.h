@@ -26,7 +26,6 @@ struct TipFlags {
   FIELD(int, AnniversaryTaskStatus)
   FIELD(int, StartPackageStatus)  // opening gift
   FIELD(int, RedEnvelopStatus)
-  FIELD(int, RedEnvelopOpenStatus)
   FIELD(int, FootballTriviaStatus)
   FIELD(int, AdvertiseAwardStatus)
   FIELD(int, PlutusCatStatus)  // fortune cat

@@ -70,6 +70,7 @@ TEST_F(Shop, ThePurchaseThatIsOutIsTheOneBooked) {
   step(0.5f);
   EXPECT_EQ(net().count("1034"), 1);
   EXPECT_EQ(gained(), 7);
+  EXPECT_EQ(text("balance"), "90 元") << "the answer doesn't tell another";
 }
 
 TEST_F(Shop, RefusalsChangeNothing) {

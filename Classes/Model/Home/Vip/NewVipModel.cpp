@@ -1,7 +1,6 @@
 #include "Model/Home/Vip/NewVipModel.h"
 
 #include "Model/Readers/Balances.h"
-#include "Util/Team/UserData.h"
 
 void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
   constexpr Field kPack[] = {FIELDS(VipListVo, Id, VipLevel, BuyStatus)};
@@ -16,9 +15,7 @@ void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
 }
 
 void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  setScore(integer(data, "score"));
-  user().teamInfo.setYinji(getScore());
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond), {"score", &TeamInfoVo::mYinji}});
 }
 
 void VipModel::onGetVipInfoCb(const Json::Value& data) {

@@ -11,7 +11,6 @@ struct VipListVo : BaseObject {
 
 class NewVipModel : public BaseModel {
  public:
-  FIELD(int, Score)
   Dictionary<VipListVo> vipDic;  // by VIP level
 
   bool vipGiftInfo(Call<> done) { return post(1572, &NewVipModel::onVipGiftInfoCb, done); }

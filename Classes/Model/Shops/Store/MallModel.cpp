@@ -4,7 +4,6 @@
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Totals.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -54,8 +53,8 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
 
 void MallModel::onSomethingBought(const Json::Value& data) {
   diamonds = totalIn(data, "diamond");
-  setScore(integer(data, "score"));
-  user().teamInfo.setYinji(getScore());
+  score = totalIn(data, "score");
+  storeBalances(data, {{"score", &TeamInfoVo::mYinji}});
   const int id = integer(data, "id");
   MallGoodsVo& bought = mallGoodsDic.need(id);
   bought.setId(id);

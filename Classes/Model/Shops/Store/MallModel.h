@@ -20,8 +20,7 @@ class MallModel : public BaseModel {
   FIELD(int, RemainingTime)                // seconds until the shop closes
   // What is left after a purchase: diamonds, and the shop's currency. The goods come on top, so only who pays with
   // diamonds takes them over.
-  std::optional<int> diamonds;
-  FIELD(int, Score)
+  std::optional<int> diamonds, score;
   FIELD(int, ResetDiamond)  // the price of the next reset
 
   bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }

@@ -206,8 +206,9 @@ void ShopPage::onBuyCb(MallModel& model) {
 void ShopPage::bought(MallGoodsVo& goods, int count, const MallModel& answer) {
   gain(goods, count);
   if (const MallGoodsVo* now = answer.mallGoodsDic.at(goods.getId())) goods.setBoughtCount(now->getBoughtCount());
-  updateScore(answer.getScore());
-  if (kind_.bought) notifications::post(kind_.bought, answer.getScore());
+  if (!answer.score) return;
+  updateScore(*answer.score);
+  if (kind_.bought) notifications::post(kind_.bought, *answer.score);
 }
 
 void ShopPage::refused(const MallModel& answer) { CommonTip::showFailure(answer); }
