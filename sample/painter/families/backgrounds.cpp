@@ -322,6 +322,7 @@ void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, 640, h / scale, h / scale * .62, kind == 4 ? Season::Festival : Season::Usual);
   }
+  if (picture.is("vacant")) return;  // the game puts what it is about there
   drawSymbol(canvas, std::array{"horn", "cup", "ball", "shield", "star"}[picture.choose(5, 62)], w / 2, h * .55, h * .4,
              "gold", 4);
 }

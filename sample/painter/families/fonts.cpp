@@ -38,7 +38,7 @@ constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml achieve.xml
                            {"level_font", 34, "", kGold},
                            {"number_big", 56, ""},
                            {"idtyWorld", 34, "reinforce.xml", kGold},
-                           {"hv_score", 30, ""},
+                           {"hv_score", 26, ""},
                            {"hv_num", 40, "", kGold},
                            {"careerfnt", 50, "signs.xml", kGold},
                            {"daysnumber", 44, "signs.xml", kGold},

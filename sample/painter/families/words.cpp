@@ -37,6 +37,7 @@ void drawStreaks(Canvas& canvas, double w, double h, bool toTheRight) {
 void paintWord(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (picture.is("band")) drawBand(canvas, w, h);
+  if (picture.is("plate")) drawPlate(canvas, w * .1, 0, w * .8, h, 14);  // over a map
   if (picture.is("left") || picture.is("right")) drawStreaks(canvas, w, h, picture.is("right"));
   const bool grey = picture.is("grey") || (picture.state == 2 && picture.is("won"));
   if (picture.is("plain") || picture.is("link")) {

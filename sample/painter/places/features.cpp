@@ -64,7 +64,7 @@ std::string_view featureOf(std::string_view pictureName) {
                                                                                 {"fl", "羁绊"},
                                                                                 {"flip", "翻牌"},
                                                                                 {"fm", "阵型学习"},
-                                                                                {"footballcup", "足总杯"},
+                                                                                {"footballcup", "足协杯"},
                                                                                 {"friend", "好友"},
                                                                                 {"fs", "斗志"},
                                                                                 {"ft", "点球大战"},
