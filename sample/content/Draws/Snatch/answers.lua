@@ -27,9 +27,8 @@ local function entryOf(asked)
 end
 
 local function winnerOf(entry)
-  local club = entry.winner and rival(entry.winner)
-  return club and {channel = club.channel, sid = club.sid, uid = club.uid, teamName = club.teamName, winNum = entry.number}
-    or {channel = 0, sid = 0, uid = "", teamName = "", winNum = 0}
+  local club = entry.winner and rival(entry.winner) or {channel = 0, sid = 0, uid = "", teamName = ""}
+  return {channel = club.channel, sid = club.sid, uid = club.uid, teamName = club.teamName, winNum = entry.number or 0}
 end
 
 answer[1495] = function(_, club)

@@ -54,7 +54,7 @@ end
 
 answer[1733] = function(_, club)
   local place = by{newcomer = 0, manager = 4}
-  return {userDayRank = place, userDayScore = SCORES[place] or 0, userAreaRank = 0, userAreaScore = by{newcomer = 0, manager = 820},
+  return {userDayRank = place, userDayScore = SCORES[place] or 0, userAreaRank = 0, userAreaScore = by{newcomer = 0, manager = 480},
           dayRankList = ranks(club, place, 1),
           areaRankList = ranks(club, 0, 6)}
 end
