@@ -1,4 +1,4 @@
--- The chat. Its other voices go through their lines, one more with each poll. A team's room is three answers:
+-- The chat. Its other voices go through their lines, one more with each poll. A national team's room is three answers:
 --   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
 local friends = require "Friend/friends"
 local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1001, 460001, 10, 20
@@ -17,6 +17,8 @@ local CLUB = {"大家早，记得捐献", "公会战今晚九点开始", "收到
               {" 开启了集体训练，快来参加吧！", type = NOTICE, jump = 32}, "首领还剩一半体力，没打的抓紧", "欢迎新来的朋友！"}
 local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的前锋伤了，先借一个", "签到别忘了", "这周的目标是前八",
               {" 为战队赢得了一场胜利！", type = NOTICE}, "漂亮，继续保持"}
+local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
+                "这次的目标是四强", "漂亮，继续保持"}
 
 function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}} end
 
@@ -37,7 +39,7 @@ local function hear(club, room, script, howMany, anew)
     local line, sender = script[(n - 1) % #script + 1], rival(n * 5 % 11 + 1)
     if friends.isShielded(club, sender.uid) then return end
     local said = type(line) == "table" and {desc = line[1], type = line.type, jump = line.jump} or {desc = line}
-    if script == TEAM then merge(said, {sid = sender.sid, channel = sender.channel}) end
+    if script == TEAM or script == NATION then merge(said, {sid = sender.sid, channel = sender.channel}) end
     return message(club, sender, said, (first + howMany - n) * 47)
   end)
 end
@@ -70,15 +72,16 @@ when(1034, {goodsId = HORN_OFFER}, function(_, club)
   return {coin = tostring(club.coin), diamond = club.diamond, score = club.score}
 end)
 
-function chat.room(first, poll, send)
+function chat.room(first, poll, send, script)
+  script = script or NATION
   local room = "room" .. first
-  answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, FIRST_LINES, true)} end
-  answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, TEAM, 1)} end
+  answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, FIRST_LINES, true)} end
+  answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, 1)} end
   answer[send] = function(asked, club)
     return {propNum = count(HORN), list = {message(club, club, {desc = tostring(asked.desc), sid = club.sid, channel = club.channel})}}
   end
 end
 
-chat.room(1740, 1742, 1741)
+chat.room(1740, 1742, 1741, TEAM)
 
 return chat
