@@ -11,8 +11,8 @@ constexpr int kChoiceWeeks = 2;  // later the country stays
 constexpr int kPrices[] = {300, 1000};
 
 std::string shortScore(int score) {
-  if (score > 9999999) return format("%dM", score / 10000000);
-  return score > 9999 ? format("%dK", score / 10000) : std::to_string(score);
+  if (score > 9999999) return format("%d千万", score / 10000000);
+  return score > 9999 ? format("%d万", score / 10000) : std::to_string(score);
 }
 
 }  // namespace

@@ -22,6 +22,7 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
   enter();
   EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 1);
   press("img_select");
+  EXPECT_TRUE(shows("人气1千万") && shows("人气987万") && shows("人气9999"));
   press("country 6");
   press("btn_cheer");
   EXPECT_EQ(sent("2306", "countryId"), "6");
