@@ -114,7 +114,7 @@ void paintButton(Canvas& canvas, const Picture& picture) {
   const auto below = canvas.move(0, roof);
   const double w = picture.width, h = picture.height - roof;
   if (picture.is("hexagon")) return paintHexagon(canvas, picture);
-  if (picture.is("underline")) return canvas.line(path("M4", h - 2, "H", w - 4), kMist, 1, .7);
+  if (picture.is("underline")) return canvas.line(path("M4", h - .5, "H", w - 4), kMist, 1, .7);
   // Room for a caption that the game sets above the middle.
   const bool low = picture.name.starts_with("btn_") || picture.name.starts_with("right_btn") || picture.is("low");
   drawButton(canvas, {.w = w,

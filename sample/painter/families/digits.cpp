@@ -80,7 +80,8 @@ void drawDigits(Canvas& canvas, double x, double y, std::string_view text, doubl
   }
 }
 
-// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left.
+// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left. A cell may hold
+// a ten.
 void paintDigits(Canvas& canvas, const Picture& picture) {
   DigitStyle style;
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
@@ -99,7 +100,7 @@ void paintDigits(Canvas& canvas, const Picture& picture) {
     const auto ownCell = canvas.clip(box(x, y, cell, tall));
     const auto placed = canvas.move(x + cell / 2, y + tall / 2);
     const auto fitted = canvas.stretch(signs[i] < 0x80 ? widened : 1, 1);  // Chinese signs are square already
-    const std::string sign = utf8(signs[i]);
+    const std::string sign = signs[i] == U'⑩' ? "10" : utf8(signs[i]);
     if (areDigits(sign))
       drawDigits(canvas, 0, 0, sign, height, style);
     else

@@ -101,7 +101,15 @@ select r.id, r.id, r.id, r.id, r.name, about, 3 + r.star, r.type, r.club, r.club
   1984 + r.id % 21, 168 + r.place % 4 * 5 + r.id % 9, r.star = 8, 1
 from rated r join common_player_grow_type g on g.type = r.type join common_player_club c on c.id = r.club;
 
--- Who plays for the club in its presentation.
-update common_team_club set
-  player_id = 10030010 + id * 100, one = 10030001 + id * 100, two = 10030010 + id * 100, three = 10030007 + id * 100,
-  four = 10030002 + id * 100, five = 10030003 + id * 100, six = 10030011 + id * 100, equipment_id = 3115;
+-- Who plays for the club in its presentation: beside its star six others of four and five stars, whose names have a plate.
+create temp table presented as
+select club, 10030000 + club * 100 + place as id, row_number() over (partition by club order by place) as n
+from squad where star in (4, 5) and place <> 10;
+update common_team_club as c set
+  player_id = 10030010 + id * 100, equipment_id = 3115,
+  one = (select p.id from presented p where p.club = c.id and n = 1),
+  two = (select p.id from presented p where p.club = c.id and n = 2),
+  three = (select p.id from presented p where p.club = c.id and n = 3),
+  four = (select p.id from presented p where p.club = c.id and n = 4),
+  five = (select p.id from presented p where p.club = c.id and n = 5),
+  six = (select p.id from presented p where p.club = c.id and n = 6);

@@ -151,7 +151,7 @@ TEST_F(CampaignWalk, TheScoreBuysGoods) {
   openScreen("TacticalStoreLayer");
   step(1);
   press("buy 124005");
-  EXPECT_EQ(text("balance"), "400");
+  EXPECT_EQ(text("balance"), "征程积分：400");
   expectSameAfterNewLogin(*this);
 }
 
