@@ -4,6 +4,7 @@
 
 #include "Control/HoldRepeat.h"
 #include "Data/Items/Property.h"
+#include "Scenes/Common/Labels/Fit.h"
 
 bool ExpPropItem::init() {
   PropertyVo book;
@@ -40,6 +41,8 @@ void ExpPropItem::setOwned(int count) {
   propNum_ = std::max(count, 0);
   ownedPlate_->setVisible(propNum_ > 0);
   ownedLabel_->setText(format("x%d", propNum_));
+  constexpr float kMargins = 14;  // left and right of the count together
+  shrinkToWidth(*ownedLabel_, ownedPlate_->width() - kMargins);
   if (willNum_ > propNum_) choose(propNum_);
 }
 

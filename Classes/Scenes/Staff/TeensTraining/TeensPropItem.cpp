@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Control/HoldRepeat.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "engine/base/text.h"
 
 TeensPropItem::TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck)
@@ -35,6 +36,8 @@ void TeensPropItem::setData(int owned, int room) {
   room_ = room;
   plate_->setVisible(owned > 0);
   count_->setText(format("x%d", owned));
+  constexpr float kMargins = 14;  // left and right of the count together
+  shrinkToWidth(*count_, plate_->width() - kMargins);
   pick(1);
 }
 

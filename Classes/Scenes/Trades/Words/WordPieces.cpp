@@ -1,6 +1,7 @@
 #include "Scenes/Trades/Words/WordPieces.h"
 
 #include "Data/Items/Property.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/Pop.h"
 
@@ -8,14 +9,15 @@ std::string wordName(int id) { return quoted(Property::getInstance()->getPropert
 
 Ref<Sprite> wordCard(const GoodsVo& word) {
   constexpr Color kCount{255, 170, 0};
-  constexpr float kEdge = 2;
+  constexpr float kEdge = 2, kMargins = 14;  // the latter left and right of the count together
   auto card = make<Sprite>("ls_card_front.png");
   card->add(make<Sprite>(format("%d.png", word.getGoodsId())), 44, 57);
   if (word.getGoodsNum() <= 0) return card;
   auto* badge = card->add(make<Sprite>("num_mask.png"));
   badge->setPosition(card->width() - kEdge - badge->width() / 2, card->height() - kEdge - badge->height() / 2);
-  addText(*badge, format("x%d", word.getGoodsNum()), {badge->width() - 5, badge->height() / 2},
-          {.size = 22, .color = kCount, .anchor = 1});
+  auto* count = addText(*badge, format("x%d", word.getGoodsNum()), {badge->width() - 5, badge->height() / 2},
+                        {.size = 22, .color = kCount, .anchor = 1});
+  shrinkToWidth(*count, badge->width() - kMargins);
   return card;
 }
 
