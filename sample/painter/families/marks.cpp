@@ -1,6 +1,7 @@
 #include "sample/painter/families/marks.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "sample/painter/drawing/elements.h"
 #include "sample/painter/drawing/shapes.h"
@@ -57,8 +58,10 @@ void paintDot(Canvas& canvas, const Picture& picture) {  // of a row of pages
   canvas.edged(disc(x, y, size * (lit ? .72 : .56)), lit ? kOrange : 0x8FB4C4);
 }
 
-void paintNews(Canvas& canvas, const Picture& picture) {  // the red dot
-  const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
+void paintNews(Canvas& canvas, const Picture& picture) {  // the red dot, "x" and "y" away from the middle
+  const double right = picture.amount("x"), down = picture.amount("y");
+  const double size = std::min(picture.width - 2 * std::abs(right), picture.height - 2 * std::abs(down));
+  const double x = picture.width / 2. + right, y = picture.height / 2. + down;
   drawDot(canvas, x, y - .5, size - 2);
   if (!picture.caption.empty()) canvas.text(x, y - .5, picture.caption, size * .62, {.bold = .1});
 }

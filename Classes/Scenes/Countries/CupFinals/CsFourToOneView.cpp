@@ -143,6 +143,7 @@ void CsFourToOneView::showWinner(const Side& winner) {
   if (kind_.winner == FourToOneKind::Title) return void(place.add(make<ImageView>("st_title8.png")));
   place.add(make<ImageView>("zx_win1.png"));
   scaleToWidth(*place.add(make<ImageView>(winner.icon)), 46);
+  if (winner.name.empty()) return;
   place.add(make<ImageView>("zx_name.png"), 0, -29);
   place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, -25)->setName("winner");
 }
