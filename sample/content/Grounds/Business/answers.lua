@@ -1,5 +1,7 @@
 -- The business game. Of each map the club keeps which cells it has opened and settled, and whose awards it has claimed;
 -- all else follows.
+local shown = require "Lineup/shown"
+
 local EMPTY, ADMINISTRATION, COMMUNITY, REST, ADVENTURE = 0, 1, 3, 4, 5
 local TYPES = {EMPTY, 1, REST, EMPTY, 2, ADVENTURE, EMPTY, 3, 1, EMPTY, 2, REST, 3}
 local OLYMPIC, FIRST = 3, {3, 3, 119}
@@ -197,7 +199,8 @@ answer[1519] = function(asked)
   local team = holder(asked)
   local players, spare = eleven(team).players, eleven(rival(asked.gridId % 12 + 1)).players
   for position = 12, 16 do players[position] = merge(spare[2 * position - 22], {position = position, number = position}) end
-  return {icon = team.icon, vip = team.vip, userLevel = team.level, privilege = 0, coachId = 0, nickName = team.teamName,
+  return {icon = team.icon, vip = team.vip, userLevel = team.level, privilege = 0, nickName = team.teamName,
+          coachId = shown.foreign(team).coachId,
           formatId = team.formatId, jerseysId = 0, playerReformAdd = {},
           playerList = list(players, function(player)
             return merge({id = tostring(490000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player)
