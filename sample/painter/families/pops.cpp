@@ -111,13 +111,6 @@ void drawOutcomeGround(Canvas& canvas, double w, double h, double word) {
   canvas.fill(oval(w / 2, line, 9, 4), 0xE9FFF0, .13);
 }
 
-// Under a title that stands close to the upper border.
-void drawStrip(Canvas& canvas, double w, double h, double low) {
-  const auto inside = canvas.clip(box(10, 6, w - 20, h - 20, 20));
-  canvas.fill(box(0, 0, w, low), canvas.down(0, low, {0x2F86AC, 0x184A63}));
-  canvas.fill(box(0, low - 2, w, 2), kOrange);
-}
-
 // The centre circle with the ball on its spot, dim enough for a long text to run over it.
 void drawLawn(Canvas& canvas, double w, double h) {
   const double line = h - 92;
@@ -183,7 +176,6 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   drawBoard(canvas, w, picture.is("flush") ? h + 10 : h, !plain);
   if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);
   if (picture.is("lawn")) drawLawn(canvas, w, h);
-  if (const double low = picture.amount("strip"); low > 0) drawStrip(canvas, w, h, low);
   if (const double row = picture.amount("underline"); row > 0) drawRule(canvas, w / 2, row, w * .4);
   if (picture.is("result")) {  // names and goals stand on both sides of its word
     drawRow(canvas, 24, 54, w - 48, 68);
