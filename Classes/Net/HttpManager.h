@@ -21,7 +21,7 @@ class HttpManager : public Object {
 
   // The owner goes: its answers are dropped.
   void freeDelegate(const Object* owner);
-  void purgeSelf();  // and so are all that the club has asked for which is left
+  void purgeSelf();  // the club goes: all answers that are still out are dropped
 
   int waiting() const;  // requests that are out and wanted
 

@@ -35,6 +35,7 @@ double toDouble(std::string_view text);
 // The code points of a text; broken bytes give U+FFFD.
 std::u32string codePoints(std::string_view text);
 std::string utf8(char32_t point);
+std::string lowered(std::string text);  // A to Z
 std::string replaceAll(std::string text, std::string_view from, std::string_view to);
 
 // Every character of "separators" separates, and a run of them counts as one: "#1##2#" gives "", "1", "2".

@@ -3,7 +3,6 @@
 #include <minizip/unzip.h>
 
 #include <algorithm>
-#include <cctype>
 #include <cerrno>
 #include <filesystem>
 #include <fstream>
@@ -12,6 +11,7 @@
 
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
+#include "engine/base/text.h"
 
 namespace {
 
@@ -36,11 +36,6 @@ bool isRefused(const std::string& name) {
 bool isThere(const fs::path& place) {
   std::error_code ignored;
   return fs::exists(fs::symlink_status(place, ignored));
-}
-
-std::string lowered(std::string name) {
-  std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
-  return name;
 }
 
 class Archive {

@@ -12,7 +12,6 @@
 class Action;
 class ActionRunner;
 class Canvas;
-class Scene;
 namespace stage {
 class Changer;
 }

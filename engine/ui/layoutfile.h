@@ -4,10 +4,6 @@
 
 #include "engine/ui/scroll.h"
 
-namespace Json {
-class Value;
-}
-
 // A layout file as it was read. Trees are built from it without looking at the file again.
 struct LayoutFile {
   enum class Kind {

@@ -1,7 +1,6 @@
 #include "Util/Phone/FileIntactManager.h"
 
 #include <algorithm>
-#include <cctype>
 
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
@@ -22,10 +21,9 @@ Json::Value readStored() { return parsePropertyList(files::readPath(listPath()).
 
 FileIntactManager* FileIntactManager::getInstance() { return single<FileIntactManager>(); }
 
-bool FileIntactManager::isStoryFile(std::string name) {
-  std::ranges::transform(name, name.begin(), [](unsigned char letter) { return std::tolower(letter); });
+bool FileIntactManager::isStoryFile(const std::string& name) {
   constexpr std::string_view kKinds[] = {".png", ".jpg", ".mp3", ".txt"};
-  return std::ranges::any_of(kKinds, [&](std::string_view kind) { return name.ends_with(kind); });
+  return std::ranges::any_of(kKinds, [&](std::string_view kind) { return lowered(name).ends_with(kind); });
 }
 
 bool FileIntactManager::isFileExist(const std::string& name) const { return files::exists(name); }

@@ -11,7 +11,7 @@ class FileIntactManager : public Object {
 
   // Pictures, music and plain texts: what was downloaded comes before the game's own files, and neither its text tables
   // nor its fonts and layouts are the story's to change. Others are neither unpacked nor missed.
-  static bool isStoryFile(std::string name);
+  static bool isStoryFile(const std::string& name);
   bool isFileExist(const std::string& name) const;
   void getDownloadFileList();
   bool checkFileIntact(int chapter);  // 0: all of it. True while there is no list yet

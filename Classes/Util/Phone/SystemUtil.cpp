@@ -1,8 +1,5 @@
 #include "Util/Phone/SystemUtil.h"
 
-#include <algorithm>
-#include <cctype>
-
 #include "Base/Keys.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/log.h"
@@ -16,9 +13,9 @@ std::string SystemUtil::getDeviceId() const { return Util::getDeviceId(); }
 void SystemUtil::copyText(const std::string& text) { Util::visitClipBoard(text); }
 void SystemUtil::openURL(const std::string& url) { Util::showWebWithBroser(url); }
 
-bool SystemUtil::isWebPage(std::string url) {
-  std::ranges::transform(url, url.begin(), [](unsigned char letter) { return std::tolower(letter); });
-  const bool isOne = url.starts_with("https://") || url.starts_with("http://");
+bool SystemUtil::isWebPage(const std::string& url) {
+  const std::string address = lowered(url);
+  const bool isOne = address.starts_with("https://") || address.starts_with("http://");
   if (!isOne) logInfo("no web address: %s", url);
   return isOne;
 }

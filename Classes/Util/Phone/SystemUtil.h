@@ -18,5 +18,5 @@ class SystemUtil : public Object {
   // nothing.
   void openCDNURL(int page);
   // An address may come from an answer, and a phone opens other kinds with whatever program has asked for them.
-  static bool isWebPage(std::string url);
+  static bool isWebPage(const std::string& url);
 };

@@ -1,7 +1,5 @@
 #include "Model/Start/Update/Packages.h"
 
-#include <cctype>
-
 #include "Base/ConfigInfo.h"
 #include "Data/NewDatabases.h"
 #include "Data/Records/ServerListVo.h"
@@ -22,8 +20,8 @@ bool isReviewed() {
 enum class Content { Script, Database, Download, Other };
 
 // Some phones' storage ignores the case of names.
-Content contentOf(std::string name) {
-  for (char& c : name) c = static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
+Content contentOf(const std::string& path) {
+  const std::string name = lowered(path);
   if (name.find("_res.zip") != std::string::npos) return Content::Download;  // another package on its way in
   if (name == "script" || name.starts_with("script/")) return Content::Script;
   if (name.ends_with(".db") || name.find(".db-") != std::string::npos || name.find(".db/") != std::string::npos)

@@ -21,7 +21,9 @@ bool FormationStrip::init() {
     box->setName(formation.getDescription());
     box->setTag(static_cast<int>(id));
     box->onChange(this, &FormationStrip::pressed);
-    boxes_[static_cast<int>(id)] = list_->append(make<Panel>(142.0f, 150.0f))->add(box, 71, 75);
+    auto* cell = list_->append(make<Panel>(142.0f, 150.0f));
+    cell->setTouchable(true);  // a drag that begins on the chosen formation scrolls, too
+    boxes_[static_cast<int>(id)] = cell->add(box, 71, 75);
   }
   setShown(false);
   return true;

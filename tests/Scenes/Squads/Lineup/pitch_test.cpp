@@ -64,6 +64,23 @@ TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlon
   expectSameAfterNewLogin(*this);
 }
 
+// The chosen one takes no tap, and what a finger does there may mean the pages below.
+TEST_F(LineupWalk, AFlickThatBeginsOnTheChosenFormationScrollsTheStrip) {
+  openLineup();
+  press("zhenxing");
+  const auto all = seen::all();
+  const auto chosen = std::ranges::find_if(all, [](const Node* node) {
+    const auto* box = as<CheckBox>(node);
+    return box && box->name().starts_with("formation_") && box->isSelected();
+  });
+  ASSERT_NE(chosen, all.end());
+  const Vec place = seen::area(**chosen).middle();
+  dragAt(place, {-150, 12}, 0.02f);
+  step(1);
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+  EXPECT_LT(seen::area(**chosen).middle().x, place.x - 50);
+}
+
 TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
   openLineup();
   const long long keeper = at(1).getId();
