@@ -80,8 +80,8 @@ void drawDigits(Canvas& canvas, double x, double y, std::string_view text, doubl
   }
 }
 
-// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left. A cell may hold
-// a ten.
+// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left. A ten has one
+// cell too.
 void paintDigits(Canvas& canvas, const Picture& picture) {
   DigitStyle style;
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
