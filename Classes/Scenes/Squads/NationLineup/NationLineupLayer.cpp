@@ -83,7 +83,7 @@ std::vector<TabHost::Tab> NationLineupLayer::tabs() const {
                         {kPitch, "zr", pageOf<NationLineupImage>(std::cref(mode()))}};
   if (isManager()) {
     tabs.push_back({kTactics, "zs", pageOf<TacticsPage>(mode().tactics)});
-    tabs.push_back({kLast, "zw", last, kCheerLevel});
+    tabs.push_back({kLast, melee ? "zw" : "jl", last, kCheerLevel});
   } else if (!melee) {
     tabs.push_back({kLast, "jl", last});
   }

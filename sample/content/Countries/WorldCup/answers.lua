@@ -7,7 +7,8 @@ local TASKS = {  -- name, needed, done by who has no cup yet, goods
   {"招募球员", 5, 3, "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, 0, "3-420002-5#3-701-10"},
   {"点亮拼图", 4, 1, "3-420001-30#3-981-10"}}
 
-local LEVELS = {"点亮奖杯", "三星奖杯", "四星奖杯", "五星奖杯", "六星奖杯"}
+-- Each also raises the boots that are handed in.
+local LEVELS = {"点亮奖杯，战靴升至三星", "三星奖杯，战靴升至四星", "四星奖杯，战靴升至五星", "五星奖杯，战靴升至六星", "六星奖杯，战靴升至七星"}
 
 local OFFERS = {  -- player, the better one, limit, price
   {10030209, nil, 2, {BADGE, 60}}, {10030606, nil, 3, {BADGE, 40}}, {10030808, nil, 1, {BADGE, 80, LEAF, 10}},
