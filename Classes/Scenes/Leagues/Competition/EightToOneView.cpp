@@ -135,7 +135,7 @@ void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
   place.add(make<ImageView>(plate.picture), 0, plate.y)->setScale(plate.scale);
   if (plate.named) {
     place.add(makeFlag(winner.icon), 0, plate.flagY);
-    if (*plate.namePlate) place.add(make<ImageView>(plate.namePlate), 0, -29);
+    if (*plate.namePlate && !winner.name.empty()) place.add(make<ImageView>(plate.namePlate), 0, -29);
     place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, plate.nameY);
   }
   addMask(place, "home", winner.uid, 0);
