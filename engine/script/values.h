@@ -12,10 +12,9 @@
 // missing argument, or one of another type, is 0, "" or none. Scripts keep no object alive: a new one that nobody has
 // taken by the next frame is gone, and none for them. They can neither free one nor use it as what it is not: of
 // tolua they have type(object), isnull(object) and cast(object, "Type"), which gives nil for another kind of object.
-//   script::offer(state, "getHelpStep", &getHelpStep);                                 // a global: int getHelpStep()
-//   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");                       // objects that scripts hold
-//   script::Type<LuaHelp>(state, "LuaHelp").offer("enterMatch", &enter);               // void enter(LuaHelp& self,
-//   ...)
+//   script::offer(state, "getHelpStep", &getHelpStep);                    // a global: int getHelpStep()
+//   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");          // objects that scripts hold
+//   script::Type<LuaHelp>(state, "LuaHelp").offer("enterMatch", &enter);  // void enter(LuaHelp& self, ...)
 namespace script {
 
 // What scripts call a class, once there is a Type of it.

@@ -1,7 +1,6 @@
 // Layout exports are JSON: one object for each widget, its children in "children". What is left out has its default.
 //
-//   kind        widget, panel, image, button, checkBox, text, digits, fontText, field, bar, slider, scroll, list,
-//   pages,
+//   kind        widget, panel, image, button, checkBox, text, digits, fontText, field, bar, slider, scroll, list, pages
 //               or the name of a class of the game (registerWidget)
 //   name, tag   for look-ups; tag -1 by default
 //   x, y        where the anchor lies, from the parent's origin

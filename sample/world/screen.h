@@ -7,10 +7,10 @@
 #include "sample/world/account.h"
 
 // A screen that can be opened by itself, with the sample content. The tests open them all, the tour shows them:
-//   static Screen kit{"kit detail", &ClothInfoLayer::sample};
-//   static Screen locked{"kit locked", &lockedKit, sample::Account::Manager};
-// "sample" is a static function that gives the screen, filled, or a whole scene. The veteran is logged in, for whom
-// everything is open, unless it names another account.
+//   const Screen hub{"kit hub", +[] { return make<ClothLayer>(); }};
+//   const Screen locked{"kit locked", &lockedKit, sample::Account::Manager};  // Ref<ClothInfoLayer> lockedKit()
+// The function gives the screen, filled, or a whole scene. The veteran is logged in, for whom everything is open,
+// unless it names another account.
 class Screen {
  public:
   template <class T>

@@ -19,10 +19,13 @@ using sample::Account;
 // Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
 //
 //   TEST_F(GameTest, ThePlayerPutsOnAnotherKit) {
-//     show(make<ClothBagLayer>());
-//     tap("kit 3");
-//     tap("use");
-//     EXPECT_EQ(text("worn kit"), "客场球衣");
+//     showHome();
+//     openScreen("ClothLayer");
+//     press("wdqyg");
+//     press("kit 6002");
+//     press("action");
+//     EXPECT_EQ(sent("1609", "debrisId"), "6002");
+//     EXPECT_TRUE(shows("使用中"));
 //   }
 //
 // Things on the screen are called by their name or by the text that they show; only what a player could see counts. Of
@@ -46,11 +49,11 @@ class GameTest : public testing::Test {
   // Starts again, logged in with that account; "prepare" changes its club first.
   //   playAs(Account::Veteran, "club.coin = 0");
   void playAs(Account account, const std::string& prepare = "");
-  // Reads or changes the club on the server, in Lua: onServer("club.cards[9000000001].level"), onServer("gain{[981] =
-  // 5}").
+  // Reads or changes the club on the server, in Lua: onServer("club.level"), onServer("gain{[981] = 5}").
   Json::Value onServer(const std::string& lua) { return TestNet::answers().run(lua); }
   void showHome();  // the home screen, with the news already read
-  // A screen in a new scene. It is entered when this returns.
+  // A screen alone in a new scene, entered when this returns. It can open pops, but no other screen: that takes the
+  // home screen beneath it, as in the example.
   template <class T>
   T* show(const Ref<T>& screen) {
     showNode(screen);

@@ -47,8 +47,8 @@ struct CseuMatchRankVo : BaseObject {
 };
 
 // The answers name some members of a match differently. Sides get their server behind their names:
-//   competition::readPlaces(data["elMatch"], elMatchDic, &readCseuMatch<CseuAnswer::EuroFinals>,
-//   data["elMatch"].size());
+//   const Json::Value& matches = data["elMatch"];
+//   competition::readPlaces(matches, elMatchDic, &readCseuMatch<CseuAnswer::EuroFinals>, matches.size());
 enum class CseuAnswer { EuroFinals, Fuzion, StarsFinals };
 Ref<CseuMatchVo> readCseuMatch(const Json::Value& entry, CseuAnswer form);
 template <CseuAnswer form>

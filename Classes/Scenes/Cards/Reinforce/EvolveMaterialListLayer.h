@@ -2,8 +2,8 @@
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
 // Up to two spare copies of a player, with his stars, to be used up for his next star.
-//   pushSubLayer(make<EvolveMaterialListLayer>(player, materials_, Call<const Ids&>(this,
-//   &EvolvePanel::setMaterials)));
+//   const Call<const Ids&> chosen(this, &EvolvePanel::setMaterials);
+//   pushSubLayer(make<EvolveMaterialListLayer>(player, materials_, chosen));
 class EvolveMaterialListLayer : public PlayerPickList {
  public:
   EvolveMaterialListLayer(const Card& player, const Ids& placed, const Call<const Ids&>& then);

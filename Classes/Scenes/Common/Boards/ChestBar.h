@@ -12,7 +12,8 @@ class ProgressBar;
 //                          .fill = "bs_progress_2t.png", .rule = ChestRule::StepsFromZero, .bar = {250, 0}};
 //   chests_ = add(make<ChestBar>(kDraws), 0, y);
 //   chests_->onChest = {this, &Draws::openChest};  // void openChest(int number): a claim, or an AwardPop
-//   chests_->show({{.number = 1, .need = 10, .state = ClaimState::Ready, .label = "10"}, ...}, draws);
+//   const std::vector<Chest> chests{{.number = 1, .need = 10, .state = ClaimState::Ready, .label = "10"}, ...};
+//   chests_->show(chests, draws);
 struct Chest {
   int number = 0;  // one that the bar does not have still counts for the fill
   long long need = 0;

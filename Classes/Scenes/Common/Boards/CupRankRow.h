@@ -6,9 +6,8 @@ class Widget;
 
 // Fills a row of "cupRankRow.json" in a RankBoard: the rankings whose first four places are large digits. Names and
 // words are those of "worldcup2018.xml".
-//   const CupRankStyle kClubs{.myRank = rank_, .prizesUpTo = 10, .goods = {.first = {370, 60}, .width = 60, .step =
-//   68}}; showCupRank(row, *ranks_[index], kClubs); showCupRank(row, *ranks_[index], {.myRank = rank_, .plainNames =
-//   true, .note = texts::worldcup2018("wp_tm_gear_group", "A", 3)});
+//   showCupRank(row, *ranks_[index], {.myRank = rank_, .prizesUpTo = 10, .goods = GoodsRow{.first = {370, 60}}});
+//   showCupRank(row, *ranks_[index], {.myRank = rank_, .note = texts::worldcup2018("wp_tm_gear_group", "A", 3)});
 struct CupRankStyle {
   int myRank = 0;
   int prizesUpTo = 0;       // who stands behind it has only taken part, and reads so; 0: all have places

@@ -12,8 +12,8 @@ using IconSource = std::string (AuditUtil::*)(int icon, const std::string& other
 //   list_->show(fixturesOf(model.zigeDic, {.type = Fixture::Stage::kAssociationCup, .group = group, .level = 1}));
 // In a row, the button is called "preview" or "replay" and the score "score". What only one competition shows there, it
 // adds itself; with a foot, a row has room for it below and above the card:
-//   list_ = add(make<FixtureList>(size, FixtureKind{.step = 165, .foot = 26, .icons = &AuditUtil::getCountryImage}), 0,
-//   y); list_->onRow = {this, &CsFinalLayer::addCheers};  // void addCheers(Widget& row, const Fixture& fixture)
+//   list_ = add(make<FixtureList>(size, FixtureKind{.step = 165, .foot = 26}), 0, y);
+//   list_->onRow = {this, &CsFinalLayer::addCheers};  // void addCheers(Widget& row, const Fixture& fixture)
 struct FixtureKind {
   const char *background = "ls_main_cell1.png", *ownBackground = "ls_main_cell2.png";
   float step = 115;  // from row to row

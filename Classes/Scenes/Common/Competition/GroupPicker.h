@@ -6,8 +6,9 @@
 //   picker_->onChoose = {this, &Page::groupChangeCb};
 //   picker_->setEntries({"A", "B", "C"}, group);
 // Two wheels side by side, here of tiers and of their groups; each tells onChoose what it settled on:
-//   picker_ = add(make<GroupPicker>(PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels =
-//   2})); picker_->wheel(2).onChoose = {this, &Page::groupChangeCb}; picker_->wheel(2).setEntries(groups, group);
+//   picker_ = add(make<GroupPicker>(PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .wheels = 2}));
+//   picker_->wheel(2).onChoose = {this, &Page::groupChangeCb};
+//   picker_->wheel(2).setEntries(groups, group);
 // The toggle is called "groups", the first wheel "group wheel", the next "group wheel 2".
 struct PickerKind {
   const char* panel = "ls_main_panel2.png";

@@ -13,8 +13,7 @@
 //   table_->setGroups(groups, group);
 //   table_->show(model.rankDic);
 // A competition of countries or teams leaves out what clubs have:
-//   StandingsKind{.icons = &AuditUtil::getTeamImage, .marksChampions = false, .columns = {330, 381, 0, 432, 483, 535,
-//   586}}
+//   StandingsKind{.marksChampions = false, .columns = {330, 381, 0, 432, 483, 535, 586}}
 struct StandingsKind {
   GroupPage::Frame frame{};
   const char* heading = "ls_rank_panel.png";

@@ -3,8 +3,7 @@
 #include "engine/ui/widgets.h"
 
 // The bracket of the eight clubs of a cheered match, placed by its middle. Nothing in it can be tapped.
-//   bracket_->updateData(matches);  // 1 to 4 the first round, 5 and 6 the second, 7 the final; the home side of 8 has
-//   won
+//   bracket_->updateData(matches);  // 1 to 4, 5 and 6, 7 the final; the home side of 8 has won
 // Its places are called "tie 1" to "tie 8"; they hold "home", "visiting", "result" and the line of the side that went
 // on.
 class CsCheerEightToOneView : public PointWidget {

@@ -9,8 +9,7 @@ struct TeamMatchVo;
 // The knock-out bracket of four teams, placed by its middle: two matches, the one that decides, and the winner. A tap
 // on a result opens that match.
 //   bracket_ = add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 287, top() - 196 - 248);
-//   bracket_->updateData(model.semiMatchDic);  // by place: 1 and 2, 3 the deciding one; the home side of 4 is the
-//   winner
+//   bracket_->updateData(model.semiMatchDic);  // 1 and 2, 3 the deciding one; the home side of 4 has won
 // Its places are called "tie 1" to "tie 4"; they hold "home", "away", "result", "home goes on" and "away goes on".
 struct FourToOneKind {
   enum Winner { Named, Cup, Title } winner = Named;

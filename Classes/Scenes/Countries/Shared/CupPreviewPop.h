@@ -4,10 +4,7 @@
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 
 // The preview of a match of the nation cup or the top match, under the cup's title and the match's name.
-//   void NationPreviewPop::show(const MatchPreViewVo& lines, const NationMatchVo& match, int kind, int tier, int group)
-//   {
-//     CupPreviewPop::show(lines, match, {"nation_lab19.png", nameOf(match, kind, tier, group), true});
-//   }
+//   CupPreviewPop::show(lines, match, {"nation_lab19.png", matchName});
 struct CupPreviewLook {
   const char* title;
   std::string name;

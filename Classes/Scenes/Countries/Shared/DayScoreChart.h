@@ -12,8 +12,7 @@ class ScoreChart;
 //     TopMatchGroup() : DayScoreChart({.layout = "TopMatchGraph.json"}) {}
 //   };
 //   chart_->exchange().onTap(this, &TopMatchMainLayer::exchangeGroupClick);
-//   chart_->show(record.dayScoreDic, {.least = record.getMinScore(), .most = record.getMaxScore()},
-//   record.getMyRank());
+//   chart_->show(record.dayScoreDic, {.least = record.getMinScore(), .most = record.getMaxScore()}, rank);
 struct DayScoreKind {
   const char* layout;
   int spareAbove = 2, spareBelow = 0;  // steps between the scores and the chart's edges

@@ -38,8 +38,8 @@ struct TeamOrderKind {
 // In which order the clubs of a team play: first the places, each with its club or empty, then the clubs without one.
 // Two taps exchange two of them.
 //   order_ = add(make<TeamOrderList>(Size{640, height() - 196}, TeamOrderKind{.places = 5}), 0, 100);
-//   order_->onExchange = {this, &TeamSortLayer::exchange};  // void exchange(const PlacedClub& one, const PlacedClub&
-//   two) order_->show(clubs, user().getCorpsTeamStatus() == 2);
+//   order_->onExchange = {this, &TeamSortLayer::exchange};  // it gets both, as const PlacedClub&
+//   order_->show(clubs, user().getCorpsTeamStatus() == 2);
 // The button of a row is called "place".
 class TeamOrderList : public MixedRowList {
  public:
