@@ -18,6 +18,7 @@
 #include "host/desktop/tourgame.h"
 #include "host/desktop/window.h"
 #include "sample/maker/maker.h"
+#include "sample/server/server.h"
 #include "sample/tour/seen.h"
 #include "sample/tour/tour.h"
 #include "sample/tour/view.h"
@@ -142,6 +143,9 @@ sample::Account accountFor(const Options& options) {
   return options.account == sample::Account::ByServer ? options.screen->account() : options.account;
 }
 
+// Whose screen is a newcomer's has founded his club by then.
+constexpr const char* kFounded = "club.step, club.legendStep = 100, 100";
+
 std::string visit(const Options& options) {
   return sample::visit(*options.screen, accountFor(options), options.program.world, &Program::pass);
 }
@@ -149,6 +153,7 @@ std::string visit(const Options& options) {
 int takePicture(const Options& options) {
   TourGame game(options.program);
   game.start();
+  game.changeClub(sample::Account::Newcomer, kFounded);
   if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
   game.step(2);
   std::string file = options.screen->name() + ".png";
@@ -225,8 +230,10 @@ int main(int count, char** arguments) {
   Program program(options.program);
   if (Pixels icon; pictures::decode(files::read("icondefault.png").value_or(""), icon)) window.setIcon(std::move(icon));
   program.launch();
-  if (options.screen)
+  if (options.screen) {
+    program.server()->run(kFounded, sample::Account::Newcomer);
     if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
+  }
   play(program, window);
   return 0;
 }
