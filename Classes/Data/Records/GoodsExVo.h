@@ -3,6 +3,8 @@
 
 // An award or an offer of a shop, with what is shown of it.
 struct GoodsExVo : GoodsVo {
+  using GoodsVo::GoodsVo;
+
   FIELD(int, Icon1)
   FIELD(int, Icon2)
   FIELD(std::string, Icon3)

@@ -1,8 +1,11 @@
 #pragma once
 #include "Data/Record.h"
 
-// So many goods of one kind.
+// So many goods of one kind: GoodsVo(goods::kItem, item::kDiamond, 40).
 struct GoodsVo : BaseObject {
+  GoodsVo() = default;
+  GoodsVo(int type, int id, int num = 0) : mGoodsId(id), mGoodsNum(num), mGoodsType(type) {}
+
   FIELD(long long, Id)
   FIELD(int, GoodsId)
   FIELD(int, GoodsNum)

@@ -5,7 +5,7 @@
 
 namespace {
 
-Ref<GoodsVo> oneOf(int type, int id) { return sampleGoods(type, id, 2); }
+Ref<GoodsVo> oneOf(int type, int id) { return make<GoodsVo>(type, id, 2); }
 
 TEST(GoodsPlaces, FollowTheirLines) {
   const GoodsRow centred{.first = {60, 45}, .step = 60, .centred = true};

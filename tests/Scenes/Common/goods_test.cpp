@@ -16,7 +16,7 @@
 namespace {
 
 Ref<GoodsExVo> goods(int type, int id, int count = 1, int level = 0) {
-  const auto one = sampleGoods(type, id, count);
+  const auto one = make<GoodsExVo>(type, id, count);
   one->setLevel(level);
   return one;
 }
@@ -55,11 +55,8 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
   }
   for (const int type : {-1, 0, 8, 12, 20, 22, 1000000})
     EXPECT_FALSE(goodsIcon(*goods(type, 1), {.counts = true, .tells = true}));
-  GoodsVo plain;
-  for (const int type : {9, 16, 17}) {  // they tell more than plain goods can
-    plain.setGoodsType(type);
-    EXPECT_FALSE(goodsIcon(plain, {.counts = true, .tells = true}));
-  }
+  for (const int type : {9, 16, 17})  // they tell more than plain goods can
+    EXPECT_FALSE(goodsIcon(GoodsVo(type, 0), {.counts = true, .tells = true}));
 }
 
 TEST_F(Pops, PlayersShowTheirLevelHonourPlayersAlwaysTheFirst) {

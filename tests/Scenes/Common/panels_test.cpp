@@ -134,15 +134,9 @@ TEST_F(Panels, APanelKeepsWhatItShowsWhenItSaysSo) {
 TEST_F(Panels, GoodsAreGainedShownAndToldOf) {
   auto* panel = show(make<AskingPanel>());
   const long long before = user().teamInfo.getDiamond();
-  const auto diamonds = make<GoodsExVo>();
-  diamonds->setGoodsType(3);
-  diamonds->setGoodsId(714);
-  diamonds->setGoodsNum(5);
-  GoodsList goods;
-  panel->gain(goods, {panel, &AskingPanel::closed});
+  panel->gain({}, {panel, &AskingPanel::closed});
   EXPECT_EQ(panel->told, 1) << "without goods at once";
-  goods.push_back(diamonds);
-  panel->gain(goods, {panel, &AskingPanel::closed});
+  panel->gain(make<GoodsVo>(3, 714, 5), {panel, &AskingPanel::closed});
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 5);
   step(2);
   EXPECT_EQ(panel->told, 1);

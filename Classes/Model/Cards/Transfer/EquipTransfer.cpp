@@ -5,6 +5,7 @@
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Items/EquipmentLevel.h"
+#include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Util/Helpers/Util.h"
@@ -148,7 +149,6 @@ Outcome outcomeOf(int options, const Piece& source, const Piece& target) {
 }
 
 Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe) {
-  constexpr int kItem = 3;
   static constexpr Field kKept[] = {
       FIELDS(Piece, Id, Level, Star, Category, AuthType, AuthValue, AuthCount, LockStatus)};
   Outcome outcome;
@@ -158,10 +158,7 @@ Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe) {
   copy(outcome.target.piece, source, kKept);
   for (const std::vector<int>& part : Util::numbers(recipe.getPopStr(), "#", "-", 2)) {
     if (part[0] == item::kEvolveStone) continue;
-    GoodsExVo& goods = outcome.returned.need(part[0]);
-    goods.setGoodsType(kItem);
-    goods.setGoodsId(part[0]);
-    goods.setGoodsNum(part[1]);
+    outcome.returned.need(part[0]) = GoodsExVo(goods::kItem, part[0], part[1]);
   }
   return outcome;
 }

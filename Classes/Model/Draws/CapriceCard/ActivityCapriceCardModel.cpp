@@ -42,12 +42,7 @@ void ActivityCapriceCardModel::onChoukaCb(const Json::Value& data) {
   setTicket(integer(data, "ticketRemainNum"));
   const Json::Value& won = member(data, "cardSoul");
   const int type = integer(won, "type"), id = integer(won, "id"), count = integer(won, "num");
-  if (type >= 1 && id >= 1 && count >= 1) {
-    souls = make<GoodsVo>();
-    souls->setGoodsType(type);
-    souls->setGoodsId(id);
-    souls->setGoodsNum(count);
-  }
+  if (type >= 1 && id >= 1 && count >= 1) souls = make<GoodsVo>(type, id, count);
   for (const Json::Value& entry : list(data, "getCardList")) {
     const auto& card = drawnCards.emplace_back(make<CapriciousCardMapVo>());
     const int cardId = integer(entry, "cardId");

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Data/Items/TeensData.h"
+#include "Data/Names/Goods.h"
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Helpers/Util.h"
@@ -35,18 +36,9 @@ std::vector<std::pair<int, int>> pairsOf(std::string_view text) {
   return pairs;
 }
 
-Ref<GoodsVo> item(int id, int count) {
-  constexpr int kItem = 3;
-  auto goods = make<GoodsVo>();
-  goods->setGoodsType(kItem);
-  goods->setGoodsId(id);
-  goods->setGoodsNum(count);
-  return goods;
-}
-
 Items itemsOf(std::string_view text) {
   Items items;
-  for (const auto& [id, count] : pairsOf(text)) items.push_back(item(id, count));
+  for (const auto& [id, count] : pairsOf(text)) items.push_back(make<GoodsVo>(goods::kItem, id, count));
   return items;
 }
 

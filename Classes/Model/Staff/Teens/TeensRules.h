@@ -10,7 +10,6 @@ namespace teens {
 // "801-2#802-5"; a piece that is no pair is left out.
 std::vector<std::pair<int, int>> pairsOf(std::string_view text);
 using Items = std::vector<Ref<GoodsVo>>;
-Ref<GoodsVo> item(int id, int count);
 Items itemsOf(std::string_view text);
 
 bool mayRetire(const TeensPlayerVo& youth);

@@ -1,6 +1,7 @@
 #include "Model/Start/Notices/Notices.h"
 
 #include "engine/base/json.h"
+#include "engine/base/text.h"
 
 void readNotices(const Json::Value& entries, Dictionary<LoginNoticeVo>& notices) {
   constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
@@ -10,9 +11,7 @@ void readNotices(const Json::Value& entries, Dictionary<LoginNoticeVo>& notices)
     auto notice = make<LoginNoticeVo>();
     read(*notice, entry, kNotice);
     for (int n = 1; n <= kMostAwards; ++n) {
-      auto award = make<GoodsVo>();
-      award->setGoodsId(integer(entry, "prop" + std::to_string(n) + "Id"));
-      award->setGoodsType(integer(entry, "prop" + std::to_string(n) + "Type"));
+      const auto award = make<GoodsVo>(integer(entry, format("prop%dType", n)), integer(entry, format("prop%dId", n)));
       if (award->getGoodsId() != 0 && award->getGoodsType() != 0) notice->package.goods.push_back(award);
     }
     notices.set(notice->getId(), notice);

@@ -47,10 +47,7 @@ void WordList::change(int id, int count) {
   PropertyVo item;
   Property::getInstance()->getPropertyByType(id, item);
   if (count < 1 || item.getPropId() < 1) return;
-  const auto word = make<GoodsExVo>();
-  word->setGoodsType(goods::kItem);
-  word->setGoodsId(id);
-  word->setGoodsNum(count);
+  const auto word = make<GoodsExVo>(goods::kItem, id, count);
   word->setName(item.getName());
   word->setDesc(item.getDesc());
   words.push_back(word);

@@ -51,9 +51,7 @@ class ActivityDiscountLayer : public ActivityPanel {
   void createPropPanel(Widget& line, size_t index) {
     GoodsExVo& goods = *propDic_.at(static_cast<long long>(index));
     auto* row = line.add(make<ImageView>(kRow), line.size().middle());
-    GoodsList icon;
-    icon.emplace_back(&goods);
-    showGoods(*row, icon, {.first = {-97, 0}, .width = 0, .counts = false, .origin = "2"});
+    showGoods(*row, Ref(&goods), {.first = {-97, 0}, .width = 0, .counts = false, .origin = "2"});
     const auto addPrice = [row](const char* key, int price, float y) {
       row->addNode(make<LabelCoin>(texts::activity(key, price), 20.0f, Currency::Diamond), -18, y)
           ->setColor(colors::white);

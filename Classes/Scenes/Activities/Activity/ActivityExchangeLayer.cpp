@@ -25,19 +25,14 @@ constexpr float kOfferHeight = 130, kCostStep = 110, kPackageX = 110;
 constexpr int kSkinPackage = 1004, kPackageSkin = 3;
 
 GoodsList offeredGoods(const ActivityExchangeVo& offer) {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(offer.getPackageType());
-  goods->setGoodsId(offer.getPackageId());
-  goods->setGoodsNum(offer.getPackageNum());
+  const auto goods = make<GoodsExVo>(offer.getPackageType(), offer.getPackageId(), offer.getPackageNum());
   goods->setIcon1(offer.getPackageIcon1());
   goods->setIcon2(offer.getPackageIcon2());
   goods->setIcon3(offer.getPackageIcon3());
   goods->setName(offer.getPackageName());
   goods->setDesc(offer.getPackageDesc());
   goods->propList = offer.propDic;
-  GoodsList one;
-  one.push_back(goods);
-  return one;
+  return goods;
 }
 
 bool hasEnough(const GoodsVo& cost) { return cost.getLevel() >= cost.getGoodsNum(); }

@@ -95,9 +95,7 @@ void BreachLayer::showMaterial(Material& material, Cost cost) {
   material = {cost, material.row};
   material.row->setVisible(cost.item > 0);
   if (cost.item <= 0) return;
-  GoodsExVo goods;
-  goods.setGoodsId(cost.item);
-  goods.setGoodsType(goods::kItem);
+  const GoodsVo goods(goods::kItem, cost.item);
   material.row->get<TextView>("name")->setText(goodsName(goods));
   material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
   material.icon = material.row->add(goodsIcon(goods, {.tells = true}), -205, 0);

@@ -158,11 +158,8 @@ void FetterLayer::showBreakPrice() {
 
   breakPanel_->removeByTag(kIconTag);
   if (bond_.row().getBreakProp() <= 0) return;
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(goods::kItem);
-  goods->setGoodsId(bond_.row().getBreakProp());
-  goods->setGoodsNum(price);
-  if (const auto icon = goodsIcon(*goods, {.tells = true, .priority = kFetterPriority}))
+  const GoodsVo goods(goods::kItem, bond_.row().getBreakProp(), price);
+  if (const auto icon = goodsIcon(goods, {.tells = true, .priority = kFetterPriority}))
     breakPanel_->addNode(icon, 302, 95, 1, kIconTag)->setScale(80 / icon->width());
 }
 

@@ -30,9 +30,7 @@ Widget& SuitPop::addSuit(int type) {
   auto* plate = row->get("bg")->add(make<ImageView>("awaed_pop1.png"));
   plate->setNineSlice({20, 20, 479, 665});
   plate->setSize(540, 140);
-  GoodsVo goods;
-  goods.setGoodsType(goods::kItem);
-  goods.setGoodsId(FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
+  const GoodsVo goods(goods::kItem, FightSpiritData::getInstance()->getFightSpiritBigIdByType(type));
   if (auto* icon = row->add(goodsIcon(goods), Vec{70, 80}, 1)) icon->setScale(100 / std::max(1.0f, icon->width()));
   row->get<TextView>("name")->setText(goodsName(goods));
   row->get<TextView>("add1")->setText(spirits::bothBonuses(spirits::suit(type, 2)));

@@ -34,9 +34,7 @@ CardSmallItem* addHead(Node& on, const Card& card, Vec place, float scale) {
 }
 
 void addGoods(Node& on, int item, Vec place, float nameBelow) {
-  GoodsExVo goods;
-  goods.setGoodsId(item);
-  goods.setGoodsType(goods::kItem);
+  const GoodsVo goods(goods::kItem, item);
   if (Node* icon = on.add(goodsIcon(goods, {.tells = true}), place)) icon->setScale(kHeadScale);
   addText(on, goodsName(goods), place - Vec{0, nameBelow}, {.size = 18, .anchor = 0.5f});
 }

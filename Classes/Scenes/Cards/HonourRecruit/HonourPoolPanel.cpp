@@ -139,9 +139,7 @@ void HonourPoolPanel::showLuckyBar() {
   const int value = state_->getCurProgress(), most = state_->getMaxProgress();
   bar_->show(value, most);
   root_->get<TextView>("jinduLa")->setText(format("%d/%d", value, most));
-  GoodsList prize;
-  if (state_->luckyAward) prize.push_back(state_->luckyAward);
-  for (TapItem* icon : showGoods(*root_, prize, {.first = {575, 915}})) {
+  for (TapItem* icon : showGoods(*root_, state_->luckyAward, {.first = {575, 915}})) {
     icon->setName("lucky prize");
     if (value < most) continue;
     icon->run(act::forEver(act::sequence(
@@ -157,9 +155,7 @@ void HonourPoolPanel::showReturnAwards() {
   const GoodsList awards = state_->returnAward;
   for (size_t i = 0; i < awards.size(); ++i) {
     Node* place = returnAwards_->add(make<Node>(), kRow.place(i, awards.size()));
-    GoodsList one;
-    one.push_back(awards[i]);
-    showGoods(*place, one, {.counts = false});
+    showGoods(*place, awards[i], {.counts = false});
     place->add(make<TextView>(std::to_string(awards[i]->getGoodsNum()), 20.0f), 0, -50);
   }
 }

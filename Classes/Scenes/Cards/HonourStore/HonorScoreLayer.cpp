@@ -91,10 +91,7 @@ void HonorScoreLayer::fillCell(int index) {
   finger->held = {this, &HonorScoreLayer::longClickWaitHandler};
   panel.get<TextView>("score")->setText(texts::activity("hs_score", row.getPrice()));
 
-  GoodsExVo goods;
-  goods.setGoodsId(row.getPropId());
-  goods.setGoodsNum(held_[row.getPropId()]);
-  goods.setGoodsType(row.getPropType());
+  const GoodsExVo goods(row.getPropType(), row.getPropId(), held_[row.getPropId()]);
   if (const auto icon = goodsIcon(goods, {.counts = true})) {
     panel.addNode(icon, kIcon.x, kIcon.y)->setScale(0.75f);
     panel.get<TextView>("name")->setText(row.getPropName());

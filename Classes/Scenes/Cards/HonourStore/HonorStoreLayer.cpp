@@ -112,11 +112,8 @@ void HonorStoreLayer::fillRow(Node& cell, size_t index) {
 }
 
 void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
-  const auto goods = make<GoodsExVo>();
+  const auto goods = make<GoodsExVo>(offer.getPropType(), offer.getPropId(), 1);
   goods->setId(offer.getId());
-  goods->setGoodsType(offer.getPropType());
-  goods->setGoodsId(offer.getPropId());
-  goods->setGoodsNum(1);
   goods->setLevel(1);
   goods->setIcon1(offer.getIcon());
   goods->setIcon2(offer.getIcon2());

@@ -43,10 +43,7 @@ FragmentList::Items SkinDebriesListLayer::itemsOf(const CardDebrisListModel& mod
 }
 
 Ref<TapItem> SkinDebriesListLayer::iconOf(const Ref<ConfigDebrisItem>& item) const {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(goods::kSkinDebris);
-  goods->setGoodsId(item->debrisVo.getId());
-  goods->setGoodsNum(item->getDebrisNum());
+  const auto goods = make<GoodsExVo>(goods::kSkinDebris, item->debrisVo.getId(), item->getDebrisNum());
   const auto icon = make<CardSkinDebrisItem>();
   icon->setConfigData(goods, false);
   icon->setUserObject(make<Box<int>>(goods->getGoodsId()));

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
+#include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
@@ -111,11 +112,8 @@ void TransferPage::setCount(int item, int count) {
 }
 
 void TransferPage::tellCount() {
-  if (!kind_.tells) return;
-  const auto goods = make<GoodsVo>();
-  goods->setGoodsId(item::kTransfer);
-  goods->setGoodsNum(items_->count(item::kTransfer));
-  notifications::post(kind_.tells, goods);
+  if (kind_.tells)
+    notifications::post(kind_.tells, make<GoodsVo>(goods::kItem, item::kTransfer, items_->count(item::kTransfer)));
 }
 
 void TransferPage::updateCoin(Object* posted) {

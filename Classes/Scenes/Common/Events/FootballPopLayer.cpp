@@ -65,10 +65,8 @@ void FootballPopLayer::showPrizes(Widget& row, size_t index) {
 }
 
 void FootballPopLayer::showPrize(Node& row, const Prize& prize, Vec place) {
-  GoodsList one;
-  one.push_back(prize.goods);
   auto* slot = row.add(make<Node>(), place);
-  const std::vector<TapItem*> icons = showGoods(*slot, one, {.width = 69, .origin = "2"});
+  const std::vector<TapItem*> icons = showGoods(*slot, prize.goods, {.width = 69, .origin = "2"});
   if (icons.empty()) return;
   TapItem& icon = *icons.front();
   if (prize.vip > 0) icon.add(make<Sprite>(format("rfg_vip%d.png", prize.vip)), 20, 84);

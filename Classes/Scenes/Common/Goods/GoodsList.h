@@ -4,9 +4,13 @@
 
 #include "Data/Records/GoodsExVo.h"
 
-// Goods to be shown, from any dictionary of them, in its order.
+// Goods to be shown: any dictionary of them, in its order, or a single piece. No piece gives an empty list.
 struct GoodsList : std::vector<Ref<GoodsVo>> {
   GoodsList() = default;
+  template <std::derived_from<GoodsVo> G>
+  GoodsList(const Ref<G>& one) {
+    if (one) push_back(one);
+  }
   template <std::derived_from<GoodsVo> G>
   GoodsList(const std::vector<Ref<G>>& goods) : vector(goods.begin(), goods.end()) {}
   template <std::derived_from<GoodsVo> G, class K>

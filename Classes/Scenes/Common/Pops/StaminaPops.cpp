@@ -104,11 +104,7 @@ void TrainPop::initPropListView() {
 
 void TrainPop::addProp(int item) {
   Panel* row = addRow(item);
-  GoodsVo goods;
-  goods.setGoodsType(goods::kItem);
-  goods.setGoodsId(item);
-  goods.setGoodsNum(countOf(item));
-  if (const Ref<TapItem> icon = goodsIcon(goods, {.counts = true})) {
+  if (const Ref<TapItem> icon = goodsIcon(GoodsVo(goods::kItem, item, countOf(item)), {.counts = true})) {
     icon->setScale(90 / icon->width());
     row->addNode(icon, 82, 64);
   }

@@ -11,11 +11,8 @@
 namespace {
 
 Ref<GoodsExVo> shownGoods(const MallGoodsVo& entry) {
-  auto goods = make<GoodsExVo>();
+  auto goods = make<GoodsExVo>(entry.getType(), entry.getGoodsId(), 1);
   goods->setId(entry.getId());
-  goods->setGoodsType(entry.getType());
-  goods->setGoodsId(entry.getGoodsId());
-  goods->setGoodsNum(1);
   goods->setLevel(1);
   goods->setIcon1(entry.getIcon());
   goods->setIcon2(entry.getIcon2());

@@ -18,15 +18,10 @@ constexpr PhaseGoods kNeeded[] = {{&Phase::mPropId1, &Phase::mPropType1, &Phase:
                                   {&Phase::mPropId3, &Phase::mPropType3, &Phase::mUserNum3, &Phase::mPropNum3}};
 
 void addPhaseIcon(Widget& row, int id, int type, int count, int level, float x, bool counted) {
-  const auto goods = make<GoodsVo>();
-  goods->setGoodsId(id);
-  goods->setGoodsType(type);
-  goods->setGoodsNum(count);
+  const auto goods = make<GoodsVo>(type, id, count);
   goods->setLevel(level);
-  GoodsList one;
-  one.push_back(goods);
   Widget* place = row.add(make<Panel>(), x, 85);
-  showGoods(*place, one, {.tappable = false, .counts = counted, .origin = "2"});
+  showGoods(*place, goods, {.tappable = false, .counts = counted, .origin = "2"});
 }
 
 void addCaption(Widget& row, const std::string& text, float x, Color color = colors::white) {

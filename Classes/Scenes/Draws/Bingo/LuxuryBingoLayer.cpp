@@ -136,16 +136,15 @@ void LuxuryBingoLayer::updateTip() {
 
 // The first of its goods; none without any.
 Widget* LuxuryBingoLayer::addPrize(Widget& on, Vec place, LinePrizeVo& prize) {
-  GoodsList first;
-  if (GoodsExVo* goods = prize.awardDic.first()) first.emplace_back(goods);
+  const Ref<GoodsExVo> first(prize.awardDic.first());
   const auto slot = make<Widget>();
   slot->setName(prizeName(prize.getIndex()));
-  const bool isPackage = !first.empty() && first.front()->getGoodsType() == goods::kPackage;
+  const bool isPackage = first && first->getGoodsType() == goods::kPackage;
   if (isPackage) scaleToWidth(*slot->add(make<ImageView>("propertybkg000.png")), kPrizeWidth);
   const std::vector<TapItem*> icons = showGoods(*slot, first, {.width = kPrizeWidth, .origin = "2"});
   if (icons.empty()) return nullptr;
   if (isPackage) {
-    icons.front()->setUserObject(first.front());
+    icons.front()->setUserObject(first);
     icons.front()->onTap(this, &LuxuryBingoLayer::packageCallback);
   }
   return on.add(slot, place);

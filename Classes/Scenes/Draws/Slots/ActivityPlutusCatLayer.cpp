@@ -175,11 +175,8 @@ class ActivityPlutusCatLayer : public ActivityPanel {
   // The balance holds the prize already.
   void plutusListenerCallback() {
     go_->setTouchable(true);
-    auto prize = make<GoodsExVo>();
-    prize->setGoodsType(goods::kItem);
-    prize->setGoodsId(item::kDiamond);
-    prize->setGoodsNum(won_);
-    PropertyPop::show(GoodsList(std::vector{prize}), {this, &ActivityPlutusCatLayer::notifyUpdateTotalDiamond});
+    PropertyPop::show(make<GoodsVo>(goods::kItem, item::kDiamond, won_),
+                      {this, &ActivityPlutusCatLayer::notifyUpdateTotalDiamond});
   }
   void notifyUpdateTotalDiamond() {
     updateDiamondLabel();

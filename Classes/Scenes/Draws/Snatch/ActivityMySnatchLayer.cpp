@@ -42,9 +42,7 @@ void ActivityMySnatchLayer::showEntry(Widget& row, size_t index) {
   ActivityPlayerSnatchVo* entry = entries_.at(static_cast<int>(index));
   if (!entry) return;
   row.add(make<ImageView>("panel007.png"), 0, 0)->setAnchor(0, 0);
-  GoodsList goods;
-  goods.emplace_back(entry->prop);
-  showGoods(row, goods, {.first = {60, 60}, .width = 0, .origin = "2"});
+  showGoods(row, entry->prop, {.first = {60, 60}, .width = 0, .origin = "2"});
   addText<TextView>(row, entry->getName(), {120, 85}, {.size = 22});
   auto* shares = addText<TextView>(row, texts::snatch("join_times2", entry->getBuyCount()), {120, 35}, {.size = 22});
   const int status = entry->getMallStatus();

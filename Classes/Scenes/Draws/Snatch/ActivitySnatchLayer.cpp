@@ -105,9 +105,7 @@ class ActivitySnatchLayer : public ActivityPanel {
   void showGoodsRow(Widget& row, size_t index) {
     const Ref<Goods>& goods = goods_[index];
     row.add(make<ImageView>("duobao_cellbg.png"), 320, 125);
-    GoodsList icon;
-    icon.emplace_back(goods->prop);
-    showGoods(row, icon, {.first = {100, 120}, .width = 0, .origin = "2"});
+    showGoods(row, goods->prop, {.first = {100, 120}, .width = 0, .origin = "2"});
     addText<TextView>(row, goods->getName(), {50, 210}, {.size = 30, .color = {255, 184, 48}});
     addText<TextView>(row, texts::snatch("snatch_rate"), {180, 160});
     addText<TextView>(row, texts::snatch("join_times", goods->getMyCount()), {570, 160}, {.anchor = 1});

@@ -43,9 +43,7 @@ void SnatchLegendPanel::showLegend(Widget& row, size_t index) {
   if (!legend) return;
   const TextLook look{.size = 22};
   row.add(make<ImageView>("snatch_legend_cellbg.png"), 0, 0)->setAnchor(0, 0);
-  GoodsList goods;
-  goods.emplace_back(legend->prop);
-  showGoods(row, goods, {.first = {80, 90}, .width = 0, .origin = "2"});
+  showGoods(row, legend->prop, {.first = {80, 90}, .width = 0, .origin = "2"});
   addText<TextView>(row, legend->getEndTime(), {30, 170}, look);
   row.add(make<ImageView>(kind_.isDrawn ? "snatch_legend_title.png" : "buy_legend_title.png"),
           kind_.isDrawn ? 190 : 220, 90);

@@ -20,14 +20,9 @@ constexpr ClaimNumbers kAnniversaryTask{.locked = 1, .ready = 0, .taken = 2};
 constexpr Size kTaskRow{602, 110}, kFootArea{602, 145};
 
 GoodsList prizeOf(const AnniversaryVo& task) {
-  const auto goods = make<GoodsExVo>();
+  const auto goods = make<GoodsExVo>(task.getPropType(), task.getPropId(), task.getPropNum());
   goods->setId(task.getId());
-  goods->setGoodsId(task.getPropId());
-  goods->setGoodsType(task.getPropType());
-  goods->setGoodsNum(task.getPropNum());
-  GoodsList prize;
-  prize.push_back(goods);
-  return prize;
+  return goods;
 }
 
 Color progressColor(const AnniversaryVo& task) {

@@ -159,10 +159,8 @@ void ActivityRedEnvelope::addRank(size_t place, const RedEnvelopeRankVo& rank) {
   auto* amount = addAmount(*row, {0, -16}, "diamonds");
   amount->setText(std::to_string(rank.getGainDiamond()));
   centrePair(*words, *amount, 0);
-  if (GoodsExVo* prize = rank.propDic.at(0))
-    for (TapItem* icon :
-         showGoods(*row, GoodsList(std::vector{Ref(prize)}), {.first = {214, 0}, .width = 0, .counts = false}))
-      icon->setScale(0.8f);
+  for (TapItem* icon : showGoods(*row, Ref(rank.propDic.at(0)), {.first = {214, 0}, .width = 0, .counts = false}))
+    icon->setScale(0.8f);
 }
 
 }  // namespace

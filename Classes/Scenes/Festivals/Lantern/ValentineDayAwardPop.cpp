@@ -52,9 +52,7 @@ void ValentineDayAwardPop::showBatch(Widget& row, size_t index) {
     if (!goods) continue;
     const Vec place{static_cast<float>(shown % kAcross * 90 + 52), static_cast<float>(155 - shown / kAcross * 94)};
     auto* slot = row.add(make<Widget>(), place);
-    GoodsList one;
-    one.emplace_back(goods);
-    if (showGoods(*slot, one, {.width = kIcon, .tappable = false, .origin = "2"}).empty()) {
+    if (showGoods(*slot, Ref(goods), {.width = kIcon, .tappable = false, .origin = "2"}).empty()) {
       slot->remove();
       continue;
     }

@@ -52,9 +52,7 @@ void BashenBoard::showPrizes(const Dictionary<GoodsExVo>& prizes) {
   for (int cell = 0; cell < kCells; ++cell) {
     const GoodsExVo* prize = prizes.at(cell + 1);
     if (!prize) continue;
-    GoodsList one;
-    one.push_back(make<GoodsExVo>(*prize));
-    showGoods(*board_->add(make<Node>(), kCellPlaces[cell]), one, {.width = 90, .origin = "2"});
+    showGoods(*board_->add(make<Node>(), kCellPlaces[cell]), make<GoodsExVo>(*prize), {.width = 90, .origin = "2"});
   }
   mask_ = board_->add(make<Sprite>("bs_mask.png"), kCellPlaces[0]);
   maskIndex_ = 0;

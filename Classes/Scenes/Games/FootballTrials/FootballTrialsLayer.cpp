@@ -174,9 +174,7 @@ class FootballTrialsLayer : public ActivityPanel {
     gauge_->setPercent(static_cast<float>(morale));
     marker_->setPosition(gauge_->width() * static_cast<float>(morale) / 100 - 3, gauge_->height() / 2);
     glow_->setVisible(morale >= kGlowsFrom);
-    GoodsList award;
-    if (GoodsExVo* first = info_->moraleAwardDic.at(0)) award.push_back(Ref<GoodsVo>(first));
-    showGoods(*moraleAward_, award, {.width = 53, .origin = "2"});
+    showGoods(*moraleAward_, Ref(info_->moraleAwardDic.at(0)), {.width = 53, .origin = "2"});
   }
 
   // A road's button stands to the side to which it leads from the present seat.

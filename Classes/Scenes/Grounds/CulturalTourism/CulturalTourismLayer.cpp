@@ -252,12 +252,7 @@ void CulturalTourismLayer::buyProCb() {
 }
 
 void CulturalTourismLayer::showAddCb(int points) {
-  if (points <= 0) return;
-  const auto point = make<GoodsExVo>();
-  point->setGoodsType(goods::kItem);
-  point->setGoodsId(tourism::kStoryPoint);
-  point->setGoodsNum(1);
-  PropertyPop::show(std::vector{point});
+  if (points > 0) PropertyPop::show(make<GoodsVo>(goods::kItem, tourism::kStoryPoint, 1));
 }
 
 void CulturalTourismLayer::stories() {

@@ -16,14 +16,6 @@ namespace {
 
 constexpr int kOfFamilies = 2;  // a story's type: with a club's crest in a round frame
 
-Ref<GoodsExVo> cost(int item, int number) {
-  auto goods = make<GoodsExVo>();
-  goods->setGoodsType(goods::kItem);
-  goods->setGoodsId(item);
-  goods->setGoodsNum(number);
-  return goods;
-}
-
 }  // namespace
 
 std::string storyPicture(const CulturalTourismStoriseVo& story) {
@@ -79,7 +71,9 @@ void CulturalTourismStoriesInfoLayer::updateView() {
 void CulturalTourismStoriesInfoLayer::addCosts() {
   auto* costs = root_->add(make<Panel>());
   costs->setName("costs");
-  showGoods(*costs, std::vector{cost(tourism::kStoryPoint, costs_.storyPoints), cost(item::kDiamond, costs_.diamonds)},
+  showGoods(*costs,
+            std::vector{make<GoodsVo>(goods::kItem, tourism::kStoryPoint, costs_.storyPoints),
+                        make<GoodsVo>(goods::kItem, item::kDiamond, costs_.diamonds)},
             {.first = {265, 185}, .step = 130, .tappable = false});
 }
 

@@ -27,10 +27,7 @@ constexpr float kWidth = 70, kHeight = 35;
 float columnOf(size_t index) { return 80 * static_cast<float>(index % kColumns + 1); }
 
 GoodsExVo goodsOf(const SignIngData& day) {
-  GoodsExVo goods;
-  goods.setGoodsType(day.getPropType());
-  goods.setGoodsId(day.getPropId());
-  goods.setGoodsNum(day.getPropNum());
+  GoodsExVo goods(day.getPropType(), day.getPropId(), day.getPropNum());
   goods.setIcon1(day.getIcon1());
   goods.setIcon2(day.getIcon2());
   goods.setIcon3(day.getIcon3());

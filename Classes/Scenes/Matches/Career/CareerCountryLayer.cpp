@@ -102,10 +102,7 @@ void CareerCountryLayer::showRewards(const PveMatchVo& stage) {
   for (const auto& [type, id, x] : {std::tuple(stage.getPropType1(), stage.getPropId1(), 61.0f),
                                     {stage.getPropType2(), stage.getPropId2(), 141.0f}}) {
     if (type < goods::kPlayer || type > goods::kItem) continue;
-    GoodsVo goods;
-    goods.setGoodsType(type);
-    goods.setGoodsId(id);
-    const Ref<TapItem> icon = goodsIcon(goods);
+    const Ref<TapItem> icon = goodsIcon(GoodsVo(type, id));
     if (!icon || (type == goods::kEquipment && icon->name().empty())) continue;  // a piece that the table lacks
     rewards_->add(icon, x, 0)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   }

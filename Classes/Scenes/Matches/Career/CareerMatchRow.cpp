@@ -106,10 +106,7 @@ void CareerMatchRow::addDetails() {
   for (const auto& [type, id] :
        {std::pair(match_->getPropType1(), match_->getPropId1()), {match_->getPropType2(), match_->getPropId2()}}) {
     if (type <= 0 || id <= 0) continue;
-    GoodsVo goods;
-    goods.setGoodsType(type);
-    goods.setGoodsId(id);
-    if (const auto icon = goodsIcon(goods, {.tells = true, .priority = kIconPriority, .over = "1"}))
+    if (const auto icon = goodsIcon(GoodsVo(type, id), {.tells = true, .priority = kIconPriority, .over = "1"}))
       details_->addNode(icon, drops * 70 - 81, -70)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
     ++drops;
   }

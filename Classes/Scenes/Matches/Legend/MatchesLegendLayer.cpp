@@ -38,16 +38,8 @@ MatchesLegendVo legendStage(int id) {
 GoodsList milestoneAwards(int stage) {
   constexpr int kEvery = 5;
   const MatchesLegendVo milestone = legendStage((stage + kEvery - 1) / kEvery * kEvery);
-  GoodsList awards;
-  const auto add = [&awards](int type, int id, int count) {
-    awards.push_back(make<GoodsVo>());
-    awards.back()->setGoodsType(type);
-    awards.back()->setGoodsId(id);
-    awards.back()->setGoodsNum(count);
-  };
-  add(milestone.getPropType1(), milestone.getPropId1(), milestone.getPropNum1());
-  add(milestone.getPropType2(), milestone.getPropId2(), milestone.getPropNum2());
-  return awards;
+  return std::vector{make<GoodsVo>(milestone.getPropType1(), milestone.getPropId1(), milestone.getPropNum1()),
+                     make<GoodsVo>(milestone.getPropType2(), milestone.getPropId2(), milestone.getPropNum2())};
 }
 
 void addDiamondPrice(Node& on, int price, Vec place) {

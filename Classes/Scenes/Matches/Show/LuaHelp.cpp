@@ -122,10 +122,7 @@ int LuaHelp::callLuaFunc(const std::string& name, const std::string* text) {
 Ref<GoodsExVo> LuaHelp::createGoods(int goodsId, int num, int type, long long id, int icon1, int icon2,
                                     const std::string& name, const std::string& desc, const std::string& icon3,
                                     int price, int discountPrice) {
-  auto goods = make<GoodsExVo>();
-  goods->setGoodsId(goodsId);
-  goods->setGoodsNum(num);
-  goods->setGoodsType(type);
+  auto goods = make<GoodsExVo>(type, goodsId, num);
   goods->setId(id);
   goods->setIcon1(icon1);
   goods->setIcon2(icon2);
@@ -138,11 +135,7 @@ Ref<GoodsExVo> LuaHelp::createGoods(int goodsId, int num, int type, long long id
 }
 
 Ref<Node> LuaHelp::createProperty(int goodsId, int type, int num) {
-  GoodsVo goods;
-  goods.setGoodsId(goodsId);
-  goods.setGoodsType(type);
-  goods.setGoodsNum(num);
-  return goodsIcon(goods, {.counts = true});
+  return goodsIcon(GoodsVo(type, goodsId, num), {.counts = true});
 }
 
 Ref<Node> LuaHelp::createBigProperty(int goodsId, int type) { return goodsCard(goodsId, type, false); }

@@ -16,15 +16,7 @@ namespace {
 constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
 constexpr Vec kFirstGoods{162, 295};
 constexpr float kGoodsStep = 112;
-
-// What the stars league's preparation pays in.
-MatchGains::Drops starGoods(int count) {
-  auto item = make<GoodsExVo>();
-  item->setGoodsId(1001);
-  item->setGoodsType(goods::kItem);
-  item->setGoodsNum(count);
-  return {item};
-}
+constexpr int kStarsPay = 1001;  // the item in which the stars league's preparation pays
 
 }  // namespace
 
@@ -97,7 +89,7 @@ void NewMatchResultScene::addMode() {
       return addSignedPoints();
     case MatchType::StarsPrepare:
       addSignedPoints();
-      return addGoodsRow(starGoods(props));
+      return addGoodsRow({make<GoodsExVo>(goods::kItem, kStarsPay, props)});
     case MatchType::EuroHistory:
       if (props >= 0)
         addText(*panel_, texts::cseurocup("historyCount", props), at(panel_->width() / 2, 295),

@@ -111,11 +111,9 @@ void StoryDetailLayer::showSection() {
   const std::pair<Ref<GoodsExVo>, Vec> awards[] = {
       {detail_->awardVo, {210, 110}}, {detail_->addAwardVo, {347, 110}}, {detail_->oneAwardVo, kFirstWin}};
   for (const auto& [goods, place] : awards) {
-    GoodsList one;
-    one.push_back(goods);
     Widget* slot = panel_->add(make<Widget>(), place);
     slot->setScale(0.8f);
-    showGoods(*slot, one, {.width = 0, .origin = "9-1"});
+    showGoods(*slot, goods, {.width = 0, .origin = "9-1"});
   }
   if (detail_->getStar() > 0) panel_->add(make<ImageView>("story_detail_get.png"), kFirstWin)->setScale(0.8f);
 }

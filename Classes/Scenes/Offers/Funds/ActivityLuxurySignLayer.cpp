@@ -119,10 +119,8 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     const LuxurySignVo& day = *days_[static_cast<size_t>(place)];
     const int status = day.getAwardStatus();
     const bool taken = status == Taken, next = !taken && place == next_;
-    GoodsList prize;
-    prize.push_back(day.prop);
     const std::vector<TapItem*> icons =
-        showGoods(*row.addNode(make<Node>(), at.x, at.y), prize,
+        showGoods(*row.addNode(make<Node>(), at.x, at.y), day.prop,
                   {.width = 75, .tappable = next || (!taken && reached), .origin = "2"});
     if (icons.empty()) return taken || next;
     TapItem& icon = *icons.front();

@@ -58,10 +58,7 @@ class NewServerDiamondLayer : public ActivityPanel {
     days_->removeAll();
     float x = 120;
     for (auto [place, day] : model.awardListDic) {
-      GoodsVo goods;
-      goods.setGoodsType(day.getType());
-      goods.setGoodsId(day.getPropId());
-      goods.setGoodsNum(day.getPropNum());
+      const GoodsVo goods(day.getType(), day.getPropId(), day.getPropNum());
       if (auto* icon = days_->add(goodsIcon(goods, {.counts = true, .over = "0-0"}), x, 0))
         addText(*icon, day.getDayTime(), {icon->width() / 2, -20}, {.anchor = 0.5f});
       x += 140;

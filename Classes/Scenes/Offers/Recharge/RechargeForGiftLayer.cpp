@@ -63,9 +63,7 @@ class RechargeForGiftLayer : public ActivityPanel {
 
   void showGift(Node& row, size_t index) {
     RFGGoodsVo& gift = *info_->goodsDic.at(static_cast<int>(index));
-    GoodsList goods;
-    goods.push_back(gift.prop);
-    for (TapItem* icon : showGoods(row, goods, {.first = {67, 67}, .width = 70, .origin = "2"}))
+    for (TapItem* icon : showGoods(row, gift.prop, {.first = {67, 67}, .width = 70, .origin = "2"}))
       if (gift.getVip() > 0) icon->add(make<ImageView>(format("rfg_vip%d.png", gift.getVip())), 20, 84);
 
     const bool open = gift.getNum() < gift.getMaxNum();

@@ -112,12 +112,8 @@ void RecruitCell::showGift(const RecruitVo& status) {
     const auto text = make<Label>(status.getPropDesc(), 20.0f, Size{230, 0}, side < 0 ? Align::Right : Align::Left);
     gift_->add(text, 40 * side, 0)->setAnchor(anchor);
   }
-  GoodsList goods;
-  GoodsVo& one = *goods.emplace_back(make<GoodsVo>());
-  one.setGoodsType(status.getPropType());
-  one.setGoodsId(status.getPropId());
-  one.setGoodsNum(1);
-  showGoods(*gift_, goods, {.width = 65, .tappable = false, .counts = false});
+  showGoods(*gift_, make<GoodsVo>(status.getPropType(), status.getPropId(), 1),
+            {.width = 65, .tappable = false, .counts = false});
 }
 
 void RecruitCell::showDayCount(int count) {

@@ -169,10 +169,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
 void StoreRecruitPanel::showCards(const RecruitModel& model) {
   RecruitShow::Cards cards;
   for (auto [place, player] : model.drawn) cards.push_back(gained::card(player));
-  GoodsVo gift;
-  gift.setGoodsType(model.getPropType());
-  gift.setGoodsId(model.getPropId());
-  gift.setGoodsNum(model.getPropNum());
+  const GoodsVo gift(model.getPropType(), model.getPropId(), model.getPropNum());
   const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
   RecruitShow::show(parent(), cards, RecruitShow::DrawsAgain, hasGift ? &gift : nullptr);
 }

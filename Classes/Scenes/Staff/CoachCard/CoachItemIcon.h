@@ -1,15 +1,12 @@
 #pragma once
 #include "Control/TapItem.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 
 // The picture of an item, so many points wide; a tap tells what it is. A count of 0 is not shown.
 inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = -50) {
-  constexpr int kItems = 3;
-  GoodsVo goods;
-  goods.setGoodsType(kItems);
-  goods.setGoodsId(item);
-  goods.setGoodsNum(count);
-  Ref<TapItem> icon = goodsIcon(goods, {.counts = count > 0, .tells = true, .priority = touchPriority});
+  Ref<TapItem> icon =
+      goodsIcon(GoodsVo(goods::kItem, item, count), {.counts = count > 0, .tells = true, .priority = touchPriority});
   icon->setScale(width / icon->width());
   return icon;
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -39,7 +40,7 @@ void AssessPanel::showCosts(const TeensPlayerAssessVo& row) {
   costs_ = teens::itemsOf(row.getProp());
   std::vector<int> items;
   for (const Ref<GoodsVo>& cost : costs_) items.push_back(cost->getGoodsId());
-  if (row.getCoin() > 0) costs_.push_back(teens::item(item::kCoin, row.getCoin()));
+  if (row.getCoin() > 0) costs_.push_back(make<GoodsVo>(goods::kItem, item::kCoin, row.getCoin()));
 
   for (size_t i = 0; TextView* label = costLabel(*board_, i); ++i) label->setText("");
   showGoods(*board_->get("panel"), costs_, {.first = {248, 48}, .width = 48, .step = -90, .counts = false});

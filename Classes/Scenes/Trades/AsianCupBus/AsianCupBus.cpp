@@ -114,10 +114,7 @@ class AsianCupBus : public WordPage {
   void selectWorldCb(int id) {
     const GoodsExVo* each = exchanged_->propDic.at(0);
     if (!each) return;
-    const auto word = make<GoodsVo>(), goods = make<GoodsVo>(*each);
-    word->setGoodsType(goods::kItem);
-    word->setGoodsId(id);
-    word->setGoodsNum(words_->countOf(id));
+    const auto word = make<GoodsVo>(goods::kItem, id, words_->countOf(id)), goods = make<GoodsVo>(*each);
     goods->setGoodsNum(toWhole(1.0 * word->getGoodsNum() * each->getGoodsNum()));
     WordTradePop::show(word, goods);
   }

@@ -118,14 +118,9 @@ void ConvertCell::showCaption(size_t slot) {
 }
 
 void ConvertCell::showGoodsOf(const ExchangeListVo& offer) {
-  const auto fixed = make<GoodsVo>();
-  fixed->setGoodsType(offer.getType3());
-  fixed->setGoodsId(offer.getId3());
-  fixed->setGoodsNum(offer.getNum3());
-  for (TapItem* icon : showGoods(*fixed_, std::vector{fixed}, {.width = 0, .tappable = false}))
-    icon->setScale(kItemScale);
-  for (TapItem* icon : showGoods(*result_, std::vector{offer.propVo}, {.width = 0, .origin = "2"}))
-    icon->setScale(kItemScale);
+  const auto fixed = make<GoodsVo>(offer.getType3(), offer.getId3(), offer.getNum3());
+  for (TapItem* icon : showGoods(*fixed_, fixed, {.width = 0, .tappable = false})) icon->setScale(kItemScale);
+  for (TapItem* icon : showGoods(*result_, offer.propVo, {.width = 0, .origin = "2"})) icon->setScale(kItemScale);
 }
 
 // ---- what is given

@@ -85,9 +85,7 @@ class DoubleElevenLayer : public ActivityPanel {
     const bool runs = goods->hasRush() && (phase == DoubleElevenVo::Running || phase == DoubleElevenVo::Coming);
     row.add(make<ImageView>("de_cell_bg.png"), 320, 142.5f);
     addText<TextView>(row, goods->getPropName(), {45, 245}, {.size = 30});
-    GoodsList icon;
-    icon.emplace_back(goods->prop);
-    showGoods(row, icon, {.first = {95, 154}, .width = 0, .origin = "2"});
+    showGoods(row, goods->prop, {.first = {95, 154}, .width = 0, .origin = "2"});
     LabelCoin* old = addPrice(row, "de_old_cost", goods->getOriginPrice(), {172, 200}, colors::white);
     old->add(make<Sprite>("de_line.png"), old->width() / 2, 0);
     addPrice(row, "de_discount_cost", goods->getBuyPrice(), {172, 140}, colors::yellow);

@@ -13,9 +13,7 @@ DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref
   Node& board = *pop->board();
   const float middle = board.width() / 2;
   if (!title.empty()) pop->Pop::addText(title, 24, middle, board.height() - 55);
-  GoodsList shown;
-  shown.emplace_back(goods);
-  showGoods(board, shown, {.first = {middle, board.height() - 115}, .tappable = false});
+  showGoods(board, goods, {.first = {middle, board.height() - 115}, .tappable = false});
   pop->Pop::addText(texts::activity("de_buy_something", goods->getPrice(), goods->getName()), 20, middle, 120);
   pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::close});
   pop->ok_ = ok;

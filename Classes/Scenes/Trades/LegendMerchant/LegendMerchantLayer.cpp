@@ -151,10 +151,7 @@ class LegendMerchantLayer : public ActivityPanel {
   static Ref<GoodsVo> pieceOf(const GoodsVo& wanted) {
     EquipmentInstanceVo piece;
     Equipment::getInstance()->getEquipInfoByIcon(wanted.getGoodsId(), piece);
-    const auto goods = make<GoodsVo>();
-    goods->setGoodsType(goods::kEquipment);
-    goods->setGoodsId(piece.getEid());
-    return goods;
+    return make<GoodsVo>(goods::kEquipment, piece.getEid());
   }
 
   void showSelected() {

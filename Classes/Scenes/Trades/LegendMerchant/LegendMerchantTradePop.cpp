@@ -36,8 +36,7 @@ bool LegendMerchantTradePop::init() {
   if (choosesKit() || wantsEquipment())
     addChooser();
   else
-    for (TapItem* icon :
-         showGoods(*bgImg_, std::vector{place_->prop}, {.first = kTradedThing, .width = 0, .tappable = false}))
+    for (TapItem* icon : showGoods(*bgImg_, place_->prop, {.first = kTradedThing, .width = 0, .tappable = false}))
       icon->setScale(0.7f);
   showName(place_->getDesc(), wantsEquipment() ? getInitStatEquipNum() : place_->getNum());
   bgImg_->get<TextView>("lab_get")->setText(texts::activity("lr_get_score", place_->missing() * place_->getScore()));

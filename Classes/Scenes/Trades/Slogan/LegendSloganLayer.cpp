@@ -149,11 +149,8 @@ class LegendSloganLayer : public WordPage {
     const GoodsExVo* each = chosen_->propDic.at(0);
     if (!each) return;
     handedIn_ = words;
-    const auto goods = make<GoodsVo>();
-    goods->setGoodsType(each->getGoodsType());
-    goods->setGoodsId(each->getGoodsId());
-    goods->setGoodsNum(toWhole(static_cast<double>(count) * each->getGoodsNum()));
-    WordTradePop::show({}, goods);
+    const int gained = toWhole(static_cast<double>(count) * each->getGoodsNum());
+    WordTradePop::show({}, make<GoodsVo>(each->getGoodsType(), each->getGoodsId(), gained));
   }
 
   void notifySelectWorldCb() {

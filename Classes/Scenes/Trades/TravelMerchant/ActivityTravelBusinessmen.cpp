@@ -25,16 +25,7 @@ using Trade = ActivityTravelBusinessmenVo;
 
 constexpr Size kTradeRow{490, 85};
 
-GoodsList tradedGoods(int type, int id, int count) {
-  GoodsList goods;
-  if (id <= 0) return goods;
-  const auto one = make<GoodsExVo>();
-  one->setGoodsType(type);
-  one->setGoodsId(id);
-  one->setGoodsNum(count);
-  goods.push_back(one);
-  return goods;
-}
+GoodsList tradedGoods(int type, int id, int count) { return id > 0 ? make<GoodsExVo>(type, id, count) : GoodsList(); }
 
 class ActivityTravelBusinessmen : public ActivityPanel {
  public:

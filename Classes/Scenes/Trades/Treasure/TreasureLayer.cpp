@@ -172,7 +172,7 @@ void TreasureLayer::refreshAwardView(const Dictionary<GoodsExVo>& goods) {
   for (auto [number, one] : goods) {
     Widget* square = board_->widgetByTag(static_cast<int>(number));
     if (!square) continue;
-    showGoods(*square->get("prop"), std::vector{Ref(&one)}, {.width = kIcon, .counts = false, .origin = "2"});
+    showGoods(*square->get("prop"), Ref(&one), {.width = kIcon, .counts = false, .origin = "2"});
     if (auto* count = square->find<TextView>("num")) count->setText(format("x%d", one.getGoodsNum()));
   }
 }

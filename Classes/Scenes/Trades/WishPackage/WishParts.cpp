@@ -46,13 +46,7 @@ TapItem* wish::fill(Widget& slot, const GoodsExVo& goods, bool plate) {
   return slot.addNode(icon(goods, kSlotIcon), 0, 0, 0, kWishIcon);
 }
 
-void wish::showDiamonds(Widget& slot, int diamonds) {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(goods::kItem);
-  goods->setGoodsId(item::kDiamond);
-  goods->setGoodsNum(diamonds);
-  fill(slot, *goods);
-}
+void wish::showDiamonds(Widget& slot, int diamonds) { fill(slot, GoodsExVo(goods::kItem, item::kDiamond, diamonds)); }
 
 std::vector<int> wish::chosen(const std::string& idStr) {
   std::vector<int> wishes;

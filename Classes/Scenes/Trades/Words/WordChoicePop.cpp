@@ -33,10 +33,7 @@ Widget* WordChoicePop::addWord(int id) {
   cell->setName(format("word %d", id));
   cell->get("selectImg")->setTouchable(false);  // it is hidden at first: the whole cell takes the touch
   cell->get("selectImg")->setVisible(false);
-  GoodsVo word;
-  word.setGoodsType(goods::kItem);
-  word.setGoodsId(id);
-  if (const auto icon = goodsIcon(word)) {
+  if (const auto icon = goodsIcon(GoodsVo(goods::kItem, id))) {
     icon->setScale(kIcon / icon->width());
     cell->addNode(icon, 76, 79);
   }

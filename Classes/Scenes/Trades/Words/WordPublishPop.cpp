@@ -22,11 +22,8 @@ void showAction(Widget& button, bool shown) {
 
 void showWord(Widget& side, int id) {
   constexpr int kIcon = 100;
-  GoodsVo word;
-  word.setGoodsType(goods::kItem);
-  word.setGoodsId(id);
   side.removeByTag(kIcon);
-  side.addNode(goodsIcon(word), 0, -6, 3, kIcon);
+  side.addNode(goodsIcon(GoodsVo(goods::kItem, id)), 0, -6, 3, kIcon);
   side.get("txtHao")->setVisible(true);
   side.get("word")->setVisible(true);
   side.get<TextView>("word")->setText(wordName(id));

@@ -78,8 +78,7 @@ void WriteLegendLayer::onLotteryPrizeCb(WriteLegendModel& model) {
   Widget* box = draws_->get(format("box%d", selectedBox_));
   box->removeByTag(kFace);
   auto* face = box->add(make<ImageView>("WriteLegend_pai.png"), Vec{}, 0, kFace);
-  if (!won_.empty())
-    showGoods(*face, std::vector{won_.back()}, {.width = 70, .tappable = false, .counts = false, .origin = "2"});
+  if (!won_.empty()) showGoods(*face, won_.back(), {.width = 70, .tappable = false, .counts = false, .origin = "2"});
   cover_->show();
   turnCard(*box->widgetByTag(selectedBox_), *face, kTurnDelay, kTurnSeconds);
   scheduleOnce(&WriteLegendLayer::animaiEnd, 0.8f);

@@ -244,12 +244,6 @@ void ZoruvLayer::tiquBtnCallback() {
 
 // The balance that the answer tells holds them already.
 void ZoruvLayer::onGetPrizeCB(ZoruvModel& model) {
-  const auto diamonds = make<GoodsExVo>();
-  diamonds->setGoodsType(goods::kItem);
-  diamonds->setGoodsId(item::kDiamond);
-  diamonds->setGoodsNum(model.getGainDiamond());
-  GoodsList won;
-  won.push_back(diamonds);
-  PropertyPop::show(won);
+  PropertyPop::show(make<GoodsVo>(goods::kItem, item::kDiamond, model.getGainDiamond()));
   takeSavings(model);
 }

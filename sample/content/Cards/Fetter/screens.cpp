@@ -24,12 +24,7 @@ Ref<FetterLayer> bondAtEndOf() {
 template <int kCount>
 Ref<FetterGiftPop> giftsInReturn() {
   GoodsList all;
-  for (int i = 0; i < kCount; ++i) {
-    all.push_back(make<GoodsExVo>());
-    all.back()->setGoodsType(3);
-    all.back()->setGoodsId(1081 + i);
-    all.back()->setGoodsNum(1 + i);
-  }
+  for (int i = 0; i < kCount; ++i) all.push_back(make<GoodsExVo>(3, 1081 + i, 1 + i));
   return make<FetterGiftPop>(all);
 }
 

@@ -21,7 +21,7 @@
 namespace {
 
 Ref<GoodsExVo> goods(int type, int id, int count, long long bigCount = 0) {
-  const auto one = sampleGoods(type, id, count);
+  const auto one = make<GoodsExVo>(type, id, count);
   one->setBigNum(bigCount);
   return one;
 }

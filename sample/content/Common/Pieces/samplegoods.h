@@ -1,15 +1,7 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
 
-inline Ref<GoodsExVo> sampleGoods(int type, int id, int count) {
-  const auto goods = make<GoodsExVo>();
-  goods->setGoodsType(type);
-  goods->setGoodsId(id);
-  goods->setGoodsNum(count);
-  return goods;
-}
-
-inline Ref<GoodsExVo> sampleItem(int id, int count) { return sampleGoods(3, id, count); }
+inline Ref<GoodsExVo> sampleItem(int id, int count) { return make<GoodsExVo>(3, id, count); }
 
 // Up to seven kinds of items.
 inline GoodsList sampleItems(int kinds) {

@@ -62,8 +62,7 @@ struct Labels : Gallery {
     put(poster(1, 0, 3), 170)->setScale(0.85f);
     put(poster(7, 2, 4), 170)->setScale(0.85f);
     auto piece = make<PosterRecruitItem>();
-    GoodsVo goods;
-    goods.setGoodsId(1590);
+    const GoodsVo goods(3, 1590);
     piece->setGoodsVo(&goods);
     piece->setNew(true);
     put(piece, 160)->setScale(0.85f);

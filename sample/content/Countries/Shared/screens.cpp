@@ -25,12 +25,7 @@ struct CupStage : WidgetLayer {
     club.setSid(index == 2 ? 0 : 7);
     club.setChannel(index % 2 ? kIosChannel : kAndroidChannel);
     club.setScore(2400 - 40 * static_cast<int>(index));
-    for (int i = 0; i < 3; ++i) {
-      GoodsExVo& goods = club.propDic.need(i);
-      goods.setGoodsType(3);
-      goods.setGoodsId(713 + i);
-      goods.setGoodsNum(5);
-    }
+    for (int i = 0; i < 3; ++i) club.propDic.set(i, make<GoodsExVo>(3, 713 + i, 5));
     showCupRank(row, club,
                 {.myRank = 5, .prizesUpTo = 10, .goods = GoodsRow{.first = {400, 60}, .width = 60, .step = 68}});
   }

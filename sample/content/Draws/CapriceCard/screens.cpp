@@ -17,10 +17,7 @@ void showCapriceCards(std::initializer_list<int> ids, CapriceCardShow::Again aga
     card.setCardStatus(id % 2);
     cards.push_back(CapriceCardShow::cardOf(card));
   }
-  GoodsVo souls;
-  souls.setGoodsType(3);
-  souls.setGoodsId(570001);
-  souls.setGoodsNum(12);
+  const GoodsVo souls(3, 570001, 12);
   CapriceCardShow::show(nullptr, cards, &souls, again);
 }
 void showOneCard() { showCapriceCards({315}, CapriceCardShow::Once); }

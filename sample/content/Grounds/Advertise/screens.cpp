@@ -28,9 +28,7 @@ Ref<AdvertiseSignLayer> offeredBrand() {
   brand->setStar(3);
   brand->setEndTime(7200);
   brand->setGainFans(30);
-  brand->award = make<GoodsExVo>();
-  brand->award->setGoodsId(701);
-  brand->award->setGoodsNum(40);
+  brand->award = make<GoodsExVo>(3, 701, 40);
   return make<AdvertiseSignLayer>(brand, 9000);
 }
 

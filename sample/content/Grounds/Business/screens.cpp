@@ -19,13 +19,7 @@ Ref<Layer> strip() {
 GoodsList prizes(int count) {
   constexpr int kItems[] = {717, 706, 737, 714, 981, 734};
   GoodsList goods;
-  for (int i = 0; i < count; ++i) {
-    const auto one = make<GoodsExVo>();
-    one->setGoodsType(3);
-    one->setGoodsId(kItems[i]);
-    one->setGoodsNum(5 * i + 5);
-    goods.push_back(one);
-  }
+  for (int i = 0; i < count; ++i) goods.push_back(make<GoodsExVo>(3, kItems[i], 5 * i + 5));
   return goods;
 }
 

@@ -1,3 +1,4 @@
+#include "Data/Names/Goods.h"
 #include "Scenes/Grounds/FormationStudy/BadgeGetAnim.h"
 #include "Scenes/Grounds/FormationStudy/FormationPlotLayer.h"
 #include "Scenes/Grounds/FormationStudy/FormationSectionLayer.h"
@@ -17,12 +18,7 @@ Ref<FormationPlotLayer> lesson() {
   return make<FormationPlotLayer>(StudyPlot{book, 2, 2, 2, question});
 }
 
-Ref<Layer> gainedBadge() {
-  GoodsExVo badge;
-  badge.setGoodsType(14);
-  badge.setGoodsId(1);
-  return make<BadgeGetAnim>(badge);
-}
+Ref<Layer> gainedBadge() { return make<BadgeGetAnim>(GoodsExVo(goods::kBadge, 1)); }
 
 const Screen studyScreens[] = {
     {"formation sections", +[] { return make<FormationSectionLayer>(StudyBook::Formation); }},

@@ -16,10 +16,7 @@ Ref<Layer> weekChest() {
   chest.setId(482);
   chest.setSumMoney(200);
   chest.setAwardStatus(AwardPop::Ready);
-  GoodsExVo& diamonds = chest.goods.need(0);
-  diamonds.setGoodsType(3);
-  diamonds.setGoodsId(714);
-  diamonds.setGoodsNum(40);
+  chest.goods.set(0, make<GoodsExVo>(3, 714, 40));
   return make<ActiveAwardPop>(chest, kWeekChests);
 }
 

@@ -17,14 +17,8 @@ Ref<EmailPop> mailWithText(EmailPop::Tag tag, const char* text) {
 }
 
 Ref<EmailPop> claimedMail() {
-  constexpr int kItem = 3;
   GoodsList goods;
-  for (const int item : {717, 742, 981, 982}) {
-    goods.push_back(make<GoodsVo>());
-    goods.back()->setGoodsType(kItem);
-    goods.back()->setGoodsId(item);
-    goods.back()->setGoodsNum(5);
-  }
+  for (const int item : {717, 742, 981, 982}) goods.push_back(make<GoodsVo>(3, item, 5));
   const auto pop = make<EmailPop>(EmailPop::kClaimed);
   pop->setGetContent("闯入杯赛八强，球迷送来了贺礼。", goods);
   return pop;

@@ -30,12 +30,7 @@ Ref<Layer> careerSweepResult() {
   gains.activityNum = 3;
   for (const std::vector<int>& items : {std::vector{706, 701}, {}, {717, 706, 701}}) {
     MatchGains::Drops& drops = result->sweeps.emplace_back();
-    for (const int item : items) {
-      GoodsExVo& goods = *drops.emplace_back(make<GoodsExVo>());
-      goods.setGoodsType(3);
-      goods.setGoodsId(item);
-      goods.setGoodsNum(2);
-    }
+    for (const int item : items) drops.push_back(make<GoodsExVo>(3, item, 2));
   }
   return make<PlayerCareerSaoDangResultPop>(careerSweep(), *result);
 }

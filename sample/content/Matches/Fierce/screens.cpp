@@ -29,10 +29,7 @@ void openFierceAwards() {
   for (int type = 1; type <= 3; ++type) {
     FierceAwardVo& award = awards.need(type - 1);
     award.setType(type), award.setAwardStatus(3 - type);
-    for (const int item : {717, 706}) {
-      GoodsExVo& goods = award.propDic.need(item);
-      goods.setGoodsType(3), goods.setGoodsId(item), goods.setGoodsNum(type * 5);
-    }
+    for (const int item : {717, 706}) award.propDic.set(item, make<GoodsExVo>(3, item, type * 5));
   }
   FierceAwardPop::show(awards, {});
 }

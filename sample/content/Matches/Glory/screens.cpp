@@ -8,12 +8,7 @@
 namespace {
 
 void addGloryDrops(Dictionary<GoodsExVo>& drops) {
-  for (const int item : {706, 701, 717}) {
-    GoodsExVo& goods = drops.need(drops.count());
-    goods.setGoodsType(3);
-    goods.setGoodsId(item);
-    goods.setGoodsNum(2);
-  }
+  for (const int item : {706, 701, 717}) drops.set(drops.count(), make<GoodsExVo>(3, item, 2));
 }
 
 Ref<GloryNewMatchInfoVo> gloryStage() {

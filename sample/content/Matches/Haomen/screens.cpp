@@ -48,12 +48,7 @@ NewHaomenEnterCbVo eliteDay(EliteClub::Event event = EliteClub::kSettled) {
 
 GoodsList eliteGoods(std::initializer_list<int> items) {
   GoodsList all;
-  for (const int item : items) {
-    GoodsVo& goods = *all.emplace_back(make<GoodsVo>());
-    goods.setGoodsType(3);
-    goods.setGoodsId(item);
-    goods.setGoodsNum(5);
-  }
+  for (const int item : items) all.push_back(make<GoodsVo>(3, item, 5));
   return all;
 }
 

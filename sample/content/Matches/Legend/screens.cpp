@@ -7,12 +7,7 @@ namespace {
 
 void showLegendSweep() {
   LegendSweep sweep{.oldLevel = 45, .newLevel = 46, .gainExp = 360, .gainCoin = 12000, .propListDic = {}};
-  for (const int item : {1125, 734}) {
-    GoodsExVo& goods = sweep.propListDic.need(item);
-    goods.setGoodsType(3);
-    goods.setGoodsId(item);
-    goods.setGoodsNum(2);
-  }
+  for (const int item : {1125, 734}) sweep.propListDic.set(item, make<GoodsExVo>(3, item, 2));
   Pop::show<LegendKuaiSaoPop>(sweep);
 }
 

@@ -143,11 +143,8 @@ TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
 }
 
 TEST_F(SmallPanels, ABadgeGoesOnlyAfterItsAnimation) {
-  GoodsExVo badge;
-  badge.setGoodsType(14);
-  badge.setGoodsId(1);
   show(make<Layer>());
-  BadgeGetAnim::show(badge);
+  BadgeGetAnim::show(GoodsExVo(14, 1));
   tapAt({320, 100});
   step(1.5f);
   EXPECT_TRUE(shows("帽子戏法"));

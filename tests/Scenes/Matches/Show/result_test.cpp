@@ -26,8 +26,7 @@ TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
   const Ref<MatchModel> match(&model());
   match->home.teamName = "home team";
   match->away.nickName = "away club";
-  auto goods = make<GoodsExVo>();
-  goods->mGoodsId = 706, goods->mGoodsType = 3, goods->mGoodsNum = 3;
+  const auto goods = make<GoodsExVo>(3, 706, 3);
   match->gains = {
       .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
   ReviewAwardVo& review = match->gains.review;
