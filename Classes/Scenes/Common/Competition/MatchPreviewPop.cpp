@@ -34,13 +34,11 @@ void compare(Widget& line, int home, int visiting) {
 
 }  // namespace
 
-MatchPreviewPop* MatchPreviewPop::show(const MatchPreViewVo& preview, const MatchInfoVo& match, int type, int popType,
-                                       Node* parent) {
+MatchPreviewPop* MatchPreviewPop::show(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type,
+                                       PopType popType, Node* parent) {
   const auto pop = make<MatchPreviewPop>();
   if (!pop) return nullptr;
-  pop->setType(type);
-  pop->setPopType(popType);
-  pop->setConfigData(preview, match);
+  pop->setConfigData(preview, match, type, popType);
   return parent ? over(parent, pop, 1000) : over(stage::running(), pop);
 }
 
@@ -53,11 +51,12 @@ bool MatchPreviewPop::init() {
   return true;
 }
 
-void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchInfoVo& match) {
-  const bool titled = getPopType() != 2;
+void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type,
+                                    PopType popType) {
+  const bool titled = popType == WithStage;
   panel_->get("title")->setVisible(titled);
   panel_->get("matchName")->setVisible(titled);
-  if (titled) showStage(preview, match);
+  if (titled) showStage(preview, match, type);
   showSides(preview, match, {.formationTexts = texts::main, .hidesUnknownFormation = true});
 }
 
@@ -80,11 +79,11 @@ void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo
   placeTeam(pitch, preview.getVisitingFormatId(), 11, -1, style.hidesUnknownFormation);
 }
 
-void MatchPreviewPop::showStage(const MatchPreViewVo& preview, const MatchInfoVo& match) {
+void MatchPreviewPop::showStage(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type) {
   using matchStage::For;
   panel_->get<ImageView>("title")->load(format("match_title_%d.png", match.getMatchType()));
-  std::string name =
-      matchStage::season(match) + matchStage::text(match, getType() == 0 ? For::Preview : For::CompetitionPreview);
+  std::string name = matchStage::season(match) +
+                     matchStage::text(match, type == FromHomeScreen ? For::Preview : For::CompetitionPreview);
   if (preview.getTopMatchStatus() == 1)
     name += format("(%d:%d)", preview.getTopHomeScore(), preview.getTopVisitingScore());
   panel_->get<TextView>("matchName")->setText(name);

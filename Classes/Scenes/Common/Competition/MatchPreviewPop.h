@@ -1,6 +1,5 @@
 #pragma once
 #include "Base/TextTable.h"
-#include "Data/Record.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 struct MatchInfoVo;
@@ -9,11 +8,10 @@ struct MatchPreViewVo;
 // Both sides of a fixture: strength of their lines and formations.
 class MatchPreviewPop : public Pop {
  public:
-  // Type 1: a competition screen asks. Pop type 2: a knock-out fixture, without its stage.
-  static MatchPreviewPop* show(const MatchPreViewVo& preview, const MatchInfoVo& match, int type, int popType,
-                               Node* parent);
-  FIELD(int, Type)
-  FIELD(int, PopType)
+  enum Type { FromHomeScreen, FromCompetition };  // they count the groups of some rounds differently
+  enum PopType { WithStage = 1, ClubsOnly };
+  static MatchPreviewPop* show(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type,
+                               PopType popType = WithStage, Node* parent = nullptr);
   bool init() override;
 
  protected:
@@ -25,7 +23,7 @@ class MatchPreviewPop : public Pop {
   void showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style);
 
  private:
-  void setConfigData(const MatchPreViewVo& preview, const MatchInfoVo& match);
-  void showStage(const MatchPreViewVo& preview, const MatchInfoVo& match);
+  void setConfigData(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type, PopType popType);
+  void showStage(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type);
   Widget* panel_ = nullptr;
 };

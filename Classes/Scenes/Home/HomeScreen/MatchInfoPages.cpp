@@ -90,7 +90,7 @@ void MatchInfoLayer::requestPreviewInfo() {
 
 void MatchInfoLayer::previewCb(MatchShowModel& model) {
   if (const MatchInfoVo* match = hub_->matchInfoDic.at(2))
-    MatchPreviewPop::show(*model.previewVo, *match, 0, 1, nullptr);
+    MatchPreviewPop::show(*model.previewVo, *match, MatchPreviewPop::FromHomeScreen);
 }
 
 void MatchInfoLayer::openMatches(Widget* page) {

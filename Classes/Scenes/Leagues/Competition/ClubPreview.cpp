@@ -15,5 +15,6 @@ void ClubPreview::matchPreviewCallback(Widget* area) {
 }
 
 void ClubPreview::onPreviewCb(MatchShowModel& model) {
-  MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, 0, 2, nullptr);
+  MatchPreviewPop::show(*model.previewVo, *model.previewMatchInfoVo, MatchPreviewPop::FromCompetition,
+                        MatchPreviewPop::ClubsOnly);
 }

@@ -33,7 +33,7 @@ void FixtureViewer::open(const Fixture& fixture) {
 }
 
 void FixtureViewer::onPreviewInfoCb(MatchShowModel& model) {
-  MatchPreviewPop::show(*model.previewVo, previewed_, 1, 1, nullptr);
+  MatchPreviewPop::show(*model.previewVo, previewed_, MatchPreviewPop::FromCompetition);
 }
 
 void FixtureViewer::replay(const Fixture& fixture) { onViewMatch(fixture.matchId); }

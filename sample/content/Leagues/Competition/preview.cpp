@@ -14,7 +14,7 @@ Ref<Node> matchPreview() {
   match.setHomeName("星河竞技"), match.setVisitingName("赤岭流浪者");
   match.setHomeIcon(20101), match.setVisitingIcon(20508);
   auto parent = make<Node>();
-  MatchPreviewPop::show(lines, match, 0, 1, parent.get());
+  MatchPreviewPop::show(lines, match, MatchPreviewPop::FromHomeScreen, MatchPreviewPop::WithStage, parent.get());
   return parent;
 }
 
