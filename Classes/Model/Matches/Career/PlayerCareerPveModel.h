@@ -27,6 +27,4 @@ class PlayerCareerPveModel : public MatchModel {
   void onSaodangManyTimesCb(const Json::Value& data);
   bool readGains(const Json::Value& data);
   void readScoutOffer(const Json::Value& data);
-
-  int matchId_ = 0;
 };

@@ -12,7 +12,7 @@ void PveModel::onMatchInfoCb(const Json::Value& data) {
 }
 
 void PveModel::onMatchCb(const Json::Value& data) {
-  if (readGains(data) && readPlayback(data)) takeComputersEleven(matchId_);
+  if (readGains(data) && readPlayback(data)) takeComputersEleven(matchId_);  // it has the match's number
 }
 
 void PveModel::onSaodangCb(const Json::Value& data) {

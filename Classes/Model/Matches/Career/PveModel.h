@@ -29,6 +29,4 @@ class PveModel : public MatchModel {
   void onMatchCb(const Json::Value& data);
   void onSaodangCb(const Json::Value& data);
   bool readGains(const Json::Value& data);
-
-  int matchId_ = 0;  // also the number of the computer's lineup
 };

@@ -11,7 +11,10 @@ class EuroCupPveModel : public MatchModel {
   FIELD(std::string, NextDefName)
   FIELD(int, NextDefIcon)
 
-  bool match(int number, Call<> done) { return post(1258, {{"param", number}}, &EuroCupPveModel::onViewMatchCb, done); }
+  bool match(int number, Call<> done) {
+    matchId_ = number;
+    return post(1258, {{"param", number}}, &EuroCupPveModel::onViewMatchCb, done);
+  }
 
  private:
   void onViewMatchCb(const Json::Value& data);

@@ -64,6 +64,4 @@ class MatchesHaomenPveModel : public MatchModel {
   void onMatchCb(const Json::Value& data);
   void onSaodangCb(const Json::Value& data);
   bool readGains(const Json::Value& data, const char* diamondsName);
-
-  int matchId_ = 0;  // also the number of the computer's lineup
 };

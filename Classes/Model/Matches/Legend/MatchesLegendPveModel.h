@@ -20,6 +20,4 @@ class MatchesLegendPveModel : public MatchModel {
   void onSaodangCb(const Json::Value& data);
   bool readProgress(const Json::Value& data);
   bool readGains(const Json::Value& data);
-
-  int matchId_ = 0;
 };

@@ -89,9 +89,9 @@ void MatchModel::giveToScripts(const Json::Value& more) {
 }
 
 bool MatchModel::isForScripts(const Json::Value& data, const Json::Value& more) {
+  if (isNativeOnly || integer(data, "luaMatchStatus") != 1) return false;
   giveToScripts(more);
-  setLuaMatchStatus(isNativeOnly ? 0 : integer(data, "luaMatchStatus"));
-  return getLuaMatchStatus() == 1;
+  return true;
 }
 
 Json::Value MatchModel::teamBefore(int matchId) {

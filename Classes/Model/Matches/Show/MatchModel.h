@@ -23,19 +23,21 @@ class MatchModel : public BaseModel {
   MatchType type = MatchType::None;
   bool isNativeOnly = false;
   std::string title;  // what the starting screen calls the opponent
-  int param = 0;      // the mode's number for the match; below 0 there is none to show
 
   Dictionary<RoundVo> rounds;  // in the order of the log
   Ref<MatchStatisticsVo> statistics;
   MatchSide home, away;  // "atk" and "def"
   MatchGains gains;
 
+  int matchId() const { return matchId_; }              // below 0: there is no match to show
   bool isPlayable() const { return bool(statistics); }  // natively
   bool isOneOf(std::initializer_list<MatchType> types) const;
   long long lead() const { return static_cast<long long>(home.score) - away.score; }
   bool hasWon() const { return type == MatchType::Business ? gains.isDeal : lead() >= 0; }  // or drawn
 
  protected:
+  int matchId_ = 0;  // kept by the requests of modes that number their matches
+
   // Absent, or the number 0. Null in its place is an empty list.
   static bool isMissing(const Json::Value& object, const char* name);
   bool require(const Json::Value& object, std::initializer_list<const char*> names);  // else "data error"

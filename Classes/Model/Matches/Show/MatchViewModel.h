@@ -18,6 +18,4 @@ class MatchViewModel : public MatchModel {
   bool view(int command, int matchId, const Call<>& done);
   void onViewMatchCb(const Json::Value& data);
   static void readSide(MatchSide& team, const Json::Value& data, const std::string& side);
-
-  int matchId_ = 0;
 };

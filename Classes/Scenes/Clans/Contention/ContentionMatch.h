@@ -7,6 +7,5 @@ inline bool startStadiumContentionMatch(Node* screen, int positionId, Call<Socie
                              .luaTypeName = "stadiumcontention",
                              .moneyPop = OutOfMoneyPop::Grounds,
                              .coinToo = true},
-                            {.screen = screen, .done = done, .param = positionId}, &SocietyStadiumMatchModel::match,
-                            positionId);
+                            {screen, done}, &SocietyStadiumMatchModel::match, positionId);
 }

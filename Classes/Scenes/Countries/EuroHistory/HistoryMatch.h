@@ -3,6 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startCSEUHistoryMatch(Node* screen, int matchId, int robotId, Call<CseuHistoryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::EuroHistory, .player = MatchKind::Native}, {screen, done, "", matchId},
+  return MatchCommon::start({.type = MatchType::EuroHistory, .player = MatchKind::Native}, {screen, done},
                             &CseuHistoryPveModel::match, matchId, robotId);
 }

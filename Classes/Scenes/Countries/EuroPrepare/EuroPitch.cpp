@@ -172,9 +172,9 @@ void EuroPitch::showCoaches() {
 void EuroPitch::playFriendly() {
   if (asksFirst()) return;
   if (leads_)
-    startCSEUFriendPvpMatch(this, 0, {this, &EuroPitch::onFriendly});
+    startCSEUFriendPvpMatch(this, {this, &EuroPitch::onFriendly});
   else
-    startCSEUFriendPvpMatch(nullptr, 0, {});
+    startCSEUFriendPvpMatch(nullptr, {});
 }
 
 void EuroPitch::onFriendly() {

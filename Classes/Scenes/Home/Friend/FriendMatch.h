@@ -2,8 +2,7 @@
 #include "Model/Home/Friend/FriendMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
-inline bool startFriendMatch(Node* screen, const std::string& name, const std::string& friendUid,
-                             Call<FriendMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch"}, {screen, done, name},
+inline bool startFriendMatch(Node* screen, const std::string& friendUid, Call<FriendMatchModel&> done) {
+  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch"}, {screen, done},
                             &FriendMatchModel::friendMatch, friendUid);
 }

@@ -51,6 +51,6 @@ void FriendViewLayer::onFriendViewCb(FriendModel& model) {
         .coachId = model.getCoachId()});
 }
 
-void FriendViewLayer::matchCallback() { startFriendMatch(this, club().getTeamName(), club().getUid(), {}); }
+void FriendViewLayer::matchCallback() { startFriendMatch(this, club().getUid(), {}); }
 
 void FriendViewLayer::lineUpCallback() { LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>()); }

@@ -174,9 +174,8 @@ void MatchesWorldRankLayer::onWorshipCb() {
 }
 
 void MatchesWorldRankLayer::challengeCallback(size_t index) {
-  const WorldRankVo& club = *clubs_[index];
   needUpdateList_ = true;
-  startPvpMatch(this, club.getName(), club.getUid(), club.getUidString());
+  startPvpMatch(this, clubs_[index]->getUidString());
 }
 
 void MatchesWorldRankLayer::qiecuoCallback(size_t index) {

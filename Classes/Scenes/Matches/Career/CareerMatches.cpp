@@ -25,28 +25,27 @@ void takeSweeps(MatchModel& match) {
 }  // namespace
 
 bool startPlayerPveMatch(Node* screen, const std::string& name, int matchId, CareerDone done) {
-  return MatchCommon::start(careerKind("career", MatchKind::NoSweep), {screen, done, name, matchId},
+  return MatchCommon::start(careerKind("career", MatchKind::NoSweep), {screen, done, name},
                             &PlayerCareerPveModel::match, matchId);
 }
 
 bool startPlayerPveMatchSaodang(Node* screen, const std::string& name, int matchId, CareerDone done) {
-  return MatchCommon::start(careerKind("", MatchKind::Repeatable), {screen, done, name, matchId},
-                            &PlayerCareerPveModel::saodang, matchId);
+  return MatchCommon::start(careerKind("", MatchKind::Repeatable), {screen, done, name}, &PlayerCareerPveModel::saodang,
+                            matchId);
 }
 
 bool startPlayerCareerMatchSaodang(Node* screen, const std::string& name, int matchId, int count, CareerDone done) {
   MatchKind kind = careerKind("", MatchKind::ScreensOwn);
   kind.brings = takeSweeps;
-  return MatchCommon::start(kind, {screen, done, name, matchId}, &PlayerCareerPveModel::saodangManyTimes, matchId,
-                            count);
+  return MatchCommon::start(kind, {screen, done, name}, &PlayerCareerPveModel::saodangManyTimes, matchId, count);
 }
 
 bool startPveMatch(const std::string& name, int matchId) {
-  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team}, {.title = name, .param = matchId},
-                            &PveModel::match, matchId);
+  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team}, {.title = name}, &PveModel::match,
+                            matchId);
 }
 
 bool startPveMatchSaodang(Node* screen, const std::string& name, int matchId) {
   return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team, .sweep = MatchKind::Plain},
-                            {screen, {}, name, matchId}, &PveModel::saodang, matchId);
+                            {screen, {}, name}, &PveModel::saodang, matchId);
 }

@@ -239,15 +239,15 @@ void EuroCupLayer::startMatchBtnTouchEvent() {
 }
 
 void EuroCupLayer::onMatchCb(EuroCupPveModel& match) {
-  result_ = {match.param, match.getMatchStatus() != 0, match.lead() > 0};
+  result_ = {match.matchId(), match.getMatchStatus() != 0, match.lead() > 0};
   won_ = match.gains.drops;
-  if (EuroCupPveVo* played = matches_.at(match.param)) {
+  if (EuroCupPveVo* played = matches_.at(match.matchId())) {
     played->setMatchStatus(EuroCupPveVo::Played);
     played->setAtkScore(match.home.score);
     played->setDefScore(match.away.score);
   }
   const int next = match.getNextParam();
-  if (next == match.param || !EuroCupStage::of(next)) return;
+  if (next == match.matchId() || !EuroCupStage::of(next)) return;
   if (EuroCupPveVo* known = matches_.at(next)) return known->setMatchStatus(EuroCupPveVo::Next);
   EuroCupPveVo& following = matches_.need(next);
   following.setParam(next);

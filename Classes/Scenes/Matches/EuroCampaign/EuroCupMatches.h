@@ -8,5 +8,5 @@ inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> d
                              .luaTypeName = "eurocup2012",
                              .totals = MatchKind::TeamButTili,
                              .brings = [](MatchModel& match) { gainGoods(match.gains.drops); }},
-                            {.screen = screen, .done = done, .param = number}, &EuroCupPveModel::match, number);
+                            {screen, done}, &EuroCupPveModel::match, number);
 }

@@ -6,5 +6,5 @@
 
 inline bool startGloryRoadMatch(Node* screen, int matchId, Call<GloryPveModel&> done) {
   return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = code::kNoStamina},
-                            {screen, done, "", matchId}, &GloryPveModel::match, matchId);
+                            {screen, done}, &GloryPveModel::match, matchId);
 }

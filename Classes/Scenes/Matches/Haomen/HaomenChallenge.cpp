@@ -113,6 +113,4 @@ void HaomenChallenge::onTrick(MatchesNewHaomenModel& model) {
   Pop::show<HaomenJicePop>(HaomenJicePop::kSuccess);
 }
 
-void HaomenChallenge::startMatch() {
-  startNewHaomenPveMatch(this, day_.getMatchName(), {this, &HaomenChallenge::tiaozhanCb});
-}
+void HaomenChallenge::startMatch() { startNewHaomenPveMatch(this, {this, &HaomenChallenge::tiaozhanCb}); }

@@ -16,9 +16,9 @@ void takeHaomenDiamonds(MatchModel& match) {
 
 }  // namespace
 
-bool startNewHaomenPveMatch(Node* screen, const std::string& name, Call<MatchesNewHaomenPveModel&> done) {
+bool startNewHaomenPveMatch(Node* screen, Call<MatchesNewHaomenPveModel&> done) {
   return MatchCommon::start({.type = MatchType::NewEliteClub, .luaTypeName = "haomen", .brings = takeHaomenPrestige},
-                            {screen, done, name}, &MatchesNewHaomenPveModel::match);
+                            {screen, done}, &MatchesNewHaomenPveModel::match);
 }
 
 bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done) {
@@ -26,5 +26,5 @@ bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Cal
                              .player = MatchKind::Native,
                              .totals = MatchKind::Team,
                              .brings = takeHaomenDiamonds},
-                            {screen, done, name, matchId}, &MatchesHaomenPveModel::match, matchId);
+                            {screen, done, name}, &MatchesHaomenPveModel::match, matchId);
 }

@@ -4,11 +4,11 @@
 
 inline bool startLegendPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesLegendPveModel&> done) {
   return MatchCommon::start({.type = MatchType::Legend, .luaTypeName = "legend", .totals = MatchKind::TeamAndYinji},
-                            {screen, done, name, matchId}, &MatchesLegendPveModel::match, matchId);
+                            {screen, done, name}, &MatchesLegendPveModel::match, matchId);
 }
 
 inline bool startLegendPveMatchSaodang(Node* screen, const std::string& name, int matchId,
                                        Call<MatchesLegendPveModel&> done) {
   return MatchCommon::start({.type = MatchType::Legend, .totals = MatchKind::TeamAndYinji, .sweep = MatchKind::Plain},
-                            {screen, done, name, matchId}, &MatchesLegendPveModel::saodang, matchId);
+                            {screen, done, name}, &MatchesLegendPveModel::saodang, matchId);
 }

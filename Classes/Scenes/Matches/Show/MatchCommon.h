@@ -57,7 +57,6 @@ struct MatchStart {
   Node* screen = nullptr;  // when it has gone before the answer, the gains count and nothing is shown
   Call<M&> done = {};
   std::string title = "";  // the opponent, where the answer does not name him
-  int param = 0;           // the match's number, where it has one
   bool report = false;     // the scripts show it as a report; MatchUtil tells them more
 };
 
@@ -72,7 +71,6 @@ class MatchCommon : public Object {
                     A&&... arguments) {
     const Ref<M> model = make<M>();
     model->title = how.title;
-    model->param = how.param;
     MatchCommon& launcher = *getInstance();
     launcher.begin(kind, model, how.screen, how.report, [model, done = how.done] { done(*model); });
     if (((*model).*operation)(std::forward<A>(arguments)..., Call<>(&launcher, &MatchCommon::answered))) return true;

@@ -83,7 +83,7 @@ void MatchOpenScene::showMomentAnimation() {
 }
 
 void MatchOpenScene::startLoadingAnim() {
-  if (match_->param < 0) {
+  if (match_->matchId() < 0) {
     CommonTip::show("data error");
     return next(1.5f, &MatchOpenScene::leave);
   }

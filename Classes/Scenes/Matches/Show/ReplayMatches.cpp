@@ -11,50 +11,50 @@ const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
 }  // namespace
 
 bool startLeaguePvpMatch(Node* screen, int matchId, Replayed done, bool report) {
-  return MatchCommon::start({MatchType::Replay, "league"}, {screen, done, "", matchId, report},
+  return MatchCommon::start({MatchType::Replay, "league"}, {.screen = screen, .done = done, .report = report},
                             &MatchViewModel::viewMatch, matchId);
 }
 
 bool startSummitPvpMatch(Node* screen, int matchId, Replayed done, bool report) {
-  return MatchCommon::start({MatchType::Replay, "league"}, {screen, done, "", matchId, report},
+  return MatchCommon::start({MatchType::Replay, "league"}, {.screen = screen, .done = done, .report = report},
                             &MatchViewModel::clanPvpViewMatch, matchId);
 }
 
 bool startEmailPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay, "emailviewmatch"}, {screen, done, "", matchId},
-                            &MatchViewModel::emailViewMatch, matchId);
+  return MatchCommon::start({MatchType::Replay, "emailviewmatch"}, {screen, done}, &MatchViewModel::emailViewMatch,
+                            matchId);
 }
 
 bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::CrossServerReplay, "kuafu"}, {screen, done, "", matchId},
-                            &MatchViewModel::kuafuViewMatch, matchId);
+  return MatchCommon::start({MatchType::CrossServerReplay, "kuafu"}, {screen, done}, &MatchViewModel::kuafuViewMatch,
+                            matchId);
 }
 
 bool startStarsPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay, "", MatchKind::Native}, {screen, done, "", matchId},
+  return MatchCommon::start({MatchType::Replay, "", MatchKind::Native}, {screen, done},
                             &MatchViewModel::starPvpViewMatch, matchId);
 }
 
 bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay}, {screen, done, "", matchId}, &MatchViewModel::finalViewMatch, matchId);
+  return MatchCommon::start({MatchType::Replay}, {screen, done}, &MatchViewModel::finalViewMatch, matchId);
 }
 
 bool startClanPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::ClanReplay, "clanpvp", MatchKind::Scripts}, {screen, done, "", matchId},
+  return MatchCommon::start({MatchType::ClanReplay, "clanpvp", MatchKind::Scripts}, {screen, done},
                             &MatchViewModel::clanPvpViewMatch, matchId);
 }
 
-bool startCSEUFriendPvpMatch(Node* screen, int value, Replayed done) {
-  return MatchCommon::start({MatchType::Replay}, {screen, done, "", value}, &MatchViewModel::prepareFriendViewMatch);
+bool startCSEUFriendPvpMatch(Node* screen, Replayed done) {
+  return MatchCommon::start({MatchType::Replay}, {screen, done}, &MatchViewModel::prepareFriendViewMatch);
 }
 
-bool startCSEULadderPvpMatch(Node* screen, int value, Replayed done) {
-  return MatchCommon::start({MatchType::EuroLadder, "cseuroladder", MatchKind::Native}, {screen, done, "", value},
+bool startCSEULadderPvpMatch(Node* screen, Replayed done) {
+  return MatchCommon::start({MatchType::EuroLadder, "cseuroladder", MatchKind::Native}, {screen, done},
                             &MatchViewModel::ladderViewMatch);
 }
 
-bool startStarsPrepareMatch(Node* screen, int value, Replayed done) {
-  return MatchCommon::start({MatchType::StarsPrepare, "", MatchKind::Native}, {screen, done, "", value},
+bool startStarsPrepareMatch(Node* screen, Replayed done) {
+  return MatchCommon::start({MatchType::StarsPrepare, "", MatchKind::Native}, {screen, done},
                             &MatchViewModel::starViewMatch);
 }
 

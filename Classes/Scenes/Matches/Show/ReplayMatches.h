@@ -14,10 +14,10 @@ bool startStarsPvpMatch(Node* screen, int matchId, Replayed done);
 bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done);  // the team league too
 bool startClanPvpMatch(Node* screen, int matchId, Replayed done);       // points match and world cups too
 
-// The server knows the opponent. "value" is not sent; below 0 there is no match to show.
-bool startCSEUFriendPvpMatch(Node* screen, int value, Replayed done);
-bool startCSEULadderPvpMatch(Node* screen, int value, Replayed done);
-bool startStarsPrepareMatch(Node* screen, int value, Replayed done);
+// The server knows the opponent.
+bool startCSEUFriendPvpMatch(Node* screen, Replayed done);
+bool startCSEULadderPvpMatch(Node* screen, Replayed done);
+bool startStarsPrepareMatch(Node* screen, Replayed done);
 
 // In place of the running scene; it leads on to the choice of a club.
 bool startFirstMatch(Node* screen);

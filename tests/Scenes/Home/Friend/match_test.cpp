@@ -4,7 +4,7 @@
 namespace {
 
 const Launches kFriendly{{.name = "friend",
-                          .start = STARTS(startFriendMatch(screen, "a", "1-2", done)),
+                          .start = STARTS(startFriendMatch(screen, "1-2", done)),
                           .type = MatchType::Friend,
                           .command = 1121,
                           .parameters = R"({"friendUid":"1-2"})",

@@ -37,7 +37,6 @@ TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
   EXPECT_EQ(net().count("1120"), 1);
   press("youyi");
   EXPECT_EQ(net().last("1121")["friendUid"].asString(), "1-100302");
-  EXPECT_EQ(MatchCommon::getInstance()->model()->title, "<b>%s");
 }
 
 // Five players of the club and a special one, who comes with another club: six earn 1 %.

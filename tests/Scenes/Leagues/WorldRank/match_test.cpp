@@ -5,7 +5,7 @@
 namespace {
 
 const Launches kWorldRank{{.name = "world rank",
-                           .start = STARTS(startPvpMatch(screen, "rivals", 1024, "7-1024", done)),
+                           .start = STARTS(startPvpMatch(screen, "7-1024", done)),
                            .type = MatchType::WorldRank,
                            .command = 1028,
                            .parameters = R"({"oppUid":"7-1024"})",

@@ -19,7 +19,7 @@ namespace {
 #define ELITE_DAY R"("matchStatu":0,"prestige":90,"addPrestige":35,"matchList":[],"goalList":[],)"
 const Launches kEliteClubs{
     {.name = "eliteDay",
-     .start = STARTS(startNewHaomenPveMatch(screen, "rivals", done)),
+     .start = STARTS(startNewHaomenPveMatch(screen, done)),
      .type = MatchType::NewEliteClub,
      .command = 1154,
      .luaTypeName = "haomen",

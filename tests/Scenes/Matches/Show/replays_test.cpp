@@ -17,16 +17,16 @@ const Launches kReplays{
     replay("league", STARTS(startLeaguePvpMatch(screen, 7, done, true)), 1104, kSeventh, "league"),
     replay("summit", STARTS(startSummitPvpMatch(screen, 7, done, false)), 1751, kSeventh, "league"),
     replay("mail", STARTS(startEmailPvpMatch(screen, 7, done)), 1164, kSeventh, "emailviewmatch"),
-    replay("euro friend", STARTS(startCSEUFriendPvpMatch(screen, 7, done)), 1411, "{}", ""),
+    replay("euro friend", STARTS(startCSEUFriendPvpMatch(screen, done)), 1411, "{}", ""),
     replay("euro final", STARTS(startCSEUFinalPvpMatch(screen, 7, done)), 1410, kSeventh, ""),
     replay("championship", STARTS(startKuafuPvpMatch(screen, 7, done)), 1337, kSeventh, "kuafu",
            MatchType::CrossServerReplay),
     {"stars", STARTS(startStarsPvpMatch(screen, 7, done)), MatchType::Replay, 1548, kSeventh, "", kBothTeams,
      "away club", nullptr, Launch::Pages},
-    {"euro ladder", STARTS(startCSEULadderPvpMatch(screen, 7, done)), MatchType::EuroLadder, 1383, "{}", "cseuroladder",
+    {"euro ladder", STARTS(startCSEULadderPvpMatch(screen, done)), MatchType::EuroLadder, 1383, "{}", "cseuroladder",
      kBothTeams, "-12"},
-    {"stars prepare", STARTS(startStarsPrepareMatch(screen, 7, done)), MatchType::StarsPrepare, 1530, "{}", "",
-     kBothTeams, "x8"},
+    {"stars prepare", STARTS(startStarsPrepareMatch(screen, done)), MatchType::StarsPrepare, 1530, "{}", "", kBothTeams,
+     "x8"},
     {"clan", STARTS(startClanPvpMatch(screen, 7, done)), MatchType::ClanReplay, 1751, kSeventh, "clanpvp", kBothTeams,
      "", kReplayScripted, Launch::Nothing},
     {"first", STARTS(startFirstMatch(screen)), MatchType::First, 1108, "{}", "",
@@ -41,6 +41,11 @@ TEST_F(Launcher, ReplaysKeepBothTeams) {
   ASSERT_EQ(home.players.count(), 1);
   EXPECT_EQ(home.players.at(1)->getPlayerId(), 10030102);
   EXPECT_EQ(stage::depth(), 2);
+}
+
+TEST_F(Launcher, TheScriptsAreToldWhichMatchTheyReplay) {
+  useScript("function enterReportMatch(text) return 1 end");
+  play("league", R"({"luaMatchStatus":1})");
   EXPECT_EQ(parseJson(model().getLuaMatchData())["matchId"], 7);
 }
 
@@ -51,8 +56,8 @@ TEST_F(Launcher, ANativeKindIsNotGivenToTheScripts) {
 }
 
 TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
-  answer(1383, kBothTeams);
-  ASSERT_TRUE(startCSEULadderPvpMatch(screen, -1, {}));
+  answer(1548, kBothTeams);
+  ASSERT_TRUE(startStarsPvpMatch(screen, -1, {}));
   ASSERT_TRUE(waitFor("data error", 5));
   step(2);
   EXPECT_TRUE(isBack());
