@@ -11,18 +11,16 @@ ConfigInfo::ConfigInfo() {
   mUid = settings::getInt("uid");
   mToken = secrets::adopt("token");
   secrets::adopt("password");
-  mHomeEffect = settings::getInt("HomeEffect");
-  latestServerId_ = settings::getInt("serverId");
-  latestServerName_ = settings::getText("serverName");
   mTouristStatus = settings::getInt("tourist");
   mAutoLoginStatus = settings::getInt("autoLogin");
   getLatestServerInfo();
   getAllAccountInfo();
-  const std::string url = settings::getText("serverUrl");
-  if (serverHistory_.empty() && latestServerId_ > 0 && !latestServerName_.empty() && !url.empty()) {
+  const int id = getLatestServerId();
+  const std::string name = getLatestServerName(), url = settings::getText("serverUrl");
+  if (serverHistory_.empty() && id > 0 && !name.empty() && !url.empty()) {
     auto server = make<ServerListVo>();
-    server->setServerNo(latestServerId_);
-    server->setName(latestServerName_);
+    server->setServerNo(id);
+    server->setName(name);
     server->setUrl(url);
     addServerInfo(server);
   }
@@ -65,10 +63,8 @@ void ConfigInfo::updateRealNameTime() {
   mRealNameDayTime += 0.5f;
 }
 
-void ConfigInfo::setHomeEffect(int effect) {
-  mHomeEffect = effect;
-  settings::setInt("HomeEffect", effect);
-}
+int ConfigInfo::getHomeEffect() const { return settings::getInt("HomeEffect"); }
+void ConfigInfo::setHomeEffect(int effect) { settings::setInt("HomeEffect", effect); }
 
 int ConfigInfo::getNewsCenterShowStatus() const {
   return settings::getInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), 1);
@@ -80,10 +76,8 @@ void ConfigInfo::setNewsCenterShowStatus(int status) {
 int ConfigInfo::getHelperStatus(std::string_view key) const { return settings::getInt(key, 1); }
 void ConfigInfo::setHelperStatus(std::string_view key, int status) { settings::setInt(key, status); }
 
-int ConfigInfo::getLatestServerId() const { return latestServerId_ ? latestServerId_ : settings::getInt("serverId"); }
-std::string ConfigInfo::getLatestServerName() const {
-  return latestServerName_.empty() ? settings::getText("serverName") : latestServerName_;
-}
+int ConfigInfo::getLatestServerId() const { return settings::getInt("serverId"); }
+std::string ConfigInfo::getLatestServerName() const { return settings::getText("serverName"); }
 // None until one was chosen from the list in this run: anybody may have changed what was kept.
 std::string ConfigInfo::getLatestServerUrl() const { return latestServerUrl_; }
 
@@ -96,8 +90,8 @@ void ConfigInfo::saveLatestServerInfo(int id, const std::string& name, const std
 }
 
 void ConfigInfo::saveLatestServerInfo(const Ref<ServerListVo>& server) {
-  settings::setInt("serverId", latestServerId_ = server->getServerNo());
-  settings::setText("serverName", latestServerName_ = server->getName());
+  settings::setInt("serverId", server->getServerNo());
+  settings::setText("serverName", server->getName());
   settings::setText("serverUrl", latestServerUrl_ = server->getUrl());
   addServerInfo(server);
   saveLatestServerInfo();

@@ -49,7 +49,7 @@ class ConfigInfo : public Object {
   FIELD(int, TeePlayTimeStatus)
 
   // ---- flags of screens
-  int getHomeEffect() const { return mHomeEffect; }
+  int getHomeEffect() const;
   void setHomeEffect(int effect);
   int getNewsCenterShowStatus() const;  // per server and account; 1 until it is set
   void setNewsCenterShowStatus(int status);
@@ -98,11 +98,7 @@ class ConfigInfo : public Object {
  private:
   void drop(size_t account);
 
-  int mHomeEffect = 0;
-  std::string mWorkingDir;
-  int latestServerId_ = 0;
-  std::string latestServerName_, latestServerUrl_;
-  std::string accountName_, accountPassword_;
+  std::string mWorkingDir, latestServerUrl_;
   Servers serverHistory_;
   Clubs userServerInfoList_;
   Accounts accountList_;

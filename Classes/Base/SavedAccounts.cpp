@@ -100,22 +100,17 @@ Ref<UserAccountInfo> ConfigInfo::getLatestAccountInfo() const {
 void ConfigInfo::saveAccountToFile(const std::string& name) {
   settings::setText("account", name);
   settings::flush();
-  accountName_ = name;
 }
 
 void ConfigInfo::savePasswordToFile(const std::string& password) {
   secrets::set("password", password);
   settings::remove("password");
   settings::flush();
-  accountPassword_ = password;
 }
 
-std::string ConfigInfo::getAccount() const {
-  return accountName_.empty() ? settings::getText("account") : accountName_;
-}
+std::string ConfigInfo::getAccount() const { return settings::getText("account"); }
 
 std::string ConfigInfo::getPassword() const {
-  if (!accountPassword_.empty()) return accountPassword_;
   const std::string kept = secrets::get("password");
   return kept.empty() ? settings::getText("password") : kept;  // the latter of an earlier version
 }
