@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Control/HoldRepeat.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 namespace {
@@ -17,8 +18,9 @@ bool CountPop::setUpCount(const Asked& asked) {
   root_ = addLayout(asked.layout);
   root_->get<ImageView>("img_bg")->load("commonpop.png");
   for (const Step& step : asked.steps) {
-    root_->get(step.button)->setTag(step.change);
-    root_->get(step.button)->onTouch(this, &CountPop::numBtnCallback);
+    Widget* button = root_->get(step.button);
+    button->setTag(step.change);
+    HoldRepeat::on(*button, {.tap = HoldKind::OnPress})->step = {this, &CountPop::numBtnCallback};
   }
   auto* confirm = root_->get<Button>("btn_duihuan");
   confirm->load("cp_dh_1t.png", "cp_dh_2t.png", "cp_dh_3t.png");
@@ -55,19 +57,8 @@ void CountPop::editBoxReturned(EditBox* box) {
   box->setX(kCountPlace.x);
 }
 
-void CountPop::numBtnCallback(Widget* button, TouchEvent event) {
-  constexpr float kLongPress = 0.3f, kRepeat = 0.1f;
-  if (event == TouchEvent::Moved) return;
-  unschedule(&CountPop::calcateInputNum);
-  if (event != TouchEvent::Began) return;
-  step_ = button->tag();
-  schedule(&CountPop::calcateInputNum, kRepeat, timers::kForEver, kLongPress + kRepeat);
-  calcateInputNum();
-}
-
-void CountPop::calcateInputNum() {
-  const long long wanted = static_cast<long long>(count_) + step_;
-  if (wanted > most_ || wanted < 1) unschedule(&CountPop::calcateInputNum);
+void CountPop::numBtnCallback(Widget* button) {
+  const long long wanted = static_cast<long long>(count_) + button->tag();
   setCount(wanted > most_ ? most_ : static_cast<int>(std::max(wanted, 1LL)));
 }
 

@@ -31,11 +31,10 @@ class CountPop : public Pop, public EditBox::Delegate {
   Widget* root_ = nullptr;
 
  private:
-  void numBtnCallback(Widget* button, TouchEvent event);
-  void calcateInputNum();
+  void numBtnCallback(Widget* button);
   void setCount(int count);
   void duihuanBtnCallback();
 
   const char* told_ = "";
-  int most_, count_ = 1, step_ = 0;
+  int most_, count_ = 1;
 };
