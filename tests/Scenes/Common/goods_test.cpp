@@ -23,7 +23,7 @@ Ref<GoodsExVo> goods(int type, int id, int count = 1, int level = 0) {
 
 struct Pops : GameTest {
   struct Screen : Layer {
-    void closed(Object*) { ++answers; }
+    void closed() { ++answers; }
     int answers = 0;
   };
   Screen* screen = nullptr;

@@ -14,7 +14,7 @@ struct Widgets : GameTest {
   struct Screen : Layer {
     void named(const std::string& name) { answer = name; }
     void changed(LineupView*) { ++changes; }
-    void drink(Object*) { ++drinks; }
+    void drink() { ++drinks; }
     std::string answer;
     int changes = 0, drinks = 0;
   };

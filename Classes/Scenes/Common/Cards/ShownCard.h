@@ -23,7 +23,7 @@ struct ShownCard : ConfigCardItem {
   bool isHandbook = false;
   bool isClickRelation = true;  // a tap on a related player opens his card
   int fromPage = 0;             // kFromHonourList, or 0
-  Call<Object*> ownerCallback;  // an honour player has changed
+  Call<> ownerCallback;         // an honour player has changed
 
   static constexpr int kFromHonourList = 1;
 };

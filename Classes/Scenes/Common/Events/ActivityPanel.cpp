@@ -114,7 +114,7 @@ ControlButton* ActivityPanel::addRechargeButton() {
 
 void ActivityPanel::goToRecharge() { goToTab(tab::kRecharge); }
 
-void ActivityPanel::gain(const GoodsList& goods, const Call<Object*>& done) { gainAndShow(goods, done); }
+void ActivityPanel::gain(const GoodsList& goods, const Call<>& done) { gainAndShow(goods, done); }
 
 bool ActivityPanel::affords(long long diamonds) { return affordsDiamonds(diamonds, OutOfMoneyPop::Events); }
 

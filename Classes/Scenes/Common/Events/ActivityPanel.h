@@ -65,7 +65,7 @@ class ActivityPanel : public HubPage {
   ControlButton* addRechargeButton();
 
   // The team has the goods now, and a pop shows them; "done" runs when it is closed, at once without goods.
-  void gain(const GoodsList& goods, const Call<Object*>& done = {});
+  void gain(const GoodsList& goods, const Call<>& done = {});
   // Whether the club has so many diamonds; else a pop leads to where more are to be had.
   static bool affords(long long diamonds);
   // A pop of the panel's that goes when the panel leaves the stage; one at a time.

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int kEgg = 9, kClosed = 69;
+constexpr int kEgg = 9;
 constexpr float kTop = 55, kButtons = 95, kSide = 69, kRow = 81;
 
 // Up to three stand in a row in the middle, more from the top on.
@@ -32,7 +32,7 @@ bool PropertyPop::init() {
   return true;
 }
 
-PropertyPop* PropertyPop::show(const GoodsList& goods, const Call<Object*>& done) {
+PropertyPop* PropertyPop::show(const GoodsList& goods, const Call<>& done) {
   auto* pop = Pop::show<PropertyPop>();
   if (!pop) return nullptr;
   pop->done_ = done;
@@ -138,13 +138,11 @@ void PropertyPop::onHatched(const MovementEvent& event) {
 }
 
 void PropertyPop::close() {
-  const Call<Object*> done = std::exchange(done_, {});
-  const Ref<Object> event = make<Box<int>>(kClosed);
-  done(event.get());
+  std::exchange(done_, {})();
   Pop::close();
 }
 
-void gainAndShow(const GoodsList& goods, const Call<Object*>& done) {
+void gainAndShow(const GoodsList& goods, const Call<>& done) {
   gainGoods(goods);
-  if (goods.empty() || !PropertyPop::show(goods, done)) done(nullptr);
+  if (goods.empty() || !PropertyPop::show(goods, done)) done();
 }

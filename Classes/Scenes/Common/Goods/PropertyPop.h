@@ -11,8 +11,8 @@ class TapItem;
 //   PropertyPop::show(model.awards);
 class PropertyPop : public Pop {
  public:
-  // "done" runs when the pop is closed; it gets an integer, 69, or nothing.
-  static PropertyPop* show(const GoodsList& goods, const Call<Object*>& done = {});
+  // "done" runs when the pop is closed.
+  static PropertyPop* show(const GoodsList& goods, const Call<>& done = {});
   static PropertyPop* showWithType(const GoodsList& goods, int packageType);  // 9: it comes out of an egg
   // With a text above the goods; over a screen, or over the running scene. A tap on the goods can tell what they are.
   static PropertyPop* showProperty(const std::string& text, const GoodsList& goods, Node* screen = nullptr,
@@ -24,7 +24,7 @@ class PropertyPop : public Pop {
  protected:
   void reveal();  // the board springs out of a flash of light
   void hatch();   // all of it comes out of an egg
-  void whenClosed(const Call<Object*>& done) { done_ = done; }
+  void whenClosed(const Call<>& done) { done_ = done; }
   void setContent(const std::string& text, const GoodsList& goods, bool tapForInfo);  // the text above the goods
 
  private:
@@ -35,7 +35,7 @@ class PropertyPop : public Pop {
   void onHatched(const MovementEvent& event);
   void grow();
 
-  Call<Object*> done_;
+  Call<> done_;
   std::vector<Ref<TapItem>> icons_;
   Armature* light_ = nullptr;
   bool isGrown_ = true;
@@ -44,4 +44,4 @@ class PropertyPop : public Pop {
 // What a claim or a draw has brought: the team has the goods now, and a pop shows them. "done" runs when it is closed;
 // without goods there is no pop, and "done" runs at once.
 //   gainAndShow(model.awards, {this, &Panel::requestInfo});
-void gainAndShow(const GoodsList& goods, const Call<Object*>& done = {});
+void gainAndShow(const GoodsList& goods, const Call<>& done = {});

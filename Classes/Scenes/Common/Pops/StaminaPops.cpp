@@ -26,7 +26,7 @@ bool TiliAllPop::init() {
   return true;
 }
 
-TiliAllPop* TiliAllPop::show(int needed, const Call<Object*>& use) {
+TiliAllPop* TiliAllPop::show(int needed, const Call<>& use) {
   auto pop = make<TiliAllPop>();
   pop->needed_ = needed;
   pop->use_ = use;
@@ -44,12 +44,12 @@ void TiliAllPop::onGetPropety(PropertyModel& model) {
 }
 
 void TiliAllPop::useBtnCallback() {
-  if (state_ == Enough) use_(this);
+  if (state_ == Enough) use_();
   if (state_ == TooFew) openScreen("StoreGoodsPanel");
   close();
 }
 
-TrainPop* TrainPop::show(int neededDrinks, Node* screen, const Call<Object*>& drink) {
+TrainPop* TrainPop::show(int neededDrinks, Node* screen, const Call<>& drink) {
   auto pop = make<TrainPop>();
   pop->needed_ = neededDrinks;
   pop->drink_ = drink;
@@ -180,7 +180,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
   if (needed_ < 1)
     CommonTip::show(texts::reinforce("noNeedTili"));
   else
-    drink_(this);
+    drink_();
 }
 
 void TrainPop::useCard(long long playerId) {

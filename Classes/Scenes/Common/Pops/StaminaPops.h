@@ -10,7 +10,7 @@ struct ConfigCardItem;
 // Asks whether the whole lineup is to drink: "use" sends the refill, and is called only when there are enough drinks.
 class TiliAllPop : public Pop {
  public:
-  static TiliAllPop* show(int needed, const Call<Object*>& use);
+  static TiliAllPop* show(int needed, const Call<>& use);
   bool init() override;
   void onEnter() override;
 
@@ -20,7 +20,7 @@ class TiliAllPop : public Pop {
   Label* message_ = nullptr;
   int needed_ = 0;
   enum { Unknown, Enough, TooFew } state_ = Unknown;
-  Call<Object*> use_;
+  Call<> use_;
   Pending<PropertyModel> count_;
 };
 
@@ -28,7 +28,7 @@ class TiliAllPop : public Pop {
 // whole lineup; when that is done, the screen posts "updatePuTaoNum".
 class TrainPop : public Pop {
  public:
-  static TrainPop* show(int neededDrinks, Node* screen, const Call<Object*>& drink);
+  static TrainPop* show(int neededDrinks, Node* screen, const Call<>& drink);
   bool init() override;
   void onEnter() override;
 
@@ -55,7 +55,7 @@ class TrainPop : public Pop {
   ListView* list_ = nullptr;
   int needed_ = 0, chosen_ = 0;
   bool showsPlayers_ = false;
-  Call<Object*> drink_;
+  Call<> drink_;
   IntDictionary counts_;
   Pending<PropertyModel> count_;
   Pending<LineupListModel> use_;

@@ -8,7 +8,7 @@ bool FlipJoyGetPop::init() {
   return true;
 }
 
-FlipJoyGetPop* FlipJoyGetPop::show(const std::string& text, const GoodsList& goods, const Call<Object*>& done) {
+FlipJoyGetPop* FlipJoyGetPop::show(const std::string& text, const GoodsList& goods, const Call<>& done) {
   auto* pop = Pop::show<FlipJoyGetPop>();
   if (!pop) return nullptr;
   pop->whenClosed(done);

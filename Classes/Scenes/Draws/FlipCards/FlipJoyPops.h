@@ -5,7 +5,7 @@
 //   FlipJoyGetPop::show("", awards, {this, &FlipJoyLayer::requestEnter});
 class FlipJoyGetPop : public PropertyPop {
  public:
-  static FlipJoyGetPop* show(const std::string& text, const GoodsList& goods, const Call<Object*>& done = {});
+  static FlipJoyGetPop* show(const std::string& text, const GoodsList& goods, const Call<>& done = {});
   static FlipJoyGetPop* showWithType(const GoodsList& goods, int type);  // 9: it comes out of an egg
   static FlipJoyGetPop* showProperty(const std::string& text, const GoodsList& goods, Node* screen = nullptr,
                                      bool tapForInfo = false);

@@ -8,7 +8,7 @@ namespace {
 
 struct Honour : GameTest {
   struct Screen : Layer {
-    void drink(Object*) { ++drinks; }
+    void drink() { ++drinks; }
     int drinks = 0;
   };
   template <class F>

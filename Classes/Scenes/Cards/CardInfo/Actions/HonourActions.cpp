@@ -119,6 +119,6 @@ void HonourActions::onFouscPlayerCb() {
   tellOwner();
 }
 
-void HonourActions::tellOwner() { screen_.card().ownerCallback(nullptr); }
+void HonourActions::tellOwner() { screen_.card().ownerCallback(); }
 
 void HonourActions::removeLayer() { LayerController::getInstance()->popSubLayer(); }
