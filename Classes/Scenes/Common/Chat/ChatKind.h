@@ -1,6 +1,7 @@
 #pragma once
 
 inline constexpr int kChatLevel = 20;  // of the club: below it the player only reads
+// After a request that failed, nobody polls until the room is entered again or a message was sent.
 inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds = 0.2f;
 
 // How the rooms of the chat differ.
