@@ -3,7 +3,8 @@
 // What the cup hub tells the home screens of the cups. Each opens on the stage of its tag.
 
 struct AssociationCupWish {
-  int stageTag;  // 100 qualification, 101 preliminaries, 102 intermediate stage, 103 final
+  enum Stage { kQualification = 1, kPreliminaries, kIntermediate, kFinal };
+  int stageTag;
   int group, fall;
 };
 
@@ -14,6 +15,7 @@ struct ChampionsCupWish {
 };
 
 struct AllianceCupWish {
-  int stageTag;  // 1 knock-out, 2 intermediate stage, 3 final
+  enum Stage { kKnockOut = 1, kIntermediate, kFinal };
+  int stageTag;
   int group;
 };

@@ -7,7 +7,7 @@
 #include "Scenes/Leagues/Cups/CupAwards.h"
 
 bool MatchCupZuxieLayer::init() {
-  constexpr int kMatchHour = 11, kFirstStageTag = 100;
+  constexpr int kMatchHour = 11;
   setUp();
   addClock(kMatchHour);
   addAwardButton({this, &MatchCupZuxieLayer::openAwards});
@@ -24,7 +24,7 @@ bool MatchCupZuxieLayer::init() {
   finals_ = tabs->addPage(4, make<MatchCupZuxieJuesai>());
   qualification_->onCupGroup = preliminaries_->onCupGroup =
       intermediate_->onCupGroup = {this, &CompetitionHome::groupChangeCb};
-  tabs->select(wish_.stageTag - kFirstStageTag + 1);
+  tabs->select(wish_.stageTag);
   return true;
 }
 

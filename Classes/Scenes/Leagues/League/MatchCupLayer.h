@@ -45,7 +45,7 @@ class MatchCupLayer : public SubLayer {
   void zrBtnCallback();
 
   SeasonVo season_;
-  Entry league_, association_{.stageTag = 100}, champions_, alliance_;
+  Entry league_, association_, champions_, alliance_;
   Node *normal_ = nullptr, *settling_ = nullptr;  // the two forms of the screen
   PictureTextView *fall_ = nullptr, *day_ = nullptr;
   FixtureList* fixtures_ = nullptr;

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/MatchStage.h"
+#include "Scenes/Leagues/Cups/CupWishes.h"
 
 namespace seasonStages {
 namespace {
@@ -10,9 +11,9 @@ namespace {
 std::string round(int number) { return texts::match("lun", number); }
 
 // The six legs from the round of sixteen to the semi-finals, from 0.
-Reached knockOutLeg(int leg) {
+std::string knockOutLeg(int leg) {
   constexpr const char* kRounds[] = {"18juesai", "14juesai", "12juesai"};
-  return {texts::match(kRounds[leg / 2]) + round(leg % 2 + 1), 2};
+  return texts::match(kRounds[leg / 2]) + round(leg % 2 + 1);
 }
 
 int championsRound(int level) {
@@ -32,29 +33,32 @@ std::string league(const SeasonVo& season) {
 }
 
 std::optional<Reached> associationCup(int level, int group) {
+  using enum AssociationCupWish::Stage;
   const int seat = matchStage::seat(group), letter = (seat + 6) / 7;
   const std::string code = matchStage::seatName(seat);
   if (level < 1 || level > 11) return {};
-  if (level == 1) return Reached{texts::match("zuzige", code), 100};
-  if (level <= 4) return Reached{texts::match("zuyusai", code) + round(level - 1), 101};
-  if (level <= 7) return Reached{texts::match("zufusai", groupLetter(letter)) + round(level - 4), 102};
-  if (level <= 9) return Reached{texts::match("zujuesai") + round(level - 7), 103};
-  return Reached{texts::match("zongjuesai"), 103};
+  if (level == 1) return Reached{texts::match("zuzige", code), kQualification};
+  if (level <= 4) return Reached{texts::match("zuyusai", code) + round(level - 1), kPreliminaries};
+  if (level <= 7) return Reached{texts::match("zufusai", groupLetter(letter)) + round(level - 4), kIntermediate};
+  if (level <= 9) return Reached{texts::match("zujuesai") + round(level - 7), kFinal};
+  return Reached{texts::match("zongjuesai"), kFinal};
 }
 
 std::optional<Reached> championsCup(int level, int group) {
+  using enum ChampionsCupWish::Stage;
   if (level < 1 || level > 15) return {};
-  if (level <= 6) return Reached{texts::match("xiaozu", groupLetter(group)) + round(level), 1};
-  if (level <= 12) return knockOutLeg(level - 7);
-  if (level == 13) return Reached{texts::match("chamzongjuesai"), 3};
-  return Reached{texts::match(level == 14 ? "chamzige1" : "chamzige2"), 4};
+  if (level <= 6) return Reached{texts::match("xiaozu", groupLetter(group)) + round(level), kGroups};
+  if (level <= 12) return Reached{knockOutLeg(level - 7), kKnockOut};
+  if (level == 13) return Reached{texts::match("chamzongjuesai"), kFinal};
+  return Reached{texts::match(level == 14 ? "chamzige1" : "chamzige2"), kQualification};
 }
 
 std::optional<Reached> allianceCup(int level) {
+  using enum AllianceCupWish::Stage;
   if (level < 1 || level > 10) return {};
-  if (level <= 3) return Reached{texts::match("lun2", level), 1};
-  if (level <= 9) return knockOutLeg(level - 4);
-  return Reached{texts::match("zongjuesai"), 3};
+  if (level <= 3) return Reached{texts::match("lun2", level), kKnockOut};
+  if (level <= 9) return Reached{knockOutLeg(level - 4), kIntermediate};
+  return Reached{texts::match("zongjuesai"), kFinal};
 }
 
 Fixture::Stage stageOf(const SeasonVo& season, int competition) {

@@ -9,7 +9,7 @@ namespace seasonStages {
 
 struct Reached {
   std::string text;
-  int tag;  // of the page that the cup's home opens on
+  int tag;  // of the stage that the cup's home opens on (CupWishes.h)
 };
 
 std::string league(const SeasonVo& season);

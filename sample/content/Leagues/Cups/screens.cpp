@@ -68,9 +68,9 @@ Ref<MatchCupLianmengHome> allianceCup() {
   return make<MatchCupLianmengHome>(AllianceCupWish{stageTag, 1});
 }
 
-const Screen cupScreens[] = {{"association cup qualification", &associationCup<100>},
-                             {"association cup preliminaries", &associationCup<101>},
-                             {"association cup finals", &associationCup<103>},
+const Screen cupScreens[] = {{"association cup qualification", &associationCup<1>},
+                             {"association cup preliminaries", &associationCup<2>},
+                             {"association cup finals", &associationCup<4>},
                              {"association cup awards", +[] { return make<MatchCupZuxieAward>(); }},
                              {"champions cup table", &championsCup<1, 6>},
                              {"champions cup fixtures", &championsFixtures},

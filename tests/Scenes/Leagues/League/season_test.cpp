@@ -15,12 +15,12 @@ TEST_F(LeagueSeason, EachRoundOfACupHasItsTextAndItsPage) {
     std::optional<Reached> reached;
     const char* text;
     int tag;
-  } cases[] = {{associationCup(1, 56), "资格赛a7组", 100},
-               {associationCup(3, 1), "预赛h1组第2轮", 101},
-               {associationCup(3, 57), "预赛组第2轮", 101},
-               {associationCup(6, 9), "复赛A组第2轮", 102},
-               {associationCup(8, 9), "决赛圈第1轮", 103},
-               {associationCup(11, 9), "总决赛", 103},
+  } cases[] = {{associationCup(1, 56), "资格赛a7组", 1},
+               {associationCup(3, 1), "预赛h1组第2轮", 2},
+               {associationCup(3, 57), "预赛组第2轮", 2},
+               {associationCup(6, 9), "复赛A组第2轮", 3},
+               {associationCup(8, 9), "决赛圈第1轮", 4},
+               {associationCup(11, 9), "总决赛", 4},
                {associationCup(12, 9), "", 0},
                {championsCup(6, 3), "小组赛C组第6轮", 1},
                {championsCup(7, 3), "1/8决赛第1轮", 2},
