@@ -4,6 +4,7 @@
 // How the club's qualifying match stands.
 struct QualifyingPollingVo : BaseObject {
   enum Status { NoMatch, Searching, Picking, LiningUp };
+  enum Readiness { Waiting = 1, Ready = 3 };  // for the opponent; both
 
   FIELD(int, MatchSatus)
   FIELD(int, RemainTime)  // seconds, of the turn or of the lineup phase
@@ -28,5 +29,5 @@ struct QualifyingPollingVo : BaseObject {
   FIELD(int, Escape)  // 2: the opponent has left
   FIELD(int, MatchId)
   FIELD(std::string, PlayerList)  // the pool
-  FIELD(int, Prepare)             // 1: the club waits for its opponent, 3: both are ready
+  FIELD(int, Prepare)             // Readiness
 };

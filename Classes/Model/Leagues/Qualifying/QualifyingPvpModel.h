@@ -1,13 +1,12 @@
 #pragma once
 #include "Data/Competitions/CommonQualifyingData.h"
+#include "Model/Leagues/Qualifying/QualifyingPollingVo.h"
 #include "Model/Matches/Show/MatchModel.h"
 
 // A match of the ranked season. It is played only once the opponent is ready.
 class QualifyingPvpModel : public MatchModel {
  public:
-  static constexpr int kWaiting = 1, kReady = 3;  // for the opponent
-
-  FIELD(int, MatchStatus)
+  FIELD(int, MatchStatus)                // a QualifyingPollingVo::Readiness
   Ref<QualifyingInfoVo> qualifyingInfo;  // once he is ready
 
   bool qualifyingMatch(int matchId, Call<> done) {
@@ -19,7 +18,7 @@ class QualifyingPvpModel : public MatchModel {
     static constexpr Field kRank[] = {
         {"grade", &QualifyingInfoVo::mDan1}, {"level", &QualifyingInfoVo::mDan2}, FIELDS(QualifyingInfoVo, Star, Win)};
     setMatchStatus(integer(data, "prepare"));
-    if (getMatchStatus() != kReady) return;
+    if (getMatchStatus() != QualifyingPollingVo::Ready) return;
     qualifyingInfo = make<QualifyingInfoVo>();
     read(*qualifyingInfo, data, kRank);
     isForScripts(data);

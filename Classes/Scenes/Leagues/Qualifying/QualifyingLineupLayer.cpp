@@ -14,8 +14,6 @@
 
 namespace {
 
-using Readiness = QualifyingPvpModel;
-
 constexpr TacticsKind kQualifyingTactics{.load = &TacticsModel::getQualifyingTacticsAtt,
                                          .save = &TacticsModel::changeQualifyingTacticsAtt,
                                          .loadsOnce = true};
@@ -72,7 +70,7 @@ void QualifyingLineupLayer::enterCb(QualifyingModel& model) {
   match_ = model.pollingVo;
   initLineup();
   schedule(&QualifyingLineupLayer::updateTime, 1);
-  if (match_->getPrepare() == Readiness::kWaiting) waitForOpponent();
+  if (match_->getPrepare() == QualifyingPollingVo::Waiting) waitForOpponent();
 }
 
 void QualifyingLineupLayer::initLineup() {
@@ -140,7 +138,7 @@ void QualifyingLineupLayer::onPollingCb(QualifyingModel& model) {
   countdown_ = std::max(now.getRemainTime(), 0);
   if (now.getMatchSatus() == QualifyingPollingVo::NoMatch)
     LayerController::getInstance()->popSubLayer();
-  else if (countdown_ == 0 || now.getPrepare() == Readiness::kReady)
+  else if (countdown_ == 0 || now.getPrepare() == QualifyingPollingVo::Ready)
     requestStartMatch();
 }
 
@@ -162,9 +160,9 @@ void QualifyingLineupLayer::startMatchCb(QualifyingPvpModel& match) {
   if (match.getCode() != code::kSuccess) {
     if (givesUp()) return LayerController::getInstance()->popSubLayer();
     if (countdown_ == 0) countdown_ = kRetrySeconds;
-  } else if (match.getMatchStatus() == Readiness::kWaiting) {
+  } else if (match.getMatchStatus() == QualifyingPollingVo::Waiting) {
     waitForOpponent();
-  } else if (match.getMatchStatus() == Readiness::kReady) {
+  } else if (match.getMatchStatus() == QualifyingPollingVo::Ready) {
     result_ = match.qualifyingInfo;
     poll_.drop();
     unschedule(&QualifyingLineupLayer::updateTime);

@@ -22,7 +22,7 @@ TEST_F(QualifyingMatch, ItIsPlayedOnceTheOpponentIsReady) {
   play("qualifying", R"({"prepare":1})");
   EXPECT_EQ(caller.calls, 1);
   EXPECT_EQ(match().getCode(), 200);
-  EXPECT_EQ(match().getMatchStatus(), QualifyingPvpModel::kWaiting);
+  EXPECT_EQ(match().getMatchStatus(), QualifyingPollingVo::Waiting);
   EXPECT_FALSE(match().qualifyingInfo);
   EXPECT_TRUE(isBack());
 
