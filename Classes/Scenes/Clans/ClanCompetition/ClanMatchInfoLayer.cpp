@@ -121,9 +121,7 @@ std::string ClanMatchInfoLayer::bonusText(const ClanDuelSide& member) const {
   return secondLeg ? format("%d;%d:", member.topAdd, member.add) : format("%d:", member.add);
 }
 
-void ClanMatchInfoLayer::viewMatchCallback(size_t index) {
-  startClanPvpMatch(this, duels_[index]->getMatchLogId(), {});
-}
+void ClanMatchInfoLayer::viewMatchCallback(size_t index) { startClanPvpMatch(this, duels_[index]->getMatchLogId()); }
 
 void ClanMatchInfoLayer::cheer(int type) {
   constexpr int kAskedFromPercent = 25;

@@ -66,5 +66,5 @@ void SocietyGuildBattleMatchViewPop::showGame(Widget& row, const SocietyGuildBat
 }
 
 void SocietyGuildBattleMatchViewPop::playerBtnCallback(Widget* button) {
-  startLeaguePvpMatch(nullptr, numberIn(button->userObject()), {}, false);
+  startLeaguePvpMatch(nullptr, numberIn(button->userObject()));
 }

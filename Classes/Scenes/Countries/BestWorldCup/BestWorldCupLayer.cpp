@@ -265,7 +265,7 @@ void BestWorldCupLayer::buyMatchCountCb(BestWorldCupModel& model) {
 void BestWorldCupLayer::watch() {
   if (!watched_ || watched_->watchedId() <= 0) return;
   if (watched_->isPlayed())
-    startClanPvpMatch(this, watched_->watchedId(), {});
+    startClanPvpMatch(this, watched_->watchedId());
   else
     action_.send(this, &BestWorldCupLayer::preViewMatchCb, &BestWorldCupModel::getYulanMatch, watched_->watchedId());
 }

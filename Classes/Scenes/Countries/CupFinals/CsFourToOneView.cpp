@@ -157,5 +157,5 @@ void CsFourToOneView::timeBkgTouch(Widget* result) {
   if (*kind_.opens)
     openScreen(kind_.opens, result->tag());
   else
-    startCSEUFinalPvpMatch(nullptr, result->tag(), {});
+    startCSEUFinalPvpMatch(nullptr, result->tag());
 }

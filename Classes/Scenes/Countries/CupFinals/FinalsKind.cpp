@@ -42,7 +42,7 @@ const FinalsKind kEuroFinals{
     .clockPlate = false,
     .news = &quartersOfTheEvening,
     .lastGroupNews = 7,
-    .view = [](int matchId) { startCSEUFinalPvpMatch(nullptr, matchId, {}); },
+    .view = [](int matchId) { startCSEUFinalPvpMatch(nullptr, matchId); },
     .stages = [](const FinalsStage& stage) -> Ref<Layer> { return make<CsFinalXiaozuHome>(stage); },
     .awards = []() -> Ref<Layer> { return make<CsFinalAwardLayer>(); },
     .groupPage = [](const FinalsStage& stage) -> Ref<CompetitionHome> { return make<CsFinalGroups>(stage); },

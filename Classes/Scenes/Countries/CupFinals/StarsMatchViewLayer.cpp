@@ -19,4 +19,4 @@ const Door starsMatchDoor{"StarsMatchViewLayer", [](int matchId) { return make<S
 
 StarsMatchViewLayer::StarsMatchViewLayer(int matchId) : TeamsMatchView(matchId, kStarsMatch) {}
 
-void StarsMatchViewLayer::replay(int singleId) { startStarsPvpMatch(nullptr, singleId, {}); }
+void StarsMatchViewLayer::replay(int singleId) { startStarsPvpMatch(nullptr, singleId); }

@@ -149,7 +149,7 @@ void CsLadderLayer::checkTiliCb(CseuLadderModel& model) {
 }
 
 void CsLadderLayer::searchOpponent() { Pop::show<CsLadderPop>(); }
-void CsLadderLayer::requestChallenge() { startCSEULadderPvpMatch(nullptr, {}); }
+void CsLadderLayer::requestChallenge() { startCSEULadderPvpMatch(nullptr); }
 
 void CsLadderLayer::xuepinBtnCallback() {
   CsCommonPop::show(texts::cseurocup("ladder19"), texts::cseurocup("ladder20"), {this, &CsLadderLayer::requestXuepin});

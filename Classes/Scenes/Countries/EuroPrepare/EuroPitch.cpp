@@ -174,7 +174,7 @@ void EuroPitch::playFriendly() {
   if (leads_)
     startCSEUFriendPvpMatch(this, {this, &EuroPitch::onFriendly});
   else
-    startCSEUFriendPvpMatch(nullptr, {});
+    startCSEUFriendPvpMatch(nullptr);
 }
 
 void EuroPitch::onFriendly() {

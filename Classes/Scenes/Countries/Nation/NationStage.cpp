@@ -23,7 +23,7 @@ void NationStage::open(const Ref<NationMatchVo>& match, const Place& place) {
   if (match->getMatchId() == kUnrecorded) {
     CommonTip::show(texts::nation("match_error"));
   } else if (match->getMatchId() != 0) {
-    startClanPvpMatch(&screen_, match->getMatchId(), {});
+    startClanPvpMatch(&screen_, match->getMatchId());
   } else if (preview_.ask(this, &NationStage::onYulanCb, &NationModel::getYulanMatch, match->getId())) {
     asked_ = match;
     place_ = place;

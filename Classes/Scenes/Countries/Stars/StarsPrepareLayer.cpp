@@ -152,4 +152,4 @@ void StarsPrepareLayer::matchBtnCallback() {
     OutOfMoneyPop::show(code::kNoDiamonds, texts::cseurocup("diamondnum"));
 }
 
-void StarsPrepareLayer::enterMatch() { startStarsPrepareMatch(nullptr, {}); }
+void StarsPrepareLayer::enterMatch() { startStarsPrepareMatch(nullptr); }

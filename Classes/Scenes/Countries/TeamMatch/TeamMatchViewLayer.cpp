@@ -36,7 +36,7 @@ void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
   order_->setVisible(needPolling());
 }
 
-void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, singleId, {}); }
+void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, singleId); }
 
 void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
   CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),

@@ -5,7 +5,7 @@
 
 void TopMatchViewer::open(const Ref<TopMatchMatchVo>& match, int group) {
   if (match->getMatchId() > 0) {
-    startClanPvpMatch(&screen_, match->getMatchId(), {});
+    startClanPvpMatch(&screen_, match->getMatchId());
   } else if (preview_.ask(this, &TopMatchViewer::onYulanCb, &WorldCupTopMatchModel::getYulanMatch, match->getId())) {
     asked_ = match;
     group_ = group;

@@ -127,4 +127,4 @@ void MatchInfoLayer::stopTurning(Widget*, TouchEvent event) {
   if (event == TouchEvent::Began) unschedule(&MatchInfoLayer::update);
 }
 
-void MatchInfoLayer::viewMatch(int logId) { startLeaguePvpMatch(nullptr, logId, {}, false); }
+void MatchInfoLayer::viewMatch(int logId) { startLeaguePvpMatch(nullptr, logId); }

@@ -143,7 +143,7 @@ void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
 
 void EightToOneView::timeBkgTouch(Widget* leg) {
   if (kind_.replays == BracketKind::CrossServer)
-    startKuafuPvpMatch(nullptr, leg->tag(), {});
+    startKuafuPvpMatch(nullptr, leg->tag());
   else
-    startLeaguePvpMatch(nullptr, leg->tag(), {}, false);
+    startLeaguePvpMatch(nullptr, leg->tag());
 }

@@ -39,5 +39,5 @@ void FixtureViewer::onPreviewInfoCb(MatchShowModel& model) {
 void FixtureViewer::replay(const Fixture& fixture) { onViewMatch(fixture.matchId); }
 
 void FixtureViewer::onViewMatch(int matchId) {
-  if (matchId > 0) startLeaguePvpMatch(nullptr, matchId, {}, false);
+  if (matchId > 0) startLeaguePvpMatch(nullptr, matchId);
 }

@@ -77,7 +77,7 @@ class CrossServerJuesaiLayer::Match : public Widget {
     side.line->setVisible(false);
     return side;
   }
-  void viewMatch() { startKuafuPvpMatch(nullptr, matchId_, {}); }
+  void viewMatch() { startKuafuPvpMatch(nullptr, matchId_); }
 
   Side home_, away_;
   Button* view_;

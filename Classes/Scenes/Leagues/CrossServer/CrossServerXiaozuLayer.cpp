@@ -92,5 +92,5 @@ void CrossServerXiaozuLayer::updateRankData(const Dictionary<MatchKuafuRankVo>& 
 }
 
 void CrossServerXiaozuLayer::viewMatchBtnCallback(const Fixture& fixture) {
-  startKuafuPvpMatch(nullptr, fixture.matchId, {});
+  startKuafuPvpMatch(nullptr, fixture.matchId);
 }

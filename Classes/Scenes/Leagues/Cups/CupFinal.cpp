@@ -75,4 +75,4 @@ void CupFinal::showWinner(const Fixture& match) {
   preview_.offer(*emblem_, winner ? (homeWon ? match.away : match.home).uid : "");
 }
 
-void CupFinal::viewMatchBtnCallback() { startLeaguePvpMatch(nullptr, matchId_, {}, false); }
+void CupFinal::viewMatchBtnCallback() { startLeaguePvpMatch(nullptr, matchId_); }

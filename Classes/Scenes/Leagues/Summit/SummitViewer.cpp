@@ -24,5 +24,5 @@ void SummitViewer::open(const Fixture& fixture) {
 }
 
 void SummitViewer::viewMatchCb(int matchId) {
-  if (matchId > 0) startSummitPvpMatch(nullptr, matchId, {}, false);
+  if (matchId > 0) startSummitPvpMatch(nullptr, matchId);
 }

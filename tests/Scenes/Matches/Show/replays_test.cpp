@@ -57,7 +57,7 @@ TEST_F(Launcher, ANativeKindIsNotGivenToTheScripts) {
 
 TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
   answer(1548, kBothTeams);
-  ASSERT_TRUE(startStarsPvpMatch(screen, -1, {}));
+  ASSERT_TRUE(startStarsPvpMatch(screen, -1));
   ASSERT_TRUE(waitFor("data error", 5));
   step(2);
   EXPECT_TRUE(isBack());
@@ -67,7 +67,7 @@ TEST_F(Launcher, TheFirstMatchLeadsOnAlsoAfterAnotherStart) {
   play("first");
   toResult();
   net().trouble("1104", TestNet::Trouble::Refused);
-  startLeaguePvpMatch(nullptr, 7, {}, false);
+  startLeaguePvpMatch(nullptr, 7);
   step(3);
   tap("result jieshu000");
   EXPECT_TRUE(waitFor("club 3", 5));
