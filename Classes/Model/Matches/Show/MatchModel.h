@@ -36,7 +36,7 @@ class MatchModel : public BaseModel {
   bool hasWon() const { return type == MatchType::Business ? gains.isDeal : lead() >= 0; }  // or drawn
 
  protected:
-  int matchId_ = 0;  // kept by the requests of modes that number their matches
+  int matchId_ = 0;  // noted by the requests whose answer or screen needs it
 
   // Absent, or the number 0. Null in its place is an empty list.
   static bool isMissing(const Json::Value& object, const char* name);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -255,7 +256,7 @@ void TacticalMap::startMatch(int block) {
 // again.
 void TacticalMap::onMatch(TacticalPveModel& model) {
   const Ref<TacticalMapBlockVo> block = attacked_;
-  if (model.getCode() != 200 || !model.tacticalResult) return notPlayed(*block, model);
+  if (model.getCode() != code::kSuccess || !model.tacticalResult) return notPlayed(*block, model);
   const TacticalResult& result = *model.tacticalResult;
   injured_ = result.injured;
   booked_ = result.cards;
