@@ -3,6 +3,7 @@
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/ClerkReader.h"
 #include "Model/Readers/Lists.h"
+#include "Util/Team/UserData.h"
 
 namespace {
 
@@ -26,6 +27,19 @@ void ManagerModel::onGetBuildingOpenInfoCb(const Json::Value& data) {
 void ManagerModel::onGetRecruitListCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
   readOffers(data);
+}
+
+// The club's whole list comes only with the office; its other helpers are chosen from what is held.
+void ManagerModel::onClerkSignedCb(const Json::Value& data) {
+  onGetRecruitListCb(data);
+  for (auto [id, offer] : recruitDic) {
+    if (offer.getClerkStatus() == ClerkRecruitVo::kNew) continue;
+    ClerkInstanceVo& clerk = user().managerDic.need(offer.getClerkId());
+    if (clerk.getClerkId() == 0) ManagerData::getInstance()->getClerkInfoById(offer.getClerkId(), clerk);
+    clerk.setStar(offer.getClerkStar());
+    clerk.setCurNum(offer.getClerkNum());
+    clerk.setStatus(1);
+  }
 }
 
 void ManagerModel::readOffers(const Json::Value& data) {

@@ -41,7 +41,7 @@ class ManagerModel : public BaseModel {
   bool getRecruitList(Call<> done) { return post(1927, &ManagerModel::readOffers, done); }
   bool refreshRecruitList(Call<> done) { return post(1928, &ManagerModel::onGetRecruitListCb, done); }
   bool signClerk(int recruitId, Call<> done) {
-    return post(1929, {{"recruitId", recruitId}}, &ManagerModel::onGetRecruitListCb, done);
+    return post(1929, {{"recruitId", recruitId}}, &ManagerModel::onClerkSignedCb, done);
   }
   bool getClerkList(Call<> done) { return post(1930, &ManagerModel::onGetClerkListCb, done); }
   bool upgradeClerk(int managerId, Call<> done) {
@@ -55,6 +55,7 @@ class ManagerModel : public BaseModel {
   void onGetBuildingOpenInfoCb(const Json::Value& data);
   void readOffers(const Json::Value& data);
   void onGetRecruitListCb(const Json::Value& data);  // something was paid
+  void onClerkSignedCb(const Json::Value& data);
   void onGetClerkListCb(const Json::Value& data);
   void onUpgradeClerkCb(const Json::Value& data) { setCurNum(integer(data, "num")); }
 };

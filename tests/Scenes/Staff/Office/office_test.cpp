@@ -43,6 +43,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   EXPECT_EQ(team().getCoin(), coins - 50000);
   EXPECT_EQ(text("coins"), format("欧元：%lld", coins - 50000));
   EXPECT_FALSE(node<Widget>("offer 1")->get("sign")->isTouchable());
+  EXPECT_EQ(clerk(30011).getStar(), 1) << "also for who doesn't return to the office";
   press("back");
 
   press("department 1");
