@@ -86,7 +86,7 @@ Ref<ControlButton> GmControl::createImageButton(std::string_view picture, Tap ta
 Ref<ControlButton> GmControl::createImageScanle9Button(std::string_view picture, Size size, int priority) {
   auto button = createButton(picture, "", "", {}, priority);
   button->setBackground(make<NineSlice>(picture, Rect{0, 0, size.width, size.height}, Rect{}), ControlState::Normal);
-  button->setPreferredSize(size);
+  button->setSize(size);
   return button;
 }
 

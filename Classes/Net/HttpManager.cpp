@@ -34,19 +34,19 @@ bool HttpManager::doGet(const Object* owner, Handler handler, const std::string&
 }
 
 HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler handler, bool showLoading) {
-  auto slot = std::find_if(slots_.begin(), slots_.end(), [](const HttpSlot& s) { return s.ts == 0; });
+  const auto slot = std::ranges::find(slots_, 0, &HttpSlot::request);
   if (slot == slots_.end()) {
     ask(ui.tip, "all slots occupied");
     return nullptr;
   }
-  *slot = {owner, std::move(handler), showLoading, ++ts_};
+  *slot = {owner, std::move(handler), showLoading};
+  ++ts_;
   return &*slot;
 }
 
 void HttpManager::send(HttpSlot& slot, HttpRequest request) {
   if (slot.showLoading && loadingCount_++ == 0) ask(ui.loading, true, "Loading");
-  request.tag = std::to_string(slot.ts);
-  HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
+  slot.request = HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
 }
 
 std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
@@ -64,9 +64,8 @@ std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
 }
 
 void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
-  const int ts = toInt(response.tag);
-  auto slot = std::find_if(slots_.begin(), slots_.end(), [&](const HttpSlot& s) { return s.ts == ts; });
-  if (ts == 0 || slot == slots_.end()) return;
+  const auto slot = std::ranges::find(slots_, response.request, &HttpSlot::request);
+  if (slot == slots_.end()) return;
   const Handler handler = slot->handler;
   free(*slot);
   Json::Value answer;
@@ -79,12 +78,12 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
 
 void HttpManager::freeDelegate(const Object* owner) {
   for (HttpSlot& slot : slots_)
-    if (slot.ts && slot.owner == owner) free(slot);
+    if (slot.request && slot.owner == owner) free(slot);
 }
 
 void HttpManager::purgeSelf() {
   for (HttpSlot& slot : slots_)
-    if (slot.ts) free(slot);
+    if (slot.request) free(slot);
 }
 
 void HttpManager::free(HttpSlot& slot) {
@@ -94,5 +93,5 @@ void HttpManager::free(HttpSlot& slot) {
 }
 
 int HttpManager::waiting() const {
-  return static_cast<int>(std::count_if(slots_.begin(), slots_.end(), [](const HttpSlot& s) { return s.ts != 0; }));
+  return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& s) { return s.request != 0; }));
 }

@@ -30,7 +30,7 @@ class HttpManager : public Object {
     const Object* owner = nullptr;
     Handler handler;
     bool showLoading = false;
-    int ts = 0;  // number of the request; 0: free
+    int request = 0;  // its number; 0: free
   };
 
   HttpSlot* setHttpCallback(const Object* owner, Handler handler, bool showLoading);

@@ -166,7 +166,7 @@ class CurlClient : public HttpClient {
     HttpResponse& response = *transfer.response;
     long status = 0;
     curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);
-    response.tag = transfer.request.tag;
+    response.request = transfer.number;
     response.status = static_cast<int>(status);
     response.error = error;
     response.success = response.error.empty() && status >= 200 && status < 300;

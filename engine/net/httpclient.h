@@ -6,7 +6,6 @@
 
 struct HttpRequest {
   std::string url;
-  std::string tag;   // comes back with the answer
   std::string body;  // sent as it is
   bool post = false;
   std::vector<std::string> headers;  // "Name: value"
@@ -18,11 +17,11 @@ struct HttpRequest {
 };
 
 struct HttpResponse {
-  std::string tag;
   bool success = false;  // the transfer was finished and its status is 2xx
   int status = 0;        // 0: no answer
   std::string body;
   std::string error;  // why it failed
+  int request = 0;    // the number that send() gave
 };
 
 // Sends requests from a thread of its own and answers on the main thread, always later than send(). Everything here is
@@ -36,6 +35,6 @@ class HttpClient {
   static void shutdown();              // drops what is out and ends the thread; a later get() starts anew
 
   virtual ~HttpClient() = default;
-  virtual int send(HttpRequest request, Done done) = 0;  // a number for cancel()
+  virtual int send(HttpRequest request, Done done) = 0;  // the number of the request, above 0
   virtual void cancel(int request) = 0;                  // no answer comes; nothing happens when it is over
 };

@@ -21,8 +21,8 @@ ControlState Control::state() const {
   return highlighted_ ? ControlState::Highlighted : enabled_ ? ControlState::Normal : ControlState::Disabled;
 }
 
-void Control::addHandler(ControlEvent event, Handler handler) {
-  const std::pair<ControlEvent, Handler> entry{event, std::move(handler)};
+void Control::on(ControlEvent event, const Handler& handler) {
+  const std::pair<ControlEvent, Handler> entry{event, handler};
   if (std::find(handlers_.begin(), handlers_.end(), entry) == handlers_.end()) handlers_.push_back(entry);
 }
 

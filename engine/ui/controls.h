@@ -20,11 +20,11 @@ class Control : public Node {
 
   // The handler gets the control and the event, or the control, or nothing. Several for each event.
   using Handler = Call<Control*, ControlEvent>;
-  void on(ControlEvent event, const Handler& handler) { addHandler(event, handler); }
-  void onTap(const Handler& handler) { addHandler(ControlEvent::TouchUpInside, handler); }
+  void on(ControlEvent event, const Handler& handler);
+  void onTap(const Handler& handler) { on(ControlEvent::TouchUpInside, handler); }
   template <class U, class T, class... P>
   void on(ControlEvent event, U* to, void (T::*method)(P...)) {
-    addHandler(event, {to, method});
+    on(event, Handler(to, method));
   }
   template <class U, class T, class... P>
   void onTap(U* to, void (T::*method)(P...)) {
@@ -43,7 +43,6 @@ class Control : public Node {
   virtual void changedLook() {}
 
  private:
-  void addHandler(ControlEvent event, Handler handler);
   std::vector<std::pair<ControlEvent, Handler>> handlers_;
   bool enabled_ = true, highlighted_ = false, selected_ = false;
 };
@@ -58,7 +57,6 @@ class ControlButton : public Control {
   void setTitle(const std::string& text, std::string_view font = "", ControlState state = ControlState::Normal);
   std::string title() const;  // of the present state
   void setTitleOffset(Vec offset) { titleOffset_ = offset; }
-  void setPreferredSize(Size size) { setSize(size); }
   void setZooms(bool zooms) { zooms_ = zooms; }
   void setGrey(bool grey) override;  // what it shows now
   void draw(Canvas& canvas) override;

@@ -61,10 +61,9 @@ class Widget : public Node {
   void noTouch() { tap_ = {}, touch_ = {}; }
   void sendTouch(TouchEvent event);  // as a finger does, whatever the state
 
-  // Where the finger began, is and ended, in window points.
+  // Where the finger came down, and where it is or was lifted, in window points.
   Vec touchStart() const { return start_; }
   Vec touchNow() const { return now_; }
-  Vec touchEnd() const { return now_; }
 
   // ---- what the widget layer calls
   virtual bool hit(Vec world) const { return contains(world); }

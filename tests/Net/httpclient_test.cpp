@@ -30,7 +30,6 @@ struct Asker : Object {
 HttpRequest get(const std::string& url) {
   HttpRequest request;
   request.url = url;
-  request.tag = "7";
   request.readSeconds = 0.3;
   return request;
 }
@@ -57,10 +56,10 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
   for (auto& c : cases) {
     SCOPED_TRACE(c.url);
     auto asker = make<Asker>();
-    HttpClient::get().send(get(c.url), {asker.get(), &Asker::onAnswer});
+    const int number = HttpClient::get().send(get(c.url), {asker.get(), &Asker::onAnswer});
     ASSERT_TRUE(asker->wait(1));
     const HttpResponse& answer = asker->answers[0];
-    EXPECT_EQ(answer.tag, "7");
+    EXPECT_EQ(answer.request, number);
     EXPECT_EQ(answer.success, c.success);
     EXPECT_EQ(answer.status, c.status);
     EXPECT_EQ(answer.error.empty(), c.success);

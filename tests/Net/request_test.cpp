@@ -77,7 +77,7 @@ TEST_F(Requests, TheBodyIsSignedAsItIsSent) {
   Screen screen;
   ASSERT_TRUE(screen.open());
   const std::string body = http.sent[0].body;
-  const int ts = toInt(http.sent[0].tag);
+  const int ts = http.ts();
   const std::string data = R"({"goodsId":"5","list":{"a":"1","b":"2"},"note":"衬衫","token":"t0","uid":"3-100234"})";
   const std::string sign = ZpCrypto::MD5String(data + "#" + keys().signing[ts % 5]);
   EXPECT_EQ(body, R"({"data":)" + data + R"(,"sign":")" + sign + R"(","ts":)" + std::to_string(ts) + "}\n");
@@ -156,10 +156,10 @@ TEST_F(Requests, TheEleventhIsRefusedAndItsScreenStaysFree) {
   for (int i = 0; i < 10; ++i) EXPECT_TRUE(screens[i]->open());
   EXPECT_FALSE(screens[10]->open());
   EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "all slots occupied"}));
-  const int ts = toInt(http.sent.back().tag);
+  const int ts = http.ts();
   http.answer(R"({"code":200,"data":{}})");
   EXPECT_TRUE(screens[10]->open());
-  EXPECT_EQ(toInt(http.sent.back().tag), ts + 1);
+  EXPECT_EQ(http.ts(), ts + 1);
   while (http.answer(R"({"code":200,"data":{}})")) {
   }
   for (auto& screen : screens) EXPECT_EQ(screen->calls, 1);

@@ -134,7 +134,7 @@ void TestNet::deliver() {
     const Out out = std::move(waiting_.front());
     waiting_.erase(waiting_.begin());
     HttpResponse response = respond(out.request);
-    response.tag = out.request.tag;
+    response.request = out.number;
     out.done(response);
   }
 }
@@ -152,38 +152,38 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
 }
 
 HttpResponse TestNet::respond(const HttpRequest& request) {
-  if (request.url.empty()) return {"", false, 0, "", "no address"};  // nobody has chosen a server yet
+  if (request.url.empty()) return {false, 0, "", "no address"};  // nobody has chosen a server yet
   const std::string name = sample::nameOfAnswer(request.url);
   const Trouble trouble = troubleOf(name);
   switch (trouble) {
     case Trouble::NoConnection:
-      return {"", false, 0, "", "no connection"};
+      return {false, 0, "", "no connection"};
     case Trouble::Error500:
-      return {"", false, 500, "<html>", "status 500"};
+      return {false, 500, "<html>", "status 500"};
     case Trouble::Garbage:
-      return {"", true, 200, "{\"code\":2", ""};
+      return {true, 200, "{\"code\":2", ""};
     case Trouble::Refused:
-      return {"", true, 200, R"({"code":500,"msg":"refused by the test","data":{}})", ""};
+      return {true, 200, R"({"code":500,"msg":"refused by the test","data":{}})", ""};
     case Trouble::NullData:
-      return {"", true, 200, R"({"code":200,"msg":null,"data":null})", ""};
+      return {true, 200, R"({"code":200,"msg":null,"data":null})", ""};
     case Trouble::EmptyData:
-      return {"", true, 200, R"({"code":200,"msg":"","data":{}})", ""};
+      return {true, 200, R"({"code":200,"msg":"","data":{}})", ""};
     case Trouble::Silence:
-      return {"", true, 200, "", ""};
+      return {true, 200, "", ""};
     case Trouble::Holes:
     case Trouble::None:
       break;
   }
   if (!request.post) {
-    if (answers().has(name)) return {"", true, 200, compactJson(answers().ask(name)), ""};
+    if (answers().has(name)) return {true, 200, compactJson(answers().ask(name)), ""};
     const auto own = served_.find(name);
     const auto bytes = own != served_.end() && !own->second.empty() ? std::optional(own->second)
                                                                     : files::readPath(world() + "/serve/" + name);
-    if (!bytes) return {"", false, 404, "", "status 404"};
-    if (request.file.empty()) return {"", true, 200, *bytes, ""};
-    if (!files::writePath(request.file, *bytes)) return {"", false, 200, "", "file not written"};
+    if (!bytes) return {false, 404, "", "status 404"};
+    if (request.file.empty()) return {true, 200, *bytes, ""};
+    if (!files::writePath(request.file, *bytes)) return {false, 200, "", "file not written"};
     request.progress(100);
-    return {"", true, 200, "", ""};
+    return {true, 200, "", ""};
   }
   const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
   EXPECT_EQ(envelope.fault, "") << "in request " << name;
@@ -194,5 +194,5 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
     removeBalances(answer["data"], answers().run("{coin = club.coin, diamond = club.diamond, tili = club.tili, "
                                                  "jingli = club.jingli, score = club.score}"));
   if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));
-  return {"", true, 200, compactJson(answer), ""};
+  return {true, 200, compactJson(answer), ""};
 }

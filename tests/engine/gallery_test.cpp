@@ -140,7 +140,7 @@ TEST(Gallery, Controls) {
   sheet.put("highlighted", button([](ControlButton& b) { b.setHighlighted(true); }));
   sheet.put("disabled", button([](ControlButton& b) { b.setEnabled(false); }));
   sheet.put("titled, 180 x 90", with(make<ControlButton>("btn_normal.png"), [](ControlButton& b) {
-              b.setPreferredSize({180, 90});
+              b.setSize({180, 90});
               b.setTitle("开始比赛");
               b.setTitleOffset({0, 6});
             }));

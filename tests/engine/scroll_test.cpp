@@ -265,7 +265,7 @@ struct TableScreen : Layer, TableSource {
     if (!cell) cell = make<TableCell>();
     cell->removeAll();
     auto button = make<ControlButton>();
-    button->setPreferredSize({100, 50});
+    button->setSize({100, 50});
     button->onTap(&listener, &Listener::control);
     cell->add(button, 100, 50);
     return cell;

@@ -145,7 +145,7 @@ TEST_F(UiKit, ColouredRunsFlowIntoRowsOfAFixedWidth) {
 TEST_F(UiKit, ControlStatesAndEventsSentByCode) {
   Listener listener;
   auto button = make<ControlButton>();
-  button->setPreferredSize({100, 100});
+  button->setSize({100, 100});
   button->setTitle("one");
   button->setTitle("two", "", ControlState::Highlighted);
   button->onTap(&listener, &Listener::control);

@@ -28,11 +28,12 @@ class FakeHttp : public HttpClient {
   }
 
   // The oldest request gets this body; false when none is out.
-  bool answer(const std::string& body, int status = 200) { return end({"", status / 100 == 2, status, body, ""}); }
-  bool fail() { return end({"", false, 0, "", "no connection"}); }
+  bool answer(const std::string& body, int status = 200) { return end({status / 100 == 2, status, body, ""}); }
+  bool fail() { return end({false, 0, "", "no connection"}); }
 
   // "data" of the last request, and its command number.
   Json::Value data() const { return sent.empty() ? Json::Value() : member(parseJson(sent.back().body), "data"); }
+  int ts() const { return integer(parseJson(sent.back().body), "ts"); }  // the number that it was signed with
   int command() const {
     const size_t at = sent.empty() ? std::string::npos : sent.back().url.find("acid=");
     return at == std::string::npos ? 0 : std::stoi(sent.back().url.substr(at + 5));
@@ -51,7 +52,7 @@ class FakeHttp : public HttpClient {
     if (waiting.empty()) return false;
     const Out out = waiting.front();
     waiting.erase(waiting.begin());
-    response.tag = out.request.tag;
+    response.request = out.number;
     out.done(response);
     return true;
   }

@@ -33,14 +33,12 @@ std::string FileIntactManager::getPackageSize() const { return text(readStored()
 void FileIntactManager::getDownloadFileList() {
   HttpRequest request;
   request.url = user().getCosUrl() + "kq/story/" + kList;
-  request.tag = "FileListGet";
   request.connectSeconds = 30;
   HttpClient::get().send(std::move(request), {this, &FileIntactManager::onDownloadFileListCb});
 }
 
 void FileIntactManager::onDownloadFileListCb(const HttpResponse& response) {
   if (!response.success) return logInfo("Receive Error! %s", response.error);
-  logInfo("%s Completed", response.tag);
   if (!parsePropertyList(response.body).isObject()) return;
   if (!files::isFile(listPath())) files::removeTree(listPath());  // a package may have brought a folder of this name
   files::writePath(listPath(), response.body);

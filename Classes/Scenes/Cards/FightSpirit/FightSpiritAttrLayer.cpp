@@ -83,7 +83,7 @@ void FightSpiritAttrLayer::updateWearInfo() {
 }
 
 void FightSpiritAttrLayer::onHexagon() {
-  const int slot = slotAt(hexagon_->touchEnd() - hexagon_->toWorld(hexagon_->size().middle()));
+  const int slot = slotAt(hexagon_->touchNow() - hexagon_->toWorld(hexagon_->size().middle()));
   if (slot == 0) return;
   LayerController& layers = *LayerController::getInstance();
   if (const FightSpiritVo* spirit = worn().at(slot)) {

@@ -32,6 +32,6 @@ void FightSpiriteEquipLittle::setCofigInfo(long long playerId, const Dictionary<
 }
 
 void FightSpiriteEquipLittle::tapped() {
-  if (Util::alphaTouchCheck(*hexagon_, hexagon_->touchEnd(), "fs_item_bg.png"))
+  if (Util::alphaTouchCheck(*hexagon_, hexagon_->touchNow(), "fs_item_bg.png"))
     LayerController::getInstance()->pushSubLayer(make<FightSpiritAttrLayer>(wearer_), false);
 }

@@ -55,7 +55,7 @@ void MeleeMap::scrollToFocus() {
 
 // The corners of a point's picture are not part of it.
 void MeleeMap::grapIconBtnCallback(Widget* point) {
-  if (Util::alphaTouchCheck(*point, point->touchEnd(), "pm_icon_10.png")) onPoint(point->tag());
+  if (Util::alphaTouchCheck(*point, point->touchNow(), "pm_icon_10.png")) onPoint(point->tag());
 }
 
 void MeleeMap::write(const std::string& label, const std::string& text) { layout_.get<TextView>(label)->setText(text); }

@@ -27,7 +27,7 @@ void PeakSelectPage::addEmblem(int side, const char* picture, Vec place, float d
 }
 
 void PeakSelectPage::emblemTapped(Widget* emblem) {
-  if (Util::alphaTouchCheck(*emblem, emblem->touchEnd(), as<ImageView>(emblem)->pictureName())) onSide(emblem->tag());
+  if (Util::alphaTouchCheck(*emblem, emblem->touchNow(), as<ImageView>(emblem)->pictureName())) onSide(emblem->tag());
 }
 
 void PeakSelectPage::update(const PeakArenaVo& arena) {
