@@ -7,6 +7,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 
 // Relations of a card, and the names of attributes.
@@ -115,13 +116,10 @@ void PlayerUtil::buildRelations(Card& card) {
 }
 
 bool PlayerUtil::isRelationEnabled(long long cardId, const Relation& relation) {
-  UserData& club = user();
-  if (relation.getType() == kPlayers) {
-    club.updatePlayerBattleDic();
-    return isComplete(relation, club.playerBattleDic,
+  if (relation.getType() == kPlayers)
+    return isComplete(relation, clubSquad().lineup(),
                       [](const Card& card) { return card.getHonourStaus() >= 1 ? 0 : card.getPlayerId(); });
-  }
-  return isRelationWorn(cardId, relation, club.equipmentDic, &EquipmentInstanceVo::mPid);
+  return isRelationWorn(cardId, relation, user().equipmentDic, &EquipmentInstanceVo::mPid);
 }
 
 bool PlayerUtil::isRelationWorn(long long cardId, const Relation& relation,

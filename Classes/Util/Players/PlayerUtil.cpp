@@ -12,6 +12,7 @@
 #include "Util/Clock/TimedRequests.h"
 #include "Util/Players/HonourAttributes.h"
 #include "Util/Players/SeniorText.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 #include "engine/base/whole.h"
@@ -156,9 +157,7 @@ bool PlayerUtil::getIsVipPlayer(int playerId, long long boundPlayer) {
 }
 
 bool PlayerUtil::isInPlayerBattleDic(int playerId) {
-  UserData& club = user();
-  club.updatePlayerBattleDic();
-  for (auto [position, player] : club.playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (player.getPlayerId() == playerId) return true;
   return false;
 }

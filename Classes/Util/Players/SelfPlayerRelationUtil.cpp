@@ -5,6 +5,7 @@
 #include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 
@@ -43,8 +44,7 @@ SelfPlayerRelationUtil* SelfPlayerRelationUtil::getInstance() { return single<Se
 bool SelfPlayerRelationUtil::isRelationEnabled(int a, int b, int c, int d, int e, int f) {
   const int ids[] = {a, b, c, d, e, f};
   auto missing = std::ranges::count_if(ids, [](int id) { return id > 0; });
-  user().updatePlayerBattleDic();
-  for (auto [position, player] : user().playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (player.getPlayerId() > 0 && std::ranges::find(ids, player.getPlayerId()) != std::end(ids)) --missing;
   return missing == 0;
 }

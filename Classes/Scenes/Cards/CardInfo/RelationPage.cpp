@@ -18,6 +18,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Players/SelfPlayerRelationUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
@@ -100,7 +101,6 @@ void RelationPage::refresh() {
 
 void RelationPage::fill(PlayerInstanceVo& player, bool handbook) {
   list_->removeAll();
-  user().updatePlayerBattleDic();
   if (player.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player);
   for (auto [id, relation] : player.relationDic)
     if (relation.getType() == kWithPlayers) addTableRelation(player, relation);
@@ -217,7 +217,7 @@ Ref<CardSmallItem> RelationPage::createRelationId(int playerId, long long id) co
     return card;
   }
   scaleToWidth(*card, 93);
-  for (auto [position, player] : user().playerBattleDic) {
+  for (auto [position, player] : clubSquad().lineup()) {
     if (player.getPlayerId() != playerId) continue;
     card->setConfigData(make<ConfigCardItem>(player));
     return card;

@@ -5,7 +5,7 @@
 #include "Data/Players/PlayerDataItem.h"
 #include "Data/Players/PlayerRelation.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Util/Team/UserData.h"
+#include "Util/Team/Squad.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
@@ -14,9 +14,7 @@ namespace {
 constexpr Color kGold{255, 200, 0};
 
 PlayerInstanceVo* starter(int playerId) {
-  UserData& club = user();
-  club.updatePlayerBattleDic();
-  for (auto [position, player] : club.playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (playerId > 0 && player.getPlayerId() == playerId) return &player;
   return nullptr;
 }

@@ -14,6 +14,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
@@ -124,9 +125,7 @@ void TrainPop::initPlayerListView() {
   list_->removeAll();
   const bool forStamina = chosen_ == PlayerStamina;
   std::vector<Ref<ConfigCardItem>> players, sorted;
-  UserData& club = user();
-  club.updatePlayerBattleDic();
-  for (auto [position, player] : club.playerBattleDic) {
+  for (auto [position, player] : clubSquad().lineup()) {
     if (position < 1 || position > 11) continue;
     auto item = make<ConfigCardItem>(player);
     item->setScore(forStamina ? player.getTili() * 10000000000LL - std::min(player.getZonghe(), 9999)

@@ -21,6 +21,7 @@
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
 #include "Util/Players/PlayerChanges.h"
+#include "Util/Team/Squad.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -57,8 +58,7 @@ float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, flo
 
 // A wearer outside the lineup keeps his power until he is put in.
 void refreshWearerInLineup(long long id) {
-  user().updatePlayerBattleDic();
-  for (auto [position, player] : user().playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (player.getId() == id) return playerChanged(player);
 }
 

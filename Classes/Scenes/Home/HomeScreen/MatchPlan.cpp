@@ -9,6 +9,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -21,7 +22,6 @@ constexpr int kPitchPage = 100;
 }  // namespace
 
 int MatchInfoLayer::getPlanRate() {
-  user().updatePlayerBattleDic();
   issues_.clear();
   int rate = 100, conditions = 0;
   const auto found = [&](Issue issue, int cost) {
@@ -29,7 +29,7 @@ int MatchInfoLayer::getPlanRate() {
     rate -= cost;
   };
   if (hub_->getPlayerStatus() == 1) found(NotSaved, 5);
-  for (auto [place, player] : user().playerBattleDic) {
+  for (auto [place, player] : clubSquad().lineup()) {
     if (player.getPosition() < 1 || player.getPosition() > 11) continue;
     if (player.getWound() == 1 || player.getWound() == 2) found(Wounded, 20);
     if (player.getCardType() == 2 && player.getCardNum() > 0 && hub_->getCardStatus() == 1) found(Suspended, 20);

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
-#include "Util/Team/UserData.h"
+#include "Util/Team/Squad.h"
 
 namespace {
 
@@ -48,8 +48,7 @@ ShownLineup MatchLiansaiLineup::take(const MatchesLianSaiModel& model) {
 bool MatchLiansaiLineup::getCanSave() const {
   constexpr int kLastStarter = 11, kSentOff = 2;
   if (leagueStatus_ == 1 || cardStatus_ == 0) return true;
-  user().updatePlayerBattleDic();
-  for (auto [position, player] : user().playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (player.getPosition() <= kLastStarter && player.getCardType() == kSentOff) return false;
   return true;
 }

@@ -13,6 +13,7 @@
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/script/values.h"
 
@@ -85,9 +86,8 @@ Json::Value lineup(int formation, const Json::Value& players) {
 }
 
 Json::Value getTeamBattlePlayer() {
-  user().updatePlayerBattleDic();
   Json::Value players{Json::arrayValue};
-  for (auto [key, card] : user().playerBattleDic) {
+  for (auto [key, card] : clubSquad().lineup()) {
     if (card.getPosition() < 1 || card.getPosition() > 11) continue;
     Json::Value player = tableOf(card, kCard, kPlace);
     if (card.getAcademyId() > 0) player["playerId"] = card.getImage();

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "Data/Club/TeamClub.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -99,11 +100,10 @@ ShownTeam shownAs(Naming naming, const MatchSide& side, const MatchModel& match)
 }
 
 void takeOwnEleven(MatchSide& side) {
-  user().updatePlayerBattleDic();
   side.formation = user().teamInfo.getformationId();
   side.players.clear();
   // The bench too: a substitute may score.
-  for (auto [position, player] : user().playerBattleDic)
+  for (auto [position, player] : clubSquad().lineup())
     if (position >= 1) side.players.set(position, Ref<PlayerInstanceVo>(&player));
 }
 
