@@ -36,7 +36,7 @@ class ActivityWeekStarLayer : public ActivityPanel {
 
   void onWeekStarCb(ActivityWeekStarModel& model) {
     date_->setText(texts::activity("weekstarStr1", model.getStartTime(), model.getEndTime()));
-    lineup_->setDataWithArrayAndFormationId(model.players, model.getFormationId(), true);
+    lineup_->setDataWithArrayAndFormationId(model.players, model.getFormationId());
     lineup_->setDataTibu(LineupView::benchPlacesOf(model.players), model.players);
   }
 

@@ -64,9 +64,7 @@ Arrangement LineupView::arrangement() const {
 }
 
 void LineupView::showBonus(const SetBonus& bonus) {
-  ownClubBonus_ = true;
-  setMaxNumClubId(bonus.club);
-  setClubAddValue(bonus.value);
+  bonus_ = bonus;
   for (const auto& [position, card] : cards_) mark(*card);
 }
 
@@ -124,7 +122,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   card->setZhuangTaiEnabled(true);
   card->setGradationEnabled(true);
   card->setTiliBarEnabled(look_.stamina);
-  card->setCardType(cardType_);
+  card->setCardType(bookings_);
   if (look_.rents) card->setRentStatus(player.getRentStatus());
   card->setClothStatus(clothStatus_);
   card->stopActions();
@@ -134,21 +132,16 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
 
 // Out of place, and of the club that brings the bonus.
 void LineupView::mark(CardSmallItem& card) {
-  UserData& club = user();
   const PlayerInstanceVo& player = card.item()->playerVo;
   const bool starts = isStarter(card.tag());
-  const int bonus = ownClubBonus_ ? getClubAddValue() : club.getClubAddValue();
-  const int bonusClub = ownClubBonus_ ? getMaxNumClubId() : club.getMaxNumClubId();
-  card.setPlayerStatus(starts ? club.getPoistionMark(player.getSelfPosition(), card.tag(), formationId_) : 0);
-  card.setClubAnim(starts && bonus > 0 && (look_.byCountry ? player.getCountry() : player.getClubAdd()) == bonusClub);
+  card.setPlayerStatus(starts ? user().getPoistionMark(player.getSelfPosition(), card.tag(), formationId_) : 0);
+  card.setClubAnim(starts && bonus_.marks(look_.byCountry ? player.getCountry() : player.getClubAdd()));
 }
 
-void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus,
-                                                int cardType) {
+void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings) {
   touchCancelled({});  // the card under the finger may go
   formationId_ = formationId;
-  ownClubBonus_ = ownClubBonus;
-  cardType_ = cardType;
+  bookings_ = bookings;
   setLineupState(true);
   std::erase_if(cards_, [&](const auto& entry) {
     if (!isStarter(entry.first) || players.has(entry.first)) return false;
@@ -163,9 +156,9 @@ void LineupView::setDataWithArrayAndFormationId(const Players& players, int form
   strip_->choose(formationId);
 }
 
-void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType) {
+void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings) {
   touchCancelled({});  // the card under the finger may go
-  cardType_ = cardType;
+  bookings_ = bookings;
   for (const auto& [position, seat] : seats_) seat.item->remove();
   seats_.clear();
   benchOffset_ = 0;
@@ -418,8 +411,8 @@ void LineupView::showCardInfo(Node* node) {
   shown->canManage = true;
   shown->tiliBtEnabled = look_.ownCards;
   shown->showSkinEnable = look_.skins;
-  shown->addClubId = ownClubBonus_ ? getMaxNumClubId() : user().getMaxNumClubId();
-  shown->addClubValue = ownClubBonus_ ? getClubAddValue() : user().getClubAddValue();
+  shown->addClubId = bonus_.club;
+  shown->addClubValue = bonus_.value;
   shown->slotPosition = card->tag();
   shown->formationId = formationId_;
   openScreen(look_.cardScreen, shown);

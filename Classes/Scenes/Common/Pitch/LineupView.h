@@ -53,13 +53,10 @@ class LineupView : public Node {
 
   FIELD(bool, Shown)        // a player was shown: the screen refreshes and clears it
   FIELD(bool, LineupState)  // nobody of the eleven is sent off
-  FIELD(int, MaxNumClubId)  // the club bonus of a lineup that is not the user's own
-  FIELD(int, ClubAddValue)
 
-  // Positions 1 to 11. "cardType": the style of the cards' booking marks.
-  void setDataWithArrayAndFormationId(const Players& players, int formationId, bool ownClubBonus = false,
-                                      int cardType = 0);
-  void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int cardType = 0);
+  // Positions 1 to 11. "bookings": how the cards mark them, see CardSmallItem::setCardType.
+  void setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings = 0);
+  void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings = 0);
   static Dictionary<SubPosVo> benchPlacesOf(const Players& players);  // an open one for everybody who does not start
   void updateItem(const PlayerInstanceVo& player);                    // the one who is there already
   void changeFormationById(int formationId);
@@ -70,7 +67,7 @@ class LineupView : public Node {
   Arrangement arrangement() const;  // the same with the cards' copies of the players
   Vec placeOf(int position) const;
   float benchTop() const;
-  void showBonus(const SetBonus& bonus);  // as its own: those who bring it glow
+  void showBonus(const SetBonus& bonus);  // those who bring it glow, and their cards count it
 
   // The ratings, above the bench; the screen fills them.
   void showZongHeItem(bool shown);
@@ -131,8 +128,9 @@ class LineupView : public Node {
   ControlButton* pages_[2] = {};
   std::map<int, CardSmallItem*> cards_;  // by position, which is also their tag
   std::map<int, Seat> seats_;
-  int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0, cardType_ = 0;
-  bool ownClubBonus_ = false, showsBench_ = true, hidesBench_ = false, moved_ = false, inTutorial_ = false;
+  int formationId_ = 0, page_ = 0, clothStatus_ = 0, helperTarget_ = 0, bookings_ = 0;
+  SetBonus bonus_;
+  bool showsBench_ = true, hidesBench_ = false, moved_ = false, inTutorial_ = false;
   CardSmallItem* dragged_ = nullptr;
   Vec grip_;
   float benchOffset_ = 0;

@@ -20,7 +20,7 @@ bool QualifyingPitch::init() {
 
 void QualifyingPitch::showSquad(const QualifyingSquad& squad, int formationId) {
   constexpr int kWithoutBookings = 2;
-  setDataWithArrayAndFormationId(squad.players, formationId, true, kWithoutBookings);
+  setDataWithArrayAndFormationId(squad.players, formationId, kWithoutBookings);
   for (int position = 1; position <= squad.players.count(); ++position) addBadges(*cardAt(position), squad);
   updateRelation(squad);
 }

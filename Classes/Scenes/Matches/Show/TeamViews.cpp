@@ -20,7 +20,7 @@ Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width) {
 Ref<LineupView> pitchOf(const ShownTeam& side) {
   auto view = make<LineupView>();
   view->showPitchOnly();
-  view->setDataWithArrayAndFormationId(side.players, side.formation, true);
+  view->setDataWithArrayAndFormationId(side.players, side.formation);
   for (const Ref<Node>& child : view->children())
     if (auto* card = as<CardSmallItem>(child.get()))
       card->add(make<Sprite>("namepanel.png"), Vec{card->width() / 2, -16}, -1);

@@ -70,7 +70,7 @@ void NewLineupImage::onSubPositionCb(SubPosModel& model) {
 }
 
 void NewLineupImage::onValueStatusCb(SubPosModel& model) {
-  cardStatus_ = model.getCardStatus();
+  bookings_ = model.getCardStatus();
   updateLineupView();
 }
 

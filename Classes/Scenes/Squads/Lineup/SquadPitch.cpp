@@ -121,8 +121,8 @@ void SquadPitch::showSaved() {
   Squad& team = squad();
   playerChanged_ = false;
   setLineupChanged(false);
-  view_->setDataWithArrayAndFormationId(team.lineup(), team.formation(), true, cardStatus_);
-  view_->setDataTibu(team.benchPlaces(), team.lineup(), cardStatus_);
+  view_->setDataWithArrayAndFormationId(team.lineup(), team.formation(), bookings_);
+  view_->setDataTibu(team.benchPlaces(), team.lineup(), bookings_);
   view_->setClothIcon(team.kit().club, team.kit().id);
   showBonus(team.bonus());
   showRatings(team.ratings());

@@ -14,7 +14,7 @@ class LineupView;
 // A subclass adds controls of its own after init(), as NewLineupImage does.
 class SquadPitch : public ScreenPage {
  public:
-  explicit SquadPitch(const SquadMode& mode) : cardStatus_(mode.bookings), mode_(mode) {}
+  explicit SquadPitch(const SquadMode& mode) : bookings_(mode.bookings), mode_(mode) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
@@ -41,7 +41,7 @@ class SquadPitch : public ScreenPage {
   bool takeRefill(const BaseModel& model);  // the answer that they have drunk, else the player is told
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
-  int cardStatus_;  // the style of the cards' bookings
+  int bookings_;  // as in the mode, until an answer tells
 
  private:
   void addButtons();

@@ -131,7 +131,7 @@ void SquadView::showSaved(const ShownLineup& lineup) {
 void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   bonus_ = bonus;
   pitch_->showBonus(bonus);
-  pitch_->setDataWithArrayAndFormationId(lineup.players, lineup.formationId, true, lineup.cardType);
+  pitch_->setDataWithArrayAndFormationId(lineup.players, lineup.formationId, lineup.cardType);
   pitch_->setDataTibu(LineupView::benchPlacesOf(lineup.players), lineup.players, ShownLineup::kNoBookings);
   if (lineup.kit)
     pitch_->setClothIcon(lineup.club, *lineup.kit);

@@ -75,7 +75,7 @@ void TacticalLineupImage::load() {
 
 void TacticalLineupImage::onSubPositionCb(SubPosModel& model) {
   user().subPositionDic = model.alternateDic;
-  cardStatus_ = model.getCardStatus();
+  bookings_ = model.getCardStatus();
   SquadPitch::load();
 }
 

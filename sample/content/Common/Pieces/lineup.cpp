@@ -12,11 +12,11 @@ namespace {
 struct Pitch : Layer {
   Pitch() {
     add(make<Sprite>("bkg010.jpg"), width() / 2, height() / 2);
-    UserData& club = user();
-    club.updatePlayerBattleDic();
+    Squad& club = clubSquad();
     auto* view = add(make<LineupView>(), 0, LayoutHelp::getInstance()->getMidCenterPoint().y - 320);
-    view->setDataWithArrayAndFormationId(club.playerBattleDic, club.teamInfo.getformationId());
-    view->setDataTibu(LineupView::benchPlacesOf(club.playerBattleDic), club.playerBattleDic);
+    view->showBonus(club.bonus());
+    view->setDataWithArrayAndFormationId(club.lineup(), club.formation());
+    view->setDataTibu(LineupView::benchPlacesOf(club.lineup()), club.lineup());
   }
   static Ref<Pitch> sample() { return make<Pitch>(); }
 };
