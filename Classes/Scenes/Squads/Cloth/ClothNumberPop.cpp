@@ -9,7 +9,6 @@
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/NationUserData.h"
-#include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -17,39 +16,31 @@ namespace {
 constexpr int kNumbers = 40;
 constexpr float kWidth = 552, kRow = 68;
 
-using Squad = ClothNumberPop::Squad;
-
-SquadData* otherSquad(Squad squad) {
-  switch (squad) {
-    case Squad::Clan:
-      return ClanUserData::getInstance();
-    case Squad::Nation:
-      return NationUserData::getInstance();
-    case Squad::Bwc:
-      return BwcUserData::getInstance();
-    case Squad::Honour:
-      return HonourUserData::getInstance();
-    case Squad::Club:
-      break;
-  }
-  return nullptr;
+template <class T>
+Squad& squadOf() {
+  return *T::getInstance();
 }
 
-int formationOf(Squad squad) {
-  const SquadData* other = otherSquad(squad);
-  return other ? other->getFormationId() : user().teamInfo.getformationId();
-}
-
-Dictionary<PlayerInstanceVo>& playersOf(Squad squad) {
-  SquadData* other = otherSquad(squad);
-  return other ? other->playerDic : user().playerDic;
-}
+// Whose numbers they are, in the order of ClothNumberPop::Kind.
+struct Numbering {
+  Squad& (*squad)();
+  bool (LineupListModel::*exchange)(const std::string& numbers, Call<>);
+  char between = ',';
+};
+constexpr Numbering kNumberings[] = {{&clubSquad, &LineupListModel::exchangeNumber},
+                                     {&squadOf<ClanUserData>, &LineupListModel::exchangeNumber2},
+                                     {&squadOf<NationUserData>, &LineupListModel::exchangeNumber3},
+                                     {&squadOf<BwcUserData>, &LineupListModel::exchangeNumber4},
+                                     {&squadOf<HonourUserData>, &LineupListModel::exchangeNumber5, '#'}};
 
 const Door clothNumberPop{"ClothNumberPop", [](const NumberedCards& numbered) {
-                            return make<ClothNumberPop>(numbered.cards, static_cast<Squad>(numbered.squad));
+                            return make<ClothNumberPop>(numbered.cards,
+                                                        static_cast<ClothNumberPop::Kind>(numbered.squad));
                           }};
 
 }  // namespace
+
+Squad& ClothNumberPop::squad() const { return kNumberings[kind_ - 1].squad(); }
 
 bool ClothNumberPop::init() {
   setUp({.board = "cloth_pop.png"});
@@ -85,7 +76,7 @@ void ClothNumberPop::addRow(const Ref<CardSmallItem>& card) {
 void ClothNumberPop::addPosition(Widget& row, int position) {
   std::string picture = "cloth_posTibu.png";
   if (position <= 11) {
-    const FormationData* formation = LineupHelp::getInstance()->getFormationById(formationOf(squad_));
+    const FormationData* formation = LineupHelp::getInstance()->getFormationById(squad().formation());
     const PositionData* place = formation ? formation->positionDic.at(position) : nullptr;
     if (!place) return;
     picture = format("cloth_pos%s.png", place->getPosDesc());
@@ -115,30 +106,24 @@ std::string ClothNumberPop::numbersText() const {
   std::string all;
   for (const ClothNumberInfo& row : rows_) {
     const PlayerInstanceVo& player = row.item->item()->playerVo;
-    if (!all.empty()) all += squad_ == Honour ? '#' : ',';
-    all += std::to_string(squad_ == Nation ? player.getIndexId() : player.getId()) + "-" + std::to_string(row.number);
+    if (!all.empty()) all += kNumberings[kind_ - 1].between;
+    all += std::to_string(squad().sentIdOf(player)) + "-" + std::to_string(row.number);
   }
   return all;
 }
 
 void ClothNumberPop::okCallback() {
-  using Operation = bool (LineupListModel::*)(const std::string&, Call<>);
-  static constexpr Operation kOperations[] = {&LineupListModel::exchangeNumber, &LineupListModel::exchangeNumber2,
-                                              &LineupListModel::exchangeNumber3, &LineupListModel::exchangeNumber4,
-                                              &LineupListModel::exchangeNumber5};
   const std::string numbers = numbersText();
   if (numbers.empty()) return close();
-  request_.ask(this, &ClothNumberPop::exchangeNumberCb, kOperations[squad_ - 1], numbers);
+  request_.ask(this, &ClothNumberPop::exchangeNumberCb, kNumberings[kind_ - 1].exchange, numbers);
 }
 
 void ClothNumberPop::exchangeNumberCb() {
-  Dictionary<PlayerInstanceVo>& players = playersOf(squad_);
   for (const ClothNumberInfo& row : rows_) {
     PlayerInstanceVo& shown = row.item->item()->playerVo;
     row.item->setClothNum(row.number);
     shown.setNumber(row.number);
-    if (PlayerInstanceVo* stored = players.at(shown.getId())) stored->setNumber(row.number);
+    if (PlayerInstanceVo* stored = squad().players().at(shown.getId())) stored->setNumber(row.number);
   }
-  if (squad_ == Club) user().setPlayerBattleSyncFlag(1);
   close();
 }

@@ -11,10 +11,10 @@ class ListView;
 // Gives the players of a line-up their shirt numbers, 0 to 39; no two have the same.
 class ClothNumberPop : public Pop {
  public:
-  enum Squad { Club = 1, Clan, Nation, Bwc, Honour };
-  using Cards = std::vector<Ref<CardSmallItem>>;  // of the pitch and the bench; empty ones get no number
+  enum Kind { Club = 1, Clan, Nation, Bwc, Honour };  // whose line-up
+  using Cards = std::vector<Ref<CardSmallItem>>;      // of the pitch and the bench; empty ones get no number
 
-  ClothNumberPop(const Cards& cards, Squad squad) : cards_(cards), squad_(squad) {}
+  ClothNumberPop(const Cards& cards, Kind kind) : cards_(cards), kind_(kind) {}
   bool init() override;
 
  private:
@@ -23,6 +23,7 @@ class ClothNumberPop : public Pop {
     int number;
     TextView* numberLabel;
   };
+  Squad& squad() const;
   void addRow(const Ref<CardSmallItem>& card);
   void addPosition(Widget& row, int position);
   int nextNumber(int number, int step) const;
@@ -34,7 +35,7 @@ class ClothNumberPop : public Pop {
   std::string numbersText() const;
 
   Cards cards_;
-  Squad squad_;
+  const Kind kind_;
   ListView* list_ = nullptr;
   std::vector<ClothNumberInfo> rows_;
   Pending<LineupListModel> request_;

@@ -24,9 +24,9 @@ class ShirtNumbers : public GameTest {
     for (const char* ofAnotherSquad : {"1739", "1910", "2040", "2084", "2178"})
       net().answer(ofAnotherSquad, R"({"code":200,"data":{}})");
   }
-  void open(ClothNumberPop::Squad squad) {
+  void open(ClothNumberPop::Kind kind) {
     show(make<ClothNumberPop>(ClothNumberPop::Cards{card(1, 1, 37), card(2, 2, 38), card(3, 12, 39), card(4, 0, 5)},
-                              squad));
+                              kind));
   }
 };
 
@@ -41,7 +41,7 @@ TEST_F(ShirtNumbers, SkipThoseThatAreTaken) {
 
 TEST_F(ShirtNumbers, AreSentAsEachSquadWantsThem) {
   struct {
-    ClothNumberPop::Squad squad;
+    ClothNumberPop::Kind kind;
     const char *command, *parameter, *text;
   } const cases[] = {{ClothNumberPop::Club, "1581", "number", "1-37,2-38,3-39"},
                      {ClothNumberPop::Clan, "1739", "number", "1-37,2-38,3-39"},
@@ -49,7 +49,7 @@ TEST_F(ShirtNumbers, AreSentAsEachSquadWantsThem) {
                      {ClothNumberPop::Bwc, "2084", "number", "1-37,2-38,3-39"},
                      {ClothNumberPop::Honour, "2178", "playerBattle", "1-37#2-38#3-39"}};
   for (const auto& one : cases) {
-    open(one.squad);
+    open(one.kind);
     tap("ok");
     step(0.3f);
     EXPECT_EQ(net().last(one.command)[one.parameter].asString(), one.text);
