@@ -26,7 +26,7 @@ constexpr Field kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, Clu
                                     {"position", &Card::mSelfPosition},
                                     {"skill", &Card::mSkillId1},
                                     {"bigIcon", &Card::mImage}};
-constexpr int kRetired = 4, kEquipmentRelation = 2;
+constexpr int kEquipmentRelation = 2;
 
 void addRelation(Card& card, const Json::Value& entry, int number) {
   const std::string place = std::to_string(number);
@@ -62,7 +62,7 @@ void readAcademy(const Json::Value& entries) {
   int retired = 0;
   for (const Json::Value& entry : entries) {
     const Ref<Card> card = readAcademyPlayer(entry);
-    if (card->getSign() == kRetired) ++retired;
+    if (card->getSign() == youthState::kRetired) ++retired;
     user().teensPlayerDic.set(card->getPlayerId(), card);
   }
   user().setTeensTuiYiNum(retired);

@@ -1,6 +1,11 @@
 #pragma once
 #include "Data/Records/PlayerInstanceVo.h"
 
+// Where a youth player stands: the "sign" of his template, and of the card that is made from it.
+namespace youthState {
+inline constexpr int kInAcademy = 2, kInFirstTeam = 3, kRetired = 4;
+}
+
 // The templates of youth-academy players, which stand in for rows of the player table.
 //   readAcademy(list(data, "academyBaseData"));  // before the cards that are made from them
 

@@ -1,15 +1,16 @@
 #include "Model/Readers/OwnedCards.h"
 
 #include "Data/Players/PlayerClub.h"
+#include "Model/Readers/AcademyReader.h"
 #include "Model/Readers/HonourReader.h"
 #include "Util/Team/UserData.h"
 
 namespace {
 
-bool hasSigned(const PlayerInstanceVo& youth) {
-  constexpr int kSignedUp = 3;  // and every later stage
+// The academy still trains the others.
+bool isInClub(const PlayerInstanceVo& youth) {
   const PlayerInstanceVo* known = user().teensPlayerDic.at(youth.getPlayerId());
-  return known && known->getSign() >= kSignedUp;
+  return known && known->getSign() >= youthState::kInFirstTeam;
 }
 
 }  // namespace
@@ -28,7 +29,7 @@ void readOwnedCards(const Json::Value& entries, const CardForm& form, Dictionary
   for (const Json::Value& entry : entries) {
     auto card = make<PlayerInstanceVo>();
     readCardMembers(*card, entry, form.fields);
-    if (card->getId() == 0 || (card->getAcademyId() > 0 && !hasSigned(*card))) continue;
+    if (card->getId() == 0 || (card->getAcademyId() > 0 && !isInClub(*card))) continue;
     completeCard(*card, form);
     lendSublimation(*card);
     byId.set(card->getId(), card);

@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-#include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Readers/AcademyReader.h"
 
 struct TeensCareerVo : BaseObject {
   FIELD(int, Id)
@@ -10,10 +10,8 @@ struct TeensCareerVo : BaseObject {
 };
 
 struct TeensPlayerVo : BaseObject {
-  static constexpr int kInAcademy = 2, kInFirstTeam = 3;
-
   FIELD(int, PlayerQuality)  // aptitude
-  FIELD(int, IsChoose)       // one of the two above; of a trial player, not 0: already signed
+  FIELD(int, IsChoose)       // a youthState; of a trial player, not 0: already signed
   FIELD(std::string, TemplateName)
   FIELD(int, IsFocus)  // 1: the one whom the club follows
   FIELD(int, Age)
@@ -29,7 +27,7 @@ struct TeensPlayerVo : BaseObject {
   Dictionary<TeensCareerVo> careerDic;
 
   long long id() const { return playerInstance.getId(); }
-  bool isPromoted() const { return getIsChoose() == kInFirstTeam; }
+  bool isPromoted() const { return getIsChoose() == youthState::kInFirstTeam; }
   // Not every answer tells his career: the lines that the newer record lacks stay.
   void update(const TeensPlayerVo& newer) {
     const Dictionary<TeensCareerVo> known = careerDic;

@@ -71,12 +71,12 @@ bool HorPlayerSelectLayer::sharesClubOrCountry(const Card& player) const {
 }
 
 bool HorPlayerSelectLayer::fitsAsSquadPlayer(const Card& player) const {
-  constexpr int kSigned = 4, kLeastStars = 4;
+  constexpr int kLeastStars = 4;
   const bool ofHonourClub = honourClubs_.contains(player.getClubAdd());
   if (player.getAcademyId() > 0) {
     const bool anyFlag =
         std::ranges::any_of(honourCountries_, [this](int country) { return flags_.at(country) != nullptr; });
-    if (player.getSign() != kSigned || !(anyFlag || ofHonourClub)) return false;
+    if (isOfAcademy(player) || !(anyFlag || ofHonourClub)) return false;
   } else if (!sharesClubOrCountry(player)) {
     return false;
   }

@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 
 #include "Base/Texts.h"
+#include "Model/Readers/AcademyReader.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/UserData.h"
@@ -34,10 +35,12 @@ std::string busyText(const PlayerInstanceVo& player) {
   return text;
 }
 
+bool isOfAcademy(const PlayerInstanceVo& player) {
+  return player.getAcademyId() > 0 && player.getSign() != youthState::kRetired;
+}
+
 bool isEdible(const PlayerInstanceVo& player) {
-  constexpr int kSigned = 4;
-  return (player.getAcademyId() <= 0 || player.getSign() == kSigned) &&
-         PlayerUtil::getInstance()->getBindHonourPlayerId(player.getId()) <= 0;
+  return !isOfAcademy(player) && PlayerUtil::getInstance()->getBindHonourPlayerId(player.getId()) <= 0;
 }
 
 long long providedExpOf(const std::vector<long long>& materials) {

@@ -22,7 +22,7 @@ const Door academySquadDoor{"TeensPlayManagerLayer", [](int) { return make<Teens
 
 void backToAcademy(TeensPlayerVo& youth) {
   if (youth.isPromoted()) disownAcademySkins(youth.getSkinAttr(), youth.playerInstance.getPlayerId());
-  youth.setIsChoose(TeensPlayerVo::kInAcademy);
+  youth.setIsChoose(youthState::kInAcademy);
 }
 
 Ref<Panel> careerRow(const TeensCareerVo& line, bool titled) {
@@ -174,7 +174,7 @@ void TeensPlayManagerLayer::promotionBtnCallback() {
 void TeensPlayManagerLayer::onTibaOneTeamCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
   for (const Ref<TeensPlayerVo>& youth : heads_->squad()) backToAcademy(*youth);
-  asked_->setIsChoose(TeensPlayerVo::kInFirstTeam);
+  asked_->setIsChoose(youthState::kInFirstTeam);
   ownAcademySkins(asked_->getSkinAttr(), asked_->playerInstance.getPlayerId());
   user().setPlayerSyncFlag(1);
   updateView();

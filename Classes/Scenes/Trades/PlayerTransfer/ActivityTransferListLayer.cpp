@@ -19,10 +19,9 @@ bool ActivityTransferListLayer::init() {
 }
 
 PlayerPickList::Score ActivityTransferListLayer::scoreOf(const Card& player, bool ticked) const {
-  constexpr int kSigned = 4, kLeastStar = 4, kMostStar = 8;
-  if (player.getAcademyId() > 0 && player.getSign() != kSigned) return {};
+  constexpr int kLeastStar = 4, kMostStar = 8;
   if (player.getStar() < kLeastStar || player.getStar() > kMostStar || !pairs_.has(player.getPlayerId())) return {};
-  if (isInCorps(player) || player.getOutStatus() != 0 || player.getLockStatus() != 0) return {};
+  if (isOfAcademy(player) || isInCorps(player) || player.getOutStatus() != 0 || player.getLockStatus() != 0) return {};
   return PlayerScores::getMajorPlayerScore(ticked, player.getPosition() > 0, player.getSex(), player.getStar(),
                                            player.getPlayerId());
 }
