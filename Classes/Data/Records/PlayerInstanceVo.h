@@ -70,16 +70,16 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, AddDingren)
   FIELD(int, AddPujiu)
   FIELD(int, Add1VS1)
-  FIELD(int, ClubAdd)  // club under which the player counts for the club bonus
-  FIELD(int, ZhuangTai)
-  FIELD(int, OldZhuangTai)
-  FIELD(int, Wound)  // 0 none, 1 light, 2 heavy
-  FIELD(int, Day)    // comes with the injury
+  FIELD(int, ClubAdd)       // club under which the player counts for the club bonus
+  FIELD(int, ZhuangTai)     // condition, 1 to 6
+  FIELD(int, OldZhuangTai)  // before the last talk with him
+  FIELD(int, Wound)         // 0 none, 1 light, 2 heavy
+  FIELD(int, Day)           // comes with the injury
   FIELD(long long, InjuryTime)
   FIELD(int, Gradation)
   FIELD(int, Tili, 100)  // stamina
   FIELD(int, Zonghe)     // overall rating, from the combat power
-  FIELD(int, Recruit)
+  FIELD(int, Recruit)    // 1: another team has lent him; in a nation's squad the code of his line
 
   FIELD(int, Position2)  // place, power and rating in the lineup of another mode
   FIELD(int, ZhanLi2)
@@ -98,13 +98,13 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, DDefLevel)
   FIELD(int, DGkLevel)
   FIELD(int, Number, -1)  // of the shirt; -1: none
-  FIELD(int, CardType)
+  FIELD(int, CardType)    // 1: booked, with the count of yellow cards; 2: sent off
   FIELD(int, CardNum)
   FIELD(int, SkinId)
   FIELD(std::string, SkinAttr, "0-0#0-0")  // two times: skin id and which of its two bonuses counts
-  FIELD(int, RentStatus)
-  FIELD(std::string, RentOutUid)
-  FIELD(int, Zonghe3)  // rating and power in yet other modes
+  FIELD(int, RentStatus)                   // 1: borrowed, 2: lent out, 3: borrowed, but the loan has ended
+  FIELD(std::string, RentOutUid)           // who has lent him
+  FIELD(int, Zonghe3)                      // rating and power in yet other modes
   FIELD(int, zhanLi3)
   FIELD(int, Disposition)
   FIELD(int, Age)  // the year of birth
@@ -118,14 +118,14 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, ReformLevel9)
   FIELD(int, ReformLevel10)
   FIELD(std::string, ReformSenior, "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0")  // the first group: level and count
-  FIELD(int, IndexId)
-  FIELD(int, OutStatus)
+  FIELD(int, IndexId)          // his name towards the server in a nation's squad
+  FIELD(int, OutStatus)        // not 0: away on an appointment
   FIELD(int, JuexingStatus)    // awakening
   FIELD(long long, AcademyId)  // not 0: a youth-academy player
-  FIELD(int, Sign)
-  FIELD(int, LockStatus)
+  FIELD(int, Sign)             // of such a player, see youthState
+  FIELD(int, LockStatus)       // 1: the user keeps him from being sold or used up
   FIELD(int, BreachLevel)
-  FIELD(int, ExtraAdd)
+  FIELD(int, ExtraAdd)  // above 0: brings the youth bonus
 
   FIELD(int, HonourStaus)  // 1: an honour player
   FIELD(int, HonourValue)
@@ -140,10 +140,10 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(std::string, TypeStr)           // of a tactical-campaign player
   FIELD(int, HonourSkill)
   FIELD(int, RentAdd, 1000)  // per mille
-  FIELD(int, FocusStatus)
-  FIELD(int, BindStatus)
+  FIELD(int, FocusStatus)    // of an honour player; 1: followed
+  FIELD(int, BindStatus)     // 1: bound
   FIELD(long long, HonorId)  // bound honour player; 0: none
-  FIELD(int, BindPlayer)
+  FIELD(int, BindPlayer)     // player id of the one whom an honour player is bound to
   FIELD(int, BindCount)
 
   PlayerRelationDictionary relationDic;

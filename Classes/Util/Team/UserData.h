@@ -65,38 +65,38 @@ struct TeamSession {
   FIELD(int, FsSyncFlag, 1)  // fight spirit
 
   FIELD(int, TeensPlayerZhanLiFlag)  // youth power has to be computed again
-  FIELD(int, TeensTuiYiNum)
-  FIELD(bool, Affiche)  // the notices were shown since the login
-  FIELD(bool, HelpPop)
-  FIELD(long long, ServerTime)  // seconds, one minute behind
-  FIELD(bool, EntryInfo)
-  FIELD(int, MaxNumClub)  // starters from the best-represented club
+  FIELD(int, TeensTuiYiNum)          // players who have retired from the academy
+  FIELD(bool, Affiche)               // the notices were shown since the login
+  FIELD(bool, HelpPop)               // the next home screen opens the hints on how to get stronger
+  FIELD(long long, ServerTime)       // seconds, one minute behind
+  FIELD(bool, EntryInfo)             // a card or goods were looked at: the list before them stays as it is
+  FIELD(int, MaxNumClub)             // these four are the set bonus of the lineup, see SetBonus
   FIELD(int, MaxNumClubId)
   FIELD(int, ClubAddValue)
   FIELD(std::string, ClubAddName)
   FIELD(bool, TeamWound)
   FIELD(bool, CrossServerChampion)
   FIELD(int, GuildTypeStatus)
-  FIELD(int, MidGuideStatus)
-  FIELD(int, NewSkinType, 1)
+  FIELD(int, MidGuideStatus)  // 2: the growth guide is open; whether an award waits there, TipFlags tells
+  FIELD(int, NewSkinType, 1)  // the look of the home screen
   FIELD(std::string, TeamStatusCardTime)
   FIELD(std::string, TeamTiliCardTime)
-  FIELD(int, ServerStatus, 1)
+  FIELD(int, ServerStatus, 1)  // 1: the server has no honour draws yet
   FIELD(std::string, ExpCardTime)
   FIELD(int, ExpCardNum)
   FIELD(std::string, ManagerName)
   FIELD(std::string, ClubName)
-  FIELD(int, EuropeStatus)
-  FIELD(int, CorpsStatus)
-  FIELD(int, CorpsTeamStatus)
+  FIELD(int, EuropeStatus)     // 1: the euro cup is open
+  FIELD(int, CorpsStatus)      // 2: the user is in a team of managers,
+  FIELD(int, CorpsTeamStatus)  // 2: and leads it
   FIELD(int, StarNumStatus)
   FIELD(int, RealNameStatus)  // 0 not verified, 1 adult, 2 minor
   FIELD(int, FormationOpen)
-  FIELD(int, LuaMatchStatus)
-  FIELD(int, ResourceStatus)
-  FIELD(int, MyResourceStatus)
-  FIELD(int, SkinMallStatus)
-  FIELD(int, EnterStoreStatus)
+  FIELD(int, LuaMatchStatus)    // 1: scripts play the matches, with tactics of their own
+  FIELD(int, ResourceStatus)    // which pictures accounts may see: 1 the real ones, 2 and 3 others
+  FIELD(int, MyResourceStatus)  // not 0: this account may choose, unless that is 3
+  FIELD(int, SkinMallStatus)    // 1: skins can be exchanged
+  FIELD(int, EnterStoreStatus)  // 1: a store is open, see ShopKind
   FIELD(int, LoginOrActyStatus, 1)
   FIELD(int, AllWayAlongStatus)
   FIELD(int, Cheerleading)
@@ -128,7 +128,7 @@ struct TeamSession {
   FIELD(int, ZongheZhongchang)
   FIELD(int, ZongheHouchang)
   Dictionary<PlayerInstanceVo> playerDic;        // instance id
-  Dictionary<PlayerInstanceVo> playerBattleDic;  // lineup position: 1-11 start, higher ones sit on the bench
+  Dictionary<PlayerInstanceVo> playerBattleDic;  // by position, as last put together: read it by clubSquad().lineup()
   Dictionary<PlayerInstanceVo> teensPlayerDic;   // player id
   Dictionary<RecruitPlayerVo> recruitPlayerDic;  // instance id
   Dictionary<FormationVo> formationDic;

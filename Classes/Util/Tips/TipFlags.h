@@ -90,7 +90,7 @@ struct TipFlags {
   FIELD(int, CrossServerStatus)
   FIELD(int, FuztionMatchStatus)
   FIELD(int, TeamMatchStatus)
-  FIELD(int, MidGuideStatus)
+  FIELD(int, MidGuideStatus)  // 2: an award of the growth guide waits
   FIELD(int, ActivityOlypics)
   FIELD(int, AchievementStatus)
   FIELD(int, FiledNum, 1)   // state of the club grounds

@@ -35,7 +35,7 @@ class CardSmallItem : public TapItem {
   void setClothClub(int club);
   void setClothIcon(const std::string& picture);
 
-  void setCardType(int style);     // the booking, by the player's own record
+  void setCardType(int style);     // of the mark for his booking: 0 and 1 are pictures, 2 is none
   void setRentStatus(int status);  // 0: none, 1 to 3
   void showCardMask(bool shown) { mask_->setVisible(shown); }
   void setOpacity(int opacity) override;
