@@ -41,8 +41,7 @@ void ExpPropItem::setOwned(int count) {
   propNum_ = std::max(count, 0);
   ownedPlate_->setVisible(propNum_ > 0);
   ownedLabel_->setText(format("x%d", propNum_));
-  constexpr float kMargins = 14;  // left and right of the count together
-  shrinkToWidth(*ownedLabel_, ownedPlate_->width() - kMargins);
+  keepOnPlate(*ownedLabel_, *ownedPlate_);
   if (willNum_ > propNum_) choose(propNum_);
 }
 

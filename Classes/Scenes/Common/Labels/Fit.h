@@ -12,3 +12,9 @@ inline void shrinkToWidth(Node& node, float room, float usualScale = 1) {
   const bool narrow = room > 0 && node.width() * usualScale > room;
   node.setScale(narrow ? room / node.width() : usualScale);
 }
+
+// A count on the small plate that lies under it.
+inline void keepOnPlate(Node& count, const Node& plate) {
+  constexpr float kMargins = 14;  // left and right together
+  shrinkToWidth(count, plate.width() - kMargins);
+}

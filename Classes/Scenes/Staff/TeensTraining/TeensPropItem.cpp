@@ -36,8 +36,7 @@ void TeensPropItem::setData(int owned, int room) {
   room_ = room;
   plate_->setVisible(owned > 0);
   count_->setText(format("x%d", owned));
-  constexpr float kMargins = 14;  // left and right of the count together
-  shrinkToWidth(*count_, plate_->width() - kMargins);
+  keepOnPlate(*count_, *plate_);
   pick(1);
 }
 

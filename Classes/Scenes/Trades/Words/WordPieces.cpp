@@ -9,7 +9,7 @@ std::string wordName(int id) { return quoted(Property::getInstance()->getPropert
 
 Ref<Sprite> wordCard(const GoodsVo& word) {
   constexpr Color kCount{255, 170, 0};
-  constexpr float kEdge = 2, kMargins = 14;  // the latter left and right of the count together
+  constexpr float kEdge = 2;
   auto card = make<Sprite>("ls_card_front.png");
   card->add(make<Sprite>(format("%d.png", word.getGoodsId())), 44, 57);
   if (word.getGoodsNum() <= 0) return card;
@@ -17,7 +17,7 @@ Ref<Sprite> wordCard(const GoodsVo& word) {
   badge->setPosition(card->width() - kEdge - badge->width() / 2, card->height() - kEdge - badge->height() / 2);
   auto* count = addText(*badge, format("x%d", word.getGoodsNum()), {badge->width() - 5, badge->height() / 2},
                         {.size = 22, .color = kCount, .anchor = 1});
-  shrinkToWidth(*count, badge->width() - kMargins);
+  keepOnPlate(*count, *badge);
   return card;
 }
 
