@@ -1,6 +1,7 @@
 // The driver itself: what it taps and reads is what a player could.
 #include <gtest/gtest-spi.h>
 
+#include "Net/BaseModel.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Phone/SystemUtil.h"
@@ -68,6 +69,25 @@ TEST_F(Driver, WhatIsDeadForAPlayerStaysDeadAndSaysWhy) {
   EXPECT_NONFATAL_FAILURE(self->text("coins"), "it is hidden");
   EXPECT_NONFATAL_FAILURE(self->tap("nobody"), "there is no such thing");
   EXPECT_EQ(shop->count, 0);
+}
+
+struct Buyer : BaseModel {
+  bool buy() { return post(7, Parameters(), Call<>(this, &Buyer::answered)); }
+  void answered() { codes.push_back(getCode()); }
+  std::vector<int> codes;
+};
+
+TEST_F(Driver, LosesTheAnswerToWhatTheServerHasDone) {
+  onServer("answer[7] = function(_, club) club.coin = club.coin - 1 return {} end");
+  onServer("club.coin = 10");
+  const auto buyer = make<Buyer>();
+  net().troubleOnce("7", TestNet::Trouble::Lost);
+  for (int i = 0; i < 2; ++i) {
+    buyer->buy();
+    step();
+  }
+  EXPECT_EQ(buyer->codes, (std::vector<int>{0, 200}));
+  EXPECT_EQ(onServer("club.coin"), 8);
 }
 
 struct Ranks : Layer, TableSource {

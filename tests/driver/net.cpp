@@ -106,6 +106,7 @@ void TestNet::answer(const std::string& name, const std::string& json) {
   answers().set(name, answer);
 }
 void TestNet::trouble(const std::string& name, Trouble trouble) { troubles_[name] = trouble; }
+void TestNet::troubleOnce(const std::string& name, Trouble trouble) { next_[name] = trouble; }
 
 int TestNet::count(const std::string& name) const {
   return static_cast<int>(std::count_if(sent_.begin(), sent_.end(), [&](const Request& r) { return r.name == name; }));
@@ -139,7 +140,9 @@ void TestNet::deliver() {
   }
 }
 
-TestNet::Trouble TestNet::troubleOf(const std::string& name) const {
+TestNet::Trouble TestNet::takeTrouble(const std::string& name) {
+  for (const std::string& key : {name, std::string()})
+    if (const auto next = next_.extract(key)) return next.mapped();
   for (const std::string& key : {name, std::string()})
     if (const auto found = troubles_.find(key); found != troubles_.end()) return found->second;
   return Trouble::None;
@@ -154,7 +157,7 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
 HttpResponse TestNet::respond(const HttpRequest& request) {
   if (request.url.empty()) return {false, 0, "", "no address"};  // nobody has chosen a server yet
   const std::string name = sample::nameOfAnswer(request.url);
-  const Trouble trouble = troubleOf(name);
+  const Trouble trouble = takeTrouble(name);
   switch (trouble) {
     case Trouble::NoConnection:
       return {false, 0, "", "no connection"};
@@ -170,6 +173,7 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
       return {true, 200, R"({"code":200,"msg":"","data":{}})", ""};
     case Trouble::Silence:
       return {true, 200, "", ""};
+    case Trouble::Lost:
     case Trouble::Holes:
     case Trouble::None:
       break;
@@ -188,6 +192,7 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
   const sample::Envelope envelope = sample::openEnvelope(request.body, keys().signing);
   EXPECT_EQ(envelope.fault, "") << "in request " << name;
   Json::Value answer = spoiling_ ? sound(name, envelope.data) : answers().ask(name, envelope.data);
+  if (trouble == Trouble::Lost) return {false, 0, "", "connection lost"};
   bool now = false;
   if (trouble == Trouble::Holes && answer.isObject()) makeHoles(answer["data"], now);
   if (hidesBalances_ && name != "1001")

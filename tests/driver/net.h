@@ -7,7 +7,8 @@
 #include "engine/net/httpclient.h"
 #include "sample/server/answers.h"
 
-// The sample server without a connection: answers come at the next step. Answers have names: the command's number
+// The sample server without a connection: answers come at the next step, before a second tap can. Answers have names:
+// the command's number
 // ("1609"), or the path behind the service ("getServerList", "kq/story/filelist.xml").
 class TestNet : public HttpClient {
  public:
@@ -15,9 +16,12 @@ class TestNet : public HttpClient {
   ~TestNet() override;
 
   void answer(const std::string& name, const std::string& json);  // from now on; "": the sample's again
-  // Refused: a good answer with code 500. Silence: one without a byte. Holes: every second member is null.
-  enum class Trouble { None, NoConnection, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
-  void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
+  // NoConnection: the server never hears of it. Lost: it does what was asked, and then the connection breaks before the
+  // first byte of its answer. Refused: a good answer with code 500. Silence: one without a byte. Holes: every second
+  // member is null.
+  enum class Trouble { None, NoConnection, Lost, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
+  void trouble(const std::string& name, Trouble trouble);      // from now on; "": whatever is asked
+  void troubleOnce(const std::string& name, Trouble trouble);  // with the next request of that name; "": of any
   // From now on one member of every answer's data is removed, of another type, -1, 0, huge, an odd text, an empty list
   // or a long one. The number chooses member and harm; spoilings() is the most that one of the answers so far had to
   // choose from. The server is asked the same question only once, so that each harm meets the answer that it has from
@@ -56,9 +60,9 @@ class TestNet : public HttpClient {
   };
   HttpResponse respond(const HttpRequest& request);
   const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
-  Trouble troubleOf(const std::string& name) const;
+  Trouble takeTrouble(const std::string& name);
 
-  std::map<std::string, Trouble> troubles_;
+  std::map<std::string, Trouble> troubles_, next_;
   std::map<std::string, std::string> served_;
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
