@@ -138,6 +138,12 @@ void PackageUpdater::installed() {
   files::addSearchPathFirst(plan_.folder);
 }
 
+void PackageUpdater::uninstall() {
+  if (!plan_.currentKey.empty()) settings::remove(plan_.currentKey);
+  dropArchive();
+  removeUnpacked(package());
+}
+
 void PackageUpdater::dropArchive() {
   setDownloaded("");
   remove(package().archive.c_str());

@@ -37,6 +37,7 @@ class PackageUpdater : public Object {
   void check();   // ends in onNew or onError
   void update();  // fetches and unpacks, without another check
   void cancel();  // ends in the error Cancelled when something was going on; at once, or when the unpacking has stopped
+  void uninstall();  // removes all that its packages have brought, and forgets their version; not while it is busy
   bool busy() const { return step_ != Idle; }
 
  private:

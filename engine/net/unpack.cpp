@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <fstream>
 #include <memory>
+#include <set>
 #include <vector>
 
 #include "engine/base/files.h"
@@ -38,6 +39,23 @@ bool isThere(const fs::path& place) {
   return fs::exists(fs::symlink_status(place, ignored));
 }
 
+// The file in the target folder that names what the packages of one kind have brought there, each name ended by a zero.
+std::string listOf(const Package& package) { return fs::path(package.archive).filename().native() + ".files"; }
+
+std::set<std::string> namesIn(const fs::path& list) {
+  std::set<std::string> names;
+  const std::string bytes = files::readPath(list).value_or("");
+  for (size_t at = 0, end; (end = bytes.find('\0', at)) != std::string::npos; at = end + 1)
+    names.insert(bytes.substr(at, end - at));
+  return names;
+}
+
+bool writeNames(const fs::path& list, const std::set<std::string>& names) {
+  std::string bytes;
+  for (const std::string& name : names) bytes += name + '\0';
+  return files::writePath(list, bytes);
+}
+
 class Archive {
  public:
   Archive(const Package& package, const std::string& beside, const std::atomic<bool>* stop)
@@ -48,13 +66,14 @@ class Archive {
   }
 
   Unpacked unpackAll() {
-    if (!zip_) return Unpacked::Broken;
+    unz_global_info64 all;
+    if (!zip_ || unzGetGlobalInfo64(zip_.get(), &all) != UNZ_OK || all.number_entry > kMostEntries)
+      return Unpacked::Broken;
     int next = unzGoToFirstFile(zip_.get());
-    for (int entries = 1; next == UNZ_OK; next = unzGoToNextFile(zip_.get()), ++entries) {
-      if (entries > kMostEntries) return Unpacked::Broken;
+    for (; next == UNZ_OK; next = unzGoToNextFile(zip_.get()))
       if (const Unpacked result = unpackOne(); result != Unpacked::Whole) return result;
-    }
-    return next == UNZ_END_OF_LIST_OF_FILE ? Unpacked::Whole : Unpacked::Broken;
+    if (next != UNZ_END_OF_LIST_OF_FILE) return Unpacked::Broken;
+    return writeNames(beside_ + listOf(package_), brought_) ? Unpacked::Whole : Unpacked::NoRoom;
   }
 
  private:
@@ -78,6 +97,7 @@ class Archive {
     if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return Unpacked::Broken;
     const Unpacked result = copy(beside_ + name);
     const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // its checksum
+    brought_.insert(isReplaced(name) ? package_.replaced : fs::path(name).lexically_normal().native());
     return result == Unpacked::Whole && !intact ? Unpacked::Broken : result;
   }
 
@@ -98,8 +118,11 @@ class Archive {
     const auto isFile = [&](const fs::path& place) {
       return isThere(place.parent_path()) && !fs::is_directory(place.parent_path(), error);
     };
-    const bool isNew = !package_.replaced.empty() && name.starts_with(package_.replaced + "/");
-    return isFile(beside_ + name) || (!isNew && isFile(target(name)));
+    return isFile(beside_ + name) || (!isReplaced(name) && isFile(target(name)));
+  }
+
+  bool isReplaced(const std::string& name) const {
+    return !package_.replaced.empty() && name.starts_with(package_.replaced + "/");
   }
 
   Unpacked copy(const std::string& to) {
@@ -122,6 +145,7 @@ class Archive {
   const Package& package_;
   std::string beside_;
   const std::atomic<bool>* stop_;
+  std::set<std::string> brought_;
   uint64_t written_ = 0, most_ = 0;
 };
 
@@ -137,7 +161,8 @@ class Exchange {
         to_(package.folder),
         whole_(package.archive + ".whole"),
         old_(package.archive + ".old"),
-        replaced_(package.replaced) {}
+        replaced_(package.replaced),
+        list_(listOf(package)) {}
 
   const std::string parts;
 
@@ -149,6 +174,9 @@ class Exchange {
   }
 
   bool begin() {
+    std::set<std::string> names = namesIn(to_ / list_);
+    names.merge(namesIn(parts + list_.native()));  // should it be taken back, some of it may stay
+    if (!writeNames(to_ / list_, names)) return false;
     std::error_code error;
     fs::rename(parts, whole_, error);
     return !error && putInPlace();
@@ -158,19 +186,33 @@ class Exchange {
   bool putInPlace() {
     std::error_code error;
     const bool replaces = !replaced_.empty() && fs::exists(whole_ / replaced_, error);
-    const bool done = (!replaces || put(replaced_)) && putAll("");
+    const bool done = (!replaces || put(replaced_)) && (!isThere(whole_ / list_) || putList()) && putAll("");
     if (done) discard(old_);
     discard(whole_);
     if (!done) takeBack();
     return done;
   }
 
+  bool setAside(const fs::path& name) {
+    std::error_code error;
+    if (!isThere(to_ / name)) return true;
+    if (!files::makeFolder((old_ / name).parent_path())) return false;
+    fs::rename(to_ / name, old_ / name, error);
+    return !error;
+  }
+
   bool put(const fs::path& name) {
     std::error_code error;
-    if (!files::makeFolder((old_ / name).parent_path())) return false;
-    if (isThere(to_ / name)) fs::rename(to_ / name, old_ / name, error);
-    if (!error) fs::rename(whole_ / name, to_ / name, error);
+    if (!setAside(name)) return false;
+    fs::rename(whole_ / name, to_ / name, error);
     return !error;
+  }
+
+  // What the package before this one brought, and this one does not, goes with it.
+  bool putList() {
+    const std::set<std::string> brought = namesIn(whole_ / list_), before = namesIn(to_ / list_);
+    return std::ranges::all_of(before, [&](const auto& name) { return brought.contains(name) || setAside(name); }) &&
+           put(list_);
   }
 
   // Folders that are there already get the new files beside their own.
@@ -209,7 +251,7 @@ class Exchange {
     files::removeTree(parts);
   }
 
-  fs::path to_, whole_, old_, replaced_;
+  fs::path to_, whole_, old_, replaced_, list_;
 };
 
 // What was unpacked is what was expected.
@@ -238,4 +280,11 @@ Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
   if (result == Unpacked::Whole && !exchange.begin()) result = Unpacked::NoRoom;
   files::removeTree(exchange.parts);
   return result;
+}
+
+void removeUnpacked(const Package& package) {
+  finishUnpacking(package);
+  const fs::path folder = package.folder, list = folder / listOf(package);
+  for (const std::string& name : namesIn(list)) files::removeTree(folder / name);
+  files::removeTree(list);
 }

@@ -3,6 +3,7 @@
 #include "Control/ReloginUtil.h"
 #include "Data/Table.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
+#include "Model/Start/Update/Packages.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/App.h"
@@ -112,8 +113,12 @@ void addSearchPaths() {
 
 class GameApplication : public Application {
  public:
+  ~GameApplication() override { endTrial(); }
+
   void launched() override {
     if (!keys().database.empty()) config::setKey(keys().database);
+    dropFailed();
+    beginTrial();
     addSearchPaths();
     const std::string company = app::getCompanyDir();
     if (!company.empty()) logInfo("company name:%s", company);
@@ -125,6 +130,7 @@ class GameApplication : public Application {
   }
 
   void enteredBackground() override {
+    endTrial();  // the system may end the program there
     AudioMrg::getInstance()->pause();
     SchedulerUtil::getInstance()->saveTime();
   }

@@ -108,6 +108,23 @@ TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
   EXPECT_EQ(text("Script/new.lua"), "2");
 }
 
+TEST_F(Packages, WhatTheLastArchiveBroughtGoesWithTheNextOne) {
+  const Package package{folder + "into/p.zip", folder + "into", "Script"},
+      other{folder + "into/q.zip", folder + "into"};
+  write("own.txt", "1");
+  zipped(package.archive,
+         {{"Script/", ""}, {"Script/m.lua", "1"}, {"d/", ""}, {"d/bad.json", ""}, {"./kept.txt", "1"}});
+  EXPECT_EQ(unpack(package), Unpacked::Whole);
+  zipped(other.archive, {{"q.txt", "1"}});
+  EXPECT_EQ(unpack(other), Unpacked::Whole);
+  EXPECT_EQ(text("d/bad.json"), "");
+  zipped(package.archive, {{"Script/", ""}, {"Script/m.lua", "2"}, {"kept.txt", "2"}});
+  EXPECT_EQ(unpack(package), Unpacked::Whole);
+  EXPECT_EQ(text("d/bad.json") + text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "-2211");
+  removeUnpacked(package);
+  EXPECT_EQ(text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "--11");
+}
+
 TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
   const std::string archive = folder + "p.zip";
   write("a.txt", "1");
@@ -154,18 +171,22 @@ TEST_F(Packages, UnpackingMayBeKilledAtAnyMoment) {
   const std::string archive =
       zipped(folder + "made.zip",
              {{"a.txt", "2"}, {"d/", ""}, {"d/b.txt", "2"}, {"Script/", ""}, {"Script/new.lua", "2"}, {"e.txt", "2"}});
+  const std::string before = zipped(folder + "before.zip", {{"a.txt", "1"}, {"bad.txt", "1"}});
   std::set<std::string> found;
   for (int change = 1;; ++change) {
     SCOPED_TRACE(change);
     files::removeTree(folder + "into");
     for (const char* inside : {"into/d", "into/Script"}) files::makeFolder(folder + inside);
-    for (const char* old : {"a.txt", "d/b.txt", "e.txt", "Script/old.lua"}) write(old, "1");
+    for (const char* old : {"d/b.txt", "e.txt"}) write(old, "1");
+    files::writePath(package.archive, before);
+    ASSERT_EQ(unpack({package.archive, package.folder}), Unpacked::Whole);
+    write("Script/old.lua", "1");
     files::writePath(package.archive, archive);
     const bool killed = killedAt(change, [&] { unpack(package); });
     finishUnpacking(package);
-    const std::string state =
-        text("a.txt") + text("d/b.txt") + text("e.txt") + text("Script/old.lua") + text("Script/new.lua");
-    ASSERT_TRUE(state == "1111-" || state == "222-2") << state;
+    const std::string state = text("a.txt") + text("d/b.txt") + text("e.txt") + text("Script/old.lua") +
+                              text("Script/new.lua") + text("bad.txt");
+    ASSERT_TRUE(state == "1111-1" || state == "222-2-") << state;
     found.insert(state);
     expectTidy(package.archive);
     ASSERT_EQ(unpack(package), Unpacked::Whole);

@@ -7,9 +7,12 @@
 
 #include "engine/base/files.h"
 
-// The bytes of an archive with these entries, which is also left at "path". Names are taken as they are.
-inline std::string zipped(const std::string& path, const std::vector<std::pair<std::string, std::string>>& entries) {
-  const zipFile zip = zipOpen(path.c_str(), APPEND_STATUS_CREATE);
+// The bytes of an archive with these entries, which is also left at "path". Names are taken as they are. "before" is an
+// archive to which they are added.
+inline std::string zipped(const std::string& path, const std::vector<std::pair<std::string, std::string>>& entries,
+                          const std::string& before = "") {
+  if (!before.empty()) files::writePath(path, before);
+  const zipFile zip = zipOpen(path.c_str(), before.empty() ? APPEND_STATUS_CREATE : APPEND_STATUS_ADDINZIP);
   for (const auto& [name, bytes] : entries) {
     zipOpenNewFileInZip(zip, name.c_str(), nullptr, nullptr, 0, nullptr, 0, nullptr, Z_DEFLATED, 9);
     zipWriteInFileInZip(zip, bytes.data(), static_cast<unsigned>(bytes.size()));

@@ -1,5 +1,7 @@
 #include "Model/Start/Update/Packages.h"
 
+#include <algorithm>
+
 #include "Base/ConfigInfo.h"
 #include "Data/NewDatabases.h"
 #include "Data/Records/ServerListVo.h"
@@ -39,6 +41,14 @@ bool isForeignTo(const std::string& name) {
 bool isForeignToStory(const std::string& name) {
   return isForeignTo<Content::Other>(name) || !(name.ends_with('/') || FileIntactManager::isStoryFile(name));
 }
+
+// It brings all databases: none of an older one stays beside them.
+bool isWholeData(const std::string& unpacked) {
+  constexpr const char* kDatabases[] = {"cache.db", "equip.db", "player.db"};
+  return std::ranges::all_of(kDatabases, [&](const char* file) { return files::isFile(unpacked + file); }) &&
+         config::areReadable(unpacked);
+}
+
 bool isForeignToNotes(const std::string& name) { return name != "versionInfo.xml"; }
 
 // A package without a version of its own.
@@ -73,6 +83,7 @@ constexpr const char* kOnTrial = "onTrial";
 }  // namespace
 
 void beginTrial() {
+  if (settings::getInt(kOnTrial) != 0) return;
   settings::setInt(kOnTrial, 1);
   settings::flush();
 }
@@ -84,16 +95,20 @@ void endTrial() {
 }
 
 void dropFailed() {
-  if (settings::getInt(kOnTrial) == 0) return;
+  const int starts = settings::getInt(kOnTrial);  // that failed in a row
+  if (starts == 0) return;
   logInfo("the last start did not come through: its downloads are fetched anew");
-  files::removeTree(ConfigInfo::getInstance()->getDownloadDir() + "Script");
-  for (const char* version : {"current-version-code", "current-engine-version-code"}) settings::remove(version);
-  endTrial();
+  for (const auto& package : {dataPackage("", ""), scriptPackage("", "")}) package->uninstall();
+  // The player has waited for the story, and would have to ask for it again.
+  if (starts > 1)
+    for (const auto& package : {storyPackage(), versionInfoPackage()}) package->uninstall();
+  settings::setInt(kOnTrial, starts + 1);
+  settings::flush();
 }
 
 Ref<PackageUpdater> dataPackage(const std::string& folder, const std::string& version) {
   PackageUpdater::Plan plan = planOf(folder, version, "data", "version-code");
-  plan.isSound = config::areReadable;
+  plan.isSound = isWholeData;
   plan.isForeign = isForeignTo<Content::Database>;
   return make<PackageUpdater>(std::move(plan));
 }

@@ -63,7 +63,6 @@ void EngineResourceUpdateScene::onDone() {
 void EngineResourceUpdateScene::loadLuaEngine() {
   beginTrial();
   if (screens.startScripts) screens.startScripts();
-  endTrial();
   bar_->setText(texts::update("update4"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
 }

@@ -17,7 +17,6 @@
 Ref<Scene> ResourceUpdateScene::scene() { return startScreen::sceneOf(make<ResourceUpdateScene>()); }
 
 void ResourceUpdateScene::onEnter() {
-  dropFailed();
   checkDb();
   UpdateScreen::onEnter();
 }

@@ -36,6 +36,21 @@ class Updates : public Road {
     return files::readPath(files::writableDirectory() + kind.file).value_or("none");
   }
   void expectNew(const Kind& kind) { EXPECT_NE(settings::getText(kind.setting), "00000"); }
+  std::string settingsFile() { return files::readPath(files::writableDirectory() + settings::kFile).value_or(""); }
+  // A start that the system ends at some moment, since the program does not answer.
+  template <class F>
+  void startAndKill(F moment) {
+    program().toBackground();  // it writes nothing more
+    const pid_t child = fork();
+    if (child == 0) {
+      restart();
+      waitForLogin();
+      _exit(0);
+    }
+    for (int tries = 0; tries < 60000 && !moment(); ++tries) usleep(1000);
+    kill(child, SIGKILL);
+    waitpid(child, nullptr, 0);
+  }
 };
 
 struct Wrong {
@@ -169,28 +184,55 @@ TEST_F(Updates, AScriptReachesNoServerBeforeTheLogin) {
   EXPECT_EQ(net().count("1638"), 0);
 }
 
-// As when the system ends a program that does not answer.
-TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
+TEST_F(Updates, ABadFileInFrontOfTheGamesOwnGoesWithTheNextPackage) {
+  const std::string bad = files::writableDirectory() + "protoItem.json", name = package(kData);
+  net().serve(name, zipped(files::writableDirectory() + "made.zip", {{"protoItem.json", ""}},
+                           *files::readPath(net().world() + "/serve/" + name)));
   toLogin();
-  const std::string name = package(kScripts), settingsFile = files::writableDirectory() + "settings.json";
-  age(kScripts);
-  net().serve(name,
-              made({{"Script/", ""}, {"Script/main.lua", "(('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99))"}}));
-  const pid_t child = fork();
-  if (child == 0) {
-    restart();
-    waitForLogin();
-    _exit(0);
-  }
-  for (int tries = 0; tries < 60000 && files::readPath(settingsFile)->find("onTrial") == std::string::npos; ++tries)
-    usleep(1000);
-  kill(child, SIGKILL);
-  waitpid(child, nullptr, 0);
+  EXPECT_TRUE(files::isFile(bad));
+  takeWarnings();  // the agreement cannot be ticked
   net().serve(name, "");
-  settings::reload();
+  age(kData);
   restart();
   waitForLogin();
+  EXPECT_FALSE(files::isFile(bad));
+  EXPECT_NE(installed(kData), "none");
+}
+
+TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
+  toLogin();
+  const std::string name = package(kScripts), bad = files::writableDirectory() + "protoItem.json";
+  age(kScripts);
+  net().serve(name, made({{"Script/", ""},
+                          {"Script/main.lua", "(('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99))"},
+                          {"protoItem.json", ""}}));
+  startAndKill([&] { return settingsFile().find("00000") == std::string::npos; });
+  EXPECT_TRUE(files::isFile(bad));
+  net().serve(name, "");
+  restart();
+  EXPECT_FALSE(files::isFile(bad));
+  waitForLogin();
   EXPECT_EQ(net().count(name), 2);
+}
+
+TEST_F(Updates, AStoryGoesWhenTwoStartsInARowDidNotComeThrough) {
+  toLogin();
+  const std::string plot = files::writableDirectory() + "plot.png";
+  net().serve("kq/story/story.zip", made({{"plot.png", "x"}}));
+  const auto story = storyPackage();
+  story->update();
+  while (story->busy()) step();
+  const auto crash = [&](const char* trial) {
+    startAndKill([&] { return settingsFile().find(trial) != std::string::npos; });
+  };
+  crash("\"onTrial\":1");
+  restart();
+  waitForLogin();
+  EXPECT_TRUE(files::isFile(plot));
+  crash("\"onTrial\":1");
+  crash("\"onTrial\":2");
+  restart();
+  EXPECT_FALSE(files::isFile(plot));
 }
 
 TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
