@@ -1,5 +1,6 @@
 #include "engine/base/files.h"
 
+#include <fcntl.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -9,6 +10,7 @@
 #include <utility>
 
 #include "engine/base/dictionary.h"
+#include "engine/base/disk.h"
 
 namespace files {
 namespace {
@@ -38,6 +40,28 @@ std::string search(std::string_view name) {
   for (const std::string& folder : paths)
     if (std::string path = inFolder(folder, name); !path.empty()) return path;
   return "";
+}
+
+bool bringToDisk(const std::string& path) {
+  const int file = open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (file < 0) return false;
+  const bool done = fsync(file) == 0;
+  return close(file) == 0 && done;
+}
+
+bool replace(const std::string& path, std::string_view bytes, bool lasts) {
+  // Another process may write the same file at this moment.
+  const std::string beside = path + "." + std::to_string(getpid()) + ".new";
+  std::ofstream out(beside, std::ios::binary | std::ios::trunc);
+  out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+  out.close();
+  std::error_code error, ignored;
+  if (out && (!lasts || bringToDisk(beside))) {
+    fs::rename(beside, path, error);
+    if (!error) return true;
+  }
+  fs::remove(beside, ignored);
+  return false;
 }
 
 }  // namespace
@@ -120,18 +144,9 @@ std::optional<std::string> readPath(const std::string& path) {
   return bytes;
 }
 
-bool writePath(const std::string& path, std::string_view bytes) {
-  // Another process may write the same file at this moment.
-  const std::string beside = path + "." + std::to_string(getpid()) + ".new";
-  std::ofstream out(beside, std::ios::binary | std::ios::trunc);
-  out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
-  out.close();
-  std::error_code error, ignored;
-  if (out) fs::rename(beside, path, error);
-  if (out && !error) return true;
-  fs::remove(beside, ignored);
-  return false;
-}
+bool writePath(const std::string& path, std::string_view bytes) { return replace(path, bytes, false); }
+bool writeToDisk(const std::string& path, std::string_view bytes) { return replace(path, bytes, true); }
+void bringAllToDisk() { sync(); }
 
 bool makeFolder(const std::string& path) {
   std::error_code error;

@@ -6,6 +6,7 @@
 #include <map>
 #include <set>
 
+#include "engine/base/disk.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -72,7 +73,7 @@ void remove(std::string_view key) {
 
 void flush() {
   if (!changed) return;
-  if (files::writePath(path(), compactJson(all())))
+  if (files::writeToDisk(path(), compactJson(all())))
     changed = false;
   else
     logWarnOnce("settings cannot be written: " + path());

@@ -10,6 +10,7 @@
 #include <set>
 #include <vector>
 
+#include "engine/base/disk.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
@@ -53,7 +54,7 @@ std::set<std::string> namesIn(const fs::path& list) {
 bool writeNames(const fs::path& list, const std::set<std::string>& names) {
   std::string bytes;
   for (const std::string& name : names) bytes += name + '\0';
-  return files::writePath(list, bytes);
+  return files::writeToDisk(list, bytes);
 }
 
 class Archive {
@@ -177,6 +178,7 @@ class Exchange {
     std::set<std::string> names = namesIn(to_ / list_);
     names.merge(namesIn(parts + list_.native()));  // should it be taken back, some of it may stay
     if (!writeNames(to_ / list_, names)) return false;
+    files::bringAllToDisk();  // before anything old gives way
     std::error_code error;
     fs::rename(parts, whole_, error);
     return !error && putInPlace();
@@ -187,7 +189,10 @@ class Exchange {
     std::error_code error;
     const bool replaces = !replaced_.empty() && fs::exists(whole_ / replaced_, error);
     const bool done = (!replaces || put(replaced_)) && (!isThere(whole_ / list_) || putList()) && putAll("");
-    if (done) discard(old_);
+    if (done) {
+      files::bringAllToDisk();  // the new names, before anybody notes that they are there
+      discard(old_);
+    }
     discard(whole_);
     if (!done) takeBack();
     return done;

@@ -196,6 +196,19 @@ TEST_F(Packages, UnpackingMayBeKilledAtAnyMoment) {
   EXPECT_EQ(found.size(), 2u);
 }
 
+TEST_F(Packages, APowerCutFindsNoEmptyFiles) {
+  if (!mayWatch()) GTEST_SKIP();
+  const Package package{folder + "into/p.zip", folder + "into", "Script"};
+  zipped(package.archive, {{"a.txt", "2"}, {"Script/", ""}, {"Script/main.lua", "2"}});
+  EXPECT_TRUE(renamesOnlyWhatIsOnDisk([&] { unpack(package); }));
+  EXPECT_EQ(text("a.txt"), "2");
+  EXPECT_TRUE(renamesOnlyWhatIsOnDisk([] {
+    settings::setInt("written", 1);
+    settings::flush();
+  }));
+  EXPECT_FALSE(renamesOnlyWhatIsOnDisk([&] { write("a.txt", "3"); }));
+}
+
 struct Scene : Object {
   std::vector<std::string> events;
   void onNew(int size) { events.push_back("new " + std::to_string(size)); }

@@ -5,7 +5,9 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <functional>
+#include <initializer_list>
 
 // Whether a process that has stopped is about to open, change, move or remove a file.
 inline bool isAtFileChange(pid_t process) {
@@ -30,9 +32,8 @@ inline bool mayWatch() {
   return WIFEXITED(status) && WEXITSTATUS(status) == 0;
 }
 
-// Does some work in a process of its own, and kills that before its n-th change to a file. False: the work was done by
-// then.
-inline bool killedAt(int change, const std::function<void()>& work) {
+// A process of its own that does some work; it waits to be sent on, and so it does at each call to the system.
+inline pid_t watched(const std::function<void()>& work) {
   const pid_t child = fork();
   if (child == 0) {
     ptrace(PTRACE_TRACEME, 0, nullptr, nullptr);
@@ -40,19 +41,54 @@ inline bool killedAt(int change, const std::function<void()>& work) {
     work();
     _exit(0);
   }
-  int status = 0;
-  waitpid(child, &status, 0);
+  waitpid(child, nullptr, 0);
   ptrace(PTRACE_SETOPTIONS, child, nullptr, PTRACE_O_TRACESYSGOOD);
-  for (long signal = 0; change > 0 && WIFSTOPPED(status);) {
-    ptrace(PTRACE_SYSCALL, child, nullptr, signal);
-    waitpid(child, &status, 0);
-    if (!WIFSTOPPED(status)) break;
-    const bool isCall = WSTOPSIG(status) == (SIGTRAP | 0x80);
-    signal = isCall || WSTOPSIG(status) == SIGTRAP ? 0 : WSTOPSIG(status);
-    if (isCall && isAtFileChange(child)) --change;
-  }
-  if (!WIFSTOPPED(status)) return false;
-  kill(child, SIGKILL);
+  return child;
+}
+
+// False: it has ended. "signal" is what it is to hear next.
+inline bool sendOn(pid_t child, long& signal) {
+  int status = 0;
+  ptrace(PTRACE_SYSCALL, child, nullptr, signal);
   waitpid(child, &status, 0);
+  if (!WIFSTOPPED(status)) return false;
+  const int stop = WSTOPSIG(status);
+  signal = stop == SIGTRAP || stop == (SIGTRAP | 0x80) ? 0 : stop;
   return true;
+}
+
+// Does some work in a process of its own, and kills that before its n-th change to a file. False: the work was done by
+// then.
+inline bool killedAt(int change, const std::function<void()>& work) {
+  const pid_t child = watched(work);
+  for (long signal = 0; change > 0;) {
+    if (!sendOn(child, signal)) return false;
+    if (signal == 0 && isAtFileChange(child)) --change;
+  }
+  kill(child, SIGKILL);
+  waitpid(child, nullptr, 0);
+  return true;
+}
+
+// Whether some work gives a file its name only when the disk has all that was written.
+inline bool renamesOnlyWhatIsOnDisk(const std::function<void()>& work) {
+  const pid_t child = watched(work);
+  bool isOnDisk = true, good = true;
+  for (long signal = 0; sendOn(child, signal);) {
+    __ptrace_syscall_info info{};
+    ptrace(PTRACE_GET_SYSCALL_INFO, child, sizeof info, &info);
+    if (info.op != PTRACE_SYSCALL_INFO_ENTRY) continue;
+    const auto isOne = [&](std::initializer_list<unsigned long long> calls) {
+      return std::ranges::find(calls, info.entry.nr) != calls.end();
+    };
+    if (isOne({SYS_write, SYS_writev})) isOnDisk = false;
+    if (isOne({SYS_sync, SYS_fsync})) isOnDisk = true;
+    if (isOne({SYS_renameat, SYS_renameat2,
+#ifdef SYS_rename
+               SYS_rename
+#endif
+        }))
+      good = good && isOnDisk;
+  }
+  return good;
 }

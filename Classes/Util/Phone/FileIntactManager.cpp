@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Util/Team/UserData.h"
+#include "engine/base/disk.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -41,7 +42,7 @@ void FileIntactManager::onDownloadFileListCb(const HttpResponse& response) {
   if (!response.success) return logInfo("Receive Error! %s", response.error);
   if (!parsePropertyList(response.body).isObject()) return;
   if (!files::isFile(listPath())) files::removeTree(listPath());  // a package may have brought a folder of this name
-  files::writePath(listPath(), response.body);
+  files::writeToDisk(listPath(), response.body);
 }
 
 bool FileIntactManager::checkFileIntact(int chapter) {

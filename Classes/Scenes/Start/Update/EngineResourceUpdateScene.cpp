@@ -10,6 +10,7 @@
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Scenes/Start/Update/UpdateBar.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -39,12 +40,14 @@ void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }
 
-// The scripts that came with the app need no download.
+// The scripts that came with the app need no download. Downloaded ones that are lost do, whatever version is noted.
 void EngineResourceUpdateScene::seedVersion() {
-  constexpr const char* kInstalled = "current-engine-version-code";
-  const std::string own = texts::engineversion("engineversion");
-  if (own.empty() || !settings::getText(kInstalled).empty()) return;
-  settings::setText(kInstalled, own);
+  constexpr const char *kInstalled = "current-engine-version-code", *kMain = "Script/main.lua";
+  const std::string own = texts::engineversion("engineversion"), installed = settings::getText(kInstalled);
+  const auto main = files::readPath(ConfigInfo::getInstance()->getDownloadDir() + kMain);
+  const bool areOwn = installed.empty() || installed == own;
+  const bool areThere = main ? !main->empty() : areOwn && files::exists(kMain);
+  settings::setText(kInstalled, !areThere ? "" : installed.empty() ? own : installed);
   settings::flush();
 }
 

@@ -199,6 +199,21 @@ TEST_F(Updates, ABadFileInFrontOfTheGamesOwnGoesWithTheNextPackage) {
   EXPECT_NE(installed(kData), "none");
 }
 
+TEST_F(Updates, LostScriptsAreFetchedAnew) {
+  toLogin();
+  const std::string script = files::writableDirectory() + kScripts.file, whole = installed(kScripts);
+  for (const bool isThere : {true, false}) {
+    if (isThere)
+      files::writePath(script, "");
+    else
+      files::removeTree(script);
+    restart();
+    waitForLogin();
+    EXPECT_EQ(installed(kScripts), whole) << isThere;
+  }
+  EXPECT_EQ(net().count(package(kScripts)), 3);
+}
+
 TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
   toLogin();
   const std::string name = package(kScripts), bad = files::writableDirectory() + "protoItem.json";
