@@ -1,4 +1,5 @@
-# Read by ./test and tools/arm.sh: runs tests in as many processes as there are processors, or in $PROCESSES.
+# Read by ./test and tools/arm.sh: runs tests in as many processes as there are processors and free memory for, or in
+# $PROCESSES.
 
 # One process takes every n-th test. When one test ends it, the rest runs in a new one.
 run_share() {
@@ -32,6 +33,14 @@ run_share() {
   done
 }
 
+# A process grows to some 2 GB.
+fitting_processes() {
+  awk -v processors="$(nproc)" '/^MemAvailable:/ {
+    fit = int($2 / 2000000)
+    print fit < 1 ? 1 : fit < processors ? fit : processors
+  }' /proc/meminfo
+}
+
 # run_tests NAME PROGRAM...: those whose names contain NAME. False when one fails.
 run_tests() {
   work=$(mktemp -d)
@@ -43,7 +52,7 @@ run_tests() {
     awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }' >"$work/all"
   count=$(wc -l <"$work/all")
   [ "$count" -gt 0 ] || { echo "No test has a name that contains \"$name\"." && return 1; }
-  processes=${PROCESSES:-$(nproc)}
+  processes=${PROCESSES:-$(fitting_processes)}
   say "Running $count tests in $processes processes"
   for ((i = 0; i < processes; ++i)); do run_share "$i" & done
   while [ -n "$(jobs -rp)" ]; do

@@ -8,9 +8,9 @@ extern "C" const char* __lsan_default_options() { return "print_suppressions=0";
 // page, the sanitizer's runtime takes the bytes before it for its bounds, and the leak check crashes at the end of the
 // program. It need not follow these blocks: what the loader allocates is searched for pointers anyway.
 // And memory that was freed serves again: to hand it back every few seconds and take it anew costs a tenth of a test
-// run.
+// run. Of what was freed 16 MB are watched for late uses; the usual 256 MB would be a third of what a process takes.
 extern "C" const char* __asan_default_options() {
-  return "intercept_tls_get_addr=0:allocator_release_to_os_interval_ms=-1";
+  return "intercept_tls_get_addr=0:allocator_release_to_os_interval_ms=-1:quarantine_size_mb=16";
 }
 
 #endif
