@@ -158,6 +158,25 @@ TEST_F(GameTest, TheListsOfEveryAccountAgreeWithItsLogin) {
   }
 }
 
+TEST_F(GameTest, WithAnyClubANewcomerWinsAllStarsOfTheFirstChapter) {
+  for (int club = 1; club <= 12; ++club) {
+    net().answers().reset();
+    playAs(Account::Newcomer, format("ask(1003, {clubId = %d})", club));
+    EXPECT_EQ(onServer("club.teamName"), onServer("row('common_team_club', {id = club.club}).name"));
+    EXPECT_GE(onServer("playerRow(ask(1036, {type = 2, recruitType = 0}).list[1]).star").asInt(), 5) << club;
+    onServer(R"(for place = 1, 8 do
+      repeat
+        local id = ask(1072, {categoryId = 501}).matchList[place].matchId
+        club.tili = 100
+      until ask(1073, {matchId = id}).matchLog.star == 3
+    end)");
+    const Json::Value chapter = onServer("ask(1072, {categoryId = 501})");
+    EXPECT_EQ(chapter["star"], 24);
+    EXPECT_EQ(chapter["eliteStatus"], 1);
+    EXPECT_EQ(onServer("ask(1076, {categoryId = 501, type = 1}).diamond"), onServer("club.diamond"));
+  }
+}
+
 }  // namespace
 
 TEST_F(GameTest, ANewClubHasDoneNothingYet) {

@@ -4,7 +4,7 @@ local TURNS = {"2:1", "3:2", "1:1", "1:2"}
 
 local function isGoal(action) return action >= 9800 end
 
--- {luaMatchStatus, matchLog, statistics}. The score is "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
+-- {luaMatchStatus, matchLog, statistics}. The score is "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
 -- matches take the first four in turn. The scripts play it when club.luaMatch is 1.
 function match(home, away, score)
   local club = theClub()

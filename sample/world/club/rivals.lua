@@ -22,8 +22,9 @@ function rival(which)
   if not n or n < 1 then refuse("没有这支球队") end
   local place, town = (n - 1) % #CLUBS + 1, (n - 1) % (#CLUBS + #TOWNS) + 1 - #CLUBS
   local team = row("common_team_club", {id = CLUBS[place]})
-  return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or team.id == 1 and "晨星竞技" or team.name,
-          icon = (TOWNS[town] or team.id == 1) and FIRST_CREST + town or team.icon,
+  local isOwn = team.id == theClub().club  -- nobody meets the club that he has chosen
+  return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or isOwn and "晨星竞技" or team.name,
+          icon = (TOWNS[town] or isOwn) and FIRST_CREST + town or team.icon,
           nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
           power = math.max(3000, 36000 - 430 * n), formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1,
           channel = n % 3 == 2 and 101 or 1}

@@ -54,9 +54,11 @@ answer[1761] = function(asked, club)
   return envelope(asked, club)
 end
 
-answer[1772] = {newsList = list(range(1, 4), function(n)
-  return {teamName = rival(n).teamName, awardTeamName = rival(n + 4).teamName, diamond = 20 * n}
-end)}
+answer[1772] = function()
+  return {newsList = list(range(1, 4), function(n)
+    return {teamName = rival(n).teamName, awardTeamName = rival(n + 4).teamName, diamond = 20 * n}
+  end)}
+end
 
 -- ---- with a phrase, or for the lucky
 local function state(club)

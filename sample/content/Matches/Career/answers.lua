@@ -1,7 +1,7 @@
 -- The player career: its chapters, and their matches and sweeps.
 local NORMAL, ELITE = 1, 2
 local ALL_STARS, RESETS = 24, 3
-local WINS = {"2:1", "3:2"}
+local WINS, CLEAR_WIN = {"2:1", "3:1"}, "3:1"
 local CARDS = {
   {type = 1, playerId = 10030203, star = 5, level = 1}, {type = 2, playerId = 10030207, star = 5, level = 1},
   {type = 2, playerId = 10030302, star = 5, level = 1}, {type = 2, playerId = 10030304, star = 5, level = 1},
@@ -145,7 +145,9 @@ end
 
 answer[1073] = function(asked, club)
   local known = matchOf(asked, club)
-  local data = match(eleven(club), computerEleven(known.match_player), by{newcomer = WINS[(club.level - 1) % #WINS + 1]})
+  local isKnown = (club.career.stars[known.match_id] or 0) > 0  -- whom one has beaten, one beats clearly
+  local score = isKnown and CLEAR_WIN or by{newcomer = WINS[(club.level - 1) % #WINS + 1]}
+  local data = match(eleven(club), computerEleven(known.match_player), score)
   club.career.stars[known.match_id] = math.max(club.career.stars[known.match_id] or 0, data.matchLog.star)
   if known.type == NORMAL and select(2, results(club, known.category_id, NORMAL)) >= ALL_STARS then
     club.career.justOpened = known.category_id

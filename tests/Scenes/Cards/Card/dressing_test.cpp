@@ -207,7 +207,7 @@ TEST_F(Dressing, AnOwnedPieceOpensWithItsTrainingAndAFragmentWithout) {
 TEST_F(Dressing, FragmentsBecomeACardThatIsThenInTheList) {
   enterFragments("CardPlayerLayer", "qysp");
   const std::vector<long long> ids = fragments();
-  EXPECT_EQ(std::vector(ids.begin(), ids.begin() + 3), (std::vector<long long>{10030203, 10030210, 10030209}))
+  EXPECT_EQ(std::vector(ids.begin(), ids.begin() + 3), (std::vector<long long>{10030210, 10030203, 10030209}))
       << "complete ones first, then by stars and by count";
   EXPECT_EQ(dots() & 1, 1);
   tapFragment(10030210, "combine");
