@@ -67,7 +67,7 @@ function server.reset()
   chosen, asking = nil, nil
   registry.undo()
   clubs.forget()
-  math.randomseed(1)
+  math.randomseed(now())
 end
 
 function server.choose(number) chosen = number > 0 and number or nil end

@@ -1,12 +1,27 @@
 -- Drawing players.
 local STAR, TOP_STAR, TEN, CLUB = 1, 2, 3, 4
 local PRICES = {[STAR] = 100, [TOP_STAR] = 280, [TEN] = 2520, [CLUB] = 500}
+local TICKET, TICKETS = 1135, {[STAR] = 1, [TOP_STAR] = 1, [TEN] = 10}
 local GIFT, GIFTS = 717, {[TOP_STAR] = 1, [TEN] = 10, [CLUB] = 2}
-local ONE = {10030408}
-local MANY = {10030203, 10030407, 10031305, 10030510, 10031308, 10030606, 10030811, 10031302, 10030904, 10031007}
+local FIRST_STARS, FULL_POINTS = {[STAR] = 4, [TOP_STAR] = 5}, 1000  -- what a kind's first purchase is sure to bring
+local CHANCES = {[3] = 620, [4] = 280, [5] = 80, [6] = 16, [7] = 4}  -- by stars, of a thousand
 local FIRST_STAR = 9100000012  -- the card that the tutorial draws
 
-function start.recruit() return {isFirst = by{newcomer = true}, freeAt = {}, points = 320} end
+function start.recruit()
+  return {isFirst = by{newcomer = true}, freeAt = {}, points = by{newcomer = 0, manager = 320}}
+end
+function start.recruitPaid() return {} end  -- by kind, once it was paid for
+
+local function hasTickets(type) return TICKETS[type] and count(TICKET) >= TICKETS[type] end
+
+-- Any player with at least so many stars, or one of that club.
+local function draw(leastStars, club)
+  local chance, stars = math.random(1000), 7
+  while stars > 3 and chance > CHANCES[stars] do chance, stars = chance - CHANCES[stars], stars - 1 end
+  local players = sql("select player_id from common_player_data where honor_status = 0 and " ..
+                      (club and "club = " .. club.icon or "star = " .. math.max(stars, leastStars)))
+  return addCard(players[math.random(#players)].player_id)
+end
 
 -- How often each kind was drawn today.
 local function drawnToday(recruit)
@@ -22,35 +37,44 @@ extend(1037, function(data, _, club) login.recruit(data, club) end)
 answer[1035] = function(_, club)
   local recruit = club.recruit
   local kinds = by{veteran = {STAR, TOP_STAR, TEN, CLUB}} or {STAR, TOP_STAR, TEN}
-  return {maxRp = 1000, userRp = recruit.points, userDiamond = club.diamond, countStatus = 1,
+  return {maxRp = FULL_POINTS, userRp = recruit.points, userDiamond = club.diamond, countStatus = 1,
           remainingTime = DAY - (now() + 8 * 3600) % DAY, list = list(kinds, function(type)
             local gifts = GIFTS[type]
-            return {id = type, type = type, title = "", desc = "", diamond = PRICES[type], count = 0, cdTime = DAY,
+            -- The game asks whoever has to pay, and lets nobody draw who has fewer diamonds: for a ticket one is enough.
+            return {id = type, type = type, title = "", desc = "", count = 0, cdTime = DAY,
+                    diamond = hasTickets(type) and 1 or PRICES[type],
                     remainingTime = math.max(0, (recruit.freeAt[type] or 0) - now()),
-                    oneStatus = (recruit.paid or {})[type] or 0, dayCount = drawnToday(recruit)[type] or 0,
+                    oneStatus = club.recruitPaid[type] or 0, dayCount = drawnToday(recruit)[type] or 0,
                     propType = gifts and ITEM or 0, propId = gifts and GIFT or 0,
                     propDesc = gifts and "每次招募赠送" .. gifts .. "个" or ""}
           end)}
 end
 
 answer[1036] = function(asked, club)
-  local recruit, isTen = club.recruit, asked.type == TEN
-  if isTen or asked.recruitType == 1 then
-    spend{[DIAMOND] = PRICES[asked.type] or refuse("没有这种招募")}
-    recruit.paid = merge(recruit.paid or {}, {[asked.type] = 1})
+  local recruit, type, leastStars = club.recruit, asked.type, 0
+  if type == TEN or asked.recruitType == 1 then
+    local price = PRICES[type] or refuse("没有这种招募")
+    spend(hasTickets(type) and {[TICKET] = TICKETS[type]} or {[DIAMOND] = price})
+    leastStars = type == TEN and 5 or not club.recruitPaid[type] and FIRST_STARS[type] or 0
+    club.recruitPaid[type] = 1
   else
-    recruit.freeAt[asked.type] = now() + DAY
+    if (recruit.freeAt[type] or 0) > now() then refuse("今天的免费招募已经用完") end
+    recruit.freeAt[type] = now() + DAY
   end
-  local cards = recruit.isFirst and not isTen and
-                {addCard(row("common_team_club", {id = club.club}).player_id, {id = FIRST_STAR, number = 12})} or
-                list(isTen and MANY or ONE, function(playerId) return addCard(playerId) end)
-  recruit.isFirst, recruit.points = nil, math.min(1000, recruit.points + 10 * #cards)
+  if recruit.points >= FULL_POINTS then leastStars, recruit.points = 5, 0 end
+  local cards
+  if recruit.isFirst and type ~= TEN then
+    cards = {addCard(row("common_team_club", {id = club.club}).player_id, {id = FIRST_STAR, number = 12})}
+  else
+    cards = list(range(1, type == TEN and 10 or 1), function(n) return draw(n == 1 and leastStars or 0, type == CLUB and club) end)
+  end
+  recruit.isFirst, recruit.points = nil, math.min(FULL_POINTS, recruit.points + 10 * #cards)
   did("recruit", #cards)
-  local drawn, gifts = drawnToday(recruit), GIFTS[asked.type]
-  drawn[asked.type] = (drawn[asked.type] or 0) + 1
+  local drawn, gifts = drawnToday(recruit), GIFTS[type]
+  drawn[type] = (drawn[type] or 0) + 1
   if gifts then gain{[GIFT] = gifts} end
-  return {diamond = club.diamond, rp = recruit.points, cdTime = isTen and 0 or DAY, count = #cards,
-          dayCount = drawn[asked.type], propType = gifts and ITEM or 0, propId = gifts and GIFT or 0,
+  return {diamond = club.diamond, rp = recruit.points, cdTime = type == TEN and 0 or DAY, count = #cards,
+          dayCount = drawn[type], propType = gifts and ITEM or 0, propId = gifts and GIFT or 0,
           propNum = gifts or 0, list = list(cards, function(card)
             return {id = tostring(card.id), playerId = card.playerId, position = 0}
           end)}

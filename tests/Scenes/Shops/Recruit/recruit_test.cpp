@@ -12,6 +12,7 @@ namespace {
 class Recruitment : public HomeTest {
  protected:
   void SetUp() override {
+    onServer("club.bag[1135] = nil");  // no tickets
     SchedulerUtil::getInstance()->start();
     open();
   }
@@ -60,6 +61,46 @@ TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
   EXPECT_TRUE(shows("23:59:"));
   press("draw 2");
   EXPECT_EQ(net().count("1036"), 2) << "it costs now: the player is asked";
+}
+
+TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
+  onServer("club.bag[1135], club.diamond = 11, 5");
+  open();
+  for (const char* kind : {"draw 3", "draw 2"}) {
+    press(kind);
+    if (has("Button_3")) press("Button_3");
+    press("back");
+  }
+  EXPECT_EQ(onServer("{count(1135), club.diamond}"), parseJson("[1,5]")) << "the second draw was the free one";
+  press("draw 2");
+  press("Button_3");
+  press("zaichou");
+  EXPECT_EQ(onServer("{count(1135), club.diamond}"), parseJson("[0,5]"));
+  EXPECT_TRUE(shows("钻石"));
+}
+
+TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
+  const auto stars = [&](int type, int times) {
+    return onServer(format(R"((function()
+      local least, players = 9, {}
+      for _ = 1, %d do
+        local best = 0
+        for _, drawn in ipairs(ask(1036, {type = %d, recruitType = 1}).list) do
+          best, players[drawn.playerId] = math.max(best, playerRow(drawn).star), true
+        end
+        least = math.min(least, best)
+      end
+      return {least, #list(players)}
+    end)())",
+                           times, type));
+  };
+  onServer("club.diamond = 100000");
+  EXPECT_GE(stars(1, 1)[0].asInt(), 4) << "the first purchase";
+  EXPECT_GE(stars(2, 1)[0].asInt(), 5);
+  EXPECT_GE(stars(3, 20)[0].asInt(), 5);
+  EXPECT_GT(stars(1, 20)[1].asInt(), 10) << "not always the same player";
+  onServer("club.recruit.points = 1000");
+  EXPECT_GE(stars(1, 1)[0].asInt(), 5);
 }
 
 TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
