@@ -4,6 +4,7 @@
 
 #include "Base/Ui.h"
 #include "Util/Phone/IpcUtil.h"
+#include "engine/base/json.h"
 
 namespace {
 
@@ -28,5 +29,6 @@ bool SamplePayment::pay(const std::string& notifyUrl) {
 }
 
 void SamplePayment::reported(const HttpResponse& response) {
+  if (const std::string receipt = text(parseJson(response.body), "msg"); !receipt.empty()) ask(ui.tip, receipt);
   IpcUtil::tell("ucPayResultResp", response.success ? "0" : "-1");
 }

@@ -43,6 +43,7 @@ bool SystemAfficheLayer::init() {
 
 void SystemAfficheLayer::onEnter() {
   Layer::onEnter();
+  observe("buyFinishNotify", &SystemAfficheLayer::askForNews);  // what was paid for is there at once
   getSystemAffich();
   every(kPoll, &SystemAfficheLayer::getSystemAffich);
 }
@@ -73,8 +74,12 @@ void SystemAfficheLayer::addOneSystemAffiche(const std::string& text) {
 
 // ---- what is new
 
-void SystemAfficheLayer::getSystemAffich() {
+void SystemAfficheLayer::askForNews() {
   notices_.ask(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
+}
+
+void SystemAfficheLayer::getSystemAffich() {
+  askForNews();
   const auto* limited = user().switchDic.at(kPlayTimeItem);
   if (limited && limited->value == "1") doStatisticalLogin();
   ConfigInfo& config = *ConfigInfo::getInstance();

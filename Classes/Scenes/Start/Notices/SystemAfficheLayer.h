@@ -19,6 +19,7 @@ class SystemAfficheLayer : public Layer {
  private:
   void setSystemAffiche(const std::string& text);
   void showSystemAffiche();
+  void askForNews();
   void getSystemAffich();
   void onGetSystemAfficheListCb(EmailModel& model);
   void takeTeamState(const EmailModel& model);

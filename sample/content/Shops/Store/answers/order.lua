@@ -14,16 +14,17 @@ answer[1162] = function(asked, club)
 end
 
 function answer.paid(_, club)
-  local product = products[club.order or 0]
+  local product, diamonds = products[club.order or 0], club.diamond
   club.order = nil
   if not product then return object() end
   product.deliver(club)
+  diamonds = club.diamond - diamonds
   club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
   did("paid", product.money * DIAMONDS_A_YUAN)
   for _, level in ipairs(rows("common_vip", {}, "level")) do
     if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
   end
-  return object()
+  return bare{code = 200, data = object(), msg = diamonds > 0 and "支付完成，钻石 +" .. diamonds or "支付完成，礼包已送达"}
 end
 
 return orders
