@@ -21,7 +21,8 @@ values
   (10, 10, '门线扑救', 1, 1, 6, 8, 3, 2, 10, 6, 8, 32, 22, 16),
   (11, 11, '出击门将', 1, 2, 9, 9, 3, 3, 9, 8, 12, 23, 29, 13);
 
--- Growth for each level by potential, star and advance step; honour players advance in stages of a thousand.
+-- Growth for each level by potential, star and advance step, each of which raises it; honour players advance in stages of
+-- a thousand.
 insert into common_player_grow_base (id, type, star, gradation, grow_value, honor_val)
 with recursive type(type) as (select 1 union all select type + 1 from type where type < 16),
   star(star) as (select 1 union all select star + 1 from star where star < 10),
@@ -30,7 +31,7 @@ with recursive type(type) as (select 1 union all select type + 1 from type where
     select step from step
     union all select a.step * 1000 + b.step from step a, step b where a.step between 1 and 5 and b.step <= 3)
 select type * 1000000 + star * 10000 + gradation, type, star, gradation,
-  1 + (type + star) / 4 + max(0, type - 10) + gradation % 1000 / 3 + gradation / 1000 * 2,
+  star + max(0, type - 10) + gradation % 1000 + gradation / 1000 * 2,
   5 + type * 2 + star * 20 + gradation % 1000 * 12 + gradation / 1000 * 40
 from type, star, stage;
 

@@ -27,11 +27,11 @@ insert into common_equipment_level (level, coin)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
 select level, 150 * level * level from l;
 
--- From seven stars on a raise takes two materials.
+-- From eight stars on a raise takes two materials. It always takes more than a decomposed piece gives back for its star.
 insert into common_equipment_star_levelup_cost (star, new_star, coin, add_value, prop)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 10)
 select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
-  iif(b.star <= 7, '717-' || (b.star * 5), '717-' || (b.star * 8) || '#1124-' || ((b.star - 7) * 3))
+  '717-' || (b.star * b.star * b.star / 3) || iif(b.star <= 7, '', '#1124-' || ((b.star - 7) * 3))
 from s a join s b on b.star > a.star;
 
 -- Type 1 by the number of locked slots, type 2 by the option.

@@ -1,8 +1,9 @@
 -- The stages of a remould: the first six raise the attributes, the others open beside them and change what the player is.
--- A bonus row serves every player of one line. The last stage of a star is a look: owning it completes the stage.
+-- A bonus row serves every player of one line, and teaches him a skill that nobody there has. The last stage of a star is
+-- a look: owning it completes the stage.
 create temp table line_of (position integer, line integer, skill integer, type integer, attribute integer);
-insert into line_of values (1, 1, 8018, 3, 6), (2, 2, 8025, 5, 7), (3, 1, 8027, 4, 5), (4, 3, 8037, 9, 9), (6, 2, 8024, 6, 10),
-  (8, 4, 8049, 11, 15);
+insert into line_of values (1, 1, 8036, 3, 6), (2, 2, 8018, 5, 7), (3, 1, 8036, 4, 5), (4, 3, 8024, 9, 9), (6, 2, 8018, 6, 10),
+  (8, 4, 8031, 11, 15);
 
 insert into common_player_data_reform_add
   (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)

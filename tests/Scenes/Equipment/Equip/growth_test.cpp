@@ -43,11 +43,11 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
   EXPECT_GT(card(kStriker).getZhanLi(), power);
 
   press("zbjh");
-  EXPECT_EQ(text("stones"), "200/35");
+  EXPECT_EQ(text("stones"), "200/114");
   const std::string evolved = text("next attribute 1");
   tapTwice("jinhua", "1149");
   EXPECT_EQ(socks().getStar(), 7);
-  EXPECT_EQ(text("stones"), "165/0");
+  EXPECT_EQ(text("stones"), "86/0");
   EXPECT_EQ(text("next attribute 1"), evolved);
   EXPECT_FALSE(canTap("jinhua") || has("attribute 1"));
   EXPECT_EQ(user().teamInfo.getCoin(), onServer("club.coin").asInt64());
@@ -97,9 +97,9 @@ TEST_F(EquipGrowthTest, AFailedAnswerChangesNothing) {
 }
 
 TEST_F(EquipGrowthTest, ABreakthroughGivesAStarAndTheLastOneCostsNothingMore) {
-  startWith(9, 90);
+  startWith(9, 90, "club.bag[717] = 400");
   train("EquipTupoLayer");
-  EXPECT_EQ(text("lab1") + " " + text("lab2") + " " + text("needed coins"), "200/80 20/9 3000000");
+  EXPECT_EQ(text("lab1") + " " + text("lab2") + " " + text("needed coins"), "400/333 20/9 3000000");
   const std::string promised = node<Widget>("after")->get("pro2")->shownText();
   forget();
   tapTwice("break", "2156");
@@ -108,7 +108,7 @@ TEST_F(EquipGrowthTest, ABreakthroughGivesAStarAndTheLastOneCostsNothingMore) {
   EXPECT_EQ(posted("updatePlayer"), 1);
   EXPECT_FALSE(has("after"));
   EXPECT_EQ(text("pro2"), promised);
-  EXPECT_EQ(text("lab1") + " " + text("lab2") + " " + text("needed coins"), "120 11 0");
+  EXPECT_EQ(text("lab1") + " " + text("lab2") + " " + text("needed coins"), "67 11 0");
 }
 
 TEST_F(EquipGrowthTest, ABreakthroughIsNotAskedForWhileSomethingLacks) {
