@@ -27,7 +27,8 @@ local CHESTS = {
     awardList = {{type = 3, id = 734, num = 1}, {type = 3, id = 714, num = 30}, {type = 3, id = 798, num = 1}},
   },
 }
-local PEAK_MATCH = 32
+local DEVELOP, EQUIPMENT, PEAK_MATCH = 15, 16, 32  -- features that open with a level
+local function openingLevel(feature) return row("common_open_level", {type = feature}).level end
 local FIXED = {
   {taskDesc = "完成生涯赛", deed = "career", needCount = 5, count = 2, addScore = 10, jump = 1, level = 1},
   {taskDesc = "完成世界排名挑战", deed = "ranking", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
@@ -35,17 +36,17 @@ local FIXED = {
   {taskDesc = "强化装备", deed = "equipment", needCount = 3, count = 1, addScore = 10, jump = 4, level = 15},
   {taskDesc = "赠送好友体力", deed = "cheer", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
   {taskDesc = "招募球员", deed = "recruit", needCount = 1, count = 0, addScore = 10, jump = 6, level = 1},
-  {taskDesc = "参加巅峰赛", deed = "peak", needCount = 1, count = 0, addScore = 20, jump = 2, level = row("common_open_level", {type = PEAK_MATCH}).level},
+  {taskDesc = "参加巅峰赛", deed = "peak", needCount = 1, count = 0, addScore = 20, jump = 2, level = openingLevel(PEAK_MATCH)},
 }
 local RANDOM = {
   {
     {taskDesc = "在生涯赛中取得三星", deed = "threeStars", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
     {taskDesc = "购买一件商城道具", deed = "purchase", needCount = 1, count = 0, addScore = 15, jump = 8, level = 0},
-    {taskDesc = "进行两次特训", deed = "trial", needCount = 2, count = 1, addScore = 15, jump = 12, level = 0},
+    {taskDesc = "进行两次特训", deed = "trial", needCount = 2, count = 1, addScore = 15, jump = 17, level = openingLevel(DEVELOP)},
   },
   {
     {taskDesc = "完成一场生涯赛", deed = "career", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
-    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, count = 0, addScore = 15, jump = 4, level = 0},
+    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, count = 0, addScore = 15, jump = 4, level = openingLevel(EQUIPMENT)},
     {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, count = 0, addScore = 15, jump = 6, level = 0},
   },
 }
@@ -62,7 +63,11 @@ local function progress(tasks)
   end)
 end
 
-local function randomTasks(club) return progress(RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]) end
+-- These have no lock: what the club's level has not opened yet is left out.
+local function randomTasks(club)
+  local tasks = RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]
+  return progress(list(tasks, function(task) return club.level >= task.level and task end))
+end
 
 local function score(club)
   local sum = club.dailyTasks.bonus
