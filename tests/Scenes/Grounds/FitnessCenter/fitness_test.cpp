@@ -63,7 +63,7 @@ TEST_F(FitnessCentre, ALockedItemTellsWhy) {
 }
 
 TEST_F(FitnessCentre, WhatCannotBePaidIsNotAskedFor) {
-  arrive("club.bag[1555] = 3 club.coin = 10000");
+  arrive("club.fitness = {14, 9} club.bag[1555] = 3 club.coin = 25000");
   raise(2);
   EXPECT_TRUE(shows(texts::activity("not_enought_pro")));
   raise(1);
@@ -102,9 +102,9 @@ TEST_F(FitnessCentre, CostsAndAdditionsFollowTheBands) {
     FitnessState::Stage stage;
     long long coins, props;
     int added;
-  } cases[] = {{-1, FitnessState::Inactive, 50000, 5, 0}, {1, FitnessState::Active, 4000, 2, 2},
-               {8, FitnessState::Active, 18000, 2, 16},   {9, FitnessState::Active, 200000, 4, 18},
-               {10, FitnessState::Active, 4000, 4, 20},   {13, FitnessState::Active, 16000, 4, 26},
+  } cases[] = {{-1, FitnessState::Inactive, 50000, 5, 0}, {1, FitnessState::Active, 6000, 0, 2},
+               {8, FitnessState::Active, 20000, 0, 16},   {9, FitnessState::Active, 22000, 4, 18},
+               {10, FitnessState::Active, 24000, 0, 20},  {13, FitnessState::Active, 30000, 0, 26},
                {60, FitnessState::Full, 0, 0, 120}};
   const FitnessCenterActiveVo& item = *FitnessCenterData::getInstance()->getFcActiveData().at(1);
   for (const auto& [level, stage, coins, props, added] : cases) {
