@@ -7,6 +7,9 @@ local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
 
 function start.worldRank() return {rank = startRank(), worshipped = ""} end
+function start.worldRankMoved() return {} end  -- the rivals that the club has beaten, by the rank that they have now
+
+local function holder(club, rank) return rival(club.worldRankMoved[rank] or rank) end
 
 -- Power and lines of the others are the club's own, some more for each place above the one where it began.
 local function entry(team, rank, type, club, own)
@@ -23,7 +26,7 @@ answer[1027] = function(_, club)
     if rank == own then
       clubs[#clubs + 1] = entry(club, rank, OWN, club, lineup)
     elseif rank <= 3 or rank >= own - 4 then
-      clubs[#clubs + 1] = entry(rival(rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club, lineup)
+      clubs[#clubs + 1] = entry(holder(club, rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club, lineup)
     end
   end
   return {season = 12, settlementTime = 0, remainingTime = 200000, list = clubs,
@@ -54,8 +57,13 @@ answer[1028] = function(asked, club)
   local away = eleven(rival(asked.oppUid))
   local played = match(eleven(club), away)
   local won = played.matchLog.atkScore > played.matchLog.defScore
-  for rank = 1, club.worldRank.rank do
-    if won and rival(rank).uid == asked.oppUid then club.worldRank.rank = rank end
+  local own = club.worldRank.rank
+  for rank = 1, own - 1 do
+    if won and holder(club, rank).uid == asked.oppUid then
+      club.worldRankMoved[own], club.worldRankMoved[rank] = club.worldRankMoved[rank] or rank, nil
+      club.worldRank.rank = rank
+      break
+    end
   end
   local points = won and WIN_POINTS or SPAR_POINTS
   gain{[SCORE] = points}
