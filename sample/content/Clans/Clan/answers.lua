@@ -190,6 +190,7 @@ function clans.decide(club, n, accepted)
   local waiting = list(clan.applicants or {}, function(other) return other ~= n and other or nil end)
   if #waiting == #(clan.applicants or {}) then return false end
   clan.applicants = waiting
+  if accepted and #clan.members + 1 >= places(clan.level) then refuse("战队的名额已满") end
   if accepted then table.insert(clan.members, {n = n, rank = MEMBER, score = 0}) end
   return true
 end

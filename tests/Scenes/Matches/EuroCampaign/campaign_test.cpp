@@ -83,14 +83,14 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   press("back");
   step(1);
 
-  choose("巴西");
+  choose("德国");
   press("challenge");
   for (int match = 1; match <= 7; ++match) {
     play();
     if (match == 3) press("ok");
     if (match == 5) picture("euro-semifinal.png");
   }
-  EXPECT_TRUE(shows("巴西夺得冠军"));
+  EXPECT_TRUE(shows("德国夺得冠军"));
   press("ok");
   net().trouble("1255", TestNet::Trouble::Refused);
   closeAwards();
@@ -99,7 +99,7 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   press("back");
   press("ue001");
   step(1);
-  EXPECT_FALSE(shows("巴西夺得冠军"));
+  EXPECT_FALSE(shows("德国夺得冠军"));
   drag("difficulty 3", {84, 0});
   step(1);
   EXPECT_EQ(node<ImageView>("best result")->pictureName(), "ec_his_title6.png");
