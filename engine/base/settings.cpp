@@ -16,6 +16,7 @@ namespace {
 
 Json::Value values{Json::objectValue};
 bool loaded = false, changed = false;
+bool unread = false;  // the file is there, but could not be read
 
 std::string path() { return files::writableDirectory() + kFile; }
 
@@ -28,12 +29,22 @@ void removeUnfinished() {
   }
 }
 
+// What is set already comes before what the file says.
+void read() {
+  std::error_code error;
+  const auto bytes = files::readPath(path());
+  unread = !bytes && std::filesystem::status(path(), error).type() != std::filesystem::file_type::not_found;
+  Json::Value kept = parseJson(bytes.value_or("{}"));
+  if (!kept.isObject()) return;
+  for (const std::string& key : values.getMemberNames()) kept[key] = values[key];
+  values = std::move(kept);
+}
+
 Json::Value& all() {
   if (!loaded) {
     loaded = true;
     removeUnfinished();
-    values = parseJson(files::readPath(path()).value_or("{}"));
-    if (!values.isObject()) values = Json::objectValue;
+    read();
   }
   return values;
 }
@@ -73,7 +84,8 @@ void remove(std::string_view key) {
 
 void flush() {
   if (!changed) return;
-  if (files::writeToDisk(path(), compactJson(all())))
+  if (unread) read();
+  if (!unread && files::writeToDisk(path(), compactJson(all())))
     changed = false;
   else
     logWarnOnce("settings cannot be written: " + path());

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cerrno>
 #include <cstdio>
+#include <fstream>
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
@@ -26,6 +28,15 @@ bool isVersion(const std::string& text) {
   const std::string code = codeOf(text);
   return code.size() == kVersionLength && text.size() <= kLongestVersion && std::ranges::all_of(code, isPart) &&
          std::ranges::any_of(code, isDigit);
+}
+
+// A transfer says only that it has failed.
+bool hasRoomFor(const std::string& archive) {
+  constexpr int kLittle = 64 << 10;
+  std::ofstream out(archive, std::ios::binary | std::ios::app);
+  out << std::string(kLittle, '\0');
+  out.close();
+  return out.good();
 }
 
 }  // namespace
@@ -82,7 +93,7 @@ void PackageUpdater::update() {
   dropArchive();
   files::makeFolder(plan_.folder);
   FILE* file = fopen(archive.c_str(), "wb");
-  if (!file) return end(File);
+  if (!file) return end(errno == ENOSPC ? NoRoom : File);
   fclose(file);
   HttpRequest request;
   request.url = plan_.package;
@@ -96,8 +107,9 @@ void PackageUpdater::update() {
 void PackageUpdater::onPackage(const HttpResponse& response) {
   request_ = 0;
   if (!response.success) {
+    const bool hasRoom = hasRoomFor(package().archive);
     dropArchive();
-    return end(Network);
+    return end(hasRoom ? Network : NoRoom);
   }
   setDownloaded(version_);
   startUnpacking();
@@ -124,7 +136,7 @@ void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
   if (result != Unpacked::Whole) {
     if (result != Unpacked::NoRoom || wasKept_) dropArchive();  // else it need not be fetched again
-    return end(result == Unpacked::Stopped ? Cancelled : Unpacking);
+    return end(result == Unpacked::Stopped ? Cancelled : result == Unpacked::NoRoom ? NoRoom : Unpacking);
   }
   installed();
   step_ = Idle;

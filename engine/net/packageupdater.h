@@ -24,7 +24,7 @@ class PackageUpdater : public Object {
     bool (*isForeign)(const std::string& name) = nullptr;    // entries that are passed over
     double connectSeconds = 10;
   };
-  enum Error { File, Network, NothingNew, Unpacking, Cancelled };
+  enum Error { File, Network, NothingNew, Unpacking, Cancelled, NoRoom };
 
   explicit PackageUpdater(Plan plan) : plan_(std::move(plan)) {}
   ~PackageUpdater() override;

@@ -6,6 +6,7 @@
 #include "Base/StringHelp.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
+#include "tests/support/fulldisk.h"
 
 namespace {
 
@@ -57,6 +58,22 @@ TEST_F(LocalSettings, WhatWasHalfWrittenIsClearedAway) {
   files::writePath(left, "{");
   restarted();
   EXPECT_FALSE(files::isFile(left));
+}
+
+TEST_F(LocalSettings, WhatCannotBeReadIsNotWrittenOver) {
+  settings::setText("account", "顾教练");
+  settings::setInt("sound", 1);
+  settings::flush();
+  {
+    const NoFiles disk;
+    settings::reload();
+    EXPECT_EQ(settings::getText("account"), "");
+    settings::setInt("sound", 2);
+  }
+  settings::flush();
+  settings::reload();
+  EXPECT_EQ(settings::getText("account"), "顾教练");
+  EXPECT_EQ(settings::getInt("sound"), 2);
 }
 
 TEST_F(LocalSettings, TheLastThreeServersAreKept) {

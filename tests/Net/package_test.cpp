@@ -283,8 +283,13 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   for (const bool again : {false, true}) {
     const FullDisk disk(50000);
     one->update();
-    EXPECT_EQ(next(), "error 3");
+    EXPECT_EQ(next(), "error 5");
     EXPECT_EQ(text("data.zip") == "-", again) << "it is kept for one more try";
+  }
+  {
+    const FullDisk disk(50);
+    one->update();
+    EXPECT_EQ(next(), "error 5") << "not even the archive fits";
   }
 
   auto cut = updater("cut.zip");

@@ -138,6 +138,7 @@ TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
     startServer();
     EXPECT_EQ(ask(1, R"("text":"7",)")["data"], parseJson("[7]"));
     EXPECT_TRUE(logged("1.club is damaged"));
+    EXPECT_EQ(files::readPath(file + ".unread"), damaged);
   }
   EXPECT_EQ(ask(1, "", 14)["data"], parseJson(R"(["other"])"));
 }

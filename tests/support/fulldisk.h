@@ -20,3 +20,18 @@ class FullDisk {
   rlimit limit_{};
   void (*before_)(int);
 };
+
+// As long as it lives, no file can be opened.
+class NoFiles {
+ public:
+  NoFiles() {
+    getrlimit(RLIMIT_NOFILE, &limit_);
+    const rlimit none{0, limit_.rlim_max};
+    setrlimit(RLIMIT_NOFILE, &none);
+  }
+  ~NoFiles() { setrlimit(RLIMIT_NOFILE, &limit_); }
+  NoFiles(const NoFiles&) = delete;
+
+ private:
+  rlimit limit_{};
+};

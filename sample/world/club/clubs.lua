@@ -90,8 +90,12 @@ end
 
 local function fileOf(server) return native.folder and ("%s/%d.club"):format(native.folder, server) end
 
+local unread = {}  -- by server: whether there may be a file that could not be read
+
 local function save(club)
   local file = fileOf(club.server)
+  if file and unread[club.server] then os.rename(file, file .. ".unread") end
+  unread[club.server] = nil
   if file and not native.write(file, written(club)) then native.warn("cannot write " .. file) end
 end
 
@@ -115,9 +119,11 @@ end
 local function read(server)
   local file = fileOf(server)
   local bytes = file and native.read(file)
+  unread[server] = true
   if not bytes then return nil end
   local good, club = pcall(isData(bytes) and load("return " .. bytes, "=club", "t", {}))
   if good and type(club) == "table" and club.server == server and fits(club, server) then
+    unread[server] = nil
     return merge(newClub(server), club)
   end
   native.log(file .. " is damaged: a new club begins")

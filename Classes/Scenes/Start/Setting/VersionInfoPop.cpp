@@ -1,6 +1,7 @@
 #include "Scenes/Start/Setting/VersionInfoPop.h"
 
 #include "Base/ConfigInfo.h"
+#include "Base/Texts.h"
 #include "Control/GmProgressHUD.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
@@ -50,7 +51,9 @@ void VersionInfoPop::giveUp() {
 
 void VersionInfoPop::onError(int error) {
   stopWaiting();
-  CommonTip::show(error == PackageUpdater::Network ? "network error" : "data error");
+  CommonTip::show(error == PackageUpdater::NoRoom    ? texts::update("update6")
+                  : error == PackageUpdater::Network ? "network error"
+                                                     : "data error");
 }
 
 void VersionInfoPop::onSuccess() {

@@ -35,8 +35,10 @@ void ResourcesDownloadLayer::onProgress(int percent) {
 }
 
 void ResourcesDownloadLayer::onError(int error) {
-  if (error == PackageUpdater::Network) CommonTip::show("network error");
-  if (error == PackageUpdater::File || error == PackageUpdater::Unpacking) CommonTip::show(texts::update("update6"));
+  if (error == PackageUpdater::Network)
+    CommonTip::show("network error");
+  else if (error != PackageUpdater::Cancelled)
+    CommonTip::show(texts::update("update6"));
   close();
 }
 

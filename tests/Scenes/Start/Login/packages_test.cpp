@@ -1,6 +1,7 @@
 // The packages that come after the installation: whatever happens to them, the game goes on with what it had.
 #include "Model/Start/Update/Packages.h"
 #include "Data/NewDatabases.h"
+#include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "tests/Scenes/Start/Login/road.h"
@@ -264,6 +265,24 @@ TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
   restart();
   waitForLogin();
   expectNew(kData);
+}
+
+TEST_F(Updates, AStoryThatDoesNotFitIsNoFaultOfTheNetwork) {
+  net().serve("kq/story/story.zip", made({{"plot.png", std::string(100000, 'x')}}));
+  toLogin();
+  const auto fetch = [this] {
+    ResourcesDownloadLayer::show("");
+    step();
+    while (has("quxiao001_1t")) step();
+    return shows("存储空间");
+  };
+  EXPECT_FALSE(fetch());
+  for (const rlim_t room : {50, 50000}) {  // for the archive; for what is in it
+    const FullDisk disk(room);
+    EXPECT_TRUE(fetch()) << room;
+    step(5);
+    EXPECT_FALSE(shows("存储空间"));
+  }
 }
 
 TEST_F(Updates, ShowHowFarTheyAre) {
