@@ -89,9 +89,11 @@ sqlite3* open(Db db) {
 }  // namespace
 
 bool areReadable(const std::string& folder) {
+  // Whatever would run by itself, also the columns that are reckoned anew for each row.
   constexpr const char* kOthers =
       "select 1 from sqlite_master where sql not like 'create table%' and sql not like 'create index%'"
-      " and sql not like 'create unique index%'";
+      " and sql not like 'create unique index%' union all select 1 from sqlite_master as one,"
+      " pragma_table_xinfo(one.name) as part where one.type = 'table' and part.hidden <> 0";
   return std::ranges::all_of(kFiles, [&](const char* file) {
     std::error_code error;
     if (!std::filesystem::exists(folder + file, error)) return true;

@@ -16,6 +16,18 @@ std::string track;
 Mix_Music* playing = nullptr;
 std::unordered_map<std::string, Mix_Chunk*> effects;  // by path; none: unreadable
 
+// An effect is held in memory unpacked, where a small file may take thousands of times its size.
+Mix_Chunk* loadEffect(const std::string& path) {
+  constexpr double kMostSeconds = 30;
+  Mix_Music* look = Mix_LoadMUSType_RW(SDL_RWFromFile(path.c_str(), "rb"), MUS_NONE, 1);
+  if (!look) return nullptr;
+  const Mix_MusicType type = Mix_GetMusicType(look);
+  const double seconds = Mix_MusicDuration(look);
+  Mix_FreeMusic(look);
+  const bool isFine = (type == MUS_MP3 || type == MUS_WAV) && seconds >= 0 && seconds <= kMostSeconds;
+  return isFine ? Mix_LoadWAV(path.c_str()) : nullptr;
+}
+
 }  // namespace
 
 void open() {
@@ -74,7 +86,7 @@ void playEffect(std::string_view file) {
   const std::string path = files::find(file);
   if (path.empty()) return;
   const auto [found, isNew] = effects.try_emplace(path, nullptr);
-  if (isNew) found->second = Mix_LoadWAV(path.c_str());
+  if (isNew) found->second = loadEffect(path);
   if (found->second)
     Mix_PlayChannel(-1, found->second, 0);
   else

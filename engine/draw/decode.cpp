@@ -43,7 +43,9 @@ bool decode(std::string_view file, Pixels& pixels) {
   int width = 0, height = 0;
   if (!readSize(file, width, height)) return false;  // before anything of that size is made
   if (isPng(file) && !isWholePng(file)) return false;
-  SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size())), 1);
+  SDL_RWops* bytes = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
+  SDL_Surface* read = isPng(file) ? IMG_LoadPNG_RW(bytes) : IMG_LoadJPG_RW(bytes);  // and nothing that it may also be
+  SDL_RWclose(bytes);
   if (!read) return false;
   const bool solid = read->format->format == SDL_PIXELFORMAT_RGB24 && !SDL_HasColorKey(read);
   if (!solid && read->format->format != SDL_PIXELFORMAT_RGBA32) {

@@ -1,10 +1,14 @@
 #include "engine/draw/skeleton.h"
 
+#include <unordered_map>
+
 #include "engine/base/json.h"
 
 namespace {
 
 constexpr int kMostFrames = 100000;
+constexpr size_t kMostBones = 1000;      // the fullest scene has some hundred
+constexpr size_t kMostKeys = 1'000'000;  // with one for each bone in each movement
 
 float within(double value, double least, double most) {
   return static_cast<float>(value >= least ? std::min(value, most) : value < least ? least : 0);
@@ -62,24 +66,25 @@ Ref<Skeleton> Skeleton::parse(std::string_view json) {
   auto skeleton = make<Skeleton>();
   if (file.isMember("rate")) skeleton->rate = within(real(file["rate"]), 1, 240);
 
-  const auto boneNamed = [&](const std::string& name) {
-    for (size_t i = 0; i < skeleton->bones.size(); ++i)
-      if (skeleton->bones[i].name == name) return static_cast<int>(i);
-    return -1;
-  };
+  if (list(file, "bones").size() > kMostBones) return {};
+  std::unordered_map<std::string, int> places;  // of the bones, by name
   for (const Json::Value& from : list(file, "bones")) {
     if (!from.isObject()) continue;
     BoneData bone;
     bone.name = text(from, "name");
-    bone.parent = boneNamed(text(from, "parent"));
+    const auto parent = places.find(text(from, "parent"));
+    if (parent != places.end()) bone.parent = parent->second;
     bone.z = static_cast<int>(std::clamp(number(from, "z"), -10000LL, 10000LL));
     for (const Json::Value& display : list(from, "displays")) bone.displays.push_back(text(display));
     readPose(from, bone.pose);
+    places.try_emplace(bone.name, static_cast<int>(skeleton->bones.size()));
     skeleton->bones.push_back(std::move(bone));
   }
 
+  size_t keyCount = 0;
   for (const Json::Value& from : list(file, "movements")) {
     if (!from.isObject()) continue;
+    if ((keyCount += skeleton->bones.size()) > kMostKeys) return {};
     Movement movement;
     movement.name = text(from, "name");
     movement.frames = std::max(1, frame(member(from, "frames")));
@@ -90,6 +95,7 @@ Ref<Skeleton> Skeleton::parse(std::string_view json) {
       Pose pose = skeleton->bones[i].pose;
       for (const Json::Value& one : list(keys, skeleton->bones[i].name)) {
         if (!one.isObject()) continue;
+        if (++keyCount > kMostKeys) return {};
         readPose(one, pose);
         Key key{static_cast<float>(frame(member(one, "at"))), pose, kSame, easeNamed(text(one, "ease"))};
         if (one.isMember("display")) key.display = static_cast<int>(std::clamp(number(one["display"]), -1LL, 1000LL));

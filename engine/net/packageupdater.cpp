@@ -16,8 +16,8 @@ namespace {
 
 constexpr size_t kVersionLength = 5;
 constexpr size_t kLongestVersion = 64;
-constexpr int kUnknownSize = 4000;                                       // kB
-constexpr long long kAlwaysFine = 64 << 20, kMostUnversioned = 1 << 30;  // bytes; others may have four times their size
+constexpr int kUnknownSize = 4000;                            // kB
+constexpr long long kAlwaysFine = 64 << 20, kMost = 1 << 30;  // bytes; between them four times the named size
 
 std::string codeOf(const std::string& version) { return version.substr(0, kVersionLength); }
 
@@ -99,7 +99,7 @@ void PackageUpdater::update() {
   request.url = plan_.package;
   request.connectSeconds = plan_.connectSeconds;
   request.file = archive;
-  request.most = version_.empty() ? kMostUnversioned : std::max(kAlwaysFine, 4096LL * namedSize());
+  request.most = version_.empty() ? kMost : std::clamp(4096LL * namedSize(), kAlwaysFine, kMost);
   request.progress = onProgress;
   request_ = HttpClient::get().send(std::move(request), {this, &PackageUpdater::onPackage});
 }

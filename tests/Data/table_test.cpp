@@ -60,6 +60,7 @@ TEST(Config, TakesNoDatabaseThatRunsByItself) {
     bool readable;
   } cases[] = {{"create table cache.a (b int); create index cache.c on a (b);", true},
                {"create table cache.a (b int); create trigger cache.t after insert on a begin select 1; end;", false},
+               {"create table cache.a (b int, c text as (zeroblob(b)));", false},
                {kEndless, false}};
   for (const auto& [statements, readable] : cases) {
     const Databases databases(statements);

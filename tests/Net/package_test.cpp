@@ -218,6 +218,31 @@ struct Scene : Object {
   int lastPercent = -1;
 };
 
+struct Asked : HttpClient {
+  int send(HttpRequest request, Done then) override { return last = std::move(request), done = then, 1; }
+  void cancel(int) override {}
+  HttpRequest last;
+  Done done;
+};
+
+TEST_F(Packages, ATransferMayBeAsLargeAsItsVersionSaysWithinReason) {
+  constexpr long long kMega = 1 << 20;
+  Asked client;
+  HttpClient::use(&client);
+  for (const auto& [version, least, most] : {std::tuple{"10001 2048", 2 * kMega, 64 * kMega},
+                                             {"10001 204800", 200 * kMega, 800 * kMega},
+                                             {"10001 999999999", 1024 * kMega, 1024 * kMega}}) {
+    PackageUpdater updater({.package = "1.zip", .versionFile = "version", .folder = folder, .temporary = "data.zip"});
+    updater.check();
+    client.done({true, 200, version, ""});
+    updater.update();
+    EXPECT_EQ(client.last.url, "1.zip");
+    EXPECT_GE(client.last.most, least) << version;
+    EXPECT_LE(client.last.most, most) << version;
+  }
+  HttpClient::use(nullptr);
+}
+
 TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   std::string version = "10002 2048", package;
   WireServer server([&](const std::string& request) -> WireServer::Answer {

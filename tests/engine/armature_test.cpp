@@ -5,9 +5,36 @@
 
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/draw/skeleton.h"
 #include "engine/scene/stage.h"
 
 namespace {
+
+// Each movement has "keys" keys for each bone; "names" says after how many bones their names begin again.
+Ref<Skeleton> skeletonOf(int bones, int movements, int keys, int names) {
+  std::string text = R"({"bones": [)", moved;
+  for (int i = 0; i < bones; ++i) {
+    const std::string name = "\"b" + std::to_string(i % names) + "\"";
+    text += (i ? ",{\"name\":" : "{\"name\":") + name + ",\"parent\":\"b0\"}";
+    if (i >= names || keys == 0) continue;
+    moved += (i ? "," : "") + name + ":[{}";
+    for (int key = 1; key < keys; ++key) moved += ",{}";
+    moved += "]";
+  }
+  text += R"(], "movements": [)";
+  for (int i = 0; i < movements; ++i) text += (i ? ",{\"keys\":{" : "{\"keys\":{") + moved + "}}";
+  return Skeleton::parse(text + "]}");
+}
+
+TEST(Skeletons, HaveRoomForAWholeSceneAndNoMore) {
+  const Ref<Skeleton> scene = skeletonOf(300, 40, 20, 300);
+  ASSERT_TRUE(scene);
+  EXPECT_EQ(scene->bones.back().parent, 0);
+  EXPECT_EQ(scene->movements.back().keys.back().size(), 20u);
+  EXPECT_FALSE(skeletonOf(200000, 0, 0, 200000)) << "bones";
+  EXPECT_FALSE(skeletonOf(1000, 2000, 0, 1000)) << "movements";
+  EXPECT_FALSE(skeletonOf(1000, 1, 2000, 1)) << "keys that many bones share";
+}
 
 constexpr char kChest[] = R"({
   "rate": 10,

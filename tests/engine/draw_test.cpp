@@ -1,3 +1,4 @@
+#include <SDL2/SDL_image.h>
 #include <gtest/gtest.h>
 
 #include "engine/draw/ink.h"
@@ -46,6 +47,21 @@ TEST(Draw, AJpegTellsItsSizeOrNone) {
   EXPECT_TRUE(pictures::readSize(start + small, width, height));
   EXPECT_EQ(width * 100 + height, 3216);
   EXPECT_FALSE(pictures::readSize(start + "\xFF\x01" + huge + small, width, height));
+}
+
+TEST(Draw, APictureIsReadAsWhatItsFirstBytesSay) {
+  const std::string start("\xFF\xD8\xFF\xC0\0\x11\x08\0\x09\0\x09", 11);
+  Pixels pixels;
+  EXPECT_FALSE(pictures::decode(start + "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'/>", pixels));
+
+  SDL_Surface* photo = SDL_CreateRGBSurfaceWithFormat(0, 1024, 1820, 24, SDL_PIXELFORMAT_RGB24);
+  SDL_FillRect(photo, nullptr, SDL_MapRGB(photo->format, 0, 200, 0));
+  std::string file(1 << 20, '\0');
+  ASSERT_EQ(IMG_SaveJPG_RW(photo, SDL_RWFromMem(file.data(), static_cast<int>(file.size())), 1, 90), 0);
+  SDL_FreeSurface(photo);
+  ASSERT_TRUE(pictures::decode(file, pixels));
+  EXPECT_EQ(pixels.height, 1820);
+  EXPECT_NEAR(pixels.bytes[1], 200, 2);
 }
 
 TEST(Draw, ATextOfNoMeasureIsDrawnAllTheSame) {

@@ -8,9 +8,9 @@ Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& 
 Ref<PackageUpdater> storyPackage();        // always the whole one; it has no version of its own
 Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xml"
 
-// What was downloaded is on trial from the program's start until the home screen stands. A start that still finds it so
-// comes after one that hung or crashed there, and drops it: then the packages are fetched anew. Who leaves the game, or
-// is refused by the server, ends the trial.
+// What was downloaded is on trial from the program's start until the home screen stands, and while a match begins. A
+// start that still finds it so comes after one that hung or crashed there, and drops it: then the packages are fetched
+// anew. Who leaves the game, or is refused by the server, ends the trial.
 void beginTrial();
 void endTrial();
 void dropFailed();

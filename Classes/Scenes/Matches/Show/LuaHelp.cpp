@@ -7,6 +7,7 @@
 #include "Control/GmProgressHUD.h"
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsExVo.h"
+#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsInfo.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -98,7 +99,9 @@ void LuaHelp::openModule() {
 bool LuaHelp::play(const std::string& match, bool report) {
   if (!report) pictures::dropUnused();
   below_ = stage::depth();
+  beginTrial();
   const bool played = script_->call(report ? "enterReportMatch" : "enterMatch", {match}).has_value();
+  endTrial();
   if (played) return true;
   logWarn("the match scripts do not play the match");
   leave();

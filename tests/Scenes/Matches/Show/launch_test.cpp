@@ -1,3 +1,7 @@
+#include <signal.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
 #include "Net/HttpManager.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
@@ -8,6 +12,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
+#include "engine/base/settings.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
 namespace {
@@ -129,6 +134,28 @@ TEST_F(Launcher, ScriptsComeFromTheScriptPackageAlone) {
   }
   files::forgetFound();
   EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("story"), 2);
+}
+
+TEST_F(Launcher, ScriptsAreOnTrialWhileTheyBeginAMatch) {
+  const auto isOnTrial = [] {
+    const auto file = files::readPath(files::writableDirectory() + settings::kFile);
+    return file && file->find("onTrial") != std::string::npos;
+  };
+  useScript(
+      "function enterMatch(text) return text == 'fine' and 1 or"
+      " (('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99)) end");
+  EXPECT_TRUE(LuaHelp::getInstance()->play("fine"));
+  EXPECT_FALSE(isOnTrial());
+  const pid_t child = fork();
+  if (child == 0) {
+    LuaHelp::getInstance()->play("hangs");
+    _exit(0);
+  }
+  for (int tries = 0; tries < 10000 && !isOnTrial(); ++tries) usleep(1000);
+  EXPECT_EQ(waitpid(child, nullptr, WNOHANG), 0);
+  kill(child, SIGKILL);
+  waitpid(child, nullptr, 0);
+  EXPECT_TRUE(isOnTrial()) << "the next start drops them";
 }
 
 TEST_F(Launcher, AScriptThatCallsItselfThroughTheGameEnds) {
