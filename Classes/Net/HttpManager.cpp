@@ -7,6 +7,7 @@
 #include "Base/Ui.h"
 #include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
+#include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
@@ -67,6 +68,7 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   const auto slot = std::ranges::find(slots_, response.request, &HttpSlot::request);
   if (slot == slots_.end()) return;
   const Handler handler = slot->handler;
+  const bool awaited = slot->showLoading;
   free(*slot);
   Json::Value answer;
   if (response.success)
@@ -74,6 +76,7 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   else
     answer["code"] = -1;
   handler(answer);
+  if (awaited) notifications::post("answered", integer(answer, "code"));
 }
 
 void HttpManager::freeDelegate(const Object* owner) {

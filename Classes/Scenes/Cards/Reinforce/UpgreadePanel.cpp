@@ -307,6 +307,7 @@ void UpgreadePanel::notificationCallback(int lesson) {
   if (lesson != kAddBook) return;
   if (!player()) return reinforceTip("bigcard");
   books_[0]->addOne();
+  if (books_[0]->chosen() == 0) return NewbieHelper::getInstance()->giveUp();  // he has none
   NewbieHelper::getInstance()->setSubHelpStep(10);
   NewbieHelper::getInstance()->checkHelpStep(kLevelUpLesson, 11, NewbieHelper::middleOf(*levelUp_));
 }

@@ -208,9 +208,8 @@ void RelationCombinePanel::onPropertyNumCb(PropertyModel& model) {
 }
 
 void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {
-  if (!takeCounts(model)) return;
-  NewbieHelper::getInstance()->endCurHelpStep3();
-  CommonTip::show(texts::helper("1910"));
+  NewbieHelper::getInstance()->endCurHelpStep3();  // he has seen everything, whatever the answer is
+  if (takeCounts(model)) CommonTip::show(texts::helper("1910"));
 }
 
 void RelationCombinePanel::onCombineCb(RelationModel& model) {

@@ -1,42 +1,80 @@
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 
+#include <algorithm>
+
+#include "Base/ClubSettingKey.h"
 #include "Control/LayerController.h"
 #include "Data/Club/CommonOpenLevel.h"
+#include "Data/Names/Codes.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Tutorial/NewbieHelperClick.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/settings.h"
 #include "engine/base/single.h"
-#include "engine/scene/node.h"
 
 namespace {
 
 constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
 
+// The server counts no further: each login brings this one again, so the phone notes that the club has had it.
+constexpr int kLastCounted = 14;
+std::string hadLastKey() { return clubSettingKey("lesson14"); }
+
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
+
+bool holdsButtons(const Node& node) {
+  return std::ranges::any_of(node.children(), [](const Ref<Node>& child) {
+    const auto* widget = as<Widget>(child.get());
+    return as<Control>(child.get()) || (widget && widget->isTouchable()) || holdsButtons(*child);
+  });
+}
+
+// Of those that wait for the player: some only tell him something, and go.
+Node* newestPop(const Node& below) {
+  Node* newest = nullptr;
+  for (const Ref<Node>& child : below.children()) {
+    if (!child->isVisible()) continue;
+    if (as<Pop>(child.get()) && holdsButtons(*child)) newest = child.get();
+    if (Node* inside = newestPop(*child)) newest = inside;
+  }
+  return newest;
+}
 
 }  // namespace
 
 NewbieHelper* NewbieHelper::getInstance() { return single<NewbieHelper>(); }
 
+void NewbieHelper::init() { notifications::add("answered", {this, &NewbieHelper::onAnswer}); }
+
 void NewbieHelper::checkHelpStep(int step, Vec point) {
-  if (!checkCurHelper(step) || mSubHelpStep != 0) return;
-  mHelpStep = step;
+  if (!begins(step)) return;
   if (step == kOpening) NewbieHelperOpen::show();
   NewbieHelperPop::show(step, 0, point);
 }
 
 bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
-  if (!checkCurHelper(step) || mSubHelpStep != 0) return false;
   const int level = user().teamInfo.getLevel();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   const bool byRecord = opened && opened->getType() == step;
   if (!byRecord && !((step == 29 || step == 31) && level == openLevel(step))) return false;
-  mHelpStep = step;
-  NewbieHelperClick::show(step * 100, point, true);
+  if (!begins(step)) return false;
+  pointAt(step * 100, point);
   return true;
+}
+
+// It can fail in many ways, and the player can do something else: after some tries the next one comes.
+bool NewbieHelper::begins(int step) {
+  if (!checkCurHelper(step) || mSubHelpStep != 0) return false;
+  mHelpStep = step;
+  hand_ = {};
+  if (std::exchange(tried_, step) != step) tries_ = 0;
+  if (triesAgain() && !(step == kLastCounted && settings::getBool(hadLastKey()))) return true;
+  giveUp();
+  return false;
 }
 
 bool NewbieHelper::goesOn(int step, int sub) {
@@ -47,11 +85,39 @@ bool NewbieHelper::goesOn(int step, int sub) {
 }
 
 void NewbieHelper::checkHelpStep(int step, int sub, Vec point) {
-  if (goesOn(step, sub)) NewbieHelperPop::show(step, sub, point);
+  if (!goesOn(step, sub)) return;
+  hand_ = {};
+  NewbieHelperPop::show(step, sub, point);
 }
 
 void NewbieHelper::checkSubHelpStep(int step, int sub, Vec point) {
-  if (goesOn(step, sub)) NewbieHelperClick::show(step * 100 + sub, point, true);
+  if (goesOn(step, sub)) pointAt(step * 100 + sub, point);
+}
+
+void NewbieHelper::pointAt(int id, Vec point) {
+  Scene* scene = stage::running();
+  hand_ = {id, point, LayerController::getInstance()->getCurLayer(), scene ? newestPop(*scene) : nullptr, {}};
+  NewbieHelperClick::show(id, point, true);
+}
+
+// Where the lesson would stand still after a refusal, the hand comes again, or leads out of a screen that stays empty.
+void NewbieHelper::onAnswer(int code) {
+  Scene* scene = stage::running();
+  if (hand_.id == 0 || !scene || GuideOverlay::isShown()) return;
+  Node* shown = LayerController::getInstance()->getCurLayer();
+  const bool sameScreen = hand_.screen.get() == shown;
+  if (!sameScreen && !hand_.next) hand_.next = shown;
+  const bool wentElsewhere = !sameScreen && hand_.next.get() != shown;
+  if (wentElsewhere || !checkCurHelper(mHelpStep) || (sameScreen && code == code::kSuccess)) hand_ = {};
+  if (hand_.id == 0 || code == code::kSuccess) return;
+
+  const Node* pop = newestPop(*scene);
+  const bool samePop = pop == hand_.pop.get(), stays = sameScreen && samePop;
+  const bool saysWhatIsShort = pop && !samePop;
+  if (saysWhatIsShort || (stays ? !triesAgain() : tries_ == kTries)) return giveUp();
+  if (stays) return pointAt(hand_.id, hand_.point);
+  hand_ = {};
+  NewbieHelperClick::show(NewbieHelperClick::kWayBack, backButton(), true);
 }
 
 bool NewbieHelper::checkCurHelper(int step) const { return user().getHelpStep() == step; }
@@ -60,9 +126,16 @@ int NewbieHelper::following() const {
   return mHelpStep > kOpening ? CommonOpenLevel::getInstance()->getNextHelpStep(mHelpStep) : mHelpStep + 1;
 }
 
+void NewbieHelper::giveUp() {
+  constexpr int kNext[][2] = {{6, 9}, {10, 13}};
+  endCurHelpStep3();
+  for (const auto& [step, next] : kNext)
+    if (mHelpStep == step) user().setHelpStep(next);
+}
+
 void NewbieHelper::endCurHelpStep() {
-  user().setHelpStep(mHelpStep == 6 ? 9 : following());
-  mSubHelpStep = 0;
+  endCurHelpStep3();
+  if (mHelpStep == 6) user().setHelpStep(9);
   goToTab(tab::kHome);
 }
 
@@ -72,8 +145,10 @@ void NewbieHelper::endCurHelpStep2() {
 }
 
 void NewbieHelper::endCurHelpStep3() {
+  if (mHelpStep == kLastCounted) settings::setBool(hadLastKey(), true);
   user().setHelpStep(following());
   mSubHelpStep = 0;
+  hand_ = {};
 }
 
 void NewbieHelper::checkEnterGuide(int feature) { NewbieHelperEnterPop::show(feature); }

@@ -1,8 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 #include "engine/scene/geometry.h"
-
-class Node;
+#include "engine/scene/node.h"
 
 // Leads the tutorial. Screens report where they are at fixed points ("the list has entered"); when that is what the
 // lesson waits for, the next hint shows. The team state holds the lesson that the player has reached, this class the
@@ -10,6 +9,7 @@ class Node;
 class NewbieHelper : public Object {
  public:
   static NewbieHelper* getInstance();
+  void init();
   FIELD(int, HelpStep)
   FIELD(int, SubHelpStep)  // 0: the lesson has not gone on yet
   void purgeSelf() { *this = NewbieHelper(); }
@@ -25,6 +25,9 @@ class NewbieHelper : public Object {
   void endCurHelpStep();   // and goes to the home tab
   void endCurHelpStep2();  // and closes the screen on top
   void endCurHelpStep3();
+  // It can't be done: the player lacks something, or the server refuses it. He stays where he is, and the next one
+  // comes.
+  void giveUp();
 
   // ---- dialogs and pointers
   void checkEnterGuide(int feature);
@@ -32,6 +35,21 @@ class NewbieHelper : public Object {
   static Vec backButton();                 // of the back bar
 
  private:
+  // Where the player was asked to tap, and what he saw there.
+  struct Hand {
+    int id = 0;
+    Vec point;
+    Weak<Node> screen, pop;  // the newest of the pops
+    Weak<Node> next;         // the screen that the tap has opened
+  };
+  bool begins(int step);
   bool goesOn(int step, int sub);
+  void pointAt(int id, Vec point);
+  void onAnswer(int code);
+  bool triesAgain() { return ++tries_ <= kTries; }
   int following() const;
+
+  static constexpr int kTries = 3;  // of each lesson
+  int tried_ = 0, tries_ = 0;
+  Hand hand_;
 };

@@ -21,6 +21,16 @@ void GuideOverlay::put(const Ref<Node>& overlay) {
   if (Scene* scene = stage::running()) scene->add(overlay);
 }
 
+void GuideOverlay::putHint(const Ref<Node>& hint) {
+  constexpr const char* kName = "lesson hint";
+  if (const Scene* scene = stage::running()) {
+    const auto last = std::ranges::find(scene->children(), kName, &Node::name);
+    if (last != scene->children().end()) (*last)->remove();
+  }
+  hint->setName(kName);
+  put(hint);
+}
+
 bool GuideOverlay::isShown() {
   const Scene* scene = stage::running();
   return scene &&
@@ -60,7 +70,8 @@ struct Deed {
   int argument = 0;       // tab, or what the screen opens with
 };
 
-constexpr Deed kDeeds[] = {{302, Tab, "", tab::kRecruit},
+constexpr Deed kDeeds[] = {{NewbieHelperClick::kWayBack, Tab, "", tab::kHome},
+                           {302, Tab, "", tab::kRecruit},
                            {401, Tab, "", tab::kLineup},
                            {501, Tab, "", tab::kLineup},
                            {701, Tab, "", tab::kLineup},
@@ -180,7 +191,9 @@ bool isIn(const int (&ids)[n], int id) {
 
 }  // namespace
 
-void NewbieHelperClick::show(int id, Vec point, bool blocking) { put(make<NewbieHelperClick>(id, point, blocking)); }
+void NewbieHelperClick::show(int id, Vec point, bool blocking) {
+  putHint(make<NewbieHelperClick>(id, point, blocking));
+}
 
 NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
     : GuideOverlay(0, -140), id_(id), blocking_(blocking) {

@@ -13,7 +13,8 @@ class GuideOverlay : public ColorLayer {
   static bool isShown();
 
  protected:
-  static void put(const Ref<Node>& overlay);  // over the running scene
+  static void put(const Ref<Node>& overlay);   // over the running scene
+  static void putHint(const Ref<Node>& hint);  // a lesson shows one at a time
   // A ring that breathes round a place, and a hand that points at it.
   void pointAt(Vec point, bool flipped, std::string_view hand = "clickdown.png",
                std::string_view ring = "clickmask000.png");
@@ -27,6 +28,7 @@ class GuideOverlay : public ColorLayer {
 // Points at what is to be tapped, and does what the tap would have done. Its id is lesson * 100 + stage.
 class NewbieHelperClick : public GuideOverlay {
  public:
+  static constexpr int kWayBack = 1;  // the id of a hand that leads home
   static void show(int id, Vec point, bool blocking);
   NewbieHelperClick(int id, Vec point, bool blocking);
   bool touchBegan(const Touch&) override { return blocking_; }

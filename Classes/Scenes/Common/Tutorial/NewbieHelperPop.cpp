@@ -67,7 +67,7 @@ NewbieHelperPop::NewbieHelperPop(int step, int sub, Vec point)
   point_ = point;
 }
 
-void NewbieHelperPop::show(int step, int sub, Vec point) { put(make<NewbieHelperPop>(step, sub, point)); }
+void NewbieHelperPop::show(int step, int sub, Vec point) { putHint(make<NewbieHelperPop>(step, sub, point)); }
 void NewbieHelperPop::show(const std::string& text) { put(make<NewbieHelperPop>(text)); }
 
 void NewbieHelperPop::touchEnded(const Touch&) {
@@ -118,7 +118,7 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
 void NewbieHelperEnterPop::show(int feature) { show(texts::helper(format("e%d", feature * 100 + 1))); }
 void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelperEnterPop>(text)); }
 
-void NewbieHelperClickPop::show(int step, int sub, Vec point) { put(make<NewbieHelperClickPop>(step, sub, point)); }
+void NewbieHelperClickPop::show(int step, int sub, Vec point) { putHint(make<NewbieHelperClickPop>(step, sub, point)); }
 void NewbieHelperClickPop::show(const std::string& text) { put(make<NewbieHelperClickPop>(text)); }
 
 NewbieHelperClickPop::NewbieHelperClickPop(const std::string& text) : GuideSpeech(204) { speak(text, 22); }

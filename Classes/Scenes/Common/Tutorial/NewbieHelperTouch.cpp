@@ -19,7 +19,10 @@ bool canDrag(const LineupView& view, int toPosition) {
 
 void NewbieHelperTouch::show(int toPosition, LineupView* view) {
   view->setNewHelper(true, toPosition);
-  if (!canDrag(*view, toPosition)) return view->setNewHelper(false, 0);
+  if (!canDrag(*view, toPosition)) {
+    view->setNewHelper(false, 0);
+    return NewbieHelper::getInstance()->endCurHelpStep();
+  }
   put(make<NewbieHelperTouch>(NewbieHelper::middleOf(*view->cardAt(kFirstOnBench)),
                               NewbieHelper::middleOf(*view->cardAt(toPosition)), toPosition, view));
 }

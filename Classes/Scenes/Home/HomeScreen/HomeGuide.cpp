@@ -29,13 +29,7 @@ void HomeLayer::startLessons() {
   };
   const Lesson first[] = {{3, {586, menu}}, {4, {480, menu}}, {5, {480, menu}}, {6, {54, menu}},
                           {9, {187, ring}}, {10, {54, menu}}, {13, {}}};
-  for (size_t i = 0; i < std::size(first); ++i) {
-    // What it needs can have run out, or the server refuses it: after three tries the next one comes.
-    constexpr int kTries = 3;
-    if (guide.checkCurHelper(first[i].step) && ++tries_[i] > kTries && i + 1 < std::size(first))
-      user().setHelpStep(first[i + 1].step);
-    guide.checkHelpStep(first[i].step, first[i].point);
-  }
+  for (const auto& [step, point] : first) guide.checkHelpStep(step, point);
   const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
                          {20, {160, menu}}, {22, {160, menu}}, {31, {480, menu}}};
   for (const auto& [step, point] : tabs) guide.checkHelpStepWithLevel(step, point);

@@ -82,7 +82,6 @@ class HomeLayer : public BaseLayer {
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
   Pending<LegRedEnvModel> envelope_;
-  std::array<int, 7> tries_{};  // of the first lessons
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
 };

@@ -18,6 +18,7 @@ class CareerMatchRow : public Panel {
   const Ref<PlayerCareerMatchVo>& match() const { return match_; }
   void showResult(bool starsPopUp);
   void showAttempts();
+  bool isReached() const { return reached_; }
   bool isExpanded() const { return details_ != nullptr; }
   void setExpanded(bool expanded);
 

@@ -292,9 +292,13 @@ void PlayerCareerMatchLayer::goOnWithLesson() {
   const float listTop = normal_.list->position().y + normal_.list->height();
   for (const auto& [lesson, index, before, after] : kCareerLessons) {
     if (!guide.checkCurHelper(lesson)) continue;
-    if (guide.getSubHelpStep() == before + 1) {  // back from the match without a word: on, or once more
-      const auto* row = as<CareerMatchRow>(normal_.list->row(index));
-      guide.setSubHelpStep((row && row->match()->getStar() > 0 ? after : before) - 1);
+    const auto* row = as<CareerMatchRow>(normal_.list->row(index));
+    if (!row || !row->isReached()) return guide.giveUp();  // an earlier match is not won yet
+    if (guide.getSubHelpStep() == before + 1) {            // back from the match without a word: on, or once more
+      constexpr int kMostDefeats = 2;
+      const bool won = row->match()->getStar() > 0;
+      if (!won && ++lessonDefeats_ >= kMostDefeats) return guide.giveUp();
+      guide.setSubHelpStep((won ? after : before) - 1);
     }
     guide.checkHelpStep(lesson, before, {557, listTop - CareerMatchRow::kHeight * (static_cast<float>(index) + 0.5f)});
     guide.checkSubHelpStep(lesson, after, {65, barButtonY()});

@@ -72,6 +72,7 @@ class PlayerCareerMatchLayer : public SubLayer {
   Side* shown_ = &normal_;
   int needStar_ = 0;
   bool eliteIsOpen_ = false;
+  int lessonDefeats_ = 0;
   Widget* head_ = nullptr;
   ImageView* portrait_ = nullptr;
   CareerEliteLock* lock_ = nullptr;

@@ -104,6 +104,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const bool teaches = guide.checkCurHelper(kLesson);
   list_->scrollTo(teaches ? 0 : 50);
+  if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // he has drawn before
   if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
 }
 
@@ -135,7 +136,10 @@ void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
 }
 
 void StoreRecruitPanel::recruitAgain(int lesson) {
-  if (lesson == kLessonDraw && !draw_.waiting()) current_ = cells_.at(RecruitCell::Top);
+  if (lesson == kLessonDraw && !draw_.waiting()) {
+    current_ = cells_.at(RecruitCell::Top);
+    if (!current_->isFree()) return;  // a lesson never pays
+  }
   recruit();
 }
 
@@ -146,11 +150,8 @@ void StoreRecruitPanel::recruit() {
 }
 
 void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
-  if (model.getCode() != code::kSuccess) {
-    NewbieHelper& guide = *NewbieHelper::getInstance();  // would send the player here for ever
-    if (model.getCode() == code::kNoDiamonds && guide.checkCurHelper(kLesson)) guide.endCurHelpStep3();
+  if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));
-  }
   if (counts_) current_->showDayCount(model.getDayCount());
   takeTotals(model);
   if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0) {

@@ -1,5 +1,7 @@
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 
+#include <algorithm>
+
 #include "Control/Doors.h"
 #include "Model/Squads/Lineup/LineupListModel.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -62,6 +64,8 @@ void NewLineupLayer::onEnter() {
   SquadEditor::onEnter();
   observe("lineup", &NewLineupLayer::onLesson);
   NewbieHelper& guide = *NewbieHelper::getInstance();
+  constexpr int kBeginOnPitch[] = {4, 5, kEquipLesson, 31};
+  if (std::ranges::any_of(kBeginOnPitch, [&](int lesson) { return guide.checkCurHelper(lesson); })) jumpToTag(kPitch);
   if (guide.checkCurHelper(kEquipLesson)) guide.checkSubHelpStep(kEquipLesson, 8, NewbieHelper::backButton());
   if (guide.checkCurHelper(kTacticsLesson))
     guide.checkSubHelpStep(kTacticsLesson, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 30});

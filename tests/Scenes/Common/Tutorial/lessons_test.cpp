@@ -1,28 +1,59 @@
 // The lessons after the beginning, hint by hint, in a long and in a short window.
+#include "Base/ClubSettingKey.h"
 #include "Data/Club/CommonOpenLevel.h"
-#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
+#include "engine/base/settings.h"
+#include "tests/Scenes/Common/Tutorial/hints.h"
 
 namespace {
 
-class Lessons : public GameTest, public testing::WithParamInterface<float> {
+constexpr struct {
+  int lesson;
+  const char *stages, *club = "";
+} kLessons[] = {{14, "0> 1> 2 3 4> 5 6>"},
+                {15, "0> 1> 2 3"},
+                {16, "0> 1> 2 3> 4"},
+                {17, "0> 1> 2 3> 4 5>", "club.tower.best = 0"},
+                {18, "0> 1 2 3"},
+                {19, "0> 1 2> 3 4> 5 6> 7 8> 9"},
+                {20, "0> 1> 2 3> 4"},
+                {21, "0> 1 2 3> 4> 5> 6", "club.grounds.levels = {}"},
+                {23, "0> 1> 2 3> 4> 5> 6> 7", "club.bag[734] = 99"},
+                {24, "0> 1 2> 3 4 5> 6"},
+                {31, "0> 1 2"},
+                {25, "0 1> 2> 3"},
+                {29, "0> 1", "club.clan = {}"},
+                {26, "0> 1> 2>"},
+                {27, "0>"}};
+
+class LaterLessons : public GameTest {
  protected:
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
 
   void comeHome(const std::string& club) {
+    settings::remove(clubSettingKey("lesson14"));
     playAs(Account::Manager, club);
-    stage::open(640, GetParam());
+    stage::open(640, windowHeight_);
     LayoutHelp::getInstance()->initLayout();
     user().setAffiche(true);
     user().setHelpStep(100);
     stage::run(GmHomeScene::scene());
     step(1);
   }
+  void begin(int lesson, const std::string& club) {
+    const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(lesson);
+    comeHome(format("club.level = %d %s", level, club));
+    tap("career001");
+    step(0.5f);
+    NewbieHelperLevel::show(level, true);
+    step(1);
+    tap("go");
+  }
+  static int next(int lesson) { return CommonOpenLevel::getInstance()->getNextHelpStep(lesson); }
   // Taps what is asked for. Gives the stages that came: "2" the guide spoke, "3>" it pointed.
   std::string follow(int lesson) {
     std::string stages;
@@ -35,52 +66,72 @@ class Lessons : public GameTest, public testing::WithParamInterface<float> {
       ++hints;
       step(1);
       stages += format(speaks ? " %d" : " %d>", guide().getSubHelpStep());
-      const Vec place = speaks ? Vec{320, 200} : NewbieHelper::middleOf(*node("here"));
-      if (!speaks) EXPECT_TRUE(isOnControl(place)) << "the pointer of lesson " << lesson << " after" << stages;
-      tapAt(place);
+      tapAt(speaks ? Vec{320, 200} : hints::pointed(*this, format("lesson %d after%s", lesson, stages)));
     }
     return stages.empty() ? stages : stages.substr(1);
   }
 
- private:
-  bool isOnControl(Vec place) {
-    return std::ranges::any_of(tappable(), [&](Node* control) {
-      constexpr float kLargest = 500;  // above that it is a screen that swallows touches
-      return control->height() < kLargest && seen::area(*control).contains(place);
-    });
+  // Follows it, and returns whenever it says nothing any more, until he has done so often enough.
+  void outlast(int lesson, const std::string& club, const char* refused = "") {
+    SCOPED_TRACE(format("lesson %d, refused: %s", lesson, refused));
+    net().answers().reset();
+    begin(lesson, club);
+    const int diamonds = onServer("club.diamond").asInt();
+    net().trouble(refused, *refused ? TestNet::Trouble::Refused : TestNet::Trouble::None);
+    for (int visits = 0; visits < 4; ++visits) {
+      follow(lesson);
+      hints::goHome(*this);
+    }
+    net().trouble(refused, TestNet::Trouble::None);
+    EXPECT_EQ(user().getHelpStep(), next(lesson));
+    EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
   }
+  float windowHeight_ = 1386;
+};
+
+class Lessons : public LaterLessons, public testing::WithParamInterface<float> {
+ protected:
+  Lessons() { windowHeight_ = GetParam(); }
 };
 
 TEST_P(Lessons, EachBeginsWithItsLevelAndLeadsToTheNext) {
-  const struct {
-    int lesson;
-    const char *stages, *club = "";
-  } lessons[] = {{14, "0> 1> 2 3 4> 5 6>"},
-                 {15, "0> 1> 2 3"},
-                 {16, "0> 1> 2 3> 4"},
-                 {17, "0> 1> 2 3> 4 5>", "club.tower.best = 0"},
-                 {18, "0> 1 2 3"},
-                 {19, "0> 1 2> 3 4> 5 6> 7 8> 9"},
-                 {20, "0> 1> 2 3> 4"},
-                 {21, "0> 1 2 3> 4> 5> 6", "club.grounds.levels = {}"},
-                 {23, "0> 1> 2 3> 4> 5> 6> 7", "club.bag[734] = 99"},
-                 {24, "0> 1 2> 3 4 5> 6"},
-                 {31, "0> 1 2"},
-                 {25, "0 1> 2> 3"},
-                 {29, "0> 1", "club.clan = {}"},
-                 {26, "0> 1> 2>"},
-                 {27, "0>"}};
-  for (const auto& [lesson, stages, club] : lessons) {
-    const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(lesson);
-    comeHome(format("club.level = %d %s", level, club));
-    tap("career001");
-    step(0.5f);
-    NewbieHelperLevel::show(level, true);
-    step(1);
-    tap("go");
+  for (const auto& [lesson, stages, club] : kLessons) {
+    begin(lesson, club);
+    const int diamonds = onServer("club.diamond").asInt();
     EXPECT_EQ(follow(lesson), stages) << "lesson " << lesson;
-    EXPECT_EQ(user().getHelpStep(), CommonOpenLevel::getInstance()->getNextHelpStep(lesson)) << "lesson " << lesson;
+    EXPECT_EQ(user().getHelpStep(), next(lesson)) << "lesson " << lesson;
+    EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "lesson " << lesson;
   }
+}
+
+TEST_F(LaterLessons, EndWhateverTheServerRefuses) {
+  for (const auto& [lesson, stages, club] : kLessons) {
+    begin(lesson, club);
+    net().forget();
+    follow(lesson);
+    std::set<std::string> commands;
+    for (const TestNet::Request& request : net().sent()) commands.insert(request.name);
+    for (const std::string& command : commands) outlast(lesson, club, command.c_str());
+  }
+}
+
+TEST_F(LaterLessons, EndForAClubThatHasNothing) {
+  constexpr const char* kPoor =
+      "%s club.coin, club.diamond, club.tili, club.jingli = 0, 10, 0, 0 "
+      "for item in pairs(club.bag) do club.bag[item] = 0 end";
+  for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, format(kPoor, club));
+}
+
+TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {
+  begin(14, "");
+  follow(14);
+  EXPECT_EQ(user().getHelpStep(), 15);
+  playAs(Account::Manager);
+  user().setHelpStep(14);  // as the server still has it
+  stage::run(GmHomeScene::scene());
+  step(1);
+  EXPECT_FALSE(has("here"));
+  EXPECT_EQ(user().getHelpStep(), 15);
 }
 
 // Nothing begins the next two by itself: they run where the guide has been set to them.

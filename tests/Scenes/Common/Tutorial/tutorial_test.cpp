@@ -1,12 +1,13 @@
 #include <cstdlib>
+#include <set>
 
 #include "Data/Records/PlayerInstanceVo.h"
-#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "tests/Scenes/Common/Tutorial/hints.h"
 #include "tests/Scenes/Start/Login/road.h"
 
 namespace {
@@ -143,19 +144,18 @@ TEST_F(Tutorial, TheLastStageOfTheFileEndsTheLesson) {
 }
 
 // From the very first start on, by taps only where the tutorial points.
-class Newcomer : public Road, public testing::WithParamInterface<float> {
+class FirstLessons : public Road {
  protected:
   void arriveHome() {
     net().answers().choose(Account::Newcomer);
     onServer("club.legendStep = 100");
     launch();
-    stage::open(640, GetParam());
+    stage::open(640, windowHeight_);
     LayoutHelp::getInstance()->initLayout();
     waitForLogin();
     makeTeam();
   }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
-  static Vec middle(Node* node) { return node->toWorld(node->size().middle()); }
 
   // Does what is asked, until the tutorial has said nothing for a while, or as far as a stage of a lesson.
   void follow(float patience, int lesson = 0, int stage = 0) {
@@ -174,7 +174,7 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
       if (speaks || (announces && !points))
         tapAt({320, 200});
       else if (points)
-        tapAt(middle(node("here")));
+        tapAt(hints::pointed(*this, std::to_string(now)));
       else
         dragPlayer();
     }
@@ -190,7 +190,30 @@ class Newcomer : public Road, public testing::WithParamInterface<float> {
     step(1);
     EXPECT_FALSE(has("drag"));
   }
+  void goOnAfterRestart() {
+    restart();
+    waitForLogin();
+    tap("enter001_1t");
+    expectHome();
+  }
+  // Follows it with something that fails or is short, and returns home whenever it says nothing any more.
+  void outlast() {
+    const int diamonds = onServer("club.diamond").asInt();
+    shown_ = 0;
+    for (int visits = 0; visits < 8 && user().getHelpStep() < 14; ++visits) {
+      follow(100);
+      hints::goHome(*this);
+    }
+    EXPECT_EQ(user().getHelpStep(), 14);
+    EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
+  }
+  float windowHeight_ = 1386;
   int shown_ = 0;
+};
+
+class Newcomer : public FirstLessons, public testing::WithParamInterface<float> {
+ protected:
+  Newcomer() { windowHeight_ = GetParam(); }
 };
 
 TEST_P(Newcomer, PlaysTheTutorialThrough) {
@@ -238,10 +261,7 @@ TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};
   for (const auto& [lesson, stage, next] : ends) {
     follow(200, lesson, stage);
-    restart();
-    waitForLogin();
-    tap("enter001_1t");
-    expectHome();
+    goOnAfterRestart();
     EXPECT_EQ(user().getHelpStep(), next) << lesson << " " << stage;
   }
   follow(200);
@@ -264,28 +284,78 @@ TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
   EXPECT_TRUE(canTap("exit")) << "over the lesson";
 }
 
-TEST_P(Newcomer, BeginsALessonAgainThatWasInterrupted) {
+TEST_F(FirstLessons, PointAgainAtWhatWasRefused) {
   arriveHome();
-  net().trouble("1035", TestNet::Trouble::Refused);
-  follow(3);
-  EXPECT_TRUE(has("draw 2")) << "in the recruitment";
-  EXPECT_EQ(user().getHelpStep(), 3);
-  net().trouble("1035", TestNet::Trouble::None);
-  tap("back");
-  step(1);
-  EXPECT_TRUE(has("speech"));
+  constexpr struct {
+    int lesson, stage;
+    const char* command;
+  } kRefusals[] = {{3, 4, "1036"}, {4, 5, "1106"}, {5, 4, "1012"}, {6, 5, "1073"}, {9, 12, "1008"}};
+  for (const auto& [lesson, stage, command] : kRefusals) {
+    follow(200, lesson, stage);
+    net().trouble(command, TestNet::Trouble::Refused);
+    step(1);
+    const Vec place = hints::pointed(*this, command);
+    tapAt(place);
+    step(1);
+    EXPECT_EQ(hints::pointed(*this, command), place);
+    net().trouble(command, TestNet::Trouble::None);
+  }
+  follow(200);
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_EQ(user().getHelpStep(), 14);
 }
 
-TEST_P(Newcomer, IsNotSentForEverToALessonThatIsRefused) {
+TEST_F(FirstLessons, EndWhateverTheServerRefuses) {
   arriveHome();
-  net().trouble("1036", TestNet::Trouble::Refused);
-  for (int tries = 0; tries < 3; ++tries) {
-    EXPECT_EQ(user().getHelpStep(), 3);
-    follow(3);
-    tap("back");
-    step(1);
+  net().forget();
+  follow(200);
+  std::set<std::string> commands;
+  for (const TestNet::Request& request : net().sent()) commands.insert(request.name);
+  for (const std::string& command : commands) {
+    SCOPED_TRACE(command);
+    net().answers().reset();
+    arriveHome();
+    net().trouble(command, TestNet::Trouble::Refused);
+    outlast();
+    net().trouble(command, TestNet::Trouble::None);
   }
-  EXPECT_EQ(user().getHelpStep(), 4);
+}
+
+TEST_F(FirstLessons, EndForAClubThatHasNothing) {
+  for (const char* lack : {"club.tili = 0", "club.coin = 0", "club.bag = {}"}) {
+    SCOPED_TRACE(lack);
+    net().answers().reset();
+    arriveHome();
+    onServer(lack);
+    goOnAfterRestart();
+    outlast();
+  }
+}
+
+TEST_F(FirstLessons, AskForALostMatchOnlyOnceMore) {
+  arriveHome();
+  onServer(
+      "extend(1073, function(data, asked, club) club.career.stars[asked.matchId] = 0 "
+      "data.matchLog.atkScore, data.matchLog.defScore, data.matchLog.star = 0, 2, 0 end)");
+  outlast();
+  EXPECT_EQ(net().count("1073"), 2) << "and the lesson that builds on it asks for none";
+}
+
+TEST_F(FirstLessons, GoOnWhereverTheGameIsEnded) {
+  arriveHome();
+  const int diamonds = onServer("club.diamond").asInt();
+  constexpr struct { int lesson, lastStage; } kStages[] = {{3, 6}, {4, 7}, {5, 5}, {6, 5}, {9, 12}, {10, 5}, {13, 0}};
+  for (const auto& [lesson, last] : kStages)
+    for (int stage = 0; stage <= last; ++stage) {
+      shown_ = 0;
+      follow(200, lesson, stage);
+      EXPECT_EQ(user().getHelpStep(), lesson) << "stage " << stage;
+      goOnAfterRestart();
+    }
+  follow(200);
+  EXPECT_EQ(user().getHelpStep(), 14);
+  EXPECT_EQ(user().playerDic.count(), 12);
+  EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
 }
 
 INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),

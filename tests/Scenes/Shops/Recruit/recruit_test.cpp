@@ -186,15 +186,23 @@ TEST_F(Recruitment, AnAnswerWithoutBalanceOrListLeavesTheDiamonds) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 }
 
-TEST_F(Recruitment, ALessonThatNobodyCanPayForIsOver) {
+TEST_F(Recruitment, ALessonDrawsOnlyWhatIsFree) {
   press("draw 2");  // the free one
   press("back");
+  close();
+  net().forget();
+  const int diamonds = user().teamInfo.getDiamond();
   user().setHelpStep(3);
   NewbieHelper::getInstance()->setHelpStep(3);
-  onServer("club.diamond = 0");
-  press("draw 2");
-  press("Button_3");
-  EXPECT_EQ(user().getHelpStep(), 4);
+  NewbieHelper::getInstance()->setSubHelpStep(2);
+  show(make<StoreRecruitPanel>());
+  step(1);
+  EXPECT_EQ(user().getHelpStep(), 4) << "it goes on";
+  EXPECT_FALSE(has("speech"));
+  notifications::post("storerecruit", 304);
+  step(1);
+  EXPECT_EQ(net().count("1036"), 0);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
 }
 
 }  // namespace

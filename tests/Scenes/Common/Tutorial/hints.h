@@ -1,0 +1,36 @@
+#pragma once
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
+#include "tests/driver/game_test.h"
+
+// What the tutorial shows, for those who follow it.
+namespace hints {
+
+inline bool isOnControl(GameTest& game, Vec place) {
+  return std::ranges::any_of(game.tappable(), [&](Node* control) {
+    constexpr float kLargest = 500;  // above that it is a screen that swallows touches
+    return control->height() < kLargest && seen::area(*control).contains(place);
+  });
+}
+
+// Where its hand points.
+inline Vec pointed(GameTest& game, const std::string& when) {
+  EXPECT_EQ(game.find("here").size(), 1u) << "one hand at a time, at " << when;
+  const Vec place = NewbieHelper::middleOf(*game.node("here"));
+  EXPECT_TRUE(isOnControl(game, place)) << "the hand points at nothing at " << when;
+  return place;
+}
+
+// From wherever he stands, as a player who has enough of it; there the next lesson may wait.
+inline void goHome(GameTest& game) {
+  const auto isHome = [&] { return game.canTap("career001") || game.has("speech") || game.has("here"); };
+  constexpr int kLongestMatch = 150;
+  for (int seconds = 0; seconds < kLongestMatch && !isHome(); ++seconds) {
+    for (const char* way : {"tiaoguo000", "jieshu000", "result jieshu000", "cancel", "close"})
+      if (game.canTap(way)) game.press(way);
+    game.back();
+    game.step(1);
+  }
+  EXPECT_TRUE(isHome()) << "he is locked out among " << testing::PrintToString(game.texts());
+}
+
+}  // namespace hints
