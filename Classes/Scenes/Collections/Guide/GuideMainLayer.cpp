@@ -71,7 +71,7 @@ ControlButton* GuideMainLayer::addEntry(const char* name, const std::string& nor
 void GuideMainLayer::onEnter() {
   SubLayer::onEnter();
   const TipUtil& tips = *TipUtil::getInstance();
-  palaceTip_->setShown(tips.getGuideGloryPalaceTip() + tips.getPlayerAchieveTip() > 0);
+  palaceTip_->setShown(isPalaceOpen() && tips.getGuideGloryPalaceTip() + tips.getPlayerAchieveTip() > 0);
   equipTip_->setShown(GuideEquipPanel::hasNews());
 }
 

@@ -69,7 +69,8 @@ int grounds() {
 
 int handbook() {
   const TipUtil& t = *TipUtil::getInstance();
-  return t.getGuideGloryPalaceTip() + t.getEquipAchieveAward() + t.getEquipAchieveiTip() + t.getPlayerAchieveTip();
+  const int palace = level() >= 75 ? t.getGuideGloryPalaceTip() + t.getPlayerAchieveTip() : 0;
+  return palace + t.getEquipAchieveAward() + t.getEquipAchieveiTip();
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "Data/Players/SkillData.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Collections/Guide/GuideRemouldPlayerLayer.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -38,6 +39,21 @@ class HandbookTest : public HomeTest {
   }
   static bool isCollected(const Catalogue::Item& item) { return item->getSelected(); }
 };
+
+TEST_F(HandbookTest, ALockedPalaceHasNoDot) {
+  for (const int level : {74, 75}) {
+    openHome();
+    user().teamInfo.setLevel(level);
+    TipUtil::getInstance()->setGuideGloryPalaceTip(1);
+    for (const char* way : {"more", "GuideMainLayer"}) press(way);
+    EXPECT_EQ(std::ranges::any_of(node("palace")->children(),
+                                  [](const auto& part) {
+                                    const auto* dot = as<TipItem>(part.get());
+                                    return dot && dot->getIsVisible();
+                                  }),
+              level == 75);
+  }
+}
 
 TEST_F(HandbookTest, WhatTheClubNeverHadIsFoundAlsoAfterARefusal) {
   net().trouble("1050", TestNet::Trouble::Refused);
