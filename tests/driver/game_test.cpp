@@ -7,6 +7,7 @@
 
 #include "Control/LayerController.h"
 #include "Data/Table.h"
+#include "Model/Start/Update/Packages.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
@@ -61,6 +62,7 @@ void GameTest::start(bool loggedIn) {
   if (!loggedIn) return config::reopen();
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
+  endTrial();
   // As the login screens do before the home screen comes.
   user().setStaticUrl("http://sample/static/");
   if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();

@@ -36,7 +36,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
     mTeamName = text(data, "teamName");
     return;
   }
-  beginTrial();  // the home screen ends it
+  beginTrial();
   if (parser.readAll()) return;
   mCode = 0;
   mMsg = "data error";

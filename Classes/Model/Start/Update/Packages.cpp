@@ -11,6 +11,8 @@
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"
+#include "engine/base/single.h"
+#include "engine/scene/timers.h"
 
 namespace {
 
@@ -80,9 +82,15 @@ PackageUpdater::Plan planOf(const std::string& folder, const std::string& versio
 
 constexpr const char* kOnTrial = "onTrial";
 
+struct Trial : Object {
+  void end() { endTrial(); }
+};
+
 }  // namespace
 
 void beginTrial() {
+  constexpr float kLongEnough = 3;  // seconds, in which frames go by
+  timers::schedule({single<Trial>(), &Trial::end}, kLongEnough, 1);
   if (settings::getInt(kOnTrial) != 0) return;
   settings::setInt(kOnTrial, 1);
   settings::flush();
@@ -90,6 +98,7 @@ void beginTrial() {
 
 void endTrial() {
   if (settings::getInt(kOnTrial) == 0) return;
+  timers::unschedule({single<Trial>(), &Trial::end});
   settings::remove(kOnTrial);
   settings::flush();
 }

@@ -8,9 +8,10 @@ Ref<PackageUpdater> scriptPackage(const std::string& folder, const std::string& 
 Ref<PackageUpdater> storyPackage();        // always the whole one; it has no version of its own
 Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xml"
 
-// What was downloaded is on trial from the program's start until the home screen stands, and while a match begins. A
-// start that still finds it so comes after one that hung or crashed there, and drops it: then the packages are fetched
-// anew. Who leaves the game, or is refused by the server, ends the trial.
+// What was downloaded is on trial at each of its first uses: the program's start, that of the scripts, the way to the
+// home screen, and a match's beginning. A start that still finds it so comes after one that hung or crashed there, and
+// drops it: then the packages are fetched anew. The trial ends by itself once the game has gone on for a moment, and
+// when the player leaves it.
 void beginTrial();
 void endTrial();
 void dropFailed();

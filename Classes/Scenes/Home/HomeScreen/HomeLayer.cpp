@@ -3,7 +3,6 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
-#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"
@@ -72,7 +71,6 @@ void HomeLayer::onEnter() {
   updateSkin();
   updateCardStage();
   updateTeamZhanli();
-  endTrial();
   if (checkRealName()) return;
   startLessons();
   showNotices();

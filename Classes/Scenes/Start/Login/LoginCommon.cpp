@@ -4,7 +4,6 @@
 #include "Base/Screens.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
-#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/AccountUndoLogoutPop.h"
 #include "Scenes/Start/Account/RealNamePop.h"
@@ -66,11 +65,11 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
     Util::toast(texts::login("invalidToken"));
     return stage::replace(QihooCoverScene::scene(0));
   }
-  if (CommonTip::showFailure(model)) return endTrial();
+  if (CommonTip::showFailure(model)) return;
   user().setManagerName(model.getTeamName());
   user().teamInfo.setClub(model.getClub());
   choosePictures();
-  if (!mayPlay()) return endTrial();
+  if (!mayPlay()) return;
   showNext(model);
 }
 

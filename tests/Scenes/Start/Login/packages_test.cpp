@@ -231,6 +231,13 @@ TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
   EXPECT_EQ(net().count(name), 2);
 }
 
+TEST_F(Updates, WhoLeavesAGameThatWaitsForHimHasNothingToFetchAnew) {
+  toLogin();
+  EXPECT_NE(settingsFile().find("onTrial"), std::string::npos);
+  step(4);
+  EXPECT_EQ(settingsFile().find("onTrial"), std::string::npos);
+}
+
 TEST_F(Updates, AStoryGoesWhenTwoStartsInARowDidNotComeThrough) {
   toLogin();
   const std::string plot = files::writableDirectory() + "plot.png";
