@@ -41,7 +41,8 @@ bool isThere(const fs::path& place) {
 }
 
 // The file in the target folder that names what the packages of one kind have brought there, each name ended by a zero.
-std::string listOf(const Package& package) { return fs::path(package.archive).filename().native() + ".files"; }
+constexpr const char* kListEnd = ".files";
+std::string listOf(const Package& package) { return fs::path(package.archive).filename().native() + kListEnd; }
 
 std::set<std::string> namesIn(const fs::path& list) {
   std::set<std::string> names;
@@ -216,8 +217,20 @@ class Exchange {
   // What the package before this one brought, and this one does not, goes with it.
   bool putList() {
     const std::set<std::string> brought = namesIn(whole_ / list_), before = namesIn(to_ / list_);
+    takeOver(brought);
     return std::ranges::all_of(before, [&](const auto& name) { return brought.contains(name) || setAside(name); }) &&
            put(list_);
+  }
+
+  // What another kind of package brought before is this one's from now on, and does not go with the other's next one.
+  void takeOver(const std::set<std::string>& brought) const {
+    std::error_code error;
+    for (const auto& entry : fs::directory_iterator(to_, error)) {
+      const fs::path& list = entry.path();
+      if (!list.native().ends_with(kListEnd) || list.filename() == list_) continue;
+      std::set<std::string> names = namesIn(list);
+      if (std::erase_if(names, [&](const auto& name) { return brought.contains(name); }) > 0) writeNames(list, names);
+    }
   }
 
   // Folders that are there already get the new files beside their own.

@@ -112,17 +112,24 @@ TEST_F(Packages, WhatTheLastArchiveBroughtGoesWithTheNextOne) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"},
       other{folder + "into/q.zip", folder + "into"};
   write("own.txt", "1");
-  zipped(package.archive,
-         {{"Script/", ""}, {"Script/m.lua", "1"}, {"d/", ""}, {"d/bad.json", ""}, {"./kept.txt", "1"}});
+  zipped(package.archive, {{"Script/", ""},
+                           {"Script/m.lua", "1"},
+                           {"d/", ""},
+                           {"d/bad.json", ""},
+                           {"./kept.txt", "1"},
+                           {"moved.txt", "1"}});
   EXPECT_EQ(unpack(package), Unpacked::Whole);
-  zipped(other.archive, {{"q.txt", "1"}});
+  zipped(other.archive, {{"q.txt", "1"}, {"moved.txt", "2"}});
   EXPECT_EQ(unpack(other), Unpacked::Whole);
   EXPECT_EQ(text("d/bad.json"), "");
   zipped(package.archive, {{"Script/", ""}, {"Script/m.lua", "2"}, {"kept.txt", "2"}});
   EXPECT_EQ(unpack(package), Unpacked::Whole);
   EXPECT_EQ(text("d/bad.json") + text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "-2211");
+  EXPECT_EQ(text("moved.txt"), "2") << "it is the other one's by now";
   removeUnpacked(package);
   EXPECT_EQ(text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "--11");
+  removeUnpacked(other);
+  EXPECT_EQ(text("moved.txt") + text("own.txt"), "-1");
 }
 
 TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
