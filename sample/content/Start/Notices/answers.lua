@@ -5,8 +5,8 @@ local NOTICES = {
     prop1Id = 714, prop1Type = 3, prop2Id = 706, prop2Type = 3, prop3Id = 1135, prop3Type = 3,
   },
   {
-    id = 2, jump = 6, title = "巨星限时招募",
-    desc = "维加里昂、司马惊鸿签约概率提升，十连招募必得五星以上球员。活动持续到本周日 24:00。",
+    id = 2, jump = 6, title = "巨星招募",
+    desc = "首次购买必得五星球员，十连招募每次都有。人品值满了以后，下一次招募也一定是五星。",
   },
   {id = 3, jump = 1, title = "生涯赛双倍欧元", desc = "周末两天，生涯赛的欧元奖励翻倍。记得先补满体力，再带队出征。"},
   {

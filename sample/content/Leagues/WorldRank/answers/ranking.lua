@@ -46,7 +46,7 @@ local function spar(asked, club)
   spend{[JINGLI] = times}
   gain{[SCORE] = SPAR_POINTS * times}
   return {socre = club.score, activityNum = 0, jingli = club.jingli, addScore = SPAR_POINTS * times,
-          nickName = rival(asked.oppUid).nickName, atkScore = 3, defScore = 1, propList = gain{[SPAR_GIFT] = times}}
+          nickName = rival(asked.oppUid).teamName, atkScore = 3, defScore = 1, propList = gain{[SPAR_GIFT] = times}}
 end
 answer[1567] = spar
 answer[2061] = spar
@@ -68,7 +68,7 @@ answer[1028] = function(asked, club)
   local points = won and WIN_POINTS or SPAR_POINTS
   gain{[SCORE] = points}
   return merge(played, {activityNum = 0, jingli = club.jingli, addScore = points, privilege = 0, leagueRank = 0,
-                        nickName = away.nickName, propList = gain{[SPAR_GIFT] = 2},
+                        nickName = away.teamName, propList = gain{[SPAR_GIFT] = 2},
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 
