@@ -1,5 +1,7 @@
 #include "Control/TapItem.h"
 
+#include "engine/scene/taps.h"
+
 void TapItem::setHabits(const Habits& habits) {
   habits_ = habits;
   if (takesTouches())
@@ -28,7 +30,9 @@ void TapItem::setTouchEnabled(bool enabled) {
 bool TapItem::isTouchInside(Vec world) const { return contains(world) && visibleWindow().contains(world); }
 
 bool TapItem::touchBegan(const Touch& touch) {
-  return isTouchInside(touch.now) && (!habits_.refusesHidden || isShown());
+  if (!isTouchInside(touch.now) || (habits_.refusesHidden && !isShown())) return false;
+  taps::beganOn(*this);
+  return true;
 }
 
 void TapItem::touchEnded(const Touch& touch) {

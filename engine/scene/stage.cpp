@@ -7,6 +7,7 @@
 #include "engine/draw/canvas.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/reentry.h"
+#include "engine/scene/taps.h"
 
 namespace stage {
 namespace {
@@ -86,6 +87,7 @@ bool hasEnded() { return ended; }
 void step(float seconds) {
   if (state.stopped) return;
   ++state.number;
+  taps::step(seconds);
   runWaitingOnMain();
   timers::step(seconds);
   actions::step(seconds);
@@ -93,6 +95,7 @@ void step(float seconds) {
 }
 
 void draw() {
+  taps::draw();
   Canvas& canvas = graphics::canvas();
   canvas.begin(state.left, state.low, state.frameWidth, state.frameHeight, state.window);
   if (state.shown) {
@@ -108,6 +111,7 @@ void startLoop() { state.stopped = false; }
 
 void close() {
   touches::cancel();
+  taps::forget();
   while (!state.stack.empty() || state.shown) {  // an exit step may ask for another scene
     run({});
     Changer::change();

@@ -2,6 +2,7 @@
 
 #include "engine/scene/gesture.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 namespace touches {
 namespace {
@@ -92,6 +93,7 @@ void press(Vec place) {
   state.touch = {place, place, place};
   state.claimers.clear();
   state.swallowed = false;
+  taps::begin(place);
   const Touch touch = state.touch;
   std::vector<std::pair<Ref<Node>, bool>> now;
   now.reserve(state.handlers.size());
@@ -120,10 +122,18 @@ void lift(Vec place) {
   state.touch.previous = state.touch.now;
   state.touch.now = place;
   giveToGesture();
-  finish(&Node::touchEnded);
+  const auto drags = [](const Node* node) { return node->isDragging(); };
+  const auto isGesture = [](const Node* node) { return bool(as<Gesture>(node)); };
+  const bool isTap = std::ranges::none_of(state.claimers, drags) && !std::ranges::all_of(state.claimers, isGesture);
+  const bool isLost = isTap && !taps::isHeard();
+  taps::end(isTap);
+  finish(isLost ? &Node::touchCancelled : &Node::touchEnded);
 }
 
-void cancel() { finish(&Node::touchCancelled); }
+void cancel() {
+  taps::end(false);
+  finish(&Node::touchCancelled);
+}
 bool isDown() { return state.down; }
 Vec place() { return state.touch.now; }
 const std::vector<Node*>& claimers() { return state.claimers; }

@@ -1,5 +1,7 @@
 #include "engine/ui/controls.h"
 
+#include "engine/scene/taps.h"
+
 Control::Control() = default;
 
 bool Control::init() {
@@ -41,6 +43,7 @@ bool Control::hit(Vec world) const { return isShown() && contains(world) && visi
 
 bool Control::touchBegan(const Touch& touch) {
   if (!enabled_ || !hit(touch.now)) return false;
+  taps::beganOn(*this);
   setHighlighted(true);
   send(ControlEvent::TouchDown);
   return true;

@@ -1,3 +1,4 @@
+#include "engine/scene/taps.h"
 #include "engine/ui/controls.h"
 
 MenuItem::MenuItem(std::string_view normal, std::string_view selected)
@@ -37,8 +38,10 @@ bool Menu::touchBegan(const Touch& touch) {
   if (!isShown() || !visibleWindow().contains(touch.now)) return false;
   MenuItem* item = itemAt(touch.now);
   touched_ = item;
-  if (item) item->setSelected(true);
-  return item;
+  if (!item) return false;
+  taps::beganOn(*item);
+  item->setSelected(true);
+  return true;
 }
 
 // The look follows the finger from item to item.

@@ -1,5 +1,7 @@
 #include "engine/ui/table.h"
 
+#include "engine/scene/taps.h"
+
 TableView::TableView(TableSource* source, Size view) : OffsetScroll(view), source_(source) {}
 
 void TableView::onEnter() {
@@ -133,6 +135,7 @@ void TableView::touchedAt(Vec place, bool down) {
   const Ref<TableCell> cell(down ? cellAtIndex(indexAt(place)) : highlighted_.get());
   highlighted_ = down ? cell.get() : nullptr;
   if (!cell) return;
+  if (down) taps::beganOn(*cell);
   if (down)
     source_->tableCellHighlight(this, cell.get());
   else

@@ -5,6 +5,7 @@
 #include <typeinfo>
 
 #include "engine/base/log.h"
+#include "engine/scene/taps.h"
 
 Widget::Widget() = default;
 
@@ -155,6 +156,7 @@ bool WidgetLayer::touchBegan(const Touch& touch) {
   const Ref<Widget> target(frontmost(*this, touch.now));
   if (!target) return false;
   touched_ = target;
+  taps::beganOn(*target);
   watcher(*this, *target, touch, TouchEvent::Began);
   target->pressed(touch);
   return true;

@@ -2,6 +2,7 @@
 
 #include "engine/base/whole.h"
 #include "engine/draw/sprite.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -101,6 +102,7 @@ Button::Button(std::string_view normal, std::string_view pressed, std::string_vi
 
 void Button::load(std::string_view normal, std::string_view pressed, std::string_view disabled) {
   const std::string_view names[] = {normal, pressed, disabled};
+  if (pictures_[0] && !normal.empty() && normal != names_[0]) taps::becameAnother(*this);
   for (int i = 0; i < 3; ++i)
     if (!names[i].empty() && (!pictures_[i] || names_[i] != names[i]))
       if (Ref<Picture> loaded = pictures::load(names[i]); loaded) {

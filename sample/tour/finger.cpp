@@ -5,6 +5,7 @@
 
 #include "engine/base/text.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
@@ -29,7 +30,16 @@ std::string Finger::press(Node& node) {
 
 std::string Finger::tap(Node& node) {
   const std::string name = seen::describe(node);
-  const std::string reason = press(node);
+  const Weak<Node> wanted(&node);
+  std::string reason = press(node);
+  // He has seen it only now, so he may be too quick for it.
+  constexpr int kLongestRest = 4;
+  constexpr float kLook = 0.35f;
+  for (int looks = 0; looks < kLongestRest && reason.empty() && !taps::isHeard(); ++looks) {
+    touches::cancel();
+    wait_(kLook);
+    reason = wanted ? press(node) : "it has gone";
+  }
   if (!reason.empty()) {
     touches::cancel();
     return name + " cannot be tapped: " + reason;

@@ -14,6 +14,8 @@ class Game {
   virtual void start() = 0;              // again if need be, with what it and the sample server have kept
   virtual void forgetClubs() = 0;        // each begins anew at the next start
   virtual void changeClub(Account account, const std::string& lua) = 0;  // after a start, before the login
+  virtual void beforeTap() {}                                            // of an errand
+  virtual void afterTap() {}                                             // at touches::place()
   virtual void picture(const std::string& file) = 0;
   virtual std::vector<std::string> warnings() = 0;  // since the last call
 };

@@ -81,7 +81,9 @@ void Player::tap(const std::string& what, int which) {
   std::string fault;
   for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
     hasCome_ = false;
+    game_.beforeTap();
     fault = finger_.tap(what, which);
+    if (fault.empty()) game_.afterTap();
     watch(0.3f);
     if (fault.empty()) return;
   }
@@ -95,7 +97,9 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
   const std::vector<Node*> wholes = seen::find(whole);
   Node* const node = wholes.empty() ? nullptr : wholes.front()->find(part);
   hasCome_ = false;
+  game_.beforeTap();
   fail(node ? finger_.tap(*node) : whole + " has no " + part + "; on the screen:\n" + seen::list());
+  if (!isFaulty()) game_.afterTap();
   watch(0.3f);
 }
 

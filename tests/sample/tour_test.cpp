@@ -75,17 +75,61 @@ TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
   }
 }
 
+// An errand is played in each of these ways; the later ones only if it changes the club. Whatever happens, a new login
+// must bring what the screens show.
+struct Way {
+  const char* name;
+  bool doublesTaps = false;
+  bool hidesBalances = false;
+};
+constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
+                         {.name = "when no answer tells the money that is left", .hidesBalances = true}};
+
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
  protected:
-  void run() {
+  // Each tap that asks the server something comes twice, and the answer is there before the second. That one may ask
+  // the same again, at a price only if the first had one, and else nothing that changes the club.
+  struct Hasty : Played {
+    using Played::Played;
+    void beforeTap() override {
+      asked_ = test.net().sent().size();
+      diamonds_ = diamonds();
+    }
+    void afterTap() override {
+      const size_t answered = test.net().sent().size();
+      if (answered == asked_) return;
+      const int left = diamonds();
+      test.tapAt(touches::place());
+      const std::vector<TestNet::Request>& sent = test.net().sent();
+      const auto first = std::span(sent).subspan(asked_, answered - asked_);
+      SCOPED_TRACE("the second tap after " + first.front().name);
+      EXPECT_FALSE(left == diamonds_ && diamonds() < left) << "costs diamonds";
+      for (const TestNet::Request& request : std::span(sent).subspan(answered)) {
+        const auto isSame = [&](const TestNet::Request& r) { return r.name == request.name && r.data == request.data; };
+        if (TestNet::answers().hasChangedAClub(request.name))
+          EXPECT_TRUE(std::ranges::any_of(first, isSame)) << "asks " << request.name << " " << request.data;
+      }
+    }
+    int diamonds() const { return test.onServer("club.diamond").asInt(); }
+    size_t asked_ = 0;
+    int diamonds_ = 0;
+  } hasty_{*this};
+
+  bool changesClub(const Way& way) {
+    net().answers().reset();
+    net().hideBalances(way.hidesBalances);
     playAs(GetParam().account, GetParam().before);
     Launcher::useScript();  // some screens come after a match that only scripts play
     stage::run(GmHomeScene::scene());
     step(1);
-    sample::Album album(game_, "");
-    EXPECT_EQ(sample::runErrand(game_, album, GetParam()), "");
+    Played& game = way.doublesTaps ? hasty_ : game_;
+    sample::Album album(game, "");
+    EXPECT_EQ(sample::runErrand(game, album, GetParam()), "");
     EXPECT_TRUE(album.hasMet(GetParam().screen));
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+    const bool changes = !changingCommands(net()).empty();
+    way.hidesBalances ? expectSameButMoneyAfterNewLogin(*this) : expectSameAfterNewLogin(*this);
+    return changes;
   }
 };
 
@@ -96,15 +140,10 @@ TEST_P(Errands, EndAtTheirScreen) {
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
     return;
   }
-  run();
-  const bool changes = !changingCommands(net()).empty();
-  expectSameAfterNewLogin(*this);
-  if (!changes) return;
-  SCOPED_TRACE("no answer tells the money that is left");
-  net().answers().reset();
-  net().hideBalances();
-  run();
-  expectSameButMoneyAfterNewLogin(*this);
+  for (const Way& way : kWays) {
+    SCOPED_TRACE(way.name);
+    if (!changesClub(way)) return;
+  }
 }
 
 INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::Errands::all().begin(), sample::Errands::all().end()),

@@ -75,7 +75,7 @@ TEST_F(TabHostTest, AFingerOnAButtonTapsItOrTurnsThePage) {
     button->setSize(200, 200);
     button->onTap(&presses, &Presses::add);
     dragAt({320, 500}, way);
-    step(0.3f);
+    step(0.5f);
     EXPECT_EQ(tabs->currentTab(), tab) << way.x << ", " << way.y;
     EXPECT_EQ(presses.count, count) << way.x << ", " << way.y;
   }

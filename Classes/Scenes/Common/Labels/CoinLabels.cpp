@@ -3,8 +3,11 @@
 #include <algorithm>
 
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 
 namespace {
+
+constexpr int kPrice = 1;  // a tag
 
 // On the strip only the first nine are known.
 std::string stripIcon(Currency currency) {
@@ -79,10 +82,13 @@ void CoinLabel::layOut() {
 
 LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned)
     : CoinLabel(make<Label>(text, fontSize, Color{21, 181, 36}), currencyIcon(currency).picture,
-                currencyIcon(currency).scale, 5, leftAligned, fontSize) {}
+                currencyIcon(currency).scale, 5, leftAligned, fontSize) {
+  if (currency == Currency::Diamond) add(make<taps::Price>(), Vec{}, 0, kPrice);
+}
 
 BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency currency, bool leftAligned)
     : LabelCoin("", fontSize, currency, leftAligned) {
+  removeByTag(kPrice);
   followBalance(*this, currency, text);
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/taps.h"
 
 bool BottomPanel::init() {
   setSize(640, 80);
@@ -17,6 +18,7 @@ void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed,
   left_ = add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, -100),
               320 - 240, 40 - 8);
   left_->setName("back");
+  taps::freeBelow(*left_);  // who goes home goes back several times
 }
 
 bool BottomPanel::backKey() {

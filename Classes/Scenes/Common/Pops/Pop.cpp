@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -70,6 +71,7 @@ void Pop::closeAfter(float seconds) { run(act::sequence({act::delay(seconds), ac
 
 bool Pop::touchBegan(const Touch& touch) {
   beganInside_ = board_ && showsAt(*board_, touch.now);
+  if (kind_.closesAnywhere || (kind_.closesOutside && !beganInside_)) taps::beganOn(*this);
   return true;
 }
 

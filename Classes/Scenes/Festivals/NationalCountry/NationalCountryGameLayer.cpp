@@ -8,6 +8,7 @@
 #include "engine/base/clock.h"
 #include "engine/base/single.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -87,6 +88,7 @@ void NationalCountryScoreItem::toBackCb() {
 void NationalCountryScoreItem::toHitCb() { onHit(); }
 
 bool NationalCountryGameLayer::init() {
+  taps::freeBelow(*this);  // the aim and the power are a matter of moments
   setUp("", "zwtz", {.z = 2});
   layout_ = addLayout("NationalCountryGameLayer.json", {}, {});
   layout_->get("btn_shoot")->onTap(this, &NationalCountryGameLayer::enterAngleState);

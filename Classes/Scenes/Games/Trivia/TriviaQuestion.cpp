@@ -5,8 +5,10 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 bool TriviaQuestion::init() {
+  taps::freeBelow(*this);
   constexpr Vec kOptions[] = {{-160, -55}, {160, -55}, {-160, -160}, {160, -160}};
   const int type = question_.getQuestionType();
   add(make<ImageView>(format("fc_quest_type_img%d.png", type >= 1 && type <= 3 ? type : 1)), 0, 232);

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Grounds/FootballClass/ClassClub.h"
 #include "Scenes/Grounds/FootballClass/FootballClassResultLayer.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -15,6 +16,7 @@ constexpr int kOptions = 4, kRightAnswer = 1, kOver = 1;
 }  // namespace
 
 bool FootballClassPKLayer::init() {
+  taps::freeBelow(*this);
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
   addBackBar(*this);
   root_ = addLayout("FootBallClassPkLayer.json", {width() / 2, top() + 68}, {0.5f, 1});

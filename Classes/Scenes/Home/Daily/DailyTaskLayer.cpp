@@ -8,6 +8,7 @@
 #include "Scenes/Home/Daily/DailyTaskPop.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -109,6 +110,7 @@ void DailyTaskLayer::addRefresh(Widget& panel) {
   button->setZooms(false);
   button->onTap(this, &DailyTaskLayer::requestTaskRefresh);
   button->setEnabled(refresh != NoMore);
+  if (refresh == ForDiamonds) button->addNode(make<taps::Price>());
   auto* price = panel.add(
       make<PictureTextView>(std::to_string(refresh == Free ? 0 : state_->getRefreshDiamond()),
                             refresh == NoMore ? "dt_diamondnum2.png" : "dt_diamondnum1.png", 40.0f, 52.0f, '0'),

@@ -1,0 +1,177 @@
+#include "engine/scene/taps.h"
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+#include <typeinfo>
+
+#include "engine/scene/stage.h"
+
+namespace taps {
+namespace {
+
+constexpr double kBelongs = 0.35, kPriceRests = 1;  // seconds
+constexpr float kReach = 60;                        // points: the second tap of a finger lies no farther from the first
+
+// What a player knows a control by.
+struct Looks {
+  Weak<Node> control, around;
+  std::string names, texts;
+  std::vector<std::string> beside;  // the texts of the other rows
+  Rect area;
+};
+
+struct Touched {
+  Looks looks;
+  Vec place;
+  bool isControl = false, isHeard = true, isFree = false, hasPrice = false;
+};
+
+struct State {
+  Touched now, last;
+  double time = 0, lastLift = -1;
+  long long picture = 1;
+  std::vector<const Price*> prices;  // on the stage
+  std::vector<Weak<Node>> free;
+};
+State& state = *new State;  // outlives every node
+
+void gatherTexts(const Node& node, std::string& texts) {
+  if (!node.isVisible()) return;
+  if (const std::string text = node.shownText(); !text.empty()) texts += text + '\n';
+  for (const Ref<Node>& child : node.children()) gatherTexts(*child, texts);
+}
+
+std::string textsOf(const Node& node) {
+  std::string texts;
+  gatherTexts(node, texts);
+  return texts;
+}
+
+// Numbers change while a player taps on; "9999" may become "1万".
+std::string wordsOf(std::string texts) {
+  for (const std::string_view unit : {"万", "亿"})
+    for (size_t at; (at = texts.find(unit)) != std::string::npos;) texts.erase(at, unit.size());
+  std::erase_if(texts, [](char c) { return c > 0 && !std::isalpha(c); });
+  return texts;
+}
+
+// The row of a list in which it lies; elsewhere the largest thing around it that is lower than half the window.
+const Node& rowOf(const Node& control) {
+  const Node* row = &control;
+  for (const Node* node = &control; node->parent(); node = node->parent()) {
+    if (node->height() > stage::window().height / 2) break;
+    if (node->height() > 0) row = node;
+    if (const Node* list = node->parent()->parent(); list && list->clips()) return *node;
+  }
+  return *row;
+}
+
+Looks looksOf(Node& control) {
+  const Node& row = rowOf(control);
+  Looks looks{&control, {}, "", textsOf(row), {}, control.toWorld().box({0, 0, control.width(), control.height()})};
+  for (const Node* node = &control; node; node = node == &row ? nullptr : node->parent())
+    looks.names += std::string(typeid(*node).name()) + ' ' + node->name() + '\n';
+  Node* around = row.parent();
+  if (around)
+    for (const Ref<Node>& other : around->children())
+      if (other.get() != &row) looks.beside.push_back(textsOf(*other));
+  while (around && around->height() <= 0 && around->parent()) around = around->parent();
+  looks.around = around;
+  return looks;
+}
+
+bool isSame(const Looks& now, const Looks& last) {
+  if (!(now.around == last.around) || now.names != last.names) return false;
+  if (now.texts == last.texts) return true;
+  // The next row may have come up.
+  return wordsOf(now.texts) == wordsOf(last.texts) && std::ranges::count(last.beside, now.texts) == 0;
+}
+
+bool isFree(const Node& control) {
+  return std::ranges::any_of(state.free, [&](const Weak<Node>& game) { return game && control.isBelow(game.get()); });
+}
+
+bool isPlaceOfLast(Vec place) {
+  const Vec way = place - state.last.place;
+  return state.last.isControl && std::hypot(way.x, way.y) <= kReach && state.last.looks.area.contains(place);
+}
+
+// The newest price that belongs to what covers the area.
+const Price* priceOf(const Rect& area) {
+  constexpr float kGap = 60;
+  const Rect around{area.x, area.y - kGap, area.width, area.height + 2 * kGap};
+  const Price* newest = nullptr;
+  for (const Price* price : state.prices) {
+    const Node& label = *price->parent();
+    if (label.isShown() && around.contains(label.toWorld(label.size().middle())) &&
+        (!newest || shownFor(*price) < shownFor(*newest)))
+      newest = price;
+  }
+  return newest;
+}
+
+}  // namespace
+
+double shownFor(const Price& price) { return price.drawn_ < 0 ? 0 : state.time - price.since_; }
+
+void Price::onEnter() {
+  Node::onEnter();
+  state.prices.push_back(this);
+}
+
+void Price::onExit() {
+  std::erase(state.prices, this);
+  Node::onExit();
+}
+
+void Price::draw(Canvas&) {
+  if (drawn_ < state.picture - 1) since_ = state.time;
+  drawn_ = state.picture;
+}
+
+void begin(Vec place) {
+  state.now = {};
+  state.now.place = place;
+}
+
+void beganOn(Node& control) {
+  Touched& now = state.now;
+  if (now.isControl) return;  // it lies behind the first one
+  now.isControl = true;
+  now.looks = looksOf(control);
+  const Price* const price = priceOf(now.looks.area);
+  now.hasPrice = price;
+  now.isFree = isFree(control);
+  if (!isPlaceOfLast(now.place) || (now.isFree && state.last.isFree)) return;
+  const bool belongs = state.time - state.lastLift < kBelongs;
+  const bool isNewlyPriced = price && !state.last.hasPrice && shownFor(*price) < kPriceRests;
+  now.isHeard = !isNewlyPriced && (!belongs || isSame(now.looks, state.last.looks));
+}
+
+bool isHeard() { return state.now.isHeard; }
+
+void end(bool asTap) {
+  if (asTap && state.now.isControl && state.now.isHeard) {
+    state.last = std::move(state.now);
+    state.lastLift = state.time;
+  }
+  state.now = {};
+}
+
+void becameAnother(const Node& control) {
+  if (state.last.looks.control == &control) state.last.looks.names.clear();
+  if (state.now.looks.control == &control) state.now.isHeard = false;
+}
+
+void freeBelow(Node& node) {
+  std::erase_if(state.free, [](const Weak<Node>& one) { return !one; });
+  state.free.emplace_back(&node);
+}
+
+void step(float seconds) { state.time += seconds; }
+void draw() { ++state.picture; }
+
+void forget() { state = {}; }
+
+}  // namespace taps

@@ -1,0 +1,40 @@
+#pragma once
+#include "engine/scene/node.h"
+
+// A tap reaches only what the player saw when he decided to tap. For 0.35 seconds the place of a tap belongs to what
+// was tapped: another control that comes there meanwhile lets the next tap go by. The same one hears it, also when it
+// was made anew: it has its old names, lies in the same surroundings, and its row tells the same but for numbers.
+namespace taps {
+
+// What answers taps says so when a touch begins on it. Whoever takes touches of its own, such as a quick game, does
+// not, and hears them all.
+void beganOn(Node& control);
+// It and everything below it hear each other's taps, too: quick games that are played with ordinary buttons, and the
+// ways back through several screens.
+void freeBelow(Node& node);
+// The control has become another without being made anew.
+void becameAnother(const Node& control);
+bool isHeard();  // whether the touch that is down would be, were it lifted now
+
+// Lies in the label of a price that nobody should pay by a hasty tap. What has a price above, below or on it, where
+// something without one was tapped before, hears nothing in the first second of that price.
+class Price : public Node {
+ public:
+  void onEnter() override;
+  void onExit() override;
+  void draw(Canvas& canvas) override;
+
+ private:
+  friend double shownFor(const Price& price);
+  double since_ = 0;
+  long long drawn_ = -1;  // in which picture
+};
+
+// For the touches and the stage.
+void begin(Vec place);
+void end(bool asTap);
+void step(float seconds);
+void draw();
+void forget();
+
+}  // namespace taps
