@@ -1,7 +1,11 @@
 #include "engine/net/httpclient.h"
 
 #include <curl/curl.h>
+#include <netinet/in.h>
+#include <netinet/tcp.h>
+#include <sys/socket.h>
 
+#include <algorithm>
 #include <chrono>
 #include <map>
 #include <memory>
@@ -10,6 +14,7 @@
 #include <unordered_map>
 
 #include "engine/base/mainthread.h"
+#include "engine/net/connections.h"
 
 namespace {
 
@@ -21,6 +26,7 @@ struct Transfer {
   std::shared_ptr<HttpResponse> response = std::make_shared<HttpResponse>();
   CURL* easy = nullptr;
   curl_slist* headers = nullptr;
+  size_t given = 0;  // bytes of the request's body
   curl_off_t moved = -1;
   Clock::time_point lastMove{};
   FILE* file = nullptr;
@@ -41,6 +47,25 @@ size_t onBytes(char* bytes, size_t size, size_t count, void* to) {
   if (!transfer->request.file.empty()) return transfer->file ? fwrite(bytes, 1, size * count, transfer->file) : 0;
   transfer->response->body.append(bytes, size * count);
   return size * count;
+}
+
+size_t onBody(char* to, size_t size, size_t count, void* from) {
+  auto* transfer = static_cast<Transfer*>(from);
+  const size_t given = transfer->request.body.copy(to, size * count, transfer->given);
+  transfer->given += given;
+  return given;
+}
+
+// A server may take its time, but its machine acknowledges at once: without that the network has gone, and nobody waits
+// for the answer any longer.
+int onSocket(void*, curl_socket_t socket, curlsocktype) {
+  const int yes = 1, milliseconds = connections::dead * 1000;
+  const int pause = std::max(1, connections::dead / 2);  // seconds, between the questions whether it is still there
+  setsockopt(socket, IPPROTO_TCP, TCP_USER_TIMEOUT, &milliseconds, sizeof milliseconds);
+  setsockopt(socket, IPPROTO_TCP, TCP_KEEPIDLE, &pause, sizeof pause);
+  setsockopt(socket, IPPROTO_TCP, TCP_KEEPINTVL, &pause, sizeof pause);
+  setsockopt(socket, SOL_SOCKET, SO_KEEPALIVE, &yes, sizeof yes);
+  return CURL_SOCKOPT_OK;
 }
 
 class CurlClient : public HttpClient {
@@ -137,14 +162,21 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L);
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
+    curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
+    curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, static_cast<long>(connections::rest));
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, onBytes);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());
     for (const std::string& header : request.headers)
       transfer->headers = curl_slist_append(transfer->headers, header.c_str());
     if (request.post) {
       transfer->headers = curl_slist_append(transfer->headers, "Expect:");  // no waiting for "100 Continue"
+      curl_easy_setopt(easy, CURLOPT_POST, 1L);
       curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(request.body.size()));
-      curl_easy_setopt(easy, CURLOPT_POSTFIELDS, request.body.c_str());
+      // When an open connection breaks before the answer, curl sends the request again by itself, and the server does
+      // it twice. It can't with a body that is read once, nor on a new connection.
+      curl_easy_setopt(easy, CURLOPT_READFUNCTION, onBody);
+      curl_easy_setopt(easy, CURLOPT_READDATA, transfer.get());
+      if (request.body.empty()) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     }
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, transfer->headers);
     curl_multi_add_handle(multi_, easy);

@@ -4,6 +4,7 @@
 
 #include <atomic>
 #include <condition_variable>
+#include <filesystem>
 #include <future>
 #include <mutex>
 #include <thread>
@@ -32,7 +33,10 @@ Json::Value plainAnswer(int code, const std::string& message) {
 class Server::Body {
  public:
   explicit Body(const Options& options) : options_(options) {
-    http_.set_keep_alive_max_count(1);  // so that an idle connection never holds up the end
+    // As real servers do. An open connection holds a thread, and the game can have ten requests out.
+    http_.set_keep_alive_max_count(1000);
+    http_.set_keep_alive_timeout(60);
+    http_.new_task_queue = [] { return new httplib::ThreadPool(24); };
     http_.set_tcp_nodelay(true);
     http_.Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
     http_.Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
@@ -58,10 +62,25 @@ class Server::Body {
     ending_ = true;
     release();
     http_.stop();
+    closeConnections();
     if (thread_.joinable()) thread_.join();
   }
 
   std::string address() const { return format("http://127.0.0.1:%d/", port_); }
+
+  // The library gives no connection away, but they are among the sockets of this program: those at our port.
+  void closeConnections(int client = 0) const {  // its port; 0: all
+    std::error_code none;
+    for (const auto& file : std::filesystem::directory_iterator("/proc/self/fd", none)) {
+      const int socket = toInt(file.path().filename().string());
+      sockaddr_in here{}, there{};
+      socklen_t size = sizeof here, sizeThere = sizeof there;
+      if (getsockname(socket, reinterpret_cast<sockaddr*>(&here), &size) == 0 && here.sin_family == AF_INET &&
+          ntohs(here.sin_port) == port_ && getpeername(socket, reinterpret_cast<sockaddr*>(&there), &sizeThere) == 0 &&
+          (client == 0 || ntohs(there.sin_port) == client))
+        shutdown(socket, SHUT_RDWR);
+    }
+  }
 
   void release() {
     const std::lock_guard lock(mutex_);
@@ -95,7 +114,8 @@ class Server::Body {
   void post(const httplib::Request& request, httplib::Response& response) {
     const std::string name = nameOfAnswer(request.target);
     const Envelope envelope = openEnvelope(request.body, options_.signingKeys);
-    if (!note({name, envelope.data, envelope.fault}, response)) return;
+    const Trouble trouble = note({name, envelope.data, envelope.fault}, response);
+    if (isAnswered(trouble)) return;
     Json::Value answer;
     if (!envelope.fault.empty()) {
       logWarn("sample server: %s refused: %s", name, envelope.fault);
@@ -104,12 +124,15 @@ class Server::Body {
       const auto lock = holdAnswers();
       answer = answers_->ask(name, envelope.data);
     }
+    if (trouble == Trouble::Lost) closeConnections(request.remote_port);
     response.set_content(compactJson(answer), "application/json");
   }
 
   void get(const httplib::Request& request, httplib::Response& response) {
     std::string name = nameOfAnswer(request.target);
-    if (!note({name, {}, ""}, response)) return;
+    const Trouble trouble = note({name, {}, ""}, response);
+    if (isAnswered(trouble)) return;
+    if (trouble == Trouble::Lost) return closeConnections(request.remote_port);
     if (const auto lock = holdAnswers(); answers_->has(name))
       return response.set_content(compactJson(answers_->ask(name)), "application/json");
     // A store's reviewers get the same packages, at an address without a version.
@@ -142,8 +165,10 @@ class Server::Body {
     response.set_content_provider(bytes.size(), "application/octet-stream", provide);
   }
 
-  // Writes the request down. False when a test wants trouble: the response is done.
-  bool note(const Request& request, httplib::Response& response) {
+  static bool isAnswered(Trouble trouble) { return trouble == Trouble::Error || trouble == Trouble::CutOff; }
+
+  // Writes the request down, and makes the trouble that a test wants.
+  Trouble note(const Request& request, httplib::Response& response) {
     std::unique_lock lock(mutex_);
     requests_.push_back(request);
     Trouble trouble = Trouble::None;
@@ -163,7 +188,7 @@ class Server::Body {
         return at == 0 && sink.write("{\"code\":2", 9);
       });
     }
-    return trouble == Trouble::None || trouble == Trouble::Hang;
+    return trouble;
   }
 
   const Options options_;

@@ -36,7 +36,9 @@ class Server {
   // ---- for tests
   void answer(const std::string& name, const Json::Value& answer);  // from now on; null: the sample's again
 
-  enum class Trouble { None, Error, CutOff, Hang };  // status 500, a connection that breaks, no answer before release()
+  // Status 500; an answer that breaks off; one that is lost whole, with its connection, after the server has done what
+  // was asked; none before release().
+  enum class Trouble { None, Error, CutOff, Lost, Hang };
   void trouble(const std::string& name, Trouble next);  // for the next request of that name; "": of any name
   void release();                                       // lets hanging requests go on
 

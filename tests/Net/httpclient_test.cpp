@@ -4,6 +4,7 @@
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
+#include "engine/net/connections.h"
 #include "engine/net/httpclient.h"
 #include "tests/support/wire_server.h"
 
@@ -39,9 +40,9 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
     const auto asks = [&](const char* path) { return request.find(path) != std::string::npos; };
     if (asks("/good")) return {WireServer::ok(request.substr(0, 4) + "好")};
     if (asks("/missing")) return {"HTTP/1.1 404 Not Found\r\nContent-Length: 2\r\n\r\nno"};
-    if (asks("/cut")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\""};
-    if (asks("/silent")) return {"", true};
-    if (asks("/stops")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\"", true};
+    if (asks("/cut")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\"", WireServer::Closes};
+    if (asks("/silent")) return {};
+    if (asks("/stops")) return {"HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\n{\"code\""};
     return {"nonsense"};
   });
   const struct {
@@ -114,6 +115,60 @@ TEST(HttpClient, PostsTheBodyWithItsHeaders) {
   EXPECT_TRUE(seen.ends_with("\r\n\r\n" + request.body));
 }
 
+TEST(HttpClient, SendsAPostOnceAlsoWhenItsOpenConnectionBreaks) {
+  std::vector<std::string> asked;
+  const auto bodyOf = [](const std::string& request) { return request.substr(request.find("\r\n\r\n") + 4); };
+  WireServer server([&](const std::string& request) -> WireServer::Answer {
+    asked.push_back(request.substr(0, 5) + bodyOf(request));
+    if (request.starts_with("GET") || request.find("/lost") == std::string::npos) return {WireServer::ok("done")};
+    return {"", WireServer::Closes};
+  });
+  const auto succeeds = [&](const std::string& path, const std::string& body) {
+    HttpRequest request = get(server.url(path));
+    request.post = true;
+    request.body = body;
+    auto asker = make<Asker>();
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+    return asker->wait(1) && asker->answers[0].success;
+  };
+  for (const std::string& body : {std::string("pay"), std::string(), std::string(1 << 20, 'x')}) {
+    SCOPED_TRACE(body.size());
+    asked.clear();
+    const int before = server.connections();
+    for (int i = 0; i < 3; ++i) EXPECT_TRUE(succeeds("", "look"));
+    EXPECT_LE(server.connections(), before + 1) << "an open connection serves the next request";
+    EXPECT_FALSE(succeeds("lost", body));
+    EXPECT_EQ(asked, (std::vector<std::string>{"POST look", "POST look", "POST look", "POST " + body}));
+  }
+}
+
+TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
+  WireServer server([](const std::string& request) -> WireServer::Answer {
+    const auto asks = [&](const char* path) { return request.find(path) != std::string::npos; };
+    return {asks("/unanswered") ? "" : WireServer::ok(""), asks("/good") ? WireServer::Stays : WireServer::Dies};
+  });
+  const int dead = connections::dead.exchange(1), rest = connections::rest;
+  const auto ask = [&](const std::string& path) {
+    HttpRequest request = get(server.url(path));
+    request.post = true;
+    request.body = "x";
+    request.readSeconds = 60;
+    auto asker = make<Asker>();
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+    EXPECT_TRUE(asker->wait(1, 10)) << "nobody waits for a minute when the network has gone";
+    return !asker->answers.empty() && asker->answers[0].success;
+  };
+  EXPECT_FALSE(ask("unanswered"));
+  EXPECT_TRUE(ask("last"));
+  EXPECT_FALSE(ask("good"));
+  EXPECT_TRUE(ask("last"));
+  std::this_thread::sleep_for(std::chrono::milliseconds(1100));
+  connections::rest = 0;
+  EXPECT_TRUE(ask("good"));
+  connections::dead = dead;
+  connections::rest = rest;
+}
+
 TEST(HttpClient, PostsToNoOtherServer) {
   std::vector<std::string> asked;
   WireServer server([&](const std::string& request) -> WireServer::Answer {
@@ -133,7 +188,7 @@ TEST(HttpClient, PostsToNoOtherServer) {
 }
 
 TEST(HttpClient, CancelsAndEndsAtAnyTime) {
-  WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("x"), true}; });
+  WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("x")}; });
   for (int round = 0; round < 8; ++round) {
     auto asker = make<Asker>(), gone = make<Asker>();
     for (int i = 0; i < 8; ++i) {

@@ -255,8 +255,9 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   WireServer server([&](const std::string& request) -> WireServer::Answer {
     if (request.find("/version") != std::string::npos)
       return {version.empty() ? "HTTP/1.1 500 No\r\nContent-Length: 0\r\n\r\n" : WireServer::ok(version)};
-    if (request.find("/slow") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx", true};
-    if (request.find("/cut") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx"};
+    if (request.find("/slow") != std::string::npos) return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx"};
+    if (request.find("/cut") != std::string::npos)
+      return {"HTTP/1.1 200 OK\r\nContent-Length: 90\r\n\r\nx", WireServer::Closes};
     return {WireServer::ok(package)};
   });
   auto scene = make<Scene>();

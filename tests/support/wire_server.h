@@ -1,21 +1,30 @@
 #pragma once
 #include <arpa/inet.h>
+#include <linux/filter.h>
 #include <sys/socket.h>
 #include <unistd.h>
+#include <cstring>
 
 #include <atomic>
 #include <functional>
+#include <mutex>
 #include <string>
 #include <thread>
 #include <vector>
 
-// A server on loopback that answers every connection with exactly the bytes it is told, so that a test can cut an
-// answer off, hang or talk nonsense. "answer" gets the request's head and what has come of its body.
+// A server on loopback that answers every request with exactly the bytes it is told, so that a test can cut an answer
+// off, lose it, hang or talk nonsense. Like real ones it keeps its connections open. "answer" gets the whole request,
+// and is never called twice at once.
 class WireServer {
  public:
+  enum Then {
+    Stays,   // open for the next request; after less than a whole answer: silent
+    Closes,  // without bytes: before the first one of the answer
+    Dies     // like a network that has gone: nothing comes any more, nor is anything acknowledged
+  };
   struct Answer {
     std::string bytes;
-    bool hang = false;  // keeps the connection open and silent afterwards
+    Then then = Stays;
   };
 
   explicit WireServer(std::function<Answer(const std::string& request)> answer) : answer_(std::move(answer)) {
@@ -28,51 +37,86 @@ class WireServer {
     socklen_t size = sizeof address;
     ::getsockname(socket_, reinterpret_cast<sockaddr*>(&address), &size);
     port_ = ntohs(address.sin_port);
-    thread_ = std::thread([this] { serve(); });
+    thread_ = std::thread([this] { accept(); });
   }
   ~WireServer() {
     over_ = true;
     ::shutdown(socket_, SHUT_RDWR);
     thread_.join();
     ::close(socket_);
-    for (int hanging : hanging_) ::close(hanging);
+    for (const Connection& one : connections_) ::shutdown(one.socket, SHUT_RDWR);
+    for (Connection& one : connections_) {
+      one.thread.join();
+      ::close(one.socket);
+    }
   }
 
   std::string url(const std::string& path = "") const {
     return "http://127.0.0.1:" + std::to_string(port_) + "/" + path;
   }
+  int connections() const { return count_; }  // since the start
   static std::string ok(const std::string& body) {
     return "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(body.size()) + "\r\n\r\n" + body;
   }
 
  private:
-  void serve() {
+  struct Connection {
+    int socket;
+    std::thread thread;
+  };
+
+  void accept() {
     for (;;) {
-      const int connection = ::accept(socket_, nullptr, nullptr);
-      if (connection < 0 || over_) return;
-      std::string request;
-      char block[65536];
-      while (request.find("\r\n\r\n") == std::string::npos) {
-        const ssize_t count = ::recv(connection, block, sizeof block, 0);
-        if (count <= 0) break;
-        request.append(block, static_cast<size_t>(count));
-      }
-      const Answer answer = answer_(request);
-      for (size_t sent = 0; sent < answer.bytes.size();) {
-        const ssize_t count = ::send(connection, answer.bytes.data() + sent, answer.bytes.size() - sent, MSG_NOSIGNAL);
-        if (count <= 0) break;
-        sent += static_cast<size_t>(count);
-      }
-      if (answer.hang)
-        hanging_.push_back(connection);
-      else
-        ::close(connection);
+      const int socket = ::accept(socket_, nullptr, nullptr);
+      if (socket < 0 || over_) return;
+      ++count_;
+      connections_.push_back({socket, std::thread([this, socket] { talk(socket); })});
     }
   }
 
+  void talk(int socket) {
+    for (std::string request = read(socket); !request.empty(); request = read(socket)) {
+      Answer answer;
+      {
+        const std::lock_guard lock(answering_);
+        answer = answer_(request);
+      }
+      if (answer.then == Dies) {
+        sock_filter none{BPF_RET | BPF_K, 0, 0, 0};
+        const sock_fprog filter{1, &none};
+        ::setsockopt(socket, SOL_SOCKET, SO_ATTACH_FILTER, &filter, sizeof filter);
+      }
+      for (size_t sent = 0; sent < answer.bytes.size();) {
+        const ssize_t count = ::send(socket, answer.bytes.data() + sent, answer.bytes.size() - sent, MSG_NOSIGNAL);
+        if (count <= 0) break;
+        sent += static_cast<size_t>(count);
+      }
+      if (answer.then == Closes) break;
+    }
+    ::shutdown(socket, SHUT_RDWR);
+  }
+
+  // Empty: the other side has closed.
+  static std::string read(int socket) {
+    std::string request;
+    char block[65536];
+    for (size_t whole = std::string::npos; request.size() < whole;) {
+      const ssize_t count = ::recv(socket, block, sizeof block, 0);
+      if (count <= 0) return "";
+      request.append(block, static_cast<size_t>(count));
+      const size_t head = request.find("\r\n\r\n");
+      if (head == std::string::npos) continue;
+      const char* const length = ::strcasestr(request.c_str(), "\r\ncontent-length:");
+      whole = head + 4 + (length ? std::stoul(length + 17) : 0);
+    }
+    return request;
+  }
+
   std::function<Answer(const std::string&)> answer_;
+  std::mutex answering_;
   int socket_ = -1, port_ = 0;
   std::atomic<bool> over_ = false;
-  std::vector<int> hanging_;
+  std::atomic<int> count_ = 0;
+  std::vector<Connection> connections_;  // the accepting thread's, until it has ended
   std::thread thread_;
 };
