@@ -11,6 +11,30 @@
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
+namespace {
+
+// The login tells all cards and pieces of equipment: a megabyte or two for the greatest collectors. What is short as
+// text can be large in memory, so that the values are limited, too; how deep they lie, by parseJson().
+constexpr long long kMostBytes = 8 << 20;
+constexpr int kMostValues = 1000000;
+
+bool hasTooManyValues(std::string_view json) {
+  int values = 1;
+  bool isText = false;
+  for (size_t i = 0; i < json.size(); ++i) {
+    const char c = json[i];
+    if (c == '"')
+      isText = !isText;
+    else if (isText)
+      i += c == '\\';
+    else
+      values += c == ',' || c == '[' || c == '{';
+  }
+  return values > kMostValues;
+}
+
+}  // namespace
+
 HttpManager* HttpManager::getInstance() { return single<HttpManager>(); }
 
 bool HttpManager::doPost(const Object* owner, Handler handler, const std::string& url, const Parameters& parameters,
@@ -47,6 +71,7 @@ HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler
 
 void HttpManager::send(HttpSlot& slot, HttpRequest request) {
   if (slot.showLoading && loadingCount_++ == 0) ask(ui.loading, true, "Loading");
+  request.most = kMostBytes;
   slot.request = HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
 }
 
@@ -71,10 +96,10 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   const bool awaited = slot->showLoading;
   free(*slot);
   Json::Value answer;
-  if (response.success)
-    answer = parseJson(response.body);
-  else
+  if (!response.success)
     answer["code"] = -1;
+  else if (!hasTooManyValues(response.body))
+    answer = parseJson(response.body);
   handler(answer);
   if (awaited) notifications::post("answered", integer(answer, "code"));
 }

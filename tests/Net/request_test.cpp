@@ -132,6 +132,28 @@ TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
   }
 }
 
+// What is short as text can take fifty times as much memory.
+TEST_F(Requests, AnAnswerOfTooManyOrTooDeepValuesIsNone) {
+  const auto repeated = [](const std::string& part, int times) {
+    std::string all;
+    for (int i = 0; i < times; ++i) all += part;
+    return all;
+  };
+  const struct {
+    std::string list;
+    int code;
+  } cases[] = {{"\"" + repeated("a,[{\\\"", 1000000) + "\"", 200},
+               {repeated("[],", 300000) + "0", 200},
+               {repeated("[],", 1000000) + "0", 0},
+               {repeated("[", 100000) + repeated("]", 100000), 0}};
+  for (const auto& c : cases) {
+    Screen screen;
+    screen.open();
+    http.answer(R"({"code":200,"data":{"coin":1,"list":[)" + c.list + "]}}");
+    EXPECT_EQ(screen.code, c.code) << c.list.substr(0, 20);
+  }
+}
+
 TEST_F(Requests, AFailureIsToldAndOnlyASuccessGoesOn) {
   Screen screen;
   const auto ask = [&] { return screen.pending.ask(&screen, &Screen::onBought, &ShopModel::buy, 5, ""); };

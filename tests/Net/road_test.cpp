@@ -6,10 +6,13 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
+#include "Model/Cards/Card/PlayerListModel.h"
+#include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Net/Pending.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/mainthread.h"
 #include "sample/server/server.h"
-#include "tests/driver/net.h"
+#include "tests/driver/game_test.h"
 
 namespace {
 
@@ -56,11 +59,13 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   EXPECT_EQ(server.requests("1037")[0].data["name"].asString(), "衬衫 \"1\"");
 
   using Trouble = sample::Server::Trouble;
-  for (const Trouble trouble : {Trouble::Error, Trouble::CutOff, Trouble::None}) {
+  for (const Trouble trouble : {Trouble::Lost, Trouble::Error, Trouble::CutOff, Trouble::None}) {
+    const size_t asked = server.requests().size();
     server.trouble("1037", trouble);
     screen.open();
     ASSERT_TRUE(screen.wait(screen.codes.size() + 1));
     EXPECT_EQ(screen.codes.back(), trouble == Trouble::None ? 200 : 0);
+    EXPECT_EQ(server.requests().size(), asked + 1) << "what may cost money is asked for once";
     EXPECT_EQ(loading, 0);
   }
   server.trouble("1037", Trouble::Hang);
@@ -72,8 +77,43 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   EXPECT_EQ(loading, 0);
   server.release();
   screen.open();
-  EXPECT_TRUE(screen.wait(5));
+  EXPECT_TRUE(screen.wait(6));
   ui = kept;
+}
+
+struct Lists : Object {
+  Pending<PlayerListModel> cards_;
+  Pending<EquipmentModel> pieces_;
+  int cards = 0, pieces = 0;
+  void ask() {
+    cards_.ask(this, &Lists::onCards, &PlayerListModel::getPlayerList);
+    pieces_.ask(this, &Lists::onPieces, &EquipmentModel::getEquipmentList);
+  }
+  void onCards(PlayerListModel& model) { cards = model.playerListDic.count(); }
+  void onPieces(EquipmentModel& model) { pieces = model.equipmentDic.count(); }
+};
+
+// He has more than twice as much as the greatest collector.
+TEST_F(GameTest, TheLargestClubLogsInAndFetchesItsLists) {
+  constexpr int kCards = 3000, kPieces = 5000;
+  playAs(Account::Veteran, format(R"(
+      for i = 1, %d do
+        addCard(10030101, {level = 49, star = 5, gradation = 7, tq = 140, ts = 8, tc = 7, tg = 7, tj = 8, tqd = 7, td = 7,
+                           skillBreach = 5, tp = 12, tv = 10, riseAtk = 5, riseDef = 5, riseGk = 5, attack = 8, defend = 8,
+                           gatekeeper = 8, lock = 1, wound = 0, day = 0, bind = 1, counterStage = 2, reformLevel = 1,
+                           reformCount = 2, reformLevel7 = 1, reformLevel8 = 1, reformLevel9 = 1, reformLevel10 = 1,
+                           skinId = 0, outStatus = 0, skinAttr = 0, reformSenior = 0})
+      end
+      for i = 1, %d do addEquipment(3115, {level = 50, authType = 3, authCount = 10, authValue = 120, lock = 1}) end)",
+                                  kCards, kPieces));
+  EXPECT_GT(compactJson(onServer("ask(1001, {})")).size(), 2u << 20);
+  EXPECT_GT(user().playerDic.count(), kCards);
+  EXPECT_GT(user().equipmentDic.count(), kPieces);
+  const auto lists = make<Lists>();
+  lists->ask();
+  step();
+  EXPECT_EQ(lists->cards, user().playerDic.count());
+  EXPECT_EQ(lists->pieces, user().equipmentDic.count());
 }
 
 }  // namespace

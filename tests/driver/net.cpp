@@ -154,7 +154,14 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
   return known->second;
 }
 
+// With the limit of the real road.
 HttpResponse TestNet::respond(const HttpRequest& request) {
+  const HttpResponse response = answerTo(request);
+  if (static_cast<long long>(response.body.size()) <= request.most) return response;
+  return {false, response.status, "", "more than this request takes"};
+}
+
+HttpResponse TestNet::answerTo(const HttpRequest& request) {
   if (request.url.empty()) return {false, 0, "", "no address"};  // nobody has chosen a server yet
   const std::string name = sample::nameOfAnswer(request.url);
   const Trouble trouble = takeTrouble(name);

@@ -59,6 +59,7 @@ class TestNet : public HttpClient {
     bool half = false;  // half of its file has come
   };
   HttpResponse respond(const HttpRequest& request);
+  HttpResponse answerTo(const HttpRequest& request);
   const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
   Trouble takeTrouble(const std::string& name);
 
