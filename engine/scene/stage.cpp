@@ -48,8 +48,11 @@ class Changer {
 
 void open(int frameWidth, int frameHeight) {
   if (frameWidth <= 0 || frameHeight <= 0) return;
-  moveFrame(0, 0, frameWidth, frameHeight);
-  state.window = {640, std::ceil(static_cast<float>(frameHeight) / (static_cast<float>(frameWidth) / 640))};
+  constexpr int kWidth = 640, kLowest = 960;  // points; a wider frame stays empty at its sides
+  const int shown = std::min(frameWidth, (frameHeight * kWidth + kLowest - 1) / kLowest);
+  moveFrame((frameWidth - shown) / 2, 0, shown, frameHeight);
+  const float height = std::ceil(static_cast<float>(frameHeight) / (static_cast<float>(shown) / kWidth));
+  state.window = {kWidth, std::max<float>(height, kLowest)};
 }
 void moveFrame(int left, int low, int width, int height) {
   state.left = left, state.low = low;

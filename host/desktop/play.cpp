@@ -26,7 +26,7 @@ class Player {
         return stage::end();
       case SDL_MOUSEBUTTONDOWN:
         stopWheel();
-        if (event.button.button == SDL_BUTTON_LEFT) touches::press(window_.toStage(event.button.x, event.button.y));
+        if (event.button.button == SDL_BUTTON_LEFT) window_.press(event.button.x, event.button.y);
         return;
       case SDL_MOUSEMOTION:
         if (!wheeling_) touches::move(window_.toStage(event.motion.x, event.motion.y));
@@ -73,7 +73,8 @@ class Player {
       if (touches::isDown()) return;
       int x = 0, y = 0;
       SDL_GetMouseState(&x, &y);
-      touches::press(window_.toStage(x, y));
+      window_.press(x, y);
+      if (!touches::isDown()) return;
       wheeling_ = true;
     }
     wheel_ += static_cast<float>(wheel.y) * kNotch;

@@ -2,11 +2,8 @@
 
 #include <SDL2/SDL.h>
 
-#include <cmath>
-
 #include "engine/base/log.h"
 #include "engine/draw/picture.h"
-#include "engine/scene/stage.h"
 
 GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
   SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // signs that are still being put together show in their own window
@@ -32,7 +29,7 @@ GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
     logWarn("no OpenGL ES 2: %s", SDL_GetError());
     return;
   }
-  SDL_GL_GetDrawableSize(window_, &width_, &height_);
+  SDL_GL_GetDrawableSize(window_, &display_.width, &display_.height);
   SDL_GL_SetSwapInterval(hidden ? 0 : 1);
 }
 
@@ -61,14 +58,8 @@ void GlWindow::setIcon(Pixels icon) {
 void GlWindow::setTitle(const std::string& title) { SDL_SetWindowTitle(window_, title.c_str()); }
 
 void GlWindow::resized() {
-  int wide = 0, high = 0;
-  SDL_GL_GetDrawableSize(window_, &wide, &high);
-  const Size stage = stage::window();
-  const float scale = std::min(static_cast<float>(wide) / stage.width, static_cast<float>(high) / stage.height);
-  width_ = static_cast<int>(std::lround(stage.width * scale));
-  height_ = static_cast<int>(std::lround(stage.height * scale));
-  left_ = (wide - width_) / 2, low_ = (high - height_) / 2;
-  stage::moveFrame(left_, low_, width_, height_);
+  SDL_GL_GetDrawableSize(window_, &display_.width, &display_.height);
+  display_.placeStage();
 }
 
 // Pixels of what is drawn for each unit in which the system counts the window's places.
@@ -79,16 +70,16 @@ static float density(SDL_Window* window) {
   return static_cast<float>(pixels) / static_cast<float>(std::max(wide, 1));
 }
 
-Vec GlWindow::toStage(int x, int y) const {
-  const float more = density(window_), scale = stage::scale();
-  return {(static_cast<float>(x) * more - static_cast<float>(left_)) / scale,
-          stage::window().height - (static_cast<float>(y) * more - static_cast<float>(low_)) / scale};
+static Vec pixelAt(SDL_Window* window, int x, int y) {
+  return Vec{static_cast<float>(x), static_cast<float>(y)} * density(window);
 }
 
+void GlWindow::press(int x, int y) const { display_.press(pixelAt(window_, x, y)); }
+Vec GlWindow::toStage(int x, int y) const { return display_.toStage(pixelAt(window_, x, y)); }
+
 void GlWindow::typeAt(const Rect& area) const {
-  const float less = stage::scale() / density(window_);
-  const auto units = [&](float points) { return static_cast<int>(points * less); };
-  const SDL_Rect place{units(area.x), units(stage::window().height - area.y - area.height), units(area.width),
-                       units(area.height)};
+  const Rect pixels = display_.toPixels(area);
+  const auto units = [less = 1 / density(window_)](float length) { return static_cast<int>(length * less); };
+  const SDL_Rect place{units(pixels.x), units(pixels.y), units(pixels.width), units(pixels.height)};
   SDL_SetTextInputRect(&place);
 }

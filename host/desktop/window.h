@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "engine/scene/geometry.h"
+#include "host/common/display.h"
 
 struct Pixels;
 struct SDL_Window;
@@ -13,13 +13,14 @@ class GlWindow {
   ~GlWindow();
   GlWindow(const GlWindow&) = delete;
   bool isOpen() const { return context_ != nullptr; }
-  int width() const { return width_; }  // pixels
-  int height() const { return height_; }
-  void resized();               // the stage keeps its shape, with black beside it
+  int width() const { return display_.width; }  // pixels
+  int height() const { return display_.height; }
+  void resized();
   void show();                  // what was drawn
   double frameSeconds() const;  // of its display
   void setIcon(Pixels icon);
   void setTitle(const std::string& title);
+  void press(int x, int y) const;   // a finger at this mouse place
   Vec toStage(int x, int y) const;  // a mouse place in window points
   // The keyboard of Chinese signs shows its choice beside this area of the stage.
   void typeAt(const Rect& area) const;
@@ -27,5 +28,5 @@ class GlWindow {
  private:
   SDL_Window* window_ = nullptr;
   void* context_ = nullptr;
-  int width_ = 0, height_ = 0, left_ = 0, low_ = 0;  // of the stage in it, when it has been resized
+  Display display_;
 };

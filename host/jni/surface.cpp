@@ -3,6 +3,7 @@
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "host/common/display.h"
 #include "host/common/phonefont.h"
 #include "host/common/runtime.h"
 #include "host/jni/java.h"
@@ -12,11 +13,8 @@
 namespace {
 
 std::unique_ptr<Runtime> program;
+Display display;
 bool draws = false;
-
-Vec place(jfloat x, jfloat y) {  // from pixels, counted from the upper left corner
-  return {x / stage::scale(), stage::window().height - y / stage::scale()};
-}
 
 }  // namespace
 
@@ -26,6 +24,7 @@ ENTRY(void, start)
 (JNIEnv* env, jclass, jstring data, jstring resources, jint width, jint height, jboolean drawing) {
   program = nullptr;
   draws = drawing;
+  display = {.width = width, .height = height};
   const std::string folder = java::text(env, resources), keyFile = folder + Runtime::kKeyFile;
   loadKeys(keyFile);
   if (keys().updateBaseUrl.empty()) {
@@ -57,9 +56,9 @@ ENTRY(void, stop)(JNIEnv*, jclass) { program = nullptr; }
 // After each new surface but the first: its context knows nothing of what was drawn before.
 ENTRY(void, newContext)(JNIEnv*, jclass) { graphics::contextLost(); }
 
-ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::press(place(x, y)); }
-ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(place(x, y)); }
-ENTRY(void, lift)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::lift(place(x, y)); }
+ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { display.press({x, y}); }
+ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(display.toStage({x, y})); }
+ENTRY(void, lift)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::lift(display.toStage({x, y})); }
 ENTRY(void, cancel)(JNIEnv*, jclass) { touches::cancel(); }
 ENTRY(void, backKey)(JNIEnv*, jclass) { touches::backKey(); }
 

@@ -1,0 +1,47 @@
+#include "host/common/display.h"
+
+#include <cmath>
+
+#include "engine/scene/stage.h"
+
+namespace {
+
+// Where the stage's upper left corner lies.
+Vec cornerOf(const Display& display) {
+  const int wide = static_cast<int>(stage::frame().width), high = static_cast<int>(stage::frame().height);
+  return {static_cast<float>((display.width - wide) / 2),
+          static_cast<float>((display.height - high) / 2 - display.raised)};
+}
+
+}  // namespace
+
+void Display::placeStage() const {
+  const Size window = stage::window();
+  const float wide = static_cast<float>(width), high = static_cast<float>(height);
+  const float scale = std::min(wide / window.width, high / window.height);
+  // The window's height is a whole number of points: what this leaves over, less than one, is no edge.
+  const auto length = [&](int all, float points) {
+    const int own = static_cast<int>(std::lround(points * scale));
+    return static_cast<float>(all - own) <= std::max(scale, 1.0f) ? all : own;
+  };
+  const int frameWidth = length(width, window.width), frameHeight = length(height, window.height);
+  const int low = height - frameHeight - (height - frameHeight) / 2;
+  stage::moveFrame((width - frameWidth) / 2, low + raised, frameWidth, frameHeight);
+}
+
+Vec Display::toStage(Vec pixel) const {
+  const Vec place = pixel - cornerOf(*this);
+  return {place.x / stage::scale(), stage::window().height - place.y / stage::scale()};
+}
+
+Rect Display::toPixels(const Rect& area) const {
+  const float scale = stage::scale();
+  const Vec corner = cornerOf(*this);
+  return {corner.x + area.x * scale, corner.y + (stage::window().height - area.y - area.height) * scale,
+          area.width * scale, area.height * scale};
+}
+
+void Display::press(Vec pixel) const {
+  const Vec place = toStage(pixel);
+  if (place.x >= 0 && place.x < stage::window().width) touches::press(place);
+}
