@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "engine/base/json.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/rows.h"
 #include "sample/world/screen.h"
@@ -151,6 +152,23 @@ TEST_P(Screens, StandFailedAnswers) {
     open();
     tapEverywhere();
     EXPECT_FALSE(isTouchLocked());
+  }
+}
+
+// The server may have done it.
+TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
+  net().trouble("", TestNet::Trouble::Lost);
+  open();
+  tapEverywhere();
+  tapEverywhere();
+  const size_t tapped = net().sent().size();
+  step(8);
+  constexpr std::string_view kPoll = "2277";  // a match that goes on whenever it is looked at
+  std::set<std::string> asked;
+  for (size_t i = 0; i < net().sent().size(); ++i) {
+    const auto& [name, data] = net().sent()[i];
+    if (name == kPoll || !TestNet::answers().hasChangedAClub(name)) continue;
+    EXPECT_TRUE(asked.insert(name + compactJson(data)).second || i < tapped) << name << compactJson(data);
   }
 }
 
