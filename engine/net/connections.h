@@ -6,7 +6,8 @@ namespace connections {
 
 // Not even the server's machine has acknowledged anything for so long: the network has gone.
 inline std::atomic<int> dead = 20;
-// Nobody has used it for longer, so that it may lead nowhere by now: the next request takes a new one.
-inline std::atomic<int> rest = 10;
+// Nobody has used it for longer: it may lead nowhere by now, and the next request takes a new one. Many servers close
+// after 5 s, and a request that meets this end fails, since nobody can tell whether it was done.
+inline std::atomic<int> rest = 3;
 
 }  // namespace connections
