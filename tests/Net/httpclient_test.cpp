@@ -125,6 +125,7 @@ TEST(HttpClient, SendsAPostOnceAlsoWhenItsOpenConnectionBreaks) {
   });
   const auto succeeds = [&](const std::string& path, const std::string& body) {
     HttpRequest request = get(server.url(path));
+    request.readSeconds = 5;
     request.post = true;
     request.body = body;
     auto asker = make<Asker>();
