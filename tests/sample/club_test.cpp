@@ -175,6 +175,7 @@ TEST_F(GameTest, WithAnyClubANewcomerWinsAllStarsOfTheFirstChapter) {
     EXPECT_EQ(chapter["star"], 24);
     EXPECT_EQ(chapter["eliteStatus"], 1);
     EXPECT_EQ(onServer("ask(1076, {categoryId = 501, type = 1}).diamond"), onServer("club.diamond"));
+    EXPECT_GT(onServer("#list(club.equipment)").asInt(), 0) << "for the lesson on equipment";
   }
 }
 

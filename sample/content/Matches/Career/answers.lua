@@ -114,7 +114,7 @@ end
 
 -- What playing so many times costs and brings. A newcomer rises by a level with each match.
 local function play(club, known, times)
-  local above = by{newcomer = row("common_user_level", {level = club.level + 1})}
+  local above = by{newcomer = row("common_user_level", {level = club.level + times})}
   local experience = above and tonumber(above.experience_str) - club.experience or 420 * times
   local coin = by{newcomer = 2000, manager = 8600} * times
   spend{[TILI] = known.match_tili * times}
@@ -126,11 +126,16 @@ local function play(club, known, times)
          {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}
 end
 
--- The items that the match's row promises.
+-- What the match's row promises.
 local function loot(known)
-  local found = {[known.prop_id1] = 3}
-  if known.prop_type2 == ITEM then found[known.prop_id2] = 1 end
-  return drops(gain(found))
+  local found = drops(gain{[known.prop_id1] = 3})
+  if known.prop_type2 == EQUIPMENT then
+    local piece = addEquipment(known.prop_id2)
+    table.insert(found, {i = tostring(piece.id), p = piece.equipmentId, n = 1, t = EQUIPMENT, l = piece.level})
+  else
+    table.insert(found, drops(gain{[known.prop_id2] = 1})[1])
+  end
+  return found
 end
 
 -- A lost match costs no attempt and brings no goods; a beaten boss leaves a card to draw.
