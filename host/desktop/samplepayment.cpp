@@ -21,7 +21,6 @@ bool isOnThisMachine(std::string_view url) {
 
 bool SamplePayment::pay(const std::string& notifyUrl) {
   if (!isOnThisMachine(notifyUrl)) return false;
-  ask(ui.tip, std::string("示例支付，不会扣除真实的钱"));
   HttpRequest request;
   request.url = notifyUrl;
   HttpClient::get().send(std::move(request), {this, &SamplePayment::reported});

@@ -18,13 +18,12 @@ class Recharge : public HomeTest {
   int diamonds_ = 0;
 };
 
-TEST_F(Recharge, DiamondsArriveWithTheNextPollAndAnOrderPaysOnce) {
+TEST_F(Recharge, DiamondsArriveAtOnceAndAnOrderPaysOnce) {
   press("buy pack 3");
   EXPECT_EQ(net().last("1162")["rechargeId"].asString(), "3");
   EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
-  EXPECT_TRUE(shows("不会扣除真实的钱"));
+  EXPECT_TRUE(shows("未扣真钱：钻石 +330"));
   EXPECT_EQ(net().count("1054"), 2) << "the packs are read again";
-  step(31);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
   EXPECT_EQ(text("diamonds"), "钻石：" + std::to_string(diamonds_ + 330));
   onServer("ask('paid')");

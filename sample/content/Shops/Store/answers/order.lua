@@ -24,7 +24,7 @@ function answer.paid(_, club)
   for _, level in ipairs(rows("common_vip", {}, "level")) do
     if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
   end
-  return bare{code = 200, data = object(), msg = diamonds > 0 and "支付完成，钻石 +" .. diamonds or "支付完成，礼包已送达"}
+  return bare{code = 200, data = object(), msg = "示例支付，未扣真钱：" .. (diamonds > 0 and "钻石 +" .. diamonds or "礼包已送达")}
 end
 
 return orders
