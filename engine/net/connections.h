@@ -1,5 +1,6 @@
 #pragma once
 #include <atomic>
+#include <string>
 
 // How long HttpClient trusts a connection, in seconds; tests have less time.
 namespace connections {
@@ -9,5 +10,8 @@ inline std::atomic<int> dead = 20;
 // Nobody has used it for longer: it may lead nowhere by now, and the next request takes a new one. Many servers close
 // after 5 s, and a request that meets this end fails, since nobody can tell whether it was done.
 inline std::atomic<int> rest = 3;
+
+// Whom it believes who a server is: a file in the PEM format, set before the first request. None: the system's own.
+inline std::string certificates;
 
 }  // namespace connections

@@ -164,6 +164,7 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
     curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
     curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, static_cast<long>(connections::rest));
+    if (!connections::certificates.empty()) curl_easy_setopt(easy, CURLOPT_CAINFO, connections::certificates.c_str());
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, onBytes);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());
     for (const std::string& header : request.headers)

@@ -1,6 +1,8 @@
 // The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
 #include "Base/Keys.h"
+#include "engine/base/files.h"
 #include "engine/draw/canvas.h"
+#include "engine/net/connections.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "host/common/display.h"
@@ -33,6 +35,9 @@ ENTRY(void, start)
     return;
   }
   font::setFinder(&phoneFont);
+  // A phone's own certificates are not where the HTTP library looks for them.
+  const std::string certificates = folder + "/config/certificates.pem";
+  connections::certificates = files::isFile(certificates) ? certificates : "";
   program =
       std::make_unique<Runtime>(Runtime::Setup{.width = width,
                                                .height = height,

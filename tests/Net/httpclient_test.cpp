@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
+#include <httplib.h>
 
 #include <chrono>
+#include <cstdlib>
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
@@ -168,6 +170,33 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
   EXPECT_TRUE(ask("good"));
   connections::dead = dead;
   connections::rest = rest;
+}
+
+TEST(HttpClient, BelievesAServerThatItsCertificatesVouchFor) {
+  const std::string own = files::writableDirectory() + "server.pem", key = files::writableDirectory() + "server.key";
+  const std::string command =
+      "openssl req -x509 -newkey rsa:2048 -nodes -days 2 -subj /CN=127.0.0.1 -addext "
+      "subjectAltName=IP:127.0.0.1 -keyout " +
+      key + " -out " + own + " 2>/dev/null";
+  ASSERT_EQ(std::system(command.c_str()), 0);
+  httplib::SSLServer server(own.c_str(), key.c_str());
+  server.Get("/",
+             [](const httplib::Request&, httplib::Response& response) { response.set_content("safe", "text/plain"); });
+  const int port = server.bind_to_any_port("127.0.0.1");
+  std::thread listening([&] { server.listen_after_bind(); });
+  for (const bool known : {false, true}) {
+    HttpClient::shutdown();
+    connections::certificates = known ? own : "";
+    auto asker = make<Asker>();
+    HttpRequest request = get("https://127.0.0.1:" + std::to_string(port) + "/");
+    request.readSeconds = 5;
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+    EXPECT_TRUE(asker->wait(1) && asker->answers[0].body == (known ? "safe" : "")) << known;
+  }
+  HttpClient::shutdown();
+  connections::certificates = "";
+  server.stop();
+  listening.join();
 }
 
 TEST(HttpClient, PostsToNoOtherServer) {

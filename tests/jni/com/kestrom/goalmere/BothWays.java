@@ -18,6 +18,7 @@ class BothWays {
   public static void main(String[] arguments) throws Exception {
     System.load(arguments[0]);
     Goalmere.secrets.put("token", "令牌");
+    Goalmere.version = null;
     GameSurface.start(arguments[1], arguments[2], 640, 1136, false);
     echo();
     expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");

@@ -1,13 +1,24 @@
 package com.kestrom.goalmere;
 
+/** What the game is drawn on. All of it is called on the thread that start() ran on. */
 class GameSurface {
   static native void start(String data, String resources, int width, int height, boolean drawing);
   static native boolean frame(float seconds);
   static native void stop();
+  static native void newContext();
+
   static native void press(float x, float y);
+  static native void move(float x, float y);
   static native void lift(float x, float y);
+  static native void cancel();
   static native void backKey();
+
   static native boolean wantsText();
+  static native void type(String text);
+  static native void erase();
+  static native void confirm();
+  static native void dismiss();
+
   static native void pause();
   static native void resume();
 }

@@ -5,12 +5,25 @@ import java.util.Collections;
 import java.util.HashMap;
 import java.util.List;
 import java.util.Map;
+import java.util.Queue;
+import java.util.concurrent.ConcurrentLinkedQueue;
 
-/** Stands for the app's Java part: what the game calls, and what it is told. */
+/** The app's side of the game: what the game calls, and what it is told. The store is a stand-in. */
 public class Goalmere {
   static final List<String> toasts = new ArrayList<>();
   static final List<String> log = Collections.synchronizedList(new ArrayList<>());
   static final Map<String, String> secrets = new HashMap<>();
+
+  /** None: the game is not told, and stays on its logo. */
+  static String version = "1.0.0";
+  /** How the store's next logins end; when there is none, the player closes its window. */
+  static final Queue<String> sessions = new ConcurrentLinkedQueue<>();
+
+  static boolean hasLogged(String start) {
+    synchronized (log) {
+      return log.stream().anyMatch(line -> line.startsWith("4 " + start));
+    }
+  }
 
   static native void quitGame();
   static native void onUpdateResult(int result);
@@ -23,6 +36,18 @@ public class Goalmere {
   static native void onSendUcSidToServer(String session);
   static native void onAccountSwitch(String account);
   static native void getDeviceIdResp(String id);
+
+  static void getAppInfo() {
+    if (version != null) getAppInfoResp(0, version, "");
+  }
+  static void initUcSdk() { onLoginAfterInit(); }
+  static void ucLogin() {
+    final String session = sessions.poll();
+    if (session == null)
+      onShowLoginBt();
+    else
+      onSendUcSidToServer(session);
+  }
 
   static String getCompanyDir() { return "kestrom"; }
   static String getDeviceIdStr() { return "设备⚽🥅"; }
