@@ -11,7 +11,8 @@
 namespace audio {
 namespace {
 
-bool heard = false;
+bool heard = false, sleeps = false;
+double place = 0;  // seconds into the track, where it goes on
 std::string track;
 Mix_Music* playing = nullptr;
 std::unordered_map<std::string, Mix_Chunk*> effects;  // by path; none: unreadable
@@ -43,6 +44,7 @@ void open() {
 }
 
 void close() {
+  sleeps = false;
   stopMusic();
   if (!heard) return;
   Mix_HaltChannel(-1);
@@ -51,6 +53,21 @@ void close() {
   Mix_CloseAudio();
   SDL_QuitSubSystem(SDL_INIT_AUDIO);
   heard = false;
+}
+
+void sleep() {
+  if (!heard) return;
+  const std::string name = track;
+  place = playing ? Mix_GetMusicPosition(playing) : 0;
+  close();
+  track = name;
+  sleeps = true;
+}
+
+void wake() {
+  if (!std::exchange(sleeps, false)) return;
+  open();
+  if (playing && place > 0) Mix_SetMusicPosition(place);
 }
 
 void playMusic(std::string_view file) {

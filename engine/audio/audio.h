@@ -7,6 +7,8 @@ namespace audio {
 
 void open();  // until then, and without a sound device, nothing is heard
 void close();
+void sleep();  // gives the device back while the program is in the background
+void wake();   // the track goes on where it was
 
 void playMusic(std::string_view file);  // from its beginning, in a loop, in place of another
 void stopMusic();

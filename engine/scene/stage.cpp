@@ -48,6 +48,7 @@ class Changer {
 
 void open(int frameWidth, int frameHeight) {
   if (frameWidth <= 0 || frameHeight <= 0) return;
+  ended = false;                              // a late end() was meant for the game before
   constexpr int kWidth = 640, kLowest = 960;  // points; a wider frame stays empty at its sides
   const int shown = std::min(frameWidth, (frameHeight * kWidth + kLowest - 1) / kLowest);
   moveFrame((frameWidth - shown) / 2, 0, shown, frameHeight);

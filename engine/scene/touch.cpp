@@ -1,5 +1,6 @@
 #include "engine/scene/touch.h"
 
+#include "engine/scene/backkey.h"
 #include "engine/scene/gesture.h"
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
@@ -76,15 +77,6 @@ void finish(void (Node::*tell)(const Touch&)) {
   if (!state.down) state.claimers.clear();
 }
 
-void gather(const Node& node, std::vector<Ref<Node>>& all) {
-  if (!node.isVisible()) return;
-  const auto& children = node.children();
-  for (size_t i = children.size(); i-- > 0;) {
-    gather(*children[i], all);
-    all.push_back(children[i]);
-  }
-}
-
 }  // namespace
 
 void press(Vec place) {
@@ -138,12 +130,7 @@ bool isDown() { return state.down; }
 Vec place() { return state.touch.now; }
 const std::vector<Node*>& claimers() { return state.claimers; }
 
-void backKey() {
-  std::vector<Ref<Node>> front;
-  if (Scene* scene = stage::running()) gather(*scene, front);
-  for (const Ref<Node>& node : front)
-    if (node->isOnStage() && node->backKey()) return;
-}
+void backKey() { pressBackKey(); }
 
 unsigned newAge() { return ++state.age; }
 

@@ -46,6 +46,7 @@ void Runtime::toBackground() {
   if (std::exchange(inBackground_, true)) return;
   touches::cancel();
   if (application_) application_->enteredBackground();
+  audio::sleep();
   stage::stopLoop();
   graphics::keepDrawn();
   settings::flush();
@@ -54,5 +55,6 @@ void Runtime::toBackground() {
 void Runtime::toForeground() {
   if (!std::exchange(inBackground_, false)) return;
   stage::startLoop();
+  audio::wake();
   if (application_) application_->willEnterForeground();
 }

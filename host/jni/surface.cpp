@@ -3,6 +3,7 @@
 #include "engine/base/files.h"
 #include "engine/draw/canvas.h"
 #include "engine/net/connections.h"
+#include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "host/common/display.h"
@@ -65,7 +66,13 @@ ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { display.press({x, y});
 ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(display.toStage({x, y})); }
 ENTRY(void, lift)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::lift(display.toStage({x, y})); }
 ENTRY(void, cancel)(JNIEnv*, jclass) { touches::cancel(); }
-ENTRY(void, backKey)(JNIEnv*, jclass) { touches::backKey(); }
+
+// False when nobody took it: the app may ask whether to leave.
+ENTRY(jboolean, backKey)(JNIEnv*, jclass) {
+  if (!keyboard::openFor()) return pressBackKey();
+  keyboard::dismiss();
+  return true;
+}
 
 // The phone's keyboard is up while the game wants text.
 ENTRY(jboolean, wantsText)(JNIEnv*, jclass) { return keyboard::openFor() != nullptr; }

@@ -54,4 +54,28 @@ TEST(Audio, ASmallFileDoesNotUnpackIntoHours) {
   unsetenv("SDL_AUDIODRIVER");
 }
 
+TEST(Audio, TheDeviceSleepsAndTheTrackGoesOnWhereItWas) {
+  setenv("SDL_AUDIODRIVER", "dummy", 1);
+  setLogSink([](LogLevel, const std::string&) {});
+  const auto isOpen = [] { return Mix_QuerySpec(nullptr, nullptr, nullptr) > 0; };
+  const std::string path = files::writableDirectory() + "track.wav";
+  files::writePath(path, wave(44100, 88200 * 60));
+  audio::open();
+  audio::playMusic(path);
+  Mix_SetMusicPosition(30);
+  audio::sleep();
+  EXPECT_FALSE(isOpen());
+  EXPECT_EQ(audio::music(), path);
+  audio::wake();
+  EXPECT_TRUE(isOpen() && Mix_PlayingMusic());
+  EXPECT_GE(Mix_GetMusicPosition(nullptr), 30);
+  audio::sleep();
+  audio::close();
+  audio::wake();
+  EXPECT_FALSE(isOpen()) << "what is closed stays so";
+  files::removeTree(path);
+  setLogSink({});
+  unsetenv("SDL_AUDIODRIVER");
+}
+
 }  // namespace

@@ -1,3 +1,4 @@
+#include <SDL2/SDL_mixer.h>
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -12,6 +13,7 @@
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/audio/audio.h"
 #include "engine/base/files.h"
 #include "engine/base/notifications.h"
 #include "engine/scene/stage.h"
@@ -85,6 +87,19 @@ TEST_F(Launched, TheTablesAreReadAlsoWhereTheSettingsNameNoKey) {
   const Databases databases("insert into common_skill_data (id, quality) values (7, 3);");
   EXPECT_EQ(SkillData::getInstance()->getSkillQualityById(7), 3);
   keys() = usualKeys;
+}
+
+TEST_F(Launched, TheSoundDeviceSleepsWithTheApp) {
+  setenv("SDL_AUDIODRIVER", "dummy", 1);
+  const auto isOpen = [] { return Mix_QuerySpec(nullptr, nullptr, nullptr) > 0; };
+  audio::open();
+  EXPECT_TRUE(isOpen());
+  program->toBackground();
+  EXPECT_FALSE(isOpen());
+  program->toForeground();
+  EXPECT_TRUE(isOpen());
+  program = nullptr;
+  unsetenv("SDL_AUDIODRIVER");
 }
 
 TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {

@@ -1,9 +1,11 @@
 #include <cmath>
 
 #include "Control/Doors.h"
+#include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/backkey.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -87,6 +89,15 @@ TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
   step(1);
   EXPECT_TRUE(isLit("home001"));
   EXPECT_FALSE(isLit("match001"));
+}
+
+TEST_F(Home, TheBackKeyIsTakenOnlyWhereThereIsAWayBack) {
+  EXPECT_FALSE(pressBackKey());
+  openScreen("ClothLayer");
+  step(0.5f);
+  EXPECT_TRUE(pressBackKey());
+  step(0.5f);
+  EXPECT_FALSE(pressBackKey());
 }
 
 TEST_F(Home, EveryTabLeadsBack) {

@@ -64,6 +64,12 @@ class BothWays {
     expect(!GameSurface.frame(0), "the game ends");
     expect(Goalmere.toasts.isEmpty(), "what was waiting is dropped");
     GameSurface.stop();
+
+    Goalmere.quitGame();
+    GameSurface.start(arguments[1], arguments[2], 640, 1136, false);
+    expect(GameSurface.frame(0), "an end that comes late is not the next start's");
+    expect(!GameSurface.backKey(), "nobody wants the back key on the logo");
+    GameSurface.stop();
     System.out.println("done");
   }
 }

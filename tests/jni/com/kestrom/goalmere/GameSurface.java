@@ -11,7 +11,7 @@ class GameSurface {
   static native void move(float x, float y);
   static native void lift(float x, float y);
   static native void cancel();
-  static native void backKey();
+  static native boolean backKey();
 
   static native boolean wantsText();
   static native void type(String text);
