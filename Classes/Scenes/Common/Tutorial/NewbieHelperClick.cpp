@@ -198,7 +198,7 @@ void NewbieHelperClick::show(int id, Vec point, bool blocking) {
 NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
     : GuideOverlay(0, -140), id_(id), blocking_(blocking) {
   const bool first = isIn(kFirstOfFeature, id);
-  pointAt(point, isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
+  pointAt(point, id == kWayBack || isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
   if (id == 2700) hand_->setScale(0.8f);
   if (first) hand_->add(make<Label>(texts::helper(std::to_string(id)), 18.0f), 87, 222)->setAnchor(0.5f, 0.5f);
 }

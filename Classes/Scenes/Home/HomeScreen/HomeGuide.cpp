@@ -85,6 +85,7 @@ void HomeLayer::helperCallback(int lesson) {
 }
 
 void HomeLayer::notifyClanOpen() {
-  if (!TipUtil::getInstance()->getCorpsTwoOpen())
+  const bool leadsThere = user().teamInfo.getLevel() == lessonLevel(29);
+  if (leadsThere && !TipUtil::getInstance()->getCorpsTwoOpen())
     NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
 }

@@ -6,6 +6,7 @@
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/settings.h"
 #include "tests/Scenes/Common/Tutorial/hints.h"
 
@@ -132,6 +133,19 @@ TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {
   step(1);
   EXPECT_FALSE(has("here"));
   EXPECT_EQ(user().getHelpStep(), 15);
+}
+
+TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
+  for (const auto& [level, points] : {std::pair(46, false), {60, true}}) {
+    comeHome(format("club.level = %d", level));
+    TipUtil::getInstance()->setCorpsTwoOpen(0);
+    notifications::post("HomeNotifyClanOpen");  // the notices are closed
+    step(0.5f);
+    ASSERT_EQ(has("here"), points) << level;
+  }
+  tapAt(hints::pointed(*this, "the clan"));
+  step(1);
+  EXPECT_TRUE(has("back"));
 }
 
 // Nothing begins the next two by itself: they run where the guide has been set to them.

@@ -175,7 +175,7 @@ class FirstLessons : public Road {
         tapAt({320, 200});
       else if (points)
         tapAt(hints::pointed(*this, std::to_string(now)));
-      else
+      else if (has("drag"))  // the hand comes and goes
         dragPlayer();
     }
   }
