@@ -12,9 +12,15 @@
 #include "engine/draw/label.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 GuideOverlay::GuideOverlay(int opacity, int priority) : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}) {
   takeTouches(priority);
+}
+
+bool GuideOverlay::touchBegan(const Touch&) {
+  taps::beganOn(*this);
+  return true;
 }
 
 void GuideOverlay::put(const Ref<Node>& overlay) {

@@ -8,7 +8,7 @@
 class GuideOverlay : public ColorLayer {
  public:
   GuideOverlay(int opacity, int priority);
-  bool touchBegan(const Touch&) override { return true; }
+  bool touchBegan(const Touch&) override;
   bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
   static bool isShown();
 
@@ -31,7 +31,7 @@ class NewbieHelperClick : public GuideOverlay {
   static constexpr int kWayBack = 1;  // the id of a hand that leads home
   static void show(int id, Vec point, bool blocking);
   NewbieHelperClick(int id, Vec point, bool blocking);
-  bool touchBegan(const Touch&) override { return blocking_; }
+  bool touchBegan(const Touch& touch) override { return blocking_ && GuideOverlay::touchBegan(touch); }
   bool backKey() override { return blocking_; }
   void touchEnded(const Touch& touch) override;
   static void switchStep(int id);

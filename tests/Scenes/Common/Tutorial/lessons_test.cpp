@@ -67,7 +67,9 @@ class LaterLessons : public GameTest {
       ++hints;
       step(1);
       stages += format(speaks ? " %d" : " %d>", guide().getSubHelpStep());
-      tapAt(speaks ? Vec{320, 200} : hints::pointed(*this, format("lesson %d after%s", lesson, stages)));
+      const Vec place = speaks ? Vec{320, 200} : hints::pointed(*this, format("lesson %d after%s", lesson, stages));
+      tapAt(place);
+      if (twice_) tapAt(place);
     }
     return stages.empty() ? stages : stages.substr(1);
   }
@@ -88,6 +90,7 @@ class LaterLessons : public GameTest {
     EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
   }
   float windowHeight_ = 1386;
+  bool twice_ = false;  // each tap
 };
 
 class Lessons : public LaterLessons, public testing::WithParamInterface<float> {
@@ -121,6 +124,11 @@ TEST_F(LaterLessons, EndForAClubThatHasNothing) {
       "%s club.coin, club.diamond, club.tili, club.jingli = 0, 10, 0, 0 "
       "for item in pairs(club.bag) do club.bag[item] = 0 end";
   for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, format(kPoor, club));
+}
+
+TEST_F(LaterLessons, PayNothingWhereEachTapIsDoubled) {
+  twice_ = true;
+  for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, club);
 }
 
 TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {

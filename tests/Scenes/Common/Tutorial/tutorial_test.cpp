@@ -21,6 +21,10 @@ class Tutorial : public GameTest {
     guide().setSubHelpStep(0);
   }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
+  void lookAndTapAt(Vec place) {
+    step(0.5f);
+    tapAt(place);
+  }
 };
 
 TEST_F(Tutorial, ALessonGoesOnStageByStage) {
@@ -30,13 +34,13 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
   EXPECT_TRUE(has("speech"));
   back();
   EXPECT_TRUE(has("speech")) << "nobody leaves the place of a lesson";
-  tapAt({320, 100});  // the guide speaks on
-  tapAt({320, 100});  // and then points
+  lookAndTapAt({320, 100});  // the guide speaks on
+  lookAndTapAt({320, 100});  // and then points
   EXPECT_FALSE(has("speech"));
   EXPECT_EQ(guide().getSubHelpStep(), 2);
-  tapAt({50, 1000});
+  lookAndTapAt({50, 1000});
   EXPECT_EQ(posted("bottommenu"), 0) << "beside the ring nothing happens";
-  tapAt({320, 500});
+  lookAndTapAt({320, 500});
   EXPECT_EQ(posted("bottommenu"), 1);
   guide().checkHelpStep(3, 4, {});
   EXPECT_EQ(guide().getSubHelpStep(), 2) << "no stage is skipped";
@@ -71,18 +75,18 @@ TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
 TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
   user().setHelpStep(13);
   guide().checkHelpStep(13, {});
-  tapAt({320, 200});  // the guide has spoken
+  lookAndTapAt({320, 200});  // the guide has spoken
   EXPECT_EQ(user().getHelpStep(), 14);
   net().hold();
-  tapAt({320, 200});
-  tapAt({320, 200});
+  lookAndTapAt({320, 200});
+  lookAndTapAt({320, 200});
   net().release();
   step(0.5f);
   EXPECT_EQ(net().count("1292"), 1);
   EXPECT_FALSE(has("features to come"));
-  tapAt({320, 200});
+  lookAndTapAt({320, 200});
   const int before = posted("bottommenu");
-  tapAt(node("here")->toWorld(node("here")->size().middle()));
+  lookAndTapAt(node("here")->toWorld(node("here")->size().middle()));
   EXPECT_EQ(posted("bottommenu"), before + 1) << "to the career";
 }
 
@@ -96,31 +100,31 @@ TEST_F(Tutorial, AStageThatTheFileDescribesGoesOnWhereItIsTapped) {
   };
   shownAt(0, place);
   EXPECT_TRUE(has("speech") && has("here"));
-  tapAt(beside);
+  lookAndTapAt(beside);
   EXPECT_TRUE(has("here")) << "only the light place counts";
   const int tabs = posted("bottommenu");
-  tapAt(place);
+  lookAndTapAt(place);
   EXPECT_FALSE(has("here"));
   EXPECT_EQ(posted("bottommenu"), tabs + 1);
 
   shownAt(2, place);
   EXPECT_FALSE(has("speech"));
-  tapAt(place);
+  lookAndTapAt(place);
   EXPECT_EQ(posted("playercareer"), 1);
 
   for (const int stage : {1, 5}) {  // words alone; a stage that the file does not have
     shownAt(stage, place);
     EXPECT_FALSE(has("here"));
-    tapAt(beside);
+    lookAndTapAt(beside);
     EXPECT_EQ(guide().getSubHelpStep(), stage + 1);
     EXPECT_TRUE(has("speech")) << "the guide speaks on";
-    tapAt(beside);
+    lookAndTapAt(beside);
     if (has("here")) tapAt(place);
   }
 
   NewbieHelperClickPop::show("so");
   EXPECT_EQ(text("speech"), "so");
-  tapAt(beside);
+  lookAndTapAt(beside);
   EXPECT_FALSE(has("speech"));
 }
 
@@ -136,7 +140,7 @@ TEST_F(Tutorial, TheLastStageOfTheFileEndsTheLesson) {
     guide().setHelpStep(5);
     NewbieHelperClickPop::show(6, 1, point);
     step(0.1f);
-    tapAt({60, 900});
+    lookAndTapAt({60, 900});
     EXPECT_EQ(user().getHelpStep(), next) << saved;
     EXPECT_EQ(has("close"), saved == 11) << "the notices";
     if (has("close")) press("close");
