@@ -188,4 +188,10 @@ TEST_F(GameTest, ANewClubHasDoneNothingYet) {
     EXPECT_EQ(onServer(done), 0) << done;
   onServer("club.career.stars[40001] = 1");
   EXPECT_EQ(onServer("ask(1463, {}).taskList[3].num"), 1) << "the guide counts the wins";
+  EXPECT_EQ(onServer("ask(1463, {}).taskList[1].taskStatus"), 2) << "not reached yet";
+  EXPECT_EQ(onServer("ask(1037, {}).midGuideStatus"), 1);
+  onServer("club.level = 3");
+  EXPECT_EQ(onServer("ask(1037, {}).midGuideStatus"), 2) << "an award waits";
+  onServer("ask(1464, {id = 1})");
+  EXPECT_EQ(onServer("ask(1037, {}).midGuideStatus"), 1);
 }

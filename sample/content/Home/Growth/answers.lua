@@ -1,57 +1,49 @@
-local WAITS, TAKEN = 3, 4
-local WINS = 6  -- the type of goal that counts them
+-- The growth guide: goals that the club reaches as it plays.
+local CLOSED, OPEN, WAITS, TAKEN = 1, 2, 3, 4
+local FIRST_FINAL = 10024  -- the last match of the career's first chapter
+
+-- How many of these have so much of that.
+local function atLeast(least, member, things) return #list(things, function(thing) return thing[member] >= least end) end
+
 local GOALS = {
-  {
-    id = 1, type = 1, name = "初出茅庐", desc = "球队等级达到 3 级", level = 3, jump = 1, needNum = 3, num = 3,
-    propList = {{type = 3, id = 714, num = 50}},
-  },
-  {
-    id = 2, type = 2, name = "慧眼识人", desc = "招募一名四星球员", level = 1, jump = 5, needNum = 1, num = 1,
-    propList = {{type = 3, id = 1135, num = 2}},
-  },
-  {
-    id = 3, type = WINS, name = "常胜之师", desc = "赢得二十场比赛", level = 1, jump = 1, needNum = 20, num = 13,
-    propList = {{type = 3, id = 714, num = 100}},
-  },
-  {
-    id = 4, type = 3, name = "因材施教", desc = "一名球员升到 20 级", level = 1, jump = 11, needNum = 1, num = 0,
-    propList = {{type = 3, id = 981, num = 5}},
-  },
-  {
-    id = 5, type = 4, name = "磨刀不误", desc = "把一件装备强化到 10 级", level = 1, jump = 13, needNum = 1, num = 0,
-    propList = {{type = 3, id = 717, num = 10}},
-  },
-  {
-    id = 6, type = 5, name = "社区之星", desc = "通关社区杯", level = 1, jump = 1, needNum = 1, num = 1,
-    propList = {{type = 3, id = 706, num = 5}},
-  },
-  {
-    id = 7, type = 7, name = "豪门之路", desc = "球队等级达到 55 级", level = 55, jump = 0, needNum = 1, num = 0,
-    propList = {{type = 3, id = 734, num = 2}},
-  },
+  {type = 1, name = "初出茅庐", desc = "球队等级达到 3 级", level = 1, jump = 1, needNum = 3, prize = {[DIAMOND] = 50},
+   num = function(club) return club.level end},
+  {type = 2, name = "慧眼识人", desc = "招募一名四星球员", level = 1, jump = 5, needNum = 1, prize = {[1135] = 2},
+   num = function(club) return atLeast(4, "star", club.cards) end},
+  {type = 6, name = "赢下二十场生涯赛", desc = "", level = 1, jump = 1, needNum = 20, prize = {[DIAMOND] = 100},
+   num = function(club) return #list(club.career.stars, function(stars) return stars > 0 end) end},
+  {type = 3, name = "因材施教", desc = "一名球员升到 20 级", level = 1, jump = 11, needNum = 1, prize = {[981] = 5},
+   num = function(club) return atLeast(20, "level", club.cards) end},
+  {type = 4, name = "磨刀不误", desc = "把一件装备强化到 10 级", level = 1, jump = 13, needNum = 1, prize = {[717] = 10},
+   num = function(club) return atLeast(10, "level", club.equipment) end},
+  {type = 5, name = "社区之星", desc = "通关社区杯", level = 1, jump = 1, needNum = 1, prize = {[706] = 5},
+   num = function(club) return club.career.stars[FIRST_FINAL] or 0 end},
+  {type = 7, name = "豪门之路", desc = "球队等级达到 55 级", level = 55, jump = 0, needNum = 55, prize = {[734] = 2},
+   num = function(club) return club.level end},
 }
 
-function start.guide() return {WAITS, WAITS, 2, 2, 2, by{newcomer = 2, manager = TAKEN}, 1} end
-function login.guide(data) data.midGuideStatus = by{newcomer = 2, manager = 1} end
+function start.guideTaken() return by{newcomer = {}, manager = {[3] = true, [4] = true, [5] = true, [6] = true}} end
 
-local function wins(club)
-  local won = 0
-  for _, stars in pairs(club.career.stars) do won = won + flag(stars > 0) end
-  return won
+local function status(goal, id, club, num)
+  if club.guideTaken[id] then return TAKEN end
+  return club.level < goal.level and CLOSED or num < goal.needNum and OPEN or WAITS
 end
 
 local function goals(club)
   return list(GOALS, function(goal, id)
-    local shown = merge({taskStatus = club.guide[id]}, goal)
-    if club.account == "newcomer" and shown.taskStatus < WAITS then shown.num = goal.type == WINS and wins(club) or 0 end
-    return shown
+    local num = math.min(goal.needNum, goal.num(club))
+    return {id = id, type = goal.type, name = goal.name, desc = goal.desc, level = goal.level, jump = goal.jump, num = num,
+            needNum = goal.needNum, taskStatus = status(goal, id, club, num), propList = goods(goal.prize)}
   end)
 end
+
+function login.guide(data) data.midGuideStatus = by{newcomer = 2, manager = 1} end
+extend(1037, function(data, _, club) data.midGuideStatus = find(goals(club), {taskStatus = WAITS}) and 2 or 1 end)
 
 answer[1463] = function(_, club) return {taskList = goals(club)} end
 
 answer[1464] = function(asked, club)
-  if club.guide[asked.id] ~= WAITS then refuse("现在不能领取") end
-  club.guide[asked.id] = TAKEN
-  return {midGuideStatus = 2, awardList = gain(GOALS[asked.id].propList), taskList = goals(club)}
+  if (goals(club)[asked.id] or {}).taskStatus ~= WAITS then refuse("现在不能领取") end
+  club.guideTaken[asked.id] = true
+  return {midGuideStatus = 2, awardList = gain(GOALS[asked.id].prize), taskList = goals(club)}
 end

@@ -77,7 +77,7 @@ answer[1037] = function(_, club)
     tili = club.tili, jingli = club.jingli,
     diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond,
     woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
-    midGuideStatus = 1, privilege = club.privilege, privilegeDay = by{newcomer = 0, manager = 12}, list = {},
+    privilege = club.privilege, privilegeDay = by{newcomer = 0, manager = 12}, list = {},
   }
   login.strength(data, club)
   return data
