@@ -2,10 +2,6 @@
 local NORMAL, ELITE = 1, 2
 local ALL_STARS, RESETS = 24, 3
 local WINS, CLEAR_WIN = {"2:1", "3:1"}, "3:1"
-local CARDS = {
-  {type = 1, playerId = 10030203, star = 5, level = 1}, {type = 2, playerId = 10030207, star = 5, level = 1},
-  {type = 2, playerId = 10030302, star = 5, level = 1}, {type = 2, playerId = 10030304, star = 5, level = 1},
-}
 
 local function matches(club, chapter, type)
   return rows("common_player_pve_match", {club = club.club, category_id = chapter, type = type})
@@ -138,14 +134,24 @@ local function loot(known)
   return found
 end
 
+-- Four cards to draw from, whichever the player turns over: the first is won.
+local function bossCards()
+  local players = sql("select player_id, star from common_player_data where star between 3 and 5 and honor_status = 0")
+  return list(range(1, 4), function(place)
+    local player = players[math.random(#players)]
+    return {type = math.min(place, 2), playerId = player.player_id, star = player.star, level = 1}
+  end)
+end
+
 -- A lost match costs no attempt and brings no goods; a beaten boss leaves a card to draw.
 local function playOnce(club, known, won)
   local experience, coin, team = play(club, known, 1)
   local boss = won and known.boss_status > 0
   if not won then club.career.played[known.match_id] = club.career.played[known.match_id] - 1 end
-  if boss then addCard(CARDS[1].playerId) end
+  local cards = boss and bossCards() or {}
+  if boss then addCard(cards[1].playerId) end
   return {teaminfo = team, experience = experience, coin = coin, bossStatus = flag(boss), activityNum = 0,
-          dropOutList = won and loot(known) or {}, cardList = boss and CARDS or {}}
+          dropOutList = won and loot(known) or {}, cardList = cards}
 end
 
 answer[1073] = function(asked, club)
