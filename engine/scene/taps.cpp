@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
+#include <set>
 #include <string>
 #include <typeinfo>
 
@@ -13,12 +15,16 @@ namespace {
 constexpr double kBelongs = 0.35, kPriceRests = 1;  // seconds
 constexpr float kReach = 60;                        // points: the second tap of a finger lies no farther from the first
 
+using Texts = std::vector<std::string>;
+
 // What a player knows a control by.
 struct Looks {
-  Weak<Node> control, around;
-  std::string names, texts;
-  std::vector<std::string> beside;  // the texts of the other rows
-  Rect area;
+  Weak<Node> control, around{};
+  std::string names{};
+  Texts own{}, row{};              // what can be read on it, and on its row
+  std::optional<Texts> changed{};  // its row, where the tap itself has changed it
+  std::vector<Texts> beside{};     // on the other rows
+  Rect area{};
 };
 
 struct Touched {
@@ -36,24 +42,28 @@ struct State {
 };
 State& state = *new State;  // outlives every node
 
-void gatherTexts(const Node& node, std::string& texts) {
+void gatherTexts(const Node& node, Texts& texts) {
   if (!node.isVisible()) return;
-  if (const std::string text = node.shownText(); !text.empty()) texts += text + '\n';
+  if (std::string text = node.shownText(); !text.empty()) texts.push_back(std::move(text));
   for (const Ref<Node>& child : node.children()) gatherTexts(*child, texts);
 }
 
-std::string textsOf(const Node& node) {
-  std::string texts;
+Texts textsOf(const Node& node) {
+  Texts texts;
   gatherTexts(node, texts);
   return texts;
 }
 
-// Numbers change while a player taps on; "9999" may become "1万".
-std::string wordsOf(std::string texts) {
-  for (const std::string_view unit : {"万", "亿"})
-    for (size_t at; (at = texts.find(unit)) != std::string::npos;) texts.erase(at, unit.size());
-  std::erase_if(texts, [](char c) { return c > 0 && !std::isalpha(c); });
-  return texts;
+// Without their numbers, which change while a player taps on; "9999" may become "1万".
+std::set<std::string> wordsOf(const Texts& texts) {
+  std::set<std::string> words;
+  for (std::string text : texts) {
+    for (const std::string_view unit : {"万", "亿"})
+      for (size_t at; (at = text.find(unit)) != std::string::npos;) text.erase(at, unit.size());
+    std::erase_if(text, [](unsigned char c) { return c < 0x80 && !std::isalpha(c); });
+    if (!text.empty()) words.insert(text);
+  }
+  return words;
 }
 
 // The row of a list in which it lies; elsewhere the largest thing around it that is lower than half the window.
@@ -68,24 +78,32 @@ const Node& rowOf(const Node& control) {
 }
 
 Looks looksOf(Node& control) {
-  const Node& row = rowOf(control);
-  Looks looks{&control, {}, "", textsOf(row), {}, control.toWorld().box({0, 0, control.width(), control.height()})};
-  for (const Node* node = &control; node; node = node == &row ? nullptr : node->parent())
+  const Node* const row = &rowOf(control);
+  Looks looks{.control = &control, .own = textsOf(control), .row = textsOf(*row)};
+  looks.area = control.toWorld().box({0, 0, control.width(), control.height()});
+  for (const Node* node = &control; node; node = node == row ? nullptr : node->parent())
     looks.names += std::string(typeid(*node).name()) + ' ' + node->name() + '\n';
-  Node* around = row.parent();
+  Node* around = row->parent();
   if (around)
     for (const Ref<Node>& other : around->children())
-      if (other.get() != &row) looks.beside.push_back(textsOf(*other));
+      if (other.get() != row) looks.beside.push_back(textsOf(*other));
   while (around && around->height() <= 0 && around->parent()) around = around->parent();
   looks.around = around;
   return looks;
 }
 
+// Rows are used again for others, and the next one may have come up. The same one may tell more or less than before.
+bool isSameRow(const Looks& now, const Looks& last) {
+  if (now.row == last.row) return true;
+  const std::set<std::string> words = wordsOf(now.row), before = wordsOf(last.row);
+  return (std::ranges::includes(words, before) || std::ranges::includes(before, words)) &&
+         std::ranges::count(last.beside, now.row) == 0;
+}
+
 bool isSame(const Looks& now, const Looks& last) {
-  if (!(now.around == last.around) || now.names != last.names) return false;
-  if (now.texts == last.texts) return true;
-  // The next row may have come up.
-  return wordsOf(now.texts) == wordsOf(last.texts) && std::ranges::count(last.beside, now.texts) == 0;
+  if (!(now.around == last.around) || now.names != last.names || wordsOf(now.own) != wordsOf(last.own)) return false;
+  return isSameRow(now, last) ||
+         (now.control == last.control && last.changed && wordsOf(now.row) == wordsOf(*last.changed));
 }
 
 bool isFree(const Node& control) {
@@ -157,6 +175,12 @@ void end(bool asTap) {
     state.lastLift = state.time;
   }
   state.now = {};
+}
+
+void handled() {
+  Looks& looks = state.last.looks;
+  if (state.lastLift < state.time || !looks.control || !looks.control->isOnStage()) return;
+  if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.row) looks.changed = std::move(row);
 }
 
 void becameAnother(const Node& control) {

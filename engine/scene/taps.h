@@ -33,6 +33,7 @@ class Price : public Node {
 // For the touches and the stage.
 void begin(Vec place);
 void end(bool asTap);
+void handled();  // the tap, by whoever has heard it
 void step(float seconds);
 void draw();
 void forget();

@@ -120,6 +120,7 @@ void lift(Vec place) {
   const bool isLost = isTap && !taps::isHeard();
   taps::end(isTap);
   finish(isLost ? &Node::touchCancelled : &Node::touchEnded);
+  taps::handled();
 }
 
 void cancel() {

@@ -64,6 +64,30 @@ TEST_F(Taps, WhoTapsOnIsHeardAlsoOnAButtonThatWasMadeAnew) {
   }
 }
 
+// Steps through "传奇", "宗师", ... as fast as it is tapped.
+struct Grades : Object {
+  TextView* grade = nullptr;
+  int steps = 0;
+  void next() { grade->setText(std::string(static_cast<size_t>(++steps), 'x')); }
+};
+
+TEST_F(Taps, WhatATapChangesAtOnceIsSeenButWhatAnAnswerBringsIsNot) {
+  Grades grades;
+  Panel* row = board_->add(panel(640, 200, 0, 400));
+  grades.grade = row->add(make<TextView>("传奇"), 100, 100);
+  Button* more = row->add(make<Button>(), 320, 100);
+  more->setSize(100, 100);
+  more->onTap(&grades, &Grades::next);
+  for (int taps = 0; taps < 3; ++taps) {
+    tap(kPlace);
+    frames(1, 0.1f);
+  }
+  EXPECT_EQ(grades.steps, 3);
+  grades.grade->setText("名帅");
+  tap(kPlace);
+  EXPECT_EQ(grades.steps, 3);
+}
+
 TEST_F(Taps, ASecondPopOfAKindIsAnotherOne) {
   button("确定");
   tap(kPlace);
