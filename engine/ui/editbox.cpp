@@ -97,6 +97,23 @@ EditBox::EditBox(Size size, std::string_view background)
 }
 
 void EditBox::setText(const std::string& text) { text_ = text; }
+std::string EditBox::code() const {
+  constexpr char32_t kWideBlank = 0x3000, kFirstWide = 0xFF01, kLastWide = 0xFF5E, kFirstPlain = '!';
+  std::string code;
+  for (const char32_t sign : codePoints(text_))
+    code += utf8(sign == kWideBlank                        ? U' '
+                 : sign >= kFirstWide && sign <= kLastWide ? sign - kFirstWide + kFirstPlain
+                                                           : sign);
+  const size_t first = code.find_first_not_of(" \n");
+  return first == std::string::npos ? "" : code.substr(first, code.find_last_not_of(" \n") - first + 1);
+}
+
+std::optional<int> EditBox::number() const {
+  const std::string digits = code();
+  if (digits.empty() || digits.find_first_not_of("0123456789") != std::string::npos) return {};
+  return toInt(digits);
+}
+
 void EditBox::setHides(Hides hides) { hides_ = hides; }
 
 void EditBox::setPlaceholder(const std::string& text, float fontSize, Color color) {

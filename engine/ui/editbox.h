@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/ui/controls.h"
 
 // A line that the player types into. The host shows the keyboard and calls the functions of namespace keyboard.
@@ -18,6 +20,9 @@ class EditBox : public Control {
   EditBox(Size size, std::string_view background);
   void setText(const std::string& text);
   const std::string& text() const { return text_; }
+  // As a code, an id or an address is meant: wide signs (５, ＠) as plain ones, no blanks around it.
+  std::string code() const;
+  std::optional<int> number() const;  // the largest for all above; none: digits alone are a number
   void setPlaceholder(const std::string& text, float fontSize = 14, Color color = colors::grey);
   void setFont(float fontSize, Color color);
   void setMaxLength(int signs) { maxLength_ = signs; }  // the next sign is refused; 0: no limit

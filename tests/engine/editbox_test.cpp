@@ -85,6 +85,30 @@ TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   EXPECT_EQ(form->take(), "");
 }
 
+TEST_F(UiKit, OnlyDigitsAreANumberWideOnesToo) {
+  const auto box = make<EditBox>(Size{100, 40}, "");
+  const struct {
+    const char* typed;
+    std::optional<int> number;
+    const char* code;
+  } cases[] = {{"12", 12, "12"},
+               {"５０", 50, "50"},
+               {"  7　", 7, "7"},
+               {"99999999999999999999", 2147483647, "99999999999999999999"},
+               {"", {}, ""},
+               {" 　", {}, ""},
+               {"3a", {}, "3a"},
+               {"-1", {}, "-1"},
+               {"1.5", {}, "1.5"},
+               {"五", {}, "五"},
+               {" ｗang＠163.com ", {}, "wang@163.com"}};
+  for (const auto& [typed, number, code] : cases) {
+    box->setText(typed);
+    EXPECT_EQ(box->number(), number) << typed;
+    EXPECT_EQ(box->code(), code) << typed;
+  }
+}
+
 TEST_F(UiKit, WhatABoxShows) {
   auto* box = scene_->add(make<EditBox>(Size{100, 40}, ""));
   box->setPlaceholder("名字");

@@ -25,8 +25,9 @@ class ActivityDuihuanLayer : public ActivityPanel {
 
  private:
   void requestDuihuan() {
-    if (code_->text().empty()) return void(CommonTip::show(texts::popup("duihuanma")));
-    model_.ask(this, &ActivityDuihuanLayer::onDuihuanCb, &ActivityDuihuanModel::getDuihuanBag, code_->text());
+    const std::string code = code_->code();
+    if (code.empty()) return void(CommonTip::show(texts::popup("duihuanma")));
+    model_.ask(this, &ActivityDuihuanLayer::onDuihuanCb, &ActivityDuihuanModel::getDuihuanBag, code);
   }
 
   void onDuihuanCb(ActivityDuihuanModel& model) {

@@ -89,11 +89,11 @@ void CalcScene::addSlots() {
   }
 }
 
-int CalcScene::number(int tag) const { return toInt(boxes_.at(tag)->text()); }
+int CalcScene::number(int tag) const { return toInt(boxes_.at(tag)->code()); }
 
 void CalcScene::editBoxReturned(EditBox* box) {
   if (const auto relation = power_.activeRelations.at(box->tag())) {
-    relation->value = toInt(box->text()) != 0;
+    relation->value = toInt(box->code()) != 0;
     box->setText(relation->value ? "1" : "0");
   }
   getData();

@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
-#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 
 CardDebrisSalePop::CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, const Call<int, int>& sell)
     : name_(item.debrisVo.getName()),
@@ -64,12 +64,8 @@ void CardDebrisSalePop::setCount(int count) {
 
 void CardDebrisSalePop::onSlider() { setCount(static_cast<int>(std::min<double>(slider_->value(), most_))); }
 
-// Whatever is no number that can be sold means all of them.
 void CardDebrisSalePop::editBoxReturned(EditBox* box) {
-  const std::string& typed = box->text();
-  const bool isNumber = typed.find_first_not_of("0123456789") == std::string::npos;
-  if (!isNumber) CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
-  const int count = isNumber && !typed.empty() ? static_cast<int>(std::min<double>(toDouble(typed), most_)) : most_;
+  const int count = std::min(typedCount(*box).value_or(0), most_);
   slider_->setValue(static_cast<float>(count));
   setCount(count);  // after the slider, whose value is not exact for large numbers
 }

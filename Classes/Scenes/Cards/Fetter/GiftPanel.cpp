@@ -6,6 +6,7 @@
 #include "Scenes/Common/Goods/CardPackageInfo.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -102,7 +103,7 @@ void GiftPanel::stepCount(int by) {
 
 void GiftPanel::editBoxReturned(EditBox* box) {
   if (oneKey_) return showChoice();
-  const int count = std::clamp(toInt(box->text()), 0, ownedLimit());
+  const int count = std::min(typedCount(*box).value_or(0), ownedLimit());
   setCount(count == 0 || bond_.isTop() ? count : std::min(count, usefulGifts(*selected_, bond_.expToCap())));
 }
 

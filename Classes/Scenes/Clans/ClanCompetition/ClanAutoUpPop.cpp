@@ -6,7 +6,7 @@
 #include "Data/Club/UserLevel.h"
 #include "Data/Club/UserVip.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
-#include "engine/base/text.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 
 namespace {
 
@@ -72,7 +72,7 @@ void ClanAutoUpPop::setLevel(int level) {
 }
 
 // Not with each sign: the "7" of "75" would become 60.
-void ClanAutoUpPop::editBoxEnded(EditBox* box) { setLevel(toInt(box->text())); }
+void ClanAutoUpPop::editBoxEnded(EditBox* box) { setLevel(typedCount(*box).value_or(choice_.level)); }
 
 void ClanAutoUpPop::confirm() {
   editBoxEnded(level_);

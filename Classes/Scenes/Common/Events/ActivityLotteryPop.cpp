@@ -7,8 +7,8 @@
 #include "Control/SmallControls.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/text.h"
 
 namespace {
 
@@ -162,11 +162,7 @@ void ActivityLotteryPop::keyboardSpriteCb() {
   if (entry_->isEnabled()) entry_->send(ControlEvent::TouchUpInside);
 }
 
-void ActivityLotteryPop::editBoxReturned(EditBox* box) {
-  const bool digits = box->text().find_first_not_of("0123456789") == std::string::npos;
-  moveTo(digits ? std::min(toInt(box->text()), maxNum_) : 0);
-  if (!digits) CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
-}
+void ActivityLotteryPop::editBoxReturned(EditBox* box) { moveTo(std::min(typedCount(*box).value_or(0), maxNum_)); }
 
 void ActivityLotteryPop::okBtnCallback() {
   if (selectNum_ > 0) {

@@ -46,8 +46,8 @@ void CountPop::editBoxBegan(EditBox* box) {
   box->setText(std::to_string(count_));
 }
 
-void CountPop::editBoxChanged(EditBox*, const std::string& text) {
-  const int typed = toInt(text);
+void CountPop::editBoxChanged(EditBox* box, const std::string&) {
+  const int typed = box->number().value_or(0);
   setCount(typed <= 0 ? 1 : std::min(typed, most_));
 }
 

@@ -7,7 +7,7 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 
 namespace {
 
@@ -153,9 +153,6 @@ void PackageChoosePop::btnEvent(Widget* button) {
 }
 
 void PackageChoosePop::editBoxReturned(EditBox* box) {
-  const std::string typed = box->text();
-  if (typed.empty()) return;
-  if (typed.find_first_not_of("0123456789") == std::string::npos) return changeCount(toLong(typed));
+  if (const std::optional<int> typed = typedCount(*box)) return changeCount(*typed);
   box->setText("");
-  CommonTip::show(texts::reinforce("cardDebrisSaleTips4"));
 }

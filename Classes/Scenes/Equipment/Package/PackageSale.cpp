@@ -5,6 +5,7 @@
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 #include "Scenes/Equipment/Package/PackageLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/PropertyUtil.h"
@@ -50,7 +51,7 @@ void PackageLayer::editBoxBegan(EditBox* box) {
 }
 
 void PackageLayer::editBoxReturned(EditBox* box) {
-  if (typedFor_) choose(std::exchange(typedFor_, {}), toLong(box->text()));
+  if (typedFor_) choose(std::exchange(typedFor_, {}), typedCount(*box).value_or(0));
 }
 
 void PackageLayer::choose(const Ref<ConfigGoodsItem>& item, long long count) {

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 #include "engine/base/clock.h"
 
 namespace {
@@ -169,10 +170,10 @@ void LegRedEnvLayer::tiaozhengCallback(Widget* button) {
 
 void LegRedEnvLayer::editBoxReturned(EditBox* box) {
   box->setPosition(kOffScreen);
-  const int amount = toInt(box->text());
-  if (!accepts(amount)) return;
-  (edited_ == Shares ? shares_ : diamonds_) = amount;
-  amountLabel(edited_)->setText(amount);
+  const std::optional<int> amount = typedCount(*box);
+  if (!amount || !accepts(*amount)) return;
+  (edited_ == Shares ? shares_ : diamonds_) = *amount;
+  amountLabel(edited_)->setText(*amount);
 }
 
 bool LegRedEnvLayer::accepts(int amount) {

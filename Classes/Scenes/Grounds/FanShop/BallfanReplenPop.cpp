@@ -8,8 +8,8 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Common/Pops/TypedCount.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -105,7 +105,7 @@ void BallfanReplenPop::changeNum(Widget* button) {
   setAmount(static_cast<long long>(order_.amount) + (isPlus(button) ? kAmountStep : -kAmountStep));
 }
 
-void BallfanReplenPop::editBoxReturned(EditBox* box) { setAmount(Util::getLongLong(box->text())); }
+void BallfanReplenPop::editBoxReturned(EditBox* box) { setAmount(typedCount(*box).value_or(0)); }
 
 void BallfanReplenPop::modJGBtnClick(Widget* button) {
   const int steps = order_.priceSteps + (isPlus(button) ? 1 : -1);

@@ -47,8 +47,8 @@ void HelpCounter::editBoxBegan(EditBox*) {
   box_->setX(kOutOfSight);
 }
 
-void HelpCounter::editBoxChanged(EditBox*, const std::string& text) {
-  if (const std::optional<Limit> limit = limits_()) take(toLong(text), *limit);
+void HelpCounter::editBoxChanged(EditBox*, const std::string&) {
+  if (const std::optional<Limit> limit = limits_()) take(box_->number().value_or(0), *limit);
 }
 
 void HelpCounter::editBoxReturned(EditBox*) {

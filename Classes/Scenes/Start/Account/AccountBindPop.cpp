@@ -17,7 +17,7 @@ bool AccountBindPop::init() {
 
 void AccountBindPop::bind() {
   model_.ask(this, &AccountBindPop::certifyCb, &TongbuLoginModel::snsInfobindOfficial,
-             ConfigInfo::getInstance()->getUid(), mail_->text(), password_->text());
+             ConfigInfo::getInstance()->getUid(), mail_->code(), password_->text());
 }
 
 void AccountBindPop::certifyCb(TongbuLoginModel& model) {
@@ -38,7 +38,7 @@ bool BindEmailPop::init() {
 }
 
 void BindEmailPop::confirm() {
-  account_ = box_->text();
+  account_ = box_->code();
   close();
 }
 

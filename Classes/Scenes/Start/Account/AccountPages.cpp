@@ -97,10 +97,9 @@ void RegisterPage::editBoxBegan(EditBox* box) {
 }
 
 void RegisterPage::editBoxReturned(EditBox* box) {
-  const auto length = [](const EditBox* typed) { return typed->text().size(); };
   const auto isOutside = [](size_t size, size_t least, size_t most) { return size < least || size > most; };
-  if (box == account) accountHint->setText(isOutside(length(box), 8, 20) ? texts::login("registertext1") : "");
-  if (box == password) passwordHint->setText(isOutside(length(box), 6, 13) ? texts::login("registertext2") : "");
+  if (box == account) accountHint->setText(isOutside(box->code().size(), 8, 20) ? texts::login("registertext1") : "");
+  if (box == password) passwordHint->setText(isOutside(box->text().size(), 6, 13) ? texts::login("registertext2") : "");
 }
 
 bool RegisterPage::check() {
@@ -108,7 +107,7 @@ bool RegisterPage::check() {
     hint->setText(texts::login(key));
     return false;
   };
-  if (account->text().empty()) return refuse(accountHint, "registertext3");
+  if (account->code().empty()) return refuse(accountHint, "registertext3");
   if (password->text().empty()) return refuse(passwordHint, "registertext4");
   if (again->text().empty()) return refuse(againHint, "registertext5");
   return password->text() == again->text() || refuse(againHint, "registertext6");

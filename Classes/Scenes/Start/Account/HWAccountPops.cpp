@@ -40,7 +40,7 @@ void HWAccountBindPop::copy() {
 }
 
 void HWAccountBindPop::bind() {
-  const std::string typed = other_->text();
+  const std::string typed = other_->code();
   model_.ask(this, &HWAccountBindPop::onBound, &HwLoginModel::getHWAccInfoBinding, bindsShown_ ? accountId_ : typed,
              bindsShown_ ? typed : accountId_);
 }

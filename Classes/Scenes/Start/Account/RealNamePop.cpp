@@ -17,7 +17,7 @@ bool RealNamePop::init() {
 }
 
 void RealNamePop::requestCertify() {
-  model_.ask(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->text());
+  model_.ask(this, &RealNamePop::certifyCb, &CertifyModel::getCertify, name_->text(), number_->code());
 }
 
 void RealNamePop::certifyCb() {

@@ -136,7 +136,7 @@ void RegisterAndLoginPop::deleteAccount(const Ref<UserAccountInfo>& account) {
 
 void RegisterAndLoginPop::handLogin() {
   for (Label* refusal : {login_->accountHint, login_->passwordHint}) refusal->setText("");
-  logIn(login_->account->text(), login_->password->text());
+  logIn(login_->account->code(), login_->password->text());
 }
 
 void RegisterAndLoginPop::logIn(const std::string& account, const std::string& password) {
@@ -182,7 +182,7 @@ void RegisterAndLoginPop::logInAsGuest(const std::string& account, const std::st
 
 void RegisterAndLoginPop::onceRegistBtnCallback() {
   if (request_.waiting() || !register_->check()) return;
-  account_ = register_->account->text();
+  account_ = register_->account->code();
   password_ = register_->password->text();
   if (config().getOfficialStatus() == 1 && bindsGuest())
     request_.send(this, &RegisterAndLoginPop::onTouristRegBindCb, &RegisterModel::accTouristBind, account_, password_,

@@ -50,8 +50,9 @@ void EmailBindPop::editBoxReturned(EditBox* box) {
 }
 
 void EmailBindPop::emailCodeBtnCallback() {
-  if (address_.box->text().empty()) return address_.tell(texts::setting("bindEmailHindText"), false);
-  request_.send(this, &EmailBindPop::emailCodeCb, &SettingModel::getEmailCode, address_.box->text());
+  const std::string address = address_.box->code();
+  if (address.empty()) return address_.tell(texts::setting("bindEmailHindText"), false);
+  request_.send(this, &EmailBindPop::emailCodeCb, &SettingModel::getEmailCode, address);
 }
 
 void EmailBindPop::emailCodeCb(SettingModel& model) {
@@ -72,8 +73,9 @@ void EmailBindPop::updateTimer() {
 }
 
 void EmailBindPop::okBtnCallback() {
-  if (code_.box->text().empty()) return code_.tell(texts::setting("bindEmailcode"), false);
-  request_.send(this, &EmailBindPop::bindEmialCb, &SettingModel::getBindEmail, code_.box->text());
+  const std::string code = code_.box->code();
+  if (code.empty()) return code_.tell(texts::setting("bindEmailcode"), false);
+  request_.send(this, &EmailBindPop::bindEmialCb, &SettingModel::getBindEmail, code);
 }
 
 void EmailBindPop::bindEmialCb(SettingModel& model) {

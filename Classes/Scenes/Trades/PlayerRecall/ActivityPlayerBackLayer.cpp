@@ -128,7 +128,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
   }
 
   void requestCode() {
-    const std::string code = box_->text();
+    const std::string code = box_->code();
     if (code.empty()) return void(CommonTip::show(texts::activity("invitecode")));
     if (request_.ask(this, &ActivityPlayerBackLayer::codeCb, &ActivityPlayerModel::backCode, activityId(), code))
       code_ = code;

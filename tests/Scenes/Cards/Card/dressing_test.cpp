@@ -260,7 +260,7 @@ TEST_F(Dressing, TheTypedNumberOfFragmentsStaysWithinWhatIsHeld) {
   tap("chushou");
   tapFragment(10031303, "sell");
   for (const auto& [typed, shown] :
-       {std::pair("12", "7"), {"2", "2"}, {"", "7"}, {"99999999999999999999", "7"}, {"0", "0"}}) {
+       {std::pair("12", "7"), {"２", "2"}, {"99999999999999999999", "7"}, {"3a", "0"}, {"", "0"}}) {
     type("typed number", typed);
     EXPECT_EQ(text("typed number"), shown) << typed;
   }
