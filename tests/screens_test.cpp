@@ -9,6 +9,8 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/base/json.h"
 #include "engine/scene/actions.h"
+#include "engine/ui/builtinlayout.h"
+#include "engine/ui/layoutfile.h"
 #include "engine/ui/rows.h"
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
@@ -193,6 +195,28 @@ TEST_P(Screens, StandSpoiledAnswers) {
     for (size_t choice = 0; choice < net().spoilings() && !HasFatalFailure(); choice += step) spoil(choice);
   }
   takeWarnings();  // of pictures that such answers name, and requests that follow from them
+}
+
+// A file can be forgotten among the resources, and a broken one reads as none.
+TEST_P(Screens, StandTheLossOfALayout) {
+  std::set<std::string, std::less<>> asked;
+  std::string_view lost;
+  LayoutFile::Found instead;
+  LayoutFile::setSpy([&](std::string_view file, const LayoutFile::Found& found) {
+    if (lost.empty() && !BuiltInLayout::find(file)) asked.emplace(file);
+    return file == lost ? instead : found;
+  });
+  open();
+  for (const std::string& file : std::set(asked))
+    for (const auto& left : {LayoutFile::Found(), std::make_shared<const LayoutFile>()}) {
+      SCOPED_TRACE(file + (left ? " is empty" : " is missing"));
+      lost = file, instead = left;
+      open();
+      EXPECT_FALSE(isTouchLocked());
+    }
+  close();
+  LayoutFile::setSpy(nullptr);
+  takeWarnings();  // of the widgets that are not there
 }
 
 TEST_P(Screens, LeaveNothingToTheNextClub) {

@@ -194,7 +194,11 @@ Json::Value readDescription(std::string_view file) {
 
 bool LayoutFile::hasKey(std::string_view key) { return readers().contains(key) || key == "animations"; }
 
-std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
+namespace {
+
+LayoutFile::Spy layoutSpy;
+
+std::shared_ptr<const LayoutFile> findLayout(std::string_view file) {
   static std::unordered_map<std::string, std::shared_ptr<const LayoutFile>, TextHash, std::equal_to<>> kept;
   static int version = 0;
   if (files::changedSince(version)) kept.clear();
@@ -214,3 +218,11 @@ std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
   kept.emplace(file, layout);
   return layout;
 }
+
+}  // namespace
+
+std::shared_ptr<const LayoutFile> LayoutFile::find(std::string_view file) {
+  return layoutSpy ? layoutSpy(file, findLayout(file)) : findLayout(file);
+}
+
+void LayoutFile::setSpy(Spy spy) { layoutSpy = std::move(spy); }

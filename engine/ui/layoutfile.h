@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <optional>
 
@@ -63,4 +64,9 @@ struct LayoutFile {
 
   // None, and one line in the log, when the file is missing or broken.
   static std::shared_ptr<const LayoutFile> find(std::string_view file);
+
+  // For tests: is told each file that find() is asked for, with what it has, and gives what the asker gets.
+  using Found = std::shared_ptr<const LayoutFile>;
+  using Spy = std::function<Found(std::string_view file, const Found& found)>;
+  static void setSpy(Spy spy);
 };

@@ -43,14 +43,15 @@ void PageView::scrollToPage(int index) {
 
 void PageView::jumpToPage(int index) {
   if (!page(index)) return;
+  heading_ = index;
   setInnerPosition({-width() * static_cast<float>(index), 0});
   settled();
 }
 
 void PageView::settled() {
   const int last = std::max(0, count() - 1);
-  if (width() > 0) current_ = std::clamp(static_cast<int>(std::lround(-innerPosition().x / width())), 0, last);
-  heading_ = current_;
+  const long shown = width() > 0 ? std::lround(-innerPosition().x / width()) : heading_;
+  heading_ = current_ = std::clamp(static_cast<int>(shown), 0, last);
   turn_(this);
 }
 

@@ -68,7 +68,8 @@ class ActivityScratchLayer : public ActivityPanel {
 
   Pending<Model> model_, refresh_;
   Ref<ActiveScratchVo> state_ = make<ActiveScratchVo>();
-  Widget *root_ = nullptr, *middle_ = nullptr, *winners_ = nullptr;
+  Widget *root_ = nullptr, *winners_ = nullptr;
+  ImageView* middle_ = nullptr;
   CommonTimer* timer_ = nullptr;
   ActivityScratchArea* area_ = nullptr;
   Ticker *listOne_ = nullptr, *listTwo_ = nullptr;
@@ -89,7 +90,7 @@ bool ActivityScratchLayer::init() {
   timer_ = addLeftTimer(*root_->get("img_time_bg"), {9, 0}, {.inDays = true});
   timer_->onRunOut({this, &ActivityScratchLayer::timerCb});
 
-  middle_ = root_->get("img_mid_bg");
+  middle_ = root_->get<ImageView>("img_mid_bg");
   area_ = middle_->add(make<ActivityScratchArea>(), -5, 20.5f);
   area_->setName("card");
   auto* more = middle_->get<Button>("btn_get_count");
@@ -173,14 +174,14 @@ void ActivityScratchLayer::updatePaint() {
     prize->load(format("scratch_award%d.png", state_->getAwardType()));
   else
     words->setText(texts::activity(format("scratch_award0_%d", randomNumber(kConsolations) + 1)));
-  as<ImageView>(middle_)->load("scratch_awardBg1.png");
+  middle_->load("scratch_awardBg1.png");
   area_->initPaint(hasCard ? ActivityScratchArea::Prize : ActivityScratchArea::Blank);
 }
 
 // ---- a card
 
 void ActivityScratchLayer::requestScratch() {
-  as<ImageView>(middle_)->load("scratch_awardBg2.png");
+  middle_->load("scratch_awardBg2.png");
   if (state_->getUserCount() >= 1)
     model_.send(this, &ActivityScratchLayer::onScratchCb, &Model::getScratchFinish, activityId());
 }

@@ -152,8 +152,8 @@ void AllWayAlongLayer::takeContests(const Dictionary<OpenVo>& contests) {
     changed |= contests_[place].contest != 0 && contests_[place].contest != id;
     contests_[place].contest = id;
     if (!contest) continue;
-    Widget& top = *pages_->page(place)->get("imgBg");
-    static_cast<ImageView&>(top).load(format("awa_topBg%d.png", contest->getIcon()));
+    ImageView& top = *pages_->page(place)->get<ImageView>("imgBg");
+    top.load(format("awa_topBg%d.png", contest->getIcon()));
     top.get<ImageView>("img_title")->load(format("awa_title%d.png", contest->getIcon()));
   }
   if (!changed) return;

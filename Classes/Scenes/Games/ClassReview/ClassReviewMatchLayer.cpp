@@ -32,8 +32,8 @@ bool ClassReviewMatchLayer::init() {
   ground_ = form->get("img_groud");
   board_ = form->get("img_info_bg");
   board_->get<ImageView>("img_vs")->load("hm_vs.png");
-  rewards_ = form->get("img_reward_bg");
-  static_cast<ImageView*>(rewards_)->load("awaed_pop1.png");
+  rewards_ = form->get<ImageView>("img_reward_bg");
+  rewards_->load("awaed_pop1.png");
   icons_ = rewards_->add(makeFrame({580, 100}), 0, -24)->add(make<Panel>());
   for (const auto& [name, side] : {std::pair("btn_left", kHome), std::pair("btn_right", kVisiting)}) {
     auto* button = rewards_->get<Button>(name);

@@ -35,6 +35,7 @@ class ClassReviewMatchLayer : public ReviewPage {
   Ref<CRMatchListVo> sentMatch_;
   int sentSide_ = 0;
   ImageView* title_ = nullptr;
-  Widget *ground_ = nullptr, *board_ = nullptr, *rewards_ = nullptr;
+  Widget *ground_ = nullptr, *board_ = nullptr;
+  ImageView* rewards_ = nullptr;
   Panel* icons_ = nullptr;
 };

@@ -23,7 +23,7 @@ bool CheerleadersLayer::init() {
   add(make<ColorLayer>(Color{0, 0, 0, 180}), Vec{}, -2);
   root_ = addLayout("CheerleadersLayer.json", {width() / 2, height() / 2 + 480}, {0.5f, 1});
   for (int number = 1; number <= kGirls; ++number) {
-    Widget* girl = root_->get(format("girl%d", number));
+    Widget* girl = root_->get<ImageView>(format("girl%d", number));
     girl->get("touch")->setTag(number);
     girl->get("touch")->onTap(this, &CheerleadersLayer::girlBtnCallback);
     if (number == 1) tip_ = girl->add(make<TipItem>(1), girl->width() / 2 - 20, girl->height() / 2 - 20);
@@ -66,7 +66,7 @@ void CheerleadersLayer::updateUI() {
 }
 
 void CheerleadersLayer::updateGirl(const Cheerleader& girl) {
-  Widget& view = *root_->get(format("girl%d", girl.number));
+  ImageView& view = *root_->get<ImageView>(format("girl%d", girl.number));
   const int grade = girl.grade();
   const bool won = grade > 0;
   view.get("lv_bg")->setVisible(won);
@@ -84,7 +84,7 @@ void CheerleadersLayer::updateGirl(const Cheerleader& girl) {
   figure->setPosition(54, kFigureY[girl.number]);
   title->load(format("laladui_text_0%d.png", stage));
   view.get<ImageView>("lv_bg")->load(format("laladui_bg_di_0%d.png", stage));
-  static_cast<ImageView&>(view).load(format("laladui_bg_0%d.png", stage));
+  view.load(format("laladui_bg_0%d.png", stage));
 
   auto* number = view.get<PictureTextView>("num");
   number->setText(grade);

@@ -40,7 +40,7 @@ bool CulturalTourismLayer::init() {
   setUp("ct_bg.png", "whly");
   root_ = addSheetWith(*this, "CulturalTourismLayer.json", {width() / 2, top()}, kRoom);
   map_ = root_->get("bg1");
-  guide_ = root_->get("bg2");
+  guide_ = root_->get<ImageView>("bg2");
   addButtons();
   dress();
   return true;
@@ -65,7 +65,7 @@ void CulturalTourismLayer::dress() {
   auto* rules = root_->get("title_bg1")->get<Button>("btn");
   rules->load("coach_shm_1t.png", "coach_shm_2t.png");
   rules->onTap(this, &CulturalTourismLayer::showRules);
-  as<ImageView>(guide_)->load("fs_item_bg2.png");
+  guide_->load("fs_item_bg2.png");
   guide_->get<ImageView>("line")->load("breach_line.png");
   for (const char* arrow : {"leftBtn", "rightBtn"})
     guide_->get<Button>(arrow)->load("fierce_arrow1.png", "fierce_arrow2.png");

@@ -47,7 +47,8 @@ class CulturalTourismLayer : public SubLayer {
   int area_ = 1, travelled_ = 0;
   bool backFromStore_ = false;
   Pending<CulturalTourismModle> request_;
-  Widget *root_ = nullptr, *map_ = nullptr, *guide_ = nullptr;
+  Widget *root_ = nullptr, *map_ = nullptr;
+  ImageView* guide_ = nullptr;
   PageView* pages_ = nullptr;
   LabelCoin* tickets_ = nullptr;
   TipItem* tip_ = nullptr;

@@ -60,7 +60,7 @@ void FootballClassPKLayer::showQuestion() {
   label->setAlign(measureText(title, 30).width > kOneLine ? Align::Left : Align::Center, VAlign::Center);
   for (int place = 1; place <= kOptions; ++place) {
     const FCAnswerInfoVo* answer = duel_->question.answerDic.at(place - 1);
-    auto* button = as<ImageView>(option(place));
+    auto* button = option(place);
     button->setVisible(answer != nullptr);
     if (!answer) continue;
     button->load("fc_btn_select1.png");
@@ -206,7 +206,7 @@ void FootballClassPKLayer::addGain(Side& side) {
 
 void FootballClassPKLayer::showResult(const Side& side, const char* name) {
   if (side.place < 1 || side.place > kOptions) return;
-  auto* button = as<ImageView>(option(side.place));
+  auto* button = option(side.place);
   auto* mark = button->get<ImageView>(name);
   mark->setVisible(true);
   button->load(side.right ? "fc_btn_select2.png" : "fc_btn_select3.png");

@@ -34,7 +34,7 @@ class FootballClassPKLayer : public SubLayer {
   void goOn();
   void updateEnterResultLayer();
 
-  Widget* option(int place) const { return root_->get(format("img_selset%d", place)); }
+  ImageView* option(int place) const { return root_->get<ImageView>(format("img_selset%d", place)); }
   int getAnswerIdx(int answer) const;  // its place, from 1; 0: not there
   void closeOptions();
   void showTotal(const Side& side);

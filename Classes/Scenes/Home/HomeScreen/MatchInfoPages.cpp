@@ -25,8 +25,8 @@ void addEffect(Widget& to, const char* name, Vec place = {}) {
   to.addNode(make<Armature>(name), place.x, place.y)->play("anim", 1);
 }
 
-void showSide(Widget& icon, int club, const std::string& name, const std::string& results) {
-  static_cast<ImageView&>(icon).load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
+void showSide(ImageView& icon, int club, const std::string& name, const std::string& results) {
+  icon.load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
   auto* title = icon.get<TextView>("name");
   title->setText(name);
   title->setOutline({10, 27, 40}, 2);
@@ -259,7 +259,7 @@ void MatchInfoLayer::fillTreasure(Widget& page) {
 void MatchInfoLayer::openStore() { openScreen("TreasureStoreLayer"); }
 
 void MatchInfoLayer::fillAdvertisement(Widget& page) {
-  static_cast<Panel&>(page).setBackground(format("new_main_adfens%d.png", page.tag() == 11 ? 1 : 2));
+  if (auto* panel = as<Panel>(&page)) panel->setBackground(format("new_main_adfens%d.png", page.tag() == 11 ? 1 : 2));
 }
 
 void MatchInfoLayer::askBuilding(Widget* page) {
