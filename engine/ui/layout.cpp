@@ -32,6 +32,7 @@
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/whole.h"
+#include "engine/ui/field.h"
 #include "engine/ui/layoutfile.h"
 
 namespace {
@@ -114,6 +115,9 @@ void dress(Widget& widget, const Item& item) {
     if (item.sliced) button->setNineSlice(item.slice);
     if (std::string caption = textOf(item); !caption.empty())
       button->setCaption(caption, item.fontSize, item.textColor);
+  } else if (auto* field = as<FieldView>(&widget)) {
+    field->setAlign(item.align);
+    field->setText(textOf(item));
   } else if (auto* panel = as<Panel>(&widget)) {
     if (item.background.a) panel->setBackground(item.background);
     if (!item.picture.empty()) panel->setBackground(item.picture, item.sliced, item.slice);

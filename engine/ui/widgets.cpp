@@ -220,21 +220,6 @@ void TextView::draw(Canvas& canvas) {
   label_->draw(canvas);
 }
 
-FieldView::FieldView(Size area, const std::string& placeholder, float fontSize) : TextView("", fontSize) {
-  setArea(area);
-  setPlaceholder(placeholder);
-}
-
-void FieldView::setPlaceholder(const std::string& placeholder) {
-  placeholder_ = placeholder;
-  setText(text_);
-}
-
-void FieldView::setText(const std::string& text) {
-  text_ = text;
-  TextView::setText(text.empty() ? placeholder_ : text);
-}
-
 // ---------------------------------------------------------------- bars
 
 LoadingBar::LoadingBar(std::string_view picture) { load(picture); }

@@ -124,19 +124,6 @@ class TextView : public PointWidget, public TextTarget {
   Ref<Label> label_;
 };
 
-// A text that is never typed in here: an area with its text at the upper left, or its placeholder while it is empty.
-class FieldView : public TextView {
- public:
-  explicit FieldView(Size area = {}, const std::string& placeholder = "", float fontSize = 20);
-  void setPlaceholder(const std::string& placeholder);
-  void setText(const std::string& text) override;
-  const std::string& text() const override { return text_; }
-  std::string shownText() const override { return TextView::text(); }
-
- private:
-  std::string text_, placeholder_;
-};
-
 // A text in a picture font, or digits from a strip; whichever the layout names.
 class PictureTextView : public PointWidget, public TextTarget {
  public:

@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/field.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 #include "sample/tour/errands.h"
@@ -39,7 +40,8 @@ bool isScreen(const Node& node) {
          !parts.contains(seen::className(node));
 }
 
-bool scrolls(const Node& node) { return as<ScrollView>(&node) || as<OffsetScroll>(&node); }
+// A field is there to be tapped, however long its text.
+bool scrolls(const Node& node) { return (as<ScrollView>(&node) && !as<FieldView>(&node)) || as<OffsetScroll>(&node); }
 
 const Node* scrollerOf(const Node& node) {
   const Node* above = node.parent();

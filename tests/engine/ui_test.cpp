@@ -2,6 +2,7 @@
 
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"
+#include "engine/ui/field.h"
 #include "engine/ui/richtext.h"
 #include "engine/ui/scroll.h"
 #include "tests/engine/ui.h"
@@ -117,6 +118,33 @@ TEST_F(UiKit, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
   field->setText("a");
   EXPECT_EQ(field->shownText(), "a");
   EXPECT_EQ(field->size(), (Size{200, 100}));
+}
+
+TEST_F(UiKit, AFieldShowsTheEndOfWhatIsTypedAndIsScrolledByWhoReads) {
+  struct Writer : Object {
+    void write() { ++taps; }
+    int taps = 0;
+  } writer;
+  auto* field = layer_->add(make<FieldView>(Size{200, 100}), 200, 200);
+  field->onTap(&writer, &Writer::write);
+  std::string text;
+  for (int i = 0; i < 10; ++i) {
+    field->showTyped(text += "十个汉字就是一行了吧");  // 200 points
+    EXPECT_NEAR(field->innerPosition().y, 0, 0.5f) << i;
+  }
+  const float below = field->innerSize().height - 100;
+  EXPECT_GT(below, 100);
+  field->setText(text);
+  EXPECT_NEAR(field->innerPosition().y, -below, 0.5f);
+  drag({200, 180}, {200, 240});
+  EXPECT_GT(field->innerPosition().y, 40 - below);
+  EXPECT_EQ(writer.taps, 0);
+  tap({200, 200});
+  EXPECT_EQ(writer.taps, 1);
+
+  field->setText("短");
+  drag({200, 180}, {200, 240});
+  EXPECT_EQ(field->innerPosition().y, 0);
 }
 
 TEST_F(UiKit, ColouredRunsFlowIntoRowsOfAFixedWidth) {

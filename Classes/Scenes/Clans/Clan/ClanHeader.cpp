@@ -64,8 +64,8 @@ ClanHeader::ClanHeader(ClanScreen* screen, std::string_view banner)
 }
 
 void ClanHeader::addNotice() {
-  notice_ = layout_->get("notice")->add(make<NoticeEditor>(NoticeEditor::Places{
-      .area = {610, 120}, .middle = {320, 68}, .cover = {14, 5}, .button = {588, 25}, .placeholder = "inputDes1"}));
+  notice_ = layout_->get("notice")->add(make<NoticeEditor>(
+      NoticeEditor::Places{.area = {610, 120}, .middle = {320, 68}, .button = {588, 25}, .placeholder = "inputDes1"}));
   notice_->setEditable(false);
   notice_->onDone = {this, &ClanHeader::requestModefy};
 }

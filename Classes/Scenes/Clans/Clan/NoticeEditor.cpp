@@ -5,14 +5,12 @@
 
 NoticeEditor::NoticeEditor(const Places& places)
     : field_(add(make<FieldView>(places.area, texts::clanNew(places.placeholder), 20.0f), places.middle)),
-      cover_(add(make<Panel>(places.area.width, places.area.height), places.cover)),
       box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
       button_(addNode(
           GmControl::createButton("clan_modify.png", "clan_modify.png", "", {this, &NoticeEditor::toggle}, -101),
           places.button.x, places.button.y, 2)) {
   field_->setName("notice text");
-  cover_->onTap(this, &NoticeEditor::openKeyboard);
-  cover_->setTouchable(false);
+  field_->onTap(this, &NoticeEditor::openKeyboard);
   box_->setVisible(false);
   box_->setDelegate(this);
   button_->setName("modify");
@@ -38,8 +36,11 @@ void NoticeEditor::setEditing(bool editing) {
   if (std::exchange(editing_, editing) == editing) return;
   for (const ControlState state : {ControlState::Normal, ControlState::Highlighted})
     button_->setPicture(editing ? "clan_sure.png" : "clan_modify.png", state);
-  cover_->setTouchable(editing);
   box_->send(editing ? ControlEvent::TouchUpInside : ControlEvent::TouchUpOutside);
+}
+
+void NoticeEditor::openKeyboard() {
+  if (editing_) box_->send(ControlEvent::TouchUpInside);
 }
 
 void NoticeEditor::toggle() {
@@ -48,6 +49,6 @@ void NoticeEditor::toggle() {
 }
 
 void NoticeEditor::editBoxChanged(EditBox*, const std::string& typed) {
-  field_->setText(typed);
+  field_->showTyped(typed);
   onTyped();
 }

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/ui/editbox.h"
-#include "engine/ui/widgets.h"
+#include "engine/ui/field.h"
 
 // A text of some lines that is edited in place: its button opens the keyboard, and ends the editing. Leaving the stage
 // ends it too, unannounced.
@@ -8,8 +8,8 @@ class NoticeEditor : public Widget, private EditBox::Delegate {
  public:
   struct Places {
     Size area;
-    Vec middle, cover, button;  // of the text; the corner of what takes the taps on it; of the button
-    const char* placeholder;    // a key of the clan's texts
+    Vec middle, button;       // of the text; of the button
+    const char* placeholder;  // a key of the clan's texts
   };
   explicit NoticeEditor(const Places& places);
   void onExit() override;
@@ -24,12 +24,11 @@ class NoticeEditor : public Widget, private EditBox::Delegate {
  private:
   void setEditing(bool editing);
   void toggle();
-  void openKeyboard() { box_->send(ControlEvent::TouchUpInside); }
+  void openKeyboard();
   void editBoxChanged(EditBox*, const std::string& typed) override;
   void editBoxReturned(EditBox* box) override { editBoxChanged(box, box->text()); }
 
   FieldView* field_;
-  Panel* cover_;
   EditBox* box_;  // hidden: it only takes the keyboard's input
   ControlButton* button_;
   bool editing_ = false;

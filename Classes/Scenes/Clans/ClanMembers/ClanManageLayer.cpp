@@ -11,7 +11,7 @@ bool ClanManageLayer::init() {
   Widget* panel = addLayout("ClanManagePop.json", {0, top() - 12}, {0, 1});
   for (const char* unused : {"input1", "btn"}) panel->get(unused)->setVisible(false);
   message_ = panel->add(make<NoticeEditor>(NoticeEditor::Places{
-      .area = {576, 120}, .middle = {330, 200}, .cover = {32, 148}, .button = {571, 167}, .placeholder = "inputDes2"}));
+      .area = {576, 120}, .middle = {330, 200}, .button = {571, 167}, .placeholder = "inputDes2"}));
   condition_ = add(make<JoinConditionEditor>(*panel));
   message_->onTyped = condition_->onChanged = {this, &ClanManageLayer::updateSaveButton};
   save_ = addMiddleButton("baocun", {this, &ClanManageLayer::requestNoticeModify});

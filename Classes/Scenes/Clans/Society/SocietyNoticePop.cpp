@@ -9,12 +9,10 @@ struct NoticeForm {
   const char *board, *placeholder;
   Size field;
   float fieldY;
-  Size touchArea;
-  Vec touchCorner;
   float buttonsAboveFoot;
 };
-constexpr NoticeForm kUsualNotice{"so_pop.png", "inputtext", {424, 190}, 6, {424, 190}, {-212, -89}, 42};
-constexpr NoticeForm kStadiumNotice{"so_stadium_notice.png", "inputtext2", {426, 170}, 19, {432, 176}, {-216, -69}, 50};
+constexpr NoticeForm kUsualNotice{"so_pop.png", "inputtext", {424, 190}, 6, 42};
+constexpr NoticeForm kStadiumNotice{"so_stadium_notice.png", "inputtext2", {426, 170}, 19, 50};
 
 constexpr const char* kNoticeListeners[] = {"SocietyLayer", "SocietyStadiumContentionLayer", "TeamLayer"};
 
@@ -26,11 +24,9 @@ bool SocietyNoticePop::init() {
   auto* board = addWidgets(*this)->add(make<ImageView>(form.board), size().middle());
 
   field_ = board->add(make<FieldView>(form.field, texts::society(form.placeholder)), 0, form.fieldY);
-  field_->setName("notice text");
+  field_->setName("notice area");
   field_->setText(firstText_);
-  auto* area = board->add(make<Panel>(form.touchArea.width, form.touchArea.height), form.touchCorner);
-  area->setName("notice area");
-  area->onTap(this, &SocietyNoticePop::openKeyboard);
+  field_->onTap(this, &SocietyNoticePop::openKeyboard);
 
   input_ = board->addNode(make<EditBox>(Size{424, 4}, "showmask.png"), 0, 6);
   input_->setFont(14, colors::white);

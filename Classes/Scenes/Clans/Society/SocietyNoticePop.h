@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/field.h"
 
 // Edits a short public text. "Modify" posts it, as it stands, to the screen that its kind names:
 //   observe("SocietyLayer", &SocietyLayer::notificationCallback);  // its object is a Box<std::string>
@@ -19,8 +20,8 @@ class SocietyNoticePop : public Pop, private EditBox::Delegate {
   bool init() override;
 
  private:
-  void editBoxChanged(EditBox*, const std::string& text) override { field_->setText(text); }
-  void editBoxReturned(EditBox* box) override { field_->setText(box->text()); }
+  void editBoxChanged(EditBox*, const std::string& text) override { field_->showTyped(text); }
+  void editBoxReturned(EditBox* box) override { field_->showTyped(box->text()); }
   void openKeyboard() { input_->send(ControlEvent::TouchUpInside); }
   void modifyItemCallback();
 

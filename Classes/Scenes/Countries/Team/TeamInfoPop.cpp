@@ -4,6 +4,7 @@
 #include "Data/Items/Property.h"
 #include "Scenes/Countries/Team/TeamRows.h"
 #include "Util/Phone/AuditUtil.h"
+#include "engine/ui/field.h"
 
 std::string joinCondition(const TeamVo& team) {
   return texts::team("condition") + texts::team("condition2", team.getJoinPropNum(),
@@ -18,6 +19,8 @@ bool TeamInfoPop::init() {
   addText(panel, texts::team("leader") + team_.getTeamName(), {224, 365}, {.size = 22});
   addText(panel, joinCondition(team_), {224, 305}, {.size = 22});
   addText(panel, texts::team("notice"), {295, 228}, {.size = 22, .anchor = 0.5f});
-  panel.add(make<FieldView>(Size{500, 124}), 295, 148)->setText(team_.getNotice());
+  auto* notice = panel.add(make<WidgetLayer>(touchPriority() - 1))->add(make<FieldView>(Size{500, 124}), 295, 148);
+  notice->setText(team_.getNotice());
+  notice->onTap(this, &Pop::close);  // as anywhere; a drag scrolls it
   return true;
 }

@@ -2,6 +2,7 @@
 #include "Model/Countries/Team/TeamModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "engine/ui/field.h"
 
 class MixedRowList;
 

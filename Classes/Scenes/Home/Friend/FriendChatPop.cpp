@@ -25,10 +25,9 @@ void FriendChatPop::addInput() {
   WidgetLayer* widgets = addWidgets(*this);
   inputField_ =
       widgets->add(make<FieldView>(Size{550, 186}, texts::friends("sendMsgTip2"), 24.0f), middle + Vec{5, 11});
+  inputField_->setName("message area");
   inputField_->setColor(colors::black);
-  auto* area = widgets->add(make<Panel>(560.0f, 196.0f), middle + Vec{-280, -87});
-  area->setName("message area");
-  area->onTap(this, &FriendChatPop::openKeyboard);
+  inputField_->onTap(this, &FriendChatPop::openKeyboard);
   editBox_ = add(make<EditBox>(Size{560, 4}, "showmask.png"), middle + Vec{0, 11});
   editBox_->setDelegate(this);
   editBox_->setVisible(false);
@@ -36,7 +35,7 @@ void FriendChatPop::addInput() {
 
 void FriendChatPop::editBoxReturned(EditBox* box) {
   inputText_ = box->text();
-  inputField_->setText(inputText_);
+  inputField_->showTyped(inputText_);
 }
 
 void FriendChatPop::sendBtnCallback() {

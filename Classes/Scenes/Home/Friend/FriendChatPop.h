@@ -2,6 +2,7 @@
 #include "Model/Home/Friend/FriendModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/field.h"
 
 // A private message to one club.
 class FriendChatPop : public Pop, private EditBox::Delegate {
@@ -13,7 +14,7 @@ class FriendChatPop : public Pop, private EditBox::Delegate {
  private:
   void addInput();
   void openKeyboard() { editBox_->send(ControlEvent::TouchUpInside); }
-  void editBoxChanged(EditBox*, const std::string& text) override { inputField_->setText(text); }
+  void editBoxChanged(EditBox*, const std::string& text) override { inputField_->showTyped(text); }
   void editBoxReturned(EditBox* box) override;
   void sendBtnCallback();
   void onSendMsgCb();

@@ -2,6 +2,7 @@
 #include "Model/Start/Setting/ContactModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "engine/ui/field.h"
 
 // Questions to the customer service: one tab to write, one to read. It also leads to the account's deletion.
 class ContactPop : public Pop, private EditBox::Delegate {
@@ -12,7 +13,7 @@ class ContactPop : public Pop, private EditBox::Delegate {
   void tabBtnCallback(Widget* box);
   void typeBtnCallback(Widget* box);
   void openKeyboard();
-  void editBoxChanged(EditBox*, const std::string& text) override { field_->setText(text); }
+  void editBoxChanged(EditBox*, const std::string& text) override { field_->showTyped(text); }
   void sendBtnCallback();
   void onSendQuestionCb();
   void onRequestQuestionCb(ContactModel& model);

@@ -246,7 +246,7 @@ TEST_F(Contention, OnlyTheNoticeThatWasSentIsShown) {
   openBoard();
   press("commands");
   press("editNotice");
-  EXPECT_EQ(text("notice text"), "先拿下中央体育场，再回防主场！");
+  EXPECT_EQ(text("notice area"), "先拿下中央体育场，再回防主场！");
   press("cancel");
   for (const char* typed : {"<b>%s", "second"})
     notifications::post("SocietyStadiumContentionLayer", make<Box<std::string>>(typed));
