@@ -18,6 +18,7 @@ class ActivityDuihuanLayer : public ActivityPanel {
     code_ =
         add(GmControl::createEditBox({500, 40}, "duihuan_input.png", "", EditBox::Hides::Sensitive), 320, top() - 250);
     code_->setName("code");
+    code_->setMaxLength(0);
     const Tap redeem{this, &ActivityDuihuanLayer::requestDuihuan};
     add(GmControl::createButton("duihuan002_1t.png", "duihuan002_2t.png", redeem), 320, top() - 355)->setName("redeem");
     return true;

@@ -6,7 +6,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 
 bool SocietyMemberView::init() {
-  constexpr int kLongestName = 16;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float searchY = layout.getMidLayoutTop() - 117, low = layout.getMidLayoutBottom();
   addMembers(low + 58, layout.getMidLayoutSize().height - 228);
@@ -18,7 +17,6 @@ bool SocietyMemberView::init() {
   search_ = add(make<EditBox>(Size{410, 40}, "tc_4.png"), 239, searchY);
   search_->setName("search");
   search_->setFont(16, colors::black);
-  search_->setMaxLength(kLongestName);
   search_->setPlaceholder(texts::friends("placeHolder"), 16, {166, 166, 166});
   addButton("friend_find", 498, searchY, &SocietyMemberView::onFind);
   addButton("so_member_reset", 587, searchY, &SocietyMemberView::onReset);

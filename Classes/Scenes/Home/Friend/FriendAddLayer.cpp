@@ -16,14 +16,14 @@ bool FriendAddLayer::init() {
 }
 
 void FriendAddLayer::addSearch() {
-  constexpr int kLongestName = 16, kPriority = -20;
+  constexpr int kPriority = -20;
   const float y = LayoutHelp::getInstance()->getMidLayoutTop() - 117;
   add(make<Sprite>("friend_editbox.png"), 239, y);
   name_ = add(GmControl::createEditBox({410, 40}, "tc_4.png", ""), 239, y);
   name_->setName("name box");
   name_->setFont(16, colors::black);
   name_->setPlaceholder(texts::friends("placeHolder"), 16, {166, 166, 166});
-  name_->setMaxLength(kLongestName);
+  name_->setMaxLength(0);
   const Tap find{this, &FriendAddLayer::onFind}, refresh{this, &FriendAddLayer::onRefresh};
   add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", "", find, kPriority), 498, y)
       ->setName("find");

@@ -22,6 +22,7 @@ bool HWAccountBindPop::init() {
     tip->setVisible(true);
   }
   other_ = addFormBox(*this, *root, bindsShown_ ? "hwaccountInput1" : "hwaccountInput0", 220);
+  other_->setMaxLength(0);
   for (const char* name : {"img_close", "btn_left"}) root->get(name)->onTap(this, &HWAccountBindPop::leave);
   root->get("btn_copy")->onTap(this, &HWAccountBindPop::copy);
   root->get("btn_right")->onTap(this, &HWAccountBindPop::bind);

@@ -13,6 +13,7 @@ bool RealNamePop::init() {
   root->get("btn")->onTap(this, &RealNamePop::requestCertify);
   name_ = addFormBox(*this, *root, "inputName", 260);
   number_ = addFormBox(*this, *root, "inputIdentitycard", 195);
+  for (EditBox* box : {name_, number_}) box->setMaxLength(0);
   return true;
 }
 

@@ -40,6 +40,7 @@ EmailBindPop::Field EmailBindPop::addField(const char* placeholder, EditBox::Mod
       GmControl::createEditBox({270, 30}, "tc_4.png", texts::setting(placeholder), EditBox::Hides::Nothing, mode, this),
       kFormX, board()->height() - depth);
   box->setName(placeholder);
+  box->setMaxLength(0);
   box->setFont(20, colors::black);
   box->setTouchPriority(buttonPriority());
   return {box, addLine("", depth + 35)};

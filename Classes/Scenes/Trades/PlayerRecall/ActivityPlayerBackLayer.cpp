@@ -31,6 +31,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
         GmControl::createEditBox({350, 40}, "tc_4.png", texts::activity("invitecode"), EditBox::Hides::Sensitive), -72,
         -91);
     box_->setName("invite code");
+    box_->setMaxLength(0);
     box_->setFont(20, colors::black);
     lingqu_ = board_->add(make<Button>("lingqu001_1t.png", "lingqu001_2t.png", "lingqu001_3t.png"), 153, -91);
     lingqu_->setName("use code");

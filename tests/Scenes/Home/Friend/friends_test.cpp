@@ -119,7 +119,7 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
   answerWith("1682", "{}");
   press("tjhy");
   EXPECT_TRUE(has("apply")) << "a recommendation has no status";
-  type("name box", "0123456789abcdefgh");
+  type("name box", "一支名字很长很长也要整个找到的球队0123456789");
   for (const auto& [statuses, uids] : {std::pair{"001", "a#b"}, {"101", "b"}, {"111", ""}}) {
     answerWith("1111",
                format(R"({"teamList":[{"uid":"a","status":%c},{"uid":"b","status":%c},{"uid":"c","status":%c}]})",
@@ -127,7 +127,7 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
     net().forget();
     press("find");
     press("apply all");
-    EXPECT_EQ(sent("1111", "name"), "0123456789abcdef");
+    EXPECT_EQ(sent("1111", "name"), "一支名字很长很长也要整个找到的球队0123456789");
     EXPECT_EQ(sent("1682", "friendUid"), uids);
     EXPECT_EQ(net().count("1110"), *uids ? 1 : 0);
     EXPECT_EQ(shows(texts::friends("already_friend")), !*uids);

@@ -78,8 +78,9 @@ TEST_F(Settings, AnAddressIsBoundByItsCodeAndThenGetsTheAccount) {
   press("ok");
   press("bindcode");
   EXPECT_EQ(net().count("1227"), 0);
-  type("bindEmailHindText", "coach@example.org");
+  type("bindEmailHindText", "the.coach.of.the.north.star＠example.org ");
   press("bindcode");
+  EXPECT_EQ(sent("1227", "email"), "the.coach.of.the.north.star@example.org");
   step(1);
   EXPECT_TRUE(shows("秒后可以重新获取"));
   EXPECT_FALSE(node<Control>("bindcode")->isEnabled());
