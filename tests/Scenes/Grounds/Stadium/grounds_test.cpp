@@ -109,6 +109,24 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
   }
 }
 
+TEST_F(Grounds, WhoTapsUpgradeAgainWhileTheAnswerComesPaysNothingToFinish) {
+  arrive();
+  visit("infirmary");
+  press("shengji");
+  const Vec place = seen::area(*node("upgrade")).middle();
+  net().hold();
+  tapAt(place);
+  step(0.6f);
+  net().release();
+  step(0.1f);
+  EXPECT_TRUE(has("finish"));
+  tapAt(place);
+  EXPECT_EQ(net().count("1233"), 0);
+  step(1);
+  tapAt(place);
+  EXPECT_EQ(net().count("1233"), 1);
+}
+
 TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
   arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
   EXPECT_TRUE(has("office lock"));

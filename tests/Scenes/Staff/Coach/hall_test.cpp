@@ -143,6 +143,25 @@ TEST_F(CoachHall, ATrainingRunsOutAndIsCollectedAndALongOneAsksBeforeItIsSpedUp)
   EXPECT_EQ(owned(20000107).getLevel(), 19);
 }
 
+TEST_F(CoachHall, WhoTapsStartAgainWhileTheAnswerComesPaysNothingToSpeedItUp) {
+  openHall();
+  press("jinxiu");
+  pressIn("slot 2", "add");
+  choose(20000203);
+  const Vec place = seen::area(*inside("slot 2", "action")).middle();
+  net().hold();
+  tapAt(place);
+  step(0.6f);
+  net().release();
+  step(0.1f);
+  EXPECT_TRUE(inside("slot 2", "cost")->isShown());
+  tapAt(place);
+  EXPECT_EQ(net().count("1210"), 0);
+  step(1);
+  tapAt(place);
+  EXPECT_EQ(net().count("1210"), 1);
+}
+
 TEST(CoachTraining, ASpeedUpCostsADiamondForEachMinuteBegun) {
   for (const auto& [seconds, cost] : {std::pair{0, 0}, {59, 1}, {60, 1}, {61, 2}, {12000, 200}, {12001, 201}})
     EXPECT_EQ(CoachUpgreadeItem::speedCost(seconds), cost) << seconds;
