@@ -4,6 +4,7 @@
 
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
+#include "engine/ui/typing.h"
 
 namespace {
 
@@ -16,6 +17,7 @@ constexpr float kPadding = 6;
 class Keyboard {
  public:
   static EditBox* box() { return open_.get(); }
+  static bool hidesText() { return open_ && open_->hides_ == EditBox::Hides::Text; }
 
   static void open(EditBox& box) {
     if (open_ == &box || !box.isEnabled()) return;
@@ -72,6 +74,7 @@ void type(std::string_view text) { Keyboard::type(text); }
 void erase() { Keyboard::erase(); }
 void confirm() { Keyboard::close(); }
 void dismiss() { Keyboard::close(); }
+bool hidesText() { return Keyboard::hidesText(); }
 }  // namespace keyboard
 
 namespace {

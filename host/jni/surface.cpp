@@ -8,6 +8,7 @@
 #include "engine/ui/editbox.h"
 #include "host/common/display.h"
 #include "host/common/phonefont.h"
+#include "host/common/phonekeyboard.h"
 #include "host/common/runtime.h"
 #include "host/jni/java.h"
 
@@ -74,8 +75,7 @@ ENTRY(jboolean, backKey)(JNIEnv*, jclass) {
   return true;
 }
 
-// The phone's keyboard is up while the game wants text.
-ENTRY(jboolean, wantsText)(JNIEnv*, jclass) { return keyboard::openFor() != nullptr; }
+ENTRY(jint, inputType)(JNIEnv*, jclass) { return phoneKeyboard::inputType(); }
 ENTRY(void, type)(JNIEnv* env, jclass, jstring text) { keyboard::type(java::text(env, text)); }
 ENTRY(void, erase)(JNIEnv*, jclass) { keyboard::erase(); }
 ENTRY(void, confirm)(JNIEnv*, jclass) { keyboard::confirm(); }

@@ -12,7 +12,7 @@ bool RelationModifyNamePop::init() {
   box_->setAnchor(0.5f, 0.5f);
   box_->setName("name");
   box_->setFont(20, colors::white);
-  box_->setMode(EditBox::Mode::Email);
+  box_->setMode(EditBox::Mode::SingleLine);
   box_->setTouchPriority(buttonPriority());
   box_->setDelegate(this);
   message_ = addText("", 16, middle.x, 139, board()->width());

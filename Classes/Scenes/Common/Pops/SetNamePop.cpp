@@ -20,7 +20,7 @@ void SetNamePop::setContent(const std::string& title, const std::string& suggest
   const Vec middle = plate->size().middle();
   addText(title, 28, middle.x, middle.y + 100, 480);
   auto box =
-      GmControl::createEditBox({350, 40}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email, this);
+      GmControl::createEditBox({350, 40}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this);
   box->setFont(20, colors::white);
   box->setPlaceholder(suggested_, 20, colors::white);
   box->setTouchPriority(buttonPriority());

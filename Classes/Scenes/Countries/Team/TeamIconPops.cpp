@@ -84,7 +84,7 @@ bool TeamCreatePop::init() {
     return false;
   area().add(make<ImageView>("t_bg7.png"), kName);
   name_ = area().addNode(GmControl::createEditBox({409, 40}, "tc_4.png", texts::team("createname"),
-                                                  EditBox::Hides::Nothing, EditBox::Mode::Email),
+                                                  EditBox::Hides::Nothing, EditBox::Mode::SingleLine),
                          kName.x, kName.y);
   name_->setName("team name");
   name_->setFont(20, colors::black);

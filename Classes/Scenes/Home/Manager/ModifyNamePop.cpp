@@ -16,8 +16,8 @@ bool ModifyNamePop::init() {
   if (!setUp({.board = "modifynamepanel.png", .priority = -139})) return false;
   const Size size = board()->size();
   name_ = board()->add(
-      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email, this), 324,
-      size.height / 2 - 10);
+      GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
+      324, size.height / 2 - 10);
   name_->setFont(20, colors::white);
   name_->setMaxLength(0);  // the server judges it
   name_->setTouchPriority(buttonPriority());

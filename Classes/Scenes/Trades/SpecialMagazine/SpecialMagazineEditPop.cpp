@@ -13,7 +13,7 @@ bool SpecialMagazineEditPop::init() {
   const Vec middle = plate->size().middle();
   addText(texts::activity("sm_tip1"), 28, middle.x, middle.y + 100, 480);
   const auto box =
-      GmControl::createEditBox({350, 40}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::Email, this);
+      GmControl::createEditBox({350, 40}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this);
   box->setFont(20, colors::white);
   box->setPlaceholder(texts::activity("sm_edit_tip1"), 20, colors::white);
   box->setMaxLength(0);

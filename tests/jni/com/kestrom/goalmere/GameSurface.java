@@ -13,7 +13,7 @@ class GameSurface {
   static native void cancel();
   static native boolean backKey();
 
-  static native boolean wantsText();
+  static native int inputType();
   static native void type(String text);
   static native void erase();
   static native void confirm();
