@@ -1,7 +1,7 @@
 -- What sample/server/answers.cpp calls: reads all scripts, and answers each request from a club.
 local native = ...
 local server = {}
-local LIBRARY = {"tools", "registry", "clubs", "deeds", "goods", "cards", "powers", "rivals", "match"}
+local LIBRARY = {"tools", "calendar", "registry", "clubs", "deeds", "goods", "cards", "powers", "rivals", "match"}
 
 jit.off()  -- an answer is too short to gain from compiling
 

@@ -75,7 +75,8 @@ end
 HOUR, DAY = 3600, 86400
 milliseconds = native.milliseconds
 function now() return math.floor(milliseconds() / 1000) end
-function date(seconds, form) return os.date(form or "%Y-%m-%d %H:%M:%S", seconds or now()) end
+-- The game's calendar is China's, wherever it is played.
+function date(seconds, form) return os.date("!" .. (form or "%Y-%m-%d %H:%M:%S"), (seconds or now()) + 8 * HOUR) end
 function today() return date(now(), "%Y-%m-%d") end
 function clock(seconds) return date(seconds, "*t") end  -- year, month, day, hour, min, sec, wday
 

@@ -23,36 +23,16 @@ local OPEN = {
   gloryRoad = {status = 1},
 }
 
-local LEAGUE_LEVEL, LADDER_LEVEL = 20, 40
-
-local function fixtures(club)
-  return {
-    {
-      type = 1, fall = 13, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1011, matchLogId = 77011,
-      matchWeek = 11, matchDate = "10月12日", matchTime = "20:30", homeUid = "1-100301", homeName = "银杉镇",
-      homeIcon = 20317, homeScore = 1, homeWin = "1-3-2-1-1", visitingUid = club.uid, visitingName = club.teamName,
-      visitingIcon = club.icon, visitingScore = 3, visitingWin = "1-1-2-1-3",
-    },
-    {
-      type = 2, fall = 13, matchType = 1, matchLevel = 1, matchGroup = 1, matchId = 1012, matchLogId = 0,
-      matchWeek = 12, matchDate = "今晚", matchTime = "20:30", homeUid = club.uid, homeName = club.teamName,
-      homeIcon = club.icon, homeScore = 0, homeWin = "1-1-2-1-3", visitingUid = "1-100302",
-      visitingName = "赤岭流浪者", visitingIcon = 20508, visitingScore = 0, visitingWin = "2-1-3-1-1",
-    },
-  }
-end
-
 answer[1627] = function(_, club)
   return merge({
     matchType = 0, matchRank = 0, resourcesStatus = 1,
     myResourcesStatus = flag(club.choosesPictures), newAssistantStatus = 0, imBoardVo = {showStatus = -1},
-    matchList = club.level >= LEAGUE_LEVEL and fixtures(club) or {},
+    matchList = {},
     honorRoom = by{newcomer = object(), manager = {
       chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1, uefaCup = 0,
       cost = 0, kuafuCount = 0,
     }},
-    ladderStatus = flag(club.level >= LADDER_LEVEL), ladderTime = "10月1日-10月31日", ladderMatchStatus = 1, ladderRank = 128,
-    ladderRankDesc = "黄金二段", ladderScore = 1460, ladderRemaining = 86400, playerDebrisStatus = 1, talkCount = 2,
+    playerDebrisStatus = 1, talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     doubleElevenTimeList = {},
   }, by{veteran = OPEN} or {})

@@ -61,6 +61,7 @@ TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
 }
 
 TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
+  setTime("2026-03-04 20:25:00");  // after two of the five duels
   toChampionship();
   turnPage(-300);
   tapPage();

@@ -1,18 +1,47 @@
 -- The clan's league, its championship and its record. The player's clan is number 0 here.
 local clans, formations = require "Clan", require "ClanCompetition/formations"
-local SEASON, WEEK, OWN_RANK, CHEER = 5, "第3周 ", 4, 5
+local OWN_RANK, CHEER, DECIDED = 4, 5, "20:50"
 local SCORES = {150, 185, 170, 215, 250, 235, 280, 318}
 local STAGES = list({"青铜", "白银", "黄金", "钻石"}, function(name, n)
   return {type = n, name = name, topScore = 100 * n + 1, lastScore = 100 * n + 100}
 end)
--- By match id: level, group, home, visiting, and the score once it is played.
+-- Each week's matches by id: level, group, weekday, home, visiting, and how many of the five duels the home clan wins.
 local LEAGUE = {
-  [101] = {1, 1, 0, 1, 9, 6}, [102] = {1, 1, 2, 3, 4, 10}, [103] = {1, 2, 4, 5, 7, 7}, [104] = {1, 2, 6, 7, 12, 3},
-  [201] = {2, 1, 0, 3}, [202] = {2, 1, 1, 2, 8, 5}, [203] = {2, 2, 4, 6}, [204] = {2, 2, 5, 7, 6, 9},
-  [301] = {3, 1, 0}, [302] = {3, 1}, [303] = {3, 2}, [304] = {3, 2}, [401] = {4, 1}, [402] = {4, 2}}
-local BRACKET = {{1, 1, 1, 8, 10, 4}, {1, 2, 4, 5, 6, 9}, {1, 3, 0, 7, 12, 3}, {1, 4, 3, 6, 5, 8},
-                 {2, 1, 1, 5, 9, 6}, {2, 2, 0, 6}, {3, 1, 1}}
-local DUELS = {{2, 1}, {1, 3}, {3, 2}, {1, 2}, {2, 1}}  -- the goals, by place in the batting order
+  [101] = {1, 1, 1, 0, 1, 3}, [102] = {1, 1, 1, 2, 3, 1}, [103] = {1, 2, 1, 4, 5, 2}, [104] = {1, 2, 1, 6, 7, 4},
+  [201] = {2, 1, 3, 0, 3, 3}, [202] = {2, 1, 2, 1, 2, 3}, [203] = {2, 2, 3, 4, 6, 2}, [204] = {2, 2, 2, 5, 7, 2},
+  [301] = {3, 1, 4, 0, 6, 3}, [302] = {3, 1, 4, 1, 7, 2}, [303] = {3, 2, 4, 3, 4, 4}, [304] = {3, 2, 4, 2, 5, 2},
+  [401] = {4, 1, 5, 0, 7, 3}, [402] = {4, 2, 5, 3, 5, 2}}
+local BRACKET = {{1, 1, 1, 1, 8, 4}, {1, 2, 1, 4, 5, 2}, {1, 3, 1, 0, 7, 4}, {1, 4, 1, 3, 6, 2},
+                 {2, 1, 2, 1, 5, 3}, {2, 2, 3, 0, 6, 3}, {3, 1, 4, 1, 0, 2}}
+
+-- The goals of a duel, by its place in the batting order. Of five, the home clan wins as many as the match says.
+local function duel(id, wins, place)
+  local goals = place % 2 == 1 and {2, 1} or {3, 1}
+  if (2 * place + id + 2) % 5 < wins then return goals[1], goals[2] end
+  return 1, goals[1]
+end
+
+-- The season has four weeks.
+local function standing()
+  local number, day = season{rounds = 28, season = 5, round = 17, time = DECIDED}
+  return number, "第" .. math.ceil(day / 7) .. "周"
+end
+
+-- This week's state of a match: both clans once the matches of the level before are over, and the score once it is played.
+local function present(plans, id)
+  local plan = plans[id]
+  if not plan then return end
+  local function isOver(other) return other[3] < weekday() or other[3] == weekday() and hasStruck(DECIDED) end
+  local state = {level = plan[1], group = plan[2], day = plan[3], home = plan[4], visiting = plan[5]}
+  if isOver(plan) then state.homeScore, state.visitingScore = 3 * plan[6], 15 - 3 * plan[6] end
+  for _, other in pairs(plans) do
+    if other[1] == plan[1] - 1 and not isOver(other) then
+      if other[4] == plan[4] or other[5] == plan[4] then state.home = nil end
+      if other[4] == plan[5] or other[5] == plan[5] then state.visiting = nil end
+    end
+  end
+  return state
+end
 
 local function clan(club, n)
   if n > 0 then return clans.other(n) end
@@ -34,36 +63,47 @@ local function side(club, name, n, score)
                          Score = score or 0, Win = 6 - n % 4, Draw = n % 3, Fail = 2 + n % 4 - n % 3})
 end
 
-local function head(club, plan)
-  local day = date(now() + (plan[5] and plan[1] - 3 or 0) * 86400, "%m-%d 20:00")
-  return merge({matchDate = day, matchStatus = plan[5] and 2 or 0}, side(club, "home", plan[3], plan[5]),
-               side(club, "visiting", plan[4], plan[6]))
+local function head(club, match)
+  return merge({matchDate = dayAhead(match.day - weekday(), "%m-%d 20:00"), matchStatus = match.homeScore and 2 or 0},
+               side(club, "home", match.home, match.homeScore), side(club, "visiting", match.visiting, match.visitingScore))
 end
 
-local function listed(club, plan, id) return merge(head(club, plan), {id = id, matchLevel = plan[1], matchGroup = plan[2]}) end
+local function listed(club, match, id)
+  return merge(head(club, match), {id = id, matchLevel = match.level, matchGroup = match.group})
+end
 
 extend(1708, function(data, _, club)
   if not club.clan.id then return end
-  local function page(type, id)
-    local match = listed(club, LEAGUE[id], id)
-    for _, name in ipairs{"matchStatus", "homeDraw", "homeFail", "visitingDraw", "visitingFail"} do match[name] = nil end
-    return merge(match, {type = type, seasonWeek = " 第3周", homeWin = "1-1-3-2-1", visitingWin = "3-1-2-1-3"})
+  local _, week = standing()
+  local pages = {{type = 3}}
+  for id in sorted(LEAGUE) do  -- the last match played, and the next one
+    local match = present(LEAGUE, id)
+    local type = match.homeScore and 1 or 2
+    if match.home == 0 and match.visiting and (type == 1 or not find(pages, {type = 2})) then
+      local page = merge(listed(club, match, id), {type = type, seasonWeek = " " .. week, homeWin = "1-1-3-2-1", visitingWin = "3-1-2-1-3"})
+      for _, name in ipairs{"matchStatus", "homeDraw", "homeFail", "visitingDraw", "visitingFail"} do page[name] = nil end
+      local _, before = find(pages, {type = type})
+      pages[before or #pages + 1] = page
+    end
   end
-  merge(data, {matchStatus = 1, matchRank = 0, matchList = {page(1, 101), page(2, 201), {type = 3}},
+  merge(data, {matchStatus = 1, matchRank = 0, matchList = pages,
                rankScore = SCORES[#SCORES], rankList = STAGES, corpsMatchStatus = flag(formations.of(club, club.uid) > 0),
                jinBiaoSaiIdList = {}})
 end)
 
 answer[1717] = function(asked, club)
+  local _, week = standing()
   return {matchList = list(LEAGUE, function(plan, id)
-    return plan[1] == asked.type and merge(listed(club, plan, id), {seasonWeek = WEEK}) or nil
+    return plan[1] == asked.type and merge(listed(club, present(LEAGUE, id), id), {seasonWeek = week .. " "}) or nil
   end)}
 end
 
 answer[1955] = function(_, club)
-  local data = {matchLevel = 2, corpsId = clans.own(club).id}
-  for id, plan in ipairs(BRACKET) do
-    data["matchvo" .. id] = merge(listed(club, plan, id), {winStatus = not plan[5] and 0 or plan[5] > plan[6] and 1 or 2})
+  local data = {matchLevel = math.max(1, math.min(3, math.ceil(weekday() / 2 + 0.5))), corpsId = clans.own(club).id}
+  for id in ipairs(BRACKET) do
+    local match = present(BRACKET, id)
+    data["matchvo" .. id] = merge(listed(club, match, id), {
+      winStatus = not match.homeScore and 0 or match.homeScore > match.visitingScore and 1 or 2})
   end
   return data
 end
@@ -77,37 +117,45 @@ end
 
 local function duellist(club, n, place)
   local own = n == 0 and formations.batters(club, 1)[place]
-  if own then return {Uid = own.teamUid, TeamName = own.teamName, Icon = own.teamIcon, Channel = own.teamChannel, Sid = own.teamSid} end
-  local other = rival(30 + 5 * n + place)
-  return {Uid = other.uid, TeamName = other.teamName, Icon = other.icon, Channel = other.channel, Sid = other.sid}
+  if own then return own.teamUid == club.uid and club or rival(own.teamUid) end
+  return rival(30 + 5 * n + place)
 end
 
-local function planOf(plans, id) return plans[id] and plans[id][4] and plans[id] or refuse("没有这场比赛") end
+local function duellistForm(team)
+  return {Uid = team.uid, TeamName = team.teamName, Icon = team.icon, Channel = team.channel, Sid = team.sid}
+end
 
+local function known(plans, id)
+  local match = present(plans, id)
+  return match and match.home and match.visiting and match or refuse("没有这场比赛")
+end
+
+-- Its five duels are played one after the other, every ten minutes.
 local function matchPage(plans)
   return function(asked, club)
-    local plan = planOf(plans, asked.matchId)
+    local match, _, week = known(plans, asked.matchId), standing()
     local inspired, taunted = unpack(cheers(club, asked.matchId))
     local duels = list(range(1, 5), function(place)
-      local played = plan[5] ~= nil or place <= 2
-      local home, visiting = unpack(DUELS[place])
+      local time = "20:" .. place .. "0"
+      local played = match.homeScore ~= nil or match.day == weekday() and hasStruck(time)
+      local home, visiting = duel(asked.matchId, plans[asked.matchId][6], place)
       local function result(goals, conceded)
         local points = goals > conceded and 3 or 0
         return {Score = played and goals or 0, Add = played and points or 0, TopAdd = flag(played), Insprie = inspired,
                 Taunt = taunted}
       end
-      return merge({type = place, matchDate = "20:" .. place .. "0", matchStatus = flag(played),
+      return merge({type = place, matchDate = time, matchStatus = flag(played),
                     matchLogId = played and 10 * asked.matchId + place or 0},
-                   prefixed("home", merge(duellist(club, plan[3], place), result(home, visiting))),
-                   prefixed("visiting", merge(duellist(club, plan[4], place), result(visiting, home))))
+                   prefixed("home", merge(duellistForm(duellist(club, match.home, place)), result(home, visiting))),
+                   prefixed("visiting", merge(duellistForm(duellist(club, match.visiting, place)), result(visiting, home))))
     end)
-    return merge(head(club, plan), {seasonWeek = WEEK, inspireStatus = flag(plan[3] == 0 and not plan[5]), userMatchList = duels})
+    return merge(head(club, match), {seasonWeek = week .. " ", inspireStatus = flag(match.home == 0 and not match.homeScore), userMatchList = duels})
   end
 end
 
 local function cheer(plans)
   return function(asked, club)
-    planOf(plans, asked.matchId)
+    known(plans, asked.matchId)
     local given = cheers(club, asked.matchId)
     given[asked.type] = (given[asked.type] or refuse("没有这种助威")) + CHEER
   end
@@ -116,15 +164,17 @@ end
 answer[1718], answer[1956] = matchPage(LEAGUE), matchPage(BRACKET)
 answer[1719], answer[1957] = cheer(LEAGUE), cheer(BRACKET)
 answer[1751] = function(asked, club)
-  local goals = DUELS[asked.matchId % 10] or DUELS[1]
-  return scriptedMatch(eleven(club), eleven(rival(asked.matchId % 12 + 1)), table.concat(goals, ":"))
+  local id, place = math.floor(asked.matchId / 10), asked.matchId % 10
+  local plan = LEAGUE[id] or BRACKET[id] or refuse("没有这场比赛")
+  local home, visiting = duel(id, plan[6], place)
+  return scriptedMatch(eleven(duellist(club, plan[4], place)), eleven(duellist(club, plan[5], place)), home .. ":" .. visiting)
 end
 
 answer[1725] = function(_, club)
   local own = clan(club, 0)
   return {id = own.id, coprsIcon = own.icon, coprsName = own.corpsName, rank = 3, rankDesc = "黄金", maxCount = 5,
           count = #formations.batters(club, 1), teamUid = own.uid, teamName = own.teamName, teamChannel = own.channel,
-          teamSid = own.sid, oneCount = 2, twoCount = 3, threeCount = 1, fourCount = 4, season = SEASON, formation = 1,
+          teamSid = own.sid, oneCount = 2, twoCount = 3, threeCount = 1, fourCount = 4, season = (standing()), formation = 1,
           minScore = math.min(unpack(SCORES)), maxScore = math.max(unpack(SCORES)), rankList = STAGES,
           matchLogList = list(SCORES, function(score, n)
             return {count = n, score = score, winStatus = score > (SCORES[n - 1] or 0) and 1 or 2, fallStatus = flag(n % 4 == 0)}
@@ -149,8 +199,9 @@ answer[1726] = function(asked, club)
 end
 
 answer[2162] = function(asked, club)
-  local season = asked.curSeason > 0 and asked.curSeason or SEASON - 1
-  return {rankList = list(ranking(club, SEASON + 1 - season, season), function(entry, place)
+  local present = standing()
+  local season = asked.curSeason > 0 and asked.curSeason or present - 1
+  return {rankList = list(ranking(club, present + 1 - season, season), function(entry, place)
     local members = list(range(1, 5), function(n)
       local member = n > 1 and rival(5 * place + n) or entry.teamUid == club.uid and club or rival(entry.teamUid)
       local front, middle, back = clans.ratings(member)

@@ -48,6 +48,10 @@ function play.match(home, away, round, played, decisive, favourite)
                play.result(home, away, round, played, decisive, favourite))
 end
 
+-- The season of the league and the cups has a round each day. "round": that of the competition on the calendar's first day.
+-- Gives the season, today's round and the rounds played.
+function play.season(round, time) return season{rounds = 14, season = 13, round = round, time = time} end
+
 -- ---- groups
 
 -- Everyone meets everyone twice: for each week a list of {home, away, match}. The number of sides is even; the last
@@ -108,41 +112,48 @@ end
 
 -- ---- knock-out
 
-local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
-
-local function single(home, away, round, played, daysAhead, time, favourite)
-  local match = merge(play.match(home, away, round, played, true, favourite), {matchDate = day(daysAhead), matchTime = time})
-  return match, played and (match.homeScore > match.visitingScore and home or away) or nil
+-- How the rounds of a tie go: one match, or two legs and, if need be, penalties. A list of the matches, the tie and its winner.
+local function single(home, away, round, share, favourite)
+  local match = play.match(home, away, round, share >= 1, true, favourite)
+  return {match}, copy(match), share >= 1 and (match.homeScore > match.visitingScore and home or away) or nil
 end
 
-local function twoLegs(home, away, round, played, daysAhead, time, favourite)
+local function twoLegs(home, away, round, share, favourite)
   local tie = merge(play.sides(home, away), {matchId3 = 0, homeScore3 = 0, visitingScore3 = 0, matchDate3 = "", matchTime3 = ""})
-  for leg, result in ipairs{play.result(home, away, 2 * round, played, false, favourite),
-                            play.result(away, home, 2 * round + 1, played, false, favourite)} do
-    for name, value in pairs(merge(result, {matchDate = day(2 * daysAhead + leg - 1), matchTime = time})) do
-      tie[name .. leg] = value
-    end
+  local legs = {play.match(home, away, 2 * round, share > 0, false, favourite),
+                play.match(away, home, 2 * round + 1, share >= 1, false, favourite)}
+  for leg, match in ipairs(legs) do
+    for _, name in ipairs{"matchId", "homeScore", "visitingScore"} do tie[name .. leg] = match[name] end
   end
-  if not played then return tie end
+  if share < 1 then return legs, tie end
   local lead = tie.homeScore1 + tie.visitingScore2 - tie.visitingScore1 - tie.homeScore2
   if lead == 0 then lead = tie.visitingScore2 - tie.visitingScore1 end
   if lead == 0 then merge(tie, {matchId3 = 1, homeScore3 = 5, visitingScore3 = 4}) end
-  return tie, lead >= 0 and home or away
+  return legs, tie, lead >= 0 and home or away
 end
 
--- {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, and the winner once there is one.
--- how: {legs = 2, time = "20:00", favourite = side, more = function(home, away) giving what a tie has besides}.
+-- {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, the winner once there is one, and the club's own matches in
+-- their order. Half a round is the first of two legs.
+-- how: {legs = 2, time = "20:00", favourite = side, first = days to the first round,
+--       more = function(home, away) giving what a tie has besides}.
 function play.bracket(sides, roundsPlayed, how)
   how = how or {}
-  local entrants, ties = {unpack(sides, 1, 8)}, {}
+  local legs, time = how.legs or 1, how.time or "20:00"
+  local first = how.first or -roundsPlayed * legs
+  local entrants, ties, own = {unpack(sides, 1, 8)}, {}, {}
   for place = 1, 8 do
     local round = place <= 4 and 1 or place <= 6 and 2 or place - 4
     local home, away = entrants[2 * place - 1], entrants[2 * place]
-    local tie, winner = (how.legs == 2 and twoLegs or single)(home, away, round, round <= math.min(roundsPlayed, 3),
-                                                             round - roundsPlayed - 1, how.time or "20:00", how.favourite)
+    local share = round > 3 and 0 or roundsPlayed - round + 1  -- of the round that is played
+    local matches, tie, winner = (legs == 2 and twoLegs or single)(home, away, round, share, how.favourite)
+    for leg, match in ipairs(matches) do
+      local day = dayAhead(first + legs * (round - 1) + leg - 1, "%m-%d")
+      merge(tie, legs == 2 and {["matchDate" .. leg] = day, ["matchTime" .. leg] = time} or {matchDate = day, matchTime = time})
+      if home == play.OWN or away == play.OWN then own[#own + 1] = match end
+    end
     ties["matchvo" .. place], entrants[8 + place] = merge(tie, how.more and how.more(home, away) or {}), winner
   end
-  return ties, entrants[15]
+  return ties, entrants[15], own
 end
 
 -- ---- previews

@@ -1,11 +1,14 @@
--- The association cup, in which the club wins every match: the veteran has won it, the others have played the second
--- round of its intermediate stage.
+-- The association cup, in which the club wins every match. Its levels: the qualification, and three rounds in each of three
+-- stages.
 local play = require "Competition/play"
 
-local GROUPS, OWN_GROUP, KICK_OFF = 56, 9, "11:00"
+local GROUPS, OWN_GROUP, FINAL, KICK_OFF = 56, 9, 10, "11:00"
 local ROUNDS_BEFORE = {preMatch = 1, pfMatch = 4, fMatch = 7}
 
-local function level() return by{newcomer = 6, manager = 6, veteran = 10} end
+-- Today's level, and the rounds played. Behind the final nobody plays until the next season.
+local function standing()
+  return select(2, play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF))
+end
 
 -- The groups run down one column of eight letters and up the next.
 local function groupAt(letter, column) return 8 * (column - 1) + (column % 2 == 1 and 9 - letter or letter) end
@@ -16,20 +19,23 @@ local function letterOf(group)
 end
 
 local function qualification(group)
-  local winners = {}
+  local winners, level, rounds = {}, standing()
+  local played = rounds > 0
   local matches = list(range(1, 8), function(n)
     local home, away = 17 * (group - 1) + n, 17 * (group - 1) + 8 + n
     if group == OWN_GROUP and n == 1 then home = play.OWN end
-    local match = play.match(home, away, 4, true, true, play.OWN)
-    winners[n] = match.homeScore > match.visitingScore and home or away
+    local match = play.match(home, away, 4, played, true, play.OWN)
+    winners[n] = played and (match.homeScore > match.visitingScore and home or away) or nil
     return merge(match, {matches = n, matchName = "第" .. n .. "场", matchTime = KICK_OFF,
-                         matchDate = date(now() - level() * DAY, "%m-%d")})
+                         matchDate = dayAhead(1 - level, "%m-%d")})
   end)
   return matches, winners
 end
 
 local function bracket(stage, sides)
-  return play.bracket(sides, level() - ROUNDS_BEFORE[stage], {time = KICK_OFF, favourite = play.OWN})
+  local level, rounds = standing()
+  local before = ROUNDS_BEFORE[stage]
+  return play.bracket(sides, math.max(0, rounds - before), {time = KICK_OFF, favourite = play.OWN, first = before + 1 - level})
 end
 
 local function preliminaries(group) return bracket("preMatch", select(2, qualification(group))) end
@@ -43,25 +49,42 @@ end
 
 local function finals()
   local sides = {}
-  for letter = 1, level() >= ROUNDS_BEFORE.fMatch and 8 or 0 do sides[letter] = select(2, intermediate(letter)) end
-  return (bracket("fMatch", sides))
+  for letter = 1, select(2, standing()) >= ROUNDS_BEFORE.fMatch and 8 or 0 do sides[letter] = select(2, intermediate(letter)) end
+  return bracket("fMatch", sides)
 end
 
 answer[1193] = function(asked)
   local group = asked.cupGroup
   if type(group) ~= "number" or group < 1 or group > GROUPS then refuse("没有这个分组") end
   return {quaMatch = (qualification(group)), preMatch = (preliminaries(group)), pfMatch = (intermediate(letterOf(group))),
-          fMatch = finals()}
+          fMatch = (finals())}
 end
 
 play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
 
 answer[1194] = function() return {cupAward = play.awards(7)} end
 
+-- The club's match of a level.
+local function ownMatch(level)
+  if level == 1 then
+    local match = qualification(OWN_GROUP)[1]
+    match.matches, match.matchName, match.matchDate, match.matchTime = nil, nil, nil, nil
+    return match
+  end
+  local _, own
+  if level <= ROUNDS_BEFORE.pfMatch then
+    _, _, own = preliminaries(OWN_GROUP)
+  elseif level <= ROUNDS_BEFORE.fMatch then
+    _, _, own = intermediate(letterOf(OWN_GROUP))
+  else
+    _, _, own = finals()
+  end
+  return own[(level - 2) % 3 + 1]
+end
+
 extend(1195, function(data, _, club)
   if club.level < play.OPENING_LEVEL then return end
-  local won = level() == 10
-  local today = won and finals().matchvo7 or intermediate(letterOf(OWN_GROUP)).matchvo5
-  today.time, today.matchTime, today.matchDate = KICK_OFF, nil, nil
-  merge(data, {faCupStatus = won and 3 or 1, faCupLevel = level(), faCupGroup = OWN_GROUP, faCup = today})
+  local level, rounds = standing()
+  merge(data, {faCupStatus = rounds >= FINAL and 3 or 1, faCupLevel = math.min(level, FINAL), faCupGroup = OWN_GROUP,
+               faCup = level <= FINAL and merge(ownMatch(level), {time = KICK_OFF}) or nil})
 end)

@@ -1,11 +1,13 @@
--- The champions cup, in which the club wins every match: the veteran stands before its final, the others before the
--- fifth week of their group.
+-- The champions cup, in which the club wins every match. Its levels: six weeks in groups, six legs and the final.
 local play = require "Competition/play"
 
 local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 
-local function level() return by{newcomer = 5, manager = 5, veteran = FINAL} end
-local function day(ofLevel) return date(now() + (ofLevel - level()) * DAY, "%m-%d") end
+-- Today's level, and the rounds played. On the season's last day nobody plays.
+local function standing()
+  return select(2, play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF))
+end
+local function day(ofLevel) return dayAhead(ofLevel - standing(), "%m-%d") end
 
 local function qualifying(sides, stage)
   local winners = {}
@@ -26,22 +28,24 @@ end
 
 local function weeksOf(group)
   local last = group == 1 and play.OWN or select(3, qualification())[group - 4] or 4 * group
-  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, last}, level() - 1, play.OWN)
+  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, last}, select(2, standing()), play.OWN)
 end
 
 -- The first of four groups meet the second of the other four.
 local function half(which)
-  local sides = {}
-  for n = 1, level() > WEEKS and 4 or 0 do
+  local sides, _, played = {}, standing()
+  for n = 1, played >= WEEKS and 4 or 0 do
     sides[2 * n - 1] = select(2, play.table(weeksOf(4 * (which - 1) + n)))[1]
     sides[2 * n] = select(2, play.table(weeksOf(4 * (2 - which) + n)))[2]
   end
-  return play.bracket(sides, math.floor((level() - WEEKS - 1) / 2), {legs = 2, time = KICK_OFF, favourite = play.OWN})
+  return play.bracket(sides, math.max(0, played - WEEKS) / 2,
+                      {legs = 2, time = KICK_OFF, favourite = play.OWN, first = WEEKS + 1 - standing()})
 end
 
-local function final()
-  return merge(play.match(select(2, half(1)), select(2, half(2)), 16, false), {matchDate = day(FINAL), matchTime = KICK_OFF})
+local function decider()
+  return play.match(select(2, half(1)), select(2, half(2)), 16, select(2, standing()) >= FINAL, true, play.OWN)
 end
+local function final() return merge(decider(), {matchDate = day(FINAL), matchTime = KICK_OFF}) end
 
 answer[1196] = function(asked)
   if type(asked.group) ~= "number" or asked.group < 1 or asked.group > GROUPS then refuse("没有这个分组") end
@@ -58,8 +62,10 @@ answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
 
 extend(1195, function(data, _, club)
   if club.level < play.OPENING_LEVEL then return end
-  local today = level() == FINAL and final() or weeksOf(1)[level()][1].match
-  today.matchTime, today.matchDate = nil, nil
-  merge(data, {championCupStatus = 1, championCupLevel = level(), championCupGroup = 1, championCupFinalGroup = 1,
-               championCup = merge(today, {time = KICK_OFF, matchLevel = level(), homeStatus = flag(level() < FINAL)})})
+  local level = standing()
+  local today = level <= WEEKS and weeksOf(1)[level][1].match or level < FINAL and select(3, half(1))[level - WEEKS] or
+                level == FINAL and decider() or nil
+  merge(data, {championCupStatus = level > FINAL and 3 or 1, championCupLevel = math.min(level, FINAL), championCupGroup = 1,
+               championCupFinalGroup = 1,
+               championCup = today and merge(today, {time = KICK_OFF, matchLevel = level, homeStatus = flag(level < FINAL)})})
 end)

@@ -20,7 +20,7 @@ answer[1350] = function(asked, club)
   local matchType = asked.matchType == 0 and math.min(club.league.level, 4) or asked.matchType
   if type(matchType) ~= "number" or matchType < 1 or matchType > 7 then refuse("没有这项赛事") end
   local scorers = ranking(SCORERS, matchType, 26 - matchType, OWN_RANK)
-  return {matchType = matchType, fall = 13, sheList = scorers, zhuList = ranking(ASSISTS, matchType, 19 - matchType),
+  return {matchType = matchType, fall = (play.season(12, "20:30")), sheList = scorers, zhuList = ranking(ASSISTS, matchType, 19 - matchType),
           shevo = copy(scorers[OWN_RANK]), zhuvo = merge(entry(club, 0, ASSISTS, 0), {num = 2})}
 end
 

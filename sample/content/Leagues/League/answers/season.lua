@@ -1,18 +1,21 @@
--- The league, on the twelfth day of its season, and the cup hub. The cups add their state to the hub with extend(1195).
+-- The league, and the cup hub. The cups add their state to the hub with extend(1195).
 local play = require "Competition/play"
 
-local FALL, WEEK, AMATEURS, PLAYING = 13, 12, 5, 2
+local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
 
-local function weeksOf(club, level, group)
-  if level == club.league.level and group == club.league.group then return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, WEEK - 1) end
+local function standing() return play.season(12, KICK_OFF.time) end
+
+local function weeksOf(club, level, group, played)
+  played = played or select(3, standing())
+  if level == club.league.level and group == club.league.group then return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, played) end
   local first = 8 * (2 ^ (level - 1) + group - 2) + 1
-  return play.weeks(range(first, first + 7), WEEK - 1)
+  return play.weeks(range(first, first + 7), played)
 end
 
-local function ownWeeks(club) return weeksOf(club, club.league.level, club.league.group) end
+local function ownWeeks(club, played) return weeksOf(club, club.league.level, club.league.group, played) end
 local function ownRank(club) return find((play.table(ownWeeks(club))), {uid = club.uid}).rank end
 
 local function askedWeeks(asked, club)
@@ -22,24 +25,49 @@ local function askedWeeks(asked, club)
 end
 
 answer[1195] = function(_, club)
-  local amateur = club.league.level == AMATEURS
-  local today = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[WEEK][1].match, KICK_OFF)
-  return {fall = FALL, day = WEEK, initStatus = 1, leagueLevel = club.league.level, leagueGroup = club.league.group,
+  local amateur, fall, week = club.league.level == AMATEURS, standing()
+  local today = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[week][1].match, KICK_OFF)
+  return {fall = fall, day = week, initStatus = 1, leagueLevel = club.league.level, leagueGroup = club.league.group,
           leagueRank = ownRank(club), rankStatus = 0, faCupStatus = -1, championCupStatus = -1, uefaCupStatus = -1,
           league = club.level >= play.OPENING_LEVEL and today or nil}
 end
 
--- The home screen previews the same fixture, unless the club is still among the amateurs.
+-- The latest five results of a side before a week, those of the last season among them: 1 won, 2 drawn, 3 lost.
+local function form(allPlayed, side, week)
+  return table.concat(list(range(1, 5), function(n)
+    for _, pairing in ipairs(allPlayed[(week + n - 7) % WEEKS + 1]) do
+      local lead = pairing.match.homeScore - pairing.match.visitingScore
+      if pairing.away == side then lead = -lead end
+      if pairing.home == side or pairing.away == side then return lead > 0 and 1 or lead == 0 and 2 or 3 end
+    end
+  end), "-")
+end
+
+-- The home screen shows the last match and the next one.
 extend(1627, function(data, _, club)
-  local fixture = find(data.matchList, {matchWeek = WEEK})
-  if fixture and club.league.level ~= AMATEURS then fixture.matchId = ownWeeks(club)[WEEK][1].match.id end
+  if club.level < play.OPENING_LEVEL or club.league.level == AMATEURS then return end
+  local fall, today, played = standing()
+  local allPlayed = ownWeeks(club, WEEKS)
+  local function fixture(type, number)
+    local week, ahead = (number - 1) % WEEKS + 1, number - today
+    local pairing = (type == LAST and allPlayed or ownWeeks(club, 0))[week][1]
+    local match, after = pairing.match, week + flag(type == LAST)
+    return merge(play.sides(pairing.home, pairing.away), {
+      type = type, fall = fall + math.floor((number - 1) / WEEKS), matchType = 1, matchLevel = club.league.level,
+      matchGroup = club.league.group, matchId = match.id, matchLogId = match.matchId, matchWeek = week,
+      matchDate = type == NEXT and (ahead == 0 and "今晚" or "明晚") or dayAhead(ahead), matchTime = KICK_OFF.time,
+      homeScore = match.homeScore, homeWin = form(allPlayed, pairing.home, after), visitingScore = match.visitingScore,
+      visitingWin = form(allPlayed, pairing.away, after)})
+  end
+  data.matchList = {fixture(LAST, played), fixture(NEXT, played + 1)}
 end)
 
 answer[1133] = function()
+  local fall = standing()
   local function winners(first)
     return list(range(1, 12), function(n)
       local winner = rival(first + n * 5 % 12)
-      return {fall = FALL - n, teamName = winner.teamName, clubName = winner.teamName, clubIcon = winner.icon,
+      return {fall = fall - n, teamName = winner.teamName, clubName = winner.teamName, clubIcon = winner.icon,
               score = 30 + (n * 7 + first) % 9, serverId = winner.sid}
     end)
   end
@@ -47,8 +75,9 @@ answer[1133] = function()
 end
 
 answer[1101] = function(_, club)
-  return {leagueStatus = PLAYING, leagueLevel = club.league.level, leagueGrup = club.league.group, leagueWeek = WEEK,
-          leagueFall = FALL, leagueRank = ownRank(club)}
+  local fall, week = standing()
+  return {leagueStatus = PLAYING, leagueLevel = club.league.level, leagueGrup = club.league.group, leagueWeek = week,
+          leagueFall = fall, leagueRank = ownRank(club)}
 end
 
 answer[1102] = function(asked, club)

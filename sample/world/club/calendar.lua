@@ -1,0 +1,43 @@
+-- What repeats itself by the calendar, whatever day the game is played on: rounds, seasons, events, weekends.
+
+local CHINA = 8 * HOUR
+local FIRST_DAY = 20516  -- 4 March 2026, by whose state the seasons are told
+
+local function dayNumber() return math.floor((now() + CHINA) / DAY) end
+
+-- 1: Monday ... 7: Sunday
+function weekday() return (dayNumber() + 3) % 7 + 1 end
+function isWeekend() return weekday() > 5 end
+
+function secondsToMidnight() return DAY - (now() + CHINA) % DAY end
+
+-- To the end of an event that ends with that weekday, and begins anew the next morning.
+function secondsLeft(lastWeekday) return (lastWeekday - weekday()) % 7 * DAY + secondsToMidnight() end
+
+-- "3月2日" is so many days ahead, "03-02" with the form "%m-%d".
+function dayAhead(days, form)
+  local day = date(now() + days * DAY, form or "%m月%d日")
+  return form and day or (day:gsub("0(%d[月日])", "%1"))
+end
+
+function thisWeek() return dayAhead(1 - weekday()) .. "-" .. dayAhead(7 - weekday()) end
+
+function thisMonth()
+  local today = clock()
+  local last = clock(now() + (32 - today.day) * DAY)  -- some day of the next month
+  return dayAhead(1 - today.day) .. "-" .. dayAhead(32 - today.day - last.day)
+end
+
+-- "20:30" has come today. Who asks at the very second may be a moment early.
+function hasStruck(time)
+  local hour, minute = unpack(numbers(time))
+  return DAY - secondsToMidnight() + 2 >= hour * HOUR + minute * 60
+end
+
+-- A season has a round each day, and the next one follows. how: {rounds, season, round, time}, season and round as they
+-- were on the first day, and the time at which a round is played. Gives season and round of today, and the rounds played.
+function season(how)
+  local day = dayNumber() - FIRST_DAY + how.round - 1
+  local round = day % how.rounds + 1
+  return how.season + math.floor(day / how.rounds), round, round - flag(not hasStruck(how.time))
+end
