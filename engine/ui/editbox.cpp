@@ -19,10 +19,13 @@ class Keyboard {
   static EditBox* box() { return open_.get(); }
   static bool hidesText() { return open_ && open_->hides_ == EditBox::Hides::Text; }
 
+  static const Rect& place() { return place_; }
+
   static void open(EditBox& box) {
     if (open_ == &box || !box.isEnabled()) return;
     close();
     open_ = &box;
+    place_ = placeFor(box);
     if (box.delegate_) box.delegate_->editBoxBegan(&box);
   }
 
@@ -58,6 +61,13 @@ class Keyboard {
   }
 
  private:
+  // What hears the touch may be a layer over the whole window, too: the smallest is what was meant.
+  static Rect placeFor(const EditBox& box) {
+    const auto& tapped = touches::claimers();
+    const auto high = [](const Node* node) { return node->height(); };
+    const Node* meant = tapped.empty() ? &box : *std::ranges::min_element(tapped, {}, high);
+    return meant->toWorld().box({0, 0, meant->width(), meant->height()});
+  }
   static void changed(EditBox& box, const std::u32string& points) {
     std::string text;
     for (const char32_t point : points) text += utf8(point);
@@ -65,8 +75,10 @@ class Keyboard {
     if (box.delegate_) box.delegate_->editBoxChanged(&box, text);
   }
   static Weak<EditBox> open_;
+  static Rect place_;
 };
 Weak<EditBox> Keyboard::open_;
+Rect Keyboard::place_;
 
 namespace keyboard {
 EditBox* openFor() { return Keyboard::box(); }
@@ -75,6 +87,7 @@ void erase() { Keyboard::erase(); }
 void confirm() { Keyboard::close(); }
 void dismiss() { Keyboard::close(); }
 bool hidesText() { return Keyboard::hidesText(); }
+const Rect& place() { return Keyboard::place(); }
 }  // namespace keyboard
 
 namespace {

@@ -13,6 +13,11 @@ Vec cornerOf(const Display& display) {
           static_cast<float>((display.height - high) / 2 - display.raised)};
 }
 
+void show(const Display& display, int wide, int high) {
+  const int above = (display.height - high) / 2;
+  stage::moveFrame((display.width - wide) / 2, display.height - high - above + display.raised, wide, high);
+}
+
 }  // namespace
 
 void Display::placeStage() const {
@@ -24,9 +29,13 @@ void Display::placeStage() const {
     const int own = static_cast<int>(std::lround(points * scale));
     return static_cast<float>(all - own) <= std::max(scale, 1.0f) ? all : own;
   };
-  const int frameWidth = length(width, window.width), frameHeight = length(height, window.height);
-  const int low = height - frameHeight - (height - frameHeight) / 2;
-  stage::moveFrame((width - frameWidth) / 2, low + raised, frameWidth, frameHeight);
+  show(*this, length(width, window.width), length(height, window.height));
+}
+
+void Display::raiseStage(int pixels) {
+  if (std::exchange(raised, pixels) == pixels) return;
+  const Size frame = stage::frame();
+  show(*this, static_cast<int>(frame.width), static_cast<int>(frame.height));
 }
 
 Vec Display::toStage(Vec pixel) const {
@@ -43,5 +52,7 @@ Rect Display::toPixels(const Rect& area) const {
 
 void Display::press(Vec pixel) const {
   const Vec place = toStage(pixel);
-  if (place.x >= 0 && place.x < stage::window().width) touches::press(place);
+  const Size window = stage::window();
+  const Rect stage{0, -1, window.width, window.height + 2};  // whose height is rounded
+  if (stage.contains(place)) touches::press(place);
 }

@@ -7,6 +7,7 @@ struct Display {
   int raised = 0;  // by which the stage stands higher
 
   void placeStage() const;  // as large as fits; it keeps its shape
+  void raiseStage(int pixels);
   Vec toStage(Vec pixel) const;
   Rect toPixels(const Rect& area) const;
   void press(Vec pixel) const;  // beside the stage it hits nothing

@@ -1,7 +1,9 @@
 #include "host/common/phonekeyboard.h"
 
+#include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/typing.h"
+#include "host/common/display.h"
 
 namespace phoneKeyboard {
 
@@ -12,6 +14,15 @@ int inputType() {
   if (box->mode() == EditBox::Mode::Number) return kNumber;
   if (keyboard::hidesText()) return kText | kPassword;
   return box->mode() == EditBox::Mode::Email ? kText | kEmail : kText;
+}
+
+void clear(Display& display, int covered) {
+  constexpr float kGap = 12;  // points between the box and the keyboard
+  const Rect box = display.toPixels(keyboard::place());
+  const float top = box.y + static_cast<float>(display.raised), gap = kGap * stage::scale();
+  const float hidden = top + box.height + gap - static_cast<float>(display.height - covered);
+  const int most = keyboard::openFor() ? std::min(covered, static_cast<int>(top)) : 0;
+  display.raiseStage(std::max(0, std::min(static_cast<int>(hidden), most)));
 }
 
 }  // namespace phoneKeyboard

@@ -6,6 +6,7 @@
 #include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/typing.h"
 #include "host/common/display.h"
 #include "host/common/phonefont.h"
 #include "host/common/phonekeyboard.h"
@@ -19,6 +20,7 @@ namespace {
 std::unique_ptr<Runtime> program;
 Display display;
 bool draws = false;
+int covered = 0;  // pixels
 
 }  // namespace
 
@@ -29,6 +31,7 @@ ENTRY(void, start)
   program = nullptr;
   draws = drawing;
   display = {.width = width, .height = height};
+  covered = 0;
   const std::string folder = java::text(env, resources), keyFile = folder + Runtime::kKeyFile;
   loadKeys(keyFile);
   if (keys().updateBaseUrl.empty()) {
@@ -54,6 +57,7 @@ ENTRY(void, start)
 ENTRY(jboolean, frame)(JNIEnv*, jclass, jfloat seconds) {
   if (!program) return false;
   stage::step(seconds);
+  phoneKeyboard::clear(display, covered);
   if (draws) stage::draw();
   return !stage::hasEnded();
 }
@@ -76,6 +80,21 @@ ENTRY(jboolean, backKey)(JNIEnv*, jclass) {
 }
 
 ENTRY(jint, inputType)(JNIEnv*, jclass) { return phoneKeyboard::inputType(); }
+// What the box holds, and where it is seen: left, top, width and height in pixels. Null while none is open.
+ENTRY(jstring, typedText)(JNIEnv* env, jclass) {
+  const EditBox* box = keyboard::openFor();
+  return box ? java::string(env, box->text()) : nullptr;
+}
+ENTRY(jintArray, typingPlace)(JNIEnv* env, jclass) {
+  const jintArray place = keyboard::openFor() ? env->NewIntArray(4) : nullptr;
+  if (!place) return nullptr;
+  const Rect box = display.toPixels(keyboard::place());
+  const jint sides[] = {static_cast<jint>(box.x), static_cast<jint>(box.y), static_cast<jint>(box.width),
+                        static_cast<jint>(box.height)};
+  env->SetIntArrayRegion(place, 0, 4, sides);
+  return place;
+}
+ENTRY(void, keyboardCovers)(JNIEnv*, jclass, jint pixels) { covered = std::clamp(pixels, 0, display.height); }
 ENTRY(void, type)(JNIEnv* env, jclass, jstring text) { keyboard::type(java::text(env, text)); }
 ENTRY(void, erase)(JNIEnv*, jclass) { keyboard::erase(); }
 ENTRY(void, confirm)(JNIEnv*, jclass) { keyboard::confirm(); }

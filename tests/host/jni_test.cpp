@@ -65,7 +65,7 @@ TEST(JavaHost, TheLibraryHoldsTheGameAndNothingElse) {
   std::set<std::string> declared{"JNI_OnLoad"}, exported;
   for (const std::string owner : {"GameSurface", "Goalmere"}) {
     const std::string source = files::readPath(JNI_SOURCES "/com/kestrom/goalmere/" + owner + ".java").value();
-    static const std::regex kNative("native \\w+ (\\w+)\\(");
+    static const std::regex kNative("native \\S+ (\\w+)\\(");
     for (std::sregex_iterator at(source.begin(), source.end(), kNative), end; at != end; ++at)
       declared.insert("Java_com_kestrom_goalmere_" + owner + "_" + (*at)[1].str());
   }

@@ -1,6 +1,7 @@
 #include "host/common/phonekeyboard.h"
 
 #include "engine/ui/editbox.h"
+#include "host/common/display.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -30,6 +31,42 @@ TEST_F(GameTest, APhoneShowsTheKeyboardThatFitsTheBox) {
     EXPECT_EQ(phoneKeyboard::inputType(), type);
     keyboard::confirm();
   }
+}
+
+struct Aside : Layer, EditBox::Delegate {
+  EditBox* box = add(make<EditBox>(Size{200, 40}, ""), 320, 60);
+  Aside() { box->setDelegate(this); }
+  void editBoxBegan(EditBox* open) override { open->setX(-2000); }  // its text shows elsewhere
+};
+
+TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
+  constexpr int kKeyboard = 600;
+  Display display{.width = 640, .height = 1386};
+  const auto topOf = [&](float y) { return display.toPixels({0, y, 0, 0}).y; };
+  const auto type = [&](EditBox* box) {
+    press(box);
+    ASSERT_TRUE(box->isOpen());
+    phoneKeyboard::clear(display, kKeyboard);
+  };
+  auto* screen = show(make<Aside>());
+  type(screen->box);
+  EXPECT_EQ(display.raised, kKeyboard - 40 + 12);
+  EXPECT_LT(topOf(40), 1386 - kKeyboard);
+  phoneKeyboard::clear(display, kKeyboard);
+  EXPECT_EQ(display.raised, kKeyboard - 40 + 12) << "it stays there";
+  auto* other = screen->add(make<EditBox>(Size{200, 40}, ""), 320, 1000);
+  display.press({320, topOf(1000)});  // the finger follows the picture
+  touches::lift(touches::place());
+  EXPECT_TRUE(other->isOpen());
+  phoneKeyboard::clear(display, kKeyboard);
+  EXPECT_EQ(display.raised, 0) << "nothing hides it";
+  keyboard::confirm();
+
+  screen->box->setX(320);
+  type(screen->box);
+  keyboard::confirm();
+  phoneKeyboard::clear(display, kKeyboard);
+  EXPECT_EQ(display.raised, 0);
 }
 
 }  // namespace

@@ -1,9 +1,12 @@
-// Built into a copy of the library for BothWays.java: answers the app's events, and checks what the app answers.
+// Built into a copy of the library for BothWays.java: answers the app's events, checks what the app answers, and has a
+// box to type into.
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
+#include "engine/scene/stage.h"
+#include "engine/ui/editbox.h"
 #include "host/jni/java.h"
 
 namespace {
@@ -22,6 +25,7 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
   for (const char* name : {"checkUpdate", "getAppInfo", "video", "ucShowLoginBt", "ucLogin", "ucPayResultResp",
                            "uploadDeviceId", "ucSid", "ucAccountSwitch", "getDeviceId"})
     notifications::add(name, {echo.get(), &Echo::onMessage});
+  stage::running()->add(make<EditBox>(Size{200, 40}, ""), Vec{320, 100});
   for (int i = 0; i < 2; ++i) app::playVideo();  // which this app has not
   const std::string token = secrets::get("token");
   secrets::set("token", "新的");

@@ -15,6 +15,23 @@ class BothWays {
     if (!fine) throw new AssertionError(what);
   }
 
+  static void type() {
+    expect(GameSurface.inputType() == 0 && GameSurface.typedText() == null && GameSurface.typingPlace() == null, "idle");
+    GameSurface.press(320, 1036);
+    GameSurface.lift(320, 1036);
+    expect(GameSurface.inputType() == 1, "a keyboard for text");
+    GameSurface.type("足🥅球");
+    GameSurface.erase();
+    expect("足🥅".equals(GameSurface.typedText()), GameSurface.typedText());
+    GameSurface.keyboardCovers(400);
+    GameSurface.frame(0);
+    final int[] place = GameSurface.typingPlace();
+    expect(place[0] == 220 && place[2] == 200 && place[3] == 40 && place[1] + place[3] < 736, "above the keyboard");
+    GameSurface.confirm();
+    GameSurface.keyboardCovers(0);
+    expect(GameSurface.inputType() == 0, "typed");
+  }
+
   public static void main(String[] arguments) throws Exception {
     System.load(arguments[0]);
     Goalmere.secrets.put("token", "令牌");
@@ -24,6 +41,7 @@ class BothWays {
     expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");
     expect(Goalmere.log.contains("4 company name:kestrom"), "the app gets the log");
     expect(Collections.frequency(Goalmere.log, "5 the app has no method playVideo()V") == 1, "" + Goalmere.log);
+    type();
     final int threads = 6, rounds = 300;
     List<Thread> all = new ArrayList<>();
     for (int t = 0; t < threads; ++t) {

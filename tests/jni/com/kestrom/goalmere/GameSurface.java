@@ -14,6 +14,9 @@ class GameSurface {
   static native boolean backKey();
 
   static native int inputType();
+  static native String typedText();
+  static native int[] typingPlace();
+  static native void keyboardCovers(int pixels);
   static native void type(String text);
   static native void erase();
   static native void confirm();
