@@ -8,7 +8,8 @@
 namespace {
 
 std::atomic<long long> fixed{-1};
-double rest = 0;  // parts of a millisecond, so that many small steps add up
+double rest = 0;                       // parts of a millisecond, so that many small steps add up
+constexpr long long kEast = 8 * 3600;  // of the calendar
 std::mt19937 generator{std::random_device{}()};
 
 }  // namespace
@@ -28,12 +29,13 @@ void advance(double seconds) {
   rest -= whole;
   fixed += static_cast<long long>(whole);
 }
-std::tm local(long long seconds) {
-  const std::time_t time = static_cast<std::time_t>(seconds);
+std::tm date(long long seconds) {
+  const std::time_t time = static_cast<std::time_t>(seconds + kEast);
   std::tm out{};
-  localtime_r(&time, &out);
+  gmtime_r(&time, &out);
   return out;
 }
+long long day(long long seconds) { return (seconds + kEast) / 86400; }
 
 }  // namespace wallClock
 

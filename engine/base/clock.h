@@ -1,14 +1,17 @@
 #pragma once
 #include <ctime>
 
-// The one source of wall-clock time, local dates and chance, so that tests can set them.
+// The one source of wall-clock time, dates and chance, so that tests can set them.
 namespace wallClock {
 
 long long milliseconds();  // since 1970
 inline long long seconds() { return milliseconds() / 1000; }
 void set(long long milliseconds);  // stands still from here on and moves with advance(); a negative value: real time
 void advance(double seconds);
-std::tm local(long long seconds);  // in the phone's time zone
+
+// The calendar is the server's, in Chinese time, whatever the phone says.
+std::tm date(long long seconds);
+long long day(long long seconds);  // its number; the next one begins at midnight
 
 }  // namespace wallClock
 

@@ -3,7 +3,6 @@
 #include <png.h>
 
 #include <cstdio>
-#include <cstdlib>
 #include <mutex>
 
 #include "engine/base/clock.h"
@@ -26,8 +25,6 @@ bool TourGame::Phone::call(const std::string& method, std::span<const Value> arg
 // Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance.
 TourGame::TourGame(const Program::Options& options) : options_(options), log_(std::make_unique<Log>()) {
   constexpr long long kStart = 1772589600000;
-  setenv("TZ", "CST-8", 1);
-  tzset();
   wallClock::set(kStart);
   seedRandom(1);
   setLogSink([this](LogLevel level, const std::string& line) {

@@ -19,8 +19,7 @@ long long secondsAt(int year, int month, int day, int hour = 0, int minute = 0, 
   time.tm_hour = hour;
   time.tm_min = minute;
   time.tm_sec = second;
-  time.tm_isdst = -1;
-  return std::mktime(&time);
+  return timegm(&time) - 8 * 3600;
 }
 
 TEST(Util, SplitsAtAnyOfItsSeparatorsAndMergesRuns) {

@@ -171,8 +171,7 @@ std::string GameTest::text(const std::string& what, Here here) {
 void GameTest::setTime(const std::string& local) {
   std::tm time{};
   ASSERT_TRUE(strptime(local.c_str(), "%Y-%m-%d %H:%M:%S", &time)) << local;
-  time.tm_isdst = -1;
-  wallClock::set(static_cast<long long>(mktime(&time)) * 1000);
+  wallClock::set((static_cast<long long>(timegm(&time)) - 8 * 3600) * 1000);
 }
 
 Canvas::Counts GameTest::draw() {

@@ -313,7 +313,7 @@ void RandomPlayer::goAway() {
 }
 
 void RandomPlayer::jumpInTime() {
-  const std::tm now = wallClock::local(wallClock::seconds());
+  const std::tm now = wallClock::date(wallClock::seconds());
   const int kJumps[] = {86400 - now.tm_hour * 3600 - now.tm_min * 60 - now.tm_sec - 1, 3600, -3600, 31 * 86400};
   const int seconds = kJumps[below(4)];
   note(format("time jumps by %d seconds", seconds));

@@ -12,7 +12,7 @@ namespace {
 // What tests write goes to a folder of this run, not into the sources.
 class OwnFolder : public testing::Environment {
   void SetUp() override {
-    setenv("TZ", "CST-8", 1);  // all tests, whatever runs before them, are in China
+    setenv("TZ", "PST8", 1);  // the phone is far from China, and the game's calendar is not
     tzset();
     folder_ = std::filesystem::temp_directory_path() / ("goalmere-tests-" + std::to_string(getpid()));
     files::makeFolder(folder_);

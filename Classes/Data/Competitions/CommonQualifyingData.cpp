@@ -75,7 +75,7 @@ void CommonQualifyingData::getRelationData(int type, int id1, QualifyingeRelatio
 
 Dictionary<CommonQualifyingData::Relations> CommonQualifyingData::getRelationDicByPlayers(
     const Dictionary<PlayerInstanceVo>& lineup) {
-  const int year = wallClock::local(given.club().serverTime).tm_year + 1900;
+  const int year = wallClock::date(given.club().serverTime).tm_year + 1900;
   // Players with something in common, by type and then by country or club: the relation that each of them brings.
   Dictionary<Relations> common[9];
   Relations groups;  // of named players

@@ -24,14 +24,14 @@ size_t skipCharacters(std::string_view text, size_t at, size_t count) {
 }  // namespace
 
 void getTime(long long seconds, TimeVo& time) {
-  const std::tm local = wallClock::local(seconds);
-  time.setYear(local.tm_year + 1900);
-  time.setMonth(local.tm_mon + 1);
-  time.setDay(local.tm_mday);
-  time.setHour(local.tm_hour);
-  time.setMinute(local.tm_min);
-  time.setSecond(local.tm_sec);
-  time.setWeekDay(local.tm_wday ? local.tm_wday : 7);
+  const std::tm date = wallClock::date(seconds);
+  time.setYear(date.tm_year + 1900);
+  time.setMonth(date.tm_mon + 1);
+  time.setDay(date.tm_mday);
+  time.setHour(date.tm_hour);
+  time.setMinute(date.tm_min);
+  time.setSecond(date.tm_sec);
+  time.setWeekDay(date.tm_wday ? date.tm_wday : 7);
 }
 
 int getTimeForSec(const TimeVo& time) {
