@@ -89,7 +89,9 @@ void end() { ended = true; }
 bool hasEnded() { return ended; }
 
 void step(float seconds) {
+  constexpr float kLongest = 1;  // after a stall nothing is played in one leap
   if (state.stopped) return;
+  seconds = std::min(seconds, kLongest);
   ++state.number;
   taps::step(seconds);
   runWaitingOnMain();

@@ -103,10 +103,11 @@ TEST_F(Armatures, AMovementTellsWhereItStands) {
   EXPECT_FALSE(chest->isPlaying());
   EXPECT_EQ(chest->bone("lid")->opacity(), 0);
 
+  chest->setSpeed(2.5f);
   chest->play("wait");
-  EXPECT_EQ(after(1, 2.5f), "wait0 tick wait2 tick ");  // a slow frame reports once
+  EXPECT_EQ(after(1, 1), "wait0 tick wait2 tick ");  // a slow frame reports once
   chest->play("wait", 0);
-  EXPECT_EQ(after(2, 2), "wait0 tick wait1 ");
+  EXPECT_EQ(after(2, 1), "wait0 tick wait1 ");
 }
 
 TEST_F(Armatures, AHandlerStartsTheNextMovement) {
@@ -148,7 +149,7 @@ TEST_F(Armatures, LivingOnesKeepTheirData) {
   Armature::removeFile("chest/chest.ExportJson");
   Armature::removeFile("unknown.ExportJson");
   chest->play("open");
-  EXPECT_EQ(after(1, 2), "open0 go half end open1 ");
+  EXPECT_EQ(after(1, 1), "open0 go half end open1 ");
 }
 
 TEST_F(Armatures, ParticlesComeFlyAndEnd) {

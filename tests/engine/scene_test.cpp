@@ -83,10 +83,10 @@ TEST_F(Stage, TimersGoOnAfterAReturnAndActionsDoNot) {
 
 TEST_F(Stage, TimersDropWholeMissedIntervals) {
   auto ticker = make<Ticker>();
-  timers::schedule({ticker.get(), &Ticker::tick}, 1);
-  stage::step(3.25f);
+  timers::schedule({ticker.get(), &Ticker::tick}, 0.25f);
+  stage::step(0.8125f);
   EXPECT_EQ(ticker->ticks, 1);
-  stage::step(0.75f);
+  stage::step(0.1875f);
   EXPECT_EQ(ticker->ticks, 2);
   timers::schedule({ticker.get(), &Ticker::tick}, 1 / 60.0f, 3);
   for (int i = 0; i < 10; ++i) stage::step(1 / 60.0f);
@@ -95,6 +95,13 @@ TEST_F(Stage, TimersDropWholeMissedIntervals) {
   const int before = timers::count();
   ticker = {};
   EXPECT_EQ(timers::count(), before - 1);
+}
+
+TEST_F(Stage, AFrameIsASecondAtMost) {
+  auto node = scene_->add(make<Ticker>());
+  node->run(act::forEver(act::sequence({act::moveBy(0.5f, {1, 0}), act::delay(0.5f)})));
+  stage::step(20 * 86400.0f);  // the computer has slept
+  EXPECT_FLOAT_EQ(node->position().x, 1);
 }
 
 TEST_F(Stage, ActionsMayRemoveTheirNodeOrStopThemselves) {
@@ -127,11 +134,11 @@ TEST_F(Stage, ActionsCombine) {
   node->run(act::sequence({to, act::moveBy(1, {0, 50}), to->copy()->reverse()}));
   node->run(act::repeat(act::rotateBy(1, 90), 3));
   node->run(act::easeIn(act::sequence({act::scaleTo(1, 3), act::scaleTo(1, 2)}), 2));
-  stage::step(1.5f);
+  for (int i = 0; i < 2; ++i) stage::step(0.75f);
   EXPECT_EQ(node->position(), (Vec{100, 25}));
   EXPECT_FLOAT_EQ(node->rotation(), 135);
   EXPECT_NEAR(node->scaleX(), 2.875f, 0.001f);
-  stage::step(1.5f);
+  for (int i = 0; i < 2; ++i) stage::step(0.75f);
   EXPECT_FLOAT_EQ(node->rotation(), 270);
   EXPECT_FLOAT_EQ(node->scaleX(), 2);
   node->run(act::rotateTo(1, -80));
