@@ -15,6 +15,7 @@
 #include "Scenes/Draws/Snatch/ActivityMySnatchLayer.h"
 #include "Scenes/Draws/Snatch/ActivitySnatchLegendLayer.h"
 #include "Scenes/Draws/Snatch/SnatchNames.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Team/UserData.h"
 
@@ -129,7 +130,9 @@ class ActivitySnatchLayer : public ActivityPanel {
     time->setTimeFontSize(25);
     time->setCustomFormat(texts::snatch("start_time"), CommonTimer::HoursMinutesSeconds);
     time->onRunOut({this, &ActivitySnatchLayer::requestInfo});
-    time->setFinishTime(goods.getDrawTime());
+    const long long now = serverNow();
+    const bool fellDue = goods.getRemainTime() > 0 && goods.getDrawTime() <= now;  // while the row was out of view
+    time->setFinishTime(fellDue ? now + 1 : goods.getDrawTime());
   }
   void addOffers(Widget& row, Goods& goods) {
     const int whole = goods.getBuyAllCount(), most = goods.getAllCount();

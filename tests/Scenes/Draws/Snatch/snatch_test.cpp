@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
@@ -45,6 +46,24 @@ TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
   EXPECT_EQ(sent("1499", "type"), "1");
   EXPECT_TRUE(shows(texts::snatch("winNum", 77)));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(SnatchMall, ADrawThatFellDueOutOfViewIsAskedForOnceWhenItsRowComes) {
+  SchedulerUtil::getInstance()->start();
+  const auto mallWith = [](const char* last) {
+    return format(R"({"mallList":[{"id":1,"mallStatus":1},{"id":2,"mallStatus":1},{"id":3,"mallStatus":1},
+                                  {"id":4,"mallStatus":1},{"id":5,"mallStatus":1},{"id":6,"name":"last",%s}]})",
+                  last);
+  };
+  openHome();
+  answerWith("1495", mallWith(R"("mallStatus":2,"remainTime":5)"));
+  openScreen("ActivitySnatchLayer");
+  step(10);
+  EXPECT_EQ(net().count("1495"), 1);
+  scrollTo("last", "snatches");
+  answerWith("1495", mallWith(R"("mallStatus":2,"remainTime":0)"));
+  step(5);
+  EXPECT_EQ(net().count("1495"), 2);
 }
 
 TEST_F(SnatchMall, TheLegendsShowWinnersAndBuyers) {
