@@ -72,7 +72,7 @@ std::string runErrand(Game& game, Album& album, const Errand& errand) {
     to = taps.find(", ", from);
     takeStep(play, taps.substr(from, to - from));
   }
-  play.arrive();
+  game.arrives() ? play.arrive() : play.watch(6);
   return play.fault().empty() ? "" : format("on the way to %s: %s", errand.screen, play.fault());
 }
 

@@ -16,6 +16,7 @@ class Game {
   virtual void changeClub(Account account, const std::string& lua) = 0;  // after a start, before the login
   virtual void beforeTap() {}                                            // of an errand
   virtual void afterTap() {}                                             // at touches::place()
+  virtual bool arrives() const { return true; }                          // else an errand may end elsewhere
   virtual void picture(const std::string& file) = 0;
   virtual std::vector<std::string> warnings() = 0;  // since the last call
 };

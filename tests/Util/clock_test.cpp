@@ -5,6 +5,7 @@
 #include "Base/ConfigInfo.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/FunctionUtil.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -26,8 +27,7 @@ long long moment(int day, int hour, int minute = 0, int second = 0, int month = 
   time.tm_hour = hour;
   time.tm_min = minute;
   time.tm_sec = second;
-  time.tm_isdst = -1;
-  return std::mktime(&time);
+  return timegm(&time) - 8 * 3600;
 }
 
 class GameClock : public testing::Test {
@@ -51,6 +51,16 @@ class GameClock : public testing::Test {
     ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://sample/game/");
     user().setServerTime(moment(3, 10));
     tips().setNeedRequestUserTip(0);
+  }
+  // The server's answer that brings the clock to this moment.
+  static std::string serverTime(long long now) {
+    return R"({"code":200,"data":{"serverTime":")" + std::to_string((now + SchedulerUtil::kBehind) * 1000) + R"("}})";
+  }
+  void answerAll(long long now) {
+    while (!http.waiting.empty()) {
+      const bool asksTime = http.waiting.front().request.url.find("acid=1132") != std::string::npos;
+      http.answer(asksTime ? serverTime(now) : R"({"code":200,"data":{}})");
+    }
   }
   // One second passes and ends at this moment; answers whether that was told.
   static bool tells(const std::string& name, long long now) {
@@ -165,23 +175,52 @@ TEST_F(GameClock, FollowsTheServerOnceAMinute) {
   EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
 }
 
-TEST_F(GameClock, ACorrectionOverMidnightStartsTheDayToo) {
+// However the clock gets there: told by the server once a minute, or after the background.
+TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
   const struct {
     long long before, after;
-    bool newDay;
-  } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true},
-               {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false},
-               {moment(4, 0, 0, 1), moment(3, 23, 59, 59), false}};
+    bool newDay, outdated;
+    int conditions = 0;
+  } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true, false},
+               {moment(3, 23, 58, 58), moment(3, 23, 59), false, true},  // the server is a minute ahead
+               {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false, false},
+               {moment(4, 0, 0, 1), moment(3, 23, 59, 59), false, false},
+               {moment(3, 23), moment(4, 6), true, true, 1},  // the network has slept longer than the game
+               {moment(3, 9), moment(3, 9, 9, 59), false, false},
+               {moment(3, 9), moment(3, 9, 10), false, true},
+               {moment(3, 4, 59, 59), moment(3, 5, 0, 1), false, false, 1}};
   tips().setLoginOk(1);
   for (auto& c : cases) {
+    SCOPED_TRACE(c.after - c.before);
+    clock().purgeSelf();
+    PlayerUtil::getInstance()->setSyncZhuangtaiFlag(0);
     clock().serverTime = c.before;
-    tips().setSign(1);
+    posted.clear();
     clock().updatePerMinute();
-    http.answer(R"({"code":200,"data":{"serverTime":")" + std::to_string((c.after + 60) * 1000) + R"("}})");
-    EXPECT_EQ(tips().getSign() == 0, c.newDay) << c.before;
-    while (http.answer(R"({"code":200,"data":{}})")) {
-    }
+    http.answer(serverTime(c.after));
+    EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), c.newDay);
+    EXPECT_EQ(std::ranges::count(posted, "screensOutdated"), c.outdated);
+    EXPECT_EQ(conditionsFetched(), c.conditions);
   }
+}
+
+TEST_F(GameClock, ANewDayIsToldOnce) {
+  tips().setLoginOk(1);
+  tells("", moment(3, 23, 59, 59));
+  posted.clear();
+  clock().updatePerSecond();
+  clock().updatePerMinute();
+  answerAll(moment(3, 23, 59, 58));  // it was put back
+  for (int second = 0; second < 3; ++second) clock().updatePerSecond();
+  answerAll(0);
+  clock().saveTime();
+  clock().loadTime();
+  while (http.fail()) {
+  }
+  clock().updatePerSecond();
+  answerAll(moment(4, 0, 5));
+  EXPECT_EQ(clock().serverTime, moment(4, 0, 5)) << "asked again when the network is there";
+  EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 1);
 }
 
 TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {
@@ -210,11 +249,12 @@ TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
       {moment(3, 23), moment(4, 2), true, 0},     {moment(3, 6), moment(3, 7, 0, 0, 2), true, 1}};  // a month later
   tips().setLoginOk(1);
   for (auto& c : cases) {
+    clock().purgeSelf();
     clock().serverTime = c.left;
     clock().saveTime();
     clock().loadTime();
     tips().setSign(1);
-    http.answer(R"({"code":200,"data":{"serverTime":")" + std::to_string((c.back + 60) * 1000) + R"("}})");
+    http.answer(serverTime(c.back));
     EXPECT_EQ(clock().serverTime, c.back);
     EXPECT_EQ(tips().getSign() == 0, c.newDay);
     EXPECT_EQ(conditionsFetched(), c.conditions);

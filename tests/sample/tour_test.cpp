@@ -10,6 +10,7 @@
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -81,9 +82,11 @@ struct Way {
   const char* name;
   bool doublesTaps = false;
   bool hidesBalances = false;
+  bool sleeps = false;
 };
 constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
-                         {.name = "when no answer tells the money that is left", .hidesBalances = true}};
+                         {.name = "when no answer tells the money that is left", .hidesBalances = true},
+                         {.name = "with a night before the last tap", .sleeps = true}};
 
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
  protected:
@@ -92,6 +95,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
   struct Hasty : Played {
     using Played::Played;
     void beforeTap() override {
+      ++taps;
       asked_ = test.net().sent().size();
       diamonds_ = diamonds();
     }
@@ -111,24 +115,65 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       }
     }
     int diamonds() const { return test.onServer("club.diamond").asInt(); }
+    int taps = 0;
     size_t asked_ = 0;
     int diamonds_ = 0;
   } hasty_{*this};
+
+  // The last tap comes on a page that was open over midnight, or on one that was opened after it. It may lead elsewhere
+  // then, but costs no more on the former.
+  struct Sleepy : Played {
+    using Played::Played;
+    void beforeTap() override {
+      if (--left != 0) return;
+      if (!isNextDay) passMidnight(test);
+      diamonds = test.onServer("club.diamond").asInt();
+    }
+    bool arrives() const override { return false; }
+    int paid() const { return left <= 0 ? diamonds - test.onServer("club.diamond").asInt() : 0; }
+    int left = 0, diamonds = 0;
+    bool isNextDay = false;
+  } sleepy_{*this};
+
+  void comparePrice(int paid) {
+    net().answers().reset();
+    net().answers().choose(GetParam().account);
+    setTime("2026-03-04 10:00:00");
+    if (*GetParam().before) onServer(GetParam().before);
+    setTime("2026-03-05 00:10:00");
+    playAs(GetParam().account);
+    sleepy_.left = hasty_.taps;
+    sleepy_.isNextDay = true;
+    start();
+    sample::Album album(sleepy_, "");
+    sample::runErrand(sleepy_, album, GetParam());
+    if (sleepy_.left <= 0) EXPECT_LE(paid, sleepy_.paid()) << "it was free";
+  }
+
+  void start() {
+    Launcher::useScript();  // some screens come after a match that only scripts play
+    stage::run(GmHomeScene::scene());
+    step(1);
+  }
 
   bool changesClub(const Way& way) {
     net().answers().reset();
     net().hideBalances(way.hidesBalances);
     playAs(GetParam().account, GetParam().before);
-    Launcher::useScript();  // some screens come after a match that only scripts play
-    stage::run(GmHomeScene::scene());
-    step(1);
-    Played& game = way.doublesTaps ? hasty_ : game_;
+    start();
+    sleepy_.left = hasty_.taps;
+    Played& game = way.doublesTaps ? hasty_ : way.sleeps ? sleepy_ : game_;
     sample::Album album(game, "");
-    EXPECT_EQ(sample::runErrand(game, album, GetParam()), "");
-    EXPECT_TRUE(album.hasMet(GetParam().screen));
+    const std::string fault = sample::runErrand(game, album, GetParam());
+    if (game.arrives()) {
+      EXPECT_EQ(fault, "");
+      EXPECT_TRUE(album.hasMet(GetParam().screen));
+    }
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
     const bool changes = !changingCommands(net()).empty();
+    const int paid = way.sleeps ? sleepy_.paid() : 0;
     way.hidesBalances ? expectSameButMoneyAfterNewLogin(*this) : expectSameAfterNewLogin(*this);
+    if (paid > 0) comparePrice(paid);
     return changes;
   }
 };

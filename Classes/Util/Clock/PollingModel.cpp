@@ -1,5 +1,6 @@
 #include "Util/Clock/PollingModel.h"
 
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"
@@ -22,12 +23,10 @@ constexpr Field kRechargeCost[] = {FIELDS(M, RechargeStatus, ConsStatus, BootSta
 constexpr Field kDebris[] = {FIELDS(M, EqStatus, PlayerStatus, CoachStatus, LevelStatus),
                              {"coachAwakenStatus", &M::mCoachAwakeStatus}};
 
-constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's
-
 }  // namespace
 
 void PollingModel::onGetServerTimeCb(const Json::Value& data) {
-  user().setServerTime(number(data, "serverTime") / 1000 - kBehind);
+  user().setServerTime(number(data, "serverTime") / 1000 - SchedulerUtil::kBehind);
 }
 
 void PollingModel::onGetTipNumsCb(const Json::Value& data) {

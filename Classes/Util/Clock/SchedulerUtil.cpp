@@ -11,6 +11,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
@@ -26,6 +27,8 @@ TimeVo split(long long seconds) {
   Util::getTime(seconds, time);
   return time;
 }
+
+long long serverDayAt(long long seconds) { return wallClock::day(seconds + SchedulerUtil::kBehind); }
 
 // Seconds since midnight.
 constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 + minute) * 60 + second; }
@@ -49,6 +52,8 @@ void distrustState() {
 
 SchedulerUtil* SchedulerUtil::getInstance() { return single<SchedulerUtil>(); }
 
+long long serverDay() { return serverDayAt(serverNow()); }
+
 void SchedulerUtil::start() {
   timers::schedule({this, &SchedulerUtil::update});
   timers::schedule({this, &SchedulerUtil::updatePerSecond}, 1);
@@ -58,6 +63,7 @@ void SchedulerUtil::start() {
 void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
 
 void SchedulerUtil::updatePerSecond() {
+  if (isBack_) forcePolling();
   handleTili();
   handleJingli();
   handleTime();
@@ -70,14 +76,14 @@ void SchedulerUtil::handleJingli() {
 
 void SchedulerUtil::handleTime() {
   if (user().getServerTime() == 0) return;
-  serverTime = (serverTime ? serverTime : user().getServerTime()) + 1;
+  const long long before = serverTime ? serverTime : user().getServerTime();
+  serverTime = before + 1;
   const TimeVo now = split(serverTime);
   const int second = Util::getTimeForSec(now);
 
-  if (second == 0) midnightHandler();
+  catchUp(before);
   if (now.getHour() == 14 && second % (15 * 60) == 0) notifications::post("refreshScheduler");
   handleStaminaWindows(now);
-  if (second == at(5)) fetchConditions();
   if (now.getWeekDay() == 1 && second == at(0, 31)) fetch(timedRequests.champions);
   handleTopMatch(now);
   if (second == at(12) || second == at(20)) notifications::post("ManagerRecruitLayerRefresh");
@@ -89,6 +95,17 @@ void SchedulerUtil::handleTime() {
   tips.handleUserTip();
   tips.handleRechargeCostTip();
   tips.handleDebrisTip();
+}
+
+// What has begun since that moment, whether the clock has ticked or leapt.
+void SchedulerUtil::catchUp(long long before) {
+  constexpr int kLongAway = 600;
+  if (before <= 0) return;
+  const long long day = wallClock::day(serverTime);
+  if (day > wallClock::day(before) && std::exchange(toldDay_, day) != day) midnightHandler();
+  if (wallClock::day(serverTime - at(5)) > wallClock::day(before - at(5))) fetchConditions();
+  if (serverDayAt(serverTime) > serverDayAt(before) || serverTime - before >= kLongAway)
+    notifications::post("screensOutdated");
 }
 
 // Free stamina and the quiz: asked for inside their hours, until the answer has come.
@@ -192,16 +209,14 @@ void SchedulerUtil::midnightHandler() {
 void SchedulerUtil::updatePerMinute() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getLoginOk() != 1) return;
-  polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
+  if (!isBack_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
   if (PlayerUtil::getInstance()->getSyncZhuangtaiFlag() == 1) fetchConditions();
   tips.checkTimeEvent();
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
-  const long long before = std::exchange(serverTime, user().getServerTime());
-  const bool pastMidnight = serverTime > before && split(serverTime).getDay() != split(before).getDay();
-  if (pastMidnight && serverTime - before < 60) midnightHandler();  // else the second that tells it would be missed
+  catchUp(std::exchange(serverTime, user().getServerTime()));
   notifications::post("syncTime");
 }
 
@@ -228,26 +243,26 @@ void SchedulerUtil::saveTime() {
 void SchedulerUtil::loadTime() {
   if (TipUtil::getInstance()->getLoginOk() != 1) return;
   serverTime = user().getServerTime();
-  if (toLong(settings::getText("serverTime")) > 0) forcePolling();
+  isBack_ = toLong(settings::getText("serverTime")) > 0;
+  if (isBack_) forcePolling();
 }
 
 void SchedulerUtil::forcePolling() {
   forcePolling_.send(this, &SchedulerUtil::onForcePollingCb, &PollingModel::getServerTime);
 }
 
-// Makes up for what the time in the background has missed.
+// Makes up for what the time in the background has missed. The network may wake up later than the game.
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess) return distrustState();
+  isBack_ = false;
   serverTime = user().getServerTime();
-  const TimeVo saved = split(toLong(settings::getText("serverTime"))), now = split(serverTime);
-  const bool sameDay =
-      saved.getDay() == now.getDay() && saved.getMonth() == now.getMonth() && saved.getYear() == now.getYear();
-  if (!sameDay) midnightHandler();
-  if (now.getHour() > 4 && (!sameDay || saved.getHour() <= 4)) fetchConditions();
+  catchUp(toLong(settings::getText("serverTime")));
 }
 
 void SchedulerUtil::purgeSelf() {
   for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuztion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
+  toldDay_ = 0;
+  isBack_ = false;
   fuztionTimes.clear();
 }

@@ -6,6 +6,7 @@
 // The game clock: the server's time, one second after the other, and what happens at set times of the day.
 class SchedulerUtil : public Object {
  public:
+  static constexpr int kBehind = 60;  // seconds that it keeps behind the server's
   static SchedulerUtil* getInstance();
 
   long long serverTime = 0;                // seconds since 1970; 0 until the login
@@ -19,7 +20,6 @@ class SchedulerUtil : public Object {
   void saveTime();  // to the background
   void loadTime();  // and back
   void forcePolling();
-  void midnightHandler();
   // The stamina or the energy is full so many seconds later than was known.
   void delayTili(int seconds) { tiliCountdown_ += seconds; }
   void delayJingli(int seconds) { jingliCountdown_ += seconds; }
@@ -33,6 +33,8 @@ class SchedulerUtil : public Object {
   void handleTili();
   void handleJingli();
   void handleTime();
+  void catchUp(long long before);
+  void midnightHandler();
   void handleStaminaWindows(const TimeVo& now);
   void handleTopMatch(const TimeVo& now);
   void handleFuztionWindows(const TimeVo& now);
@@ -46,7 +48,12 @@ class SchedulerUtil : public Object {
   void onFuztionCb(PollingModel& model);
 
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
+  long long toldDay_ = 0;  // the clock may be put back over midnight
+  bool isBack_ = false;    // from the background, and the server has not told the time yet
   Pending<PollingModel> polling_, forcePolling_, euroCup_, fuztion_;
 };
 
 inline long long serverNow() { return SchedulerUtil::getInstance()->serverTime; }
+
+// The number of the server's own day, by which it counts what is free. It begins before the game's clock says so.
+long long serverDay();

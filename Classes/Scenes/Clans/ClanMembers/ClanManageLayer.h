@@ -2,16 +2,18 @@
 #include "Model/Clans/Clan/ClanModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class JoinConditionEditor;
 class NoticeEditor;
 
 // The clan's words to applicants, and who may join. Leaving with changes asks whether to save them.
-class ClanManageLayer : public ClanPage {
+class ClanManageLayer : public ClanPage, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object*) override;
+  bool isUnfinished() const override { return save_->isEnabled(); }
 
  private:
   struct Settings {

@@ -10,6 +10,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -22,8 +23,9 @@ constexpr int kBarButtons = -100;  // before the back bar, behind the pops
 void ActivityPanel::onEnter() {
   HubPage::onEnter();
   if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
-  const bool keeps = std::exchange(keeps_, false);
-  if (keeps || !wantsInfo())
+  const long long today = serverDay(), shown = std::exchange(day_, today);
+  const bool keeps = std::exchange(keeps_, false) || !wantsInfo();
+  if (keeps && (shown == 0 || shown == today))
     resumed();
   else
     requestInfo();

@@ -4,6 +4,8 @@
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsVo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 CsCommonPop* CsCommonPop::withoutButtons(Title title, const std::string& text, const Answer& ok, Align align) {
   auto* pop = Pop::show<CsCommonPop>();
@@ -22,7 +24,7 @@ CsCommonPop* CsCommonPop::show(Title title, const std::string& text, const Answe
   CsCommonPop* pop = withoutButtons(title, text, ok, align);
   if (!pop) return nullptr;
   pop->cancel_ = cancel;
-  pop->addOkAndCancel({pop, &CsCommonPop::okBtnCallback}, {pop, &CsCommonPop::cancelBtnCallback});
+  pop->addYesAndNo();
   return pop;
 }
 
@@ -52,7 +54,7 @@ CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string
   pop->message_ = pop->addText(text, 20, middle, top - 230);
   pop->message_->setName("message");
   pop->ok_ = ok;
-  pop->addOkAndCancel({pop, &CsCommonPop::okBtnCallback}, {pop, &CsCommonPop::cancelBtnCallback});
+  pop->addYesAndNo();
   return pop;
 }
 
@@ -60,6 +62,18 @@ bool CsCommonPop::backKey() {
   if (!back_) return Pop::backKey();
   answer(*back_);
   return true;
+}
+
+void CsCommonPop::addYesAndNo() {
+  day_ = serverDay();
+  addOkAndCancel({this, &CsCommonPop::agreeCallback}, {this, &CsCommonPop::cancelBtnCallback});
+}
+
+// What was offered for diamonds yesterday may be free today. Changes are saved all the same.
+void CsCommonPop::agreeCallback() {
+  if (day_ == serverDay() || back_) return okBtnCallback();
+  answer(cancel_);
+  CommonTip::show("新的一天开始了，请重新确认");
 }
 
 void CsCommonPop::answer(const Answer& answer) {

@@ -45,12 +45,15 @@ class CsCommonPop : public Pop {
  private:
   static CsCommonPop* withoutButtons(Title title, const std::string& text, const Answer& ok, Align align);
   void okBtnCallback() { answer(ok_); }
+  void addYesAndNo();
+  void agreeCallback();
   void cancelBtnCallback() { answer(cancel_); }
   void answer(const Answer& answer);
 
   std::string_view picture_;
   Label *title_ = nullptr, *message_ = nullptr;
   Answer ok_, cancel_;
+  long long day_ = 0;  // when it was asked
   std::optional<Answer> back_;
 };
 

@@ -66,7 +66,7 @@ void ShopPage::onEnter() {
 
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty())
+  if (stale_ || rows_.empty() || day_ != serverDay())
     requestGoods();
   else if (timer_)
     timer_->setFinishTime(endTime_);
@@ -107,6 +107,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   stale_ = false;
+  day_ = serverDay();
   goodsDic_ = goods;
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);
@@ -129,7 +130,9 @@ void ShopPage::fillRow(ShopRow& row) {
     row.addPrice(kind_.price, kind_.priceX);
   kind_.limit ? row.addLimit(kind_.limit) : row.addLimit(kind_.limitByType);
   discounted ? row.addDiscountBadge() : row.addHotBadge();
-  if (discounted && goods.getRemainingTime() > 0) row.addTimer(GoodsTimer::Discount);
+  if (discounted && goods.getRemainingTime() > 0)
+    row.addTimer(GoodsTimer::Discount,
+                 goods.getFinishTime() > 0 ? Call<GoodsTimer*>(this, &ShopPage::requestGoods) : nullptr);
   if (kind_.askReset && goods.isSoldOut())
     row.addResetButton({this, &ShopPage::resetCallback});
   else

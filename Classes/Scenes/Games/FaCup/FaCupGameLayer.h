@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Games/FaCup/FaCupRoles.h"
 #include "engine/scene/layer.h"
 
@@ -8,7 +9,7 @@ class Sprite;
 
 // A run before the wolf: swipes jump and slide, whatever hits the player lets the wolf come nearer, and a ball that the
 // wolf gets ends the game. Each second is a point, and each shot brings 100.
-class FaCupGameLayer : public Layer {
+class FaCupGameLayer : public Layer, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;

@@ -1,8 +1,9 @@
 #pragma once
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/scene/layer.h"
 
 // A small game against the clock, as large as the window. Its screen hears of each score and second, and of the end.
-class MiniGame : public Layer {
+class MiniGame : public Layer, public Unfinished {
  public:
   int score() const { return score_; }
   int timeLeft() const { return timeLeft_; }

@@ -2,13 +2,14 @@
 #include <vector>
 
 #include "Data/Records/GoodsVo.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/ui/widgets.h"
 
 class TouchCover;
 
 // The goal with its keeper and the awards that a shot can win. A first tap turns the awards over and mixes them, the
 // next one chooses where the ball goes. It stands in the middle of the window.
-class ShootingGoal : public ImageView {
+class ShootingGoal : public ImageView, public Unfinished {
  public:
   ShootingGoal(const Dictionary<GoodsVo>& awards, int keeperId, bool canRefresh, TouchCover& cover);
   bool init() override;

@@ -2,10 +2,11 @@
 #include <vector>
 
 #include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/ui/widgets.h"
 
 // A question with up to four answers. A tap shows at once whether it was the right one; then "onAnswer" gets its id.
-class TriviaQuestion : public Widget {
+class TriviaQuestion : public Widget, public Unfinished {
  public:
   explicit TriviaQuestion(const FootballTriviaVo& question) : question_(question) {}
   bool init() override;

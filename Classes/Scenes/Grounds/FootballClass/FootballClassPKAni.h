@@ -1,9 +1,10 @@
 #pragma once
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
 // Both sides of a duel slide in; then its first question takes their place.
-class FootballClassPKAni : public ScreenPage {
+class FootballClassPKAni : public ScreenPage, public Unfinished {
  public:
   explicit FootballClassPKAni(const Ref<ClassDuel>& duel) : duel_(duel) {}
   bool init() override;

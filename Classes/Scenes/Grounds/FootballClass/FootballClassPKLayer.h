@@ -1,11 +1,12 @@
 #pragma once
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
 // The questions of a duel, with ten seconds for each. The robot answers at its time; when both answers are in, they
 // show for two seconds. A question whose answer never reached the server is asked again.
-class FootballClassPKLayer : public SubLayer {
+class FootballClassPKLayer : public SubLayer, public Unfinished {
  public:
   explicit FootballClassPKLayer(const Ref<ClassDuel>& duel) : duel_(duel) {}
   bool init() override;

@@ -9,7 +9,9 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/AudioMrg.h"
@@ -19,6 +21,8 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/log.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/reentry.h"
+#include "engine/scene/stage.h"
 
 namespace {
 
@@ -73,6 +77,9 @@ void GmHomeScene::initMainLayer() {
 
 void GmHomeScene::onEnter() {
   Layer::onEnter();
+  observe("screensOutdated", &GmHomeScene::awaitRenewal);
+  day_ = serverDay();
+  if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
   if (ConfigInfo::getInstance()->getEuroCup())
@@ -82,9 +89,21 @@ void GmHomeScene::onEnter() {
 }
 
 void GmHomeScene::onExit() {
-  ConfigInfo::getInstance()->setInGameStatus(0);
-  AudioMrg::getInstance()->stop();
+  if (!isRenewed_) {
+    ConfigInfo::getInstance()->setInGameStatus(0);
+    AudioMrg::getInstance()->stop();
+  }
   Layer::onExit();
+}
+
+// What is shown is of another day, or of long ago. Other scenes are left alone; after them this one enters anyway.
+void GmHomeScene::awaitRenewal() { every(0.1f, &GmHomeScene::renew); }
+
+void GmHomeScene::renew() {
+  if (!mayEnterAgain(*stage::running())) return;
+  if (day_ != serverDay()) closeOffers(*stage::running());
+  isRenewed_ = true;
+  stage::enterAgain();
 }
 
 void GmHomeScene::menuVisible(int shown) {

@@ -20,6 +20,10 @@ class GmHomeScene : public Layer {
   void onAccountSwitchCb();
   void uploadDeviceCb(Object* message);
   void onUploadDeviceCb(LoginModel& model);
+  void awaitRenewal();
+  void renew();
+  long long day_ = 0;           // of what is shown
+  bool isRenewed_ = false;      // it leaves the stage only to come back at once
   Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
   Pending<LoginModel> device_;
 };

@@ -2,13 +2,14 @@
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class QualifyingPvpModel;
 class QualifyingPitch;
 
 // Between the pick and the match: places, formation and tactics, against the clock. Each change is saved at once. The
 // match begins when both clubs are ready or the time is up.
-class QualifyingLineupLayer : public SubLayer {
+class QualifyingLineupLayer : public SubLayer, public Unfinished {
  public:
   explicit QualifyingLineupLayer(const Ref<QualifyingPollingVo>& match = {}) : match_(match) {}  // none: it asks
   bool init() override;

@@ -2,9 +2,10 @@
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 // Waits until the server has found an opponent.
-class QualifyingMatchLayer : public ScreenPage {
+class QualifyingMatchLayer : public ScreenPage, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;

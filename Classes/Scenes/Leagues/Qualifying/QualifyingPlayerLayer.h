@@ -2,12 +2,13 @@
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Leagues/Qualifying/PickBoard.h"
 #include "Scenes/Leagues/Qualifying/QualifyingSquad.h"
 
 // The two clubs take turns to pick their elevens from one pool. The server keeps the pick and its clock.
-class QualifyingPlayerLayer : public SubLayer {
+class QualifyingPlayerLayer : public SubLayer, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;

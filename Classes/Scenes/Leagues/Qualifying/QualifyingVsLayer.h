@@ -1,9 +1,10 @@
 #pragma once
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 // Both clubs face to face, for three seconds before the pick.
-class QualifyingVsLayer : public ScreenPage {
+class QualifyingVsLayer : public ScreenPage, public Unfinished {
  public:
   QualifyingVsLayer(const QualifyingInfoVo& own, const QualifyingInfoVo& other) : own_(own), other_(other) {}
   bool init() override;

@@ -13,6 +13,7 @@
 #include "Scenes/Matches/EuroCampaign/EuroCupDifficultPanel.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupMatches.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/draw/armature.h"
 
@@ -59,6 +60,7 @@ void EuroCupLayer::onEnterLogic() {
     requestEnter();
   else if (!countryPage_)
     difficulties_->setDifficult(difficulties_->selectedDifficult());
+  if (difficultPage_ && day_ != serverDay()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
 }
 
 void EuroCupLayer::updateGround() { ground_->load(countryPage_ || stagePage_ ? "ec_bkg3.jpg" : "ec_bkg5.jpg"); }
@@ -97,10 +99,8 @@ void EuroCupLayer::notificationCallback(int code) {
 void EuroCupLayer::requestEnter() { request_.ask(this, &EuroCupLayer::enterCb, &EuroCupModel::info); }
 
 void EuroCupLayer::enterCb(EuroCupModel& model) {
-  matchCount_ = model.getMatchCount();
+  takeCounts(model);
   maxCount_ = model.getMaxCount();
-  resetCount_ = model.getResetCount();
-  resetDiamond_ = model.getResetDiamond();
   activityCount_ = model.getActivityCount();
   history_ = model.historyDic;
   matches_ = model.matchDic;
@@ -153,7 +153,11 @@ void EuroCupLayer::startBtnTouchEvent() { requestTeam(); }
 void EuroCupLayer::resetBtnTouchEvent() { EuroCupResetPop::show(resetCount_, resetDiamond_); }
 
 void EuroCupLayer::resetCb(EuroCupModel& model) {
-  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
+  if (!OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) takeCounts(model);
+}
+
+void EuroCupLayer::takeCounts(EuroCupModel& model) {
+  day_ = serverDay();
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();

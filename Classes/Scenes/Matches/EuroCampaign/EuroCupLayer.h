@@ -36,6 +36,7 @@ class EuroCupLayer : public SubLayer {
   void startBtnTouchEvent();
   void resetBtnTouchEvent();
   void resetCb(EuroCupModel& model);
+  void takeCounts(EuroCupModel& model);
   void historybtnCallBack();
 
   void requestTeam();
@@ -56,6 +57,7 @@ class EuroCupLayer : public SubLayer {
 
   int difficulty_ = 1;
   int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
+  long long day_ = 0;                                                                          // of these
   int countryId_ = 0, sweepPrice_ = 0;
   std::string countryName_;
   EuroCupMatches matches_;

@@ -16,6 +16,7 @@
 #include "Scenes/Matches/Legend/LegendPops.h"
 #include "Scenes/Matches/Legend/LegendStages.h"
 #include "Scenes/Matches/Show/WonCards.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
@@ -73,13 +74,14 @@ void MatchesLegendLayer::onEnter() {
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
   if (user().getHelpPop())
     scheduleOnce(&MatchesLegendLayer::jumpToHome, 0);
-  else if (page_)
+  else if (page_ && (result_ || day_ == serverDay()))
     updatePage();
   else
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
+  day_ = serverDay();
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);

@@ -2,6 +2,7 @@
 #include "Control/GmControl.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Squads/Lineup/SquadMode.h"
 
 class LineupView;
@@ -12,7 +13,7 @@ class LineupView;
 //   {kPitch, "zr", pageOf<SquadPitch>(std::cref(kClanMode))}
 //
 // A subclass adds controls of its own after init(), as NewLineupImage does.
-class SquadPitch : public ScreenPage {
+class SquadPitch : public ScreenPage, public Unfinished {
  public:
   explicit SquadPitch(const SquadMode& mode) : bookings_(mode.bookings), mode_(mode) {}
   bool init() override;
@@ -20,6 +21,7 @@ class SquadPitch : public ScreenPage {
   void onExit() override;
 
   FIELD(bool, LineupChanged)  // what is on the pitch is not saved yet
+  bool isUnfinished() const override { return getLineupChanged(); }
   void requestSaveLineup();
   void discardChanges();
   LineupView& view() const { return *view_; }

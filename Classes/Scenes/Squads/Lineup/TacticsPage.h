@@ -1,6 +1,7 @@
 #pragma once
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Scenes/Squads/Lineup/TacticsPanel.h"
@@ -9,13 +10,14 @@
 //
 //   add(make<TacticsPage>(TacticsKind{&TacticsModel::getQualifyingTacticsAtt,
 //                                     &TacticsModel::changeQualifyingTacticsAtt}));
-class TacticsPage : public ScreenPage {
+class TacticsPage : public ScreenPage, public Unfinished {
  public:
   explicit TacticsPage(const TacticsKind& kind) : kind_(kind) {}
   bool init() override;
   void onEnter() override;
 
   bool getNeedSave() const { return needSave_; }
+  bool isUnfinished() const override { return needSave_; }
   // Asks. "goOn" is called once it is saved, or is not to be; "stay" when the back key leaves that open.
   void checkSave(const Answer& goOn, const Answer& stay);
   void restoreDefault();  // gives up what is not saved

@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Draws/Lottery/OddsBar.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -62,6 +63,23 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   EXPECT_EQ(text("chips"), "300") << "at the discount";
   EXPECT_EQ(chips(), chipsOnServer());
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  const auto shopWith = [](const char* discount) {
+    return format(R"({"propList":[{"id":1,"type":1,"goodsId":717,"goodsNum":1,"price":300%s}]})", discount);
+  };
+  answerWith("1569", shopWith(R"(,"activityType":2,"disCountPrice":240,"remainingTime":3)"));
+  openScreen("ActivityLotteryStoreLayer");
+  step(1);
+  EXPECT_TRUE(shows("240"));
+  answerWith("1569", shopWith(""));
+  step(5);
+  EXPECT_FALSE(shows("240"));
+  EXPECT_TRUE(shows("300"));
+  EXPECT_EQ(net().count("1569"), 2);
 }
 
 TEST_F(Lottery, WithoutChipsTheBetLeadsToTheirPurchase) {

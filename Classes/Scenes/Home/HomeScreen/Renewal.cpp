@@ -1,0 +1,45 @@
+#include "Scenes/Home/HomeScreen/Renewal.h"
+
+#include <algorithm>
+
+#include "Control/GmProgressHUD.h"
+#include "Net/HttpManager.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pages/Unfinished.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Tutorial/NewbieHelperClick.h"
+#include "engine/ui/editbox.h"
+
+namespace {
+
+bool isBusy(const Node& node) {
+  if (!node.isVisible()) return false;
+  if (as<CsCommonPop>(&node) || as<GuideOverlay>(&node) || as<GmProgressHUD>(&node) || as<TouchDisabled>(&node) ||
+      as<TouchPostNotify>(&node))
+    return true;
+  const auto* cover = as<TouchCover>(&node);
+  const auto* unfinished = as<Unfinished>(&node);
+  return (cover && cover->isUp()) || (unfinished && unfinished->isUnfinished()) ||
+         std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return isBusy(*child); });
+}
+
+void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
+  for (const Ref<Node>& child : node.children()) {
+    if (auto* pop = as<Pop>(child.get()); pop && pop->find("ok") && pop->find("cancel"))
+      offers.emplace_back(pop);
+    else
+      gatherOffers(*child, offers);
+  }
+}
+
+}  // namespace
+
+bool mayEnterAgain(const Node& scene) {
+  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->waiting() == 0 && !isBusy(scene);
+}
+
+void closeOffers(const Node& scene) {
+  std::vector<Ref<Pop>> offers;
+  gatherOffers(scene, offers);
+  for (const Ref<Pop>& offer : offers) offer->close();
+}

@@ -1,0 +1,153 @@
+// What has been open over midnight, or while the game lay in the background, shows what is true now.
+#include <regex>
+#include <set>
+
+#include "Control/Doors.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
+#include "Scenes/Squads/Lineup/SquadPitch.h"
+#include "engine/scene/reentry.h"
+#include "engine/ui/editbox.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/night.h"
+
+namespace {
+
+class Renewal : public HomeTest {
+ protected:
+  void enter(const char* screen, const std::string& club = "") {
+    playAs(Account::Manager, club);
+    openHome();
+    openScreen(screen);
+    step(1);
+  }
+  int diamonds() { return onServer("club.diamond").asInt(); }
+};
+
+TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
+  const struct {
+    const char *screen, *usedUp, *count, *before, *after;
+  } pages[] = {{"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5"},
+               {"MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0", "count", "0/10", "10/10"}};
+  for (const auto& page : pages) {
+    SCOPED_TRACE(page.screen);
+    setTime("2026-03-04 22:00:00");
+    enter(page.screen, page.usedUp);
+    EXPECT_NE(text(page.count).find(page.before), std::string::npos) << text(page.count);
+    passMidnight(*this);
+    step(1);
+    EXPECT_NE(text(page.count).find(page.after), std::string::npos) << text(page.count);
+  }
+}
+
+// Each page of a feature whose club begins anew every day, after a day on which all was used up.
+TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
+  constexpr const char* kUseUp = R"(
+    for _, entry in ipairs(require("club/registry").days) do
+      for key, value in pairs(type(entry.value) == "table" and entry.value or {}) do
+        if type(value) == "number" then club[entry.key][key] = value > 0 and 0 or 1 end
+      end
+    end)";
+  const std::string places = onServer(R"((function()
+    local all = ""
+    for _, entry in ipairs(require("club/registry").days) do all = all .. "/" .. entry.place end
+    return all
+  end)())")
+                                 .asString();
+  const auto counts = [this] {
+    std::set<std::string> all;
+    for (const std::string& text : texts())
+      if (std::regex_search(text, std::regex("[0-9]/[0-9]"))) all.insert(text);
+    return all;
+  };
+  int pages = 0;
+  for (const Screen* screen : Screen::all()) {
+    if (places.find("/" + screen->feature() + "/") == std::string::npos) continue;
+    SCOPED_TRACE(screen->name());
+    ++pages;
+    setTime("2026-03-04 22:00:00");
+    playAs(screen->account(), kUseUp);
+    stage::run(screen->open());
+    step(1);
+    passMidnight(*this);
+    if (mayEnterAgain(*stage::running())) stage::enterAgain();
+    step(1);
+    const std::set<std::string> shown = counts();
+    close();
+    stage::run(screen->open());
+    step(1);
+    for (const std::string& count : counts()) EXPECT_TRUE(shown.contains(count)) << count;
+  }
+  EXPECT_GT(pages, 50);
+}
+
+TEST_F(Renewal, AnOfferOfYesterdayIsNotTaken) {
+  enter("MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0");
+  press("add");
+  const int before = diamonds();
+  passMidnight(*this);
+  step(1);
+  press("ok");
+  EXPECT_EQ(diamonds(), before);
+  step(1);
+  EXPECT_NE(text("count").find("10/10"), std::string::npos) << text("count");
+}
+
+TEST_F(Renewal, APopWithAPriceOfYesterdayCloses) {
+  enter("EuroCupLayer", "club.euroCampaign.left = 0");
+  press("reset");
+  EXPECT_TRUE(has("ok"));
+  sleepFor(*this, 20);
+  EXPECT_TRUE(has("ok"));
+  passMidnight(*this);
+  EXPECT_FALSE(has("ok"));
+}
+
+TEST_F(Renewal, ComesAfterTenMinutesAway) {
+  enter("GreenTrainingLayer");
+  const int asked = net().count("2168");
+  sleepFor(*this, 9);
+  EXPECT_EQ(net().count("2168"), asked);
+  sleepFor(*this, 11);
+  EXPECT_EQ(net().count("2168"), asked + 1);
+}
+
+TEST_F(Renewal, WaitsUntilItDisturbsNobody) {
+  enter("GreenTrainingLayer");
+  const int asked = net().count("2168");
+  auto* question = CsCommonPop::show("", "?", {});
+  sleepFor(*this, 11);
+  step(5);
+  EXPECT_EQ(net().count("2168"), asked);
+  question->close();
+  step(0.5f);
+  EXPECT_EQ(net().count("2168"), asked + 1);
+
+  auto* box = stage::running()->add(make<EditBox>(Size{300, 40}, ""), 320, 500);
+  box->setName("box");
+  tap("box");
+  ASSERT_TRUE(keyboard::openFor());
+  sleepFor(*this, 11);
+  EXPECT_EQ(net().count("2168"), asked + 1);
+  keyboard::confirm();
+  step(0.5f);
+  EXPECT_EQ(net().count("2168"), asked + 2);
+}
+
+TEST_F(Renewal, KeepsALineupThatIsNotSaved) {
+  enter("NewLineupLayer");
+  SquadPitch* pitch = nullptr;
+  for (Node* shown : seen::all())
+    if (auto* found = as<SquadPitch>(shown)) pitch = found;
+  ASSERT_TRUE(pitch);
+  pitch->setLineupChanged(true);
+  passMidnight(*this);
+  step(5);
+  EXPECT_TRUE(pitch->getLineupChanged());
+  const size_t asked = net().sent().size();
+  pitch->setLineupChanged(false);
+  step(0.5f);
+  EXPECT_GT(net().sent().size(), asked);
+}
+
+}  // namespace

@@ -1,0 +1,6 @@
+#pragma once
+#include "tests/driver/game_test.h"
+
+// The game lies in the background for so long, and shows again what is true.
+void sleepFor(GameTest& game, int minutes);
+void passMidnight(GameTest& game);  // until ten minutes after it
