@@ -5,6 +5,7 @@
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
 #include "engine/ui/typing.h"
+#include "engine/ui/widget.h"
 
 namespace {
 
@@ -61,11 +62,15 @@ class Keyboard {
   }
 
  private:
-  // What hears the touch may be a layer over the whole window, too: the smallest is what was meant.
+  // Of all that hear the touch, some of them layers over the whole window, the smallest is what was meant.
   static Rect placeFor(const EditBox& box) {
-    const auto& tapped = touches::claimers();
-    const auto high = [](const Node* node) { return node->height(); };
-    const Node* meant = tapped.empty() ? &box : *std::ranges::min_element(tapped, {}, high);
+    const Node* meant = nullptr;
+    for (const Node* heard : touches::claimers()) {
+      const auto* layer = as<WidgetLayer>(heard);
+      if (layer && layer->touched()) heard = layer->touched();
+      if (!meant || heard->height() < meant->height()) meant = heard;
+    }
+    if (!meant) meant = &box;
     return meant->toWorld().box({0, 0, meant->width(), meant->height()});
   }
   static void changed(EditBox& box, const std::u32string& points) {

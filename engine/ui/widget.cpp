@@ -176,10 +176,11 @@ void WidgetLayer::touchMoved(const Touch& touch) {
 
 void WidgetLayer::touchEnded(const Touch& touch) {
   const Ref<Widget> target(touched_.get());
+  if (target && target->isOnStage()) {
+    watcher(*this, *target, touch, TouchEvent::Ended);
+    target->released(touch, target->hit(touch.now));
+  }
   touched_ = {};
-  if (!target || !target->isOnStage()) return;
-  watcher(*this, *target, touch, TouchEvent::Ended);
-  target->released(touch, target->hit(touch.now));
 }
 
 void WidgetLayer::touchCancelled(const Touch& touch) {

@@ -2,6 +2,7 @@
 
 #include "engine/ui/editbox.h"
 #include "host/common/display.h"
+#include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -67,6 +68,25 @@ TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
   keyboard::confirm();
   phoneKeyboard::clear(display, kKeyboard);
   EXPECT_EQ(display.raised, 0);
+}
+
+TEST_F(GameTest, NoKeyboardHidesWhatIsWritten) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"chat of the world", "input"}, {"friend message", "message area"}, {"number of purchases", "typed count"}};
+  for (const auto& [screen, box] : cases) {
+    stage::run((*std::ranges::find(Screen::all(), screen, &Screen::name))->open());
+    step(2);
+    const Rect area = seen::area(*node(box));
+    press(box);
+    EXPECT_NE(phoneKeyboard::inputType(), 0) << screen;
+    constexpr int kKeyboard = 900;
+    Display display{.width = 640, .height = 1386};
+    phoneKeyboard::clear(display, kKeyboard);
+    EXPECT_LT(display.toPixels(area).y + area.height, 1386 - kKeyboard) << screen;
+    EXPECT_GE(display.toPixels(area).y, 0) << screen;
+    display.raiseStage(0);
+    keyboard::confirm();
+  }
 }
 
 }  // namespace
