@@ -5,6 +5,7 @@
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/typing.h"
 #include "host/desktop/program.h"
 #include "host/desktop/window.h"
 #include "sample/tour/seen.h"
@@ -61,7 +62,7 @@ class Player {
       if (std::exchange(screen_, screen) != screen) window_.setTitle("Goalmere: " + screen);
     }
     const EditBox* box = keyboard::openFor();
-    if (box) window_.typeAt(box->toWorld().box({0, 0, box->width(), box->height()}));
+    if (box) window_.typeAt(keyboard::place());
     if (bool(box) == typing_) return;
     typing_ = box;
     typing_ ? SDL_StartTextInput() : SDL_StopTextInput();

@@ -4,6 +4,7 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
+#include "engine/scene/backkey.h"
 
 namespace {
 
@@ -42,6 +43,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
 
 TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
   toLogin();
+  EXPECT_FALSE(pressBackKey()) << "there is no way back from the login";
   enter();
   expectHome();
   const std::string secret = "sample-session", settings = files::writableDirectory() + "settings.json";
