@@ -2,14 +2,19 @@
 
 #include <ft2build.h>
 
+#include <algorithm>
 #include <memory>
+#include <span>
 #include <string>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/base/log.h"
+#include "engine/base/whole.h"
 #include "engine/draw/fontfile.h"
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
+#include FT_MULTIPLE_MASTERS_H
 #include FT_OUTLINE_H
 #include FT_STROKER_H
 
@@ -17,26 +22,78 @@ namespace font {
 namespace {
 
 constexpr size_t kMuch = 24 << 20;  // bytes
+constexpr int kPictureBytes = 4;    // a pixel
 
-File (*findFile)() = nullptr;
+File (*findFirst)() = nullptr;
+std::vector<File> (*findOthers)() = nullptr;
+
+struct Face {
+  FT_Face face;
+  bool coloured;  // its signs are pictures, all of one size
+};
+struct Shape {
+  Face from{};
+  FT_UInt index = 0;
+};
 
 // Lives as long as the program.
 struct Font {
   FT_Library library = nullptr;
-  FT_Face face = nullptr;
   FT_Stroker stroker = nullptr;
-  std::unique_ptr<Sign[]> signs[0x110];  // by code point / 4096, filled as they are needed
+  std::vector<Face> faces;  // those that were needed so far, in the order in which a sign is looked for
+  std::vector<File> files;  // those that were named so far
+  size_t tried = 0;
+  bool othersNamed = false;
+  std::unique_ptr<Sign[]> signs[2][0x110];  // usual ones and pictures, by code point / 4096, filled as they are needed
+  std::vector<Shape> shapes{Shape{}};       // by the number of their sign
   std::unordered_map<uint64_t, int> places;
   std::vector<Glyph> glyphs;
+  size_t pictureBytes = 0;
 
   Font() {
-    const File source = findFile ? findFile() : File{};
-    if (FT_Init_FreeType(&library) || FT_New_Face(library, source.path.c_str(), source.index & 0xFFFF, &face)) {
-      face = nullptr;
-      logWarnOnce("no font for Chinese texts: " + source.path);
-      return;
-    }
+    if (FT_Init_FreeType(&library)) return;
     FT_Stroker_New(library, &stroker);
+    if (findFirst) files.push_back(findFirst());
+  }
+
+  const Face* face(size_t n) {
+    while (n >= faces.size()) {
+      if (tried < files.size()) {
+        open(files[tried++]);
+      } else if (!othersNamed) {
+        othersNamed = true;
+        for (const File& file : findOthers ? findOthers() : std::vector<File>{})
+          if (!std::ranges::count(files, file)) files.push_back(file);
+      } else {
+        if (faces.empty()) logWarnOnce("no font for any text");
+        return nullptr;
+      }
+    }
+    return &faces[n];
+  }
+
+ private:
+  // A font of all weights begins with its thinnest.
+  void makeRegular(FT_Face face) {
+    constexpr FT_Fixed kRegular = 400 << 16;
+    FT_MM_Var* axes;
+    if (FT_Get_MM_Var(face, &axes)) return;
+    std::vector<FT_Fixed> values;
+    for (const FT_Var_Axis& axis : std::span(axes->axis, axes->num_axis))
+      values.push_back(axis.tag == FT_MAKE_TAG('w', 'g', 'h', 't') ? kRegular : axis.def);
+    FT_Set_Var_Design_Coordinates(face, axes->num_axis, values.data());
+    FT_Done_MM_Var(library, axes);
+  }
+
+  void open(const File& file) {
+    FT_Face face;
+    if (!library || FT_New_Face(library, file.path.c_str(), file.index & 0xFFFF, &face)) return;
+    if (FT_HAS_MULTIPLE_MASTERS(face)) makeRegular(face);
+    const bool coloured = FT_HAS_COLOR(face) && FT_HAS_FIXED_SIZES(face);
+    if (coloured || (FT_IS_SCALABLE(face) && !FT_HAS_COLOR(face)))
+      faces.push_back({face, coloured});
+    else
+      FT_Done_Face(face);  // coloured drawings are not for this library
   }
 };
 Font& font() {
@@ -44,30 +101,85 @@ Font& font() {
   return one;
 }
 
-bool isInvisible(char32_t p) {
-  return p < 32 || p == 0x7F || (p >= 0x200B && p <= 0x200F) || (p >= 0xFE00 && p <= 0xFE0F) || p == 0xFEFF;
+constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits are not meant to be seen alone
+
+bool isPicture(char32_t point, char32_t next) {
+  if (point == U'⚽' || point == U'⚾') return true;  // Chinese fonts have them in black, too
+  return point >= 0x1F000 || (next == kAsPicture && point >= kFirstPicture);
 }
 
-Sign measure(char32_t point) {
-  const FT_Face face = font().face;
-  if (isInvisible(point)) return {};
-  if (!face) return {0, point < 0x2E80 ? 0.55f : 1.0f};
-  Sign sign;
-  sign.glyph = static_cast<uint16_t>(FT_Get_Char_Index(face, point));
-  if (FT_Load_Glyph(face, sign.glyph, FT_LOAD_NO_SCALE) == 0)
-    sign.advance = static_cast<float>(face->glyph->metrics.horiAdvance) / static_cast<float>(face->units_per_EM);
+Shape find(char32_t point, bool asPicture) {
+  Shape second;  // from a font of the other kind
+  for (size_t n = 0; const Face* face = font().face(n); ++n) {
+    const Shape found{*face, FT_Get_Char_Index(face->face, point)};
+    if (!found.index) continue;
+    if (face->coloured ? point >= kFirstPicture : !asPicture) return found;
+    if (!second.index) second = found;
+  }
+  return second;
+}
+
+Sign measure(char32_t point, bool asPicture) {
+  if (point < 32 || (point >= 0x7F && point < 0xA0) || onlyVaries(point)) return {};
+  std::vector<Shape>& shapes = font().shapes;
+  const auto [from, index] = find(point, asPicture);
+  if (!index || shapes.size() > UINT16_MAX) return {};
+  Sign sign{static_cast<uint16_t>(shapes.size()), 1};  // a picture is as wide as a Chinese sign
+  if (!from.coloured) {
+    if (FT_Load_Glyph(from.face, index, FT_LOAD_NO_SCALE)) return {};
+    sign.advance =
+        static_cast<float>(from.face->glyph->metrics.horiAdvance) / static_cast<float>(from.face->units_per_EM);
+  }
+  shapes.push_back({from, index});
   return sign;
+}
+
+// The largest picture that the font has, made smaller: each pixel is the mean of those that it covers.
+void paintPicture(Glyph& glyph, FT_Face face, FT_UInt index) {
+  FT_Select_Size(face, face->num_fixed_sizes - 1);
+  if (FT_Load_Glyph(face, index, FT_LOAD_COLOR)) return;
+  const FT_Bitmap& from = face->glyph->bitmap;
+  const int wide = static_cast<int>(from.width), high = static_cast<int>(from.rows), longest = std::max(wide, high);
+  if (from.pixel_mode != FT_PIXEL_MODE_BGRA || longest == 0) return;
+  const int width = std::max(1, wide * glyph.look.pixels / longest),
+            height = std::max(1, high * glyph.look.pixels / longest);
+  glyph.width = width + 2, glyph.height = height + 2;
+  std::vector<uint8_t> bytes(static_cast<size_t>(glyph.width) * glyph.height * kPictureBytes);
+  for (int y = 0; y < height; ++y)
+    for (int x = 0; x < width; ++x) {
+      const int left = x * wide / width, right = std::max(left + 1, (x + 1) * wide / width);
+      const int top = y * high / height, low = std::max(top + 1, (y + 1) * high / height);
+      unsigned sum[kPictureBytes] = {};
+      for (int i = top; i < low; ++i)
+        for (int k = left; k < right; ++k)
+          for (int c = 0; c < kPictureBytes; ++c) sum[c] += from.buffer[i * from.pitch + k * kPictureBytes + c];
+      const auto count = static_cast<unsigned>((right - left) * (low - top));
+      uint8_t* to = &bytes[(static_cast<size_t>(y + 1) * glyph.width + x + 1) * kPictureBytes];
+      constexpr int kBlueFirst[] = {2, 1, 0, 3};
+      for (int c = 0; c < kPictureBytes; ++c) to[c] = static_cast<uint8_t>(sum[kBlueFirst[c]] / count);
+    }
+  const float middle = (kAscent - kLine / 2) * glyph.look.pixels;
+  glyph.left = (glyph.look.pixels - width) / 2 - 1;
+  glyph.top = toWhole<int>(middle + static_cast<float>(glyph.height) / 2);
+  glyph.coloured = true;
+  glyph.spot = pages::put(glyph.width, glyph.height, bytes.data(), pages::Kind::Picture);
+  font().pictureBytes += bytes.size();
 }
 
 void paint(Glyph& glyph) {
   Font& f = font();
-  if (!f.face) return;
-  FT_Set_Pixel_Sizes(f.face, 0, glyph.look.pixels);
-  if (FT_Load_Glyph(f.face, glyph.sign, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT)) return;
-  if (glyph.look.bold && f.face->glyph->format == FT_GLYPH_FORMAT_OUTLINE)
-    FT_Outline_Embolden(&f.face->glyph->outline, glyph.look.pixels * 64 / 24);
+  const auto [from, index] = f.shapes[glyph.sign];
+  const FT_Face face = from.face;
+  if (from.coloured) {
+    if (!glyph.look.outline) paintPicture(glyph, face, index);
+    return;
+  }
+  FT_Set_Pixel_Sizes(face, 0, glyph.look.pixels);
+  if (FT_Load_Glyph(face, index, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT)) return;
+  if (glyph.look.bold && face->glyph->format == FT_GLYPH_FORMAT_OUTLINE)
+    FT_Outline_Embolden(&face->glyph->outline, glyph.look.pixels * 64 / 24);
   FT_Glyph shape;
-  if (FT_Get_Glyph(f.face->glyph, &shape)) return;
+  if (FT_Get_Glyph(face->glyph, &shape)) return;
   if (glyph.look.outline > 0 && f.stroker) {
     FT_Stroker_Set(f.stroker, glyph.look.outline * 16, FT_STROKER_LINECAP_ROUND, FT_STROKER_LINEJOIN_ROUND, 0);
     FT_Glyph_StrokeBorder(&shape, f.stroker, false, true);
@@ -94,17 +206,26 @@ void paint(Glyph& glyph) {
 
 }  // namespace
 
-void setFinder(File (*finder)()) { findFile = finder; }
+void setFinder(File (*first)(), std::vector<File> (*others)()) { findFirst = first, findOthers = others; }
 
-const Sign& sign(char32_t point) {
+bool onlyVaries(char32_t point) {
+  constexpr std::pair<char32_t, char32_t> kRanges[] = {
+      {0xAD, 0xAD},     {0x61C, 0x61C},   {0x180B, 0x180F}, {0x200B, 0x200F}, {0x2028, 0x202E},   {0x2060, 0x206F},
+      {0x20D0, 0x20FF}, {0xFE00, 0xFE0F}, {0xFEFF, 0xFEFF}, {0xFFF9, 0xFFFC}, {0x1F3FB, 0x1F3FF}, {0xE0000, 0xE0FFF},
+  };
+  return std::ranges::any_of(kRanges, [&](const auto& range) { return point >= range.first && point <= range.second; });
+}
+
+const Sign& sign(char32_t point, char32_t next) {
   if (point >= 0x110000) point = 0xFFFD;
-  auto& block = font().signs[point >> 12];
+  const bool asPicture = isPicture(point, next);
+  auto& block = font().signs[asPicture][point >> 12];
   if (!block) {
     block = std::make_unique<Sign[]>(4096);
     for (int i = 0; i < 4096; ++i) block[i].advance = -1;
   }
   Sign& sign = block[point & 4095];
-  if (sign.advance < 0) sign = measure(point);
+  if (sign.advance < 0) sign = measure(point, asPicture);
   return sign;
 }
 
@@ -132,13 +253,14 @@ const Glyph& ready(int index) {
 
 // Signs that were shown once fill the pages in time: then all are painted anew as they are needed.
 void afterFrame() {
-  if (pages::glyphBytes() < kMuch) return;
+  if (pages::glyphBytes() + font().pictureBytes < kMuch) return;
   for (const Glyph& glyph : font().glyphs) pages::release(glyph.spot, glyph.width, glyph.height);
   forgetSpots();
 }
 
 void forgetSpots() {
   for (Glyph& glyph : font().glyphs) glyph.spot = {}, glyph.width = -1;
+  font().pictureBytes = 0;
 }
 
 }  // namespace font

@@ -3,18 +3,24 @@
 
 #include "engine/draw/pages.h"
 
-// The system's font: how wide signs are, and their pictures at each size.
+// The system's fonts: how wide signs are, and their pictures at each size. What the first font lacks is looked up in
+// the others, and what none has is left out.
 namespace font {
 
 // A line's parts as shares of the font size. The middle of Chinese signs and capitals is the middle of the line,
 // whatever font the system has.
 constexpr float kLine = 1.2f, kAscent = 0.97f;
 
+constexpr char32_t kAsPicture = 0xFE0F;  // after a sign: it is the coloured one of its two forms
+
 struct Sign {
-  uint16_t glyph = 0;
-  float advance = 0;  // share of the font size
+  uint16_t glyph = 0;  // a number of its own in all fonts together; 0: nothing to be seen
+  float advance = 0;   // share of the font size
 };
-const Sign& sign(char32_t point);
+const Sign& sign(char32_t point, char32_t next = 0);
+
+// Signs that only join others or vary the one before them: they are never seen, and are deleted with it.
+bool onlyVaries(char32_t point);
 
 struct Look {
   uint16_t pixels;      // font size
@@ -28,6 +34,7 @@ struct Glyph {
   int width = 0, height = 0;
   uint16_t sign = 0;
   Look look{};
+  bool coloured = false;  // and takes no other colour
 };
 int glyph(uint16_t sign, const Look& look);  // stays valid
 const Glyph& ready(int glyph);               // on the hardware

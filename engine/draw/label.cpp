@@ -139,7 +139,8 @@ void Label::draw(Canvas& canvas) {
       const auto w = static_cast<float>(glyph.width), h = static_cast<float>(glyph.height);
       canvas.pixels(glyph.spot, {static_cast<float>(glyph.spot.x), static_cast<float>(glyph.spot.y), w, h},
                     {sign.place.x + shift.x + x * point, sign.place.y + shift.y + y * point, w * point, h * point},
-                    tint);
+                    glyph.coloured ? Color{255, 255, 255, tint.a} : tint,
+                    glyph.coloured ? shade_ : Canvas::Shade::Tinted);
     }
   };
   if (outlineWidth_ > 0) {

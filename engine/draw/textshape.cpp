@@ -22,7 +22,8 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
   };
   const auto wordStarts = [&] { word = signs.size(), wordX = x, inkBefore = ink; };
 
-  for (const char32_t point : points) {
+  for (size_t i = 0; i < points.size(); ++i) {
+    const char32_t point = points[i];
     if (point == '\n') {
       endLine(signs.size(), ink);
       x = ink = 0;
@@ -30,7 +31,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
       mayEnd = false;
       continue;
     }
-    const font::Sign& sign = font::sign(point == '\t' ? U' ' : point);
+    const font::Sign& sign = font::sign(point == '\t' ? U' ' : point, points[i + 1]);
     const float advance = sign.advance * fontSize;
     if (point == ' ' || point == '\t' || point == 0x3000) {
       x += advance;
@@ -42,7 +43,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
     if (room > 0 && x + advance > room + 0.01f && signs.size() > start) {
       if (word > start) {  // the running word moves to the next line
         endLine(word, inkBefore);
-        for (size_t i = word; i < signs.size(); ++i) signs[i].x -= wordX;
+        for (size_t k = word; k < signs.size(); ++k) signs[k].x -= wordX;
         x -= wordX;
       } else {  // it is longer than a line
         endLine(signs.size(), ink);
@@ -51,7 +52,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
       ink = x, wordX = 0, inkBefore = 0;
       if (x + advance > room + 0.01f && signs.size() > start) endLine(signs.size(), ink), x = 0, word = signs.size();
     }
-    if (advance > 0) signs.push_back({sign.glyph, x});
+    if (sign.glyph) signs.push_back({sign.glyph, x});
     x += advance;
     ink = x;
     mayEnd = standsAlone(point);

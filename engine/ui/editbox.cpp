@@ -3,6 +3,7 @@
 #include <limits>
 
 #include "engine/base/text.h"
+#include "engine/draw/font.h"
 #include "engine/draw/ink.h"
 #include "engine/ui/typing.h"
 #include "engine/ui/widget.h"
@@ -10,6 +11,7 @@
 namespace {
 
 constexpr float kPadding = 6;
+constexpr char32_t kJoiner = 0x200D;  // makes one sign of its neighbours
 
 }  // namespace
 
@@ -57,7 +59,11 @@ class Keyboard {
     if (!box) return;
     std::u32string next = codePoints(box->text_);
     if (next.empty()) return;
-    next.pop_back();
+    for (bool more = true; more && !next.empty();) {  // a thumb goes with its colour, a family as one
+      more = font::onlyVaries(next.back());
+      next.pop_back();
+      more |= !next.empty() && next.back() == kJoiner;
+    }
     changed(*box, next);
   }
 

@@ -1,9 +1,61 @@
 #include "host/common/phonefont.h"
 
+#include <tinyxml2.h>
+
+#include <algorithm>
+
 #include "engine/base/files.h"
 
-font::File phoneFont() {
-  constexpr int kSimplifiedChinese = 2;
-  if (std::string own = files::findShipped("fonts/default.ttf"); !own.empty()) return {own};
-  return {"/system/fonts/NotoSansCJK-Regular.ttc", kSimplifiedChinese};
+namespace phoneFonts {
+namespace {
+
+constexpr int kSimplifiedChinese = 2;  // in the collection that most phones have
+constexpr const char* kSystem = "/system";
+
+// A family names its fonts by weight and style; some serve as the serif ones.
+const tinyxml2::XMLElement* regular(const tinyxml2::XMLElement& family) {
+  const auto* font = family.FirstChildElement("font");
+  for (const auto* one = font; one; one = one->NextSiblingElement("font"))
+    if (one->IntAttribute("weight", 400) == 400 && !one->Attribute("style", "italic") && !one->Attribute("fallbackFor"))
+      return one;
+  return font;
 }
+
+}  // namespace
+
+std::vector<font::File> of(const std::string& system) {
+  const std::string folder = system + "/fonts/";
+  std::vector<font::File> chinese, emoji, others;
+  for (const char* list : {"/etc/font_fallback.xml", "/etc/fonts.xml"}) {  // the second one up to Android 14
+    tinyxml2::XMLDocument document;
+    if (document.LoadFile((system + list).c_str()) != tinyxml2::XML_SUCCESS) continue;
+    for (const auto* family = document.RootElement()->FirstChildElement("family"); family;
+         family = family->NextSiblingElement("family")) {
+      const auto* font = regular(*family);
+      if (!font || !font->GetText()) continue;
+      std::string name = font->GetText();
+      std::erase_if(name, [](unsigned char c) { return c <= ' '; });
+      const char* given = family->Attribute("lang");
+      const std::string_view language = given ? given : "";
+      auto& kind = language.starts_with("zh-Hans") ? chinese : language.ends_with("Zsye") ? emoji : others;
+      kind.push_back({folder + name, font->IntAttribute("index")});
+    }
+    break;
+  }
+  if (chinese.empty())
+    chinese = {{folder + "NotoSansCJK-Regular.ttc", kSimplifiedChinese}, {folder + "DroidSansFallback.ttf"}};
+  if (others.empty()) others = {{folder + "Roboto-Regular.ttf"}};
+  if (emoji.empty()) emoji = {{folder + "NotoColorEmoji.ttf"}};
+  chinese.insert(chinese.end(), emoji.begin(), emoji.end());
+  chinese.insert(chinese.end(), others.begin(), others.end());
+  return chinese;
+}
+
+font::File first() {
+  if (std::string own = files::findShipped("fonts/default.ttf"); !own.empty()) return {own};
+  return of(kSystem).front();
+}
+
+std::vector<font::File> others() { return of(kSystem); }
+
+}  // namespace phoneFonts

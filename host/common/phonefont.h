@@ -1,5 +1,12 @@
 #pragma once
 #include "engine/draw/fontfile.h"
 
-// "fonts/default.ttf" of the game's resources, else the phone's own Chinese font.
-font::File phoneFont();
+namespace phoneFonts {
+
+font::File first();                // "fonts/default.ttf" of the game's resources, else the phone's own Chinese font
+std::vector<font::File> others();  // the phone's own
+
+// Those that a phone with this system folder uses itself: Chinese, emoji, then the others in its order.
+std::vector<font::File> of(const std::string& system);
+
+}  // namespace phoneFonts

@@ -43,6 +43,24 @@ TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
   EXPECT_EQ(keyboard::openFor(), nullptr);
 }
 
+TEST_F(UiKit, AnEmojiIsTypedCountedAndDeletedAsOneSign) {
+  const auto box = scene_->add(make<EditBox>(Size{100, 40}, ""));
+  box->setPosition(200, 200);
+  box->setMaxLength(4);
+  tap({200, 200});
+  const struct {
+    const char *typed, *left;
+  } cases[] = {
+      {"😀足😀😀😀", "😀足😀"}, {"足👍🏽", "足"}, {"❤\uFE0F", ""}, {"👨\u200D👩", ""}, {"足กี", "足ก"}, {"\u200D", ""},
+  };
+  for (const auto& c : cases) {
+    box->setText("");
+    keyboard::type(c.typed);
+    keyboard::erase();
+    EXPECT_EQ(box->text(), c.left) << c.typed;
+  }
+}
+
 TEST_F(UiKit, APressBesideTheOpenBoxFirstEndsTheTyping) {
   struct Button : Control {
     std::string* heard = nullptr;

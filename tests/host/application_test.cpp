@@ -122,10 +122,40 @@ TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
 TEST_F(Launched, ThePhonesFontIsNeverADownloadedOne) {
   files::makeFolder(folder + "data/fonts");
   files::writePath(folder + "data/fonts/default.ttf", "downloaded");
-  EXPECT_TRUE(phoneFont().path.starts_with("/system/")) << phoneFont().path;
+  EXPECT_TRUE(phoneFonts::first().path.starts_with("/system/")) << phoneFonts::first().path;
   files::makeFolder(folder + "game/fonts");
   files::writePath(folder + "game/fonts/default.ttf", "shipped");
-  EXPECT_EQ(phoneFont().path, folder + "game/fonts/default.ttf");
+  EXPECT_EQ(phoneFonts::first().path, folder + "game/fonts/default.ttf");
+}
+
+TEST_F(Launched, ThePhonesFontsAreThoseOfItsOwnList) {
+  const auto named = [this] {
+    std::string names;
+    for (const font::File& font : phoneFonts::of(folder + "system"))
+      names += font.path.substr(font.path.rfind('/') + 1) + format(":%d ", font.index);
+    return names;
+  };
+  EXPECT_EQ(named(), "NotoSansCJK-Regular.ttc:2 DroidSansFallback.ttf:0 NotoColorEmoji.ttf:0 Roboto-Regular.ttf:0 ");
+  files::makeFolder(folder + "system/etc");
+  files::writePath(folder + "system/etc/fonts.xml", R"(<?xml version="1.0" encoding="utf-8"?>
+<familyset version="23">
+  <family name="sans-serif">
+    <font weight="100" style="normal">Thin.ttf</font>
+    <font weight="400" style="italic">Italic.ttf</font>
+    <font weight="400" style="normal">Latin.ttf
+      <axis tag="wdth" stylevalue="100"/>
+    </font>
+  </family>
+  <alias name="arial" to="sans-serif"/>
+  <family lang="und-Thai"><font weight="700" style="normal">Thai.ttf</font></family>
+  <family/>
+  <family lang="zh-Hans">
+    <font weight="400" style="normal" index="3" fallbackFor="serif">Serif.ttc</font>
+    <font weight="400" style="normal" index="1">Chinese.ttc</font>
+  </family>
+  <family lang="und-Zsye"><font>Emoji.ttf</font></family>
+</familyset>)");
+  EXPECT_EQ(named(), "Chinese.ttc:1 Emoji.ttf:0 Latin.ttf:0 Thai.ttf:0 ");
 }
 
 TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {

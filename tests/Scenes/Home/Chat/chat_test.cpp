@@ -43,9 +43,9 @@ TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
   const int horns = onServer("count(1001)").asInt();
   press("send line");
   EXPECT_EQ(net().count("1144"), 0);
-  say("大家好，<c3>%s&");
+  say("大家好👍🏽，<c3>%s&");
   EXPECT_EQ(sent("1144", "type"), "0");
-  EXPECT_EQ(row(-1).find("text")->shownText(), "大家好，<c3>%s&");
+  EXPECT_EQ(row(-1).find("text")->shownText(), "大家好👍🏽，<c3>%s&");
   EXPECT_EQ(row(-1).find("text")->color(), (Color{83, 243, 250}));
   EXPECT_FALSE(row(-1).isTouchable());
   EXPECT_EQ(text("horns"), format("x%d", horns - 1));

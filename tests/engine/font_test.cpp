@@ -1,0 +1,99 @@
+#include <gtest/gtest.h>
+
+#include "engine/draw/fontfile.h"
+#include "engine/draw/label.h"
+#include "tests/engine/glframe.h"
+
+namespace {
+
+enum Seen { Nothing, Ink, Colours };
+
+Seen seen(const GlFrame& frame) {
+  Seen seen = Nothing;
+  for (int y = 0; y < 200; ++y)
+    for (int x = 0; x < 640; ++x)
+      if (const Color c = frame.at(x, y); c.g > 60)
+        return Colours;
+      else if (c.r > 0)
+        seen = Ink;
+  return seen;
+}
+
+}  // namespace
+
+TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
+  const struct {
+    const char* text;
+    Seen seen;
+    float width;  // 0: as the font has it
+  } cases[] = {
+      {"中", Ink, 100},
+      {"ไ", Ink, 0},
+      {"ع", Ink, 0},
+      {"ש", Ink, 0},
+      {"अ", Ink, 0},
+      {"😀", Colours, 100},
+      {"⚽", Colours, 100},
+      {"☀", Ink, 100},
+      {"☀\uFE0F", Colours, 100},
+      {"👍🏽", Colours, 100},
+      {"👨\u200D👩\u200D👧", Colours, 300},
+      {"1\uFE0F\u20E3", Ink, 0},
+      {"\u200D\uFE0F🏽\u2060", Nothing, 0},
+      {"\U0010FFF0\u0378", Nothing, 0},
+  };
+  GlFrame frame;
+  for (const auto& c : cases) {
+    const auto label = make<Label>(c.text, 100, kRed);
+    label->setAnchor(0, 0);
+    label->setOutline(kRed, 2);
+    frame.show(label);
+    EXPECT_EQ(seen(frame), c.seen) << c.text;
+    if (c.width > 0 || c.seen == Nothing) EXPECT_EQ(label->width(), c.width) << c.text;
+  }
+}
+
+TEST(Font, AVowelAboveItsConsonantTakesNoRoomAndIsSeen) {
+  GlFrame frame;
+  const auto ink = [&](const char* text) {
+    const auto label = make<Label>(text, 100, kRed);
+    label->setAnchor(0, 0);
+    frame.show(label);
+    int count = 0;
+    for (int y = 0; y < 200; ++y)
+      for (int x = 0; x < 200; ++x) count += frame.at(x, y).r > 0;
+    return std::pair(label->width(), count);
+  };
+  const auto [width, bare] = ink("ก");
+  const auto [same, full] = ink("กี");
+  EXPECT_EQ(same, width);
+  EXPECT_GT(full, bare + 50);
+}
+
+TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
+  GlFrame frame;
+  const auto label = make<Label>("🟥", 100, kBlue);
+  label->setPosition(200, 200);
+  frame.show(label);
+  const Color full = frame.at(200, 200);
+  EXPECT_GT(full.r, 180);
+  label->setOpacity(128);
+  frame.redraw();
+  EXPECT_NEAR(frame.at(200, 200).r, full.r / 2, 2);
+  label->setGrey(true);
+  frame.redraw();
+  EXPECT_EQ(frame.at(200, 200).r, frame.at(200, 200).g);
+}
+
+TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
+  GTEST_FLAG_SET(death_test_style, "threadsafe");  // a program of its own, which has measured nothing yet
+  const auto start = [] {
+    font::setFinder([] { return font::File{"/none.ttf"}; },
+                    [] {
+                      return std::vector<font::File>{{"/neither.ttf"},
+                                                     {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2}};
+                    });
+    std::exit(measureText("中文", 20).width == 40 ? 0 : 1);
+  };
+  EXPECT_EXIT(start(), testing::ExitedWithCode(0), "");
+}
