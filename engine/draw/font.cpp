@@ -24,8 +24,7 @@ namespace {
 constexpr size_t kMuch = 24 << 20;  // bytes
 constexpr int kPictureBytes = 4;    // a pixel
 
-File (*findFirst)() = nullptr;
-std::vector<File> (*findOthers)() = nullptr;
+std::vector<File> (*findFiles)() = nullptr;
 
 struct Face {
   FT_Face face;
@@ -41,9 +40,8 @@ struct Font {
   FT_Library library = nullptr;
   FT_Stroker stroker = nullptr;
   std::vector<Face> faces;  // those that were needed so far, in the order in which a sign is looked for
-  std::vector<File> files;  // those that were named so far
+  std::vector<File> files;
   size_t tried = 0;
-  bool othersNamed = false;
   std::unique_ptr<Sign[]> signs[2][0x110];  // usual ones and pictures, by code point / 4096, filled as they are needed
   std::vector<Shape> shapes{Shape{}};       // by the number of their sign
   std::unordered_map<uint64_t, int> places;
@@ -53,23 +51,13 @@ struct Font {
   Font() {
     if (FT_Init_FreeType(&library)) return;
     FT_Stroker_New(library, &stroker);
-    if (findFirst) files.push_back(findFirst());
+    if (findFiles) files = findFiles();
   }
 
   const Face* face(size_t n) {
-    while (n >= faces.size()) {
-      if (tried < files.size()) {
-        open(files[tried++]);
-      } else if (!othersNamed) {
-        othersNamed = true;
-        for (const File& file : findOthers ? findOthers() : std::vector<File>{})
-          if (!std::ranges::count(files, file)) files.push_back(file);
-      } else {
-        if (faces.empty()) logWarnOnce("no font for any text");
-        return nullptr;
-      }
-    }
-    return &faces[n];
+    while (n >= faces.size() && tried < files.size()) open(files[tried++]);
+    if (faces.empty()) logWarnOnce("no font for any text");
+    return n < faces.size() ? &faces[n] : nullptr;
   }
 
  private:
@@ -90,6 +78,7 @@ struct Font {
     if (!library || FT_New_Face(library, file.path.c_str(), file.index & 0xFFFF, &face)) return;
     if (FT_HAS_MULTIPLE_MASTERS(face)) makeRegular(face);
     const bool coloured = FT_HAS_COLOR(face) && FT_HAS_FIXED_SIZES(face);
+    if (coloured) FT_Select_Size(face, face->num_fixed_sizes - 1);  // the largest
     if (coloured || (FT_IS_SCALABLE(face) && !FT_HAS_COLOR(face)))
       faces.push_back({face, coloured});
     else
@@ -104,15 +93,23 @@ Font& font() {
 constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits are not meant to be seen alone
 
 bool isPicture(char32_t point, char32_t next) {
+  constexpr char32_t kAsPicture = 0xFE0F;
   if (point == U'⚽' || point == U'⚾') return true;  // Chinese fonts have them in black, too
   return point >= 0x1F000 || (next == kAsPicture && point >= kFirstPicture);
+}
+
+// Also false for a picture of a kind that the library can't read.
+bool has(const Shape& shape) {
+  if (!shape.index || !shape.from.coloured) return shape.index != 0;
+  const FT_Face face = shape.from.face;
+  return FT_Load_Glyph(face, shape.index, FT_LOAD_COLOR) == 0 && face->glyph->bitmap.pixel_mode == FT_PIXEL_MODE_BGRA;
 }
 
 Shape find(char32_t point, bool asPicture) {
   Shape second;  // from a font of the other kind
   for (size_t n = 0; const Face* face = font().face(n); ++n) {
     const Shape found{*face, FT_Get_Char_Index(face->face, point)};
-    if (!found.index) continue;
+    if (!has(found)) continue;
     if (face->coloured ? point >= kFirstPicture : !asPicture) return found;
     if (!second.index) second = found;
   }
@@ -134,13 +131,12 @@ Sign measure(char32_t point, bool asPicture) {
   return sign;
 }
 
-// The largest picture that the font has, made smaller: each pixel is the mean of those that it covers.
-void paintPicture(Glyph& glyph, FT_Face face, FT_UInt index) {
-  FT_Select_Size(face, face->num_fixed_sizes - 1);
-  if (FT_Load_Glyph(face, index, FT_LOAD_COLOR)) return;
-  const FT_Bitmap& from = face->glyph->bitmap;
+// The font's picture, made smaller: each pixel is the mean of those that it covers.
+void paintPicture(Glyph& glyph, const Shape& shape) {
+  if (!has(shape)) return;
+  const FT_Bitmap& from = shape.from.face->glyph->bitmap;
   const int wide = static_cast<int>(from.width), high = static_cast<int>(from.rows), longest = std::max(wide, high);
-  if (from.pixel_mode != FT_PIXEL_MODE_BGRA || longest == 0) return;
+  if (longest == 0) return;
   const int width = std::max(1, wide * glyph.look.pixels / longest),
             height = std::max(1, high * glyph.look.pixels / longest);
   glyph.width = width + 2, glyph.height = height + 2;
@@ -168,14 +164,14 @@ void paintPicture(Glyph& glyph, FT_Face face, FT_UInt index) {
 
 void paint(Glyph& glyph) {
   Font& f = font();
-  const auto [from, index] = f.shapes[glyph.sign];
-  const FT_Face face = from.face;
-  if (from.coloured) {
-    if (!glyph.look.outline) paintPicture(glyph, face, index);
+  const Shape& wanted = f.shapes[glyph.sign];
+  if (wanted.from.coloured) {
+    if (!glyph.look.outline) paintPicture(glyph, wanted);
     return;
   }
+  const FT_Face face = wanted.from.face;
   FT_Set_Pixel_Sizes(face, 0, glyph.look.pixels);
-  if (FT_Load_Glyph(face, index, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT)) return;
+  if (FT_Load_Glyph(face, wanted.index, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT)) return;
   if (glyph.look.bold && face->glyph->format == FT_GLYPH_FORMAT_OUTLINE)
     FT_Outline_Embolden(&face->glyph->outline, glyph.look.pixels * 64 / 24);
   FT_Glyph shape;
@@ -206,7 +202,7 @@ void paint(Glyph& glyph) {
 
 }  // namespace
 
-void setFinder(File (*first)(), std::vector<File> (*others)()) { findFirst = first, findOthers = others; }
+void setFinder(std::vector<File> (*finder)()) { findFiles = finder; }
 
 bool onlyVaries(char32_t point) {
   constexpr std::pair<char32_t, char32_t> kRanges[] = {
@@ -216,9 +212,13 @@ bool onlyVaries(char32_t point) {
   return std::ranges::any_of(kRanges, [&](const auto& range) { return point >= range.first && point <= range.second; });
 }
 
-const Sign& sign(char32_t point, char32_t next) {
+const Sign& sign(std::u32string_view text, size_t at) {
+  static const Sign kNone;
+  char32_t point = text[at] == '\t' ? U' ' : text[at];
   if (point >= 0x110000) point = 0xFFFD;
-  const bool asPicture = isPicture(point, next);
+  // Whether the person before it is a man or a woman: their common picture is enough.
+  if ((point == U'♂' || point == U'♀') && at > 0 && text[at - 1] == kJoiner) return kNone;
+  const bool asPicture = isPicture(point, at + 1 < text.size() ? text[at + 1] : 0);
   auto& block = font().signs[asPicture][point >> 12];
   if (!block) {
     block = std::make_unique<Sign[]>(4096);

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string_view>
 
 #include "engine/draw/pages.h"
 
@@ -11,13 +12,13 @@ namespace font {
 // whatever font the system has.
 constexpr float kLine = 1.2f, kAscent = 0.97f;
 
-constexpr char32_t kAsPicture = 0xFE0F;  // after a sign: it is the coloured one of its two forms
+constexpr char32_t kJoiner = 0x200D;  // makes one emoji of its neighbours
 
 struct Sign {
   uint16_t glyph = 0;  // a number of its own in all fonts together; 0: nothing to be seen
   float advance = 0;   // share of the font size
 };
-const Sign& sign(char32_t point, char32_t next = 0);
+const Sign& sign(std::u32string_view text, size_t at);  // its neighbours can vary a sign
 
 // Signs that only join others or vary the one before them: they are never seen, and are deleted with it.
 bool onlyVaries(char32_t point);

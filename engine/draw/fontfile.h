@@ -7,11 +7,10 @@ namespace font {
 struct File {
   std::string path;
   int index = 0;  // of the face in a collection
-  bool operator==(const File&) const = default;
 };
 
-// Only the host knows where the system keeps its fonts. It is asked for the first one before the first text is
-// measured, and for the others, pictures first, when a sign comes that the first one lacks.
-void setFinder(File (*first)(), std::vector<File> (*others)());
+// Only the host knows where the system keeps its fonts. It is asked once, before the first text is measured, and names
+// them in the order in which a sign is looked for: Chinese, emoji, others. They are opened as they are needed.
+void setFinder(std::vector<File> (*finder)());
 
 }  // namespace font

@@ -31,7 +31,7 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
       mayEnd = false;
       continue;
     }
-    const font::Sign& sign = font::sign(point == '\t' ? U' ' : point, points[i + 1]);
+    const font::Sign& sign = font::sign(points, i);
     const float advance = sign.advance * fontSize;
     if (point == ' ' || point == '\t' || point == 0x3000) {
       x += advance;

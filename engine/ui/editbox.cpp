@@ -11,7 +11,6 @@
 namespace {
 
 constexpr float kPadding = 6;
-constexpr char32_t kJoiner = 0x200D;  // makes one sign of its neighbours
 
 }  // namespace
 
@@ -62,7 +61,7 @@ class Keyboard {
     for (bool more = true; more && !next.empty();) {  // a thumb goes with its colour, a family as one
       more = font::onlyVaries(next.back());
       next.pop_back();
-      more |= !next.empty() && next.back() == kJoiner;
+      more |= !next.empty() && next.back() == font::kJoiner;
     }
     changed(*box, next);
   }

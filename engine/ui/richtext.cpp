@@ -33,8 +33,10 @@ class RichTextView::Rows {
       word.clear(), wordWidth = 0;
     };
     const float empty = piece.fontSize * font::kLine;
-    for (const char32_t point : codePoints(piece.text)) {
-      const float advance = font::sign(point).advance * piece.fontSize;
+    const std::u32string points = codePoints(piece.text);
+    for (size_t i = 0; i < points.size(); ++i) {
+      const char32_t point = points[i];
+      const float advance = font::sign(points, i).advance * piece.fontSize;
       const bool alone = TextShape::standsAlone(point);
       if (alone || point == ' ') endWord();
       if (point == '\n') {

@@ -6,11 +6,9 @@
 
 #include "engine/base/files.h"
 
-namespace phoneFonts {
 namespace {
 
 constexpr int kSimplifiedChinese = 2;  // in the collection that most phones have
-constexpr const char* kSystem = "/system";
 
 // A family names its fonts by weight and style; some serve as the serif ones.
 const tinyxml2::XMLElement* regular(const tinyxml2::XMLElement& family) {
@@ -23,12 +21,12 @@ const tinyxml2::XMLElement* regular(const tinyxml2::XMLElement& family) {
 
 }  // namespace
 
-std::vector<font::File> of(const std::string& system) {
+std::vector<font::File> phoneFonts(const std::string& system) {
   const std::string folder = system + "/fonts/";
   std::vector<font::File> chinese, emoji, others;
   for (const char* list : {"/etc/font_fallback.xml", "/etc/fonts.xml"}) {  // the second one up to Android 14
     tinyxml2::XMLDocument document;
-    if (document.LoadFile((system + list).c_str()) != tinyxml2::XML_SUCCESS) continue;
+    if (document.LoadFile((system + list).c_str()) || !document.RootElement()) continue;
     for (const auto* family = document.RootElement()->FirstChildElement("family"); family;
          family = family->NextSiblingElement("family")) {
       const auto* font = regular(*family);
@@ -46,16 +44,8 @@ std::vector<font::File> of(const std::string& system) {
     chinese = {{folder + "NotoSansCJK-Regular.ttc", kSimplifiedChinese}, {folder + "DroidSansFallback.ttf"}};
   if (others.empty()) others = {{folder + "Roboto-Regular.ttf"}};
   if (emoji.empty()) emoji = {{folder + "NotoColorEmoji.ttf"}};
-  chinese.insert(chinese.end(), emoji.begin(), emoji.end());
-  chinese.insert(chinese.end(), others.begin(), others.end());
-  return chinese;
+  std::vector<font::File> all;
+  if (std::string own = files::findShipped("fonts/default.ttf"); !own.empty()) all.push_back({own});
+  for (const auto& fonts : {chinese, emoji, others}) all.insert(all.end(), fonts.begin(), fonts.end());
+  return all;
 }
-
-font::File first() {
-  if (std::string own = files::findShipped("fonts/default.ttf"); !own.empty()) return {own};
-  return of(kSystem).front();
-}
-
-std::vector<font::File> others() { return of(kSystem); }
-
-}  // namespace phoneFonts

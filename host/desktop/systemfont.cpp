@@ -7,13 +7,13 @@
 namespace {
 
 // The fonts that fit a description, best first; after the first one only those that bring further signs.
-std::vector<font::File> matching(const char* description) {
+std::vector<font::File> matching(FcConfig* config, const char* description) {
   std::vector<font::File> found;
   FcPattern* wanted = FcNameParse(reinterpret_cast<const FcChar8*>(description));
-  FcConfigSubstitute(nullptr, wanted, FcMatchPattern);
+  FcConfigSubstitute(config, wanted, FcMatchPattern);
   FcDefaultSubstitute(wanted);
   FcResult result;
-  if (FcFontSet* matches = FcFontSort(nullptr, wanted, FcTrue, nullptr, &result)) {
+  if (FcFontSet* matches = FcFontSort(config, wanted, FcTrue, nullptr, &result)) {
     for (const FcPattern* match : std::span(matches->fonts, static_cast<size_t>(matches->nfont))) {
       FcChar8* file = nullptr;
       int index = 0;
@@ -27,20 +27,14 @@ std::vector<font::File> matching(const char* description) {
   return found;
 }
 
-constexpr const char* kChinese = "sans-serif:lang=zh-cn";
-
-font::File firstFont() {
-  const std::vector<font::File> found = matching(kChinese);
-  return found.empty() ? font::File{} : found.front();
-}
-
-std::vector<font::File> otherFonts() {
-  std::vector<font::File> fonts = matching("emoji"), texts = matching(kChinese);
-  if (fonts.size() > 1) fonts.resize(1);
-  fonts.insert(fonts.end(), texts.begin(), texts.end());
+std::vector<font::File> systemFonts() {
+  FcConfig* config = FcInitLoadConfigAndFonts();
+  std::vector<font::File> fonts = matching(config, "sans-serif:lang=zh-cn"), emoji = matching(config, "emoji");
+  if (!fonts.empty() && !emoji.empty()) fonts.insert(fonts.begin() + 1, emoji.front());
+  FcConfigDestroy(config);
   return fonts;
 }
 
-const bool kFindsFonts = (font::setFinder(&firstFont, &otherFonts), true);
+const bool kFindsFonts = (font::setFinder(&systemFonts), true);
 
 }  // namespace

@@ -39,7 +39,7 @@ ENTRY(void, start)
     env->ThrowNew(env->FindClass("java/lang/IllegalStateException"), fault.c_str());
     return;
   }
-  font::setFinder(&phoneFonts::first, &phoneFonts::others);
+  font::setFinder([] { return phoneFonts("/system"); });
   // A phone's own certificates are not where the HTTP library looks for them.
   const std::string certificates = folder + "/config/certificates.pem";
   connections::certificates = files::isFile(certificates) ? certificates : "";

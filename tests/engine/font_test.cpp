@@ -2,6 +2,7 @@
 
 #include "engine/draw/fontfile.h"
 #include "engine/draw/label.h"
+#include "engine/ui/richtext.h"
 #include "tests/engine/glframe.h"
 
 namespace {
@@ -38,6 +39,7 @@ TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
       {"☀\uFE0F", Colours, 100},
       {"👍🏽", Colours, 100},
       {"👨\u200D👩\u200D👧", Colours, 300},
+      {"🤷\u200D♂\uFE0F", Colours, 100},
       {"1\uFE0F\u20E3", Ink, 0},
       {"\u200D\uFE0F🏽\u2060", Nothing, 0},
       {"\U0010FFF0\u0378", Nothing, 0},
@@ -50,6 +52,9 @@ TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
     frame.show(label);
     EXPECT_EQ(seen(frame), c.seen) << c.text;
     if (c.width > 0 || c.seen == Nothing) EXPECT_EQ(label->width(), c.width) << c.text;
+    const auto rich = make<RichTextView>();
+    rich->addText(c.text, kRed, 100);
+    EXPECT_NEAR(rich->widestRow(), label->width(), 1) << c.text;
   }
 }
 
@@ -88,11 +93,9 @@ TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
 TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
   GTEST_FLAG_SET(death_test_style, "threadsafe");  // a program of its own, which has measured nothing yet
   const auto start = [] {
-    font::setFinder([] { return font::File{"/none.ttf"}; },
-                    [] {
-                      return std::vector<font::File>{{"/neither.ttf"},
-                                                     {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2}};
-                    });
+    font::setFinder([] {
+      return std::vector<font::File>{{"/none.ttf"}, {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2}};
+    });
     std::exit(measureText("中文", 20).width == 40 ? 0 : 1);
   };
   EXPECT_EXIT(start(), testing::ExitedWithCode(0), "");

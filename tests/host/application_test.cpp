@@ -122,16 +122,16 @@ TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
 TEST_F(Launched, ThePhonesFontIsNeverADownloadedOne) {
   files::makeFolder(folder + "data/fonts");
   files::writePath(folder + "data/fonts/default.ttf", "downloaded");
-  EXPECT_TRUE(phoneFonts::first().path.starts_with("/system/")) << phoneFonts::first().path;
+  EXPECT_TRUE(phoneFonts("/system")[0].path.starts_with("/system/"));
   files::makeFolder(folder + "game/fonts");
   files::writePath(folder + "game/fonts/default.ttf", "shipped");
-  EXPECT_EQ(phoneFonts::first().path, folder + "game/fonts/default.ttf");
+  EXPECT_EQ(phoneFonts("/system")[0].path, folder + "game/fonts/default.ttf");
 }
 
 TEST_F(Launched, ThePhonesFontsAreThoseOfItsOwnList) {
   const auto named = [this] {
     std::string names;
-    for (const font::File& font : phoneFonts::of(folder + "system"))
+    for (const font::File& font : phoneFonts(folder + "system"))
       names += font.path.substr(font.path.rfind('/') + 1) + format(":%d ", font.index);
     return names;
   };
