@@ -99,6 +99,22 @@ TEST(PlayerPower, TheWholeOfItByHand) {
   }
 }
 
+TEST(PlayerPower, IsToldAlikeForOneCardAndForAll) {
+  Midfielder club;
+  PlayerInstanceVo& player = club.player;
+  player.setDAtkLevel(1);
+  for (const auto& [position, wound] : {std::pair(7, 0), {7, 1}, {12, 1}, {0, 1}}) {
+    player.setPosition(position);
+    player.setWound(wound);
+    for (int power = 1; power < 2000; ++power) {
+      player.setZhanLi(power);
+      club.data.calcAllPlayerZhanli();
+      const int listed = player.getZonghe();
+      ASSERT_EQ(club.data.calcPlayerZhanli(player, false), listed) << "at " << position << " with " << power;
+    }
+  }
+}
+
 TEST(PlayerPower, NothingIsRatedFive) {
   Club club;
   PlayerInstanceVo player;

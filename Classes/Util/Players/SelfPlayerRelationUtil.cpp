@@ -5,6 +5,7 @@
 #include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Power/PlayerPower.h"
 #include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
@@ -124,21 +125,26 @@ std::string SelfPlayerRelationUtil::getAddString(int active, int itemId, int val
 // ---- relations and what else the team brings to a player of the lineup
 
 UserData::Kinds<double> UserData::relationPercents(long long instanceId) {
+  const Card* player = playerDic.at(instanceId);
+  return player ? power::relationPercents(*this, *player) : Kinds<double>{};
+}
+
+power::Kinds<double> power::relationPercents(UserData& club, const PlayerInstanceVo& shown) {
   Kinds<double> sums{};
-  Card* player = playerDic.at(instanceId);
+  PlayerInstanceVo* player = club.playerDic.at(shown.getId());
   if (!player || player->getPosition() == 0) return sums;
   PlayerUtil* players = PlayerUtil::getInstance();
   if (player->relationDic.empty()) players->getPlayerRelation(player->getPlayerId(), *player);
   const Kinds<int> own = SelfPlayerRelationUtil::getInstance()->percents(*player);
   for (int kind = 5; kind <= 16; ++kind) sums.add(kind, own.of(kind) / 10.0);
-  for (auto [id, relation] : player->relationDic) {
-    if (!players->isRelationEnabled(instanceId, relation)) continue;
+  for (auto [id, relation] : shown.relationDic.empty() ? player->relationDic : shown.relationDic) {
+    if (!players->isRelationEnabled(shown.getId(), relation)) continue;
     sums.add(relation.getAddType1(), relation.getAddValue1());
     sums.add(relation.getAddType2(), relation.getAddValue2());
   }
-  const double kit = getPercentByCloth(*player);
+  const double kit = club.getPercentByCloth(*player);
   for (int kind = 5; kind <= 16; ++kind) {
-    sums.add(kind, getPercentByClubSkill(player, kind));
+    sums.add(kind, club.getPercentByClubSkill(player, kind));
     sums.add(kind, kit);
   }
   return sums;

@@ -59,7 +59,7 @@ int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& bas
   const TeamInfoVo& team = club.teamInfo;
   const double home =
       stadium ? StadiumData::getInstance()->getStadiumAddValue(team.getClub(), team.getStadiumLevel()) / 100.0 : 0;
-  const Kinds<double> relations = club.relationPercents(player.getId());
+  const Kinds<double> relations = relationPercents(club, player);
   Kinds<double> percents{};
   for (const int kind : kKinds)
     percents.add(kind, basis.glory.percent.of(kind) +
@@ -88,6 +88,22 @@ Training trainingOf(const PlayerInstanceVo& player) {
   return training;
 }
 
+Stand standOf(UserData& club, const PlayerInstanceVo& player, int setBonus) {
+  const int position = player.getPosition();
+  if (!isStarter(position)) return {};
+  return {club.getPositionRate(player.getSelfPosition(), position, club.teamInfo.getformationId()), setBonus,
+          club.placeBonus(position, 0)};
+}
+
+int powerInClub(const PlayerInstanceVo& player, int own, const Stand& stand, int spirits) {
+  UserData& club = user();
+  const Training training = trainingOf(player);
+  const int placed = whole(static_cast<float>(own) * percent(club.getWoundRate(player.getWound())) *
+                           percent(stand.suits) * more(stand.setBonus));
+  return whole(static_cast<float>(placed) * more(stand.place.rate + training.rate)) + 8 * stand.place.flat + spirits +
+         training.points + club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0);
+}
+
 int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bonus, const Training& training,
                 int wound) {
   const float fit = static_cast<float>(own) * percent(wound);
@@ -95,7 +111,7 @@ int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bo
   UserData& club = user();
   const UserData::PlaceBonus place = club.placeBonus(player.getPosition(), formationId);
   const int suits = club.getPositionRate(player.getSelfPosition(), player.getPosition(), formationId);
-  return club.getCulturalTourismAdd(&player, 0) + club.getFitnessCenterAdd(&player, 0) + training.points +
+  return club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0) + training.points +
          8 * place.flat + whole(fit * percent(suits) * more(bonus) * more(place.rate + training.rate));
 }
 
@@ -153,18 +169,7 @@ int UserData::calcPlayerZhanli(Card& player, bool recompute) {
     if (position > 0) ratingAlone(*this, player, basis);
   }
   if (position <= 0) player.setZonghe3(rating(player.getZhanLi()));
-
-  const Training training = trainingOf(player);
-  const float power = static_cast<float>(player.getZhanLi()) * percent(getWoundRate(player.getWound()));
-  int sum = spirits.flat + training.points;
-  if (position < 1 || position > 11) {
-    sum += whole(power * more(training.rate));
-  } else {
-    const PlaceBonus bonus = placeBonus(position, 0);
-    sum += getFitnessCenterAdd(&player, 0) + getCulturalTourismAdd(&player, 0) + 8 * bonus.flat;
-    sum += whole(power * percent(getPositionRate(player.getSelfPosition(), position, formation)) *
-                 more(getClubAddValue()) * more(bonus.rate + training.rate));
-  }
-  player.setZonghe(rating(sum));
+  const Stand stand = standOf(*this, player, getClubAddValue());
+  player.setZonghe(rating(powerInClub(player, player.getZhanLi(), stand, spirits.flat)));
   return player.getZonghe();
 }

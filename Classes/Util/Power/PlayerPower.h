@@ -20,6 +20,9 @@ Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player,
 
 // Each attribute raised by its percentages: adds the exact values to the shares, and returns the sum of the whole ones.
 int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares);
+// What relations, club skills and kit bring to a player of the lineup. The card may be one that shows what a relation
+// will bring; where he plays, the club's own says.
+Kinds<double> relationPercents(UserData& club, const PlayerInstanceVo& shown);
 // An honour player's growth counts as it is, beside his attributes; 0 for any other.
 int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares);
 // In a lineup: with stadium, relations, club skills and kit.
@@ -39,6 +42,18 @@ Training trainingOf(const PlayerInstanceVo& player);
 inline float percent(int value) { return static_cast<float>(value) / 100.0f; }
 inline float more(int rate) { return static_cast<float>(rate) / 10000.0f + 1.0f; }
 inline int whole(float value) { return toWhole(value); }
+
+// How the club's lineup raises a player; the start values are those of one outside the eleven.
+struct Stand {
+  int suits = 100;   // percent: how well the place suits him
+  int setBonus = 0;  // 1/10000
+  UserData::PlaceBonus place{};
+};
+Stand standOf(UserData& club, const PlayerInstanceVo& player, int setBonus);  // in the club's own formation
+
+// What a player counts in the club. "own": his power alone; "spirits": the flat power of his fight spirits. It is cut
+// to a whole number before the last factor, for one card as for all, so that every screen tells the same.
+int powerInClub(const PlayerInstanceVo& player, int own, const Stand& stand, int spirits);
 
 // What a player of another squad is worth where he stands: his own power, and what the user's buildings bring to that
 // place. "wound": the percent that an injury leaves.

@@ -68,13 +68,9 @@ int UserData::powerElsewhere(const Card& player, int position, int formationId, 
 int UserData::ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue) {
   int spirits = 0;
   const int power = powerElsewhere(player, position, formationId, spirits);
-  const Training training = trainingOf(player);
-  const PlaceBonus bonus = placeBonus(player.getPosition(), formationId);
-  const int inner =
-      whole(static_cast<float>(power) * percent(getWoundRate(player.getWound())) *
-            percent(getPositionRate(player.getSelfPosition(), position, formationId)) * more(clubAddValue));
-  return rating(spirits + training.points + getFitnessCenterAdd(&player, 0) + getCulturalTourismAdd(&player, 0) +
-                8 * bonus.flat + whole(static_cast<float>(inner) * more(bonus.rate + training.rate)));
+  const Stand stand{getPositionRate(player.getSelfPosition(), position, formationId), clubAddValue,
+                    placeBonus(player.getPosition(), formationId)};
+  return rating(powerInClub(player, power, stand, spirits));
 }
 
 int UserData::getNackedPlayerZhanli(const Card& player) {

@@ -66,13 +66,9 @@ class ClubSquad : public Squad {
     UserData& team = user();
     int spirits = 0;
     const int own = team.powerElsewhere(player, position, formationId, spirits);
-    const UserData::PlaceBonus place = team.placeBonus(position, formationId);
-    const Training training = trainingOf(player);
-    return whole(static_cast<float>(own) * percent(woundRate(player)) *
-                 percent(team.getPositionRate(player.getSelfPosition(), position, formationId)) * more(bonus) *
-                 more(place.rate + training.rate)) +
-           spirits + 8 * place.flat + training.points + team.getFitnessCenterAdd(&player, 0) +
-           team.getCulturalTourismAdd(&player, 0);
+    const Stand stand{team.getPositionRate(player.getSelfPosition(), position, formationId), bonus,
+                      team.placeBonus(position, formationId)};
+    return powerInClub(player, own, stand, spirits);
   }
 
   static WornGear gear() { return {user().equipmentDic, user().equipSoulDic, user().fightSpiritDic}; }

@@ -11,32 +11,17 @@ class Totals {
  public:
   explicit Totals(UserData& club)
       : club_(club),
-        formation_(club.teamInfo.getformationId()),
         clubBonus_(club.getClubAddValue()),
-        averages_(linesOf(club.formationName(formation_))) {}
+        averages_(linesOf(club.formationName(club.teamInfo.getformationId()))) {}
 
-  // Unlike the rating of one player, a starter's power is cut to a whole number before the last factor.
-  void rateStarter(PlayerInstanceVo& player) {
-    const int position = player.getPosition();
-    const Training training = trainingOf(player);
-    const UserData::PlaceBonus bonus = club_.placeBonus(position, 0);
-    const int inner =
-        whole(static_cast<float>(player.getZhanLi()) * percent(club_.getWoundRate(player.getWound())) *
-              percent(club_.getPositionRate(player.getSelfPosition(), position, formation_)) * more(clubBonus_));
-    const int power = whole(static_cast<float>(inner) * more(bonus.rate + training.rate)) + 8 * bonus.flat +
-                      club_.spiritPower(player).flat + training.points + club_.getFitnessCenterAdd(&player, 0) +
-                      club_.getCulturalTourismAdd(&player, 0);
+  void rate(PlayerInstanceVo& player) {
+    const int position = player.getPosition(), spirits = position > 0 ? club_.spiritPower(player).flat : 0;
+    const int power = powerInClub(player, player.getZhanLi(), standOf(club_, player, clubBonus_), spirits);
     player.setZonghe(rating(power));
+    if (!isStarter(position)) return;
     averages_.add(position, player.getZonghe());
     power_ += power;
     wound_ = wound_ || player.getWound() > 0;
-  }
-
-  void rateOther(PlayerInstanceVo& player) {
-    const Training training = trainingOf(player);
-    const int inner = whole(static_cast<float>(player.getZhanLi()) * percent(club_.getWoundRate(player.getWound())));
-    const int spirits = player.getPosition() > 0 ? club_.spiritPower(player).flat : 0;
-    player.setZonghe(rating(spirits + training.points + whole(static_cast<float>(inner) * more(training.rate))));
   }
 
   int store() {
@@ -51,7 +36,7 @@ class Totals {
 
  private:
   UserData& club_;
-  int formation_, clubBonus_;
+  int clubBonus_;
   Averages averages_;
   int power_ = 0;
   bool wound_ = false;
@@ -63,17 +48,14 @@ int UserData::calcBattleZhanli() {
   Totals totals(*this);  // with the club bonus of the lineup before: a new one counts from the next call on
   updatePlayerBattleDic();
   for (auto [position, player] : playerBattleDic)
-    if (isStarter(player)) totals.rateStarter(player);
+    if (isStarter(player)) totals.rate(player);
   return totals.store();
 }
 
 void UserData::calcAllPlayerZhanli() {
   Totals totals(*this);
   for (auto [id, player] : playerDic) {
-    if (isStarter(player))
-      totals.rateStarter(player);
-    else
-      totals.rateOther(player);
+    totals.rate(player);
     if (player.getPosition() > 0)
       calcPlayerZonghe3(player);
     else

@@ -42,7 +42,7 @@ AllTerms termsOf(const PlayerInstanceVo& player, const CardPlace& place, int sta
   const power::Kinds<int> base = power::attributesOf(player), training = power::additionsOf(player);
   const power::Sublimation rise = power::sublimationOf(player);
   const power::Bond bond = power::bondOf(place.own ? favourLevel(player.getPlayerId()) : 0, player.getSkillId1());
-  const power::Kinds<double> relations = club.relationPercents(player.getId());
+  const power::Kinds<double> relations = power::relationPercents(club, player);
   const power::Kinds<int> skin = club.skinPercents(player);
   const UserData::Glory glory = club.gloryOf(player);
   PlayerCoachInfoVo coaches;
@@ -158,9 +158,6 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   const int own = player.getPosition();
   const int base = player.getZhanLi() + club.calcCoachTeamPlayerZhanli(place.position, place.formationId) -
                    club.calcCoachTeamPlayerZhanli(own, club.teamInfo.getformationId());
-  const int placed = whole(static_cast<float>(base) * percent(club.getWoundRate(player.getWound())) *
-                           percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
-                           more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue)));
 
   // Only the stadium's cheer follows the formation that is shown; the rest stays with the saved one.
   UserData::PlaceBonus bonus = club.placeBonus(own, 0), saved, shown;
@@ -169,10 +166,9 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   bonus.flat += shown.flat - saved.flat;
   bonus.rate += shown.rate - saved.rate;
 
-  const power::Training training = power::trainingOf(player);
-  return power::rating(club.getCulturalTourismAdd(&player, 0) + club.getFitnessCenterAdd(&player, 0) +
-                       (own >= 1 ? club.spiritPower(player).flat : 0) + training.points +
-                       whole(static_cast<float>(placed) * more(bonus.rate + training.rate)) + 8 * bonus.flat);
+  const power::Stand stand{club.getPositionRate(player.getSelfPosition(), place.position, place.formationId),
+                           club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue), bonus};
+  return power::rating(power::powerInClub(player, base, stand, own >= 1 ? club.spiritPower(player).flat : 0));
 }
 
 power::Bond bondAt(int favourLevel, const PlayerInstanceVo& player) {

@@ -104,10 +104,9 @@ CardBars bars(const PlayerInstanceVo& player, const CardPlace& place) {
 int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   UserData& club = user();
   const int own = player.getPosition();
-  const int placed =
-      power::whole(static_cast<float>(player.getZhanLi()) * percent(squad().woundRate(player)) *
-                   percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
-                   more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue)));
+  const float placed = static_cast<float>(player.getZhanLi()) * percent(squad().woundRate(player)) *
+                       percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
+                       more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue));
 
   // Only the stadium's cheer follows the place that is shown.
   UserData::PlaceBonus bonus = club.placeBonus(own, place.formationId), saved, shown;
@@ -117,7 +116,7 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   bonus.rate += shown.rate - saved.rate;
 
   const power::Training training = power::trainingOf(player);
-  return power::rating(power::whole(static_cast<float>(placed) * more(bonus.rate + training.rate)) + 8 * bonus.flat +
+  return power::rating(power::whole(placed * more(bonus.rate + training.rate)) + 8 * bonus.flat +
                        (own > 0 ? club.spiritPower(player, &squad().fightSpiritDic).flat : 0) + training.points +
                        club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0));
 }

@@ -3,6 +3,7 @@
 #include "Model/Cards/Develop/BreachPreview.h"
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
 #include "Scenes/Cards/Develop/AwakenLayer.h"
+#include "Scenes/Cards/Develop/BreachLayer.h"
 #include "Scenes/Cards/Develop/BreachView.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -132,6 +133,24 @@ TEST_F(Stages, ALegendBreaksThroughStageByStage) {
   EXPECT_FALSE(canTap("tupo"));
   playAs(Account::Veteran);
   EXPECT_EQ(card().getGrowType(), 12) << "the last stage keeps what the third has brought";
+}
+
+TEST_F(Stages, ABreakthroughBringsTheRatingThatItPromises) {
+  playWithStriker(Account::Veteran,
+                  "card.position = 10; club.cards[9000000010].position = 0; card.level = 70; club.bag[1128] = 30");
+  PlayerUtil::getInstance()->getPlayerRelation(card().getPlayerId(), card());
+  for (auto [id, relation] : card().relationDic) {
+    if (relation.getType() != 2) continue;
+    EquipmentInstanceVo& worn = user().equipmentDic.need(id);
+    worn.setPid(kStriker);
+    worn.setRelationId(relation.getRelation1Id());
+  }
+  open(make<BreachLayer>(kStriker));
+  const int before = card().getZonghe();
+  const std::string promised = node<Widget>("rating")->get<TextView>("after")->text();
+  press("tupo");
+  EXPECT_EQ(std::to_string(card().getZonghe()), promised);
+  EXPECT_GT(card().getZonghe(), before);
 }
 
 TEST_F(Stages, ThePreviewListsTheGroupOfTheSkill) {
