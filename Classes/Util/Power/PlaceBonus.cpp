@@ -1,5 +1,6 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
+#include "Util/Power/PlayerPower.h"
 #include "Util/Team/UserData.h"
 
 // What a player gets from the club's sums for its place in the lineup.
@@ -96,6 +97,10 @@ UserData::PlaceBonus UserData::placeBonus(int position, int formationId) {
   getPosterAdd(poster, position, formationId);
   return {poster + cheer + leading + (isStarter(position) ? getSouvenirAdd() : 0),
           cheerRate + getCulturalTourismPer(position, formationId) + leadingRate};
+}
+
+int power::buildingBonus(UserData& club, const PlayerInstanceVo& player, int kind) {
+  return club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
 }
 
 UserData::Glory UserData::gloryOf(const Card& player) {

@@ -101,7 +101,7 @@ int powerInClub(const PlayerInstanceVo& player, int own, const Stand& stand, int
   const int placed = whole(static_cast<float>(own) * percent(club.getWoundRate(player.getWound())) *
                            percent(stand.suits) * more(stand.setBonus));
   return whole(static_cast<float>(placed) * more(stand.place.rate + training.rate)) + 8 * stand.place.flat + spirits +
-         training.points + club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0);
+         training.points + buildingBonus(club, player, 0);
 }
 
 int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bonus, const Training& training,
@@ -111,8 +111,8 @@ int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bo
   UserData& club = user();
   const UserData::PlaceBonus place = club.placeBonus(player.getPosition(), formationId);
   const int suits = club.getPositionRate(player.getSelfPosition(), player.getPosition(), formationId);
-  return club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0) + training.points +
-         8 * place.flat + whole(fit * percent(suits) * more(bonus) * more(place.rate + training.rate));
+  return buildingBonus(club, player, 0) + training.points + 8 * place.flat +
+         whole(fit * percent(suits) * more(bonus) * more(place.rate + training.rate));
 }
 
 }  // namespace power

@@ -51,6 +51,9 @@ struct Stand {
 };
 Stand standOf(UserData& club, const PlayerInstanceVo& player, int setBonus);  // in the club's own formation
 
+// What the club's buildings bring to a starter, in an attribute or in all of them (kind 0).
+int buildingBonus(UserData& club, const PlayerInstanceVo& player, int kind);
+
 // What a player counts in the club. "own": his power alone; "spirits": the flat power of his fight spirits. It is cut
 // to a whole number before the last factor, for one card as for all, so that every screen tells the same.
 int powerInClub(const PlayerInstanceVo& player, int own, const Stand& stand, int spirits);

@@ -81,7 +81,7 @@ AllTerms termsOf(const PlayerInstanceVo& player, const CardPlace& place, int sta
     t.spiritPercent = spiritData.getFightSpiritAddByType(kind, kPercent, &spirits);
     t.flat = placed.flat + spiritData.getFightSpiritAddByType(kind, kFlat, &spirits) +
              CommonSuperTrain::getInstance()->getPlayerAdd(kFlat, kind, player) +
-             club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
+             power::buildingBonus(club, player, kind);
   }
   return all;
 }

@@ -60,7 +60,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const po
     t.spiritPercent = FightSpiritData::getInstance()->getFightSpiritAddByType(kind, kPercent, &spirits);
     t.flat = placed.flat + FightSpiritData::getInstance()->getFightSpiritAddByType(kind, kFlat, &spirits) +
              CommonSuperTrain::getInstance()->getPlayerAdd(kFlat, kind, player);
-    if (honour) t.flat += club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
+    if (honour) t.flat += power::buildingBonus(club, player, kind);
     all[static_cast<size_t>(slot)] = bar(t);
   }
   return all;
@@ -118,7 +118,7 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   const power::Training training = power::trainingOf(player);
   return power::rating(power::whole(placed * more(bonus.rate + training.rate)) + 8 * bonus.flat +
                        (own > 0 ? club.spiritPower(player, &squad().fightSpiritDic).flat : 0) + training.points +
-                       club.getFitnessCenterAdd(&player, 0) + club.getCulturalTourismAdd(&player, 0));
+                       power::buildingBonus(club, player, 0));
 }
 
 }  // namespace bwcCard

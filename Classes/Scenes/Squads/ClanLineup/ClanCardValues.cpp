@@ -41,7 +41,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const po
     t.glory = glory.points.of(kind);
     t.gloryPercent = glory.percent.of(kind);
     t.flat = placed.flat + CommonSuperTrain::getInstance()->getPlayerAdd(kFlatTraining, kind, player) +
-             club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
+             power::buildingBonus(club, player, kind);
     return bar(t);
   });
   return all;

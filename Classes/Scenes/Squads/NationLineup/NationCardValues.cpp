@@ -81,7 +81,7 @@ CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, CardBar 
     t.collection = nation.getEquipCollectAdd(player.getPosition(), slot);
     t.equipment = gear.ofKind(player.getId(), kind);
     t.flat = placed.flat + CommonSuperTrain::getInstance()->getPlayerAdd(kFlatTraining, kind, player) +
-             club.getFitnessCenterAdd(&player, kind) + club.getCulturalTourismAdd(&player, kind);
+             power::buildingBonus(club, player, kind);
     all[slot] = bar(t, support[slot]);
   }
   return all;
