@@ -1,6 +1,7 @@
 #include "sample/server/powers.h"
 
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Squads/ClanLineup/ClanLineupModel.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Login/LoginParser.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -29,6 +30,19 @@ struct OtherClub {
   StandIn<SchedulerUtil> clock;
 };
 
+// "lineup": the answer that brings the clan's, whose players have no powers yet.
+Json::Value reckonClan(const Json::Value& lineup) {
+  ClanUserData& clan = *ClanUserData::getInstance();
+  ClanLineupModel::kRequests.loaded(lineup);
+  clan.recompute();
+  Json::Value told;
+  told["clubAdd"] = clan.setBonus.value;
+  told["clubAddId"] = clan.setBonus.club;
+  Json::Value& cards = told["cards"] = Json::objectValue;
+  for (auto [id, card] : clan.playerDic) cards[std::to_string(id)] = clan.ownPower(card);
+  return told;
+}
+
 }  // namespace
 
 Json::Value reckonPowers(const Json::Value& login) {
@@ -51,6 +65,7 @@ Json::Value reckonPowers(const Json::Value& login) {
     one["power"] = card.getZhanLi();
     one["rating"] = card.getZonghe();
   }
+  if (login.isMember("clanLineup")) told["clan"] = reckonClan(login["clanLineup"]);
   return told;
 }
 

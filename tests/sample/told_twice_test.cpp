@@ -52,4 +52,82 @@ TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
   }
 }
 
+// Asks, of an unchanged club, whatever answers without parameters. Each club has one name, one level and one strength,
+// and the own one stands in each ranking where its rank says.
+constexpr const char* kContradictions = R"((function()
+  local registry, club, known, faults = require "club/registry", theClub(), {}, {}
+  local kept = copy(club)
+  local NAMES = {name = {"teamName"}, level = {"level"}, front = {"front", "fw", "forward"},
+                 middle = {"mid", "mf", "midfielder"}, back = {"back", "df", "defender"}}
+  local OTHER_LEVELS = {[1485] = "of achievements", [1708] = "of clans", [1716] = "of clans"}
+  local function compare(command, uid, team)
+    known[uid] = known[uid] or {}
+    for what, names in pairs(NAMES) do
+      local told = team[names[1]] or team[names[2]] or team[names[3]]
+      local before = known[uid][what]
+      if told and not (what == "level" and OTHER_LEVELS[command]) then
+        known[uid][what] = before or {told = told, command = command}
+        if before and before.told ~= told then
+          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):format(what, uid, told, command, before.told, before.command)
+        end
+      end
+    end
+  end
+  local function look(command, data)
+    local uid = data.uid or data.teamUid
+    if uid and data.teamName and not data.playerId then compare(command, uid, data) end
+    for place, entry in ipairs(type(data.myRank) == "number" and data.rankList or {}) do
+      local other = entry.uid or entry.teamUid
+      if other and tostring(other):find("-") and (other == club.uid) ~= ((entry.rank or place) == data.myRank) then
+        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):format(data.myRank, command, other, place)
+      end
+    end
+    for _, part in pairs(data) do
+      if type(part) == "table" then look(command, part) end
+    end
+  end
+  for command = 1000, 2400 do
+    if registry.has(tostring(command)) then
+      local good, data = pcall(registry.answer, tostring(command), {}, club)
+      if good and type(data) == "table" then look(command, data) end
+      for name in pairs(copy(club)) do rawset(club, name, nil) end
+      merge(club, copy(kept))
+    end
+  end
+  return faults
+end)())";
+
+TEST_F(ToldTwice, TheLaddersCardIsThatOfTheLadder) {
+  playAs(Account::Veteran, "table.insert(club.ladder.regular, 1820)");
+  const Json::Value card = asked(1627), ladder = asked(1639);
+  EXPECT_EQ(card["ladderScore"], ladder["newScore"]);
+  EXPECT_EQ(card["ladderRankDesc"], ladder["rankDesc"]);
+  EXPECT_EQ(card["ladderRemaining"], ladder["remainingTime"]);
+  setTime("2026-03-04 12:30:00");
+  EXPECT_EQ(asked(1639)["matchCount"].asInt(), ladder["matchCount"].asInt() + 3) << "one comes back each hour";
+}
+
+TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
+  playAs(Account::Veteran);
+  const auto coinsAfter = [this](const char* order, const char* claim) {
+    return onServer(format("(function() local before = club.coin %s %s return club.coin - before end)()", order, claim))
+        .asInt();
+  };
+  const char* const order = "ask(2135, {type = 32, autoDayD = 1, manager = '30019-0-0'})";
+  const char* const claim = "if ask(2157).awardStatus == 1 then club.assistant.jobs[5].ends = 0 ask(2158) end";
+  EXPECT_EQ(coinsAfter(order, claim), 80000);
+  EXPECT_EQ(coinsAfter(order, claim), 0) << "paid for the days to come";
+  for (const auto& [day, coins] : {std::pair(5, 80000), {6, 80000}, {7, 0}}) {
+    setTime(format("2026-03-%02d 09:00:00", day));
+    EXPECT_EQ(coinsAfter("", claim), coins) << day;
+  }
+}
+
+TEST_F(ToldTwice, AClubIsTheSameOnEveryScreen) {
+  for (const Account account : {Account::Manager, Account::Veteran}) {
+    playAs(account);
+    for (const Json::Value& fault : onServer(kContradictions)) ADD_FAILURE() << fault.asString();
+  }
+}
+
 }  // namespace

@@ -7,7 +7,7 @@ local function dayNumber() return math.floor((now() + CHINA) / DAY) end
 
 -- 1: Monday ... 7: Sunday
 function weekday() return (dayNumber() + 3) % 7 + 1 end
-function isWeekend() return weekday() > 5 end
+function weekendTimes() return weekday() > 5 and 2 or 1 end  -- what is doubled on Saturdays and Sundays
 
 function secondsToMidnight() return DAY - (now() + CHINA) % DAY end
 
@@ -20,12 +20,15 @@ function dayAhead(days, form)
   return form and day or (day:gsub("0(%d[月日])", "%1"))
 end
 
-function thisWeek() return dayAhead(1 - weekday()) .. "-" .. dayAhead(7 - weekday()) end
+-- "3月2日-3月8日", or from one weekday to another.
+function thisWeek(first, last) return dayAhead((first or 1) - weekday()) .. "-" .. dayAhead((last or 7) - weekday()) end
 
+-- "3月1日-3月31日", and the seconds to its end.
 function thisMonth()
-  local today = clock()
-  local last = clock(now() + (32 - today.day) * DAY)  -- some day of the next month
-  return dayAhead(1 - today.day) .. "-" .. dayAhead(32 - today.day - last.day)
+  local today = clock().day
+  local next = clock(now() + (32 - today) * DAY)  -- some day of the next month
+  local left = 32 - today - next.day
+  return dayAhead(1 - today) .. "-" .. dayAhead(left), left * DAY + secondsToMidnight()
 end
 
 -- "20:30" has come today. Who asks at the very second may be a moment early.

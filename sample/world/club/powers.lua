@@ -21,6 +21,13 @@ end
 
 function powerOf(card) return powers().cards[card.id].power end
 
+-- The answer that brings the clan's lineup, with the powers that its players have there.
+function withClanPowers(data)
+  local told = native.powers(merge(require("Login").view(theClub()), {clanLineup = data})).clan
+  for _, card in ipairs(data.playerBattleInstance) do card.z = told.cards[tostring(card.i)] end
+  return merge(data, {clubAdd = told.clubAdd, clubAddId = told.clubAddId})
+end
+
 -- The login's data with the powers of the team and of all its cards.
 function withPowers(data)
   local told = reckon(data)

@@ -1,5 +1,4 @@
 -- The honour store, whose offer changes each midnight, and the exchange of goods for its score.
-local shops = require "Store/shops"
 local SCORE, PACK = 1142, 4
 local OFFERS = {
   {propId = 1125, propNum = 10, price = 400, maxNum = 5},
@@ -24,7 +23,7 @@ local function bought(id, club)
 end
 
 answer[2216] = function(_, club)
-  return {remainTime = shops.secondsToMidnight(), mallList = list(OFFERS, function(offer, id)
+  return {remainTime = secondsToMidnight(), mallList = list(OFFERS, function(offer, id)
     local item = row("common_property", {type = offer.propId})
     local shown = merge({id = id, type = 2, club = 0, number = 0, propType = ITEM, propIcon = offer.propId, propNum = 1,
                          propName = item.name .. " ×" .. (offer.propNum or 1), prop = SCORE, vip = 0, sort = id,

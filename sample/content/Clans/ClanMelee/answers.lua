@@ -1,7 +1,9 @@
 -- The melee. The map is a hexagon of 61 points; each of the three clans is at home in one of its corners, the player's
--- at the top left. The clan's state has melee = {phase, status, challenges, score, place, taken = {p31 = true}}.
+-- at the top left. It begins anew each morning. The clan's state has melee = {phase, status, challenges, score, place,
+-- taken = {p31 = true}, scores, since}: the clans' scores until that second. While the fight lasts, each point brings its
+-- clan some every minute, and the player those of the one that he holds.
 local clans, matches = require "Clan", require "ClanCompetition/matches"
-local RADIUS, FIRST_ID, PRICE, DURABILITY, OUT_OF_DATE = 4, 260000, 50, 100, 8482
+local RADIUS, FIRST_ID, PRICE, DURABILITY, OUT_OF_DATE, STOP = 4, 260000, 50, 100, 8482, 20000
 local HOMES = {{0, -4}, {4, 0}, {-4, 4}}
 local CONQUERED = {[47] = 2, [53] = 2, [54] = 2, [59] = 2, [60] = 2}  -- by number: the side that has taken it
 local KINDS = {"街区店铺", "球迷中心", "地标球场", "城市中心"}
@@ -19,7 +21,9 @@ end
 
 local function melee(club)
   local clan = clans.own(club)
-  clan.melee = clan.melee or {phase = 2, status = FIGHTING, challenges = 3, score = 420, place = 22, taken = {}}
+  local since = clan.melee and clan.melee.since
+  if since and date(since, "%Y-%m-%d") == today() then return clan.melee end
+  clan.melee = merge({phase = 2, status = FIGHTING, challenges = 3, score = 420, place = 22, taken = {}, scores = {7820, 8350, 6120}, since = now()}, not since and clan.melee or {})
   return clan.melee
 end
 
@@ -60,10 +64,30 @@ end
 
 local function points(club) return list(PLACES, function(_, number) return point(club, number) end) end
 
+-- Brings the scores up to this minute.
+local function collect(club, map)
+  local state = melee(club)
+  local minutes = state.status == FIGHTING and math.floor((now() - state.since) / 60) or 0
+  if minutes < 1 then return end
+  for side, clan in ipairs(contenders(club)) do
+    for _, held in ipairs(map) do
+      if held.occupyCorpsId == clan.id then state.scores[side] = math.min(STOP, state.scores[side] + minutes * held.perScore) end
+    end
+  end
+  if map[state.place] then state.score = state.score + minutes * map[state.place].perScore end
+  state.since = state.since + 60 * minutes
+end
+
+local function ownScore(club)
+  collect(club, points(club))
+  return melee(club).scores[1]
+end
+
 local function standings(club, map)
+  collect(club, map)
   return list(contenders(club), function(clan, side)
     local standing = {corpsId = clan.id, corpsName = clan.corpsName, pointNum = 0, perScore = 0, number = side,
-                      score = ({7400 + melee(club).score, 8350, 6120})[side]}
+                      score = melee(club).scores[side]}
     for _, held in ipairs(map) do
       if held.occupyCorpsId == clan.id then
         standing.pointNum, standing.perScore = standing.pointNum + 1, standing.perScore + held.perScore
@@ -78,7 +102,7 @@ local function mainInfo(club)
   local all, best = standings(club, map), rival(1)
   local own, held = all[1], map[state.place]
   local data = {
-    status = state.status, countDown = 86400 - (now() + 8 * 3600) % 86400, level = 2, pointMap = map,
+    status = state.status, countDown = secondsToMidnight(), level = 2, pointMap = map,
     leaderStatus = flag(clans.own(club).myRank == 1),
     teamInfo = {corpsId = own.corpsId, score = own.score, pointNum = own.pointNum, perScore = own.perScore,
                 teamName = best.teamName, channel = best.channel, sid = best.sid},
@@ -99,7 +123,7 @@ answer[2032] = function(_, club)
   local eleven = list(squad.own(club, "melee").candidates, function(candidate)
     return candidate.position > 0 and candidate.position <= 11 and candidate
   end)
-  return {corps = clans.corps(club), worth = 186000, score = 7400 + state.score, matchStatus = 0, timeStatus = state.phase,
+  return {corps = clans.corps(club), worth = 186000, score = ownScore(club), matchStatus = 0, timeStatus = state.phase,
           battleStatus = 0, myStatus = squad.own(club, "melee").role, fw = me.fw, mf = me.mf, df = me.df,
           playerList = list(squad.cards(club, eleven), function(card)
             return {playerId = card.p, position = card.t, zhanli = card.z}
@@ -107,13 +131,14 @@ answer[2032] = function(_, club)
 end
 
 answer[2033] = function(_, club)
+  local score = ownScore(club)
   return {myRank = 5, rankList = list(matches.ranking(club, 5, 1), function(entry)
-    return merge(entry, {score = 7400 + melee(club).score + 260 * (5 - entry.rank)})
+    return merge(entry, {score = score + 260 * (5 - entry.rank)})
   end)}
 end
 
 answer[2026] = function(_, club) return mainInfo(club) end
-answer[2029] = function(_, club) return {stopScore = 20000, corpsList = standings(club, points(club))} end
+answer[2029] = function(_, club) return {stopScore = STOP, corpsList = standings(club, points(club))} end
 
 answer[2030] = function(_, club)
   melee(club).place = 0
@@ -134,6 +159,7 @@ answer[2027] = function(asked, club)
     state.challenges = state.challenges > 0 and state.challenges - 1 or refuse("挑战次数不足")
   end
   state.taken["p" .. target.number], state.place, state.score = true, target.number, state.score + 10 * target.perScore
+  state.scores[1] = state.scores[1] + 10 * target.perScore
   local defended = target.occupyUid ~= ""
   return merge({winStatus = 1, score = 0, matchStatus = flag(defended), mainInfo = mainInfo(club)},
                defended and scriptedMatch(eleven(club), eleven(rival(target.occupyUid)), "2:1") or {})

@@ -72,7 +72,7 @@ end
 
 answer[1828] = function(_, club)
   local own = club.worldCup
-  return {score = own.score, mallStatus = own.shop, remainTime = 2 * DAY + 5 * HOUR, mallList = list(OFFERS, function(offer, id)
+  return {score = own.score, mallStatus = own.shop, remainTime = secondsLeft(5), mallList = list(OFFERS, function(offer, id)
     local player, better, limit, price = unpack(offer, 1, 4)
     return {mallId = id, buyPlayerId = player, advancedPlayerId = better or 0, advancedStatus = flag(better),
             propId1 = price[1], propNum1 = price[2], userNum1 = count(price[1]), propId2 = price[3] or 0,

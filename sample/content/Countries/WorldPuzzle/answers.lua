@@ -20,7 +20,7 @@ local function give(own, id, num) own.pieces[id] = own.pieces[id] + num end
 
 answer[1845] = function(_, club)
   local own = club.puzzle
-  return {dayPackageStatus = flag(own.daily), zhuliPackageStatus = flag(isWhole(own)), countDown = 5 * DAY + 3 * HOUR,
+  return {dayPackageStatus = flag(own.daily), zhuliPackageStatus = flag(isWhole(own)), countDown = secondsLeft(1),
           userWorldJigsawInfoResp = list(range(1, CELLS), function(id)
             return {debrisId = id, position = id, status = flag(own.filled[id])}
           end),

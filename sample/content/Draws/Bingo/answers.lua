@@ -35,7 +35,7 @@ local function prizeOf(line) return PRIZES[(line - 1) % #PRIZES + 1] end
 
 answer[2269] = function(_, club)
   local own, full = club.bingo, fullLines(club.bingo)
-  return {operation = 3 * DAY + 2 * HOUR, bingoCount = count(TICKET), speed = full,
+  return {operation = secondsLeft(6), bingoCount = count(TICKET), speed = full,
           lattices = list(own.numbers, function(value, index) return {index = index, value = value, status = flag(own.marked[index])} end),
           linePrizes = list(LINES, function(_, line)
             return {index = line, status = state(isFull(own, line), own.lines[line]), awardList = goods(prizeOf(line))}

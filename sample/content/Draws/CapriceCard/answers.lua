@@ -32,7 +32,7 @@ end
 
 answer[1916] = function(_, club)
   local own = club.caprice
-  return {countDown = 3 * DAY + 5 * HOUR, diamond = club.diamond, ticketNum = own.tickets, showStatus = flag(own.over), ticketOne = TICKET_PRICES[1],
+  return {countDown = secondsLeft(6), diamond = club.diamond, ticketNum = own.tickets, showStatus = flag(own.over), ticketOne = TICKET_PRICES[1],
           ticketTen = TICKET_PRICES[2], diamondOne = DIAMOND_PRICES[1], diamondTen = DIAMOND_PRICES[2], myRanking = own.over and 2 or 36,
           myPropList = own.over and goods("714-400#701-10") or {}, rankingRespList = own.over and ranking() or {}}
 end

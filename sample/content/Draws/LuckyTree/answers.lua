@@ -25,7 +25,7 @@ end
 extend(1627, function(data, _, club) data.luckyTreeStatus = flag(find(rewards(club), {status = READY})) end)
 
 answer[2087] = function(_, club)
-  return {countDown = 5 * 86400 + 9000, drawNum = club.luckyTree.draws, awardList = rewards(club),
+  return {countDown = secondsLeft(1), drawNum = club.luckyTree.draws, awardList = rewards(club),
           costProp = {num = count(COST.item)},
           treeList = list(TREES, function(tree, id)
             return {treeId = id, demand = tree[1], vip = tree[2], onceCost = COST.once * id, tenTimesCost = COST.ten * id,

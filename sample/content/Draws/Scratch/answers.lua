@@ -17,7 +17,7 @@ end
 
 answer[1883] = function(_, club)
   local own = club.scratch
-  return {remainingTime = 4 * 86400 + 3610, count = own.earned, remainingCount = MOST - own.earned, awardType = own.next,
+  return {remainingTime = secondsLeft(7), count = own.earned, remainingCount = MOST - own.earned, awardType = own.next,
           userCount = own.cards, teamListOne = winners(1, 3), teamListTwo = winners(4, 6)}
 end
 

@@ -12,7 +12,7 @@ local function prizes(rank) return goods{[DIAMOND] = math.floor(2000 / rank), [7
 
 answer[1302] = function(_, club)
   local own, first = club.slots, rival(1)
-  return {activityStatus = own.phase, remainingTime = 2 * 86400 + 5025, sumFruit = own.pot, propNum = club.fruit,
+  return {activityStatus = own.phase, remainingTime = secondsLeft(5), sumFruit = own.pot, propNum = club.fruit,
           teamRank = own.phase == RESULTS and 4 or 0, firstName = first.teamName, firstUid = first.uid,
           firstAwardList = prizes(1)}
 end
@@ -49,7 +49,7 @@ local function most(club) return club.vip >= 8 and #WON or 4 end
 local function stake(tries) return 100 + 100 * tries end
 
 answer[1813] = function(_, club)
-  return {remainingTime = 3 * 86400 + 4210, count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
+  return {remainingTime = secondsLeft(6), count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
           maxDiamond = 3 * stake(club.cat.tries), vip = most(club) < #WON and 8 or 0,
           newList = list(range(1, 7), function(n) return {name = rival(n).teamName, diamond = math.floor(1888 / n)} end)}
 end

@@ -21,7 +21,7 @@ end
 answer[1758] = function(_, club)
   local own = club.envelopes
   return {usedDiamond = 500 * own.sent, awardDiamond = own.shares, remainCount = 3 - own.sent, redBagDiamond = 500,
-          countDown = 3 * 86400 + 3700, usedRankList = ranks(0), awardRankList = ranks(4)}
+          countDown = secondsLeft(6), usedRankList = ranks(0), awardRankList = ranks(4)}
 end
 
 answer[1759] = function(_, club)
@@ -62,7 +62,7 @@ end
 
 -- ---- with a phrase, or for the lucky
 local function state(club)
-  return {remainTime = 2 * 86400 + 4000, awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
+  return {remainTime = secondsLeft(5), awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
           addDiamond = 20}
 end
 

@@ -11,7 +11,7 @@ local function isFinished(own) return own.batch > BATCHES end
 answer[1779] = function(_, club)
   local own = club.lanterns
   local batch = math.min(own.batch, BATCHES)
-  return {activityTime = "3月1日至3月10日", number = batch, remainCount = own.left, verseId = batch, finishStatus = flag(isFinished(own)),
+  return {activityTime = (thisMonth()), number = batch, remainCount = own.left, verseId = batch, finishStatus = flag(isFinished(own)),
           awardDesc = isFinished(own) and "" or "招募券",
           lanternList = list(range(1, LANTERNS), function(id) return {id = id, status = flag(isFinished(own) or own.lit[id])} end)}
 end

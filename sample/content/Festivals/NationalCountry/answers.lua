@@ -43,7 +43,7 @@ local function rankState(own) return own.ranked and TAKEN or own.week > WEEKS an
 
 answer[2305] = function(_, club)
   local own = club.support
-  local weekLeft = 2 * 86400 + 5025
+  local weekLeft = secondsLeft(5)
   return {startTime = "2026-03-02", endTime = "2026-04-05", countDown = (WEEKS + 1 - own.week) * WEEK + weekLeft, weekCountDown = weekLeft, week = own.week,
           userInfo = {countryId = own.country, score = own.score, dayAward = dailyState(own), freeCount = own.played, sumMoney = recharged(club),
                       rechargeAward = taken(own, RECHARGE), scoreAward = taken(own, SCORE), rankAward = rankState(own)},

@@ -25,7 +25,7 @@ local function tourOf(asked, club)
 end
 
 local function state(tour, type, club)
-  return {remainTime = 5 * 86400 + 3661, propNum = type == EURO and count(TICKET) or club.diamond, sumCount = tour.points,
+  return {remainTime = secondsLeft(1), propNum = type == EURO and count(TICKET) or club.diamond, sumCount = tour.points,
           userCount = tour.exchanged, needCount = POINTS_A_TICKET, resetCount = 0, rePropNum = tour.special,
           propId = type == EURO and TICKET or DIAMOND, reducePropNum = type == EURO and 0 or DRAW_PRICE,
           countryAwardList = list(tour.countries, function(left, country)

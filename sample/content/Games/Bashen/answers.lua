@@ -50,7 +50,7 @@ for edition, kind in ipairs(KINDS) do
   answer[kind.command] = function(_, club)
     local own = club.bashen[edition]
     local places, rank = ranking(own, club)
-    return {remainingType = own.phase, remainingTime = 2 * 86400 + 3600, firstName = places[1].name, teamRank = rank,
+    return {remainingType = own.phase, remainingTime = secondsLeft(5), firstName = places[1].name, teamRank = rank,
             matchCount = own.draws, freeCount = own.free, freeDiamond = kind.one, tenDiamond = kind.ten,
             propNum = own.score or 0, firstAwardList = goods(FIRST),
             countAwardList = list(range(1, #CHESTS), function(id) return chest(id, own) end),

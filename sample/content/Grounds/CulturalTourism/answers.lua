@@ -66,6 +66,7 @@ end
 answer[2298] = function(_, club)
   local mine = #club.tourism.told[1] + #club.tourism.told[2]
   return {myRank = mine > 0 and 12 or 0, myLevel = mine, rankList = list(rivals(20), function(team, place)
+    if mine > 0 and place == 12 then team = club end
     return {uid = team.uid, nickName = team.nickName, icon = team.icon, channel = team.channel, serverId = team.sid,
             ranking = math.max(1, 9 - math.floor(place / 3))}
   end), succList = list({{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 10000}}, function(band, n)

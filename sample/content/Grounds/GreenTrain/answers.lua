@@ -14,7 +14,7 @@ local function gift(place) return {[COIN] = place * 20000, [DIAMOND] = place * 2
 
 local function board(club)
   local green = club.green
-  return {remainNum = green.times, totalNum = TIMES, activityTime = "活动时间：10月1日-10月31日", buyStatus = flag(green.bought),
+  return {remainNum = green.times, totalNum = TIMES, activityTime = "活动时间：" .. thisMonth(), buyStatus = flag(green.bought),
           buyDiamond = PRICE, diamond = club.diamond, bossList = list(BOSSES, function(boss, place)
             local status = green.claimed[place] and TAKEN or green.progress[place] >= GOAL and READY or LOCKED
             return {bossId = place, name = boss[1], icon = row("common_team_club", {id = boss[2]}).icon, desc = boss[3],
@@ -23,7 +23,7 @@ local function board(club)
 end
 
 extend(1026, function(data, _, club)
-  if club.green.open then data.greenBoardVo = {openStatus = 1, awardStatus = 0, activityTime = "10月1日-10月31日"} end
+  if club.green.open then data.greenBoardVo = {openStatus = 1, awardStatus = 0, activityTime = (thisMonth())} end
 end)
 
 answer[2168] = function(_, club) return board(club) end

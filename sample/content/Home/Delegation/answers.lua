@@ -1,7 +1,7 @@
--- What the services with clerks share. club.delegation[name]: {doneOn, lastDay} of a daily piece of work.
+-- What the services with clerks share. club.delegation[name]: {doneOn, ends} of a daily piece of work, the end of its last
+-- automatic day.
 local jobs = require "Assistant"
 local module = {CARD = 1119}
-local DAY = 86400
 
 function start.delegation() return {} end
 
@@ -9,14 +9,22 @@ function module.cards() return {type = ITEM, id = module.CARD, num = count(modul
 
 function module.daily(club, name)
   local work = club.delegation[name] or {}
-  return {todayStatus = flag(work.doneOn == today()), day = math.max(math.ceil(((work.lastDay or 0) - now()) / DAY), 0)}
+  return {todayStatus = flag(work.doneOn == today()), day = math.max(math.floor(((work.ends or 0) - now()) / DAY), 0)}
 end
 
 -- Does today's work and adds automatic days. Gives the number of days to be paid.
 function module.order(club, name, days)
   local before = module.daily(club, name)
-  club.delegation[name] = {doneOn = today(), lastDay = now() + (before.day + days) * DAY}
+  club.delegation[name] = {doneOn = today(), ends = now() + secondsToMidnight() + (before.day + days) * DAY}
   return 1 - before.todayStatus + days
+end
+
+-- Whether one of the automatic days has come, whose work is then done.
+function module.worksToday(club, name)
+  local work = club.delegation[name] or {}
+  if work.doneOn == today() or (work.ends or 0) <= now() then return false end
+  work.doneOn = today()
+  return true
 end
 
 function module.employ(club, released, ids, position)

@@ -1,4 +1,4 @@
--- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet.
+-- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet, and when they came.
 local friends = require "Friend/friends"
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
@@ -13,7 +13,7 @@ local MAILS = {
   prize(MINE, "杯赛晋级奖励", "闯入杯赛八强，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1001] = 3}, {minType = 2}),
   gift(1), gift(2),
   {type = MINE, annex = REPORT, from = 1, special = "4601", title = "天梯战报", desc = "%s 前来挑战，你以 3:1 获胜。"},
-  {type = MINE, annex = CLAN_REQUEST, from = 21, fromName = "265-232-213", title = "战队申请", desc = "%s 申请加入战队。"},
+  {type = MINE, annex = CLAN_REQUEST, from = 21, title = "战队申请", desc = "%s 申请加入战队。"},
   {type = MINE, annex = REPORT, from = 3, title = "友谊赛战报", desc = "%s 与你的球队 1:1 握手言和。"},
   {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的新人。",
    text = "经理，这一周我跑了六座城市，看了十一场青年比赛。\n\n有一名左边锋速度惊人，还有一名门将扑出了两个点球。别的俱乐部也在打听他们，请尽早到招募中心看一看。"},
@@ -34,17 +34,29 @@ local MAILS = {
 
 function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), veteran = range(1, #MAILS)} end
 
+function start.mailTimes() return list(MAILS, function(_, id) return now() - id * 5400 end) end
+
 -- Each morning brings the gift of the day, and those of the friends.
 function daily.mails(club)
   local held = {}
   for _, id in ipairs(club.mails) do held[id] = true end
   for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do
     if not held[id] then table.insert(club.mails, id) end
+    club.mailTimes[id] = now()
   end
 end
 
 function login.mails(data, club) data.newCount = #club.mails end
 extend(1037, function(data, _, club) data.count = #club.mails end)
+
+local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end
+
+-- Who wants to join the clan tells his three lines.
+local function signature(mail, sender)
+  if mail.annex ~= CLAN_REQUEST then return sender.teamName end
+  local lines = ratings(sender)
+  return lines.front .. "-" .. lines.mid .. "-" .. lines.back
+end
 
 local function worded(mail, text) return mail.from and text:format(rival(mail.from).teamName) or text end
 
@@ -60,13 +72,14 @@ local function pay(mail)
 end
 
 answer[1039] = function(_, club)
+  club.mails = list(club.mails, function(id) return (timeLeft(club, id) or 1) > 0 and id or nil end)
   return bare{code = 200, msg = "", data = list(club.mails, function(id)
     local mail = MAILS[id]
     local sender = mail.from and rival(mail.from) or {uid = "0", teamName = ""}
     return {id = tostring(id), type = mail.type, minType = mail.minType or 0, fromId = sender.uid, toId = club.uid,
-            fromName = mail.fromName or sender.teamName, toName = club.teamName, title = worded(mail, mail.title), annex = mail.annex,
-            addTime = date(now() - id * 5400, "%m-%d %H:%M"), desc = worded(mail, mail.desc), special = mail.special or "0",
-            ignore = flag(mail.goods), remainingTime = mail.days and mail.days * 86400 - 3600 or 0}
+            fromName = signature(mail, sender), toName = club.teamName, title = worded(mail, mail.title), annex = mail.annex,
+            addTime = date(club.mailTimes[id], "%m-%d %H:%M"), desc = worded(mail, mail.desc), special = mail.special or "0",
+            ignore = flag(mail.goods), remainingTime = timeLeft(club, id) or 0}
   end)}
 end
 

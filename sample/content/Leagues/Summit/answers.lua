@@ -1,8 +1,8 @@
--- The summit. It is always its ninth round, which is played at eight in the evening; cheer and adjustments last a day.
+-- The summit. Each evening at eight a round is played; cheer and adjustments last a day.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
-local SEASON, ROUND, HOUR, CLUBS, GROUPS = 13, 9, 20, 10, {1, 2, 4}
+local ROUNDS, HOUR, CLUBS, GROUPS = 18, 20, 10, {1, 2, 4}
 local FLAG, FLAGS_A_CHEER, ADJUSTMENTS, NO_MATCH = 410001, 5, 99, 2
 local PERFORMANCES = {"一般", "良好", "出色"}
 
@@ -17,20 +17,21 @@ local function stateOf(club)
   return state
 end
 
-local function roundsPlayed() return ROUND - flag(clock().hour < HOUR) end
+-- The season, today's round, and the rounds played.
+local function standing() return season{rounds = ROUNDS, season = 13, round = 9, time = HOUR .. ":00"} end
 
 local function weeksOf(level, group, club)
   if not GROUPS[level] or group < 1 or group > GROUPS[level] then refuse("没有这个分组") end
   local before = (GROUPS[level] + group - 2) * CLUBS
   local sides = range(before + 1, before + CLUBS)
   if level == club.summit.level and group == club.summit.group then sides[CLUBS] = play.OWN end
-  return play.weeks(sides, roundsPlayed())
+  return play.weeks(sides, select(3, standing()))
 end
 
 local function fixture(pairing, level, group, round)
-  local match = pairing.match
+  local match, _, today = pairing.match, standing()
   local entry = {id = match.id, matchId = match.matchId, matchStatus = flag(match.matchId > 0), level = level, group = group,
-                 round = round, showTime = HOUR .. ":00", time = date(now() + (round - ROUND) * DAY, "%Y-%m-%d " .. HOUR .. ":00:00"),
+                 round = round, showTime = HOUR .. ":00", time = dayAhead(round - today, "%Y-%m-%d " .. HOUR .. ":00:00"),
                  homeUid = match.homeUid, homeName = match.homeName, homeIcon = match.homeIcon, homeScore = match.homeScore,
                  visitUid = match.visitingUid, visitName = match.visitingName, visitIcon = match.visitingIcon,
                  visitScore = match.visitingScore}
@@ -42,7 +43,8 @@ end
 local function todaysFixture(club)
   local level, group = club.summit.level, club.summit.group
   if level == 0 then return {matchStatus = NO_MATCH} end
-  return fixture(weeksOf(level, group, club)[ROUND][1], level, group, ROUND)
+  local _, round = standing()
+  return fixture(weeksOf(level, group, club)[round][1], level, group, round)
 end
 
 local function beforeKickOff(club)
@@ -53,7 +55,8 @@ end
 local function comingPerformance(club) return PERFORMANCES[(ADJUSTMENTS - stateOf(club).left + 1) % #PERFORMANCES + 1] end
 
 local function board(data, _, club)
-  data.globalLeagueBoardVo = {status = 1, season = SEASON, weekDay = 3, userLevel = club.summit.level, round = ROUND}
+  local number, round = standing()
+  data.globalLeagueBoardVo = {status = 1, season = number, weekDay = weekday(), userLevel = club.summit.level, round = round}
 end
 extend(1026, board)
 extend(1627, function(data, asked, club)
@@ -61,7 +64,7 @@ extend(1627, function(data, asked, club)
 end)
 
 answer[2220] = function(_, club)
-  return {level = club.summit.level, group = club.summit.group, season = SEASON, performance = PERFORMANCES[1],
+  return {level = club.summit.level, group = club.summit.group, season = (standing()), performance = PERFORMANCES[1],
           toPerformance = comingPerformance(club), matchInfo = todaysFixture(club)}
 end
 
@@ -127,7 +130,8 @@ answer[2229] = function(asked, club)
   for round, pairings in ipairs(weeksOf(asked.level, asked.group, club)) do
     for _, pairing in ipairs(pairings) do fixtures[#fixtures + 1] = fixture(pairing, asked.level, asked.group, round) end
   end
-  return {season = SEASON, todayRound = ROUND, scheduleList = fixtures}
+  local number, round = standing()
+  return {season = number, todayRound = round, scheduleList = fixtures}
 end
 
 answer[2228] = function(asked, club)
@@ -166,9 +170,10 @@ answer[2225] = function()
 end
 
 answer[2227] = function()
-  return {rankList = list(range(1, SEASON - 1), function(ago)
+  local present = standing()
+  return {rankList = list(range(1, present - 1), function(ago)
     local winner = rival(ago * 3 % 5 + 1)
-    return {id = ago, season = SEASON - ago, teamName = winner.teamName, uid = winner.uid, icon = winner.icon,
+    return {id = ago, season = present - ago, teamName = winner.teamName, uid = winner.uid, icon = winner.icon,
             score = 38 + ago * 7 % 9, channel = winner.channel, sid = winner.sid}
   end)}
 end

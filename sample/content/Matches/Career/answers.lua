@@ -112,7 +112,7 @@ end
 local function play(club, known, times)
   local above = by{newcomer = row("common_user_level", {level = club.level + times})}
   local experience = above and tonumber(above.experience_str) - club.experience or 420 * times
-  local coin = by{newcomer = 2000, manager = 8600} * times
+  local coin = by{newcomer = 2000, manager = 8600} * times * weekendTimes()
   spend{[TILI] = known.match_tili * times}
   gain{[COIN] = coin}
   gainExperience(experience)

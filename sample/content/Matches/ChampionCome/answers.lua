@@ -38,10 +38,11 @@ end
 
 local function main(club)
   local own = club.champions
-  return {activityId = ACTIVITY, todayTeamId = TODAY, awardStatus = flag(anyReady(own)), diamond = club.diamond, startTime = "10月1日", endTime = "10月31日",
+  local first, last = thisMonth():match("(.*)-(.*)")
+  return {activityId = ACTIVITY, todayTeamId = TODAY, awardStatus = flag(anyReady(own)), diamond = club.diamond, startTime = first, endTime = last,
           countDown = 0, teamList = list(range(1, TEAMS), function(id)
             local team, beaten = rival(id + 1), own.beaten[id]
-            return {teamId = id, icon = team.icon, desc = team.teamName, formationId = team.formatId, comingTime = id > TODAY + 1 and "10月" .. 20 + id .. "日" or "",
+            return {teamId = id, icon = team.icon, desc = team.teamName, formationId = team.formatId, comingTime = id > TODAY + 1 and dayAhead(id - TODAY) or "",
                     openStatus = id <= TODAY and 1 or id == TODAY + 1 and 2 or 0, challengeNo = (beaten or 0) + 1,
                     challengeStatus = flag(beaten and beaten < ELEVEN), useResetNum = own.resets[id] or 0, totalFreeNum = FREE, totalDiamondNum = PAID, diamond = PRICE,
                     playerList = list(eleven(team).players, function(player, place)

@@ -57,7 +57,7 @@ answer[1762] = function(_, club)
   local state = club.fierce
   if state.run and state.run.told then state.run = nil end
   local run = state.run
-  local data = {matchStatus = flag(run), activityTime = "10月1日-10月31日", maxCount = ATTEMPTS, count = state.left, costDiamond = SWEEP,
+  local data = {matchStatus = flag(run), activityTime = (thisMonth()), maxCount = ATTEMPTS, count = state.left, costDiamond = SWEEP,
                 awardStatus = awardStatus(club), helpDiamond = STAR, maxInspireCount = MATCHES, maxMatchCount = MATCHES, win = 0, fail = 0,
                 matchCount = 0, inspireCount = 0, matchingTime = 0, matchTime = 0, inspireStatus = 0, lastMatchStatus = 0, helpStatus = 0}
   data.matchList = list(range(1, LEVELS), function(level)

@@ -57,7 +57,7 @@ answer[1692] = function(_, club)
   return {
     name = "荣耀之路", storyId = glory.story, matchStatus = flag(glory.at > 0),
     eliteStatus = flag(glory.lines[1].counts[1] > 0),
-    startTime = date(now() - 3 * 86400, "%m月%d日"), endTime = date(now() + 4 * 86400, "%m月%d日"),
+    startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
     matchOpen = beaten(glory.lines[1]), eliteOpen = beaten(glory.lines[2]),
     matchList = glory.at > 0 and stages(glory) or {},
     awardList = list({0, 1}, function(line)

@@ -3,19 +3,17 @@
 --   {"NationXiaoZuLayer", "cup, ...", "club.month = {mode = 'nation', stage = 3}"}
 function start.month() return {mode = "ladder", stage = 1} end
 
-local MONTH = "10月1日-10月31日"
-
 local function monthly(club)
-  local month = club.month
+  local month, time = club.month, thisMonth()
   local function stageOf(mode) return month.mode == mode and month.stage or 0 end
   return {
-    ladder = {ladderStatus = flag(month.mode == "ladder"), ladderTime = MONTH},
-    nation = {countryLeagueStatus = stageOf("nation"), countryLeagueTime = MONTH},
-    champion = {championIncomingStatus = stageOf("champion"), championIncomingTime = MONTH},
-    bestWorldCup = {swcBoardVo = {openStatus = flag(stageOf("bestWorldCup") > 0), startTime = MONTH,
+    ladder = {ladderStatus = flag(month.mode == "ladder"), ladderTime = time},
+    nation = {countryLeagueStatus = stageOf("nation"), countryLeagueTime = time},
+    champion = {championIncomingStatus = stageOf("champion"), championIncomingTime = time},
+    bestWorldCup = {swcBoardVo = {openStatus = flag(stageOf("bestWorldCup") > 0), startTime = time,
                                   awardStatus = require("BestWorldCup").board(club).awardStatus}},
     integral = {imBoardVo = {showStatus = month.mode == "integral" and 1 or -1, status = stageOf("integral"),
-                             activityTime = MONTH}},
+                             activityTime = time}},
   }
 end
 
@@ -35,7 +33,7 @@ answer[1026] = function(_, club)
     openSeverFirstDay = 0,
     greenGrassOpen = 0, tacticalMatchStage = 1, tacticalMatchTime = "每周一至周五",
     globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3, userLevel = 1, round = 5},
-    qualifyingStatus = {season = 3, status = 1, time = 1062000},
+    qualifyingStatus = {season = 3, status = 1, time = select(2, thisMonth())},
   }
   for _, members in pairs(monthly(club)) do merge(status, members) end
   return status

@@ -2,13 +2,16 @@
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
-local ROUND, HOUR, CLUBS, LEFT = 4, 21, 16, 2 * DAY + 3600
+local HOUR, CLUBS, LAST_DAY = 21, 16, 5
 
 -- state: 1 the club plays the league, 2 it has failed to, 0 it may not take part. seen: see "activeStatus".
 function start.pointsMatch() return {state = 1, seen = 0} end
 
-local function roundsPlayed() return ROUND - flag(clock().hour < HOUR) end
-local function weeks() return play.weeks(merge(range(1, CLUBS - 1), {[CLUBS] = play.OWN}), roundsPlayed()) end
+-- Today's round, and the rounds played.
+local function standing()
+  return select(2, season{rounds = 2 * (CLUBS - 1), season = 1, round = 4, time = HOUR .. ":00"})
+end
+local function weeks() return play.weeks(merge(range(1, CLUBS - 1), {[CLUBS] = play.OWN}), (select(2, standing()))) end
 
 local function user(side)
   local team, channel, sid = play.team(side), play.server(side)
@@ -24,7 +27,7 @@ local function fixture(pairing, type, round, daysAhead)
 end
 
 local function phase(club)
-  return {status = club.month.mode == "integral" and club.month.stage or 1, countDown = LEFT, showStatus = club.pointsMatch.state,
+  return {status = club.month.mode == "integral" and club.month.stage or 1, countDown = secondsLeft(LAST_DAY), showStatus = club.pointsMatch.state,
           propList = goods{{id = DIAMOND, num = 500}, {id = 717, num = 50}, {id = 706, num = 10}, {id = 701, num = 5}}}
 end
 
@@ -96,9 +99,9 @@ end
 answer[2145] = function()
   local fixtures = {}
   for round, pairings in ipairs(weeks()) do
-    for _, pairing in ipairs(pairings) do fixtures[#fixtures + 1] = fixture(pairing, 2, round, round - ROUND) end
+    for _, pairing in ipairs(pairings) do fixtures[#fixtures + 1] = fixture(pairing, 2, round, round - standing()) end
   end
-  return {round = ROUND, matchList = fixtures}
+  return {round = (standing()), matchList = fixtures}
 end
 
 answer[2146] = function(asked) return play.strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000) end

@@ -1,7 +1,7 @@
 -- Offers that pay later: the daily fund, the growth fund, the packages that get cheaper, and the luxury sign-in.
 local DAILY, GROWTH, WORTHY, LUXURY = 58, 16, 69, 40
 local LOCKED, READY, TAKEN = 0, 1, 2
-local THREE_DAYS = 3 * 86400 + 5025
+local LAST_DAY = 6  -- a weekday
 
 for _, type in ipairs{DAILY, GROWTH, WORTHY, LUXURY} do activity[type] = 5200 + type end
 
@@ -68,7 +68,7 @@ local function steps(club, kind)
 end
 
 answer[1267] = function(_, club)
-  return {type = club.funds.growth or 0, remainTime = club.funds.growth and 0 or THREE_DAYS,
+  return {type = club.funds.growth or 0, remainTime = club.funds.growth and 0 or secondsLeft(LAST_DAY),
           primary = steps(club, 1), middle = steps(club, 2), senior = steps(club, 3)}
 end
 
@@ -113,7 +113,7 @@ local function package(club, id)
 end
 
 answer[1756] = function(_, club)
-  return {countDown = THREE_DAYS, remissionDiamond = 260, diamond = club.diamond, status = flag(club.funds.saleOver),
+  return {countDown = secondsLeft(LAST_DAY), remissionDiamond = 260, diamond = club.diamond, status = flag(club.funds.saleOver),
           packageList = list(PACKAGES, function(_, id) return package(club, id) end)}
 end
 
@@ -133,7 +133,7 @@ local function reached(club) return math.min(SIGN_DAYS, club.funds.reached or by
 
 answer[1515] = function(_, club)
   local signed = club.funds.signed
-  return {count = reached(club), awardNum = signed, remainingTime = THREE_DAYS, sumMoney = reached(club) * 30, awardList = list(range(1, SIGN_DAYS), function(day)
+  return {count = reached(club), awardNum = signed, remainingTime = secondsLeft(LAST_DAY), sumMoney = reached(club) * 30, awardList = list(range(1, SIGN_DAYS), function(day)
     return {day = day, awardStatus = day <= signed and TAKEN or day == signed + 1 and day <= reached(club) and READY or LOCKED,
             propList = goods(SIGN_PRIZES[(day - 1) % #SIGN_PRIZES + 1])}
   end)}

@@ -11,10 +11,10 @@ for _, type in ipairs{CHARGE, CONSUME} do
   activity[type] = function() return isOpen(type) and 5200 + type end
 end
 
-answer[1490] = {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = 6 * 86400 + 7200, jump = 0}
+answer[1490] = function() return {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = secondsLeft(2), jump = 0} end
 
 answer[1936] = function(asked)
-  return {countDown = 6 * 86400 + 7200, userPoints = {num = count(ITEM_OF[asked.type])},
+  return {countDown = secondsLeft(2), userPoints = {num = count(ITEM_OF[asked.type])},
           showPropList = merge(goods("992-1#701-10#706-5"), {[4] = {
             type = 4, id = 9001, num = 1, icon1 = 754, name = "国庆礼包", propList = goods("717-20#742-10")}})}
 end

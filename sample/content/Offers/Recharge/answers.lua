@@ -2,7 +2,7 @@
 local FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS = 2, 19, 20, 54, 61, 62, 98
 local DIRECT_COST, DIAMONDS_A_YUAN = 49, 10
 local LOCKED, READY, TAKEN = 0, 1, 2
-local THREE_DAYS = 3 * 86400 + 5025
+local LAST_DAY = 6  -- a weekday
 
 for _, type in ipairs{FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS, DIRECT_COST} do
   activity[type] = 5200 + type
@@ -44,7 +44,7 @@ local function sums(club)
 end
 
 answer[1675] = function(_, club)
-  return {titile = "单笔充值", desc = "活动期间单笔充值达到指定金额，即可领取对应奖励，每档限领一次。", remainingTime = THREE_DAYS, jump = 0,
+  return {titile = "单笔充值", desc = "活动期间单笔充值达到指定金额，即可领取对应奖励，每档限领一次。", remainingTime = secondsLeft(LAST_DAY), jump = 0,
           awardList = sums(club)}
 end
 
@@ -74,7 +74,7 @@ for place, gift in ipairs(CHAIN_GIFTS) do
 end
 
 answer[1704] = function(_, club)
-  return {remainingTime = THREE_DAYS, chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
+  return {remainingTime = secondsLeft(LAST_DAY), chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
     local sold = club.rechargeOffers.chain[place]
     return {rechargeId = sold and 0 or GIFT_IDS + place, pid = "gift.chain." .. place, money = gift.money, price = gift.price,
             status = flag(sold), propList = goods(gift.goods)}
@@ -95,7 +95,7 @@ answer[1342] = function(asked, club)
   local spends = asked.activityId == 5200 + SPENDING
   local teams, place = rivals(19), by{newcomer = 20, manager = 6}
   table.insert(teams, place, club)
-  return {remainingType = PHASE, remainingTime = THREE_DAYS, myRank = place,
+  return {remainingType = PHASE, remainingTime = secondsLeft(LAST_DAY), myRank = place,
           consDiamond = spends and timesDone(DIAMOND, 29600) or timesDone("paid", 6480),
           differDiamond = 1280, rankList = list(teams, function(team, rank)
             return {rank = rank, teamName = team.teamName, uid = team.uid, propList = goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])}
@@ -117,7 +117,7 @@ local function costs(club)
 end
 
 answer[1613] = function(_, club)
-  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = THREE_DAYS, jump = 0, awardList = costs(club)}
+  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = secondsLeft(LAST_DAY), jump = 0, awardList = costs(club)}
 end
 
 answer[1614] = function(asked, club) return {awardStatus = TAKEN, awardList = claim(costs(club), asked.id, club)} end
@@ -167,7 +167,7 @@ local GIFTS = {{name = "装备精华", price = 50, most = 10, goods = "717-10"},
                {name = "球星宝石", price = 1000, most = 1, goods = "701-20", vip = 10}}
 
 local function points(club)
-  return {countDown = THREE_DAYS, score = recharged(club) * DIAMONDS_A_YUAN, userScore = club.rechargeOffers.points,
+  return {countDown = secondsLeft(LAST_DAY), score = recharged(club) * DIAMONDS_A_YUAN, userScore = club.rechargeOffers.points,
           goodsList = list(GIFTS, function(gift, id)
             return {goodsId = id, demand = gift.price, maxNum = gift.most, getNum = club.rechargeOffers.exchanged[id] or 0, propName = gift.name,
                     vipLevel = gift.vip or 0, prop = goods(gift.goods)[1]}

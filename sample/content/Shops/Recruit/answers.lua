@@ -38,7 +38,7 @@ answer[1035] = function(_, club)
   local recruit = club.recruit
   local kinds = by{veteran = {STAR, TOP_STAR, TEN, CLUB}} or {STAR, TOP_STAR, TEN}
   return {maxRp = FULL_POINTS, userRp = recruit.points, userDiamond = club.diamond, countStatus = 1,
-          remainingTime = require("Store/shops").secondsToMidnight(), list = list(kinds, function(type)
+          remainingTime = secondsToMidnight(), list = list(kinds, function(type)
             local gifts = GIFTS[type]
             -- The game asks whoever has to pay, and lets nobody draw who has fewer diamonds: for a ticket one is enough.
             return {id = type, type = type, title = "", desc = "", count = 0, cdTime = DAY,

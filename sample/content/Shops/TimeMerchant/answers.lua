@@ -35,7 +35,7 @@ local OFFERS = {
 
 function start.boughtPackages() return {} end  -- by id: when it is on sale again
 
-local function timeLeft(offer) return (require("Store/shops").secondsToMidnight() - 1) % offer.round + 1 end
+local function timeLeft(offer) return (secondsToMidnight() - 1) % offer.round + 1 end
 
 -- An offer comes again when its time is over.
 extend(1627, function(data, _, club)

@@ -56,10 +56,9 @@ answer[1735] = function(_, club)
       unfit = unfit or own.places[id] and (card.rentStatus or 0) > BORROWED
     end
   end
-  withPowers(merge(require("Login").view(club), {player = {playerBattleInstance = players}}))
   login.remould(owners, club)
   login.honourPlayers(owners, club)
-  return {lineupStatus = flag(unfit), formatId = own.formatId, clubAdd = 0, clubAddId = 0, jerseysvo = wornKit(club),
+  return withClanPowers{lineupStatus = flag(unfit), formatId = own.formatId, clubAdd = 0, clubAddId = 0, jerseysvo = wornKit(club),
           playerFetterList = list(club.bonds, function(bond, playerId)
             return {playerId = playerId, level = bond.level, exp = bond.exp, rentOutUid = club.uid}
           end),

@@ -87,9 +87,9 @@ each(1905, 2036, function(_, club, own)
             commBase = math.floor(3.65 * card.z ^ 0.515 + 5), reformLevel = 0, reformCount = 0, reformLevel7 = 0,
             reformLevel8 = 0, reformLevel9 = 0, reformLevel10 = 0, counterStage = 0}
   end)
-  return {matchStatus = own.step, myStatus = own.role, remaingTime = DAY - (now() + 8 * HOUR) % DAY,
-          timeStatus = own.step == ARRANGING and 2 or 1, timeDesc = "10月12日-10月20日", recommendDataDesc = "10月12日-10月15日",
-          recruitDateDes = "10月16日-10月18日", playerReformAdd = {}, playerList = players}
+  return {matchStatus = own.step, myStatus = own.role, remaingTime = secondsToMidnight(),
+          timeStatus = own.step == ARRANGING and 2 or 1, timeDesc = thisWeek(), recommendDataDesc = thisWeek(1, 4),
+          recruitDateDes = thisWeek(5, 7), playerReformAdd = {}, playerList = players}
 end)
 
 each(1906, 2037, function(asked, club, own)

@@ -24,7 +24,7 @@ end
 
 extend(1026, function(data, _, club) data.tacticalMatchStage = club.campaign.stage end)
 
-function team.countDown() return 2 * DAY + 5 * HOUR end
+function team.countDown() return secondsLeft(5) end
 
 -- What the eleven are worth.
 function team.value(club)

@@ -19,7 +19,7 @@ local function state(club, diamond)
     return {missionId = id, type = type, desc = text, getNum = done, maxNum = need, remainGetNum = 2, propList = goods(won),
             status = ready and 0 or club.bus.claimed[id] and 2 or 1}
   end)
-  return {diamond = diamond or club.diamond, countDown = 3 * 86400, startTime = "3月2日", endTime = "3月9日", sloganStatus = flag(waits),
+  return {diamond = diamond or club.diamond, countDown = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()), sloganStatus = flag(waits),
           wordList = market.words(), missionList = missions}
 end
 

@@ -1,7 +1,7 @@
 -- The surprise conversion. "club.conversion" counts the conversions of each offer.
 local wearing, cards = require "Equip/wearing", require "Reinforce/cards"
 local PLAYER, PIECE, RECHARGED, SPENT = 1, 2, 1, 2
-local THREE_DAYS = 3 * 86400 + 1830
+local LAST_DAY = 6  -- a weekday
 
 activity[46] = 5246
 
@@ -26,7 +26,7 @@ local function form(club, offer, id)
 end
 
 answer[1565] = function(_, club)
-  return {remainTime = THREE_DAYS, recharegeNum = amount(RECHARGED), redueNum = amount(SPENT),
+  return {remainTime = secondsLeft(LAST_DAY), recharegeNum = amount(RECHARGED), redueNum = amount(SPENT),
           exchangeList = list(OFFERS, function(offer, id) return form(club, offer, id) end)}
 end
 

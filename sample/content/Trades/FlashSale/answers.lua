@@ -22,7 +22,7 @@ end
 local function stockOf(club, id) return (SALE[id].stock or 0) - (club.flashSale.rushed[id] or 0) end
 
 answer[1958] = function(_, club)
-  return {countDown = 2 * 86400 + 3725, userGoodsList = list(SALE, function(entry, id)
+  return {countDown = secondsLeft(5), userGoodsList = list(SALE, function(entry, id)
     local phase, seconds = phaseOf(entry)
     if not entry.rush then phase, seconds = 0, 0 end
     return {id = id, propName = row("common_property", {type = entry.item}).name .. " ×" .. entry.num, originPrice = entry.origin,

@@ -1,11 +1,11 @@
 -- Equipment becomes better equipment, by the recipes of the table. "club.jerseyUpgrades" counts them.
-local MOST, FIVE_DAYS = 5, 5 * 86400 + 600
+local MOST, LAST_DAY = 5, 1
 
 activity[105] = 5305
 
 function start.jerseyUpgrades() return 0 end
 
-local function state(club) return {countDown = FIVE_DAYS, maxNum = MOST, curNum = club.jerseyUpgrades} end
+local function state(club) return {countDown = secondsLeft(LAST_DAY), maxNum = MOST, curNum = club.jerseyUpgrades} end
 
 answer[2101] = function(_, club) return state(club) end
 

@@ -1,7 +1,7 @@
 -- The legend's merchant: places that take goods or diamonds, and bring score. "club.merchant.given" counts by place.
 local wearing = require "Equip/wearing"
 local KIT_PIECES, EQUIPMENT_PIECES, SPECIFIC, CHOSEN = 15, 10, 0, 1
-local TWO_DAYS = 2 * 86400 + 3723
+local LAST_DAY = 5  -- a weekday
 
 activity[99] = 5299
 
@@ -32,7 +32,7 @@ end
 
 local function info(club)
   local own = club.merchant
-  return {countDown = TWO_DAYS, score = own.score, diamond = club.diamond, chooseId = 0,
+  return {countDown = secondsLeft(LAST_DAY), score = own.score, diamond = club.diamond, chooseId = 0,
           goodsList = list(PLACES, function(place, n)
             return {goodsId = n, desc = place.desc, num = owned(club, place), limitNum = place.limit, type = place.type, propType = place.propType,
                     star = place.star or 0, category = place.category or 0, status = flag(own.given[n] >= place.limit), score = place.score,

@@ -1,6 +1,6 @@
 -- Calling players back, and coming back. The id of each activity is 5200 plus its type.
 local CALL, BACK = 50, 51
-local SECONDS_LEFT = 6 * 86400 + 5025
+local LAST_DAY = 2  -- a weekday
 local LOCKED, READY, TAKEN = 0, 1, 2
 local STARTED, CODE_USED = 1, 2
 
@@ -43,18 +43,18 @@ local function claim(tasks, id, club)
 end
 
 answer[1628] = function(_, club)
-  return {inviteCode = "XH" .. club.uid:gsub("%D", ""), remainingTime = SECONDS_LEFT, awardList = callTasks(club)}
+  return {inviteCode = "XH" .. club.uid:gsub("%D", ""), remainingTime = secondsLeft(LAST_DAY), awardList = callTasks(club)}
 end
 answer[1629] = function(asked, club) return claim(callTasks(club), asked.id, club) end
 
 answer[1630] = function(_, club)
   local own = club.recall
-  return {remainingTime = SECONDS_LEFT, codeStatus = own.code and CODE_USED or 1, openStatus = own.started and STARTED or 0, newDay = own.day,
+  return {remainingTime = secondsLeft(LAST_DAY), codeStatus = own.code and CODE_USED or 1, openStatus = own.started and STARTED or 0, newDay = own.day,
           inviteCode = own.code or "", awardList = list(BACK_TASKS, function(_, day) return {day = day, taskList = backTasks(day, club)} end)}
 end
 answer[1631] = function(_, club)
   club.recall.started = true
-  return {remainingTime = SECONDS_LEFT}
+  return {remainingTime = secondsLeft(LAST_DAY)}
 end
 answer[1632] = function(asked, club)
   if club.recall.code then refuse("已经使用过邀请码") end

@@ -15,7 +15,7 @@ function start.slogan() return {claimed = {}, draws = 0} end
 
 local function state(club)
   local own = club.slogan
-  return {diamond = club.diamond, countDown = 3 * 86400, startTime = "3月2日", endTime = "3月9日", singleDiamond = ONE_PRICE, tenDiamond = TEN_PRICE,
+  return {diamond = club.diamond, countDown = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()), singleDiamond = ONE_PRICE, tenDiamond = TEN_PRICE,
           freeStatus = flag(own.freeDay ~= today()), wordList = market.words(), missionList = list(MISSIONS, function(mission, id)
             local type, text, need, done, won = unpack(mission)
             return {missionId = id, type = type, desc = text, num = done, maxNum = need, remainGetNum = 1, propList = goods(won),

@@ -39,7 +39,7 @@ end
 
 answer[2290] = function(_, club)
   local own = club.wishes
-  return {remainTime = 2 * DAY + 6 * HOUR, activityId = 5412, infoList = list(GEARS, function(gear)
+  return {remainTime = secondsLeft(5), activityId = 5412, infoList = list(GEARS, function(gear)
     return merge({count = own.taken[gear.gear] or 0, idStr = own.chosen[gear.gear] or "", propList = candidates()}, gear)
   end)}
 end

@@ -30,7 +30,7 @@ local function state(club, named)
 end
 
 answer[2152] = function(_, club)
-  return merge(state(club, true), {countDown = 4 * DAY + 2 * HOUR, diamond = club.diamond, singleCost = SINGLE, manyTimesCost = MANY,
+  return merge(state(club, true), {countDown = secondsLeft(7), diamond = club.diamond, singleCost = SINGLE, manyTimesCost = MANY,
                                    maxAddLegendSoul = mostSouls(club) - club.legend.bought, maxLegendSoul = mostSouls(club)})
 end
 

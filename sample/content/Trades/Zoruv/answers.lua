@@ -26,7 +26,7 @@ local function savings(own)
 end
 
 local function state(own)
-  return merge(savings(own), {countDown = 2 * DAY + 5 * HOUR, stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
+  return merge(savings(own), {countDown = secondsLeft(5), stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
                               missionList = missions(own)})
 end
 

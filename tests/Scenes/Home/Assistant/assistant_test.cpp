@@ -132,6 +132,10 @@ TEST_F(Assistant, TheTrainerPlaysTheChosenCompetitions) {
   EXPECT_EQ(user().teamInfo.getCoin(), coin + 50000);
   EXPECT_FALSE(TipUtil::getInstance()->hasKey("helptime2"));
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
+  EXPECT_EQ(price(), 0) << "each competition is played once a day";
+  onServer("club.trained = {}");
+  press("球队助理");
+  press("赛事陪练");
   EXPECT_EQ(price(), 74) << "the last job is offered again";
 }
 

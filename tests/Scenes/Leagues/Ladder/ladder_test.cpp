@@ -88,7 +88,7 @@ TEST_F(Ladder, TheHistoriesTurnRound) {
 TEST_F(Ladder, TheRanksWaitBeneathTheAwardsAndTheShopSells) {
   walkIn();
   press("ranks");
-  EXPECT_EQ(text("rankNum"), "128");
+  EXPECT_EQ(text("rankNum"), "60");
   press("awardBtn");
   EXPECT_TRUE(shows("第4-10名"));
   press("back");

@@ -25,7 +25,7 @@ TEST_F(NewServer, ThePlayerIsRewardedForHisRankAndSpendsHisPointsInTheShop) {
   pressAndWait("ActivityLayer", 1);
   as<IconHub>(LayerController::getInstance()->getCurSubLayer())->jumpToTag(1009);
   step(0.5f);
-  EXPECT_TRUE(shows("活动剩余：4天11时15分"));
+  EXPECT_TRUE(shows("活动剩余：4天13时"));
   scrollTo("claim 7", "ranks");
   pressAndWait("claim 7", 3);
   EXPECT_EQ(sent("1478", "id"), "7");

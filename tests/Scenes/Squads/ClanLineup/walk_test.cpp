@@ -80,7 +80,8 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   const std::string spare = user().playerDic.at(kSpare)->getName(), starter = at(3).getName();
   const long long substitute = at(12).getId();
   const int shirt = at(3).getNumber();
-  EXPECT_EQ(at(3).getZhanLi(), onServer("powerOf(ownCard(9000000003))").asInt()) << "as the server has it";
+  for (int position = 1; position <= 11; ++position)
+    EXPECT_EQ(at(position).getZhanLi(), clan().ownPower(at(position))) << "no swap changes what the server has told";
   press("md");
   EXPECT_EQ(rowOf(starter)->find("rating")->shownText(), std::to_string(at(3).getZonghe3()));
   tap(rowOf(spare));

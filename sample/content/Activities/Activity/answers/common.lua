@@ -1,7 +1,7 @@
 -- The five plain activities and the festival login. The id of each is 5200 plus its type.
 local RECHARGE, CONSUMPTION, EXCHANGE, LEVEL_SPRINT, LOGIN, FESTIVAL = 4, 5, 6, 12, 13, 67
 local LOCKED, READY, TAKEN = 0, 1, 2
-local DAYS_LEFT, REFRESH_PRICE, GIFT_PACKAGE = 3, 20, 4
+local REFRESH_PRICE, GIFT_PACKAGE = 20, 4
 
 local PRIZES = {"714-50#713-20000", "714-100#717-10#706-2", "714-200#717-20#732-5#742-5",
                 "714-500#713-200000#717-50#732-10", "714-800#713-500000#701-5#742-20", "714-1200#701-10#706-10#717-99",
@@ -33,7 +33,7 @@ function start.plainActivities() return {taken = {}, exchanged = {}} end
 
 local function idOf(type) return 5200 + type end
 
-local function head(title, desc) return {titile = title, desc = desc, remainingTime = DAYS_LEFT * 86400 + 5025, jump = 0} end
+local function head(title, desc) return {titile = title, desc = desc, remainingTime = secondsLeft(7), jump = 0} end
 
 local function tier(type, place, club)
   local kind, id = TIERS[type], 100 * type + place

@@ -1,26 +1,31 @@
 -- The activities of one page each. The id of each is 5200 plus its type.
 local SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK = 3, 9, 14, 15, 21, 34, 59, 64
-local SECONDS_LEFT = 2 * 86400 + 30600
+local LAST_DAY = 5  -- a weekday
 
 for _, type in ipairs{SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK} do
   activity[type] = 5200 + type
 end
 
-local function head(title, desc) return {titile = title, desc = desc, remainingTime = SECONDS_LEFT, jump = 0} end
+local function head(title, desc) return {titile = title, desc = desc, remainingTime = secondsLeft(LAST_DAY), jump = 0} end
 
-answer[1177] = head("生涯双倍经验", "活动期间参加生涯比赛，获得的球队经验和欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！")
-answer[1254] = head("双倍积分", "活动期间参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。")
-answer[1747] = head("巅峰活动", "活动期间参加巅峰赛，每场胜利获得的奖励翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！")
+-- What is doubled at weekends.
+for command, texts in pairs{
+  [1177] = {"周末双倍欧元", "每周六和周日参加生涯比赛，获得的欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！"},
+  [1254] = {"双倍积分", "每周六和周日参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。"},
+  [1747] = {"巅峰活动", "每周六和周日参加巅峰赛，每场比赛获得的巅峰积分翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！"},
+} do
+  answer[command] = function() return merge(head(unpack(texts)), {remainingTime = secondsLeft(7)}) end
+end
 
-answer[1238] = merge(head("限时折扣", "活动期间，道具商城的以下商品打折出售，数量有限，售完即止。"), {
+answer[1238] = function() return merge(head("限时折扣", "活动期间，道具商城的以下商品打折出售，数量有限，售完即止。"), {
   propList = list({{706, 100, 60}, {717, 50, 35}, {732, 80, 40}, {742, 120, 90}, {981, 30, 15}, {701, 200, 160}},
-                  function(one) return {type = ITEM, id = one[1], num = 1, price = one[2], discountPrice = one[3]} end)})
+                  function(one) return {type = ITEM, id = one[1], num = 1, price = one[2], discountPrice = one[3]} end)}) end
 
-answer[1698] = {remainingTime = SECONDS_LEFT, desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = 3,
-                price = 18, dayCount = 30}
+answer[1698] = function() return {remainingTime = secondsLeft(LAST_DAY), desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = 3,
+                price = 18, dayCount = 30} end
 
 answer[1349] = function()
-  return {title = "每周之星", desc = "", remainingTime = SECONDS_LEFT, startTime = "3月2日", endTime = "3月8日",
+  return {title = "每周之星", desc = "", remainingTime = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
           formatId = theClub().formatId,
           list = list(range(1, 14), function(n) return {playerId = 10030000 + (n % 12 + 1) * 100 + (n - 1) % 11 + 1, position = n} end)}
 end
@@ -66,5 +71,5 @@ end
 local LIMITED_RECRUIT = 66
 activity[LIMITED_RECRUIT] = function() return by{newcomer = false, manager = 5200 + LIMITED_RECRUIT} end
 
-answer[1750] = {time = SECONDS_LEFT, propNum = 0, list = list({10030110, 10030107, 10030209, 10030306, 10030411, 10030501, 10030607},
-  function(playerId) return {club = row("common_player_data", {player_id = playerId}).club, playerId = playerId} end)}
+answer[1750] = function() return {time = secondsLeft(LAST_DAY), propNum = 0, list = list({10030110, 10030107, 10030209, 10030306, 10030411, 10030501, 10030607},
+  function(playerId) return {club = row("common_player_data", {player_id = playerId}).club, playerId = playerId} end)} end

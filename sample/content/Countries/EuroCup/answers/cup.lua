@@ -25,7 +25,7 @@ end
 
 local function phase() return PHASES[theClub().euroCup.phase] or error("the euro cup has no such phase") end
 local function countryOf(n) return ICON + COUNTRIES[n % #COUNTRIES + 1][1] end
-local function evening(days) return date(now() + days * DAY, "%m月%d日") end
+local evening = ladder.evening
 
 answer[1400] = function(_, club)
   local at = phase()

@@ -5,7 +5,13 @@ local show = require "Show"
 
 local ladder = {WON = 25, LOST = -10}
 
-function ladder.left() return DAY - (now() + 8 * 3600) % DAY end  -- until midnight
+ladder.left = secondsToMidnight
+
+-- So many days from the fourth of a season, which has twenty.
+function ladder.evening(days)
+  local _, today = season{rounds = 20, season = 1, round = 4, time = "20:00"}
+  return dayAhead(days + 4 - today)
+end
 
 -- So many places, with the club at that of its score; "iconOf" gives the country of the n-th rival.
 function ladder.ranks(places, score, icon, iconOf)

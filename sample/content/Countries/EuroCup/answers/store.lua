@@ -13,7 +13,7 @@ function start.euroBought() return {} end
 local function bought(club, id) return club.euroBought.day == today() and club.euroBought[id] or 0 end
 
 answer[1421] = function(_, club)
-  return {status = 1, remainTime = shops.secondsToMidnight(), europeScore = club.euroScore,
+  return {status = 1, remainTime = secondsToMidnight(), europeScore = club.euroScore,
           mallresp = list(GOODS, function(entry, place)
             local item = row("common_property", {type = entry[1]})
             return {id = FIRST_ID + place, buyCount = entry.limit, goodsId = entry[1], goodsNum = entry.num,

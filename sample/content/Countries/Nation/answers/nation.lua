@@ -42,7 +42,7 @@ end
 answer[1890] = function(_, club)
   local own = club.nationCup
   local chosen = own.country > 0
-  return {fall = SEASON, maxFall = SEASON, activityTime = "10月1日-10月31日", buyCount = own.bought, countryId = own.country,
+  return {fall = SEASON, maxFall = SEASON, activityTime = (thisMonth()), buyCount = own.bought, countryId = own.country,
           matchCount = own.count, maxBuyCount = MOST_BOUGHT, maxScore = math.max(unpack(own.scores)),
           minScore = math.min(unpack(own.scores)), matchStatus = isOver(club) and 2 or 1,
           myScore = chosen and scoreOf(club) or 0, myRank = chosen and OWN_RANK or 0, buyDiamond = PRICE * (own.bought + 1),

@@ -19,7 +19,8 @@ daily.stars = {played = 0}
 function start.starsPoints() return by{newcomer = 0, manager = 40, veteran = 600} end
 
 local function phase() return PHASES[theClub().stars.phase] or error("the stars league has no such phase") end
-local function evening(days) return date(now() + days * DAY, "%m月%d日") end
+local evening = ladder.evening
+
 local function clubOf(n) return row("common_team_club", {id = n}) end
 
 answer[1531] = function(_, club)

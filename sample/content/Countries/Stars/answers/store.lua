@@ -22,9 +22,9 @@ local function positions(club)
             local n = club.starsLines[place]
             if n < 0 then return end
             local team = n == 0 and club or rival(n)
-            local channel, sid = server(n)
+            local lines, channel, sid = ratings(team), server(n)
             return {clubId = n + 1, type = place > LINES and place + SHIFT or place, teamUid = team.uid, level = team.level, teamName = team.teamName,
-                    fw = 780 - 9 * n, mf = 760 - 8 * n, df = 740 - 7 * n, teamIcon = team.icon, channel = channel, sid = sid}
+                    fw = lines.front, mf = lines.mid, df = lines.back, teamIcon = team.icon, channel = channel, sid = sid}
           end)}
 end
 

@@ -163,7 +163,7 @@ answer[1448] = function(_, club)
   teams.own(club)
   local level = season.level(club)
   local function status(first, last) return level > last and 4 or level >= first and 3 or 1 end
-  local data = {matchStatus = level == 0 and 1 or 2, remainTime = level == 0 and 2 * DAY or 0,
+  local data = {matchStatus = level == 0 and 1 or 2, remainTime = level == 0 and secondsLeft(5) or 0,
                 corpsStatus = club.teamLeague.leads and 1 or 2, joinStatus = club.teamSeason.registered and 2 or 1,
                 matchGroup = 2, groupStatus = status(1, ROUNDS), matchLevel = level, elGroup = 1,
                 elStatus = status(HALF, FINAL), awardStatus = 2}

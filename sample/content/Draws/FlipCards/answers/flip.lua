@@ -22,7 +22,7 @@ local function ranks(club)
 end
 
 answer[1510] = function(_, club)
-  return merge(deal.info(club.flip), {activityStatus = club.flip.over and 2 or 1, time = "3月1日至3月7日", remainingTime = 3 * DAY + 5 * HOUR,
+  return merge(deal.info(club.flip), {activityStatus = club.flip.over and 2 or 1, time = thisWeek(), remainingTime = secondsLeft(7),
                                       propScore = club.flipScore, rankList = (ranks(club))})
 end
 answer[1511] = function(asked, club) return deal.start(club.flip, asked.matchType, FACES) end

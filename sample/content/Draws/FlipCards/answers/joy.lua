@@ -19,7 +19,7 @@ end
 answer[2012] = function(_, club)
   local own = club.flipJoy
   local prize, times = pair(own.turned)
-  return {countDown = 4 * DAY + 7 * HOUR, freeNum = own.free, diamond = club.diamond, singleDiamond = SINGLE, serialDiamond = SERIES,
+  return {countDown = secondsLeft(7), freeNum = own.free, diamond = club.diamond, singleDiamond = SINGLE, serialDiamond = SERIES,
           propId = 100 + prize, numId = 100 + times,
           cardList = list(CARDS, function(card, place)
             return {id = 100 + place, type = card.prop and GOODS or NUMBER, quality = card.quality or 3, num = card.num or 0,

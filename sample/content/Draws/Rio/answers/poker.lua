@@ -26,7 +26,7 @@ answer[1469] = function(_, club)
   local own, all = club.rio, heads(club)
   all[#all + 1] = head(OWN, {teamName = club.teamName}, medals(unpack(own.medals)), "3-701-5#3-714-200")
   return merge(deal.info(own), medals(unpack(own.medals)),
-               {activityStatus = own.over and 2 or 1, time = "3月1日至3月7日", propScore = club.rioScore, rankList = all})
+               {activityStatus = own.over and 2 or 1, time = thisWeek(), propScore = club.rioScore, rankList = all})
 end
 answer[1470] = function(asked, club) return deal.start(club.rio, asked.matchType, SPORTS) end
 answer[1471] = function(asked, club) return deal.exchange(club.rio, asked.matchType, SPORTS) end

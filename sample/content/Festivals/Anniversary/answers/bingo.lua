@@ -61,7 +61,7 @@ end
 local function state(board)
   local drawn = {}
   for _, number in ipairs(board.drawn) do drawn[number] = true end
-  return {countDown = 4 * 86400 + 3723, num = count(TICKET), getNum = table.concat(board.drawn, "-"), lastRow = board.lastRow,
+  return {countDown = secondsLeft(7), num = count(TICKET), getNum = table.concat(board.drawn, "-"), lastRow = board.lastRow,
           lastCol = board.lastCol, status = flag(count(TICKET) > 9), awardList = awards(board),
           paneList = list(board.panes, function(number, place)
             return {row = math.floor((place - 1) / SIDE), col = (place - 1) % SIDE, num = number, status = flag(drawn[number])}

@@ -28,7 +28,7 @@ end
 
 answer[1969] = function(_, club)
   local wheel = club.celebrationWheel
-  return {countDown = 4 * 86400 + 3723, remainNum = wheel.left, useNum = wheel.used, dialNo = sectorOf(wheel),
+  return {countDown = secondsLeft(7), remainNum = wheel.left, useNum = wheel.used, dialNo = sectorOf(wheel),
           userAwardRespList = awards(wheel),
           dialRespList = list(SECTORS, function(prize, place) return {dialNo = place, icon = place, propList = goods(prize)} end)}
 end

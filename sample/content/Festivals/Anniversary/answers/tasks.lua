@@ -30,7 +30,7 @@ local function stateOf(club, id)
 end
 
 answer[1729] = function(_, club)
-  return {countDown = 4 * 86400 + 3723, anniversaryTaskList = list(TASKS, function(task, id)
+  return {countDown = secondsLeft(7), anniversaryTaskList = list(TASKS, function(task, id)
     local prize = goods(task.prize)[1]
     return {taskId = id, type = task.type, taskDesc = task.taskDesc, userCount = doneOf(task), target = task.target, score = task.score,
             remainCount = task.remainCount or 0, jump = task.jump, status = stateOf(club, id), propId = prize.id, propType = prize.type,

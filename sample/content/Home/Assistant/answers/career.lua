@@ -21,7 +21,7 @@ local function countsOf(club, level)
 end
 
 local function loot(sweeps)
-  return goods{{id = COIN, num = 8600 * sweeps}, {id = 706, num = 3 * sweeps}, {id = 701, num = sweeps},
+  return goods{{id = COIN, num = 8600 * sweeps * weekendTimes()}, {id = 706, num = 3 * sweeps}, {id = 701, num = sweeps},
                {id = 747, num = sweeps}}
 end
 

@@ -1,4 +1,4 @@
--- The trainer, who plays four competitions.
+-- The trainer, who plays four competitions, each once a day. club.trained[mode]: he has played it today.
 local jobs = require "Assistant"
 local SERVICE, FEE = 2, 2
 local ELITE = {openStatus = 1, diamondZero = 10, diamondOne = 20, matchBoss = 15, inspire = 5, matchWin = 3}
@@ -12,6 +12,15 @@ local SECTIONS = {
   {mode = "europe", type = 4, goods = "734-6#747-4#744-2"},
   {mode = "peak", type = 8, goods = "713-20000#701-10"},
 }
+
+function start.trained() return {} end
+function daily.trained(club) club.trained = {} end
+
+local PLAYED = {richFamily = 0, teamClimbingTower = 0, europe = 0, peak = 2}  -- the status of one that is played
+
+local function offer(club, mode, open)
+  return merge(copy(open), {openStatus = club.trained[mode] and PLAYED[mode] or open.openStatus})
+end
 
 -- Of an order, or of all modes.
 local function sections(asked)
@@ -34,11 +43,15 @@ end
 answer[1603] = function(_, club)
   local status, seconds, finished = jobs.state(club, SERVICE)
   return {diamond = FEE, matchStatus = status, matchTime = seconds, awardStatus = flag(finished),
-          awardList = finished and sections(finished.asked), richFamily = ELITE, teamClimbingTower = TOWER, europe = CUP,
-          peak = PEAK, reqVo = club.assistant.last[SERVICE]}
+          awardList = finished and sections(finished.asked), richFamily = offer(club, "richFamily", ELITE),
+          teamClimbingTower = offer(club, "teamClimbingTower", TOWER), europe = offer(club, "europe", CUP),
+          peak = offer(club, "peak", PEAK), reqVo = club.assistant.last[SERVICE]}
 end
 
 answer[1604] = function(asked, club)
+  for mode in pairs(PLAYED) do
+    if asked[mode] == 1 then club.trained[mode] = club.trained[mode] and refuse("今天的次数已经用完") or true end
+  end
   spend{[DIAMOND] = price(asked)}
   return jobs.begin(club, SERVICE, asked, #sections(asked))
 end

@@ -60,7 +60,7 @@ local function chest(place, club)
 end
 
 answer[1601] = function(_, club)
-  return {propNum = points(), remainingTime = 4 * 86400 + require("Store/shops").secondsToMidnight(),
+  return {propNum = points(), remainingTime = secondsLeft(7),
           awardList = list(range(1, CHESTS), function(place) return chest(place, club) end)}
 end
 

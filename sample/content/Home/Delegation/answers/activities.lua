@@ -1,4 +1,4 @@
--- The delegation of the daily activities.
+-- The delegation of the daily activities. job.today[name]: he does it today, each once a day.
 local jobs, clerks = require "Assistant", require "Delegation"
 local SERVICE, PRICE, POSITION = 4, 10, 100
 local ACTIVITIES = {
@@ -12,6 +12,11 @@ local function has(set, bit) return bit and math.floor(set / bit) % 2 == 1 end
 local function chosen(asked) return list(ACTIVITIES, function(one) return has(asked.type, one.bit) and one or nil end) end
 
 local function info(club)
+  if not club.assistant.jobs[SERVICE] then
+    local works = {}
+    for _, one in ipairs(ACTIVITIES) do works[one.name] = clerks.worksToday(club, one.name) or nil end
+    if next(works) then jobs.begin(club, SERVICE, club.assistant.last[SERVICE], 1, {today = works}) end
+  end
   local data, job = clerks.job(club, SERVICE)
   local last = club.assistant.last[SERVICE] or club.account == "veteran" and VETERANS_LAST or nil
   for _, one in ipairs(ACTIVITIES) do
@@ -20,7 +25,7 @@ local function info(club)
                                              weekAward = flag(last and has(last.weekAward, one.week)),
                                              manager = last and one.bit == 1 and last.manager or ""})
     data[one.name .. "Cost"] = {diamond = PRICE, autoDiamond = 0, prop = {type = ITEM, id = clerks.CARD, num = one.cards}}
-    if job and has(job.asked.type, one.bit) then data[one.name .. "Award"] = goods(one.goods) end
+    if job and (job.today or {})[one.name] then data[one.name .. "Award"] = goods(one.goods) end
   end
   return merge(data, {awardStatus = flag(job), costDiamond = PRICE, reqVo = last})
 end
@@ -29,18 +34,26 @@ answer[2132] = function(_, club) return info(club) end
 
 -- Only the games take time.
 answer[2135] = function(asked, club)
-  local cards, games = 0, has(asked.type, 1)
-  for _, one in ipairs(chosen(asked)) do cards = cards + one.cards * clerks.order(club, one.name, asked[one.days]) end
+  local cards, works = 0, {}
+  for _, one in ipairs(chosen(asked)) do
+    works[one.name] = clerks.daily(club, one.name).todayStatus == 0 or nil
+    cards = cards + one.cards * clerks.order(club, one.name, asked[one.days])
+  end
   spend{[DIAMOND] = PRICE, [clerks.CARD] = cards}
   clerks.employ(club, nil, numbers(asked.manager), POSITION)
-  jobs.begin(club, SERVICE, asked, 1 + flag(games))
+  if next(works) then
+    jobs.begin(club, SERVICE, asked, 1 + flag(works.games), {today = works})
+  else
+    club.assistant.last[SERVICE] = copy(asked)
+  end
   return info(club)
 end
 
 answer[2136] = function(_, club)
   local all = {}
-  for _, activity in ipairs(chosen(jobs.claim(club, SERVICE).asked)) do
-    for _, one in ipairs(gain(activity.goods)) do all[#all + 1] = one end
+  local works = jobs.claim(club, SERVICE).today or {}
+  for _, activity in ipairs(ACTIVITIES) do
+    for _, one in ipairs(works[activity.name] and gain(activity.goods) or {}) do all[#all + 1] = one end
   end
   return {mainInfo = info(club), propList = all}
 end

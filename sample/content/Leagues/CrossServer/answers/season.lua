@@ -1,13 +1,20 @@
--- The cross-server championship in its fourth season. For the veteran its final has been played; the others have seen
--- two rounds of the knock-out. A newcomer's club takes no part; the others win every match.
+-- The cross-server championship. On its season's first six days the groups play, from the eighth to the tenth the knock-out,
+-- and on the twelfth the finals. A newcomer's club takes no part; the others win every match.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
-local FALL, GROUPS, KNOCK_OUT, FINAL, KICK_OFF = 4, 8, 3, 4, "19:00"
+local GROUPS, WEEKS, KNOCK_OUT_DAY, FINAL_DAY, KICK_OFF = 8, 6, 8, 12, "19:00"
 
-local function stage() return by{newcomer = KNOCK_OUT, manager = KNOCK_OUT, veteran = FINAL} end
+-- The season, today's day of it, and the days whose matches have been played.
+local function standing()
+  return season{rounds = 14, season = 4, round = by{newcomer = 10, manager = 10, veteran = 13}, time = KICK_OFF}
+end
+local function stage()
+  local _, today = standing()
+  return today < KNOCK_OUT_DAY and 2 or today < FINAL_DAY and 3 or 4
+end
 local function own() return by{newcomer = 4, manager = play.OWN} end  -- or the rival in its place
-local function day(daysAhead) return date(now() + daysAhead * DAY, "%m-%d") end
+local function day(ofSeason) return dayAhead(ofSeason - select(2, standing()), "%m-%d") end
 
 local function serverOf(side)
   if not side then return 0 end
@@ -17,7 +24,8 @@ end
 local function servers(home, away) return {homeSid = serverOf(home), visitingSid = serverOf(away)} end
 
 local function weeksOf(group)
-  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, group == 1 and own() or 4 * group}, 6, own())
+  return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, group == 1 and own() or 4 * group},
+                    math.min(WEEKS, (select(3, standing()))), own())
 end
 
 local function withoutPreview(match)
@@ -27,13 +35,13 @@ end
 
 -- The first of four groups meet the second of the other four. Answers the ties, their winner and its last opponent.
 local function half(which)
-  local sides, finalists = {}, {}
-  for n = 1, 4 do
+  local sides, finalists, _, today, played = {}, {}, standing()
+  for n = 1, played >= WEEKS and 4 or 0 do
     sides[2 * n - 1] = select(2, play.table(weeksOf(4 * (which - 1) + n)))[1]
     sides[2 * n] = select(2, play.table(weeksOf(4 * (2 - which) + n)))[2]
   end
-  local ties, winner = play.bracket(sides, stage() == FINAL and 3 or 2, {
-    time = KICK_OFF, favourite = own(), more = function(home, away)
+  local ties, winner = play.bracket(sides, math.max(0, math.min(3, played + 1 - KNOCK_OUT_DAY)), {
+    time = KICK_OFF, first = KNOCK_OUT_DAY - today, favourite = own(), more = function(home, away)
       if away then finalists = {home, away} end
       return servers(home, away)
     end})
@@ -47,11 +55,11 @@ local function askedNumber(number, last)
 end
 
 answer[1336] = function()
-  return {fall = FALL, matchStatus = stage(), kuafuStatus = by{newcomer = -1, manager = stage() - 1}, xzGroup = 1, ttGroup = 1}
+  return {fall = (standing()), matchStatus = stage(), kuafuStatus = by{newcomer = -1, manager = stage() - 1}, xzGroup = 1, ttGroup = 1}
 end
 
 answer[1330] = function(asked)
-  local fall = askedNumber(asked.fall, FALL - 1)
+  local fall = askedNumber(asked.fall, standing() - 1)
   return {rankList = list(range(1, 16), function(rank)
     local team = rival((5 * rank + fall) % 24 + 1)
     return {kid = rank, serverId = team.sid, name = ({"绿茵传奇", "冠军之路", "黄金时代"})[team.sid], teamName = team.teamName}
@@ -60,7 +68,7 @@ end
 
 answer[1331] = function()
   local UNINVITED, QUALIFIED = 4, 5
-  return {matchStatus = by{newcomer = UNINVITED, manager = QUALIFIED}, dayTime = day(-8) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
+  return {matchStatus = by{newcomer = UNINVITED, manager = QUALIFIED}, dayTime = day(0) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
     local home, away = own(), 12 + week
     if week % 2 == 0 then home, away = away, home end
     local match = merge(play.match(home, away, week, true, false, own()), servers(home, away), {kuafuWeek = week})
@@ -72,7 +80,7 @@ end
 answer[1332] = function(asked)
   local weeks, matches = weeksOf(askedNumber(asked.group, GROUPS)), {}
   local schedule = play.schedule(weeks, function(week, pairing)
-    return merge(servers(pairing.home, pairing.away), {time = KICK_OFF, matchDate = day(week - 10)})
+    return merge(servers(pairing.home, pairing.away), {time = KICK_OFF, matchDate = day(week)})
   end)
   for _, week in ipairs(schedule) do
     for _, match in ipairs(week.matchList) do matches[#matches + 1] = withoutPreview(match) end
@@ -90,8 +98,8 @@ answer[1334] = function()
   local _, upper, upperSecond = half(1)
   local _, lower, lowerSecond = half(2)
   local function decide(home, away, time)
-    return withoutPreview(merge(play.match(home, away, 4, stage() == FINAL, true, own()), servers(home, away),
-                                {matchDate = day(2 * (FINAL - stage())), matchTime = time}))
+    return withoutPreview(merge(play.match(home, away, 4, select(3, standing()) >= FINAL_DAY, true, own()), servers(home, away),
+                                {matchDate = day(FINAL_DAY), matchTime = time}))
   end
   return {matchvo1 = decide(upper, lower, "19:30"), matchvo2 = decide(upperSecond, lowerSecond, KICK_OFF)}
 end

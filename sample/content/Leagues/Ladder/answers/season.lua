@@ -1,17 +1,31 @@
--- The manager is below the ladder's level and has only the result of a past season.
+-- The manager is below the ladder's level and has only the result of a past season. A season is a month. While matches are
+-- missing, one comes back each hour: the next at ladder.regainAt.
 local TIERS = {"青铜", "白银", "精英", "黄金", "白金", "钻石", "大师", "王者"}
-local FIRST_SCORE, TIER_SPAN, PRICE, MATCHES_A_DAY, MOST_BOUGHT, OWN_RANK = 800, 200, 50, 10, 5, 128
-local START, WIN, LOSS = 0, 1, 3
+local FIRST_SCORE, TIER_SPAN, PRICE, MOST_MATCHES, MOST_BOUGHT, OPENING_LEVEL = 800, 200, 50, 10, 5, 60
+local START, WIN, LOSS, REGULAR = 0, 1, 3, 2
 
 function start.ladder()
-  return {over = by{newcomer = false, manager = true, veteran = false}, count = 7, bought = 0,
+  return {over = by{newcomer = false, manager = true, veteran = false}, count = 7, regainAt = now() + HOUR / 2, bought = 0,
           grading = {1000, 1080, 1160, 1120, 1200, 1270, 1230, 1300},
           regular = {1300, 1345, 1390, 1350, 1410, 1475, 1430, 1460}}
 end
-daily.ladder = {count = MATCHES_A_DAY, bought = 0}
+daily.ladder = {count = MOST_MATCHES, bought = 0}
+
+local function present(club)
+  local ladder = club.ladder
+  ladder.regainAt = ladder.regainAt or now()
+  while ladder.count < MOST_MATCHES and ladder.regainAt <= now() do
+    ladder.count, ladder.regainAt = ladder.count + 1, ladder.regainAt + HOUR
+  end
+  return ladder
+end
 
 local function tierOf(score) return math.max(1, math.min(#TIERS, math.floor((score - FIRST_SCORE - 1) / TIER_SPAN) + 1)) end
 local function scoreOf(club) return club.ladder.regular[#club.ladder.regular] end
+
+-- The other clubs' scores, and the club's place among them.
+local function scoreAt(rank) return 2480 - 17 * rank end
+local function rankOf(club) return math.max(1, math.ceil((scoreAt(0) - scoreOf(club)) / 17)) end
 
 local function tier(n)
   local low = FIRST_SCORE + (n - 1) * TIER_SPAN
@@ -34,19 +48,31 @@ local function prizes(band) return goods{{id = DIAMOND, num = 1000 - 100 * band}
 local function opponent(club) return rival(#club.ladder.regular) end
 
 answer[1639] = function(_, club)
-  local ladder, score = club.ladder, scoreOf(club)
+  local ladder, score = present(club), scoreOf(club)
   local own = tierOf(score)
-  return {activiytStatus = ladder.over and 2 or 1, remainingTime = 86400, matchStatus = 2, newScore = score, newRank = own,
-          rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = MATCHES_A_DAY, countTime = 1800, buyDiamond = PRICE,
+  return {activiytStatus = ladder.over and 2 or 1, remainingTime = select(2, thisMonth()), matchStatus = REGULAR, newScore = score, newRank = own,
+          rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = MOST_MATCHES,
+          countTime = ladder.count < MOST_MATCHES and ladder.regainAt - now() or 0, buyDiamond = PRICE,
           buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
           rankList = list(range(own - 1, own + 1), function(n) return tier(n) end),
           matchLogList = {log(1, ladder.regular), log(2, ladder.grading)},
-          myRank = OWN_RANK, teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = prizes(6)}
+          myRank = rankOf(club), teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = prizes(6)}
 end
 
-answer[1640] = function()
-  return {myRank = OWN_RANK, rankList = list(range(1, 50), function(n)
-    local team, score = rival(n), 2480 - 17 * n
+-- The home screen's card.
+extend(1627, function(data, _, club)
+  local score, month, left = scoreOf(club), thisMonth()
+  local own = tierOf(score)
+  merge(data, {ladderStatus = flag(club.level >= OPENING_LEVEL and club.month.mode == "ladder"), ladderTime = month,
+               ladderMatchStatus = REGULAR, ladderRank = own, ladderRankDesc = TIERS[own], ladderScore = score,
+               ladderRemaining = left})
+end)
+
+answer[1640] = function(_, club)
+  local own = rankOf(club)
+  return {myRank = own, rankList = list(range(1, 50), function(n)
+    local team = n == own and club or rival(n - flag(n > own))
+    local score = n == own and scoreOf(club) or scoreAt(n - flag(n > own))
     return {rank = n, uid = team.uid, teamName = team.teamName, sid = team.sid, channel = team.channel, score = score,
             type = tierOf(score), typeDesc = TIERS[tierOf(score)]}
   end)}
@@ -58,7 +84,7 @@ answer[1641] = function()
 end
 
 answer[1642] = function(_, club)
-  if club.ladder.count < 1 then refuse("比赛次数不足") end
+  if present(club).count < 1 then refuse("比赛次数不足") end
   local other, score = opponent(club), scoreOf(club)
   return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = club.channel, atkSid = club.sid, atkScore = score,
           atkRank = tierOf(score), defUid = other.uid, defName = other.teamName, defIcon = other.icon,
@@ -66,11 +92,12 @@ answer[1642] = function(_, club)
 end
 
 answer[1643] = function(_, club)
-  local ladder, away = club.ladder, eleven(opponent(club))
+  local ladder, away = present(club), eleven(opponent(club))
   if ladder.count < 1 then refuse("比赛次数不足") end
   local played = match(eleven(club), away)
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   local change, points = own > other and 45 or -30, own > other and 20 or 5
+  if ladder.count == MOST_MATCHES then ladder.regainAt = now() + HOUR end
   ladder.count, club.ladderPoints = ladder.count - 1, club.ladderPoints + points
   table.insert(ladder.regular, scoreOf(club) + change)
   return merge(played, {score = scoreOf(club), addScore = change, addProp = points, atkScore = own, defScore = other,
@@ -78,7 +105,7 @@ answer[1643] = function(_, club)
 end
 
 answer[1644] = function(_, club)
-  local ladder = club.ladder
+  local ladder = present(club)
   if ladder.bought >= MOST_BOUGHT then refuse("今日的购买次数已用完") end
   spend{[DIAMOND] = PRICE}
   ladder.count, ladder.bought = ladder.count + 1, ladder.bought + 1

@@ -96,7 +96,11 @@ answer[1352] = function() return {succList = bands(2), failList = bands(1)} end
 answer[1353] = function(_, club)
   local peak, sides = club.peak, {ranking(1, 50), ranking(2, 50)}
   local own = sides[peak.side] and sides[peak.side][ownRank(peak)]
-  if own then own.uid, own.icon, own.teamName, own.peakNum = club.uid, club.icon, club.teamName, peak.points end
+  if own then
+    local lines = ratings(club)
+    merge(own, {uid = club.uid, icon = club.icon, teamName = club.teamName, peakNum = peak.points, fw = lines.front,
+                mf = lines.mid, df = lines.back})
+  end
   return {myRank = ownRank(peak), rankList = sides[1], peakList = sides[2]}
 end
 
@@ -137,9 +141,9 @@ answer[1359] = function(_, club)
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   peak.own = peak.side == 1 and report(peak, 1, club, away, own, other, 1) or report(peak, 2, away, club, other, own, 1)
   local points = peak.own.addScore
-  peak.used, peak.points, club.peakPoints = peak.used + 1, peak.points + points, club.peakPoints + own
+  peak.used, peak.points, club.peakPoints = peak.used + 1, peak.points + points, club.peakPoints + own * weekendTimes()
   peak.opponent, peak.changes = peak.opponent % 24 + 1, 0
-  return merge(played, {integral = points, score = own, privilege = 0, leagueRank = 0, nickName = away.nickName,
+  return merge(played, {integral = points, score = own * weekendTimes(), privilege = 0, leagueRank = 0, nickName = away.nickName,
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 

@@ -1,6 +1,4 @@
 -- The list has the best three, and the clubs around the player's place. A won challenge takes the other's place.
-local shown = require "Lineup/shown"
-
 local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT = 10, 30, 50, 717
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
@@ -11,25 +9,23 @@ function start.worldRankMoved() return {} end  -- the rivals that the club has b
 
 local function holder(club, rank) return rival(club.worldRankMoved[rank] or rank) end
 
--- Power and lines of the others are the club's own, some more for each place above the one where it began.
-local function entry(team, rank, type, club, own)
-  local lead = type == OWN and 0 or startRank() - rank
-  local function line(rating, spread) return math.max(40, rating + 4 * lead + lead * spread % 7) end
+local function entry(team, rank, type)
+  local lines = ratings(team)
   return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
-          zhanli = math.max(2000, own.zhanli + 300 * lead), score = math.max(50, 1000 - 15 * rank),
-          front = line(own.front, 2), mid = line(own.mid, 3), back = line(own.back, 5)}
+          zhanli = lines.power or team.power, score = math.max(50, 1000 - 15 * rank),
+          front = lines.front, mid = lines.mid, back = lines.back}
 end
 
 answer[1027] = function(_, club)
-  local own, clubs, lineup = club.worldRank.rank, {}, shown.saved(club)
+  local own, clubs = club.worldRank.rank, {}
   for rank = 1, own + 4 do
     if rank == own then
-      clubs[#clubs + 1] = entry(club, rank, OWN, club, lineup)
+      clubs[#clubs + 1] = entry(club, rank, OWN)
     elseif rank <= 3 or rank >= own - 4 then
-      clubs[#clubs + 1] = entry(holder(club, rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP, club, lineup)
+      clubs[#clubs + 1] = entry(holder(club, rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP)
     end
   end
-  return {season = 12, settlementTime = 0, remainingTime = 200000, list = clubs,
+  return {season = 12, settlementTime = 0, remainingTime = secondsLeft(7), list = clubs,
           myInfo = {score = club.score, rank = own, worshipCount = flag(club.worldRank.worshipped == today()),
                     worshipTime = "", getScore = 0}}
 end
@@ -43,9 +39,10 @@ end
 
 local function spar(asked, club)
   local times = asked.matchCount or 1
+  local points = SPAR_POINTS * times * weekendTimes()
   spend{[JINGLI] = times}
-  gain{[SCORE] = SPAR_POINTS * times}
-  return {socre = club.score, activityNum = 0, jingli = club.jingli, addScore = SPAR_POINTS * times,
+  gain{[SCORE] = points}
+  return {socre = club.score, activityNum = 0, jingli = club.jingli, addScore = points,
           nickName = rival(asked.oppUid).teamName, atkScore = 3, defScore = 1, propList = gain{[SPAR_GIFT] = times}}
 end
 answer[1567] = spar
@@ -65,7 +62,7 @@ answer[1028] = function(asked, club)
       break
     end
   end
-  local points = won and WIN_POINTS or SPAR_POINTS
+  local points = (won and WIN_POINTS or SPAR_POINTS) * weekendTimes()
   gain{[SCORE] = points}
   return merge(played, {activityNum = 0, jingli = club.jingli, addScore = points, privilege = 0, leagueRank = 0,
                         nickName = away.teamName, propList = gain{[SPAR_GIFT] = 2},

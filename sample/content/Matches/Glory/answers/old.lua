@@ -26,7 +26,7 @@ end
 answer[1361] = function(_, club)
   local run = club.oldGlory
   return {huoli = STEP, gloryStatus = run.status, gloryType = run.type, dramaId = 1,
-          startTime = date(now() - 3 * 86400, "%m月%d日"), endTime = date(now() + 4 * 86400, "%m月%d日"),
+          startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
           list = {roadForm(run, 0), roadForm(run, 1)}}
 end
 

@@ -6,10 +6,16 @@ daily.tower = {stage = 1, attempts = ATTEMPTS}
 
 local function starsOf(tower) return tower.stage <= tower.best and 3 or 0 end
 
-local function ranking(howMany)
+-- By the stages passed in the best run. The club stands behind whoever has as many.
+local function bestOf(tower) return math.max(tower.best, tower.stage - 1) end
+local function rankOf(tower) return math.max(1, 62 - bestOf(tower)) end
+
+local function ranking(club, howMany)
+  local own = rankOf(club.tower)
   return list(range(1, howMany), function(n)
-    local team = rival(n)
-    return {rank = n, name = team.teamName, uid = team.uid, icon = team.icon, matchCount = 61 - n}
+    local team = n == own and club or rival(n - flag(n > own))
+    return {rank = n, name = team.teamName, uid = team.uid, icon = team.icon,
+            matchCount = n == own and bestOf(club.tower) or 61 - n + flag(n > own)}
   end)
 end
 
@@ -46,9 +52,9 @@ end
 answer[1089] = function(_, club)
   local tower = club.tower
   return {propNum = club.yinji, count = tower.stage - 1, newMatchCount = tower.attempts, matchStatus = flag(tower.attempts < 1),
-          matchCount = math.max(tower.best, tower.stage - 1), newMatchId = tower.stage, newMatchStar = starsOf(tower),
-          rank = 128, sweepStatus = flag(tower.attempts > 0 and tower.stage <= tower.best), sweepMatchId = tower.best,
-          diamond = PRICE, list = ranking(3), rankList = ranking(30)}
+          matchCount = bestOf(tower), newMatchId = tower.stage, newMatchStar = starsOf(tower),
+          rank = rankOf(tower), sweepStatus = flag(tower.attempts > 0 and tower.stage <= tower.best), sweepMatchId = tower.best,
+          diamond = PRICE, list = ranking(club, 3), rankList = ranking(club, 30)}
 end
 
 answer[1090] = function(asked, club)

@@ -26,8 +26,6 @@ function start.newServer() return {gifts = {}, rewards = {}, ranks = {}} end
 function start.starPoints() return by{newcomer = 20, manager = 260, veteran = 9000} end
 function login.newServer(data, club) data.dayRechargeAward = flag(not club.newServer.rewards[FREE]) end
 
-local function secondsLeft() return 4 * 86400 + 40500 end
-
 local function gift(day, place, club)
   local offer = OFFERS[day][place]
   local id = 100 * day + place
@@ -36,7 +34,7 @@ local function gift(day, place, club)
 end
 
 answer[1475] = function(_, club)
-  return {time = secondsLeft(), newDay = TODAY, list = list(OFFERS, function(offers, day)
+  return {time = secondsLeft(7), newDay = TODAY, list = list(OFFERS, function(offers, day)
     return {day = day, awardList = list(offers, function(_, place) return gift(day, place, club) end)}
   end)}
 end
@@ -52,10 +50,10 @@ answer[1476] = function(asked, club)
   return {diamond = club.diamond, awardList = gain(one.propList)}
 end
 
-local function ownRank() return by{newcomer = 0, manager = 128} end  -- 0: without one
+local function ownRank() return theClub().worldRank.rank end
 
 local function rewards(rows, taken, form)
-  return {time = secondsLeft(), newRank = ownRank(), awardList = list(rows, function(row, id)
+  return {time = secondsLeft(7), newRank = ownRank(), awardList = list(rows, function(row, id)
     local desc, rank, reached = form(row)
     return {id = id, desc = desc, rank = rank, propList = goods(row[2]),
             awardStatus = taken[id] and TAKEN or reached and READY or LOCKED}
@@ -86,7 +84,7 @@ answer[1480] = function(asked, club) return claim(rechargeRewards(club), club.ne
 answer[2240] = function(_, club) return claim(rechargeRewards(club), club.newServer.rewards, FREE) end
 
 answer[1481] = function(_, club)
-  return {time = secondsLeft(), propNum = club.starPoints, list = list(PLAYERS, function(id, place)
+  return {time = secondsLeft(7), propNum = club.starPoints, list = list(PLAYERS, function(id, place)
     return {club = place, playerId = id}
   end)}
 end

@@ -60,7 +60,7 @@ function start.diamondPacket() return {taken = false} end
 extend(1037, function(data, _, club) data.diamondStatus = flag(not club.diamondPacket.taken) end)
 
 answer[1563] = function(_, club)
-  return {activityStatus = 2, timeDesc = "3月2日-3月8日", desc = "", awardTime = "今天可以领取第三天的红包",
+  return {activityStatus = 2, timeDesc = thisWeek(), desc = "", awardTime = "今天可以领取第三天的红包",
           awardNewTime = "明天10点开始领取红包", awardStatus = club.diamondPacket.taken and 2 or 1,
           awardList = list(DAYS, function(day)
             return {dayTime = day[1], type = ITEM, propId = DIAMOND, propNum = day[2]}

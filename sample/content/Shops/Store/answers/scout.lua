@@ -30,7 +30,7 @@ extend(1683, function(data, _, club)
 end)
 
 answer[1774] = function(_, club)
-  return {discount = isDrawn(club) and DISCOUNT or 0, countDown = shops.secondsToMidnight(),
+  return {discount = isDrawn(club) and DISCOUNT or 0, countDown = secondsToMidnight(),
           goodsList = list(OFFERS, function(offer)
             return merge(copy(offer), {discountPrice = priceOf(offer), propList = goods(offer.propList),
                                        status = flag(isDrawn(club) and club.scoutShop.bought[offer.id])})

@@ -10,11 +10,6 @@
 local PACKAGE, PER_ACCOUNT, CLOSED, RESET_PRICE = 4, 2, 9068, 50
 local shops, all, entries = {}, {}, {}
 
-function shops.secondsToMidnight()
-  local time = clock()
-  return 86400 - (time.hour * 60 + time.min) * 60 - time.sec
-end
-
 function shops.open(mallType, shop)
   assert(not all[mallType], "mall type " .. mallType .. " has a shop already")
   all[mallType] = shop
@@ -61,7 +56,7 @@ end
 answer[1569] = function(asked, club)
   local shop = all[asked.mallType]
   if not isOpen(shop, club) then refuse("商店已经关闭", CLOSED) end
-  return {propNum = balance(shop, club), remainingTime = shop.closes and shops.secondsToMidnight() or 0,
+  return {propNum = balance(shop, club), remainingTime = shop.closes and secondsToMidnight() or 0,
           propList = list(shop.goods, function(entry) return form(entry, club) end)}
 end
 
