@@ -56,6 +56,25 @@ TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
   EXPECT_EQ(arena(), R"({"arena":{"left":2,"taken":[],"wins":3},"luck":7})") << "the day is kept with the club";
 }
 
+TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
+  write("A", R"(function start.event() return {points = 2, paid = 0} end
+  function weekly.event(club) club.event = {points = 0, paid = 10 * timesDone("career")} end
+  answer[1] = function(_, club)
+    did("career", 1)
+    return club.event
+  end)");
+  startServer();
+  const auto event = [this] { return compactJson(ask(1)["data"]); };
+  setTime("2026-03-07 10:00:00");
+  EXPECT_EQ(event(), R"({"paid":0,"points":2})");
+  setTime("2026-03-08 23:50:00");
+  EXPECT_EQ(event(), R"({"paid":0,"points":2})");
+  setTime("2026-03-09 00:10:00");
+  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+  setTime("2026-03-10 10:00:00");
+  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+}
+
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
   write("A", R"(answer[1] = function(asked, club)
     gain{{type = CARD, id = 10030101}, {id = 981, num = 5}}
@@ -156,6 +175,31 @@ TEST_F(GameTest, TheListsOfEveryAccountAgreeWithItsLogin) {
     for (const Json::Value& card : cards) EXPECT_TRUE(card["i"].isString() && user().playerDic.has(number(card, "i")));
     for (const Json::Value& piece : pieces)
       EXPECT_TRUE(piece["playerId"] == "0" || user().playerDic.has(number(piece, "playerId")));
+  }
+}
+
+TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
+  setTime("2026-03-08 20:00:00");
+  playAs(Account::Veteran, "did('paid', 90000)");
+  EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 1);
+  const int gems = onServer("count(701)").asInt(), diamonds = onServer("club.diamond").asInt();
+  setTime("2026-03-09 10:00:00");
+  EXPECT_GE(onServer("count(701)").asInt(), gems + 30);
+  EXPECT_GT(onServer("club.diamond").asInt(), diamonds) << "the month card pays each day";
+  EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 0);
+  EXPECT_EQ(onServer("ask(2022).userScore"), 0);
+}
+
+TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
+  for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
+    setTime("2026-03-04 10:00:00");
+    playAs(account, "club.lottery.stakes = {[1011] = 10, [1022] = 5} club.funds.bought, club.funds.cost = {1}, {500}");
+    for (int day = 5; day <= 17; ++day) {
+      setTime(format("2026-03-%02d 10:00:00", day));
+      EXPECT_EQ(onServer("ask(1192, {activityId = 5213}).awardList[1].awardStatus"), 1) << day;
+    }
+    EXPECT_EQ(onServer("ask(1055, {type = 1}).lastLog.sumCount"), 0);
+    EXPECT_GE(onServer("ask(1055, {type = 1}).sumLog.sumCount").asInt(), 2);
   }
 }
 

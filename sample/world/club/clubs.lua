@@ -46,15 +46,22 @@ local function complete(club)
   return wasComplete
 end
 
--- What each new day gives back. The first day of a club is as its parts begin.
-local function beginDay(club)
-  local last = rawget(club, "day")
-  if last == today() then return false end
-  club.day = today()
-  for _, entry in ipairs(last and registry.days or {}) do
-    if type(entry.value) == "function" then entry.value(club) else merge(club[entry.key], copy(entry.value)) end
+-- What each new day or week gives back; the first ones of a club are as its parts begin. Features come before the world,
+-- so they still see what was done.
+local function begin(club, member, period, entries)
+  local last = rawget(club, member)
+  if last == period then return false end
+  club[member] = period
+  for n = last and #entries or 0, 1, -1 do
+    local key, value = entries[n].key, entries[n].value
+    if type(value) == "function" then value(club) else merge(club[key], copy(value)) end
   end
   return true
+end
+
+local function beginDay(club)
+  begin(club, "week", dayAhead(1 - weekday(), "%Y-%m-%d"), registry.weeks)
+  return begin(club, "day", today(), registry.days)
 end
 
 local function newClub(server)

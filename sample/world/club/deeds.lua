@@ -1,13 +1,30 @@
--- What a club has done, for all that counts it: the tasks of the day, the activities' missions.
+-- What a club has done this week, for all that counts it: the tasks of the day, the activities' missions.
 
-function start.deeds() return {} end
+-- The others have been here before, and have recharged and spent something.
+function start.deeds()
+  return by{newcomer = {login = 1}, manager = {login = 2, paid = 1060, [DIAMOND] = 1260}, veteran = {login = 2, paid = 7200, [DIAMOND] = 12600}}
+end
 function start.deedsToday() return {isFirst = true} end
-function daily.deedsToday(club) club.deedsToday = {} end
+function daily.deedsToday(club)
+  club.deedsToday = {}
+  did("login", 1)
+end
 
--- A deed is "career", "threeStars", "ranking", "peak", "cheer", "recruit", "training", "trial", "equipment" or "purchase"
--- by its times, "paid" by its diamonds, or an item by the number that was spent.
+function weekly.deeds(club) club.deeds = {} end
+
+local brings = {}
+
+-- What a deed brings besides, wherever it is done: after("paid", function(diamonds, club) gain{[717] = diamonds} end)
+function after(deed, act)
+  brings[deed] = brings[deed] or {}
+  table.insert(brings[deed], act)
+end
+
+-- A deed is "career", "threeStars", "ranking", "peak", "cheer", "recruit", "training", "trial", "shooting", "equipment" or
+-- "purchase" by its times, "login" by the days, "paid" by its diamonds, or an item by the number that was spent.
 function did(deed, times)
   for _, deeds in ipairs{theClub().deeds, theClub().deedsToday} do deeds[deed] = (deeds[deed] or 0) + times end
+  for _, act in ipairs(brings[deed] or {}) do act(times, theClub()) end
 end
 
 -- A newcomer begins at nothing; the others have done it so many times "before".

@@ -1,6 +1,7 @@
 -- What a club has, spends and gains.
 
 COIN, DIAMOND, TILI, JINGLI, SCORE = 713, 714, 709, 710, 712  -- items that are members of the club, not in its bag
+LEGEND_POINTS = 1149                                          -- come with recharges
 CARD, EQUIPMENT, ITEM = 1, 2, 3                               -- types of goods
 
 local UNKNOWN = 700  -- stands for a good that is not told yet; nobody owns it
@@ -22,7 +23,7 @@ function start.bag()
       bag[item.type] = by{manager = 10 + item.type * 7 % 190, veteran = 9000}
     end
   end
-  return merge(bag, by{newcomer = {[981] = 37, [982] = 4, [1503] = 2, [1506] = 1, [1510] = 1, [1512] = 1}, manager = {[706] = 12, [981] = 37, [982] = 44}, veteran = {}})
+  return merge(bag, by{newcomer = {[981] = 37, [982] = 4, [1503] = 2, [1506] = 1, [1510] = 1, [1512] = 1}, manager = {[706] = 12, [981] = 37, [982] = 44, [LEGEND_POINTS] = 300}, veteran = {}})
 end
 
 -- The table and the key under which goods are counted.
@@ -48,6 +49,17 @@ local function add(id, type, change)
   place[key] = (sum > 0 or place == theClub()) and sum or nil
 end
 
+local TABLES = {[CARD] = {"common_player_data", "player_id"}, [EQUIPMENT] = {"common_equipment_info", "id"},
+                [ITEM] = {"common_property", "type"}}
+local known = {}
+
+-- Whoever names goods that no table has, is told so.
+local function checked(one)
+  local key, place = one.type .. "-" .. one.id, TABLES[one.type]
+  known[key] = known[key] or not place or row(place[1], {[place[2]] = one.id}) ~= nil
+  return known[key] and one or error("there are no goods " .. key)
+end
+
 -- A list of {type, id, num}, from one of: such a list, whose types may be left out for items; one of its entries;
 -- {[item] = num}; a table's text of items, "717-5#713-20000", or of any goods, "3-717-5#1-10030101-1".
 function goods(given)
@@ -60,8 +72,8 @@ function goods(given)
     return goods(parts)
   end
   return list(given.id and {given} or given, function(entry, key)
-    if type(entry) == "number" then return {type = ITEM, id = key, num = entry} end
-    return {type = entry.type or ITEM, id = entry.id, num = entry.num or 1}
+    if type(entry) == "number" then return checked{type = ITEM, id = key, num = entry} end
+    return checked{type = entry.type or ITEM, id = entry.id, num = entry.num or 1}
   end)
 end
 

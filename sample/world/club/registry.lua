@@ -35,6 +35,7 @@ local answers
 answers, answer = once("the answer to")
 registry.starts, start = once("start")
 registry.days, daily = once("daily")
+registry.weeks, weekly = once("weekly")
 registry.logins, login = once("login")
 registry.activities, activity = once("activity")
 registry.gains, gains = once("gaining goods of type")

@@ -32,6 +32,16 @@ end
 
 function rivals(howMany) return list(range(1, howMany), function(n) return rival(n) end) end
 
+-- The club with its score among rivals with theirs, the best first: a list of {team, score}, and the place of the club,
+-- or 0 while it has no score. The best rival is the first, or the one with that number.
+function ranking(scores, own, first)
+  local places, place = list(scores, function(score, n) return {team = rival(n + (first or 1) - 1), score = score} end), 1
+  if own <= 0 then return places, 0 end
+  while scores[place] and scores[place] > own do place = place + 1 end
+  table.insert(places, place, {team = theClub(), score = own})
+  return places, place
+end
+
 local function player(playerId, level, star, position, number)
   return {playerId = playerId, level = level, star = star, position = position, number = number or position}
 end

@@ -9,14 +9,14 @@ local WISHES = {[20888] = "worldPlayer", [21000] = "neutralPlayer"}
 local function returned(cards) return {[SOUL] = 2 * cards, [1142] = 10 * cards, [717] = cards} end
 
 function start.honourRecruit()
-  return {luck = 28, left = {200, 60}, legendPoints = 600, knowsWishes = by{newcomer = false, veteran = true},
+  return {luck = 28, left = {200, 60}, knowsWishes = by{newcomer = false, veteran = true},
           wishes = {teamPlayer = 0, worldPlayer = 10161313, neutralPlayer = 0}}
 end
 
 answer[2205] = function(asked, club)
   local state, prices = club.honourRecruit, PRICES[asked.jackpotType]
   return {luckyVal = state.luck, maxLuckyVal = FULL_BAR, luckyAward = goods(PRIZE), returnAward = goods(returned(1)),
-          diamond = club.diamond, legendProp = state.legendPoints, cardProp = {num = count(COUPON)},
+          diamond = club.diamond, legendProp = count(LEGEND_POINTS), cardProp = {num = count(COUPON)},
           num = state.left[asked.jackpotType], guideStatus = state.knowsWishes and 1 or 0,
           oneCost = {originProp = {num = prices[1]}}, tenCost = {originProp = {num = prices[2]}}}
 end
@@ -39,12 +39,11 @@ answer[2208] = function(asked, club)
   return club.honourRecruit.wishes
 end
 
-local function pay(state, pool, draw, cards)
+local function pay(pool, draw, cards)
   local price = PRICES[pool][draw]
   if pool == ORDINARY then return spend{[DIAMOND] = price} end
   if count(COUPON) >= cards then return spend{[COUPON] = cards} end
-  if state.legendPoints < price then refuse("传奇点不足") end
-  state.legendPoints = state.legendPoints - price
+  spend{[LEGEND_POINTS] = price}
 end
 
 local function sign(club, playerId)
@@ -55,7 +54,7 @@ end
 answer[2209] = function(asked, club)
   local state, pool, cards = club.honourRecruit, asked.jackpotType, asked.drawType == ONE and 1 or 10
   if state.left[pool] < cards then refuse("剩余的招募次数不够了") end
-  pay(state, pool, asked.drawType, cards)
+  pay(pool, asked.drawType, cards)
   local players, drawn = rows("common_honor_card_jackpot", {jackpot_type = pool, type = 1}), {}
   for place = 1, cards do
     state.left[pool], state.luck = state.left[pool] - 1, state.luck + 1

@@ -19,6 +19,8 @@ function start.bingo()
           sums = {}}
 end
 
+weekly.bingo = {marked = {}, drawn = 0, lines = {}, sums = {}}
+
 local function isFull(own, line)
   for _, index in ipairs(LINES[line]) do if not own.marked[index] then return false end end
   return true
@@ -35,7 +37,7 @@ local function prizeOf(line) return PRIZES[(line - 1) % #PRIZES + 1] end
 
 answer[2269] = function(_, club)
   local own, full = club.bingo, fullLines(club.bingo)
-  return {operation = secondsLeft(6), bingoCount = count(TICKET), speed = full,
+  return {operation = secondsLeft(7), bingoCount = count(TICKET), speed = full,
           lattices = list(own.numbers, function(value, index) return {index = index, value = value, status = flag(own.marked[index])} end),
           linePrizes = list(LINES, function(_, line)
             return {index = line, status = state(isFull(own, line), own.lines[line]), awardList = goods(prizeOf(line))}

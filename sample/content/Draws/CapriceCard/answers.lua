@@ -22,19 +22,28 @@ local function collected(own)
   return sum
 end
 
-local function ranking()
-  return list(range(1, PLACES), function(place)
-    local team, held = rival(place), place < 13
-    return {rank = place, uid = held and team.uid or "", teamName = held and team.teamName or "", icon = team.icon, collect = held and 55 - place * 3 or 0,
-            propList = goods(place <= 3 and "714-" .. 800 - place * 200 .. "#701-10" or "714-100")}
-  end)
+-- The ranking, and the club's place.
+local function places(own)
+  local all, ownRank = ranking(list(range(1, 12), function(n) return 55 - 3 * n end), collected(own))
+  return list(range(1, PLACES), function(rank)
+    local place = all[rank] or {team = {uid = "", teamName = "", icon = rival(rank).icon}, score = 0}
+    return {rank = rank, uid = place.team.uid, teamName = place.team.teamName, icon = place.team.icon, collect = place.score,
+            propList = goods(rank <= 3 and "714-" .. 800 - rank * 200 .. "#701-10" or "714-100")}
+  end), ownRank
+end
+
+function weekly.caprice(club)
+  local all, rank = places(club.caprice)
+  if all[rank] then gain(all[rank].propList) end
+  merge(club.caprice, {drawn = 0, rounds = 0, claimed = {}, lit = {}})
 end
 
 answer[1916] = function(_, club)
   local own = club.caprice
-  return {countDown = secondsLeft(6), diamond = club.diamond, ticketNum = own.tickets, showStatus = flag(own.over), ticketOne = TICKET_PRICES[1],
-          ticketTen = TICKET_PRICES[2], diamondOne = DIAMOND_PRICES[1], diamondTen = DIAMOND_PRICES[2], myRanking = own.over and 2 or 36,
-          myPropList = own.over and goods("714-400#701-10") or {}, rankingRespList = own.over and ranking() or {}}
+  local all, ownRank = places(own)
+  return {countDown = secondsLeft(7), diamond = club.diamond, ticketNum = own.tickets, showStatus = flag(own.over), ticketOne = TICKET_PRICES[1],
+          ticketTen = TICKET_PRICES[2], diamondOne = DIAMOND_PRICES[1], diamondTen = DIAMOND_PRICES[2], myRanking = ownRank,
+          myPropList = own.over and all[ownRank] and all[ownRank].propList or {}, rankingRespList = own.over and all or {}}
 end
 
 answer[1917] = function(_, club)
@@ -106,4 +115,7 @@ answer[1921] = function(asked, club)
   return {awardStatus = award.num - award.demand >= award.demand and READY_AGAIN or LOCKED_AGAIN, awardList = gain(award.propList)}
 end
 
-answer[1922] = function(_, club) return {myCollect = collected(club.caprice), myRanking = 36, rankingRespList = ranking()} end
+answer[1922] = function(_, club)
+  local all, ownRank = places(club.caprice)
+  return {myCollect = collected(club.caprice), myRanking = ownRank, rankingRespList = all}
+end

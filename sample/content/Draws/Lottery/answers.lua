@@ -7,7 +7,10 @@ local LOTTERY = 201
 activity[LOTTERY] = 5200 + LOTTERY
 
 function start.chips() return by{newcomer = 0, manager = 320, veteran = 9000} end
-function start.lottery() return {stakes = {}, claimed = {}, log = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 185, sumCount = 6, winCount = 2}}} end
+function start.lottery()
+  return {stakes = {}, claimed = {}, log = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 185, sumCount = 6, winCount = 2}},
+          last = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 148, sumCount = 3, winCount = 2}}}
+end
 
 local TEAMS = {"维尔登城", "石湾联队", "北港流浪者", "湖心竞技", "赤岭", "银杉镇", "西川皇家体育俱乐部", "松原", "海角联", "东坡城"}
 
@@ -36,9 +39,9 @@ local function quiz(type, place, club)
   local odds, stakes, score = match[3], stakesOn(type, place, id, club), numbers(match[6] or "0:0")
   local won = type == ENDED and (stakes[match[4]] or 0) > 0
   local function odd(n) return ("%.2f"):format(odds[n] or 0) end
-  return {id = id, startTime = type == OPEN and "03-07 20:00" or "03-03 20:00", leagueName = "大陆冠军联赛",
+  return {id = id, startTime = dayAhead((type == OPEN and 7 or 0) - weekday(), "%m-%d") .. " 20:00", leagueName = "大陆冠军联赛",
           homeName = TEAMS[place], visitingName = TEAMS[#TEAMS + 1 - place], homeRank = place, visitingRank = 12 - place,
-          letTheBall = 0, quizRemainTime = 86400, num = 0, type = -1, matchStatus = match[4] or 0, homeScore = score[1],
+          letTheBall = 0, quizRemainTime = math.max(0, secondsLeft(7) - 4 * HOUR), num = 0, type = -1, matchStatus = match[4] or 0, homeScore = score[1],
           visitingScore = score[2], awardStatus = not won and 0 or club.lottery.claimed[id] and TAKEN or READY,
           quizType = match[1], minType = match[2],
           homeWin = odd(1), draw = odd(2), visitingWin = odd(3), fourWin = odd(4), fiveWin = odd(5), sixWin = odd(6),
@@ -55,15 +58,31 @@ local function ready(club)
 end
 
 local function logs(club)
-  return {lastLog = {propNum = timesDone(nil, 148), sumCount = timesDone(nil, 3), winCount = timesDone(nil, 2)}, newLog = {propNum = 0, sumCount = 0, winCount = 0},
+  return {lastLog = copy(club.lottery.last), newLog = {propNum = 0, sumCount = 0, winCount = 0},
           sumLog = copy(club.lottery.log)}
 end
 
 local function balances(club) return {diamond = club.diamond, chips = club.chips} end
 
+-- On Monday the stakes of the week are settled: who has chosen the outcome gets his chips.
+function weekly.lottery(club)
+  local own = club.lottery
+  own.last = {propNum = 0, sumCount = 0, winCount = 0}
+  for key, staked in pairs(own.stakes) do
+    local place, outcome = math.floor(key / 10) % 100, key % 10
+    local odds = MATCHES[OPEN][place][3]
+    local won = outcome == (place + clock().day) % #odds + 1 and math.ceil(staked * odds[outcome] - 0.000001) or 0
+    club.chips = club.chips + won
+    for _, log in ipairs{own.last, own.log} do
+      log.propNum, log.sumCount, log.winCount = log.propNum + won - staked, log.sumCount + 1, log.winCount + flag(won > 0)
+    end
+  end
+  own.stakes, own.claimed = {}, {}
+end
+
 answer[1055] = function(asked, club)
   return merge(balances(club), logs(club),
-               {count = ready(club), newDay = "3月9日 12:00", list = quizzes(asked.type == ENDED and ENDED or OPEN, club)})
+               {count = ready(club), newDay = dayAhead(8 - weekday()) .. " 0:00", list = quizzes(asked.type == ENDED and ENDED or OPEN, club)})
 end
 
 answer[1056] = function(asked, club)

@@ -1,6 +1,6 @@
 -- The lucky tree: three trees with prizes, which fall in the order in which they hang.
 local TREE = 102
-local COST = {item = 1149, once = 10, ten = 90}
+local ONCE, TEN = 10, 90  -- legend points
 local READY, NOT_REACHED, TAKEN = 0, 1, 2
 
 local TREES = {  -- opens after so many draws, VIP level, prizes; those with "!" are rare
@@ -13,6 +13,7 @@ local REWARDS = {{5, "701-2#717-10"}, {10, "706-5#742-5"}, {20, "992-1#701-5"}, 
 activity[TREE] = 5200 + TREE
 
 function start.luckyTree() return {draws = by{newcomer = 0, manager = 8, veteran = 12}, fallen = {}, taken = {}} end
+weekly.luckyTree = {draws = 0, fallen = {}, taken = {}}
 
 local function isOpen(tree, club) return club.luckyTree.draws >= tree[1] and club.vip >= tree[2] end
 
@@ -25,10 +26,10 @@ end
 extend(1627, function(data, _, club) data.luckyTreeStatus = flag(find(rewards(club), {status = READY})) end)
 
 answer[2087] = function(_, club)
-  return {countDown = secondsLeft(1), drawNum = club.luckyTree.draws, awardList = rewards(club),
-          costProp = {num = count(COST.item)},
+  return {countDown = secondsLeft(7), drawNum = club.luckyTree.draws, awardList = rewards(club),
+          costProp = {num = count(LEGEND_POINTS)},
           treeList = list(TREES, function(tree, id)
-            return {treeId = id, demand = tree[1], vip = tree[2], onceCost = COST.once * id, tenTimesCost = COST.ten * id,
+            return {treeId = id, demand = tree[1], vip = tree[2], onceCost = ONCE * id, tenTimesCost = TEN * id,
                     openStatus = flag(isOpen(tree, club)), propList = list(tree[3], function(prize, place)
                       return {desc = "", status = flag(club.luckyTree.fallen[10 * id + place]), quality = flag(prize:find("!")),
                               prop = goods(prize)[1]}
@@ -40,7 +41,7 @@ end
 answer[2088] = function(asked, club)
   local tree, own = TREES[asked.treeId] or refuse("没有这棵树"), club.luckyTree
   if not isOpen(tree, club) then refuse("这棵树还没有开放") end
-  spend{[COST.item] = (asked.drawType == 2 and COST.ten or COST.once) * asked.treeId}
+  spend{[LEGEND_POINTS] = (asked.drawType == 2 and TEN or ONCE) * asked.treeId}
   local won = {}
   for _ = 1, asked.drawType == 2 and 10 or 1 do
     local falls

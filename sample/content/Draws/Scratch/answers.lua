@@ -5,9 +5,23 @@ local PRIZES = {[0] = "", "714-500", "714-200", "713-100000", "717-10", "706-3",
 
 activity[SCRATCH] = 5200 + SCRATCH
 
-function start.scratch() return {cards = by{newcomer = 0, manager = 2, veteran = 4}, earned = by{newcomer = 0, manager = 2, veteran = 4}, next = 1} end
+-- text, needed, where it is done, deed, done before on the first day
+local TASKS = {{"完成3场生涯比赛", 3, 1, "career", 3}, {"挑战2次世界排名", 2, 2, "ranking", 2}, {"升级1名球员", 1, 3, "training", 0},
+               {"招募1名球员", 1, 6, "recruit", 0}, {"到商城购买1件商品", 1, 8, "purchase", 0}, {"挑战1次守门员", 1, 9, "shooting", 0}}
+
+function start.scratch() return {cards = by{newcomer = 0, manager = 2, veteran = 4}, earned = by{newcomer = 0, manager = 2}, next = 1} end
 daily.scratch = {earned = 0}
-extend(1627, function(data, _, club) data.scratchCardStatus = flag(club.scratch.cards > 0) end)
+
+local function done(task) return math.min(timesDoneToday(task[4], task[5]), task[2]) end
+
+-- The state, with the cards that tasks have brought since it was looked at.
+local function state(club)
+  local own, finished = club.scratch, 0
+  for _, task in ipairs(TASKS) do finished = finished + flag(done(task) == task[2]) end
+  own.cards, own.earned = own.cards + finished - own.earned, finished
+  return own
+end
+extend(1627, function(data, _, club) data.scratchCardStatus = flag(state(club).cards > 0) end)
 
 local function winners(first, count)
   return list(range(first, first + count - 1), function(n)
@@ -16,13 +30,13 @@ local function winners(first, count)
 end
 
 answer[1883] = function(_, club)
-  local own = club.scratch
+  local own = state(club)
   return {remainingTime = secondsLeft(7), count = own.earned, remainingCount = MOST - own.earned, awardType = own.next,
           userCount = own.cards, teamListOne = winners(1, 3), teamListTwo = winners(4, 6)}
 end
 
 answer[1884] = function(_, club)
-  local own = club.scratch
+  local own = state(club)
   if own.cards < 1 then refuse("没有刮刮卡") end
   local won = gain(PRIZES[own.next])
   own.cards, own.next = own.cards - 1, own.next % 10 + 1
@@ -35,13 +49,10 @@ answer[1885] = function()
   return {awardList = all}
 end
 
-local TASKS = {{"完成3场生涯比赛", 3, 1}, {"完成2场竞技比赛", 2, 2}, {"强化球员1次", 1, 3}, {"招募球员1次", 1, 6}, {"到商城购买道具", 1, 8},
-               {"参观经理人办公室", 1, 20}}
-
 answer[1886] = function(_, club)
-  local earned = club.scratch.earned
-  local tasks = list(TASKS, function(task, n)
-    return {type = TASK, name = task[1], needCount = task[2], taskCount = n <= earned and task[2] or 0, jump = task[3]}
+  local earned = state(club).earned
+  local tasks = list(TASKS, function(task)
+    return {type = TASK, name = task[1], needCount = task[2], taskCount = done(task), jump = task[3]}
   end)
   tasks[#tasks + 1] = {type = 2, taskCount = earned, needCount = #TASKS, userCount = earned, awardCount = MOST}
   return {taskList = tasks}

@@ -10,10 +10,19 @@ function start.slots() return {phase = BETTING, spins = 0, pot = 1284650} end
 
 local function prizes(rank) return goods{[DIAMOND] = math.floor(2000 / rank), [717] = math.floor(100 / rank), [706] = math.floor(20 / rank)} end
 
+local function places(club) return ranking(list(range(1, 9), function(n) return math.floor(90000 / n) end), club.fruit) end
+
+function weekly.slots(club)
+  local _, rank = places(club)
+  if rank > 0 then gain(prizes(rank)) end
+  club.fruit = 0
+end
+
 answer[1302] = function(_, club)
-  local own, first = club.slots, rival(1)
-  return {activityStatus = own.phase, remainingTime = secondsLeft(5), sumFruit = own.pot, propNum = club.fruit,
-          teamRank = own.phase == RESULTS and 4 or 0, firstName = first.teamName, firstUid = first.uid,
+  local own, all, rank = club.slots, places(club)
+  local first = all[1].team
+  return {activityStatus = own.phase, remainingTime = secondsLeft(7), sumFruit = own.pot, propNum = club.fruit,
+          teamRank = own.phase == RESULTS and rank or 0, firstName = first.teamName, firstUid = first.uid,
           firstAwardList = prizes(1)}
 end
 
@@ -32,15 +41,16 @@ answer[1303] = function(asked, club)
 end
 
 answer[1304] = function(_, club)
-  return {propNum = club.fruit, rankList = list(range(1, 10), function(n)
-    local held = n < 10 and rival(n)
-    return {rank = n, type = flag(held), icon = held and held.icon or 0, name = held and held.teamName or "",
-            matchCount = held and math.floor(90000 / n) or 0, awardList = prizes(n)}
+  local all = places(club)
+  return {propNum = club.fruit, rankList = list(range(1, 11), function(n)
+    local held = all[n]
+    return {rank = n, type = flag(held), icon = held and held.team.icon or 0, name = held and held.team.teamName or "",
+            matchCount = held and held.score or 0, awardList = prizes(n)}
   end)}
 end
 
 -- ---- the lucky cat: its prizes come in turn, the stake grows
-local WON = {128, 388, 60, 1288, 520, 999}
+local WON = {128, 388, 60, 1188, 520, 999}
 
 function start.cat() return {tries = 0} end
 daily.cat = {tries = 0}
@@ -49,7 +59,7 @@ local function most(club) return club.vip >= 8 and #WON or 4 end
 local function stake(tries) return 100 + 100 * tries end
 
 answer[1813] = function(_, club)
-  return {remainingTime = secondsLeft(6), count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
+  return {remainingTime = secondsLeft(7), count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
           maxDiamond = 3 * stake(club.cat.tries), vip = most(club) < #WON and 8 or 0,
           newList = list(range(1, 7), function(n) return {name = rival(n).teamName, diamond = math.floor(1888 / n)} end)}
 end

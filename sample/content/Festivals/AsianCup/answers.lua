@@ -12,6 +12,10 @@ activity[92] = FORECAST
 
 function start.forecast() return {phase = by{newcomer = 1, manager = 1, veteran = 4}, chosen = by{newcomer = {}, manager = {}, veteran = {2, 1, 5, 1, 6, 3, 8, 4, 9, 2}}, taken = {}} end
 
+-- From Monday to Wednesday it is open, and on Sunday the results are there.
+function daily.forecast(club) club.forecast.phase = ({1, 1, 1, 2, 2, 3, RESULTS})[weekday()] end
+weekly.forecast = {chosen = {}, taken = {}}
+
 local function chosen(own, group)
   local count = 0
   for task in pairs(own.chosen) do
@@ -41,7 +45,7 @@ local function iconOf(country) return COUNTRIES[country][3] end
 
 answer[1992] = function(_, club)
   local own = club.forecast
-  return {remainTime = 86400 + 5025, activityStatus = own.phase, diamond = CHANGE, asianCupStatus = waits(own),
+  return {remainTime = secondsLeft(7), activityStatus = own.phase, diamond = CHANGE, asianCupStatus = waits(own),
           countryList = list(TASKS, function(task, id)
             local country = own.chosen[id] or 0
             return {id = id, type = task[1], minType = 0, countryId = country, icon = country > 0 and iconOf(country) or 0,

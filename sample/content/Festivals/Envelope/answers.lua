@@ -1,6 +1,6 @@
 -- Red envelopes. The id of each activity is 5200 plus its type. What is sent comes from a purse of its own, not from the
 -- club's diamonds, so the chat's envelopes cost nobody anything.
-local friends = require "Friend/friends"
+local friends, chat = require "Friend/friends", require "Chat"
 local DIAMONDS, PHRASES = 70, 97
 local SHARE, PHRASE = 38, 3
 local TYPED = {"绿茵场上见", "冠军属于我们", "进球进球再进球", "一路长虹", "永不言弃", "球场见真章", "胜利就在前方"}
@@ -8,6 +8,8 @@ local TYPED = {"绿茵场上见", "冠军属于我们", "进球进球再进球",
 activity[DIAMONDS], activity[PHRASES] = 5200 + DIAMONDS, 5200 + PHRASES
 
 function start.envelopes() return {sent = 0, purse = 2600, taken = {}, shares = 0} end
+daily.envelopes = {sent = 0}
+after(DIAMOND, function(diamonds, club) club.envelopes.purse = club.envelopes.purse + math.floor(diamonds / 5) end)
 
 -- ---- diamonds without a phrase
 local function ranks(first)
@@ -21,22 +23,23 @@ end
 answer[1758] = function(_, club)
   local own = club.envelopes
   return {usedDiamond = 500 * own.sent, awardDiamond = own.shares, remainCount = 3 - own.sent, redBagDiamond = 500,
-          countDown = secondsLeft(6), usedRankList = ranks(0), awardRankList = ranks(4)}
+          countDown = secondsLeft(7), usedRankList = ranks(0), awardRankList = ranks(4)}
 end
 
-answer[1759] = function(_, club)
+answer[1759] = function(asked, club)
   if club.envelopes.sent >= 3 then refuse("红包数量不足") end
+  chat.sendEnvelope(club, asked.type == 1)
   club.envelopes.sent = club.envelopes.sent + 1
   return object()
 end
 
 local function taker(team, diamonds, lucky)
   return {awardUid = team.uid, awardTeamName = team.teamName, awardDiamond = diamonds, teamIcon = team.icon, luckStatus = flag(lucky),
-          gainDate = "2026-03-04", gainTime = "09:58:00", honorList = friends.honours(team)}
+          gainDate = date(now() - 120, "%Y-%m-%d"), gainTime = date(now() - 120, "%H:%M:%S"), honorList = friends.honours(team)}
 end
 
 local function envelope(asked, club)
-  local sender, share = rival(2), club.envelopes.taken[asked.chatId]
+  local sender, share = chat.ownEnvelope(club, asked.chatId) and club or rival(2), club.envelopes.taken[asked.chatId]
   local takers = {taker(rival(3), 66, true), taker(rival(4), 12)}
   if share then takers[3] = taker(club, share) end
   return {status = flag(share), remainCount = 10 - #takers, remainDiamond = 422 - (share or 0), usedTeamName = sender.teamName,
@@ -62,7 +65,7 @@ end
 
 -- ---- with a phrase, or for the lucky
 local function state(club)
-  return {remainTime = secondsLeft(5), awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
+  return {remainTime = secondsLeft(7), awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
           addDiamond = 20}
 end
 
@@ -71,20 +74,22 @@ answer[2014] = function(_, club) return state(club) end
 answer[2016] = function(asked, club)
   if asked.awardDiamond > club.envelopes.purse then refuse("红包钻石不足") end
   club.envelopes.purse = club.envelopes.purse - asked.awardDiamond
+  chat.sendEnvelope(club, asked.type == 2, asked.passwordId)
   return state(club)
 end
 
 -- The chat's messages carry a phrase.
 local function phraseEnvelope(asked, club)
-  local share = club.envelopes.taken[-asked.chatId]
+  local share, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
+  local sender = own and club or rival(1)
   local function one(team, diamonds, lucky)
     return {teamName = team.teamName, teamIcon = team.icon, awardDiamond = diamonds, luckStatus = flag(lucky),
-            updateDate = "2026-03-04", updateTime = "09:58:00"}
+            updateDate = date(now() - 120, "%Y-%m-%d"), updateTime = date(now() - 120, "%H:%M:%S")}
   end
   local takers = {one(rival(5), 88, true), one(rival(6), 12)}
   if share then takers[3] = one(club, share) end
-  return {diamond = club.diamond, awardStatus = share and 2 or 1, teamName = rival(1).teamName, teamIcon = rival(1).icon,
-          passwordId = PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
+  return {diamond = club.diamond, awardStatus = share and 2 or 1, teamName = sender.teamName, teamIcon = sender.icon,
+          passwordId = own and own.phrase or PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
           awardList = takers}
 end
 
@@ -92,7 +97,9 @@ answer[2017] = phraseEnvelope
 
 answer[2018] = function(asked, club)
   if club.envelopes.taken[-asked.chatId] then refuse("已经领取过了") end
-  if tostring(asked.passwordDesc) ~= TYPED[PHRASE] then refuse("口令不正确") end
+  local own = chat.ownEnvelope(club, asked.chatId)
+  local phrase = TYPED[own and own.phrase or PHRASE]
+  if phrase and tostring(asked.passwordDesc) ~= phrase then refuse("口令不正确") end
   club.envelopes.taken[-asked.chatId] = SHARE
   gain{[DIAMOND] = SHARE}
   return phraseEnvelope(asked, club)

@@ -6,12 +6,15 @@ activity[73] = 5673
 
 function start.lanterns() return {batch = 1, lit = by{newcomer = {}, manager = {}, veteran = {true, true, [7] = true}}, left = by{newcomer = 1, manager = 12, veteran = 14}} end
 
+function daily.lanterns(club) club.lanterns.left = club.lanterns.left + 5 end
+weekly.lanterns = {batch = 1, lit = {}}
+
 local function isFinished(own) return own.batch > BATCHES end
 
 answer[1779] = function(_, club)
   local own = club.lanterns
   local batch = math.min(own.batch, BATCHES)
-  return {activityTime = (thisMonth()), number = batch, remainCount = own.left, verseId = batch, finishStatus = flag(isFinished(own)),
+  return {activityTime = thisWeek(), number = batch, remainCount = own.left, verseId = batch, finishStatus = flag(isFinished(own)),
           awardDesc = isFinished(own) and "" or "招募券",
           lanternList = list(range(1, LANTERNS), function(id) return {id = id, status = flag(isFinished(own) or own.lit[id])} end)}
 end

@@ -8,7 +8,7 @@ shops.open(26, {purse = "nationPoints", goods = {
   {982, num = 3, price = 24, buyCount = 20, buyType = 3}}})
 
 -- The support for a country. "club.support.week" is 1 to 5; from the fifth on the ranks are paid.
-local SUPPORT, WEEK, WEEKS = 590213, 7 * 86400, 4
+local SUPPORT, WEEK, WEEKS = 590213, 7 * DAY, 4
 local GAMES, CHANGE, READY, TAKEN = 5, {300, 1000}, 1, 2
 local DAILY, RECHARGE, SCORE, RANK = 1, 2, 4, 5
 local COUNTRIES = {{2, 12863400}, {3, 9870000}, {6, 864200}, {7, 731500}, {4, 642800}, {10, 98600}, {9, 9999}, {5, 8400}, {8, 7300}, {1, 6200}}
@@ -18,10 +18,16 @@ local RANKS = {"714-500#701-20#732-50", "714-300#701-10#732-30", "714-200#701-5"
 
 activity[213] = SUPPORT
 
-function start.support(club)
+function start.support()
   return {week = by{newcomer = 1, manager = 1, veteran = 2}, country = by{newcomer = 0, manager = 0, veteran = 2},
-          score = by{newcomer = 0, manager = 0, veteran = 340}, played = 0, taken = {}, ranked = false,
-          before = club.vipDiamond - by{newcomer = 0, manager = 1300, veteran = 7200}}
+          score = by{newcomer = 0, manager = 0, veteran = 340}, played = 0, taken = {}, ranked = false}
+end
+
+daily.support = {played = 0}
+function weekly.support(club)
+  local own = club.support
+  own.week = own.week % (WEEKS + 1) + 1
+  if own.week == 1 then merge(own, {country = 0, score = 0, taken = {}, ranked = false}) end
 end
 
 local function tiers(kind, from)
@@ -37,15 +43,16 @@ local function taken(own, kind)
   return table.concat(ids, "#")
 end
 
-local function recharged(club) return math.floor((club.vipDiamond - club.support.before) / 10) end
+local function recharged() return timesDone("paid") / 10 end
 local function dailyState(own) return own.day == today() and TAKEN or own.country > 0 and READY or 0 end
 local function rankState(own) return own.ranked and TAKEN or own.week > WEEKS and own.country > 0 and READY or 0 end
 
 answer[2305] = function(_, club)
   local own = club.support
-  local weekLeft = secondsLeft(5)
-  return {startTime = "2026-03-02", endTime = "2026-04-05", countDown = (WEEKS + 1 - own.week) * WEEK + weekLeft, weekCountDown = weekLeft, week = own.week,
-          userInfo = {countryId = own.country, score = own.score, dayAward = dailyState(own), freeCount = own.played, sumMoney = recharged(club),
+  local weekLeft = secondsLeft(7)
+  local monday = 1 - weekday() - 7 * (own.week - 1)
+  return {startTime = dayAhead(monday, "%Y-%m-%d"), endTime = dayAhead(monday + 7 * (WEEKS + 1) - 1, "%Y-%m-%d"), countDown = (WEEKS + 1 - own.week) * WEEK + weekLeft, weekCountDown = weekLeft, week = own.week,
+          userInfo = {countryId = own.country, score = own.score, dayAward = dailyState(own), freeCount = own.played, sumMoney = recharged(),
                       rechargeAward = taken(own, RECHARGE), scoreAward = taken(own, SCORE), rankAward = rankState(own)},
           awardInfo = {maxFreeCount = GAMES, reduceDiamod = 0, dayAward = {id = 101, needNum = 0, propList = goods("714-20")}, taskAwardList = {},
                        countryList = list(COUNTRIES, function(country, rank)
@@ -93,7 +100,7 @@ answer[2308] = function(asked, club)
       if country[1] == own.country then own.ranked, won = true, RANKS[math.min(place, #RANKS)] end
     end
   elseif asked.type == RECHARGE then
-    won = claim(own, RECHARGE, tiers(RECHARGE, RECHARGES), recharged(club), asked.awardId)
+    won = claim(own, RECHARGE, tiers(RECHARGE, RECHARGES), recharged(), asked.awardId)
   elseif asked.type == SCORE then
     won = claim(own, SCORE, tiers(SCORE, SCORES), own.score, asked.awardId)
   end

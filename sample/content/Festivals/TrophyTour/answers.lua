@@ -19,13 +19,15 @@ function start.tours()
   return {[EURO] = tour(), [AMERICA] = tour()}
 end
 
+function weekly.tours(club) club.tours = start.tours() end
+
 local function tourOf(asked, club)
   local type = IDS[asked.activityId] or refuse("活动已结束")
   return club.tours[type], type
 end
 
 local function state(tour, type, club)
-  return {remainTime = secondsLeft(1), propNum = type == EURO and count(TICKET) or club.diamond, sumCount = tour.points,
+  return {remainTime = secondsLeft(7), propNum = type == EURO and count(TICKET) or club.diamond, sumCount = tour.points,
           userCount = tour.exchanged, needCount = POINTS_A_TICKET, resetCount = 0, rePropNum = tour.special,
           propId = type == EURO and TICKET or DIAMOND, reducePropNum = type == EURO and 0 or DRAW_PRICE,
           countryAwardList = list(tour.countries, function(left, country)

@@ -12,6 +12,9 @@ local PRIZES = {{COIN, 20000}, {717, 5}, {732, 2}, {DIAMOND, 30}, {742, 3}, {981
 local CHESTS = {{10, "713-50000#717-5"}, {30, "714-50#732-5"}, {60, "714-100#706-3"}, {100, "714-200#701-5"},
                 {150, "714-500#701-10#706-5"}}
 local FIRST, PLACES = "714-2000#701-50#706-20", {"714-2000#701-50", "714-1000#701-30", "714-800#701-20", "714-500", "714-300"}
+local DRAWS = {152, 134, 116, 98, 80, 62, 44, 26}  -- of the others
+
+after("paid", function(diamonds, club) club.bashen[SCORE].score = club.bashen[SCORE].score + diamonds / 10 end)
 
 activity[KINDS[DIAMONDS].type], activity[KINDS[SCORE].type] = 550001, 550111
 
@@ -33,24 +36,28 @@ local function waits(own)
   return own.phase == DRAWING and own.free > 0
 end
 
-local function ranking(own, club)
-  local places = list(range(1, 8), function(n) return {name = rival(n).teamName, icon = rival(n).icon, matchCount = 170 - 18 * n, type = 1} end)
-  places[#places + 1] = {name = club.teamName, icon = club.icon, matchCount = own.draws, type = 1, isOwn = true}
-  table.sort(places, function(a, b) return a.matchCount > b.matchCount or a.matchCount == b.matchCount and not a.isOwn end)
-  places[#places + 1] = {name = "", icon = 0, matchCount = 0, type = 0}
-  local ownRank = 0
-  for rank, place in ipairs(places) do
-    if place.isOwn then ownRank = rank end
-    place.rank, place.isOwn, place.awardList = rank, nil, goods(PLACES[rank] or "")
+local function places(own)
+  local places, ownRank = ranking(DRAWS, own.draws)
+  places[#places + 1] = {team = {teamName = "", icon = 0}, score = 0}
+  return list(places, function(place, rank)
+    return {rank = rank, name = place.team.teamName, icon = place.team.icon, matchCount = place.score, type = flag(place.score > 0),
+            awardList = goods(PLACES[rank] or "")}
+  end), ownRank
+end
+
+function weekly.bashen(club)
+  for _, own in ipairs(club.bashen) do
+    local _, rank = places(own)
+    gain(rank == 1 and FIRST or PLACES[rank] or "")
+    own.draws, own.taken = 0, {}
   end
-  return places, ownRank
 end
 
 for edition, kind in ipairs(KINDS) do
   answer[kind.command] = function(_, club)
     local own = club.bashen[edition]
-    local places, rank = ranking(own, club)
-    return {remainingType = own.phase, remainingTime = secondsLeft(5), firstName = places[1].name, teamRank = rank,
+    local all, rank = places(own)
+    return {remainingType = own.phase, remainingTime = secondsLeft(7), firstName = all[1].name, teamRank = rank,
             matchCount = own.draws, freeCount = own.free, freeDiamond = kind.one, tenDiamond = kind.ten,
             propNum = own.score or 0, firstAwardList = goods(FIRST),
             countAwardList = list(range(1, #CHESTS), function(id) return chest(id, own) end),
@@ -85,7 +92,7 @@ for edition, kind in ipairs(KINDS) do
     return {awardList = gain(CHESTS[asked.id][2])}
   end
 
-  answer[kind.command + 3] = function(_, club) return {rankList = (ranking(club.bashen[edition], club))} end
+  answer[kind.command + 3] = function(_, club) return {rankList = (places(club.bashen[edition]))} end
 end
 
 for _, poll in ipairs{1520, 1521} do

@@ -13,6 +13,8 @@ function start.classReview()
           played = by{newcomer = 0, manager = 1, veteran = 4}, taken = {}}
 end
 
+weekly.classReview = {count = 3}
+
 local function matches(own)
   return list(range(1, own.category > 0 and MATCHES or 0), function(n)
     local home, away = TEAMS[(own.category + n - 2) % #TEAMS + 1], TEAMS[(own.category + n) % #TEAMS + 1]

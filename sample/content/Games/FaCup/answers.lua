@@ -4,7 +4,7 @@ local PRIZES = {{1, 1, "714-300#701-10#717-50"}, {2, 2, "714-200#701-5"}, {3, 3,
 
 activity[52] = CUP
 
-answer[1634] = function() return {activityStatus = 1, remainingTime = secondsLeft(6), badgeStatus = 0} end
+answer[1634] = function() return {activityStatus = 1, remainingTime = secondsLeft(7), badgeStatus = 0} end
 answer[1637] = function() return object() end
 
 answer[1635] = {rankAwardList = list(range(1, 2), function(type)
@@ -14,10 +14,10 @@ end)}
 answer[1636] = function(_, club)
   local own = club.legendGames[CUP].day
   return {list = list(range(1, 3), function(type)
-    return {type = type, startTime = dayAhead(1 - weekday()), endTime = dayAhead(type + 1 - weekday()), myRank = own > 0 and 12 or 0, myScore = own,
-            rankList = list(range(1, 11), function(rank)
-              local team = rival(rank)
-              return {rank = rank, teamName = team.teamName, uid = team.uid, score = type * (640 - 50 * rank)}
+    local places, ownRank = ranking(list(range(1, 11), function(rank) return type * (640 - 50 * rank) end), own)
+    return {type = type, startTime = dayAhead(1 - weekday()), endTime = dayAhead(type + 1 - weekday()), myRank = ownRank, myScore = own,
+            rankList = list(places, function(place, rank)
+              return {rank = rank, teamName = place.team.teamName, uid = place.team.uid, score = place.score}
             end)}
   end)}
 end

@@ -12,7 +12,7 @@ daily.footballTrials = {free = 1}
 
 local function info(club)
   local own = club.footballTrials
-  return {countDown = secondsLeft(6), diamond = club.diamond, challengeDiamond = SHOT, autoDiamond = RUN, autoNum = GOAL_LINE + 1 - own.line,
+  return {countDown = secondsLeft(7), diamond = club.diamond, challengeDiamond = SHOT, autoDiamond = RUN, autoNum = GOAL_LINE + 1 - own.line,
           morale = own.morale, text = own.line == GOAL_LINE and "球门就在眼前，起脚射门吧！" or "选择一条路线，把球带到球门前。", line = own.line,
           position = own.position, freeStatus = own.free, moraleAward = goods(MORALE_AWARD),
           awardList = list(PRIZES, function(prize) return {num = prize[1], vip = prize[2], propList = goods(prize[3])} end)}

@@ -12,9 +12,6 @@ function start.legendGames()
           [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0},
           [0] = {day = 0, top = 0, low = 0}}  -- played in the daily hub, which names no activity
 end
-function daily.legendGames(club)
-  for _, game in pairs(club.legendGames) do game.day = 0 end
-end
 
 local function scores(asked, club)
   local game = club.legendGames[asked.activityId] or refuse("活动尚未开放")
@@ -37,19 +34,19 @@ answer[1793] = function(asked, club)
   return scores(asked, club)
 end
 
+local function ranks(own) return ranking(list(range(1, 9), function(n) return 640 - 62 * n end), own) end
+
+function daily.legendGames(club)
+  local _, rank = ranks(total(club))
+  gain(DAY_PRIZES[rank] or "")
+  for _, game in pairs(club.legendGames) do game.day = 0 end
+end
+
 answer[1794] = function(_, club)
   local own = total(club)
-  local places = list(range(1, 9), function(n)
-    local team = rival(n)
-    return {uid = team.uid, teamName = team.teamName, score = 640 - 62 * n}
-  end)
-  if own > 0 then places[#places + 1] = {uid = club.uid, teamName = club.teamName, score = own} end
-  table.sort(places, function(a, b) return a.score > b.score end)
-  places[#places + 1] = {uid = "", teamName = "", score = 0}
-  local rank = 0
-  for n, place in ipairs(places) do
-    place.rank, place.propList = n, goods(DAY_PRIZES[n] or "")
-    if place.uid == club.uid then rank = n end
-  end
-  return {rank = rank, score = own, rankList = places}
+  local places, ownRank = ranks(own)
+  places[#places + 1] = {team = {uid = "", teamName = ""}, score = 0}
+  return {rank = ownRank, score = own, rankList = list(places, function(place, rank)
+    return {rank = rank, uid = place.team.uid, teamName = place.team.teamName, score = place.score, propList = goods(DAY_PRIZES[rank] or "")}
+  end)}
 end

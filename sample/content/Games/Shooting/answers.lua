@@ -50,6 +50,7 @@ local function shoot(type, club)
   else
     spend(PRICES[type])
   end
+  did("shooting", 1)
   own.shots, own.luck = own.shots + 1, math.min(FULL, own.luck + LUCK)
   local won = awards(type, own.offered)[own.shots * 3 % 8 + 1]
   return won.id, drops(gain{[won.propId] = won.propNum})[1]

@@ -21,8 +21,10 @@ local DAY_PRIZES, WEEK_PRIZES = {"714-100#717-5", "714-80#717-3", "714-60"}, {"7
 
 activity[TRIVIA] = 550207
 
-function start.trivia() return {state = IDLE, score = 0, asked = 0, ends = 0, best = by{newcomer = 0, manager = 40, veteran = 90}, day = 0, taken = {}} end
-daily.trivia = {state = IDLE, score = 0, best = 0, day = 0, taken = {}}
+function start.trivia()
+  return {state = IDLE, score = 0, asked = 0, ends = 0, best = by{newcomer = 0, manager = 40, veteran = 90}, day = 0, taken = {},
+          before = by{newcomer = 0, manager = 120}}  -- the points of the week's other days
+end
 
 local function tier(id, own)
   local need, prize = TIERS[id][1], TIERS[id][2]
@@ -82,23 +84,35 @@ answer[1787] = function(asked, club)
   return {activityAnswerStatus = waiting(own)}
 end
 
-local function ranking(own, club, prizes, first)
-  local places = list(range(1, 8), function(n) return {uid = rival(n).uid, teamName = rival(n).teamName, score = first - 10 * n} end)
-  if own > 0 then places[#places + 1] = {uid = club.uid, teamName = club.teamName, score = own} end
-  table.sort(places, function(a, b) return a.score > b.score or a.score == b.score and a.uid < b.uid end)
-  local rank = 0
-  for n, place in ipairs(places) do
-    place.rank, place.list = n, goods(prizes[n] or "")
-    if place.uid == club.uid then rank = n end
-  end
-  places[#places + 1] = {rank = #places + 1, uid = "", teamName = "", score = 0, list = {}}
-  return places, rank
+local function places(own, prizes, first)
+  local all, ownRank = ranking(list(range(1, 8), function(n) return first - 10 * n end), own)
+  all[#all + 1] = {team = {uid = "", teamName = ""}, score = 0}
+  return list(all, function(place, rank)
+    return {rank = rank, uid = place.team.uid, teamName = place.team.teamName, score = place.score, list = goods(prizes[rank] or "")}
+  end), ownRank
+end
+
+local function ofDay(own) return places(own.day, DAY_PRIZES, 100) end
+local function ofWeek(own) return places(own.day + own.before, WEEK_PRIZES, 420) end
+
+local function pay(all, rank)
+  if all[rank] then gain(all[rank].list) end
+end
+function daily.trivia(club)
+  local own = club.trivia
+  pay(ofDay(own))
+  merge(own, {state = IDLE, score = 0, best = 0, taken = {}, before = own.before + own.day, day = 0})
+end
+function weekly.trivia(club)
+  pay(ofWeek(club.trivia))
+  club.trivia.before = -club.trivia.day  -- which the new day adds
 end
 
 answer[1788] = function(_, club)
-  local day, week = club.trivia.day, club.trivia.day + by{newcomer = 0, manager = 120}
-  local dayList, dayRank = ranking(day, club, DAY_PRIZES, 100)
-  local weekList, weekRank = ranking(week, club, WEEK_PRIZES, 420)
+  local own = club.trivia
+  local day, week = own.day, own.day + own.before
+  local dayList, dayRank = ofDay(own)
+  local weekList, weekRank = ofWeek(own)
   return {dayRank = dayRank, dayScore = day, weekRank = weekRank, weekScore = week, dayRankList = dayList, weekRankList = weekList}
 end
 

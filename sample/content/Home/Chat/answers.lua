@@ -2,7 +2,7 @@
 --   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
 local friends = require "Friend/friends"
 local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1001, 460001, 10, 20
-local NOTICE, DIAMOND_ENVELOPE, PHRASE_ENVELOPE = 1, 2, 50000
+local NOTICE, DIAMOND_ENVELOPE, PHRASE_ENVELOPE, LUCKY_ENVELOPE = 1, 2, 50000, 50001
 local chat = {}
 
 local WORLD = {
@@ -20,7 +20,8 @@ local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的
 local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
                 "这次的目标是四强", "漂亮，继续保持"}
 
-function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}} end
+function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}} end
+daily.chat = {sent = {}}
 
 extend(1037, function(data, _, club) data.chatCount = club.chat.unread end)
 
@@ -44,9 +45,27 @@ local function hear(club, room, script, howMany, anew)
   end)
 end
 
+-- The club's envelopes stay in their channel for the day. "phrase": the number of one, or 0 for a lucky one.
+function chat.sendEnvelope(club, toClub, phrase)
+  local type = not phrase and DIAMOND_ENVELOPE or phrase > 0 and PHRASE_ENVELOPE or LUCKY_ENVELOPE
+  table.insert(club.chat.sent, {channel = toClub and "clubNewsList" or "worldNewsList", isNew = true, phrase = phrase or 0,
+                                message = message(club, club, {type = type, desc = "给大家发个红包"})})
+end
+
+function chat.ownEnvelope(club, newsId)
+  for _, sent in ipairs(club.chat.sent) do
+    if sent.message.newsId == newsId then return sent end
+  end
+end
+
 local function channels(club, howMany, anew)
-  return {propNum = count(HORN), worldNewsList = hear(club, "world", WORLD, howMany, anew),
-          clubNewsList = hear(club, "club", CLUB, howMany, anew)}
+  local data = {propNum = count(HORN), worldNewsList = hear(club, "world", WORLD, howMany, anew),
+                clubNewsList = hear(club, "club", CLUB, howMany, anew)}
+  for _, sent in ipairs(club.chat.sent) do
+    if anew or sent.isNew then table.insert(data[sent.channel], copy(sent.message)) end
+    sent.isNew = false
+  end
+  return data
 end
 
 answer[1143] = function(_, club)

@@ -57,7 +57,7 @@ answer[1037] = function(_, club)
     tili = club.tili, jingli = club.jingli,
     diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond,
     woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
-    privilege = club.privilege, privilegeDay = by{newcomer = 0, manager = 12}, list = {},
+    privilege = club.privilege, list = {},
   }
   login.strength(data, club)
   return data

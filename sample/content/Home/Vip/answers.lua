@@ -115,6 +115,7 @@ end
 when(1034, function(asked) return find(GIFTS, {id = asked.goodsId}) end, function(asked, club)
   local gift = find(GIFTS, {id = asked.goodsId})
   if club.vipGifts[gift.id] then refuse("已经购买过了") end
+  if club.vip < gift.vipLevel then refuse("VIP等级不足") end
   club.vipGifts[gift.id] = true
   spend{[DIAMOND] = gift.vipLevel > 0 and PRICE or 0}
   gain(contents(gift))

@@ -1,11 +1,11 @@
 -- Offers that pay later: the daily fund, the growth fund, the packages that get cheaper, and the luxury sign-in.
 local DAILY, GROWTH, WORTHY, LUXURY = 58, 16, 69, 40
 local LOCKED, READY, TAKEN = 0, 1, 2
-local LAST_DAY = 6  -- a weekday
 
 for _, type in ipairs{DAILY, GROWTH, WORTHY, LUXURY} do activity[type] = 5200 + type end
 
-function start.funds() return {drawn = 0, paid = 0, draws = 0, taken = {}, bought = {}, signed = by{newcomer = 0, manager = 2, veteran = 6}} end
+function start.funds() return {drawn = 0, paid = 0, draws = 0, taken = {}, bought = {}, cost = {}, signed = by{newcomer = 0, manager = 2, veteran = 6},
+                              reached = by{newcomer = 0, manager = 4, veteran = 8}} end
 
 local function midnight()
   local time = clock()
@@ -68,7 +68,7 @@ local function steps(club, kind)
 end
 
 answer[1267] = function(_, club)
-  return {type = club.funds.growth or 0, remainTime = club.funds.growth and 0 or secondsLeft(LAST_DAY),
+  return {type = club.funds.growth or 0, remainTime = club.funds.growth and 0 or secondsLeft(7),
           primary = steps(club, 1), middle = steps(club, 2), senior = steps(club, 3)}
 end
 
@@ -112,8 +112,20 @@ local function package(club, id)
           end)}
 end
 
+-- What was paid above the present price comes back at the end.
+local function refund(club)
+  local diamonds = 0
+  for id, bought in pairs(club.funds.bought) do diamonds = diamonds + club.funds.cost[id] - bought * package(club, id).nowPrice end
+  return diamonds
+end
+
+function weekly.funds(club)
+  gain{[DIAMOND] = refund(club)}
+  merge(club.funds, {bought = {}, cost = {}, signed = 0, reached = 0})
+end
+
 answer[1756] = function(_, club)
-  return {countDown = secondsLeft(LAST_DAY), remissionDiamond = 260, diamond = club.diamond, status = flag(club.funds.saleOver),
+  return {countDown = secondsLeft(7), remissionDiamond = refund(club), diamond = club.diamond, status = flag(club.funds.saleOver),
           packageList = list(PACKAGES, function(_, id) return package(club, id) end)}
 end
 
@@ -121,7 +133,8 @@ answer[1757] = function(asked, club)
   local one = package(club, PACKAGES[asked.mallId] and asked.mallId or refuse("没有这个礼包"))
   if one.status ~= 0 then refuse("购买次数不足") end
   spend{[DIAMOND] = one.buyPrice}
-  club.funds.bought[asked.mallId] = (club.funds.bought[asked.mallId] or 0) + 1
+  local funds, id = club.funds, asked.mallId
+  funds.bought[id], funds.cost[id] = (funds.bought[id] or 0) + 1, (funds.cost[id] or 0) + one.buyPrice
   return {diamond = club.diamond, propList = gain(one.propList)}
 end
 
@@ -129,23 +142,27 @@ end
 local SIGN_PRIZES = {"714-50", "717-20", "732-10", "742-10", "701-5"}
 local SIGN_DAYS = 15
 
-local function reached(club) return math.min(SIGN_DAYS, club.funds.reached or by{newcomer = 0, manager = 4, veteran = 8}) end
+-- Each day on which something is recharged counts.
+after("paid", function(_, club)
+  local funds = club.funds
+  if funds.paidOn ~= today() then funds.paidOn, funds.reached = today(), math.min(SIGN_DAYS, funds.reached + 1) end
+end)
 
 answer[1515] = function(_, club)
   local signed = club.funds.signed
-  return {count = reached(club), awardNum = signed, remainingTime = secondsLeft(LAST_DAY), sumMoney = reached(club) * 30, awardList = list(range(1, SIGN_DAYS), function(day)
-    return {day = day, awardStatus = day <= signed and TAKEN or day == signed + 1 and day <= reached(club) and READY or LOCKED,
+  return {count = club.funds.reached, awardNum = signed, remainingTime = secondsLeft(7), sumMoney = timesDone("paid") / 10, awardList = list(range(1, SIGN_DAYS), function(day)
+    return {day = day, awardStatus = day <= signed and TAKEN or day == signed + 1 and day <= club.funds.reached and READY or LOCKED,
             propList = goods(SIGN_PRIZES[(day - 1) % #SIGN_PRIZES + 1])}
   end)}
 end
 
 answer[1516] = function(_, club)
-  if club.funds.signed >= reached(club) then refuse("今天还不能领取") end
+  if club.funds.signed >= club.funds.reached then refuse("今天还不能领取") end
   club.funds.signed = club.funds.signed + 1
   return {awardList = gain(SIGN_PRIZES[(club.funds.signed - 1) % #SIGN_PRIZES + 1])}
 end
 
 extend(1627, function(data, _, club)
   data.fundStatus = flag(statusOf(club.funds) == DUE)
-  data.rechargeActivityStatus = flag(club.funds.signed < reached(club))
+  data.rechargeActivityStatus = flag(club.funds.signed < club.funds.reached)
 end)

@@ -6,15 +6,21 @@ local ITEM_OF = {[CHARGE] = 1067, [CONSUME] = 1068}
 -- A newcomer has not spent enough to be asked.
 local function isOpen(type) return type ~= CONSUME or by{newcomer = false, manager = true} end
 
+-- A point for each diamond.
+after("paid", function(diamonds) gain{[ITEM_OF[CHARGE]] = diamonds} end)
+after(DIAMOND, function(diamonds)
+  if isOpen(CONSUME) then gain{[ITEM_OF[CONSUME]] = diamonds} end
+end)
+
 activity[INFO] = 5200 + INFO
 for _, type in ipairs{CHARGE, CONSUME} do
   activity[type] = function() return isOpen(type) and 5200 + type end
 end
 
-answer[1490] = function() return {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = secondsLeft(2), jump = 0} end
+answer[1490] = function() return {titile = "国庆狂欢", desc = "国庆期间，充值和消费都可以获得积分。", remainingTime = secondsLeft(7), jump = 0} end
 
 answer[1936] = function(asked)
-  return {countDown = secondsLeft(2), userPoints = {num = count(ITEM_OF[asked.type])},
+  return {countDown = secondsLeft(7), userPoints = {num = count(ITEM_OF[asked.type])},
           showPropList = merge(goods("992-1#701-10#706-5"), {[4] = {
             type = 4, id = 9001, num = 1, icon1 = 754, name = "国庆礼包", propList = goods("717-20#742-10")}})}
 end
@@ -27,5 +33,5 @@ local function open(mallType, type, factor)
     {706, num = 2, price = 8 * factor}, {982, num = 3, price = 12 * factor, buyCount = 20, buyType = 3},
   }})
 end
-open(21, CHARGE, 1)
-open(22, CONSUME, 2)
+open(21, CHARGE, 5)
+open(22, CONSUME, 10)

@@ -2,26 +2,35 @@
 local FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS = 2, 19, 20, 54, 61, 62, 98
 local DIRECT_COST, DIAMONDS_A_YUAN = 49, 10
 local LOCKED, READY, TAKEN = 0, 1, 2
-local LAST_DAY = 6  -- a weekday
 
 for _, type in ipairs{FIRST, RISING, SPENDING, SINGLE, CHAIN, GATHERING, POINTS, DIRECT_COST} do
   activity[type] = 5200 + type
 end
 
 function start.rechargeOffers(club)
-  return {before = club.vipDiamond - by{newcomer = 0, manager = 1060, veteran = 3480}, taken = {}, exchanged = {},
-          chain = {}, points = by{newcomer = 0, manager = 460, veteran = 3000}}
+  return {single = by{newcomer = 0, manager = 98, veteran = 198}, taken = {}, exchanged = {}, chain = {},
+          spent = by{newcomer = 0, manager = 600, veteran = 4200}}
 end
+weekly.rechargeOffers = {single = 0, taken = {}, exchanged = {}, chain = {}, spent = 0}
 
-local function recharged(club) return math.floor((club.vipDiamond - club.rechargeOffers.before) / DIAMONDS_A_YUAN) end
+local function recharged() return timesDone("paid") / DIAMONDS_A_YUAN end
 
 -- ---- the first recharge
 
 local PACKAGES = {{money = 6, value = 60, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
                   {money = 328, value = 4680, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 9980, goods = "701-20#706-20#732-30#742-30"}}
 
-answer[1797] = function(_, club)
-  return {rechargeMoney = recharged(club), rechargeList = list(PACKAGES, function(package, place)
+-- Each package comes with the recharge that reaches its sum.
+after("paid", function(diamonds, club)
+  local sum, offers = recharged(), club.rechargeOffers
+  for _, package in ipairs(PACKAGES) do
+    if sum >= package.money and sum - diamonds / DIAMONDS_A_YUAN < package.money then gain(package.goods) end
+  end
+  offers.single = math.max(offers.single, diamonds / DIAMONDS_A_YUAN)
+end)
+
+answer[1797] = function()
+  return {rechargeMoney = recharged(), rechargeList = list(PACKAGES, function(package, place)
     return {id = place, needMoney = package.money, valueNum = package.value, propList = goods(package.goods)}
   end)}
 end
@@ -39,12 +48,12 @@ local function sums(club)
   return list(SUMS, function(sum, place)
     local id = 100 * SINGLE + place
     return {activityId = 5200 + SINGLE, id = id, sumMoney = sum.money, propList = goods(sum.goods),
-            awardStatus = club.rechargeOffers.taken[id] and TAKEN or recharged(club) >= sum.money and READY or LOCKED}
+            awardStatus = club.rechargeOffers.taken[id] and TAKEN or club.rechargeOffers.single >= sum.money and READY or LOCKED}
   end)
 end
 
 answer[1675] = function(_, club)
-  return {titile = "单笔充值", desc = "活动期间单笔充值达到指定金额，即可领取对应奖励，每档限领一次。", remainingTime = secondsLeft(LAST_DAY), jump = 0,
+  return {titile = "单笔充值", desc = "活动期间单笔充值达到指定金额，即可领取对应奖励，每档限领一次。", remainingTime = secondsLeft(7), jump = 0,
           awardList = sums(club)}
 end
 
@@ -74,7 +83,7 @@ for place, gift in ipairs(CHAIN_GIFTS) do
 end
 
 answer[1704] = function(_, club)
-  return {remainingTime = secondsLeft(LAST_DAY), chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
+  return {remainingTime = secondsLeft(7), chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
     local sold = club.rechargeOffers.chain[place]
     return {rechargeId = sold and 0 or GIFT_IDS + place, pid = "gift.chain." .. place, money = gift.money, price = gift.price,
             status = flag(sold), propList = goods(gift.goods)}
@@ -90,22 +99,37 @@ end
 
 local RANK_PRIZES = {"701-30#706-30#732-50", "701-20#706-20#732-30", "701-10#706-10#732-20", "701-5#732-10"}
 local PHASE = 1
+local RECHARGED = {68800, 42600, 31200, 21800, 15980, 12960, 9880, 8880, 7260, 6480, 4980, 3980, 3280, 1980, 1280, 980, 680, 300, 60}
+local SPENT = list(RECHARGED, function(diamonds) return 3 * diamonds end)
 
-answer[1342] = function(asked, club)
-  local spends = asked.activityId == 5200 + SPENDING
-  local teams, place = rivals(19), by{newcomer = 20, manager = 6}
-  table.insert(teams, place, club)
-  return {remainingType = PHASE, remainingTime = secondsLeft(LAST_DAY), myRank = place,
-          consDiamond = spends and timesDone(DIAMOND, 29600) or timesDone("paid", 6480),
-          differDiamond = 1280, rankList = list(teams, function(team, rank)
-            return {rank = rank, teamName = team.teamName, uid = team.uid, propList = goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])}
+local LEAST = {[RISING] = 8888, [SPENDING] = 28888}  -- for a prize
+
+local function places(type)
+  local own = timesDone(type == SPENDING and DIAMOND or "paid")
+  local all, rank = ranking(type == SPENDING and SPENT or RECHARGED, own)
+  return all, rank, own
+end
+
+function weekly.rechargeRanks()
+  for type, least in pairs(LEAST) do
+    local _, rank, own = places(type)
+    if own >= least then gain(RANK_PRIZES[math.min(rank, #RANK_PRIZES)]) end
+  end
+end
+
+answer[1342] = function(asked)
+  local places, rank, own = places(asked.activityId - 5200)
+  local above = places[rank > 0 and rank - 1 or #places]
+  return {remainingType = PHASE, remainingTime = secondsLeft(7), myRank = rank, consDiamond = own,
+          differDiamond = above and above.score - own or 0, rankList = list(places, function(place, rank)
+            return {rank = rank, teamName = place.team.teamName, uid = place.team.uid, propList = goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])}
           end)}
 end
 
 -- ---- spending an item
 
 local COSTS = {{item = TILI, need = 50, spent = 60, goods = "714-50#717-10"}, {item = TILI, need = 200, spent = 60, goods = "714-100#717-20#732-5"},
-               {item = DIAMOND, need = 500, spent = 1260, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, spent = 1260, goods = "701-5#732-10"},
+               {item = DIAMOND, need = 500, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, goods = "701-5#732-10"},
                {item = COIN, need = 1000000, spent = 386000, goods = "701-10#706-10"}}
 
 local function costs(club)
@@ -117,7 +141,7 @@ local function costs(club)
 end
 
 answer[1613] = function(_, club)
-  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = secondsLeft(LAST_DAY), jump = 0, awardList = costs(club)}
+  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = secondsLeft(7), jump = 0, awardList = costs(club)}
 end
 
 answer[1614] = function(asked, club) return {awardStatus = TAKEN, awardList = claim(costs(club), asked.id, club)} end
@@ -167,7 +191,7 @@ local GIFTS = {{name = "装备精华", price = 50, most = 10, goods = "717-10"},
                {name = "球星宝石", price = 1000, most = 1, goods = "701-20", vip = 10}}
 
 local function points(club)
-  return {countDown = secondsLeft(LAST_DAY), score = recharged(club) * DIAMONDS_A_YUAN, userScore = club.rechargeOffers.points,
+  return {countDown = secondsLeft(7), score = timesDone("paid"), userScore = timesDone("paid") - club.rechargeOffers.spent,
           goodsList = list(GIFTS, function(gift, id)
             return {goodsId = id, demand = gift.price, maxNum = gift.most, getNum = club.rechargeOffers.exchanged[id] or 0, propName = gift.name,
                     vipLevel = gift.vip or 0, prop = goods(gift.goods)[1]}
@@ -180,8 +204,8 @@ answer[2023] = function(asked, club)
   local gift, offers = GIFTS[asked.goodsId] or refuse("没有这件商品"), club.rechargeOffers
   local exchanged = (offers.exchanged[asked.goodsId] or 0) + asked.goodsNum
   if asked.goodsNum < 1 or exchanged > gift.most then refuse("兑换次数不足") end
-  if offers.points < gift.price * asked.goodsNum then refuse("积分不足") end
-  offers.points, offers.exchanged[asked.goodsId] = offers.points - gift.price * asked.goodsNum, exchanged
+  if points(club).userScore < gift.price * asked.goodsNum then refuse("积分不足") end
+  offers.spent, offers.exchanged[asked.goodsId] = offers.spent + gift.price * asked.goodsNum, exchanged
   local one = goods(gift.goods)[1]
   one.num = one.num * asked.goodsNum
   return {mainInfo = points(club), propList = gain({one})}

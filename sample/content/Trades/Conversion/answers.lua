@@ -1,7 +1,6 @@
 -- The surprise conversion. "club.conversion" counts the conversions of each offer.
 local wearing, cards = require "Equip/wearing", require "Reinforce/cards"
 local PLAYER, PIECE, RECHARGED, SPENT = 1, 2, 1, 2
-local LAST_DAY = 6  -- a weekday
 
 activity[46] = 5246
 
@@ -12,9 +11,10 @@ local OFFERS = {
   {type = RECHARGED, amount = 3000, count = 1, {PIECE, star = 6}, {PIECE, star = 6}, costs = {id = 742, num = 10}, gives = "2-3127-1"},
 }
 
-local function amount(type) return type == SPENT and timesDone(DIAMOND, 1200) or timesDone("paid", 800) end
+local function amount(type) return timesDone(type == SPENT and DIAMOND or "paid") end
 
 function start.conversion() return {0, 0, 0, 0} end
+weekly.conversion = {0, 0, 0, 0}
 
 local function form(club, offer, id)
   local first, second, ANY_PIECE = offer[1], offer[2] or {0, star = 0}, 2
@@ -26,7 +26,7 @@ local function form(club, offer, id)
 end
 
 answer[1565] = function(_, club)
-  return {remainTime = secondsLeft(LAST_DAY), recharegeNum = amount(RECHARGED), redueNum = amount(SPENT),
+  return {remainTime = secondsLeft(7), recharegeNum = amount(RECHARGED), redueNum = amount(SPENT),
           exchangeList = list(OFFERS, function(offer, id) return form(club, offer, id) end)}
 end
 

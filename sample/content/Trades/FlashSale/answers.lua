@@ -12,6 +12,8 @@ activity[87] = 5687
 
 function start.flashSale() return {bought = {}, rushed = {}} end  -- "window": when the home screen leads here, "0-600"
 
+weekly.flashSale = {bought = {}, rushed = {}}
+
 -- The phase of a rush, and the seconds until the next.
 local function phaseOf(entry)
   if entry.over then return OVER, 0 end
@@ -22,7 +24,7 @@ end
 local function stockOf(club, id) return (SALE[id].stock or 0) - (club.flashSale.rushed[id] or 0) end
 
 answer[1958] = function(_, club)
-  return {countDown = secondsLeft(5), userGoodsList = list(SALE, function(entry, id)
+  return {countDown = secondsLeft(7), userGoodsList = list(SALE, function(entry, id)
     local phase, seconds = phaseOf(entry)
     if not entry.rush then phase, seconds = 0, 0 end
     return {id = id, propName = row("common_property", {type = entry.item}).name .. " ×" .. entry.num, originPrice = entry.origin,

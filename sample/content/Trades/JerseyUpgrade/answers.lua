@@ -1,11 +1,12 @@
 -- Equipment becomes better equipment, by the recipes of the table. "club.jerseyUpgrades" counts them.
-local MOST, LAST_DAY = 5, 1
+local MOST = 5
 
 activity[105] = 5305
 
 function start.jerseyUpgrades() return 0 end
+function weekly.jerseyUpgrades(club) club.jerseyUpgrades = 0 end
 
-local function state(club) return {countDown = secondsLeft(LAST_DAY), maxNum = MOST, curNum = club.jerseyUpgrades} end
+local function state(club) return {countDown = secondsLeft(7), maxNum = MOST, curNum = club.jerseyUpgrades} end
 
 answer[2101] = function(_, club) return state(club) end
 

@@ -1,7 +1,6 @@
 -- The legend's merchant: places that take goods or diamonds, and bring score. "club.merchant.given" counts by place.
 local wearing = require "Equip/wearing"
 local KIT_PIECES, EQUIPMENT_PIECES, SPECIFIC, CHOSEN = 15, 10, 0, 1
-local LAST_DAY = 5  -- a weekday
 
 activity[99] = 5299
 
@@ -18,6 +17,8 @@ local AWARDS = {{"积分达到50", 50, "3-714-50#3-717-10"}, {"积分达到200",
 
 function start.merchant() return {score = 0, given = {0, 0, by{newcomer = 0, manager = 4, veteran = 4}, 0, 0, 3}} end
 
+weekly.merchant = {score = 0, given = {0, 0, 0, 0, 0, 0}}
+
 local function fits(place, piece)
   if piece.playerId ~= 0 or piece.secondEquipId then return false end
   local kind = row("common_equipment_info", {id = piece.equipmentId})
@@ -32,7 +33,7 @@ end
 
 local function info(club)
   local own = club.merchant
-  return {countDown = secondsLeft(LAST_DAY), score = own.score, diamond = club.diamond, chooseId = 0,
+  return {countDown = secondsLeft(7), score = own.score, diamond = club.diamond, chooseId = 0,
           goodsList = list(PLACES, function(place, n)
             return {goodsId = n, desc = place.desc, num = owned(club, place), limitNum = place.limit, type = place.type, propType = place.propType,
                     star = place.star or 0, category = place.category or 0, status = flag(own.given[n] >= place.limit), score = place.score,
@@ -72,6 +73,10 @@ answer[2025] = function(asked, club)
     taken, given = take(club, place, left, tonumber(asked.eqId) or 0)
   end
   own.given[asked.goodsId] = own.given[asked.goodsId] + taken
-  own.score = own.score + taken * place.score
+  local before = own.score
+  own.score = before + taken * place.score
+  for _, award in ipairs(AWARDS) do
+    if before < award[2] and own.score >= award[2] then gain(award[3]) end
+  end
   return {mainInfo = info(club), prop = given}
 end

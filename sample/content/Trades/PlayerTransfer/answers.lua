@@ -1,13 +1,12 @@
 -- A player becomes another, or gives a relation away. The id of each activity is 5200 plus its type.
 local TRANSFER, RELATIONS = 18, 55
-local LAST_DAY = 7  -- a weekday
 local PAIRS = {{10030203, 10030110}, {10030207, 10030106}, {10030107, 10030109}, {10030110, 10030409}, {10030111, 10030411},
                {10030306, 10030410}, {10030310, 10030406}, {10030411, 10030709}, {10030501, 10030706}, {10030510, 10030710}}
 
 activity[TRANSFER], activity[RELATIONS] = 5200 + TRANSFER, 5200 + RELATIONS
 
 local function head(desc)
-  return function() return {titile = "球员转会", desc = desc, remainingTime = secondsLeft(LAST_DAY)} end
+  return function() return {titile = "球员转会", desc = desc, remainingTime = secondsLeft(7)} end
 end
 
 when(1312, {activityId = 5200 + TRANSFER}, head("活动期间，可以让一名球员转会成为指定球员，等级、星级和训练成果全部保留。"))

@@ -3,8 +3,8 @@ local market = require "Words"
 
 local SLOGAN, ONE_PRICE, TEN_PRICE, DRAWN = 5400, 50, 450, {1502, 1517}
 local WORDS, TASK, GOODS = 1, 2, 3
-local MISSIONS = {  -- type, text, needed, done, goods
-  {TASK, "登录游戏", 1, 1, "714-20#717-5"}, {TASK, "完成比赛", 5, 3, "717-10"}, {WORDS, "三个字换一个新字", 1, 1, ""},
+local MISSIONS = {  -- type, text, needed, done before on the first day, goods, deed
+  {TASK, "登录游戏", 1, 1, "714-20#717-5", "login"}, {TASK, "完成生涯比赛", 5, 3, "717-10", "career"}, {WORDS, "三个字换一个新字", 1, 1, ""},
   {GOODS, "每个字换两万欧元", 1, 1, "713-20000"}, {GOODS, "每个字换一枚宝石", 3, 1, "732-1"}}
 
 activity[100] = SLOGAN
@@ -12,12 +12,16 @@ market.new("sloganMarket")
 market.open("sloganMarket", {offers = 2048, take = 2052, own = 2051, publish = 2053, back = 2054})
 
 function start.slogan() return {claimed = {}, draws = 0} end
+daily.slogan = {claimed = {}}
+
+local function doneOf(mission) return mission[6] and math.min(timesDoneToday(mission[6], mission[4]), mission[3]) or mission[4] end
 
 local function state(club)
   local own = club.slogan
   return {diamond = club.diamond, countDown = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()), singleDiamond = ONE_PRICE, tenDiamond = TEN_PRICE,
           freeStatus = flag(own.freeDay ~= today()), wordList = market.words(), missionList = list(MISSIONS, function(mission, id)
-            local type, text, need, done, won = unpack(mission)
+            local type, text, need, _, won = unpack(mission)
+            local done = doneOf(mission)
             return {missionId = id, type = type, desc = text, num = done, maxNum = need, remainGetNum = 1, propList = goods(won),
                     status = type == TASK and (own.claimed[id] and 2 or done < need and 1) or 0}
           end)}
@@ -34,7 +38,7 @@ answer[2049] = function(asked, club)
   local mission = MISSIONS[asked.missionId] or refuse("没有这个任务")
   local won = {}
   if mission[1] == TASK then
-    if club.slogan.claimed[asked.missionId] or mission[4] < mission[3] then refuse("还不能领取") end
+    if club.slogan.claimed[asked.missionId] or doneOf(mission) < mission[3] then refuse("还不能领取") end
     club.slogan.claimed[asked.missionId] = true
     won = gain(mission[5])
   else

@@ -11,6 +11,9 @@ function start.magazine()
   return {out = false, cover = 0, popularity = {}, done = 0, taken = {}, desc = ""}
 end
 
+function daily.magazine(club) club.magazine.out = weekday() > 5 end
+weekly.magazine = {cover = 0, popularity = {}, done = 0, taken = {}, desc = ""}
+
 local function popularity(own) return own.popularity[own.cover] or 10 end
 
 local function gifts(own)
@@ -30,7 +33,7 @@ answer[2126] = function(_, club)
   local star = find(club.cards, {position = 10}) or find(club.cards, {position = 1}) or {playerId = 0}
   local ranks = own.out and {clubOf(rival(1), 1, 2400), merge(clubOf(club, 2, 1800), {maxPlayer = star.playerId, desc = own.desc}),
                              clubOf(rival(2), 3, 1200)} or {}
-  return {diamond = club.diamond, status = own.out and PUBLISHED or INTERVIEWS, countDown = secondsLeft(5), curPlayer = own.cover,
+  return {diamond = club.diamond, status = own.out and PUBLISHED or INTERVIEWS, countDown = secondsLeft(7), curPlayer = own.cover,
           curPopularity = popularity(own), interviewNum = own.done, costDiamond = ONE, manyTimesCostDiamond = MANY,
           editStatus = own.out and (own.desc == "" and 1 or 2) or 0,
           playerList = list(own.popularity, function(fame, id) return {playerId = id, popularity = fame} end),

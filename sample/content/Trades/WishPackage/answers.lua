@@ -9,6 +9,7 @@ local PACKAGE = {wishId = 10, type = 4, id = 798, num = 1, icon1 = 798, icon2 = 
 activity[212] = 5412
 
 function start.wishes() return {chosen = {}, taken = {}} end
+weekly.wishes = {chosen = {}, taken = {}}
 
 local function wish(id)
   if id == PACKAGE.wishId then return goods("3-717-10#3-742-5") end
@@ -39,7 +40,7 @@ end
 
 answer[2290] = function(_, club)
   local own = club.wishes
-  return {remainTime = secondsLeft(5), activityId = 5412, infoList = list(GEARS, function(gear)
+  return {remainTime = secondsLeft(7), activityId = 5412, infoList = list(GEARS, function(gear)
     return merge({count = own.taken[gear.gear] or 0, idStr = own.chosen[gear.gear] or "", propList = candidates()}, gear)
   end)}
 end

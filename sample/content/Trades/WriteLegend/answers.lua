@@ -12,6 +12,8 @@ function start.legend()
           drawn = 0, bought = 0, taken = {}}
 end
 
+weekly.legend = {experience = 0, bought = 0, taken = {}}
+
 local function levelOf(own) return math.min(TOP, math.floor(own.experience / NEEDED)) end
 local function mostSouls(club) return 20 + 20 * club.vip end
 

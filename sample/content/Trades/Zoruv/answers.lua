@@ -12,10 +12,14 @@ function start.zoruv()
           tickets = by{newcomer = 0, manager = 1, veteran = 3}, taken = {}, round = 0}
 end
 
+-- On workdays diamonds are saved, at weekends they are taken out.
+function daily.zoruv(club) merge(club.zoruv, {stage = weekday() > 5 and LAST or 1, round = 0, taken = {}}) end
+function weekly.zoruv(club) club.zoruv.tickets = math.max(1, club.zoruv.tickets) end
+
 local function missions(own)
   return list(MISSIONS, function(mission, id)
     local text, need, before, jump, type, prizes, _, deed = unpack(mission)
-    local done = jump == 0 and before or math.min(timesDone(deed, before), need)
+    local done = jump == 0 and before or math.min(timesDoneToday(deed, before), need)
     return {missionId = id, desc = text, demand = need, curNum = done, jump = jump, minType = type, propList = goods(prizes),
             status = own.taken[id] and TAKEN or done >= need and READY or RUNNING}
   end)
@@ -26,7 +30,7 @@ local function savings(own)
 end
 
 local function state(own)
-  return merge(savings(own), {countDown = secondsLeft(5), stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
+  return merge(savings(own), {countDown = secondsLeft(7), stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
                               missionList = missions(own)})
 end
 

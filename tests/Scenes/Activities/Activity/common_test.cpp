@@ -21,7 +21,7 @@ TEST_F(PlainActivities, EachKindAsksWithItsCommandAndWordsItsTiers) {
   const struct {
     int type;
     const char *command, *shown;
-  } cases[] = {{4, "1138", "累计充值 680/60"},
+  } cases[] = {{4, "1138", "累计充值 1060/60"},
                {5, "1140", "累计消费 1260/100"},
                {6, "1141", "活动期间已兑换 0/5"},
                {12, "1191", "球队达到 30 级"},
@@ -30,7 +30,7 @@ TEST_F(PlainActivities, EachKindAsksWithItsCommandAndWordsItsTiers) {
     open(type);
     EXPECT_EQ(net().last(command)["activityId"].asString(), std::to_string(5200 + type));
     EXPECT_TRUE(shows(shown)) << shown;
-    EXPECT_TRUE(shows("3天01时23分"));
+    EXPECT_TRUE(shows("活动剩余：4天1"));
     EXPECT_EQ(has("torecharge"), type == 4);
   }
 }

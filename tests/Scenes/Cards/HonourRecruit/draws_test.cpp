@@ -41,7 +41,7 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
 }
 
 TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
-  open("club.bag[1135] = 3; club.honourRecruit.legendPoints = 0");
+  open("club.bag[1135] = 3; club.bag[1149] = 0");
   press("ryxdzm");
   EXPECT_EQ(text("oneBtn tickets"), "1");
   EXPECT_EQ(text("tenBtn price"), "270");

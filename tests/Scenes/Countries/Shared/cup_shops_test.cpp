@@ -16,7 +16,7 @@ TEST_F(CupShops, TheScoreOfTheEuroCupBuysGoods) {
   EXPECT_EQ(sent("1422", "goodsId"), "290105");
   EXPECT_TRUE(shows(texts::popup("outofpop8")));
   EXPECT_EQ(text("balance"), texts::cseurocup("storejifen", 80));
-  EXPECT_EQ(onServer("count(713)").asInt(), before + 5);
+  EXPECT_EQ(onServer("count(713)").asInt(), before + 50000);
   EXPECT_FALSE(canTap("buy 290105"));
   press("buy 290104");
   EXPECT_EQ(text("balance"), texts::cseurocup("storejifen", 80)) << "too little";

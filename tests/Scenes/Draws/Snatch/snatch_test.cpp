@@ -22,14 +22,14 @@ TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
   type("typed number", "3");
   press("ok");
   EXPECT_EQ(sent("1496", "num"), "3");
-  EXPECT_EQ(user().teamInfo.getDiamond(), 2070);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 2076) << "eight for a noble";
   EXPECT_TRUE(shows(texts::snatch("snatch_success", 127, 129)));
   press("ok");
   EXPECT_TRUE(shows(texts::snatch("join_times", 3)));
   press("buy 38001");
   press("ok");
   EXPECT_EQ(sent("1497", "mallId"), "38001");
-  EXPECT_EQ(user().teamInfo.getDiamond(), 70);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 76);
   ASSERT_TRUE(waitFor("ok"));
   step(1);
   press("ok");
@@ -46,6 +46,20 @@ TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
   EXPECT_EQ(sent("1499", "type"), "1");
   EXPECT_TRUE(shows(texts::snatch("winNum", 77)));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(SnatchMall, AtTheHalfHourANumberWins) {
+  setTime("2026-03-04 20:05:00");
+  enter("club.snatch.shares, club.snatch.ends = {[1] = {{first = 1, num = 200}}}, now() + 60");
+  const int gems = onServer("count(701)").asInt();
+  EXPECT_TRUE(shows(texts::snatch("join_times", 200)));
+  setTime("2026-03-04 20:30:01");
+  openScreen("ActivitySnatchLayer");
+  step(1);
+  EXPECT_EQ(onServer("count(701)").asInt(), gems + 20);
+  press("duobao");
+  EXPECT_TRUE(shows(user().teamInfo.getTeamName()));
+  EXPECT_FALSE(onServer("ask(1499, {type = 0}).mallList[1].myMallStatus").asInt() == 0);
 }
 
 TEST_F(SnatchMall, ADrawThatFellDueOutOfViewIsAskedForOnceWhenItsRowComes) {

@@ -146,9 +146,9 @@ TEST_F(Anniversary, TasksAreClaimedOrLeadToTheirScreens) {
   }
   EXPECT_EQ(net().count("1732"), 2);
   press("ranking");
-  EXPECT_EQ(text("own rank"), "我的排名：4");
+  EXPECT_EQ(text("own rank"), "我的排名：8") << "with the ten points of a task";
   press("zbd");
-  EXPECT_EQ(text("own rank"), texts::activity("not_in_rank"));
+  EXPECT_EQ(text("own rank"), "我的排名：7") << "with those of the days before";
   EXPECT_EQ(net().count("1733"), 2);
   back();
   step(0.5f);

@@ -46,6 +46,15 @@ TEST_F(Envelopes, OneOfDiamondsIsSentAndTheRankingsChangeWithTheTab) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Envelopes, TheChatCarriesTheClubsOwn) {
+  openPanel("ActivityRedEnvelope", 5270);
+  press("send 0");
+  showHome();
+  press("chat");
+  press("red envelope", 3);  // behind two of others
+  EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " 的世界红包"));
+}
+
 TEST_F(Envelopes, AShareOfDiamondsFromTheChatIsTheClubsOnce) {
   const long long before = diamonds();
   openFromChat(2);

@@ -40,7 +40,7 @@ TEST_F(RedPackets, OneAndThenEightGiveTheirGoodsOnce) {
   EXPECT_EQ(diamonds(), before + 28 + 66 + 18 + 88 + 28);
   EXPECT_FALSE(has("openAll")) << "two openings are left";
   press("about");
-  EXPECT_TRUE(shows("已充值 300"));
+  EXPECT_TRUE(shows("已充值 1060"));
   expectSameAfterNewLogin(*this);
 }
 

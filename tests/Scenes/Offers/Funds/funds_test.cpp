@@ -32,7 +32,8 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   openHome();
   openScreen("ActivityFundEveryDayLayer");
   step(1);
-  const long long before = coins(), had = diamonds();
+  const long long before = coins();
+  long long had = diamonds();
   press("invest");
   EXPECT_EQ(coins(), before - 10000);
   press("invest");
@@ -51,9 +52,10 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
     openScreen("ActivityFundEveryDayLayer");
     step(1);
     EXPECT_EQ(TipUtil::getInstance()->getActivityFundStatus(), 1);
+    had = diamonds();
     press("invest");
     press("take");
-    EXPECT_EQ(diamonds(), had + 30 * day);
+    EXPECT_EQ(diamonds(), had + 30);
     EXPECT_EQ(TipUtil::getInstance()->getActivityFundStatus(), 0);
   }
   EXPECT_EQ(text("invest"), "") << "open again";

@@ -13,14 +13,14 @@ TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
     int tag;
     const char *type, *mall, *item, *button;
     int price;
-  } cases[] = {{1024, "85", "21", "1067", "buy 121005", 12}, {1025, "86", "22", "1068", "buy 122005", 24}};
+  } cases[] = {{1024, "85", "21", "1067", "buy 121005", 60}, {1025, "86", "22", "1068", "buy 122005", 120}};
   openHome();
-  onServer("club.bag[1067] = 100 club.bag[1068] = 100");
+  onServer("club.bag[1067] = 300 club.bag[1068] = 300");
   for (const auto& [tag, type, mall, item, button, price] : cases) {
     openScreen("ActivityLayer", tag);
     step(0.5f);
     EXPECT_EQ(sent("1936", "type"), type);
-    EXPECT_TRUE(shows("积分：100"));
+    EXPECT_TRUE(shows("积分：300"));
     press("btn_national");
     step(0.5f);
     EXPECT_EQ(sent("1569", "mallType"), mall);
@@ -28,8 +28,8 @@ TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
     press("btn_add");
     press("btn_duihuan");
     EXPECT_EQ(sent("1034", "num"), "2");
-    EXPECT_EQ(onServer(format("club.bag[%s]", item)).asInt(), 100 - 2 * price);
-    EXPECT_TRUE(shows(format("积分：%d", 100 - 2 * price)));
+    EXPECT_EQ(onServer(format("club.bag[%s]", item)).asInt(), 300 - 2 * price);
+    EXPECT_TRUE(shows(format("积分：%d", 300 - 2 * price)));
   }
   expectSameAfterNewLogin(*this);
 }

@@ -30,6 +30,34 @@ TEST_F(Recharge, DiamondsArriveAtOnceAndAnOrderPaysOnce) {
   EXPECT_EQ(gainedOnServer(), 330);
 }
 
+TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
+  const struct {
+    const char* counted;
+    int more;
+  } cases[] = {{"ask(1054).legendPointNum", 648},
+               {"ask(2087).costProp.num", 648},
+               {"ask(2205, {jackpotType = 2}).legendProp", 648},
+               {"ask(2254).propNum", 648},
+               {"ask(1936, {type = 85}).userPoints.num", 6480},
+               {"ask(2022).userScore", 6480},
+               {"ask(1342, {activityId = 5219}).consDiamond", 6480},
+               {"ask(1342, {activityId = 5219}).myRank", -7}};
+  std::vector<int> before;
+  for (const auto& [counted, more] : cases) before.push_back(onServer(counted).asInt());
+  press("buy pack 9");
+  for (size_t i = 0; i < std::size(cases); ++i)
+    EXPECT_EQ(onServer(cases[i].counted).asInt() - before[i], cases[i].more) << cases[i].counted;
+}
+
+TEST_F(Recharge, ANoblesCardIsSold) {
+  playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
+  EXPECT_LT(user().teamInfo.getPrivilegeDay(), 1);
+  onServer("ask(1162, {rechargeId = 10}) ask('paid')");
+  playAs(Account::Newcomer, "");
+  EXPECT_EQ(user().teamInfo.getPrivilegeDay(), 30);
+  EXPECT_EQ(user().teamInfo.getPrivilege(), 2);
+}
+
 TEST_F(Recharge, ACancelledPaymentGivesNothing) {
   phone().answer("ucPay", {});
   press("buy pack 3");

@@ -48,7 +48,7 @@ TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   press("btn_submit");
   press("ok");
   EXPECT_EQ(sent("2025", "eqId"), "0");
-  EXPECT_EQ(diamonds(), before);
+  EXPECT_EQ(diamonds(), before + 50) << "for its fiftieth point";
   press("place 6");
   press("place 5");
   press("jiaoyi");
@@ -56,8 +56,8 @@ TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   press("ok");
   EXPECT_EQ(sent("2025", "type"), "2");
   EXPECT_EQ(sent("2025", "eqId"), "");
-  EXPECT_EQ(diamonds(), before - 100);
-  EXPECT_EQ(text("diamonds"), texts::activity("lr_diamond", before - 100));
+  EXPECT_EQ(diamonds(), before - 50);
+  EXPECT_EQ(text("diamonds"), texts::activity("lr_diamond", before - 50));
   expectSameAfterNewLogin(*this);
 }
 

@@ -9,27 +9,38 @@ local PRIZES = {"714-50#713-20000", "714-100#717-10#706-2", "714-200#717-20#732-
 
 local TIERS = {
   [RECHARGE] = {command = 1138, title = "充值返利", needs = {60, 300, 980, 1980, 3280, 6480, 12800}, money = true, extra = "#981-20",
-                desc = "活动期间累计充值达到指定数额，即可领取对应档位的奖励，每档限领一次。", reached = function() return timesDone("paid", 680) end},
+                desc = "活动期间累计充值达到指定数额，即可领取对应档位的奖励，每档限领一次。", reached = function() return timesDone("paid") end},
   [CONSUMPTION] = {command = 1140, title = "消费返利", needs = {100, 500, 1000, 3000, 6000, 10000, 20000}, money = true,
-                   desc = "活动期间累计消费钻石达到指定数额，即可领取丰厚奖励。", reached = function() return timesDone(DIAMOND, 1260) end},
+                   desc = "活动期间累计消费钻石达到指定数额，即可领取丰厚奖励。", reached = function() return timesDone(DIAMOND) end},
   [LEVEL_SPRINT] = {command = 1191, title = "冲级奖励", needs = {30, 40, 50, 60, 70, 80, 100},
                     desc = "活动结束前把球队提升到指定等级，即可领取冲级奖励。", reached = function(club) return club.level end},
-  [LOGIN] = {command = 1192, title = "累计登录", needs = {1, 2, 3, 4, 5, 7, 10},
-             desc = "活动期间每天登录游戏，累计天数越多，奖励越丰厚。", reached = function() return by{newcomer = 1, manager = 2} end},
+  [LOGIN] = {command = 1192, title = "累计登录", needs = {1, 2, 3, 4, 5, 6, 7},
+             desc = "活动期间每天登录游戏，累计天数越多，奖励越丰厚。", reached = function() return timesDone("login") end},
   [FESTIVAL] = {command = 1192, title = "节日登录", needs = {1, 2, 3, 4, 5, 6, 7},
-                desc = "节日期间每天登录游戏，都可以领取一份节日礼物。", reached = function() return 1 end},
+                desc = "节日期间每天登录游戏，都可以领取一份节日礼物。", reached = function() return timesDone("login") end},
 }
 
 local OFFERS = {
   {costs = "717-5#732-2", gives = {type = ITEM, id = 706, num = 2}, count = 5},
-  {costs = "742-4", gives = {type = ITEM, id = 981, num = 10}, count = 10, random = true},
+  {count = 10, random = {{costs = "742-4", gives = {type = ITEM, id = 981, num = 10}}, {costs = "717-10", gives = {type = ITEM, id = 982, num = 2}},
+                         {costs = "706-3", gives = {type = ITEM, id = 742, num = 5}}}},
   {costs = "717-20#742-10", gives = {type = GIFT_PACKAGE, id = 9001, num = 1}, holds = "713-50000#701-2", count = 2},
-  {costs = "732-9999", gives = {type = ITEM, id = 701, num = 20}, count = 1, random = true},
+  {count = 1, random = {{costs = "732-9999", gives = {type = ITEM, id = 701, num = 20}}, {costs = "1013-30", gives = {type = ITEM, id = 701, num = 3}},
+                        {costs = "732-50", gives = {type = ITEM, id = 992, num = 1}}}},
   {costs = "714-200", gives = {type = ITEM, id = 982, num = 5}, count = 3},
   {costs = "713-80000", gives = {type = ITEM, id = 717, num = 10}, count = 5},
 }
 
-function start.plainActivities() return {taken = {}, exchanged = {}} end
+function start.plainActivities() return {taken = {}, exchanged = {}, refreshes = 0} end
+
+-- A team reaches a level only once.
+function weekly.plainActivities(club)
+  local own = club.plainActivities
+  own.exchanged = {}
+  for id in pairs(copy(own.taken)) do
+    if math.floor(id / 100) ~= LEVEL_SPRINT then own.taken[id] = nil end
+  end
+end
 
 local function idOf(type) return 5200 + type end
 
@@ -63,12 +74,19 @@ for type, kind in pairs(TIERS) do
   end)
 end
 
+-- A refresh changes those that are "random".
+local function offerOf(id, club)
+  local offer = OFFERS[id] or refuse("没有这项兑换")
+  return offer.random and offer.random[club.plainActivities.refreshes % #offer.random + 1] or offer
+end
+
 local function offers(club, withOwned)
   local exchanged = club.plainActivities.exchanged
-  return {exchangeStatus = flag(next(exchanged)), awardList = list(OFFERS, function(offer, id)
+  return {exchangeStatus = flag(next(exchanged)), awardList = list(OFFERS, function(entry, id)
+    local offer = offerOf(id, club)
     local gives, taken = offer.gives, exchanged[id] or 0
-    return {activityId = idOf(EXCHANGE), id = id, count = offer.count, newCount = taken, randStatus = flag(offer.random),
-            awardStatus = taken < offer.count and READY or TAKEN, packageType = gives.type, packageId = gives.id,
+    return {activityId = idOf(EXCHANGE), id = id, count = entry.count, newCount = taken, randStatus = flag(entry.random),
+            awardStatus = taken < entry.count and READY or TAKEN, packageType = gives.type, packageId = gives.id,
             packageNum = gives.num, packageIcon1 = offer.holds and 754 or 0, packageIcon2 = 0, packageIcon3 = "",
             packageName = offer.holds and "补给礼包" or "", packageDesc = "", propList = goods(offer.holds or ""),
             newPackageNum = withOwned and count(gives.id, gives.type) or nil,
@@ -91,9 +109,9 @@ answer[1141] = function(_, club)
 end
 
 answer[1142] = function(asked, club)
-  local offer, exchanged = OFFERS[asked.id] or refuse("没有这项兑换"), club.plainActivities.exchanged
+  local offer, exchanged = offerOf(asked.id, club), club.plainActivities.exchanged
   exchanged[asked.id] = (exchanged[asked.id] or 0) + asked.count
-  if exchanged[asked.id] > offer.count then refuse("兑换次数不足") end
+  if exchanged[asked.id] > OFFERS[asked.id].count then refuse("兑换次数不足") end
   spend(times(offer.costs, asked.count))
   gain(times(offer.holds or offer.gives, asked.count))
   return merge(offers(club), {diamond = club.diamond})
@@ -101,6 +119,10 @@ end
 
 answer[1799] = function(_, club)
   spend{[DIAMOND] = REFRESH_PRICE}
-  club.plainActivities.exchanged = {}
+  local own = club.plainActivities
+  own.refreshes = own.refreshes + 1
+  for id, offer in ipairs(OFFERS) do
+    if offer.random then own.exchanged[id] = nil end
+  end
   return newOffers(club)
 end

@@ -1,12 +1,12 @@
 -- The activities of one page each. The id of each is 5200 plus its type.
 local SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK = 3, 9, 14, 15, 21, 34, 59, 64
-local LAST_DAY = 5  -- a weekday
+local GOODS_SHOP = 2
 
 for _, type in ipairs{SEVEN_DAYS, CAREER, DISCOUNT, WORLD_RANK, WEEK_STAR, NOBLE, MONTH_CARD, PEAK} do
   activity[type] = 5200 + type
 end
 
-local function head(title, desc) return {titile = title, desc = desc, remainingTime = secondsLeft(LAST_DAY), jump = 0} end
+local function head(title, desc) return {titile = title, desc = desc, remainingTime = secondsLeft(7), jump = 0} end
 
 -- What is doubled at weekends.
 for command, texts in pairs{
@@ -14,15 +14,19 @@ for command, texts in pairs{
   [1254] = {"双倍积分", "每周六和周日参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。"},
   [1747] = {"巅峰活动", "每周六和周日参加巅峰赛，每场比赛获得的巅峰积分翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！"},
 } do
-  answer[command] = function() return merge(head(unpack(texts)), {remainingTime = secondsLeft(7)}) end
+  answer[command] = function() return head(unpack(texts)) end
 end
 
-answer[1238] = function() return merge(head("限时折扣", "活动期间，道具商城的以下商品打折出售，数量有限，售完即止。"), {
-  propList = list({{706, 100, 60}, {717, 50, 35}, {732, 80, 40}, {742, 120, 90}, {981, 30, 15}, {701, 200, 160}},
-                  function(one) return {type = ITEM, id = one[1], num = 1, price = one[2], discountPrice = one[3]} end)}) end
+answer[1238] = function()
+  return merge(head("限时折扣", "活动期间，道具商城的以下商品打折出售，数量有限，售完即止。"), {
+    propList = require("Store/shops").discounted(GOODS_SHOP)})
+end
 
-answer[1698] = function() return {remainingTime = secondsLeft(LAST_DAY), desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = 3,
-                price = 18, dayCount = 30} end
+answer[1698] = function()
+  local card = require("Store/recharge").monthCard
+  return {remainingTime = secondsLeft(7), desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = card.id, price = card.money,
+          dayCount = card.day}
+end
 
 answer[1349] = function()
   return {title = "每周之星", desc = "", remainingTime = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
@@ -71,5 +75,5 @@ end
 local LIMITED_RECRUIT = 66
 activity[LIMITED_RECRUIT] = function() return by{newcomer = false, manager = 5200 + LIMITED_RECRUIT} end
 
-answer[1750] = function() return {time = secondsLeft(LAST_DAY), propNum = 0, list = list({10030110, 10030107, 10030209, 10030306, 10030411, 10030501, 10030607},
+answer[1750] = function() return {time = secondsLeft(7), propNum = 0, list = list({10030110, 10030107, 10030209, 10030306, 10030411, 10030501, 10030607},
   function(playerId) return {club = row("common_player_data", {player_id = playerId}).club, playerId = playerId} end)} end

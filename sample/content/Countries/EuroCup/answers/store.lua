@@ -2,7 +2,7 @@
 local shops = require "Store/shops"
 local FIRST_ID = 290100
 local GOODS = {{717, num = 10, price = 60, limit = 5}, {706, num = 5, price = 40, limit = 3}, {701, num = 20, price = 30, limit = 10},
-               {742, num = 2, price = 90, limit = 2}, {713, num = 5, price = 50, limit = 1}, {754, num = 1, price = 200, limit = 1},
+               {742, num = 2, price = 90, limit = 2}, {713, num = 50000, price = 50, limit = 1}, {754, num = 1, price = 200, limit = 1},
                {310001, num = 1, price = 20, limit = 1}}
 
 shops.open(10, {})

@@ -1,6 +1,7 @@
 -- The flipped cards. "club.flip.over" shows the activity's result.
 local deal = require "FlipCards/deal"
 local FACES, PLACES, LEAST = 12, 10, 500
+local SCORES = list(range(1, PLACES - 1), function(n) return 6400 - 520 * n end)  -- of the others
 local PRIZES = {"3-701-20#3-714-500#3-717-50", "3-701-10#3-714-300", "3-701-5#3-714-200"}
 
 activity[39] = 5239
@@ -10,15 +11,17 @@ function start.flipScore() return by{newcomer = 0, manager = 260, veteran = 5200
 
 -- The places with their prizes, and the club's own.
 local function ranks(club)
-  local own = PLACES + 1
-  local teams = list(rivals(PLACES - 1), function(team, n) return {teamName = team.teamName, score = 6400 - 520 * n} end)
-  if club.flipScore >= LEAST then table.insert(teams, {teamName = club.teamName, score = club.flipScore, isOwn = true}) end
-  table.sort(teams, function(a, b) return a.score > b.score end)
-  return list(range(1, PLACES), function(place)
-    local team = teams[place] or {teamName = "", score = 0}
-    if team.isOwn then own = place end
-    return {type = place, teamName = team.teamName, score = team.score, propList = goods(PRIZES[place] or "3-714-100#3-717-10")}
-  end), own
+  local places, own = ranking(SCORES, club.flipScore >= LEAST and club.flipScore or 0)
+  return list(range(1, PLACES), function(n)
+    local place = places[n] or {team = {teamName = ""}, score = 0}
+    return {type = n, teamName = place.team.teamName, score = place.score, propList = goods(PRIZES[n] or "3-714-100#3-717-10")}
+  end), own > 0 and own or PLACES + 1
+end
+
+function weekly.flip(club)
+  local places, own = ranks(club)
+  if places[own] then gain(places[own].propList) end
+  club.flipScore = 0
 end
 
 answer[1510] = function(_, club)

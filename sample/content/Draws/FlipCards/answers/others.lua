@@ -8,7 +8,7 @@ function start.necessities() return {day = "", taken = 0} end
 local function page(club)
   local own = club.necessities
   local taken = own.day == today() and own.taken or 0
-  return {countDown = secondsLeft(5), status = flag(taken > 0), day = 3, goodsList = list(CHOICES, function(one, id)
+  return {countDown = secondsLeft(7), status = flag(taken > 0), day = 3, goodsList = list(CHOICES, function(one, id)
     return {id = id, propId = one[1], propNum = one[2], hotStatus = one[3] or 0, status = flag(id == taken)}
   end)}
 end

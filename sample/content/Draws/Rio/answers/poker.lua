@@ -2,6 +2,7 @@
 local deal = require "FlipCards/deal"
 local SPORTS, RANKINGS, OWN, SECOND = 8, 5, 100, 101
 local PRIZE = "3-701-3#3-714-100"
+local GOLDS = list(range(1, 20), function(rank) return 60 - 2 * rank end)  -- of the others
 
 activity[27] = 5227
 
@@ -15,11 +16,31 @@ local function head(type, team, won, prize)
                 propList = goods(prize)}, won)
 end
 
+-- The places of a sport, and the club's own. Golds decide.
+local function places(type, club)
+  local own = club.rio.medals
+  local all, place = ranking(GOLDS, own[1], type)
+  return list(range(1, #GOLDS), function(rank)
+    local team, golds = all[rank].team, all[rank].score
+    return merge({rank = rank, channel = team.channel, sid = team.sid, teamName = team.teamName},
+                 team == club and medals(unpack(own)) or medals(golds, golds - 8, 40))
+  end), place <= #GOLDS and place or 0
+end
+
 local function heads(club)
-  local all = {}
-  for type = 1, RANKINGS do all[type] = head(type, rival(type), medals(60 - 7 * type, 50 - 3 * type, 40), PRIZE) end
+  local all = list(range(1, RANKINGS), function(type)
+    local first = places(type, club)[1]
+    return head(type, first, medals(first.jin, first.yin, first.tong), PRIZE)
+  end)
   all[#all + 1] = head(SECOND, {teamName = "参赛球队"}, medals(0, 0, 0), "3-717-10#3-713-50000")
   return all
+end
+
+function weekly.rio(club)
+  for type = 1, RANKINGS do
+    if select(2, places(type, club)) == 1 then gain(PRIZE) end
+  end
+  club.rio.medals = {0, 0, 0}
 end
 
 answer[1469] = function(_, club)
@@ -45,9 +66,7 @@ answer[1473] = function(_, club)
   end)}
 end
 
-answer[1474] = function(asked)
-  return {rank = 0, maxRank = 20, rankList = list(range(1, 20), function(rank)
-    local team = rival(rank + asked.type - 1)
-    return merge({rank = rank, channel = team.channel, sid = team.sid, teamName = team.teamName}, medals(60 - 2 * rank, 50 - rank, 40))
-  end)}
+answer[1474] = function(asked, club)
+  local all, own = places(asked.type, club)
+  return {rank = own, maxRank = #GOLDS, rankList = all}
 end

@@ -9,6 +9,7 @@ local TASKS = {  -- name, needed, done before, where, prizes, level, deed
 activity[43] = 5243
 
 function start.rioTasks() return {} end  -- those taken
+function weekly.rioTasks(club) club.rioTasks = {} end
 
 local function tasks(club)
   return list(TASKS, function(task, id)

@@ -10,6 +10,8 @@ function start.celebrationWheel()
   return {left = by{newcomer = 1, manager = 13, veteran = 60}, used = by{newcomer = 0, manager = 8, veteran = 0}, claims = {0, 0}}
 end
 
+weekly.celebrationWheel = {left = 12, used = 0, claims = {0, 0}}
+
 local function sectorOf(wheel) return wheel.used * 3 % #SECTORS + 1 end
 
 -- How often an award has been reached.

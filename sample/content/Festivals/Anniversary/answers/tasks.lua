@@ -7,19 +7,20 @@ local TASKS = {
   {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", have = 0, target = 1, score = 20, jump = 8, prize = "706-1"},
   {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", have = 10, target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
   {type = ORDINARY, taskDesc = "球员升级10次", deed = "training", have = 4, target = 10, score = 15, jump = 3, prize = "713-20000"},
-  {type = ORDINARY, taskDesc = "参加门将挑战", have = 0, target = 1, score = 15, jump = 9, prize = "732-2"},
+  {type = ORDINARY, taskDesc = "参加门将挑战", deed = "shooting", have = 0, target = 1, score = 15, jump = 9, prize = "732-2"},
   {type = ALL, taskDesc = "完成全部任务", target = 6, score = 0, jump = 0, prize = "701-5"},
   {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
 }
-local SCORES = {680, 640, 555, 470, 465, 300, 210, 150, 0, 0}
+local SCORES, PLACES = {110, 95, 80, 60, 45, 35, 20, 10}, 10  -- of the others in a day
 
 activity[63] = 5663
 
 function start.celebrationTasks() return {} end  -- the taken ones
+function start.celebrationScore() return {day = 0, sum = by{newcomer = 0, manager = 180}} end
 
 local function doneOf(task)
   if task.type == DISTRICT then return task.have end
-  if task.type ~= ALL then return math.min(timesDone(task.deed, task.have), task.target) end
+  if task.type ~= ALL then return math.min(timesDoneToday(task.deed, task.have), task.target) end
   local sum = 0
   for _, other in ipairs(TASKS) do sum = sum + flag(other.type < ALL and doneOf(other) >= other.target) end
   return sum
@@ -39,24 +40,40 @@ answer[1729] = function(_, club)
 end
 
 answer[1732] = function(asked, club)
-  if not TASKS[asked.taskId] or stateOf(club, asked.taskId) ~= READY then refuse("还不能领取") end
+  local task, own = TASKS[asked.taskId], club.celebrationScore
+  if not task or stateOf(club, asked.taskId) ~= READY then refuse("还不能领取") end
   club.celebrationTasks[asked.taskId] = true
-  return {propList = gain(TASKS[asked.taskId].prize)}
+  own.day, own.sum = own.day + task.score, own.sum + task.score
+  return {propList = gain(task.prize)}
 end
 
-local function ranks(club, own, factor)
-  local clubs = rivals(#SCORES)
-  return list(SCORES, function(score, place)
-    return {rank = place, teamName = score == 0 and "" or place == own and club.teamName or clubs[place].teamName, score = score * factor,
-            propList = goods(place == 1 and "701-5#714-100" or place < 4 and "701-2#714-50" or "714-20")}
+local function ranks(own, days)
+  local places, rank = ranking(list(SCORES, function(score) return score * days end), own)
+  return rank, list(range(1, PLACES), function(n)
+    local place = places[n] or {team = {teamName = ""}, score = 0}
+    return {rank = n, teamName = place.team.teamName, score = place.score,
+            propList = goods(n == 1 and "701-5#714-100" or n < 4 and "701-2#714-50" or "714-20")}
   end)
 end
 
+local function pay(rank, places)
+  if places[rank] then gain(places[rank].propList) end
+end
+function daily.celebrationTasks(club)
+  pay(ranks(club.celebrationScore.day, 1))
+  club.celebrationTasks, club.celebrationScore.day = {}, 0
+end
+function weekly.celebrationScore(club)
+  pay(ranks(club.celebrationScore.sum, 6))
+  club.celebrationScore.sum = 0
+end
+
 answer[1733] = function(_, club)
-  local place = by{newcomer = 0, manager = 4}
-  return {userDayRank = place, userDayScore = SCORES[place] or 0, userAreaRank = 0, userAreaScore = by{newcomer = 0, manager = 480},
-          dayRankList = ranks(club, place, 1),
-          areaRankList = ranks(club, 0, 6)}
+  local own = club.celebrationScore
+  local dayRank, days = ranks(own.day, 1)
+  local areaRank, areas = ranks(own.sum, 6)
+  return {userDayRank = dayRank, userDayScore = own.day, userAreaRank = areaRank, userAreaScore = own.sum, dayRankList = days,
+          areaRankList = areas}
 end
 
 extend(1627, function(data, _, club)

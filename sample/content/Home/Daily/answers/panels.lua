@@ -8,7 +8,7 @@ function start.dailyPanels() return {stamina = {}, sponsored = 0, chests = by{ne
 daily.dailyPanels = {stamina = {}, sponsored = 0}
 
 -- ---- free stamina
-local HOURS, STAMINA, LATE_PRICE = {{12, 17}, {18, 19}, {20, 23}}, 60, 20
+local HOURS, STAMINA, MOST_STAMINA, LATE_PRICE = {{12, 17}, {18, 19}, {20, 23}}, 60, 999, 20
 local CLOSED, FREE, TAKEN, MISSED = 0, 1, 2, 3
 
 local function meal(id, club)
@@ -22,6 +22,7 @@ answer[1077] = function(_, club) return {list = {meal(1, club), meal(2, club)}, 
 answer[1078] = function(asked, club)
   local late = asked.type == 1
   if not HOURS[asked.id] or meal(asked.id, club).status ~= (late and MISSED or FREE) then refuse("现在不能领取") end
+  if club.tili + STAMINA > MOST_STAMINA then refuse("体力已满，先去比赛吧") end
   if late then spend{[DIAMOND] = LATE_PRICE} end
   club.dailyPanels.stamina[asked.id] = true
   local given = gain{[TILI] = STAMINA}

@@ -1,7 +1,7 @@
 -- The first days of a new server: gifts of each day, rewards for recharging and for ranks, star players. The id of each
 -- activity is 5200 plus its type.
 local GIFTS, RECHARGE, RANKS, STARS = 29, 30, 31, 32
-local TODAY, VIP_TOO_LOW = 3, 4406
+local VIP_TOO_LOW = 4406
 local FOR_SALE, SOLD = 1, 2             -- gifts
 local LOCKED, READY, TAKEN = 1, 2, 3    -- rewards
 local FREE = 1
@@ -23,8 +23,10 @@ local PLAYERS = {10030201, 10030402, 10030603, 10030804, 10031005, 10031206}
 for _, type in ipairs{GIFTS, RECHARGE, RANKS, STARS} do activity[type] = 5200 + type end
 
 function start.newServer() return {gifts = {}, rewards = {}, ranks = {}} end
+weekly.newServer = {gifts = {}, rewards = {}, ranks = {}}
 function start.starPoints() return by{newcomer = 20, manager = 260, veteran = 9000} end
 function login.newServer(data, club) data.dayRechargeAward = flag(not club.newServer.rewards[FREE]) end
+
 
 local function gift(day, place, club)
   local offer = OFFERS[day][place]
@@ -34,7 +36,7 @@ local function gift(day, place, club)
 end
 
 answer[1475] = function(_, club)
-  return {time = secondsLeft(7), newDay = TODAY, list = list(OFFERS, function(offers, day)
+  return {time = secondsLeft(7), newDay = math.min(weekday(), #OFFERS), list = list(OFFERS, function(offers, day)
     return {day = day, awardList = list(offers, function(_, place) return gift(day, place, club) end)}
   end)}
 end
@@ -67,7 +69,7 @@ local function rankRewards(club)
 end
 
 local function rechargeRewards(club)
-  return rewards(REWARDS, club.newServer.rewards, function(row) return "", row[1], timesDone("paid", 680) >= 10 * row[1] end)
+  return rewards(REWARDS, club.newServer.rewards, function(row) return "", row[1], timesDone("paid") >= 10 * row[1] end)
 end
 
 local function claim(answer, taken, id)

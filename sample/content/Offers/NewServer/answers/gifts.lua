@@ -54,21 +54,23 @@ answer[1754] = function(_, club)
 end
 
 -- ---- the red packet
-local DAYS = {{"第一天", 50}, {"第三天", 100}, {"第五天", 150}, {"第七天", 200}}
+local NAMES = {"第一天", "第二天", "第三天", "第四天", "第五天", "第六天", "第七天"}
+local DIAMONDS = {50, 60, 100, 80, 150, 100, 200}
 
 function start.diamondPacket() return {taken = false} end
+daily.diamondPacket = {taken = false}
 extend(1037, function(data, _, club) data.diamondStatus = flag(not club.diamondPacket.taken) end)
 
 answer[1563] = function(_, club)
-  return {activityStatus = 2, timeDesc = thisWeek(), desc = "", awardTime = "今天可以领取第三天的红包",
+  return {activityStatus = 2, timeDesc = thisWeek(), desc = "", awardTime = "今天可以领取" .. NAMES[weekday()] .. "的红包",
           awardNewTime = "明天10点开始领取红包", awardStatus = club.diamondPacket.taken and 2 or 1,
-          awardList = list(DAYS, function(day)
-            return {dayTime = day[1], type = ITEM, propId = DIAMOND, propNum = day[2]}
+          awardList = list(NAMES, function(name, day)
+            return {dayTime = name, type = ITEM, propId = DIAMOND, propNum = DIAMONDS[day]}
           end)}
 end
 
 answer[1564] = function(_, club)
   if club.diamondPacket.taken then refuse("今天的红包已经领取") end
   club.diamondPacket.taken = true
-  return {awardStatus = 2, awardList = gain{[DIAMOND] = DAYS[2][2]}}
+  return {awardStatus = 2, awardList = gain{[DIAMOND] = DIAMONDS[weekday()]}}
 end

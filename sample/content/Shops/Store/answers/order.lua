@@ -20,11 +20,12 @@ function answer.paid(_, club)
   product.deliver(club)
   diamonds = club.diamond - diamonds
   club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
+  gain{[LEGEND_POINTS] = product.money}
   did("paid", product.money * DIAMONDS_A_YUAN)
   for _, level in ipairs(rows("common_vip", {}, "level")) do
     if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
   end
-  return bare{code = 200, data = object(), msg = "示例支付，未扣真钱：" .. (diamonds > 0 and "钻石 +" .. diamonds or "礼包已送达")}
+  return bare{code = 200, data = object(), msg = "示例支付，未扣真钱：" .. (diamonds > 0 and "钻石 +" .. diamonds or "礼包已送达") .. "，传奇点 +" .. product.money}
 end
 
 return orders

@@ -1,8 +1,9 @@
 local orders = require "Store/order"
 
-local MONTH_CARD, DOUBLED, DAY, MOST_EXCHANGED = 1, 2, 86400, 1000
+local MONTH_CARD, DOUBLED, MOST_EXCHANGED = 1, 2, 1000
+local NOBLE_BADGE = 1148  -- the icon of a noble's card
 local PACKS = {
-  {id = 1, money = 25, amount = 250, largess = 100, icon = 753, type = MONTH_CARD, day = 30},
+  {id = 1, money = 18, amount = 250, largess = 100, icon = 753, type = MONTH_CARD, day = 30},
   {id = 2, money = 6, amount = 60, largess = 60, icon = 714, type = DOUBLED},
   {id = 3, money = 30, amount = 300, largess = 30, icon = 714},
   {id = 4, money = 68, amount = 680, largess = 100, icon = 751},
@@ -11,22 +12,47 @@ local PACKS = {
   {id = 7, money = 198, amount = 1980, largess = 450, icon = 752},
   {id = 8, money = 328, amount = 3280, largess = 800, icon = 753},
   {id = 9, money = 648, amount = 6480, largess = 2000, icon = 753},
+  {id = 10, money = 88, amount = 880, largess = 60, icon = NOBLE_BADGE, type = MONTH_CARD, day = 30},
+  {id = 11, money = 238, amount = 2380, largess = 60, icon = NOBLE_BADGE, type = MONTH_CARD, day = 90},
+  {id = 12, money = 888, amount = 8880, largess = 60, icon = NOBLE_BADGE, type = MONTH_CARD, day = 365},
 }
 
 function start.recharge()
-  return {points = by{newcomer = 0, manager = 300, veteran = 2000}, exchanged = 0,
-          cardEnds = by{newcomer = 0, manager = now() + 6 * DAY + 5000, veteran = now() + 20 * DAY}}
+  return {exchanged = 0, cardEnds = by{newcomer = 0, manager = now() + 6 * DAY + 5000, veteran = now() + 20 * DAY},
+          nobleEnds = by{newcomer = 0, manager = now() + secondsToMidnight() + 11 * DAY, veteran = 0}}
 end
+
+-- A privilege of 2 or 4 is a noble's.
+local function setNoble(club, isNoble)
+  club.privilege = club.privilege > 2 and 3 + flag(isNoble) or isNoble and 2 or 0
+end
+
+local function lengthen(own, ends, days) own[ends] = math.max(own[ends], now()) + days * DAY end
 
 for _, pack in ipairs(PACKS) do
   orders.sell(pack.id, pack.money, function(club)
-    if pack.type == MONTH_CARD then club.recharge.cardEnds = math.max(club.recharge.cardEnds, now()) + pack.day * DAY end
     gain{[DIAMOND] = pack.amount + (pack.type == MONTH_CARD and 0 or pack.largess)}
+    if pack.icon == NOBLE_BADGE then
+      lengthen(club.recharge, "nobleEnds", pack.day)
+      setNoble(club, true)
+    elseif pack.type == MONTH_CARD then
+      lengthen(club.recharge, "cardEnds", pack.day)
+    end
   end)
 end
 
+-- Each day of a card brings its diamonds.
+function daily.recharge(club)
+  local own = club.recharge
+  if own.cardEnds > now() then gain{[DIAMOND] = PACKS[1].largess} end
+  if own.nobleEnds > now() then gain{[DIAMOND] = PACKS[10].largess} else setNoble(club, false) end
+end
+
+function login.recharge(data, club) data.privilegeDay = math.max(0, math.ceil((club.recharge.nobleEnds - now()) / DAY)) end
+extend(1037, function(data, _, club) login.recharge(data, club) end)
+
 answer[1054] = function(_, club)
-  return {legendPointNum = club.recharge.points, changedChips = club.recharge.exchanged,
+  return {legendPointNum = count(LEGEND_POINTS), changedChips = club.recharge.exchanged,
           list = list(PACKS, function(pack) return merge({type = 0, day = 0, remainDay = 0, pid = "pack" .. pack.id}, pack) end)}
 end
 
@@ -37,8 +63,11 @@ end
 
 answer[2159] = function(asked, club)
   local own = club.recharge
-  if asked.chips < 1 or asked.chips > math.min(own.points, MOST_EXCHANGED - own.exchanged) then refuse("传奇点不足") end
-  own.points, own.exchanged = own.points - asked.chips, own.exchanged + asked.chips
+  if asked.chips < 1 or asked.chips > MOST_EXCHANGED - own.exchanged then refuse("兑换次数不足") end
+  spend{[LEGEND_POINTS] = asked.chips}
+  own.exchanged = own.exchanged + asked.chips
   gain{[DIAMOND] = asked.chips}
-  return {chips = own.points, diamond = club.diamond, changedChips = own.exchanged}
+  return {chips = count(LEGEND_POINTS), diamond = club.diamond, changedChips = own.exchanged}
 end
+
+return {monthCard = PACKS[1]}

@@ -47,6 +47,14 @@ local function form(entry, club)
   return shown
 end
 
+-- The items that are sold below their price.
+function shops.discounted(mallType)
+  return list(all[mallType].goods, function(entry)
+    return entry.disCountPrice and not entry.packageList and
+           {type = ITEM, id = entry[1], num = entry.num or 1, price = entry.price, discountPrice = entry.disCountPrice} or nil
+  end)
+end
+
 answer[1568] = function(_, club)
   return {list = list(all, function(shop, mallType)
     return isOpen(shop, club) and {mallType = mallType, status = 1} or nil

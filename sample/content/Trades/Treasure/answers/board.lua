@@ -20,7 +20,7 @@ end
 
 answer[1678] = function(_, club)
   local own = club.treasure
-  return merge(state(club), {remainingTime = secondsLeft(6), activityStatus = own.over and 2 or 1, oneDiamond = ONE,
+  return merge(state(club), {remainingTime = secondsLeft(7), activityStatus = own.over and 2 or 1, oneDiamond = ONE,
                              tenDiamond = TEN, myCount = own.square,
                              awardList = list(BOARD, function(prize) return goods(prize)[1] end), newList = {}})
 end
