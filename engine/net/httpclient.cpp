@@ -57,10 +57,10 @@ size_t onBody(char* to, size_t size, size_t count, void* from) {
 }
 
 // A server may take its time, but its machine acknowledges at once: without that the network has gone, and nobody waits
-// for the answer any longer.
+// for the answer any longer. It is asked several times, since any single packet may be lost.
 int onSocket(void*, curl_socket_t socket, curlsocktype) {
   const int yes = 1, milliseconds = connections::dead * 1000;
-  const int pause = std::max(1, connections::dead / 2);  // seconds, between the questions whether it is still there
+  const int pause = std::max(1, connections::dead / 4);  // seconds, between the questions whether it is still there
   setsockopt(socket, IPPROTO_TCP, TCP_USER_TIMEOUT, &milliseconds, sizeof milliseconds);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPIDLE, &pause, sizeof pause);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPINTVL, &pause, sizeof pause);

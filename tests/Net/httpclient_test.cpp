@@ -172,6 +172,17 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
   connections::rest = rest;
 }
 
+TEST(HttpClient, WaitsForASlowAnswerThoughTheNetworkWasGoneForAMoment) {
+  WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok(""), WireServer::Dozes}; });
+  const int dead = connections::dead.exchange(4);
+  HttpRequest request = get(server.url());
+  request.readSeconds = 60;
+  auto asker = make<Asker>();
+  HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+  EXPECT_TRUE(asker->wait(1, 10) && asker->answers[0].success);
+  connections::dead = dead;
+}
+
 TEST(HttpClient, BelievesAServerThatItsCertificatesVouchFor) {
   const std::string own = files::writableDirectory() + "server.pem", key = files::writableDirectory() + "server.key";
   const std::string command =

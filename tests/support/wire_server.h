@@ -6,6 +6,7 @@
 #include <cstring>
 
 #include <atomic>
+#include <chrono>
 #include <functional>
 #include <mutex>
 #include <string>
@@ -20,7 +21,8 @@ class WireServer {
   enum Then {
     Stays,   // open for the next request; after less than a whole answer: silent
     Closes,  // without bytes: before the first one of the answer
-    Dies     // like a network that has gone: nothing comes any more, nor is anything acknowledged
+    Dies,    // like a network that has gone: nothing comes any more, nor is anything acknowledged
+    Dozes    // the same for 2.5 seconds; the answer comes 2.5 seconds later
   };
   struct Answer {
     std::string bytes;
@@ -81,10 +83,17 @@ class WireServer {
         const std::lock_guard lock(answering_);
         answer = answer_(request);
       }
-      if (answer.then == Dies) {
+      if (answer.then == Dies || answer.then == Dozes) {
         sock_filter none{BPF_RET | BPF_K, 0, 0, 0};
         const sock_fprog filter{1, &none};
         ::setsockopt(socket, SOL_SOCKET, SO_ATTACH_FILTER, &filter, sizeof filter);
+      }
+      if (answer.then == Dozes) {
+        constexpr std::chrono::milliseconds kHalf{2500};
+        std::this_thread::sleep_for(kHalf);
+        const int none = 0;
+        ::setsockopt(socket, SOL_SOCKET, SO_DETACH_FILTER, &none, sizeof none);
+        std::this_thread::sleep_for(kHalf);
       }
       for (size_t sent = 0; sent < answer.bytes.size();) {
         const ssize_t count = ::send(socket, answer.bytes.data() + sent, answer.bytes.size() - sent, MSG_NOSIGNAL);
