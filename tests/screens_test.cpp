@@ -232,6 +232,32 @@ TEST_P(Screens, LeaveNothingToTheNextClub) {
   next.expectSameAs(usual);
 }
 
+TEST_F(GameTest, ADoubleTapOnWhatCostsDiamondsPaysOnce) {
+  const struct {
+    const char *screen, *button;
+  } cases[] = {{"coach offers", "btn_text_shx"},
+               {"office recruitment", "refresh"},
+               {"daily sponsor", "buy"},
+               {"society maintenance", "chore2"},
+               {"coach offers", "sign"}};
+  for (const auto& [name, button] : cases) {
+    SCOPED_TRACE(std::string(name) + ": " + button);
+    const Screen* const screen = *std::ranges::find(Screen::all(), std::string(name), &Screen::name);
+    playAs(screen->account());
+    stage::run(screen->open());
+    step(2);
+    const Vec place = seen::area(*node(button)).middle();
+    const auto diamonds = [&] { return onServer("club.diamond").asInt(); };
+    const int before = diamonds();
+    tapAt(place);
+    const int after = diamonds();
+    EXPECT_LT(after, before);
+    step(0.1f);
+    tapAt(place);
+    EXPECT_EQ(diamonds(), after);
+  }
+}
+
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
 INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
   std::string name = info.param->name();

@@ -30,7 +30,25 @@ struct Looks {
 struct Touched {
   Looks looks;
   Vec place;
-  bool isControl = false, isHeard = true, isFree = false, hasPrice = false;
+  bool isControl = false, isHeard = true, isFree = false;
+  std::optional<std::string> price{};  // as it is to be read
+  bool pays = false;
+};
+
+class Price : public Node {
+ public:
+  explicit Price(Node& label) : label_(&label) {}
+  void onEnter() override;
+  void onExit() override;
+  void draw(Canvas& canvas) override;
+  std::string text() const { return label_ ? label_->shownText() : ""; }
+  double shownFor() const;
+
+ private:
+  Weak<Node> label_;
+  std::string drawn_;
+  double since_ = 0;
+  long long picture_ = -1;  // the last one with it
 };
 
 struct State {
@@ -41,6 +59,25 @@ struct State {
   std::vector<Weak<Node>> free;
 };
 State& state = *new State;  // outlives every node
+
+void Price::onEnter() {
+  Node::onEnter();
+  state.prices.push_back(this);
+}
+
+void Price::onExit() {
+  std::erase(state.prices, this);
+  Node::onExit();
+}
+
+void Price::draw(Canvas&) {
+  std::string now = text();
+  if (picture_ < state.picture - 1 || now != drawn_) since_ = state.time;
+  picture_ = state.picture;
+  drawn_ = std::move(now);
+}
+
+double Price::shownFor() const { return picture_ < 0 ? 0 : state.time - since_; }
 
 void gatherTexts(const Node& node, Texts& texts) {
   if (!node.isVisible()) return;
@@ -123,7 +160,7 @@ const Price* priceOf(const Rect& area) {
   for (const Price* price : state.prices) {
     const Node& label = *price->parent();
     if (label.isShown() && around.contains(label.toWorld(label.size().middle())) &&
-        (!newest || shownFor(*price) < shownFor(*newest)))
+        (!newest || price->shownFor() < newest->shownFor()))
       newest = price;
   }
   return newest;
@@ -131,21 +168,14 @@ const Price* priceOf(const Rect& area) {
 
 }  // namespace
 
-double shownFor(const Price& price) { return price.drawn_ < 0 ? 0 : state.time - price.since_; }
-
-void Price::onEnter() {
-  Node::onEnter();
-  state.prices.push_back(this);
-}
-
-void Price::onExit() {
-  std::erase(state.prices, this);
-  Node::onExit();
-}
-
-void Price::draw(Canvas&) {
-  if (drawn_ < state.picture - 1) since_ = state.time;
-  drawn_ = state.picture;
+void markPrice(Node& on, bool isPrice, Node* label) {
+  const auto& all = on.children();
+  const auto mark = std::ranges::find_if(all, [](const Ref<Node>& node) { return bool(as<Price>(node.get())); });
+  if ((mark != all.end()) == isPrice) return;
+  if (isPrice)
+    on.add(make<Price>(label ? *label : on));
+  else
+    (*mark)->remove();
 }
 
 void begin(Vec place) {
@@ -159,12 +189,13 @@ void beganOn(Node& control) {
   now.isControl = true;
   now.looks = looksOf(control);
   const Price* const price = priceOf(now.looks.area);
-  now.hasPrice = price;
+  if (price) now.price = price->text();
+  now.pays = price;
   now.isFree = isFree(control);
   if (!isPlaceOfLast(now.place) || (now.isFree && state.last.isFree)) return;
   const bool belongs = state.time - state.lastLift < kBelongs;
-  const bool isNewlyPriced = price && !state.last.hasPrice && shownFor(*price) < kPriceRests;
-  now.isHeard = !isNewlyPriced && (!belongs || isSame(now.looks, state.last.looks));
+  const bool isNewPrice = price && now.price != state.last.price && price->shownFor() < kPriceRests;
+  now.isHeard = !isNewPrice && (!belongs || (!state.last.pays && isSame(now.looks, state.last.looks)));
 }
 
 bool isHeard() { return state.now.isHeard; }
@@ -181,6 +212,10 @@ void handled() {
   Looks& looks = state.last.looks;
   if (state.lastLift < state.time || !looks.control || !looks.control->isOnStage()) return;
   if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.row) looks.changed = std::move(row);
+  const Price* const price = priceOf(looks.area);
+  if (!price || !state.last.price || price->text() == state.last.price) return;
+  state.last.price = price->text();  // it has chosen how much to buy
+  state.last.pays = false;
 }
 
 void becameAnother(const Node& control) {

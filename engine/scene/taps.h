@@ -16,19 +16,10 @@ void freeBelow(Node& node);
 void becameAnother(const Node& control);
 bool isHeard();  // whether the touch that is down would be, were it lifted now
 
-// Lies in the label of a price that nobody should pay by a hasty tap. What has a price above, below or on it, where
-// something without one was tapped before, hears nothing in the first second of that price.
-class Price : public Node {
- public:
-  void onEnter() override;
-  void onExit() override;
-  void draw(Canvas& canvas) override;
-
- private:
-  friend double shownFor(const Price& price);
-  double since_ = 0;
-  long long drawn_ = -1;  // in which picture
-};
+// Marks a label that shows a price, or a button whose price is to be read on a label elsewhere, so that nobody pays it
+// by a hasty tap. What has such a label above, below or on it hears no second tap within 0.35 seconds, and none in the
+// first second of a price that the last tap there has not seen.
+void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
 
 // For the touches and the stage.
 void begin(Vec place);

@@ -105,10 +105,10 @@ TEST_F(Taps, AButtonThatShowsThatItNowDoesSomethingElseIsAnotherOne) {
   EXPECT_FALSE(hears());
 }
 
-TEST_F(Taps, WhatNowHasAPriceRestsForASecond) {
+TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
   button("搜索");
-  Panel* price = board_->add(panel(60, 20, kPlace.x - 30, kPlace.y - 70));
-  price->add(make<taps::Price>());
+  TextView* price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+  taps::markPrice(*price);
   const auto hearsAfter = [&](float seconds) {
     stage::draw();
     return hears(seconds);
@@ -116,13 +116,30 @@ TEST_F(Taps, WhatNowHasAPriceRestsForASecond) {
   EXPECT_TRUE(hearsAfter(0.1f)) << "it was to be seen before the first tap";
   price->setVisible(false);
   EXPECT_TRUE(hearsAfter(0.5f));
-  stage::draw();
-  frames(1, 0.5f);  // the answer comes
-  price->setVisible(true);
-  EXPECT_FALSE(hearsAfter(0.5f));
-  EXPECT_FALSE(hearsAfter(0.4f));
-  EXPECT_TRUE(hearsAfter(0.2f));
-  EXPECT_TRUE(hearsAfter(0.1f)) << "who pays may go on";
+  for (const char* next : {"10", "20"}) {
+    stage::draw();
+    frames(1, 0.5f);  // the answer comes
+    price->setVisible(true);
+    price->setText(next);
+    EXPECT_FALSE(hearsAfter(0.5f)) << next;
+    EXPECT_FALSE(hearsAfter(0.4f));
+    EXPECT_TRUE(hearsAfter(0.2f));
+    EXPECT_FALSE(hearsAfter(0.1f)) << "it would pay twice";
+    EXPECT_TRUE(hearsAfter(0.3f)) << "who pays may go on";
+  }
+}
+
+TEST_F(Taps, WhoChoosesHowMuchToBuyIsHeardThoughThePriceChanges) {
+  Grades amount;
+  amount.grade = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+  taps::markPrice(*amount.grade);
+  button("+")->onTap(&amount, &Grades::next);
+  for (int taps = 0; taps < 4; ++taps) {
+    tap(kPlace);
+    stage::draw();
+    frames(1, 0.1f);
+  }
+  EXPECT_EQ(amount.steps, 4);
 }
 
 TEST_F(Taps, AQuickGameHearsAllButTheTapThatHasOpenedIt) {

@@ -90,14 +90,13 @@ constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
 
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
  protected:
-  // Each tap that asks the server something comes twice, and the answer is there before the second. That one may ask
-  // the same again, at a price only if the first had one, and else nothing that changes the club.
+  // Each tap that asks the server something comes twice, and the answer is there before the second. That one costs no
+  // diamonds, and may ask the same again, but nothing else that changes the club.
   struct Hasty : Played {
     using Played::Played;
     void beforeTap() override {
       ++taps;
       asked_ = test.net().sent().size();
-      diamonds_ = diamonds();
     }
     void afterTap() override {
       const size_t answered = test.net().sent().size();
@@ -107,7 +106,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       const std::vector<TestNet::Request>& sent = test.net().sent();
       const auto first = std::span(sent).subspan(asked_, answered - asked_);
       SCOPED_TRACE("the second tap after " + first.front().name);
-      EXPECT_FALSE(left == diamonds_ && diamonds() < left) << "costs diamonds";
+      EXPECT_GE(diamonds(), left) << "costs diamonds";
       for (const TestNet::Request& request : std::span(sent).subspan(answered)) {
         const auto isSame = [&](const TestNet::Request& r) { return r.name == request.name && r.data == request.data; };
         if (TestNet::answers().hasChangedAClub(request.name))
@@ -117,7 +116,6 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     int diamonds() const { return test.onServer("club.diamond").asInt(); }
     int taps = 0;
     size_t asked_ = 0;
-    int diamonds_ = 0;
   } hasty_{*this};
 
   // The last tap comes on a page that was open over midnight, or on one that was opened after it. It may lead elsewhere

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/taps.h"
 
 bool SocietyMaintenanceLayer::init() {
   addFrame();
@@ -45,9 +46,11 @@ void SocietyMaintenanceLayer::updatePanel() {
     const MaintenanceInfoVo* kind = maintDict_.at(button->tag());
     if (!kind) continue;
     button->get<PictureTextView>("gain")->setText(texts::society("mainttext1", kind->getPropNum()));
-    button->get<PictureTextView>("price")->setText(texts::society("mainttext2", kind->getNeedProp()));
-    button->get<ImageView>("currency")
-        ->load(kind->getType() == MaintenanceInfoVo::kForCoins ? "coin.png" : "diamond.png");
+    const bool isForCoins = kind->getType() == MaintenanceInfoVo::kForCoins;
+    auto* price = button->get<PictureTextView>("price");
+    price->setText(texts::society("mainttext2", kind->getNeedProp()));
+    taps::markPrice(*price, !isForCoins);
+    button->get<ImageView>("currency")->load(isForCoins ? "coin.png" : "diamond.png");
   }
 }
 

@@ -7,8 +7,6 @@
 
 namespace {
 
-constexpr int kPrice = 1;  // a tag
-
 // On the strip only the first nine are known.
 std::string stripIcon(Currency currency) {
   return currency == Currency::Chip  ? "coachTicket.png"
@@ -83,24 +81,27 @@ void CoinLabel::layOut() {
 LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned)
     : CoinLabel(make<Label>(text, fontSize, Color{21, 181, 36}), currencyIcon(currency).picture,
                 currencyIcon(currency).scale, 5, leftAligned, fontSize) {
-  if (currency == Currency::Diamond) add(make<taps::Price>(), Vec{}, 0, kPrice);
+  taps::markPrice(*this, currency == Currency::Diamond);
 }
 
 BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency currency, bool leftAligned)
     : LabelCoin("", fontSize, currency, leftAligned) {
-  removeByTag(kPrice);
   followBalance(*this, currency, text);
 }
 
 void followBalance(Node& label, Currency currency, const std::string& text) {
+  taps::markPrice(label, false);
   label.add(make<BalanceWriter>(label, currency, text));
 }
 
 LabelAtlasCoin::LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned)
-    : CoinLabel(make<AtlasLabel>(text, "num005.png", 15.0f, 21.0f), stripIcon(currency), 0.8f, 2, leftAligned, 21) {}
+    : CoinLabel(make<AtlasLabel>(text, "num005.png", 15.0f, 21.0f), stripIcon(currency), 0.8f, 2, leftAligned, 21) {
+  taps::markPrice(*this, currency == Currency::Diamond);
+}
 
 void LabelAtlasCoin::setCurrency(Currency currency) {
   if (currency >= Currency::Coin && currency <= Currency::Chip) icon()->load(stripIcon(currency));
+  taps::markPrice(*this, currency == Currency::Diamond);
 }
 
 CommonZonghe::CommonZonghe() {

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -25,6 +26,7 @@ class ActivityZanzhushangLayer : public ActivityPanel {
                320, edge - 912);
     buy_->setName("buy");
     buy_->setEnabled(false);
+    taps::markPrice(*buy_, true, price_);
     return true;
   }
 

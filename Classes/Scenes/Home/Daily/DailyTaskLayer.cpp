@@ -110,7 +110,6 @@ void DailyTaskLayer::addRefresh(Widget& panel) {
   button->setZooms(false);
   button->onTap(this, &DailyTaskLayer::requestTaskRefresh);
   button->setEnabled(refresh != NoMore);
-  if (refresh == ForDiamonds) button->addNode(make<taps::Price>());
   auto* price = panel.add(
       make<PictureTextView>(std::to_string(refresh == Free ? 0 : state_->getRefreshDiamond()),
                             refresh == NoMore ? "dt_diamondnum2.png" : "dt_diamondnum1.png", 40.0f, 52.0f, '0'),
@@ -118,6 +117,7 @@ void DailyTaskLayer::addRefresh(Widget& panel) {
   price->setName("price");
   price->setAnchor(1, 0.5f);
   price->setScale(0.5f);
+  taps::markPrice(*button, refresh == ForDiamonds, price);
 }
 
 void DailyTaskLayer::addTask(Widget& panel, const DailyTaskVo& task, float left, bool mayBeClosed) {

@@ -10,6 +10,7 @@
 #include "Scenes/Staff/Coach/CoachFacts.h"
 #include "Scenes/Staff/Coach/CoachPage.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -45,8 +46,9 @@ bool CoachOfferPage::init() {
   addStaffBalance(*this, texts::stadium("cointext"), Currency::Coin, true);
   addStaffBalance(*this, texts::stadium("diamondtext"), Currency::Diamond, false);
   addBarButton(*this, GmControl::createTextButton("bqzz", {this, &CoachOfferPage::bqzhizunBtnCallback}), 320);
-  addBarButton(*this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}),
-               560);
+  auto* refresh = addBarButton(
+      *this, GmControl::createImageButton("btn_text_shx.png", {this, &CoachOfferPage::refreshBtnCallback}), 560);
+  taps::markPrice(*refresh);
   return true;
 }
 

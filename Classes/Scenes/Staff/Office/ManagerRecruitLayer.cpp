@@ -8,6 +8,7 @@
 #include "Scenes/Staff/Office/ClerkCardInfoLayer.h"
 #include "Scenes/Staff/Office/ClerkRecruitItem.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 
 bool ManagerRecruitLayer::init() {
   constexpr Vec kPlaces[] = {{130, -295}, {320, -295}, {510, -295}, {130, -635}, {320, -635}, {510, -635}};
@@ -25,9 +26,10 @@ bool ManagerRecruitLayer::init() {
   }
   board->add(make<TextView>(texts::manager("clerkrecruittext"), 20.0f, colors::orange), 320, -885)->setArea({560, 0});
   addBalances();
-  addBarButton(*this,
-               GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560)
-      ->setName("refresh");
+  auto* refresh = addBarButton(
+      *this, GmControl::createImageButton("btn_text_shx.png", {this, &ManagerRecruitLayer::refreshBtnCallback}), 560);
+  refresh->setName("refresh");
+  taps::markPrice(*refresh);
   addBackBar(*this, 1);
   return true;
 }
