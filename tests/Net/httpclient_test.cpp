@@ -137,9 +137,10 @@ TEST(HttpClient, SendsAPostOnceAlsoWhenItsOpenConnectionBreaks) {
   for (const std::string& body : {std::string("pay"), std::string(), std::string(1 << 20, 'x')}) {
     SCOPED_TRACE(body.size());
     asked.clear();
+    EXPECT_TRUE(succeeds("", "look"));
     const int before = server.connections();
-    for (int i = 0; i < 3; ++i) EXPECT_TRUE(succeeds("", "look"));
-    EXPECT_LE(server.connections(), before + 1) << "an open connection serves the next request";
+    for (int i = 0; i < 2; ++i) EXPECT_TRUE(succeeds("", "look"));
+    EXPECT_EQ(server.connections(), before) << "an open connection serves the next request";
     EXPECT_FALSE(succeeds("lost", body));
     EXPECT_EQ(asked, (std::vector<std::string>{"POST look", "POST look", "POST look", "POST " + body}));
   }
