@@ -147,6 +147,14 @@ TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
   EXPECT_EQ(ask(1, R"("text":"007",)")["data"], parseJson(R"(["a \"b\"\n]]云","007"])"));
   EXPECT_EQ(server_->run("club.first"), 6);
 
+  write("B", "function start.first() return {kept = 1, gone = 2} end function start.second() return 5 end");
+  server_->run("club.first = nil");
+  startServer();
+  server_->run("club.first.kept, club.first.gone = 7, nil");
+  write("B", "function start.first() return {kept = 1, gone = 2, more = {3}} end function start.second() return 5 end");
+  startServer();
+  EXPECT_EQ(compactJson(server_->run("club.first")), R"({"kept":7,"more":[3]})");
+
   const std::string file = world_ + "clubs/1.club";
   const std::string whole = files::readPath(file).value(), notes = R"(["notes"]=)";
   ASSERT_NE(whole.find(notes), std::string::npos);

@@ -24,12 +24,20 @@ function by(values)
   return values[account]
 end
 
+-- Calls back with each named member of a part, and with the name under which "club.made" keeps that it was there.
+local function eachMember(name, part, act)
+  for member, value in pairs(type(part) == "table" and part or {}) do
+    if type(member) == "string" then act(member, value, name .. "." .. member .. " ") end
+  end
+end
+
 -- A part that the club lacks is made when it is first looked at, so one start may build on another.
 local function addPart(club, name)
   local make = start[name]
   if not make then return nil end
   local part = make(club)
   rawset(club, name, part == nil or copy(part))
+  eachMember(name, part, function(_, _, made) club.made = club.made .. made end)
   return rawget(club, name)
 end
 local WITH_PARTS = {__index = addPart}
@@ -66,7 +74,7 @@ end
 
 local function newClub(server)
   local account = ACCOUNTS[server] or "newcomer"
-  local club = merge({account = account, server = server, uid = server .. "-100234", sid = server, channel = 1, nickName = "顾教练", club = 1,
+  local club = merge({account = account, server = server, uid = server .. "-100234", sid = server, channel = 1, made = " ", nickName = "顾教练", club = 1,
                       icon = 20101, formatId = 3, lastId = 9500000000}, TEAMS[account])
   for _, entry in ipairs(registry.starts) do
     if club[entry.key] then error(("%s: every club has a %s already"):format(entry.place, entry.key), 0) end
@@ -112,15 +120,24 @@ local function isData(bytes)
   return not signs:find("[^%d%.e+{}%[%]=,%-]")
 end
 
-local function fits(club, server)
+-- Gives an older club the members that its parts have gained since, or nothing where it doesn't fit.
+local function renewed(club, server)
   local before, new = working, setmetatable(newClub(server), WITH_PARTS)
   working = new
   complete(new)
   working = before
   for key, value in pairs(new) do
-    if club[key] ~= nil and type(club[key]) ~= type(value) then return false end
+    if club[key] ~= nil and type(club[key]) ~= type(value) then return nil end
   end
-  return true
+  club = merge(newClub(server), club)
+  for name, part in pairs(new) do
+    eachMember(name, club[name] and part, function(member, value, made)
+      if club.made:find(" " .. made, 1, true) then return end
+      club.made = club.made .. made
+      if club[name][member] == nil then club[name][member] = copy(value) end
+    end)
+  end
+  return club
 end
 
 local function read(server)
@@ -129,9 +146,10 @@ local function read(server)
   unread[server] = true
   if not bytes then return nil end
   local good, club = pcall(isData(bytes) and load("return " .. bytes, "=club", "t", {}))
-  if good and type(club) == "table" and club.server == server and fits(club, server) then
+  club = good and type(club) == "table" and club.server == server and renewed(club, server)
+  if club then
     unread[server] = nil
-    return merge(newClub(server), club)
+    return club
   end
   native.log(file .. " is damaged: a new club begins")
   return newClub(server)
