@@ -1,4 +1,6 @@
 // What the sample tells on several screens is the same on each, and what it announces comes.
+#include <map>
+
 #include "engine/base/json.h"
 #include "tests/driver/game_test.h"
 
@@ -43,7 +45,9 @@ TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
     for (const char* time : {"20:00", "20:50"}) {
       setTime(format("2026-03-%02d %s:00", day, time));
       for (int level = 1; level <= 4; ++level) {
-        for (const Json::Value& match : asked(1717, format("type = %d", level))["matchList"]) {
+        const Json::Value answer = asked(1717, format("type = %d", level));
+        EXPECT_GT(answer["matchList"].size(), 1u);
+        for (const Json::Value& match : answer["matchList"]) {
           const std::string date = match["matchDate"].asString(), now = format("03-%02d %s", day, time);
           EXPECT_EQ(match["matchStatus"].asInt() == 2, now >= date.substr(0, 6) + "20:50") << date << " at " << now;
         }
@@ -121,6 +125,23 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
     setTime(format("2026-03-%02d 09:00:00", day));
     EXPECT_EQ(coinsAfter("", claim), coins) << day;
   }
+}
+
+TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
+  onServer("club.mails = {2}");
+  const auto times = [this] {
+    std::map<std::string, std::string> all;
+    const Json::Value answer = asked(1039);
+    for (const Json::Value& mail : answer["data"]) all[mail["id"].asString()] = mail["addTime"].asString();
+    return all;
+  };
+  const auto before = times();
+  ASSERT_EQ(before.size(), 1u);
+  setTime("2026-03-06 09:00:00");  // the season's last day
+  EXPECT_FALSE(times().contains("1"));
+  EXPECT_EQ(times()["2"], before.at("2"));
+  setTime("2026-03-07 09:00:00");
+  EXPECT_EQ(times()["1"], "03-07 09:00");
 }
 
 TEST_F(ToldTwice, AClubIsTheSameOnEveryScreen) {

@@ -31,6 +31,12 @@ function thisMonth()
   return dayAhead(1 - today) .. "-" .. dayAhead(left), left * DAY + secondsToMidnight()
 end
 
+-- The number of a season that lasts a month, from that of March 2026.
+function monthlySeason(first)
+  local today = clock()
+  return first + 12 * (today.year - 2026) + today.month - 3
+end
+
 -- "20:30" has come today. Who asks at the very second may be a moment early.
 function hasStruck(time)
   local hour, minute = unpack(numbers(time))

@@ -1,5 +1,5 @@
 -- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet, and when they came.
-local friends = require "Friend/friends"
+local friends, play = require "Friend/friends", require "Competition/play"
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
 
@@ -8,7 +8,7 @@ local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你加
 
 -- "from": a rival, whose name stands for %s.
 local MAILS = {
-  prize(MINE, "联赛排名奖励", "本轮联赛排名第二，奖励已送达。", {[COIN] = 20000, [981] = 5}),
+  prize(MINE, "联赛排名奖励", "上赛季联赛的排名奖励已送达。", {[COIN] = 20000, [981] = 5}),
   prize(MINE, "每日登录礼包", "欢迎回来，请收下今天的礼物。", {[742] = 3}, {days = 7}),
   prize(MINE, "杯赛晋级奖励", "闯入杯赛八强，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1001] = 3}, {minType = 2}),
   gift(1), gift(2),
@@ -36,13 +36,22 @@ function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), vet
 
 function start.mailTimes() return list(MAILS, function(_, id) return now() - id * 5400 end) end
 
+-- The first day after a season of the league brings its prize.
+local function leagueSeason() return (play.season(12, "20:30")) end
+function start.leaguePaid() return leagueSeason() end
+
 -- Each morning brings the gift of the day, and those of the friends.
 function daily.mails(club)
   local held = {}
   for _, id in ipairs(club.mails) do held[id] = true end
-  for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do
-    if not held[id] then table.insert(club.mails, id) end
-    club.mailTimes[id] = now()
+  local brought = by{newcomer = {2}, manager = {2, 4, 5}}
+  if leagueSeason() > club.leaguePaid and club.level >= play.OPENING_LEVEL then brought[#brought + 1] = 1 end
+  club.leaguePaid = leagueSeason()
+  for _, id in ipairs(brought) do
+    if not held[id] then
+      table.insert(club.mails, id)
+      club.mailTimes[id] = now()
+    end
   end
 end
 

@@ -33,7 +33,7 @@ answer[1026] = function(_, club)
     openSeverFirstDay = 0,
     greenGrassOpen = 0, tacticalMatchStage = 1, tacticalMatchTime = "每周一至周五",
     globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3, userLevel = 1, round = 5},
-    qualifyingStatus = {season = 3, status = 1, time = select(2, thisMonth())},
+    qualifyingStatus = {season = monthlySeason(3), status = 1, time = select(2, thisMonth())},
   }
   for _, members in pairs(monthly(club)) do merge(status, members) end
   return status

@@ -1,8 +1,8 @@
 local NOTICES = {
   {
     id = 1, jump = 0, title = "新赛季开幕",
-    desc = "各位教练，新赛季正式开始！联赛每晚 20:30 开球，完成三场比赛即可领取赛季礼包。冠军奖杯在等你。",
-    prop1Id = 714, prop1Type = 3, prop2Id = 706, prop2Type = 3, prop3Id = 1135, prop3Type = 3,
+    desc = "各位教练，新赛季正式开始！联赛每晚 20:30 开球，赛季结束后，排名奖励会寄到你的邮箱。冠军奖杯在等你。",
+    prop1Id = COIN, prop1Type = 3, prop2Id = 981, prop2Type = 3,
   },
   {
     id = 2, jump = 6, title = "巨星招募",

@@ -1,5 +1,6 @@
 -- The qualifying season: the club's rank, the ranking, and what they win.
-local SEASON, TOP, LOWEST_LEVEL = 3, 6, 5
+local TOP, LOWEST_LEVEL = 6, 5
+local function present() return monthlySeason(3) end
 
 -- "last" is the rank at which the season before ended, until the club has been told of it.
 function start.qualifying()
@@ -12,10 +13,10 @@ end
 
 answer[2278] = function(_, club)
   local rank, match = club.qualifying, club.qualifyingMatch
-  local data = {matchstatus = match.status, garde = rank.grade, level = rank.level, star = rank.star, round = SEASON,
+  local data = {matchstatus = match.status, garde = rank.grade, level = rank.level, star = rank.star, round = present(),
                 type = flag(rank.last), settlement = 0, awardList = awards(rank.grade, 1)}
   if rank.last then
-    merge(data, {lastGarde = rank.last.grade, lastLevel = rank.last.level, lastStar = rank.last.star, lastId = SEASON - 1})
+    merge(data, {lastGarde = rank.last.grade, lastLevel = rank.last.level, lastStar = rank.last.star, lastId = present() - 1})
     rank.last = nil
   end
   return data

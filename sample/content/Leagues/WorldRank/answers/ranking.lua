@@ -25,7 +25,7 @@ answer[1027] = function(_, club)
       clubs[#clubs + 1] = entry(holder(club, rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP)
     end
   end
-  return {season = 12, settlementTime = 0, remainingTime = secondsLeft(7), list = clubs,
+  return {season = (season{rounds = 7, season = 12, round = 3, time = "24:00"}), settlementTime = 0, remainingTime = secondsLeft(7), list = clubs,
           myInfo = {score = club.score, rank = own, worshipCount = flag(club.worldRank.worshipped == today()),
                     worshipTime = "", getScore = 0}}
 end
