@@ -73,6 +73,7 @@ answer[1621] = function(asked, club)
     local card = ownCard(id)
     card.stamina = math.max(0, card.stamina - item.redue_tili)
   end
+  did("preTrain", 1)
   state.left, state.done[item.id] = state.left - 1, (state.done[item.id] or 0) + 1
   local granted = {}
   for type, low, high in tostring(asked.addValue):gmatch("(%d+)-(%d+)-(%d+),") do

@@ -52,7 +52,11 @@ TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
 TEST_F(Recharge, ANoblesCardIsSold) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   EXPECT_LT(user().teamInfo.getPrivilegeDay(), 1);
-  onServer("ask(1162, {rechargeId = 10}) ask('paid')");
+  const int before = onServer("club.diamond").asInt();
+  onServer("ask(1162, {rechargeId = 10})");
+  const std::string told = onServer("ask('paid').msg").asString();
+  EXPECT_NE(told.find(format("钻石 +%d，", onServer("club.diamond").asInt() - before)), std::string::npos)
+      << told << ", with those of the first recharge";
   playAs(Account::Newcomer, "");
   EXPECT_EQ(user().teamInfo.getPrivilegeDay(), 30);
   EXPECT_EQ(user().teamInfo.getPrivilege(), 2);

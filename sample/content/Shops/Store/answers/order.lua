@@ -18,10 +18,10 @@ function answer.paid(_, club)
   club.order = nil
   if not product then return object() end
   product.deliver(club)
-  diamonds = club.diamond - diamonds
   club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
   gain{[LEGEND_POINTS] = product.money}
   did("paid", product.money * DIAMONDS_A_YUAN)
+  diamonds = club.diamond - diamonds
   for _, level in ipairs(rows("common_vip", {}, "level")) do
     if club.vipDiamond >= level.diamond then club.vip = math.max(club.vip, level.level) end
   end
