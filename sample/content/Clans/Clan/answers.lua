@@ -29,7 +29,7 @@ end
 function start.clan(club)
   if club.account ~= "veteran" then return {} end
   return newClan{id = FIRST_ID, name = "星辰联盟", icon = 3, level = 3, exp = 1860, joinType = BY_LEVEL, joinLevel = 65,
-                 notice = "每天记得签到，20人宝箱等着大家！\n锦标赛今晚八点开赛，请提前排好阵容。", message = "活跃战队，每日签到，欢迎加入！",
+                 notice = "每天记得签到，20人宝箱等着大家！\n锦标赛平日晚上八点开赛，请提前排好阵容。", message = "活跃战队，每日签到，欢迎加入！",
                  members = companions(1, 13, {DEPUTY}), applicants = range(19, 30)}
 end
 

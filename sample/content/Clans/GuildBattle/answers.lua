@@ -1,6 +1,7 @@
--- The guild battle: for the veteran it is over, for the others the semi-finals are still to be played.
+-- The guild battle. Its four rounds are played from Wednesday to Saturday; until the next one it is over.
 local society = require "Society"
-local READY, TAKEN, SLOTS, DAY, ALL_ROUNDS, OWN = 1, 2, 5, 86400, 4, 1
+local READY, TAKEN, SLOTS, ALL_ROUNDS, OWN = 1, 2, 5, 4, 1
+local FIRST_DAY, LAST_DAY, KICK_OFF = 3, 6, "21:30"
 local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
 local ROUNDS = {  -- home club, visiting club, the side that wins
   {{5, 12, 1}, {6, 11, 2}, {7, 10, 1}, {8, 9, 1}},
@@ -11,21 +12,31 @@ local ROUNDS = {  -- home club, visiting club, the side that wins
 
 -- "order": the numbers of the members, those in the slots first.
 function start.guildBattle()
-  return {played = by{newcomer = 2, manager = 2, veteran = ALL_ROUNDS}, supported = {}, order = range(1, 14),
-          awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
+  return {supported = {}, order = range(1, 14), awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
 end
 
-local function phase(battle) return battle.played == ALL_ROUNDS and 3 or 2 end
+function daily.guildBattle(club)
+  if weekday() == FIRST_DAY then club.guildBattle.supported = {} end
+  if weekday() == LAST_DAY + 1 then club.guildBattle.awards = by{newcomer = {0, 0}, manager = {READY, READY}} end
+end
+
+local function roundsPlayed()
+  local day = weekday()
+  if day < FIRST_DAY or day > LAST_DAY then return ALL_ROUNDS end
+  return day - FIRST_DAY + flag(hasStruck(KICK_OFF))
+end
+
+local function phase() return roundsPlayed() == ALL_ROUNDS and 3 or 2 end
 local function clubOf(id) return row("common_team_club", {id = id}) end
 
 extend(1261, function(data, _, club)
   local battle = club.guildBattle
-  data.matchStatus, data.awardStatus = phase(battle), flag(battle.awards[1] == READY or battle.awards[2] == READY)
+  data.matchStatus, data.awardStatus = phase(), flag(battle.awards[1] == READY or battle.awards[2] == READY)
 end)
 
 answer[1277] = function(_, club)
   local battle, holder = club.guildBattle, clubOf(OWN)
-  return {type = phase(battle), clubName = holder.name, clubIcon = holder.icon, winNum = 3, allStatus = battle.awards[1],
+  return {type = phase(), clubName = holder.name, clubIcon = holder.icon, winNum = 3, allStatus = battle.awards[1],
           joinStatus = battle.awards[2]}
 end
 
@@ -42,7 +53,7 @@ end
 -- ---- the bracket; a tie's id is its round and its place, 31
 
 local function sides(battle, round, tie)
-  if round > battle.played + 1 then return {homeIcon = 0, homeName = "", visitingIcon = 0, visitingName = ""} end
+  if round > roundsPlayed() + 1 then return {homeIcon = 0, homeName = "", visitingIcon = 0, visitingName = ""} end
   local home, visiting = clubOf(tie[1]), clubOf(tie[2])
   return {homeIcon = home.icon, homeName = home.name, visitingIcon = visiting.icon, visitingName = visiting.name}
 end
@@ -52,17 +63,17 @@ local function tieOf(id)
   return round, (ROUNDS[round] or {})[id % 10] or refuse("没有这场对决")
 end
 
-local function isSupportOpen(battle, round) return round == battle.played + 1 and not battle.supported[round] end
+local function isSupportOpen(battle, round) return round == roundsPlayed() + 1 and not battle.supported[round] end
 
 answer[1278] = function(_, club)
   local battle = club.guildBattle
-  local data = {matchStatus = math.min(battle.played + 1, ALL_ROUNDS),
+  local data = {matchStatus = math.min(roundsPlayed() + 1, ALL_ROUNDS),
                 seedList = list(SEEDS, function(id) return {name = clubOf(id).name} end)}
   for round, ties in ipairs(ROUNDS) do
     data[LISTS[round]] = list(ties, function(tie, place)
       return merge(sides(battle, round, tie), {
-        id = round * 10 + place, matchStatus = round <= battle.played and tie[3] or 0,
-        topStatus = flag(isSupportOpen(battle, round)), matchTime = date(now() + (round - battle.played - 1) * DAY, "%Y-%m-%d")})
+        id = round * 10 + place, matchStatus = round <= roundsPlayed() and tie[3] or 0,
+        topStatus = flag(isSupportOpen(battle, round)), matchTime = dayAhead(FIRST_DAY + round - 1 - weekday(), "%Y-%m-%d")})
     end)
   end
   return data
@@ -70,7 +81,7 @@ end
 
 answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
-  local played, totals, own = round <= battle.played, {0, 0}, lineup(club)
+  local played, totals, own = round <= roundsPlayed(), {0, 0}, lineup(club)
   local games = list({{3, 1}, {0, 1}, {2, 2}, {2, 0}}, function(goals, number)
     local home = tie[1] == OWN and own[number] or rival(number + 27)
     local visiting = rival(number + 23)

@@ -7,6 +7,7 @@ namespace {
 
 class GuildBattle : public SocietyWalk {
  protected:
+  void SetUp() override { setTime("2026-03-06 10:00:00"); }  // Friday: the semi-finals come in the evening
   void openEntry() {
     openSociety();
     press("battle");
@@ -45,6 +46,7 @@ TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
 }
 
 TEST_F(GuildBattle, AnAwardIsClaimedAndTheButtonsFollowEachAnswer) {
+  setTime("2026-03-08 10:00:00");
   playAs(Account::Veteran);
   openEntry();
   press("so_guild_join");
