@@ -1,5 +1,6 @@
 #include "Model/Squads/TacticalLineup/TacticalLineupModel.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
+#include "Scenes/Squads/TacticalLineup/TacticalLineupTacLayer.h"
 #include "Util/Players/TacticalCards.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/UserData.h"
@@ -151,6 +152,27 @@ TEST_F(Campaign, TheAnswerFillsTheTeamAndASaveOnlyItsValueAndBuffs) {
   EXPECT_EQ(team_.playerDic.count(), 2);
   EXPECT_TRUE(team_.teamBuffDic.empty() && team_.teamBuffProArray.empty());
   EXPECT_EQ(forward.getHonourValue(), powerOf(2000));
+}
+
+TEST_F(Campaign, EveryBuffOfTheTeamHasAPlaceOfItsOwn) {
+  for (const int count : {3, 7}) {
+    for (int id = 1; id <= count; ++id) {
+      TacticalBuffVo& buff = team_.teamBuffDic.need(id);
+      buff.setName("边路强攻");
+      buff.setBuffLevel(3);
+    }
+    show(make<Layer>())->add(make<TacticalLineupTacLayer>());
+    step(0.1f);
+    const auto& labels = node<Widget>("panel_add1")->children();
+    EXPECT_EQ(std::ssize(labels), count);
+    for (const Ref<Node>& one : labels) {
+      EXPECT_LE(one->position().x + one->width(), 480);
+      for (const Ref<Node>& other : labels) {
+        const Vec apart = other->position() - one->position();
+        EXPECT_TRUE(one == other || std::abs(apart.y) >= 30 || std::abs(apart.x) >= one->width());
+      }
+    }
+  }
 }
 
 TEST(CampaignRequests, NameBothPlayersWithTheirPlaces) {
