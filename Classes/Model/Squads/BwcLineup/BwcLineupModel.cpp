@@ -33,7 +33,6 @@ bool onGetBwcLineupInfoCb(const Json::Value& data) {
   readEquipRemoulds(list(data, "equipReformAtt"), bwc.equipRemouldDic);
   bwc.clothAddDic.clear();
   readWornKit(data, bwc, false);
-  readSpirits(list(data, "heatList"), bwc.fightSpiritDic, bwc.playerDic);
 
   const Dictionary<PlayerInstanceVo> academy = academyOf(data);
   CardForm form = CardForm::squad(&bwc.reformAddDic, &bwc.honorPlayerDic);
@@ -44,6 +43,7 @@ bool onGetBwcLineupInfoCb(const Json::Value& data) {
   form.specialClub = CardForm::kTablesClub;
   form.relations = true;
   readSquadPlayers(data, bwc, form);
+  readSpirits(list(data, "heatList"), bwc.fightSpiritDic, bwc.playerDic);  // names who wears them
   return true;
 }
 

@@ -87,6 +87,9 @@ TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
   showHome();
   openLineup();
   EXPECT_EQ(at(kWinger).getZhanLi(), dressed) << "as the server has it";
+  EXPECT_GT(spirits(winger), 0);
+  for (auto [id, spirit] : bwc().fightSpiritDic)
+    if (spirit.getPlayerId() == winger) EXPECT_EQ(spirit.getWearName(), at(kWinger).getName());
   expectSameAfterNewLogin(*this);
 }
 
