@@ -6,6 +6,7 @@
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -97,6 +98,8 @@ void FierceLayer::addPanel() {
   count_ = addText(panel, "", middle + Vec{37, -122}, {.color = kFierceYellow});
   count_->setName("levels left");
   addText(panel, texts::match("fierce_saodang_tip"), middle + Vec{0, -165}, {.anchor = 0.5f});
+  sweepPrice_ = panel.add(make<LabelCoin>("", 20.0f, Currency::Diamond), middle + Vec{0, -165});
+  sweepPrice_->setName("sweep price");
 }
 
 void FierceLayer::onEnter() {
@@ -137,6 +140,9 @@ void FierceLayer::updateOtherInfo() {
   timeTitle_->setX(width() / 2 - (timeTitle_->width() + time_->width()) / 2 - 1);
   putBehind(*time_, *timeTitle_, 2);
   challenge_->setEnabled(home_.getCount() > 0);
+  sweepPrice_->setText(std::to_string(home_.getCostDiamond()));
+  sweepPrice_->setX(sweepPrice_->parent()->width() / 2 + 240 - sweepPrice_->width() / 2);  // above the button
+  sweepPrice_->setVisible(home_.getCostDiamond() > 0);
 }
 
 // It counts as chosen at once, before its card has arrived.

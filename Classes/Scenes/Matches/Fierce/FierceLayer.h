@@ -5,6 +5,7 @@
 #include "Scenes/Matches/Fierce/FierceAwardPop.h"
 
 class Carousel;
+class LabelCoin;
 
 // The levels of the fierce challenge. While one is under way, its match screen takes the place of this one.
 class FierceLayer : public SubLayer {
@@ -36,6 +37,7 @@ class FierceLayer : public SubLayer {
   Carousel* levels_ = nullptr;
   Label *about_ = nullptr, *condition_ = nullptr, *count_ = nullptr, *timeTitle_ = nullptr, *time_ = nullptr;
   ControlButton* challenge_ = nullptr;
+  LabelCoin* sweepPrice_ = nullptr;
   FierceAwards awards_;
   Pending<FierceModel> model_;
 };

@@ -26,6 +26,7 @@ struct FierceWalk : CupWalk {
 TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   enter("club.fierce.wins = 2");
   EXPECT_TRUE(shows("3/3"));
+  EXPECT_EQ(text("sweep price"), "30");
   press("tiaozhan");
   EXPECT_EQ(sent("1768", "matchId"), "1");
   press("tiaozhan");
