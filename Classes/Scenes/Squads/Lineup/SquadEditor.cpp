@@ -48,6 +48,7 @@ void SquadEditor::entered(int tag) {
 }
 
 bool SquadEditor::asksFirst(int pending) {
+  pending_ = kNothing;
   auto* pitch = pageIfMade<SquadPitch>(mode_.pages.pitch);
   auto* tactics = pageIfMade<TacticsPage>(mode_.pages.tactics);
   if (pitch && pitch->getLineupChanged())

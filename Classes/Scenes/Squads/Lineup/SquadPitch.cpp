@@ -249,7 +249,7 @@ void SquadPitch::requestSaveLineup() {
 }
 
 void SquadPitch::onSaved(SquadLineupModel& model) {
-  if (tutorQuestion::showFailure(model)) return;
+  if (tutorQuestion::showFailure(model)) return notifications::post("staylineup");
   squad().arrange(sentIds_, sentFormation_);
   setLineupChanged(false);
   justSaved_ = mode_.requests.load != 0 && mode_.loads == SquadMode::Always;

@@ -172,12 +172,15 @@ void TacticsPage::makeCustom(const TacticsPanel::Wish& wish) {
 
 // ---- saving
 
-void TacticsPage::save() {
+void TacticsPage::save() { saveAndLeave({}); }
+
+void TacticsPage::saveAndLeave(const Answer& goOn) {
   const Set* set = setOf(shown_);
   if (!set) return;
   keepCustom();
-  request_.ask(this, &TacticsPage::changeCb, kind_.save,
-               tactics::optionOf(shown_ == kCustom ? kCustomType : shown_, set->values), luaMatchStatus_);
+  if (request_.ask(this, &TacticsPage::changeCb, kind_.save,
+                   tactics::optionOf(shown_ == kCustom ? kCustomType : shown_, set->values), luaMatchStatus_))
+    goOn_ = goOn;
 }
 
 void TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
@@ -185,11 +188,6 @@ void TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
   if (auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"),
                                     {this, &TacticsPage::saveAndLeave, goOn}, goOn))
     pop->onBackKey(stay);
-}
-
-void TacticsPage::saveAndLeave(const Answer& goOn) {
-  goOn_ = goOn;
-  save();
 }
 
 void TacticsPage::changeCb(TacticsModel& model) {

@@ -97,6 +97,19 @@ TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
   EXPECT_EQ(at(1).getId(), keeper);
 }
 
+TEST_F(LineupWalk, ASaveAfterARefusedOneLeadsNowhere) {
+  openLineup();
+  dragCard(1, 2);
+  net().trouble("1012", TestNet::Trouble::Refused);
+  press("md");
+  press("ok");
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+  net().trouble("1012", TestNet::Trouble::None);
+  press("save lineup");
+  EXPECT_TRUE(shows(said("saveOk2")));
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
+}
+
 TEST_F(LineupWalk, ARefusalForATutorLeadsToTheAcademysSquad) {
   openLineup();
   dragCard(1, 2);

@@ -44,9 +44,13 @@ TEST_F(LineupWalk, AnUnsavedTacticIsAskedForAndTheTabWaitsForTheServer) {
   press("ok");
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics);
   net().trouble("1492", TestNet::Trouble::None);
+  press("baocun");
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics) << "nobody asks for the other tab now";
+  EXPECT_FALSE(canTap("baocun"));
+  press("nzs_icon3");
   press("md");
   press("ok");
-  EXPECT_EQ(net().last("1492")["type"].asString(), "1");
+  EXPECT_EQ(net().last("1492")["type"].asString(), "3");
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
 }
 
