@@ -66,7 +66,10 @@ void LayerController::popSubLayer() {
   if (!parentLayer_) return;
   click();
   if (!pushFlags_.empty() && pushFlags_.back()) {
-    if (flaggedPushCount_ > 1) return showTab(kHome);
+    if (flaggedPushCount_ > 1) {
+      closePopsOn(getMainLayerByTag(kHome));  // they have waited there since the first jump
+      return showTab(kHome);
+    }
     flaggedPushCount_ = 0;
   }
   if (subLayers_.empty()) return;

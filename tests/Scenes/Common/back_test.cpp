@@ -1,3 +1,4 @@
+#include "Control/LayerController.h"
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "tests/driver/game_test.h"
@@ -24,6 +25,17 @@ TEST_F(GameTest, TheBackKeyClosesThePopAndThenLeavesTheScreen) {
   EXPECT_EQ(shelf->left, 0);
   touches::backKey();
   EXPECT_EQ(shelf->left, 1);
+}
+
+TEST_F(GameTest, BackFromTwoJumpsLeadsHomeWithoutThePopThatWaitsThere) {
+  showHome();
+  const Weak<Notice> notice = Pop::show<Notice>();
+  for (int jump = 1; jump <= 2; ++jump) LayerController::getInstance()->pushSubLayer(make<Shelf>(), true);
+  EXPECT_TRUE(notice);
+  LayerController::getInstance()->popSubLayer();
+  step(0.1f);
+  EXPECT_EQ(LayerController::getInstance()->getCurTag(), 1);
+  EXPECT_FALSE(notice);
 }
 
 }  // namespace
