@@ -46,12 +46,14 @@ class Shop : public GameTest {
 TEST_F(Shop, SellsUpToTheLimitAndResetsIt) {
   EXPECT_EQ(text("balance"), "90 元");
   answer("1034", R"({"id":1,"toBuyCount":5,"score":75})");
+  const int marks = user().teamInfo.getYinji();
   press("buy 1");
   tap("btn_add_ten");
   press("btn_duihuan");
   EXPECT_EQ(net().last("1034")["num"].asString(), "3");
   EXPECT_EQ(gained(), 30);
   EXPECT_EQ(user().teamInfo.getPrestige(), 75);
+  EXPECT_EQ(user().teamInfo.getYinji(), marks) << "another shop's currency";
   EXPECT_EQ(posted("test shop sold"), 1);
 
   answer("1182", R"({"resetDiamond":100,"remainDiamon":12})");

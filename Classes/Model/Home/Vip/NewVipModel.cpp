@@ -14,9 +14,7 @@ void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
   }
 }
 
-void NewVipModel::onBuyVipGiftCb(const Json::Value& data) {
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond), {"score", &TeamInfoVo::mYinji}});
-}
+void NewVipModel::onBuyVipGiftCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void VipModel::onGetVipInfoCb(const Json::Value& data) {
   constexpr Field kState[] = {FIELDS(VipModel, Vip, Diamond, Privilege, PrivilegeDay)};

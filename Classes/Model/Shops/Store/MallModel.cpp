@@ -54,7 +54,6 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
 void MallModel::onSomethingBought(const Json::Value& data) {
   diamonds = totalIn(data, "diamond");
   score = totalIn(data, "score");
-  storeBalances(data, {{"score", &TeamInfoVo::mYinji}});
   const int id = integer(data, "id");
   MallGoodsVo& bought = mallGoodsDic.need(id);
   bought.setId(id);

@@ -15,10 +15,12 @@ class HomeTabs : public HomeTest {
 };
 
 TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
+  const int marks = user().teamInfo.getYinji();
   press("vip");
   press("vip gift 0");  // the free one comes first
   EXPECT_EQ(net().last("1034")["goodsId"].asString(), "9000");
   press("ok");
+  EXPECT_EQ(user().teamInfo.getYinji(), marks);
   EXPECT_FALSE(node<Widget>("vip gift 0")->isTouchable());
   press("back");
   press("vip");
