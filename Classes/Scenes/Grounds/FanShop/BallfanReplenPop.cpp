@@ -51,8 +51,9 @@ void BallfanReplenPop::addSteppers() {
   amount_->setTouchPriority(buttonPriority() - 1);
   amount_->setDelegate(this);
   for (const char* name : {"addBtn", "lessBtn"}) {
-    HoldRepeat::on(*amount->get(name), {.wait = 1, .interval = 0.2f, .tap = HoldKind::OnRelease})->step = {
-        this, &BallfanReplenPop::changeNum};
+    HoldRepeat* hold = HoldRepeat::on(*amount->get(name), {.wait = 1, .interval = 0.2f, .tap = HoldKind::OnRelease});
+    hold->began = {this, &BallfanReplenPop::pressed};
+    hold->step = {this, &BallfanReplenPop::changeNum};
     root_->get("Panel_jiage")->get(name)->onTap(this, &BallfanReplenPop::modJGBtnClick);
   }
 }
@@ -101,7 +102,10 @@ void BallfanReplenPop::setAmount(long long amount) {
 }
 
 void BallfanReplenPop::changeNum(Widget* button) {
-  if (order_.amount == (isPlus(button) ? order_.most() : 0)) return sayLimit(button);
+  if (order_.amount == (isPlus(button) ? order_.most() : 0)) {
+    if (!std::exchange(saidLimit_, true)) sayLimit(button);
+    return;
+  }
   setAmount(static_cast<long long>(order_.amount) + (isPlus(button) ? kAmountStep : -kAmountStep));
 }
 

@@ -16,6 +16,7 @@ class BallfanReplenPop : public Pop, private EditBox::Delegate {
   void addSteppers();
   void showGoods();
   void refreshTAndM();
+  void pressed() { saidLimit_ = false; }
   void changeNum(Widget* button);
   void editBoxReturned(EditBox* box) override;
   void modJGBtnClick(Widget* button);
@@ -26,5 +27,6 @@ class BallfanReplenPop : public Pop, private EditBox::Delegate {
   ShopOrder order_;
   Widget* root_ = nullptr;
   EditBox* amount_ = nullptr;
+  bool saidLimit_ = false;  // during this press
   Pending<BallfanBuildingModel> request_;
 };

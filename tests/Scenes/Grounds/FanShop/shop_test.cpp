@@ -146,6 +146,11 @@ TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
   press("buhuoBtn");
   type("amount", "99999999999");
   EXPECT_EQ(text("amount"), "5");
+  auto* more = as<Widget>(stepper("Panel_shuliang", "addBtn"));
+  more->sendTouch(TouchEvent::Began);
+  step(2);
+  more->sendTouch(TouchEvent::Ended);
+  EXPECT_EQ(find(texts::ballfanStore("maxNum")).size(), 1u) << "once, however long it is held";
   type("amount", "");
   press("sureBtn");
   EXPECT_TRUE(shows(texts::ballfanStore("shuliang0")));
