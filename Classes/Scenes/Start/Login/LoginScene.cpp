@@ -46,13 +46,12 @@ const ServerListVo* recommendedServer() {
   return best;
 }
 
-// The one of the last time, as long as the list has it unchanged.
+// The one of the last time, as long as the list has it. Its address may have changed.
 const ServerListVo* lastServer() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getLatestServerId() == 0 || config.getLatestServerName().empty()) return nullptr;
   const ServerListVo* server = user().serverListDic.at(config.getLatestServerId());
-  if (server && server->getName() == config.getLatestServerName() && server->getUrl() == settings::getText("serverUrl"))
-    return server;
+  if (server && server->getName() == config.getLatestServerName()) return server;
   config.saveLatestServerInfo(0, "", "");
   return nullptr;
 }

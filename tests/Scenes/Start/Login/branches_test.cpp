@@ -79,6 +79,16 @@ TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
 
 // ---- login
 
+TEST_F(Branches, TheServerOfTheLastTimeIsKnownAtANewAddress) {
+  toLogin();
+  const ServerListVo last = *user().serverListDic.at(1);
+  EXPECT_FALSE(shows(last.getName())) << "a newer one is proposed";
+  ConfigInfo::getInstance()->saveLatestServerInfo(last.getServerNo(), last.getName(), "http://before/");
+  restart();
+  waitForLogin();
+  EXPECT_TRUE(shows(last.getName()));
+}
+
 TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
   toLogin();
   tap("enter001_1t");
