@@ -1,7 +1,8 @@
 #include "Model/Offers/Funds/LuxurySignModel.h"
 
 void LuxurySignModel::onGetSignInDataCb(const Json::Value& data) {
-  static constexpr Field kHead[] = {FIELDS(LuxurySignModel, Count, AwardNum, RemainingTime, SumMoney)};
+  static constexpr Field kHead[] = {{"count", &LuxurySignModel::mReached},
+                                    FIELDS(LuxurySignModel, AwardNum, RemainingTime, SumMoney)};
   static constexpr Field kDay[] = {FIELDS(LuxurySignVo, Day, AwardStatus)};
   read(*this, data, kHead);
   if (member(data, "awardList").isNull()) return void(fail("eee"));

@@ -11,7 +11,7 @@ struct LuxurySignVo : BaseObject {
 // Prizes for days of recharging, one after the other.
 class LuxurySignModel : public BaseModel {
  public:
-  FIELD(int, Count)     // days reached
+  FIELD(int, Reached)   // days
   FIELD(int, AwardNum)  // days taken: the place of the next
   FIELD(int, RemainingTime)
   FIELD(int, SumMoney)

@@ -60,7 +60,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
   }
 
   void onGetSignInDataCb(LuxurySignModel& model) {
-    count_ = model.getCount();
+    count_ = model.getReached();
     next_ = std::max(model.getAwardNum(), 0);
     days_ = model.signList;
     empty_->setVisible(days_.empty());

@@ -32,7 +32,8 @@ bool LegendSloganChoosePop::init() {
   auto* sure = layout.add(make<Button>("legendSlogan_sureBtn01.png", "legendSlogan_sureBtn02.png"), 425, 225);
   sure->setName("sure");
   sure->onTap(this, &LegendSloganChoosePop::sureChooseBtnCallback);
-  for (Word& word : words_) choose(word, 0);
+  for (Word& word : words_) mark(word, 0);
+  showSums();
   return true;
 }
 
@@ -61,12 +62,18 @@ long long LegendSloganChoosePop::sum(int Word::*part) const {
 }
 
 void LegendSloganChoosePop::choose(Word& word, int count) {
+  mark(word, count);
+  showSums();
+}
+
+void LegendSloganChoosePop::mark(Word& word, int count) {
   word.chosen = std::min(count, word.count);
   word.cell->get("selectImg")->setVisible(word.chosen > 0);
   for (const int part : {kMask, kDigits}) word.cell->child(part)->setVisible(word.chosen > 0);
   word.cell->child<PictureTextView>(kDigits)->setText(word.chosen);
-  count_->setText(format("%lld/%lld", sum(&Word::chosen), sum(&Word::count)));
 }
+
+void LegendSloganChoosePop::showSums() { count_->setText(format("%lld/%lld", sum(&Word::chosen), sum(&Word::count))); }
 
 // A press that slides off the word counts as a tap.
 void LegendSloganChoosePop::cellItemClick(Widget* cell, TouchEvent event) {
@@ -93,9 +100,10 @@ void LegendSloganChoosePop::quickChooseBtnCallback() {
   long long left = sum(&Word::count);
   if (mode_ == ForWords) left -= left % kAtOnce;
   for (Word& word : words_) {
-    choose(word, static_cast<int>(std::min<long long>(left, word.count)));
+    mark(word, static_cast<int>(std::min<long long>(left, word.count)));
     left -= word.chosen;
   }
+  showSums();
 }
 
 void LegendSloganChoosePop::sureChooseBtnCallback() {

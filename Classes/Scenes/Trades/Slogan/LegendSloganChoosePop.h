@@ -24,6 +24,8 @@ class LegendSloganChoosePop : public WordChoicePop {
   void quickChooseBtnCallback();
   void sureChooseBtnCallback();
   void choose(Word& word, int count);
+  static void mark(Word& word, int count);
+  void showSums();
   long long sum(int Word::*part) const;  // over all words
 
   Mode mode_;
