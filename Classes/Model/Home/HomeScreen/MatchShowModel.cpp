@@ -98,8 +98,11 @@ void MatchShowModel::readBoards(const Json::Value& data) {
 }
 
 void MatchShowModel::readTeamState(const Json::Value& data) {
-  user().setResourceStatus(integer(data, "resourcesStatus"));
-  user().setMyResourceStatus(integer(data, "myResourcesStatus"));
+  // Without them the login's word holds: taken for 0, they would send the player back to the login.
+  if (const Json::Value& common = member(data, "resourcesStatus"); !common.isNull())
+    user().setResourceStatus(integer(common));
+  if (const Json::Value& own = member(data, "myResourcesStatus"); !own.isNull())
+    user().setMyResourceStatus(integer(own));
   user().setServerStatus(integer(data, "serverStatus"));
   user().setExpCardNum(integer(data, "teamExpPropNum"));
   user().setExpCardTime(text(data, "teamExpPropTime"));

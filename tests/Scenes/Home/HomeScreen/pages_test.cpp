@@ -1,4 +1,5 @@
 // The turning pages of the home screen, and the stage texts on them.
+#include "Base/Texts.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
@@ -106,6 +107,14 @@ TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   EXPECT_EQ(TipUtil::getInstance()->getNewDebrisStatus(), 33);
   EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 1);
   EXPECT_TRUE(has("merchant"));
+}
+
+TEST_F(HomePages, AnAnswerWithoutDataAsksForNoOtherLogin) {
+  for (const auto trouble : {TestNet::Trouble::NullData, TestNet::Trouble::EmptyData}) {
+    net().trouble("1627", trouble);
+    openPages();
+    EXPECT_FALSE(shows(texts::home("changeRes")));
+  }
 }
 
 TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
