@@ -1,4 +1,7 @@
 #pragma once
+#include <optional>
+
+struct TeamInfoVo;
 
 // What a price or a balance is counted in, by the picture that stands beside the amount:
 //   add(make<LabelCoin>("5", 20.0f, Currency::Diamond), place);
@@ -76,3 +79,5 @@ struct CurrencyIcon {
   float scale = 0.8f;   // beside an amount
 };
 CurrencyIcon currencyIcon(Currency currency);
+// What the team has of it; none: its record doesn't hold that currency.
+std::optional<long long> heldOf(Currency currency, const TeamInfoVo& team);

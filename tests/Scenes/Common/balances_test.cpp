@@ -1,6 +1,8 @@
 // The labels that follow what the club holds.
 #include "Model/Shops/Store/StoreScoutModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
+#include "Util/Team/UserData.h"
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
@@ -55,6 +57,21 @@ TEST_F(Balances, AnAnswerIsShownAtOnceWhereverTheyStand) {
     step(0.1f);
     expectShown(place);
   }
+}
+
+TEST_F(Balances, OfEachCurrencyThatTheTeamsRecordHolds) {
+  TeamInfoVo& team = user().teamInfo;
+  constexpr std::pair<Currency, int TeamInfoVo::*> kHeld[] = {
+      {Currency::Gem, &TeamInfoVo::mGem},          {Currency::Prestige, &TeamInfoVo::mPrestige},
+      {Currency::LegendMark, &TeamInfoVo::mYinji}, {Currency::Stamina, &TeamInfoVo::mTili},
+      {Currency::Energy, &TeamInfoVo::mJingli},    {Currency::Chip, &TeamInfoVo::mChips}};
+  int amount = 70;
+  for (const auto& [currency, member] : kHeld) {
+    team.*member = ++amount;
+    EXPECT_EQ(make<BalanceLabel>("%d", 20.0f, currency)->text(), std::to_string(amount));
+  }
+  make<BalanceLabel>("%d", 20.0f, Currency::AirTicket);
+  expectWarning("nobody knows the balance");
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Util/Team/UserData.h"
+#include "engine/base/log.h"
 #include "engine/scene/taps.h"
 
 namespace {
@@ -12,26 +13,6 @@ std::string stripIcon(Currency currency) {
   return currency == Currency::Chip  ? "coachTicket.png"
          : currency < Currency::Chip ? currencyIcon(currency).picture
                                      : "";
-}
-
-long long balance(Currency currency) {
-  const TeamInfoVo& team = user().teamInfo;
-  switch (currency) {
-    case Currency::Coin:
-      return team.getCoin();
-    case Currency::Diamond:
-      return team.getDiamond();
-    case Currency::Stamina:
-      return team.getTili();
-    case Currency::Energy:
-      return team.getJingli();
-    case Currency::Score:
-      return team.getScore();
-    case Currency::Chip:
-      return team.getChips();
-    default:
-      return 0;  // the team's record doesn't hold the others
-  }
 }
 
 // Lies in the label that it writes.
@@ -48,7 +29,7 @@ class BalanceWriter : public Node {
   }
 
  private:
-  void write() { label_.setText(format(text_, balance(currency_))); }
+  void write() { label_.setText(format(text_, heldOf(currency_, user().teamInfo).value_or(0))); }
   TextTarget& label_;
   Currency currency_;
   std::string text_;
@@ -91,6 +72,8 @@ BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency cur
 
 void followBalance(Node& label, Currency currency, const std::string& text) {
   taps::markPrice(label, false);
+  if (!heldOf(currency, user().teamInfo))
+    logWarnOnce(format("nobody knows the balance of %s", currencyIcon(currency).picture));
   label.add(make<BalanceWriter>(label, currency, text));
 }
 
