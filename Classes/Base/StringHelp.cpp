@@ -9,7 +9,30 @@
 
 namespace {
 const bool kGivesTexts = (given.text = &StringHelp::get, true);
+
+// Another language's table, or a newer one, lies in front of the first language's in the search paths.
+std::string fromTablesBehind(const std::string& fileName, std::string_view key) {
+  static TextDictionary<Box<Json::Value>> tables;  // all that lie behind the one that is found, as one
+  static int version = 0;
+  if (files::changedSince(version)) tables.clear();
+  if (!tables.at(fileName)) {
+    const std::string inFront = files::find(fileName);
+    Json::Value texts{Json::objectValue};
+    for (std::string folder : files::searchPaths()) {
+      if (!folder.ends_with('/')) folder += '/';
+      const std::string path = folder.starts_with('/') ? folder + fileName : files::findShipped(folder + fileName);
+      const auto bytes = path == inFront ? std::nullopt : files::readPath(path);
+      const Json::Value table = bytes ? parsePropertyList(*bytes) : Json::Value();
+      if (!table.isObject()) continue;
+      for (const std::string& name : table.getMemberNames())
+        if (!texts.isMember(name)) texts[name] = table[name];
+    }
+    tables.set(fileName, make<Box<Json::Value>>(texts));
+  }
+  return text(tables.at(fileName)->value, key);
 }
+
+}  // namespace
 
 Ref<StringHelp> StringHelp::createWithFileName(std::string_view fileName) {
   static TextDictionary<StringHelp> tables;
@@ -24,8 +47,11 @@ Ref<StringHelp> StringHelp::createWithFileName(std::string_view fileName) {
 }
 
 std::string StringHelp::getStringForKey(std::string_view key) const {
-  if (data_.isObject() && !data_.isMember(std::string(key)))
-    logWarnOnce("no text \"" + std::string(key) + "\" in " + fileName_);
+  if (data_.isObject() && !data_.isMember(std::string(key))) {
+    std::string behind = fromTablesBehind(fileName_, key);
+    if (behind.empty()) logWarnOnce("no text \"" + std::string(key) + "\" in " + fileName_);
+    return behind;
+  }
   const Json::Value& value = member(data_, key);
   return value.isString() ? value.asString() : "";
 }

@@ -197,6 +197,13 @@ TEST_F(LocalSettings, TextTablesAreReadOnceUntilFilesChange) {
   EXPECT_EQ(StringHelp::get("t.xml", "a"), "二");
   EXPECT_EQ(StringHelp::get("t.xml", "n"), "");
   EXPECT_EQ(StringHelp::get("missing.xml", "a"), "");
+
+  const std::string other = folder + "/other";
+  files::makeFolder(other);
+  files::writePath(other + "/t.xml", "<plist><dict><key>b</key><string>B</string></dict></plist>");
+  files::addSearchPathFirst(other);
+  EXPECT_EQ(StringHelp::get("t.xml", "b"), "B");
+  EXPECT_EQ(StringHelp::get("t.xml", "a"), "二") << "the other language lacks it";
   files::setSearchPaths(paths);
 }
 
