@@ -16,6 +16,7 @@
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/firstsight.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/layoutcheck.h"
 #include "tests/support/locked.h"
 
 namespace {
@@ -217,6 +218,19 @@ TEST_P(Screens, StandTheLossOfALayout) {
   close();
   LayoutFile::setSpy(nullptr);
   takeWarnings();  // of the widgets that are not there
+}
+
+// Whatever players may type when they found a club, or a clan.
+TEST_P(Screens, DISABLED_HaveRoomForTheLongestNames) {
+  const auto look = [this](const std::string& name) {
+    net().nameAll(name);
+    playAs(GetParam()->account());
+    open();
+    return Sight("魏紫");
+  };
+  const Sight usual = look("魏紫竞技");
+  if (!usual.hasNames()) return;
+  for (const std::string& fault : look("魏紫姚黄洛阳城南牡丹园足球俱乐部").crowdedSince(usual)) ADD_FAILURE() << fault;
 }
 
 TEST_P(Screens, LeaveNothingToTheNextClub) {

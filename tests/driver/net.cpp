@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include <limits>
+#include <set>
 
 #include "Base/Keys.h"
 #include "engine/base/files.h"
@@ -76,6 +77,30 @@ void removeBalances(Json::Value& value, const Json::Value& club) {
       {"jingli", "jingli"},      {"score", "score"}};
   for (const auto& [name, held] : kNames)
     if (value.isMember(name) && number(value, name) == number(club, held)) value.removeMember(name);
+}
+
+// What the sample's clubs and managers are called, wherever it stands, and the clans.
+void rename(Json::Value& value, const std::set<std::string>& known, const std::string& name) {
+  if (value.isString() && known.contains(value.asString())) value = name;
+  if (!value.isArray() && !value.isObject()) return;
+  for (Json::Value& part : value) rename(part, known, name);
+  if (!value.isObject()) return;
+  for (const char* clan : {"corpsName", "coprsName", "occupyCorpsName", "homeCorpsName", "visitingCorpsName"})
+    if (value[clan].isString() && !value[clan].asString().empty()) value[clan] = name;
+}
+
+const std::set<std::string>& knownNames() {
+  static std::set<std::string> known;
+  if (!known.empty()) return known;
+  const Json::Value names = TestNet::answers().run(R"((function()
+    local names = {"星河竞技", "星河先锋", "星河王朝", club.nickName}
+    for n = 1, 200 do
+      names[#names + 1], names[#names + 2] = rival(n).teamName, rival(n).nickName
+    end
+    return names
+  end)())");
+  for (const Json::Value& name : names) known.insert(name.asString());
+  return known;
 }
 
 }  // namespace
@@ -205,6 +230,7 @@ HttpResponse TestNet::answerTo(const HttpRequest& request) {
   if (hidesBalances_ && name != "1001")
     removeBalances(answer["data"], answers().run("{coin = club.coin, diamond = club.diamond, tili = club.tili, "
                                                  "jingli = club.jingli, score = club.score}"));
+  if (!name_.empty()) rename(answer["data"], knownNames(), name_);
   if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));
   return {true, 200, compactJson(answer), ""};
 }

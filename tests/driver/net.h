@@ -30,6 +30,8 @@ class TestNet : public HttpClient {
   size_t spoilings() const { return spoilings_; }
   // From now on only the login tells how much money the club has: it keeps what it holds, and all else has happened.
   void hideBalances(bool hide = true) { hidesBalances_ = hide; }
+  // From now on this is the name of every club, manager and clan that an answer tells of.
+  void nameAll(const std::string& name) { name_ = name; }
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   static const std::string& world();  // made at the first call
@@ -73,4 +75,5 @@ class TestNet : public HttpClient {
   int last_ = 0;
   bool held_ = false;
   bool hidesBalances_ = false;
+  std::string name_;
 };

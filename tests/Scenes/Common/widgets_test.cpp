@@ -1,5 +1,7 @@
 // Pops that ask, texts with mark-up, counters and the pitch.
 #include "Data/Lineup/SubPos.h"
+#include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
@@ -36,6 +38,39 @@ TEST_F(Widgets, ANameHasOneToEightSigns) {
     tap("ok");
     EXPECT_EQ(screen->answer, answer);
     step(3);
+  }
+}
+
+TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
+  struct Case {
+    const char* name;
+    float scoreX, size;
+    const char* shown;
+  };
+  const std::string family = "👨‍👩‍👧";  // five code points
+  for (const auto& [name, scoreX, size, shown] : {
+           Case{"星河先锋", 60, 20, "星河先锋"},  // a usual name looks as ever
+           {"星河先锋足球俱乐部", 300, 20, "星河先锋足球俱乐部"},
+           {"星河先锋足球俱乐部", 154, 16.67f, "星河先锋足球俱乐部"},
+           {"星河先锋足球俱乐部", 104, 14, "星河先锋足球…"},
+       }) {
+    SCOPED_TRACE(format("%s %g", name, scoreX));
+    Layer* row = show(make<Layer>());
+    auto* label = row->add(make<Label>("", 20.0f), 0, 100);
+    label->setAnchor(0, 0.5f);
+    putName(*label, name);
+    row->add(make<Label>("7"), scoreX, 100)->setAnchor(0, 0.5f);  // comes after the name
+    step();
+    EXPECT_NEAR(label->fontSize(), size, 0.1f);
+    EXPECT_EQ(label->text(), shown);
+    putName(*label, "星河");  // the next in a list's row
+    step();
+    EXPECT_EQ(label->fontSize(), 20);
+  }
+  for (float width = 30; width < 200; width += 5) {
+    std::string cut = oneLine(family + family + family + family + "队", 20, width);
+    ASSERT_TRUE(cut.ends_with("…") || cut.ends_with("队"));
+    EXPECT_EQ(replaceAll(cut, family, ""), cut.ends_with("队") ? "队" : "…");
   }
 }
 

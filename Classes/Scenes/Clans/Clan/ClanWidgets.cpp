@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Model/Clans/Clan/ClanRecords.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 
@@ -11,9 +12,10 @@ namespace {
 void showIdentity(Widget& block, int id, const std::string& name, int icon, int level, const std::string& club) {
   block.get<ImageView>("icon")->load(clanEmblem(icon));
   auto* label = block.get<TextView>("tname");
-  label->setText(name);
+  constexpr float kNameRoom = 160;  // its level follows
+  putName(*label, name, kNameRoom);
   label->setColor(ClanUserData::getInstance()->getClanNameColor(id, 0));
-  block.get<TextView>("pname")->setText(texts::clanNew("pname", club));
+  putName(*block.get<TextView>("pname"), texts::clanNew("pname", club));
   block.get<ImageView>("img")->load(format("clan_new_level_%d.png", level));
 }
 

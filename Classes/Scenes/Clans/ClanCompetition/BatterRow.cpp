@@ -5,6 +5,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
@@ -13,7 +14,7 @@ void showClanClub(Widget& row, const ClanMatchOrderVo& club, int rankPicture, fl
   row.get<ImageView>("clubImg")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   row.get<TextView>("levelLabel")->setText(texts::clanNew("lvstr", club.getLevel()));
   auto* name = row.get<TextView>("nameLabel");
-  name->setText(Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
+  putName(*name, Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
   auto* rank = row.get<ImageView>("posImg");
   rank->load(format("clan_mem_type%d.png", rankPicture));
   putBehind(*rank, *name, 5);

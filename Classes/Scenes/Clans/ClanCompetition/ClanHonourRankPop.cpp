@@ -4,6 +4,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/BatterRow.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "engine/draw/label.h"
 
@@ -57,9 +58,9 @@ void ClanHonourRankPop::fillRow(Widget& row, size_t index) {
   row.get<ImageView>("line")->load("fc_line.png");
   showPlace(row, clan.getRank(), {.medal = "img_rank", .number = "lab_rank", .picture = "fa_rank_%d.png"});
   row.get<ImageView>("img_icon")->load(clanEmblem(clan.getIcon()));
-  row.get<TextView>("lab_name1")->setText(clan.getCorpsName());
-  row.get<TextView>("lab_name2")
-      ->setText(Util::getStrBySid(clan.getTeamName(), clan.getTeamChannel(), clan.getTeamSid()));
+  putName(*row.get<TextView>("lab_name1"), clan.getCorpsName());
+  putName(*row.get<TextView>("lab_name2"),
+          Util::getStrBySid(clan.getTeamName(), clan.getTeamChannel(), clan.getTeamSid()));
   row.get<TextView>("lab_score")->setText(clan.getScore());
 }
 

@@ -5,6 +5,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
@@ -30,7 +31,7 @@ void showDuellist(Widget& row, const std::string& side, const ClanDuelSide& memb
   row.get<ImageView>(side + "Img")->load(present ? AuditUtil::getInstance()->getClubIcon(member.icon) : "zx_un.png");
   auto *name = row.get<TextView>(side + "NameLabel"), *tip = row.get<TextView>(side + "TipLabel");
   name->setVisible(present);
-  name->setText(Util::getStrBySid(member.teamName, member.channel, member.sid));
+  putName(*name, Util::getStrBySid(member.teamName, member.channel, member.sid));
   tip->setVisible(!present);
   tip->setText(waiting ? texts::clanNew("waite_name") : "");
 }

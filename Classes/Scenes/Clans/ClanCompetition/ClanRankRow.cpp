@@ -3,13 +3,14 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 
 void showClanRankRow(Widget& row, const ClanRankVo& clan, const std::string& name, int myRank) {
   constexpr Color kOwnClan{255, 127, 0};
   const auto write = [&](const char* label, const std::string& text, Color color) {
-    row.get<TextView>(label)->setText(text);
+    putName(*row.get<TextView>(label), text);
     row.get(label)->setColor(clan.getRank() == myRank ? kOwnClan : color);
   };
   showPlace(row, clan.getRank());

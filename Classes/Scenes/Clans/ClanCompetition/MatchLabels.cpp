@@ -1,10 +1,11 @@
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
 #include "Util/Team/ClanUserData.h"
 
 void showFormationName(TextView& label, int clanId, const std::string& name, int formation) {
-  label.setText(format("%s-%d", name, formation));
+  putName(label, format("%s-%d", name, formation));
   label.setColor(ClanUserData::getInstance()->getClanNameColor(clanId, formation));
 }
 

@@ -7,6 +7,7 @@
 #include "Scenes/Clans/ClanDaily/FragmentHead.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -80,8 +81,8 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
 
   Widget* row = cell.add(loadLayout("ClanDebriseItem.json"), 310, 71);
   row->setAnchor(0.5f, 0.5f);
-  row->get<TextView>("lab_name")
-      ->setText(Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
+  putName(*row->get<TextView>("lab_name"),
+          Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
   row->get<TextView>("lab_debrise")->setText(item->debrisVo.getName() + texts::clanNew("clan_debris"));
   row->get<TextView>("lab_get_num")->setText(format("%d/%d", request->getGiveNum(), request->getNeedNum()));
   row->get<TextView>("lab_own_num")->setText(texts::clanNew("clan_own_num", request->getNum()));

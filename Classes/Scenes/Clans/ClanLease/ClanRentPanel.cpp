@@ -4,6 +4,7 @@
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 #include "Scenes/Common/Cards/CardItem.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -51,8 +52,8 @@ void ClanRentPanel::updatePanel() {
     card->add(make<CardItem>())->setConfigData(leasedCard(*lease));
     if (isRented(*lease)) card->add(make<Sprite>("clan_yzc.png"), 80, -125);
     const std::string& borrower = lease->getRentName();
-    slot->get<TextView>("user")->setText(borrower.empty() ? texts::clanNew("rent_none")
-                                                          : texts::clanNew("rent_user", borrower));
+    putName(*slot->get<TextView>("user"),
+            borrower.empty() ? texts::clanNew("rent_none") : texts::clanNew("rent_user", borrower));
     slot->get("btn")->setUserObject(Ref<Object>(lease));
   }
 }

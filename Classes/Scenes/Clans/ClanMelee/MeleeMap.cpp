@@ -1,4 +1,5 @@
 #include "Scenes/Clans/ClanMelee/MeleeMap.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
@@ -64,8 +65,8 @@ void MeleeMap::showOwnClan(const PromoteMeleeTeamVo& clan) {
   write("lab_own_score", texts::clanNew("pm_own_score", clan.getScore()));
   write("lab_own_speed", texts::clanNew("pm_own_speed", clan.getPerScore()));
   write("lab_own_dot", texts::clanNew("pm_own_dot", clan.getPointNum()));
-  write("lab_own_max_name",
-        texts::clanNew("pm_own_max_name", Util::getStrBySid(clan.getTeamName(), clan.getChannel(), clan.getSid())));
+  putName(*layout_.get<TextView>("lab_own_max_name"),
+          texts::clanNew("pm_own_max_name", Util::getStrBySid(clan.getTeamName(), clan.getChannel(), clan.getSid())));
 }
 
 void MeleeMap::showPlayer(const PromoteMeleeUserInfoVo& player) {

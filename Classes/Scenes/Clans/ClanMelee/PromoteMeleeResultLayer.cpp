@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
 #include "engine/draw/sprite.h"
@@ -23,7 +24,7 @@ PromoteMeleeResultLayer::PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& 
   for (auto [key, clan] : ended->accountListDic) {
     auto* row = root->find<Widget>(format("rank%d", ++rank));
     if (!row) break;
-    row->get<TextView>("lab_name")->setText(clan.getCorpsName());
+    putName(*row->get<TextView>("lab_name"), clan.getCorpsName());
     row->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));
     row->get<TextView>("lab_dot")->setText(texts::clanNew("pm_team_dot", clan.getPointNum()));
   }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
@@ -17,7 +18,7 @@ void PromoteMeleeTGPop::enterCb(PromoteMeleeModel& model) {
   for (auto [key, clan] : model.clans) {
     auto* block = root().find<Widget>(format("img_bg%d", ++place));
     if (!block) break;
-    block->get<TextView>("lab_name")->setText(clan.getCorpsName());
+    putName(*block->get<TextView>("lab_name"), clan.getCorpsName());
     block->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));
     block->get<TextView>("lab_speed")->setText(texts::clanNew("pm_own_speed", clan.getPerScore()));
     block->get<TextView>("lab_dot")->setText(texts::clanNew("pm_team_dot", clan.getPointNum()));
@@ -53,7 +54,7 @@ void PromoteMeleeTGMemberPop::enterCb(PromoteMeleeModel& model) {
 void PromoteMeleeTGMemberPop::fillRow(Widget& row, size_t index) {
   const PromoteMeleeTgMemberVo& club = *members_.at(index);
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getIcon()));
-  row.get<TextView>("name")->setText(Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
+  putName(*row.get<TextView>("name"), Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
   row.get<TextView>("lab2")->setText(club.getNum());
   row.get<TextView>("lab4")->setText(club.getScore());
 }

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
@@ -40,7 +41,7 @@ void ClanApprovalLayer::fillRow(Widget& row, size_t index) {
   const ClanApprovalInfoVo& club = *applications_[index];
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   row.get<TextView>("level")->setText(texts::clanNew("lvstr", club.getLevel()));
-  row.get<TextView>("name")->setText(Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
+  putName(*row.get<TextView>("name"), Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
   ratingBoardOf(row, 105).updateZonghe(club.getFw(), club.getMf(), club.getDf());
 }
 

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Phone/AuditUtil.h"
@@ -119,8 +120,8 @@ void SocietyStadiumRevengePop::infoCb(SocietyStadiumModel& model) {
   for (auto [index, foe] : model.revengeDic) {
     auto* emblem = foes_->add(make<Sprite>(societyEmblem(foe.getClub())), x, 160);
     scaleToWidth(*emblem, kFoeEmblem);
-    foes_->add(make<TextView>(societyName(foe.getClub(), foe.getChannel(), foe.getSid())), x,
-               160 - emblem->height() / 2 - 12);
+    keepClear(foes_->add(make<TextView>(societyName(foe.getClub(), foe.getChannel(), foe.getSid())), x,
+                         160 - emblem->height() / 2 - 12));
     x += kFoesApart;
   }
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -14,7 +15,7 @@ constexpr float kRankScrollSeconds = 0.1f;
 void showRanked(Widget& row, const SoStadiumContentionRankVo& ranked, const std::string& score) {
   showPlace(row, ranked.getRank(), {.picture = "ladder_img_%d.png"});
   row.get<ImageView>("emblem")->load(societyEmblem(ranked.getClub()));
-  row.get<TextView>("name")->setText(Util::getStrBySid(ranked.getName(), ranked.getChannel(), ranked.getSid()));
+  putName(*row.get<TextView>("name"), Util::getStrBySid(ranked.getName(), ranked.getChannel(), ranked.getSid()));
   row.get<TextView>("score")->setText(score);
 }
 

@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/NewStaBuildingLayer.h"
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
@@ -96,7 +97,7 @@ void NewStaContentionLayer::showContender(ImageView& slot, ClubListVo* society) 
   touch->onTap(this, &NewStaContentionLayer::clubTouchEvent);
   touch->setTouchable(society && !own);
   if (!society) return;
-  name->setText(societyName(society->getClub(), society->getChannel(), society->getSid()));
+  putName(*name, societyName(society->getClub(), society->getChannel(), society->getSid()));
   division->setText(society->getTypeName());
 }
 

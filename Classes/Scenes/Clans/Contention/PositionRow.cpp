@@ -1,6 +1,7 @@
 #include "Scenes/Clans/Contention/PositionRow.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
@@ -28,7 +29,7 @@ PositionOffer offerOf(const StadiumDefenceVo& stadium, const StadiumContentionVo
 void showPositionRow(Widget& row, const StadiumDefenceVo& stadium, const StadiumContentionVo& position) {
   const Widget* caption = row.get("caption");
   auto* defender = row.get<TextView>("defender");
-  defender->setText(Util::getStrBySid(position.getDefendName(), position.getChannel(), position.getSid()));
+  putName(*defender, Util::getStrBySid(position.getDefendName(), position.getChannel(), position.getSid()));
   defender->setX(caption->position().x + caption->width());
   Widget* lineup = row.get("lineup");
   lineup->setX(defender->position().x + defender->width() + lineup->width() / 2 + 10);

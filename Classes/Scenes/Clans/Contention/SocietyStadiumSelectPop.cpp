@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/Contention/ContentionParts.h"
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
@@ -73,7 +74,7 @@ void SocietyStadiumSelectPop::showStadium(Widget& row, size_t index) {
   name->setText(stadium->getStadiumName());
   name->setY(holder ? 53 : 40);
   channel->setVisible(holder != 0);
-  if (holder) channel->setText(societyName(holder, stadium->getChannel(), stadium->getSid()));
+  if (holder) putName(*channel, societyName(holder, stadium->getChannel(), stadium->getSid()));
   showDurability(row, "pro", stadium->getNaijiu());
   const bool chosen = stadium->getTargetStatus() == 1 && command_ == SocietyTypeVo::kTarget;
   row.get("box")->setVisible(chosen);
@@ -83,7 +84,7 @@ void SocietyStadiumSelectPop::showStadium(Widget& row, size_t index) {
 void SocietyStadiumSelectPop::showPosition(Widget& row, size_t index) {
   const StadiumContentionVo& position = *positions_.at(index);
   auto* defender = row.get<TextView>("defender");
-  defender->setText(position.getDefendName());
+  putName(*defender, position.getDefendName());
   defender->setX(20 + row.get("caption")->width() + 5);
   row.get<TextView>("durability")
       ->setText(texts::stadium("naijiu", position.getCurDurable(), position.getDurableMax()));

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Clans/GuildBattle/GuildCrest.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -31,7 +32,7 @@ void showSide(Widget& panel, const SocietyGuildBattleVo& tie, int side) {
   const std::string& name = home ? tie.getHomeName() : tie.getVisitingName();
   Widget& shown = *panel.get(sideName(side));
   showGuildCrest(*shown.get<ImageView>("crest"), icon ? AuditUtil::getInstance()->getClubIcon(icon) : kOpenSideCrest);
-  shown.get<TextView>("name")->setText(name);
+  putName(*shown.get<TextView>("name"), name);
   shown.get("open")->setVisible(name.empty());
   shown.get("lost")->setVisible(tie.isDecided() && tie.getMatchStatus() != side);
   shown.get("support")->setEnabled(tie.getTopStatus() == 1);
@@ -115,7 +116,7 @@ bool SocietyGuildBattleEight::init() {
 }
 
 void SocietyGuildBattleEight::setSeeds(const std::vector<std::string>& names) {
-  for (size_t i = 0; i < names.size() && i < seeds_.size(); ++i) seeds_[i]->setText(names[i]);
+  for (size_t i = 0; i < names.size() && i < seeds_.size(); ++i) putName(*seeds_[i], names[i]);
 }
 
 bool SocietyGuildBattleFour::init() {

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Clans/GuildBattle/GuildCrest.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -11,7 +12,7 @@ namespace {
 constexpr int kGamesOfTie = 4;
 
 void showGamePlayer(TextView& label, const std::string& name, const std::string& uid) {
-  label.setText(name);
+  putName(label, name);
   label.setColor(clubNameColor(uid));
 }
 
@@ -51,7 +52,7 @@ void SocietyGuildBattleMatchViewPop::showSociety(const char* side, int icon, con
                                                  int supporters) {
   Widget& shown = *root_->get(side);
   showGuildCrest(*shown.get<ImageView>("crest"), icon ? AuditUtil::getInstance()->getClubIcon(icon) : kOpenSideCrest);
-  shown.get<TextView>("name")->setText(name);
+  putName(*shown.get<TextView>("name"), name);
   shown.get<TextView>("total")->setText(texts::society("zongfen", total));
   addText(texts::society("zhichi", supporters), 18, board()->width() / 2 + shown.position().x, 30, 0);
 }

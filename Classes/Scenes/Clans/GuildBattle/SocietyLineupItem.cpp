@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 
 bool SocietyLineupItem::init() {
   plate_ = add(make<ImageView>("so_item1.png"));
@@ -19,7 +20,7 @@ bool SocietyLineupItem::init() {
 }
 
 void SocietyLineupItem::setData(const SocietyLineupVo& club) {
-  name_->setText(club.getTeamName());
+  putName(*name_, club.getTeamName());
   name_->setColor(clubNameColor(club.getUid()));
   ratings_->updateZonghe(club.getFront(), club.getMiddle(), club.getBack());
 }

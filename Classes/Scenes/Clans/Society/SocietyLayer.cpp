@@ -11,6 +11,7 @@
 #include "Scenes/Clans/Society/SocietyPlayersTrainingLayer.h"
 #include "Scenes/Common/Chat/ChatWish.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -36,7 +37,7 @@ bool hasLevel(int level) { return user().teamInfo.getLevel() >= level; }
 bool SocietyLayer::init() {
   addFrame("so_bkg1.jpg");
   root_ = addCentred("societyHome.json");
-  root_->get<TextView>("club")->setText(user().getClubName());
+  putName(*root_->get<TextView>("club"), user().getClubName());
   setUpInfo();
   setUpPanels();
   addButtons();

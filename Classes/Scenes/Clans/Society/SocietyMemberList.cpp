@@ -3,6 +3,7 @@
 #include "Scenes/Clans/Society/SocietyPage.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
@@ -28,7 +29,7 @@ void SocietyMemberList::showRow(Widget& line, size_t index) {
   Widget& row = *line.add(loadLayout("societyMember.json"));
   if (isOwn(member)) row.get<ImageView>("ground")->load("panel012.png");
   auto* name = row.get<TextView>("name");
-  name->setText(member.getTeamName());
+  putName(*name, member.getTeamName());
   name->setColor(clubNameColor(member.getUid()));
 
   const bool isVip = member.getVip() >= 1;

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -70,7 +71,7 @@ void SocietyMemberManager::updateViceChairman() {
   for (Label* name : officers_) name->setText("");
   size_t next = 1;
   for (const Ref<SocietyMemberVo>& member : members_) {
-    if (member->getType() == SocietyMemberVo::kChairman) officers_.front()->setText(member->getTeamName());
-    if (isVice(*member) && next < officers_.size()) officers_[next++]->setText(member->getTeamName());
+    if (member->getType() == SocietyMemberVo::kChairman) putName(*officers_.front(), member->getTeamName());
+    if (isVice(*member) && next < officers_.size()) putName(*officers_[next++], member->getTeamName());
   }
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -43,7 +44,7 @@ void AchieveRankPop::showRow(Widget& row, size_t index) {
   auto* badge = row.get<ImageView>("badge");
   if (badge->load(AuditUtil::getInstance()->getClubIcon(club.getIcon(), "icondefault.png")))
     badge->setScale(kBadgeWidth / badge->width());
-  row.get<TextView>("name")->setText(club.getTeamName());
+  putName(*row.get<TextView>("name"), club.getTeamName());
   row.get<TextView>("level")->setText(club.getLevel());
   row.get<TextView>("score")->setText(club.getScore());
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Team/UserData.h"
@@ -71,7 +72,7 @@ void AchieveRankLayer::showRow(Widget& row, size_t index) {
   }
   const AchieveRankVo& club = *ranks_[index];
   showPlace(row, club.getRank(), {"rank_img", "rank_num", "esr_rank%d.png"});
-  row.get<TextView>("name")->setText(club.getTeamName());
+  putName(*row.get<TextView>("name"), club.getTeamName());
   row.get<TextView>("sid")->setText(serverOf(club));
   for (const char* text : {"name", "sid"})
     row.get(text)->setColor(club.getUid() == user().getUid() ? kOwnClub : colors::white);

@@ -5,6 +5,7 @@
 #include "Scenes/Collections/Palace/PalaceParts.h"
 #include "Scenes/Collections/Palace/PalaceRules.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -90,8 +91,8 @@ void GuideGloryChoosePop::showOffer(Widget& cell, size_t index) {
   palace::showHead(cell, offer.player, true).setGrayEnabled(index == ticked_);
   cell.get("mark")->setVisible(index == ticked_);
   cell.get<TextView>("quality")->setText(palace::qualityText(offer.player));
-  cell.get<TextView>("owner")->setText(
-      Util::getStrBySid(offer.getUserName(), offer.getUserChannel(), offer.getUserSid()));
+  putName(*cell.get<TextView>("owner"),
+          Util::getStrBySid(offer.getUserName(), offer.getUserChannel(), offer.getUserSid()));
 }
 
 void GuideGloryChoosePop::clickBtnCallback(size_t index) {

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -36,9 +37,9 @@ void showCupRank(Widget& row, const NationRankVo& club, const CupRankStyle& styl
   row.get("about")->setVisible(described);
   row.get("nobody")->setVisible(!described && !known);
   for (const char* name : {"name", "score"}) row.get(name)->setVisible(!described && known);
-  row.get<TextView>("name")->setText(
-      style.plainNames ? club.getTeamName()
-                       : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
+  putName(*row.get<TextView>("name"),
+          style.plainNames ? club.getTeamName()
+                           : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
   row.get<TextView>("score")->setText(texts::worldcup2018(style.score, club.getScore()));
   row.get<TextView>("note")->setText(style.note);
   showGoods(*ground, style.goods ? GoodsList(club.propDic) : GoodsList(), style.goods.value_or(GoodsRow{}));

@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -23,7 +24,7 @@ FinalClub::FinalClub(const Look& look) : otherIcon_(look.otherIcon) {
 
 void FinalClub::show(const Fixture::Side& side) {
   showIcon(side.icon < 1 ? kOpenFinalIcon : AuditUtil::getInstance()->getClubIcon(side.icon, otherIcon_));
-  name_->setText(side.name);
+  putName(*name_, side.name);
   name_->setColor(clubNameColor(side.uid));
   empty_->setVisible(side.name.empty());
 }

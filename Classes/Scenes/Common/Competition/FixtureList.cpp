@@ -7,6 +7,7 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 
@@ -81,8 +82,8 @@ void FixtureList::addSide(Widget& row, const Fixture::Side& side, float x, bool 
     row.add(make<ImageView>("zx_kong.png"), x, kRowMiddle)->setScale(kind_.emptyScale);
   } else {
     if (kind_.slots) row.add(make<ImageView>("ls_main_cell_mask.png"), x, kNameY);
-    row.add(make<TextView>(side.name, 20.0f, kind_.marksChampions ? clubNameColor(side.uid) : colors::white), x,
-            kNameY);
+    keepClear(row.add(make<TextView>(side.name, 20.0f, kind_.marksChampions ? clubNameColor(side.uid) : colors::white),
+                      x, kNameY));
   }
   if (!empty || kind_.iconInEmptySlot) row.add(makeClubIcon(side.icon, kind_.otherIcon, 52, kind_.icons), x, kIconY);
   if (lost && kind_.marksLoser) row.add(make<ImageView>("zx_lost.png"), x, kIconY)->setName("lost");

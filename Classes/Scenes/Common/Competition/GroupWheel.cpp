@@ -1,4 +1,5 @@
 #include "Scenes/Common/Competition/GroupWheel.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include <cmath>
 
@@ -47,7 +48,7 @@ int GroupWheel::groupAt(float percent, int count) {
 
 void GroupWheel::showRow(Widget& row, size_t index) {
   if (index >= 1 && index <= names_.size())
-    row.add(make<TextView>(names_[index - 1], 16.0f, colors::black), width() / 2, kRowHeight / 2);
+    keepClear(row.add(make<TextView>(names_[index - 1], 16.0f, colors::black), width() / 2, kRowHeight / 2));
 }
 
 void GroupWheel::scrolled(ScrollView*, Event event) {

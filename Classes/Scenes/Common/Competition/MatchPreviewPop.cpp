@@ -4,6 +4,7 @@
 #include "Data/Lineup/FormPos.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Competition/MatchStage.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -64,7 +65,7 @@ void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo
   const auto side = [&](int number, int club, const std::string& name, int formation) {
     panel_->get<ImageView>(format("icon%d", number))
         ->load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
-    panel_->get<TextView>(format("name%d", number))->setText(name);
+    putName(*panel_->get<TextView>(format("name%d", number)), name);
     if (formation > 0 || !style.hidesUnknownFormation)
       panel_->get<TextView>(format("form%d", number))
           ->setText(formation > 0 ? style.formationTexts(format("form_%d", formation)) : "");

@@ -1,4 +1,5 @@
 #include "Scenes/Common/Competition/Standings.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
@@ -52,17 +53,19 @@ void Standings::showRow(Widget& row, size_t index) {
 }
 
 void Standings::addName(Widget& row, const LeagueRankVo& club, Color color) const {
-  if (kind_.centredName) return void(row.add(make<TextView>(club.getTeamName(), 18.0f, color), kind_.nameX, kTableY));
+  if (kind_.centredName)
+    return void(keepClear(row.add(make<TextView>(club.getTeamName(), 18.0f, color), kind_.nameX, kTableY)));
   constexpr float kScale = 0.9f, kHalfColumn = 22;
   const float room = kind_.columns.front() - kHalfColumn - kind_.nameX;
   if (!kind_.marksChampions) {
     auto* plain = row.add(make<TextView>(club.getTeamName(), 18.0f, color), kind_.nameX, kTableY);
     plain->setAnchor(0, 0.5f);
-    return shrinkToWidth(*plain, room);
+    return putName(*plain, club.getTeamName(), room);
   }
   auto* name = row.addNode(make<NewPrivilegeLabel>(club.getTeamName(), 20.0f), kind_.nameX, kTableY);
   name->setHonourInfo(club.honorDic);
   name->setColor(color);
   name->setAnchor(0, 0.5f);
-  shrinkToWidth(*name, room, kScale);
+  name->setScale(kScale);
+  name->setRoom(room / kScale);
 }

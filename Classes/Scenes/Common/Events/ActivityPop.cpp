@@ -1,4 +1,5 @@
 #include "Scenes/Common/Events/ActivityPop.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Util/Team/UserData.h"
 
@@ -42,6 +43,7 @@ ActivityPop::ActivityPop(int tag) : CsImagePop(rulePictureOf(tag)), pictureTag_(
 bool ActivityPop::init() {
   if (!CsImagePop::init()) return false;
   if (pictureTag_ == kNewPlayerLetter)
-    board()->add(make<Label>(user().teamInfo.getTeamName(), 20.0f, colors::black), 224, board()->height() - 172);
+    keepClear(
+        board()->add(make<Label>(user().teamInfo.getTeamName(), 20.0f, colors::black), 224, board()->height() - 172));
   return true;
 }

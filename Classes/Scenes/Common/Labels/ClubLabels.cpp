@@ -1,6 +1,7 @@
 #include "Scenes/Common/Labels/ClubLabels.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
@@ -63,13 +64,19 @@ void PrivilegeLabel::updateInfo() {
 }
 
 NewPrivilegeLabel::NewPrivilegeLabel(const std::string& text, float fontSize)
-    : name_(add(make<Label>(text, fontSize))), row_(add(make<Node>())) {
+    : name_(add(make<Label>(text, fontSize))), text_(text), row_(add(make<Node>())) {
   for (Node* part : std::initializer_list<Node*>{name_, row_}) part->setAnchor(0, 0.5f);
   updateInfo();
 }
 
 void NewPrivilegeLabel::setText(const std::string& text) {
   name_->setText(text);
+  text_ = text;
+  updateInfo();
+}
+
+void NewPrivilegeLabel::setRoom(float width) {
+  room_ = width;
   updateInfo();
 }
 
@@ -89,6 +96,7 @@ void NewPrivilegeLabel::updateInfo() {
     row_->add(title, row.width, size.height / 2);
     row = {row.width + size.width, size.height};
   }
+  if (room_ > 0) putName(*name_, text_, room_ - row.width);
   row.height = std::max(row.height, name_->height());
   row_->setSize(row);
   setSize(row.width + name_->width(), row.height);

@@ -34,11 +34,14 @@ class NewPrivilegeLabel : public Node {
     for (auto [key, title] : titles) addTitle(title.getType(), title.getMinType());
     updateInfo();
   }
+  void setRoom(float width);  // for the name with its titles; 0: any
   void updateInfo();
 
  private:
   void addTitle(int type, int minType);
   Label* name_;
+  std::string text_;
+  float room_ = 0;
   Node* row_;
   std::vector<std::string> pictures_;
 };

@@ -1,5 +1,6 @@
 #include "Scenes/Common/Pops/MatchUpPop.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/draw/armature.h"
 
@@ -23,7 +24,7 @@ void MatchUpPop::showSides(const Side& own, const Side& other) {
   for (const Side* side : {&own, &other}) {
     const std::string number = side == &own ? "1" : "2";
     panel_->get<ImageView>("icon" + number)->load(side->icon);
-    panel_->get<TextView>("name" + number)->setText(side->name);
+    putName(*panel_->get<TextView>("name" + number), side->name);
     panel_->get("score" + number)->get<TextView>("num")->setText(side->score);
     if (!side->rank.empty()) panel_->get<ImageView>("rank" + number)->load(side->rank);
   }

@@ -7,6 +7,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -198,7 +199,7 @@ void WorldCupAnchorMainLayer::updateSettlePanel() {
     button->load(normal, format("wc_anchor_settle_g%d_2t.png", shown), normal);
     button->setUserObject(Ref(&settled));
     auto* club = item->get<TextView>("club");
-    club->setText(Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()));
+    putName(*club, Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()));
     item->get("mark")->setX(club->position().x - club->width());
   }
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -42,7 +43,7 @@ void BestWorldCupMatchPop::setContent(Widget& form) {
     const std::string number = home ? "1" : "2";
     const BwcSide club = bwcSideOf(match_, home);
     form.get<ImageView>("icon" + number)->load(club.icon());
-    form.get<TextView>("name" + number)->setText(club.isKnown() ? club.name() : "");
+    putName(*form.get<TextView>("name" + number), club.isKnown() ? club.name() : "");
     form.get("img_no" + number)->setVisible(!club.isKnown());
   }
 }

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/BestWorldCup/BwcFinalPage.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
 
 BwcFinalPage::BwcFinalPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "BestWorldCupFinalPage.json", 310) {
@@ -16,7 +17,7 @@ void BwcFinalPage::show(const BWCMainInfoVo& info) {
     const std::string number = isHome ? "1" : "2";
     const BwcSide club = bwcSideOf(*match, isHome);
     form().get<ImageView>("icon" + number)->load(club.icon());
-    form().get<TextView>("name" + number)->setText(club.isKnown() ? club.teamName : "");
+    putName(*form().get<TextView>("name" + number), club.isKnown() ? club.teamName : "");
     form().get<TextView>("s" + number)->setText(club.isKnown() ? club.server() : "");
     form().get("img_no" + number)->setVisible(!club.isKnown());
     form().get("img_s" + number)->setVisible(club.isKnown());

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -166,7 +167,7 @@ void CheerMatchLayer::refresh() {
 
 void CheerMatchLayer::showCountry(TextView* const (&labels)[4], const std::string& name, int count, int level,
                                   int value) {
-  labels[0]->setText(name);
+  putName(*labels[0], name);
   labels[1]->setText(texts::cseurocup("cheerNum", count));
   labels[2]->setText(texts::cseurocup("cheerLevel", level));
   labels[3]->setText(texts::cseurocup("cheerValue", value));
@@ -187,7 +188,7 @@ void CheerMatchLayer::showMatch(Widget& row, size_t index) {
   row.add(make<ImageView>("cseu_cheer_bkg8.png"), 307, 2);
   const auto addClub = [&](int icon, const std::string& name, float iconX, float nameX) {
     row.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(icon, "")), iconX, 35)->setScale(0.4f);
-    row.add(make<TextView>(name), nameX, 35);
+    keepClear(row.add(make<TextView>(name), nameX, 35));
   };
   addClub(match.getHomeIcon(), match.getHomeName(), 34, 149);
   addClub(match.getVisitingIcon(), match.getVisitingName(), 580, 465);

@@ -4,6 +4,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 
@@ -72,7 +73,7 @@ void CsCheerEightToOneView::addSide(Widget& place, const std::string& name, cons
       place.add(make<ImageView>(GmControl::getImageNameOrDefault(format("%d.png", icon), "zx_un.png")), -51, y);
   scaleToWidth(*crest, home ? 46 : 40);
   if (name.empty()) return void(place.add(make<ImageView>("zx_kong.png"), 17, y));
-  auto* label = place.add(make<TextView>(name, 18.0f, clubNameColor(uid)), 17, y);
+  auto* label = keepClear(place.add(make<TextView>(name, 18.0f, clubNameColor(uid)), 17, y));
   label->setArea({98, 0});
   label->setAlign(Align::Center);
   label->setName(home ? "home" : "visiting");

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Phone/AuditUtil.h"
@@ -128,7 +129,7 @@ void CsFourToOneView::showMatch(int number, const Match& match) {
 void CsFourToOneView::addSide(Widget& place, const Side& side, float y) {
   scaleToWidth(*place.add(make<ImageView>(side.icon), -51, y), 46);
   if (side.name.empty()) return void(place.add(make<ImageView>("zx_kong.png"), 18, y));
-  auto* name = place.add(make<TextView>(side.name, 18.0f, clubNameColor(side.uid)), 18, y);
+  auto* name = keepClear(place.add(make<TextView>(side.name, 18.0f, clubNameColor(side.uid)), 18, y));
   name->setArea({98, 0});
   name->setAlign(Align::Center);
   name->setName(y > 0 ? "home" : "away");
@@ -145,7 +146,8 @@ void CsFourToOneView::showWinner(const Side& winner) {
   scaleToWidth(*place.add(make<ImageView>(winner.icon)), 46);
   if (winner.name.empty()) return;
   place.add(make<ImageView>("zx_name.png"), 0, -29);
-  place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, -25)->setName("winner");
+  keepClear(place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, -25))
+      ->setName("winner");
 }
 
 void CsFourToOneView::setAnima(bool anima) {

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -64,7 +65,7 @@ void FinalMatch::updateMatchData(const CseuMatchVo& match) {
 void FinalMatch::showSide(const Side& side, const Fixture::Side& club, const std::string& cheers, Color color) const {
   side.icon->load(AuditUtil::getInstance()->getCountryImage(club.icon, look_.otherIcon));
   scaleToWidth(*side.icon, look_.iconWidth);
-  side.name->setText(club.name);
+  putName(*side.name, club.name);
   side.name->setColor(clubNameColor(club.uid));
   side.empty->setVisible(club.name.empty());
   side.cheers->setText(cheers);

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
 
@@ -75,7 +76,7 @@ void MatchViewItem::showSide(const Side& side, int icon, const std::string& name
   constexpr int kThird = 3;
   side.icon->load(AuditUtil::getInstance()->getCountryImage(icon, "zx_un.png"));
   side.icon->setScale(0.44f);
-  side.name->setText(name.empty() ? "???" : name);
+  putName(*side.name, name.empty() ? "???" : name);
   const int level = match_->getPeraltyScore(), type = match_->getType();
   side.shootOut->setText(level >= 0 && (score > 0 || other > 0) ? format(":%d;", score - level) : "");
   side.type->load(format("t_item_type%d.png", type == kThird ? kind_.thirdPicture : type));

@@ -1,4 +1,5 @@
 #include "Scenes/Countries/CupFinals/StarsSchedulePop.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
 
@@ -9,7 +10,7 @@ constexpr int kFirst = 1001;  // the tags of what a row shows count from here
 void showScheduleSide(Widget& row, int iconTag, int nameTag, int icon, const std::string& name, bool own) {
   row.get<ImageView>(iconTag)->load(icon == 0 ? "st_icon.png" : format("%d.png", icon));
   auto* label = row.get<TextView>(nameTag);
-  label->setText(name);
+  putName(*label, name);
   if (own) label->setColor({0, 222, 255});
 }
 

@@ -1,4 +1,5 @@
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 
@@ -37,7 +38,7 @@ void TeamsMatchView::onEnter() {
 
 void TeamsMatchView::showSide(const Side& side, int icon, const std::string& name) const {
   side.icon->load((AuditUtil::getInstance()->*kind_.icons)(icon, "zx_un.png"));
-  side.name->setText(name);
+  putName(*side.name, name);
 }
 
 void TeamsMatchView::showMatch(const TeamsMatchVo& match) {

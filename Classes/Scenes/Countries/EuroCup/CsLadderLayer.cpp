@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -128,7 +129,7 @@ void CsLadderLayer::updateWinner() {
   auto *club = winner_->get<TextView>("club"), *country = winner_->get<TextView>("country");
   if (const CseuRankVo* first = ladder().rankDic.at(1)) {
     flag->load(flagOf(first->getIcon()));
-    club->setText(nameOf(*first));
+    putName(*club, nameOf(*first));
   }
   flag->setScale(kFlagScale);
   club->setX(flag->width() * kFlagScale + kGap);

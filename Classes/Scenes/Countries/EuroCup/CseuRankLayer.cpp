@@ -1,6 +1,7 @@
 #include "Scenes/Countries/EuroCup/CseuRankLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
@@ -10,8 +11,8 @@ namespace {
 
 void showScorer(Widget& row, const CseuBootRankVo& scorer) {
   row.get<TextView>("playerName")->setText(scorer.getPlayerName());
-  row.get<TextView>("teamName")
-      ->setText(scorer.getTeamName() + serverMark(scorer.getChannelId(), scorer.getServerId()));
+  putName(*row.get<TextView>("teamName"),
+          scorer.getTeamName() + serverMark(scorer.getChannelId(), scorer.getServerId()));
   row.get<TextView>("jinqiu")->setText(scorer.getScore());
 }
 

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pitch/CoachHead.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -120,7 +121,7 @@ void EuroPitch::showedSaved() {
   flag_->setPictureAndSize(
       Ref(make<Sprite>(AuditUtil::getInstance()->getCountryImage(cup.getCountryIcon(), ""))->picture()));
   scaleToWidth(*flag_, 32);
-  team_->setText(nameWithServerMark(cup.getTeamName(), cup.getChannel(), cup.getSid()));
+  putName(*team_, nameWithServerMark(cup.getTeamName(), cup.getChannel(), cup.getSid()));
   tacit_->setText(texts::cseurocup("prepare2", cup.getTacit()));
   coach_->updateData();
   if (!leads_) return;

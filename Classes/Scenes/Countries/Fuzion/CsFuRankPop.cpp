@@ -1,6 +1,7 @@
 #include "Scenes/Countries/Fuzion/CsFuRankPop.h"
 
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/ServerMark.h"
 #include "engine/ui/layout.h"
 
@@ -8,7 +9,7 @@ namespace {
 
 void showClub(Widget& row, const FuzionRankVo& club) {
   showPlace(row, club.getRank());
-  row.get<TextView>("name")->setText(club.getTeamName() + serverMark(club.getChannel(), club.getSid()));
+  putName(*row.get<TextView>("name"), club.getTeamName() + serverMark(club.getChannel(), club.getSid()));
   row.get<TextView>("score")->setText(club.getScore());
 }
 

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/scene/actions.h"
@@ -74,8 +75,8 @@ void CsFuzionInspireInfo::updateTimer() {
   const Ref<CseuWaitVo> club = queue_.front();
   queue_.pop_front();
   auto* line = add(make<Widget>(), 0, -5);
-  auto* name = addText<TextView>(*line, club->getTeamName() + serverMark(club->getChannel(), club->getSid()), {},
-                                 {.color = colors::yellow});
+  auto* name = keepClear(addText<TextView>(*line, club->getTeamName() + serverMark(club->getChannel(), club->getSid()),
+                                           {}, {.color = colors::yellow}));
   auto* inspires = addText<TextView>(*line, texts::cseurocup("waitinfo6"), {});
   name->setX(-(name->width() + inspires->width()) / 2);
   putBehind(*inspires, *name);
@@ -96,7 +97,7 @@ void CsFuzionGroupItem::updateInfo(const Dictionary<CseuMatchRankVo>& rows) {
     if (!club) continue;
     Widget* row = card_->get(format("row%d", place));
     row->get<ImageView>("flag")->load(AuditUtil::getInstance()->getCountryImage(club->getCountryIcon(), "zx_un.png"));
-    row->get<TextView>("name")->setText(club->getTeamName() + serverMark(club->getChannel(), club->getTeamSid()));
+    putName(*row->get<TextView>("name"), club->getTeamName() + serverMark(club->getChannel(), club->getTeamSid()));
     row->get<TextView>("games")->setText(
         texts::cseurocup("fuzionMatch6", club->getWin(), club->getDraw(), club->getFail()));
     row->get<TextView>("score")->setText(texts::cseurocup("fuzionMatch7", club->getScore()));

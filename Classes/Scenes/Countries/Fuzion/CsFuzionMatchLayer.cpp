@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -198,7 +199,7 @@ void CsFuzionMatchLayer::updateWaitItem(Widget& place, const CseuWaitVo& club) c
   place.get<ImageView>("flag")->load(AuditUtil::getInstance()->getCountryImage(club.getIcon(), "zx_un.png"));
   auto *server = place.get<TextView>("server"), *name = place.get<TextView>("club");
   server->setText(club.getSid() < 1 ? "S0" : serverMark(club.getChannel(), club.getSid()).substr(1));
-  name->setText(club.getTeamName());
+  putName(*name, club.getTeamName());
   if (club.getUid() == user().getUid())
     for (TextView* text : {server, name}) text->setColor({0, 255, 255});
   for (const char* part : {"flag", "server", "club"}) place.get(part)->setVisible(true);

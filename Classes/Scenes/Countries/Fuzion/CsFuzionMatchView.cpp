@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
@@ -109,7 +110,7 @@ void CsFuzionMatchView::showSide(const Side& side, const Club& club) {
   side.flag->load(AuditUtil::getInstance()->getCountryImage(club.icon, "zx_un.png"));
   scaleToWidth(*side.flag, kFlagWidth);
   side.flag->setVisible(!bye);
-  side.name->setText(club.name);
+  putName(*side.name, club.name);
   side.empty->setVisible(!known && !bye);
   side.bye->setVisible(bye);
   if (!known) return;
@@ -154,8 +155,8 @@ void CsFuzionMatchView::showFinal(const CseuMatchVo& match) {
   slot.result->setText(played ? scoreOf(match) : "");
   slot.result->setY(played ? -kApart : 0);
   cup_->setY(played ? kApart : 0);
-  champion_->setText(winner);
-  winnerName_->setText(winner);
+  putName(*champion_, winner);
+  putName(*winnerName_, winner);
   winnerScore_->setText(played ? scoreOf(match) : "");
   enableWinPanel(played);
 }

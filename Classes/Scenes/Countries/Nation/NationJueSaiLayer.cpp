@@ -1,6 +1,7 @@
 #include "Scenes/Countries/Nation/NationJueSaiLayer.h"
 
 #include "Control/Doors.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/Nation/NationPreviewPop.h"
 #include "Scenes/Countries/Nation/NationTexts.h"
 #include "Util/Phone/AuditUtil.h"
@@ -45,7 +46,7 @@ void NationJueSaiLayer::updatePageInfo(Widget& cell, const NationMatchVo& match)
   const bool played = match.getMatchId() != 0, homeWins = match.getHomeScore() > match.getVisitingScore();
   const auto showSide = [&](const std::string& side, int icon, const std::string& name, bool wins) {
     cell.get<ImageView>("img_" + side + "_icon")->load(AuditUtil::getInstance()->getClubIcon(icon));
-    cell.get<TextView>(side + "_name")->setText(name);
+    putName(*cell.get<TextView>(side + "_name"), name);
     cell.get("img_" + side + "_win")->setVisible(played && wins);
   };
   showSide("atk", match.getHomeIcon(), nationSide(match.getHomeName(), match.getHomeChannel(), match.getHomeSid()),

@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -217,8 +218,8 @@ void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>&
     auto* name = ranks->find<TextView>(format("lab_name%d", club.getRank()));
     if (!icon || !name) continue;  // there are places for the first few only
     icon->load(AuditUtil::getInstance()->getClubIcon(club.getCountryIcon()));
-    name->setText(club.getTeamName().empty()
-                      ? texts::nation("nation_lunkong")
-                      : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::nation));
+    putName(*name, club.getTeamName().empty()
+                       ? texts::nation("nation_lunkong")
+                       : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::nation));
   }
 }

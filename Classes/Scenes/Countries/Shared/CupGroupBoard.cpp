@@ -1,5 +1,6 @@
 #include "Scenes/Countries/Shared/CupGroupBoard.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
@@ -28,7 +29,7 @@ void CupGroupBoard::showTable(const Dictionary<CupGroupVo>& byRank) {
     if (!club) continue;
     row->load(club->getUid() == user().getUid() ? "tm_bg5.png" : "tm_bg6.png");
     row->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club->getIcon()));
-    row->get<TextView>("lab_name")->setText(kind_.nameOf(club->getTeamName(), club->getChannel(), club->getSid()));
+    putName(*row->get<TextView>("lab_name"), kind_.nameOf(club->getTeamName(), club->getChannel(), club->getSid()));
     const auto show = [row](const char* name, int number) { row->get<TextView>(name)->setText(number); };
     show("lab_score", club->getScore());
     show("lab_win", club->getWin());
@@ -64,7 +65,7 @@ void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std
   matches_[place - 1] = match;
   panel.setVisible(true);
   const auto showSide = [&](const char* side, const std::string& name, int icon) {
-    panel.get<TextView>(format("lab_%s", side))->setText(name);
+    putName(*panel.get<TextView>(format("lab_%s", side)), name);
     panel.get<ImageView>(format("img_%s", side))->load(AuditUtil::getInstance()->getClubIcon(icon));
   };
   showSide("atk", kind_.nameOf(match->getHomeName(), match->getHomeChannel(), match->getHomeSid()),

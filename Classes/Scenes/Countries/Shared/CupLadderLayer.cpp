@@ -4,6 +4,7 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -169,7 +170,7 @@ void CupLadderLayer::showRank(Widget& row, size_t index) {
   own->load(kind_.ownRow);
   showPlace(row, club.getRank());
   row.get<ImageView>("icon")->load(kind_.icon(club.getIcon()));
-  row.get<TextView>("name")->setText(nameOf(club));
+  putName(*row.get<TextView>("name"), nameOf(club));
   row.get<TextView>("score")->setText(club.getScore());
   row.get("line")->setVisible(index % 3 == 0);
 }

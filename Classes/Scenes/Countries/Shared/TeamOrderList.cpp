@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 
@@ -81,7 +82,7 @@ void TeamOrderList::addClub(Widget& board, const PlacedClub& club) const {
   board.add(make<ImageView>((AuditUtil::getInstance()->*kind_.icons)(club.icon, "icondefault.png")), -260, 0)
       ->setScale(0.44f);
   shrinkToWidth(*addText<TextView>(board, format("Lv.%d", club.level), {-183, 26}), 48);
-  addText<TextView>(board, club.name, {-130, 26});
+  keepClear(addText<TextView>(board, club.name, {-130, 26}));
   board.addNode(make<CommonZonghe>(), -62, -26)->updateZonghe(club.front, club.middle, club.back);
 }
 

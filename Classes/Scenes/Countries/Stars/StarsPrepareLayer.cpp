@@ -5,6 +5,7 @@
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -138,7 +139,7 @@ void StarsPrepareLayer::updateMatches() {
 void StarsPrepareLayer::updateWinners() {
   time_->setText(ladder().getMatchTime());
   for (int place = 0; place < kWinners; ++place)
-    if (const CseuRankVo* club = ladder().rankDic.at(place + 1)) winners_[place]->setText(nameOf(*club));
+    if (const CseuRankVo* club = ladder().rankDic.at(place + 1)) putName(*winners_[place], nameOf(*club));
 }
 
 // ---- a match

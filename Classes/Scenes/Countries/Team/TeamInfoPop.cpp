@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/Team/TeamRows.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/field.h"
@@ -15,8 +16,8 @@ bool TeamInfoPop::init() {
   if (!setUp({.board = "t_bg4.png", .closesAnywhere = true})) return false;
   Node& panel = *board();
   panel.add(make<Sprite>(AuditUtil::getInstance()->getTeamImage(team_.getIcon())), 111, 365)->setScale(1.22f);
-  addText(panel, team_.getCorpsName(), {224, 425}, {.size = 22, .color = kTeamNameColor});
-  addText(panel, texts::team("leader") + team_.getTeamName(), {224, 365}, {.size = 22});
+  keepClear(addText(panel, team_.getCorpsName(), {224, 425}, {.size = 22, .color = kTeamNameColor}));
+  keepClear(addText(panel, texts::team("leader") + team_.getTeamName(), {224, 365}, {.size = 22}));
   addText(panel, joinCondition(team_), {224, 305}, {.size = 22});
   addText(panel, texts::team("notice"), {295, 228}, {.size = 22, .anchor = 0.5f});
   auto* notice = panel.add(make<WidgetLayer>(touchPriority() - 1))->add(make<FieldView>(Size{500, 124}), 295, 148);

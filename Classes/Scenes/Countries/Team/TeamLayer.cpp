@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Society/SocietyNoticePop.h"
 #include "Scenes/Common/Chat/ChatWish.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -86,8 +87,8 @@ void TeamLayer::showTeam(Widget& row, size_t index) {
   board->setUserObject(teams_[index]);
   board->onTap(this, &TeamLayer::teamInfoCallback);
   board->add(make<ImageView>(AuditUtil::getInstance()->getTeamImage(team.getIcon())), -250, 0);
-  addText<TextView>(*board, team.getCorpsName(), {-182, 30}, {.color = kTeamNameColor});
-  addText<TextView>(*board, texts::team("leader") + team.getTeamName(), {-182, 0});
+  keepClear(addText<TextView>(*board, team.getCorpsName(), {-182, 30}, {.color = kTeamNameColor}));
+  keepClear(addText<TextView>(*board, texts::team("leader") + team.getTeamName(), {-182, 0}));
   addText<TextView>(*board, joinCondition(team), {-182, -30});
   auto* join = board->add(make<Button>("t_btn4_1t.png", "t_btn4_2t.png"), 240, 0);
   join->setName("join");
@@ -157,8 +158,8 @@ void TeamLayer::updateManagerPage() {
   const bool leads = team_.isLed();
   icon_->load(AuditUtil::getInstance()->getTeamImage(team_.getCorpsIcon()));
   icon_->setPosition(-213, leads ? 102 : 74);
-  name_->setText(team_.getName());
-  leader_->setText(texts::team("leader") + team_.getCorpsName());
+  putName(*name_, team_.getName());
+  putName(*leader_, texts::team("leader") + team_.getCorpsName());
   count_->setText(texts::team("member") + format("%d/%d", team_.getCount(), team_.getMaxCount()));
   notice_->setText(team_.getNotice());
   for (Button* control : {modifyIcon_, modifyNotice_}) {

@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/Team/TeamMemberLineupLayer.h"
 #include "Scenes/Countries/Team/TeamRows.h"
 #include "Util/Phone/AuditUtil.h"
@@ -42,7 +43,7 @@ void TeamMemberList::showMember(Widget& row, size_t index) {
                                                                      : nullptr;
   board->add(make<TextView>(role ? texts::team(role) : "", 22.0f, Color{255, 255, 0}), -239, -35);
   addText<TextView>(*board, format("Lv%d", member.getLevel()), {-162, 24});
-  addText<TextView>(*board, member.getTeamName(), {-86, 24});
+  keepClear(addText<TextView>(*board, member.getTeamName(), {-86, 24}));
   board->addNode(make<CommonZonghe>(), -41, -26)->updateZonghe(member.getFW(), member.getMF(), member.getDF());
 }
 

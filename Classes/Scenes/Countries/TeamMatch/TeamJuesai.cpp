@@ -7,6 +7,7 @@
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/CupFinals/CsFourToOneView.h"
 #include "Scenes/Countries/TeamMatch/TeamFixtures.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -58,7 +59,7 @@ TeamJuesaiFinJuesai::Side TeamJuesaiFinJuesai::addSide(const char* name, float x
 void TeamJuesaiFinJuesai::showSide(const Side& side, int icon, const std::string& name, const std::string& uid) {
   side.icon->load(AuditUtil::getInstance()->getTeamImage(icon, "zx_un.png"));
   scaleToWidth(*side.icon, 120);
-  side.name->setText(name);
+  putName(*side.name, name);
   side.name->setColor(clubNameColor(uid));
   side.empty->setVisible(name.empty());
 }

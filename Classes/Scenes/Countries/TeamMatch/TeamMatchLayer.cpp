@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Countries/TeamMatch/TeamAwardLayer.h"
@@ -122,9 +123,9 @@ void TeamMatchLayer::updatePreparePage() {
     if (group < 1 || group > kTeamGroups || rank < 1 || rank > kTeamsInGroup) continue;
     TextView& label = *slots_[slot - 1];
     const bool free = team.getCorpsId() < 1, named = team.getCorpsStatus() == kNamed;
-    label.setText(format("%d. ", rank) + (free    ? texts::team("wait")
-                                          : named ? team.getCorpsName()
-                                                  : texts::team("joined")));
+    putName(label, format("%d. ", rank) + (free    ? texts::team("wait")
+                                           : named ? team.getCorpsName()
+                                                   : texts::team("joined")));
     label.setColor(free ? colors::white : named ? Color{255, 255, 0} : colors::green);
   }
   updateJoinButton();

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/TopMatch/TopMatchBracket.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/TopMatch/TopMatchTexts.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -32,10 +33,10 @@ void TopMatchBracket::showSide(int place, const TopMatchMatchVo& match) {
   const bool won = known && match.getMatchId() > 0 && homeHasWon(match) == home;
   Widget& slot = *form_.get(format("match%d", place));
   const std::string& name = home ? match.getHomeName() : match.getVisitingName();
-  slot.get<TextView>("lab_name")
-      ->setText(!known ? name
-                : home ? topMatchSide(name, match.getHomeChannel(), match.getHomeSid())
-                       : topMatchSide(name, match.getVisitingChannel(), match.getVisitingSid()));
+  putName(*slot.get<TextView>("lab_name"),
+          !known ? name
+          : home ? topMatchSide(name, match.getHomeChannel(), match.getHomeSid())
+                 : topMatchSide(name, match.getVisitingChannel(), match.getVisitingSid()));
   slot.get("img_win")->setVisible(won);
   slot.get("img_xwyd")->setVisible(!known);
   auto* icon = slot.get<ImageView>("img_icon");

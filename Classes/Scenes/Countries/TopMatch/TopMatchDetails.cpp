@@ -1,6 +1,7 @@
 #include "Scenes/Countries/TopMatch/TopMatchDetails.h"
 
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/TopMatch/TopMatchTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -36,7 +37,7 @@ void TopMatchDetails::show(const Ref<TopMatchMatchVo>& match, const std::string&
     crest->setVisible(known);
     if (known) crest->load(AuditUtil::getInstance()->getClubIcon(icon));
     panel_.get(side + "_xwyd")->setVisible(!known);
-    details_->get<TextView>("lab_" + side + "Name")->setText(known ? name : "");
+    putName(*details_->get<TextView>("lab_" + side + "Name"), known ? name : "");
   };
   showSide("atk", match->getHomeIcon(),
            topMatchSide(match->getHomeName(), match->getHomeChannel(), match->getHomeSid()));

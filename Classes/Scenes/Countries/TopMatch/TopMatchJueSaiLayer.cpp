@@ -1,5 +1,6 @@
 #include "Scenes/Countries/TopMatch/TopMatchJueSaiLayer.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/TopMatch/TopMatchBracket.h"
 #include "Scenes/Countries/TopMatch/TopMatchDetails.h"
@@ -60,7 +61,7 @@ void TopMatchJueSaiLayer::updatePageInfo(Widget& panel, const TopMatchMatchVo& m
     auto* crest = panel.get<ImageView>("img_" + side + "_icon");
     crest->setVisible(known);
     if (known) crest->load(AuditUtil::getInstance()->getClubIcon(icon));
-    panel.get<TextView>(side + "_name")->setText(name);
+    putName(*panel.get<TextView>(side + "_name"), name);
     panel.get("img_" + side + "_win")->setVisible(played && wins);
     panel.get(side + "_xwyd")->setVisible(!known);
   };

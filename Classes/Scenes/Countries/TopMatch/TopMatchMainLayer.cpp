@@ -2,6 +2,7 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/TopMatch/TopMatchFinalLayer.h"
@@ -79,9 +80,8 @@ void TopMatchMainLayer::updateRankInfo() {
     if (!slot) continue;  // there are places for the first few only
     const bool vacant = club.getSid() < 1;
     slot->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
-    slot->get<TextView>("lab_name")
-        ->setText(vacant ? ""
-                         : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
+    putName(*slot->get<TextView>("lab_name"),
+            vacant ? "" : nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
     slot->get<TextView>("lab_score")->setText(vacant ? "" : std::to_string(club.getScore()));
     slot->get("img_xwyd")->setVisible(vacant);
   }

@@ -1,6 +1,7 @@
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzleExchangeLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/WorldPuzzle/PuzzlePieces.h"
@@ -52,7 +53,7 @@ void WorldPuzzleExchangeLayer::createCell(Widget& row, size_t index) {
   auto* crest = row.get<ImageView>("headImg");
   crest->load(AuditUtil::getInstance()->getClubIcon(offer.getPlayerImg(), "icondefault.png"));
   crest->setScale(0.5f);
-  row.get<TextView>("playerName")->setText(offer.getPlayerName());
+  putName(*row.get<TextView>("playerName"), offer.getPlayerName());
   Widget* words = row.get("desPanel");
   words->get<TextView>("Label_2")->setText(pieceNumber(offer.getUseId()));
   words->get<TextView>("Label_4")->setText(pieceNumber(offer.getWantId()));

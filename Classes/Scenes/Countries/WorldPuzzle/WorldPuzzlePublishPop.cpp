@@ -1,5 +1,6 @@
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzlePublishPop.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/WorldPuzzle/PuzzlePieces.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzleChoosePop.h"
@@ -137,7 +138,7 @@ void WorldPuzzlePublishPop::showHuishouView() {
   offer(isTaken ? "huishouBtn" : "shanchuBtn", true);
   if (!isTaken) return;
   auto* friendName = root_->get("txtPanel")->get<TextView>("friendname");
-  friendName->setText(own_->getFriendName());
+  putName(*friendName, own_->getFriendName());
   const float name = friendName->width();
   show("txtPanel", true);
   root_->get("txtPanel")->setX(320 - (static_cast<float>(static_cast<int>(name + 175) / 2) - name));

@@ -1,6 +1,7 @@
 #include "Scenes/Draws/CapriceCard/CapriceRanks.h"
 
 #include "Model/Draws/CapriceCard/ActivityCapriceCardModel.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "engine/ui/widgets.h"
 
 void showCapriceRank(Widget& row, const CapriceCardRankVo& place) {
@@ -11,6 +12,6 @@ void showCapriceRank(Widget& row, const CapriceCardRankVo& place) {
     rank->setText(place.getRank());
     rank->setVisible(large == (digits == std::string_view("large")));
   }
-  row.get<TextView>("name")->setText(place.getTeamName());
+  putName(*row.get<TextView>("name"), place.getTeamName());
   row.get<TextView>("count")->setText(place.getCollect());
 }

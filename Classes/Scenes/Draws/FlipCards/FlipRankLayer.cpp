@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/CellList.h"
@@ -59,7 +60,7 @@ void FlipRankLayer::fillRow(Node& cell, size_t index) {
   addFromLeft(row, make<Sprite>(format("flip_rank_%02d.png", rank.getType())), {15, 55});
   const std::string name = rank.getTeamName().empty() ? texts::activity("flip_noname") : rank.getTeamName();
   const bool isOwn = name == user().teamInfo.getTeamName();
-  addText(row, name, {15, 22}, {.size = 22, .color = isOwn ? kOwn : colors::white});
+  keepClear(addText(row, name, {15, 22}, {.size = 22, .color = isOwn ? kOwn : colors::white}));
   row.add(make<RioGoldItem>("flip_icon13.png"), 250, 35)->setNum(rank.getScore());
   showGoods(row, rank.propDic, {.first = {560, 40}, .width = 60, .step = -65, .origin = "2"});
 }

@@ -6,6 +6,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "Scenes/Draws/Lottery/OddsBar.h"
 #include "engine/base/text.h"
@@ -81,8 +82,8 @@ void ActivityLotteryItem::addTeam(const std::string& name, int rank, bool home) 
   board_->add(make<ImageView>(home ? "lottery_homeLa.png" : "lottery_keduiLa.png"), x, 112);
   const bool isLong = lettersIn(name) > kFewLetters;  // then it begins, or ends, at the card's edge
   const float edge = kCard.width / 2 - 5;
-  addText<TextView>(*board_, name, {isLong ? home ? -edge : edge : x, kTop - 85},
-                    {.size = 22, .anchor = isLong ? home ? 0.0f : 1.0f : 0.5f})
+  keepClear(addText<TextView>(*board_, name, {isLong ? home ? -edge : edge : x, kTop - 85},
+                              {.size = 22, .anchor = isLong ? home ? 0.0f : 1.0f : 0.5f}))
       ->setZ(1);
   if (rank > 0)
     addText<TextView>(*board_, format("[%d]", rank), {x, kTop - 110}, {.color = colors::yellow, .anchor = 0.5f})

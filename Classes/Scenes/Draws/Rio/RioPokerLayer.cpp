@@ -5,6 +5,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/RioGoldPop.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/RulePagesPop.h"
@@ -132,7 +133,7 @@ class RioPokerLayer : public DealPanel {
   }
 
   void showOwn(Widget& board, const RioRankVo& own) {
-    addText<TextView>(board, own.getTeamName(), {-192, 106}, {.size = 28, .color = colors::yellow});
+    keepClear(addText<TextView>(board, own.getTeamName(), {-192, 106}, {.size = 28, .color = colors::yellow}));
     const std::string medals = texts::activity("rioaward7", own.getJin(), own.getYin(), own.getTong());
     addFromLeft(board, make<PictureTextView>(medals, "rio_text.fnt"), {-260, 50});
     showGoods(board, own.propDic, {.first = {-67, -80}, .width = 76, .step = 100});

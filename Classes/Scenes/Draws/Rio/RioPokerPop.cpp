@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 
 namespace {
@@ -79,7 +80,7 @@ void RioPokerPop::fillRank(Widget& row, size_t index) {
   showGoods(row, rank.propDic, {.first = {352, isRanking ? 40.0f : 54.0f}, .width = 56, .step = 60});
   if (!isRanking) return void(addText<TextView>(row, texts::activity("rioaward"), {15, 54}, {.size = 22}));
   addFromLeft(row, make<ImageView>(format("rio_title%d.png", rank.getType())), {0, 85});
-  addText<TextView>(row, rank.getTeamName(), {100, 87});
+  keepClear(addText<TextView>(row, rank.getTeamName(), {100, 87}));
   showRioMedals(row, rank, 28, 30, 94);
   auto* more = row.add(make<ImageView>("rio_img10.png"), 470, 89);
   more->setTag(rank.getType());
@@ -128,7 +129,7 @@ void RioPokerPop::fillPlace(Widget& row, size_t index) {
     row.add(make<ImageView>(format("ph_rank%d.png", rank)), 45, 47);
   else
     row.add(make<PictureTextView>(std::to_string(rank), "ph_num.png", 25.0f, 32.0f, '0'), 45, 47);
-  addText<TextView>(row, place.getTeamName(), {112, 78});
+  keepClear(addText<TextView>(row, place.getTeamName(), {112, 78}));
   showRioMedals(row, place, 130, 30, 95);
 }
 

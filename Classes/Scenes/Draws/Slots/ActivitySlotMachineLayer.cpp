@@ -9,6 +9,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Draws/Slots/ActivitySlotMachineRankPop.h"
@@ -206,7 +207,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     const int rank = info_->getTeamRank();
     addPage("slm_bkg2.jpg");
     auto* first = page_->add(make<ImageView>("slm_panel2.png"), 320, middle + 130);
-    first->add(make<TextView>(info_->getFirstName(), 26.0f), 0, 22)->setName("first");
+    keepClear(first->add(make<TextView>(info_->getFirstName(), 26.0f), 0, 22))->setName("first");
     showGoods(*first, info_->firstAwardDic, {.first = {-69, -98}, .width = 76, .step = 101, .origin = "2"});
     if (rank >= 1) {
       auto* own = page_->add(make<ImageView>("slm_panel3.png"), 320, middle - 56);

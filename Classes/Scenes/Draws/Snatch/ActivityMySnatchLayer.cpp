@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Draws/Snatch/ActivitySnatchPop.h"
 #include "Scenes/Draws/Snatch/SnatchNames.h"
@@ -51,7 +52,7 @@ void ActivityMySnatchLayer::showEntry(Widget& row, size_t index) {
       !isDrawn    ? texts::snatch(status == ActivityPlayerSnatchVo::Waiting ? "snatchWaiting" : "snatchRunning")
       : hasWinner ? snatchWinner(entry->getTeamName(), entry->getChannel(), entry->getSid())
                   : texts::snatch("snatchNone");
-  auto* winner = addText<TextView>(row, state, {590, 85}, {.size = 22, .anchor = 1});
+  auto* winner = keepClear(addText<TextView>(row, state, {590, 85}, {.size = 22, .anchor = 1}));
   auto* number =
       addText<TextView>(row, texts::snatch("winNum", entry->getWinNum()), {590, 35}, {.size = 22, .anchor = 1});
   number->setVisible(isDrawn);

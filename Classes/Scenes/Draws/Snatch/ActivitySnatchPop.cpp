@@ -1,6 +1,7 @@
 #include "Scenes/Draws/Snatch/ActivitySnatchPop.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 
@@ -26,8 +27,8 @@ void ActivitySnatchPop::showRecord(Widget& row, size_t index) {
   const bool named = kind_ == ActivitySnatchModel::Everybodys;
   const float y = named ? 25 : 40;
   if (named)
-    addText<TextView>(row, nameWithServer(record->getTeamName(), record->getChannel(), record->getSid(), texts::snatch),
-                      {20, 60});
+    keepClear(addText<TextView>(
+        row, nameWithServer(record->getTeamName(), record->getChannel(), record->getSid(), texts::snatch), {20, 60}));
   addText<TextView>(row, last - first < 1 ? std::to_string(first) : texts::snatch("snatchNum", first, last), {20, y});
   addText<TextView>(row, record->getBuyTime(), {500, y}, {.anchor = 1});
   row.add(make<ImageView>("duobao_line.png"), Vec{255, 0}, 10)->setAnchor(0.5f, 0);

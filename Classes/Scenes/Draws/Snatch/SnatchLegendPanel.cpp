@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Draws/Snatch/ActivityMySnatchLayer.h"
 #include "Scenes/Draws/Snatch/ActivitySnatchPop.h"
@@ -61,7 +62,7 @@ void SnatchLegendPanel::addWinner(Widget& row, ActivitySnatchLegendVo& legend) {
   const bool hasWinner = !kind_.isDrawn || legend.getWinStatus() == 1;
   const std::string name = hasWinner ? snatchWinner(legend.getTeamName(), legend.getChannel(), legend.getSid())
                                      : texts::snatch("snatchNone");
-  auto* winner = addText<TextView>(row, name, kind_.isDrawn ? Vec{250, 92} : Vec{280, 70}, {.size = 22});
+  auto* winner = keepClear(addText<TextView>(row, name, kind_.isDrawn ? Vec{250, 92} : Vec{280, 70}, {.size = 22}));
   winner->setName(format("winner %lld", legend.getMallId()));
   std::vector<TextView*> labels{winner};
   if (kind_.isDrawn)

@@ -1,6 +1,7 @@
 #include "Scenes/Festivals/AsianCup/AsianCupVotePop.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -95,7 +96,7 @@ void AsianCupGodForecastPop::onRanks(AsianCupForecastModel& model) {
   for (auto [place, club] : model.rankDic) {
     auto* row = list_->append(make<Panel>(400.0f, 60.0f));
     addText<TextView>(*row, std::to_string(club.getRank()), {36, 30}, {.size = 18, .anchor = 0.5f});
-    addText<TextView>(*row, club.getTeamName(), {80, 30}, {.size = 18});
+    keepClear(addText<TextView>(*row, club.getTeamName(), {80, 30}, {.size = 18}));
     addText<TextView>(*row, texts::activity("acf_correct", club.getCount()), {380, 30}, {.size = 18, .anchor = 1});
     row->add(make<ImageView>("acf_line.png"), 200, 1)->setScale(0.6f, 1);
   }

@@ -4,6 +4,7 @@
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Util/Helpers/Util.h"
@@ -88,7 +89,7 @@ void LegRedEnvPop::showEnvelope(Widget& panel) {
   shares_->setVisible(true);
   if (hasPhrase()) panel.get<TextView>("lab_title")->setText(phrase());
   panel.get<ImageView>("img_icon")->load(AuditUtil::getInstance()->getClubIcon(envelope_->getTeamIcon()));
-  panel.get<TextView>("lab_name")->setText(envelope_->getTeamName());
+  putName(*panel.get<TextView>("lab_name"), envelope_->getTeamName());
   shares_->get<TextView>("lab2")->setText(format("%d/%d", all - envelope_->getAwardCount(), all));
   rest_->setText(std::to_string(envelope_->getRemainDiamond()));
 }
@@ -102,7 +103,7 @@ void LegRedEnvPop::upadateListView() {
   for (auto [place, taker] : envelope_->awardDic) {
     Widget* row = root_->get<ListView>("listView")->append(loadLayout("LegRedEnvItem.json"));
     row->get<ImageView>("img_icon")->load(AuditUtil::getInstance()->getClubIcon(taker.getTeamIcon()));
-    row->get<TextView>("lab_name")->setText(taker.getTeamName());
+    putName(*row->get<TextView>("lab_name"), taker.getTeamName());
     row->get<TextView>("lab_year")->setText(taker.getGainDate());
     row->get<TextView>("lab_hour")->setText(taker.getGainTime());
     row->get("img_luck")->setVisible(taker.getLuckStatus() == 1);

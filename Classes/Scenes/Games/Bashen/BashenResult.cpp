@@ -1,6 +1,7 @@
 #include "Scenes/Games/Bashen/BashenResult.h"
 
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 
 BashenResult::BashenResult(ActivityBashenModel::Edition edition, const ActivityBashenModel& info) {
   constexpr int kLastShown = 10;
@@ -12,7 +13,7 @@ BashenResult::BashenResult(ActivityBashenModel::Edition edition, const ActivityB
     return board;
   };
   auto* first = hang(edition == ActivityBashenModel::Universe ? "bs_panel5.png" : "bs_panel1.png", 0);
-  first->add(make<TextView>(info.getFirstName(), 24.0f), 140, 100)->setName("first");
+  keepClear(first->add(make<TextView>(info.getFirstName(), 24.0f), 140, 100))->setName("first");
   showGoods(*first, info.firstAwardDic, {.first = {188, 16}, .width = 86, .step = 111, .origin = "3"});
   const bool isRanked = rank >= 1 && rank <= kLastShown;
   auto* own = hang(isRanked ? "bs_panel2.png" : "bs_panel3.png", -first->height() - kGap);

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 
@@ -75,7 +76,7 @@ void FaCupRankPop::showRow(Widget& row, size_t index) {
   const GameRankVo* club = ranking ? ranking->rankList.at(static_cast<int>(index)) : nullptr;
   if (!club) return;
   row.get<TextView>("rank")->setText(club->getRank());
-  row.get<TextView>("name")->setText(club->getTeamName());
+  putName(*row.get<TextView>("name"), club->getTeamName());
   row.get<TextView>("score")->setText(club->getScore());
 }
 

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/CupAward.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -44,7 +45,7 @@ void GameRankLayer::showRow(Widget& row, size_t index) {
   const bool isVacant = club->getUid().empty(), isOwn = !isVacant && club->getUid() == user().getUid();
   row.get<ImageView>("ground")->load(isOwn ? "panel121.png" : "panel007.png");
   showCupAward(row, club->getRank());
-  row.get<TextView>("name")->setText(isVacant ? "" : club->getTeamName());
+  putName(*row.get<TextView>("name"), isVacant ? "" : club->getTeamName());
   row.get<TextView>("score")->setText(isVacant ? "" : texts::activity("flip_myscore", club->getScore()));
   row.get<TextView>("nobody")->setText(isVacant ? texts::activity("ranknone") : "");
   showGoods(row, club->propDic, prizes_);

@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Advertise/AdvertiseHandLQZZLayer.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Advertise/AdvertiseMatch.h"
 #include "Scenes/Grounds/Advertise/AdvertiseNegotiationsPop.h"
@@ -75,7 +76,7 @@ void AdvertiseHandLQZZLayer::showHolder(Widget& panel, AdRankVo& holder) {
   crest->setUserObject(Ref<Object>(&holder));
   crest->onTap(this, &AdvertiseHandLQZZLayer::clubBtnClicked);
   crest->setTouchable(!isSelf);
-  panel.get<TextView>("lab_name")->setText(holder.getTeamName());
+  putName(*panel.get<TextView>("lab_name"), holder.getTeamName());
   panel.get<TextView>("lab_per")->setText(format("%d%%(+%d%%)", holder.getSchedule(), rankBonus(holder.getRank())));
   panel.get("btn_tiaozhan")->setEnabled(!isSelf && deal_->getSignStatus() == AdLQZZVo::kSigned);
 }

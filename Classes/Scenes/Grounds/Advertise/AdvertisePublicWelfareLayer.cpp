@@ -1,5 +1,6 @@
 #include "Scenes/Grounds/Advertise/AdvertisePublicWelfareLayer.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/PageArrows.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -19,7 +20,7 @@ void showPartner(Widget& place, const AdPartnerVo* partner) {
   if (!partner) return;
   panel->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(partner->getClub()));
   auto* name = panel->get<TextView>("lab_name");
-  name->setText(partner->getTeamName());
+  putName(*name, partner->getTeamName());
   name->setColor(partner->getUid() == user().getUid() ? kAdvertiseOrange : colors::white);
   panel->get<TextView>("lab_per")->setText(format("%d%%", partner->getFansAdd()));
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/Advertise/AdvertiseSignLayer.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Grounds/Advertise/DealPage.h"
 
 bool AdvertiseSignLayer::init() {
@@ -39,7 +40,7 @@ void AdvertiseSignLayer::showTerms(Widget& board) {
     holder->setText(texts::advertise("ad_no_signer"));
     holder->setColor(colors::white);
   } else {
-    holder->setText(brand_->getTeamName());
+    putName(*holder, brand_->getTeamName());
     board.get("lab_protect")->setVisible(false);
   }
   Widget *reward = board.get("lab1"), *gain = board.get("lab2");

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Boards/RankBand.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
@@ -105,7 +106,7 @@ void FitnessCenterRankPop::showRow(Widget& row, size_t index) {
   showPlace(row, club.getRank());
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(club.getIcon()));
   auto* name = row.get<TextView>("name");
-  name->setText(Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
+  putName(*name, Util::getStrBySid(club.getTeamName(), club.getChannel(), club.getSid()));
   name->setColor(clubNameColor(club.getUid()));
   row.get<TextView>("score")->setText(texts::match("fc_score", club.getPeakNum()));
 }

@@ -1,11 +1,12 @@
 #include "Scenes/Grounds/FootballClass/ClassClub.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
 void showClassClub(Widget& root, const FCMainInfoVo& club) {
   Widget* panel = root.get("img_info");
   panel->get<ImageView>("img_icon")->load(classClubIcon(club));
-  panel->get<TextView>("lab_name")->setText(club.getTeamName());
+  putName(*panel->get<TextView>("lab_name"), club.getTeamName());
   panel->get<TextView>("lab_dan_des")->setText(club.getRankDesc());
   panel->get<TextView>("lab_coin")->setText(club.getFootballCoin());
   const int star = club.getStar(), all = club.getLevelStar();
@@ -19,7 +20,7 @@ void showDuelSides(Widget& root, const FCMainInfoVo& own, const FCMainInfoVo& ro
   for (const FCMainInfoVo* side : {&own, &robot}) {
     const char* number = side == &own ? "1" : "2";
     root.get<ImageView>(std::string("img_icon") + number)->load(classClubIcon(*side));
-    root.get<TextView>(std::string("lab_name") + number)->setText(classClubName(*side));
+    putName(*root.get<TextView>(std::string("lab_name") + number), classClubName(*side));
     root.get<TextView>(std::string("lab_score") + number)->setText(side->getScore());
   }
 }

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/CupRankRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -80,7 +81,7 @@ void FootBallClassRankLayer::showRow(Widget& row, size_t index) {
 
   auto *name = row.get<TextView>("name"), *dan = row.get<TextView>("dan"), *star = row.get<TextView>("star");
   auto* starPicture = row.get("starPicture");
-  name->setText(nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
+  putName(*name, nameOnPhones(club.getTeamName(), club.getChannel(), club.getSid(), texts::worldcup2018));
   dan->setText(club.getRankId());
   star->setText(club.getStar());
   putBehind(*starPicture, *dan, 20);

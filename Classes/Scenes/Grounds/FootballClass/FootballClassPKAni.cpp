@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/FootballClass/FootballClassPKAni.h"
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Grounds/FootballClass/ClassClub.h"
 #include "Scenes/Grounds/FootballClass/FootballClassPKLayer.h"
 
@@ -15,7 +16,7 @@ void showSide(Widget& panel, const FCMainInfoVo& side) {
   panel.get<TextView>("lab_dan_des")->setText(side.getRankDesc());
   panel.get<TextView>("lab_star_num")->setText(side.getStar());
   panel.get<ImageView>("img_icon")->load(classClubIcon(side));
-  panel.get<TextView>("lab_name")->setText(classClubName(side));
+  putName(*panel.get<TextView>("lab_name"), classClubName(side));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 
 bool GreenTrainingRank::init() {
@@ -41,7 +42,7 @@ void GreenTrainingRank::showRow(Widget& row, size_t index) {
   auto* icon = row.get<ImageView>("icon");
   icon->load(AuditUtil::getInstance()->getClubIcon(club.getClubId()));
   scaleToWidth(*icon, 60);
-  row.get<TextView>("name")->setText(club.getUserName());
+  putName(*row.get<TextView>("name"), club.getUserName());
   auto* value = row.get<TextView>("value");
   value->setText(club.getJinDu());
   putBehind(*value, *row.get("caption"));

@@ -11,6 +11,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -237,7 +238,7 @@ long long CommonHonourLayer::clubValue() const {
 void CommonHonourLayer::updateHonour() {
   clubIcon_->load(AuditUtil::getInstance()->getClubIcon(getClub()));
   scaleToWidth(*clubIcon_, 42);
-  clubName_->setText(getClubName());
+  putName(*clubName_, getClubName());
   crown_->setX(clubName_->position().x + clubName_->width() + 5);
   crown_->load(getThreeStatus() == 1 ? "ho_three_1t.png" : "ho_three_2t.png");
   crown_->setVisible(true);

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
@@ -28,7 +29,7 @@ void addEffect(Widget& to, const char* name, Vec place = {}) {
 void showSide(ImageView& icon, int club, const std::string& name, const std::string& results) {
   icon.load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
   auto* title = icon.get<TextView>("name");
-  title->setText(name);
+  putName(*title, name);
   title->setOutline({10, 27, 40}, 2);
   int tag = 0;
   for (const std::string& result : Util::split(results, "-"))

@@ -10,6 +10,7 @@
 #include "Data/Club/UserLevel.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -41,7 +42,7 @@ void NewPlayerInfoLayer::onEnter() {
 void NewPlayerInfoLayer::updateLayer() {
   const TeamInfoVo& team = user().teamInfo;
   auto* name = root_->get<TextView>("name");
-  name->setText(team.getTeamName());
+  putName(*name, team.getTeamName());
   name->setColor(user().getCrossServerChampion() ? kChampionColor : colors::white);
   root_->get<PictureTextView>("vipNum")->setText(team.getVip());
   updateClub();

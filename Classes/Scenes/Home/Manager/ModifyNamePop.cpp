@@ -19,7 +19,7 @@ bool ModifyNamePop::init() {
       GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
       324, size.height / 2 - 10);
   name_->setFont(20, colors::white);
-  name_->setMaxLength(0);  // the server judges it
+  name_->setMaxLength(16);  // as when the club is founded
   name_->setTouchPriority(buttonPriority());
   name_->setName("name");
   message_ = addText("", 16, size.width / 2, 139);

@@ -142,6 +142,7 @@ void PlayerInfoPop::addName(Widget& panel) {
   };
   add("rename", "gengming_001_1t.png", "gengming_001_2t.png", &PlayerInfoPop::modifyNameCallback);
   add("titles", "rongyu_001_1t.png", "rongyu_001_2t.png", &PlayerInfoPop::rongyuBtnCallback);
+  name_->setRoom(panel.width() - 106 - panel.get("rename")->width() - 5 - panel.get("titles")->width());
 }
 
 void PlayerInfoPop::updateTeam() {

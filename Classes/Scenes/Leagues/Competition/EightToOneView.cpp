@@ -5,6 +5,7 @@
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/ServerMark.h"
@@ -90,7 +91,7 @@ void EightToOneView::addClub(Widget& place, const Fixture::Side& side, float y) 
     return place.add(make<ImageView>("cup_lunkong.png"), 0, y)->setName("bye");
   place.add(makeFlag(side.icon), -40, y);
   if (side.name.empty()) return void(place.add(make<ImageView>("zx_kong.png"), 18, y));
-  auto* name = place.add(make<TextView>(side.name, 18.0f, clubNameColor(side.uid)), 18, y);
+  auto* name = keepClear(place.add(make<TextView>(side.name, 18.0f, clubNameColor(side.uid)), 18, y));
   name->setArea({72, 0});
   name->setAlign(Align::Center);
 }
@@ -136,7 +137,7 @@ void EightToOneView::showWinner(Widget& place, const Fixture::Side& winner) {
   if (plate.named) {
     place.add(makeFlag(winner.icon), 0, plate.flagY);
     if (*plate.namePlate && !winner.name.empty()) place.add(make<ImageView>(plate.namePlate), 0, -29);
-    place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, plate.nameY);
+    keepClear(place.add(make<TextView>(winner.name, 14.0f, clubNameColor(winner.uid, colors::black)), 0, plate.nameY));
   }
   addMask(place, "home", winner.uid, 0);
 }

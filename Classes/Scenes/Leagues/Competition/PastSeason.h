@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Common/Competition/FixtureList.h"
+#include "Scenes/Common/Labels/Names.h"
 
 // The winner of a past season, in a row of an honours board.
 struct PastSeason {
@@ -15,7 +16,7 @@ struct PastSeason {
     constexpr float kY = kRowHeight / 2;
     row.add(make<ImageView>("ph_line.png"))->setAnchor(0, 0);
     row.add(make<TextView>(std::to_string(number)), 29, kY);
-    row.add(make<TextView>(winner), winnerX, kY);
+    keepClear(row.add(make<TextView>(winner), winnerX, kY));
     row.add(makeClubIcon(icon, otherIcon, 40), iconX, kY);
     row.add(make<TextView>(std::to_string(score)), 423, kY);
   }

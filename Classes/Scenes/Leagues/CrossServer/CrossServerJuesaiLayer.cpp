@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
@@ -111,5 +112,5 @@ void CrossServerJuesaiLayer::onJuesaiInfoCb(CrossServerModel& model) {
   second_->updateJuesaiInfo(crossServer::fixtureOf(*model.juesaiDic.at(2)));
   const Fixture::Side* winner = winnerOfFinal(first);
   light_->shine(winner != nullptr);
-  champion_->setText(winner ? winner->name : texts::crossserver("kong1"));
+  putName(*champion_, winner ? winner->name : texts::crossserver("kong1"));
 }

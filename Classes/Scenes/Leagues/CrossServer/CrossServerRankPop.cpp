@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -76,7 +77,7 @@ std::string CrossServerRankPop::numeral(int season) {
 void CrossServerRankPop::showRow(Widget& row, size_t index) {
   const CrossServerRankVo& club = *clubs_.at(index);
   row.add(make<TextView>(club.getServerName()), 81, kSeasonRow / 2);
-  row.add(make<TextView>(nameWithServerId(club.getTeamName(), club.getServerId())), 299, kSeasonRow / 2);
+  keepClear(row.add(make<TextView>(nameWithServerId(club.getTeamName(), club.getServerId())), 299, kSeasonRow / 2));
 }
 
 void CrossServerRankPop::arrwoTouchCallback(Widget* arrow) {

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 
@@ -70,7 +71,7 @@ void CrossServerRuweiLayer::showRow(Widget& row, size_t index) {
   auto* ground = row.add(make<ImageView>("crse_rw_bkg2.png"), kQualifierRow.middle());
   const auto addClub = [&](const std::string& name, int sid, const std::string& uid, float x) {
     const std::string shown = name.empty() ? texts::crossserver("kong2") : crossServer::clubWithServer(name, sid);
-    ground->add(make<TextView>(shown, 16.0f, clubNameColor(uid)), x, kY);
+    keepClear(ground->add(make<TextView>(shown, 16.0f, clubNameColor(uid)), x, kY));
   };
   ground->add(make<TextView>(texts::crossserver("ruweilabel2", match.getLun())), -189, kY);
   addClub(match.getHomeName(), match.getHomeSid(), match.getHomeUid(), -82);

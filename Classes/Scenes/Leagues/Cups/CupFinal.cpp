@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Model/Leagues/Cups/CupReader.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/scene/stage.h"
 
@@ -69,7 +70,7 @@ void CupFinal::showWinner(const Fixture& match) {
   const Fixture::Side* winner = winnerOfFinal(match);
   const bool homeWon = winner == &match.home;
   light_->shine(winner != nullptr);
-  winner_->setText(winner ? winner->name : kNoWinnerYet.text());
+  putName(*winner_, winner ? winner->name : kNoWinnerYet.text());
   stamp_->setVisible(winner != nullptr);
   stamp_->setPosition((homeWon ? away_ : home_).club->position());
   preview_.offer(*emblem_, winner ? (homeWon ? match.away : match.home).uid : "");

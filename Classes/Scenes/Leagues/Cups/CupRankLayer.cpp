@@ -5,6 +5,7 @@
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Cups/CupTopRankPop.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -17,11 +18,13 @@ std::string competitionName(int matchType) { return texts::match(format("cuprank
 // Answers the icon.
 ImageView* addRankColumns(Widget& line, const CupRankVo& player, const std::string& rank, Color color, float y) {
   const auto addText = [&](const char* name, const std::string& text, Color shade, float x) {
-    line.add(make<TextView>(text, 18.0f, shade), x, y)->setName(name);
+    auto* view = line.add(make<TextView>(text, 18.0f, shade), x, y);
+    view->setName(name);
+    return view;
   };
   addText("rankLabel", rank, color, -272);
   addText("playerName", player.getPlayerName(), color, -133);
-  addText("teamName", player.getTeamName(), clubNameColor(player.getUid(), color), 49);
+  keepClear(addText("teamName", player.getTeamName(), clubNameColor(player.getUid(), color), 49));
   addText("jinqiu", std::to_string(player.getJinqiu()), color, 262);
   auto* icon =
       line.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(player.getTeamIcon(), "icondefault.png")), 180, y);

@@ -2,6 +2,7 @@
 
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 
 CupTopRankPop::CupTopRankPop(const Dictionary<CupRankVo>& rows, int type) : type_(type) {
   for (auto [place, row] : rows) rows_.emplace_back(&row);
@@ -27,7 +28,7 @@ void CupTopRankPop::showRow(Widget& row, size_t index) {
   ground->setPosition(ground->size().middle());
   ground->add(make<TextView>(std::to_string(player.getRank())), -236, 0);
   ground->add(make<TextView>(player.getPlayerName()), -135, 0);
-  ground->add(make<TextView>(player.getTeamName(), 20.0f, clubNameColor(player.getUid())), 32, 0);
+  keepClear(ground->add(make<TextView>(player.getTeamName(), 20.0f, clubNameColor(player.getUid())), 32, 0));
   ground->add(makeClubIcon(player.getTeamIcon(), "icondefault.png", 40), 162, 0);
   ground->add(make<TextView>(std::to_string(player.getJinqiu())), 226, 0);
 }

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Boards/RankBoard.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
 
@@ -42,7 +43,7 @@ void LadderRankPop::onRankCb(MatchedLadderModel& model) {
 void LadderRankPop::showRow(Widget& row, size_t index) {
   const LadderRankVo& club = *ranks_.at(index);
   showPlace(row, club.getRank(), {.picture = "ladder_img_%d.png"});
-  row.get<TextView>("name")->setText(nameWithServer(club.getTeamName(), club.getChannel(), club.getSid()));
+  putName(*row.get<TextView>("name"), nameWithServer(club.getTeamName(), club.getChannel(), club.getSid()));
   row.get<TextView>("grade")->setText(texts::ladder("grade", club.getTypeDesc(), club.getScore()));
 }
 

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -94,7 +95,7 @@ void MatchesLadderLayer::createResultPage(const LadderResultVo& result) {
   timer->setTimeFontSize(20);
   timer->setLeftTime(info_.getRemainingTime());
 
-  panel->get<TextView>("name")->setText(nameWithServer(result.getTeamName(), result.getChannel(), result.getSid()));
+  putName(*panel->get<TextView>("name"), nameWithServer(result.getTeamName(), result.getChannel(), result.getSid()));
   panel->get<PictureTextView>("rank")->setText(texts::ladder("result", result.getMyRank()));
   for (const char* ranked : {"rank", "zi1"}) panel->get(ranked)->setVisible(result.getMyRank() != 0);
   showGoods(*panel, result.propDic, {.first = {320, 200}, .step = 90, .centred = true, .origin = "4"});

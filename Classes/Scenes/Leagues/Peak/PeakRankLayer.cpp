@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Leagues/Peak/PeakCrest.h"
 
 bool PeakRankLayer::init() {
@@ -75,7 +76,7 @@ void PeakRankLayer::showClub(Widget& row, size_t index) {
   if (!club) return;
   showPlace(row, club->getRank());
   row.get<ImageView>("crest")->load(peakCrest(club->getIcon()));
-  row.get<TextView>("name")->setText(club->getTeamName());
+  putName(*row.get<TextView>("name"), club->getTeamName());
   row.get("name")->setColor(clubNameColor(club->getUid()));
   row.get<TextView>("fw")->setText(club->getFw());
   row.get<TextView>("mf")->setText(club->getMf());

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Leagues/Peak/PeakCrest.h"
 
 bool PeakResultPage::init() {
@@ -57,7 +58,7 @@ void PeakResultPage::showClub(Widget& row, size_t index) {
   row.get("club")->setVisible(!vacant);
   if (vacant) return;
   row.get<ImageView>("crest")->load(peakCrest(club.getIcon()));
-  row.get<TextView>("name")->setText(club.getTeamName());
+  putName(*row.get<TextView>("name"), club.getTeamName());
   row.get("name")->setColor(clubNameColor(club.getUid()));
   row.get<TextView>("points")->setText(texts::match("peakstr19", club.getPeakNum()));
 }

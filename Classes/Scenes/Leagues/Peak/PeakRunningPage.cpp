@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Leagues/Peak/PeakCrest.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/rows.h"
@@ -113,8 +114,8 @@ void PeakRunningPage::showMatch(Widget& row, size_t index) {
   const PeakMatchVo& match = *shown_[index];
   row.get<ImageView>("attackCrest")->load(peakCrest(match.getAtkIcon()));
   row.get<ImageView>("defendCrest")->load(peakCrest(match.getDefIcon()));
-  row.get<TextView>("attackTeam")->setText(match.getAtkTeamName());
-  row.get<TextView>("defendTeam")->setText(match.getDefTeamName());
+  putName(*row.get<TextView>("attackTeam"), match.getAtkTeamName());
+  putName(*row.get<TextView>("defendTeam"), match.getDefTeamName());
   row.get<TextView>("goals")->setText(format("%d:%d", match.getAtkScore(), match.getDefScore()));
 
   // The outcome stands at the challenger's end of the row, his points at the other.

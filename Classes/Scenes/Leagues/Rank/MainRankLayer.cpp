@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Phone/AuditUtil.h"
@@ -120,7 +121,7 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
   icon->setX(nameX - 5);
   name->setX(nameX);
   auto* value = row.get<TextView>("value");
-  name->setText(nameOf(rank, shown_ == AllServers));
+  putName(*name, nameOf(rank, shown_ == AllServers));
   value->setText(valueOf(rank));
   name->setColor(color);
   value->setColor(color);

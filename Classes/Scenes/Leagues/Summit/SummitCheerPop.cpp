@@ -5,6 +5,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
@@ -146,7 +147,7 @@ void SummitCheerPop::initResultView(Widget& page) {
                                                             : kDraw;
   const auto showSide = [&](const std::string& prefix, const Fixture::Side& side, int wins, float besideOther) {
     page.get<ImageView>(prefix + "Icon")->load(crestOf(side));
-    page.get<TextView>(prefix + "Name")->setText(taggedName(side));
+    putName(*page.get<TextView>(prefix + "Name"), taggedName(side));
     for (const char* name : {"Sp", "Icon", "Name"}) {
       Widget* part = page.get(prefix + name);
       part->setVisible(outcome == wins || outcome == kDraw);

@@ -1,5 +1,6 @@
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Helpers/Util.h"
@@ -36,7 +37,7 @@ std::string crestOf(const Fixture::Side& side) {
 void showSummitClubs(Widget& box, const Fixture& fixture) {
   const auto show = [&](const std::string& prefix, const Fixture::Side& side) {
     box.get<ImageView>(prefix + "Icon")->load(crestOf(side));
-    box.get<TextView>(prefix + "Name")->setText(side.name);
+    putName(*box.get<TextView>(prefix + "Name"), side.name);
     box.get<TextView>(prefix + "Sid")->setText(serverTag(side.channel, side.sid));
   };
   show("zhu", fixture.home);

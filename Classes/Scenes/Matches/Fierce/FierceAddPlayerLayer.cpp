@@ -3,6 +3,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Util/Helpers/LayoutHelp.h"
 
@@ -52,7 +53,7 @@ void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {
   cell.get<ImageView>("bg")->load("panel007.png");
   cell.get<ImageView>("icon")->load(format("%d.png", other.getIcon()));
   auto* name = cell.get<TextView>("name");
-  name->setText(other.getTeamName());
+  putName(*name, other.getTeamName());
   putBehind(*cell.get("img_lv"), *name, 10);
   auto* level = cell.get<PictureTextView>("img_num");
   level->setText(other.getLevel());

@@ -1,4 +1,5 @@
 #include "Scenes/Matches/Haomen/HaomenChakan.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
@@ -16,7 +17,8 @@ HaomenChakan::HaomenChakan(float fontSize, const Tap& view)
 }
 
 void HaomenChakan::setOpponent(const std::string& name, const Dictionary<HonourInfoVo>& honours) {
-  name_->setText(name);
+  constexpr float kNameRoom = 240;
+  putName(*name_, name, kNameRoom);
   honours_->setHonourInfo(honours);
   layOut();
 }

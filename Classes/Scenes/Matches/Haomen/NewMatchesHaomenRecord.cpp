@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -70,6 +71,6 @@ void NewMatchesHaomenRecord::fill(Node& row, size_t index) {
   Sprite* icon =
       row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
   icon->setScale(kIconWidth / std::max(icon->width(), 1.0f));
-  addText(row, match.getTeamName(), {251, 58}, {.size = 24, .color = clubNameColor(match.getTeamUid())});
+  keepClear(addText(row, match.getTeamName(), {251, 58}, {.size = 24, .color = clubNameColor(match.getTeamUid())}));
   row.add(make<Sprite>(format("hm_status%d.png", match.getMatchStatus())), 515, 58);
 }

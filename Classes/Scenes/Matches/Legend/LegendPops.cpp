@@ -6,6 +6,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -77,7 +78,7 @@ void LegendPop::showRow(Widget& row, size_t index) {
   showPlace(row, club.getRank());
   row.get<ImageView>("crest")->load(
       GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()), "default002.png"));
-  row.get<TextView>("name")->setText(club.getName());
+  putName(*row.get<TextView>("name"), club.getName());
   row.get("name")->setColor(clubNameColor(club.getUid()));
   row.get<TextView>("stage")->setText(texts::match("guanka", club.getMatchCount()));
 }

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
@@ -121,7 +122,8 @@ void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
   for (auto [rank, club] : best) {
     const auto x = static_cast<float>(200 * place + 120);
     panel.add(make<Sprite>(format("new_legend_%d.png", ++place)), x, 174);
-    addText(panel, club.getName(), {x, 131}, {.size = 24, .color = clubNameColor(club.getUid()), .anchor = 0.5f});
+    keepClear(
+        addText(panel, club.getName(), {x, 131}, {.size = 24, .color = clubNameColor(club.getUid()), .anchor = 0.5f}));
     addText(panel, texts::match("guan", club.getMatchCount()), {x, 103}, {.anchor = 0.5f});
   }
   const Label* rank = addText(page, texts::match("rank", run_.getRank()), overFoot(10, 95));

@@ -1,4 +1,5 @@
 #include "Scenes/Matches/PointsMatch/IntegralFixtures.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
 #include "Util/Clock/Moments.h"
@@ -45,7 +46,7 @@ void showIntegralFixture(Widget& row, const IntegralSaiChenVo& match, float name
     if (crest->width() > 0) crest->setScale(52 / crest->width());
     auto* text = row.get<TextView>(label);
     text->setFontSize(nameSize);
-    text->setText(name);
+    putName(*text, name);
   };
   showClub("homeIcon", match.getHomeTeamClub(), "homeName", integralHome(match));
   showClub("visitIcon", match.getVisitingTeamClub(), "visitName", integralVisitors(match));

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -213,7 +214,7 @@ void IntegralMatchRankLayer::fill(Widget& row, const Line& line, int rank) const
   auto* club = content.get<ImageView>("club");
   club->load(AuditUtil::getInstance()->getClubIcon(line.club));
   if (club->width() > 0) club->setScale(45 / club->width());
-  content.get<TextView>("name")->setText(line.name);
+  putName(*content.get<TextView>("name"), line.name);
   content.get<TextView>("server")->setText(serverLine(line.channel, line.sid));
   const float* x = line.numbers.size() == std::size(kThree) ? kThree : kSeven;
   for (const int number : line.numbers)

@@ -1,4 +1,5 @@
 #include "Scenes/Matches/Show/MatchOpenScene.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
@@ -48,7 +49,7 @@ Ref<Node> MatchOpenScene::clubGroup(const ShownTeam& side, bool home) {
   const float beside = home ? 192 : -192;
   auto* panel = group->add(make<Sprite>("qdmcpanel.png"), beside, -30);
   group->add(crestOf(side, home, 192));
-  panel->add(make<Label>(side.name, 24.0f), panel->width() / 2, 23)->setAnchor(0.5f, 0.5f);
+  putName(*panel->add(make<Label>("", 24.0f), panel->width() / 2, 23), side.name);
   if (side.subName.empty()) return group;
   auto* below =
       group->add(make<PrivilegeLabel>(side.subName, 24.0f, side.privilege, true, side.leagueRank, side.guild));

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pitch/LineupView.h"
@@ -91,7 +92,7 @@ void MatchScene::addTeam(const ShownTeam& side, bool home) {
   const float x = home ? 96 : 544, top = height();
   const bool isGeneric = !home && model().type == MatchType::Ladder;
   add(crestOf(isGeneric ? ShownTeam{} : side, home, 95), x, top - 70);
-  add(make<Label>(side.name, 20.0f), x, top - 127)->setAnchor(0.5f, 0.5f);
+  keepClear(add(make<Label>(side.name, 20.0f), x, top - 127))->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
   auto* below = plate->add(make<Label>(side.subName, 18.0f, clubNameColor(side.uid)), plate->size().middle());

@@ -1,4 +1,5 @@
 #include "Scenes/Matches/Smackdown/SmackdownPanels.h"
+#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
 #include "engine/ui/layout.h"
@@ -55,7 +56,9 @@ void SmackdownResultPanel::addOutcome(const std::string& tip, const char* pictur
 
 void SmackdownResultPanel::addNames(const SmackdownStateVo& state) {
   const auto addName = [this](const char* name, const char* key, const std::string& club) {
-    auto* label = add(make<TextView>(club.empty() ? "" : texts::match(key, club), 18.0f));
+    constexpr float kRoom = 250;
+    auto* label = add(make<TextView>("", 18.0f));
+    putName(*label, club.empty() ? "" : texts::match(key, club), kRoom);
     label->setName(name);
     return label;
   };

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/ChampionName.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
 #include "Util/Phone/AuditUtil.h"
 
@@ -31,7 +32,7 @@ void SmackdownRankPop::showClub(Widget& row, size_t index) {
   showPlace(row, club.getRank());
   row.get("scorer")->setVisible(club.getRank() == 0);
   if (club.getRank() == 0) row.get("place")->setVisible(false);
-  row.get<TextView>("name")->setText(club.getTeamName());
+  putName(*row.get<TextView>("name"), club.getTeamName());
   row.get("name")->setColor(clubNameColor(club.getTeamUid()));
   auto* crest = row.get<ImageView>("crest");
   if (crest->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon())))

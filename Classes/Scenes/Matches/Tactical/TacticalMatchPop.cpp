@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Tactical/TacticalBossLineupViewLayer.h"
 #include "Scenes/Matches/Tactical/TacticalMatchRankPop.h"
@@ -84,7 +85,7 @@ void TacticalMatchPop::updateUI(const GoodsList& awards) {
   root_->get<ImageView>("title")->load("ta_title12.png");
   root_->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   root_->get<TextView>("lab_desc")->setText(club.getText());
-  root_->get<TextView>("lab_name")->setText(club.getNickName());
+  putName(*root_->get<TextView>("lab_name"), club.getNickName());
   root_->get<TextView>("lab_value")->setText(Util::shortNumber(value_));
   root_->get<TextView>("lab_morale")->setText(Util::shortNumber(morale_));
   tactical::Buffs all = opponent_.buffs;

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/ItemPopNode.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "engine/ui/scroll.h"
 
@@ -93,9 +94,9 @@ void TacticalMatchRankPop::addRank(TacticalMatchRankVo& rank) {
       dim("ta_rank_xuyd.png", 130);
     } else {
       scaleToWidth(*row->add(make<ImageView>(format("%d.png", rank.getClubId())), 110, kMiddle), 35);
-      auto* name =
+      auto* name = keepClear(
           addText<TextView>(*row, Util::getStrBySid(rank.getUserName(), rank.getUserChannel(), rank.getUserSid()),
-                            {130, kMiddle}, {.size = 16});
+                            {130, kMiddle}, {.size = 16}));
       name->setArea({120, 0});
       addText<TextView>(*row, Util::shortNumber(rank.getMorale()), {340, kMiddle},
                         {.size = 22, .color = kGreen, .anchor = 0.5f});

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Lineup/LineupHelp.h"
 #include "Scenes/Common/Cards/TiliBar.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/widgets.h"
@@ -42,7 +43,7 @@ void showCellName(Widget& cell, const PlayerInstanceVo& player, bool honours) {
 void showCellStars(Widget& cell, const PlayerInstanceVo& player, const std::string& lender, bool only) {
   constexpr int kPlainStars = 7, kHonourStars = 9;
   Widget* stars = cell.get("stars");
-  cell.get<TextView>("lender")->setText(lender);
+  putName(*cell.get<TextView>("lender"), lender);
   stars->setVisible(lender.empty());
   const bool honour = !only && player.getHonourStaus() != 0;
   const int count = only ? player.getHonourStar() : player.getStar();

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Players/PlayerScores.h"
@@ -47,8 +48,8 @@ void NationRecruitPlayerListLayer::showRow(Widget& row, const Pick& pick) {
   const NationPlayerInfoVo& candidate = *candidates_.at(pick.id);
   showPlayer(row, Ref<ConfigCardItem>(as<ConfigCardItem>(pick.item.get())));
   row.get<TextView>("rating")->setText(ratingText(candidate.playerInstanceVo.getZonghe()));
-  row.get<TextView>("club")->setText(
-      Util::getStrBySid(candidate.getTeamName(), candidate.getChannelId(), candidate.getSid()));
+  putName(*row.get<TextView>("club"),
+          Util::getStrBySid(candidate.getTeamName(), candidate.getChannelId(), candidate.getSid()));
 }
 
 // The squad has room for so many, and for nobody twice.

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -79,7 +80,7 @@ void ServerListPop::showClub(Widget& row, size_t index) {
   const UserServerInfoVo& club = *clubs_[index];
   const ServerListVo* server = serverOf(club);
   row.get<PictureTextView>("level")->setText(club.getLevel());
-  row.get<TextView>("name")->setText(club.getTeamName());
+  putName(*row.get<TextView>("name"), club.getTeamName());
   row.get<TextView>("server")->setText(server ? textOf(*server) : "");
 }
 

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "engine/ui/scroll.h"
 
@@ -44,8 +45,8 @@ bool DoubleElevenShouSuPop::init() {
     auto* row = list->append(make<Panel>(kRow.width, kRow.height));
     const float middle = kRow.height / 2;
     addText<TextView>(*row, std::to_string(buyer.getRank()), {10, middle}, {.size = 18});
-    addText<TextView>(*row, Util::getStrBySid(buyer.getName(), buyer.getChannelId(), buyer.getSid()), {35, middle},
-                      {.size = 18});
+    keepClear(addText<TextView>(*row, Util::getStrBySid(buyer.getName(), buyer.getChannelId(), buyer.getSid()),
+                                {35, middle}, {.size = 18}));
     addText<TextView>(*row, buyer.getTime(), {410, middle}, {.size = 18, .anchor = 1});
     row->add(make<ImageView>("awa_line2.png"), 200, 1)->setScale(0.9f, 1);
   }

@@ -1,6 +1,7 @@
 // The magazine that is out: its three clubs, and what they have written beside their covers.
 #include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazineEditPop.h"
 #include "Scenes/Trades/SpecialMagazine/SpecialMagazineLayer.h"
@@ -55,7 +56,7 @@ void SpecialMagazineLayer::showPlace(int place, const SMRankVo* club) {
   setInputFieldText(place, text);
   show_->get<TextView>(format("lab_score%d", place))
       ->setText(texts::activity("sm_zmd", club ? club->getPropfile() : kFirstPopularity));
-  show_->get<TextView>(format("lab_name%d", place))->setText(name);
+  putName(*show_->get<TextView>(format("lab_name%d", place)), name);
   auto* card = show_->get<ImageView>(format("player%d", place));
   card->load(AuditUtil::getInstance()->getBigCard(image));
   if (card->height() > 0) card->setScale(kCoverPlaces[place - 1].card / card->height());

@@ -1,6 +1,7 @@
 #include "Scenes/Trades/Words/WordExchangeLayer.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Trades/Words/WordPieces.h"
@@ -50,7 +51,7 @@ void WordExchangeLayer::createCell(const AsianCupBusExchangeVo& offer) {
   auto* row = list_->append(make<Panel>(640.0f, 120.0f));
   row->add(make<ImageView>("panel007_gray.png"), 320, 60);
   row->add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(offer.getIcon())), 113, 78)->setScale(0.7f);
-  row->add(make<TextView>(offer.getTeamName(), 20.0f), 113, 18);
+  keepClear(row->add(make<TextView>(offer.getTeamName(), 20.0f), 113, 18));
   const auto marked = [](int word) { return "</t><c6>" + RichStringParser::escape(wordName(word)) + "</c6><t>"; };
   auto* text = row->add(
       RichStringParser::parseRichString(

@@ -4,6 +4,7 @@
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Trades/Words/AsianCupBusChoosePop.h"
 #include "Scenes/Trades/Words/WordPieces.h"
@@ -113,7 +114,7 @@ void OwnOffersPop::addOffer(const AsianCupBusRecycleVo& offer) {
   Widget* taker = page->get("txtPanel");
   taker->setVisible(offer.isTaken());
   auto *name = taker->get<TextView>("friendname"), *rest = taker->get<TextView>("Label_36");
-  name->setText(offer.getTeamName());
+  putName(*name, offer.getTeamName());
   name->setX((taker->width() - name->width() - rest->width()) / 2);
   rest->setX(name->position().x + name->width());
   pages_->addPage(page);

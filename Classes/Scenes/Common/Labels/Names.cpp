@@ -1,0 +1,147 @@
+#include "Scenes/Common/Labels/Names.h"
+
+#include <cmath>
+
+#include "Scenes/Common/Labels/OneLine.h"
+#include "engine/ui/widgets.h"
+
+namespace {
+
+constexpr float kSmallest = 0.7f;
+constexpr float kUsualSigns = 5;  // so long a name has its place everywhere, whatever it touches
+constexpr float kBeside = 4;      // to what stands there
+
+const Label& labelOf(const Label& label) { return label; }
+const Label& labelOf(TextView& view) { return view.label(); }
+
+Rect boxOf(const Node& node) { return node.toWorld().box({0, 0, node.width(), node.height()}); }
+
+float rightEdge(const Rect& area) { return area.x + area.width; }
+
+// Lies in a label. Before that is drawn, it makes the name fit what is free around it.
+class NameRoom : public Node {
+ public:
+  explicit NameRoom(float usualSize) : usualSize_(usualSize) { setZ(-1); }
+
+  void put(const std::string& name) { name_ = name, isNew_ = true; }
+  float usualSize() const { return usualSize_; }
+
+  void visit(Canvas&) override {
+    if (!isNew_ || !parent() || std::abs(parent()->toWorld().a) < kSmallestScale) return;
+    isNew_ = false;
+    if (auto* view = as<TextView>(parent())) return fit(*view);
+    if (auto* label = as<Label>(parent())) fit(*label);
+  }
+
+  // Where a name of usual length stands, in the window.
+  Rect usualPlace() const {
+    const Node& label = *parent();
+    const Size size{std::min(label.width(), kUsualSigns * usualSize_), label.height()};
+    const Vec anchor = label.anchor();
+    return label.toWorld().box({anchor.x * (label.width() - size.width), 0, size.width, size.height});
+  }
+
+ private:
+  static constexpr float kSmallestScale = 0.05f;  // while its board is still opening
+
+  template <class T>
+  void fit(T& label) {
+    if (measureText(name_, usualSize_).width <= kUsualSigns * usualSize_) return;
+    putName(label, name_, std::max(free(), kUsualSigns * kSmallest * usualSize_));
+  }
+
+  // In the label's own points.
+  float free() {
+    const Node& label = *parent();
+    place_ = usualPlace();
+    const float blank = place_.height * 0.2f;  // the signs reach neither the top nor the foot of their line
+    place_.y += blank, place_.height -= 2 * blank;
+    left_ = -kFar, right_ = kFar;
+    hasBoard_ = false;
+    for (const Node* in = &label; in->parent() && !hasBoard_; in = in->parent()) {
+      for (const Ref<Node>& beside : in->parent()->children())
+        if (beside.get() != in) look(*beside);
+      const Rect around = boxOf(*in->parent());
+      if (holdsPlace(around)) keepIn(around, in->parent()->hasPicture());
+    }
+    const float scale = std::abs(label.toWorld().a), anchor = label.anchor().x;
+    const float origin = label.toWorld(Vec{anchor * label.width(), 0}).x;
+    const float before = anchor > 0 ? (origin - left_) / anchor : kFar;
+    const float behind = anchor < 1 ? (right_ - origin) / (1 - anchor) : kFar;
+    return std::min(before, behind) / scale;
+  }
+
+  bool holdsPlace(const Rect& board) const {
+    return board.x <= place_.x && rightEdge(board) >= rightEdge(place_) && board.y <= place_.y &&
+           board.y + board.height >= place_.y + place_.height;
+  }
+  void keepIn(const Rect& board, bool isSeen) {
+    left_ = std::max(left_, board.x + kBeside), right_ = std::min(right_, rightEdge(board) - kBeside);
+    hasBoard_ = hasBoard_ || isSeen;
+  }
+  void look(const Node& node) {
+    if (!node.isVisible()) return;
+    const bool isText = !node.shownText().empty();
+    if ((isText || node.hasPicture()) && node.opacity() > 0) meet(node, isText);
+    for (const Ref<Node>& child : node.children()) look(*child);
+  }
+  void meet(const Node& node, bool isText) {
+    Rect area = boxOf(node);
+    const bool isBoard = node.hasPicture() && holdsPlace(area);
+    if (isBoard) return keepIn(area, true);
+    if (isText && !node.hasPicture()) area.y += area.height * 0.2f, area.height *= 0.6f;
+    if (area.y >= place_.y + place_.height || area.y + area.height <= place_.y) return;
+    const NameRoom* other = node.children().empty() ? nullptr : as<NameRoom>(node.children().front().get());
+    if (other) area = other->usualPlace();
+    const auto edge = [&](float its, float own) { return other ? (its + own) / 2 : its; };  // two names share
+    if (area.x >= rightEdge(place_))
+      right_ = std::min(right_, edge(area.x, rightEdge(place_)) - kBeside);
+    else if (rightEdge(area) <= place_.x)
+      left_ = std::max(left_, edge(rightEdge(area), place_.x) + kBeside);
+  }
+
+  static constexpr float kFar = 10000;
+  std::string name_;
+  float usualSize_, left_ = 0, right_ = 0;
+  Rect place_;
+  bool isNew_ = false, hasBoard_ = false;
+};
+
+NameRoom* roomOf(const Node& label) {
+  for (const Ref<Node>& child : label.children())
+    if (auto* room = as<NameRoom>(child.get())) return room;
+  return nullptr;
+}
+
+void addRoom(TextView& label, const Ref<NameRoom>& room) { label.addNode(room, 0, 0, -1); }
+void addRoom(Label& label, const Ref<NameRoom>& room) { label.add(room); }
+
+template <class T>
+NameRoom& needRoom(T& label) {
+  if (!roomOf(label)) addRoom(label, make<NameRoom>(labelOf(label).fontSize()));
+  return *roomOf(label);
+}
+
+template <class T>
+void putFreely(T& label, const std::string& name) {
+  NameRoom& room = needRoom(label);
+  label.setFontSize(room.usualSize());
+  label.setText(name);
+  room.put(name);
+}
+
+template <class T>
+void putWithin(T& label, const std::string& name, float room) {
+  const float usual = needRoom(label).usualSize(), width = measureText(name, usual).width;
+  if (const float box = labelOf(label).box().width; box > 0) room = std::min(room, box);
+  const float size = usual * std::clamp(room / std::max(width, 1.0f), kSmallest, 1.0f);
+  label.setFontSize(size);
+  label.setText(width * kSmallest > room ? oneLine(name, size, room) : name);
+}
+
+}  // namespace
+
+void putName(TextView& label, const std::string& name) { putFreely(label, name); }
+void putName(Label& label, const std::string& name) { putFreely(label, name); }
+void putName(TextView& label, const std::string& name, float room) { putWithin(label, name, room); }
+void putName(Label& label, const std::string& name, float room) { putWithin(label, name, room); }
