@@ -35,11 +35,10 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   EXPECT_EQ(team.getTeamName(), "星河新队");
   EXPECT_EQ(team.getDiamond(), 300);
 
-  const std::string longName(26, 'x');  // for the server to judge
   show(make<ModifyNamePop>(Call<>()));
-  type("name", longName);
+  type("name", std::string(26, 'x'));  // no longer than the first name may be
   tap("ok");
-  EXPECT_EQ(sent("1291", "teamName"), longName);
+  EXPECT_EQ(sent("1291", "teamName"), std::string(16, 'x'));
 }
 
 TEST_F(HomeServices, TitlesStandInTheirOrder) {
