@@ -1,6 +1,6 @@
 #include "tests/driver/layoutcheck.h"
 
-#include "engine/draw/label.h"
+#include "Scenes/Common/Labels/Ticker.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/widgets.h"
 #include "sample/tour/seen.h"
@@ -36,12 +36,19 @@ bool holds(const Rect& board, const Rect& thing) {
          thing.y >= board.y - kTouching && thing.y + thing.height <= board.y + board.height + kTouching;
 }
 
+// Notices come in from the right and leave on the left.
+bool isCrossing(const Node& node) {
+  const Node* above = &node;
+  while (above && !as<TickerStrip>(above)) above = above->parent();
+  return above;
+}
+
 }  // namespace
 
 Sight::Sight(std::string_view name) {
   for (const Node* node : seen::all()) {
     const std::string text = node->shownText();
-    if ((text.empty() && !node->hasPicture()) || node->opacity() == 0) continue;
+    if ((text.empty() && !node->hasPicture()) || node->opacity() == 0 || isCrossing(*node)) continue;
     Rect whole = node->toWorld().box({0, 0, node->width(), node->height()}), part = seen::area(*node);
     if (!text.empty() && !node->hasPicture()) whole = inked(whole), part = whole.common(part);
     if (part.width <= 0 || part.height <= 0) continue;
@@ -58,12 +65,17 @@ const Sight::Thing* Sight::usualOf(const Thing& thing) const {
   return found == byPath_.end() ? nullptr : &things_[found->second];
 }
 
+bool Sight::isBesideName(const Thing& thing) const {
+  const std::string holder = thing.path.substr(0, thing.path.rfind('/', thing.path.size() - 2) + 1);
+  return std::ranges::any_of(things_, [&](const Thing& one) { return one.isName && one.path.starts_with(holder); });
+}
+
 std::vector<std::string> Sight::crowdedSince(const Sight& usual) const {
   std::vector<std::string> faults;
   for (const Thing& thing : things_) {
     const Thing* before = usual.usualOf(thing);
     if (!before || thing.isShaded) continue;
-    const bool moved = std::abs(before->whole.x - thing.whole.x) > kTouching;
+    const bool moved = std::abs(before->whole.x - thing.whole.x) > kTouching && isBesideName(thing);
     if (!thing.isName && !moved) continue;
     for (const Thing& other : things_) {
       const Thing* then = usual.usualOf(other);

@@ -23,6 +23,7 @@ class Sight {
     bool isText, isName, isShaded;
   };
   const Thing* usualOf(const Thing& thing) const;
+  bool isBesideName(const Thing& thing) const;
   std::vector<Thing> things_;  // in the order of drawing
   std::map<std::string, size_t> byPath_;
 };

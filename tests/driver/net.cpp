@@ -83,10 +83,12 @@ void removeBalances(Json::Value& value, const Json::Value& club) {
 void rename(Json::Value& value, const std::set<std::string>& known, const std::string& name) {
   if (value.isString() && known.contains(value.asString())) value = name;
   if (!value.isArray() && !value.isObject()) return;
+  const Json::Value country = member(value, "countryName");  // some have a club's name
   for (Json::Value& part : value) rename(part, known, name);
   if (!value.isObject()) return;
+  if (!country.isNull()) value["countryName"] = country;
   for (const char* clan : {"corpsName", "coprsName", "occupyCorpsName", "homeCorpsName", "visitingCorpsName"})
-    if (value[clan].isString() && !value[clan].asString().empty()) value[clan] = name;
+    if (!text(value, clan).empty()) value[clan] = name;
 }
 
 const std::set<std::string>& knownNames() {
@@ -230,7 +232,7 @@ HttpResponse TestNet::answerTo(const HttpRequest& request) {
   if (hidesBalances_ && name != "1001")
     removeBalances(answer["data"], answers().run("{coin = club.coin, diamond = club.diamond, tili = club.tili, "
                                                  "jingli = club.jingli, score = club.score}"));
-  if (!name_.empty()) rename(answer["data"], knownNames(), name_);
+  if (!name_.empty() && answer.isObject()) rename(answer["data"], knownNames(), name_);
   if (spoiling_ && answer.isObject()) spoilings_ = std::max(spoilings_, spoilOne(answer["data"], *spoiling_));
   return {true, 200, compactJson(answer), ""};
 }

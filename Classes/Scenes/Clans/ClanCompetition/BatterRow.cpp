@@ -14,7 +14,8 @@ void showClanClub(Widget& row, const ClanMatchOrderVo& club, int rankPicture, fl
   row.get<ImageView>("clubImg")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   row.get<TextView>("levelLabel")->setText(texts::clanNew("lvstr", club.getLevel()));
   auto* name = row.get<TextView>("nameLabel");
-  putName(*name, Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()));
+  constexpr float kNameRoom = 260;  // the rank follows
+  putName(*name, Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()), kNameRoom);
   auto* rank = row.get<ImageView>("posImg");
   rank->load(format("clan_mem_type%d.png", rankPicture));
   putBehind(*rank, *name, 5);

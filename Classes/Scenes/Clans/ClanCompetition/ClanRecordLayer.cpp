@@ -10,6 +10,7 @@
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Boards/ScoreChart.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 
 namespace {
@@ -83,6 +84,8 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
   head_->get<ImageView>("icon")->load(clanEmblem(clan.getCorpsIcon()));
   auto* name = head_->get<TextView>("tname");
   showFormationName(*name, clan.getId(), clan.getName(), formation_);
+  constexpr float kNameRoom = 200;  // the rank follows
+  putName(*name, std::string(name->text()), kNameRoom);
   const bool hasClub = clan.getCoprsChannel() != 0 && clan.getCorpsSid() != 0;
   head_->get<TextView>("pname")->setText(
       hasClub

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -22,7 +23,8 @@ std::string exchangeMarkUp(const std::string& before, const std::string& fragmen
 }
 
 std::string exchangeLine(const ClanTeamListVo& entry) {
-  const auto plain = &RichStringParser::escape;
+  constexpr float kNameRoom = 180;
+  const auto plain = [](const std::string& name) { return RichStringParser::escape(oneLine(name, 20, kNameRoom)); };
   const std::string actor =
                         plain(Util::getStrBySid(entry.getGiveTeamName(), entry.getGiveChannel(), entry.getGiveSid())),
                     receiver = plain(Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),

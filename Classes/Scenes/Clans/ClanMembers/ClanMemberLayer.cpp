@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanMembers/ClanManageLayer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
@@ -57,7 +58,8 @@ void ClanMemberLayer::fillRow(Widget& row, size_t index) {
   auto *level = row.get<TextView>("level"), *name = row.get<TextView>("name");
   auto *rank = row.get<ImageView>("img"), *ratings = row.get<ImageView>("3wei");
   level->setText(format("Lv.%d", member.getLevel()));
-  name->setText(clanMemberName(member));
+  constexpr float kNameRoom = 240;  // the rank follows
+  putName(*name, clanMemberName(member), kNameRoom);
   rank->load(format("clan_mem_type%d.png", member.getCorpsType()));
   putBehind(*name, *level, 10);
   putBehind(*rank, *name, 10);

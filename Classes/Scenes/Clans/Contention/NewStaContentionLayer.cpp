@@ -22,8 +22,9 @@ void showSocietyRecord(Widget& layout, const StadiumMatchMainVo& record) {
   Widget* info = layout.get("infobg");
   const auto write = [info](const char* name, const auto& value) { info->get<TextView>(name)->setText(value); };
   info->get<ImageView>("icon")->load(societyEmblem(record.getClub()));
-  write("label1", societyName(record.getClub(), record.getClubChannel(), record.getClubSid()));
-  write("label2", Util::getStrBySid(record.getChairmanName(), record.getChairmanChannel(), record.getChairmanSid()));
+  putName(*info->get<TextView>("label1"), societyName(record.getClub(), record.getClubChannel(), record.getClubSid()));
+  putName(*info->get<TextView>("label2"),
+          Util::getStrBySid(record.getChairmanName(), record.getChairmanChannel(), record.getChairmanSid()));
   write("label3", record.getTypeName());
   write("label4", record.getScore());
   write("num1", record.getOneCount());

@@ -29,7 +29,8 @@ PositionOffer offerOf(const StadiumDefenceVo& stadium, const StadiumContentionVo
 void showPositionRow(Widget& row, const StadiumDefenceVo& stadium, const StadiumContentionVo& position) {
   const Widget* caption = row.get("caption");
   auto* defender = row.get<TextView>("defender");
-  putName(*defender, Util::getStrBySid(position.getDefendName(), position.getChannel(), position.getSid()));
+  constexpr float kNameRoom = 150;  // a button follows
+  putName(*defender, Util::getStrBySid(position.getDefendName(), position.getChannel(), position.getSid()), kNameRoom);
   defender->setX(caption->position().x + caption->width());
   Widget* lineup = row.get("lineup");
   lineup->setX(defender->position().x + defender->width() + lineup->width() / 2 + 10);

@@ -145,8 +145,8 @@ void SocietyGuildBattleFinal::updateMatchData() {
   const SocietyGuildBattleVo* tie = tieAt(1);
   if (!tie) return;
   const bool homeWon = tie->getMatchStatus() == SocietyGuildBattleVo::kHome;
-  winner_->setText(!tie->isDecided() ? texts::society("wintext")
-                   : homeWon         ? tie->getHomeName()
-                                     : tie->getVisitingName());
+  putName(*winner_, !tie->isDecided() ? texts::society("wintext")
+                    : homeWon         ? tie->getHomeName()
+                                      : tie->getVisitingName());
   light_->shine(tie->isDecided());
 }

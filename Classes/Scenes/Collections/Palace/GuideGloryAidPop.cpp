@@ -6,6 +6,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Collections/Palace/GuideGloryAidPlayerList.h"
 #include "Scenes/Collections/Palace/PalaceParts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
 
@@ -58,8 +59,8 @@ void GuideGloryAidPop::showRow(Widget& row, size_t index) {
   palace::showHead(row, *card, true);
   row.get<TextView>("name")->setText(card->getName());
   const std::string borrower = Util::getStrBySid(loan->getUserName(), loan->getUserChannel(), loan->getUserSid());
-  row.get<TextView>("borrower")
-      ->setText(loan->getRentStatus() != 0 ? texts::guide("glory_help", borrower) : texts::guide("glory_nohelp"));
+  putName(*row.get<TextView>("borrower"),
+          loan->getRentStatus() != 0 ? texts::guide("glory_help", borrower) : texts::guide("glory_nohelp"));
   const Widget* word = row.get("qualityWord");
   auto* quality = row.get<TextView>("quality");
   quality->setText(palace::qualityText(*card));

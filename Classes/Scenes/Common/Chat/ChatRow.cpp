@@ -66,7 +66,7 @@ void ChatRow::addFrame(float titleHeight, float textHeight, const std::string& i
 void ChatRow::buildNotice() {
   const bool leads = message_->getJump() > 0;
   const auto title = make<Label>(texts::friends("systemmsg"), kFont, kSystemColor);
-  const std::string sender = RichStringParser::escape(senderName(kind_.serverMarks));
+  const std::string sender = RichStringParser::escape(oneLine(senderName(kind_.serverMarks), kFont, kSenderWidth));
   const Ref<RichTextView> text =
       RichStringParser::parseRichString(format("<c4>%s</c4><t>%s</t>", sender, message_->getDesc()), {}, true, true);
   text->setWidth(leads ? kBesideJumpWidth : kTextWidth);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pages/CellList.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -69,8 +70,8 @@ void WorldCupAnchorRankLayer::fillRow(Node& cell, size_t index) {
     addAnchored(board, make<Label>(texts::worldcup2018("my_rank3", rank), 30.0f, kBlue), {90, 60}, 0.5f);
   }
   const std::string name = Util::getStrBySid(club.getTeamName(), club.getChannelId(), club.getSid());
-  addFromLeft(board, make<Label>(isVacant ? texts::worldcup2018("ranknone") : name, 18.0f),
-              {170, isVacant ? 60.0f : 85.0f});
+  keepClear(addFromLeft(board, make<Label>(isVacant ? texts::worldcup2018("ranknone") : name, 18.0f),
+                        {170, isVacant ? 60.0f : 85.0f}));
   if (!isVacant) addFromLeft(board, make<Label>(texts::worldcup2018("score2", club.getScore()), 18.0f), {170, 35});
   showGoods(board, club.propDic, {.first = {400, 60}, .width = 65, .step = 84});
 }

@@ -40,10 +40,9 @@ void CsCheerEightToOneView::showTie(int number, const CsCheerMatchVo& match, boo
   Widget& place = *places_[number - 1];
   if (number == kWinner) {
     const std::string& name = match.getHomeName();
-    place
-        .add(make<TextView>(name.empty() ? texts::cseurocup("finaltext1") : name, 20.0f,
-                            clubNameColor(match.getHomeUid())),
-             0, 35)
+    keepClear(place.add(make<TextView>(name.empty() ? texts::cseurocup("finaltext1") : name, 20.0f,
+                                       clubNameColor(match.getHomeUid())),
+                        0, 35))
         ->setName("home");
     return;
   }

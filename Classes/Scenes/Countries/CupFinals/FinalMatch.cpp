@@ -101,7 +101,7 @@ void CsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::str
   view_->setEnabled(decided);
   viewCaption_->setText(texts::cseurocup(decided ? "finaltext7" : "finaltext6"));
   score_->setText(decided ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
-  champion_->setText(decided ? champion : texts::cseurocup("finaltext1"));
+  putName(*champion_, decided ? champion : texts::cseurocup("finaltext1"));
 }
 
 // ---- the stars league
@@ -142,7 +142,7 @@ void StarsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::
   view_->setTouchable(opens);
   viewCaption_->setVisible(announced && !opens);
   score_->setText(decided ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : ";<");
-  champion_->setText(champion);
+  putName(*champion_, champion);
   for (Node* node : {static_cast<Node*>(champion_), static_cast<Node*>(decided_)}) node->setVisible(decided);
   for (Node* node : {static_cast<Node*>(date_), static_cast<Node*>(toPlay_)}) node->setVisible(announced && !decided);
 }

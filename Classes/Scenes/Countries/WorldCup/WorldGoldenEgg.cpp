@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -122,7 +123,9 @@ void WorldGoldenEgg::createCell(Widget& line, size_t index) {
   if (!win) return;
   const float middle = line.height() / 2;
   const std::string club = Util::getStrBySid(win->getTeamName(), win->getChannelId(), win->getServerId());
-  auto* name = addFromLeft(line, make<TextView>(club, 22.0f, Color{255, 180, 1}), {10, middle});
+  constexpr float kNameRoom = 200;
+  auto* name = addFromLeft(line, make<TextView>("", 22.0f, Color{255, 180, 1}), {10, middle});
+  putName(*name, club, kNameRoom);
   const char* key = win->getAwardType() == 2 ? "smashEgg_awardList_info2" : "smashEgg_awardList_info";
   auto* words = addFromLeft(line, make<TextView>(texts::worldcup2018(key), 22.0f), {name->width() + 10, middle});
   addFromLeft(line, make<TextView>(win->getAwardName(), 22.0f, colors::green),

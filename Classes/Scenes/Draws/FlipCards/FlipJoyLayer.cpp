@@ -9,6 +9,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -80,7 +81,7 @@ void FlipJoyLayer::addWinners() {
 void FlipJoyLayer::fillWinner(Widget& line, size_t index) {
   const FlipJoyRankVo& won = *info_->rankArray[index];
   const std::string club = Util::getStrBySid(won.getTeamName(), won.getChannel(), won.getSid());
-  addText<TextView>(line, texts::activity("fj_desc1", club), {22, 25});
+  keepClear(addText<TextView>(line, texts::activity("fj_desc1", club), {22, 25}));
   addText<TextView>(line, texts::activity("fj_desc2", won.getPropName(), won.getPropNum()), {390, 25});
   line.add(make<ImageView>("fj_line.png"), 300, 1);
 }

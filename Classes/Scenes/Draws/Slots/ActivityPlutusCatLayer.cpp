@@ -11,6 +11,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/ValueLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -146,7 +147,9 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     const PlutusCatMsg* win = info_->messages.at(static_cast<long long>(index));
     if (!win) return;
     const float middle = line.height() / 2;
-    const auto* name = addText<TextView>(line, win->getName(), {2, middle}, {.size = 18});
+    constexpr float kNameRoom = 130;
+    auto* name = addText<TextView>(line, "", {2, middle}, {.size = 18});
+    putName(*name, win->getName(), kNameRoom);
     const auto* words = addText<TextView>(line, texts::activitytwo("getText1"), behind(*name, 2), {.size = 18});
     auto* amount = line.addNode(make<LabelCoin>(std::to_string(win->getDiamond()), 18.0f, Currency::Diamond),
                                 rightOf(*words), middle);

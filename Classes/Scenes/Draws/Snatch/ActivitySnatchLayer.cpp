@@ -8,6 +8,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -86,8 +87,9 @@ class ActivitySnatchLayer : public ActivityPanel {
     if (winners.empty()) addNotice(line, format("<t>%s</t>", escape(texts::snatch("winnerDes"))));
     for (auto [place, winner] : winners) {
       if (line == kSeen) break;
-      const std::string name =
-          nameWithServer(winner.getTeamName(), winner.getChannel(), winner.getSid(), texts::snatch);
+      constexpr float kNameRoom = 200;
+      const std::string name = oneLine(
+          nameWithServer(winner.getTeamName(), winner.getChannel(), winner.getSid(), texts::snatch), 20, kNameRoom);
       const char* what = winner.getType() == ActivitySnatchWinnerVo::kWon ? "win_prize" : "buy_goods";
       addNotice(line++, format("<c1>%s</c1><t>%s</t><c1>%s</c1>", escape(name), escape(texts::snatch(what)),
                                escape(winner.getName())));

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Boards/CupAward.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -57,7 +58,7 @@ void AnniversaryRankLayer::showRank(Widget& row, size_t index) {
   ground->setScale(isOwn ? 0.99f : 1, isOwn ? 0.98f : 1);
   showCupAward(row, place);
   auto* name = row.get<TextView>("name");
-  name->setText(isFree ? texts::activity("ranknone") : club->getTeamName());
+  putName(*name, isFree ? texts::activity("ranknone") : club->getTeamName());
   name->setY(isFree ? 60 : 80);
   row.get<TextView>("score")->setText(isFree ? "" : texts::activity("activity_score", club->getActivity()));
   showGoods(row, club->propDic, {.first = {560, 60}, .width = 65, .step = -80, .origin = "2"});

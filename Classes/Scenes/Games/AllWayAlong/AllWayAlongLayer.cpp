@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -194,7 +195,9 @@ void AllWayAlongLayer::showMessage(Widget& line, size_t index) {
   if (!message) return;
   const std::string who =
       nameOnPhones(message->getTeamName(), message->getChannel(), message->getServerNo(), texts::allWayAlong);
-  const auto* text = addText<TextView>(line, who + texts::allWayAlong("touPiaoDes", message->getDesName()), {2, 18});
+  constexpr float kNameRoom = 220;
+  const auto* text = addText<TextView>(
+      line, oneLine(who, 20, kNameRoom) + texts::allWayAlong("touPiaoDes", message->getDesName()), {2, 18});
   addText<TextView>(line, texts::allWayAlong("ticket", message->getVote()), behind(*text, 2),
                     {.color = colors::yellow});
 }

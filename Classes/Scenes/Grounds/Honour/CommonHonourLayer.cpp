@@ -253,7 +253,7 @@ void CommonHonourLayer::updateHonour() {
   for (const std::string& text :
        {getTeamName(), getCoachName(), getRegTime(), std::to_string(getFwZonghe()), std::to_string(getMfZonghe()),
         std::to_string(getDfZonghe()), std::to_string(clubValue())})
-    panel_->get<TextView>(tag++)->setText(text);
+    putName(*panel_->get<TextView>(tag++), text);
   panel_->get("zuanshi")->setX(panel_->get<TextView>(kTexts + 6)->width() + 119);
 }
 

@@ -6,11 +6,14 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Team/UserData.h"
 
 bool GroundsBar::init() {
-  Label* club = add(make<Label>(user().teamInfo.getTeamName(), 20.0f, Color{255, 156, 0}), 10, height() / 2);
+  constexpr float kNameRoom = 160;
+  Label* club = add(make<Label>("", 20.0f, Color{255, 156, 0}), 10, height() / 2);
+  putName(*club, user().teamInfo.getTeamName(), kNameRoom);
   club->setAnchor(0, 0.5f);
   add(make<Label>(texts::stadium("name")), 10 + club->width(), height() / 2)->setAnchor(0, 0.5f);
   diamonds_ = addAmount("diamond", Currency::Diamond, width() / 2 - 80);

@@ -37,7 +37,9 @@ void showClubsName(Widget& place, const WorldRankVo& club) {
   constexpr int kName = 1;
   place.removeByTag(kName);
   auto* name = place.add(make<NewPrivilegeLabel>(club.getName(), 20.0f), Vec{}, 0, kName);
+  constexpr float kRoom = 215;  // before the level
   name->setAnchor(0, 0.5f);
+  name->setRoom(kRoom);
   name->setHonourInfo(club.getType() == WorldRankVo::kOwn ? user().honourDic : club.honours);
   name->setColor(clubNameColor(club.getUidString()));
 }

@@ -96,7 +96,7 @@ void MatchScene::addTeam(const ShownTeam& side, bool home) {
   if (side.subName.empty()) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
   auto* below = plate->add(make<Label>(side.subName, 18.0f, clubNameColor(side.uid)), plate->size().middle());
-  below->setAnchor(0.5f, 0.5f);
+  keepClear(below)->setAnchor(0.5f, 0.5f);
 }
 
 void MatchScene::initMatchLineup() {

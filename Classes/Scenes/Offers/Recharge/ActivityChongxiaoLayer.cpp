@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -128,8 +129,8 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     if (club.getUid() == user().getUid() && !eligible)
       addText<TextView>(line, texts::activity("rechargeExpendText10"), behind(*rank), {.color = colors::red});
     const bool named = !club.getName().empty();
-    addText<TextView>(line, named ? club.getName() : texts::activity("ranknone"), {96, 35},
-                      {.color = named ? clubNameColor(club.getUid()) : colors::white});
+    keepClear(addText<TextView>(line, named ? club.getName() : texts::activity("ranknone"), {96, 35},
+                                {.color = named ? clubNameColor(club.getUid()) : colors::white}));
     showGoods(line, club.propList, {.first = {298, 48}, .width = 62, .step = 85, .origin = "2"});
   }
 

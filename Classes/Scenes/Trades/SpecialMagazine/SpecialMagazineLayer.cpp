@@ -12,6 +12,7 @@
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -268,7 +269,7 @@ void SpecialMagazineLayer::updateMsgListView() {
     auto* row = list->append(make<Panel>(524.0f, 40.0f));
     row->add(make<ImageView>("sm_rank_bg.png"), 48, 20);
     const auto write = [row](const std::string& text, Vec place, float size) {
-      addText<TextView>(*row, text, place, {.size = size, .anchor = 0.5f});
+      keepClear(addText<TextView>(*row, text, place, {.size = size, .anchor = 0.5f}));
     };
     write(std::to_string(club->getRank()), {48, 22}, 22);
     write(Util::getStrBySid(club->getTeamName(), club->getChannel(), club->getSid()), {185, 20}, 20);
