@@ -71,6 +71,16 @@ class BwcPower : public GameTest {
   Ref<PlayerInstanceVo> player_;
 };
 
+TEST_F(BwcPower, ACardHasTheRatingOfItsRow) {
+  user().stadiumCheerPer.fill(330);
+  bwc_.setBonus.value = 700;
+  const CardPlace place{.position = 2, .formationId = kFourFourTwo, .addClubId = 1, .addClubValue = 700};
+  for (int power = 1; power < 2000; ++power) {
+    player_->setZhanLi(power);
+    ASSERT_EQ(bwcCard::rating(*player_, place), bwc_.calcPlayerZhanli(*player_, false)) << power;
+  }
+}
+
 TEST_F(BwcPower, ABondCountsWithHisOwnerOnly) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
