@@ -191,9 +191,7 @@ class World {
     Sources statements = pick([](const Source& s) { return s.name.ends_with(".sql"); });
     // The features' rows may build on the rows of the world.
     std::stable_sort(statements.begin(), statements.end(), [](const Source& a, const Source& b) {
-      const auto rank = [](const Source& s) {
-        return s.name == "schema.sql" ? 0 : s.name == "fallback.sql" ? 3 : s.feature == "world" ? 1 : 2;
-      };
+      const auto rank = [](const Source& s) { return s.name == "schema.sql" ? 0 : s.feature == "world" ? 1 : 2; };
       return rank(a) < rank(b);
     });
     const std::vector<Packed> databases{

@@ -2,6 +2,7 @@
 
 #include "Data/Club/CommonRule.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
+#include "engine/base/log.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
 
@@ -34,6 +35,7 @@ bool CommonRulePop::init() {
 void CommonRulePop::addRule(int ruleNumber) {
   RuleVo rule;
   CommonRule::getInstance()->getRuleById(ruleNumber, rule);
+  if (rule.getDesc().empty()) logWarn("no rules %d", ruleNumber);
   auto text = make<SuperRichText>();
   text->renderHtml(rule.getDesc(), 440);
   const float height = text->getRealSize().height;

@@ -25,7 +25,7 @@ local function tacticsAdd(club, id)
   local sum = 0
   for _, owned in ipairs(club.coaches.list) do
     local known = row("common_coach_info", {coach_id = owned.coachId})
-    if known.tactics_id == id then
+    if known.lua_tactics_id == id then
       sum = sum + (row("common_coach_grow", {star = owned.star, add_type = known.quality}) or {add_value = 0}).add_value +
             (row("common_coach_awaken", {level = owned.awaken}) or {tactics_value = 0}).tactics_value
     end
@@ -40,7 +40,7 @@ function login.coaches(data, club)
     shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66,
     atkTactics = club.tactic.atkTactics, defTactics = club.tactic.defTactics,
     coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
-    tactics = list(range(1, 10), function(id) return {tacticsId = id, addValue = tacticsAdd(club, id)} end),
+    tactics = list(range(1, 6), function(id) return {tacticsId = id, addValue = tacticsAdd(club, id)} end),
   }
 end
 
@@ -51,7 +51,7 @@ gains[COACH] = function(id, club)
   if owned then owned.num = owned.num + 1 else table.insert(club.coaches.list, coach(id)) end
 end
 
-answer[1212] = function(_, club) return {luaMatchStatus = club.luaMatch or 0, coachList = club.coaches.list} end
+answer[1212] = function(_, club) return {luaMatchStatus = club.tactic.luaMatchStatus, coachList = club.coaches.list} end
 
 -- Who held the position takes the other's.
 local function place(coaches, asked)

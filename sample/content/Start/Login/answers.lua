@@ -8,7 +8,7 @@ function module.view(club)
   local data = {
     step = club.step, legendStep = club.legendStep, club = club.club, teamName = club.teamName,
     serverTime = tostring(milliseconds()), realNameStatus = 1, antiAddictionStatus = 0, antiAddictionBranchStatus = 0,
-    dayPlayTime = 0, totalPlayTime = 0, luaMatchStatus = club.luaMatch or 0, resourcesStatus = 1,
+    dayPlayTime = 0, totalPlayTime = 0, luaMatchStatus = club.tactic.luaMatchStatus, resourcesStatus = 1,
     myResourcesStatus = flag(club.choosesPictures), newSkinType = club.homeSkin or 1, corpsTwoOpen = 1, formationOpen = 1,
     score = club.score, gem = count(701), privilege = club.privilege, activityList = activityList(club),
     teamInfo = {

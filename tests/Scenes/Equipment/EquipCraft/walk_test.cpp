@@ -85,7 +85,7 @@ TEST_F(EquipmentWalk, APieceGoesThroughEveryCraftAndASetIntoTheShowroom) {
   for (const char* way : {"more", "GuideMainLayer", "catalogue", "zbcls", "btn3"}) press(way);
   scrollTo("activate 124", "sets");
   tapTwice("activate 124", "2245");
-  EXPECT_EQ(text("collect") + " " + text("dot"), "150 18/32");
+  EXPECT_EQ(text("collect") + " " + text("dot"), "150 6/8");
   expectStronger("a whole set");
   press("back");
   press("scsx");

@@ -28,8 +28,8 @@ TEST_F(LineupWalk, AChangedPresetBecomesTheOwnTacticAndIsSaved) {
                                     {"zzPosition", "4"},
                                     {"luaMatchStatus", "1"}})
     EXPECT_EQ(sent[name].asString(), value) << name;
-  EXPECT_EQ(user().teamInfo.getDefTactics(), 7);
-  EXPECT_EQ(onServer("loginParts({}, club).coach.defTactics"), 7) << "the next login brings it too";
+  EXPECT_EQ(user().teamInfo.getDefTactics(), 5);
+  EXPECT_EQ(onServer("loginParts({}, club).coach.defTactics"), 5) << "the next login brings it too";
   EXPECT_FALSE(canTap("baocun"));
 }
 

@@ -79,7 +79,7 @@ TEST_F(CoachHall, ACoachIsSignedAndPlacedAndTheBonusesFollow) {
 }
 
 TEST_F(CoachHall, TacticsCountAllCoachesAndFormationsThoseWithAPosition) {
-  playAs(Account::Manager, "club.luaMatch = 1; club.coaches.hallLevel = 7");
+  playAs(Account::Manager, "club.coaches.hallLevel = 7");
   openHall();
   EXPECT_EQ(text("position 5"), "9级开启");
   press("coach_zs");

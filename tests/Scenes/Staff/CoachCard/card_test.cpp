@@ -60,7 +60,7 @@ TEST_F(CoachCard, AnotherCoachIsChosenOnTheLeftCardAndHisGainsArePreviewed) {
   constexpr int kNovice = 20000203;
   openCard();
   press("coach_jinjie");
-  EXPECT_TRUE(shows("长传冲吊 +15%") && shows("18%"));
+  EXPECT_TRUE(shows("边路防守 +15%") && shows("18%"));
   EXPECT_TRUE(text("attributes").find("+4") != std::string::npos) << text("attributes");
   press("coach");
   pick(kNovice);

@@ -53,7 +53,7 @@ TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
   EXPECT_EQ(user().playerDic.count(), static_cast<int>(data["player"]["playerBattleInstance"].size()));
   EXPECT_EQ(user().equipmentDic.count(), static_cast<int>(data["eqList"].size()));
   EXPECT_EQ(user().coachDic.count(), 8);
-  EXPECT_EQ(user().coachInfo.tactics[10], 120);
+  EXPECT_EQ(user().coachInfo.tactics[5], 150);
   EXPECT_EQ(user().badgeAddDic.at(4)->at(8)->value, 18);
   EXPECT_EQ(TipUtil::getInstance()->getDazhuanpanNum(), 2);
   const HonourPlayerVo* honour = user().honourRecordDic.at(9100000001);

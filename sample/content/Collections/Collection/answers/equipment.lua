@@ -30,17 +30,19 @@ local function positionForm(position)
   return {type = position.type, minType = position.min_type, position = position.position, status = position.status}
 end
 
--- Points, activated positions, all positions.
-local function progress(club)
-  local all, points, done, inSet = positions(club), 0, 0, {}
-  for _, position in ipairs(all) do
+-- The points of all halls, and the activated and all positions of one hall or of all.
+local function progress(club, type)
+  local points, done, all, inSet = 0, 0, 0, {}
+  for _, position in ipairs(positions(club)) do
+    local counts = flag(not type or position.type == type)
+    all = all + counts
     if position.status == ACTIVATED then
       local set = row("common_equip_collect_add", {type = position.type, min_type = position.min_type})
       inSet[set.id] = (inSet[set.id] or 0) + 1
-      points, done = points + position.prop_num + (inSet[set.id] == set.num and set.prop_num or 0), done + 1
+      points, done = points + position.prop_num + (inSet[set.id] == set.num and set.prop_num or 0), done + counts
     end
   end
-  return points, done, #all
+  return points, done, all
 end
 
 local function levels(club)
@@ -55,13 +57,13 @@ end
 
 local function awardStatus(club) return flag(find(levels(club), {awardStatus = READY})) end
 
-local function summary(club)
-  local points, done, all = progress(club)
+local function summary(club, type)
+  local points, done, all = progress(club, type)
   return {propNum = points, userNum = done, sumNum = all, pre = ("%.1f"):format(100 * done / all), awardStatus = awardStatus(club)}
 end
 
 local function exhibit(asked, club)
-  return merge(summary(club), {positionList = list(positions(club, asked.type), positionForm)})
+  return merge(summary(club, asked.type), {positionList = list(positions(club, asked.type), positionForm)})
 end
 
 function login.showroom(data, club)

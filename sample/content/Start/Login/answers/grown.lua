@@ -8,10 +8,6 @@ return function(data, club)
     guildStatus = 1, clubAddId = club.icon,
   })
 
-  data.modePropVo = {
-    statusVo = {teamEndTime = "", playerEndList = {}}, powerVo = {teamEndTime = "", playerEndList = {}},
-  }
-
   data.recruitPlayerList = {}
 
   data.timeList = {{startTime = "12:30:00", endTime = "13:30:00"}, {startTime = "20:00:00", endTime = "21:00:00"}}

@@ -1,0 +1,2 @@
+insert into common_rule (id, type, title, "desc", status) values
+  (47, 47, '本周最佳阵容', '一、这里展示本周表现最出色的十一名球员。<br/>二、阵容只供欣赏，不影响球队。', 1);

@@ -1,0 +1,23 @@
+#include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Clock/Moments.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+TEST_F(GameTest, ARecoveryCardRunsForAWeekAndRestoresAsEachDayBegins) {
+  playAs(Account::Manager, R"(
+    ask(2151, {propId = 1123})
+    ask(2151, {propId = 1120, playerId = find(club.cards, {position = 11}).id})
+    for _, card in pairs(club.cards) do card.stamina, card.form = 50, 5 end
+    club.day = "yesterday")");
+  EXPECT_EQ(Util::getDayCount(user().getTeamTiliCardTime()), 7);
+  EXPECT_EQ(user().playerStatusCardDic.count(), 1);
+  for (auto [id, card] : user().playerDic) {
+    const int position = card.getPosition();
+    EXPECT_EQ(card.getTili(), position >= 1 && position <= 11 ? 100 : 50) << position;
+    EXPECT_EQ(card.getZhuangTai(), position == 11 ? 1 : 5) << position;
+  }
+}
+
+}  // namespace
