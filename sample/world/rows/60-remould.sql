@@ -1,9 +1,9 @@
 -- The stages of a remould: the first six raise the attributes, the others open beside them and change what the player is.
 -- A bonus row serves every player of one line, and teaches him a skill that nobody there has. The last stage of a star is
 -- a look: owning it completes the stage.
-create temp table line_of (position integer, line integer, skill integer, type integer, attribute integer);
-insert into line_of values (1, 1, 8036, 3, 6), (2, 2, 8018, 5, 7), (3, 1, 8036, 4, 5), (4, 3, 8024, 9, 9), (6, 2, 8018, 6, 10),
-  (8, 4, 8031, 11, 15);
+create temp table line_of (position integer, line integer, skill integer, type integer, other_type integer, attribute integer);
+insert into line_of values (1, 1, 8036, 3, 1, 6), (2, 2, 8018, 5, 6, 7), (3, 1, 8036, 3, 1, 5), (4, 3, 8024, 9, 7, 9), (6, 2, 8018, 5, 6, 10),
+  (8, 4, 8031, 11, 10, 15);
 
 insert into common_player_data_reform_add
   (id, type, level, name, "desc", min_type, add_value1, add_value2, add_value3, max_level)
@@ -14,12 +14,14 @@ from s, (select distinct line from line_of)
 union all select line * 100 + 7, 2, 7, '技能改造', '学会新的技能', 3, skill, 0, 0, 1 from line_of group by line
 union all select line * 100 + 8, 2, 8, '装备默契', '装备羁绊加成', 2, 5, 0, 0, 1 from line_of group by line
 union all select line * 100 + 9, 2, 9, '风格改造', '改变球员类型', 5, type, 0, 0, 1 from line_of group by line
+union all select line * 100 + 11, 2, 9, '风格改造', '改变球员类型', 5, other_type, 0, 0, 1 from line_of group by line
 union all select line * 100 + 10, 2, 10, '位置改造', '可以胜任新的位置', 1, 3, 0, 0, 1 from line_of group by line;
 
 insert into common_player_data_reform
   (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
 with recursive s(stage) as (select 1 union all select stage + 1 from s where stage < 10)
-select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage, line * 100 + stage, iif(stage <= 6, stage - 1, stage - 5),
+select d.player_id % 100000 * 100 + stage, d.player_id, comment_base, stage,
+  line * 100 + iif(stage = 9 and player_type = type, 11, stage), iif(stage <= 6, stage - 1, stage - 5),
   iif(stage <= 3, 1031, 1032), 5 * stage, iif(stage <= 6, 1033, 1045), 2 * stage
 from common_player_data d join line_of using (position), s where star >= 5 and (stage < 10 or star = 5);
 insert into common_player_data_reform_add
