@@ -66,7 +66,7 @@ select type * 100 + level, type, level, 706, 4 + level * 2, iif(level < 5, 0, 78
 from track, l;
 
 insert into common_player_decompose_prop (min_score, max_score, prop_str) values
-  (84, 87, '1128-2'), (88, 999, '1128-5#1129-1');
+  (84, 87, '1128-2'), (88, 91, '1128-5#1129-1'), (92, 999, '1128-5#1129-3#1130-2#1131-1');
 
 -- What a card passes on to another one. The inherit type says what is carried, the range which potential it costs.
 insert into common_player_inherit_open (id, type, "desc", inherit_type) values
