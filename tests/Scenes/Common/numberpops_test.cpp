@@ -16,12 +16,12 @@ struct Asker : Layer {
 class NumberPops : public GameTest {
  protected:
   void SetUp() override { asker_ = show(make<Asker>()); }
-  ActivityLotteryPop::Chosen chosen() const { return {asker_, &Asker::take}; }
+  Call<int> chosen() const { return {asker_, &Asker::take}; }
   Asker* asker_ = nullptr;
 };
 
 TEST_F(NumberPops, AHeldButtonRepeatsUpToTheMost) {
-  ActivityComForGiftPop::show(37, {.price = 2000000000, .coin = Currency::Diamond});
+  ActivityComForGiftPop::show(chosen(), 37, {.price = 2000000000, .coin = Currency::Diamond});
   node<Widget>("btn_add_ten")->sendTouch(TouchEvent::Began);
   step(0.25f);
   EXPECT_EQ(text("lab_num"), "11");
@@ -29,25 +29,27 @@ TEST_F(NumberPops, AHeldButtonRepeatsUpToTheMost) {
   EXPECT_EQ(text("lab_num"), "21");
   step(1);
   EXPECT_EQ(text("cost"), "74000000000");
+  node<Widget>("btn_add_ten")->sendTouch(TouchEvent::Ended);
+  tap("btn_duihuan");
+  EXPECT_EQ(asker_->number, 37);
 }
 
 TEST_F(NumberPops, ATypedQuantityStaysInRange) {
-  ActivityComForGiftPop::show(37, {.price = 3, .text = {texts::activity, "ls_cost_num"}, .buys = false});
+  ActivityComForGiftPop::show(chosen(), 37, {.price = 3, .text = {texts::activity, "ls_cost_num"}, .buys = false});
   for (const auto& [typed, count] : {std::pair{"250", "37"}, {"0", "1"}, {"4", "4"}}) {
     type("typed count", typed);
     EXPECT_EQ(text("lab_num"), count);
   }
   EXPECT_EQ(text("lab_cost"), "消耗 12 个文字");
   tap("btn_close");
-  EXPECT_EQ(posted("ActivityComForGiftClose"), 1);
-  EXPECT_EQ(posted("ActivityComForGiftDuiHuan"), 0);
+  EXPECT_EQ(asker_->number, -1);
 }
 
 TEST_F(NumberPops, NothingIsNoQuantity) {
-  ActivityComForGiftPop::show(0, {.price = 5, .coin = Currency::Diamond});
+  ActivityComForGiftPop::show(chosen(), 0, {.price = 5, .coin = Currency::Diamond});
   tap("btn_add");
   tap("btn_duihuan");
-  EXPECT_EQ(posted("ActivityComForGiftDuiHuan"), 0);
+  EXPECT_EQ(asker_->number, -1);
   EXPECT_TRUE(has("btn_duihuan"));
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Common/Shop/ShopPage.h"
 #include "Base/Texts.h"
 
+#include "Scenes/Common/Pops/Answer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -18,8 +19,7 @@ constexpr ShopKind kTestShop{.mallType = 77,
                              .opensPackages = true,
                              .privilege = true,
                              .bought = "test shop sold",
-                             .askReset = [](int) { notifications::post("test reset"); },
-                             .resetConfirmed = "test reset"};
+                             .askReset = [](int, const Answer& yes) { yes(); }};
 
 class Shop : public GameTest {
  protected:
@@ -73,6 +73,22 @@ TEST_F(Shop, ThePurchaseThatIsOutIsTheOneBooked) {
   EXPECT_EQ(net().count("1034"), 1);
   EXPECT_EQ(gained(), 7);
   EXPECT_EQ(text("balance"), "90 元") << "the answer doesn't tell another";
+}
+
+TEST_F(Shop, AResetLeavesTheQuestionThatIsOpen) {
+  answer("1569", R"({"propList":[{"id":1,"type":3,"goodsId":713,"buyCount":5},
+                                 {"id":2,"type":3,"goodsId":713,"buyCount":1,"toBuyCount":1}]})");
+  page_->refreshPanel(true);
+  step(0.5f);
+  answer("1182", "{}");
+  answer("1034", R"({"id":1})");
+  net().hold();
+  page_->find<Control>("reset 2")->send(ControlEvent::TouchUpInside);
+  page_->find<Control>("buy 1")->send(ControlEvent::TouchUpInside);
+  net().release();
+  step(0.5f);
+  press("btn_duihuan");
+  EXPECT_EQ(sent("1182", "goodsId") + sent("1034", "goodsId"), "21");
 }
 
 TEST_F(Shop, RefusalsChangeNothing) {

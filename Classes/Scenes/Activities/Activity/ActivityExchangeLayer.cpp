@@ -70,11 +70,6 @@ bool ActivityExchangeLayer::init() {
   return true;
 }
 
-void ActivityExchangeLayer::onEnter() {
-  ActivityCommonLayer::onEnter();
-  observe("ActivityComForGiftDuiHuan", &ActivityExchangeLayer::duhuanCb);
-}
-
 void ActivityExchangeLayer::showInfo(ActivityCommonModel& model) {
   refresh_->setVisible(model.getRefreshStatus() == 1);
   takeNewOffers(model);
@@ -139,7 +134,8 @@ void ActivityExchangeLayer::duihuanBtnCallback(Widget* button) {
   for (auto [index, cost] : offer->exchangePropDic)
     if (!hasEnough(cost)) return void(CommonTip::show(texts::activity("not_enought_pro")));
   chosen_ = offer;
-  keepPop(ActivityComForGiftPop::show(mostOf(*offer), offer->exchangePropDic, parent()));
+  keepPop(ActivityComForGiftPop::show({this, &ActivityExchangeLayer::duhuanCb}, mostOf(*offer), offer->exchangePropDic,
+                                      parent()));
 }
 
 void ActivityExchangeLayer::duhuanCb(int count) {

@@ -12,7 +12,6 @@ class ActivityExchangeLayer : public ActivityCommonLayer {
   explicit ActivityExchangeLayer(int activityId)
       : ActivityCommonLayer(activityId, Kind::Exchange, "model_title3.png") {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void showInfo(ActivityCommonModel& model) override;

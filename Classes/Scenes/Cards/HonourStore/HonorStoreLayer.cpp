@@ -49,7 +49,6 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  observe("ActivityComForGiftDuiHuan", &HonorStoreLayer::buyHonorInfoCb);
   if (!knowsScore_)
     scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
   if (goods_.empty() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
@@ -145,11 +144,8 @@ void HonorStoreLayer::goumaiCallback(Control* button) {
   if (limit == 1) return buy(1);
   const int affordable = price > 0 ? score() / price : 0;
   const int most = limit > 0 ? std::min(limit - chosen_->getBuyNum(), affordable) : affordable;
-  quantityPop_ = ActivityComForGiftPop::show(most, {.price = price, .coin = Currency::HonourScore}, this);
-}
-
-void HonorStoreLayer::buyHonorInfoCb(int count) {
-  if (quantityPop_) buy(count);
+  quantityPop_ = ActivityComForGiftPop::show({this, &HonorStoreLayer::buy}, most,
+                                             {.price = price, .coin = Currency::HonourScore}, this);
 }
 
 void HonorStoreLayer::buy(int count) {

@@ -25,7 +25,6 @@ class HonorStoreLayer : public HonourScorePage {
   void addIcon(Node& board, const HonorMallInfoVo& offer);
   void packageCallback(Node* icon);
   void goumaiCallback(Control* button);
-  void buyHonorInfoCb(int count);
   void buy(int count);
   void buyCb(HonorStoreModle& model);
   void closeQuantityPop();

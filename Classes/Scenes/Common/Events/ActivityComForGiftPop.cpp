@@ -23,26 +23,24 @@ QuantityPop* layQuantityPop(const Ref<QuantityPop>& pop, Node* parent) {
 
 }  // namespace
 
-ActivityComForGiftPop* ActivityComForGiftPop::show(int most, const Cost& cost, Node* parent) {
-  return layQuantityPop(make<QuantityPop>(most, cost, GoodsList{}), parent);
+ActivityComForGiftPop* ActivityComForGiftPop::show(Call<int> chosen, int most, const Cost& cost, Node* parent) {
+  return layQuantityPop(make<QuantityPop>(chosen, most, cost, GoodsList{}), parent);
 }
 
-ActivityComForGiftPop* ActivityComForGiftPop::show(int most, const GoodsList& cost, Node* parent) {
-  return layQuantityPop(make<QuantityPop>(most, Cost{.buys = false}, cost), parent);
+ActivityComForGiftPop* ActivityComForGiftPop::show(Call<int> chosen, int most, const GoodsList& cost, Node* parent) {
+  return layQuantityPop(make<QuantityPop>(chosen, most, Cost{.buys = false}, cost), parent);
 }
 
-ActivityComForGiftPop::ActivityComForGiftPop(int most, const Cost& cost, GoodsList goods)
-    : CountPop(most), cost_(cost), goods_(std::move(goods)) {}
+ActivityComForGiftPop::ActivityComForGiftPop(Call<int> chosen, int most, const Cost& cost, GoodsList goods)
+    : CountPop(chosen, most), cost_(cost), goods_(std::move(goods)) {}
 
 bool ActivityComForGiftPop::init() {
   static constexpr Step kSteps[] = {{"btn_sub", -1}, {"btn_add", 1}, {"btn_sub_ten", -10}, {"btn_add_ten", 10}};
-  if (!setUpCount({.layout = "ActivityComForGiftPop.json", .steps = kSteps, .told = "ActivityComForGiftDuiHuan"}))
-    return false;
+  if (!setUpCount({.layout = "ActivityComForGiftPop.json", .steps = kSteps})) return false;
   costHolder_ = root_->get("node_pro")->addNode(make<Node>());
   const TextKey hint = cost_.buys ? TextKey{texts::activity, "buy_input_tip"} : cost_.hint;
   if (hint) root_->get<TextView>("lab_title")->setText(hint.text());
   if (cost_.buys) root_->get<Button>("btn_duihuan")->load("goumai002_1t.png", "goumai002_2t.png", "goumai002_3t.png");
-  root_->get<Button>("btn_close")->onTap(this, &QuantityPop::closeBtnCallback);
   showCost();
   return true;
 }
@@ -72,9 +70,4 @@ void ActivityComForGiftPop::showCostGoods() {
     costHolder_->add(icon, x, 30);
     x += kStep;
   }
-}
-
-void ActivityComForGiftPop::closeBtnCallback() {
-  close();
-  notifications::post("ActivityComForGiftClose");
 }

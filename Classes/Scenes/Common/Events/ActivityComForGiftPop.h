@@ -4,14 +4,10 @@
 #include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 
-// Asks how many are to be bought or exchanged. It posts "ActivityComForGiftDuiHuan" with the count, or
-// "ActivityComForGiftClose"; who opened it sends the request.
-//   void GiftLayer::onEnter() {
-//     ScreenPage::onEnter();
-//     observe("ActivityComForGiftDuiHuan", &GiftLayer::exchange);  // void exchange(int count)
-//   }
+// Asks how many are to be bought or exchanged.
 //   void GiftLayer::ask(const Offer& offer) {
-//     quantity_ = ActivityComForGiftPop::show(offer.left, {.price = offer.price, .coin = Currency::TreasurePoint});
+//     quantity_ = ActivityComForGiftPop::show({this, &GiftLayer::exchange}, offer.left,  // void exchange(int count)
+//                                             {.price = offer.price, .coin = Currency::TreasurePoint});
 //   }
 //   void GiftLayer::onExit() {
 //     if (quantity_) quantity_->close();  // Weak<Pop> quantity_
@@ -28,16 +24,15 @@ class ActivityComForGiftPop : public CountPop {
   };
 
   // Of one. Without a parent the pop lies over the present screen.
-  static ActivityComForGiftPop* show(int most, const Cost& cost, Node* parent = nullptr);
-  static ActivityComForGiftPop* show(int most, const GoodsList& cost, Node* parent = nullptr);
+  static ActivityComForGiftPop* show(Call<int> chosen, int most, const Cost& cost, Node* parent = nullptr);
+  static ActivityComForGiftPop* show(Call<int> chosen, int most, const GoodsList& cost, Node* parent = nullptr);
 
-  ActivityComForGiftPop(int most, const Cost& cost, GoodsList goods);
+  ActivityComForGiftPop(Call<int> chosen, int most, const Cost& cost, GoodsList goods);
   bool init() override;
 
  private:
   void showCost() override;
   void showCostGoods();
-  void closeBtnCallback();
 
   const Cost cost_;
   const GoodsList goods_;

@@ -14,7 +14,6 @@ constexpr Vec kCountPlace{235, 189};
 
 bool CountPop::setUpCount(const Asked& asked) {
   if (!setUp({.board = "", .priority = -131})) return false;
-  told_ = asked.told;
   root_ = addLayout(asked.layout);
   root_->get<ImageView>("img_bg")->load("commonpop.png");
   for (const Step& step : asked.steps) {
@@ -70,6 +69,6 @@ void CountPop::setCount(int count) {
 
 void CountPop::duihuanBtnCallback() {
   if (count_ < 1) return void(CommonTip::show(texts::activity("rfg_input_tip")));
-  notifications::post(told_, count_);
+  chosen_(count_);
   close();
 }

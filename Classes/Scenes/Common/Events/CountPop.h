@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 // Base of the pops that ask for a number, from 1 to the most: by buttons that go on while they are held, or typed.
+// Who has opened it is called back with the number.
 class CountPop : public Pop, public EditBox::Delegate {
  public:
   void editBoxBegan(EditBox* box) override;
@@ -19,11 +20,10 @@ class CountPop : public Pop, public EditBox::Delegate {
   struct Asked {
     const char* layout;
     std::span<const Step> steps;
-    const char* told;  // posted with the count
     float boxWidth = 200;
   };
 
-  explicit CountPop(int most) : most_(most) {}
+  CountPop(Call<int> chosen, int most) : chosen_(chosen), most_(most) {}
   bool setUpCount(const Asked& asked);
   virtual void showCost() = 0;  // after each change of the count
   int count() const { return count_; }
@@ -35,6 +35,6 @@ class CountPop : public Pop, public EditBox::Delegate {
   void setCount(int count);
   void duihuanBtnCallback();
 
-  const char* told_ = "";
+  const Call<int> chosen_;
   int most_, count_ = 1;
 };

@@ -3,6 +3,8 @@
 #include "Data/Names/Currency.h"
 #include "Data/Records/TeamInfoVo.h"
 
+class Answer;
+
 // What sets one shop of the store apart from the others; ShopPage.h has an example.
 struct ShopKind {
   static constexpr float kInText = 0, kBehindText = -1;
@@ -39,9 +41,8 @@ struct ShopKind {
   bool privilege = false;                  // some goods are for privileged clubs only
   bool asksAgain = false;                  // for the goods, after a purchase
   const char* bought = nullptr;            // is posted with the balance
-  // Sold-out entries can be reset: the question, and the notification that is its yes.
-  void (*askReset)(int diamonds) = nullptr;
-  const char* resetConfirmed = nullptr;
+  // Sold-out entries can be reset, after this question.
+  void (*askReset)(int diamonds, const Answer& yes) = nullptr;
 
   bool marksVisit = false;  // UserData's "enter store status" is 1 from the first entry until the page goes
 };

@@ -61,9 +61,6 @@ void ShopPage::onEnter() {
   visited_ = true;
   toldClosed_ = false;
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
-  observe("ActivityComForGiftDuiHuan", &ShopPage::batchBuyCb3);
-  if (kind_.resetConfirmed) observe(kind_.resetConfirmed, &ShopPage::requestReset);
-
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
   if (stale_ || rows_.empty() || day_ != serverDay())
@@ -174,7 +171,8 @@ void ShopPage::choose(MallGoodsVo& goods) {
   const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
   const Currency coin = kind_.quantityCoin == Currency::None ? kind_.coin : kind_.quantityCoin;
   quantityPop_ = ActivityComForGiftPop::show(
-      left, {.price = unitPrice(goods), .coin = coin, .text = inWords, .buys = !kind_.exchanges}, parent());
+      {this, &ShopPage::batchBuyCb3}, left,
+      {.price = unitPrice(goods), .coin = coin, .text = inWords, .buys = !kind_.exchanges}, parent());
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {
@@ -186,9 +184,7 @@ void ShopPage::closeQuantityPop() {
   if (quantityPop_) quantityPop_->close();
 }
 
-void ShopPage::batchBuyCb3(int count) {
-  if (quantityPop_) requestPurchase(*chosen_, count);
-}
+void ShopPage::batchBuyCb3(int count) { requestPurchase(*chosen_, count); }
 
 void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
   if (!mall_.send(this, &ShopPage::onBuyCb, &MallModel::buySomething, goods.getId(), count)) return;
@@ -235,12 +231,12 @@ GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
 // ---- a reset
 
 void ShopPage::resetCallback(Control* button) {
-  chosen_ = Ref(as<MallGoodsVo>(button->userObject()));
-  kind_.askReset(chosen_->getResetDiamond());
+  const Ref<MallGoodsVo> goods(as<MallGoodsVo>(button->userObject()));
+  kind_.askReset(goods->getResetDiamond(), {this, &ShopPage::requestReset, goods});
 }
 
-void ShopPage::requestReset() {
-  if (chosen_ && mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, chosen_->getId())) ordered_ = chosen_;
+void ShopPage::requestReset(const Ref<MallGoodsVo>& goods) {
+  if (mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, goods->getId())) ordered_ = goods;
 }
 
 void ShopPage::onResetCb(MallModel& model) {
@@ -248,6 +244,5 @@ void ShopPage::onResetCb(MallModel& model) {
     goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);
   }
-  chosen_ = {};
   showRows();
 }

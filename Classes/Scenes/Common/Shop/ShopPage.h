@@ -69,7 +69,7 @@ class ShopPage : public HubPage {
   void batchBuyCb3(int count);
   void onBuyCb(MallModel& model);
   void resetCallback(Control* button);
-  void requestReset();
+  void requestReset(const Ref<MallGoodsVo>& goods);
   void onResetCb(MallModel& model);
   void closeQuantityPop();
 

@@ -10,6 +10,6 @@ bool LegendResetPop::init() {
 }
 
 void LegendResetPop::okBtnCallback() {
-  notifications::post(kConfirmed);
+  yes_();
   close();
 }

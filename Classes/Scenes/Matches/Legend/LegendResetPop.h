@@ -1,16 +1,17 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Asks whether a sold-out entry of the legend shop is to be offered again, for diamonds.
 class LegendResetPop : public Pop {
  public:
-  static constexpr const char* kConfirmed = "LegendStoreReset";
-  static void show(int price) { Pop::show<LegendResetPop>(price); }
-  explicit LegendResetPop(int price) : price_(price) {}
+  static void show(int price, const Answer& yes) { Pop::show<LegendResetPop>(price, yes); }
+  LegendResetPop(int price, const Answer& yes) : price_(price), yes_(yes) {}
   bool init() override;
 
  private:
   void okBtnCallback();
 
-  int price_;
+  const int price_;
+  const Answer yes_;
 };

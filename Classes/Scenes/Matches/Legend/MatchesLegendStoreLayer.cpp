@@ -11,8 +11,7 @@ constexpr ShopKind kLegendShop{.mallType = 4,
                                .balance = {texts::worldrank, "yinji"},
                                .purse = &TeamInfoVo::mYinji,
                                .price = {texts::worldrank, "yinjiprice"},
-                               .askReset = &LegendResetPop::show,
-                               .resetConfirmed = LegendResetPop::kConfirmed};
+                               .askReset = &LegendResetPop::show};
 
 struct MatchesLegendStoreLayer : ShopPage {
   MatchesLegendStoreLayer() : ShopPage(kLegendShop) {}

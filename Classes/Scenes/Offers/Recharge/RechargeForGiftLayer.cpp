@@ -43,11 +43,6 @@ class RechargeForGiftLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe("ActivityComForGiftDuiHuan", &RechargeForGiftLayer::duihuanAwardCb);
-  }
-
  private:
   void requestInfo() override {
     model_.ask(this, &RechargeForGiftLayer::enterCb, &RechargeForGiftModel::getMainInfo, activityId());
@@ -90,7 +85,8 @@ class RechargeForGiftLayer : public ActivityPanel {
     if (points < price) return void(CommonTip::show(texts::activity("rfg_no_score")));
     wanted_ = gift->getGoodsId();
     const int most = std::min(gift->getMaxNum() - gift->getNum(), price > 0 ? points / price : 0);
-    keepPop(ActivityComForGiftPop::show(most, {.price = price, .text = {texts::activity, "cost_jifen"}, .buys = false},
+    keepPop(ActivityComForGiftPop::show({this, &RechargeForGiftLayer::duihuanAwardCb}, most,
+                                        {.price = price, .text = {texts::activity, "cost_jifen"}, .buys = false},
                                         parent()));
   }
 

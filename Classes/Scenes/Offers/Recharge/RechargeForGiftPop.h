@@ -1,11 +1,11 @@
 #pragma once
 #include "Scenes/Common/Events/CountPop.h"
 
-// Asks how many goods are to be had for points, and posts "RechargeForGiftDuiHuan" with the count.
+// Asks how many goods are to be had for points.
 class RechargeForGiftPop : public CountPop {
  public:
-  static RechargeForGiftPop* show(int most, int points, Node* parent);  // points: the price of one
-  RechargeForGiftPop(int most, int points) : CountPop(most), points_(points) {}
+  static RechargeForGiftPop* show(Call<int> chosen, int most, int points, Node* parent);  // points: the price of one
+  RechargeForGiftPop(Call<int> chosen, int most, int points) : CountPop(chosen, most), points_(points) {}
   bool init() override;
 
  private:

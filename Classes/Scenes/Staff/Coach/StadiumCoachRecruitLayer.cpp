@@ -45,7 +45,6 @@ void StadiumCoachRecruitLayer::madeButtons() {
 
 void StadiumCoachRecruitLayer::onEnter() {
   TabHost::onEnter();
-  observe("ActivityComForGiftDuiHuan", &StadiumCoachRecruitLayer::seniorSign);
   requestEnter();
 }
 
@@ -139,7 +138,7 @@ void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (most <= 1)
     seniorSign(1);
   else
-    quantity_ = ActivityComForGiftPop::show(most,
+    quantity_ = ActivityComForGiftPop::show({this, &StadiumCoachRecruitLayer::seniorSign}, most,
                                             {.price = seniroCost_,
                                              .coin = Currency::CoachTicket,
                                              .buys = false,

@@ -32,11 +32,6 @@ class AsianCupBus : public WordPage {
     return true;
   }
 
-  void onEnter() override {
-    WordPage::onEnter();
-    observe(WordTradePop::kConfirmed, &AsianCupBus::notifySelectWorldCb);
-  }
-
  private:
   void requestInfo() override { model_.ask(this, &AsianCupBus::onEnterCb, &Model::enter, kBusCommands, activityId()); }
 
@@ -116,12 +111,11 @@ class AsianCupBus : public WordPage {
     if (!each) return;
     const auto word = make<GoodsVo>(goods::kItem, id, words_->countOf(id)), goods = make<GoodsVo>(*each);
     goods->setGoodsNum(toWhole(1.0 * word->getGoodsNum() * each->getGoodsNum()));
-    WordTradePop::show(word, goods);
+    WordTradePop::show(word, goods, {this, &AsianCupBus::notifySelectWorldCb, id});
   }
 
   void notifySelectWorldCb(int word) {
-    if (exchanged_)
-      model_.ask(this, &AsianCupBus::duihuanCb, &Model::exchangeWorld, activityId(), word, exchanged_->getMissionId());
+    model_.ask(this, &AsianCupBus::duihuanCb, &Model::exchangeWorld, activityId(), word, exchanged_->getMissionId());
   }
 
   void duihuanCb(Model& model) {

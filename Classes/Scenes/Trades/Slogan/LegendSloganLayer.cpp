@@ -55,9 +55,7 @@ class LegendSloganLayer : public WordPage {
 
   void onEnter() override {
     WordPage::onEnter();
-    observe(WordTradePop::kConfirmed, &LegendSloganLayer::notifySelectWorldCb);
     observe(kRepeat, &LegendSloganLayer::duihuanCb1);
-    observe("ActivityComForGiftDuiHuan", &LegendSloganLayer::duihuanCb3);
   }
 
   void onExit() override {
@@ -148,15 +146,13 @@ class LegendSloganLayer : public WordPage {
   void selectWorldCb(long long count, const std::string& words) {
     const GoodsExVo* each = chosen_->propDic.at(0);
     if (!each) return;
-    handedIn_ = words;
     const int gained = toWhole(static_cast<double>(count) * each->getGoodsNum());
-    WordTradePop::show({}, make<GoodsVo>(each->getGoodsType(), each->getGoodsId(), gained));
+    WordTradePop::show({}, make<GoodsVo>(each->getGoodsType(), each->getGoodsId(), gained),
+                       {this, &LegendSloganLayer::notifySelectWorldCb, words});
   }
 
-  void notifySelectWorldCb() {
-    if (!handedIn_.empty())
-      model_.ask(this, &LegendSloganLayer::duihuanCb, &Model::award2, activityId(), chosen_->getMissionId(), handedIn_);
-    handedIn_.clear();
+  void notifySelectWorldCb(const std::string& words) {
+    model_.ask(this, &LegendSloganLayer::duihuanCb, &Model::award2, activityId(), chosen_->getMissionId(), words);
   }
 
   void duihuanCb(Model& model) {
@@ -175,10 +171,9 @@ class LegendSloganLayer : public WordPage {
     constexpr int kWordsEach = 3;
     if (!chosen_) return;
     quantity_ = ActivityComForGiftPop::show(
-        chosen_->getRemainNum(), {.price = kWordsEach, .text = {texts::activity, "ls_cost_num"}, .buys = false},
-        parent());
+        {this, &LegendSloganLayer::award}, chosen_->getRemainNum(),
+        {.price = kWordsEach, .text = {texts::activity, "ls_cost_num"}, .buys = false}, parent());
   }
-  void duihuanCb3(int times) { award(times); }
 
   // ---- draws
   int priceOf(int draw) const {
@@ -221,8 +216,7 @@ class LegendSloganLayer : public WordPage {
   Widget* free_ = nullptr;
   LabelCoin* prices_[2]{};
   Ref<WordInfoVo> info_;
-  Ref<Mission> chosen_;   // the mission whose button was tapped last
-  std::string handedIn_;  // to be confirmed
+  Ref<Mission> chosen_;  // the mission whose button was tapped last
   WordAwardPop::Style style_ = WordAwardPop::Goods;
   int paid_ = 0;
   GoodsList drawn_;  // and not shown yet

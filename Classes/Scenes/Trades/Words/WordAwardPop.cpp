@@ -73,7 +73,6 @@ bool WordTradePop::init() {
 }
 
 void WordTradePop::duihuanBtnClick() {
-  const int word = word_ ? word_->getGoodsId() : 0;
   close();
-  notifications::post(kConfirmed, word);
+  yes_();
 }

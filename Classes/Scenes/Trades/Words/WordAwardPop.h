@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // What a mission brings or has brought: goods under the number of times that they can still be had, or word cards.
@@ -25,18 +26,18 @@ class WordAwardPop : public Pop {
 };
 
 // Before words are handed in: the goods that they bring, and the word where it is a single kind.
-// "AsianCupExchangeWorld" confirms it, with the word.
 class WordTradePop : public Pop {
  public:
-  static constexpr const char* kConfirmed = "AsianCupExchangeWorld";
-  static WordTradePop* show(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods) {
-    return Pop::show<WordTradePop>(word, goods);
+  static WordTradePop* show(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const Answer& yes) {
+    return Pop::show<WordTradePop>(word, goods, yes);
   }
-  WordTradePop(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods) : word_(word), goods_(goods) {}
+  WordTradePop(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const Answer& yes)
+      : word_(word), goods_(goods), yes_(yes) {}
   bool init() override;
 
  private:
   void duihuanBtnClick();
 
-  Ref<GoodsVo> word_, goods_;
+  const Ref<GoodsVo> word_, goods_;
+  const Answer yes_;
 };

@@ -6,11 +6,11 @@
 
 namespace {
 
-void askQuantity() { ActivityComForGiftPop::show(20, {.price = 40, .coin = Currency::Diamond}); }
+void askQuantity() { ActivityComForGiftPop::show({}, 20, {.price = 40, .coin = Currency::Diamond}); }
 void askQuantityForGoods() {
   GoodsList cost;
   cost.assign(2, sampleItem(717, 10));
-  ActivityComForGiftPop::show(5, cost);
+  ActivityComForGiftPop::show({}, 5, cost);
 }
 void askExchange() { ActivityLotteryPop::showExchange({}, 300); }
 void askShares() {

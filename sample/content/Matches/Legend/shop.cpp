@@ -7,6 +7,6 @@ namespace {
 
 const Screen legendShopScreens[] = {
     {"legend shop", +[] { return makeInHub("MatchesLegendStoreLayer"); }},
-    {"legend shop reset", +[] { return make<PopStage>([] { LegendResetPop::show(50); }); }}};
+    {"legend shop reset", +[] { return make<PopStage>([] { LegendResetPop::show(50, {}); }); }}};
 
 }  // namespace

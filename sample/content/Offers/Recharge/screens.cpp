@@ -10,7 +10,7 @@ Ref<Layer> rechargePanel(const char* door) {
   return makeScreen(door, 5200 + type);
 }
 
-void openPointsPop() { RechargeForGiftPop::show(9, 50, stage::running()); }
+void openPointsPop() { RechargeForGiftPop::show({}, 9, 50, stage::running()); }
 
 const Screen rechargeScreens[] = {
     {"recharge first", +[] { return rechargePanel<2>("ActivityNewShouChongLayer"); }, sample::Account::Manager},

@@ -157,8 +157,8 @@ TEST_F(SkinTest, FragmentsBoughtBehindTheExchangeButtonCanBeComposedOnReturn) {
   press("exchange");
   EXPECT_EQ(user().getEnterStoreStatus(), 1);
   press("buy 117001");
-  notifications::post("ActivityComForGiftDuiHuan", 2);
-  step(1);
+  tap("btn_add");
+  press("btn_duihuan");
   EXPECT_EQ(text("balance"), "万能碎片：4");
   LayerController::getInstance()->popSubLayer();
   step(1);
