@@ -96,7 +96,6 @@ void DecomposePanel::addRefunds(Vec place) {
 
 void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
-  observe(DecomposePop::kPlayers.confirmed, &DecomposePanel::requestDecompose);
   coins_->show(user().teamInfo.getCoin());
   held_.ask({item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
   if (gradeItems_ <= 0) askGradeItems();
@@ -164,7 +163,7 @@ void DecomposePanel::decomposeCallback() {
   const Players players = ownedPlayers(chosen());
   if (players.empty()) return void(CommonTip::show(texts::reinforce("deccard")));
   if (std::ranges::any_of(players, [](const auto* player) { return player->getStar() >= kValuablePlayerStars; }))
-    return DecomposePop::show(DecomposePop::kPlayers);
+    return DecomposePop::show(texts::popup("decompose"), {this, &DecomposePanel::requestDecompose});
   requestDecompose();
 }
 

@@ -1,21 +1,19 @@
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 
-#include "Base/Texts.h"
-
-void DecomposePop::show(const Subject& subject) {
+void DecomposePop::show(const std::string& question, const Answer& yes) {
   static Weak<DecomposePop> shown;
-  if (!shown || !shown->isOnStage()) shown = Pop::show<DecomposePop>(subject);
+  if (!shown || !shown->isOnStage()) shown = Pop::show<DecomposePop>(question, yes);
 }
 
 bool DecomposePop::init() {
   setUp({});
   const Vec middle = board()->size().middle();
-  addText(texts::popup(subject_.question), 20, middle.x, middle.y + 20, 320, Align::Left);
+  addText(question_, 20, middle.x, middle.y + 20, 320, Align::Left);
   addOkAndCancel({this, &DecomposePop::okBtnCallback}, {this, &DecomposePop::close});
   return true;
 }
 
 void DecomposePop::okBtnCallback() {
-  notifications::post(subject_.confirmed);
+  yes_();
   close();
 }

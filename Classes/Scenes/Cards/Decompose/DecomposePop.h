@@ -1,20 +1,17 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Asks before something valuable is decomposed. There is one at most.
 class DecomposePop : public Pop {
  public:
-  struct Subject {
-    const char* question;   // key of "popup.xml"
-    const char* confirmed;  // posted on OK
-  };
-  static constexpr Subject kPlayers{"decompose", "decomposeplayer"}, kEquipment{"decomposeequip", "decomposeequip"};
-  static void show(const Subject& subject);
+  static void show(const std::string& question, const Answer& yes);
 
-  explicit DecomposePop(const Subject& subject) : subject_(subject) {}
+  DecomposePop(const std::string& question, const Answer& yes) : question_(question), yes_(yes) {}
   bool init() override;
 
  private:
   void okBtnCallback();
-  Subject subject_;
+  const std::string question_;
+  const Answer yes_;
 };

@@ -57,7 +57,6 @@ HeldLabel* EquipDecomposePanel::addHeld(int caption, const Ref<HeldLabel>& count
 
 void EquipDecomposePanel::onEnter() {
   SlotsPanel::onEnter();
-  observe(DecomposePop::kEquipment.confirmed, &EquipDecomposePanel::requestDecompose);
   coins_->show(user().teamInfo.getCoin());
   held_.ask({item::kEvolveStone, item::kTupo}, {this, &EquipDecomposePanel::onCounts});
 }
@@ -107,7 +106,7 @@ void EquipDecomposePanel::decomposeCallback() {
   const Pieces pieces = ownedPieces(chosen());
   if (pieces.empty()) return void(CommonTip::show(texts::reinforce("equipdecompose1")));
   if (std::ranges::any_of(pieces, [](const auto* piece) { return piece->getStar() >= kValuablePieceStars; }))
-    return DecomposePop::show(DecomposePop::kEquipment);
+    return DecomposePop::show(texts::popup("decomposeequip"), {this, &EquipDecomposePanel::requestDecompose});
   requestDecompose();
 }
 

@@ -37,7 +37,6 @@ bool ClanLeasePanel::init() {
 
 void ClanLeasePanel::onEnter() {
   ScreenPage::onEnter();
-  observe("BackPlayer", &ClanLeasePanel::takeIn);
   requestRentInList(page_);
 }
 
@@ -92,7 +91,7 @@ void ClanLeasePanel::updateBtnState(int pages) {
   pager_->get<TextView>("label")->setText(several ? format("%d/%d", page_, pages) : "1/1");
 }
 
-void ClanLeasePanel::playerTouchEvent() { ClanSelectPop::show(offers_); }
+void ClanLeasePanel::playerTouchEvent() { ClanSelectPop::show({this, &ClanLeasePanel::takeIn}, offers_); }
 
 void ClanLeasePanel::takeIn(int indexId) {
   request_.ask(this, &ClanLeasePanel::onRentInCb, &ClanModel::clanRentIn, indexId, true);

@@ -5,7 +5,7 @@
 #include "engine/base/text.h"
 #include "engine/ui/layout.h"
 
-ClanSelectPop::ClanSelectPop(const Dictionary<ClanRentPlayerVo>& offers) {
+ClanSelectPop::ClanSelectPop(Call<int> chosen, const Dictionary<ClanRentPlayerVo>& offers) : chosen_(chosen) {
   setUp({.board = "", .priority = -130, .closesAnywhere = true});
   const float holeTop = LayoutHelp::getInstance()->getMidLayoutTop() - 127;
   dimAround({29, holeTop - 514, 583, 514});
@@ -32,6 +32,6 @@ void ClanSelectPop::dimAround(const Rect& hole) {
 }
 
 void ClanSelectPop::playerTouchEvent(Widget* cell) {
-  notifications::post("BackPlayer", cell->tag());
+  chosen_(cell->tag());
   close();
 }

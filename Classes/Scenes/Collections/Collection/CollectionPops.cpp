@@ -56,8 +56,7 @@ void PlayerOneKeyUpPop::confirm() {
     CommonTip::show(texts::guide("player_condition_tip2"));
     return;
   }
-  notifications::post("PlayerActiveOnekey",
-                      offer_.type > 0 ? PlayerAchieveModle::kActivate : PlayerAchieveModle::kRaise);
+  confirmed_(offer_.type > 0 ? PlayerAchieveModle::kActivate : PlayerAchieveModle::kRaise);
   close();
 }
 

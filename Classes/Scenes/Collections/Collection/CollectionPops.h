@@ -12,7 +12,7 @@ class CollectionBoardPop : public Pop {
   Widget* root_ = nullptr;
 };
 
-// What activating or raising all that can be paid for would bring. Posts "PlayerActiveOnekey" with the level type.
+// What activating or raising all that can be paid for would bring. The call back gets the level type.
 class PlayerOneKeyUpPop : public CollectionBoardPop {
  public:
   struct Offer {
@@ -22,13 +22,14 @@ class PlayerOneKeyUpPop : public CollectionBoardPop {
     int minCost;
     int type;  // the filter of an activation; 0: a raise
   };
-  explicit PlayerOneKeyUpPop(const Offer& offer) : offer_(offer) {}
+  PlayerOneKeyUpPop(Call<int> confirmed, const Offer& offer) : confirmed_(confirmed), offer_(offer) {}
   bool init() override;
 
  private:
   void confirm();
   bool coversCost() const { return offer_.proNum >= offer_.cost && offer_.proNum > 0; }
-  Offer offer_;
+  const Call<int> confirmed_;
+  const Offer offer_;
 };
 
 // The collection's levels with their bonuses; those that are reached are lit.

@@ -58,8 +58,6 @@ void PlayerActiveLayer::addFoot() {
 void PlayerActiveLayer::onEnter() {
   SubLayer::onEnter();
   observe("PlayerShowType", &PlayerActiveLayer::showTypeCb);
-  observe("PlayerActiveOrLevelUp", &PlayerActiveLayer::activeOrLevelUpCb);
-  observe("PlayerActiveOnekey", &PlayerActiveLayer::activeOnekeyCb);
   if (!loaded_) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
 }
 
@@ -124,7 +122,8 @@ void PlayerActiveLayer::onekeyBtnCallback(Control* button) {
   const bool raises = button == raiseAll_;
   const auto [gain, cost] =
       raises ? collection_.calMacLevelUpPlayers(props_) : collection_.calMaxActivePlayers(filter_, props_);
-  Pop::show<PlayerOneKeyUpPop>(PlayerOneKeyUpPop::Offer{.curCol = collect_,
+  Pop::show<PlayerOneKeyUpPop>(Call<int>(this, &PlayerActiveLayer::activeOnekeyCb),
+                               PlayerOneKeyUpPop::Offer{.curCol = collect_,
                                                         .nextCol = collect_ + gain,
                                                         .proNum = props_,
                                                         .cost = cost,
@@ -132,7 +131,9 @@ void PlayerActiveLayer::onekeyBtnCallback(Control* button) {
                                                         .type = raises ? 0 : static_cast<int>(filter_)});
 }
 
-void PlayerActiveLayer::openPlayer(const PlayerInstanceVo& player) { Pop::show<PlayerLevelUpPop>(player, props_); }
+void PlayerActiveLayer::openPlayer(const PlayerInstanceVo& player) {
+  Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
+}
 
 // ---- what the pops answer
 
@@ -148,13 +149,12 @@ void PlayerActiveLayer::showTypeCb(Object* filter) {
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
 
-void PlayerActiveLayer::activeOrLevelUpCb(Object* step) {
+void PlayerActiveLayer::activeOrLevelUpCb(int playerId) {
   constexpr int kOnePlayer = 1;
-  const auto* wished = as<Box<CollectionStep>>(step);
-  if (!wished || request_.waiting()) return;
-  levelType_ = wished->value.star == 0 ? PlayerAchieveModle::kActivate : PlayerAchieveModle::kRaise;
+  if (request_.waiting()) return;
+  levelType_ = PlayerCollection::starOf(playerId) == 0 ? PlayerAchieveModle::kActivate : PlayerAchieveModle::kRaise;
   request_.send(this, &PlayerActiveLayer::onSingle, &PlayerAchieveModle::activeOrLevelUp, kOnePlayer, levelType_,
-                wished->value.playerId);
+                playerId);
 }
 
 void PlayerActiveLayer::activeOnekeyCb(int levelType) {

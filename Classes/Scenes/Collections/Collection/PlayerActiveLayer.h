@@ -30,7 +30,7 @@ class PlayerActiveLayer : public SubLayer {
   void openPlayer(const PlayerInstanceVo& player);
 
   void showTypeCb(Object* filter);
-  void activeOrLevelUpCb(Object* step);
+  void activeOrLevelUpCb(int playerId);
   void activeOnekeyCb(int levelType);
 
   bool takeAnswer(const PlayerAchieveModle& model, bool replaces);

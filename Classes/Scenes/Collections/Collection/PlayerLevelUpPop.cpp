@@ -84,9 +84,7 @@ void PlayerLevelUpPop::confirm() {
     CommonTip::show(texts::guide(refusal_));
     return;
   }
-  const int id = player_.getPlayerId();
-  notifications::post("PlayerActiveOrLevelUp",
-                      make<Box<CollectionStep>>(CollectionStep{PlayerCollection::starOf(id), id}));
+  step_(player_.getPlayerId());
 }
 
 void PlayerLevelUpPop::finishCb(int props) {

@@ -1,17 +1,12 @@
 #pragma once
 #include "Scenes/Collections/Collection/CollectionPops.h"
 
-// What "PlayerActiveOrLevelUp" carries, in a Box.
-struct CollectionStep {
-  int star;  // the present one
-  int playerId;
-};
-
 // One player of the collection: what his activation or his next star brings and needs. It stays open after a step and
 // shows the next one.
 class PlayerLevelUpPop : public CollectionBoardPop {
  public:
-  PlayerLevelUpPop(const PlayerInstanceVo& player, int props) : player_(player), props_(props) {}
+  PlayerLevelUpPop(Call<int> step, const PlayerInstanceVo& player, int props)
+      : step_(step), player_(player), props_(props) {}
   bool init() override;
   void onEnter() override;
 
@@ -23,6 +18,7 @@ class PlayerLevelUpPop : public CollectionBoardPop {
   void confirm();
   void finishCb(int props);
 
+  const Call<int> step_;  // with his id
   PlayerInstanceVo player_;
   int props_;
   CommonPlayerCollectData::Stars stars_;

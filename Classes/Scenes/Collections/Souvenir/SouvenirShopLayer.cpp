@@ -45,7 +45,6 @@ SouvenirShopLayer::Offer SouvenirShopLayer::setUpOffer(Widget& button) {
 
 void SouvenirShopLayer::onEnter() {
   SubLayer::onEnter();
-  observe(SouvenirShowLayer::kAgain, &SouvenirShopLayer::requestRecruit);
   updateBtn();
 }
 
@@ -76,7 +75,9 @@ void SouvenirShopLayer::onRecruitCb(SouvenirModle& model) {
   freeStatus_ = model.getfreeStatus();
   updateBtn();
   for (auto [place, drawn] : model.addList) souvenir::complete(drawn);
-  if (isOnStage()) LayerController::getInstance()->pushSubLayer(make<SouvenirShowLayer>(model.addList));
+  if (isOnStage())
+    LayerController::getInstance()->pushSubLayer(
+        make<SouvenirShowLayer>(model.addList, Call<>(this, &SouvenirShopLayer::requestRecruit)));
 }
 
 // ---- the result
@@ -104,8 +105,8 @@ void SouvenirShowLayer::showDrawn() {
   }
 }
 
-// The draw screen listens only once it is back on stage.
+// The draw screen shows its result only once it is back on stage.
 void SouvenirShowLayer::againBtCallback() {
   LayerController::getInstance()->popSubLayer();
-  notifications::post(kAgain);
+  again_();
 }

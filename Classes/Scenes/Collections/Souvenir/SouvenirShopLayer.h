@@ -31,12 +31,13 @@ class SouvenirShopLayer : public SubLayer {
 // What a draw gave.
 class SouvenirShowLayer : public SubLayer {
  public:
-  static constexpr const char* kAgain = "SouvenirRecruirAgain";
-  explicit SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn) : drawn_(drawn) {}
+  SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn, const Call<>& again) : drawn_(drawn), again_(again) {}
   bool init() override;
 
  private:
   void showDrawn();
   void againBtCallback();
+
   Dictionary<SouvenirVo> drawn_;
+  const Call<> again_;
 };

@@ -89,6 +89,6 @@ void NationalCountryChoosePop::btnCheerCallback() {
 void NationalCountryChoosePop::requestChoose() {
   const Ref<Pop> held(this);
   const int week = info_->getWeek();
-  if (week >= 1 && week <= kChoiceWeeks) notifications::post(kChosen, selected_);
+  if (week >= 1 && week <= kChoiceWeeks) chosen_(selected_);
   close();
 }

@@ -3,15 +3,16 @@
 #include "Model/Festivals/NationalCountry/NationalCountryModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The choice of the country to support. "NationalCountryChoosePop" tells the chosen one; another than before costs
+// The choice of the country to support. The call back gets the chosen one; another than before costs
 // diamonds, and is to be had in the first two weeks only.
 class NationalCountryChoosePop : public Pop {
  public:
-  static constexpr const char* kChosen = "NationalCountryChoosePop";
-  static NationalCountryChoosePop* show(const Ref<NatianalCountryMainInfoRespVo>& info, Node* parent) {
-    return over(parent, make<NationalCountryChoosePop>(info), 50);
+  static NationalCountryChoosePop* show(Call<int> chosen, const Ref<NatianalCountryMainInfoRespVo>& info,
+                                        Node* parent) {
+    return over(parent, make<NationalCountryChoosePop>(chosen, info), 50);
   }
-  explicit NationalCountryChoosePop(const Ref<NatianalCountryMainInfoRespVo>& info) : info_(info) {}
+  NationalCountryChoosePop(Call<int> chosen, const Ref<NatianalCountryMainInfoRespVo>& info)
+      : chosen_(chosen), info_(info) {}
   bool init() override;
 
  private:
@@ -22,6 +23,7 @@ class NationalCountryChoosePop : public Pop {
   void requestChoose();
   void setSelected(int id);
 
+  const Call<int> chosen_;
   Ref<NatianalCountryMainInfoRespVo> info_;
   Dictionary<Widget> items_;  // by country
   int selected_ = 0;

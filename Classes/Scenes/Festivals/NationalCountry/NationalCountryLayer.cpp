@@ -55,7 +55,6 @@ class NationalCountryLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe(NationalCountryChoosePop::kChosen, &NationalCountryLayer::requestChoose);
     observe(NationalCountryAwardPop::kTaken, &NationalCountryLayer::requestInfo);
   }
 
@@ -220,7 +219,7 @@ class NationalCountryLayer : public ActivityPanel {
     openScreen("NationCountryStoreLayer");
   }
   void choiceBtnCallback() {
-    if (info_) NationalCountryChoosePop::show(info_, parent());
+    if (info_) NationalCountryChoosePop::show({this, &NationalCountryLayer::requestChoose}, info_, parent());
   }
   void dayAwardCallback() {
     if (info_ && info_->userInfo.getDayAward() == User::Ready)

@@ -22,10 +22,6 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     setSceneBackground("ft_bkg.jpg");
     return true;
   }
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(FootballTriviaAwardPop::kClaim, &ActivityNewFootballTrivia::requestLingqu);
-  }
   void onExit() override {
     model_.drop();
     ActivityPanel::onExit();
@@ -169,7 +165,8 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
 
   void showAward(int place) {
-    if (const TriviaAwardVo* award = awards_.at(place)) keepPop(FootballTriviaAwardPop::show(*award));
+    if (const TriviaAwardVo* award = awards_.at(place))
+      keepPop(FootballTriviaAwardPop::show(*award, {this, &ActivityNewFootballTrivia::requestLingqu, award->getId()}));
   }
   void rankBtnCallback() { LayerController::getInstance()->pushSubLayer(make<FootballTriviaRankMain>()); }
 

@@ -19,10 +19,10 @@ std::string textOf(const TriviaAwardVo& award) {
 
 }  // namespace
 
-FootballTriviaAwardPop::FootballTriviaAwardPop(const TriviaAwardVo& award)
-    : AwardPop(award.propDic, textOf(award), award.getStatus()), id_(award.getId()) {}
+FootballTriviaAwardPop::FootballTriviaAwardPop(const TriviaAwardVo& award, const Answer& claim)
+    : AwardPop(award.propDic, textOf(award), award.getStatus()), claim_(claim) {}
 
 void FootballTriviaAwardPop::take() {
-  notifications::post(kClaim, id_);
+  claim_();
   close();
 }

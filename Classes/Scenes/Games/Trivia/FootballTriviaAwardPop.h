@@ -1,15 +1,17 @@
 #pragma once
 #include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
 #include "Scenes/Common/Goods/AwardPop.h"
+#include "Scenes/Common/Pops/Answer.h"
 
-// What a score of the quiz wins. The quiz claims it, as "FootballTriviaLinqu" tells.
+// What a score of the quiz wins. The quiz claims it.
 class FootballTriviaAwardPop : public AwardPop {
  public:
-  static constexpr const char* kClaim = "FootballTriviaLinqu";
-  static FootballTriviaAwardPop* show(const TriviaAwardVo& award) { return Pop::show<FootballTriviaAwardPop>(award); }
-  explicit FootballTriviaAwardPop(const TriviaAwardVo& award);
+  static FootballTriviaAwardPop* show(const TriviaAwardVo& award, const Answer& claim) {
+    return Pop::show<FootballTriviaAwardPop>(award, claim);
+  }
+  FootballTriviaAwardPop(const TriviaAwardVo& award, const Answer& claim);
 
  private:
   void take() override;
-  int id_;
+  const Answer claim_;
 };

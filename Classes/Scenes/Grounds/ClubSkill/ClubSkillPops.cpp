@@ -18,7 +18,7 @@ bool ClubSkillUpgradePop::init() {
   panel_ = addLayout("ClubSkillUpgrade.json")->get("bg");
   Button* closer = panel_->add(make<Button>("signinclose.png"), panel_->size().middle() - Vec{20, 20});
   closer->setName("close");
-  closer->onTap(this, &ClubSkillUpgradePop::closeBtnCb);
+  closer->onTap(this, &Pop::close);
   panel_->get("upgradeBtn")->onTap(this, &ClubSkillUpgradePop::upgradeBtnCb);
   texts_ = panel_->add(make<Widget>());
   return true;
@@ -83,7 +83,7 @@ void ClubSkillUpgradePop::addCondition(const std::string& condition, bool met) {
 }
 
 void ClubSkillUpgradePop::upgradeBtnCb() {
-  if (const ClubSkillDataVo* row = tables_->skill(skillId_)) notifications::post(kUpgrade, make<ClubSkillDataVo>(*row));
+  if (const ClubSkillDataVo* row = tables_->skill(skillId_)) upgrade_(row->getId());
 }
 
 bool ClubSkillBreakPop::init() {
@@ -92,7 +92,7 @@ bool ClubSkillBreakPop::init() {
   panel_->get("minusBtn")->onTap(this, &ClubSkillBreakPop::minusBtnCb);
   panel_->get("addBtn")->onTap(this, &ClubSkillBreakPop::addBtnCb);
   panel_->get("okBtn")->onTap(this, &ClubSkillBreakPop::okBtnCb);
-  panel_->get("cancelBtn")->onTap(this, &ClubSkillBreakPop::cancelBtnCb);
+  panel_->get("cancelBtn")->onTap(this, &Pop::close);
   const Widget* caption = panel_->get("text");
   price_ = panel_->addNode(make<LabelCoin>("0", 20.0f, Currency::ClubSkill),
                            caption->position().x + caption->width() + 10, caption->position().y);

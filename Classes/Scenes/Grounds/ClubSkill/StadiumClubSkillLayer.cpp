@@ -91,10 +91,6 @@ void StadiumClubSkillLayer::addHead() {
 
 void StadiumClubSkillLayer::onEnter() {
   SubLayer::onEnter();
-  observe(ClubSkillUpgradePop::kUpgrade, &StadiumClubSkillLayer::requestUpgrade);
-  observe(ClubSkillUpgradePop::kClose, &StadiumClubSkillLayer::closeUpgradePop);
-  observe(ClubSkillBreakPop::kBreak, &StadiumClubSkillLayer::requestBreak);
-  observe(ClubSkillBreakPop::kClose, &StadiumClubSkillLayer::closeBreakPop);
   every(10, &StadiumClubSkillLayer::updateBreakBtn);
   requestInfo();
 }
@@ -166,13 +162,13 @@ void StadiumClubSkillLayer::updateBreakBtn() {
 void StadiumClubSkillLayer::skillCb(Widget* icon) {
   const ClubSkillVo* skill = skills_.at(numberIn(icon->userObject()));
   if (!skill) return;
-  upgradePop_ = Pop::overScreen(this, make<ClubSkillUpgradePop>(tables_));
+  upgradePop_ = Pop::overScreen(
+      this, make<ClubSkillUpgradePop>(tables_, Call<int>(this, &StadiumClubSkillLayer::requestUpgrade)));
   upgradePop_->updateInfo(propNum_, *skill);
 }
 
-void StadiumClubSkillLayer::requestUpgrade(Object* row) {
-  if (const auto* skill = as<ClubSkillDataVo>(row))
-    request_.send(this, &StadiumClubSkillLayer::upgradeCb, &ClubSkillModel::upgrade, skill->getId());
+void StadiumClubSkillLayer::requestUpgrade(int skill) {
+  request_.send(this, &StadiumClubSkillLayer::upgradeCb, &ClubSkillModel::upgrade, skill);
 }
 
 void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
@@ -180,10 +176,6 @@ void StadiumClubSkillLayer::upgradeCb(ClubSkillModel& model) {
   takeSkills(model);
   clubChanged();
   if (skillLevel_ == kTopSkillLevel) CommonTip::show(texts::stadium("breaklevel"));
-}
-
-void StadiumClubSkillLayer::closeUpgradePop() {
-  if (upgradePop_) upgradePop_->close();
 }
 
 // ---- the limit break
@@ -196,20 +188,17 @@ void StadiumClubSkillLayer::breakBtnCb() {
   else if (ClubSkillBreakPop::daysThatFit(secondsLeft()) < 1)
     CommonTip::show(texts::stadium("timecondition", openLevel_));
   else
-    breakPop_ = Pop::overScreen(this, make<ClubSkillBreakPop>(secondsLeft(), *dayPrice_));
+    breakPop_ = Pop::overScreen(this, make<ClubSkillBreakPop>(secondsLeft(), *dayPrice_,
+                                                              Call<int>(this, &StadiumClubSkillLayer::requestBreak)));
 }
 
-void StadiumClubSkillLayer::requestBreak(Object* days) {
-  if (days) request_.send(this, &StadiumClubSkillLayer::breakCb, &ClubSkillModel::limitBreak, numberIn(days));
+void StadiumClubSkillLayer::requestBreak(int days) {
+  request_.send(this, &StadiumClubSkillLayer::breakCb, &ClubSkillModel::limitBreak, days);
 }
 
 void StadiumClubSkillLayer::breakCb(ClubSkillModel& model) {
   if (showPurchaseFailure(model)) return;
   takeBreak(model);
-  closeBreakPop();
-}
-
-void StadiumClubSkillLayer::closeBreakPop() {
   if (breakPop_) breakPop_->close();
 }
 

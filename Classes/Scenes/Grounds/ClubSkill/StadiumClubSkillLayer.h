@@ -23,13 +23,11 @@ class StadiumClubSkillLayer : public SubLayer {
   void updateBreakBtn();
 
   void skillCb(Widget* icon);
-  void requestUpgrade(Object* row);
+  void requestUpgrade(int skill);
   void upgradeCb(ClubSkillModel& model);
-  void closeUpgradePop();
   void breakBtnCb();
-  void requestBreak(Object* days);
+  void requestBreak(int days);
   void breakCb(ClubSkillModel& model);
-  void closeBreakPop();
   void ruleBtnCb();
 
   Ref<ClubSkillTables> tables_;

@@ -95,7 +95,6 @@ void MatchesWorldRankLayer::onEnter() {
   SubLayer::onEnter();
   observe("worldrankupdatejingli", &MatchesWorldRankLayer::updateFoot);
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
-  observe(WorldRankResultPop::kAgain, &MatchesWorldRankLayer::spar);
   if (user().getHelpPop())
     scheduleOnce(&MatchesWorldRankLayer::jumpToHome, 0);
   else if (needUpdateList_)
@@ -199,7 +198,7 @@ void MatchesWorldRankLayer::onQiecuoCb(WorldRankModel& model) {
   if (CommonTip::showFailure(model)) return;
   gainGoods(model.gains.drops);
   updateFoot();
-  Pop::show<WorldRankResultPop>(model);
+  Pop::show<WorldRankResultPop>(model, Call<int>(this, &MatchesWorldRankLayer::spar));
 }
 
 void MatchesWorldRankLayer::rankStoreBtnCallback() { openScreen("WorldRankStore"); }

@@ -6,7 +6,7 @@
 #include "Scenes/Matches/Show/OutcomeBanner.h"
 #include "Util/Team/UserData.h"
 
-WorldRankResultPop::WorldRankResultPop(const MatchModel& spar) {
+WorldRankResultPop::WorldRankResultPop(const MatchModel& spar, Call<int> again) : again_(again) {
   setUp({.board = ""});
   const Vec middle = size().middle();
   add(make<NineSlice>("showmask.png"), middle)->setSize(size());
@@ -41,6 +41,6 @@ void WorldRankResultPop::addButtons() {
 }
 
 void WorldRankResultPop::againBtnCallback(Control* button) {
-  notifications::post(kAgain, button->tag());
+  again_(button->tag());
   close();
 }

@@ -6,11 +6,12 @@ class MatchModel;
 // How a spar has ended, with the offer of more.
 class WorldRankResultPop : public Pop {
  public:
-  static constexpr const char* kAgain = "QieCuoAgain";  // with the number of spars
-  explicit WorldRankResultPop(const MatchModel& spar);
+  WorldRankResultPop(const MatchModel& spar, Call<int> again);  // with the number of spars
 
  private:
   void addPoints(int points, int eventFactor);
   void addButtons();
   void againBtnCallback(Control* button);
+
+  const Call<int> again_;
 };

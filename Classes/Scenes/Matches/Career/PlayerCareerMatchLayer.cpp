@@ -110,7 +110,6 @@ void PlayerCareerMatchLayer::onEnter() {
   updateTabs();
   if (user().getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
   offerScouts();
-  observe("resetcount", &PlayerCareerMatchLayer::requestReset);
   observe("playercareersub", &PlayerCareerMatchLayer::onLesson);
   observe("zaicisaodang", &PlayerCareerMatchLayer::sweepAgain);
   observe("saodangManyTimes", &PlayerCareerMatchLayer::countSweeps);
@@ -220,7 +219,7 @@ void PlayerCareerMatchLayer::onWish(CareerMatchRow& row, CareerMatchRow::Wish wi
     case CareerMatchRow::Sweep:
       return void(PlayerCareerSaoDangPop::show(this, {row.match(), {this, &PlayerCareerMatchLayer::sweep}}));
     case CareerMatchRow::Reset:
-      return void(PlayerCareerPop::show(*row.match()));
+      return offerReset(*row.match());
   }
 }
 
@@ -232,7 +231,7 @@ void PlayerCareerMatchLayer::sweepAgain() {
   const CareerMatchRow* row = shown_->list->touched();
   if (!row) return;
   const PlayerCareerMatchVo& match = *row->match();
-  if (attemptsLeft(match) == 0) return void(PlayerCareerPop::show(match));
+  if (attemptsLeft(match) < 1) return offerReset(match);
   startPlayerPveMatchSaodang(this, match.getName(), match.getMatchId(), {this, &PlayerCareerMatchLayer::onPlayed});
 }
 
@@ -242,9 +241,12 @@ void PlayerCareerMatchLayer::onPlayed(PlayerCareerPveModel& model) {
 }
 
 void PlayerCareerMatchLayer::sweep(int count) {
-  if (const CareerMatchRow* row = shown_->list->touched())
-    startPlayerCareerMatchSaodang(this, row->match()->getName(), row->match()->getMatchId(), count,
-                                  {this, &PlayerCareerMatchLayer::onSwept});
+  const CareerMatchRow* row = shown_->list->touched();
+  if (!row) return;
+  const PlayerCareerMatchVo& match = *row->match();
+  if (attemptsLeft(match) < 1) return offerReset(match);
+  startPlayerCareerMatchSaodang(this, match.getName(), match.getMatchId(), count,
+                                {this, &PlayerCareerMatchLayer::onSwept});
 }
 
 void PlayerCareerMatchLayer::countSweeps(int count) { shown_->list->countAttempts(std::max(count, 1)); }
@@ -252,6 +254,11 @@ void PlayerCareerMatchLayer::countSweeps(int count) { shown_->list->countAttempt
 void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
   if (const CareerMatchRow* row = shown_->list->touched())
     PlayerCareerSaoDangResultPop::show(this, {row->match(), {this, &PlayerCareerMatchLayer::sweep}}, model);
+}
+
+void PlayerCareerMatchLayer::offerReset(const PlayerCareerMatchVo& match) {
+  PlayerCareerPop::show(match.getResetCount(), match.getTotalResetCount(),
+                        {this, &PlayerCareerMatchLayer::requestReset});
 }
 
 void PlayerCareerMatchLayer::requestReset() {

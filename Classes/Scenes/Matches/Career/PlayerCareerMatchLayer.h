@@ -54,6 +54,7 @@ class PlayerCareerMatchLayer : public SubLayer {
   void sweep(int count);
   void countSweeps(int count);
   void onSwept(PlayerCareerPveModel& model);
+  void offerReset(const PlayerCareerMatchVo& match);
   void requestReset();
   void onResetCb(PlayerCareerModel& model);
   void requestReward();

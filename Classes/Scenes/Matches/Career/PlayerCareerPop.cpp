@@ -4,9 +4,10 @@
 #include "Data/Club/UserVip.h"
 #include "Util/Team/UserData.h"
 
-PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount) {
+PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount, const Answer& yes) {
   auto* pop = Pop::show<PlayerCareerPop>();
   if (!pop) return nullptr;
+  pop->yes_ = yes;
   UserVip& vips = *UserVip::getInstance();
   if (resetCount < totalResetCount) {
     pop->addMessage(
@@ -35,6 +36,6 @@ void PlayerCareerPop::addMessage(const std::string& text) {
 }
 
 void PlayerCareerPop::confirm() {
-  notifications::post("resetcount");
+  yes_();
   close();
 }

@@ -1,14 +1,12 @@
 #pragma once
 #include "Data/Campaigns/PlayerCareerMatch.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Offers to reset a match's attempts for diamonds, or says why that cannot be. A yes is posted as "resetcount".
+// Offers to reset a match's attempts for diamonds, or says why that cannot be.
 class PlayerCareerPop : public Pop {
  public:
-  static PlayerCareerPop* show(int resetCount, int totalResetCount);  // bought today, and allowed
-  static PlayerCareerPop* show(const PlayerCareerMatchVo& match) {
-    return show(match.getResetCount(), match.getTotalResetCount());
-  }
+  static PlayerCareerPop* show(int resetCount, int totalResetCount, const Answer& yes);  // bought today, and allowed
   static PlayerCareerPop* show(const char* note);  // goes by itself; none: the stars' reward has been claimed
 
   bool init() override { return setUp({}); }
@@ -16,4 +14,6 @@ class PlayerCareerPop : public Pop {
  private:
   void addMessage(const std::string& text);
   void confirm();
+
+  Answer yes_;
 };

@@ -4,7 +4,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Career/CareerMatchRow.h"
-#include "Scenes/Matches/Career/PlayerCareerPop.h"
 
 int severalSweeps(const PlayerCareerMatchVo& match) {
   constexpr int kFew = 5, kMany = 10;
@@ -45,10 +44,7 @@ void CareerSweepPop::addSweepButton(const char* picture, int count, Vec place, c
 void CareerSweepPop::sweep(int count) {
   const CareerSweep wanted = sweep_;
   remove();
-  if (attemptsLeft(*wanted.match) > 0)
-    wanted.start(count);
-  else
-    PlayerCareerPop::show(*wanted.match);
+  wanted.start(count);
 }
 
 PlayerCareerSaoDangPop* PlayerCareerSaoDangPop::show(Node* screen, const CareerSweep& sweep) {

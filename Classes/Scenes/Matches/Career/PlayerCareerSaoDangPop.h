@@ -2,7 +2,7 @@
 #include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A match with three stars, and who sweeps it so many times.
+// A match with three stars, and who sweeps it so many times, or offers the reset when no attempt is left.
 struct CareerSweep {
   Ref<PlayerCareerMatchVo> match;
   Call<int> start;
@@ -11,8 +11,8 @@ struct CareerSweep {
 // What the button for several sweeps says and sends.
 int severalSweeps(const PlayerCareerMatchVo& match);
 
-// What the pops before and after a sweep share: the stamina and the attempts that are left, and the two buttons. With
-// no attempt left these offer the reset. Places are counted from the middle of the board.
+// What the pops before and after a sweep share: the stamina and the attempts that are left, and the two buttons. Places
+// are counted from the middle of the board.
 class CareerSweepPop : public Pop {
  protected:
   static constexpr int kOverScreen = 120;

@@ -23,7 +23,6 @@ bool TacticalBuyMoralePop::init() {
 }
 
 void TacticalBuyMoralePop::okBtnCallback(Control* button) {
-  const int choice = button->tag() == Always ? Always : Once;
   close();
-  notifications::post("buyMorale", choice);
+  buy_(button->tag() == Always ? Always : Once);
 }

@@ -76,13 +76,11 @@ void TacticalMap::openStore() { openScreen("TacticalStoreLayer"); }
 
 void TacticalMap::onEnter() {
   SubLayer::onEnter();
-  observe("TAresetPopType", &TacticalMap::onChoice);
-  observe("closeStatisticsPop", &TacticalMap::chooseReward);
   const Return next = std::exchange(return_, kNothing);
   if (next == kWalk) walk();
   if (next != kAfterMatch) return;
   if (injured_.empty() && booked_.empty()) return chooseReward();
-  TacticalStatisticsPop::show(injured_, booked_);
+  TacticalStatisticsPop::show(injured_, booked_, {this, &TacticalMap::chooseReward});
 }
 
 // ---- the hero
@@ -147,9 +145,11 @@ void TacticalMap::updateTime() {
 void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
   const int type = block.getBlockType();
   asked_ = Ref(&block);
+  const Answer yes{this, &TacticalMap::choose, 0};
   const auto match = [&](int kind) {
     TacticalMatchPop* pop = Pop::overScreen(
-        this, make<TacticalMatchPop>(Ref(&block), strongholds_, TacticalMatchPop::Kind(kind), reach.can, reach.far));
+        this,
+        make<TacticalMatchPop>(Ref(&block), strongholds_, TacticalMatchPop::Kind(kind), reach.can, reach.far, yes));
     if (pop) pop->onChallenge({this, &TacticalMap::startMatch});
   };
   switch (type) {
@@ -164,12 +164,13 @@ void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
       showStates(block, TacticalAdjustStatusLayer::kTactics, reach);
       break;
     case kRent:
-      Pop::overScreen(this, make<TacticalRentPop>(block.getOptItem(), block.getRentParam(), reach.can, reach.far));
+      Pop::overScreen(this, make<TacticalRentPop>(Call<int>(this, &TacticalMap::choose), block.getOptItem(),
+                                                  block.getRentParam(), reach.can, reach.far));
       break;
     case kCheerleaders:
     case kInfirmary:
     case kAppeal:
-      TacticalSurePop::show(type - kCheerleaders, reach.can, reach.far);
+      TacticalSurePop::show(type - kCheerleaders, reach.can, reach.far, yes);
       break;
     case kFortress:
       match(TacticalMatchPop::kFortress);
@@ -178,10 +179,10 @@ void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
       match(TacticalMatchPop::kStronghold);
       break;
     case kObstacle:
-      if (!reach.afar) TacticalSurePop::show(TacticalSurePop::kObstacle, reach.can, reach.far);
+      if (!reach.afar) TacticalSurePop::show(TacticalSurePop::kObstacle, reach.can, reach.far, yes);
       break;
     case kRest:
-      TacticalSurePop::show(TacticalSurePop::kRest, reach.can, reach.far,
+      TacticalSurePop::show(TacticalSurePop::kRest, reach.can, reach.far, yes,
                             events_.has(kRest) ? events_.at(kRest)->getRecovery() : 0);
       break;
   }
@@ -210,10 +211,6 @@ void TacticalMap::previewPrize(int block) {
 
 void TacticalMap::onPreview(TacticalAdvanceModle& model) {
   ItemPopNode::show(texts::activity("prizeContent"), model.awardDic, this);
-}
-
-void TacticalMap::onChoice(Object* option) {
-  if (const auto* number = as<Box<int>>(option)) choose(number->value);
 }
 
 bool TacticalMap::sendEvent(TacticalMapBlockVo& block, int option, bool quiet) {

@@ -92,7 +92,6 @@ class TacticalMap : public SubLayer {
   void addButtons(int rule);
   void fillWindow();
   void showHero(const char* name, Vec place);
-  void onChoice(Object* option);
   void showStates(const TacticalMapBlockVo& block, int kind, const Reach& reach);
   void onHandled(TacticalAdvanceModle& model);
   void onPreview(TacticalAdvanceModle& model);

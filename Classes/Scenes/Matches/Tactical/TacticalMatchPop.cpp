@@ -121,7 +121,7 @@ void TacticalMatchPop::zhenrongBtnCallback() {
 
 void TacticalMatchPop::matchBtnCallback() {
   close();
-  notifications::post("TAresetPopType", 0);
+  play_();
 }
 
 void TacticalMatchPop::rankBtnCallback() { Pop::over(this, make<TacticalMatchRankPop>(block_->getId())); }

@@ -86,5 +86,5 @@ void TacticalRentPop::lookBtnCallback(Widget* button) {
 void TacticalRentPop::rentBtnCallback() {
   const int chosen = selected_ ? selected_->tag() : 0;
   close();
-  if (chosen > 0) notifications::post("TAresetPopType", chosen);
+  if (chosen > 0) chosen_(chosen);
 }

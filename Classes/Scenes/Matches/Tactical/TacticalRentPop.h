@@ -4,13 +4,13 @@
 
 class CardSmallItem;
 
-// Players who can be rented on a block, as strong as they would be in the campaign's team. The chosen one is posted as
-// "TAresetPopType".
+// Players who can be rented on a block, as strong as they would be in the campaign's team. The call back gets the
+// chosen one.
 class TacticalRentPop : public Pop {
  public:
   // "players": id#id...; "rent": what it adds to them, per mille; "far": the hero has to go there first.
-  TacticalRentPop(std::string players, int rent, bool can, bool far)
-      : players_(std::move(players)), rent_(rent), can_(can), far_(far) {}
+  TacticalRentPop(Call<int> chosen, std::string players, int rent, bool can, bool far)
+      : chosen_(chosen), players_(std::move(players)), rent_(rent), can_(can), far_(far) {}
   bool init() override;
 
  private:
@@ -21,6 +21,7 @@ class TacticalRentPop : public Pop {
   void lookBtnCallback(Widget* button);
   void rentBtnCallback();
 
+  const Call<int> chosen_;
   const std::string players_;
   const int rent_;
   const bool can_, far_;

@@ -34,7 +34,6 @@ void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
   TacticalMap::onEnter();
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
-  observe("buyMorale", &TacticalSecondMatchLayer::buyMorale);
   if (loaded_ < kBlocks) {
     cover_->show();
     schedule(&TacticalSecondMatchLayer::loadMapByTime);

@@ -24,7 +24,8 @@ void TacticalSecondMatchLayer::touched(TacticalSecondMapBlock& box) {
   if (info_->getMoveNum() == 0 && !TacticalRoads::isRoad(block))
     return void(
         CsCommonPop::show("", texts::tacticalAdvance("gou_move"), {this, &TacticalSecondMatchLayer::buyMoveNum}));
-  if (info_->getCurMorale() <= 0 && info_->getAutoAdd() == 0) return void(TacticalBuyMoralePop::show());
+  if (info_->getCurMorale() <= 0 && info_->getAutoAdd() == 0)
+    return void(TacticalBuyMoralePop::show({this, &TacticalSecondMatchLayer::buyMorale}));
   target_ = block.getId();
   switch (box.view()) {
     case TacticalSecondMapBlock::kHidden:

@@ -41,6 +41,7 @@ void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char
 }
 
 void TacticalStatisticsPop::close() {
+  const Call<> closed = closed_;
   Pop::close();
-  notifications::post("closeStatisticsPop");
+  closed();
 }

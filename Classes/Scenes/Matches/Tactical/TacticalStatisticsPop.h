@@ -4,14 +4,15 @@
 
 class ListView;
 
-// Who was injured or booked in a match of the campaign. Its end is told by "closeStatisticsPop".
+// Who was injured or booked in a match of the campaign. Who has opened it is called back at its end.
 class TacticalStatisticsPop : public Pop {
  public:
-  static TacticalStatisticsPop* show(const tactical::Cards& injured, const tactical::Cards& booked) {
-    return Pop::show<TacticalStatisticsPop>(injured, booked);
+  static TacticalStatisticsPop* show(const tactical::Cards& injured, const tactical::Cards& booked,
+                                     const Call<>& closed) {
+    return Pop::show<TacticalStatisticsPop>(injured, booked, closed);
   }
-  TacticalStatisticsPop(const tactical::Cards& injured, const tactical::Cards& booked)
-      : injured_(injured), booked_(booked) {}
+  TacticalStatisticsPop(const tactical::Cards& injured, const tactical::Cards& booked, const Call<>& closed)
+      : injured_(injured), booked_(booked), closed_(closed) {}
   bool init() override;
   void close() override;
 
@@ -19,6 +20,7 @@ class TacticalStatisticsPop : public Pop {
   void addPlayer(const PlayerInstanceVo& player, const char* text, int how);
 
   const tactical::Cards injured_, booked_;
+  const Call<> closed_;
   tactical::Cards known_;
   ListView* list_ = nullptr;
 };

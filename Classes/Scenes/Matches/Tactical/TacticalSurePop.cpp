@@ -45,5 +45,5 @@ bool TacticalSurePop::init() {
 
 void TacticalSurePop::sureBtnCallback() {
   close();
-  notifications::post("TAresetPopType", 0);
+  yes_();
 }

@@ -1,21 +1,23 @@
 #pragma once
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before the hero uses what a block offers. The yes is "TAresetPopType" with 0.
+// Asks before the hero uses what a block offers.
 class TacticalSurePop : public Pop {
  public:
   enum Kind { kCheerleaders, kInfirmary, kAppeal, kObstacle, kRest };
   // "far": he has to go there first. "recovery": of a rest, in percent.
-  static TacticalSurePop* show(int kind, bool can, bool far, int recovery = 0) {
-    return Pop::show<TacticalSurePop>(Kind(kind), can, far, recovery);
+  static TacticalSurePop* show(int kind, bool can, bool far, const Answer& yes, int recovery = 0) {
+    return Pop::show<TacticalSurePop>(Kind(kind), can, far, yes, recovery);
   }
-  TacticalSurePop(Kind kind, bool can, bool far, int recovery)
-      : kind_(kind), can_(can), far_(far), recovery_(recovery) {}
+  TacticalSurePop(Kind kind, bool can, bool far, const Answer& yes, int recovery)
+      : kind_(kind), can_(can), far_(far), yes_(yes), recovery_(recovery) {}
   bool init() override;
 
  private:
   void sureBtnCallback();
   const Kind kind_;
   const bool can_, far_;
+  const Answer yes_;
   const int recovery_;
 };

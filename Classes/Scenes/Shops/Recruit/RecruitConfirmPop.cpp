@@ -19,8 +19,5 @@ void RecruitConfirmPop::confirm() {
   const Ref<RecruitConfirmPop> held(this);
   TipUtil::getInstance()->saveStatus(statusKey_, notAgain_->isSelected());
   close();
-  if (confirmed_)
-    confirmed_();
-  else
-    notifications::post("RecruitConfirmPop", 1);
+  confirmed_();
 }

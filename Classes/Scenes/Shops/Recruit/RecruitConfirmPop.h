@@ -9,9 +9,8 @@ class RecruitConfirmPop : public Pop {
   struct Texts {
     std::string cost, count, description;
   };
-  // Without "confirmed" it posts "RecruitConfirmPop" with 1.
-  RecruitConfirmPop(Texts texts, std::string statusKey, Call<> confirmed = {})
-      : texts_(std::move(texts)), statusKey_(std::move(statusKey)), confirmed_(std::move(confirmed)) {}
+  RecruitConfirmPop(Texts texts, std::string statusKey, const Call<>& confirmed)
+      : texts_(std::move(texts)), statusKey_(std::move(statusKey)), confirmed_(confirmed) {}
   bool init() override;
 
  private:

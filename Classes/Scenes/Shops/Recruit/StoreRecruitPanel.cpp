@@ -79,7 +79,6 @@ void StoreRecruitPanel::horRecruitEvent() {
 void StoreRecruitPanel::onEnter() {
   ScreenPage::onEnter();
   observe("storerecruit", &StoreRecruitPanel::recruitAgain);
-  observe("RecruitConfirmPop", &StoreRecruitPanel::onConfirmed);
   requestStatus();
 }
 
@@ -121,7 +120,8 @@ void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (current_->isFree() || current_->cost() < 1 || key.empty())
     recruit();
   else if (TipUtil::getInstance()->getStatus(key))
-    Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, current_->kind()), key);
+    Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, current_->kind()), key,
+                                 Call<>(this, &StoreRecruitPanel::onConfirmed));
   else
     recruitIfAffordable(code::kRechargeFirst);
 }

@@ -32,6 +32,6 @@ void CoachSelectPop::choose(int formation) {
 void CoachSelectPop::confirm() {
   if (chosen_ <= 0 || chosen_ == studied_)
     return void(CommonTip::show(texts::coach(chosen_ <= 0 ? "format_select_tip" : "format_studied")));
-  if (chosen_ != own_) notifications::post(own_ > 0 ? "ResetCoachFormatId" : "SelectCoachFormat", chosen_);
+  if (chosen_ != own_) call_(chosen_);
   close();
 }

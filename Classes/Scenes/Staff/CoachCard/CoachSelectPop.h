@@ -1,13 +1,12 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// One of the twelve formations is chosen for a coach. The id is posted: "SelectCoachFormat" for an empty slot,
-// "ResetCoachFormatId" for one that holds a formation.
+// One of the twelve formations is chosen for a coach. The call back gets its id.
 class CoachSelectPop : public Pop {
  public:
   static constexpr int kFormations = 12;
   // "studied" is in his other slot and cannot be chosen; "own" is in this one, or 0.
-  CoachSelectPop(int studied, int own) : studied_(studied), own_(own) {}
+  CoachSelectPop(Call<int> chosen, int studied, int own) : call_(chosen), studied_(studied), own_(own) {}
   bool init() override;
 
  private:
@@ -15,6 +14,7 @@ class CoachSelectPop : public Pop {
   void selectedStateEvent(Widget* box) { choose(box->tag()); }
   void confirm();
 
+  const Call<int> call_;
   const int studied_, own_;
   int chosen_ = 0;
   std::vector<CheckBox*> boxes_;

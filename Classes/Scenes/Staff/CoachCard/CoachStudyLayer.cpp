@@ -73,8 +73,6 @@ bool CoachStudyLayer::init() {
 
 void CoachStudyLayer::onEnter() {
   SubLayer::onEnter();
-  observe("SelectCoachFormat", &CoachStudyLayer::selectCallback);
-  observe("ResetCoachFormatId", &CoachStudyLayer::requestReset);
   show();
   held_.ask({std::begin(kMaterials), std::end(kMaterials)}, {this, &CoachStudyLayer::show});
 }
@@ -149,11 +147,12 @@ bool CoachStudyLayer::workOn(Widget* button) {
 
 void CoachStudyLayer::onSelect(Widget* button) {
   if (!coach()) return void(CommonTip::show(texts::coach("no_caoch")));
-  if (workOn(button)) Pop::show<CoachSelectPop>(formationOf(1 - slot_), 0);
+  if (workOn(button))
+    Pop::show<CoachSelectPop>(Call<int>(this, &CoachStudyLayer::selectCallback), formationOf(1 - slot_), 0);
 }
 
-void CoachStudyLayer::selectCallback(Object* formation) {
-  formation_ = numberIn(as<Box<int>>(formation));
+void CoachStudyLayer::selectCallback(int formation) {
+  formation_ = formation;
   request_.ask(this, &CoachStudyLayer::selectCb, &CoachModel::coachForamtSelect, coachId_, static_cast<int>(slot_) + 1,
                formation_);
 }
@@ -196,14 +195,14 @@ void CoachStudyLayer::onReset(Widget* button) {
 
 void CoachStudyLayer::resetCallback() {
   if (affordsDiamonds(CoachUtil::getInstance()->getStudyDiamond(), OutOfMoneyPop::Grounds))
-    Pop::show<CoachSelectPop>(formationOf(1 - slot_), formationOf(slot_));
+    Pop::show<CoachSelectPop>(Call<int>(this, &CoachStudyLayer::requestReset), formationOf(1 - slot_),
+                              formationOf(slot_));
 }
 
-void CoachStudyLayer::requestReset(Object* formation) {
-  formation_ = numberIn(as<Box<int>>(formation));
-  if (formation_ > 0)
-    request_.ask(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1,
-                 formation_);
+void CoachStudyLayer::requestReset(int formation) {
+  formation_ = formation;
+  request_.ask(this, &CoachStudyLayer::resetCb, &CoachModel::coachForamtReset, coachId_, static_cast<int>(slot_) + 1,
+               formation_);
 }
 
 void CoachStudyLayer::resetCb() {

@@ -25,13 +25,13 @@ class CoachStudyLayer : public SubLayer {
   bool workOn(Widget* button);  // false while an answer is awaited
 
   void onSelect(Widget* button);
-  void selectCallback(Object* formation);
+  void selectCallback(int formation);
   void selectCb();
   void onStudy(Widget* button);
   void studyCb(CoachModel& model);
   void onReset(Widget* button);
   void resetCallback();
-  void requestReset(Object* formation);
+  void requestReset(int formation);
   void resetCb();
 
   int coachId_;

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Scenes/Cards/Decompose/DecomposeLayer.h"
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 #include "Scenes/Common/Pages/SlotsPanel.h"
@@ -20,6 +21,6 @@ const Screen decomposeScreens[] = {
      +[] {
        return filled(DecomposeLayer::kEquipment, {9200000065, 9200000066, 9200000068});
      }},
-    {"decompose question", +[] { return make<DecomposePop>(DecomposePop::kPlayers); }}};
+    {"decompose question", +[] { return make<DecomposePop>(texts::popup("decompose"), Answer()); }}};
 
 }  // namespace

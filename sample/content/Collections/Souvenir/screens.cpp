@@ -43,7 +43,7 @@ const Screen collection{"souvenir collection", +[] { return make<SouvenirLayer>(
 const Screen lockedRows{"souvenir collection locked", +[] { return make<SouvenirLayer>(); }, sample::Account::Manager};
 const Screen info{"souvenir info", +[] { return make<SouvenirInfoPop>(*souvenirs().first()); }};
 const Screen shop{"souvenir draw", +[] { return make<SouvenirShopLayer>(36, 1); }};
-const Screen drawn{"souvenir drawn", +[] { return make<SouvenirShowLayer>(souvenirs()); }};
+const Screen drawn{"souvenir drawn", +[] { return make<SouvenirShowLayer>(souvenirs(), Call<>()); }};
 const Screen levels{"souvenir level-up", +[] { return make<Chosen>(Develop::kLevelUp); }};
 const Screen unchosen{"souvenir level-up empty", +[] { return make<Develop>(); }};
 const Screen trade{"souvenir trade", +[] { return make<Chosen>(Develop::kTrade); }};

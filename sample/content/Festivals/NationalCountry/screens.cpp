@@ -42,7 +42,7 @@ const Screen supportScreens[] = {
     {"nation country shop", +[] { return makeScreen("NationCountryStoreLayer", kShop); }},
     {"national country", +[] { return makeInHub("NationalCountryLayer"); }},
     {"national country, none chosen", +[] { return makeInHub("NationalCountryLayer"); }, sample::Account::Manager},
-    {"national country choice", +[] { return make<NationalCountryChoosePop>(support()); }},
+    {"national country choice", +[] { return make<NationalCountryChoosePop>(Call<int>(), support()); }},
     {"national country awards", +[] { return make<NationalCountryAwardPop>(support(), kSupportId); }},
     {"national country game", +[] { return make<NationalCountryGameLayer>(kSupportId, support()); }}};
 

@@ -44,7 +44,7 @@ class CareerResetOffer : public Layer {
   }
 
  private:
-  void offer() { PlayerCareerPop::show(1, 3); }
+  void offer() { PlayerCareerPop::show(1, 3, {}); }
 };
 
 const Screen careerScreens[] = {{"career", +[] { return mainTab("PlayerCareerLayer", "bkg003.jpg"); }},

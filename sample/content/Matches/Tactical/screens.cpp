@@ -24,7 +24,7 @@ Ref<Layer> opponentPop() {
   block->setRobotId(3);
   block->setRobotMorale(2000);
   block->setRobotValue(1234567);
-  return make<TacticalMatchPop>(block, strongholds, Kind, true, false);
+  return make<TacticalMatchPop>(block, strongholds, Kind, true, false, Answer());
 }
 
 Ref<Layer> opponentLineup() {
@@ -37,7 +37,7 @@ Ref<Layer> opponentLineup() {
 
 Ref<Layer> rentPop() {
   HonourUserData::getInstance()->setTeamValue(kTeam);
-  return make<TacticalRentPop>("10030310#10030411#10030709", 1050, true, false);
+  return make<TacticalRentPop>(Call<int>(), "10030310#10030411#10030709", 1050, true, false);
 }
 
 Ref<Layer> statistics() {
@@ -50,7 +50,7 @@ Ref<Layer> statistics() {
   add(injured, 10030104).setWound(1);
   add(booked, 10030106).setCardType(1);
   add(booked, 10030111).setCardType(2);
-  return make<TacticalStatisticsPop>(injured, booked);
+  return make<TacticalStatisticsPop>(injured, booked, Call<>());
 }
 
 Ref<Layer> statesOf(TacticalAdjustStatusLayer::Kind kind, const char* buffs) {
@@ -66,11 +66,11 @@ const Screen tacticalScreens[] = {
     {"campaign opponent's lineup", &opponentLineup},
     {"campaign ranking", +[] { return make<TacticalMatchRankPop>(159); }},
     {"campaign rent", &rentPop},
-    {"campaign rest", +[] { return make<TacticalSurePop>(TacticalSurePop::kRest, true, false, 30); }},
+    {"campaign rest", +[] { return make<TacticalSurePop>(TacticalSurePop::kRest, true, false, Answer(), 30); }},
     {"campaign statistics", &statistics},
     {"campaign tactics", +[] { return statesOf(TacticalAdjustStatusLayer::kTactics, "61#63#65"); }},
     {"campaign states", +[] { return statesOf(TacticalAdjustStatusLayer::kChoice, "51#52#55"); }},
     {"campaign state", +[] { return statesOf(TacticalAdjustStatusLayer::kTold, "56"); }},
-    {"campaign morale", +[] { return make<TacticalBuyMoralePop>(); }}};
+    {"campaign morale", +[] { return make<TacticalBuyMoralePop>(Call<int>()); }}};
 
 }  // namespace

@@ -23,7 +23,7 @@ void showTen() {
 
 void askBeforeDraw() {
   Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{"花费 280 钻石", "招募 1 次", "有机会获得荣誉球员"},
-                               "OrdinaryRecruitOne");
+                               "OrdinaryRecruitOne", Call<>());
 }
 
 Ref<PopStage> one() { return make<PopStage>(&showOne); }

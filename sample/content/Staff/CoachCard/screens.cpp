@@ -39,7 +39,7 @@ const Screen coachCardScreens[] = {
     {"coach awakening", &awakening},
     {"coach study", +[] { return make<CoachStudyLayer>(kHeadCoach); }},
     {"coach study of nobody", +[] { return make<CoachStudyLayer>(); }},
-    {"coach formations", +[] { return make<CoachSelectPop>(8, 3); }},
+    {"coach formations", +[] { return make<CoachSelectPop>(Call<int>(), 8, 3); }},
     {"coach transfer", +[] { return make<CoachEntranceLayer>(kHeadCoach); }},
     {"coach transfer preview", &transferPreview},
     {"coach reset", +[] { return make<CoachEntranceLayer>(kHeadCoach, CoachEntranceLayer::kReset); }}};

@@ -275,24 +275,27 @@ TEST_F(Career, SeveralSweepsAreAsManyAsTheAttemptsAndTheOpponentAllow) {
 }
 
 TEST_F(Career, TheResetPopOffersOrExplains) {
+  struct Asker : Layer {
+    void reset() { ++resets; }
+    int resets = 0;
+  };
   const int highest = UserVip::getInstance()->getMaxVip();
   const struct {
     int vip, bought, allowed;
     const char *says, *button;
-    int posts;
+    int resets;
   } cases[] = {{1, 1, 3, "花费40钻石重置挑战次数？\n今日还可重置2次", "ok", 1},
                {1, 1, 3, "花费40钻石", "cancel", 0},
                {1, 2, 2, "提升VIP等级", "ok", 0},
                {0, 0, 0, "成为VIP", "ok", 0},
                {highest, 2, 2, "请明天再来", "ok", 0}};
-  for (const auto& [vip, bought, allowed, says, button, posts] : cases) {
-    show(make<Layer>());
-    forget();
+  for (const auto& [vip, bought, allowed, says, button, resets] : cases) {
+    Asker* asker = show(make<Asker>());
     user().teamInfo.setVip(vip);
-    PlayerCareerPop::show(bought, allowed);
+    PlayerCareerPop::show(bought, allowed, {asker, &Asker::reset});
     EXPECT_TRUE(shows(says)) << says;
     tap(button);
-    EXPECT_EQ(posted("resetcount"), posts) << says;
+    EXPECT_EQ(asker->resets, resets) << says;
     EXPECT_FALSE(has("message"));
   }
 }

@@ -68,10 +68,10 @@ TEST_F(Reveal, SkippedCardsLieInTheirPlacesAndCanBeTapped) {
 
 TEST_F(Reveal, TheQuestionCanBeSilencedForADay) {
   show(make<Layer>());
-  Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{}, "OrdinaryRecruitOne");
+  Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{}, "OrdinaryRecruitOne", Call<>(&taps_, &Counter::add));
   tap("check");
   tap("Button_3");
-  EXPECT_EQ(posted("RecruitConfirmPop"), 1);
+  EXPECT_EQ(taps_.count, 1);
   EXPECT_FALSE(TipUtil::getInstance()->getStatus("OrdinaryRecruitOne"));
 }
 
