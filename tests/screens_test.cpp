@@ -2,14 +2,18 @@
 // Those of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
 #include <cstdlib>
+#include <regex>
 #include <set>
 
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/json.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/reentry.h"
 #include "engine/ui/builtinlayout.h"
+#include "engine/ui/editbox.h"
 #include "engine/ui/layoutfile.h"
 #include "engine/ui/rows.h"
 #include "sample/world/screen.h"
@@ -17,6 +21,7 @@
 #include "tests/driver/firstsight.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/layoutcheck.h"
+#include "tests/driver/night.h"
 #include "tests/support/locked.h"
 
 namespace {
@@ -130,6 +135,47 @@ TEST_P(Screens, KeepTheirPlaceBelowAnotherScreen) {
   stage::pop();
   step(2);
   for (const Place& place : places) EXPECT_NEAR(place.present(), place.below, 1) << seen::describe(*place.list);
+}
+
+// What "1天02:03:04", "2时3分4秒" or "03:04" tell; -1 for any other text.
+long long secondsOf(const std::string& text) {
+  static const std::regex kTime("(?:([0-9]+)天)?(?:([0-9]+)(?::|时|小时))?([0-9]+)(?::|分)([0-9]+)");
+  std::smatch parts;
+  if (!std::regex_search(text, parts, kTime)) return -1;
+  long long seconds = 0;
+  for (const auto& [part, length] : {std::pair{1, 86400}, {2, 3600}, {3, 60}, {4, 1}})
+    if (parts[part].matched) seconds += std::stoll(parts[part]) * length;
+  return seconds;
+}
+
+// The game lies in the background for a night and enters again by itself. The times are right before any answer comes.
+TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
+  constexpr int kNight = 9 * 3600;
+  startClock();
+  open();
+  std::vector<std::pair<Ref<Node>, long long>> times;
+  std::vector<Ref<EditBox>> boxes;
+  for (Node* node : seen::all()) {
+    if (const long long seconds = secondsOf(node->shownText()); seconds > 0) times.emplace_back(node, seconds);
+    if (auto* box = as<EditBox>(node); box && box->mode() != EditBox::Mode::Number) boxes.emplace_back(box);
+  }
+  step(3);
+  std::erase_if(times, [](const auto& time) {
+    const long long passed = time.second - secondsOf(time.first->shownText());
+    return passed < 2 || passed > 4;
+  });
+  for (const Ref<EditBox>& box : boxes) box->setText("7");
+  net().hold();
+  SchedulerUtil::getInstance()->serverTime += kNight;
+  stage::enterAgain();
+  step(2);
+  const bool beginsAnew = GetParam()->feature() == "Facility";  // one product after the other
+  for (const auto& [node, seconds] : times)
+    if (node->isOnStage() && !beginsAnew)
+      EXPECT_LE(secondsOf(node->shownText()), std::max(seconds - kNight, 0LL)) << seen::describe(*node);
+  net().release();
+  step(2);
+  for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
 }
 
 TEST_P(Screens, StandEveryTap) {

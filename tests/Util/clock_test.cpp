@@ -261,6 +261,27 @@ TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
   }
 }
 
+TEST_F(GameClock, CountsDownInTheBackgroundToo) {
+  static int left;
+  notifications::setSpy([](std::string_view name, Object* seconds) {
+    if (name == "recoverytilitimer") left = as<Box<int>>(seconds)->value;
+  });
+  ActivityUtil::getInstance()->activityDic.set(87, make<ActivitySwitchVo>());
+  tips().doubleElevenStartDic.set(0, make<Box<int>>(2 * 3600));
+  tips().doubleElevenEndDic.set(0, make<Box<int>>(4 * 3600));
+  tips().setLoginOk(1);
+  user().teamInfo.setTiliTime(8 * 3600);
+  clock().serverTime = moment(3, 9);
+  clock().updatePerSecond();
+  EXPECT_EQ(left, 8 * 3600);
+  clock().saveTime();
+  clock().loadTime();
+  answerAll(moment(3, 12));
+  clock().updatePerSecond();
+  EXPECT_EQ(left, 5 * 3600);
+  EXPECT_EQ(tips().getDoubleElevenStatus(), 1);
+}
+
 TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
   tips().setLoginOk(1);
   tells("", moment(3, 12));

@@ -3,6 +3,18 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
+#include "engine/base/single.h"
+#include "engine/scene/timers.h"
+
+namespace {
+
+struct Ticking : Object {
+  void tick() { ++SchedulerUtil::getInstance()->serverTime; }
+};
+
+}  // namespace
+
+void startClock() { timers::schedule({single<Ticking>(), &Ticking::tick}, 1); }
 
 void sleepFor(GameTest& game, int minutes) {
   TipUtil::getInstance()->setLoginOk(1);  // as on the home screen

@@ -4,3 +4,5 @@
 // The game lies in the background for so long, and shows again what is true.
 void sleepFor(GameTest& game, int minutes);
 void passMidnight(GameTest& game);  // until ten minutes after it
+
+void startClock();  // the game's clock goes on with step(); it asks the server nothing

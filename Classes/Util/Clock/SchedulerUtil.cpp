@@ -33,6 +33,8 @@ long long serverDayAt(long long seconds) { return wallClock::day(seconds + Sched
 // Seconds since midnight.
 constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 + minute) * 60 + second; }
 
+void skip(int& left, long long seconds) { left = static_cast<int>(std::max(0LL, left - seconds)); }
+
 void countDown(int& left, int full, const char* name) {
   left = std::max(0, left ? left - 1 : full);
   notifications::post(name, left);
@@ -101,6 +103,12 @@ void SchedulerUtil::handleTime() {
 void SchedulerUtil::catchUp(long long before) {
   constexpr int kLongAway = 600;
   if (before <= 0) return;
+  if (const long long leapt = serverTime - before; leapt > 1) {
+    TipUtil& tips = *TipUtil::getInstance();
+    for (int* left : {&tiliCountdown_, &jingliCountdown_}) skip(*left, leapt);
+    for (IntDictionary* windows : {&tips.doubleElevenStartDic, &tips.doubleElevenEndDic})
+      for (auto [place, left] : *windows) skip(left.value, leapt);
+  }
   const long long day = wallClock::day(serverTime);
   if (day > wallClock::day(before) && std::exchange(toldDay_, day) != day) midnightHandler();
   if (wallClock::day(serverTime - at(5)) > wallClock::day(before - at(5))) fetchConditions();

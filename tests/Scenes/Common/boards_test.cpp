@@ -6,8 +6,10 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Leagues/Cups/CupMatchRulesPop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -168,13 +170,14 @@ TEST_F(Boards, ARulePictureGoesWithAnyTapAndAnUnknownOneByItself) {
   EXPECT_FALSE(letter);
 }
 
-TEST_F(Boards, TheActivityCountdownStandsStillOffStageAndAtZero) {
+TEST_F(Boards, TheActivityCountdownRunsOnOffStageAndStandsStillAtZero) {
   auto* host = show(make<Layer>());
   const auto timer = make<BashenTimer>();
+  startClock();
   timer->start(90061, BashenTimer::Plain);
-  step(5);
+  SchedulerUtil::getInstance()->serverTime += 3600;
   host->add(timer, 300, 300);
-  EXPECT_TRUE(shows("1天01时01分01秒"));
+  EXPECT_TRUE(shows("1天00时01分01秒"));
   timer->start(2, 4);
   step(1.1f);
   EXPECT_TRUE(shows("活动剩余：0天00时00分01秒"));

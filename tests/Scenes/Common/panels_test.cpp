@@ -4,13 +4,12 @@
 #include "Scenes/Common/Boards/ClaimPop.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Events/NewYearHbOpenEffect.h"
-#include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Games/Shared/Starter.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -21,43 +20,30 @@ struct CountdownHost : Layer {
   bool init() override {
     timer = add(make<CommonTimer>());
     timer->onRunOut({this, &CountdownHost::ask});
-    label = add(make<DownCountLabel>("left"));
-    label->onRunOut({this, &CountdownHost::askLabel});
     return true;
   }
   void ask() {
     ++asked;
-    timer->setLeftTime(0);
-  }
-  void askLabel() {
-    ++askedLabel;
-    label->leftTime = next;
-    label->updateTime();
+    timer->setLeftTime(next);
   }
   CommonTimer* timer = nullptr;
-  DownCountLabel* label = nullptr;
-  int asked = 0, askedLabel = 0, next = 0;
+  int asked = 0, next = 0;
 };
 
 TEST_F(Panels, ACountdownThatEndsAsksOnceAndAnAnswerWithoutTimeAsksNothing) {
+  startClock();
   auto* asker = show(make<CountdownHost>());
   asker->timer->setLeftTime(0);
-  asker->label->updateTime();
   step(3);
-  EXPECT_EQ(asker->asked + asker->askedLabel, 0);
+  EXPECT_EQ(asker->asked, 0);
   asker->timer->setLeftTime(2);
   EXPECT_EQ(asker->timer->leftTime(), 2);
   asker->next = 3;
-  asker->askLabel();
-  asker->askedLabel = 0;
-  SchedulerUtil::getInstance()->serverTime += 2;
-  step(5);
+  step(4);
   EXPECT_EQ(asker->asked, 1);
-  EXPECT_EQ(asker->askedLabel, 1);
   asker->next = 0;
   step(8);
-  EXPECT_EQ(asker->asked, 1);
-  EXPECT_EQ(asker->askedLabel, 2) << "a new time after the end runs, too";
+  EXPECT_EQ(asker->asked, 2) << "a new time after the end runs, too";
 }
 
 TEST_F(Panels, ACaptionAndItsCountdownStandInTheMiddle) {

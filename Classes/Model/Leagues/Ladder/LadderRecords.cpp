@@ -2,19 +2,16 @@
 
 #include "engine/base/json.h"
 
-long long LadderMainInfo::regain() {
+long long LadderMainInfo::regain(long long seconds) {
   constexpr int kHour = 3600;
   if (getMatchCount() >= kFullCount || getMatchStatus() != kRegular) {
     setCountTime(kHour - 1);
     return -1;
   }
-  const long long untilFull = getCountTime() + (kFullCount - 1LL - getMatchCount()) * kHour;
-  if (getCountTime() > 0) {
-    --mCountTime;
-  } else {
-    ++mMatchCount;
-    setCountTime(kHour - 1);
-  }
+  long long next = getCountTime() - seconds;
+  const long long untilFull = next + 1 + (kFullCount - 1LL - getMatchCount()) * kHour;
+  for (; next < 0 && getMatchCount() < kFullCount; next += kHour) ++mMatchCount;
+  setCountTime(static_cast<int>(std::max(next, 0LL)));
   return untilFull;
 }
 

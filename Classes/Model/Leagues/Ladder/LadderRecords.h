@@ -18,8 +18,8 @@ struct LadderMainInfo : BaseObject {
   FIELD(int, MaxBuyCount)
 
   bool mayBuy() const { return getBuyCount() < getMaxBuyCount(); }
-  // A second passes. The answer is the time until all matches were back before it; -1 while none are regained.
-  long long regain();
+  // Time passes. The answer is the time until all matches were back at its last second; below 0: none is missing.
+  long long regain(long long seconds = 1);
 };
 
 // A tier.

@@ -10,7 +10,6 @@
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/PageArrows.h"
-#include "Util/Clock/SchedulerUtil.h"
 
 namespace {
 
@@ -50,14 +49,10 @@ class ActivityRecruitLayer : public ActivityPanel {
     model_.ask(this, &ActivityRecruitLayer::onActivityInfoCb, &ActivityCommonModel::getActivityNewRecruitInfo,
                activityId());
   }
-  void resumed() override {
-    timer_->start(static_cast<int>(std::max(endTime_ - SchedulerUtil::getInstance()->serverTime, 0LL)));
-  }
 
   void onActivityInfoCb(ActivityCommonModel& model) {
     constexpr int kAtOnce = 3;  // the others come as the player turns the pages
-    endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
-    resumed();
+    timer_->start(model.getRemainingTime());
     clubs_.clear();
     for (auto [club, stars] : model.superStarDic) clubs_.push_back(Ref(&stars));
     pages_->removeAll();
@@ -104,7 +99,6 @@ class ActivityRecruitLayer : public ActivityPanel {
   void recruitCallback() { goToTab(tab::kRecruit); }
 
   std::vector<Ref<SuperStarVo>> clubs_;
-  long long endTime_ = 0;
   BashenTimer* timer_ = nullptr;
   PageView* pages_ = nullptr;
   PageArrows* arrows_ = nullptr;

@@ -1,6 +1,5 @@
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 
-#include "Base/Texts.h"
 #include "engine/base/whole.h"
 
 void CountEffect::start(Node& target) {
@@ -15,17 +14,21 @@ void CountEffect::show(int number) {
 }
 
 DownCountLabel::DownCountLabel(const std::string& head, float fontSize, Color headColor, Color timeColor, From from)
-    : head_(add(make<Label>(head, fontSize, headColor))),
-      time_(add(make<Label>("", fontSize, timeColor))),
-      from_(from) {
-  for (Label* label : {head_, time_}) label->setAnchor(from == From::Left ? 0 : from == From::Right ? 1 : 0.5f, 0.5f);
+    : head_(add(make<Label>(head, fontSize, headColor), Vec{}, -1)), from_(from) {
+  const Vec anchor{from == From::Left ? 0 : from == From::Right ? 1 : 0.5f, 0.5f};
+  head_->setAnchor(anchor);
+  setLabAnchorPoint(anchor);
+  setTimeFontSize(fontSize);
+  CommonTimer::setColor(timeColor);
+  setCustomFormat(texts::activity("timerFormat1"), Days);
+  setEndText(texts::activity("timerFormat1", 0, 0, 0, 0));
   layOut();
 }
 
 void DownCountLabel::layOut() {
-  const float head = head_->width(), time = time_->width();
+  const float head = head_->width(), time = textWidth();
   head_->setX(from_ == From::Left ? 0 : from_ == From::Right ? -time : -time / 2);
-  time_->setX(from_ == From::Left ? head : from_ == From::Right ? 0 : head / 2);
+  setTextX(from_ == From::Left ? head : from_ == From::Right ? 0 : head / 2);
   setSize(head + time, head_->height());
 }
 
@@ -36,38 +39,12 @@ void DownCountLabel::setHeadLabel(const std::string& text) {
 
 void DownCountLabel::setColor(Color color) {
   head_->setColor(color);
-  time_->setColor(color);
+  CommonTimer::setColor(color);
 }
 
-void DownCountLabel::onEnter() {
-  Node::onEnter();
-  every(1, &DownCountLabel::tick);
-  ticks_ = true;
-}
-
-void DownCountLabel::tick() {
-  if (leftTime <= 0) return stop();
-  const auto runOut = --leftTime == 0 ? runOut_ : nullptr;
-  updateTime();
-  runOut(this);
-}
-
-void DownCountLabel::stop() {
-  unschedule(&DownCountLabel::tick);
-  ticks_ = false;
-}
-
-void DownCountLabel::updateTime() {
-  const long long left = std::max(leftTime, 0LL);
-  time_->setText(texts::activity("timerFormat1", left / 86400, left / 3600 % 24, left / 60 % 60, left % 60));
+void DownCountLabel::show(const std::string& text) {
+  CommonTimer::show(text);
   layOut();
-  if (left > 0) {
-    if (isOnStage() && !std::exchange(ticks_, true)) every(1, &DownCountLabel::tick);  // it had run out
-    return;
-  }
-  stop();
-  const auto end = end_;
-  end(this);
 }
 
 void FadeLabel::onEnter() {

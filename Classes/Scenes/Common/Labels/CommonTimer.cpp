@@ -5,13 +5,22 @@
 
 CommonTimer::CommonTimer() : label_(add(make<Label>("", 20.0f, Color{234, 255, 0}))) { label_->setAnchor(0.5f, 0.5f); }
 
-void CommonTimer::setLeftTime(long long seconds) {
-  start(SchedulerUtil::getInstance()->serverTime + std::max(seconds, 0LL));
+// What has run out meanwhile is told a second later, not while the scene is changing.
+void CommonTimer::onEnter() {
+  Node::onEnter();
+  const long long left = endTime_ - SchedulerUtil::getInstance()->serverTime;
+  if (left_ < 1 || left < 1) return;
+  left_ = left;
+  show(shown());
 }
 
-void CommonTimer::setFinishTime(long long time) { start(std::max(time, SchedulerUtil::getInstance()->serverTime)); }
+void CommonTimer::setLeftTime(long long seconds) {
+  runUntil(SchedulerUtil::getInstance()->serverTime + std::max(seconds, 0LL));
+}
 
-void CommonTimer::start(long long end) {
+void CommonTimer::setFinishTime(long long time) { runUntil(std::max(time, SchedulerUtil::getInstance()->serverTime)); }
+
+void CommonTimer::runUntil(long long end) {
   endTime_ = end;
   left_ = end - SchedulerUtil::getInstance()->serverTime;
   if (left_ > 0) schedule(&CommonTimer::onUpdate, 1);
@@ -20,13 +29,13 @@ void CommonTimer::start(long long end) {
 
 void CommonTimer::reset() {
   left_ = endTime_ = 0;
-  label_->setText("");
+  show("");
   unschedule(&CommonTimer::onUpdate);
 }
 
 void CommonTimer::setDes(const std::string& text) {
   reset();
-  label_->setText(text);
+  show(text);
 }
 
 void CommonTimer::setCustomFormat(const std::string& text, int mode) {
@@ -43,8 +52,8 @@ void CommonTimer::onUpdate() {
 }
 
 void CommonTimer::updateTime() {
-  if (left_ >= 1) return label_->setText(shown());
-  label_->setText(endText_);
+  if (left_ >= 1) return show(shown());
+  show(endText_);
   unschedule(&CommonTimer::onUpdate);
   const auto end = end_;
   end(this);

@@ -12,6 +12,7 @@ class CommonTimer : public Node {
   enum Format { Clock = 0, HoursMinutesSeconds = 1, Seconds = 2, MinutesSeconds = 3, Days = 4, HoursMinutes = 5 };
 
   CommonTimer();
+  void onEnter() override;
   void setLeftTime(long long seconds);
   void setFinishTime(long long time);
   void reset();
@@ -21,6 +22,7 @@ class CommonTimer : public Node {
   void setColor(Color color) override { label_->setColor(color); }
   void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }
   void setEndText(const std::string& text) { endText_ = text; }  // what it shows at zero
+  void setTextX(float x) { label_->setX(x); }
   float textWidth() const { return label_->width(); }
   long long leftTime() const { return left_; }  // seconds
   void updateTime();
@@ -30,8 +32,11 @@ class CommonTimer : public Node {
   // Only when a countdown that was running reaches zero, after onEnd().
   void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
 
+ protected:
+  virtual void show(const std::string& text) { label_->setText(text); }
+
  private:
-  void start(long long end);
+  void runUntil(long long end);
   void onUpdate();
   std::string shown() const;
 

@@ -51,6 +51,7 @@ void ShopPage::addFoot() {
     timer_ = add(make<CommonTimer>(), 540, footY());
     timer_->setColor(kYellow);
     timer_->setCustomFormat(kind_.countdown.text(), CommonTimer::HoursMinutesSeconds);
+    timer_->onRunOut({this, &ShopPage::timerEndCb});
   }
 }
 
@@ -63,10 +64,7 @@ void ShopPage::onEnter() {
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty() || day_ != serverDay())
-    requestGoods();
-  else if (timer_)
-    timer_->setFinishTime(endTime_);
+  if (stale_ || rows_.empty() || day_ != serverDay()) requestGoods();
 }
 
 void ShopPage::onExit() {
@@ -95,11 +93,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
   setGoods(model.mallGoodsDic);
   updateScore(model.getPropNum());
   toldClosed_ = false;
-  if (!timer_) return;
-  endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
-  timer_->onEnd({});  // an answer without time closes nothing
-  timer_->setFinishTime(endTime_);
-  if (model.getRemainingTime() > 0) timer_->onEnd({this, &ShopPage::timerEndCb});
+  if (timer_) timer_->setLeftTime(model.getRemainingTime());
 }
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {

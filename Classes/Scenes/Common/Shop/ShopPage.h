@@ -77,8 +77,7 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  bool toldClosed_ = false;  // the store looks for open shops once; it may well list this one again
-  long long endTime_ = 0;
+  bool toldClosed_ = false;   // the store looks for open shops once; it may well list this one again
   long long day_ = 0;         // of the goods
   Ref<MallGoodsVo> chosen_;   // what the open question is about
   Ref<MallGoodsVo> ordered_;  // what the request that is out is about

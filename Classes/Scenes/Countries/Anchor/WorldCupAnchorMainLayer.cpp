@@ -89,8 +89,7 @@ void WorldCupAnchorMainLayer::logicPanel(const WorldCupAnchorModel& room) {
     view_ = add(make<Panel>(width(), height()));
     status == WorldCupAnchorModel::kRunning ? createMainPanel() : createSettlePanel();
   }
-  clock_->leftTime = std::max(room.getDownCount(), 0);
-  clock_->updateTime();
+  clock_->setLeftTime(room.getDownCount());
   switch_->setEnabled(anchorStatus_ != 1);
   status == WorldCupAnchorModel::kRunning ? updateMainPanel(room) : updateSettlePanel();
 }

@@ -136,11 +136,9 @@ class LuckyTreeLayer : public ActivityPanel {
   void requestInfo() override {
     model_.ask(this, &LuckyTreeLayer::onMainInfoCb, &LuckyTreeModel::getLuckyTreeInfo, activityId());
   }
-  void resumed() override { timer_->setFinishTime(endTime_); }
 
   void onMainInfoCb(LuckyTreeModel& model) {
-    endTime_ = SchedulerUtil::getInstance()->serverTime + model.getCountDownTime();
-    timer_->setFinishTime(endTime_);
+    timer_->setLeftTime(model.getCountDownTime());
     legendaryPoint_ = model.getLegendaryPoint();
     points_->setText(std::to_string(legendaryPoint_));
     points_->setVisible(true);
@@ -193,7 +191,7 @@ class LuckyTreeLayer : public ActivityPanel {
   void zhuangTree(const DrawKind& kind) {
     const LuckyTreeTreeVo* tree = pages_->tree();
     if (!tree) return;
-    if (endTime_ <= SchedulerUtil::getInstance()->serverTime) return void(CommonTip::show(texts::activity("facupend")));
+    if (timer_->leftTime() < 1) return void(CommonTip::show(texts::activity("facupend")));
     if (tree->getOpenStatus() == 0) return void(CommonTip::show(whyClosed(*tree)));
     if (tree->getTreeStatus() == 1) return void(CommonTip::show(texts::activity("treeStatus")));
     if (tree->*kind.cost > legendaryPoint_)
@@ -270,7 +268,6 @@ class LuckyTreeLayer : public ActivityPanel {
   TextView* speech_ = nullptr;
   LabelCoin *one_ = nullptr, *ten_ = nullptr, *points_ = nullptr;
 
-  long long endTime_ = 0;
   int legendaryPoint_ = 0;
   bool jumps_ = false;              // the hub has just opened it
   std::map<long long, bool> open_;  // the trees, as they were last

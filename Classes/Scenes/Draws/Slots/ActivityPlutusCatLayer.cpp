@@ -48,8 +48,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     updateNeedDiamondLabel();
     updatePlutusCountLabel();
     updateGainMaxDiamondLabel();
-    timer_->leftTime = std::max(info_->getRemainingTime(), 0);
-    timer_->updateTime();
+    timer_->setLeftTime(info_->getRemainingTime());
     noWinners_->setVisible(info_->messages.empty());
     winners_->setCount(static_cast<size_t>(info_->messages.count()));
   }

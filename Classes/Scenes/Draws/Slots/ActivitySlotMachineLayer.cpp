@@ -75,7 +75,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     auto* timer = page_->addNode(make<BashenTimer>(), ground == kSlotGround ? 158 : 320, upper() - 145, 1);
     timer->setName("countdown");
     timer->setColor(kSlotTimeColor);
-    timer->start(std::max(info_->getRemainingTime(), 0), info_->getActivityStatus());
+    timer->start(info_->getRemainingTime(), info_->getActivityStatus());
   }
 
   // ---- the game

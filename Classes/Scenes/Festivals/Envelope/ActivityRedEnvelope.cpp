@@ -125,8 +125,7 @@ void ActivityRedEnvelope::addOwnPanel() {
 void ActivityRedEnvelope::onGetInfo(Model& model) {
   info_ = Ref(&model);
   selectCheckBtn(tab_);
-  timer_->leftTime = std::max(info_->getRemainTime(), 0);
-  timer_->updateTime();
+  timer_->setLeftTime(info_->getRemainTime());
 }
 
 void ActivityRedEnvelope::selectCheckBtn(Tab tab) {

@@ -73,6 +73,7 @@ class NationalCountryLayer : public ActivityPanel {
     info_ = model.respVo;
     reloads_ = false;
     refreshView();
+    showTimes();
   }
 
   void requestChoose(int country) {
@@ -99,7 +100,6 @@ class NationalCountryLayer : public ActivityPanel {
     showEither("node_country", "node_empty", chosen);
     choiceDot_->setShown(!chosen);
     if (chosen) showCountry();
-    showTimes();
 
     const bool plays = open && info_->awardInfo.getMaxFreeCount() > own.getFreeCount();
     const bool wins = own.getRankAward() == User::Ready ||

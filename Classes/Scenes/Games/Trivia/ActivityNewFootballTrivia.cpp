@@ -11,6 +11,7 @@
 #include "Scenes/Games/Trivia/FootballTriviaRankMain.h"
 #include "Scenes/Games/Trivia/TriviaQuestion.h"
 #include "Scenes/Games/Trivia/TriviaTiers.h"
+#include "Util/Clock/SecondsLeft.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -99,7 +100,6 @@ class ActivityNewFootballTrivia : public ActivityPanel {
 
   // ---- the time runs on from question to question
   void countDown() {
-    --left_;
     if (page_) page_->showTime(left_);
     if (left_ > 0) return;
     stopTimer();
@@ -170,7 +170,8 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
   void rankBtnCallback() { LayerController::getInstance()->pushSubLayer(make<FootballTriviaRankMain>()); }
 
-  int state_ = Model::Idle, left_ = 0, claimed_ = 0;
+  int state_ = Model::Idle, claimed_ = 0;
+  SecondsLeft left_;
   bool isCounting_ = false;
   FootballTriviaVo question_;
   Dictionary<TriviaAwardVo> awards_;

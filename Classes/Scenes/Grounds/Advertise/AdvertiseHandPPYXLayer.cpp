@@ -58,7 +58,7 @@ bool AdvertiseHandPPYXLayer::init() {
 void AdvertiseHandPPYXLayer::show(Model& model) {
   deal_ = model.ppyxInfo;
   left_ = deal_->getEndTime();
-  passed_ = deal_->getPassTime();
+  began_ = serverNow() - deal_->getPassTime();
   timeLeft_->setText(isEnded() ? "" : dayClock(left_));
   showPages();
   showBrand(*card_, *deal_);
@@ -161,13 +161,13 @@ void AdvertiseHandPPYXLayer::showGains() {
   labels_[5]->setText("");
   gained_.show(*labels_[1], Currency::Fans, std::to_string(deal_->getCurrentGainFans()));
   reward_.showReward(*labels_[6], deal_->award.get());
-  labels_[3]->setText(dayClock(passed_));
+  labels_[3]->setText(dayClock(serverNow() - began_));
   if (isOwn && deal_->getStatus() == AdPPXYVo::kSettled) timeLeft_->setText("");
 }
 
 void AdvertiseHandPPYXLayer::updateTime() {
-  if (left_ > 0) {
-    timeLeft_->setText(dayClock(--left_));
+  if (left_ >= 0) {
+    timeLeft_->setText(dayClock(left_));
   } else {
     unschedule(&AdvertiseHandPPYXLayer::updateTime);
     refreshEvery(0);
@@ -176,7 +176,7 @@ void AdvertiseHandPPYXLayer::updateTime() {
     if (deal_->getStatus() != AdPPXYVo::kSettled && !isEnded()) refresh();
   }
   if (deal_->getGainStatus() > AdPPXYVo::kFree && deal_->getStatus() != AdPPXYVo::kSettled)
-    labels_[3]->setText(dayClock(++passed_));
+    labels_[3]->setText(dayClock(serverNow() - began_));
 }
 
 // ---- the buttons

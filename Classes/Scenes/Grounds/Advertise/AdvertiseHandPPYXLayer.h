@@ -38,6 +38,7 @@ class AdvertiseHandPPYXLayer : public DealPage {
   TextView* timeLeft_ = nullptr;
   AmountBehind gained_, reward_;
   LabelCoin* price_ = nullptr;
-  int left_ = 0, passed_ = 0;  // seconds
-  int settledFor_ = 0;         // diamonds
+  SecondsLeft left_;
+  long long began_ = 0;
+  int settledFor_ = 0;  // diamonds
 };

@@ -67,7 +67,7 @@ void AdvertiseMyBusinessLayer::updateInfo(const Dictionary<AdMyBusinessVo>& deal
     place.reward.hide();
     place.settlement.hide();
     place.left = place.deal ? place.deal->getEndTime() : 0;
-    place.passed = place.deal ? place.deal->getPassTime() : 0;
+    place.began = serverNow() - (place.deal ? place.deal->getPassTime() : 0);
     if (place.deal)
       setAdInfo(place);
     else
@@ -123,7 +123,7 @@ void AdvertiseMyBusinessLayer::showFigures(Place& place) {
   } else {
     caption(1, "ad_curr_gain");
     caption(3, isWelfare ? "ad_shouyi_add" : "ad_market_time");
-    write(4, isWelfare ? format("%d%%", deal.getFansAdd()) : dayClock(place.passed));
+    write(4, isWelfare ? format("%d%%", deal.getFansAdd()) : dayClock(serverNow() - place.began));
     if (isWelfare) {
       place.reward.showReward(*place.label(1), deal.award.get());
     } else {
@@ -143,14 +143,14 @@ void AdvertiseMyBusinessLayer::updateTime() {
   for (Place& place : places_) {
     if (!place.isRunning()) continue;
     auto* time = place.card->get("ad_bg")->get<TextView>("lab_time");
-    if (place.left > 0) {
-      time->setText(dayClock(--place.left));
+    if (place.left >= 0) {
+      time->setText(dayClock(place.left));
     } else {
       time->setText("");
       // An answer that came without time would bring the same again.
       isOver = isOver || place.deal->getEndTime() > 0;
     }
-    if (place.deal->getType() == AdBrandVo::kMarketing) place.label(4)->setText(dayClock(++place.passed));
+    if (place.deal->getType() == AdBrandVo::kMarketing) place.label(4)->setText(dayClock(serverNow() - place.began));
   }
   if (!isOver) return;
   unschedule(&AdvertiseMyBusinessLayer::updateTime);

@@ -12,7 +12,8 @@ class AdvertiseMyBusinessLayer : public SponsorPage {
   struct Place {
     Widget* card = nullptr;
     Ref<AdMyBusinessVo> deal;  // none: it is free
-    int left = 0, passed = 0;  // seconds
+    SecondsLeft left;
+    long long began = 0;
     AmountBehind reward, settlement;
 
     bool isRunning() const { return deal && deal->getSignStatus() == AdMyBusinessVo::kSigned; }

@@ -66,18 +66,17 @@ void AdvertisePPYXLayer::fillCell(Widget& cell, AdDetailVo& brand) {
   auto* time = bar->get<TextView>("lab_time");
   const bool counts = status != AdDetailVo::kEnded && brand.getEndTime() > 0;
   time->setText(counts ? dayClock(brand.getEndTime()) : "");
-  if (counts) countdowns_.push_back({time, &brand});
+  if (counts) countdowns_.push_back({time, &brand, brand.getEndTime()});
 }
 
 void AdvertisePPYXLayer::updateTime() {
-  for (const auto& [label, brand] : countdowns_) {
-    brand->setEndTime(brand->getEndTime() - 1);
-    if (brand->getEndTime() >= 0) {
-      label->setText(dayClock(brand->getEndTime()));
-    } else {
+  for (const auto& [label, brand, left] : countdowns_) {
+    if (left < 0) {
       unschedule(&AdvertisePPYXLayer::updateTime);
       return refresh();
     }
+    brand->setEndTime(left);
+    label->setText(dayClock(left));
   }
 }
 

@@ -16,6 +16,7 @@ class AdvertisePPYXLayer : public SponsorPage {
   struct Countdown {
     TextView* label;
     AdDetailVo* brand;  // its time goes down
+    SecondsLeft left;
   };
   void ask(Request& request) override;
   void onList(Model& model);

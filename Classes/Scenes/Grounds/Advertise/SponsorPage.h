@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Grounds/Advertise/AdvertisePage.h"
+#include "Util/Clock/SecondsLeft.h"
 
 // A page on which deals are claimed and given up. What is done with a deal may raise an event, whose text is shown
 // once: by the next answer, or when the awards of a claim have been seen.

@@ -89,7 +89,6 @@ void FootballClassLayer::updateTimeLab() {
 }
 
 void FootballClassLayer::updateTime() {
-  countDown_ -= kMinute;
   updateTimeLab();
   if (countDown_ > 0) return;
   refresh_.ask(this, &FootballClassLayer::timeUpdateCb, &FootballClassModel::getMainInfo);

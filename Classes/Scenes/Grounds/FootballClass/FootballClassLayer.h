@@ -2,6 +2,7 @@
 #include "Model/Grounds/FootballClass/FootballClassModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class TipItem;
 
@@ -29,7 +30,7 @@ class FootballClassLayer : public SubLayer {
   void lingquCoinCb(FootballClassModel& model);
 
   FCMainInfoVo info_;
-  int countDown_ = 0;  // seconds until coins can be claimed
+  SecondsLeft countDown_;  // until coins can be claimed
   int finishStatus_ = 0;
   Pending<FootballClassModel> entry_, refresh_;
   Widget* root_ = nullptr;

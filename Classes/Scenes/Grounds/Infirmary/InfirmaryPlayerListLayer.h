@@ -9,6 +9,10 @@ class InfirmaryPlayerListLayer : public PickList {
   bool init() override;
 
  private:
+  bool fetch() override {  // some have healed since the last entry
+    build();
+    return true;
+  }
   void gather() override;
   void showRow(Widget& row, const Pick& pick) override;
   void chosen(const Ids& ids) override;

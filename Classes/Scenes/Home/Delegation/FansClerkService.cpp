@@ -209,7 +209,7 @@ void FansClerkService::showTask() {
   showSwitch();
   showPrices(panel);
 
-  leftSeconds_ = std::max(state_.getSweepTime(), 0);
+  leftSeconds_ = std::max(state_.getSweepTime(), 0) - 1;
   fsRefreshTicks_ = -1;  // the first tick comes at once, and does not count
   leave();
   schedule(&FansClerkService::updateFsTime, 1);
@@ -217,8 +217,8 @@ void FansClerkService::showTask() {
 }
 
 void FansClerkService::updateFsTime() {
-  if (--leftSeconds_ < 0 && goesOnTomorrow()) leftSeconds_ = kLastSecondOfDay;
-  const int shown = std::max(leftSeconds_, 0);
+  if (leftSeconds_ < 0 && goesOnTomorrow()) leftSeconds_ = kLastSecondOfDay;
+  const int shown = std::max<int>(leftSeconds_, 0);
   fsTimeLabel_->setText(clockText(shown));
   if (++fsRefreshTicks_ >= kFansRefreshTicks && !isDayChanging()) {
     fsRefreshTicks_ = 0;

@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Home/Delegation/ClerkHead.h"
 #include "Scenes/Home/Delegation/ClerkService.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class HelpCounter;
 struct HelpChoice;
@@ -51,7 +52,8 @@ class FansClerkService : public ClerkService {
   int userCount_ = 0;   // the count that the player has set
   FansOrder asked_;     // whose price was asked for last
   bool switchingOn_ = false;
-  int leftSeconds_ = 0, fsRefreshTicks_ = 0;
+  SecondsLeft leftSeconds_;
+  int fsRefreshTicks_ = 0;
 
   Widget* orderBlock_ = nullptr;
   ClerkHead head_;

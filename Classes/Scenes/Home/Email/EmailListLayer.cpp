@@ -56,7 +56,7 @@ void EmailListLayer::onEnter() {
   PlainTabs::onEnter();
   observe(EmailPop::kConfirmed, &EmailListLayer::notificationCallback);
   observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
-  if (mails_.empty()) requestGetEmailList();
+  if (mails_.empty() || fresh_ < 0) requestGetEmailList();
 }
 
 void EmailListLayer::onExit() {
@@ -100,8 +100,10 @@ void EmailListLayer::requestGetEmailList() {
 }
 
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
+  constexpr int kFreshSeconds = 600;
+  fresh_ = kFreshSeconds;
   mails_.replace(model.emailDic);
-  if (mails_.openingTab() == currentTab())
+  if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab())
     showMails();
   else
     jumpToTag(mails_.openingTab());

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pages/PlainTabs.h"
 #include "Scenes/Home/Email/MailAction.h"
 #include "Scenes/Home/Email/MailBox.h"
+#include "Util/Clock/SecondsLeft.h"
 #include "engine/ui/table.h"
 
 class BaseLayer;
@@ -46,6 +47,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onGetAllCb(EmailModel& model);
 
   MailBox mails_;
+  SecondsLeft fresh_;  // they are
   MailBox::Mails rows_;
   int shownTab_ = kNoTab, ignoredTab_ = kNoTab;
   struct {

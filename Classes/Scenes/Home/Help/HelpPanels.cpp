@@ -103,7 +103,7 @@ void HelpPanels::addCountdownLabel(Widget& panel) {
 void HelpPanels::showSecondsLeft() { countdownLabel_->setText(clockText(leftSeconds_)); }
 
 void HelpPanels::updateEndTime() {
-  if (--leftSeconds_ >= 0) return showSecondsLeft();
+  if (leftSeconds_ >= 0) return showSecondsLeft();
   unschedule(&HelpPanels::updateEndTime);
   std::exchange(currentPanel_, nullptr)->remove();
   countdownEnded_();

@@ -1,5 +1,6 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
+#include "Util/Clock/SecondsLeft.h"
 #include "engine/ui/widgets.h"
 
 // The room of the help's frame in which one panel stands at a time, and the two panels that all services share.
@@ -28,7 +29,7 @@ class HelpPanels : public Widget {
   TextDictionary<Widget> built_;
   Widget *currentPanel_ = nullptr, *preview_ = nullptr;
   TextView* countdownLabel_ = nullptr;
-  int leftSeconds_ = 0;
+  SecondsLeft leftSeconds_;
   Call<> claim_;
   const Call<> countdownEnded_;
 };

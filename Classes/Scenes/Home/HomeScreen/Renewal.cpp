@@ -23,9 +23,15 @@ bool isBusy(const Node& node) {
          std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return isBusy(*child); });
 }
 
+bool holdsWords(const Node& node) {
+  const auto* box = as<EditBox>(&node);
+  return (box && !box->text().empty() && !box->number()) ||
+         std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return holdsWords(*child); });
+}
+
 void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
   for (const Ref<Node>& child : node.children()) {
-    if (auto* pop = as<Pop>(child.get()); pop && pop->find("ok") && pop->find("cancel"))
+    if (auto* pop = as<Pop>(child.get()); pop && pop->find("ok") && pop->find("cancel") && !holdsWords(*pop))
       offers.emplace_back(pop);
     else
       gatherOffers(*child, offers);

@@ -6,5 +6,6 @@ class Node;
 // lesson points at a place, and no answer is awaited.
 bool mayEnterAgain(const Node& scene);
 
-// What other pops offered yesterday, with "ok" and "cancel", may be free today: they close.
+// What other pops offered yesterday, with "ok" and "cancel", may be free today: they close, unless somebody writes
+// there.
 void closeOffers(const Node& scene);

@@ -13,6 +13,7 @@
 #include "Scenes/Leagues/Ladder/LadderMatch.h"
 #include "Scenes/Leagues/Ladder/LadderRankPop.h"
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
@@ -47,6 +48,7 @@ void MatchesLadderLayer::onEnter() {
 
 void MatchesLadderLayer::onMainInfoCb(MatchedLadderModel& model) {
   info_ = model.mainInfo;
+  countedAt_ = serverNow();
   if (model.getActivityStatus() == MatchedLadderModel::kRunning) createMatchPage(model);
   if (model.getActivityStatus() == MatchedLadderModel::kOver) createResultPage(model.result);
 }
@@ -111,7 +113,7 @@ void MatchesLadderLayer::showCount() {
 }
 
 void MatchesLadderLayer::regain() {
-  const long long left = info_.regain();
+  const long long left = info_.regain(serverNow() - std::exchange(countedAt_, serverNow()));
   recovery_->setText(left < 0 ? "" : texts::ladder("time", left / 3600, left % 3600 / 60, left % 60));
   showCount();
 }

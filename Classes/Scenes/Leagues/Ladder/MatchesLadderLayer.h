@@ -29,6 +29,7 @@ class MatchesLadderLayer : public SubLayer {
   void matchCb();
 
   LadderMainInfo info_;
+  long long countedAt_ = 0;  // the time that its matches are known for
   int chartPage_ = 1;
   Widget* page_ = nullptr;
   Weak<TextView> count_, recovery_;  // of the match page

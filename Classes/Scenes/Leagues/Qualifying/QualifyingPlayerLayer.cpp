@@ -142,15 +142,14 @@ void QualifyingPlayerLayer::setTimeLab() {
   const auto label = [this](int number) -> Widget& {
     return isMyTurn() ? *pickPanel_->get(format("lab_time%d", number)) : *tip_->get(format("lab_time%d_0", number));
   };
-  putNumber(label(1), label(2), label(3), std::max(countdown_, 0));
+  putNumber(label(1), label(2), label(3), std::max<int>(countdown_, 0));
 }
 
 void QualifyingPlayerLayer::updateTime() {
-  if (countdown_ <= 0) {
+  if (countdown_ < 0) {
     board_->lock();
     return requestPolling();
   }
-  --countdown_;
   if (isMyTurn()) ++tipSeconds_;
   showTipPanel();
   setTimeLab();

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Leagues/Qualifying/PickBoard.h"
 #include "Scenes/Leagues/Qualifying/QualifyingSquad.h"
+#include "Util/Clock/SecondsLeft.h"
 
 // The two clubs take turns to pick their elevens from one pool. The server keeps the pick and its clock.
 class QualifyingPlayerLayer : public SubLayer, public Unfinished {
@@ -39,7 +40,8 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
 
   QualifyingPollingVo match_;
   QualifyingSquad squad_;
-  int countdown_ = 0, sincePoll_ = 0, tipSeconds_ = 0;
+  SecondsLeft countdown_;
+  int sincePoll_ = 0, tipSeconds_ = 0;
   bool tipDone_ = false;  // of this turn
   bool chosen_ = false;   // the server has the picks of this turn
 

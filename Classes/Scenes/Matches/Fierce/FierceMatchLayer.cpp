@@ -99,6 +99,8 @@ void FierceMatchLayer::updateInfo() {
   price_->setText(std::to_string(home_.getHelpDiamond()));
   awards_.setReady(home_.getAwardStatus() != 0);
   waits_ = status == FierceHomeVo::Waiting && home_.getMatchTime() > 0;
+  nextIn_ = home_.getMatchTime();
+  matchingIn_ = home_.getMatchingTime();
   updateTimes();
   updateBtn();
 }
@@ -134,14 +136,14 @@ void FierceMatchLayer::updateEncourageInfo() {
 }
 
 void FierceMatchLayer::updateBtn() {
-  root_->get("btn_match")->setEnabled(isOpen() && home_.getMatchingTime() <= 0);
+  root_->get("btn_match")->setEnabled(isOpen() && matchingIn_ <= 0);
   root_->get("btn_encourage")
       ->setEnabled(isOpen() && home_.getInspireSatus() == 0 && home_.getInspireCount() < home_.getMaxInspireCount());
   root_->get("btn_superstar")->setEnabled(isOpen() && home_.getHelpStatus() == 0);
 }
 
 void FierceMatchLayer::updateTimes() {
-  const int matching = home_.getMatchingTime(), next = home_.getMatchTime();
+  const int matching = matchingIn_, next = nextIn_;
   root_->get<TextView>("label_match")->setText(matching > 0 ? texts::match("fierce_next_match_time", matching) : "");
   const auto textOf = [this, next](int status) -> std::string {
     if (waits_) return texts::match("fierce_tiaozhan_tip1", next);
@@ -153,12 +155,8 @@ void FierceMatchLayer::updateTimes() {
 }
 
 void FierceMatchLayer::countDown() {
-  if (home_.getMatchingTime() > 0) {
-    home_.setMatchingTime(home_.getMatchingTime() - 1);
-    updateBtn();
-  }
-  const bool over = waits_ && home_.getMatchTime() == 0;  // 0 was shown for a second
-  if (waits_ && !over) home_.setMatchTime(home_.getMatchTime() - 1);
+  updateBtn();
+  const bool over = waits_ && nextIn_ < 0;
   if (over) waits_ = false;
   updateTimes();
   if (!over) return;
@@ -253,7 +251,7 @@ void FierceMatchLayer::delSuperStar(int position) {
 void FierceMatchLayer::tiaozhanBtnCallback() {
   const auto tell = [](const char* key) { CommonTip::show(texts::match(key)); };
   if (home_.getLastMatchStatus() == FierceHomeVo::Waiting) {
-    if (home_.getMatchTime() > 0) tell("fierce_tiaozhan_tip2");
+    if (nextIn_ > 0) tell("fierce_tiaozhan_tip2");
     return;
   }
   if (!isOpen()) return tell("fierce_tiaozhan_tip6");

@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Matches/Fierce/FierceAwardPop.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class LabelCoin;
 class TouchCover;
@@ -49,6 +50,7 @@ class FierceMatchLayer : public SubLayer {
 
   Ref<FierceHomeVo> known_;
   FierceHomeVo home_;
+  SecondsLeft matchingIn_, nextIn_;             // until friends can be matched again; until the next match
   bool waits_ = false;                          // for the next match
   bool matchesByItself_ = false;                // once the next match is open
   bool hasWaited_ = false, hasAnswer_ = false;  // while friends are looked for

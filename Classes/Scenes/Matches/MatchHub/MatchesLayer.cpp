@@ -99,6 +99,7 @@ void MatchesLayer::getMatchStatus() {
 
 void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
   status_ = model.status;
+  seasonLeft_ = status_.getQTime();
   answered_ = true;
   feedTips();
   showTiles();
@@ -132,8 +133,8 @@ void MatchesLayer::pointAtLesson() const {
 }
 
 void MatchesLayer::updateQualifyingTime() {
-  if (status_.getQTime() < kSeasonTick) unschedule(&MatchesLayer::updateQualifyingTime);
-  status_.setQTime(std::max(status_.getQTime(), kSeasonTick) - kSeasonTick);
+  if (seasonLeft_ <= 0) unschedule(&MatchesLayer::updateQualifyingTime);
+  status_.setQTime(seasonLeft_);
   showTiles();
 }
 

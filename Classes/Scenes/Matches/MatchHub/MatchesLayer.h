@@ -5,6 +5,7 @@
 #include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/MatchHub/MatchModes.h"
 #include "Scenes/Matches/MatchHub/QualifyingEntrance.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class MatchTile;
 
@@ -42,6 +43,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   void onLadderStateCb(MatchCoverModel& model);
 
   MatchCoverVo status_;
+  SecondsLeft seasonLeft_;
   bool answered_ = false;
   ListView* list_ = nullptr;
   std::vector<MatchTile*> tiles_;

@@ -138,6 +138,7 @@ void SmackdownLayer::take(const SmackdownModel& answer) {
   ::copy(state_, answer.state, smackdownFields::kEveryAnswer);
   ::copy(state_, answer.state, smackdownFields::kPollAndInfo);
   finishTime_ = SchedulerUtil::getInstance()->serverTime + state_.getRemainTime();
+  freeIn_ = state_.getFreeTime();
   stage_ = SmackdownStage::of(state_);
   startFreeTimer();
   startTimer();
@@ -203,7 +204,7 @@ void SmackdownLayer::startFreeTimer() {
   schedule(&SmackdownLayer::updateFreeTimer, 1);
 }
 
-void SmackdownLayer::updateFreeTime() { state_.setFreeTime(std::max(state_.getFreeTime(), 1) - 1); }
+void SmackdownLayer::updateFreeTime() { state_.setFreeTime(std::max<int>(freeIn_, 0)); }
 
 // When the wait is over the server is asked first: only the tick after that shows the cheers as free.
 void SmackdownLayer::updateFreeTimer() {

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Matches/Smackdown/SmackdownRankPop.h"
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class SmackScoreManager;
 class SmackdownChat;
@@ -51,6 +52,7 @@ class SmackdownLayer : public SubLayer {
   SmackdownStateVo state_;
   SmackdownStage stage_;
   long long finishTime_ = 0;  // of the phase, on the game clock
+  SecondsLeft freeIn_;        // until a cheer is free
   bool requested_ = false;    // the first answer has come
   bool isMatchFree_ = false;
   bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // that countdown's end brings a poll

@@ -128,7 +128,8 @@ void StoryDetailLayer::onEnter() {
   observe(kStartMatch, &StoryDetailLayer::startMatch);
   observe("EnterPlot", &StoryDetailLayer::playPlot);
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
-  showCounts(place_);
+  showCounts();
+  followTheDay();
   if (lineupChanged_)
     request_.ask(this, &StoryDetailLayer::onConInfoCb, &LegendStoryModel::sectionInfo, place_.categoryId,
                  place_.matchNumber);
@@ -137,7 +138,7 @@ void StoryDetailLayer::onEnter() {
 void StoryDetailLayer::addToLeft(int attempts) {
   notifications::post("AddLeftCount", attempts);
   place_.leftNum += attempts;
-  showCounts(place_);
+  showCounts();
 }
 
 // ---- playing

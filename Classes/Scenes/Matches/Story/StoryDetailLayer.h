@@ -10,7 +10,7 @@ bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<L
 class StoryDetailLayer : public StoryPage {
  public:
   StoryDetailLayer(const StoryPlace& place, const Ref<StoryDetailVo>& detail)
-      : place_(place), detail_(detail), sweeps_(detail->getStar() == StorySectionVo::kStars) {}
+      : StoryPage(place), detail_(detail), sweeps_(detail->getStar() == StorySectionVo::kStars) {}
   bool init() override;
   void onEnter() override;
 
@@ -40,7 +40,6 @@ class StoryDetailLayer : public StoryPage {
   void playPlot();
   void replayPlot();
 
-  StoryPlace place_;
   Ref<StoryDetailVo> detail_;
   bool sweeps_;
   bool lineupChanged_ = false;  // and with it, perhaps, which conditions are met

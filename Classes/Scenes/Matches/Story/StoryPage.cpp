@@ -23,10 +23,20 @@ void StoryPage::addFoot() {
 
 void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
-void StoryPage::showCounts(const StoryPlace& place) {
-  showLeft(place.leftNum);
+void StoryPage::followTheDay() {
+  if (day_ != serverDay()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
+}
+
+void StoryPage::takeLeft(LegendStoryModel& model) {
+  day_ = serverDay();
+  place_.leftNum = model.mainInfoVo->getMatchCount();
+  showCounts();
+}
+
+void StoryPage::showCounts() {
+  showLeft(place_.leftNum);
   if (!stars_) stars_ = add(make<RioGoldItem>("story_star2.png"));
   stars_->setName("stars");
-  stars_->setNum2(place.starNum, place.allNum);
+  stars_->setNum2(place_.starNum, place_.allNum);
   stars_->setPosition(640 - std::max(80.0f, stars_->itemWidth()), bottom() + 15);
 }

@@ -1,5 +1,8 @@
 #pragma once
+#include "Model/Matches/Story/LegendStoryModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 class RioGoldItem;
 
@@ -18,13 +21,20 @@ struct StoryPlace {
 // What the story's screens share: the back bar, and above it the strip with the attempts left and the stars.
 class StoryPage : public SubLayer {
  protected:
+  explicit StoryPage(const StoryPlace& place = {}) : place_(place) {}
   void addFoot();
   void showLeft(int attempts);
-  void showCounts(const StoryPlace& place);
+  void showCounts();                               // of the place
+  void followTheDay();                             // on entering: each day brings new attempts
   float barLine() const { return bottom() - 48; }  // of the buttons in the back bar
 
+  StoryPlace place_;              // in a story, its match is the section that was touched last
   RioGoldItem* stars_ = nullptr;  // from the first showCounts() on
 
  private:
+  void takeLeft(LegendStoryModel& model);
+
+  long long day_ = serverDay();  // of the attempts
+  Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

@@ -36,7 +36,7 @@ constexpr float kStarTime = 0.3f;
 
 StorySectionLayer::StorySectionLayer(const CategoryListVo& category, int leftNum,
                                      const Dictionary<StorySectionVo>& sections, bool reportsPictures)
-    : place_{.categoryId = category.getCategoryId(), .categoryIndex = category.getNumber(), .leftNum = leftNum},
+    : StoryPage({.categoryId = category.getCategoryId(), .categoryIndex = category.getNumber(), .leftNum = leftNum}),
       sections_(sections),
       tipStatus_(category.getAwardStatus()),
       reportsPictures_(reportsPictures) {
@@ -83,6 +83,7 @@ void StorySectionLayer::addButtons() {
 void StorySectionLayer::onEnter() {
   StoryPage::onEnter();
   updateCount();
+  followTheDay();
   scrollToSection(place_.matchNumber);
   reloadPanel();
 }
@@ -94,7 +95,7 @@ void StorySectionLayer::scrollToSection(int number) {
 }
 
 void StorySectionLayer::updateCount() {
-  showCounts(place_);
+  showCounts();
   awardTip_->setShown(tipStatus_ == 1);
 }
 

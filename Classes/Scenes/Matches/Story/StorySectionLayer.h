@@ -36,7 +36,6 @@ class StorySectionLayer : public StoryPage {
   void refreshAwardStatus(int status);
   void addChallengeCount(int more);
 
-  StoryPlace place_;  // its match is the section that was touched last; at first the furthest one
   Dictionary<StorySectionVo> sections_;
   int tipStatus_;
   bool reportsPictures_;

@@ -97,10 +97,7 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
     const std::string amount = std::to_string(model.getRemissionDiamond());
     sale_->setVisible(onSale);
     after_->setVisible(!onSale);
-    saleClock_->leftTime = onSale ? std::max(0, model.getCountDown()) : 0;
-    afterClock_->leftTime = onSale ? 0 : std::max(0, model.getCountDown());
-    saleClock_->updateTime();
-    afterClock_->updateTime();
+    (onSale ? saleClock_ : afterClock_)->setLeftTime(model.getCountDown());
     afterReturn_->setText(amount);
     afterReturn_->setX(-afterReturn_->width() / 2);
     saleReturn_->setText(amount);

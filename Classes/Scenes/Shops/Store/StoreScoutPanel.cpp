@@ -14,7 +14,6 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ScoutOffer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"
@@ -28,18 +27,16 @@ class StoreScoutPanel : public HubPage {
     HubPage::onEnter();
     TipUtil::getInstance()->setScoutMallStatus(0);
     observe("StoreScoutRefresh", &StoreScoutPanel::requestInfo);
-    if (list_) updateTimer();
     requestInfo();
   }
 
  private:
   static constexpr int kAcross = 3;
-  static long long now() { return SchedulerUtil::getInstance()->serverTime; }
 
   void requestInfo() { model_.ask(this, &StoreScoutPanel::infoCb, &StoreScoutModel::getScoutInfo); }
   void infoCb(StoreScoutModel& model) {
-    finishTime_ = now() + model.getRemainTime();
     updateInfoPanel(model);
+    timer_->setLeftTime(model.getRemainTime());
   }
 
   void disCountBtnCallback() { model_.ask(this, &StoreScoutPanel::getDiscountCb, &StoreScoutModel::drawDiscount); }
@@ -84,6 +81,7 @@ class StoreScoutPanel : public HubPage {
     timer_ = head.add(make<DownCountLabel>(texts::activity("downCount4"), 18.0f, colors::white, Color{0, 255, 0},
                                            DownCountLabel::From::Right),
                       285, -160);
+    timer_->onRunOut({this, &StoreScoutPanel::timerEndCb});
   }
 
   void updateInfoPanel(const StoreScoutModel& model) {
@@ -93,15 +91,9 @@ class StoreScoutPanel : public HubPage {
     drawn_->setVisible(discount_ > 0);
     if (discount_ > 0) discountTag_->load(format("discount_img_tag%d.png", discount_));
     draw_->setVisible(discount_ < 1);
-    updateTimer();
-    timer_->onEnd(timer_->leftTime >= 1 ? Call<DownCountLabel*>(this, &StoreScoutPanel::timerEndCb) : nullptr);
     list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
   }
 
-  void updateTimer() {
-    timer_->leftTime = std::max(0LL, finishTime_ - now());
-    timer_->updateTime();
-  }
   void timerEndCb() { run(act::sequence({act::delay(1.5f), act::call(this, &StoreScoutPanel::delayJump)})); }
   void delayJump() { notifications::post("updateStorelayer"); }
 
@@ -138,7 +130,6 @@ class StoreScoutPanel : public HubPage {
   }
 
   int discount_ = 0;
-  long long finishTime_ = 0;
   Dictionary<ScoutGoodsVo> offers_;
   Ref<ScoutGoodsVo> chosen_, ordered_;  // what the player is asked about; what the request is about
 

@@ -13,7 +13,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Squads/NationRecruit/NationPickLists.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/NationUserData.h"
 #include "engine/ui/scroll.h"
 
@@ -69,7 +68,7 @@ bool NationRecruitLayer::init() {
 
 void NationRecruitLayer::onEnter() {
   ScreenPage::onEnter();
-  informed_ ? updateDownTimer() : requestInfo();
+  if (!informed_) requestInfo();
 }
 
 void NationRecruitLayer::requestInfo() {
@@ -78,19 +77,12 @@ void NationRecruitLayer::requestInfo() {
 
 void NationRecruitLayer::onInfoCb(NationRecruitModel& model) {
   informed_ = true;
-  deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainTime();
-  timeStatus_ = model.getTimeStatus();
+  timer_->setHeadLabel(texts::nation(model.getTimeStatus() == kPuttingTogether ? "downcount1" : "downcount2"));
+  timer_->setLeftTime(model.getRemainTime());
   recruitData_ = model.getRecruitData();
   recommendData_ = model.getRecommendData();
-  updateDownTimer();
   updateRecruitInfo();
   updateRecommendInfo();
-}
-
-void NationRecruitLayer::updateDownTimer() {
-  timer_->setHeadLabel(texts::nation(timeStatus_ == kPuttingTogether ? "downcount1" : "downcount2"));
-  timer_->leftTime = std::max(0LL, deadTime_ - SchedulerUtil::getInstance()->serverTime);
-  timer_->updateTime();
 }
 
 void NationRecruitLayer::updateRecruitInfo() {

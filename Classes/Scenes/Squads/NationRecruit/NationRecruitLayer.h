@@ -17,7 +17,6 @@ class NationRecruitLayer : public ScreenPage {
  private:
   void requestInfo();
   void onInfoCb(NationRecruitModel& model);
-  void updateDownTimer();
   void updateRecruitInfo();
   void updateRecommendInfo();
   const NationPlayerInfoVo* recommendationOf(int type) const;
@@ -33,8 +32,6 @@ class NationRecruitLayer : public ScreenPage {
   Widget* board_ = nullptr;
   DownCountLabel* timer_ = nullptr;
   bool informed_ = false;
-  long long deadTime_ = 0;  // when the present step ends
-  int timeStatus_ = 0;
   std::string recruitData_, recommendData_;
   int type_ = 0;                                    // the line that is being chosen for
   long long recommended_ = 0, newRecommended_ = 0;  // by the user, for that line

@@ -77,7 +77,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
     started_ = model.getOpenStatus() == ActivityPlayerModel::kStarted;
     if (curDay_ < 1) curDay_ = newDay_;
     dayDic_ = model.dayDic;
-    box_->setText(model.getInviteCode());
+    if (!model.getInviteCode().empty()) box_->setText(model.getInviteCode());
     setCodeOpen(model.getCodeStatus() != ActivityPlayerModel::kCodeUsed);
     showDay();
   }

@@ -2,7 +2,6 @@
 
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Trades/PlayerTransfer/ActivityTransferPop.h"
-#include "Util/Clock/SchedulerUtil.h"
 
 void TransferActivity::addListButton() {
   addBarButton("zhuanhuishichang", {this, &TransferActivity::storeBtnCallback})->setTouchPriority(-5);
@@ -18,13 +17,8 @@ void TransferActivity::requestInfo() {
   request_.ask(this, &TransferActivity::onTransferListCb, &ActivityTransferModel::getTransferList);
 }
 
-void TransferActivity::resumed() {
-  timer_->start(static_cast<int>(std::max(endTime_ - SchedulerUtil::getInstance()->serverTime, 0LL)));
-}
-
 void TransferActivity::onActivityInfoCb(ActivityTransferModel& model) {
-  endTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
-  resumed();
+  timer_->start(model.getRemainingTime());
   showDescription(model.getDesc());
 }
 

@@ -18,11 +18,9 @@ class TransferActivity : public ActivityPanel {
  private:
   void requestInfo() override;
   bool wantsInfo() const override { return transferDic_.empty(); }
-  void resumed() override;
   void onActivityInfoCb(ActivityTransferModel& model);
   void onTransferListCb(ActivityTransferModel& model) { transferDic_ = model.transferDic; }
   void storeBtnCallback();
 
-  long long endTime_ = 0;
   Pending<ActivityTransferModel> info_;
 };

@@ -16,9 +16,10 @@ struct CupPhase : BestWorldCupLayer {
   explicit CupPhase(const BWCMainInfoVo& info) : info(info) {}
   void onEnter() override {
     SubLayer::onEnter();
-    show(info);
+    if (!std::exchange(isShown, true)) show(info);
   }
   BWCMainInfoVo info;
+  bool isShown = false;
 };
 
 // "time": which moment the countdown leads to.

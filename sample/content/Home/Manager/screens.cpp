@@ -1,6 +1,7 @@
 #include "Scenes/Home/Manager/HonourInfoPop.h"
 #include "Scenes/Home/Manager/ModifyNamePop.h"
 #include "Scenes/Home/Manager/PlayerInfoPop.h"
+#include "Util/Clock/SecondsLeft.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -12,10 +13,10 @@ struct Recovery : Node {
     every(1, &Recovery::tick);
   }
   void tick() {
-    notifications::post("recoverytilitimer", --stamina);
-    notifications::post("recoveryjinglitimer", --energy);
+    notifications::post("recoverytilitimer", std::max<int>(stamina, 0));
+    notifications::post("recoveryjinglitimer", std::max<int>(energy, 0));
   }
-  int stamina = 8500, energy = 6200;
+  SecondsLeft stamina = 8500, energy = 6200;
 };
 Ref<PlayerInfoPop> manager() {
   auto pop = make<PlayerInfoPop>();

@@ -88,6 +88,7 @@ TEST_F(LuckyTree, EachRefusalNamesItsReason) {
   }
   open(999);
   SchedulerUtil::getInstance()->serverTime += 6 * 86400;
+  step(1);
   press("luckyTree_one");
   EXPECT_TRUE(shows("活动已"));
   EXPECT_EQ(net().count("2088"), 0);

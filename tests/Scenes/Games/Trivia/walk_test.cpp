@@ -4,6 +4,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Games/Shared/panel_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -19,6 +20,7 @@ struct Trivia : GamePanelTest {
 
 TEST_F(Trivia, ThePlayerAnswersAllQuestionsClaimsAndLooksAtTheRankings) {
   enter();
+  startClock();
   EXPECT_EQ(TipUtil::getInstance()->getFootballTriviaStatus(), 2);
   press("start");
   EXPECT_FALSE(canTap("start"));

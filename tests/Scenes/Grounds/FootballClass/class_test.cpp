@@ -3,6 +3,7 @@
 #include "engine/ui/layout.h"
 #include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -93,6 +94,7 @@ TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
 
 TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
   enterClass("club.class.suppliedAt = now() - 4 * HOUR + 90");
+  startClock();
   const std::string coins = text("lab_coin");
   EXPECT_TRUE(shows(texts::footballClass("time_format", 0, 2)));
   press("btn_jbbz");
@@ -108,6 +110,7 @@ TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
 
 TEST_F(FootballClassTest, ALostAnswerAboutTheCoinsIsAskedForAgain) {
   enterClass("club.class.suppliedAt = now() - 4 * HOUR + 30");
+  startClock();
   net().forget();
   net().trouble("1938", TestNet::Trouble::Refused);
   step(61);

@@ -190,8 +190,8 @@ TEST_F(ClerkServices, TheFansDayEndsWithItsAwardsWhenACoinIsShort) {
 }
 
 TEST_F(ClerkServices, TheFansNewsWaitUntilMidnightHasPassed) {
-  openRunningFans(R"("sweepTime":3661)");
-  EXPECT_EQ(text("lab_time"), "01:01:00");
+  openRunningFans(R"("sweepTime":82861)");
+  EXPECT_EQ(text("lab_time"), "23:01:00");
   const auto setClock = [](int hour, int minute) {
     long long& now = SchedulerUtil::getInstance()->serverTime;
     TimeVo time;

@@ -4,6 +4,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/ui/widgets.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/night.h"
 
 // The help's pop, over the home screen.
 class HelpTest : public GameTest {
@@ -18,6 +19,7 @@ class HelpTest : public GameTest {
     playAs(Account::Veteran, prepare);
     TipUtil::getInstance()->setFensiHelpTip(0);
     goHome();
+    startClock();
     press("help");
   }
   void answerWith(const char* command, const std::string& members) {

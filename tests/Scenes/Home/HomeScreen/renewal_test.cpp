@@ -3,6 +3,7 @@
 #include <set>
 
 #include "Control/Doors.h"
+#include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
@@ -101,6 +102,22 @@ TEST_F(Renewal, APopWithAPriceOfYesterdayCloses) {
   EXPECT_TRUE(has("ok"));
   passMidnight(*this);
   EXPECT_FALSE(has("ok"));
+}
+
+TEST_F(Renewal, WhatSomebodyWritesOutlastsMidnight) {
+  enter("GreenTrainingLayer");
+  Pop::show<RelationModifyNamePop>(1);
+  type("name", "老朋友");
+  passMidnight(*this);
+  EXPECT_EQ(text("name"), "老朋友");
+}
+
+TEST_F(Renewal, TheMailboxAsksForNewMail) {
+  enter("EmailListLayer");
+  const int asked = net().count("1039");
+  sleepFor(*this, 11);
+  step(1);
+  EXPECT_EQ(net().count("1039"), asked + 1);
 }
 
 TEST_F(Renewal, ComesAfterTenMinutesAway) {

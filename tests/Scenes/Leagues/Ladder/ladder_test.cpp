@@ -139,18 +139,20 @@ TEST(LadderGrid, FitsTheLog) {
 
 TEST(LadderMatches, ComeBackHourlyInTheRegularPhase) {
   const struct {
-    int phase, count, seconds, untilFull, countAfter, secondsAfter;
+    int phase, count, seconds, untilFull, countAfter, secondsAfter, passed = 1;
   } cases[] = {{2, 9, 1800, 1800, 9, 1799},
                {2, 7, 10, 7210, 7, 9},
                {2, 9, 0, 0, 10, 3599},
                {2, 10, 5, -1, 10, 3599},
-               {1, 3, 0, -1, 3, 3599}};
+               {1, 3, 0, -1, 3, 3599},
+               {2, 7, 600, 3001, 9, 3000, 3600 + 1200},
+               {2, 7, 600, -24599, 10, 0, 9 * 3600}};  // a night
   for (const auto& one : cases) {
     LadderMainInfo info;
     info.setMatchStatus(one.phase);
     info.setMatchCount(one.count);
     info.setCountTime(one.seconds);
-    EXPECT_EQ(info.regain(), one.untilFull);
+    EXPECT_EQ(info.regain(one.passed), one.untilFull);
     EXPECT_EQ(info.getMatchCount(), one.countAfter);
     EXPECT_EQ(info.getCountTime(), one.secondsAfter);
   }

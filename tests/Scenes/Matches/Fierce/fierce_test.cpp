@@ -5,6 +5,7 @@
 #include "Scenes/Matches/Fierce/FierceMatches.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -113,6 +114,7 @@ TEST_F(FierceWalk, OnlyAWonLevelIsSwept) {
 
 TEST_F(FierceWalk, TheNextMatchOpensByItself) {
   goHome("");
+  startClock();
   const auto home = make<FierceHomeVo>();
   home->setMatchTime(2);
   answerWith(1762, R"({"matchStatus":1,"lastMatchStatus":1})");
