@@ -7,11 +7,13 @@
 #include "Net/Pending.h"
 #include "Scenes/Cards/Transfer/TransferPage.h"
 #include "Scenes/Common/Cards/EquipItems.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 // One piece's growth goes to another; or, with the option of the second group, the source turns back into the piece
 // that it was made from.
-class TransferEquipLayer : public TransferPage {
+class TransferEquipLayer : public TransferPage, public Unfinished {
  public:
+  bool isUnfinished() const override { return ids_ != decltype(ids_){}; }  // a new visit forgets what was chosen
   bool init() override;
   void beginVisit();  // empties the page, unless the player only comes back from its list or its preview
   void updateLeftCard(const Ref<ConfigEquipItem>& item) { choose(kSource, item->equipVo.getId()); }

@@ -3,6 +3,7 @@
 #include "Model/Cards/Transfer/EquipTransfer.h"
 #include "Scenes/Cards/Transfer/TransferPanel.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 #include "tests/support/picks.h"
 
 namespace {
@@ -87,6 +88,8 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   press("zbcc");
   choose("source", kBoots, "equipment");
   choose("target", kOtherBoots, "equipment");
+  sleepFor(*this, 11);
+  step(1);
   press("btn_yulang");
   press("target after");
   EXPECT_TRUE(shows(" +30"));
