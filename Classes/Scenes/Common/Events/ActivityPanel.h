@@ -37,7 +37,7 @@ class ActivityPanel : public HubPage {
   // Unless it keeps what it shows, for the same day: one that asks only while it has no rows answers rows_.empty()
   // here, and one that opens a screen from which the player comes back to the same state calls keepOnReturn() before.
   virtual bool wantsInfo() const { return true; }
-  virtual void resumed() {}  // in place of requestInfo(); a BashenTimer is started anew here
+  virtual void resumed() {}  // in place of requestInfo()
   void keepOnReturn() { keeps_ = true; }
 
   // The area lies between top() and the middle area's lower end; buttons stand in the back bar below it.
