@@ -9,6 +9,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/mainthread.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
@@ -64,9 +65,11 @@ class GameClock : public testing::Test {
   }
   // One second passes and ends at this moment; answers whether that was told.
   static bool tells(const std::string& name, long long now) {
+    runWaitingOnMain();
     clock().serverTime = now - 1;
     posted.clear();
     clock().updatePerSecond();
+    runWaitingOnMain();
     return std::find(posted.begin(), posted.end(), name) != posted.end();
   }
   // How often the players' condition was asked for since the last time.

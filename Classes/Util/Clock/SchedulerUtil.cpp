@@ -171,7 +171,6 @@ void SchedulerUtil::handleStadiumContention(const TimeVo& now) {
   tips.setStadiumContentionCount(open);
   tips.setStadiumContentionStatus(open);
   notifications::post("topmatchstatus");
-  notifications::post("tips");
 }
 
 void SchedulerUtil::handleDoubleEleven() {
@@ -187,7 +186,6 @@ void SchedulerUtil::handleDoubleEleven() {
       }
   if (status == tips.getDoubleElevenStatus()) return;
   tips.setDoubleElevenStatus(status);
-  notifications::post("tips");
 }
 
 void SchedulerUtil::midnightHandler() {
@@ -207,8 +205,9 @@ void SchedulerUtil::midnightHandler() {
   tips.setSocietyGuildBattle(1);
   if (user().teamInfo.getLevel() >= 45) tips.setLegendPastStatus(1);
   if (user().getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
-  for (const char* name : {"tips", "updateActivitylayer", "updateStorelayer", "updateMatchlayer", "updateWorldCupInfo",
-                           "UpdateNationInfo"})
+  dotsChanged();
+  for (const char* name :
+       {"updateActivitylayer", "updateStorelayer", "updateMatchlayer", "updateWorldCupInfo", "UpdateNationInfo"})
     notifications::post(name);
   handleEuroCup();
   handleFuztion();
@@ -234,7 +233,7 @@ void SchedulerUtil::handleEuroCup() {
 void SchedulerUtil::onHandleEuroCupCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess || model.getEuropeStatus() == user().getEuropeStatus()) return;
   user().setEuropeStatus(model.getEuropeStatus());
-  notifications::post("tips");
+  dotsChanged();
 }
 
 void SchedulerUtil::handleFuztion() { fuztion_.send(this, &SchedulerUtil::onFuztionCb, &PollingModel::fuztionStatus); }

@@ -2,12 +2,14 @@
 
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Tips/TipFlags.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
 
 void dayMark::set(std::string_view key, int flag) {
   settings::setText(key, format("%lld-%d", SchedulerUtil::getInstance()->serverTime, flag));
   settings::flush();
+  dotsChanged();
 }
 
 bool dayMark::isSet(std::string_view key) {

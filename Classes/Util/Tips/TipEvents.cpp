@@ -1,7 +1,6 @@
 // The countdowns of TipUtil.
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/notifications.h"
 
 namespace {
 
@@ -17,6 +16,12 @@ void TipUtil::createTimeEvent(const std::string& name, long long seconds) {
   event.setName(name);
   event.setLeftTime(seconds);
   event.setCreateTime(serverNow());
+  dotsChanged();
+}
+
+void TipUtil::removeTimeEvent(const std::string& name) {
+  timeEventDic.remove(name);
+  dotsChanged();
 }
 
 bool TipUtil::getLeftTime(const std::string& name, long long& remaining) const {
@@ -50,6 +55,6 @@ void TipUtil::checkTimeEvent() {
   for (auto [name, event] : timeEventDic) {
     const long long remaining = remainingOf(event);
     if (remaining > 0 || remaining <= -kMinute) continue;
-    return notifications::post("tips");
+    return dotsChanged();
   }
 }

@@ -1,140 +1,155 @@
 #pragma once
+#include <utility>
+
 #include "Data/Record.h"
+
+// What red dots depend on has changed: in the next frame, one post of "tips" has them shown anew. Flags, marks and
+// countdowns call it themselves.
+void dotsChanged();
+
+#define FLAG(Type, Name, ...)                                  \
+  Type m##Name{__VA_ARGS__};                                   \
+  Type get##Name() const { return m##Name; }                   \
+  void set##Name(Type value) {                                 \
+    if (std::exchange(m##Name, value) != value) dotsChanged(); \
+  }
 
 // What decides whether a feature shows a red dot: mostly 1 or a count, 0 for none. Answers and screens set it.
 struct TipFlags {
-  FIELD(int, MailCount)
-  FIELD(int, LevelPackage)  // gift bags of team levels
-  FIELD(int, RecruitCount)
-  FIELD(int, FestStatus)        // new-year red envelopes
-  FIELD(int, DiamondStatus)     // new server: diamonds
-  FIELD(int, EqExchangeStatus)  // surprise convert
-  FIELD(int, MallVipStatus)     // VIP gift
-  FIELD(int, LegendPastStatus)
-  FIELD(int, CoachJinjieStatus)  // a coach can advance
-  FIELD(int, CoachAwakeStatus)
-  FIELD(int, FormationStatus)   // formation study
-  FIELD(int, WeekTaskStatus)    // weekly activity points
-  FIELD(int, CoachAwardStatus)  // the assistant's award
-  FIELD(int, LevelStatus)       // a kit can be upgraded
-  FIELD(int, BusinessStatus)
-  FIELD(int, DirectCostStatus)  // spending rewards
-  FIELD(int, SingleRechargeStatus)
-  FIELD(int, ActivityHuntStatus)  // treasure hunt
-  FIELD(int, ActivityFundStatus)  // daily fund
-  FIELD(int, OnTimeGatherStatus)
-  FIELD(int, AnniversaryTaskStatus)
-  FIELD(int, StartPackageStatus)  // opening gift
-  FIELD(int, RedEnvelopStatus)
-  FIELD(int, FootballTriviaStatus)
-  FIELD(int, AdvertiseAwardStatus)
-  FIELD(int, PlutusCatStatus)  // fortune cat
-  FIELD(int, ScratchStatus)
-  FIELD(int, DoubleElevenStatus)  // one of its windows is open
-  FIELD(int, ResFindbackStatus)
-  FIELD(int, FourYearGiftStatus)
-  FIELD(int, FourYearBingoStatus)
-  FIELD(int, AsianCupStatus)  // forecast
-  FIELD(int, AsianCupBusStatus)
-  FIELD(int, ZorUvStatus)
-  FIELD(int, LuckyTreeStatus)
-  FIELD(int, FootballTrialsStatus)
-  FIELD(int, SpecialMaganizeStatus)
-  FIELD(int, WriteLegendStatus)
-  FIELD(int, NewSeverAward)
-  FIELD(int, LuxuryBingoStatus)
-  FIELD(int, ScoutMallStatus)
-  FIELD(int, WorldHomeOpenStatus)  // world-cup hub
-  FIELD(int, WorldHomeAwardStatus)
-  FIELD(int, WorldCupTourOpenStatus)
-  FIELD(int, WorldCupEggOpenStatus)
-  FIELD(int, NationOpenStatus)
-  FIELD(int, ChampionStatus)
-  FIELD(int, ChampionAward)
-  FIELD(int, FlipjoyStatus)
-  FIELD(int, RedBagType)
-  FIELD(int, RedBagChatId)
-  FIELD(int, LuxurySign)
-  FIELD(int, CumulativeLogin)
-  FIELD(int, TacticalMatchStage)
-  FIELD(int, TacticalMatchAwardStatus)
-  FIELD(int, GuideGloryPalaceTip)
-  FIELD(int, HonorLevelAndStarStatus)
-  FIELD(int, HonorMallStatus)
-  FIELD(int, EquipAchieveiTip)
-  FIELD(int, EquipAchieveAward)
-  FIELD(int, PlayerAchieveTip)
-  FIELD(int, NationalCountryAwardTip)
-  FIELD(int, EuroTrouTip)
-  FIELD(int, AmerTrouTip)
-  FIELD(int, LingTiliCount)   // free stamina to claim
-  FIELD(int, Sign)            // signed in today
-  FIELD(int, MenshenNum)      // shots left at the goalkeeper
-  FIELD(int, DazhuanpanNum)   // draws left at the wheel
+  FLAG(int, MailCount)
+  FLAG(int, LevelPackage)  // gift bags of team levels
+  FLAG(int, RecruitCount)
+  FLAG(int, FestStatus)        // new-year red envelopes
+  FLAG(int, DiamondStatus)     // new server: diamonds
+  FLAG(int, EqExchangeStatus)  // surprise convert
+  FLAG(int, MallVipStatus)     // VIP gift
+  FLAG(int, LegendPastStatus)
+  FLAG(int, CoachJinjieStatus)  // a coach can advance
+  FLAG(int, CoachAwakeStatus)
+  FLAG(int, FormationStatus)   // formation study
+  FLAG(int, WeekTaskStatus)    // weekly activity points
+  FLAG(int, CoachAwardStatus)  // the assistant's award
+  FLAG(int, LevelStatus)       // a kit can be upgraded
+  FLAG(int, BusinessStatus)
+  FLAG(int, DirectCostStatus)  // spending rewards
+  FLAG(int, SingleRechargeStatus)
+  FLAG(int, ActivityHuntStatus)  // treasure hunt
+  FLAG(int, ActivityFundStatus)  // daily fund
+  FLAG(int, OnTimeGatherStatus)
+  FLAG(int, AnniversaryTaskStatus)
+  FLAG(int, StartPackageStatus)  // opening gift
+  FLAG(int, RedEnvelopStatus)
+  FLAG(int, FootballTriviaStatus)
+  FLAG(int, AdvertiseAwardStatus)
+  FLAG(int, PlutusCatStatus)  // fortune cat
+  FLAG(int, ScratchStatus)
+  FLAG(int, DoubleElevenStatus)  // one of its windows is open
+  FLAG(int, ResFindbackStatus)
+  FLAG(int, FourYearGiftStatus)
+  FLAG(int, FourYearBingoStatus)
+  FLAG(int, AsianCupStatus)  // forecast
+  FLAG(int, AsianCupBusStatus)
+  FLAG(int, ZorUvStatus)
+  FLAG(int, LuckyTreeStatus)
+  FLAG(int, FootballTrialsStatus)
+  FLAG(int, SpecialMaganizeStatus)
+  FLAG(int, WriteLegendStatus)
+  FLAG(int, NewSeverAward)
+  FLAG(int, LuxuryBingoStatus)
+  FLAG(int, ScoutMallStatus)
+  FLAG(int, WorldHomeOpenStatus)  // world-cup hub
+  FLAG(int, WorldHomeAwardStatus)
+  FLAG(int, WorldCupTourOpenStatus)
+  FLAG(int, WorldCupEggOpenStatus)
+  FLAG(int, NationOpenStatus)
+  FLAG(int, ChampionStatus)
+  FLAG(int, ChampionAward)
+  FLAG(int, FlipjoyStatus)
+  FLAG(int, RedBagType)
+  FLAG(int, RedBagChatId)
+  FLAG(int, LuxurySign)
+  FLAG(int, CumulativeLogin)
+  FLAG(int, TacticalMatchStage)
+  FLAG(int, TacticalMatchAwardStatus)
+  FLAG(int, GuideGloryPalaceTip)
+  FLAG(int, HonorLevelAndStarStatus)
+  FLAG(int, HonorMallStatus)
+  FLAG(int, EquipAchieveiTip)
+  FLAG(int, EquipAchieveAward)
+  FLAG(int, PlayerAchieveTip)
+  FLAG(int, NationalCountryAwardTip)
+  FLAG(int, EuroTrouTip)
+  FLAG(int, AmerTrouTip)
+  FLAG(int, LingTiliCount)    // free stamina to claim
+  FLAG(int, Sign)             // signed in today
+  FLAG(int, MenshenNum)       // shots left at the goalkeeper
+  FLAG(int, DazhuanpanNum)    // draws left at the wheel
   FIELD(int, NoonLingTili)    // the window's answer has come: 12 to 17 o'clock
   FIELD(int, NightLingTili)   // 20 to 23
   FIELD(int, MiddleLingTili)  // 18 to 19
-  FIELD(int, DailyTaskGiftCount)
-  FIELD(int, DuikangCount)  // duels
-  FIELD(int, ChatMsgNum)
-  FIELD(int, LoginOk)            // the home scene is built
-  FIELD(int, DatiCount)          // quiz award
-  FIELD(int, NightDati)          // the quiz window's answer has come
-  FIELD(int, RedPackageStatus)   // daily award
-  FIELD(int, JijingAwardStatus)  // growth fund
-  FIELD(bool, JijingOpenStatus)
-  FIELD(bool, JijingBuyStatus)
-  FIELD(int, ClubTrainingStatus)
-  FIELD(int, TopMatchStatus)      // its daily window is open
-  FIELD(int, CrossServerCurFall)  // season
-  FIELD(int, CrossServerStatus)
-  FIELD(int, FuztionMatchStatus)
-  FIELD(int, TeamMatchStatus)
-  FIELD(int, MidGuideStatus)  // 2: an award of the growth guide waits
-  FIELD(int, ActivityOlypics)
-  FIELD(int, AchievementStatus)
-  FIELD(int, FiledNum, 1)   // state of the club grounds
-  FIELD(int, CorpsTwoOpen)  // second stage of the clan
-  FIELD(int, SignStatus)
-  FIELD(int, RichStatus)
-  FIELD(int, TowerStatus)
-  FIELD(int, CupStatus)
-  FIELD(int, StoryStatus)
-  FIELD(int, GloryStatus)
-  FIELD(int, GreenTrainOpen)
-  FIELD(int, GreenTrainStatus)
-  FIELD(int, FierceStatus)
-  FIELD(int, PeakSweepStatus)
-  FIELD(int, PveStatus)  // career
+  FLAG(int, DailyTaskGiftCount)
+  FLAG(int, DuikangCount)  // duels
+  FLAG(int, ChatMsgNum)
+  FIELD(int, LoginOk)           // the home scene is built
+  FLAG(int, DatiCount)          // quiz award
+  FIELD(int, NightDati)         // the quiz window's answer has come
+  FLAG(int, RedPackageStatus)   // daily award
+  FLAG(int, JijingAwardStatus)  // growth fund
+  FLAG(bool, JijingOpenStatus)
+  FLAG(bool, JijingBuyStatus)
+  FLAG(int, ClubTrainingStatus)
+  FLAG(int, TopMatchStatus)      // its daily window is open
+  FLAG(int, CrossServerCurFall)  // season
+  FLAG(int, CrossServerStatus)
+  FLAG(int, FuztionMatchStatus)
+  FLAG(int, TeamMatchStatus)
+  FLAG(int, MidGuideStatus)  // 2: an award of the growth guide waits
+  FLAG(int, ActivityOlypics)
+  FLAG(int, AchievementStatus)
+  FLAG(int, FiledNum, 1)   // state of the club grounds
+  FLAG(int, CorpsTwoOpen)  // second stage of the clan
+  FLAG(int, SignStatus)
+  FLAG(int, RichStatus)
+  FLAG(int, TowerStatus)
+  FLAG(int, CupStatus)
+  FLAG(int, StoryStatus)
+  FLAG(int, GloryStatus)
+  FLAG(int, GreenTrainOpen)
+  FLAG(int, GreenTrainStatus)
+  FLAG(int, FierceStatus)
+  FLAG(int, PeakSweepStatus)
+  FLAG(int, PveStatus)   // career
   FIELD(int, FiledTime)  // seconds until the building is ready
   FIELD(int, CoinTime)   // seconds until the grounds' coins are full
-  FIELD(int, RechargeStatus)
-  FIELD(int, ConsStatus)  // consumption rewards
-  FIELD(int, BootUniverseStatus)
-  FIELD(int, BootStatus)    // draws with special skills
-  FIELD(int, EqStatus)      // fragments make equipment
-  FIELD(int, PlayerStatus)  // fragments make a player
-  FIELD(int, QuizAwardStatus)
-  FIELD(int, LfsStatus)           // league fight
-  FIELD(int, SocietyMaintenance)  // upkeep actions left
-  FIELD(int, SocietyGuildBattle)
-  FIELD(int, InfiPlayerCuer)  // a player is cured
-  FIELD(int, FootBallClassAward)
-  FIELD(int, FootBallClassTip)
-  FIELD(int, PlayerAppoint)
-  FIELD(int, PeakTeamId)  // above 0: in a team
-  FIELD(int, NewAssistantStatus)
-  FIELD(int, TeensStatus)
-  FIELD(int, NewDebrisStatus)
-  FIELD(int, TaNewCardTip)  // the training academy has a card
-  FIELD(int, AssistantAwardStatus)
-  FIELD(int, InfyCardTip)  // the infirmary has a package
-  FIELD(int, BwcStatus)    // best world cup
-  FIELD(int, BwcAward)
-  FIELD(int, SummitStatus)
+  FLAG(int, RechargeStatus)
+  FLAG(int, ConsStatus)  // consumption rewards
+  FLAG(int, BootUniverseStatus)
+  FLAG(int, BootStatus)    // draws with special skills
+  FLAG(int, EqStatus)      // fragments make equipment
+  FLAG(int, PlayerStatus)  // fragments make a player
+  FLAG(int, QuizAwardStatus)
+  FLAG(int, LfsStatus)           // league fight
+  FLAG(int, SocietyMaintenance)  // upkeep actions left
+  FLAG(int, SocietyGuildBattle)
+  FLAG(int, InfiPlayerCuer)  // a player is cured
+  FLAG(int, FootBallClassAward)
+  FLAG(int, FootBallClassTip)
+  FLAG(int, PlayerAppoint)
+  FLAG(int, PeakTeamId)  // above 0: in a team
+  FLAG(int, NewAssistantStatus)
+  FLAG(int, TeensStatus)
+  FLAG(int, NewDebrisStatus)
+  FLAG(int, TaNewCardTip)  // the training academy has a card
+  FLAG(int, AssistantAwardStatus)
+  FLAG(int, InfyCardTip)  // the infirmary has a package
+  FLAG(int, BwcStatus)    // best world cup
+  FLAG(int, BwcAward)
+  FLAG(int, SummitStatus)
   FIELD(int, NeedRequestUserTip, 1)  // these three: ask the server
   FIELD(int, NeedRequestCostTip, 1)
   FIELD(int, NeedRequestDebrisTip)
   FIELD(bool, HomePage)
   FIELD(int, OldDiamond)  // at the last look
 };
+
+#undef FLAG

@@ -5,7 +5,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/notifications.h"
 
 namespace {
 
@@ -32,7 +31,6 @@ void TipUtil::onGetLingTiliStatusCb(PollingModel& model) {
   if (model.getAddTiliType() == 1) setNoonLingTili(1);
   if (model.getAddTiliType() == 2) setMiddleLingTili(1);
   if (model.getAddTiliType() == 3) setNightLingTili(1);
-  notifications::post("tips");
 }
 
 void TipUtil::handleDati() {
@@ -45,7 +43,6 @@ void TipUtil::onGetDatiStatusCb(PollingModel& model) {
   const int status = model.getAnswerStatus();
   setDatiCount(status != 0 && status != 2 && status != 3);
   setNightDati(1);
-  notifications::post("tips");
 }
 
 void TipUtil::handleUserTip() {
@@ -78,7 +75,6 @@ void TipUtil::userTipCb(PollingModel& model) {
   int slot = 0;
   for (int seconds : model.coachList) createTimeEvent("coachtime" + std::to_string(++slot), seconds);
   setOldDiamond(diamonds());
-  notifications::post("tips");
 }
 
 void TipUtil::handleRechargeCostTip() {
@@ -97,7 +93,6 @@ void TipUtil::rechargeCostTipCb(PollingModel& model) {
   setSingleRechargeStatus(model.getSingleRechargeStatus());
   setOldDiamond(diamonds());
   setNeedRequestCostTip(0);
-  notifications::post("tips");
 }
 
 void TipUtil::handleDebrisTip() {
@@ -113,7 +108,6 @@ void TipUtil::debrisTipCb(PollingModel& model) {
   setCoachJinjieStatus(model.getCoachStatus());
   setLevelStatus(model.getLevelStatus());
   setCoachAwakeStatus(model.getCoachAwakeStatus());
-  notifications::post("tips");
 }
 
 bool TipUtil::checkDiamondCost() {

@@ -5,6 +5,8 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/DayMark.h"
+#include "engine/base/mainthread.h"
+#include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -21,6 +23,7 @@ std::string accountKey(const char* format_) {
 void store(const std::string& key, int value) {
   settings::setInt(key, value);
   settings::flush();
+  dotsChanged();
 }
 
 // Marks for good: 1 until the player has looked.
@@ -32,10 +35,20 @@ constexpr const char *kContentionCount = "SocietyStadiumTipCount", *kContentionS
 
 void look(const char* mark, int status) {
   if (status == 0) store(accountKey(mark), 0);
+  dotsChanged();
 }
 int unseen(const char* mark) { return settings::getInt(accountKey(mark), 1); }
 
 }  // namespace
+
+void dotsChanged() {
+  static bool isNoted = false;
+  if (std::exchange(isNoted, true)) return;
+  runOnMain([] {
+    isNoted = false;
+    notifications::post("tips");
+  });
+}
 
 TipUtil* TipUtil::getInstance() { return single<TipUtil>(); }
 
@@ -45,6 +58,7 @@ bool TipUtil::getStatus(const std::string& name) const { return !dayMark::isSet(
 void TipUtil::setSaishiCount(int count) {
   saishiCount_ = count > 0;
   if (count <= 0) saveStatus("Saishi", 1);
+  dotsChanged();
 }
 
 int TipUtil::getWorldCupHomeCount() const {

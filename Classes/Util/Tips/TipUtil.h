@@ -8,7 +8,7 @@
 #include "Util/Tips/TipFlags.h"
 
 // The red dots: plain flags that answers and screens set (TipFlags), marks that the player makes void by looking,
-// countdowns, and the small requests that keep all this fresh. A change that is to be seen posts "tips".
+// countdowns, and the small requests that keep all this fresh. Who shows dots observes "tips"; nobody needs to post it.
 class TipUtil : public Object, public TipFlags {
  public:
   static TipUtil* getInstance();
@@ -79,7 +79,7 @@ class TipUtil : public Object, public TipFlags {
 
   // ---- countdowns by name; one that has run out keeps its dot until it is removed or starts again
   void createTimeEvent(const std::string& name, long long seconds);
-  void removeTimeEvent(const std::string& name) { timeEventDic.remove(name); }
+  void removeTimeEvent(const std::string& name);
   bool hasKey(const std::string& name) const { return timeEventDic.has(name); }
   bool getLeftTime(const std::string& name, long long& remaining) const;
   bool getLeftTime(const std::string& name) const;  // it has run out

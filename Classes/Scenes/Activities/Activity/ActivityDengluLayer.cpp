@@ -76,7 +76,6 @@ class ActivityDengluLayer : public ActivityPanel {
   static void hideTip() {
     constexpr int kSevenDayLogin = 3;
     ActivityUtil::getInstance()->setSeen(kSevenDayLogin);
-    notifications::post("tips");
   }
 
   ClaimList* list_ = nullptr;

@@ -23,10 +23,7 @@ bool keepsNewServerAward() {
 }
 
 void clearConvertDot() { TipUtil::getInstance()->setEqExchangeStatus(0); }
-void clearFundDot() {
-  TipUtil::getInstance()->setJijingAwardStatus(0);
-  notifications::post("tips");
-}
+void clearFundDot() { TipUtil::getInstance()->setJijingAwardStatus(0); }
 
 // A class that serves several activities has a door for each, with the type behind its name.
 constexpr HubEntry kActivities[] = {

@@ -25,7 +25,7 @@ struct ActivityTiersLayer::Rules {
   Kind kind;
   const char *title, *caption;
   bool countsMoney = false;  // else the caption gets the tier's level
-  int TipFlags::*dot = nullptr;
+  void (TipFlags::*setDot)(int) = nullptr;
   size_t goodsAcross = 0;
   float belowFrame = 20;
   bool (ActivityCommonModel::*claim)(int activityId, int id, Call<> done) = &ActivityCommonModel::getActivityLingqu;
@@ -34,15 +34,15 @@ struct ActivityTiersLayer::Rules {
 
 const ActivityTiersLayer::Rules& ActivityTiersLayer::rulesOf(Kind kind) {
   static constexpr Rules kRules[] = {
-      {Kind::Recharge, "model_title1.png", "commonrecharge", true, &TipFlags::mRechargeStatus, 4},
-      {Kind::Consumption, "model_title2.png", "commonconsume", true, &TipFlags::mConsStatus},
+      {Kind::Recharge, "model_title1.png", "commonrecharge", true, &TipFlags::setRechargeStatus, 4},
+      {Kind::Consumption, "model_title2.png", "commonconsume", true, &TipFlags::setConsStatus},
       {Kind::LevelSprint, "model_title4.png", "awardlevel"},
-      {Kind::Login, "model_title5.png", "awardday", false, &TipFlags::mCumulativeLogin},
+      {Kind::Login, "model_title5.png", "awardday", false, &TipFlags::setCumulativeLogin},
       {.kind = Kind::SingleRecharge,
        .title = "model_title7.png",
        .caption = "single_recharge",
        .countsMoney = true,
-       .dot = &TipFlags::mSingleRechargeStatus,
+       .setDot = &TipFlags::setSingleRechargeStatus,
        .belowFrame = 0,
        .claim = &ActivityCommonModel::getAward,
        .byList = true}};
@@ -99,10 +99,5 @@ void ActivityTiersLayer::onActivityLingquCb() {
 }
 
 void ActivityTiersLayer::showDot() {
-  if (!rules_.dot) return;
-  int& dot = TipUtil::getInstance()->*rules_.dot;
-  const int ready = list_->countReady() > 0;
-  if (dot == ready) return;
-  dot = ready;
-  notifications::post("tips");
+  if (const auto setDot = rules_.setDot) (TipUtil::getInstance()->*setDot)(list_->countReady() > 0);
 }

@@ -72,7 +72,6 @@ void FragmentList::updateDot() const {
   const int before = tips.getNewDebrisStatus(), now = (before & ~kind_.dotBit) | (canCombine() ? kind_.dotBit : 0);
   if (now == before) return;
   tips.setNewDebrisStatus(now);
-  notifications::post("tips");
 }
 
 void FragmentList::setMode(SaleButtons::Mode mode) {

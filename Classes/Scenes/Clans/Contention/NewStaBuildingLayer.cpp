@@ -40,7 +40,6 @@ void NewStaBuildingLayer::onEnter() {
   if (requested_) startTimer();
   requestGetStadiumInfos();
   TipUtil::getInstance()->setStadiumContentionCount(0);
-  notifications::post("tips");
 }
 
 void NewStaBuildingLayer::onExit() {

@@ -58,7 +58,6 @@ void NewStaContentionLayer::onEnter() {
   SubLayer::onEnter();
   request_.ask(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
   TipUtil::getInstance()->setStadiumContentionCount(0);
-  notifications::post("tips");
 }
 
 void NewStaContentionLayer::onMainInfoCb(SocietyStadiumModel& model) {

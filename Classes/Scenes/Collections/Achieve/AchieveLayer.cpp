@@ -20,10 +20,7 @@ void updateAchievementDot(const Dictionary<AchieveInfoVo>& categories) {
   int status = kNothingToClaim;
   for (auto [type, category] : categories)
     if (category.getAwardStatus() == AchieveModel::kReady) status = AchieveModel::kReady;
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getAchievementStatus() == status) return;
-  tips.setAchievementStatus(status);
-  notifications::post("tips");
+  TipUtil::getInstance()->setAchievementStatus(status);
 }
 
 }  // namespace

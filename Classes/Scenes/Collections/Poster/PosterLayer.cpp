@@ -66,7 +66,6 @@ void PosterLayer::onListCb(PosterModel& model) {
   recruitTip_->setShown(invites);
   setDressingDot(kRecruitDot, invites);
   updateList();
-  notifications::post("tips");
   user().calePosterAddZhanli();
   clubChanged();
 }

@@ -104,7 +104,6 @@ void SouvenirLayer::showDrawDot() {
   drawDot_->setShown(invites);
   TipUtil& tips = *TipUtil::getInstance();
   tips.setNewDebrisStatus((tips.getNewDebrisStatus() & ~kDrawDotBit) | (invites ? kDrawDotBit : 0));
-  notifications::post("tips");
 }
 
 void SouvenirLayer::showSize(int cells) {

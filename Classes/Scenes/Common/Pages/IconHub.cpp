@@ -130,7 +130,6 @@ void IconHub::showPage(const HubEntry& entry) {
   if (entry.opened) entry.opened();
   if (!entry.seen) return;
   ActivityUtil::getInstance()->setSeen(entry.type);
-  notifications::post("tips");
 }
 
 // The icon comes to stand about in the middle.

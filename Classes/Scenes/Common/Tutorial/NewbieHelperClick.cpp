@@ -226,10 +226,7 @@ void NewbieHelperClick::switchStep(int id) {
   if (deed == std::end(kDeeds)) return;
   if (id == 1008) guide.setHelpStep(12);
   if (id == 2700) guide.setHelpStep(27);
-  if (id == 1800) {
-    TipUtil::getInstance()->setSaishiCount(0);
-    notifications::post("tips");
-  }
+  if (id == 1800) TipUtil::getInstance()->setSaishiCount(0);
   switch (deed->does) {
     case Tab:
       return goToTab(deed->argument);

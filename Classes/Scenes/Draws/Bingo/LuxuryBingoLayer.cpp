@@ -126,10 +126,7 @@ void LuxuryBingoLayer::updateTip() {
   int ready = 0;
   for (const auto* prizes : {&board_.linePrizeDic, &board_.sumPrizeDic})
     for (auto [index, prize] : *prizes) ready |= prize.getStatus() == LinePrizeVo::Ready;
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getLuxuryBingoStatus() == ready) return;
-  tips.setLuxuryBingoStatus(ready);
-  notifications::post("tips");
+  TipUtil::getInstance()->setLuxuryBingoStatus(ready);
 }
 
 // ---- prizes

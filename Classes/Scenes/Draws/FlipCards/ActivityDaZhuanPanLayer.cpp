@@ -141,7 +141,6 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
   void takeResult(ActivityDaZhuanPanModel& model) {
     showLeft(model.getRemainingTimes());
     TipUtil::getInstance()->setDazhuanpanNum(spinsLeft_);
-    notifications::post("tips");
     awards_ = model.awardList;
     gainGoods(awards_);
     triesAgain_ = model.getType() == ActivityDaZhuanPanModel::kTryAgain;

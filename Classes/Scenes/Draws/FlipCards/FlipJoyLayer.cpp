@@ -101,11 +101,7 @@ void FlipJoyLayer::requestEnter() {
 void FlipJoyLayer::enterCb(FlipJoyModel& model) {
   if (!model.info) return;
   info_ = model.info;
-  const int free = info_->getFreeNum() > 0;
-  if (TipUtil& tips = *TipUtil::getInstance(); tips.getFlipjoyStatus() != free) {
-    tips.setFlipjoyStatus(free);
-    notifications::post("tips");
-  }
+  TipUtil::getInstance()->setFlipjoyStatus(info_->getFreeNum() > 0);
   revealed_ = {info_->getPropId(), info_->getNumId()};
   if (randomNumber(2)) std::swap(revealed_[0], revealed_[1]);
   showCountdown(*root_->get("lab_time_desc"), *countdown_, info_->getCountDown());

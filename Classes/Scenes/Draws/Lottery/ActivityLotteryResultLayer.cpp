@@ -66,11 +66,7 @@ void ActivityLotteryResultLayer::onGetLotteryEndList(ActivityLotteryModel& model
 }
 
 void ActivityLotteryResultLayer::notificationCallback() {
-  TipUtil& tips = *TipUtil::getInstance();
-  const int waiting = list_->countReady() > 0;
-  if (tips.getQuizAwardStatus() == waiting) return;
-  tips.setQuizAwardStatus(waiting);
-  notifications::post("tips");
+  TipUtil::getInstance()->setQuizAwardStatus(list_->countReady() > 0);
 }
 
 void ActivityLotteryResultLayer::updateLabelCallback(Object* log) {

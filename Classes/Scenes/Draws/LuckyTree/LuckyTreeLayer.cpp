@@ -152,7 +152,6 @@ class LuckyTreeLayer : public ActivityPanel {
     bool waits = false;
     for (auto [place, reward] : rewards) waits = waits || reward.getPrizeStatus() == kReady;
     TipUtil::getInstance()->setLuckyTreeStatus(waits);
-    notifications::post("tips");
   }
 
   // The hub opens the panel on the last open tree; one that opens later is announced.

@@ -34,10 +34,7 @@ class RioSportLayer : public ActivityPanel {
       waits |= task.getTaskStatus() == Ready;
     }
     list_->scrollToTop(0.2f);
-    const int status = waits ? 2 : 1;
-    if (TipUtil::getInstance()->getActivityOlypics() == status) return;
-    TipUtil::getInstance()->setActivityOlypics(status);
-    notifications::post("tips");
+    TipUtil::getInstance()->setActivityOlypics(waits ? 2 : 1);
   }
 
   void addTask(const GuideTaskVo& task) {

@@ -122,10 +122,7 @@ void ActivityScratchLayer::onRequestInfoCb(Model& model) {
   if (!takeState(model)) return;
   updatePaint();
   updateListInfo();
-  const int hasCards = state_->getUserCount() > 0;
-  if (TipUtil::getInstance()->getScratchStatus() == hasCards) return;
-  TipUtil::getInstance()->setScratchStatus(hasCards);
-  notifications::post("tips");
+  TipUtil::getInstance()->setScratchStatus(state_->getUserCount() > 0);
 }
 
 // The card under the finger stays as it is.

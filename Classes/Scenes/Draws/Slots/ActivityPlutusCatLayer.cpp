@@ -170,7 +170,6 @@ class ActivityPlutusCatLayer : public ActivityPanel {
   void onPlutusExchangeCb(Model& model) {
     if (CommonTip::showFailure(model)) return go_->setTouchable(true);
     won_ = model.getAddDiamond();
-    notifications::post("tips");
     counter_->startPlutus(won_);
   }
 

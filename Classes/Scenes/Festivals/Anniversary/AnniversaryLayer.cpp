@@ -80,10 +80,7 @@ class AnniversaryLayer : public ActivityPanel {
     bool waits = false;
     for (const auto* records : {&tasks_, &finish_})
       for (auto [id, task] : *records) waits |= stateOf(task) == ClaimState::Ready;
-    TipUtil& tips = *TipUtil::getInstance();
-    if (tips.getAnniversaryTaskStatus() == int{waits}) return;
-    tips.setAnniversaryTaskStatus(waits);
-    notifications::post("tips");
+    TipUtil::getInstance()->setAnniversaryTaskStatus(waits);
   }
   static ClaimState stateOf(const AnniversaryVo& task) { return kAnniversaryTask.stateOf(task.getStatus()); }
 

@@ -82,10 +82,7 @@ void FourYearBingoLayer::updateTicket() { tickets_->setText(std::to_string(board
 
 void FourYearBingoLayer::updateTip() {
   const bool waits = countAwards(BinguTableVo::Ready) > 0 || board_.getStatus() == 1;
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getFourYearBingoStatus() == int{waits}) return;
-  tips.setFourYearBingoStatus(waits);
-  notifications::post("tips");
+  TipUtil::getInstance()->setFourYearBingoStatus(waits);
 }
 
 // ---- the board

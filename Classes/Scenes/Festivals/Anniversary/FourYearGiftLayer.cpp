@@ -170,10 +170,7 @@ class FourYearGiftLayer : public CelebrationPanel {
       showGoods(*root_->get(numbered("awardPanel")), award->propDic,
                 {.first = {45, 47.5f}, .width = 80, .step = 98, .origin = "2"});
     }
-    TipUtil& tips = *TipUtil::getInstance();
-    if (tips.getFourYearGiftStatus() == waits) return;
-    tips.setFourYearGiftStatus(waits);
-    notifications::post("tips");
+    TipUtil::getInstance()->setFourYearGiftStatus(waits);
   }
 
   void lingquBtnCallback(Widget* button) {

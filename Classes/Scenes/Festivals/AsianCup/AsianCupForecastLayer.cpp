@@ -76,11 +76,8 @@ class AsianCupForecastLayer : public ActivityPanel {
   }
 
   void showTip(int waits) {
-    TipUtil& tips = *TipUtil::getInstance();
     awardTip_->setShown(waits == 1);
-    if (tips.getAsianCupStatus() == waits) return;
-    tips.setAsianCupStatus(waits);
-    notifications::post("tips");
+    TipUtil::getInstance()->setAsianCupStatus(waits);
   }
 
   // ---- the groups: three great places, and two grids

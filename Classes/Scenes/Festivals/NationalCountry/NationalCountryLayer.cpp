@@ -113,7 +113,6 @@ class NationalCountryLayer : public ActivityPanel {
     awards_->get("img_get")->setVisible(own.getDayAward() == User::Taken);
     TipUtil::getInstance()->setNationalCountryAwardTip(wins || !chosen || plays || recharged ||
                                                        own.getDayAward() == User::Ready);
-    notifications::post("tips");
   }
 
   void showEither(const char* name, const char* otherwise, bool first) {

@@ -138,7 +138,6 @@ void ActivityNewYearHbLayer::glow(Widget& image, bool glows) {
   light->remove();
   if (--glowing_ > 0) return;
   TipUtil::getInstance()->setFestStatus(0);
-  notifications::post("tips");
 }
 
 // ---- days

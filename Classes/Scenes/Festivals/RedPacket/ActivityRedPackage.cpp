@@ -33,7 +33,6 @@ void ActivityRedPackage::onAwardCb(ActivityRedPackageModel& model) {
   updatePage(ActivityRedPackageModel::Taken);
   gain(model.awards);
   if (TipUtil::getInstance()->getRedPackageStatus() > 0) TipUtil::getInstance()->setRedPackageStatus(0);
-  notifications::post("tips");
 }
 
 // It is squashed and springs back, twice in a round.

@@ -26,10 +26,10 @@ struct TourKind {
   int number;
   const char *prefix, *special;
   bool paysDiamonds;
-  int TipFlags::*dot;
+  void (TipFlags::*setDot)(int);
 };
-constexpr TourKind kEuropean{1, "euro", "turo_icon1.png", false, &TipFlags::mEuroTrouTip};
-constexpr TourKind kAmerican{2, "amer", "turo_icon2.png", true, &TipFlags::mAmerTrouTip};
+constexpr TourKind kEuropean{1, "euro", "turo_icon1.png", false, &TipFlags::setEuroTrouTip};
+constexpr TourKind kAmerican{2, "amer", "turo_icon2.png", true, &TipFlags::setAmerTrouTip};
 
 constexpr int kCountries = 4, kPrizes = 10, kTen = 10;
 
@@ -105,10 +105,8 @@ class EuroTrouLayer : public ActivityPanel {
   void updateTip() {
     const bool waits = (!kind_.paysDiamonds && tour_.getPropNum() >= kTen) || tour_.getPropNum2() >= kTen ||
                        tour_.points() >= tour_.getNeedCount();
-    int& dot = (*TipUtil::getInstance()).*kind_.dot;
-    if (dot == int{waits}) return;
-    dot = waits;
-    notifications::post("tips");
+    const auto setDot = kind_.setDot;
+    (TipUtil::getInstance()->*setDot)(waits);
   }
 
   // ---- the countries

@@ -30,15 +30,11 @@ struct BashenEdition {
   int rules;
   const char* price;  // text in "activity.xml"
   OutOfMoneyPop::From shortage;
-  int (*tip)();
-  void (*setTip)(int);
+  void (TipFlags::*setTip)(int);
 };
 const BashenEdition kEditions[] = {
-    {Draws::Bashen, 17, "diamond", OutOfMoneyPop::Events, [] { return TipUtil::getInstance()->getBootStatus(); },
-     [](int tip) { TipUtil::getInstance()->setBootStatus(tip); }},
-    {Draws::Universe, 144, "rechargeScore", OutOfMoneyPop::AnotherText,
-     [] { return TipUtil::getInstance()->getBootUniverseStatus(); },
-     [](int tip) { TipUtil::getInstance()->setBootUniverseStatus(tip); }}};
+    {Draws::Bashen, 17, "diamond", OutOfMoneyPop::Events, &TipFlags::setBootStatus},
+    {Draws::Universe, 144, "rechargeScore", OutOfMoneyPop::AnotherText, &TipFlags::setBootUniverseStatus}};
 
 class ActivityBashenLayer : public ActivityPanel {
  public:
@@ -215,9 +211,8 @@ class ActivityBashenLayer : public ActivityPanel {
     return freeCount_ >= 1 || (isUniverse() && leftScore_ >= oneCost_ && leftScore_ >= leastScore);
   }
   void updateTip(bool tip) {
-    if (kind_.tip() == tip) return;
-    kind_.setTip(tip);
-    notifications::post("tips");
+    const auto setTip = kind_.setTip;
+    (TipUtil::getInstance()->*setTip)(tip);
   }
 
   void guizeCallback() { CommonRulePop::show(kind_.rules, nullptr, 100); }

@@ -150,7 +150,6 @@ class FootballTrialsLayer : public ActivityPanel {
     hintText_->setText(info_->getText());
     runWord_->load(format("Trials_stickla%d.png", info_->getAutoNum()));
     TipUtil::getInstance()->setFootballTrialsStatus(info_->getFreeStatus());
-    notifications::post("tips");
     showPrice(shotPrice_, *shot_, info_->getFreeStatus() != 0 ? -1 : info_->getChallengeDiamond());
     showPrice(runPrice_, *run_, info_->getAutoDiamond());
     showMorale();

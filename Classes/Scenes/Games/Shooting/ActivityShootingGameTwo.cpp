@@ -52,7 +52,6 @@ class ActivityShootingGameTwo : public ActivityPanel {
       if (place < ShootingCards::kHardest) cards_->show(card, score_ == maxScore_);
     }
     TipUtil::getInstance()->setMenshenNum(shots);
-    notifications::post("tips");
     updateLuckView();
   }
 
@@ -181,7 +180,6 @@ class ActivityShootingGameTwo : public ActivityPanel {
 
   void onRefreshListCb(Model& model) {
     spendDiamonds(refreshCost_);
-    notifications::post("tips");
     if (goal_) goal_->refresh(model.awardList);
   }
 

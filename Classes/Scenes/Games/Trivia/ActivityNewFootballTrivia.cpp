@@ -159,10 +159,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     updateTip(model);
   }
 
-  void updateTip(const Model& model) {
-    TipUtil::getInstance()->setFootballTriviaStatus(model.getAwardStatus());
-    notifications::post("tips");
-  }
+  void updateTip(const Model& model) { TipUtil::getInstance()->setFootballTriviaStatus(model.getAwardStatus()); }
 
   void showAward(int place) {
     if (const TriviaAwardVo* award = awards_.at(place))

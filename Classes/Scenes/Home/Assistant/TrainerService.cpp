@@ -68,7 +68,6 @@ void TrainerService::onAwardCb(TrainerModel& model) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   TipUtil::getInstance()->setCoachAwardStatus(0);
   removeTimeEvent();
-  notifications::post("tips");
   request();
 }
 

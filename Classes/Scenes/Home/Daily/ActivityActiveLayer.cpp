@@ -96,7 +96,6 @@ class ActivityActiveLayer : public ActivityPanel {
     bool ready = false;
     for (auto [place, chest] : awards_) ready |= place <= kMostChests && chest.getAwardStatus() == AwardPop::Ready;
     TipUtil::getInstance()->setWeekTaskStatus(ready);
-    notifications::post("tips");
   }
 
   void awardBtnCallback(Widget* slot) {

@@ -96,7 +96,6 @@ class ActivityLingtiliLayer : public ActivityPanel {
     TipUtil& tips = *TipUtil::getInstance();
     if (tips.getLingTiliCount() <= 0) return;
     tips.setLingTiliCount(tips.getLingTiliCount() - 1);
-    notifications::post("tips");
   }
 
   std::array<Button*, 3> buttons_{};

@@ -16,7 +16,6 @@ std::string textOf(const DailyTaskPackageVo& package) {
 void updateDailyTaskTip() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getDailyTaskGiftCount() > 0) tips.setDailyTaskGiftCount(tips.getDailyTaskGiftCount() - 1);
-  notifications::post("tips");
 }
 
 }  // namespace

@@ -21,13 +21,11 @@ bool hasFundAward() { return TipUtil::getInstance()->getActivityFundStatus() == 
 void markFund() {
   if (!hasFundAward() || !ActivityUtil::getInstance()->getActivityStatus(kDailyFund))
     ActivityUtil::getInstance()->setSeen(kDailyFund);
-  notifications::post("tips");
 }
 
 template <int type>
 void markGame() {
   ActivityUtil::getInstance()->setSeen(type);
-  notifications::post("tips");
 }
 
 bool isOwnChannel() {

@@ -150,7 +150,6 @@ void SignInPop::onSignInActionCb(SignInModel& model) {
   if (today < days_.size() && TipUtil::getInstance()->getSign() != 1)
     gain(model.signInGoodsDic, days_[today].data->getPropType(), false);
   TipUtil::getInstance()->setSign(1);
-  notifications::post("tips");
   state_->setType(1);
   settle(78);
   goOn();

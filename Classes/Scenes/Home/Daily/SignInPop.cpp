@@ -112,7 +112,6 @@ void SignInPop::setCountAwardData() {
   bar_->setPercent(most > 0 ? 100 * static_cast<float>(state_->getDay()) / static_cast<float>(most) : 0);
   if (ready == (TipUtil::getInstance()->getSignStatus() != 0)) return;
   TipUtil::getInstance()->setSignStatus(ready);
-  notifications::post("tips");
 }
 
 void SignInPop::showBox(Chest& box, int number) {

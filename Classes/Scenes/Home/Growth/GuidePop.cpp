@@ -61,10 +61,7 @@ void GuidePop::updateData() {
     waits |= task.getTaskStatus() == Ready;
   }
   list_->scrollToTop(0.2f);
-  const int status = waits ? 2 : 1;
-  if (TipUtil::getInstance()->getMidGuideStatus() == status) return;
-  TipUtil::getInstance()->setMidGuideStatus(status);
-  notifications::post("tips");
+  TipUtil::getInstance()->setMidGuideStatus(waits ? 2 : 1);
 }
 
 void GuidePop::addTask(const GuideTaskVo& task) {

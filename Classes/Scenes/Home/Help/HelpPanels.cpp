@@ -66,7 +66,6 @@ void HelpPanels::showAwards(const Sections& sections, const Call<>& claim) {
   claim_ = claim;
   fillAwards(show(kAwardsLayout), sections, "help_title1.png", 1);
   TipUtil::getInstance()->setCoachAwardStatus(1);
-  notifications::post("tips");
 }
 
 void HelpPanels::fillAwards(Widget& panel, const Sections& sections, const char* title, float titleScale) {

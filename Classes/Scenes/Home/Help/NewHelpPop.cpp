@@ -109,7 +109,6 @@ void NewHelpPop::markVisit() {
   settings::setText(helpVisitKey(), std::to_string(SchedulerUtil::getInstance()->serverTime));
   settings::flush();
   tips.setCoachAwardStatus(0);
-  notifications::post("tips");
 }
 
 // ---- the left column
@@ -217,10 +216,4 @@ void NewHelpPop::showAwardTips() {
   tellAwardStatus();
 }
 
-void NewHelpPop::tellAwardStatus() {
-  TipUtil& tips = *TipUtil::getInstance();
-  const int status = awardFlags_ > 0;
-  if (tips.getAssistantAwardStatus() == status) return;
-  tips.setAssistantAwardStatus(status);
-  notifications::post("tips");
-}
+void NewHelpPop::tellAwardStatus() { TipUtil::getInstance()->setAssistantAwardStatus(awardFlags_ > 0); }

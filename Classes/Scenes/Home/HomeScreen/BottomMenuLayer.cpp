@@ -116,10 +116,7 @@ void BottomMenuLayer::chooseTab(int tag) {
   if (!item(tag)) return;
   select(tag);
   if (tag == tab::kLineup) user().setNeedResetLineup(1);
-  if (tag == tab::kMatches) {
-    TipUtil::getInstance()->setDuikangCount(0);
-    notifications::post("tips");
-  }
+  if (tag == tab::kMatches) TipUtil::getInstance()->setDuikangCount(0);
   LayerController::getInstance()->jumpToMainLayerByTag(tag);
 }
 
@@ -129,7 +126,6 @@ void BottomMenuLayer::cupCallback() {
     return;
   }
   TipUtil::getInstance()->setSaishiCount(0);
-  notifications::post("tips");
   openScreen("MatchCupLayer");
 }
 

@@ -108,7 +108,7 @@ void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
   checkPictureSet();
   takeTips(model);
   handleTmData(model.pushPackageDic.get());
-  notifications::post("tips");
+  dotsChanged();
   notifications::post("teaminfo");
 }
 

@@ -96,7 +96,6 @@ void MatchInfoLayer::previewCb(MatchShowModel& model) {
 
 void MatchInfoLayer::openMatches(Widget* page) {
   TipUtil::getInstance()->setSaishiCount(0);
-  notifications::post("tips");
   openScreen("MatchCupLayer");
   tellServer(page->tag() == 3 ? 1 : 2);
 }

@@ -39,7 +39,6 @@ bool CrossServerLayer::init() {
 void CrossServerLayer::onEnter() {
   SubLayer::onEnter();
   TipUtil::getInstance()->setCrossServerStatus(0);
-  notifications::post("tips");
   model_.ask(this, &CrossServerLayer::kuafuInfoCb, &CrossServerModel::getCrossServerInfo);
 }
 

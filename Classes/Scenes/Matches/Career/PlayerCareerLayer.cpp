@@ -122,10 +122,7 @@ void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
   choose(chosen_);
   showProgress();
   goOnWithLesson();
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getCareerStatus() == int{waiting}) return;
-  tips.setPveStatus(waiting);
-  notifications::post("tips");
+  TipUtil::getInstance()->setPveStatus(waiting);
 }
 
 void PlayerCareerLayer::showProgress() {

@@ -270,10 +270,7 @@ void ChampionComeLayer::updateBottomBtn() {
 void ChampionComeLayer::updateAwardTip(int status) {
   main_->setAwardStatus(status);
   tip_->setShown(status == 1);
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getChampionAward() == status) return;
-  tips.setChampionAward(status);
-  notifications::post("tips");
+  TipUtil::getInstance()->setChampionAward(status);
 }
 
 // ---- taps

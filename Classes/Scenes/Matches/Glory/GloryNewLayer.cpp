@@ -97,10 +97,7 @@ void GloryNewLayer::updateTip() {
   for (auto [line, rewards] : road_->chapterAwardDic)
     for (auto [place, reward] : rewards.detailDic)
       if (ClaimNumbers{}.stateOf(reward.getStatus()) == ClaimState::Ready) waits = 1;
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getStoryStatus() == waits) return;
-  tips.setStoryStatus(waits);
-  notifications::post("tips");
+  TipUtil::getInstance()->setStoryStatus(waits);
 }
 
 // ---- the chapter

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-#include "engine/base/notifications.h"
 
 namespace {
 
@@ -44,7 +43,7 @@ void showLevelupTips(int oldLevel, int newLevel) {
     tips.setJijingAwardStatus(tips.getJijingAwardStatus() + 1);
   // The lineup fetches the places on the bench anew.
   if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0) user().subPositionDic.clear();
-  notifications::post("tips");
+  dotsChanged();
 }
 
 void checkStepGuideCareerMatch(Vec wayOut) {

@@ -76,7 +76,6 @@ void LegendStoryLayer::onMainInfoCb(LegendStoryModel& model) {
   long long toDo = info_->getMatchCount();
   for (auto [place, category] : info_->categoryList) toDo += category.getAwardStatus() > 0;
   TipUtil::getInstance()->setLegendPastStatus(toDo > 0);
-  notifications::post("tips");
   NewbieHelper::getInstance()->checkHelpStep(kStoryLesson, 3, {});
 }
 

@@ -97,7 +97,6 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     fundDic_ = model.fundDic;
     updatePage();
     TipUtil::getInstance()->setActivityFundStatus(status_ == DailyFund::Ready);
-    notifications::post("tips");
   }
 
   void updatePage() {
@@ -159,7 +158,6 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     showTimeLeft(false);
     tip_->setText(texts::activity("fund_everyday_invest"));
     ActivityUtil::getInstance()->setSeen(kType);
-    notifications::post("tips");
     if (!isOnStage()) return setInvestFinishStatuas();
     if (!fundDic_.at(drawn_)) {  // no animation would end at it
       setInvestFinishStatuas();

@@ -74,11 +74,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     showDot(ready);
   }
 
-  static void showDot(bool ready) {
-    if (TipUtil::getInstance()->getLuxurySign() == ready) return;
-    TipUtil::getInstance()->setLuxurySign(ready);
-    notifications::post("tips");
-  }
+  static void showDot(bool ready) { TipUtil::getInstance()->setLuxurySign(ready); }
 
   void autoJumpToCurrent() {
     stopActions();

@@ -99,7 +99,6 @@ class ActivityLevelLayer : public ActivityPanel {
     if (showGainFailure(model)) return;
     TipUtil& tips = *TipUtil::getInstance();
     tips.setLevelPackage(std::max(tips.getLevelPackage() - 1, 0));
-    notifications::post("tips");
     CommonTip::show(texts::popup("libaolingqu"));
     showBags(model);
     for (auto [place, goods] : model.gainDic) ownBagGoods(goods);

@@ -81,7 +81,6 @@ class ActivityOpeningGiftLayer : public ActivityPanel {
     gainGoods(model.awardDic);
     Pop::show<ActivityOpeningGiftAwardPop>(model.awardDic, model.getLuckDesc());
     TipUtil::getInstance()->setStartPackageStatus(0);
-    notifications::post("tips");
     showState(kTaken, model.getDoubleStatus());
   }
 

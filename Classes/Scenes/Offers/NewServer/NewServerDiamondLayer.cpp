@@ -82,10 +82,7 @@ class NewServerDiamondLayer : public ActivityPanel {
     hideTip();
   }
 
-  static void hideTip() {
-    TipUtil::getInstance()->setDiamondStatus(0);
-    notifications::post("tips");
-  }
+  static void hideTip() { TipUtil::getInstance()->setDiamondStatus(0); }
 
   int phase_ = 0;
   std::string opensAt_;

@@ -118,7 +118,6 @@ void NewServerRechargeLayer::takeFreeGift() {
   free_->stopActions();
   free_->setScale(kFreeGiftScale);
   TipUtil::getInstance()->setNewSeverAward(0);
-  notifications::post("tips");
 }
 
 void NewServerRechargeLayer::requestFreeAward() {

@@ -40,7 +40,6 @@ class DirectCostLayer : public ActivityPanel {
     bool ready = false;
     for (auto [place, tier] : tiers_) ready |= stateOf(tier) == ClaimState::Ready;
     TipUtil::getInstance()->setDirectCostStatus(ready);
-    notifications::post("tips");
     timer_->setLeftTime(model.getRemainingTime());
   }
 

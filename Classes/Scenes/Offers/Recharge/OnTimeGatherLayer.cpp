@@ -50,10 +50,7 @@ class OnTimeGatherLayer : public ActivityPanel {
     showWindow(model.getStartTime(), model.getEndTime());
     showGoods(*goods_, awards_, {.first = {0, -5}, .width = 90, .step = 135, .centred = true, .origin = "2"});
     if (status_ >= Gathering::Closed && status_ <= Gathering::Ready) button_->setEnabled(status_ != Gathering::Taken);
-    const int ready = status_ == Gathering::Ready;
-    if (TipUtil::getInstance()->getOnTimeGatherStatus() == ready) return;
-    TipUtil::getInstance()->setOnTimeGatherStatus(ready);
-    notifications::post("tips");
+    TipUtil::getInstance()->setOnTimeGatherStatus(status_ == Gathering::Ready);
   }
 
   void showTimeLeft(int seconds) {

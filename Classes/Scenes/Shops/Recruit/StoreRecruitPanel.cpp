@@ -154,10 +154,8 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));
   if (counts_) current_->showDayCount(model.getDayCount());
   takeTotals(model);
-  if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0) {
+  if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0)
     tips.setRecruitCount(tips.getRecruitCount() - 1);
-    notifications::post("tips");
-  }
   if (paid_)
     current_->showPaidTitle();
   else

@@ -158,9 +158,6 @@ void StoreVipPanel::onBuyVipGiftCb(NewVipModel& model) {
   for (auto [place, goods] : gifts.propDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   PropertyPop::show(gifts.propDic);
-  if (bought_ == 0) {
-    TipUtil::getInstance()->setMallVipStatus(0);
-    notifications::post("tips");
-  }
+  if (bought_ == 0) TipUtil::getInstance()->setMallVipStatus(0);
   updatePageBtns();
 }

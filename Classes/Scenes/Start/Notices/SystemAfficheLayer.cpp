@@ -96,7 +96,7 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
     injuries_.ask(this, &SystemAfficheLayer::onGetNewWoundListCb, &PlayerListModel::getNewWoundList);
   takeTeamState(model);
   notifications::post("teaminfo");
-  notifications::post("tips");
+  dotsChanged();
   queueNotices(model);
 }
 

@@ -39,10 +39,7 @@ class AsianCupBus : public WordPage {
     if (!model.info) return requestInfo();
     storeDiamonds(model.info->getDiamond());
     showInfo(*model.info);
-    TipUtil& tips = *TipUtil::getInstance();
-    if (tips.getAsianCupBusStatus() == model.info->getAwardStatus()) return;
-    tips.setAsianCupBusStatus(model.info->getAwardStatus());
-    notifications::post("tips");
+    TipUtil::getInstance()->setAsianCupBusStatus(model.info->getAwardStatus());
   }
 
   Ref<Node> wordIcon(const GoodsVo& word) const override { return goodsIcon(word, {.counts = true, .over = "2"}); }

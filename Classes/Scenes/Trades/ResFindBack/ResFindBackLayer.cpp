@@ -57,7 +57,6 @@ class ResFindBackLayer : public ActivityPanel {
     list_->removeAll();
     for (auto [key, missed] : taskDic_) addRow(static_cast<int>(key), missed);
     TipUtil::getInstance()->setResFindbackStatus(model.getTip());
-    notifications::post("tips");
   }
 
   void addRow(int key, const ResFindBackVo& missed) {

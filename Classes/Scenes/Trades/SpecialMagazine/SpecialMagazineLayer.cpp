@@ -120,10 +120,7 @@ void SpecialMagazineLayer::updateTipStatus() {
   bool isClaimable = false;
   if (infoVo_->getStatus() != SpecialMaganizeVo::Published)
     for (auto [id, gift] : infoVo_->giftDic) isClaimable |= gift.getStatus() == SMGiftVo::Ready;
-  TipUtil& tips = *TipUtil::getInstance();
-  if (tips.getSpecialMaganizeStatus() == isClaimable) return;
-  tips.setSpecialMaganizeStatus(isClaimable);
-  notifications::post("tips");
+  TipUtil::getInstance()->setSpecialMaganizeStatus(isClaimable);
 }
 
 // ---- the interviews

@@ -108,7 +108,6 @@ void TreasureLayer::takeState(const TreasureModel& model) {
   freeCount_ = model.getFreeCount();
   awardCount_ = model.getAwardCount();
   TipUtil::getInstance()->setActivityHuntStatus(model.getActivityHuntStatus());
-  notifications::post("tips");
 }
 
 void TreasureLayer::updateTime(int seconds) {

@@ -126,7 +126,6 @@ void WriteLegendLayer::updateDot() {
   for (auto [place, stage] : stageDic_) isClaimable |= stage.getCurState() == Stage::Ready;
   dot_->setShown(isClaimable);
   TipUtil::getInstance()->setWriteLegendStatus(isClaimable);
-  notifications::post("tips");
 }
 
 void WriteLegendLayer::turnPage(Widget* arrow) { pages_->scrollToPage(pages_->current() + arrow->tag()); }

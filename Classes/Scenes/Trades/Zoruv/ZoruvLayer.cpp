@@ -146,7 +146,6 @@ void ZoruvLayer::refreshListView() {
     waits |= mission.getBtnStatus() == ZoruvVo::Ready;
   }
   TipUtil::getInstance()->setZorUvStatus(waits);
-  notifications::post("tips");
 }
 
 void ZoruvLayer::addMission(ZoruvVo& mission) {

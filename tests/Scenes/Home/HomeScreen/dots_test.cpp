@@ -52,6 +52,24 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
   EXPECT_LT(allDots(), unvisited);
 }
 
+TEST_F(Dots, FollowTheirFlagsWithOnePostAFrame) {
+  openHome();
+  step(1);
+  forget();
+  step(1);
+  EXPECT_EQ(posted("tips"), 0) << "nothing has changed";
+  const Node& mail = *node("mail");
+  for (const int waiting : {3, 0}) {
+    forget();
+    tips().setMailCount(waiting);
+    tips().setRecruitCount(waiting);
+    tips().setSaishiCount(waiting);
+    step(1);
+    EXPECT_EQ(posted("tips"), 1);
+    EXPECT_EQ(hasDot(mail), waiting > 0);
+  }
+}
+
 TEST_F(Dots, AnOpenEventHasItsEntry) {
   const struct {
     const char* entry;

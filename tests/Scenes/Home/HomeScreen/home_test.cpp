@@ -26,7 +26,7 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
 TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
   TipUtil::getInstance()->setRedBagType(2);
   TipUtil::getInstance()->setRedBagChatId(77);
-  notifications::post("tips");
+  step();
   tap("envelope");
   step(0.5f);
   EXPECT_EQ(net().last("2017")["type"], "2");
