@@ -347,8 +347,10 @@ TEST_F(GameClock, MarksLastForTheDay) {
   EXPECT_TRUE(tips().getStatus("any"));
   tips().saveStatus("any", 1);
   EXPECT_FALSE(tips().getStatus("any"));
-  ActivityUtil::getInstance()->setSeen(4);
-  EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(4), 0);
+  for (int type : {4, 999}) {
+    ActivityUtil::getInstance()->setSeen(type);
+    EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(type), 0) << type;
+  }
   EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(2), 1);
   clock().serverTime = moment(6, 0);
   EXPECT_TRUE(tips().getStatus("any"));

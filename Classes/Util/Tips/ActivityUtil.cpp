@@ -5,9 +5,11 @@
 #include "Base/ClubSettingKey.h"
 #include "Util/Tips/DayMark.h"
 #include "engine/base/single.h"
+#include "engine/base/text.h"
 
 namespace {
 
+// The names under which the first events keep that the player looked at them. A new event needs none.
 struct Seen {
   int type;
   const char* name;
@@ -93,22 +95,14 @@ constexpr Seen kSeen[] = {{1, "bashen"},
                           {212, "wishPackage"},
                           {213, "natianal"}};
 
-// Where it is kept when the player looked at an activity; "" for one without a red dot of its own.
 std::string keyOf(int type) {
   const auto* seen = std::find_if(std::begin(kSeen), std::end(kSeen), [&](const Seen& s) { return s.type == type; });
-  if (seen == std::end(kSeen)) return "";
-  return clubSettingKey(seen->name);
+  return clubSettingKey(seen == std::end(kSeen) ? format("activity%d", type) : seen->name);
 }
 
 }  // namespace
 
 ActivityUtil* ActivityUtil::getInstance() { return single<ActivityUtil>(); }
 
-int ActivityUtil::getActivityStatus(int type) const {
-  const std::string key = keyOf(type);
-  return key.empty() || !dayMark::isSet(key);
-}
-
-void ActivityUtil::setSeen(int type) {
-  if (const std::string key = keyOf(type); !key.empty()) dayMark::set(key, 1);
-}
+int ActivityUtil::getActivityStatus(int type) const { return !dayMark::isSet(keyOf(type)); }
+void ActivityUtil::setSeen(int type) { dayMark::set(keyOf(type), 1); }

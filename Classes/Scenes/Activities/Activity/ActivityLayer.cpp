@@ -115,6 +115,8 @@ const HubDoor activitiesDoor{"ActivityLayer", kTurn, kActivities, [](int tag) { 
 
 ActivityLayer::ActivityLayer(int tag) : ActivityHub(kActivities, kTurn, tag) {}
 
+std::span<const HubEntry> ActivityLayer::icons() { return kActivities; }
+
 void ActivityLayer::onEnter() {
   ActivityHub::onEnter();
   pictures::dropUnused();  // the panels bring large ones; that in view holds its own again

@@ -6,6 +6,7 @@
 class ActivityLayer : public ActivityHub {
  public:
   explicit ActivityLayer(int tag = 0);
+  static std::span<const HubEntry> icons();
   void onEnter() override;
 
  private:

@@ -10,6 +10,10 @@
 #include "Util/Tips/ActivityUtil.h"
 #include "engine/base/text.h"
 
+bool HubEntry::hasDot() const {
+  return (dot && dot()) || (dotUntilSeen && ActivityUtil::getInstance()->getActivityStatus(type));
+}
+
 float HubPage::top() const { return LayoutHelp::getInstance()->getMidLayoutTop() - IconHub::kStrip; }
 
 IconHub::IconHub(std::span<const HubEntry> entries, const char* iconName, int firstTag)
@@ -67,11 +71,7 @@ void IconHub::removeIcon(int tag) {
 }
 
 void IconHub::setTips() {
-  for (const auto& [tag, icon] : icons_) {
-    const HubEntry& entry = *icon.entry;
-    icon.dot->setShown((entry.dot && entry.dot()) ||
-                       (entry.dotUntilSeen && ActivityUtil::getInstance()->getActivityStatus(entry.type)));
-  }
+  for (const auto& [tag, icon] : icons_) icon.dot->setShown(icon.entry->hasDot());
 }
 
 void IconHub::selectFirst() {

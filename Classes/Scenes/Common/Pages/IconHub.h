@@ -39,6 +39,7 @@ struct HubEntry {
   bool seen = false;            // opening it sets the day's mark of its activity type
   void (*opened)() = nullptr;   // after each opening
 
+  bool hasDot() const;
   template <class T>
   constexpr HubEntry with(T HubEntry::*field, T value) const {
     HubEntry changed = *this;

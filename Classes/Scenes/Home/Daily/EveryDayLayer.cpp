@@ -58,6 +58,8 @@ const HubDoor everyDayDoor{"EveryDayLayer", "EveryDayLayer", kDailyPanels,
 
 EveryDayLayer::EveryDayLayer(int tag) : ActivityHub(kDailyPanels, "EveryDayLayer", tag) {}
 
+std::span<const HubEntry> EveryDayLayer::icons() { return kDailyPanels; }
+
 int EveryDayLayer::freeStaminaCount() {
   constexpr int kNoon = 12;
   TimeVo now;

@@ -7,5 +7,6 @@ class EveryDayLayer : public ActivityHub {
   static constexpr int kVoles = 1012, kTiles = 1013;  // both games only through openPage()
 
   explicit EveryDayLayer(int tag = 0);
+  static std::span<const HubEntry> icons();
   static int freeStaminaCount();  // what the day before has left is void in the morning
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
+#include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
@@ -16,13 +17,22 @@ bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity)
 // 1 when the activity is open and was not looked at today.
 int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()->getActivityStatus(activity) : 0; }
 
+// How many events of a hub have a red dot there. Some have a rule of their own on the home screen.
+int dotsOf(std::span<const HubEntry> icons) {
+  constexpr int kOwnRule[] = {41, 74, 79, 82, 90};
+  return static_cast<int>(std::ranges::count_if(icons, [&](const HubEntry& icon) {
+    return isOpen(icon.type) && level() >= icon.level && !std::ranges::count(kOwnRule, icon.type) && icon.hasDot();
+  }));
+}
+
 int daily() {
   const TipUtil& tips = *TipUtil::getInstance();
   const ActivityUtil& activities = *ActivityUtil::getInstance();
-  const int found = level() >= 70 && isOpen(210) && (unseen(210) >= 1 || tips.getResFindbackStatus() >= 1);
-  return found + activities.getActivityStatus(201) + tips.getQuizAwardStatus() + activities.getActivityStatus(58) +
-         tips.getActivityFundStatus() + tips.getStartPackageStatus() + tips.getDailyTaskGiftCount() +
-         EveryDayLayer::freeStaminaCount() + tips.getFootballTriviaStatus() + tips.getWeekTaskStatus();
+  // These count whether their activities are open or not.
+  const int always = activities.getActivityStatus(201) + tips.getQuizAwardStatus() + activities.getActivityStatus(58) +
+                     tips.getActivityFundStatus() + tips.getStartPackageStatus() + tips.getDailyTaskGiftCount() +
+                     EveryDayLayer::freeStaminaCount() + tips.getFootballTriviaStatus() + tips.getWeekTaskStatus();
+  return always + dotsOf(EveryDayLayer::icons());
 }
 
 // "cat" counts for activity 82: the button and the page total look at different flags there.
@@ -33,32 +43,10 @@ int activities(int cat) {
                      t.getEqExchangeStatus() + t.getDirectCostStatus() + t.getSingleRechargeStatus() +
                      t.getAnniversaryTaskStatus() + t.getOnTimeGatherStatus() + t.getScratchStatus() +
                      t.getFourYearGiftStatus() + t.getFourYearBingoStatus() + t.getSpecialMaganizeStatus() +
-                     t.getEuroTrouTip() + t.getAmerTrouTip();
+                     t.getEuroTrouTip() + t.getAmerTrouTip() + (t.getActivityOlypics() == 2);
   if (always >= 1) return always;
-
-  int sum = t.getActivityOlypics() == 2;
-  for (int type : {3,  12, 17, 18, 27, 29, 31, 32, 36, 38, 39, 43, 49, 50,  51,  59, 61,
-                   67, 69, 70, 73, 84, 85, 86, 87, 90, 95, 97, 98, 99, 100, 105, 212})
-    sum += unseen(type);
-  const struct {
-    int type, count;
-  } both[] = {{1, t.getBootStatus()},           {4, t.getRechargeStatus()},           {5, t.getConsStatus()},
-              {30, t.getNewSeverAward()},       {56, t.getActivityHuntStatus()},      {88, t.getFourYearGiftStatus()},
-              {89, t.getFourYearBingoStatus()}, {96, t.getFlipjoyStatus()},           {102, t.getLuckyTreeStatus()},
-              {103, t.getZorUvStatus()},        {104, t.getFootballTrialsStatus()},   {108, t.getWriteLegendStatus()},
-              {111, t.getBootUniverseStatus()}, {213, t.getNationalCountryAwardTip()}},
-    alone[] = {{13, t.getCumulativeLogin()},       {40, t.getLuxurySign()},
-               {54, t.getSingleRechargeStatus()},  {62, t.getOnTimeGatherStatus()},
-               {63, t.getAnniversaryTaskStatus()}, {106, t.getSpecialMaganizeStatus()},
-               {211, t.getLuxuryBingoStatus()}};
-  for (const auto& [type, also] : both)
-    if (isOpen(type)) sum += unseen(type) + also;
-  for (const auto& [type, also] : alone)
-    if (isOpen(type)) sum += also;
-  sum += unseen(74) * t.getPlutusCatStatus() + unseen(82) * cat;
-  if (level() >= 25) sum += unseen(79);
-  if (level() >= 40 && isOpen(92)) sum += unseen(92) + t.getAsianCupStatus();
-  return sum;
+  return dotsOf(ActivityLayer::icons()) + unseen(74) * t.getPlutusCatStatus() + unseen(82) * cat + unseen(90) +
+         (level() >= 25 ? unseen(79) : 0);
 }
 
 int grounds() {

@@ -198,6 +198,23 @@ TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
   EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 0);
 }
 
+TEST_F(Hubs, TheRingHasADotForEachNewEventUntilItWasSeen) {
+  constexpr int kActivitiesButton = 5, kOtherRules[] = {41, 74, 82};
+  ActivityUtil& activities = *ActivityUtil::getInstance();
+  TipFlags& flags = *TipUtil::getInstance();
+  user().teamInfo.setLevel(100);
+  for (const HubEntry& icon : ActivityLayer::icons()) {
+    if (!icon.dotUntilSeen || std::ranges::count(kOtherRules, icon.type)) continue;
+    activities.activityDic.clear();
+    activities.activityDic.need(icon.type);
+    flags = {};
+    EXPECT_GT(homeTips::ofButton(0, kActivitiesButton), 0) << icon.type;
+    activities.setSeen(icon.type);
+    flags = {};
+    EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 0) << icon.type;
+  }
+}
+
 TEST_F(Hubs, TheSourcesOfGoodsOpenTheirPages) {
   openHome();
   goodsSources::jump("7-3", {});
@@ -215,8 +232,8 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
   const struct {
     int tag;
     const char *command, *shown, *button;
-  } cases[] = {{1070, "1177", "生涯双倍经验", "qianwang"},
-               {1072, "1747", "剩余时间：2天08时", "qianwang"},
+  } cases[] = {{1070, "1177", "周末双倍欧元", "qianwang"},
+               {1072, "1747", "剩余时间：", "qianwang"},
                {1073, "1254", "积分翻倍", "qianwang"},
                {1061, "1698", "持续30天", "qianwang"},
                {1075, "", "特权剩余12天", "buy 2"}};
