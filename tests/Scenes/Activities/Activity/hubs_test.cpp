@@ -251,7 +251,7 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
     goToTab(tab::kHome);
   }
   open("ActivityLayer", 1071);
-  EXPECT_TRUE(shows("原价： 100") && shows("现价 60"));
+  EXPECT_TRUE(shows("原价： 50") && shows("现价 35"));
   press("qianwang");
   EXPECT_TRUE(has("storeicon 1001"));
   EXPECT_EQ(current(), 1001);

@@ -27,7 +27,7 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
   EXPECT_EQ(net().count("1448"), 2) << "not from the awards";
   onServer("club.teamSeason.played = 0");
   SchedulerUtil::getInstance()->start();
-  SchedulerUtil::getInstance()->serverTime += 2 * 86400;
+  SchedulerUtil::getInstance()->serverTime += 3 * 86400;
   step(2);
   EXPECT_TRUE(has("knock-out") && !has("register"));
 }

@@ -69,10 +69,10 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
 TEST_F(NationRecruitWalk, OutsideItsTimeNothingOpens) {
   enter();
   press("slot1");
-  EXPECT_TRUE(shows(texts::nation("lineupTip3", "10月12日-10月15日")));
+  EXPECT_TRUE(shows(texts::nation("lineupTip3", "3月2日-3月5日")));
   enter("own.step = 1");
   pressIn("line1", "choose");
-  EXPECT_TRUE(shows(texts::nation("lineupTip4", "10月16日-10月18日")));
+  EXPECT_TRUE(shows(texts::nation("lineupTip4", "3月6日-3月8日")));
   enter("own.role = 3 own.step = 1");
   press("slot1");
   EXPECT_TRUE(shows(said("lineupTip5")));
