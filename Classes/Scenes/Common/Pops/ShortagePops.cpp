@@ -39,14 +39,12 @@ void openSponsors(OutOfMoneyPop::From from) {
 
 }  // namespace
 
-OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const std::string& cancelled,
-                                   const Ref<Object>& object) {
+OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const Answer& cancelled) {
   auto* pop = Pop::show<OutOfMoneyPop>();
   if (!pop) return nullptr;
   pop->code_ = code;
   pop->from_ = from;
   pop->cancelled_ = cancelled;
-  pop->setUserObject(object);
   const Size board = pop->board()->size();
   if (const char* key = textKey(code)) {
     pop->addText(texts::popup(from == AnotherText ? "outofpop15" : key), 20, board.width / 2, board.height / 2 + 20);
@@ -92,7 +90,7 @@ void OutOfMoneyPop::okBtnCallback() {
 }
 
 void OutOfMoneyPop::cancelBtnCallback() {
-  if (!cancelled_.empty()) notifications::post(cancelled_, userObject());
+  cancelled_();
   close();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Shops/Store/MallModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
@@ -22,9 +23,7 @@ class OutOfMoneyPop : public Pop {
     Clan = 10,
     AnotherText = 11
   };
-  // "cancelled" is posted with the object.
-  static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere,
-                             const std::string& cancelled = "", const Ref<Object>& object = {});
+  static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere, const Answer& cancelled = {});
   // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
   static bool showFailure(const BaseModel& model, From from);
   bool init() override { return setUp({.priority = -130}); }
@@ -34,7 +33,7 @@ class OutOfMoneyPop : public Pop {
   void cancelBtnCallback();
   int code_ = 0;
   From from_ = Elsewhere;
-  std::string cancelled_;
+  Answer cancelled_;
 };
 
 // Whether the club has so much; if not, more is offered.

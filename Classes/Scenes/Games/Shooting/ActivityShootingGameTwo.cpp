@@ -23,10 +23,6 @@ class ActivityShootingGameTwo : public ActivityPanel {
     cover_ = add(make<TouchCover>());
     return true;
   }
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(ActivityShootingPop::kAnswer, &ActivityShootingGameTwo::notificationCallback);
-  }
   void onExit() override {
     removeHomePage();
     removeShootPage();
@@ -117,8 +113,8 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void showShortage(const Model& model) {
-    OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Daily, ActivityShootingPop::kAnswer,
-                        make<Box<int>>(ActivityShootingPop::Cards));
+    OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Daily,
+                        {this, &ActivityShootingGameTwo::notificationCallback, ActivityShootingPop::Cards});
   }
 
   // ---- shots
@@ -138,7 +134,10 @@ class ActivityShootingGameTwo : public ActivityPanel {
     goal_->shoot(award->getId());
   }
 
-  void showProp() { keepPop(ActivityShootingPop::show(won_, price_, type_, isLuckFull())); }
+  void showProp() {
+    keepPop(ActivityShootingPop::show({this, &ActivityShootingGameTwo::notificationCallback}, won_, price_, type_,
+                                      isLuckFull()));
+  }
 
   void requestTenAward() {
     type_ = 1;

@@ -68,6 +68,6 @@ void ActivityShootingPop::answered(Control* button) { answer(button->tag()); }
 
 void ActivityShootingPop::answer(int answer) {
   const Ref<ActivityShootingPop> held(this);
-  notifications::post(kAnswer, answer);
+  answered_(answer);
   close();
 }

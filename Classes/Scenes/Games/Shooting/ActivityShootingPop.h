@@ -2,17 +2,16 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What one shot or ten have won, and how to go on: "ActivityShootingGameTwo" tells the answer.
+// What one shot or ten have won, and how to go on.
 class ActivityShootingPop : public Pop {
  public:
   enum Answer { Again = 0, Cards = 1, Ten = 10 };
-  static constexpr const char* kAnswer = "ActivityShootingGameTwo";
 
-  static ActivityShootingPop* show(const GoodsList& goods, int price, int type, bool isLuckFull) {
-    return Pop::show<ActivityShootingPop>(goods, price, type, isLuckFull);
+  static ActivityShootingPop* show(Call<int> answered, const GoodsList& goods, int price, int type, bool isLuckFull) {
+    return Pop::show<ActivityShootingPop>(answered, goods, price, type, isLuckFull);
   }
-  ActivityShootingPop(const GoodsList& goods, int price, int type, bool isLuckFull)
-      : goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
+  ActivityShootingPop(Call<int> answered, const GoodsList& goods, int price, int type, bool isLuckFull)
+      : answered_(answered), goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
   bool init() override;
   bool backKey() override;  // to the cards
 
@@ -22,6 +21,7 @@ class ActivityShootingPop : public Pop {
   void answered(Control* button);
   void answer(int answer);
 
+  const Call<int> answered_;
   GoodsList goods_;
   int price_, type_;
   bool isLuckFull_;
