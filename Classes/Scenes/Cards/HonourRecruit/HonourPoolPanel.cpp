@@ -108,7 +108,6 @@ TextView* HonourPoolPanel::addCount(const char* box, Vec middle, float end) {
 
 void HonourPoolPanel::onEnter() {
   ScreenPage::onEnter();
-  observe("storerecruit", &HonourPoolPanel::recruitAgain);
   getMainInfo();
 }
 
@@ -180,9 +179,7 @@ bool HonourPoolPanel::hasTicketsFor(const Offer& offer) const {
 
 void HonourPoolPanel::onOffer(Widget* button) { askFor(*std::ranges::find(offers_, button->name(), &Offer::button)); }
 
-void HonourPoolPanel::recruitAgain() {
-  if (asked_) askFor(*asked_);
-}
+void HonourPoolPanel::recruitAgain() { askFor(*asked_); }
 
 void HonourPoolPanel::askFor(const Offer& offer) {
   if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
@@ -213,7 +210,7 @@ void HonourPoolPanel::onRecruitCb(Model& model) {
     if (const int collectable = user().checkPlayerActive(result.getPlayerId(), 0, 1); collectable > 0)
       TipUtil::getInstance()->setPlayerAchieveTip(collectable);
   }
-  RecruitShow::show2(parent(), cards, RecruitShow::DrawsAgain, model.goodsDic);
+  RecruitShow::show2(parent(), cards, {this, &HonourPoolPanel::recruitAgain}, model.goodsDic);
   getMainInfo();
 }
 

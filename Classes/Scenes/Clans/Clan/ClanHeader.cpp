@@ -70,11 +70,6 @@ void ClanHeader::addNotice() {
   notice_->onDone = {this, &ClanHeader::requestModefy};
 }
 
-void ClanHeader::onEnter() {
-  Widget::onEnter();
-  observe("IconChange", &ClanHeader::requestIconChange);
-}
-
 void ClanHeader::show(const ClanModel& model) {
   updateTop(*model.clanMainVo);
   updateApprovalBtn(model.getEmailNewStatus() > 0, model.getEmailNewCount());
@@ -118,7 +113,7 @@ void ClanHeader::showNextLevel(Widget* button) { ClanProspInfoPop::show(button->
 void ClanHeader::requestIconList() { request_.ask(this, &ClanHeader::onIconListCb, &ClanModel::clanIconList); }
 
 void ClanHeader::onIconListCb(ClanModel& model) {
-  if (isOnStage()) ClanIconPop::show(model.iconDic);
+  if (isOnStage()) ClanIconPop::show(model.iconDic, {this, &ClanHeader::requestIconChange});
 }
 
 void ClanHeader::requestIconChange(int icon) {

@@ -11,7 +11,6 @@ class NoticeEditor;
 class ClanHeader : public Widget {
  public:
   ClanHeader(ClanScreen* screen, std::string_view banner);
-  void onEnter() override;
 
   void show(const ClanModel& model);  // after any answer that has a clanMainVo
   float foot() const { return position().y - layout_->height(); }

@@ -3,7 +3,7 @@
 #include "Scenes/Clans/Clan/EmblemGrid.h"
 #include "engine/ui/scroll.h"
 
-ClanIconPop::ClanIconPop(const Dictionary<ClanIconVo>& earned) {
+ClanIconPop::ClanIconPop(const Dictionary<ClanIconVo>& earned, Call<int> chosen) : chosen_(chosen) {
   setUp({.board = "", .priority = -130});
   Widget* root = addLayout("ClanIconPop.json");
   auto* cancel = root->get<Button>("btn1");
@@ -18,6 +18,6 @@ ClanIconPop::ClanIconPop(const Dictionary<ClanIconVo>& earned) {
 }
 
 void ClanIconPop::confirm() {
-  notifications::post("IconChange", grid_->chosen());
+  chosen_(grid_->chosen());
   close();
 }

@@ -4,16 +4,19 @@
 
 class EmblemGrid;
 
-// The choice of another emblem. It posts "IconChange" with the emblem's id.
+// The choice of another emblem. The call back gets the emblem's id.
 class ClanIconPop : public Pop {
  public:
-  static ClanIconPop* show(const Dictionary<ClanIconVo>& earned) { return Pop::show<ClanIconPop>(earned); }
-  explicit ClanIconPop(const Dictionary<ClanIconVo>& earned);
+  static ClanIconPop* show(const Dictionary<ClanIconVo>& earned, Call<int> chosen) {
+    return Pop::show<ClanIconPop>(earned, chosen);
+  }
+  ClanIconPop(const Dictionary<ClanIconVo>& earned, Call<int> chosen);
 
  private:
   void allowConfirming() { confirm_->setEnabled(true); }
   void confirm();
 
+  const Call<int> chosen_;
   EmblemGrid* grid_;
   Button* confirm_;
 };

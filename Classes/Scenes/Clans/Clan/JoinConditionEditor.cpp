@@ -29,18 +29,13 @@ JoinConditionEditor::JoinConditionEditor(Widget& layout) : layout_(layout) {
   refresh();
 }
 
-void JoinConditionEditor::onEnter() {
-  Node::onEnter();
-  observe("ConSelected", &JoinConditionEditor::conSelected);
-}
-
 void JoinConditionEditor::load(JoinCondition saved) {
   saved_ = saved;
   conSelected(saved.type);
 }
 
 void JoinConditionEditor::openTypes(Widget* field) {
-  ClanJoinConPop::show(anchorInWindow(*field), value_.type, "ConSelected");
+  ClanJoinConPop::show(anchorInWindow(*field), value_.type, {this, &JoinConditionEditor::conSelected});
 }
 
 void JoinConditionEditor::conSelected(int type) {
@@ -62,7 +57,7 @@ void JoinConditionEditor::refresh() {
   onChanged();
 }
 
-ClanJoinConPop::ClanJoinConPop(Vec place, int type, std::string notify) : notify_(std::move(notify)) {
+ClanJoinConPop::ClanJoinConPop(Vec place, int type, Call<int> chosen) : chosen_(chosen) {
   setUp({.board = "", .priority = -130, .closesAnywhere = true});
   setOpacity(0);
   auto* entries = add(make<WidgetLayer>(buttonPriority()));
@@ -76,6 +71,6 @@ ClanJoinConPop::ClanJoinConPop(Vec place, int type, std::string notify) : notify
 }
 
 void ClanJoinConPop::choose(Widget* entry) {
-  notifications::post(notify_, entry->tag());
+  chosen_(entry->tag());
   close();
 }

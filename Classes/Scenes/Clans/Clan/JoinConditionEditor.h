@@ -8,7 +8,6 @@
 class JoinConditionEditor : public Node {
  public:
   explicit JoinConditionEditor(Widget& layout);
-  void onEnter() override;
 
   JoinCondition value() const { return value_; }
   void load(JoinCondition saved);  // its level comes back whenever its type is chosen again
@@ -27,15 +26,15 @@ class JoinConditionEditor : public Node {
   JoinCondition saved_, value_;
 };
 
-// The two other types, in a list below a place of the window. The choice is posted under that name.
+// The two other types, in a list below a place of the window.
 class ClanJoinConPop : public Pop {
  public:
-  static ClanJoinConPop* show(Vec place, int type, const std::string& notify) {
-    return Pop::show<ClanJoinConPop>(place, type, notify);
+  static ClanJoinConPop* show(Vec place, int type, Call<int> chosen) {
+    return Pop::show<ClanJoinConPop>(place, type, chosen);
   }
-  ClanJoinConPop(Vec place, int type, std::string notify);
+  ClanJoinConPop(Vec place, int type, Call<int> chosen);
 
  private:
   void choose(Widget* entry);
-  std::string notify_;
+  const Call<int> chosen_;
 };

@@ -36,7 +36,6 @@ void ClanBatterLayer::addStrip() {
 
 void ClanBatterLayer::onEnter() {
   ClanPage::onEnter();
-  observe("MemberManage", &ClanBatterLayer::onMemberManage);
   requestMemberList(formation_);
 }
 
@@ -125,7 +124,8 @@ void ClanBatterLayer::actOn(size_t index) {
   if (!swapping_) {
     chosenUid_ = uid;
     chosenRow_ = index;
-    ClanMemberPop::show(ClanMemberPop::kOnBatter, anchorInWindow(*rows_->row(index)->get("tzBtn")));
+    ClanMemberPop::show(ClanMemberPop::kOnBatter, anchorInWindow(*rows_->row(index)->get("tzBtn")),
+                        {this, &ClanBatterLayer::onMemberManage});
     return;
   }
   setSwapping(false);

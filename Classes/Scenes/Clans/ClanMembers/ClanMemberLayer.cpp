@@ -31,7 +31,6 @@ bool ClanMemberLayer::init() {
 
 void ClanMemberLayer::onEnter() {
   ClanPage::onEnter();
-  observe("MemberManage", &ClanMemberLayer::onActionChosen);
   requestMemberList();
 }
 
@@ -79,7 +78,7 @@ void ClanMemberLayer::manageBtnCallback(size_t index) {
   const auto kind = memberPopKind(myCorpsType_, members_[index]->getCorpsType());
   if (!kind || request_.waiting()) return;
   selected_ = members_[index];
-  ClanMemberPop::show(*kind, anchorInWindow(*rows_->row(index)->get("btn")));
+  ClanMemberPop::show(*kind, anchorInWindow(*rows_->row(index)->get("btn")), {this, &ClanMemberLayer::onActionChosen});
 }
 
 void ClanMemberLayer::onActionChosen(int action) {

@@ -2,7 +2,7 @@
 
 #include "engine/base/text.h"
 
-ClanMemberPop::ClanMemberPop(Kind kind, Vec place) {
+ClanMemberPop::ClanMemberPop(Kind kind, Vec place, Call<int> chosen) : chosen_(chosen) {
   constexpr int kActions = 4;
   setUp({.board = "", .priority = -130, .closesAnywhere = true});
   setOpacity(0);
@@ -15,7 +15,6 @@ ClanMemberPop::ClanMemberPop(Kind kind, Vec place) {
 }
 
 void ClanMemberPop::choose(Widget* button) {
-  const int action = button->tag();
   close();
-  notifications::post("MemberManage", action);
+  chosen_(button->tag());
 }

@@ -1,13 +1,17 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// What can be done with a member, left of a place in the window. It posts "MemberManage" with the action's number.
+// What can be done with a member, left of a place in the window. The call back gets the action's number.
 class ClanMemberPop : public Pop {
  public:
   enum Kind { kOnDeputy = 1, kOnOneself = 2, kOnMember = 3, kOnBatter = 4 };
-  static ClanMemberPop* show(Kind kind, Vec place) { return Pop::show<ClanMemberPop>(kind, place); }
-  ClanMemberPop(Kind kind, Vec place);
+  static ClanMemberPop* show(Kind kind, Vec place, Call<int> chosen) {
+    return Pop::show<ClanMemberPop>(kind, place, chosen);
+  }
+  ClanMemberPop(Kind kind, Vec place, Call<int> chosen);
 
  private:
   void choose(Widget* button);
+
+  const Call<int> chosen_;
 };

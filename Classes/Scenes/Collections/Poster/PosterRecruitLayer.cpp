@@ -61,7 +61,6 @@ PosterRecruitLayer::PoolView PosterRecruitLayer::addPool(Widget& panel, PosterMo
 
 void PosterRecruitLayer::onEnter() {
   SubLayer::onEnter();
-  observe("storerecruit", &PosterRecruitLayer::drawAgain);
   request_.ask(this, &PosterRecruitLayer::onInfoCb, &PosterModel::getRecruitInfo);
 }
 
@@ -105,9 +104,7 @@ void PosterRecruitLayer::onTen(Widget* button) {
   requestRecruit({static_cast<PosterModel::Pool>(button->tag()), PosterModel::kTen});
 }
 
-void PosterRecruitLayer::drawAgain() {
-  if (last_) requestRecruit(*last_);
-}
+void PosterRecruitLayer::drawAgain() { requestRecruit(last_); }
 
 void PosterRecruitLayer::requestRecruit(Order order) {
   if (order.draw != PosterModel::kFree && tickets(order.pool) < ticketsFor(order.draw))
@@ -127,5 +124,5 @@ void PosterRecruitLayer::onRecruitCb(PosterModel& model) {
     piece->setNew(isNew);
     cards.push_back(piece);
   }
-  if (!cards.empty()) RecruitShow::show(this, cards, RecruitShow::DrawsAgain);
+  if (!cards.empty()) RecruitShow::show(this, cards, {this, &PosterRecruitLayer::drawAgain});
 }

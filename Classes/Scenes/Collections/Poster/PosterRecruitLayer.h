@@ -40,7 +40,7 @@ class PosterRecruitLayer : public SubLayer {
   void onRecruitCb(PosterModel& model);
 
   PosterRecruitHomeRespVo home_;
-  std::optional<Order> last_;  // as it would be repeated: never free
+  Order last_{};  // as it would be repeated: never free
   Pending<PosterModel> request_;
   PoolView normal_{}, special_{};
   TipItem* freeTip_ = nullptr;

@@ -57,11 +57,6 @@ class CapriceCardLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe(CapriceCardShow::kDrawAgain, &CapriceCardLayer::drawAgain);
-  }
-
  private:
   void addTime(Vec place) {
     auto* plate = add(make<ImageView>("cr_time_bg.png"), place);
@@ -184,9 +179,8 @@ class CapriceCardLayer : public ActivityPanel {
     CapriceCardShow::Cards cards;
     for (const auto& card : model.drawnCards) cards.push_back(CapriceCardShow::cardOf(*card));
     if (cards.empty()) return;
-    const bool stays = isOnStage();  // else nobody is there to draw again
-    CapriceCardShow::show(stays ? parent() : nullptr, cards, model.souls.get(),
-                          stays ? CapriceCardShow::DrawsAgain : CapriceCardShow::Once);
+    CapriceCardShow::show(isOnStage() ? parent() : nullptr, cards, model.souls.get(),
+                          {this, &CapriceCardLayer::drawAgain});
   }
 
   // ---- the final ranking

@@ -139,5 +139,5 @@ void CapriceCardMapLayer::combineCb(ActivityCapriceCardModel& model) {
   if (!known) return;
   CapriciousCardMapVo card = *known;
   card.setCardStatus(kNew);
-  CapriceCardShow::show(this, {CapriceCardShow::cardOf(card)}, nullptr, CapriceCardShow::Once);
+  CapriceCardShow::show(this, {CapriceCardShow::cardOf(card)}, nullptr);
 }

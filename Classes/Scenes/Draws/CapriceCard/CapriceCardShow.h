@@ -3,11 +3,10 @@
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 
 // Turns up capricious cards.
-//   CapriceCardShow::show(this, {card}, nullptr, CapriceCardShow::Once);
+//   CapriceCardShow::show(this, {card}, nullptr);
 class CapriceCardShow : public RecruitShow {
  public:
-  static constexpr char kDrawAgain[] = "CapriceCardChouKa";
-  static CapriceCardShow* show(Node* screen, const Cards& cards, const GoodsVo* souls, Again again) {
+  static CapriceCardShow* show(Node* screen, const Cards& cards, const GoodsVo* souls, const Call<>& again = {}) {
     CapriceCardShow* shown = overScreen(screen, make<CapriceCardShow>(cards, again));
     if (shown && souls) shown->addGoods(*souls);
     return shown;
@@ -20,5 +19,4 @@ class CapriceCardShow : public RecruitShow {
  private:
   int qualityOf(TapItem* card) const override;
   std::string textOf(const GoodsVo& goods) const override;
-  const char* drawsAgain() const override { return kDrawAgain; }
 };

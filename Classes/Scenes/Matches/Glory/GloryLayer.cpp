@@ -29,7 +29,6 @@ bool GloryLayer::init() {
 
 void GloryLayer::onEnter() {
   SubLayer::onEnter();
-  observe("GloryLayerGoForward", &GloryLayer::requestGoForward);
   observe("GloryLayerRoadChoose", &GloryLayer::arrive);
   observe("GloryLayerSaodang", &GloryLayer::resume);
   resume();
@@ -145,7 +144,8 @@ void GloryLayer::gloryNodeItemTouch(int id) {
   const GloryNodeVo* node = road().node(id);
   if (!node) return;
   if (node->getNodeStatus() == GloryNodeVo::Current)
-    Pop::show<GloryGoForwardPop>(cost_, node->getLeftId(), node->getRightId());
+    Pop::show<GloryGoForwardPop>(cost_, node->getLeftId(), node->getRightId(),
+                                 Answer(this, &GloryLayer::requestGoForward));
   else if (node->getNodeType() == GloryNodeVo::Start)
     CommonTip::show(texts::match("gloryNodeInfo5"));
   else

@@ -45,7 +45,7 @@ std::string GloryGoForwardPop::question() const {
 }
 
 void GloryGoForwardPop::okBtnCallback() {
-  notifications::post("GloryLayerGoForward");
+  yes_();
   close();
 }
 

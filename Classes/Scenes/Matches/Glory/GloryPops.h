@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Matches/Glory/GloryModel.h"
 #include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // The pops of the old glory road.
@@ -19,17 +20,19 @@ class GloryEndPop : public Pop {
   Call<> closed_;
 };
 
-// Whether to take a step towards one of these nodes (0: none). Posts "GloryLayerGoForward".
+// Whether to take a step towards one of these nodes (0: none).
 class GloryGoForwardPop : public Pop {
  public:
-  GloryGoForwardPop(int cost, int left, int right) : cost_(cost), left_(left), right_(right) {}
+  GloryGoForwardPop(int cost, int left, int right, const Answer& yes)
+      : cost_(cost), left_(left), right_(right), yes_(yes) {}
   bool init() override;
 
  private:
   std::string question() const;
   void okBtnCallback();
 
-  int cost_, left_, right_;
+  const int cost_, left_, right_;
+  const Answer yes_;
 };
 
 class GloryNodeInfoPop : public Pop {

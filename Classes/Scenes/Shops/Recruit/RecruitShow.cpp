@@ -32,19 +32,19 @@ Vec placeOf(int card, int count) {
 
 }  // namespace
 
-RecruitShow* RecruitShow::show(Node* screen, const Cards& cards, Again again, const GoodsVo* goods) {
+RecruitShow* RecruitShow::show(Node* screen, const Cards& cards, const Call<>& again, const GoodsVo* goods) {
   RecruitShow* shown = overScreen(screen, make<RecruitShow>(cards, again));
   if (shown && goods) shown->addGoods(*goods);
   return shown;
 }
 
-RecruitShow* RecruitShow::show2(Node* screen, const Cards& cards, Again again, const GoodsList& goods) {
+RecruitShow* RecruitShow::show2(Node* screen, const Cards& cards, const Call<>& again, const GoodsList& goods) {
   RecruitShow* shown = show(screen, cards, again);
   if (shown) shown->addGoodsRow(goods);
   return shown;
 }
 
-RecruitShow::RecruitShow(const Cards& cards, Again again) : cards_(cards), again_(again) {
+RecruitShow::RecruitShow(const Cards& cards, const Call<>& again) : cards_(cards), again_(again) {
   if (cards_.size() > kMostCards) cards_.resize(kMostCards);
 }
 
@@ -116,7 +116,7 @@ void RecruitShow::addButtons() {
   const int priority = buttonPriority() - 1;  // before the cards
   auto* bar = addBackBar(*this, 2);
   bar->find<Control>("back")->setTouchPriority(priority);
-  if (again_ == DrawsAgain)
+  if (const auto* drawer = as<Node>(again_.target()); drawer && drawer->isOnStage())
     add(GmControl::createTextButton("zaichou", {this, &RecruitShow::okBtnCallback}),
         Vec{width() / 2, layout.getOffsetBottom() + 32}, 3)
         ->setTouchPriority(priority);
@@ -185,9 +185,8 @@ void RecruitShow::skipCallback() {
 }
 
 void RecruitShow::okBtnCallback() {
-  const std::string again = drawsAgain();
   Pop::close();
-  notifications::post(again);
+  again_();
 }
 
 bool RecruitShow::backKey() {

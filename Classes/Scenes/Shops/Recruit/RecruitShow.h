@@ -13,18 +13,17 @@ class TouchCover;
 // Turns up what was drawn, one card after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten
 // at most; those with a handler can be tapped.
 //   RecruitShow::show(this, {gained::card(goods::kPlayer, playerId)});
-//   RecruitShow::show(this, cards, RecruitShow::DrawsAgain, gift.get());
+//   RecruitShow::show(this, cards, {this, &Panel::recruit}, gift.get());
 class RecruitShow : public Pop, public BottomPanelDelegate {
  public:
   using Cards = std::vector<Ref<TapItem>>;
-  enum Again { Once, DrawsAgain };  // the latter has a button that posts "storerecruit"
   static constexpr size_t kMostCards = 10;
 
-  // "goods" came with the draw: one with its name, or a row of them.
-  static RecruitShow* show(Node* screen, const Cards& cards, Again again = Once, const GoodsVo* goods = nullptr);
-  static RecruitShow* show2(Node* screen, const Cards& cards, Again again, const GoodsList& goods);
+  // "again" has a button, unless who drew has left. "goods" came with the draw: one with its name, or a row of them.
+  static RecruitShow* show(Node* screen, const Cards& cards, const Call<>& again = {}, const GoodsVo* goods = nullptr);
+  static RecruitShow* show2(Node* screen, const Cards& cards, const Call<>& again, const GoodsList& goods);
 
-  RecruitShow(const Cards& cards, Again again);
+  RecruitShow(const Cards& cards, const Call<>& again);
   bool init() override;
   void onEnter() override;
   void close() override;
@@ -36,7 +35,6 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   // What sets the draws of other cards apart.
   virtual int qualityOf(TapItem* card) const;  // as AnimCardItem's
   virtual std::string textOf(const GoodsVo& goods) const;
-  virtual const char* drawsAgain() const { return "storerecruit"; }
 
  private:
   void addField();
@@ -54,7 +52,7 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   void okBtnCallback();
 
   Cards cards_;
-  Again again_;
+  const Call<> again_;
   std::vector<AnimCardItem*> holders_;
   size_t playing_ = 0;
   bool entered_ = false;

@@ -78,7 +78,7 @@ void StoreRecruitPanel::horRecruitEvent() {
 
 void StoreRecruitPanel::onEnter() {
   ScreenPage::onEnter();
-  observe("storerecruit", &StoreRecruitPanel::recruitAgain);
+  observe("storerecruit", &StoreRecruitPanel::onLesson);
   requestStatus();
 }
 
@@ -135,12 +135,10 @@ void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
     recruit();
 }
 
-void StoreRecruitPanel::recruitAgain(int lesson) {
-  if (lesson == kLessonDraw && !draw_.waiting()) {
-    current_ = cells_.at(RecruitCell::Top);
-    if (!current_->isFree()) return;  // a lesson never pays
-  }
-  recruit();
+void StoreRecruitPanel::onLesson(int step) {
+  if (step != kLessonDraw || draw_.waiting()) return;
+  current_ = cells_.at(RecruitCell::Top);
+  if (current_->isFree()) recruit();  // a lesson never pays
 }
 
 void StoreRecruitPanel::recruit() {
@@ -170,5 +168,5 @@ void StoreRecruitPanel::showCards(const RecruitModel& model) {
   for (auto [place, player] : model.drawn) cards.push_back(gained::card(player));
   const GoodsVo gift(model.getPropType(), model.getPropId(), model.getPropNum());
   const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
-  RecruitShow::show(parent(), cards, RecruitShow::DrawsAgain, hasGift ? &gift : nullptr);
+  RecruitShow::show(parent(), cards, {this, &StoreRecruitPanel::recruit}, hasGift ? &gift : nullptr);
 }

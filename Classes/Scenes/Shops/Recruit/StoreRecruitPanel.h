@@ -27,7 +27,7 @@ class StoreRecruitPanel : public ScreenPage {
   void recruitEvent(Widget* touched);
   void onConfirmed();
   void recruitIfAffordable(int shortageCode);
-  void recruitAgain(int lesson);
+  void onLesson(int step);
   void recruit();
   void onRecruitCb(RecruitModel& model);
   void showCards(const RecruitModel& model);

@@ -19,9 +19,9 @@ namespace {
 
 void openClanRulePop() { ClanRulePop::show(ClanRulePop::Lease); }
 void openClanCreatePop() { ClanCreatePop::show(500); }
-void openClanIconPop() { ClanIconPop::show({}); }
+void openClanIconPop() { ClanIconPop::show({}, {}); }
 void openClanLevelPop() { ClanProspInfoPop::show(5); }
-void openClanMemberPop() { ClanMemberPop::show(ClanMemberPop::kOnDeputy, {550, 600}); }
+void openClanMemberPop() { ClanMemberPop::show(ClanMemberPop::kOnDeputy, {550, 600}, {}); }
 
 void openClanJoinPop() {
   ClanListVo clan;

@@ -9,7 +9,7 @@ namespace {
 
 constexpr int kCapriceActivity = 5284;
 
-void showCapriceCards(std::initializer_list<int> ids, CapriceCardShow::Again again) {
+void showCapriceCards(std::initializer_list<int> ids, const Call<>& again = {}) {
   CapriceCardShow::Cards cards;
   for (const int id : ids) {
     CapriciousCardMapVo card;
@@ -20,9 +20,9 @@ void showCapriceCards(std::initializer_list<int> ids, CapriceCardShow::Again aga
   const GoodsVo souls(3, 570001, 12);
   CapriceCardShow::show(nullptr, cards, &souls, again);
 }
-void showOneCard() { showCapriceCards({315}, CapriceCardShow::Once); }
+void showOneCard() { showCapriceCards({315}); }
 void showTenCards() {
-  showCapriceCards({103, 204, 305, 406, 107, 208, 309, 410, 212, 517}, CapriceCardShow::DrawsAgain);
+  showCapriceCards({103, 204, 305, 406, 107, 208, 309, 410, 212, 517}, {stage::running(), &Node::stopActions});
 }
 void showCapriceAwards() { Pop::show<CapriceCardAwardPop>(kCapriceActivity); }
 void showCapriceRanks() { Pop::show<CapriceCardRankPop>(kCapriceActivity); }

@@ -8,9 +8,12 @@
 
 namespace {
 
+// A button that leads nowhere.
+Call<> drawsAgain() { return {stage::running(), &Node::stopActions}; }
+
 void showOne() {
   const Ref<GoodsVo> gift = sampleItem(701, 2);
-  RecruitShow::show(nullptr, {gained::card(goods::kPlayer, 10030210)}, RecruitShow::DrawsAgain, gift.get());
+  RecruitShow::show(nullptr, {gained::card(goods::kPlayer, 10030210)}, drawsAgain(), gift.get());
 }
 
 void showTen() {
@@ -18,7 +21,7 @@ void showTen() {
   for (int i = 1; i <= 10; ++i) cards.push_back(gained::card(goods::kPlayer, 10031300 + i));
   GoodsList goods;
   for (const int item : {701, 706, 717}) goods.push_back(sampleItem(item, 10));
-  RecruitShow::show2(nullptr, cards, RecruitShow::DrawsAgain, goods);
+  RecruitShow::show2(nullptr, cards, drawsAgain(), goods);
 }
 
 void askBeforeDraw() {

@@ -75,14 +75,13 @@ TEST_F(PosterTest, TheFreeDrawIsRepeatedForATicket) {
   press("recruit");
   pressIn("special", "btn_ten");
   EXPECT_TRUE(shows("珍藏海报券不足"));
-  notifications::post("storerecruit");
   EXPECT_EQ(net().count("2312"), 0);
   pressIn("normal", "btn_one");
   EXPECT_EQ(net().last("2312")["type"].asString(), "1");
   EXPECT_EQ(PosterData::getInstance()->getPropNum(1571), 1);
   for (int again = 0; again < 2; ++again) {
-    notifications::post("storerecruit");
-    step(0.5f);
+    step(1);
+    press("zaichou");
   }
   EXPECT_EQ(net().count("2312"), 2);
   EXPECT_EQ(net().last("2312")["type"].asString(), "2");
