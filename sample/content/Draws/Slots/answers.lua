@@ -61,7 +61,7 @@ local function stake(tries) return 100 + 100 * tries end
 answer[1813] = function(_, club)
   return {remainingTime = secondsLeft(7), count = club.cat.tries, maxCount = most(club), diamond = stake(club.cat.tries),
           maxDiamond = 3 * stake(club.cat.tries), vip = most(club) < #WON and 8 or 0,
-          newList = list(range(1, 7), function(n) return {name = rival(n).teamName, diamond = math.floor(1888 / n)} end)}
+          newList = list(range(1, 7), function(n) return {name = rival(n).teamName, diamond = math.floor(1788 / n)} end)}
 end
 
 answer[1814] = function(_, club)

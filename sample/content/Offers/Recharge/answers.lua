@@ -82,12 +82,17 @@ for place, gift in ipairs(CHAIN_GIFTS) do
   end)
 end
 
+-- The page begins with the first, so what is sold stands behind the rest.
 answer[1704] = function(_, club)
-  return {remainingTime = secondsLeft(7), chainRechargeRespList = list(CHAIN_GIFTS, function(gift, place)
-    local sold = club.rechargeOffers.chain[place]
-    return {rechargeId = sold and 0 or GIFT_IDS + place, pid = "gift.chain." .. place, money = gift.money, price = gift.price,
-            status = flag(sold), propList = goods(gift.goods)}
-  end)}
+  local gifts, sold = {}, {}
+  for place, gift in ipairs(CHAIN_GIFTS) do
+    local isSold = club.rechargeOffers.chain[place]
+    local into = isSold and sold or gifts
+    into[#into + 1] = {rechargeId = isSold and 0 or GIFT_IDS + place, pid = "gift.chain." .. place, money = gift.money,
+                       price = gift.price, status = flag(isSold), propList = goods(gift.goods)}
+  end
+  for _, gift in ipairs(sold) do gifts[#gifts + 1] = gift end
+  return {remainingTime = secondsLeft(7), chainRechargeRespList = gifts}
 end
 
 answer[1705] = function(asked, club)

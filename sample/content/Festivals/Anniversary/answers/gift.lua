@@ -14,16 +14,18 @@ weekly.celebrationWheel = {left = 12, used = 0, claims = {0, 0}}
 
 local function sectorOf(wheel) return wheel.used * 3 % #SECTORS + 1 end
 
+local function counted(wheel, kind) return kind == SPIN and wheel.used or wheel.claims[SPIN] end
+
 -- How often an award has been reached.
 local function reached(wheel, kind)
-  local counted = kind == SPIN and wheel.used or wheel.claims[SPIN]
-  return math.min(AWARDS[kind].total, math.floor(counted / AWARDS[kind].demand))
+  return math.min(AWARDS[kind].total, math.floor(counted(wheel, kind) / AWARDS[kind].demand))
 end
 
 local function awards(wheel)
   return list(AWARDS, function(award, kind)
     local taken = wheel.claims[kind]
-    return {awardId = award.id, demand = award.demand, getNo = taken, totalNo = award.total, propList = goods(award.goods),
+    local missing = (taken + 1) * award.demand - counted(wheel, kind)
+    return {awardId = award.id, demand = math.max(0, missing), getNo = taken, totalNo = award.total, propList = goods(award.goods),
             status = taken >= award.total and FINISHED or reached(wheel, kind) > taken and READY or OPEN}
   end)
 end
