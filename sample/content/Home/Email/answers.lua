@@ -34,7 +34,10 @@ local MAILS = {
 
 function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), veteran = range(1, #MAILS)} end
 
-function start.mailTimes() return list(MAILS, function(_, id) return now() - id * 5400 end) end
+function start.mailTimes()
+  local between = by{newcomer = 0, manager = 5400}
+  return list(MAILS, function(_, id) return now() - id * between end)
+end
 
 -- The first day after a season of the league brings its prize.
 local function leagueSeason() return (play.season(12, "20:30")) end

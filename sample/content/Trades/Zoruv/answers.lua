@@ -30,7 +30,7 @@ local function savings(own)
 end
 
 local function state(own)
-  return merge(savings(own), {countDown = secondsLeft(7), stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
+  return merge(savings(own), {countDown = secondsLeft(own.stage < LAST and 5 or 7), stage = own.stage, freshDiamond = own.round > 0 and PRICE or 0,
                               missionList = missions(own)})
 end
 

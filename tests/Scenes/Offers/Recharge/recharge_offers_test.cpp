@@ -65,7 +65,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
   ConfigInfo::getInstance()->setTouristStatus(0);
   step(3);
-  press("gift 3");
+  press("gift 4");  // what is sold stands last
   press("goumai");
   EXPECT_TRUE(shows("已经买过了"));
   EXPECT_EQ(net().count("1162"), 1);
