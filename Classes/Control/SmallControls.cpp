@@ -42,8 +42,8 @@ void BlinkLabel::onExit() {
 }
 
 GmSwitchButton::GmSwitchButton(std::string_view on, std::string_view off)
-    : on_(add(GmControl::createButton(on, on, "", {this, &GmSwitchButton::flip}, -1))),
-      off_(add(GmControl::createButton(off, off, "", {this, &GmSwitchButton::flip}, -1))) {
+    : on_(add(GmControl::createButton(on, on, {this, &GmSwitchButton::flip}))),
+      off_(add(GmControl::createButton(off, off, {this, &GmSwitchButton::flip}))) {
   setSize(on_->size());
   setButtonStatus(true);
 }

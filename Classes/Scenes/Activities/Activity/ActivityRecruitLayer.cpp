@@ -31,11 +31,10 @@ class ActivityRecruitLayer : public ActivityPanel {
     addHint("jx_title13.png", "some_certificate", foot + 93);
     const float middle = foot + 176 + pages_->height() / 2;
     arrows_ = add(make<PageArrows>(*pages_, Vec{35, middle}, "ns_img6.png", Vec{width() - 35, middle}, "ns_img7.png"));
-    addBarButton("zhaomu", {this, &ActivityRecruitLayer::recruitCallback})->setTouchPriority(-5);
+    addBarButton("zhaomu", {this, &ActivityRecruitLayer::recruitCallback});
     auto* store = add(GmControl::createImageButton("btn_text_jxsc.png", {this, &ActivityRecruitLayer::storeCallback}),
                       inBar(560));
     store->setName("star store");
-    store->setTouchPriority(-5);
     return true;
   }
 

@@ -39,7 +39,7 @@ PlayerFetterItem::PlayerFetterItem() {
   favour_ = addText(*this, "", {rightOf(*addText(*this, texts::cardinfo("pf_goodfeel"), {220, 32})) + 5, 32},
                     {.color = kCardOrange});
   lines_ = add(make<Node>());
-  button_ = add(GmControl::createButton("fl_btn_1t.png", "fl_btn_2t.png", "fl_btn_3t.png", {}, -1));
+  button_ = add(GmControl::createButton("fl_btn_1t.png", "fl_btn_2t.png", "fl_btn_3t.png"));
   button_->setName("fetter");
   button_->setAnchor(0, 0);
   button_->setPosition(582 - button_->width() - 35, -10);

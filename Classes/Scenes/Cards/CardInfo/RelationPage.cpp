@@ -202,7 +202,6 @@ RelationPanel& RelationPage::addPanel(const PlayerInstanceVo& player, long long 
 CardSmallItem& RelationPage::addPartner(RelationPanel& panel, int playerId) {
   const Ref<CardSmallItem> card = createRelationId(playerId, 0);
   card->setName("partner");
-  card->setTouchPriority(-1);
   card->onTap(this, &RelationPage::showCardInfo);
   panel.addCard(card);
   return *card;

@@ -15,7 +15,7 @@ namespace {
 
 constexpr float kStatusY = 42, kStatusFont = 18;
 constexpr Color kInjuredRed{255, 130, 120};
-constexpr int kStatusPriority = -10, kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
+constexpr int kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
 
 }  // namespace
 
@@ -39,9 +39,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
 
 void StatusRow::addInjury(const PlayerInstanceVo& player) {
   const std::string picture = format("zti_w_%d.png", player.getWound());
-  auto* button =
-      add(GmControl::createButton(picture, picture, "", {this, &StatusRow::woundBtnCallback}, kStatusPriority), 65,
-          kStatusY);
+  auto* button = add(GmControl::createButton(picture, picture, {this, &StatusRow::woundBtnCallback}), 65, kStatusY);
   button->setName("injury");
   const long long left = player.getInjuryTime() - SchedulerUtil::getInstance()->serverTime;
   const bool healed = !look_.inMatches && left <= 0;
@@ -64,8 +62,7 @@ void StatusRow::addBooking(const PlayerInstanceVo& player) {
   if (!yellow && player.getCardType() != kRedCard) return;
   const std::string name = yellow ? "yellow_card" : "red_card", picture = name + "_2.png";
   booking_ = texts::cardinfo(look_.inMatches ? name + "_tactical" : name);
-  auto* button =
-      add(GmControl::createButton(picture, picture, "", {this, &StatusRow::cardBtnCallback}, kStatusPriority), x_, 38);
+  auto* button = add(GmControl::createButton(picture, picture, {this, &StatusRow::cardBtnCallback}), x_, 38);
   button->setName("booking");
   if (yellow) {
     booking_ = format(booking_, player.getCardNum());

@@ -22,8 +22,7 @@ bool isAwakened(const PlayerInstanceVo* player) { return player && player->getSt
 
 bool AwakenLayer::init() {
   setUp("lp_bg.jpg", "qyjx");
-  add(GmControl::createTextButton("jx", {this, &AwakenLayer::juexingBtnCallback}), Vec{320, barButtonY()}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("jx", {this, &AwakenLayer::juexingBtnCallback}), Vec{320, barButtonY()}, 2);
   constexpr int kRule = 105;
   add(CommonRulePop::button(kRule), Vec{560, barButtonY()}, 2);
   root_ = addSheetWith(*this, "AwakenLayer.json", {width() / 2, top()});

@@ -27,7 +27,6 @@ bool isAtTopBreak(const PlayerInstanceVo* player) {
 }  // namespace
 
 bool SkillBreakLayer::init() {
-  constexpr int kAboveAll = -101;
   setUp("", "jntp", {.strip = true});
   Widget& sheet = *addSheet(*this, 985);
   slot_ = sheet.add(make<develop::Slot>(TapItem::Handler(this, &SkillBreakLayer::cardItemCb),
@@ -37,9 +36,7 @@ bool SkillBreakLayer::init() {
   addBoard(sheet);
   button_ =
       add(GmControl::createTextButton("tupo", "tupo", {this, &SkillBreakLayer::breakCallback}, 0), 320, barButtonY());
-  button_->setTouchPriority(kAboveAll);
-  add(GmControl::createImageButton("btn_text_sm.png", {this, &SkillBreakLayer::guizeBtnCb}), 560, barButtonY())
-      ->setTouchPriority(kAboveAll);
+  add(GmControl::createImageButton("btn_text_sm.png", {this, &SkillBreakLayer::guizeBtnCb}), 560, barButtonY());
   return true;
 }
 
@@ -50,9 +47,8 @@ void SkillBreakLayer::addBoard(Node& sheet) {
   board->add(make<BitmapLabel>(texts::title("qyjn"), "title_font.fnt"), middle.x, middle.y + 226)
       ->setAnchor(0.5f, 0.5f);
   skill_ = board->add(make<SkillInfoItem>(), 77, middle.y + 118);
-  icons_ = board->add(
-      make<CostStrip>(CostLook{.iconWidth = 0, .step = kSkillItemStep, .fontSize = 0, .touchPriority = 0, .over = "5"}),
-      middle.x, middle.y - 68);
+  icons_ = board->add(make<CostStrip>(CostLook{.iconWidth = 0, .step = kSkillItemStep, .fontSize = 0, .over = "5"}),
+                      middle.x, middle.y - 68);
   for (int i = 0; i < 2; ++i) {
     counts_[i] = board->add(make<Label>(), middle.x + kSkillItemStep / 2, middle.y - 136);
     counts_[i]->setName(format("cost %d", kSkillItems[i]));

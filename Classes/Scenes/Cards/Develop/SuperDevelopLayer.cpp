@@ -28,7 +28,6 @@ bool SuperDevelopLayer::init() {
   topLevel_ = CommonSuperTrain::getInstance()->getMaxTrainLevel();
   levelUpBtn_ = add(GmControl::createTextButton("texun", {this, &SuperDevelopLayer::shengjiBtnCallback}),
                     Vec{320, barButtonY()}, 2);
-  levelUpBtn_->setTouchPriority(-10);
   levelUpBtn_->setEnabled(false);
   Widget* root = addSheetWith(*this, "SuperDevelopLayer.json", {width() / 2, top()});
   sheet_ = as<Widget>(root->parent());
@@ -41,8 +40,7 @@ bool SuperDevelopLayer::init() {
     select->onTap(this, &SuperDevelopLayer::selectBtnCallback);
   }
   awardBg_ = root->get("bg2")->get("award_bg");
-  icons_ = awardBg_->addNode(make<CostStrip>(CostLook{.iconWidth = 0, .step = 160, .fontSize = 0, .touchPriority = 0}),
-                             0, 7);
+  icons_ = awardBg_->addNode(make<CostStrip>(CostLook{.iconWidth = 0, .step = 160, .fontSize = 0}), 0, 7);
   return true;
 }
 

@@ -20,7 +20,7 @@
 
 namespace {
 
-constexpr int kBreakProp = 1081, kFetterRule = 91, kFetterPriority = -10, kRelationsGainFrom = 60;
+constexpr int kBreakProp = 1081, kFetterRule = 91, kRelationsGainFrom = 60;
 
 bool refusesGift(const ReinforceModel& model) {
   if (CommonTip::showFailure(model)) return true;
@@ -67,7 +67,6 @@ void FetterLayer::addPanels() {
 
 void FetterLayer::addButtons() {
   const auto put = [this](const Ref<ControlButton>& button, float x) {
-    button->setTouchPriority(kFetterPriority);
     button->setVisible(false);
     return add(button, Vec{x, barButtonY()}, 2);
   };
@@ -159,7 +158,7 @@ void FetterLayer::showBreakPrice() {
   breakPanel_->removeByTag(kIconTag);
   if (bond_.row().getBreakProp() <= 0) return;
   const GoodsVo goods(goods::kItem, bond_.row().getBreakProp(), price);
-  if (const auto icon = goodsIcon(goods, {.tells = true, .priority = kFetterPriority}))
+  if (const auto icon = goodsIcon(goods, {.tells = true}))
     breakPanel_->addNode(icon, 302, 95, 1, kIconTag)->setScale(80 / icon->width());
 }
 

@@ -38,7 +38,6 @@ GiftPanel::GiftPanel(const Dictionary<PlayerFetterGiftVo>& gifts, const BondProg
   box_->setAnchor(0.5f, 0.5f);
   box_->setFont(20, colors::white);
   box_->setMode(EditBox::Mode::Number);
-  box_->setTouchPriority(-10);
   box_->setDelegate(this);
 
   list_ = root_->get<ListView>("listView");

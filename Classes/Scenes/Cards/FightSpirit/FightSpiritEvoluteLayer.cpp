@@ -31,12 +31,12 @@ bool FightSpiritEvoluteLayer::init() {
   root_ = spirits::addPage(*this, "FSEvoluteLayer.json", 0, -10);  // its own buttons stand at the foot
   root_->setVisible(false);
   oneKey_ = root_->add(
-      GmControl::createButton("fs_btn7_1.png", "fs_btn7_2.png", "fs_btn7_3.png", {this, &Self::onekeyBtnCallback}, -90),
-      120, 20);
+      GmControl::createButton("fs_btn7_1.png", "fs_btn7_2.png", "fs_btn7_3.png", {this, &Self::onekeyBtnCallback}), 120,
+      20);
   oneKey_->setName("one key");
   cancel_ = root_->add(
-      GmControl::createButton("fs_btn6_1.png", "fs_btn6_2.png", "fs_btn6_3.png", {this, &Self::cancelBtnCallback}, -90),
-      534, 20);
+      GmControl::createButton("fs_btn6_1.png", "fs_btn6_2.png", "fs_btn6_3.png", {this, &Self::cancelBtnCallback}), 534,
+      20);
   grid_ = root_->add(make<RowList>("spiritTile.json", RowList::Fill{this, &Self::showTile}), 20, 80);
   grid_->setSize(600, 300);
   grid_->setAcross(6);

@@ -42,20 +42,19 @@ bool FightSpiritListLayer::init() {
 
 void FightSpiritListLayer::addFilters() {
   const Tap filter{this, &FightSpiritListLayer::itemCallback};
-  filters_.push_back(bar_->add(GmControl::createButton("fs_all_btn_1t.png", "fs_all_btn_2t.png", "", filter, -120),
-                               Vec{242, -4}, 1, 0));
+  filters_.push_back(
+      bar_->add(GmControl::createButton("fs_all_btn_1t.png", "fs_all_btn_2t.png", filter), Vec{242, -4}, 1, 0));
   filters_[0]->setVisible(wish_.needPos == 0);
   for (int slot = 1; slot <= kSpiritSlots; ++slot) {
     const Vec place{static_cast<float>(-268 + 73 * (slot - 1)), 0};
-    auto* button =
-        bar_->add(GmControl::createButton("fs_select_btn.png", "fs_select_btn.png", "", filter, -90), place, 1, slot);
+    auto* button = bar_->add(GmControl::createButton("fs_select_btn.png", "fs_select_btn.png", filter), place, 1, slot);
     button->setRotation(static_cast<float>(360 - 60 * (slot - 1)));
     button->setName(format("slot %d", slot));
     filters_.push_back(button);
   }
   if (wish_.needPos == 0) return;
   auto* box = bar_->add(GmControl::createButton("checkbox_1t.png", "checkbox_2t.png", "checkbox_3t.png",
-                                                {this, &FightSpiritListLayer::showWearCallback}, -90),
+                                                {this, &FightSpiritListLayer::showWearCallback}),
                         160, 0);
   box->setName("show worn");
   box->setScale(0.6f);

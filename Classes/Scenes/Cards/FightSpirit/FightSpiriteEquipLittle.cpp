@@ -7,7 +7,7 @@
 #include "engine/ui/layout.h"
 
 // Its touches come before those of the page that it lies on.
-FightSpiriteEquipLittle::FightSpiriteEquipLittle(int layerType) : WidgetLayer(-1), wearer_{.layerType = layerType} {
+FightSpiriteEquipLittle::FightSpiriteEquipLittle(int layerType) : wearer_{.layerType = layerType} {
   setName("fight spirits");
   Widget* root = add(loadLayout("FSEquipLittle.json"));
   setSize(root->size());

@@ -15,7 +15,7 @@ const std::vector<int> kSuitPlans[] = {{1, 2, 3, 4, 5}, {9, 8, 7, 6, 5}, {10, 11
 }  // namespace
 
 bool SuitPop::setUpSuits(std::string_view layout, const char* close, const char* closePressed) {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout(layout);
   root_->get<ImageView>("bg1")->load("awaed_pop1.png");
   root_->get<ImageView>("bg3")->load("awaed_popTitle.png");

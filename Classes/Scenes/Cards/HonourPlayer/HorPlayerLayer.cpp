@@ -41,9 +41,8 @@ bool HorPlayerLayer::init() {
     button->onTap(this, &HorPlayerLayer::openRoom);
   }
   const float y = layout.getOffsetBottom() + 32;
-  add(GmControl::createTextButton("rydt", {this, &HorPlayerLayer::openPalace}), Vec{320, y}, 2)->setTouchPriority(-10);
-  add(GmControl::createImageButton("btn_text_rysc.png", {this, &HorPlayerLayer::openStore}), Vec{560, y}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("rydt", {this, &HorPlayerLayer::openPalace}), Vec{320, y}, 2);
+  add(GmControl::createImageButton("btn_text_rysc.png", {this, &HorPlayerLayer::openStore}), Vec{560, y}, 2);
   addBackBar(*this);
   return true;
 }

@@ -28,7 +28,6 @@ bool HorPlayerListLayer::init() {
     ControlButton* button = add(GmControl::createButton(picture, picture, {this, tap}),
                                 Vec{x, LayoutHelp::getInstance()->getMidLayoutTop() - 34}, 2);
     button->setAnchor(anchorX, 0.5f);
-    button->setTouchPriority(-10);
     return button;
   };
   addToTitle("hp_focusBtn.png", &List::focusBtnCallback, 20, 0)->setName("follow");

@@ -33,7 +33,6 @@ bool HorPlayerSellListLayer::init() {
       GmControl::createButton("hp_btn_yijianxuanze.png", "hp_btn_yijianxuanze2.png", {this, &List::selectAll}), 568,
       104);
   all->setName("select all");
-  all->setTouchPriority(-10);
   return true;
 }
 

@@ -33,7 +33,7 @@ HorPlayerYulanPop::HorPlayerYulanPop(const PlayerInstanceVo& squadPlayer, const 
 }
 
 bool HorPlayerYulanPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("HonourPlayerYulanPop.json");
   root->get<ImageView>("bg")->load("des_bkg001.png");
   root->get<ImageView>("bg1")->load("fierce_bg2.png");

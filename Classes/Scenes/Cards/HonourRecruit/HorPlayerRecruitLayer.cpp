@@ -17,7 +17,7 @@ bool HorPlayerRecruitLayer::init() {
            {kLimited, "ryxdzm", pageOf<HonourPoolPanel>(&kLimitedPool)}},
           {.background = "hp_bg.jpg", .swipes = true, .dots = false});
   const auto rules = GmControl::createImageButton("hp_re_ruleBtn.png", {this, &HorPlayerRecruitLayer::ruleBtnCallback});
-  add(rules, 560, layout.getOffsetBottom() + 32)->setTouchPriority(-10);
+  add(rules, 560, layout.getOffsetBottom() + 32);
   return true;
 }
 

@@ -23,7 +23,7 @@ Ref<ImageView> stretchedPlate(const char* picture, const Rect& middle, Size size
 }  // namespace
 
 void JackpotPop::setUpBoard(const Board& kind, const RowList::Fill& fill) {
-  setUp({.board = "", .priority = kind.priority});
+  setUp({.board = ""});
   setBoard(stretchedPlate("awaed_pop1.png", {20, 20, 479, 665}, {545, 812}));
   board()->add(stretchedPlate("awaed_pop2.png", {20, 20, 437, 528}, {514, kind.wellHeight}), 0, kind.wellY);
   board()->add(stretchedPlate("awaed_popTitle.png", {20, 10, 483, 36}, {556, 56}), 0, 380);
@@ -50,8 +50,7 @@ YulanPop::YulanPop(const jackpot::Rows& rows, int pool)
     : players_(jackpot::preview(rows, pool, user().teamInfo.getIcon())) {}
 
 bool YulanPop::init() {
-  setUpBoard({.priority = -129, .title = "hp_re_title5.png", .rowLayout = "yulanCell.json"},
-             {this, &YulanPop::showPlayer});
+  setUpBoard({.title = "hp_re_title5.png", .rowLayout = "yulanCell.json"}, {this, &YulanPop::showPlayer});
   rows_->setAcross(4);
   rows_->setCount(players_.size());
   addBackAt(0);
@@ -65,13 +64,9 @@ void YulanPop::showPlayer(Widget& cell, size_t index) {
 
 bool DesirePop::init() {
   PlayerData::getInstance()->getAllGloryPlayers(templates_);
-  setUpBoard({.priority = -128,
-              .title = "hp_re_title4.png",
-              .rowLayout = "desireRow.json",
-              .wellHeight = 590,
-              .wellY = -32,
-              .listHeight = 575},
-             {this, &DesirePop::showDesire});
+  setUpBoard(
+      {.title = "hp_re_title4.png", .rowLayout = "desireRow.json", .wellHeight = 590, .wellY = -32, .listHeight = 575},
+      {this, &DesirePop::showDesire});
   rows_->onButton("wish", this, &DesirePop::addBtnCallback);
   board()->add(make<Sprite>("hp_re_tip.png"), -235, 310);
   addText(texts::card("hp_desire_title"), 18, -205, 310, 460, Align::Left)->setAnchor(0, 0.5f);
@@ -109,7 +104,7 @@ void DesirePop::choosePlayer(int playerId) {
 }
 
 bool DesirePlayerListPop::init() {
-  setUpBoard({.priority = -130, .title = "hp_re_title6.png", .rowLayout = "desirePlayerRow.json"},
+  setUpBoard({.title = "hp_re_title6.png", .rowLayout = "desirePlayerRow.json"},
              {this, &DesirePlayerListPop::showCandidate});
   rows_->onButton("box", this, &DesirePlayerListPop::tick);
   rows_->setCount(candidates_.size());

@@ -9,7 +9,6 @@
 class JackpotPop : public Pop {
  protected:
   struct Board {
-    int priority;
     const char *title, *rowLayout;
     float wellHeight = 653, wellY = 0, listHeight = 640;
   };

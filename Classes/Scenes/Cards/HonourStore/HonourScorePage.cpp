@@ -4,8 +4,8 @@
 void HonourScorePage::setUp(const Ref<ControlButton>& middle, const Ref<Node>& right) {
   add(make<Sprite>("hs_bg.png"), Vec{width() / 2, height() / 2}, -2);
   addBackBar(*this);
-  add(middle, Vec{320, bottom() - 48}, 2)->setTouchPriority(-10);
-  add(right, Vec{560, bottom() - 48}, 2)->setTouchPriority(-10);
+  add(middle, Vec{320, bottom() - 48}, 2);
+  add(right, Vec{560, bottom() - 48}, 2);
   auto* caption = add(make<Label>(texts::activity("hs_honor_score"), 18.0f), 10, bottom() + 15);
   caption->setAnchor(0, 0.5f);
   scoreLabel_ = add(make<Label>("0", 18.0f), 10 + caption->width(), bottom() + 15);

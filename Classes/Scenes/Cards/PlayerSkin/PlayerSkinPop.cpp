@@ -9,7 +9,7 @@
 #include "engine/scene/actions.h"
 
 bool PlayerSkinPop::init() {
-  setUp({.board = "", .priority = -200, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   const int type = player_.getSkinId() >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(player_.getSkinId()) : 0;
   const bool youth = player_.getAcademyId() != 0;
   const int board = youth ? 1 : type;

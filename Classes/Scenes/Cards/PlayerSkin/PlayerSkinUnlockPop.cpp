@@ -20,7 +20,7 @@ PlayerSkinUnlockPop::PlayerSkinUnlockPop(const Ref<CardItem>& card) : card_(card
 PlayerSkinUnlockPop::~PlayerSkinUnlockPop() { Armature::removeFile("cardskin/cardskin.ExportJson"); }
 
 bool PlayerSkinUnlockPop::init() {
-  setUp({.board = "", .priority = -200, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   setName("unlocked skin");
   armature_ = add(freshArmature("cardskin"), width() / 2, height() / 2 - 30);
   armature_->onFrame({this, &PlayerSkinUnlockPop::unlockSkinCb});

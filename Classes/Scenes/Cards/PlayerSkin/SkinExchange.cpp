@@ -12,7 +12,6 @@ bool SkinExchange::init() {
   Control* button =
       add(GmControl::createImageButton("btn_text_dh.png", {this, &SkinExchange::duihuanEvent}), 560, barButtonY());
   button->setName("exchange");
-  button->setTouchPriority(-5);
   return true;
 }
 

@@ -48,8 +48,7 @@ void EvolvePanel::fill() {
   cost_ = addCoins(board, "coin cost", {156, 0});
   board.add(make<Sprite>("re_evo_desc.png"), 0, -55);
   sentence_ = addLabel(board, "jinhuabaoshi", {0, -93}, 20, {255, 234, 0}, 0.5f);
-  gems_ = board.add(make<CostStrip>(CostLook{.iconWidth = 82, .enough = kEnough, .touchPriority = 0, .over = "5"}),
-                    -224, -158);
+  gems_ = board.add(make<CostStrip>(CostLook{.iconWidth = 82, .enough = kEnough, .over = "5"}), -224, -158);
   const TapItem::Handler tap(this, &EvolvePanel::sameCardCallback);
   slots_ = {board.add(make<HeadSlot>("material 1", 0.8f, tap), 42, -158),
             board.add(make<HeadSlot>("material 2", 0.8f, tap), 228, -158)};

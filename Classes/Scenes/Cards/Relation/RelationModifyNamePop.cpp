@@ -6,7 +6,7 @@
 #include "Util/Team/UserData.h"
 
 bool RelationModifyNamePop::init() {
-  if (!setUp({.board = "rl_pop2.png", .priority = -140})) return false;
+  if (!setUp({.board = "rl_pop2.png"})) return false;
   const Vec middle = board()->size().middle();
   box_ = board()->add(make<EditBox>(Size{348, 30}, "editbkg2.png"), 324, middle.y - 5);
   box_->setAnchor(0.5f, 0.5f);

@@ -58,8 +58,7 @@ PlayerInstanceVo* NewRemouldLayer::player() const { return user().playerDic.at(c
 bool NewRemouldLayer::init() {
   setUp("lp_bg.jpg", "qygz");
   const float buttonsY = barButtonY();
-  add(GmControl::createTextButton("gz", {this, &NewRemouldLayer::gaizaoBtnCallback}), Vec{320, buttonsY}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("gz", {this, &NewRemouldLayer::gaizaoBtnCallback}), Vec{320, buttonsY}, 2);
   add(CommonRulePop::button(kRemouldRule), Vec{560, buttonsY}, 2);
 
   root_ = addSheetWith(*this, "NewRemouldLayer.json", {width() / 2, top()});

@@ -38,7 +38,6 @@ bool PlayerRemouldLayer::init() {
   addBackBar(*this);
   button_ = add(GmControl::createTextButton("jingjin", {this, &PlayerRemouldLayer::remouldBtnCallback}),
                 Vec{320, offset + 32}, 10);
-  button_->setTouchPriority(-101);
 
   list_ = add(make<ListView>(), 0, low + kBelowList);
   list_->setName("pages");
@@ -53,7 +52,6 @@ bool PlayerRemouldLayer::init() {
   head_ = add(make<CardSmallItem>(), 100, high - (isShort ? 70 : 130));
   head_->setName("head");
   head_->onTap(this, &PlayerRemouldLayer::chooseCardCallback);
-  head_->setTouchPriority(-1);
   emptyHead_ = add(make<Node>(), 100, high - (isShort ? 70 : 100));
   emptyHead_->add(make<Sprite>("re_head.png"));
   emptyHead_->add(make<Sprite>("add.png"));

@@ -37,7 +37,7 @@ std::optional<RemouldChoice> RemouldSelectPop::choiceIn(Object* posted) {
 }
 
 bool RemouldSelectPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("NewRemouldSelectPop.json");
   root_->get<ImageView>("bg1")->load("prop_info_board2.png");
   root_->get<ImageView>("bg2")->load("prop_info_board3.png");

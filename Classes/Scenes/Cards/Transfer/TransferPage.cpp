@@ -40,7 +40,6 @@ void TransferPage::setUp(const Kind& kind) {
   const float y = barButtonY();
   ControlButton* transfer = add(GmControl::createTextButton(kind.button, {this, &TransferPage::onTransfer}), 320, y);
   transfer->setName("transfer");
-  transfer->setTouchPriority(-10);
   add(CommonRulePop::button(kind.rule), 560, y);
   if (kind.hears) observe(kind.hears, &TransferPage::updateCoin);
   observe(kPreviewShown, &TransferPage::onPreviewShown);

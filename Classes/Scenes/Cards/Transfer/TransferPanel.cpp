@@ -40,7 +40,6 @@ bool TransferPanel::init() {
     select->onTap(this, &TransferPanel::onKind);
   }
   button_ = add(GmControl::createTextButton("chuancheng", {this, &TransferPanel::onTransfer}), 320, barButtonY());
-  button_->setTouchPriority(-10);
   update();
   return true;
 }

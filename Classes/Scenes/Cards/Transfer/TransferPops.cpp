@@ -11,7 +11,7 @@
 #include "Util/Team/UserData.h"
 
 Widget& TransferPreviewPop::setUpPreview(std::string_view layout, float titleY) {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   root_ = addLayout(layout);
   root_->get<ImageView>("bg1")->load("des_bkg001.png");
   root_->get<ImageView>("bg2")->load("fierce_bg2.png");

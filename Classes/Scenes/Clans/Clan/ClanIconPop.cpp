@@ -4,7 +4,7 @@
 #include "engine/ui/scroll.h"
 
 ClanIconPop::ClanIconPop(const Dictionary<ClanIconVo>& earned, Call<int> chosen) : chosen_(chosen) {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("ClanIconPop.json");
   auto* cancel = root->get<Button>("btn1");
   cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_3t.png");

@@ -15,8 +15,5 @@ class ClanPage : public SubLayer {
   }
 
  private:
-  ControlButton* putOnBar(const Ref<ControlButton>& button, float x) {
-    button->setTouchPriority(-10);
-    return add(button, Vec{x, bottom() - 48}, 2);
-  }
+  ControlButton* putOnBar(const Ref<ControlButton>& button, float x) { return add(button, Vec{x, bottom() - 48}, 2); }
 };

@@ -58,7 +58,7 @@ void JoinConditionEditor::refresh() {
 }
 
 ClanJoinConPop::ClanJoinConPop(Vec place, int type, Call<int> chosen) : chosen_(chosen) {
-  setUp({.board = "", .priority = -130, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   setOpacity(0);
   auto* entries = add(make<WidgetLayer>(buttonPriority()));
   for (const int other : {JoinCondition::kAnyone, JoinCondition::kTeamLevel, JoinCondition::kVipLevel}) {

@@ -6,9 +6,8 @@
 NoticeEditor::NoticeEditor(const Places& places)
     : field_(add(make<FieldView>(places.area, texts::clanNew(places.placeholder), 20.0f), places.middle)),
       box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
-      button_(addNode(
-          GmControl::createButton("clan_modify.png", "clan_modify.png", "", {this, &NoticeEditor::toggle}, -101),
-          places.button.x, places.button.y, 2)) {
+      button_(addNode(GmControl::createButton("clan_modify.png", "clan_modify.png", {this, &NoticeEditor::toggle}),
+                      places.button.x, places.button.y, 2)) {
   field_->setName("notice text");
   field_->onTap(this, &NoticeEditor::openKeyboard);
   box_->setVisible(false);

@@ -19,7 +19,7 @@ std::pair<int, int> levelRange(int kind) {
 
 ClanAutoUpPop::ClanAutoUpPop(AutoUpCondition present) : choice_(present) {
   if (choice_.kind < 0 || choice_.kind >= AutoUpCondition::kKinds) choice_.kind = 0;
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   root_ = addLayout("ClanAutoUpPop.json");
   root_->parent()->add(make<Panel>(width(), height()), Vec{}, -1)->onTap(this, &ClanAutoUpPop::collapse);
   for (int place = 1; place <= AutoUpCondition::kKinds; ++place)

@@ -10,7 +10,7 @@
 
 ClanHonourRankPop::ClanHonourRankPop() {
   constexpr float kRowHeight = 80;
-  setUp({.board = "", .priority = -128, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   Widget* root = addLayout("ClanHonourRankPop.json");
   root->get<ImageView>("bg")->load("kf_wzb_bkg.png");
   title_ = root->get<TextView>("title");
@@ -67,7 +67,7 @@ void ClanHonourRankPop::fillRow(Widget& row, size_t index) {
 void ClanHonourRankPop::memberCallback(size_t index) { ClanHonourMemberPop::show(clans_.at(index)->memberDic); }
 
 ClanHonourMemberPop::ClanHonourMemberPop(const Dictionary<ClanMatchOrderVo>& members) : members_(members) {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget* root = addLayout("ClanMemberPop.json");
   root->get<ImageView>("bg1")->load("awaed_pop1.png");
   root->get<ImageView>("bg2")->load("awaed_pop2.png");

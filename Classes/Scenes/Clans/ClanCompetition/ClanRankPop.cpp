@@ -17,7 +17,7 @@ const RankKind kClanRanks{
 }  // namespace
 
 ClanRankPop::ClanRankPop(int formation) : formation_(formation) {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("ClanRankPop.json");
   root->get("closeBtn")->onTap(this, &Pop::close);
   ownRank_ = root->get<TextView>("myRank");

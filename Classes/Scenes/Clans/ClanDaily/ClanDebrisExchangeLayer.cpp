@@ -91,7 +91,7 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
   cell.add(make<FragmentHead>(item), 87, 71);
 
   auto* give = cell.add(GmControl::createButton("clan_btn_give1.png", "clan_btn_give2.png", "clan_btn_give3.png",
-                                                {this, &ClanDebrisExchangeLayer::giveBtnCallback}, -10),
+                                                {this, &ClanDebrisExchangeLayer::giveBtnCallback}),
                         504, 60);
   give->setName("give");
   give->setUserObject(request);

@@ -9,7 +9,7 @@
 
 bool ClanLeaseLayer::init() {
   setTabs({{kBorrow, "zrqy", pageOf<ClanLeasePanel>()}, {kLend, "czqy", pageOf<ClanRentPanel>()}},
-          {.background = "clan_bg.jpg", .buttonPriority = -20}, first_);
+          {.background = "clan_bg.jpg"}, first_);
   add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 51}, -1);
   addBarButton(*this, GmControl::createImageButton("btn_text_gz.png", {this, &ClanLeaseLayer::ruleBtnCallback}),
                "rules", 560);

@@ -6,7 +6,7 @@
 #include "engine/ui/layout.h"
 
 ClanSelectPop::ClanSelectPop(Call<int> chosen, const Dictionary<ClanRentPlayerVo>& offers) : chosen_(chosen) {
-  setUp({.board = "", .priority = -130, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   const float holeTop = LayoutHelp::getInstance()->getMidLayoutTop() - 127;
   dimAround({29, holeTop - 514, 583, 514});
   Widget* root = addWidgets(*this)->add(loadLayout("ClanSelectPop.json"), width() / 2, holeTop + 56);

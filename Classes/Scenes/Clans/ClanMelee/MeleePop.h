@@ -5,7 +5,7 @@
 class MeleePop : public Pop {
  protected:
   explicit MeleePop(std::string_view layout) {
-    setUp({.board = "", .priority = -128});
+    setUp({.board = ""});
     root_ = addLayout(layout);
     auto* cross = root_->get<Button>("btn_close");
     cross->load("fl_close_btn_1t.png", "fl_close_btn_2t.png");

@@ -5,7 +5,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanRankRow.h"
 
 PromoteMeleeRankPop::PromoteMeleeRankPop() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("PromoteMeleeRankPop.json");
   root->get<ImageView>("titleBg")->load("pm_bg5.png");
   root->get("closeBtn")->onTap(this, &Pop::close);

@@ -4,7 +4,7 @@
 
 ClanMemberPop::ClanMemberPop(Kind kind, Vec place, Call<int> chosen) : chosen_(chosen) {
   constexpr int kActions = 4;
-  setUp({.board = "", .priority = -130, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   setOpacity(0);
   Widget* root = add(make<WidgetLayer>(buttonPriority()))
                      ->add(loadLayout(format("ClanMemPop%d.json", static_cast<int>(kind))), place + Vec{-60, 34});

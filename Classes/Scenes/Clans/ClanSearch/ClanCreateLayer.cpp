@@ -34,7 +34,6 @@ bool ClanCreateLayer::init() {
   setUp("zd", {.strip = true});
   Widget* panel = addPanel();
   name_ = panel->addNode(make<ClanNameBox>(469.0f, "inputDes3"), 252, panel->height() - 37);
-  name_->setTouchPriority(-100);
   name_->onTyped = {this, &ClanCreateLayer::updateSearchButton};
   search_ = panel->get("searchBtn");
   search_->onTap(this, &ClanCreateLayer::requestClanSearch);

@@ -9,7 +9,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
 ClanCreatePop::ClanCreatePop(int price) : price_(price) {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget* root = addLayout("ClanCreatePop.json");
   name_ = root->addNode(make<ClanNameBox>(319.0f, "inputDes4"), 246, 600);
   name_->setTouchPriority(buttonPriority());

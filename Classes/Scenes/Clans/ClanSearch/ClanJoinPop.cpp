@@ -8,7 +8,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 
 ClanJoinPop::ClanJoinPop(const ClanListVo& clan) : clanId_(clan.getId()) {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("ClanJoinPop.json");
   root->get("btn1")->onTap(this, &Pop::close);
   root->get("btn2")->onTap(this, &ClanJoinPop::requestClanJoin);

@@ -101,7 +101,7 @@ void SocietyStadiumMessagePop::revengeCb() {
 }
 
 bool SocietyStadiumRevengePop::init() {
-  setUp({.board = "so_enemy_pop.png", .priority = -104, .closesOutside = true});
+  setUp({.board = "so_enemy_pop.png", .closesOutside = true});
   board()->add(make<Sprite>("so_stadium_title5.png"), kFoesMiddle, 260);
   board()->add(make<TextView>(texts::stadium("revengeadd"), 22.0f, Color{255, 200, 0}), kFoesMiddle, 25);
   foes_ = board()->add(make<Node>());

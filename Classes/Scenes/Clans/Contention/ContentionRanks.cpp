@@ -30,7 +30,7 @@ std::optional<float> NewStaRankPop::scrollFor(int count, int myRank) {
 }
 
 bool NewStaRankPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("soStadiumRank.json");
   auto* closer = root_->get<Button>("closeBtn");
   closer->load("tx_close.png", "tx_close.png", "tx_close.png");
@@ -71,7 +71,7 @@ void NewStaRankPop::showRow(Widget& row, size_t index) {
 }
 
 bool SocietyStadiumContentionRank::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("contentionRank.json");
   root->get("close")->onTap(this, &SocietyStadiumContentionRank::close);
   root->get<TextView>("title")->setText(rankType_ == kScores ? texts::society("zhenduorank1")

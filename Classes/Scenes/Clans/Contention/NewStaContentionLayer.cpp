@@ -116,7 +116,7 @@ void NewStaContentionLayer::guizeBtnTouchEvent() { SocietyStadiumRulesPop::show(
 NewStaClubInfoPop* NewStaClubInfoPop::show(int rank) { return Pop::show<NewStaClubInfoPop>(rank); }
 
 bool NewStaClubInfoPop::init() {
-  setUp({.board = "", .priority = -130, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   root_ = addLayout("soStadiumClubPop.json");
   return true;
 }

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 
 bool SocietyStadiumCommandPop::init() {
-  setUp({.board = "", .priority = -104, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   root_ = addLayout("contentionCommands.json");
   for (int code = kEditNotice; code <= kFocus; ++code) root_->get(code)->onTap(this, &SocietyStadiumCommandPop::btnCb);
   return true;

@@ -19,7 +19,7 @@ SocietyStadiumLimitPop::SocietyStadiumLimitPop(const StadiumContentionVo& limit)
       checked_(limit.getLimitChairman() == 1) {}
 
 bool SocietyStadiumLimitPop::init() {
-  setUp({.board = "", .priority = -130, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   root_ = addLayout("contentionLimit.json");
   for (const auto& arrow : kLimitArrows) root_->get(arrow.name)->onTap(this, &SocietyStadiumLimitPop::turnDigit);
   root_->get("chairman")->onTap(this, &SocietyStadiumLimitPop::toggleCheck);

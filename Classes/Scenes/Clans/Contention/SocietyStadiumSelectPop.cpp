@@ -36,7 +36,7 @@ auto SocietyStadiumSelectPop::choicesOf(const Dictionary<SocietyStadiumInfoVo>& 
 }
 
 bool SocietyStadiumSelectPop::init() {
-  setUp({.board = "", .priority = -109});
+  setUp({.board = ""});
   setOpacity(0);  // the commands below have a shade already
   Widget* root = addLayout("contentionSelect.json");
   root->get("close")->onTap(this, &SocietyStadiumSelectPop::closeBtnCallback);

@@ -46,7 +46,7 @@ bool SocietyGuildBattleAwardMain::init() {
   SocietyPage::addTabStrip(*this);
   setTabs({{kForJoiningTab, "csj", pageOf<SocietyGuildBattleAward>()},
            {kForAllTab, "qyj", pageOf<SocietyGuildBattleAward>()}},
-          {.buttonPriority = -10});
+          {});
   return true;
 }
 

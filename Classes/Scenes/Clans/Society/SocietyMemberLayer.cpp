@@ -7,7 +7,7 @@
 bool SocietyMemberLayer::init() {
   SocietyPage::addBackground(*this);
   SocietyPage::addTabStrip(*this);
-  setTabs({{kList, "cyck", pageOf<SocietyMemberView>()}, {kOfficers, "ghls", pageOf<SocietyMemberManager>()}},
-          {.buttonPriority = -10}, first_);
+  setTabs({{kList, "cyck", pageOf<SocietyMemberView>()}, {kOfficers, "ghls", pageOf<SocietyMemberManager>()}}, {},
+          first_);
   return true;
 }

@@ -27,9 +27,7 @@ bool SocietyMemberView::init() {
 }
 
 void SocietyMemberView::addButton(const std::string& picture, float x, float y, void (SocietyMemberView::*tap)()) {
-  constexpr int kBeforeRows = -20;
-  add(GmControl::createButton(picture + "_1t.png", picture + "_2t.png", "", {this, tap}, kBeforeRows), x, y)
-      ->setName(picture);
+  add(GmControl::createButton(picture + "_1t.png", picture + "_2t.png", {this, tap}), x, y)->setName(picture);
 }
 
 void SocietyMemberView::finishRow(Widget& row, const SocietyMemberVo& member, int index) {

@@ -20,7 +20,7 @@ constexpr const char* kNoticeListeners[] = {"SocietyLayer", "SocietyStadiumConte
 
 bool SocietyNoticePop::init() {
   const NoticeForm& form = noticeType_ == Stadium ? kStadiumNotice : kUsualNotice;
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   auto* board = addWidgets(*this)->add(make<ImageView>(form.board), size().middle());
 
   field_ = board->add(make<FieldView>(form.field, texts::society(form.placeholder)), 0, form.fieldY);

@@ -50,7 +50,6 @@ void AchieveRankPop::showRow(Widget& row, size_t index) {
 }
 
 bool AchieveRankButton::init() {
-  add(GmControl::createTextButton("paihang", {this, &AchieveRankButton::rankBtnCallback}), 320, barButtonY())
-      ->setTouchPriority(-5);
+  add(GmControl::createTextButton("paihang", {this, &AchieveRankButton::rankBtnCallback}), 320, barButtonY());
   return true;
 }

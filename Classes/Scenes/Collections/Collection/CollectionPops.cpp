@@ -7,15 +7,9 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/ui/rows.h"
 
-namespace {
-
-constexpr int kCollectionPopPriority = -130;
-
-}  // namespace
-
 void CollectionBoardPop::setUpBoard(std::string_view layout, bool closesOutside, const char* plateName,
                                     const char* headingName) {
-  setUp({.board = "", .priority = kCollectionPopPriority, .closesOutside = closesOutside});
+  setUp({.board = "", .closesOutside = closesOutside});
   root_ = addLayout(layout);
   root_->get<ImageView>(plateName)->load("awaed_pop1.png");
   root_->get<ImageView>(headingName)->load("awaed_popTitle.png");
@@ -92,7 +86,7 @@ void PlayerLevelPop::showLevel(Widget& row, size_t index) {
 
 bool PlayerShowItemPop::init() {
   using enum PlayerCollection::Filter;
-  setUp({.board = "", .priority = kCollectionPopPriority, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   setOpacity(0);
   Widget& root = *addLayout("PlayerShowItemPop.json");
   root.setAnchor(0.5f, 1);

@@ -77,7 +77,6 @@ void EquipActiveLayer::showSet(Widget& row, size_t index) {
 
 void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int position) {
   using namespace equipCollection;
-  constexpr int kPriority = -10;
   const EquipAchieveVo* wanted = positions_.at(config::keyOf(equipType_, set.getMinType(), position));
   const int state = stateOf(user().equipCollectDic, equipType_, set.getMinType(), position);
   for (const char* label : {"name%d", "num%d", "name1_%d"})
@@ -94,7 +93,7 @@ void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int
   if (state == kHeld)
     icons.add(make<TextView>(texts::guide("esr_active"), 18), icon->position(), 1)->setOutline(colors::black, 2);
   const auto button = GmControl::createButton("esr_active1t.png", "esr_active2t.png", "esr_active3t.png",
-                                              {this, &EquipActiveLayer::activeCallback}, kPriority);
+                                              {this, &EquipActiveLayer::activeCallback});
   button->setName(format("activate %d", wanted->getId()));
   button->setEnabled(state == kHeld);
   item.addNode(button, x, 87, 10, wanted->getId());

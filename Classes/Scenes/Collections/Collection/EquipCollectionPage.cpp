@@ -11,7 +11,6 @@
 #include "Util/Tips/TipUtil.h"
 
 ControlButton* EquipCollectionPage::initLayout(Node& on, std::string_view layout, std::string_view buttonKey, Tap tap) {
-  constexpr int kPriority = -10;
   root_ = on.add(loadLayout(layout), width() / 2, top() + 10);
   root_->setAnchor(0.5f, 1);
   root_->get<ImageView>("Image_3")->load("hs_bg2.png");
@@ -21,10 +20,8 @@ ControlButton* EquipCollectionPage::initLayout(Node& on, std::string_view layout
   awardTip_->setName("award dot");
 
   const float y = barButtonY();
-  add(GmControl::createImageButton("btn_text_phb.png", {this, &EquipCollectionPage::rankBtnCallback}), Vec{560, y}, 2)
-      ->setTouchPriority(kPriority);
+  add(GmControl::createImageButton("btn_text_phb.png", {this, &EquipCollectionPage::rankBtnCallback}), Vec{560, y}, 2);
   ControlButton* button = add(GmControl::createTextButton(buttonKey, tap), Vec{320, y}, 2);
-  button->setTouchPriority(kPriority);
   return button;
 }
 

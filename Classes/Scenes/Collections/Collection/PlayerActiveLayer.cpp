@@ -37,7 +37,6 @@ void PlayerActiveLayer::addHead() {
 }
 
 void PlayerActiveLayer::addFoot() {
-  constexpr int kPriority = -10;
   add(make<Sprite>("pc_mask.png"), 0, bottom())->setAnchor(0, 0);
   add(make<Sprite>("1156.png"), 36, bottom() + 20)->setScale(0.4f);
   propLabel_ = add(make<Label>("0", 24), 64, bottom() + 15);
@@ -49,7 +48,6 @@ void PlayerActiveLayer::addFoot() {
   activateAll_ = add(GmControl::createTextButton("yjjh", oneKey), Vec{320, y}, 2);
   raiseAll_ = add(GmControl::createTextButton("yjsj", oneKey), Vec{320, y}, 2);
   for (ControlButton* button : {activateAll_, raiseAll_}) {
-    button->setTouchPriority(kPriority);
     button->setVisible(false);
   }
   add(GmControl::createImageButton("btn_text_phb.png", {this, &PlayerActiveLayer::rankBtnCallback}), Vec{560, y}, 2);

@@ -96,10 +96,9 @@ void PlayerActiveList::addButton(Widget& item, int slot, const PlayerInstanceVo&
                                  PlayerCollection::State state) {
   using enum PlayerCollection::State;
   constexpr float kY = 38;
-  constexpr int kPriority = -10;
   const char* face = state == Raisable || state == Waiting ? "pc_btn2_%dt.png" : "esr_active%dt.png";
   const auto button = GmControl::createButton(format(face, 1), format(face, 2), format(face, 3),
-                                              {this, &PlayerActiveList::playerTapped}, kPriority);
+                                              {this, &PlayerActiveList::playerTapped});
   button->setName(format("collect %d", player.getPlayerId()));
   button->setEnabled(state == Activatable || state == Raisable);
   item.addNode(button, kSlotX[slot - 1], kY, 1, player.getPlayerId());

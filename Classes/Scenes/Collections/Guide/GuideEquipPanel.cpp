@@ -25,7 +25,6 @@ bool GuideEquipPanel::hasNews() {
 bool GuideEquipPanel::init() {
   Control* showroom =
       add(GmControl::createTextButton("zbcls", {this, &GuideEquipPanel::openShowroom}), 320, barButtonY());
-  showroom->setTouchPriority(-10);
   showroomTip_ = showroom->add(make<TipItem>(1), Vec{showroom->width() - 20, showroom->height() - 20}, 2);
   return addGrid({.filtered = "GuideEquipPanel", .searches = false}, filter_);
 }

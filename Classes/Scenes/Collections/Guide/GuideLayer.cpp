@@ -6,7 +6,6 @@
 
 bool GuideLayer::init() {
   add(make<Sprite>("title_bg_1.png"), Vec{width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() + 51}, -1);
-  setTabs({{kPlayers, "kp", pageOf<GuidePlayerPanel>()}, {kEquipment, "zb", pageOf<GuideEquipPanel>()}},
-          {.buttonPriority = -10}, first_);
+  setTabs({{kPlayers, "kp", pageOf<GuidePlayerPanel>()}, {kEquipment, "zb", pageOf<GuideEquipPanel>()}}, {}, first_);
   return true;
 }

@@ -62,7 +62,7 @@ bool GuideMainLayer::init() {
 // It reaches in from the edge at which its place lies.
 ControlButton* GuideMainLayer::addEntry(const char* name, const std::string& normal, const std::string& pressed,
                                         Vec place, Tap tap) {
-  ControlButton* entry = add(GmControl::createButton(normal, pressed, "", tap, -2), place);
+  ControlButton* entry = add(GmControl::createButton(normal, pressed, tap), place);
   entry->setAnchor(place.x / width(), 0.5f);
   entry->setName(name);
   return entry;

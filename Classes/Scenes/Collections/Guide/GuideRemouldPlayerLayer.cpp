@@ -16,7 +16,6 @@ bool GuideRemouldPlayerLayer::init() {
   for (const auto& [kind, title] : kTabs) {
     const auto tab = GmControl::createTitleButton("", kQuarterTab, {this, &GuideRemouldPlayerLayer::panelCallback});
     tab->setName(title);
-    tab->setTouchPriority(-10);
     BitmapLabel* caption = tab->add(make<BitmapLabel>(texts::title(title), "title_font.fnt"), tab->size().middle(), 1);
     caption->setAnchor(0.5f, 0.5f);
     caption->setScale(0.8f);

@@ -11,7 +11,7 @@
 #include "Util/Helpers/Util.h"
 
 bool GuideGloryAidPop::init() {
-  if (!setUp({.board = "", .priority = -120, .closesOutside = true})) return false;
+  if (!setUp({.board = "", .closesOutside = true})) return false;
   Widget& root = *addLayout("MyAid.json");
   root.get<ImageView>("bg")->load("awaed_pop1.png");
   root.get<ImageView>("title")->load("awaed_popTitle.png");

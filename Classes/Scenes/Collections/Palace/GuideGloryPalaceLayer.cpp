@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Collections/Collection/PlayerActiveLayer.h"
 #include "Scenes/Collections/Palace/GuideGloryActionLayer.h"
 #include "Scenes/Collections/Palace/GuideGloryAidPop.h"
@@ -56,7 +57,6 @@ void GuideGloryPalaceLayer::addBar() {
   add(CommonRulePop::button(kPalaceRule), Vec{560, line}, 2);
   Control* collection =
       add(GmControl::createTextButton("rysj", {this, &GuideGloryPalaceLayer::chooseBtnCallback}), Vec{320, line}, 2);
-  collection->setTouchPriority(-10);
   collectionTip_ = collection->add(make<TipItem>(1), Vec{collection->width() - 20, collection->height() - 20}, 2);
 }
 
@@ -69,7 +69,7 @@ void GuideGloryPalaceLayer::addCarousel() {
   for (const int tag : {kArrowBefore, kArrowNext}) {
     const bool next = tag == kArrowNext;
     Control* arrow = add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "",
-                                                 {this, &GuideGloryPalaceLayer::arrowBtnCallback}, -2),
+                                                 {this, &GuideGloryPalaceLayer::arrowBtnCallback}, touchlevel::kFront),
                          Vec{next ? 600.0f : 40.0f, line}, 2000, tag);
     arrow->setScale(next ? 0.7f : -0.7f, 0.7f);
     arrow->setName(next ? "next" : "before");

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr Pop::Kind kPalacePop{.board = "", .priority = -120};
+constexpr Pop::Kind kPalacePop{.board = ""};
 
 Button* dressedButton(Widget& root, const char* name, const char* picture) {
   auto* button = root.get<Button>(name);

@@ -43,7 +43,6 @@ bool PosterLayer::init() {
   Control* recruit = add(GmControl::createImageButton("btn_text_hb.png", {this, &PosterLayer::recruitCallback}), 560,
                          layout.getOffsetBottom() + 32);
   recruit->setName("recruit");
-  recruit->setTouchPriority(-10);
   recruitTip_ = recruit->add(make<TipItem>(1), Vec{100, 80}, 2);
   return true;
 }

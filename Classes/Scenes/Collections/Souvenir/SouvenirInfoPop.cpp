@@ -18,7 +18,7 @@ void SouvenirInfoPop::show(const SouvenirVo& shown, Node* screen) {
 }
 
 bool SouvenirInfoPop::init() {
-  setUp({.board = "", .priority = -131, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   Widget& layout = *addLayout("SouvenirInfoPop.json");
   layout.get<ImageView>("bg")->load("pop_rule.png");
   auto* well = layout.get<ImageView>("bg1");

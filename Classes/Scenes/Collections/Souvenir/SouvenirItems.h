@@ -13,14 +13,14 @@ struct ConfigSouvenirItem : ConfigItem {
 // The tile of lists and slots.
 class SouvenirSmallItem : public RecordItem<ConfigSouvenirItem> {
  public:
-  SouvenirSmallItem() : RecordItem("equipbkg000.png", {.priority = -1}) {}
+  SouvenirSmallItem() : RecordItem("equipbkg000.png") {}
   void setConfigData(const Ref<ConfigSouvenirItem>& item);
   void setGrayEnabled(bool grey);
 };
 
 class SouvenirBigItem : public RecordItem<ConfigSouvenirItem> {
  public:
-  SouvenirBigItem() : RecordItem("cardbkg0.png", {.priority = -1}) {}
+  SouvenirBigItem() : RecordItem("cardbkg0.png") {}
   void setConfigData(const Ref<ConfigSouvenirItem>& item);
   void setGrayEnabled(bool grey) { greyBoard(grey); }
 };

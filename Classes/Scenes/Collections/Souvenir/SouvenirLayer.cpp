@@ -48,8 +48,8 @@ void SouvenirLayer::addTray(float y) {
   empty_->setVisible(false);
   for (int cells = SouvenirTray::kAllSizes; cells <= kLargestSize; ++cells) {
     const std::string chosen = format("s_btn_%d_2.png", cells);
-    const auto tab = GmControl::createButton(format("s_btn_%d_1.png", cells), chosen, chosen,
-                                             {this, &SouvenirLayer::itemCallback}, -90);
+    const auto tab =
+        GmControl::createButton(format("s_btn_%d_1.png", cells), chosen, chosen, {this, &SouvenirLayer::itemCallback});
     tab->setName(format("size %d", cells));
     tab->setEnabled(cells != size_);
     tabs_.push_back(sheet_->add(tab, Vec{220 + 50 * static_cast<float>(cells), y - 25}, 0, cells));
@@ -61,9 +61,8 @@ void SouvenirLayer::addBarButtons() {
   Control* draw =
       add(GmControl::createImageButton("btn_text_jnpd.png", {this, &SouvenirLayer::btnJnpdCallback}), 560, y);
   draw->setName("draw");
-  draw->setTouchPriority(-10);
   drawDot_ = draw->add(make<TipItem>(1), Vec{100, 80}, 2);
-  add(GmControl::createTextButton("jnps", {this, &SouvenirLayer::btnJnpsCallback}), 320, y)->setTouchPriority(-10);
+  add(GmControl::createTextButton("jnps", {this, &SouvenirLayer::btnJnpsCallback}), 320, y);
 }
 
 void SouvenirLayer::onEnter() {

@@ -87,8 +87,7 @@ bool SouvenirShowLayer::init() {
   addDrawGround(*this);
   add(make<Sprite>("pop_title.png"), 320, layout.getMidLayoutTop() - 30)->setScale(0.5f);
   add(GmControl::createTextButton("zaichou", {this, &SouvenirShowLayer::againBtCallback}),
-      Vec{320, layout.getOffsetBottom() + 32}, 3)
-      ->setTouchPriority(-130);
+      Vec{320, layout.getOffsetBottom() + 32}, 3);
   showDrawn();
   return true;
 }

@@ -34,8 +34,7 @@ bool FriendCell::init() {
 }
 
 ControlButton* FriendCell::addButton(const char* name, const std::string& stem, float x, const char* disabled) {
-  constexpr int kPriority = -10;
-  auto* button = add(GmControl::createButton(stem + "_1t.png", stem + "_2t.png", disabled, {}, kPriority), x, 48);
+  auto* button = add(GmControl::createButton(stem + "_1t.png", stem + "_2t.png", disabled), x, 48);
   button->setName(name);
   return button;
 }

@@ -5,7 +5,7 @@
 // A piece of equipment in lists and slots.
 class EquipSmallItem : public RecordItem<ConfigEquipItem> {
  public:
-  EquipSmallItem() : RecordItem("equipbkg000.png", {.priority = -1}) {}
+  EquipSmallItem() : RecordItem("equipbkg000.png") {}
   FIELD(bool, ShowRemould, true)
 
   void setConfigData(const Ref<ConfigEquipItem>& item, bool showLevel);  // else the count

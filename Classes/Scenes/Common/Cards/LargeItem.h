@@ -12,7 +12,7 @@ class LargeItem : public RecordItem<R> {
   void setOpacity(int opacity) override { mask_->setOpacity(opacity); }
 
  protected:
-  LargeItem() : RecordItem<R>("cardbkg0.png", {.priority = -1}) {
+  LargeItem() : RecordItem<R>("cardbkg0.png") {
     mask_ = this->add(make<Sprite>("cardmask001.png"), Vec{}, 2);
     mask_->setAnchor(0, 0);
     mask_->setOpacity(0);

@@ -2,7 +2,7 @@
 
 #include "Control/GmControl.h"
 
-PosterItem::PosterItem() : BoardItem("PosterFrameSmall_frame.png", {.priority = -1, .needsHandler = true}) {
+PosterItem::PosterItem() : BoardItem("PosterFrameSmall_frame.png", {.needsHandler = true}) {
   picture_ = putAt(make<Sprite>("posterBig_1.png"), {90, 119});
   picture_->setScale(0.483f);
   frame_ = putAt(make<Sprite>("PosterFrameSmall_0.png"), {90, 132});
@@ -32,7 +32,7 @@ void PosterItem::setGrayEnabled(bool grey) {
   for (Sprite* layer : {picture_, frame_}) layer->setGrey(grey);
 }
 
-PosterRecruitItem::PosterRecruitItem() : BoardItem("PosterFrameDebris_0.png", {.priority = -1}) {
+PosterRecruitItem::PosterRecruitItem() : BoardItem("PosterFrameDebris_0.png") {
   icon_ = putAt(make<Sprite>("1564.png"), {82, 98});
   icon_->setScale(0.77f);
   frame_ = putAt(make<Sprite>("PosterFrameDebris_0.png"), {82, 112});

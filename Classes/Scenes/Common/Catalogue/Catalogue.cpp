@@ -29,10 +29,8 @@ bool Catalogue::addGrid(const CatalogueKind& kind, GuideFilter& filter) {
     Control* button =
         add(GmControl::createImageButton("btn_text_sx.png", {this, &Catalogue::shaixuanCallback}), 560, bar);
     button->setName("filter");
-    button->setTouchPriority(-10);
   }
-  if (kind.searches)
-    add(GmControl::createTextButton("sousuo", {this, &Catalogue::searchCallback}), 320, bar)->setTouchPriority(-10);
+  if (kind.searches) add(GmControl::createTextButton("sousuo", {this, &Catalogue::searchCallback}), 320, bar);
   return true;
 }
 

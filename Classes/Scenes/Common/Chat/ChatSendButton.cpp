@@ -6,12 +6,10 @@
 #include "engine/base/text.h"
 
 ChatSendButton::ChatSendButton(const Tap& send, bool locks) {
-  constexpr int kPriority = -20;
   constexpr const char* kLocked = "send000_4t.png";
   const bool locked = locks && user().teamInfo.getLevel() < kChatLevel;
-  button_ =
-      add(locked ? GmControl::createButton(kLocked, kLocked, kLocked, {}, kPriority)
-                 : GmControl::createButton("send000_1t.png", "send000_2t.png", "send000_3t.png", send, kPriority));
+  button_ = add(locked ? GmControl::createButton(kLocked, kLocked, kLocked)
+                       : GmControl::createButton("send000_1t.png", "send000_2t.png", "send000_3t.png", send));
   button_->setName("send line");
   button_->setPosition(582, LayoutHelp::getInstance()->getMidLayoutBottom() + button_->height() / 2);
   timerLabel_ = add(make<Label>("", 30.0f, colors::red), button_->position());

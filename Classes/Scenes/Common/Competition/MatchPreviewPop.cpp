@@ -44,7 +44,7 @@ MatchPreviewPop* MatchPreviewPop::show(const MatchPreViewVo& preview, const Matc
 }
 
 bool MatchPreviewPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   panel_ = addLayout("matchPreviewPanel.json");
   auto* close = panel_->get<Button>("btn");
   close->load("close01_1t.png", "close01_1t.png", "close01_1t.png");

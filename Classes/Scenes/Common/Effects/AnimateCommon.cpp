@@ -1,5 +1,6 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 
+#include "Control/TouchLevel.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -25,7 +26,7 @@ AnimateCommon::AnimateCommon(const Pictures& pictures, const Call<>& done, bool 
 
 bool AnimateCommon::init() {
   constexpr float kPlaces[] = {190, 275, 360, 450}, kStep = 0.2f;
-  takeTouches(-140);
+  takeTouches(touchlevel::kCovers);
   const float y = LayoutHelp::getInstance()->getMidLayoutTop() - 510;
   add(make<Sprite>("promote_jjeft.png"), 320, y)->run(act::forEver(act::rotateBy(6, 360)));
   for (int i = 0; i < 4; ++i) {

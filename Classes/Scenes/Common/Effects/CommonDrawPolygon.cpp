@@ -1,9 +1,10 @@
 #include "Scenes/Common/Effects/CommonDrawPolygon.h"
 
+#include "Control/TouchLevel.h"
 #include "Util/Helpers/Triangulate.h"
 
 bool CommonDrawPolygon::init() {
-  takeTouches(-200, false);
+  takeTouches(touchlevel::kNotices, false);
   const std::vector<Vec> outline{{0, 0},    {0, 70},   {50, 140}, {100, 0},  {150, 140}, {200, 70}, {250, 70},
                                  {300, 70}, {350, 70}, {400, 70}, {450, 70}, {500, 70},  {500, 0}};
   std::vector<Vec> triangles;

@@ -64,7 +64,7 @@ void ActivityComForGiftPop::showCostGoods() {
     const auto* described = as<GoodsExVo>(one.get());
     const Ref<GoodsVo> all = described ? Ref<GoodsVo>(make<GoodsExVo>(*described)) : make<GoodsVo>(*one);
     all->setGoodsNum(static_cast<int>(std::min<long long>(1LL * one->getGoodsNum() * count(), INT_MAX)));
-    const Ref<TapItem> icon = goodsIcon(*all, {.counts = true, .priority = -50});
+    const Ref<TapItem> icon = goodsIcon(*all, {.counts = true});
     if (!icon) continue;
     icon->setScale(kWidth / std::max(icon->width(), 1.0f));
     costHolder_->add(icon, x, 30);

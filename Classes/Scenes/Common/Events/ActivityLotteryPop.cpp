@@ -76,7 +76,7 @@ ActivityLotteryPop::ActivityLotteryPop(Purpose purpose, const Chosen& chosen, in
     : purpose_(purpose), chosen_(chosen), maxNum_(std::max(most, 0)), days_(days) {}
 
 bool ActivityLotteryPop::init() {
-  if (!setUp({.board = kNumberLooks[purpose_].board, .priority = -130})) return false;
+  if (!setUp({.board = kNumberLooks[purpose_].board})) return false;
   const Size size = board()->size();
   if (purpose_ == ExpCards) {
     selectNum_ = std::min(1, maxNum_);

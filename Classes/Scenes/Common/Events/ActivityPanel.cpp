@@ -14,12 +14,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
-namespace {
-
-constexpr int kBarButtons = -100;  // before the back bar, behind the pops
-
-}  // namespace
-
 void ActivityPanel::onEnter() {
   HubPage::onEnter();
   if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
@@ -99,14 +93,12 @@ TextView* ActivityPanel::addDescription(Vec upperLeft) {
 
 ControlButton* ActivityPanel::addBarButton(const char* captionKey, Tap tap) {
   auto* button = add(GmControl::createTextButton(captionKey, tap), inBar(320));
-  button->setTouchPriority(kBarButtons);
   return button;
 }
 
 ControlButton* ActivityPanel::addRuleButton(Tap tap) {
   auto* button = add(GmControl::createImageButton("btn_text_gz.png", tap), inBar(560));
   button->setName("rules");
-  button->setTouchPriority(kBarButtons);
   return button;
 }
 

@@ -13,7 +13,7 @@ constexpr Vec kCountPlace{235, 189};
 }  // namespace
 
 bool CountPop::setUpCount(const Asked& asked) {
-  if (!setUp({.board = "", .priority = -131})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout(asked.layout);
   root_->get<ImageView>("img_bg")->load("commonpop.png");
   for (const Step& step : asked.steps) {

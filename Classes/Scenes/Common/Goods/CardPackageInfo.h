@@ -11,7 +11,7 @@ class CardPackageInfo : public Pop {
   static CardPackageInfo* show(int item);  // the same by its id, without a count
 
   explicit CardPackageInfo(std::string_view board) : picture_(board) {}
-  bool init() override { return setUp({.board = picture_, .priority = -150, .closesOutside = true}); }
+  bool init() override { return setUp({.board = picture_, .closesOutside = true}); }
 
  private:
   void setContent(const std::string& title, const std::string& text);

@@ -32,7 +32,7 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
   Vec place{-look_.step * (static_cast<float>(costs_.size()) - 1) / 2, 0};
   for (const Cost& cost : costs_) {
     const GoodsVo goods(goods::kItem, cost.item);
-    TapItem* icon = add(goodsIcon(goods, {.tells = true, .priority = look_.touchPriority, .over = look_.over}), place);
+    TapItem* icon = add(goodsIcon(goods, {.tells = true, .over = look_.over}), place);
     if (icon && look_.iconWidth > 0 && icon->width() > 0) icon->setScale(look_.iconWidth / icon->width());
     if (look_.fontSize > 0) {
       if (look_.name != Vec{}) addLabel(goodsName(goods), place + look_.name);

@@ -18,7 +18,6 @@ struct CostLook {
   float fontSize = 20;   // 0: no count, where a layout has labels of its own; see showCount
   Vec name{};            // of the item's name; (0, 0): none
   Color enough = colors::green, tooFew = colors::red;
-  int touchPriority = -50;
   const char* over = "0-0";                     // the screen that it stands on: an item's sources do not lead there
   std::string (*needText)(int need) = nullptr;  // for needs that are shortened
   const char* countText = "%d/%s";

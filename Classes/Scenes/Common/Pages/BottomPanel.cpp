@@ -1,5 +1,6 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 
+#include "Control/TouchLevel.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/scene/taps.h"
 
@@ -15,8 +16,9 @@ bool BottomPanel::init() {
 
 void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed, std::string_view disabled) {
   if (left_) left_->remove();
-  left_ = add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, -100),
-              320 - 240, 40 - 8);
+  left_ =
+      add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, touchlevel::kFront),
+          320 - 240, 40 - 8);
   left_->setName("back");
   taps::freeBelow(*left_);  // who goes home goes back several times
 }

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "Control/TouchLevel.h"
 #include "engine/base/clock.h"
 #include "engine/base/whole.h"
 
@@ -12,7 +13,7 @@ constexpr float kFlickMilliseconds = 55;  // a flick goes as far as the finger w
 
 }  // namespace
 
-Carousel::Carousel(const CarouselKind& kind) : kind_(kind) { takeTouches(kind.priority, false); }
+Carousel::Carousel(const CarouselKind& kind) : kind_(kind) { takeTouches(touchlevel::kDrags, false); }
 
 void Carousel::setItems(std::vector<Ref<Node>> items, size_t front) {
   for (const Ref<Node>& item : items_) item->remove();

@@ -24,8 +24,7 @@ struct CarouselKind {
   float largest = 1, smallest = 1, reach = 1;  // the scale falls to "smallest" so far from the front
   float glide = 1 / 3.0f;                      // the share of the way that it goes in a sixtieth of a second
   bool flicks = false;                         // a swipe turns it on, the faster the further; else: to the nearest
-  int priority = -1;
-  bool balanced = false;  // a ring keeps half of its items on the left, not one
+  bool balanced = false;                       // a ring keeps half of its items on the left, not one
 };
 
 class Carousel : public Node {

@@ -20,9 +20,8 @@ IconHub::IconHub(std::span<const HubEntry> entries, const char* iconName, int fi
     : entries_(entries), iconName_(iconName), wanted_(firstTag) {}
 
 bool IconHub::init() {
-  constexpr int kStripPriority = -5;
   const float edge = LayoutHelp::getInstance()->getMidLayoutTop();
-  auto* head = add(make<WidgetLayer>(kStripPriority), Vec{}, 2);
+  auto* head = add(make<WidgetLayer>(), Vec{}, 2);
   head->add(make<ImageView>("activitypanel.png"), 320, edge + 17);
   strip_ = head->add(make<ListView>(), 5, edge - 114);
   strip_->setDirection(ScrollDirection::Horizontal);

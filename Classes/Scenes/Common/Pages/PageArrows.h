@@ -25,7 +25,7 @@ class PageArrows : public Node {
 
  private:
   ControlButton* addArrow(const char* name, Vec place, const char* picture, const char* pressed) {
-    auto* arrow = add(GmControl::createButton(picture, pressed, "", {this, &PageArrows::turn}, -10), place);
+    auto* arrow = add(GmControl::createButton(picture, pressed, {this, &PageArrows::turn}), place);
     arrow->setName(name);
     return arrow;
   }

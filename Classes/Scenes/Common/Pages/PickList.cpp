@@ -18,7 +18,6 @@ bool PickList::setUp(std::string_view titleKey, std::string_view rowLayout, cons
   if (rows_->find("head")) rows_->onButton("head", this, &PickList::onHead);
   ok_ = add(GmControl::createTextButton("queding", {this, &PickList::onOk}),
             Vec{width() / 2, layout.getOffsetBottom() + 32}, 1);
-  ok_->setTouchPriority(-10);
   return true;
 }
 

@@ -6,7 +6,7 @@
 void PlainTabs::setPlainTabs(std::vector<Tab> tabs, int first, const char* background) {
   background_ = background;
   add(make<Sprite>("title_bg_1.png"), Vec{width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() + 51}, -1);
-  setTabs(std::move(tabs), {.buttonPriority = -20}, first);
+  setTabs(std::move(tabs), {}, first);
 }
 
 void PlainTabs::onEnter() {

@@ -31,7 +31,6 @@ void SaleButtons::addRight(Mode mode, std::string_view captionPicture, const Tap
 }
 
 void SaleButtons::put(Mode mode, const Ref<ControlButton>& button, float x) {
-  button->setTouchPriority(-10);
   button->setVisible(mode == mode_);
   add(button, Vec{x, barButtonY()}, 0, mode);
 }

@@ -1,11 +1,10 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 
+#include "Control/TouchLevel.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/stage.h"
 
 namespace {
-
-constexpr int kBeforePops = -140;
 
 Weak<TouchDisabled> blocker;
 Weak<TouchPostNotify> poster;
@@ -27,7 +26,7 @@ void uncover(Weak<T>& slot) {
 
 void TouchCover::show(const Call<>& tapped) {
   tapped_ = tapped;
-  if (isOnStage()) takeTouches(kBeforePops);
+  if (isOnStage()) takeTouches(touchlevel::kCovers);
 }
 void TouchCover::hide() {
   tapped_ = {};
@@ -43,14 +42,14 @@ void TouchCover::touchEnded(const Touch&) {
 }
 
 bool TouchDisabled::init() {
-  takeTouches(kBeforePops);
+  takeTouches(touchlevel::kCovers);
   return true;
 }
 void TouchDisabled::show() { cover(blocker); }
 void TouchDisabled::hide() { uncover(blocker); }
 
 bool TouchPostNotify::init() {
-  takeTouches(kBeforePops);
+  takeTouches(touchlevel::kCovers);
   return true;
 }
 void TouchPostNotify::show(const std::string& notification) {
@@ -63,7 +62,7 @@ void TouchPostNotify::touchEnded(const Touch&) {
 }
 
 bool TouchEffectLayer::init() {
-  takeTouches(-200, false);
+  takeTouches(touchlevel::kNotices, false);
   return true;
 }
 

@@ -35,7 +35,6 @@ CoachHead::CoachHead(bool euroCup)
       icon_(add(make<Sprite>(kNoHeadCoach), size().middle())),
       name_(addCoachName(*this, 59)) {
   setName("head coach");
-  setHabits({.priority = -1});
   updateData();
 }
 

@@ -109,7 +109,6 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   CardSmallItem*& card = cards_[position];
   if (!card) {
     card = add(make<CardSmallItem>(), Vec{}, 1, position);
-    card->setTouchPriority(-1);
     if (look_.opensCards) card->onTap(this, &LineupView::showCardInfo);  // else whatever lies beneath hears the touch
     card->setScale(kCardWidth / card->width());
     card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);

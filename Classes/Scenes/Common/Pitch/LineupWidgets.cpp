@@ -97,7 +97,7 @@ SubstituteItem::SubstituteItem() : head_(add(make<Sprite>("headbkg.png"))), kit_
 
 void SubstituteItem::setConfigData(const SubPosVo* place) {
   if (place && !lock_)
-    lock_ = add(GmControl::createButton("tibusuo.png", "tibusuo.png", "", {this, &SubstituteItem::suoCallback}, -10),
+    lock_ = add(GmControl::createButton("tibusuo.png", "tibusuo.png", {this, &SubstituteItem::suoCallback}),
                 size().middle());
   if (lock_) lock_->setVisible(place && place->getStatus() != 1);
 }

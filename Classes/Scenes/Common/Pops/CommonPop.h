@@ -1,4 +1,5 @@
 #pragma once
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
@@ -17,7 +18,7 @@ class CommonPop : public Pop {
   static CommonPop* showBriefly(const std::string& text);  // it goes after a second
   static CommonPop* showLast(const std::string& text);     // its button ends the game
 
-  bool init() override { return setUp({.board = "commonpop.png", .priority = -200}); }
+  bool init() override { return setUp({.board = "commonpop.png", .priority = touchlevel::kNotices}); }
 
  private:
   void addMessage(const std::string& text);

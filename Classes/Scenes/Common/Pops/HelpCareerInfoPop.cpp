@@ -4,7 +4,7 @@
 #include "engine/base/text.h"
 
 bool HelpCareerInfoPop::init() {
-  setUp({.board = "", .priority = -135, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   setOpacity(0);
   Widget& panel = *addLayout("helpInfoPanel.json");
   panel.setAnchor(0.5f, 0);

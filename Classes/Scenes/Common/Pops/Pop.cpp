@@ -1,14 +1,18 @@
 #include "Scenes/Common/Pops/Pop.h"
 
+#include "Control/TouchLevel.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/taps.h"
 
 namespace {
 
-// The buttons of the pops that stand already come after a new pop's shade.
+static_assert(Pop::Kind{}.priority == touchlevel::kPops);
+
+// The buttons of the pops that stand already, and what lies on these, come after a new pop's shade.
 int aheadOfPops(Node& node, int priority) {
   if (!node.isVisible()) return priority;
-  if (as<Pop>(&node) && node.takesTouches()) priority = std::min(priority, node.touchPriority() - 1);
+  constexpr int kOnAPop = 5;
+  if (as<Pop>(&node) && node.takesTouches()) priority = std::min(priority, node.touchPriority() - kOnAPop);
   for (const Ref<Node>& child : node.children()) priority = aheadOfPops(*child, priority);
   return priority;
 }

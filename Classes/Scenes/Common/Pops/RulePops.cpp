@@ -19,7 +19,7 @@ Ref<Node> CommonRulePop::button(int ruleNumber) {
   };
   const auto opener = make<Opener>();
   opener->rule = ruleNumber;
-  opener->add(GmControl::createImageButton("btn_text_gz.png", {opener.get(), &Opener::open}))->setTouchPriority(-10);
+  opener->add(GmControl::createImageButton("btn_text_gz.png", {opener.get(), &Opener::open}));
   return opener;
 }
 

@@ -7,7 +7,7 @@ class SetNamePop : public Pop, public EditBox::Delegate {
  public:
   using Named = Call<const std::string&>;
   static SetNamePop* show(const std::string& title, const std::string& suggested, const Named& named);
-  bool init() override { return setUp({.board = "", .priority = -140}); }
+  bool init() override { return setUp({.board = ""}); }
   void editBoxReturned(EditBox* box) override;
 
  protected:

@@ -58,7 +58,7 @@ TrainPop* TrainPop::show(int neededDrinks, Node* screen, const Call<>& drink) {
 }
 
 bool TrainPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout("TeensTutor.json");
   list_ = dressAwardFrame(*this, *root_);
   root_->get<Button>("closeBtn")->onTap(this, &TrainPop::closeBtnCallback);

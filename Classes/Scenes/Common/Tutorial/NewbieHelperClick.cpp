@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -14,8 +15,8 @@
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
 
-GuideOverlay::GuideOverlay(int opacity, int priority) : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}) {
-  takeTouches(priority);
+GuideOverlay::GuideOverlay(int opacity) : ColorLayer({0, 0, 0, static_cast<uint8_t>(opacity)}) {
+  takeTouches(touchlevel::kCovers);
 }
 
 bool GuideOverlay::touchBegan(const Touch&) {
@@ -201,8 +202,7 @@ void NewbieHelperClick::show(int id, Vec point, bool blocking) {
   putHint(make<NewbieHelperClick>(id, point, blocking));
 }
 
-NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking)
-    : GuideOverlay(0, -140), id_(id), blocking_(blocking) {
+NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking) : GuideOverlay(0), id_(id), blocking_(blocking) {
   const bool first = isIn(kFirstOfFeature, id);
   pointAt(point, id == kWayBack || isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
   if (id == 2700) hand_->setScale(0.8f);

@@ -7,7 +7,7 @@
 // Lies over everything while the tutorial speaks, and takes every touch.
 class GuideOverlay : public ColorLayer {
  public:
-  GuideOverlay(int opacity, int priority);
+  explicit GuideOverlay(int opacity);
   bool touchBegan(const Touch&) override;
   bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
   static bool isShown();

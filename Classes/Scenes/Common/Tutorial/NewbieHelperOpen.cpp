@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
+#include "Control/TouchLevel.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -11,7 +12,7 @@
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
-NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180, -129) {
+NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180) {
   auto* picture = add(make<Sprite>("helper003.png"), size().middle());
   picture->setName("features to come");
   picture->add(make<Label>(texts::helper("jixu"), 22.0f), picture->width() / 2, -30)->setAnchor(0.5f, 0.5f);
@@ -43,7 +44,7 @@ Armature* addEffect(Node& panel, const char* name, float x, float y) {
 
 }  // namespace
 
-NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100, -139), sweep_(sweep) {
+NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100), sweep_(sweep) {
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
   const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
   if (opened) user().setHelpStep(opened->getType());
@@ -63,7 +64,7 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100, 
   if (opened) {
     panel
         ->add(GmControl::createButton("help_go_1t.png", "help_go_2t.png", "", {this, &NewbieHelperLevel::okBtnCallback},
-                                      -140),
+                                      touchlevel::kCovers),
               middle.x, middle.y - 87)
         ->setName("go");
     return;

@@ -5,7 +5,7 @@
 class GuideSpeech : public GuideOverlay {
  protected:
   explicit GuideSpeech(const std::string& text) : GuideSpeech(180) { speak(text); }
-  explicit GuideSpeech(int opacity) : GuideOverlay(opacity, -140) {}
+  explicit GuideSpeech(int opacity) : GuideOverlay(opacity) {}
   void speak(const std::string& text, float fontSize = 18, bool goesOn = true);
 };
 
@@ -30,7 +30,7 @@ class NewbieHelperTipPop : public GuideOverlay {
   static void show(Vec point, bool flipped, bool hitRequired, const std::string& name, Ref<Object> object,
                    bool closesOnMiss);
   NewbieHelperTipPop(bool hitRequired, const std::string& name, bool closesOnMiss)
-      : GuideOverlay(0, -140), hitRequired_(hitRequired), closesOnMiss_(closesOnMiss), name_(name) {}
+      : GuideOverlay(0), hitRequired_(hitRequired), closesOnMiss_(closesOnMiss), name_(name) {}
   void touchEnded(const Touch& touch) override;
 
  private:

@@ -28,7 +28,7 @@ void NewbieHelperTouch::show(int toPosition, LineupView* view) {
 }
 
 NewbieHelperTouch::NewbieHelperTouch(Vec from, Vec to, int toPosition, LineupView* view)
-    : GuideOverlay(0, -140), from_(from), to_(to), toPosition_(toPosition), view_(view) {
+    : GuideOverlay(0), from_(from), to_(to), toPosition_(toPosition), view_(view) {
   hand_ = add(make<Sprite>("clickdown.png"), from.x, from.y);
   hand_->setName("drag");
   hand_->run(act::forEver(act::sequence(

@@ -14,7 +14,6 @@ WorldCupAnchorChatPanel::WorldCupAnchorChatPanel() {
                  -2, -79);
   box_->setName("chat text");
   box_->setFont(14, colors::white);
-  box_->setTouchPriority(-1);
   auto* send = add(make<Button>("wc_anchor_send1.png", "wc_anchor_send1.png", "wc_anchor_send1.png"), 200, -79);
   send->setName("send");
   send->onTap(this, &WorldCupAnchorChatPanel::sendBtnCallback);

@@ -78,7 +78,6 @@ void BestWorldCupLayer::addHead() {
 
 void BestWorldCupLayer::addFoot() {
   const auto addButton = [this](const Ref<ControlButton>& button, float x) {
-    button->setTouchPriority(-10);
     return add(button, Vec{x, barButtonY()}, 2);
   };
   select_ = addButton(GmControl::createTextButton("xuanze", {this, &BestWorldCupLayer::selectBtnCallback}), 320);

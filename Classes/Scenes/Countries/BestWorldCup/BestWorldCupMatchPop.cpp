@@ -30,7 +30,7 @@ void showBwcResult(Widget& form, const BWCMatchVo& match) {
 }
 
 bool BestWorldCupMatchPop::init() {
-  if (!setUp({.board = "", .priority = -128, .closesOutside = true})) return false;
+  if (!setUp({.board = "", .closesOutside = true})) return false;
   Widget* form = addLayout("BestWorldCupMatchPop.json");
   form->get("btn")->onTap(this, &BestWorldCupMatchPop::yulangBtnCallback);
   setContent(*form);

@@ -24,7 +24,6 @@ BwcCountryPage::BwcCountryPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "Best
         kArrowY);
     arrow->setName(name);
     arrow->setScale(way * kArrowScale, kArrowScale);
-    arrow->setTouchPriority(-10);
     return arrow;
   };
   earlier_ = addArrow("earlier players", 48, -1);
@@ -85,7 +84,6 @@ void BwcCountryPage::updateCards(const BWCCountryVo* country) {
     auto* head = page->addNode(make<CardSmallItem>(), x, 85, 0, static_cast<int>(key));
     head->setName(format("player %d", static_cast<int>(key)));
     head->setConfigData(make<ConfigCardItem>(player));
-    head->setTouchPriority(-1);
     head->onTap(this, &BwcCountryPage::cardTapped);
     page->add(make<TextView>(player.getName(), 20.0f), x, 12);
   }

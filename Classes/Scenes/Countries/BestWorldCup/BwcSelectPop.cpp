@@ -16,7 +16,7 @@ std::string tickName(int key) { return format("tick %d", key); }
 }  // namespace
 
 bool BwcSelectPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget* form = addLayout("BestWorldCupSelectPop.json");
   form->get<ImageView>("bg1")->load("awaed_pop1.png");
   board_ = form->get<ImageView>("bg2");

@@ -17,7 +17,7 @@ void showScheduleSide(Widget& row, int iconTag, int nameTag, int icon, const std
 }  // namespace
 
 bool StarsSchedulePop::init() {
-  if (!setUp({.board = "", .priority = -130, .closesAnywhere = true})) return false;
+  if (!setUp({.board = "", .closesAnywhere = true})) return false;
   Widget* panel = addLayout("SchedulePop.json");
   panel->setTouchable(false);
   panel->get<ImageView>(kFirst)->load(

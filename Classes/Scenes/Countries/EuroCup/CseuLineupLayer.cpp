@@ -18,7 +18,6 @@ bool CseuLineupLayer::init() {
       GmControl::createButton("cseu_fuz_btn1_1t.png", "cseu_fuz_btn1_2t.png", {this, &CseuLineupLayer::jumpCallback}),
       560, barButtonY());
   jump->setName("jump");
-  jump->setTouchPriority(-20);
   return true;
 }
 

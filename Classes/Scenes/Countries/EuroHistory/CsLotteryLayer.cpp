@@ -57,7 +57,7 @@ void CsLotteryLayer::showAwards(const Dictionary<GoodsExVo>& awards) {
   for (int sort = 1; sort <= awards.count(); ++sort) {
     const GoodsExVo* award = awards.at(sort);
     const Ref<TapItem> icon =
-        award ? goodsIcon(*award, {.counts = true, .tells = true, .priority = -50, .over = "0-0"}) : Ref<TapItem>();
+        award ? goodsIcon(*award, {.counts = true, .tells = true, .over = "0-0"}) : Ref<TapItem>();
     if (!icon) continue;
     const float degrees = placeOf(sort), angle = degrees * std::numbers::pi_v<float> / 180;
     icon->setScale(kScale);

@@ -68,7 +68,6 @@ void NationMainLayer::enterLogic(const NationMainVo& main) {
 
 void NationMainLayer::fillForm(Widget& form) {
   constexpr float kArrowY = 590;
-  constexpr int kArrowPriority = -6;
   form.get("btn_rank")->onTap(this, &NationMainLayer::rankClick);
   honours_ = form.get("img_honor");
   choice_ = form.get("node_select");
@@ -82,9 +81,9 @@ void NationMainLayer::fillForm(Widget& form) {
   days_ = form.add(make<NationMatchGroup>(), 0, -25);
   days_->exchange().onTap(this, &NationMainLayer::exchangeGroupClick);
   const auto addArrow = [&](const char* name, float x) {
-    auto* arrow = form.addNode(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", "",
-                                                       {this, &NationMainLayer::seasonBtnCb}, kArrowPriority),
-                               x, kArrowY);
+    auto* arrow = form.addNode(
+        GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", "", {this, &NationMainLayer::seasonBtnCb}), x,
+        kArrowY);
     arrow->setName(name);
     return arrow;
   };

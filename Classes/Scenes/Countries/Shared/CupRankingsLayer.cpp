@@ -25,7 +25,6 @@ bool CupRankingsLayer::init() {
     auto* tab = tabs_[ranking] =
         add(GmControl::createTitleButton(kind_.titles[ranking], 2, {this, &CupRankingsLayer::panelCallback}));
     tab->setPosition(ranking == kFirst ? 160 : 480, upper - tab->height() / 2);
-    tab->setTouchPriority(-101);
     tab->setTag(ranking);
   }
   const float y = lower + kind_.footY;

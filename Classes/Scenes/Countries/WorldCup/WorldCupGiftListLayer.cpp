@@ -78,8 +78,7 @@ bool WorldCupGiftListLayer::init() {
   timer_->setColor(kGold);
   timer_->setLabAnchorPoint({1, 0.5f});
   timer_->onRunOut({this, &WorldCupGiftListLayer::requestTimerPlayerList});
-  add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupGiftListLayer::guizeBtnCb}), 560, barButtonY())
-      ->setTouchPriority(-10);
+  add(GmControl::createImageButton("btn_text_gz.png", {this, &WorldCupGiftListLayer::guizeBtnCb}), 560, barButtonY());
   addBackBar(*this);
   return true;
 }

@@ -55,8 +55,7 @@ bool WorldGoldenEgg::init() {
   rules->setName("rules");
   rules->onTap(this, &WorldGoldenEgg::guizeBtnEvent);
   add(GmControl::createImageButton("btn_text_jl.png", {this, &WorldGoldenEgg::jiangliBtnClick}), Vec{560, barButtonY()},
-      3)
-      ->setTouchPriority(-20);
+      3);
   cover_ = add(make<TouchCover>());
   refreshView();
   return true;

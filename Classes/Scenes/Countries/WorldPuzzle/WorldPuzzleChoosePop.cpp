@@ -23,7 +23,7 @@ WorldPuzzleChoosePop::WorldPuzzleChoosePop(const Dictionary<WorldPuzzleInfoVo>& 
 }
 
 bool WorldPuzzleChoosePop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout("WorldPuzzleChoose.json");
   root_->setAnchor(0.5f, 1);
   root_->setPosition(width() / 2, LayoutHelp::getInstance()->getMidLayoutTop());

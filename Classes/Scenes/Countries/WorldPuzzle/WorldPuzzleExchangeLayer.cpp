@@ -21,12 +21,10 @@ bool WorldPuzzleExchangeLayer::init() {
   list_->setSize({width(), upper - title->height() - kTitle - kGap - bottom()});
   list_->onButton("exchangeBtn", this, &WorldPuzzleExchangeLayer::jiaohuanBtnClick);
   add(GmControl::createTextButton("fabujiaohuan", {this, &WorldPuzzleExchangeLayer::onFabuJiaohuan}),
-      Vec{320, barButtonY()}, 2)
-      ->setTouchPriority(-20);
+      Vec{320, barButtonY()}, 2);
   add(GmControl::createImageButton("btn_text_jiaohuanhuishou.png",
                                    {this, &WorldPuzzleExchangeLayer::onJiaohuanHuishou}),
-      Vec{560, barButtonY()}, 3)
-      ->setTouchPriority(-20);
+      Vec{560, barButtonY()}, 3);
   return true;
 }
 

@@ -7,7 +7,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 
 bool WorldPuzzlePublishPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout("WorldPuzzlePublish.json");
   root_->setAnchor(0.5f, 1);
   root_->setPosition(width() / 2, LayoutHelp::getInstance()->getMidLayoutTop());

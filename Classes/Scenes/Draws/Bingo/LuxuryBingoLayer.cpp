@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Effects/HeadGlow.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -153,12 +154,12 @@ void LuxuryBingoLayer::packageCallback(Node* icon) {
 
 // It glows, and a tap claims it.
 void LuxuryBingoLayer::createAniPro(LinePrizeVo::Kind kind, int index) {
-  constexpr int kBeforeIcon = -100;
   auto* slot = prizesOf(kind).find<Widget>(prizeName(index));
   if (!slot || slot->child(kClaim)) return;
   runHeadGlow(*slot->addNode(make<Sprite>(), 0, 0, 1, kGlow));
-  auto* button = slot->addNode(
-      GmControl::createImageScanle9Button("EMPTY.png", {kPrizeWidth, kPrizeWidth}, kBeforeIcon), 0, 0, 2, kClaim);
+  auto* button =
+      slot->addNode(GmControl::createImageScanle9Button("EMPTY.png", {kPrizeWidth, kPrizeWidth}, touchlevel::kFront), 0,
+                    0, 2, kClaim);
   button->setName(format(kind == LinePrizeVo::Line ? "claim line %d" : "claim sum %d", index));
   button->setUserObject(make<Box<int>>(kind == LinePrizeVo::Line ? index : -index));
   button->onTap(this, &LuxuryBingoLayer::lingquCallback);

@@ -50,7 +50,6 @@ void CapriceCardMapLayer::addCounts() {
   lightsCaption_ = addText(*this, texts::activity("cc_card_collect_des"), {0, barLineY()}, {.size = 18, .anchor = 1});
   draw_ = add(GmControl::createTextButton("chouka", {this, &CapriceCardMapLayer::choukaBtCallback}),
               Vec{320, barButtonY()}, 2);
-  draw_->setTouchPriority(-10);
   draw_->setVisible(false);
   updateLab();
 }

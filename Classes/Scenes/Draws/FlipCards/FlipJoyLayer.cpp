@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Model/Readers/Balances.h"
 #include "Scenes/Common/Effects/TurnCard.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -134,9 +135,10 @@ void FlipJoyLayer::resetPropData() {
     Widget* face = root_->add(loadLayout("FlipJoyItem.json"), kParked);
     face->setAnchor(0.5f, 0.5f);
     face->setName(format("face %d", i));
-    auto* back = root_->addNode(GmControl::createButton("fj_back.png", "fj_back.png", "fj_back.png",
-                                                        {this, &FlipJoyLayer::cardBackBtCallback}, -300),
-                                kParked.x, kParked.y, 0, i);
+    auto* back =
+        root_->addNode(GmControl::createButton("fj_back.png", "fj_back.png", "fj_back.png",
+                                               {this, &FlipJoyLayer::cardBackBtCallback}, touchlevel::kNotices),
+                       kParked.x, kParked.y, 0, i);
     back->setName(format("back %d", i));
     places_.push_back({face, back, {109 + 140 * static_cast<float>(i % 4), 676 - 126 * static_cast<float>(i / 4)}});
   }

@@ -59,7 +59,7 @@ void FlipJoyGetPop::setGetContent(const std::string& text, const GoodsList& good
 }
 
 bool FlipJoyAwardPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   auto* picture = addWidgets(*this)->add(make<ImageView>("fj_award_pop_bg.png"), size().middle());
   auto* close = picture->add(make<Button>("fl_close_btn_1t.png", "fl_close_btn_2t.png", "fl_close_btn_1t.png"),
                              picture->width() / 2 - 3, picture->height() / 2 - 5);

@@ -116,8 +116,8 @@ class LuckyTreeLayer : public ActivityPanel {
     points_->setColor(colors::white);
     points_->setName("points");
     points_->setVisible(false);
-    addRechargeButton()->setTouchPriority(-5);
-    addRuleButton({this, &LuckyTreeLayer::guizeBtnCallback})->setTouchPriority(-5);
+    addRechargeButton();
+    addRuleButton({this, &LuckyTreeLayer::guizeBtnCallback});
   }
   void guizeBtnCallback() {
     constexpr int kRule = 109;

@@ -41,7 +41,6 @@ LuckyTreePages::LuckyTreePages(float arrowsY)
         addNode(GmControl::createButton("luckyTree_a.png", "luckyTree_b.png", {this, &LuckyTreePages::stepPage}), x,
                 arrowsY, 1, by);
     arrow->setName(by < 0 ? "tree before" : "next tree");
-    arrow->setTouchPriority(-6);
     arrow->setVisible(false);
     return arrow;
   };

@@ -19,7 +19,7 @@ std::string progress(int done, int all) { return format("(%d/%d)", done, all); }
 }  // namespace
 
 Widget* ScratchPop::build(const char* layout) {
-  setUp({.board = "", .priority = -129});
+  setUp({.board = ""});
   Widget* root = addLayout(layout);
   root->get<ImageView>("img_bg")->load("awaed_pop1.png");
   root->get<ImageView>("img_title_bg")->load("awaed_popTitle1.png");

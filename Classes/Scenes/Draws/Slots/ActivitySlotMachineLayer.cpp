@@ -3,6 +3,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Model/Draws/Slots/ActivitySlotMachineModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
@@ -40,12 +41,12 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   bool init() override {
     frameAnimations::addFile(kSlotLight);
     setSceneBackground(kSlotGround);
-    addBarButton("paihang", {this, &ActivitySlotMachineLayer::paihangCallback});
+    addBarButton("paihang", {this, &ActivitySlotMachineLayer::paihangCallback})->setTouchPriority(touchlevel::kFront);
     auto* store =
         add(GmControl::createImageButton("btn_text_qdsc.png", {this, &ActivitySlotMachineLayer::storeCallback}),
             inBar(560));
     store->setName("store");
-    store->setTouchPriority(-100);
+    store->setTouchPriority(touchlevel::kFront);
     return true;
   }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Control/TouchLevel.h"
 #include "Scenes/Draws/Slots/Reel.h"
 
 namespace {
@@ -33,7 +34,7 @@ bool SlotMachine::init() {
   lever_ = add(make<Sprite>("gan.png"), 513, kLeverTop);
   ball_ = add(make<Sprite>("qiuqiu.png"), 517, kLeverTop);
   ball_->setName("ball");
-  takeTouches(-10, false);
+  takeTouches(touchlevel::kDrags, false);
   return true;
 }
 

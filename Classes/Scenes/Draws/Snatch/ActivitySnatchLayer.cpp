@@ -62,7 +62,6 @@ class ActivitySnatchLayer : public ActivityPanel {
  private:
   void addButton(const Ref<ControlButton>& button, Vec place, const char* name) {
     button->setName(name);
-    button->setTouchPriority(-10);
     add(button, place, 2);
   }
 

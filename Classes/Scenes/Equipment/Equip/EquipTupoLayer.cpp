@@ -70,7 +70,7 @@ bool EquipTupoLayer::init() {
   setUp("lp_bg.jpg", "zbtp");
   const auto button = GmControl::createTextButton("zbtp", {this, &EquipTupoLayer::juexingBtnCallback});
   button->setName("break");
-  add(button, Vec{320, barY}, 2)->setTouchPriority(-10);
+  add(button, Vec{320, barY}, 2);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
   root_ = addSheetWith(*this, "EquipTupoLayer.json", {width() / 2, top()});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");

@@ -39,7 +39,6 @@ bool EquipNewRemouldLayer::init() {
   setUp("rl_bkg.jpg", "zbgz");
   remould_ =
       add(GmControl::createTextButton("gz", {this, &EquipNewRemouldLayer::gaiZaoBtnCallback}), Vec{320, barY}, 2);
-  remould_->setTouchPriority(-10);
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
 
   Widget& root = *addSheetWith(*this, "EquipRemouldLayer.json", {width() / 2, top()}, {.foot = 112});

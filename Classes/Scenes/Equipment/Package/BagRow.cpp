@@ -78,7 +78,6 @@ void showBagSaleRow(Widget& row, const ConfigGoodsItem& item, size_t index, Edit
     box->setAnchor(0.5f, 0.5f);
     box->setFont(18, colors::white);
     box->setMode(EditBox::Mode::Number);
-    box->setTouchPriority(-1);
     box->setDelegate(&typed);
   }
   box->setTag(static_cast<int>(index));

@@ -8,7 +8,7 @@
 class WardrobeBoardPop : public Pop {
  protected:
   void setUpBoard(const char* title, bool closesOutside) {
-    setUp({.board = "", .priority = -128, .closesOutside = closesOutside});
+    setUp({.board = "", .closesOutside = closesOutside});
     root_ = addLayout("WardrobePop.json");
     root_->get<ImageView>("bg")->load("awaed_pop1.png");
     root_->get<ImageView>("title")->load("awaed_popTitle.png");

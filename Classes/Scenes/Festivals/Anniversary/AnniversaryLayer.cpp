@@ -51,7 +51,6 @@ class AnniversaryLayer : public ActivityPanel {
     auto* ranking =
         add(GmControl::createImageButton("btn_text_phb.png", {this, &AnniversaryLayer::rankBtCallback}), inBar(560), 2);
     ranking->setName("ranking");
-    ranking->setTouchPriority(-100);
     return true;
   }
 

@@ -5,7 +5,7 @@
 
 bool FourYearBingoGetPop::init() {
   constexpr int kFirst = 101;
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget& root = *addLayout("BingoGetPop.json");
   for (const auto& [name, picture] : {std::pair{"img_bg1", "awaed_pop2.png"},
                                       {"img_bg2", "gl_panel3.png"},

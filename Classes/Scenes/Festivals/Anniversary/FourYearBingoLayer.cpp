@@ -200,7 +200,7 @@ void FourYearBingoLayer::addMachine() {
   ballNumber_ = ball_->add(make<Label>("", 20.0f, colors::black), ball_->size().middle());
   const auto addDraw = [this](float x, const char* name, void (Self::*tapped)()) {
     auto* button = area_->addNode(GmControl::createButton("bingo_btn_scroll1t.png", "bingo_btn_scroll2t.png",
-                                                          "bingo_btn_scroll1t.png", {this, tapped}, -10),
+                                                          "bingo_btn_scroll1t.png", {this, tapped}),
                                   x, kDepth - kButtons, 2);
     button->setName(name);
     return button;

@@ -87,7 +87,6 @@ bool LegRedEnvLayer::init() {
   box_->setName("amount");
   box_->setFont(24, colors::white);
   box_->setMode(EditBox::Mode::Number);
-  box_->setTouchPriority(-130);
   box_->setDelegate(this);
   return true;
 }

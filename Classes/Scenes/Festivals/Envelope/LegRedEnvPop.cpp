@@ -49,7 +49,7 @@ const Door phrasePopDoor{"LegRedEnvPop",
                          [](const LegRedEnvDetailVo& envelope) { return make<LegRedEnvPop>(envelope); }};
 
 bool LegRedEnvPop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout("LegRedEnvPop.json");
   phrasePanel_ = root_->get("panel_kouling");
   luckPanel_ = root_->get("panel_shouqi");

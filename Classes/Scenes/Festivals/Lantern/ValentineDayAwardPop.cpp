@@ -18,7 +18,7 @@ ValentineDayAwardPop* ValentineDayAwardPop::show(int activityId) {
 }
 
 bool ValentineDayAwardPop::init() {
-  setUp({.board = "awaed_pop1.png", .priority = -127});
+  setUp({.board = "awaed_pop1.png"});
   const Size size = board()->size();
   board()->add(make<Sprite>("fierce_awardTitle.png"), size.width / 2, size.height - 35);
   inner_ = board()->add(make<Sprite>("awaed_pop2.png"), size.middle());

@@ -83,12 +83,10 @@ void AllWayAlongLayer::addButtons() {
   rules->setName("rules");
   rules->onTap(this, &AllWayAlongLayer::ruleCallback);
   add(GmControl::createTextButton("footballContest", {this, &AllWayAlongLayer::footballContestClick}),
-      Vec{320, barButtonY()}, kOverForm)
-      ->setTouchPriority(-101);
+      Vec{320, barButtonY()}, kOverForm);
   auto* awards = add(GmControl::createImageButton("btn_text_jl.png", {this, &AllWayAlongLayer::awardClick}),
                      Vec{560, barButtonY()}, kOverForm);
   awards->setName("awards");
-  awards->setTouchPriority(-101);
   awardTip_ = awards->add(make<TipItem>(3), Vec{140, 65}, 2);
 }
 

@@ -62,7 +62,6 @@ class ActivityBashenLayer : public ActivityPanel {
     addBarButton("guize", {this, &ActivityBashenLayer::guizeCallback});
     auto* ranks =
         add(GmControl::createImageButton("btn_text_ph.png", {this, &ActivityBashenLayer::paihangCallback}), inBar(560));
-    ranks->setTouchPriority(-100);
     ranks->setName("ranks");
     cover_ = add(make<TouchCover>());
     return true;

@@ -54,7 +54,6 @@ void ClassReviewLayer::initMainLayer() {
   const auto addArrow = [&](const char* name, float x, void (ClassReviewLayer::*tapped)()) {
     auto* arrow = add(GmControl::createButton("ad_arrow1.png", "ad_arrow2.png", {this, tapped}), x, upper - 361);
     arrow->setName(name);
-    arrow->setTouchPriority(-10);
     return arrow;
   };
   addArrow("page before", 35, &ClassReviewLayer::showBefore)->setScale(-1, 1);

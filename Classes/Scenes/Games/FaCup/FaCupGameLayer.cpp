@@ -1,18 +1,13 @@
 #include "Scenes/Games/FaCup/FaCupGameLayer.h"
 
 #include "Control/GmControl.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Games/FaCup/FaResultPop.h"
 #include "Scenes/Games/Shared/Starter.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/clock.h"
-
-namespace {
-
-constexpr int kGameTouches = -129;  // before the screen below
-
-}  // namespace
 
 bool FaCupGameLayer::init() {
   const float middle = height() / 2;
@@ -26,7 +21,7 @@ bool FaCupGameLayer::init() {
   auto* signal = add(make<Starter>(), size().middle(), 60);
   signal->onEnd({this, &FaCupGameLayer::starterCallback});
   signal->show();
-  takeTouches(kGameTouches);
+  takeTouches(touchlevel::kFront);
   return true;
 }
 
@@ -45,7 +40,7 @@ void FaCupGameLayer::addField() {
   cloud_->play("cloudmove");
   add(make<Sprite>("fa_cup_tips.png"), x, lower + 100);
   shoot_ = add(GmControl::createButton("fa_shootbtn_1t.png", "fa_shootbtn_2t.png", "",
-                                       {this, &FaCupGameLayer::shootBtnCallback}, kGameTouches - 1),
+                                       {this, &FaCupGameLayer::shootBtnCallback}, touchlevel::kFront),
                320, lower + 230);
   shoot_->setName("shoot");
   shoot_->setVisible(false);

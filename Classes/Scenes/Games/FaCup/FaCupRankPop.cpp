@@ -22,7 +22,7 @@ const char* bandPicture(int topRank) {
 }  // namespace
 
 bool FaCupPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   layout_ = addLayout(file_);
   layout_->setY(height() / 2 - 50);
   layout_->get("closeBtn")->onTap(this, &Pop::close);

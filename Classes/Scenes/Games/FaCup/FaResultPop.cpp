@@ -4,7 +4,7 @@
 
 bool FaResultPop::init() {
   const std::string name = kind_ == Win ? "facupwin" : "facuplose", file = name + "/" + name + ".json";
-  if (!setUp({.board = "", .priority = -130, .closesAnywhere = true})) return false;
+  if (!setUp({.board = "", .closesAnywhere = true})) return false;
   Widget* layout = addLayout(file);
   layout->setY(height() / 2 - 50);
   layout->get("title")->get<PictureTextView>("score")->setText(score_);

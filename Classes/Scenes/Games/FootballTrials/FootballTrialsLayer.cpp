@@ -42,7 +42,7 @@ class FootballTrialsLayer : public ActivityPanel {
     addHint(frame);
     addMorale(frame);
     addBalance();
-    addRuleButton({this, &FootballTrialsLayer::guizeBtnCallback})->setTouchPriority(-5);
+    addRuleButton({this, &FootballTrialsLayer::guizeBtnCallback});
     cover_ = add(make<TouchCover>());
     return true;
   }

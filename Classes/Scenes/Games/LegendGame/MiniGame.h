@@ -1,4 +1,5 @@
 #pragma once
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/scene/layer.h"
 
@@ -14,7 +15,7 @@ class MiniGame : public Layer, public Unfinished {
 
  protected:
   explicit MiniGame(int seconds) : timeLeft_(seconds) {}
-  static constexpr int kTouches = -10;  // before the buttons of the screen
+  static constexpr int kTouches = touchlevel::kDrags;
   void startClock() { schedule(&MiniGame::tick, 1.0f); }
   virtual void timeUp() { gameOver(); }  // may let the last move come to its end first
   void gameOver();                       // once

@@ -50,7 +50,6 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     auto* ranks =
         add(GmControl::createImageButton("btn_text_zdphb.png", {this, &ActivityNewFootballTrivia::rankBtnCallback}),
             inBar(560));
-    ranks->setTouchPriority(-100);
     ranks->setName("ranks");
   }
 

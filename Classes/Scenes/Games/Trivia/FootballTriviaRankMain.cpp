@@ -3,14 +3,12 @@
 #include "Util/Helpers/LayoutHelp.h"
 
 bool FootballTriviaRankMain::init() {
-  constexpr int kTabTouches = -140;
   const float upper = LayoutHelp::getInstance()->getMidLayoutTop();
   add(make<Sprite>("title_bg_1.png"), 320, upper + 51);
   for (const int tab : {Day, Week}) {
     auto* button = tabs_[tab] = add(
         GmControl::createTitleButton(tab == Day ? "mrph" : "mzph", 2, {this, &FootballTriviaRankMain::panelCallback}));
     button->setPosition(tab == Day ? 160 : 480, upper - button->height() / 2);
-    button->setTouchPriority(kTabTouches);
     button->setTag(tab);
   }
   addBoard({{Day, "footballTriviaRank.json"}, {Week, "footballTriviaRank.json"}});

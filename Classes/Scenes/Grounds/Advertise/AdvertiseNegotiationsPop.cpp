@@ -15,7 +15,7 @@ CheckBox* discountBox(Widget& board, int index) { return board.get<CheckBox>(for
 }  // namespace
 
 bool AdvertiseNegotiationsPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("AdNegotiationsPop.json");
   board_ = root->get<ImageView>("img_bg");
   static_cast<ImageView*>(board_)->load("emailpop001.png");

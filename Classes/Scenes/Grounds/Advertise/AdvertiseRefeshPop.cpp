@@ -23,7 +23,7 @@ AdvertiseRefeshPop::AdvertiseRefeshPop(int kind, const AdBusinessInfoVo& counts)
                 {"btn_xxds", counts.getOpponentFreeCount(), counts.getOpponentDiamond()}} {}
 
 bool AdvertiseRefeshPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("AdRefeshPop.json");
   root->get<ImageView>("img_bg1")->load("emailpop001.png");
   root->get<ImageView>("img_bg2")->load("emailpop001.png");

@@ -42,7 +42,6 @@ bool BusinessBoard::init() {
   adventures_ = addAdventures();
   oneKey_ = add(GmControl::createImageButton("btn_text_yjlq.png", {this, &BusinessBoard::requestOneKeyLingqu}),
                 Vec{560, barButtonY()}, 3);
-  oneKey_->setTouchPriority(-10);
   oneKey_->setName("claim all");
   remaining_ = add(make<CommonTimer>(), Vec{}, 12);
   remaining_->setCustomFormat(texts::match("tuiguang2"), CommonTimer::Days);

@@ -26,8 +26,7 @@ const Door businessDoor{"BusinessLayer", [](int) { return make<BusinessLayer>();
 bool BusinessLayer::init() {
   setUp("bp_title.png");
   add(GmControl::createImageButton("btn_text_sm.png", {this, &BusinessLayer::guizeBtnCallback}), Vec{560, barButtonY()},
-      2)
-      ->setTouchPriority(-10);
+      2);
   adventures_ = addAdventures();
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   list_ = add(make<ListView>(), width() / 2, foot);

@@ -16,7 +16,6 @@ void BusinessPage::setUp(std::string_view title, float depth) {
 TipItem* BusinessPage::addAdventures() {
   auto* button =
       add(GmControl::createTextButton("qiyu", {this, &BusinessPage::qiyuBtnCallback}), Vec{320, barButtonY()}, 3);
-  button->setTouchPriority(-10);
   return button->add(make<TipItem>(), Vec{button->width() - 13, button->height() - 13}, 2);
 }
 

@@ -42,11 +42,9 @@ bool BusinessPetLayer::init() {
   picture_ = board->add(make<ImageView>(), 261, 198);
   addUpgrade(*board->add(make<Sprite>("bp_panel1.png"), 458, 137));
   addAttributes(*board->add(make<Sprite>("bp_panel2.png"), 271, -217));
-  add(GmControl::createTextButton("morepet", {this, &BusinessPetLayer::morePetBtnCallbeck}), Vec{320, barButtonY()}, 3)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("morepet", {this, &BusinessPetLayer::morePetBtnCallbeck}), Vec{320, barButtonY()}, 3);
   add(GmControl::createImageButton("btn_text_sm.png", {this, &BusinessPetLayer::guizeBtnCallback}),
-      Vec{560, barButtonY()}, 3)
-      ->setTouchPriority(-10);
+      Vec{560, barButtonY()}, 3);
   return true;
 }
 

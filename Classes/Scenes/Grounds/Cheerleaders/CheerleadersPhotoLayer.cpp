@@ -86,7 +86,7 @@ void CheerleadersPhotoLayer::showBigCardCallback() {
 }
 
 bool CheerleadersPhotoPop::init() {
-  setUp({.board = "", .priority = -128, .closesAnywhere = true});
+  setUp({.board = "", .closesAnywhere = true});
   addLayout("CheerleadersPhotoPop.json")->get<ImageView>("img")->load(photo_);
   return true;
 }

@@ -14,7 +14,7 @@ constexpr Size kColumn{190, 224}, kBothColumns{428, 228};
 }  // namespace
 
 bool ClubSkillUpgradePop::init() {
-  setUp({.board = "", .priority = -104});
+  setUp({.board = ""});
   panel_ = addLayout("ClubSkillUpgrade.json")->get("bg");
   Button* closer = panel_->add(make<Button>("signinclose.png"), panel_->size().middle() - Vec{20, 20});
   closer->setName("close");

@@ -65,9 +65,7 @@ bool StadiumClubSkillLayer::init() {
   props_->setColor(colors::yellow);
   breakButton_ =
       add(GmControl::createTextButton("jixian", {this, &StadiumClubSkillLayer::breakBtnCb}, 1), 320, bottom() - 48);
-  breakButton_->setTouchPriority(-2);
-  add(GmControl::createImageButton("btn_text_gzjs.png", {this, &StadiumClubSkillLayer::ruleBtnCb}), 560, bottom() - 48)
-      ->setTouchPriority(-2);
+  add(GmControl::createImageButton("btn_text_gzjs.png", {this, &StadiumClubSkillLayer::ruleBtnCb}), 560, bottom() - 48);
   return true;
 }
 

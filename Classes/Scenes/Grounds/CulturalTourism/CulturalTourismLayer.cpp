@@ -49,11 +49,9 @@ bool CulturalTourismLayer::init() {
 void CulturalTourismLayer::addButtons() {
   auto* told =
       add(GmControl::createTextButton("jw", {this, &CulturalTourismLayer::stories}), Vec{320, barButtonY()}, 2);
-  told->setTouchPriority(-10);
   tip_ = told->add(make<TipItem>(), told->width() - 13, told->height() - 13);
   add(GmControl::createImageButton("btn_text_jc.png", {this, &CulturalTourismLayer::additions}), Vec{560, barButtonY()},
-      2)
-      ->setTouchPriority(-10);
+      2);
 }
 
 void CulturalTourismLayer::dress() {

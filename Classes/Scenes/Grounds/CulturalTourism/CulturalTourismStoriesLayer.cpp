@@ -31,8 +31,7 @@ bool CulturalTourismStoriesLayer::init() {
   addTab(collections_[0], 160);
   addTab(collections_[1], 480);
   add(GmControl::createImageButton("btn_text_phb.png", {this, &CulturalTourismStoriesLayer::showRanks}),
-      Vec{560, barButtonY()}, 2)
-      ->setTouchPriority(-10);
+      Vec{560, barButtonY()}, 2);
   addCount();
   panelCallback(collections_[0].tab);
   return true;
@@ -42,7 +41,6 @@ void CulturalTourismStoriesLayer::addTab(Collection& collection, float x) {
   collection.tab =
       add(GmControl::createTitleButton(collection.title, 2, {this, &CulturalTourismStoriesLayer::panelCallback}));
   collection.tab->setPosition(x, top() + 68 - collection.tab->height() / 2);
-  collection.tab->setTouchPriority(-20);
   collection.tab->setTag(collection.type);
   collection.rows = addRows("ctStoryRow.json", {this, &CulturalTourismStoriesLayer::showRow});
   collection.rows->setPosition(0, bottom() + 30);

@@ -27,7 +27,7 @@ void sayLimit(const Widget* button) { CommonTip::show(texts::ballfanStore(isPlus
 void BallfanReplenPop::offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", OutOfMoneyPop::Grounds); }
 
 bool BallfanReplenPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("ballfan_goodsput.json");
   root_->get<ImageView>("bg")->load("tili_pop_bkg.png");
   root_->get<ImageView>("moneyImg")->load("coin.png");

@@ -21,7 +21,7 @@ void BallfanShopInfo::show(const BallfanShopInfoVo& board) {
 }
 
 bool BallfanShopInfo::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("ballfan_shopinfo.json");
   root_->get<ImageView>("titlebg")->load("awaed_popTitle1.png");
   root_->get<ImageView>("bg")->load("tili_pop_bkg.png");

@@ -10,16 +10,14 @@
 #include "Util/Team/UserData.h"
 
 void FanShopPage::setUp(std::string_view layout, std::string_view buttonKey, const Tap& onButton) {
-  constexpr int kButtonPriority = -20;
   const float head = LayoutHelp::getInstance()->getMidLayoutTop(), foot = LayoutHelp::getInstance()->getOffsetBottom();
   add(make<Sprite>("ec_bkg2.jpg"), size().middle(), -1);
   root_ = addLayout(layout, {width() / 2, head}, {0.5f, 1});
   addBackBar(*this, 1);
   bar_ = addLayout("ballfan_bottom.json", {320, bottom()}, {0.5f, 0});
   bar_->get<ImageView>("moneyImg")->load("coin.png");
-  add(GmControl::createTextButton(buttonKey, onButton), Vec{320, foot + 32}, 2)->setTouchPriority(kButtonPriority);
-  add(GmControl::createImageButton("bf_shangdianxinxi.png", {this, &FanShopPage::onSpxx}), Vec{560, foot + 32}, 3)
-      ->setTouchPriority(kButtonPriority);
+  add(GmControl::createTextButton(buttonKey, onButton), Vec{320, foot + 32}, 2);
+  add(GmControl::createImageButton("bf_shangdianxinxi.png", {this, &FanShopPage::onSpxx}), Vec{560, foot + 32}, 3);
   auto* rules = add(make<Button>("gz000_1t.png", "gz000_2t.png", "gz000_1t.png"), 580, head - 60);
   rules->setName("rules");
   rules->onTap(this, &FanShopPage::guizeBtnEvent);

@@ -90,10 +90,8 @@ bool FitnessCenterLayer::init() {
   for (auto [id, item] : FitnessCenterData::getInstance()->getFcActiveData()) items_.push_back(item);
   setUp("fc_bg.png", "jszx");
   add(GmControl::createImageButton("btn_text_jc.png", {this, &FitnessCenterLayer::addProBtnCallback}),
-      Vec{560, bottom() - 48}, 2)
-      ->setTouchPriority(-10);
-  add(GmControl::createTextButton("jsph", {this, &FitnessCenterLayer::rankCallback}), 320, bottom() - 48)
-      ->setTouchPriority(-10);
+      Vec{560, bottom() - 48}, 2);
+  add(GmControl::createTextButton("jsph", {this, &FitnessCenterLayer::rankCallback}), 320, bottom() - 48);
   list_ = add(make<RowList>("fitnessRow.json", RowList::Fill(this, &FitnessCenterLayer::showRow)), 0, bottom() + 36);
   list_->setName("items");
   list_->setSize(640, top() - bottom() - 33);

@@ -36,7 +36,7 @@ std::string additionsText() {
 }  // namespace
 
 void AdditionsPop::setAdditions(const char* titleKey, const std::string& text, const std::string& second) {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget* root = addLayout("FitnessCenterAddPop.json");
   root->get<ImageView>("bg")->load("awaed_pop1.png");
   root->get<ImageView>("title")->load("awaed_popTitle.png");
@@ -52,7 +52,7 @@ bool FitnessCenterAddPop::init() {
 }
 
 bool FitnessCenterRankPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout(kind_.layout);
   mine_ = root_->get("myRank");
   dress();

@@ -21,7 +21,7 @@ const ClaimKind kHomeworkRows{.row = {477, 120},
 }  // namespace
 
 bool FootBallClassDayTaskPop::init() {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget* root = addLayout("FootBallClassDayTaskPop.json");
   root->get<ImageView>("img_bg")->load("awaed_pop1.png");
   root->get<ImageView>("img_light")->load("awaed_popTitle1.png");

@@ -14,7 +14,6 @@ bool FootBallKnowledge::init() {
     auto* button = addAnchored(
         *this, GmControl::createButton(normal, pressed, {this, &FootBallKnowledge::panelCallback}), place, side);
     button->setTag(static_cast<int>(book));
-    button->setTouchPriority(-2);
     return button;
   };
   addBook(StudyBook::Football, "fc_football_1t.png", "fc_football_2t.png", {0, height() / 2 + 200}, 0)

@@ -16,8 +16,7 @@ bool FootballClassDanLayer::init() {
   list_->setSize(640, top() + 68 - bottom() - root_->height());
   list_->onRow(this, &FootballClassDanLayer::tableCellTouched);
   add(GmControl::createTextButton("duijue", {this, &FootballClassDanLayer::duiJueBtCallback}), Vec{320, barButtonY()},
-      2)
-      ->setTouchPriority(-10);
+      2);
   return true;
 }
 

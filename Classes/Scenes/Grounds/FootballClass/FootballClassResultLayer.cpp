@@ -22,8 +22,8 @@ bool FootballClassResultLayer::init() {
   root_ = addLayout("FootBallClassResultlLayer.json", {width() / 2, top() + 68}, {0.5f, 1});
   showDuelSides(*root_, duel_.own, duel_.robot);
   updateMidInfo();
-  add(GmControl::createTextButton("jxtz", {this, &FootballClassResultLayer::jxtzBtCallback}), Vec{320, barButtonY()}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("jxtz", {this, &FootballClassResultLayer::jxtzBtCallback}), Vec{320, barButtonY()},
+      2);
   return true;
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/FormationStudy/BadgeGetAnim.h"
 
 #include "Control/TapItem.h"
+#include "Control/TouchLevel.h"
 #include "Data/Items/BadgeInfo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "engine/draw/armature.h"
@@ -9,7 +10,6 @@
 namespace {
 
 constexpr const char* kBadgeAnimation = "getBadge/getBadge.ExportJson";
-constexpr int kBadgePriority = -130;
 
 }  // namespace
 
@@ -17,7 +17,7 @@ void BadgeGetAnim::show(const GoodsExVo& badge) {
   if (Scene* scene = stage::running()) scene->add(make<BadgeGetAnim>(badge));
 }
 
-BadgeGetAnim::BadgeGetAnim(const GoodsExVo& badge) : WidgetLayer(kBadgePriority), badge_(make<GoodsExVo>(badge)) {}
+BadgeGetAnim::BadgeGetAnim(const GoodsExVo& badge) : WidgetLayer(touchlevel::kPops), badge_(make<GoodsExVo>(badge)) {}
 
 bool BadgeGetAnim::init() {
   constexpr float kBand = 320;

@@ -15,9 +15,8 @@ bool BadgeHonourLayer::init() {
   setUp("bkg010.jpg", "ghhz", {.strip = true});
   list_ = addRows("badgeRow.json", {this, &BadgeHonourLayer::showRow});
   list_->onButton("check", this, &BadgeHonourLayer::checkboxCallback);
-  auto ok = GmControl::createTextButton("queding", {this, &BadgeHonourLayer::exchangeBtnCallback});
-  ok->setTouchPriority(-5);
-  add(ok, width() / 2, bottom() - 48);
+  add(GmControl::createTextButton("queding", {this, &BadgeHonourLayer::exchangeBtnCallback}), width() / 2,
+      bottom() - 48);
   return true;
 }
 

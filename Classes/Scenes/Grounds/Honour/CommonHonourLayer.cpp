@@ -95,7 +95,7 @@ void CommonHonourLayer::addBadges() {
     place->setType(i + 1);
     place->plus().onTap(this, &CommonHonourLayer::openPalace);
   }
-  auto palace = GmControl::createImageScanle9Button("EMPTY.png", {620, 130}, -10);
+  auto palace = GmControl::createImageScanle9Button("EMPTY.png", {620, 130});
   palace->onTap(this, &CommonHonourLayer::openPalace);
   palace->setName("palace");
   panel_->addNode(palace, 0, 80);

@@ -59,8 +59,7 @@ std::string sumsText(const IntDictionary& line) {
 
 bool LegendPalaceLayer::init() {
   setUp("lp_bg.jpg", "cqdt");
-  add(GmControl::createTextButton("zs", {this, &LegendPalaceLayer::showBtnCallback}), Vec{320, bottom() - 48}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("zs", {this, &LegendPalaceLayer::showBtnCallback}), Vec{320, bottom() - 48}, 2);
   add(CommonRulePop::button(kPalaceRule), Vec{560, bottom() - 48}, 2);
   root_ = addSheetWith(*this, "LegendPalaceLayer.json", {width() / 2, top()});
   strip_ = root_->get<ListView>("listView");

@@ -28,8 +28,7 @@ bool InfirmaryLayer::init() {
   using Self = InfirmaryLayer;
   setUp("infirmary_bkg1.jpg", "yls");
   const float buttons = bottom() - 48;
-  add(GmControl::createTextButton("material", {this, &Self::sheshiBtCallback}), Vec{320, buttons}, 2)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("material", {this, &Self::sheshiBtCallback}), Vec{320, buttons}, 2);
   add(CommonRulePop::button(kInfirmaryRule), Vec{560, buttons}, 2);
 
   Widget* ward = addLayout("InfirmaryBeds.json", {width() / 2, top()}, {0.5f, 1});

@@ -22,7 +22,7 @@ void PreTrainPage::setUp(std::string_view titleKey) {
 }
 
 void PreTrainPage::addMainButton(std::string_view key, Tap tap) {
-  add(GmControl::createTextButton(key, tap), 320, bottom() - 48)->setTouchPriority(-2);
+  add(GmControl::createTextButton(key, tap), 320, bottom() - 48);
 }
 
 void PreTrainPage::showTrainingsLeft(int count) { left_->setText(texts::train("left_count", count)); }

@@ -2,13 +2,11 @@
 
 bool BuildingPanel::init() {
   static constexpr const char* kCaptions[kDeeds] = {"jianzao", "chakan", "shengji", "lingqu", "jinru", "quxiao"};
-  constexpr int kPriority = -10;
   for (int deed = 0; deed < kDeeds; ++deed) {
     const std::string picture = deed == Build ? "sd_lbt" : "sd_bt";
     buttons_[deed] = add(GmControl::createCaptionButton(kCaptions[deed], picture + "1.png", picture + "2.png",
                                                         picture + "3.png", {this, &BuildingPanel::onButton}),
                          Vec{}, 0, deed);
-    buttons_[deed]->setTouchPriority(kPriority);
   }
   setCollects(false);
   setVisible(false);

@@ -16,13 +16,12 @@ namespace {
 
 const Door door{"SignInPop", [](int) { return Ref<Layer>(make<SignInPop>()); }};
 
-constexpr int kPriority = -129;
 constexpr const char *kBoxLight = "boxAnim2/boxAnim2.ExportJson", *kDayLight = "cardEft/cardEft.ExportJson";
 
 }  // namespace
 
 bool SignInPop::init() {
-  if (!setUp({.board = "signinpop.png", .priority = kPriority})) return false;
+  if (!setUp({.board = "signinpop.png"})) return false;
   Armature::removeFile(kBoxLight);
   for (const char* file : {kBoxLight, kDayLight}) Armature::addFile(file);
   Node& pop = *board();

@@ -16,7 +16,6 @@ bool FriendAddLayer::init() {
 }
 
 void FriendAddLayer::addSearch() {
-  constexpr int kPriority = -20;
   const float y = LayoutHelp::getInstance()->getMidLayoutTop() - 117;
   add(make<Sprite>("friend_editbox.png"), 239, y);
   name_ = add(GmControl::createEditBox({410, 40}, "tc_4.png", ""), 239, y);
@@ -25,10 +24,8 @@ void FriendAddLayer::addSearch() {
   name_->setPlaceholder(texts::friends("placeHolder"), 16, {166, 166, 166});
   name_->setMaxLength(0);
   const Tap find{this, &FriendAddLayer::onFind}, refresh{this, &FriendAddLayer::onRefresh};
-  add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", "", find, kPriority), 498, y)
-      ->setName("find");
-  add(GmControl::createButton("friend_refresh_1t.png", "friend_refresh_2t.png", "", refresh, kPriority), 587, y)
-      ->setName("refresh");
+  add(GmControl::createButton("friend_find_1t.png", "friend_find_2t.png", find), 498, y)->setName("find");
+  add(GmControl::createButton("friend_refresh_1t.png", "friend_refresh_2t.png", refresh), 587, y)->setName("refresh");
 }
 
 void FriendAddLayer::onEnter() {

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 
 bool FriendChatPop::init() {
-  setUp({.board = "fc_bkg1.png", .priority = -130});
+  setUp({.board = "fc_bkg1.png"});
   const Vec middle = board()->size().middle();
   auto* name =
       board()->add(make<Label>(oneLine(friendName_, 20, 440), 20.0f, clubNameColor(friendUid_)), middle + Vec{0, 138});

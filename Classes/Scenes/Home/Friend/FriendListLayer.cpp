@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Home/Friend/FriendChatPop.h"
@@ -29,7 +30,7 @@ bool FriendListLayer::init() {
       addBarButton(*this, GmControl::createImageButton("btn_text_yjgw.png", {this, &FriendListLayer::oneKeyCallback}),
                    "inspire all", 560);
   addCounts();
-  takeTouches(-1, false);
+  takeTouches(touchlevel::kDrags, false);
   return true;
 }
 

@@ -39,7 +39,7 @@ HelpSelectLevelPop::HelpSelectLevelPop(Style style, Vec anchor, int selectedId, 
 }
 
 bool HelpSelectLevelPop::init() {
-  setUp({.board = "", .priority = -135, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   setOpacity(0);
   const auto& look = kHangingLists[style_];
   const Vec top = anchor_ - Vec{0, kBelowButton};

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Tutorial/HelpWish.h"
@@ -55,7 +56,7 @@ void BottomMenuLayer::addEntry(const Entry& entry) {
   const std::string normal = std::string(entry.picture) + "_1t.png", chosen = std::string(entry.picture) + "_2t.png";
   Ref<Node> button;
   if (entry.open)
-    button = GmControl::createButton(normal, chosen, "", {this, entry.open}, -128);
+    button = GmControl::createButton(normal, chosen, "", {this, entry.open}, touchlevel::kFront);
   else
     button = make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback);
   menu_->add(button, Vec{x, 15}, 10000, entry.tag);

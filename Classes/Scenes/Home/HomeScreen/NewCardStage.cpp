@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Control/TouchLevel.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 
@@ -18,7 +19,7 @@ void NewCardStage::setParams(float a, float b, std::vector<Ref<TapItem>> cards) 
     const float x = behind ? 2 * a_ - track : track > a_ ? track - 4 * a_ : track;
     add(cards_[i], Vec{x, behind ? getPositionY(x) : -getPositionY(x)});
   }
-  takeTouches(-1, false);
+  takeTouches(touchlevel::kDrags, false);
   adjustScaleAndZorder();
   setSize(2 * a_, cards_.empty() ? 0 : cards_.back()->height());
 }

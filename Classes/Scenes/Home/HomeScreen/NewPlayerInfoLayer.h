@@ -1,4 +1,5 @@
 #pragma once
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Goods/ExpCards.h"
 #include "engine/ui/controls.h"
 #include "engine/ui/widgets.h"
@@ -8,7 +9,7 @@ class NewPrivilegeLabel;
 // The strip over the home screen: club, level, stamina, energy and money.
 class NewPlayerInfoLayer : public WidgetLayer {
  public:
-  NewPlayerInfoLayer() : WidgetLayer(-120) {}
+  NewPlayerInfoLayer() : WidgetLayer(touchlevel::kFront) {}
   bool init() override;
   void onEnter() override;
 

@@ -10,14 +10,13 @@
 
 namespace {
 
-constexpr int kTitlesPriority = -139;
 constexpr size_t kShown = 2;
 enum Status { Gained = 2, Displayed = 3 };
 
 }  // namespace
 
 bool HonourInfoPop::init() {
-  if (!setUp({.board = "rongyu_pop.png", .priority = kTitlesPriority, .closesOutside = true})) return false;
+  if (!setUp({.board = "rongyu_pop.png", .closesOutside = true})) return false;
   const Vec middle = board()->size().middle();
   addText(texts::home("honourTip1"), 20, middle.x, middle.y + 255, 480);
   auto* host = addWidgets(*board());

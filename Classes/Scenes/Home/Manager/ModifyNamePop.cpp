@@ -13,7 +13,7 @@ constexpr int kPrice = 200;
 }  // namespace
 
 bool ModifyNamePop::init() {
-  if (!setUp({.board = "modifynamepanel.png", .priority = -139})) return false;
+  if (!setUp({.board = "modifynamepanel.png"})) return false;
   const Size size = board()->size();
   name_ = board()->add(
       GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),

@@ -19,13 +19,12 @@ namespace {
 
 const Door door{"PlayerInfoPop", [](int) { return Ref<Layer>(make<PlayerInfoPop>()); }};
 
-constexpr int kPriority = -129;
 constexpr float kWidth = 500, kGap = 18;
 
 }  // namespace
 
 bool PlayerInfoPop::init() {
-  if (!setUp({.board = "playerpop.png", .priority = kPriority})) return false;
+  if (!setUp({.board = "playerpop.png"})) return false;
   Node& pop = *board();
   auto* view = addWidgets(pop)->add(make<ScrollView>(), pop.width() / 2 - kWidth / 2, 10);
   view->setSize(kWidth, pop.height() - 120);

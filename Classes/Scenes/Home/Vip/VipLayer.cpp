@@ -46,7 +46,6 @@ bool VipLayer::init() {
   tabTip_ = tipOn(*tabs_[0]);
   service_ = add(GmControl::createImageButton("btn_text_zskf.png", {this, &VipLayer::kefuBtnCallback}),
                  Vec{width() - 80, bottom() - 48}, 2);
-  service_->setTouchPriority(-10);
   serviceTip_ = tipOn(*service_);
   addDiamonds();
   jumpToTag(0);

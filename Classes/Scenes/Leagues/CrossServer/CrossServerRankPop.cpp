@@ -18,7 +18,7 @@ constexpr float kSeasonRow = 44, kSlideSeconds = 0.1f;
 
 bool CrossServerRankPop::init() {
   constexpr const char* kBoard = "kf_wzb_bkg.png";
-  if (!setUp({.board = kBoard, .priority = -130, .closesOutside = true})) return false;
+  if (!setUp({.board = kBoard, .closesOutside = true})) return false;
   auto* middle = addWidgets(*board())->add(make<Widget>(), board()->size().middle());
   middle->add(make<ImageView>("kf_title.png"), 0, 319);
   numeral_ = middle->add(make<PictureTextView>("", "kf_wzb_num.png", 31, 30, '0'), 0, 228);

@@ -8,7 +8,7 @@
 #include "Scenes/Leagues/Ladder/LadderAwardLayer.h"
 
 bool LadderRankPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* panel = addLayout("ladderRankPanel.json");
   myRank_ = panel->get("rankNum");
   auto* closer = panel->get<Button>("closeBtn");

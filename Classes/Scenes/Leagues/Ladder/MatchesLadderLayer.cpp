@@ -19,7 +19,7 @@
 
 namespace {
 
-constexpr int kLadderRules = 55, kBeforePage = -10;
+constexpr int kLadderRules = 55;
 
 float belowTop(float way) { return LayoutHelp::getInstance()->getMidLayoutTop() - way; }
 float aboveFoot(float way) { return LayoutHelp::getInstance()->getOffsetBottom() + way; }
@@ -32,8 +32,7 @@ bool MatchesLadderLayer::init() {
   add(make<Sprite>("ladder_bg.jpg"), size().middle(), -1);
   add(make<Sprite>("ladder_top.png"), Vec{width() / 2, belowTop(105)}, -1);
   addBackBar(*this);
-  add(GmControl::createImageButton("btn_text_ttsc.png", {this, &MatchesLadderLayer::openStore}), 560, aboveFoot(32))
-      ->setTouchPriority(kBeforePage);
+  add(GmControl::createImageButton("btn_text_ttsc.png", {this, &MatchesLadderLayer::openStore}), 560, aboveFoot(32));
   return true;
 }
 
@@ -105,7 +104,7 @@ void MatchesLadderLayer::createResultPage(const LadderResultVo& result) {
 }
 
 void MatchesLadderLayer::addAction(const char* key, const Tap& tap) {
-  page_->addNode(GmControl::createTextButton(key, tap), 320, aboveFoot(32))->setTouchPriority(kBeforePage);
+  page_->addNode(GmControl::createTextButton(key, tap), 320, aboveFoot(32));
 }
 
 void MatchesLadderLayer::showCount() {

@@ -73,7 +73,6 @@ void MatchCupLayer::initNormalLayout() {
   auto* rank = normal_->add(
       GmControl::createButton("cup_rank_1t.png", "cup_rank_1t.png", {this, &MatchCupLayer::rankBtnCallback}), 322,
       top - 676);
-  rank->setTouchPriority(-10);
   rankTip_ = rank->add(make<TipItem>(), rank->width() / 2, rank->height() * 0.75f);
   normal_->add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &MatchCupLayer::gzBtnCallback}), 581,
                top - 40);

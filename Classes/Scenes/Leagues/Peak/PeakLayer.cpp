@@ -48,7 +48,6 @@ bool PeakLayer::init() {
 
 void PeakLayer::addButton(const Ref<ControlButton>& button, const char* name, Vec place) {
   button->setName(name);
-  button->setTouchPriority(-10);
   add(button, place, 1);
 }
 

@@ -7,7 +7,7 @@
 #include "Scenes/Leagues/Peak/PeakCrest.h"
 
 bool PeakRankLayer::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("PeakRankPop.json");
   root_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
   root_->add(make<PictureTextView>(texts::title("phb"), "title_font.fnt"),

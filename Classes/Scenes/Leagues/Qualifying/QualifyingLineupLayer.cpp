@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -39,7 +40,7 @@ bool QualifyingLineupLayer::init() {
       addBarButton(*this, GmControl::createTextButton("ksbs", {this, &Self::requestStartMatch}), "start", 320);
   formationButton_ = addBarButton(*this, GmControl::createImageButton("btn_text_xzzx.png", toggle), "formations", 560);
   relationButton_ = addBarButton(*this, GmControl::createImageButton("btn_text_jc.png", toggle), "relations", 560);
-  blocker_ = add(GmControl::createImageScanle9Button("EMPTY.png", {640, 2000}, -200), size().middle());
+  blocker_ = add(GmControl::createImageScanle9Button("EMPTY.png", {640, 2000}, touchlevel::kCovers), size().middle());
   blocker_->setVisible(false);
   showMode();
   if (match_) initLineup();

@@ -29,7 +29,7 @@ std::string nameOf(const MainRankVo& rank, bool allServers) {
 }  // namespace
 
 bool MainRankLayer::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   panel_ = addLayout("MainRankPanel.json");
   panel_->get<ImageView>("title_bg")->load("awaed_popTitle.png");
   panel_->add(make<PictureTextView>(texts::title("phb"), "title_font.fnt"), panel_->width() / 2, panel_->height() - 40);

@@ -14,7 +14,7 @@ int SummitAdjustSurePop::costOf(int adjustsLeft) {
 }
 
 bool SummitAdjustSurePop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget& root = *addLayout("adjustSurePop.json");
   // The buff's box has a "bg" of its own.
   for (Widget* part : root.widgets())

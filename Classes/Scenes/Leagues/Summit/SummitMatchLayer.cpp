@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/Carousel.h"
 #include "Scenes/Common/Pages/Sheet.h"
@@ -80,7 +81,7 @@ void SummitMatchLayer::addCups() {
   levelSelector_->onTap = {this, &SummitMatchLayer::cupBtnCallback};
 
   const auto addArrow = [&](const char* name, float x, float side, const Tap& tap) {
-    auto* arrow = add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", tap, kCups.priority - 1),
+    auto* arrow = add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", tap, touchlevel::kFront),
                       belowTop(x, depth - 20), 2);
     arrow->setName(name);
     arrow->setScale(side, 0.85f);

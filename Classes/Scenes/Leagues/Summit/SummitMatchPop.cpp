@@ -5,7 +5,7 @@
 #include "Scenes/Leagues/Summit/SummitFixture.h"
 
 void SummitMatchPop::setUp(const char* layout, const char* previewButton) {
-  Pop::setUp({.board = "", .priority = -128});
+  Pop::setUp({.board = ""});
   root_ = addLayout(layout);
   root_->setPosition(size().middle() + Vec{0, 50});
   root_->get(previewButton)->onTap(this, &SummitMatchPop::viewMatchCallback);

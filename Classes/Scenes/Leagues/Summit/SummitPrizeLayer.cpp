@@ -15,7 +15,6 @@ PrizeBand bandOfRank(int rank) {
 Ref<ControlButton> SummitPrizeLayer::makeTab(const char* titleKey) const {
   const Ref<ControlButton> tab = GmControl::createTitleButton("", 3);
   tab->setName(titleKey);
-  tab->setTouchPriority(-10);
   tab->add(make<PictureTextView>(texts::title(titleKey), "title_font.fnt"), tab->size().middle(), 1)->setScale(0.8f);
   return tab;
 }

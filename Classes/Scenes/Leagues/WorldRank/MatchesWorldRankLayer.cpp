@@ -71,7 +71,7 @@ bool MatchesWorldRankLayer::init() {
 }
 
 void MatchesWorldRankLayer::addFoot() {
-  constexpr int kOverBar = 101, kBeforeList = -10;
+  constexpr int kOverBar = 101;
   const auto addText = [this](const char* name, const std::string& text, float x, float anchorX) {
     Label* label = add(make<Label>(text, 20.0f, Color{255, 255, 0}), x, overBar(95));
     label->setAnchor(anchorX, 0.5f);
@@ -84,11 +84,9 @@ void MatchesWorldRankLayer::addFoot() {
   energyIcon_->setAnchor(0, 0.5f);
   energyIcon_->setScale(0.1f);
   add(GmControl::createImageButton("btn_text_jfsc.png", {this, &MatchesWorldRankLayer::rankStoreBtnCallback}),
-      Vec{560, overBar(32)}, kOverBar)
-      ->setTouchPriority(kBeforeList);
+      Vec{560, overBar(32)}, kOverBar);
   add(GmControl::createTextButton("bzjl", {this, &MatchesWorldRankLayer::rankRewordBtnCallback}), Vec{320, overBar(32)},
-      kOverBar)
-      ->setTouchPriority(kBeforeList);
+      kOverBar);
 }
 
 void MatchesWorldRankLayer::onEnter() {

@@ -96,7 +96,6 @@ void CareerMatchRow::setExpanded(bool expanded) {
 
 void CareerMatchRow::addDetails() {
   constexpr float kIconWidth = 63;
-  constexpr int kIconPriority = -128;
   details_ = add(loadLayout("careerMatchDetails.json"));
   details_->setPosition(390, details_->height() / 2);
   details_->get<TextView>("desc")->setText(match_->getMatchDesc());
@@ -106,7 +105,7 @@ void CareerMatchRow::addDetails() {
   for (const auto& [type, id] :
        {std::pair(match_->getPropType1(), match_->getPropId1()), {match_->getPropType2(), match_->getPropId2()}}) {
     if (type <= 0 || id <= 0) continue;
-    if (const auto icon = goodsIcon(GoodsVo(type, id), {.tells = true, .priority = kIconPriority, .over = "1"}))
+    if (const auto icon = goodsIcon(GoodsVo(type, id), {.tells = true, .over = "1"}))
       details_->addNode(icon, drops * 70 - 81, -70)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
     ++drops;
   }

@@ -69,7 +69,6 @@ bool PlayerCareerLayer::init() {
   addBars("");
   start_ = add(GmControl::createTextButton("kaishichuanqi", "weikaiqi", {this, &PlayerCareerLayer::start}, 0),
                Vec{width() / 2, area.getOffsetBottom() + 32});
-  start_->setTouchPriority(-10);
   return true;
 }
 

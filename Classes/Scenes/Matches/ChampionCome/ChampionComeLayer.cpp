@@ -86,7 +86,6 @@ void ChampionComeLayer::addButtons() {
   paidReset_ = add(GmControl::createImageButton("btn_text_zszz.png", {this, &ChampionComeLayer::resetForDiamonds}),
                    Vec{560, barButtonY()}, 2);
   paidReset_->setName("paid reset");
-  for (ControlButton* button : {awards, rules, challenge_, freeReset_, paidReset_}) button->setTouchPriority(-10);
   for (ControlButton* button : {freeReset_, paidReset_}) button->setVisible(false);
 }
 
@@ -238,7 +237,6 @@ void ChampionComeLayer::showHead(const ChanpionPlayerVo& player, Vec place) {
   head->setScale(kHead);
   head->setConfigData(cardOf(player));
   head->setName(format("head %d", player.getSequence()));
-  head->setTouchPriority(-1);
   head->onTap(this, &ChampionComeLayer::showCardInfo);
   if (player.getSequence() == team_->getChallengeNo()) {
     field_->add(make<Sprite>("cti_select.png"), place)->setName("opponent");

@@ -14,7 +14,6 @@ bool FierceAddPlayerLayer::init() {
   for (const int number : {1, 2}) {
     const Ref<ControlButton> tab =
         GmControl::createTitleButton(number == 1 ? "hyyq" : "ghyq", 2, {this, &FierceAddPlayerLayer::panelCallback});
-    tab->setTouchPriority(-20);
     tabs_[number - 1] = add(tab, Vec{static_cast<float>(320 * number - 160), top - tab->height() / 2}, 0, number);
   }
   list_ = add(make<CellList>("candidate", Size{640, top - foot - 65}, 121.0f,

@@ -21,7 +21,7 @@ ClaimKind fierceRows(float width) {
 
 bool FierceAwardPop::init() {
   constexpr ClaimNumbers kStates;
-  setUp({.board = "awaed_pop1.png", .priority = -127});
+  setUp({.board = "awaed_pop1.png"});
   const auto [width, height] = board()->size();
   board()->add(make<Sprite>("fierce_awardTitle.png"), width / 2, height - 35);
   addButton("close01_1t.png", "close01_2t.png", width / 2, 35, {this, &FierceAwardPop::close})->setName("close");

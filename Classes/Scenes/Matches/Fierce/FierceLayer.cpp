@@ -4,6 +4,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -66,7 +67,7 @@ void FierceLayer::addLevels() {
   levels_->onRest = {this, &FierceLayer::updateLevelInfo};
   levels_->onTap = {this, &FierceLayer::chooseLevel};
   const auto addArrow = [this](const char* name, float x, float side, const Tap& tap) {
-    auto* arrow = add(GmControl::createButton("fierce_arrow1.png", "fierce_arrow2.png", "", tap, -6),
+    auto* arrow = add(GmControl::createButton("fierce_arrow1.png", "fierce_arrow2.png", "", tap, touchlevel::kFront),
                       levels_->position() + Vec{x, 0}, 11);
     arrow->setName(name);
     arrow->setScale(side, 1);

@@ -50,10 +50,7 @@ void GloryNewLayer::addControls() {
   reset_ =
       add(GmControl::createImageButton("btn_text_cz.png", {this, &GloryNewLayer::resetBtCallback}), Vec{560, foot}, 10);
   reset_->setName("reset");
-  for (ControlButton* button : {start_, challenge_, reset_}) {
-    button->setTouchPriority(button == reset_ ? -101 : -102);
-    button->setVisible(false);
-  }
+  for (ControlButton* button : {start_, challenge_, reset_}) button->setVisible(false);
 
   stamina_ = add(make<Label>("", 18.0f), 9, area.getMidLayoutBottom() + 15);
   stamina_->setAnchor(0, 0.5f);

@@ -12,12 +12,10 @@ bool GloryNewMatchLayer::init() {
   const float middle = width() / 2, foot = barButtonY();
   showStage(*addLayout("GloryNewMatchInfoLayer.json", size().middle()));
   addBackBar(*this, 0);
-  add(GmControl::createTextButton("kaishi", {this, &GloryNewMatchLayer::tioZhanBtCallback}), Vec{middle, foot}, 10)
-      ->setTouchPriority(-101);
+  add(GmControl::createTextButton("kaishi", {this, &GloryNewMatchLayer::tioZhanBtCallback}), Vec{middle, foot}, 10);
   ControlButton* lineup =
       add(GmControl::createImageButton("btn_text_tzzr.png", {this, &GloryNewMatchLayer::lineUpBtnCallback}),
           Vec{560, foot}, 10);
-  lineup->setTouchPriority(-102);
   lineup->setName("lineup");
   return true;
 }

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr Pop::Kind kLayoutPop{.board = "", .priority = -130};
+constexpr Pop::Kind kLayoutPop{.board = ""};
 
 void addOwnStamina(Widget& root, float x, float y) {
   auto* stamina = root.addNode(make<BalanceLabel>("%d", 20.0f, Currency::Stamina), x, y);

@@ -9,7 +9,7 @@ void NewMatchesHaomenMap::show(const Dictionary<NewHaomenMatchListVo>& clubs, co
 }
 
 bool NewMatchesHaomenMap::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   setName("haomen map");
   HaomenMap::Places places = HaomenMap::kPlaces;
   places[0] = {480, 100};

@@ -81,7 +81,7 @@ void ReviewStartLayer::matchCb(LegendReviewPveModel& match) {
 // ---- the buffs
 
 ReviewStartPop::ReviewStartPop(const std::vector<int>& buffIds, int stars) : stars_(stars) {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout("StartPop.json");
   root->get(buffPop::NoBuff)->onTap(this, &ReviewStartPop::startBtnCallback);
   int tag = buffPop::FirstSlot;

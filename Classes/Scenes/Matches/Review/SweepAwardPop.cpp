@@ -15,7 +15,7 @@ Ref<Widget> loadReviewAward(const ReviewAwardVo& award) {
 }
 
 SweepAwardPop::SweepAwardPop(const ReviewAwardVo& award) {
-  setUp({.board = "emailpop002.png", .priority = -130});
+  setUp({.board = "emailpop002.png"});
   add(loadReviewAward(award), size().middle() + Vec{0, 30});
   addOk({this, &SweepAwardPop::okBtnCallback});
 }

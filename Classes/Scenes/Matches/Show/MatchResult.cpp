@@ -27,7 +27,7 @@ float levelPercent(int level, long long total) {
 }  // namespace
 
 void MatchResult::begin() {
-  takeTouches(kPriority);
+  takeTouches();
   observe("matchresult", &MatchResult::leave);
   add(make<NineSlice>("showmask.png"), size().middle())->setSize(width(), height());
   noteWinnings(match());
@@ -83,8 +83,7 @@ void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
   const int club = user().teamInfo.getClub();
   auto* board = on.add(make<Sprite>("tongjipanel.png"), speech);
   board->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
-  on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", "",
-                                 {this, &MatchResult::qianghuaCallback}, kPriority - 1),
+  on.add(GmControl::createButton("bianqiang000_1t.png", "bianqiang000_2t.png", {this, &MatchResult::qianghuaCallback}),
          button)
       ->setName("stronger");
 }
@@ -92,7 +91,7 @@ void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
 bool MatchResult::hasCards() const { return match().hasWon() && gains().boss != 0 && !gains().cards.empty(); }
 
 void MatchResult::addCards(Node& on, Vec middle, const Call<>& shown) const {
-  on.add(make<RewardCards>(gains().cards, kPriority - 1), middle)->onShown(shown);
+  on.add(make<RewardCards>(gains().cards), middle)->onShown(shown);
 }
 
 // On the next step, when this screen is on stage and the pop can lie over it.

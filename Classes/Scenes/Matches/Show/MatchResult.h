@@ -13,7 +13,6 @@ class MatchResult : public Layer {
   bool backKey() override;  // as the end button
 
  protected:
-  static constexpr int kPriority = -129;
   static constexpr Vec kMiddle{0.5f, 0.5f}, kLeft{0, 0.5f}, kRight{1, 0.5f};  // anchors
   static constexpr float kBeforeCards = 2;                                    // seconds
   MatchResult(const Ref<MatchModel>& match, bool sweep)

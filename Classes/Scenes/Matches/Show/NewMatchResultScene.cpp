@@ -218,7 +218,7 @@ void NewMatchResultScene::onCardsShown() {
 
 void NewMatchResultScene::addButtons(float y) {
   const auto addButton = [&](const std::string& name, float x, void (NewMatchResultScene::*handler)()) {
-    panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", "", {this, handler}, kPriority - 1), x, y)
+    panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", {this, handler}), x, y)
         ->setName("result " + name);
   };
   addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);

@@ -63,7 +63,6 @@ void NewMatchSaodangResultScene::addButtons() {
     constexpr const char *kUp = "me_btn001_1t.png", *kDown = "me_btn001_2t.png";
     auto* button = add(GmControl::createCaptionButton(key, kUp, kDown, kUp, {this, handler}), x, height() / 2 - 332);
     button->setName(key);
-    button->setTouchPriority(kPriority - 1);
     button->setEnabled(!hasCards());
     buttons_.push_back(button);
   };

@@ -11,8 +11,7 @@ constexpr float kCardWidth = 148, kCardStep = 160, kHalfTurn = 0.25f;
 
 }  // namespace
 
-RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority)
-    : cards_(std::move(cards)), priority_(priority) {}
+RewardCards::RewardCards(std::vector<Ref<PlayerInstanceVo>> cards) : cards_(std::move(cards)) {}
 
 bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
@@ -20,7 +19,6 @@ bool RewardCards::init() {
     scaleToWidth(*back, kCardWidth);
     back->setName(format("card %d", i + 1));
     back->onTap(this, &RewardCards::onCardClickCb);
-    back->setTouchPriority(priority_);
     backs_.push_back(back);
   }
   return true;

@@ -8,7 +8,7 @@
 class RewardCards : public Node {
  public:
   // The first of the cards is the one that is drawn.
-  RewardCards(std::vector<Ref<PlayerInstanceVo>> cards, int priority);
+  explicit RewardCards(std::vector<Ref<PlayerInstanceVo>> cards);
   bool init() override;
   void onShown(const Call<>& call) { shown_ = call; }  // all of them
 
@@ -19,7 +19,6 @@ class RewardCards : public Node {
 
   std::vector<Ref<PlayerInstanceVo>> cards_;
   std::vector<TapItem*> backs_;
-  int priority_;
   bool drawn_ = false;
   Call<> shown_;
 };

@@ -6,13 +6,8 @@
 
 namespace {
 
-constexpr CarouselKind kGrades{.area = {500, 200},
-                               .step = 120,
-                               .largest = 0.45f,
-                               .smallest = 0.25f,
-                               .reach = 200,
-                               .glide = 0.1f,
-                               .priority = -100};
+constexpr CarouselKind kGrades{
+    .area = {500, 200}, .step = 120, .largest = 0.45f, .smallest = 0.25f, .reach = 200, .glide = 0.1f};
 constexpr Color kClosedGrade{140, 140, 140};
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
@@ -41,8 +42,8 @@ bool FightSpiritPveLayer::init() {
   spirits::enable(*buy, false);
   awards_ = root_->get("award")->add(make<Node>());
   const auto arrow = [this](float x) {
-    auto* button =
-        root_->add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", {}, -110), Vec{x, 380}, 2);
+    auto* button = root_->add(GmControl::createButton("abus_arrow1.png", "abus_arrow2.png", "", {}, touchlevel::kFront),
+                              Vec{x, 380}, 2);
     button->setVisible(false);
     return button;
   };
@@ -103,7 +104,7 @@ void FightSpiritPveLayer::updateAward() {
   if (!group) return;
   int placed = 0;
   for (auto [key, award] : *group) {
-    const auto icon = goodsIcon(award, {.tells = true, .priority = -10});
+    const auto icon = goodsIcon(award, {.tells = true});
     if (!icon) continue;
     const Vec place{static_cast<float>(320 + (2 * placed++ + 1 - static_cast<int>(group->count())) * 145 / 2), 75};
     awards_->add(icon, place)->setScale(115 / std::max(1.0f, icon->width()));

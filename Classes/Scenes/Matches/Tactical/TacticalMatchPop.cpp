@@ -14,7 +14,7 @@
 #include "Util/Players/TacticalCards.h"
 
 bool TacticalMatchPop::init() {
-  setUp({.board = "", .priority = -120, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   root_ = addLayout("TAMatchPop.json");
   dressBoard(*root_);
   root_->get<ImageView>("img_bg3")->load("awaed_pop2.png");

@@ -15,7 +15,7 @@ enum Arrow { kLeft = 101, kRight };
 }  // namespace
 
 bool TacticalMatchRankPop::init() {
-  setUp({.board = "", .priority = -120, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   root_ = addLayout("TacticalRank.json");
   root_->get<ImageView>("bg")->load("awaed_pop1.png");
   root_->get<ImageView>("title")->load("awaed_popTitle.png");

@@ -12,7 +12,7 @@
 #include "Util/Team/UserData.h"
 
 bool TacticalRentPop::init() {
-  setUp({.board = "", .priority = -128, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   root_ = addLayout("TARentPop.json");
   dressBoard(*root_);
   addWell(*root_);

@@ -8,7 +8,7 @@
 #include "engine/ui/scroll.h"
 
 bool TacticalStatisticsPop::init() {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget* root = addLayout("TAStatisticsPop.json");
   dressBoard(*root);
   addWell(*root);

@@ -17,7 +17,7 @@ constexpr struct {
 }  // namespace
 
 bool TacticalSurePop::init() {
-  setUp({.board = "", .priority = -128, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   const auto plate = [](const char* picture, const Rect& middle, Size size) {
     auto made = make<NineSlice>(picture, middle);
     made->setSize(size);

@@ -59,8 +59,8 @@ class ActivityNationalDayCharge : public ActivityPanel {
     page_->add(make<ImageView>("nationalday_title.png"), kMiddle, kDepth - 315);
     shown_ = page_->add(make<ImageView>("national_display_bg.png"), kMiddle, kDepth - 545);
     kind_.coin == Currency::RechargePoint ? addChargeRate() : addConsumeRate();
-    add(GmControl::createImageButton("btn_national.png", {this, &ActivityNationalDayCharge::storeCallback}), inBar(560))
-        ->setTouchPriority(-5);
+    add(GmControl::createImageButton("btn_national.png", {this, &ActivityNationalDayCharge::storeCallback}),
+        inBar(560));
     Sprite* foot = addBarStrip(*this);
     points_ = foot->add(make<LabelCoin>("0", 20.0f, kind_.coin, false), width() - 5, foot->height() / 2);
     points_->setColor(colors::yellow);
@@ -104,7 +104,7 @@ class ActivityNationalDayCharge : public ActivityPanel {
     size_t slot = 0;
     for (auto [place, one] : goods) {
       if (slot == std::size(kSlots)) break;
-      const Ref<TapItem> icon = goodsIcon(one, {.tells = true, .priority = -50, .over = "2"});
+      const Ref<TapItem> icon = goodsIcon(one, {.tells = true, .over = "2"});
       if (!icon || icon->width() <= 0) continue;
       const Vec at = kSlots[slot++];
       icon->setScale(kWidth / icon->width());

@@ -40,7 +40,7 @@ class NewServerGiftLayer : public NewServerPanel {
  private:
   ControlButton* addStep(const std::string& name, Vec place, const Tap& tap) {
     const std::string normal = name + "_1t.png";
-    auto* button = add(GmControl::createButton(normal, normal, name + "_2t.png", tap, -50), place, 2);
+    auto* button = add(GmControl::createButton(normal, normal, name + "_2t.png", tap), place, 2);
     button->setName(name);
     button->setEnabled(false);
     return button;

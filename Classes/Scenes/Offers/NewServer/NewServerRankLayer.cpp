@@ -20,8 +20,7 @@ class NewServerRankLayer : public NewServerPanel {
     list_ = add(make<MixedRowList>(Size{640, areaHeight() - banner->height()}, fill), 0, areaBottom());
     list_->setName("ranks");
     isOpen_ = user().teamInfo.getLevel() >= kRankingLevel;
-    add(GmControl::createTextButton("qianwang", {this, &NewServerRankLayer::goToRanking}, !isOpen_), inBar(320), 2)
-        ->setTouchPriority(-10);
+    add(GmControl::createTextButton("qianwang", {this, &NewServerRankLayer::goToRanking}, !isOpen_), inBar(320), 2);
     return true;
   }
 

@@ -28,11 +28,10 @@ class NewServerStarLayer : public NewServerPanel {
     const Vec middle{width() / 2, top() - kMiddle - 107};
     arrows_ = add(make<PageArrows>(*pages_, middle - Vec{230, 0}, "ns_img6.png", middle + Vec{230, 0}, "ns_img7.png"));
 
-    add(GmControl::createTextButton("zhaomu", {this, &NewServerStarLayer::recruit}), inBar(320))->setTouchPriority(-5);
+    add(GmControl::createTextButton("zhaomu", {this, &NewServerStarLayer::recruit}), inBar(320));
     auto* store =
         add(GmControl::createImageButton("btn_text_jxsc.png", {this, &NewServerStarLayer::openStore}), inBar(560));
     store->setName("star store");
-    store->setTouchPriority(-5);
     return true;
   }
 

@@ -3,7 +3,7 @@
 #include "Util/Tips/TipUtil.h"
 
 bool RecruitConfirmPop::init() {
-  if (!setUp({.board = "", .priority = -130, .closesOutside = true})) return false;
+  if (!setUp({.board = "", .closesOutside = true})) return false;
   Widget* root = addLayout("RecruitConfirmPop.json");
   root->get<TextView>("txt_cost")->setText(texts_.cost);
   root->get<TextView>("txt_num")->setText(texts_.count);

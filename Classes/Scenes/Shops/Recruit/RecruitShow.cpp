@@ -49,7 +49,7 @@ RecruitShow::RecruitShow(const Cards& cards, const Call<>& again) : cards_(cards
 }
 
 bool RecruitShow::init() {
-  if (!setUp({.board = "", .priority = -120})) return false;
+  if (!setUp({.board = ""})) return false;
   setOpacity(255);
   add(make<Sprite>("recruit_bg.jpg"), size().middle());
   addField();

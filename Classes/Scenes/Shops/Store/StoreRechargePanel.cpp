@@ -26,8 +26,7 @@ bool StoreRechargePanel::init() {
                              CellList::Fill{this, &StoreRechargePanel::fillRow}),
               10, bottom() + 30);
   add(GmControl::createImageButton("btn_text_dh.png", {this, &StoreRechargePanel::duihuanBtnCallback}), 560,
-      bottom() - 48)
-      ->setTouchPriority(-10);
+      bottom() - 48);
   legendPoints_ = add(make<LabelCoin>("", 20.0f, Currency::LegendSoul, false), 630, bottom() + 15);
   legendPoints_->setColor({255, 255, 0});
   legendPoints_->setName("legend points");

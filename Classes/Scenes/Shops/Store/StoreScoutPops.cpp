@@ -23,7 +23,7 @@ StoreScoutPop* StoreScoutPop::show(Node* screen) {
 }
 
 bool StoreScoutPop::init() {
-  if (!setUp({.board = "scout_pop_bkg1.png", .priority = -130})) return false;
+  if (!setUp({.board = "scout_pop_bkg1.png"})) return false;
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("scout_pop_img1.png"), middle + Vec{-10, 11});
   addButton("qianwang001_1t.png", "qianwang001_2t.png", middle.x - 85, middle.y - 117,

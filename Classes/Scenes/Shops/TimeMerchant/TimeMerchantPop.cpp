@@ -22,7 +22,7 @@ bool before(const Ref<TimeMerchantVo>& a, const Ref<TimeMerchantVo>& b) { return
 }  // namespace
 
 bool TimeMerchantPop::init() {
-  if (!setUp({.board = "", .priority = -130, .closesOutside = true})) return false;
+  if (!setUp({.board = "", .closesOutside = true})) return false;
   root_ = addLayout("TimeMerchantPop.json");
   root_->setVisible(false);  // until there is something on it
   auto* buy = root_->get<Button>("btn");

@@ -12,7 +12,6 @@ bool ClothDebrisListLayer::init() {
   list_ = addRows("kitPieces.json", {this, &ClothDebrisListLayer::showRow});
   list_->onButton("choose", this, &ClothDebrisListLayer::choose);
   auto ok = GmControl::createTextButton("queding", {this, &ClothDebrisListLayer::okBtnCallback});
-  ok->setTouchPriority(-10);
   add(ok, width() / 2, bottom() - 48);
   return true;
 }

@@ -160,7 +160,7 @@ void ClothInfoLayer::onUseCb() {
 
 bool ClothEvlovePop::init() {
   enum { kPopBoard = 1, kTitle, kKit, kKitName, kKind = 7, kFirstBonus, kOk = 11 };
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget* root = addLayout(first_ ? "teamCloth_7.json" : "teamCloth_6.json");
   const KitView view(*kit_);
   root->get<ImageView>(kPopBoard)->load("prop_info_board2.png");

@@ -30,7 +30,6 @@ bool ClothLayer::init() {
   tip_ = bag->add(make<TipItem>(), bag->width() - 13, bag->height() - 13);
   auto* rules =
       add(GmControl::createImageButton("btn_text_gz.png", {this, &ClothLayer::gzBtnCallback}), Vec{560, foot}, 3);
-  rules->setTouchPriority(-10);
   rules->setName("rules");
   kit_ = addLayout("teamCloth_1.json", {middle, height() * 0.75f - 50});
   title_ = addLayout("teamCloth_2.json", {middle, height() / 2 - 50});

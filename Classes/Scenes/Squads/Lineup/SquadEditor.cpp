@@ -3,6 +3,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
@@ -18,8 +19,7 @@ bool SquadEditor::init() {
   setTabs(tabs(), {.swipes = mode_.swipes,
                    .swipeLength = mode_.swipeLength,
                    .dotsAbove = 88,
-                   .swipePriority = -29,
-                   .buttonPriority = -30});
+                   .buttonPriority = touchlevel::kFront});
   return true;
 }
 

@@ -25,7 +25,6 @@ bool SquadList::init() {
   if (mode_.filters) {
     auto* button = add(GmControl::createImageButton("btn_text_sx.png", {this, &SquadList::showFilter}), 560,
                        layout.getOffsetBottom() + 32);
-    button->setTouchPriority(-20);
     button->setName("filter");
   }
   return true;

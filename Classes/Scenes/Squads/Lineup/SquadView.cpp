@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int kGroundZ = -2, kBarZ = -1, kAbovePitchZ = 3, kFootPriority = -20;
+constexpr int kGroundZ = -2, kBarZ = -1, kAbovePitchZ = 3;
 
 float viewTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 
@@ -99,13 +99,11 @@ void SquadView::addCoach() {
 
 ControlButton* SquadView::addTextButton(const char* key, const Tap& tap) {
   ControlButton* button = add(GmControl::createTextButton(key, tap), width() / 2, barButtonY());
-  button->setTouchPriority(kFootPriority);
   return button;
 }
 
 ControlButton* SquadView::addImageButton(const char* picture, const Tap& tap) {
   ControlButton* button = add(GmControl::createImageButton(picture, tap), 560, barButtonY());
-  button->setTouchPriority(kFootPriority);
   return button;
 }
 

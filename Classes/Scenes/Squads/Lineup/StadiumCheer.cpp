@@ -40,7 +40,6 @@ bool StadiumCheer::init() {
   StadiumCheerAddPop::addOpener(*this);
   cheerleaders_ = add(GmControl::createTextButton("lld", {this, &StadiumCheer::openCheerleaders}),
                       Vec{width() / 2, layout.getOffsetBottom() + 32}, 2);
-  cheerleaders_->setTouchPriority(-10);
   tip_ = cheerleaders_->add(make<TipItem>(), cheerleaders_->width() - 20, cheerleaders_->height() - 20);
   return true;
 }

@@ -49,7 +49,6 @@ bool TacticalRescruitLayer::init() {
   title->setAnchor(0.5f, 1);
   ControlButton* lineup = add(GmControl::createTextButton("zr", {this, &TacticalRescruitLayer::zhenrongBtnCallback}),
                               Vec{320, barButtonY()}, 2);
-  lineup->setTouchPriority(-10);
   add(CommonRulePop::button(132), Vec{560, barButtonY()}, 2);
   BottomPanel* bar = add(BottomPanel::createWithType(this), Vec{}, -1);
   bar->setPosition(320, layout.getOffsetBottom() + 40);
@@ -72,7 +71,7 @@ void TacticalRescruitLayer::addPanels() {
   player_ = root_->get("panel1");
   team_ = root_->get("panel2");
   const auto button = [](Widget& on, const std::string& stem, Vec place, Tap tap) {
-    ControlButton* added = on.add(GmControl::createButton(stem + "1t.png", stem + "2t.png", "", tap, -10), place, 2);
+    ControlButton* added = on.add(GmControl::createButton(stem + "1t.png", stem + "2t.png", tap), place, 2);
     added->setName(stem.substr(3, stem.size() - 4));
     return added;
   };

@@ -6,7 +6,7 @@
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 
 bool PlayerAppointAwardPop::init() {
-  setUp({.board = "papop.png", .priority = -127});
+  setUp({.board = "papop.png"});
   const float middle = board()->width() / 2;
   addOk({this, &PlayerAppointAwardPop::quedingBtnCalback}, {middle, 50});
   board()->add(make<Sprite>("awaed_popTitle1.png"), middle, board()->height())->setAnchor(0.5f, 0);

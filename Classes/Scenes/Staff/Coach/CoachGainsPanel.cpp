@@ -15,7 +15,7 @@ bool CoachGainsPanel::init() {
   for (const auto& [picture, tag, x] : kTabs) {
     const std::string normal = format("%s_1t.png", picture);
     const auto button = GmControl::createButton(normal, format("%s_2t.png", picture), normal,
-                                                {this, &CoachGainsPanel::propertyBtnCallback}, -10);
+                                                {this, &CoachGainsPanel::propertyBtnCallback});
     button->setName(picture);
     tabs_.push_back(addNode(button, x, -472, 0, tag));
   }

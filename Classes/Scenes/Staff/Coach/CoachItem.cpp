@@ -11,9 +11,7 @@ std::string coachPostPicture(int position) {
 }
 
 CoachItem::CoachItem(int coachType, int openLevel, int currentLevel)
-    : RecordItem("coachcardbkg1.png", {.priority = -1}),
-      coachType_(coachType),
-      opened_(openLevel >= 0 && currentLevel >= openLevel) {
+    : RecordItem("coachcardbkg1.png"), coachType_(coachType), opened_(openLevel >= 0 && currentLevel >= openLevel) {
   if (openLevel < 0 || currentLevel < 0) {
     board()->setVisible(false);
     return;

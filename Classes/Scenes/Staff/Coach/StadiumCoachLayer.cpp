@@ -64,8 +64,7 @@ void StadiumCoachLayer::addPositions(Widget& board) {
 
 void StadiumCoachLayer::addButtons() {
   const auto addPictureButton = [&](const char* name, Vec place, const Tap& tap) {
-    auto* button =
-        add(GmControl::createButton(format("%s_1t.png", name), format("%s_2t.png", name), "", tap, -10), place, 2);
+    auto* button = add(GmControl::createButton(format("%s_1t.png", name), format("%s_2t.png", name), tap), place, 2);
     button->setName(name);
     return button;
   };

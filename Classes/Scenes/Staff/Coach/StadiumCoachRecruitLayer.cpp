@@ -34,7 +34,7 @@ bool StadiumCoachRecruitLayer::init() {
   add(make<Sprite>("title_bg_1.png"), 320, staffAreaTop() + 51);
   setTabs({{kOrdinary, "ptlt", [this] { return Ref<Node>(ordinary_); }},
            {kSenior, "gjlt", [this] { return Ref<Node>(senior_); }}},
-          {.background = "coach_bkg1.jpg", .buttonPriority = -30}, firstTab_);
+          {.background = "coach_bkg1.jpg"}, firstTab_);
   return true;
 }
 

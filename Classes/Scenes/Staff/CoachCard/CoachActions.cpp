@@ -41,8 +41,7 @@ bool CoachActions::init() {
 }
 
 ControlButton* CoachActions::addButton(const std::string& picture, float x, void (CoachActions::*tapped)()) {
-  auto button =
-      GmControl::createButton(picture + "_1t.png", picture + "_2t.png", picture + "_3t.png", {this, tapped}, -10);
+  auto button = GmControl::createButton(picture + "_1t.png", picture + "_2t.png", picture + "_3t.png", {this, tapped});
   button->setName(picture);
   return add(button, x, 0);
 }

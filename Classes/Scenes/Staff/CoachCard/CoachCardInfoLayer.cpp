@@ -53,8 +53,7 @@ bool CoachCardInfoLayer::init() {
   if (develop_) addTraining(y);
   if (confirm_) {
     const Vec place{320, barButtonY()};
-    add(GmControl::createTextButton("queding", {this, &CoachCardInfoLayer::okBtnCallback}), place, 2)
-        ->setTouchPriority(-10);
+    add(GmControl::createTextButton("queding", {this, &CoachCardInfoLayer::okBtnCallback}), place, 2);
   }
   showCoach();
   observe(kCoachesTransferred, &CoachCardInfoLayer::onTransferred);
@@ -117,7 +116,6 @@ void CoachCardInfoLayer::addTraining(float y) {
   toDescription_ =
       add(GmControl::createImageButton("btn_text_jljj.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
   toTraining_ = add(GmControl::createImageButton("btn_text_jlpy.png", {this, &CoachCardInfoLayer::onToggle}), place, 2);
-  for (ControlButton* toggle : {toDescription_, toTraining_}) toggle->setTouchPriority(-10);
   showTraining(true);
 }
 

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Goods/GoodsIcon.h"
 
 // The picture of an item, so many points wide; a tap tells what it is. A count of 0 is not shown.
-inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = -50) {
+inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = 0) {
   Ref<TapItem> icon =
       goodsIcon(GoodsVo(goods::kItem, item, count), {.counts = count > 0, .tells = true, .priority = touchPriority});
   icon->setScale(width / icon->width());

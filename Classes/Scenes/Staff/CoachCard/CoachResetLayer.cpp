@@ -57,8 +57,7 @@ bool CoachResetLayer::init() {
   card_->setPosition(146, head - 30 - card_->height() / 2);
   card_->setName("coach");
   card_->onTap(this, &CoachResetLayer::leftCardCallback);
-  add(GmControl::createTextButton("chongz", {this, &CoachResetLayer::resetBtnCallback}), 320, foot)
-      ->setTouchPriority(-10);
+  add(GmControl::createTextButton("chongz", {this, &CoachResetLayer::resetBtnCallback}), 320, foot);
   add(CommonRulePop::button(kResetRule), 560, foot);
   return true;
 }

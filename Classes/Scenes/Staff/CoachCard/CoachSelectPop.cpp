@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 
 bool CoachSelectPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget* board = addLayout("CoachSelsetPop.json")->get("img_bg");
   auto* ok = board->get<Button>("btn_confirm");
   ok->load("quding001_1t.png", "quding001_2t.png", "quding001_3t.png");

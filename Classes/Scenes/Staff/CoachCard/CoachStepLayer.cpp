@@ -57,7 +57,6 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
   sheet_->add(make<Sprite>("panel103.png"), at(320, 655));
   costCard_ = sheet_->add(make<CoachSmallItem>());
   button_ = add(GmControl::createTextButton(kind.button, {this, &CoachStepLayer::ptEvolveCallback}), 320, barButtonY());
-  button_->setTouchPriority(-10);
   clearLeft();
   observe(kind.chosen, &CoachStepLayer::notificationCallback);
 }

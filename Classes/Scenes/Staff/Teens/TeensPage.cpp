@@ -16,7 +16,6 @@ void TeensPage::setUp(std::string_view background, std::string_view layout) {
 
 ControlButton* TeensPage::addAction(std::string_view key, const Tap& tap) {
   ControlButton* button = add(GmControl::createTextButton(key, tap), Vec{width() / 2, barButtonY()}, 2);
-  button->setTouchPriority(-10);
   return button;
 }
 

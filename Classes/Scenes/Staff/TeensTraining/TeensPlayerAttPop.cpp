@@ -6,7 +6,7 @@
 #include "Scenes/Staff/Teens/TeensTexts.h"
 
 bool TeensPlayerAttPop::init() {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   root_ = addLayout("TeensPlayerAttPop.json");
   teens::dressBoards(*root_);
   teens::dress(*root_, "btn_reset", "reset001")->onTap(this, &TeensPlayerAttPop::resetBtnCallback);

@@ -28,7 +28,7 @@ TeensSelectPop::TeensSelectPop(const Dictionary<ReformItemVo>& options, const Ch
 }
 
 bool TeensSelectPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("TeensSelectPop.json");
   root_->get<ImageView>("bg1")->load("prop_info_board2.png");
   root_->get<ImageView>("bg2")->load("prop_info_board3.png");

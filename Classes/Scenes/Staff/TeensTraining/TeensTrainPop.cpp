@@ -8,7 +8,7 @@
 #include "engine/ui/scroll.h"
 
 bool TeensTrainPop::init() {
-  setUp({.board = "", .priority = -128});
+  setUp({.board = ""});
   Widget& root = *addLayout("TeensTrainPop.json");
   teens::dressBoards(root);
   teens::dress(root, "btn_close", "close01")->onTap(this, &Pop::close);

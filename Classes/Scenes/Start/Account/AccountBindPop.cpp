@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Start/Account/FormBox.h"
 
 bool AccountBindPop::init() {
@@ -27,7 +28,7 @@ void AccountBindPop::certifyCb(TongbuLoginModel& model) {
 }
 
 bool BindEmailPop::init() {
-  if (!setUp({.board = "pop001.png", .priority = -127})) return false;
+  if (!setUp({.board = "pop001.png"})) return false;
   const float width = board()->width(), height = board()->height();
   box_ = board()->add(GmControl::createEditBox({285, 40}, "input001.png", "zhang hao"), width / 2, height - 107);
   box_->setName("account");
@@ -45,7 +46,7 @@ void BindEmailPop::confirm() {
 AccountBindSuccessPop* AccountBindSuccessPop::show(int status) { return Pop::show<AccountBindSuccessPop>(status); }
 
 bool AccountBindSuccessPop::init() {
-  if (!setUp({.board = "", .priority = -200})) return false;
+  if (!setUp({.board = "", .priority = touchlevel::kNotices})) return false;
   Widget* root = addLayout("AccountBindSuccessPop.json");
   root->get<TextView>("tip")->setText(texts::login("account00") +
                                       texts::login(status_ == 1 ? "account02" : "account03"));

@@ -10,7 +10,7 @@ bool isMarkedForDeletion() { return ConfigInfo::getInstance()->getLogoutState() 
 }  // namespace
 
 bool AccountLogoutPop::init() {
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   root_ = addLayout("AccountLogoutPop.json");
   root_->setAnchor(0.5f, 1);
   root_->setY(height());

@@ -1,6 +1,7 @@
 #include "Scenes/Start/Account/RealNamePop.h"
 
 #include "Base/Texts.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/FormBox.h"
 #include "Util/Team/UserData.h"
@@ -32,7 +33,7 @@ RealNameTipPop* RealNameTipPop::show(int type, const std::string& text, const st
 }
 
 bool RealNameTipPop::init() {
-  if (!setUp({.board = "", .priority = -200})) return false;
+  if (!setUp({.board = "", .priority = touchlevel::kNotices})) return false;
   constexpr int kOwnBoard = 3;
   Widget* root = addLayout(format("RealNameTipPop%d.json", type_));
   if (type_ != kOwnBoard) root->get<ImageView>("bg")->load("commonpop.png");

@@ -3,7 +3,7 @@
 #include "Util/Team/UserData.h"
 
 bool IpcInfoPop::init() {
-  if (!setUp({.board = "ipc_pop.png", .priority = -130})) return false;
+  if (!setUp({.board = "ipc_pop.png"})) return false;
   setOpacity(100);
   const Vec middle = board()->size().middle();
   board()->setPosition(board()->position() + Vec{0, 70});

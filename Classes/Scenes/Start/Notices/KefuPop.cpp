@@ -9,13 +9,13 @@ namespace {
 // The code to be scanned; a tap beside it closes.
 class NewQrCodePop : public Pop {
  public:
-  bool init() override { return setUp({.board = "cs_ewm.png", .priority = -140, .closesOutside = true}); }
+  bool init() override { return setUp({.board = "cs_ewm.png", .closesOutside = true}); }
 };
 
 class KefuPop : public Pop {
  public:
   bool init() override {
-    if (!setUp({.board = "cs_bkg2.png", .priority = -130})) return false;
+    if (!setUp({.board = "cs_bkg2.png"})) return false;
     Node& pop = *board();
     const Vec middle = pop.size().middle();
     pop.setY(pop.position().y + 70);

@@ -38,7 +38,7 @@ Ref<Widget> createCell(const ContactVo& entry) {
 }  // namespace
 
 bool ContactPop::init() {
-  setUp({.board = "", .priority = -130, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   Widget* root = addLayout("ContactPanel.json");
   root->setY(root->position().y + 30);
   submit_ = root->get(kSubmitPanel);

@@ -52,7 +52,7 @@ void ClearDbPop::okBtnCallback() {
 }
 
 bool QrCodePop::init() {
-  setUp({.board = "", .priority = -130, .closesOutside = true});
+  setUp({.board = "", .closesOutside = true});
   Widget* root = addLayout("qrCodePop.json");
   root->get<ImageView>("board")->load("tili_pop_bkg.png");
   root->get<ImageView>("pic")->load("qr_pic.png");

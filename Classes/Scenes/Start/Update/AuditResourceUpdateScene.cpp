@@ -2,6 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/TouchLevel.h"
 #include "Scenes/Start/Update/UpdateBar.h"
 #include "engine/base/clock.h"
 #include "engine/base/settings.h"
@@ -12,7 +13,7 @@ void AuditResourceUpdateScene::show() {
 }
 
 bool AuditResourceUpdateScene::init() {
-  takeTouches(-140);
+  takeTouches(touchlevel::kCovers);
   bar_ = add(make<UpdateBar>());
   bar_->setText(texts::update("res_change", 0));
   settings::setInt(format("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 0);

@@ -34,7 +34,7 @@ DoubleElevenShouSuPop* DoubleElevenShouSuPop::show(const Dictionary<DoubleEleven
 
 bool DoubleElevenShouSuPop::init() {
   constexpr Size kRow{420, 50};
-  setUp({.board = "", .priority = -130});
+  setUp({.board = ""});
   Widget& root = *addLayout("DoubleElevenShouSuPop.json");
   for (const char* ground : {"img_bg", "img_list_bg"}) root.get<ImageView>(ground)->load("gl_panel3.png");
   auto* close = root.get<Button>("btn_close");

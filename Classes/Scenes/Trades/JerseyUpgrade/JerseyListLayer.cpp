@@ -10,7 +10,6 @@ bool JerseyListLayer::init() {
   filterBtn_ = add(GmControl::createImageButton("btn_text_sx.png", {this, &JerseyListLayer::shaixuanCallback}),
                    Vec{560, barButtonY()}, 1);
   filterBtn_->setName("filter");
-  filterBtn_->setTouchPriority(-10);
   return true;
 }
 

@@ -54,7 +54,6 @@ class JerseyUpgradeLayer : public ActivityPanel {
     auto* preview = add(
         GmControl::createImageButton("equipUpgrade_yulan.png", {this, &JerseyUpgradeLayer::equipPreview}), inBar(560));
     preview->setName("preview");
-    preview->setTouchPriority(-5);
     upgrade_ = addBarButton("shengji", {this, &JerseyUpgradeLayer::exchangeCb});
     clearDataAndView();
     return true;

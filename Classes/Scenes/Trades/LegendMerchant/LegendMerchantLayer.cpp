@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Model/Readers/Balances.h"
@@ -62,10 +63,9 @@ class LegendMerchantLayer : public ActivityPanel {
   }
 
   void addPlaceButton(int place) {
-    constexpr int kPriority = -100;
     const int column = (place - 1) % 3, line = (place - 1) / 3;
     auto* button =
-        root_->addNode(GmControl::createImageScanle9Button("EMPTY.png", {100, 130}, kPriority),
+        root_->addNode(GmControl::createImageScanle9Button("EMPTY.png", {100, 130}, touchlevel::kFront),
                        154 + 166 * static_cast<float>(column), 469 - 147 * static_cast<float>(line), 1, 200 + place);
     button->setName(format("place %d", place));
     button->onTap(this, &LegendMerchantLayer::itemBtnCallback);
@@ -81,7 +81,6 @@ class LegendMerchantLayer : public ActivityPanel {
           forward ? 589 : 55, 84, 2, forward ? kNext : kBack);
       if (!forward) arrow->setScale(-1, 1);
       arrow->setName(forward ? "next award" : "award before");
-      arrow->setTouchPriority(-110);
     }
   }
 

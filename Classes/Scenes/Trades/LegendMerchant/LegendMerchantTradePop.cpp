@@ -26,7 +26,7 @@ bool LegendMerchantTradePop::choosesKit() const {
 bool LegendMerchantTradePop::wantsEquipment() const { return place_->getPropType() == goods::kEquipment; }
 
 bool LegendMerchantTradePop::init() {
-  if (!setUp({.board = "", .priority = -131})) return false;
+  if (!setUp({.board = ""})) return false;
   auto* board = addLayout("TradePop.json")->get<ImageView>("img_bg");
   board->load("commonpop.png");
   bgImg_ = board;

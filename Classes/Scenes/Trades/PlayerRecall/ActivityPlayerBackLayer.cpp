@@ -61,9 +61,8 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
   using Tasks = ActivityPlayerModel::Tasks;
 
   ControlButton* addArrow(const std::string& picture, float x, void (ActivityPlayerBackLayer::*tapped)()) {
-    auto* arrow =
-        add(GmControl::createButton(picture + ".png", picture + "H.png", picture + "D.png", {this, tapped}, -75), x,
-            titleY());
+    auto* arrow = add(GmControl::createButton(picture + ".png", picture + "H.png", picture + "D.png", {this, tapped}),
+                      x, titleY());
     arrow->setName(picture == "pr_left" ? "day before" : "next day");
     return arrow;
   }

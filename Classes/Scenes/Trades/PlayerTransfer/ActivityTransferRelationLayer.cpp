@@ -74,7 +74,7 @@ class ActivityTransferRelationLayer : public TransferActivity {
     frame->add(make<ImageView>("zh_arrow_1t.png"), 0, kTo.y);
     auto* board = frame->add(make<ImageView>("trans_relabg.png"), 0, -247);
     for (int stage : {1, 2}) addStage(*board, stage);
-    addRuleButton({this, &ActivityTransferRelationLayer::ruleCallback})->setTouchPriority(-5);
+    addRuleButton({this, &ActivityTransferRelationLayer::ruleCallback});
     addListButton();
     return true;
   }

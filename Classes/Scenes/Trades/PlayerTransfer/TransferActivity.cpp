@@ -4,7 +4,7 @@
 #include "Scenes/Trades/PlayerTransfer/ActivityTransferPop.h"
 
 void TransferActivity::addListButton() {
-  addBarButton("zhuanhuishichang", {this, &TransferActivity::storeBtnCallback})->setTouchPriority(-5);
+  addBarButton("zhuanhuishichang", {this, &TransferActivity::storeBtnCallback});
 }
 
 int TransferActivity::targetOf(int playerId) const {

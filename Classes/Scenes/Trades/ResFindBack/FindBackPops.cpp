@@ -11,7 +11,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
 bool FindBackPop::init() {
-  if (!setUp({.priority = -127})) return false;
+  if (!setUp({})) return false;
   const float middle = board()->width() / 2;
   addText(texts::activity(title_), 30, middle, board()->height() - 31);
   findBack_ = board()->add(GmControl::createButton("rf_findback_1t.png", "rf_findback_2t.png", "rf_findback_3t.png",

@@ -5,7 +5,7 @@
 #include "Util/Helpers/Util.h"
 
 bool SpecialMagazineEditPop::init() {
-  if (!setUp({.board = "", .priority = -139})) return false;
+  if (!setUp({.board = ""})) return false;
   const auto plate = make<NineSlice>("emailpop002.png", Rect{0, 0, 438, 384}, Rect{30, 30, 378, 324});
   plate->setAnchor(0.5f, 0.5f);
   plate->setSize(542, 360);

@@ -9,7 +9,7 @@
 bool SpecialMagazineRankPop::init() {
   constexpr Size kList{510, 602};
   constexpr float kRow = 130, kMiddle = 320;
-  if (!setUp({.board = "", .priority = -101})) return false;
+  if (!setUp({.board = ""})) return false;
   std::ranges::sort(ranks_);
   Widget& root = *addLayout("SPRankPop.json");
   root.get<ImageView>("Image_1")->load("awaed_pop1.png");

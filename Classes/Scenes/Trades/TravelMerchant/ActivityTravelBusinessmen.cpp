@@ -75,7 +75,6 @@ class ActivityTravelBusinessmen : public ActivityPanel {
     auto* shop = add(GmControl::createImageButton("btn_text_znqsc.png", {this, &ActivityTravelBusinessmen::openShop}),
                      inBar(560), 2);
     shop->setName("shop");
-    shop->setTouchPriority(-100);
   }
   void goToMatches() { goToTab(tab::kMatches); }
   void openShop() { openScreen("FourYearStoreLayer"); }

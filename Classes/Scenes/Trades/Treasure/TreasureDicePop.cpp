@@ -15,7 +15,7 @@ constexpr Vec kDicePlaces[TreasureDicePop::kMostDice] = {{110, 160}, {250, 160},
 }  // namespace
 
 bool TreasureDicePop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   for (const int number : numbers_) {
     const size_t place = diceArr_.size();
     if (place == kMostDice) break;

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/TouchLevel.h"
 #include "Data/Names/Codes.h"
 #include "Model/Readers/Balances.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -223,9 +224,8 @@ void TreasureLayer::roleMove(int steps) {
 
 // A tap anywhere on the board ends the walk, also one on the goods, which take their touches themselves.
 void TreasureLayer::setWalking(bool walks) {
-  constexpr int kBeforeGoods = -25;
   panel_->get("touch")->setTouchable(walks);
-  setTouchPriority(walks ? kBeforeGoods : 0);
+  setTouchPriority(walks ? touchlevel::kFront : touchlevel::kScreen);
 }
 
 void TreasureLayer::moveCallback() {

@@ -16,7 +16,7 @@ WishPackageChoosePop* WishPackageChoosePop::show(const Ref<WishPackageItemVo>& g
 }
 
 bool WishPackageChoosePop::init() {
-  if (!setUp({.board = "", .priority = -128})) return false;
+  if (!setUp({.board = ""})) return false;
   root_ = addLayout(item_->getSlot() < 4 ? "WishPackageChoosePop_1.json" : "WishPackageChoosePop_2.json");
   root_->get<ImageView>("bg")->load("awaed_pop1.png");
   auto* confirm = root_->get<Button>("btn1");

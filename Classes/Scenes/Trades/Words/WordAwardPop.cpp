@@ -47,7 +47,7 @@ void WordAwardPop::close() {
 
 bool WordTradePop::init() {
   constexpr float kIcon = 92;
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   Widget& layout = *addLayout("AsianCupBusExchangeWord.json");
   dressWordPop(*this, layout);
   layout.get("duihuanBtn")->onTap(this, &WordTradePop::duihuanBtnClick);

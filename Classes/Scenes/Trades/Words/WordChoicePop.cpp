@@ -7,7 +7,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 
 bool WordChoicePop::build(const char* title, const char* tip, bool showsTip) {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   layout_ = addLayout("WorldPuzzleChoose.json");
   layout_->setAnchor(0.5f, 1);
   layout_->setPosition(width() / 2, LayoutHelp::getInstance()->getMidLayoutTop());

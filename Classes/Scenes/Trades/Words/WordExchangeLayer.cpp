@@ -23,11 +23,9 @@ bool WordExchangeLayer::init() {
   list_->setSize(width(), upper - title->height() - kTitle - kGap - bottom());
   list_->setMargin(5);
   add(GmControl::createTextButton("fabujiaohuan", {this, &WordExchangeLayer::onFabuJiaohuan}), Vec{320, barButtonY()},
-      2)
-      ->setTouchPriority(-20);
+      2);
   add(GmControl::createImageButton("btn_text_jiaohuanhuishou.png", {this, &WordExchangeLayer::requestRecycleInfo}),
-      Vec{560, barButtonY()}, 3)
-      ->setTouchPriority(-20);
+      Vec{560, barButtonY()}, 3);
   return true;
 }
 

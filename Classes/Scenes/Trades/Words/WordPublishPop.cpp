@@ -33,7 +33,7 @@ void showWord(Widget& side, int id) {
 }  // namespace
 
 bool WordPublishPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   layout_ = addLayout("AsianCupBusPublish.json");
   useWordLayout(*layout_, *this);
   for (const char* other : {"recycleBtn", "deleteBtn"}) showAction(*layout_->get(other), false);
@@ -87,7 +87,7 @@ void WordPublishPop::publishCb() {
 }
 
 bool OwnOffersPop::init() {
-  if (!setUp({.board = "", .priority = -130})) return false;
+  if (!setUp({.board = ""})) return false;
   layout_ = addLayout("AsianCupBusPublish.json");
   useWordLayout(*layout_, *this);
   layout_->get<ImageView>("title")->load("wp_img_title_back.png");

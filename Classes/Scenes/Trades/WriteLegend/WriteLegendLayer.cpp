@@ -55,7 +55,6 @@ void WriteLegendLayer::addFoot() {
                                      {this, &WriteLegendLayer::buyChipsCallback}),
              0, footLine());
   buy_->setName("buy souls");
-  buy_->setTouchPriority(-10);
   diamonds_ = add(make<LabelCoin>("0", 18.0f, Currency::Diamond, false), width() - 20, footLine());
   diamonds_->setColor(colors::white);
   diamonds_->setName("diamonds");
