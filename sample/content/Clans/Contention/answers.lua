@@ -41,13 +41,13 @@ local function scoreOf(rank) return 3020 - 115 * rank end
 local function record(club, rank)
   local one = societyOfRank(club, rank)
   return {club = one.club, dayStatus = 2, clubSid = one.sid, clubChannel = one.channel, type = MAP, typeName = division(rank),
-          score = scoreOf(rank), chairmanName = rank == MY_RANK and club.nickName or rival(rank).nickName,
+          score = scoreOf(rank), chairmanName = rank == MY_RANK and club.teamName or rival(rank).teamName,
           chairmanSid = one.sid, chairmanChannel = one.channel, oneCount = math.max(0, 9 - 2 * rank), twoCount = 5,
           threeCount = rank + 1, fourCount = rank - 1, matchStatus = 1}
 end
 
 answer[1652] = function(_, club)
-  return merge(record(club, MY_RANK), {matchDesc = "周一、周五布防　周二、周六争夺", clubList = list(range(1, 4), function(rank)
+  return merge(record(club, MY_RANK), {matchDesc = "每日开放争夺，上下半场轮流进攻", clubList = list(range(1, 4), function(rank)
     local one = societyOfRank(club, rank)
     return {rank = rank, sid = one.sid, channel = one.channel, club = one.club, type = MAP, typeName = division(rank),
             myStatus = flag(rank == MY_RANK)}

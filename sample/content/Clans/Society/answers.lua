@@ -7,7 +7,7 @@ local KINDS = {{type = 1, propNum = 10, needProp = 20000}, {type = 2, propNum = 
 function start.contribution() return by{newcomer = 0, manager = 1280, veteran = 96000} end
 
 function start.society()
-  return {notice = "欢迎加入协会！每天记得维护球场，争霸赛每晚21:30开球，请大家准时到场助威。",
+  return {notice = "欢迎加入协会！每天记得维护球场，争霸赛周三至周六21:30开球，请大家准时到场助威。",
           earned = by{newcomer = 9600, manager = 9600, veteran = 128000},
           vices = {[rival(1).uid] = true, [rival(2).uid] = true}, day = "", actions = 0, starts = 0,
           training = by{veteran = {name = rival(1).teamName, ends = now() + 5400}}}

@@ -52,7 +52,8 @@ local function beforeKickOff(club)
   return stateOf(club)
 end
 
-local function comingPerformance(club) return PERFORMANCES[(ADJUSTMENTS - stateOf(club).left + 1) % #PERFORMANCES + 1] end
+-- Each adjustment raises it, up to the best.
+local function comingPerformance(club) return PERFORMANCES[math.min(#PERFORMANCES, ADJUSTMENTS - stateOf(club).left + 2)] end
 
 local function board(data, _, club)
   local number, round = standing()

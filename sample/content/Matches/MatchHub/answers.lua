@@ -29,7 +29,7 @@ answer[1026] = function(_, club)
     worldRank = {startTime = "09:00", endTime = "21:00"}, extend = {startTime = "10:00", endTime = "22:00"},
     richFamily = {recruitStatus = 0, remainingTime = 0, status = 0}, league = {remainingTime = 0, status = 1},
     gloryRoad = {status = 0}, richStatus = 0, towerStatus = 0, cupStatus = 0, storyStatus = 0, toukonHeatCount = 0,
-    coachRich = 0, coachTower = 0, coachEurope = 0, coachPeak = 0, peakCoachSweepStauts = 0, peakCount = 2,
+    coachRich = 0, coachTower = 0, coachEurope = 0, coachPeak = 0, peakCoachSweepStauts = 0, peakCount = weekendTimes(),
     openSeverFirstDay = 0,
     greenGrassOpen = 0, tacticalMatchStage = 1, tacticalMatchTime = "每周一至周五",
     globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3, userLevel = 1, round = 5},

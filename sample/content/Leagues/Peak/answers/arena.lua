@@ -66,7 +66,7 @@ local function info(club, matches)
   return {openStatus = peak.phase, remaingTime = peak.ends - now(), peakId = peak.side, atkScore = peak.scores[1],
           defScore = peak.scores[2], inspire = INSPIRES - peak.inspired, inspireAdd = 5 * peak.inspired, matchTime = 0,
           myRank = ownRank(peak), myScore = peak.points, inspireDiamond = inspirePrice(peak), matchDiamond = PRICE,
-          propNum = 0, peakCount = 2, coachSweepStatus = 0, maxFreeCount = FREE, freeCount = peak.used,
+          propNum = 0, peakCount = weekendTimes(), coachSweepStatus = 0, maxFreeCount = FREE, freeCount = peak.used,
           maxDiamondCount = PAID, diamondCount = peak.bought, rankList = ranking(1, 3), teamMatchList = played}
 end
 
