@@ -72,7 +72,7 @@ end
 answer[1493] = function(_, club)
   local own = club.fuzion
   local left = own.house > 0 and advance(own)
-  return {remainTime = math.max(0, own.ready - now()), huoli = VITALITY, status = flag(own.house > 0) + 1, startTime = "每日 20:00-21:00",
+  return {remainTime = math.max(0, own.ready - now()), huoli = VITALITY, status = flag(own.house > 0) + 1, startTime = "全天开放",
           houseId = own.house, houseType = own.house > 0 and STEPS[own.step][1] or 0, date = date(now(), "%m-%d"), time = "12:00",
           awardStatus = 1, diamond = 8, bigMatchHouseRespVos = list(ROOMS, function(room, place)
             local inside = own.house == FIRST_HOUSE + place - 1

@@ -41,7 +41,9 @@ end
 return function(name, last, commands)
   local function own() return theClub().cheer[name] end
   local function phaseOf(day) return day < own().day and 5 or day > own().day and 0 or own().phase end
-  local function remaining(phase) return (phase == 1 or phase == 2) and 2 * HOUR or 0 end
+  local function remaining(phase)  -- to the first of TIMES
+    return (phase == 1 or phase == 2) and (secondsToMidnight() - 6 * HOUR) % DAY or 0
+  end
   local function pairing(asked, day)
     return pairings(day, own().day)[asked.type] or refuse("没有这场比赛")
   end

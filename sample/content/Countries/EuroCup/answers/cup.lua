@@ -31,7 +31,7 @@ answer[1400] = function(_, club)
   local at = phase()
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.euroCup.team, cheerStatus = at.cheer,
           finalStatus = at.final, ladderTime = evening(-3) .. "-" .. evening(3), playerMatchTime = evening(4) .. "-" .. evening(8),
-          finalMatchTime = evening(9) .. "-" .. evening(16), cheerTime = evening(4) .. "-" .. evening(16), bigMatchTime = "每日\n20:00\n至21:00"}
+          finalMatchTime = evening(9) .. "-" .. evening(16), cheerTime = evening(4) .. "-" .. evening(16), bigMatchTime = "每日\n全天\n开放"}
 end
 
 answer[1433] = function() return {link = address() .. "euro"} end
