@@ -6,6 +6,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -68,6 +69,7 @@ TEST_F(MatchHub, AButtonLooksAsLevelAndStatusSay) {
 
 TEST_F(MatchHub, TheAnswerFillsTheTilesAndTheSeasonRunsDown) {
   playAs(Account::Veteran);
+  startClock();
   AuditUtil::getInstance()->setResFlag(1);
   answerWith(R"("gloryRoad":{"status":1},"imBoardVo":{"showStatus":-1},"toukonHeatCount":2,"coachTower":1,
                 "qualifyingStatus":{"season":4,"status":1,"time":90061})");
