@@ -63,7 +63,7 @@ extend(1037, function(data, _, club) data.diamondStatus = flag(not club.diamondP
 
 answer[1563] = function(_, club)
   return {activityStatus = 2, timeDesc = thisWeek(), desc = "", awardTime = "今天可以领取" .. NAMES[weekday()] .. "的红包",
-          awardNewTime = "明天10点开始领取红包", awardStatus = club.diamondPacket.taken and 2 or 1,
+          awardNewTime = "明天可以领取下一个红包", awardStatus = club.diamondPacket.taken and 2 or 1,
           awardList = list(NAMES, function(name, day)
             return {dayTime = name, type = ITEM, propId = DIAMOND, propNum = DIAMONDS[day]}
           end)}
