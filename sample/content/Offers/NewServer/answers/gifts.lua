@@ -62,8 +62,10 @@ daily.diamondPacket = {taken = false}
 extend(1037, function(data, _, club) data.diamondStatus = flag(not club.diamondPacket.taken) end)
 
 answer[1563] = function(_, club)
-  return {activityStatus = 2, timeDesc = thisWeek(), desc = "", awardTime = "今天可以领取" .. NAMES[weekday()] .. "的红包",
-          awardNewTime = "明天可以领取下一个红包", awardStatus = club.diamondPacket.taken and 2 or 1,
+  local taken = club.diamondPacket.taken
+  return {activityStatus = 2, timeDesc = thisWeek(), desc = "",
+          awardTime = taken and "今天的红包已领取，明天再来吧" or "今天可以领取" .. NAMES[weekday()] .. "的红包",
+          awardNewTime = "明天可以领取下一个红包", awardStatus = taken and 2 or 1,
           awardList = list(NAMES, function(name, day)
             return {dayTime = name, type = ITEM, propId = DIAMOND, propNum = DIAMONDS[day]}
           end)}
