@@ -3,6 +3,7 @@
 #include "Control/ReloginUtil.h"
 #include "Data/Table.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Model/Start/Update/Packages.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -138,6 +139,7 @@ class GameApplication : public Application {
   void willEnterForeground() override {
     AudioMrg::getInstance()->resume();
     SchedulerUtil::getInstance()->loadTime();
+    RechargeManager::getInstance()->endPayment();
     notifications::post("InitPaintAgagin");
     // Before the login, the server's address is only what the settings say, and nobody has vouched for it.
     if (TipUtil::getInstance()->getLoginOk() == 1) make<LogToServerModel>()->enterForeGround();

@@ -9,6 +9,7 @@
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
+#include "engine/scene/timers.h"
 
 RechargeManager* RechargeManager::getInstance() { return single<RechargeManager>(); }
 
@@ -16,25 +17,41 @@ RechargeManager::RechargeManager() {
   notifications::add("ucPayResultResp", {this, &RechargeManager::onRechargePayRespCb});
 }
 
-void RechargeManager::recharge() {
-  if (order_.waiting()) return;
+bool RechargeManager::recharge() {
+  if (order_.waiting() || isPaying_) return false;
   ordered_ = wanted_;
-  order_.send(this, &RechargeManager::onGetUcOrderIdCb, &RechargeListModel::getUcOrderId, ordered_.id,
-              user().getUcAccountId());
+  return order_.send(this, &RechargeManager::onGetUcOrderIdCb, &RechargeListModel::getUcOrderId, ordered_.id,
+                     user().getUcAccountId());
 }
 
-void RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
+void RechargeManager::purgeSelf() {
+  order_.drop();
+  endPayment();
+}
+
+void RechargeManager::endPayment() {
+  isPaying_ = false;
+  timers::unschedule({this, &RechargeManager::endPayment});
+}
+
+bool RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
   constexpr int kDiamondsAYuan = 10;
-  if (rechargeId < 1) return ask(ui.tip, texts::activity("gift_buy_finish"));
+  if (rechargeId < 1) {
+    ask(ui.tip, texts::activity("gift_buy_finish"));
+    return false;
+  }
   setRechargeInfo(
       {.id = rechargeId, .money = money, .amount = money * kDiamondsAYuan, .product = product, .buyType = Gift});
-  recharge();
+  return recharge();
 }
 
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != code::kSuccess) return ask(ui.tip, model.getMsg());
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
-  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) ask(ui.tip, texts::store("nopay"));
+  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(ui.tip, texts::store("nopay"));
+  constexpr float kPatience = 10;  // seconds: a store whose window never comes says nothing
+  isPaying_ = true;
+  timers::schedule({this, &RechargeManager::endPayment}, kPatience, 1);
 }
 
 bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {
@@ -44,5 +61,6 @@ bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& no
 }
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {
+  endPayment();
   if (answer) notifications::post("buyFinishNotify");
 }

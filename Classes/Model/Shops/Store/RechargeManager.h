@@ -24,12 +24,15 @@ class RechargeManager : public Object {
 
   static RechargeManager* getInstance();
   RechargeManager();
-  void purgeSelf() { order_.drop(); }
+  void purgeSelf();
 
   void setRechargeInfo(const Purchase& purchase) { wanted_ = purchase; }
-  void recharge();  // nothing while an order is awaited
+  // False while another purchase is on its way: the store would be paid for both.
+  bool recharge();
   // A package for real money. One without a number is sold out, which the player is told.
-  void buyGift(int rechargeId, int money, const std::string& product);
+  bool buyGift(int rechargeId, int money, const std::string& product);
+  // The store has told its result, or its window has gone: the next purchase may begin.
+  void endPayment();
 
  private:
   void onGetUcOrderIdCb(RechargeListModel& model);
@@ -38,4 +41,5 @@ class RechargeManager : public Object {
 
   Purchase wanted_, ordered_;
   Pending<RechargeListModel> order_;
+  bool isPaying_ = false;  // the store has the order
 };

@@ -114,8 +114,8 @@ class ChainRechargeLayer : public ActivityPanel {
   }
 
   void onGoumaiCb() {
-    if (wanted_->getRechargeId() > 0) paidFor_ = wanted_;
-    RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid());
+    if (RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
+      paidFor_ = wanted_;
   }
 
   // The payment may have been called off: a package is bought when it is no longer offered as it was.

@@ -100,8 +100,8 @@ void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {
 }
 
 void TimeMerchantPop::onBuyStatusCb() {
-  paidFor_ = wanted_;
-  RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid());
+  if (RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
+    paidFor_ = wanted_;
 }
 
 // The payment may have been called off: only the offer tells whether the package was bought.

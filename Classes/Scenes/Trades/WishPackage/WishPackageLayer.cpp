@@ -156,18 +156,18 @@ class WishPackageLayer : public ActivityPanel {
   void doGoumaiCallback() {
     if (currentItem_ && model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(),
                                    currentItem_->getGear()))
-      paidFor_ = currentItem_;
+      wanted_ = currentItem_;
   }
 
   void onGoumaiCb() {
-    if (paidFor_->isTaken()) return void(CommonTip::show(texts::activity("have_to_buy")));
+    if (wanted_->isTaken()) return void(CommonTip::show(texts::activity("have_to_buy")));
     RechargeManager& payment = *RechargeManager::getInstance();
-    payment.setRechargeInfo({.id = paidFor_->getRechargeId(),
-                             .money = paidFor_->getMoney(),
-                             .amount = paidFor_->getMoney() * 10,
-                             .product = paidFor_->getPid(),
+    payment.setRechargeInfo({.id = wanted_->getRechargeId(),
+                             .money = wanted_->getMoney(),
+                             .amount = wanted_->getMoney() * 10,
+                             .product = wanted_->getPid(),
                              .buyType = RechargeManager::Gift});
-    payment.recharge();
+    if (payment.recharge()) paidFor_ = wanted_;
   }
 
   // What a paid package brings besides its diamonds, which come with the next poll.
@@ -200,6 +200,7 @@ class WishPackageLayer : public ActivityPanel {
   Weak<Node> choosePop_;
   Ref<WishPackageVo> packageVo_;
   Ref<Gear> currentItem_;  // whose wishes are chosen, or which is to be bought
+  Ref<Gear> wanted_;       // that the request is about
   Ref<Gear> paidFor_;      // until the list shows it as bought
   int chosenGear_ = 0;     // the choice that was sent
   std::string chosenIdStr_;

@@ -1,6 +1,9 @@
+#include <functional>
+
 #include "Base/ConfigInfo.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/application.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -69,6 +72,27 @@ TEST_F(Recharge, ACancelledPaymentGivesNothing) {
   step(31);
   EXPECT_EQ(posted("buyFinishNotify"), 1);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_);
+}
+
+TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
+  phone().answer("ucPay", {});
+  const struct {
+    const char* what;
+    std::function<void()> end;
+  } ends[] = {{"it has told the result", [&] { phone().say("ucPayResultResp", "-1"); }},
+              {"its window has gone", [] { makeApplication()->willEnterForeground(); }},
+              {"it never came", [&] { step(10); }}};
+  for (int orders = 0; const auto& [what, end] : ends) {
+    press("buy pack 3");
+    press("buy pack 3");
+    press("buy pack 2");
+    EXPECT_EQ(phone().count("ucPay"), ++orders) << what;
+    EXPECT_EQ(net().count("1162"), orders) << what;
+    end();
+    step(1);
+  }
+  press("buy pack 2");
+  EXPECT_EQ(phone().count("ucPay"), 4);
 }
 
 TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
