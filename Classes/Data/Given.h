@@ -18,6 +18,7 @@ struct OwnClub {
 // The floors above put their answers here.
 struct Given {
   OwnClub (*club)() = nullptr;
+  void (*answerLost)() = nullptr;  // what is held of the club may be wrong from now on
   std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;  // of the game's text tables
 };
 inline Given given;

@@ -26,7 +26,9 @@ constexpr std::span kGoods = std::span(kContent).first(8);  // the goods themsel
 
 }  // namespace
 
-BaseModel::~BaseModel() { HttpManager::getInstance()->freeDelegate(this); }
+BaseModel::~BaseModel() {
+  if (HttpManager::getInstance()->freeDelegate(this)) answerLost();
+}
 
 std::string BaseModel::getVersion() { return ConfigInfo::getInstance()->getVersion(); }
 std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLatestServerUrl(); }
@@ -46,6 +48,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
                        Indicator show) {
   handler_ = std::move(handler);
   done_ = std::move(done);
+  mayChangeClub_ = show != Quiet;
   return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, url, parameters, show == Loading);
 }
 
@@ -54,8 +57,14 @@ void BaseModel::answered(const Json::Value& answer) {
   answer_ = &answer;
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
+  if (mCode == 0) answerLost();
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it
+}
+
+// The server may have done what it was asked for all the same.
+void BaseModel::answerLost() const {
+  if (mayChangeClub_ && given.answerLost) given.answerLost();
 }
 
 bool BaseModel::fail(const std::string& why, int code) {

@@ -31,7 +31,9 @@ class BaseModel : public BaseObject {
   static void parseCommonAward(const Json::Value& awards, Dictionary<GoodsExVo>& goods);
 
  protected:
-  enum Indicator { Loading, Quiet };
+  // Loading covers the screen while the answer is awaited, and so it is for all that pays or changes the club; only who
+  // shows by a picture of his own that he waits is Animated. Quiet questions change nothing.
+  enum Indicator { Loading, Animated, Quiet };
   using Handler = HttpManager::Handler;
 
   template <class M, class... P>
@@ -63,8 +65,10 @@ class BaseModel : public BaseObject {
 
  private:
   void answered(const Json::Value& answer);
+  void answerLost() const;
 
   Handler handler_;
   Call<> done_;
   const Json::Value* answer_ = &Json::Value::nullSingleton();
+  bool mayChangeClub_ = false;
 };

@@ -104,9 +104,14 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   if (awaited) notifications::post("answered", integer(answer, "code"));
 }
 
-void HttpManager::freeDelegate(const Object* owner) {
+bool HttpManager::freeDelegate(const Object* owner) {
+  bool awaited = false;
   for (HttpSlot& slot : slots_)
-    if (slot.request && slot.owner == owner) free(slot);
+    if (slot.request && slot.owner == owner) {
+      awaited = true;
+      free(slot);
+    }
+  return awaited;
 }
 
 void HttpManager::purgeSelf() {

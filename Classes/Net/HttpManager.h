@@ -19,8 +19,8 @@ class HttpManager : public Object {
               bool showLoading);
   bool doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading);
 
-  // The owner goes: its answers are dropped.
-  void freeDelegate(const Object* owner);
+  // The owner goes: its answers are dropped. False when none was awaited.
+  bool freeDelegate(const Object* owner);
   void purgeSelf();  // the club goes: all answers that are still out are dropped
 
   int waiting() const;  // requests that are out and wanted

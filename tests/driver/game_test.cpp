@@ -7,9 +7,9 @@
 
 #include "Control/LayerController.h"
 #include "Data/Table.h"
+#include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Update/Packages.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
-#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
@@ -65,9 +65,7 @@ void GameTest::start(bool loggedIn) {
   endTrial();
   // As the login screens do before the home screen comes.
   user().setStaticUrl("http://sample/static/");
-  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
-  user().updatePlayersZhanli();
-  user().calcAllPlayerZhanli();
+  LoginModel::addUpPowers();
   forget();
 }
 

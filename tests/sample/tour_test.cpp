@@ -3,6 +3,7 @@
 
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Util/Team/UserData.h"
 #include "engine/ui/controls.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/view.h"
@@ -83,13 +84,40 @@ struct Way {
   bool doublesTaps = false;
   bool hidesBalances = false;
   bool sleeps = false;
+  bool losesAnswer = false;
 };
 constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
                          {.name = "when no answer tells the money that is left", .hidesBalances = true},
-                         {.name = "with a night before the last tap", .sleeps = true}};
+                         {.name = "with a night before the last tap", .sleeps = true},
+                         {.name = "when the last answer to a deed is lost", .losesAnswer = true}};
 
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
  protected:
+  // Notes the last request that changed what the club owns.
+  struct Watched : Played {
+    explicit Watched(Tour& test) : Played(test), owned_(owned()), seen_(test.net().sent().size()) {}
+    void step(float seconds) override {
+      Played::step(seconds);
+      if (test.net().waiting() > 0) return;
+      for (const std::vector<TestNet::Request>& sent = test.net().sent(); seen_ < sent.size(); ++seen_) {
+        if (!TestNet::answers().hasChangedAClub(sent[seen_].name)) continue;
+        if (Json::Value now = owned(); now != owned_) {
+          deed = sent[seen_].name;
+          owned_ = std::move(now);
+        }
+      }
+    }
+    Json::Value owned() const {
+      return test.onServer(
+          "{club.coin, club.diamond, club.tili, club.jingli, club.experience, club.bag, club.cards, club.equipment}");
+    }
+    std::string deed;
+
+   private:
+    Json::Value owned_;
+    size_t seen_;
+  };
+
   // Each tap that asks the server something comes twice, and the answer is there before the second. That one costs no
   // diamonds, and may ask the same again, but nothing else that changes the club.
   struct Hasty : Played {
@@ -154,13 +182,19 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     step(1);
   }
 
-  bool changesClub(const Way& way) {
+  void enter(const Way& way) {
     net().answers().reset();
     net().hideBalances(way.hidesBalances);
+    net().forget();
     playAs(GetParam().account, GetParam().before);
     start();
+  }
+
+  bool changesClub(const Way& way) {
+    enter(way);
     sleepy_.left = hasty_.taps;
-    Played& game = way.doublesTaps ? hasty_ : way.sleeps ? sleepy_ : game_;
+    Watched watched(*this);
+    Played& game = way.doublesTaps ? hasty_ : way.sleeps ? sleepy_ : static_cast<Played&>(watched);
     sample::Album album(game, "");
     const std::string fault = sample::runErrand(game, album, GetParam());
     if (game.arrives()) {
@@ -168,12 +202,38 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       EXPECT_TRUE(album.hasMet(GetParam().screen));
     }
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
+    EXPECT_FALSE(user().getDoubtful()) << "an answer was given up that may have told a change";
     const bool changes = !changingCommands(net()).empty();
     const int paid = way.sleeps ? sleepy_.paid() : 0;
     way.hidesBalances ? expectSameButMoneyAfterNewLogin(*this) : expectSameAfterNewLogin(*this);
     if (paid > 0) comparePrice(paid);
+    if (!watched.deed.empty()) deed_ = watched.deed;
     return changes;
   }
+
+  // He goes home then, and sees what the server has done.
+  void loseAnswer(const Way& way) {
+    if (deed_.empty()) return;
+    struct Lost {};
+    struct Cut : Played {
+      Cut(Tour& test, const std::string& deed) : Played(test), deed(deed) {}
+      void step(float seconds) override {
+        Played::step(seconds);
+        if (test.net().count(deed) > 0) throw Lost();
+      }
+      const std::string deed;
+    } game(*this, deed_);
+    enter(way);
+    net().troubleOnce(deed_, TestNet::Trouble::Lost);
+    sample::Album album(game, "");
+    EXPECT_THROW(sample::runErrand(game, album, GetParam()), Lost);
+    step(0.5f);
+    stage::run(GmHomeScene::scene());
+    step(1);
+    expectSameAfterNewLogin(*this);
+  }
+
+  std::string deed_;
 };
 
 TEST_P(Errands, EndAtTheirScreen) {
@@ -185,7 +245,10 @@ TEST_P(Errands, EndAtTheirScreen) {
   }
   for (const Way& way : kWays) {
     SCOPED_TRACE(way.name);
-    if (!changesClub(way)) return;
+    if (way.losesAnswer)
+      loseAnswer(way);
+    else if (!changesClub(way))
+      return;
   }
 }
 

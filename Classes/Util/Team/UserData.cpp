@@ -16,7 +16,8 @@ OwnClub ownClub() {
   return {club.teamInfo.getLevel(), club.teamInfo.getIcon(), club.getHelpStep(), club.getServerTime(),
           club.teensPlayerDic,      club.equipmentDic,       club.equipSoulDic};
 }
-const bool kIsGiven = (given.club = &ownClub, true);
+void doubt() { user().distrust(); }
+const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
 
 }  // namespace
 
@@ -50,4 +51,11 @@ void UserData::updateMatchLog() {
 void UserData::purgeSelf() {
   static_cast<TeamSession&>(*this) = TeamSession();
   initStadiumCheerData();
+}
+
+void UserData::distrust() {
+  setDoubtful(true);
+  for (const auto set : {&TeamSession::setPlayerSyncFlag, &TeamSession::setEquiptSyncFlag,
+                         &TeamSession::setClothSyncFlag, &TeamSession::setHpSyncFlag, &TeamSession::setFsSyncFlag})
+    (this->*set)(1);
 }

@@ -21,7 +21,7 @@ class BestWorldCupModel : public CupModel {
     return countryId > 0 ? post(2068, {{"countryId", countryId}, {"playerStr", playerStr}}, done)
                          : post(2069, {}, done);
   }
-  bool startMatch(Call<> done) { return post(2070, &Self::onStartMatchCb, done, Quiet); }
+  bool startMatch(Call<> done) { return post(2070, &Self::onStartMatchCb, done, Animated); }
   bool getAwardList(Call<> done) { return post(2072, &Self::onGetAwardListCb, done); }
   bool getLingquAward(int awardId, Call<> done) {
     return post(2073, {{"awardId", awardId}}, &Self::onlingquAwardCb, done);

@@ -9,7 +9,7 @@ class CsLotteryListModel : public BaseModel {
   Dictionary<GoodsExVo> awardDic;    // what was drawn, by the same
 
   bool getCsLotteryList(Call<> done) { return post(1374, &CsLotteryListModel::onGetCsLotteryListCb, done); }
-  bool getCsEuroAward(Call<> done) { return post(1375, &CsLotteryListModel::onGetCsEuroAwardCb, done, Quiet); }
+  bool getCsEuroAward(Call<> done) { return post(1375, &CsLotteryListModel::onGetCsEuroAwardCb, done, Animated); }
 
  private:
   void onGetCsLotteryListCb(const Json::Value& data);

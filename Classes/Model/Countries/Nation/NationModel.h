@@ -20,7 +20,7 @@ class NationModel : public CupModel {
     return post(1891, {{"countryId", countryId}}, &Self::praseMainInfo, done);
   }
   bool getSeasonInfo(int fall, Call<> done) { return post(1892, {{"fall", fall}}, &Self::onGetSeasonInfoCb, done); }
-  bool startMatch(Call<> done) { return post(1893, &Self::onStartMatchCb, done, Quiet); }
+  bool startMatch(Call<> done) { return post(1893, &Self::onStartMatchCb, done, Animated); }
   bool buyMatchCount(Call<> done) { return post(1895, &Self::onBuyMatchCountCb, done); }
   bool getRankList(int type, Call<> done) { return post(1896, {{"type", type}}, &Self::onGetRankListCb, done); }
   bool getXiaozuInfo(int type, int matchGroup, Call<> done) {

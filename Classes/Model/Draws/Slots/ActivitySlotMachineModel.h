@@ -26,7 +26,7 @@ class ActivitySlotMachineModel : public BaseModel {
   // "type": the bet, 1 to 3. The reels turn meanwhile.
   bool getSlotMachineBet(int type, int activityId, Call<> done) {
     return post(1303, {{"type", type}, {"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineBetCb,
-                done, Quiet);
+                done, Animated);
   }
   bool getSlotMachineRank(int activityId, Call<> done) {
     return post(1304, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineRankCb, done);

@@ -71,7 +71,7 @@ class NationalCountryModel : public BaseModel {
     return post(2306, {{"activityId", activityId}, {"countryId", countryId}}, &NationalCountryModel::onChoiceCb, done);
   }
   bool addScore(int activityId, int score, Call<> done) {
-    return post(2307, {{"activityId", activityId}, {"score", score}}, &NationalCountryModel::onAwardCb, done, Quiet);
+    return post(2307, {{"activityId", activityId}, {"score", score}}, &NationalCountryModel::onAwardCb, done, Animated);
   }
   // Award 0: all of a kind that wait.
   bool award(int activityId, int type, int awardId, Call<> done) {

@@ -69,7 +69,7 @@ class PreTrainModel : public BaseModel {
   // "ranges": "type-low-high," for each attribute.
   bool getPreTrainBegin(const std::string& playerIds, int id, const std::string& ranges, Call<> done) {
     return post(1621, {{"playerId", playerIds}, {"id", id}, {"addValue", ranges}}, &PreTrainModel::onPreTrainBeginCb,
-                done, Quiet);
+                done, Animated);
   }
 
  private:

@@ -23,11 +23,11 @@ class MatchedLadderModel : public BaseModel {
   bool getAwardInfo(Call<> done) { return post(1641, &Self::onAwardInfoCb, done); }
 
   Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the own club, and the opponent that was found
-  bool startMatch(Call<> done) { return post(1642, &Self::onMatchCb, done, Quiet); }
+  bool startMatch(Call<> done) { return post(1642, &Self::onMatchCb, done, Animated); }
 
   FIELD(int, MatchCount)
   FIELD(int, BuyCount)
-  bool buyCount(Call<> done) { return post(1644, &Self::onBuyCb, done, Quiet); }
+  bool buyCount(Call<> done) { return post(1644, &Self::onBuyCb, done); }
 
  private:
   void onMainInfoCb(const Json::Value& data);

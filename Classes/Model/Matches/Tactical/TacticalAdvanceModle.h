@@ -38,7 +38,7 @@ class TacticalAdvanceModle : public BaseModel {
   // "buffId": whatever was chosen there, or 0.
   bool handleEvent(int pointId, int buffId, bool showLoading, Call<> done) {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}}, &Self::onHandleEventCb, done,
-                showLoading ? Loading : Quiet);
+                showLoading ? Loading : Animated);
   }
 
   // ---- the ranking of a stronghold

@@ -4,6 +4,8 @@
 #include "Model/Start/Login/LoginParser.h"
 #include "Model/Start/Update/Packages.h"
 #include "Util/Clock/PlayTime.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -40,4 +42,18 @@ void LoginModel::loginCallback(const Json::Value& data) {
   if (parser.readAll()) return;
   mCode = 0;
   mMsg = "data error";
+}
+
+void LoginModel::onToldAgain(const Json::Value& data) {
+  long long& clock = SchedulerUtil::getInstance()->serverTime;
+  const long long now = clock;
+  if (!LoginParser(data, *this).readAll()) return void(fail());
+  clock = now;  // a clock that jumped could miss midnight
+  addUpPowers();
+}
+
+void LoginModel::addUpPowers() {
+  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
+  user().updatePlayersZhanli();
+  user().calcAllPlayerZhanli();
 }

@@ -17,6 +17,9 @@ class LoginModel : public BaseModel {
   Dictionary<LoginNoticeVo> noticeDic;  // by id
 
   bool loginGame(Call<> done) { return post(1001, &LoginModel::loginCallback, done); }
+  // The team's state once more, for who is in the game: answers have been lost.
+  bool tellAgain(Call<> done) { return post(1001, &LoginModel::onToldAgain, done); }
+  static void addUpPowers();  // after either
   bool gdtSendDeviceId(const std::string& id, int type, Call<> done) {
     return post(1273, {{"id", id}, {"type", type}}, done);
   }
@@ -24,4 +27,5 @@ class LoginModel : public BaseModel {
 
  private:
   void loginCallback(const Json::Value& data);
+  void onToldAgain(const Json::Value& data);
 };

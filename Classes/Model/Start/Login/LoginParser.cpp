@@ -52,5 +52,6 @@ bool LoginParser::readAll() {
   readFightSpirits();
   readBuildings();
   readClan();
+  user_.setDoubtful(false);
   return true;
 }

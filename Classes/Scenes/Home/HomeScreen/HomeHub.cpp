@@ -3,6 +3,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Control/ReloginUtil.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
@@ -109,6 +110,15 @@ void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
   takeTips(model);
   handleTmData(model.pushPackageDic.get());
   dotsChanged();
+  notifications::post("teaminfo");
+  // Only now, when the network is known to work again, and with no other screen that still shows the old records.
+  if (user().getDoubtful() && LayerController::getInstance()->getCurLayer() == this)
+    club_.ask(this, &HomeLayer::onClubToldAgain, &LoginModel::tellAgain);
+}
+
+void HomeLayer::onClubToldAgain() {
+  updateTeamZhanli();
+  notifications::post("tips");
   notifications::post("teaminfo");
 }
 

@@ -4,6 +4,7 @@
 #include "Control/BaseLayer.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
 #include "Model/Home/HomeScreen/MatchShowModel.h"
+#include "Model/Start/Login/LoginModel.h"
 #include "Net/Pending.h"
 
 class CommonTimer;
@@ -52,6 +53,7 @@ class HomeLayer : public BaseLayer {
 
   // ---- what the server says
   void onMatchInfoCb(MatchShowModel& model);
+  void onClubToldAgain();
   void takeTips(const MatchShowModel& model);
   void checkPictureSet();
   void handleTmData(Object* offers);
@@ -82,6 +84,7 @@ class HomeLayer : public BaseLayer {
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
   Pending<LegRedEnvModel> envelope_;
+  Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
 };

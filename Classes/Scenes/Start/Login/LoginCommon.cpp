@@ -19,7 +19,6 @@
 #include "Util/Phone/FunctionUtil.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Power/CoachUtil.h"
-#include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/log.h"
@@ -45,10 +44,6 @@ void choosePictures() {
 bool refuse(const char* why) {
   CommonTip::show(texts::login(why));
   return false;
-}
-
-void addCoaches() {
-  if (!user().coachDic.empty()) ManagerUtil::getInstance()->updateCoachBonus();
 }
 
 }  // namespace
@@ -115,9 +110,7 @@ void LoginCommon::enterGame(const LoginModel& model) {
   TipUtil::getInstance()->setMailCount(model.getMailCount());
   TipUtil::getInstance()->setRecruitCount(model.getRecruitCount());
   for (auto [id, notice] : model.noticeDic) user().noticeListDic.set(id, Ref(&notice));
-  addCoaches();
-  user().updatePlayersZhanli();
-  user().calcAllPlayerZhanli();
+  LoginModel::addUpPowers();
   stage::replace(screens.home());
 }
 

@@ -1,8 +1,11 @@
+#include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Leagues/Ladder/LadderPage.h"
 #include "Scenes/Leagues/Ladder/MatchesLadderLayer.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -74,6 +77,45 @@ TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   press("pp");
   EXPECT_TRUE(shows("请等待恢复"));
   EXPECT_EQ(net().count("1642"), 0);
+}
+
+TEST_F(Ladder, WhoBuysAMatchWaitsForTheAnswer) {
+  walkIn();
+  const int diamonds = user().teamInfo.getDiamond();
+  press("add");
+  net().hold();
+  press("ok");
+  back();
+  step(1);
+  net().release();
+  step(1);
+  EXPECT_EQ(text("count"), "剩余次数 8/10");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
+}
+
+TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldAtHomeOnceTheNetworkWorksAgain) {
+  walkIn();
+  net().forget();
+  const int diamonds = user().teamInfo.getDiamond();
+  const auto goHome = [this] {
+    LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);
+    step(1);
+  };
+  net().troubleOnce("1644", TestNet::Trouble::Lost);
+  press("add");
+  press("ok");
+  net().trouble("", TestNet::Trouble::NoConnection);
+  goHome();
+  EXPECT_EQ(net().count("1001"), 0);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+  net().trouble("", TestNet::Trouble::None);
+  for (int visits = 0; visits < 3; ++visits) {
+    press("match001");
+    goHome();
+    EXPECT_EQ(net().count("1001"), 1);
+    EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
+  }
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(Ladder, TheHistoriesTurnRound) {
