@@ -19,7 +19,7 @@ std::string columnName(const char* field) {
   return name;
 }
 
-void read(BaseObject& record, const Json::Value& from, std::span<const Field> fields) {
+void records::read(BaseObject& record, const Json::Value& from, std::span<const Field> fields) {
   for (const Field& field : fields) {
     const Json::Value& value = member(from, memberName(field.name));
     std::visit(
@@ -37,6 +37,6 @@ void read(BaseObject& record, const Json::Value& from, std::span<const Field> fi
   }
 }
 
-void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields) {
+void records::copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields) {
   for (const Field& field : fields) std::visit([&](auto place) { to.*place = from.*place; }, field.place);
 }

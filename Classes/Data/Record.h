@@ -1,6 +1,8 @@
 #pragma once
 #include <json/json.h>
 
+#include <algorithm>
+#include <concepts>
 #include <span>
 #include <string>
 #include <variant>
@@ -28,8 +30,16 @@ struct Field {
   constexpr Field(const char* n, T R::*p) : name(n), place(static_cast<T BaseObject::*>(p)) {}
 };
 
+// The same, of a known record: a list of these fills no other one.
+template <class R>
+struct FieldOf : Field {
+  template <class Base, class T>
+  requires std::derived_from<R, Base>
+  constexpr FieldOf(const char* n, T Base::*p) : Field(n, p) {}
+};
+
 // The fields that an answer or a table row fills, by name: DebrisId <- "debrisId" or debris_id.
-//   constexpr Field kKit[] = {FIELDS(ClothInfoVo, DebrisId, Level), {"count", &ClothInfoVo::mNum}};
+//   constexpr FieldOf<ClothInfoVo> kKit[] = {FIELDS(ClothInfoVo, DebrisId, Level), {"count", &ClothInfoVo::mNum}};
 #define FIELDS(Record, ...) __VA_OPT__(FIELDS_EXPAND(FIELDS_NEXT(Record, __VA_ARGS__)))
 #define FIELDS_PARENS ()
 #define FIELDS_EXPAND(...) FIELDS_EXPAND3(FIELDS_EXPAND3(FIELDS_EXPAND3(FIELDS_EXPAND3(__VA_ARGS__))))
@@ -43,15 +53,57 @@ struct Field {
 std::string memberName(const char* field);  // DebrisId -> debrisId
 std::string columnName(const char* field);  // DebrisId -> debris_id; a name in small letters stays as it is
 
-// Every field of the list is written: 0 or "" where the answer has nothing of use.
+// A list of fields of a record, or a part of one: Fields(kKit).before(&ClothInfoVo::mLevel).
+template <class R>
+class Fields {
+ public:
+  constexpr Fields() = default;
+  template <class Base, size_t n>
+  requires std::derived_from<R, Base>
+  constexpr Fields(const FieldOf<Base> (&list)[n]) : list_(static_cast<const Field*>(list), n) {}
+  template <class Base>
+  requires std::derived_from<R, Base>
+  constexpr Fields(const Fields<Base>& other) : list_(other.list()) {}
+  explicit constexpr Fields(std::span<const Field> list) : list_(list) {}  // put together by hand
+
+  constexpr std::span<const Field> list() const { return list_; }
+  Fields before(auto field) const { return Fields(list_.first(indexOf(field))); }
+  Fields from(auto field) const { return Fields(list_.subspan(indexOf(field))); }
+
+ private:
+  template <class Base, class T>
+  size_t indexOf(T Base::*field) const {
+    const Field::Place place = static_cast<T BaseObject::*>(field);
+    return static_cast<size_t>(std::ranges::find(list_, place, &Field::place) - list_.begin());
+  }
+  std::span<const Field> list_;
+};
+template <class R, size_t n>
+Fields(const FieldOf<R> (&)[n]) -> Fields<R>;
+
+template <class R>
+using FieldsOf = std::type_identity_t<Fields<R>>;  // for a function whose record tells R
+
+namespace records {  // the loops that all records share
 void read(BaseObject& record, const Json::Value& from, std::span<const Field> fields);
+void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields);
+}  // namespace records
+
+// Every field of the list is written: 0 or "" where the answer has nothing of use.
+template <class R>
+void read(R& record, const Json::Value& from, FieldsOf<R> fields) {
+  records::read(record, from, fields.list());
+}
 
 // Copies the fields of the list from another record of the same kind, and nothing else.
-void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields);
+template <class R>
+void copy(R& to, const std::type_identity_t<R>& from, FieldsOf<R> fields) {
+  records::copy(to, from, fields.list());
+}
 
 // A new record for each entry of an array; "key" gives its place, none: 0, 1, 2 ...
 template <class R>
-void readList(Dictionary<R>& into, const Json::Value& entries, std::span<const Field> fields, int R::*key = nullptr) {
+void readList(Dictionary<R>& into, const Json::Value& entries, FieldsOf<R> fields, int R::*key = nullptr) {
   int place = 0;
   if (!entries.isArray()) return;
   for (const Json::Value& entry : entries) {

@@ -25,7 +25,11 @@ class Row {
   explicit Row(sqlite3_stmt* statement) : statement_(statement) {}
   int integer(int column) const;  // 0 for NULL and past the end
   std::string text(int column) const;
-  void fill(BaseObject& record, std::span<const Field> fields) const;  // columns 0, 1, 2 ... in the order of the list
+  template <class R>
+  void fill(R& record, FieldsOf<R> fields) const {  // columns 0, 1, 2 ... in the order of the list
+    fill(record, fields.list());
+  }
+  void fill(BaseObject& record, std::span<const Field> fields) const;
 
  private:
   sqlite3_stmt* statement_;
@@ -169,7 +173,7 @@ auto by(F... fields) {
 template <class R>
 class Table {
  public:
-  Table(Db db, const char* name, std::span<const Field> fields) : db_(db), fields_(fields), select_(name, fields) {}
+  Table(Db db, const char* name, Fields<R> fields) : db_(db), fields_(fields.list()), select_(name, fields_) {}
 
   // Writes the first row into the record; without a row the record stays as it is.
   template <class... A>

@@ -18,11 +18,11 @@ bool isBeginning() {
   return club.helpStep < kFirstSteps && (club.helpStep > 0 || club.serverTime == 0);
 }
 
-constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},
-                              {"id", &GoodsExVo::mGoodsId},
-                              {"num", &GoodsExVo::mGoodsNum},
-                              FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc, OptionalId)};
-constexpr std::span kGoods = std::span(kContent).first(8);  // the goods themselves are no option
+constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
+                                           {"id", &GoodsExVo::mGoodsId},
+                                           {"num", &GoodsExVo::mGoodsNum},
+                                           FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc, OptionalId)};
+const Fields kGoods = Fields(kContent).before(&GoodsExVo::mOptionalId);  // the goods themselves are no option
 
 }  // namespace
 

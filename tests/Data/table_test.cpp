@@ -18,7 +18,7 @@ struct SampleVo : BaseObject {
   FIELD(long long, Coin)
   FIELD(std::string, Name)
 };
-constexpr Field kSample[] = {FIELDS(SampleVo, DebrisId, Level, Coin), {"title", &SampleVo::mName}};
+constexpr FieldOf<SampleVo> kSample[] = {FIELDS(SampleVo, DebrisId, Level, Coin), {"title", &SampleVo::mName}};
 
 TEST(Record, ReadsAnAnswerTolerantly) {
   SampleVo record;
@@ -31,6 +31,22 @@ TEST(Record, ReadsAnAnswerTolerantly) {
   EXPECT_EQ(record.getLevel(), 2147483647);
   read(record, parseJson("[1]"), kSample);
   EXPECT_EQ(record.getName(), "");
+}
+
+using ListOfSample = decltype(kSample);
+static_assert(std::is_constructible_v<Fields<SampleVo>, ListOfSample&>);
+static_assert(!std::is_constructible_v<Fields<GoodsExVo>, ListOfSample&>, "a list fills another record than its own");
+
+TEST(Record, APartOfItsListIsNamedByTheFieldThatEndsOrBeginsIt) {
+  SampleVo record;
+  const Json::Value answer = parseJson(R"({"debrisId":41,"level":3,"coin":7,"title":"a"})");
+  read(record, answer, Fields(kSample).before(&SampleVo::mCoin));
+  EXPECT_EQ(record.getLevel(), 3);
+  EXPECT_EQ(record.getCoin(), 0);
+  record = {};
+  read(record, answer, Fields(kSample).from(&SampleVo::mCoin));
+  EXPECT_EQ(record.getLevel(), -1);
+  EXPECT_EQ(record.getName(), "a");
 }
 
 TEST(Record, APackageLetsGoOfItsContents) {

@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kChapter[] = {FIELDS(CsEuroCupHistoryCategoryVo, Id, Name, Icon, Content, Sort)};
+constexpr FieldOf<CsEuroCupHistoryCategoryVo> kChapter[] = {
+    FIELDS(CsEuroCupHistoryCategoryVo, Id, Name, Icon, Content, Sort)};
 const Table<CsEuroCupHistoryCategoryVo> csEuroCupHistoryCategoryTable{Db::Cache, "common_europe_cup_history_category",
                                                                       kChapter};
 

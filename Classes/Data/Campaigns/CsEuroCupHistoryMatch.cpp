@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kCsEuroCupHistoryMatchFields[] = {FIELDS(CsEuroCupHistoryMatchVo, Id, CategoryId, Name, Team1, Team2,
-                                                         Icon1, Icon2, PositionName, Content, Sort, SpecialName,
-                                                         RobotId)};
+constexpr FieldOf<CsEuroCupHistoryMatchVo> kCsEuroCupHistoryMatchFields[] = {
+    FIELDS(CsEuroCupHistoryMatchVo, Id, CategoryId, Name, Team1, Team2, Icon1, Icon2, PositionName, Content, Sort,
+           SpecialName, RobotId)};
 const Table<CsEuroCupHistoryMatchVo> csEuroCupHistoryMatchTable{Db::Cache, "common_europe_cup_history_match",
                                                                 kCsEuroCupHistoryMatchFields};
 

@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kCountry[] = {FIELDS(EuroCupPvePlayerVo, Id, EuropeType, Name, Icon, Title, Desc, Type, AddType,
-                                     AddValue, AddDesc, PlayerId, PropId, PropNum, PropDesc, PlayerParam)};
+constexpr FieldOf<EuroCupPvePlayerVo> kCountry[] = {FIELDS(EuroCupPvePlayerVo, Id, EuropeType, Name, Icon, Title, Desc,
+                                                           Type, AddType, AddValue, AddDesc, PlayerId, PropId, PropNum,
+                                                           PropDesc, PlayerParam)};
 const Table<EuroCupPvePlayerVo> euroCupPvePlayerTable{Db::Cache, "common_europe_cup_pve_player", kCountry};
 
 }  // namespace

@@ -2,10 +2,10 @@
 
 namespace {
 
-constexpr Field kAward[] = {{"award_desc", &GloryNewRoadAwardDescVo::mDesc},
-                            {"award_desc1", &GloryNewRoadAwardDescVo::mDesc1},
-                            {"need_num", &GloryNewRoadAwardDescVo::mNeedNum},
-                            {"need_tili", &GloryNewRoadAwardDescVo::mTili}};
+constexpr FieldOf<GloryNewRoadAwardDescVo> kAward[] = {{"award_desc", &GloryNewRoadAwardDescVo::mDesc},
+                                                       {"award_desc1", &GloryNewRoadAwardDescVo::mDesc1},
+                                                       {"need_num", &GloryNewRoadAwardDescVo::mNeedNum},
+                                                       {"need_tili", &GloryNewRoadAwardDescVo::mTili}};
 const Table<GloryNewRoadAwardDescVo> awards{Db::Cache, "common_glory_road_award_desc", kAward};
 
 }  // namespace

@@ -2,10 +2,11 @@
 
 namespace {
 
-constexpr Field kNode[] = {FIELDS(LRNodeInfo, Id, NodeId, Level, Name, Desc, Image, RobotId, AfterId, Param, Status)};
+constexpr FieldOf<LRNodeInfo> kNode[] = {
+    FIELDS(LRNodeInfo, Id, NodeId, Level, Name, Desc, Image, RobotId, AfterId, Param, Status)};
 const Table<LRNodeInfo> nodes{Db::Cache, "common_story_data_block", kNode};
 
-constexpr Field kLegendReviewBuffFields[] = {
+constexpr FieldOf<LRNodeBuffInfo> kLegendReviewBuffFields[] = {
     FIELDS(LRNodeBuffInfo, Id, NodeId, Level, Type, Desc, Probability, Advance, NeedStar, Status)};
 const Table<LRNodeBuffInfo> legendReviewBuffs{Db::Cache, "common_story_army_drive", kLegendReviewBuffFields};
 

@@ -2,9 +2,10 @@
 
 namespace {
 
-constexpr Field kStep[] = {FIELDS(LegendStartVo, Id, ClubId, Step, BkgName, Bgm, AnimType, AnimName, ImgName,
-                                  ReportName, Dialog, DialogType, IconType, IconName, IsRecord, PauseTime, NextStep),
-                           {"animproject", &LegendStartVo::mAnimproject}};
+constexpr FieldOf<LegendStartVo> kStep[] = {
+    FIELDS(LegendStartVo, Id, ClubId, Step, BkgName, Bgm, AnimType, AnimName, ImgName, ReportName, Dialog, DialogType,
+           IconType, IconName, IsRecord, PauseTime, NextStep),
+    {"animproject", &LegendStartVo::mAnimproject}};
 const Table<LegendStartVo> legendStartTable{Db::Cache, "common_legend_step_desc", kStep};
 
 }  // namespace

@@ -2,14 +2,16 @@
 
 namespace {
 
-constexpr Field kLegendStoryCategoryFields[] = {FIELDS(StoryCategoryVo, Id, Club, Icon, Name, Desc, OpenStatus, Icon1,
-                                                       IconDesc1, Icon2, IconDesc2, Icon3, IconDesc3, Status),
-                                                {"match_number", &StoryCategoryVo::mMatchNum}};
+constexpr FieldOf<StoryCategoryVo> kLegendStoryCategoryFields[] = {
+    FIELDS(StoryCategoryVo, Id, Club, Icon, Name, Desc, OpenStatus, Icon1, IconDesc1, Icon2, IconDesc2, Icon3,
+           IconDesc3, Status),
+    {"match_number", &StoryCategoryVo::mMatchNum}};
 const Table<StoryCategoryVo> legendStoryCategories{Db::Cache, "common_legend_past_category",
                                                    kLegendStoryCategoryFields};
 
-constexpr Field kLegendStoryPlotFields[] = {FIELDS(StoryPlotVo, Id, Plot, Step, BkgName, Bgm, ReportName, Dialog, Icon1,
-                                                   IsGrey1, Icon2, IsGrey2, IsRecord, PauseTime, NextStep, Status)};
+constexpr FieldOf<StoryPlotVo> kLegendStoryPlotFields[] = {FIELDS(StoryPlotVo, Id, Plot, Step, BkgName, Bgm, ReportName,
+                                                                  Dialog, Icon1, IsGrey1, Icon2, IsGrey2, IsRecord,
+                                                                  PauseTime, NextStep, Status)};
 const Table<StoryPlotVo> legendStoryPlots{Db::Cache, "common_legend_past_plot", kLegendStoryPlotFields};
 
 }  // namespace

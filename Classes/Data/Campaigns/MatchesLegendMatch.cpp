@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kMatchesLegendMatchStageFields[] = {
+constexpr FieldOf<MatchesLegendVo> kMatchesLegendMatchStageFields[] = {
     FIELDS(MatchesLegendVo, Id, MatchIcon, MatchDesc, MatchPlayer, MatchNumber, MatchAwardType, MatchAwardCount,
            PropType1, PropId1, PropType2, PropId2),
     {"name", &MatchesLegendVo::mMatchName},

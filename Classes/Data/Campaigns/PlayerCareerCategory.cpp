@@ -2,15 +2,15 @@
 
 namespace {
 
-constexpr Field kPlayerCareerCategoryFields[] = {
+constexpr FieldOf<PlayerCareerCategoryVo> kPlayerCareerCategoryFields[] = {
     FIELDS(PlayerCareerCategoryVo, CategoryId, Name, Id, club, Icon, Desc, Diamond),
     {"open_level", &PlayerCareerCategoryVo::mOpenlevel}};
 const Table<PlayerCareerCategoryVo> playerCareerCategoryCategories{Db::Cache, "common_player_pve_category",
                                                                    kPlayerCareerCategoryFields};
 const Table<PlayerCareerCategoryVo> names{Db::Cache, "common_player_pve_category",
-                                          std::span(kPlayerCareerCategoryFields).first(2)};
+                                          Fields(kPlayerCareerCategoryFields).before(&PlayerCareerCategoryVo::mId)};
 
-constexpr Field kPlayerCareerCategoryStageFields[] = {FIELDS(CareerMatchVo, Icon, ClubIcon, Name)};
+constexpr FieldOf<CareerMatchVo> kPlayerCareerCategoryStageFields[] = {FIELDS(CareerMatchVo, Icon, ClubIcon, Name)};
 const Table<CareerMatchVo> playerCareerCategoryStages{Db::Cache, "common_player_pve_category",
                                                       kPlayerCareerCategoryStageFields};
 

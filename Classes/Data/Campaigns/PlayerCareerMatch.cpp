@@ -2,17 +2,17 @@
 
 namespace {
 
-constexpr Field kPlayerCareerMatchFields[] = {
+constexpr FieldOf<PlayerCareerMatchVo> kPlayerCareerMatchFields[] = {
     FIELDS(PlayerCareerMatchVo, Id, Name, MatchName, Time, MatchIcon, MatchDesc, MatchCount, MatchPlayer, ResetDiamond,
            PropType1, PropId1, PropType2, PropId2, BossStatus, Club, CategoryId, MatchId),
     {"match_tili", &PlayerCareerMatchVo::mTili},
     {"pre_pve_match_id", &PlayerCareerMatchVo::mPreMatchId}};
 const Table<PlayerCareerMatchVo> playerCareerMatchTable{Db::Cache, "common_player_pve_match", kPlayerCareerMatchFields};
 
-constexpr Field kPlayerCareerMatchStageFields[] = {FIELDS(CareerMatchVo, MatchName, CategoryId)};
+constexpr FieldOf<CareerMatchVo> kPlayerCareerMatchStageFields[] = {FIELDS(CareerMatchVo, MatchName, CategoryId)};
 const Table<CareerMatchVo> playerCareerMatchStages{Db::Cache, "common_player_pve_match", kPlayerCareerMatchStageFields};
 
-constexpr Field kPlayerCareerMatchLevelFields[] = {
+constexpr FieldOf<HelpCareerLevelVo> kPlayerCareerMatchLevelFields[] = {
     FIELDS(HelpCareerLevelVo, MatchId, MatchCount, ResetDiamond, Type, CategoryId),
     {"match_tili", &HelpCareerLevelVo::mTili}};
 const Table<HelpCareerLevelVo> levels{Db::Cache, "common_player_pve_match", kPlayerCareerMatchLevelFields};

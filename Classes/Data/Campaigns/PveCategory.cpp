@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kPveCategoryFields[] = {
+constexpr FieldOf<PveCategoryVo> kPveCategoryFields[] = {
     FIELDS(PveCategoryVo, Id, AreaId, Name, Icon, PositionX, PositionY, OpenStatus)};
 const Table<PveCategoryVo> pveCategoryTable{Db::Cache, "common_pve_category", kPveCategoryFields};
 constexpr const char* kOfArea = "where area_id = ?";

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kRichFamilyPveMatchFields[] = {
+constexpr FieldOf<RichFamilyPveMatchVo> kRichFamilyPveMatchFields[] = {
     FIELDS(RichFamilyPveMatchVo, Id, Name, LeagueId, Icon, MatchDesc, PositionX, PositionY),
     {"player_id", &RichFamilyPveMatchVo::mPlayerMatchId},
     {"pre_pve_match_id", &RichFamilyPveMatchVo::mPreMatchId},

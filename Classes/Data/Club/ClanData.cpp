@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kEmblem[] = {FIELDS(ClanIconVo, Id, Icon, Type)};
+constexpr FieldOf<ClanIconVo> kEmblem[] = {FIELDS(ClanIconVo, Id, Icon, Type)};
 const Table<ClanIconVo> emblemTable{Db::Cache, "common_corps_two_create_icon", kEmblem};
-constexpr Field kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, Image)};
+constexpr FieldOf<PlayerInstanceVo> kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, Image)};
 const Table<PlayerInstanceVo> players{Db::Player, "common_player_data", kPlayer};
 
 }  // namespace

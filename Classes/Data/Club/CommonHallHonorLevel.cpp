@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kHallHonorLevelFields[] = {
+constexpr FieldOf<GuideGloryGoalVo> kHallHonorLevelFields[] = {
     FIELDS(GuideGloryGoalVo, Id, ConditionDesc, AdditionDesc, MainDesc, Addition, MainAddition, OpenStatus),
     {"title", &GuideGloryGoalVo::mGoalName},
     {"level", &GuideGloryGoalVo::mGoalLevel},

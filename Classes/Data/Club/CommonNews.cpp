@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
+constexpr FieldOf<SystemAfficheVo> kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
 const Table<SystemAfficheVo> newsTable{Db::Cache, "common_news_info", kNotice};
 
 }  // namespace

@@ -4,11 +4,12 @@
 
 namespace {
 
-constexpr Field kStep[] = {FIELDS(HelpLevelOpenVo, Id, Type, Level),
-                           {"minlevel", &HelpLevelOpenVo::mMinLevel},
-                           {"nexttype", &HelpLevelOpenVo::mNextType}};
+constexpr FieldOf<HelpLevelOpenVo> kStep[] = {FIELDS(HelpLevelOpenVo, Id, Type, Level),
+                                              {"minlevel", &HelpLevelOpenVo::mMinLevel},
+                                              {"nexttype", &HelpLevelOpenVo::mNextType}};
 const Table<HelpLevelOpenVo> stepTable{Db::Cache, "common_open_level", kStep};
-const Table<HelpLevelOpenVo> featureTable{Db::Cache, "common_open_level", std::span(kStep).first(3)};
+const Table<HelpLevelOpenVo> featureTable{Db::Cache, "common_open_level",
+                                          Fields(kStep).before(&HelpLevelOpenVo::mMinLevel)};
 
 }  // namespace
 

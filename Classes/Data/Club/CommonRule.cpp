@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kRule[] = {FIELDS(RuleVo, Id, Type, Title, Desc, Status)};
+constexpr FieldOf<RuleVo> kRule[] = {FIELDS(RuleVo, Id, Type, Title, Desc, Status)};
 const Table<RuleVo> ruleTable{Db::Cache, "common_rule", kRule};
 
 }  // namespace

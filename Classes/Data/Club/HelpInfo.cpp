@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kEntry[] = {FIELDS(HelpInfoVo, Id, OpenLevel, Title, Desc, Type),
-                            {"goto", &HelpInfoVo::mJumpTo},
-                            {"goto_desc", &HelpInfoVo::mJumpToDesc}};
+constexpr FieldOf<HelpInfoVo> kEntry[] = {FIELDS(HelpInfoVo, Id, OpenLevel, Title, Desc, Type),
+                                          {"goto", &HelpInfoVo::mJumpTo},
+                                          {"goto_desc", &HelpInfoVo::mJumpToDesc}};
 const Table<HelpInfoVo> helpInfoTable{Db::Cache, "common_help_info", kEntry};
 const Table<HelpInfoVo> other{Db::Equip, "common_help_info", kEntry};
 

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kClerk[] = {
+constexpr FieldOf<ClerkInstanceVo> kClerk[] = {
     {"manager_id", &ClerkInstanceVo::mClerkId},
     FIELDS(ClerkInstanceVo, Name, Desc, Icon, Department, DepartmentName, Position, PositionName, Type, AddType,
            AddMinType, AddValue, AddGrow, AddName, AddDesc1, AddDesc2, MaxLevel, AddCondition, Coin, Diamond, Road)};

@@ -4,13 +4,14 @@
 
 namespace {
 
-constexpr Field kClub[] = {FIELDS(TeamClubVo, Id, Name, Icon, Desc, AttType, FormatId, PlayerId, Position, EquipmentId),
-                           {"one", &TeamClubVo::one},
-                           {"two", &TeamClubVo::two},
-                           {"three", &TeamClubVo::three},
-                           {"four", &TeamClubVo::four},
-                           {"five", &TeamClubVo::five},
-                           {"six", &TeamClubVo::six}};
+constexpr FieldOf<TeamClubVo> kClub[] = {
+    FIELDS(TeamClubVo, Id, Name, Icon, Desc, AttType, FormatId, PlayerId, Position, EquipmentId),
+    {"one", &TeamClubVo::one},
+    {"two", &TeamClubVo::two},
+    {"three", &TeamClubVo::three},
+    {"four", &TeamClubVo::four},
+    {"five", &TeamClubVo::five},
+    {"six", &TeamClubVo::six}};
 const Table<TeamClubVo> teamClubs{Db::Player, "common_team_club", kClub};
 
 void add(Dictionary<PlayerClubVo>& clubs, int id, const std::string& name) {

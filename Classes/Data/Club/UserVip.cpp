@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kVip[] = {FIELDS(VipInfoVo, Id, Level, Diamond)};
+constexpr FieldOf<VipInfoVo> kVip[] = {FIELDS(VipInfoVo, Id, Level, Diamond)};
 const Table<VipInfoVo> userVipTable{Db::Cache, "common_vip", kVip};
 
 }  // namespace

@@ -4,8 +4,8 @@
 
 namespace {
 
-constexpr Field kStar[] = {FIELDS(CoachGrowVo, Id, Star, NeedStar, StarName, AddType, AddValue)};
-constexpr Field kAwakening[] = {FIELDS(CoachAwakeVo, Id, Level, NeedCount, LevelProp, TacticsValue)};
+constexpr FieldOf<CoachGrowVo> kStar[] = {FIELDS(CoachGrowVo, Id, Star, NeedStar, StarName, AddType, AddValue)};
+constexpr FieldOf<CoachAwakeVo> kAwakening[] = {FIELDS(CoachAwakeVo, Id, Level, NeedCount, LevelProp, TacticsValue)};
 const Table<CoachGrowVo> starTable{Db::Player, "common_coach_grow", kStar};
 const Table<CoachAwakeVo> awakeningTable{Db::Player, "common_coach_awaken", kAwakening};
 

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kCoachHallBitPlaceFields[] = {FIELDS(CoachHallBitVo, Id, Type, CoachType),
-                                              {"level", &CoachHallBitVo::mOpenLevel}};
+constexpr FieldOf<CoachHallBitVo> kCoachHallBitPlaceFields[] = {FIELDS(CoachHallBitVo, Id, Type, CoachType),
+                                                                {"level", &CoachHallBitVo::mOpenLevel}};
 const Table<CoachHallBitVo> coachHallBitTable{Db::Player, "common_coach_hall_bit", kCoachHallBitPlaceFields};
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kHall[] = {FIELDS(CoachHallVo, Id, Level, Desc, Coin, LevelTime, Diamond, Icon)};
+constexpr FieldOf<CoachHallVo> kHall[] = {FIELDS(CoachHallVo, Id, Level, Desc, Coin, LevelTime, Diamond, Icon)};
 const Table<CoachHallVo> coachHallTable{Db::Player, "common_coach_hall", kHall};
 
 }  // namespace

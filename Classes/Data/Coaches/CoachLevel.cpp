@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kCoachLevelFields[] = {FIELDS(CoachLevelVo, Id, Level, LevelTime)};
+constexpr FieldOf<CoachLevelVo> kCoachLevelFields[] = {FIELDS(CoachLevelVo, Id, Level, LevelTime)};
 const Table<CoachLevelVo> coachLevelTable{Db::Cache, "common_coach_level", kCoachLevelFields};
 
 }  // namespace

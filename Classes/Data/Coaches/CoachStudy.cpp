@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kStudy[] = {FIELDS(CoachStudyVo, Id, Level, PerValue, AddValue, PropId1, PropNum1, PropId2, PropNum2)};
+constexpr FieldOf<CoachStudyVo> kStudy[] = {
+    FIELDS(CoachStudyVo, Id, Level, PerValue, AddValue, PropId1, PropNum1, PropId2, PropNum2)};
 const Table<CoachStudyVo> coachStudyTable{Db::Cache, "common_coach_study", kStudy};
 
 }  // namespace

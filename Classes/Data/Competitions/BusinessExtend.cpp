@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kCell[] = {FIELDS(BusinessExtendVo, Id, Type, GridId, Status),
-                           {"grid_status", &BusinessExtendVo::mGirdStatus}};
+constexpr FieldOf<BusinessExtendVo> kCell[] = {FIELDS(BusinessExtendVo, Id, Type, GridId, Status),
+                                               {"grid_status", &BusinessExtendVo::mGirdStatus}};
 const Table<BusinessExtendVo> businessExtendTable{Db::Cache, "common_extend", kCell};
 
 }  // namespace

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kGlobalLeagueBuffFields[] = {FIELDS(SummitBuffVo, Id, Type, MinType, BuffType, Name),
-                                             {"desc", &SummitBuffVo::mBuffDesc}};
+constexpr FieldOf<SummitBuffVo> kGlobalLeagueBuffFields[] = {FIELDS(SummitBuffVo, Id, Type, MinType, BuffType, Name),
+                                                             {"desc", &SummitBuffVo::mBuffDesc}};
 const Table<SummitBuffVo> globalLeagueBuffTable{Db::Cache, "common_global_league_buff", kGlobalLeagueBuffFields};
 
 }  // namespace

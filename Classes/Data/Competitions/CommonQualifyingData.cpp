@@ -5,16 +5,17 @@
 
 namespace {
 
-constexpr Field kRelation[] = {FIELDS(QualifyingeRelationVo, Id, Name, Type, Id1, Id2, Id3, Id4, Id5, AddNum),
-                               {"num", &QualifyingeRelationVo::mNeedNum},
-                               {"notes", &QualifyingeRelationVo::mTips}};
+constexpr FieldOf<QualifyingeRelationVo> kRelation[] = {
+    FIELDS(QualifyingeRelationVo, Id, Name, Type, Id1, Id2, Id3, Id4, Id5, AddNum),
+    {"num", &QualifyingeRelationVo::mNeedNum},
+    {"notes", &QualifyingeRelationVo::mTips}};
 const Table<QualifyingeRelationVo> qualifyingTable{Db::Cache, "common_qualifying_relation", kRelation};
 
-constexpr Field kQualifyingRankFields[] = {{"grade", &QualifyingInfoVo::mDan1},
-                                           {"level", &QualifyingInfoVo::mDan2},
-                                           {"name", &QualifyingInfoVo::mName},
-                                           {"star", &QualifyingInfoVo::mMaxStar},
-                                           {"icon", &QualifyingInfoVo::mIcon}};
+constexpr FieldOf<QualifyingInfoVo> kQualifyingRankFields[] = {{"grade", &QualifyingInfoVo::mDan1},
+                                                               {"level", &QualifyingInfoVo::mDan2},
+                                                               {"name", &QualifyingInfoVo::mName},
+                                                               {"star", &QualifyingInfoVo::mMaxStar},
+                                                               {"icon", &QualifyingInfoVo::mIcon}};
 const Table<QualifyingInfoVo> ranks{Db::Cache, "common_qualifying_rank_info", kQualifyingRankFields};
 
 std::array<int, 5> named(const QualifyingeRelationVo& relation) {

@@ -8,10 +8,10 @@ namespace {
 
 using Area = CulturalTourismGrapVo;
 using Story = CulturalTourismStoriseVo;
-constexpr Field kArea[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Name, Desc, Img)};
-constexpr Field kCulturalTourismLevelFields[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Level, Award),
-                                                 {"exp", &Area::mTotleExp}};
-constexpr Field kStory[] = {
+constexpr FieldOf<CulturalTourismGrapVo> kArea[] = {FIELDS(CulturalTourismGrapVo, Id, Type, Name, Desc, Img)};
+constexpr FieldOf<CulturalTourismGrapVo> kCulturalTourismLevelFields[] = {
+    FIELDS(CulturalTourismGrapVo, Id, Type, Level, Award), {"exp", &Area::mTotleExp}};
+constexpr FieldOf<CulturalTourismStoriseVo> kStory[] = {
     FIELDS(CulturalTourismStoriseVo, Id, Type, Space, Name, Desc), {"icon", &Story::mPic}, {"award", &Story::mAdd}};
 const Table<Area> areaTable{Db::Cache, "common_cultural_exchange_eara", kArea};
 const Table<Area> levelTable{Db::Cache, "common_cultural_exchange_info", kCulturalTourismLevelFields};

@@ -2,10 +2,10 @@
 
 namespace {
 
-constexpr Field kFootballClassRankFields[] = {
+constexpr FieldOf<FCDanInfoVo> kFootballClassRankFields[] = {
     {"id", &FCDanInfoVo::mRankId},
     FIELDS(FCDanInfoVo, RankDesc, BarrierIcon, BarrierDesc, ConsumeCoin, AwardCoin, LevelStar, NextId)};
-constexpr Field kScore[] = {FIELDS(FCAnswerScoreVo, Id, Score)};
+constexpr FieldOf<FCAnswerScoreVo> kScore[] = {FIELDS(FCAnswerScoreVo, Id, Score)};
 const Table<FCDanInfoVo> rankTable{Db::Cache, "common_football_class_rank", kFootballClassRankFields};
 const Table<FCAnswerScoreVo> scoreTable{Db::Cache, "common_football_class_score", kScore};
 

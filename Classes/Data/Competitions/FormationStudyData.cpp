@@ -4,16 +4,19 @@ namespace {
 
 using Section = FormationSectionVo;
 using Plot = FormationPlotVo;
-constexpr Field kSection[] = {
+constexpr FieldOf<FormationSectionVo> kSection[] = {
     FIELDS(FormationSectionVo, Club, Id, MatchNumber, Icon, Name, Desc, OpenCondition, PreId, MatchPlot)};
-constexpr Field kFormationStudyPlotFields[] = {
+constexpr FieldOf<FormationPlotVo> kFormationStudyPlotFields[] = {
     FIELDS(FormationPlotVo, Id, Plot, Step, Dialog1, Icon1, Dialog2, Icon2, Type, NextStep, WinStep, FailStep, Status)};
 const Table<Section> sections{Db::Cache, "common_formation_chapter_match", kSection};
-const Table<Section> sectionList{Db::Cache, "common_formation_chapter_match", std::span(kSection).first(7)};
+const Table<Section> sectionList{Db::Cache, "common_formation_chapter_match",
+                                 Fields(kSection).before(&FormationSectionVo::mPreId)};
 const Table<Plot> formationStudyPlots{Db::Cache, "common_formation_chapter_plot", kFormationStudyPlotFields};
 // The football class knows neither clubs nor states.
-const Table<Section> classSections{Db::Cache, "common_football_class_knowledge", std::span(kSection).subspan(1)};
-const Table<Plot> classPlots{Db::Cache, "common_football_class_plot", std::span(kFormationStudyPlotFields).first(11)};
+const Table<Section> classSections{Db::Cache, "common_football_class_knowledge",
+                                   Fields(kSection).from(&FormationSectionVo::mId)};
+const Table<Plot> classPlots{Db::Cache, "common_football_class_plot",
+                             Fields(kFormationStudyPlotFields).before(&FormationPlotVo::mStatus)};
 
 }  // namespace
 

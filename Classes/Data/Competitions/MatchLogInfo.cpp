@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kAction[] = {FIELDS(MatchLogVo, Id, Desc, Type, Atkhead1, Atkhead2, Atkskill, Defhead1, Defhead2,
-                                    Defskill, Atkid, Atktext, Defid, Deftext, Resid, Anim),
-                             {"resttext", &MatchLogVo::mRestext}};
+constexpr FieldOf<MatchLogVo> kAction[] = {FIELDS(MatchLogVo, Id, Desc, Type, Atkhead1, Atkhead2, Atkskill, Defhead1,
+                                                  Defhead2, Defskill, Atkid, Atktext, Defid, Deftext, Resid, Anim),
+                                           {"resttext", &MatchLogVo::mRestext}};
 const Table<MatchLogVo> matchLogTable{Db::Cache, "common_match_log", kAction};
 
 }  // namespace

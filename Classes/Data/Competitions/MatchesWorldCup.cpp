@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kMatchesWorldCupStageFields[] = {FIELDS(MatchesWorldCupVo, Id, Name, Type, Icon, Param, PlayerId)};
+constexpr FieldOf<MatchesWorldCupVo> kMatchesWorldCupStageFields[] = {
+    FIELDS(MatchesWorldCupVo, Id, Name, Type, Icon, Param, PlayerId)};
 const Table<MatchesWorldCupVo> matchesWorldCupTable{Db::Cache, "common_world_cup_pve", kMatchesWorldCupStageFields};
 
 }  // namespace

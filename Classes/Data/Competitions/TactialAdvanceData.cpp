@@ -2,35 +2,36 @@
 
 namespace {
 
-constexpr Field kBlock[] = {FIELDS(TacticalMapBlockVo, Id, AdjacentPoint, RearPoint, RobotParam, RentParam),
-                            {"no", &TacticalMapBlockVo::mBlockNo},
-                            {"floor", &TacticalMapBlockVo::mBlockLayer}};
+constexpr FieldOf<TacticalMapBlockVo> kBlock[] = {
+    FIELDS(TacticalMapBlockVo, Id, AdjacentPoint, RearPoint, RobotParam, RentParam),
+    {"no", &TacticalMapBlockVo::mBlockNo},
+    {"floor", &TacticalMapBlockVo::mBlockLayer}};
 const Table<TacticalMapBlockVo> blockTable{Db::Cache, "common_tactical_match_point", kBlock};
 
-constexpr Field kEvent[] = {FIELDS(TacticalEventVo, Id, Type, Name, Icon, Visible),
-                            {"text", &TacticalEventVo::mDesc},
-                            {"recovery_percent", &TacticalEventVo::mRecovery}};
+constexpr FieldOf<TacticalEventVo> kEvent[] = {FIELDS(TacticalEventVo, Id, Type, Name, Icon, Visible),
+                                               {"text", &TacticalEventVo::mDesc},
+                                               {"recovery_percent", &TacticalEventVo::mRecovery}};
 const Table<TacticalEventVo> eventTable{Db::Cache, "common_tactical_match_event", kEvent};
 
-constexpr Field kTactialAdvanceBuffFields[] = {
+constexpr FieldOf<TacticalBuffVo> kTactialAdvanceBuffFields[] = {
     FIELDS(TacticalBuffVo, Id, MinType, BuffType, Name, Text, Icon, Position, GrowType, BaseAttr, LevelAttr),
     {"add_percent", &TacticalBuffVo::mAddPerCent}};
 const Table<TacticalBuffVo> tactialAdvanceBuffs{Db::Cache, "common_tactical_match_buff", kTactialAdvanceBuffFields};
 const Table<TacticalBuffVo> typeBuffs{Db::Player, "common_tactical_match_buff", kTactialAdvanceBuffFields};
 
 using Type = PlayerGrowTypeVo;
-constexpr Field kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type, Name, Buff, Skill),
-                           {"shemen", &Type::mSheMen},
-                           {"daiqiu", &Type::mDaiQiu},
-                           {"chuanqiu", &Type::mChuanQiu},
-                           {"jiewei", &Type::mJieWei},
-                           {"diangren", &Type::mDingRen},
-                           {"qiangduan", &Type::mQiangDuan},
-                           {"pujiu", &Type::mPuJiu},
-                           {"vs", &Type::m1VS1}};
+constexpr FieldOf<PlayerGrowTypeVo> kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type, Name, Buff, Skill),
+                                               {"shemen", &Type::mSheMen},
+                                               {"daiqiu", &Type::mDaiQiu},
+                                               {"chuanqiu", &Type::mChuanQiu},
+                                               {"jiewei", &Type::mJieWei},
+                                               {"diangren", &Type::mDingRen},
+                                               {"qiangduan", &Type::mQiangDuan},
+                                               {"pujiu", &Type::mPuJiu},
+                                               {"vs", &Type::m1VS1}};
 const Table<Type> typeTable{Db::Player, "common_tactical_match_player_type", kType};
 
-constexpr Field kRobot[] = {
+constexpr FieldOf<TacticalRobotVo> kRobot[] = {
     FIELDS(TacticalRobotVo, Id, Icon, Name, Text, TeamName, NickName, Club, TeamIcon, FormatId, PlayerStr, Buff)};
 const Table<TacticalRobotVo> robots{Db::Player, "common_tactical_match_robot", kRobot};
 
@@ -38,12 +39,13 @@ using Card = PlayerInstanceVo;
 constexpr const char* kPlayers =
     "select player_id, player_type, shemen, daiqiu, chuanqiu, jiewei, diangren, qiangduan, pujiu, vs, skill_id, "
     "position, type_str, base from common_tactical_match_player_info";
-constexpr Field kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, PlayerType, SheMen, DaiQiu, ChuanQiu, JieWei, DingRen,
-                                    QiangDuan, PuJiu, 1VS1, SkillId1, SelfPosition, TypeStr)};
+constexpr FieldOf<PlayerInstanceVo> kPlayer[] = {FIELDS(PlayerInstanceVo, PlayerId, PlayerType, SheMen, DaiQiu,
+                                                        ChuanQiu, JieWei, DingRen, QiangDuan, PuJiu, 1VS1, SkillId1,
+                                                        SelfPosition, TypeStr)};
 constexpr int kBase = std::size(kPlayer);  // column of the rating
 
-constexpr Field kIdentity[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Desc, Image, GrowType, Club, Star,
-                                      Sex, Legend, ClubAdd, Disposition)};
+constexpr FieldOf<PlayerInstanceVo> kIdentity[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Desc, Image,
+                                                          GrowType, Club, Star, Sex, Legend, ClubAdd, Disposition)};
 const Table<Card> identities{Db::Player, "common_player_data", kIdentity};
 
 }  // namespace

@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kSpot[] = {FIELDS(WorldCupTourSpotVo, Id, CityId),
-                           {"spot_sort", &WorldCupTourSpotVo::mSpotId},
-                           {"spot_desc", &WorldCupTourSpotVo::mDesc}};
+constexpr FieldOf<WorldCupTourSpotVo> kSpot[] = {FIELDS(WorldCupTourSpotVo, Id, CityId),
+                                                 {"spot_sort", &WorldCupTourSpotVo::mSpotId},
+                                                 {"spot_desc", &WorldCupTourSpotVo::mDesc}};
 const Table<WorldCupTourSpotVo> worldCupTourSpotTable{Db::Cache, "common_world_tour_spot", kSpot};
 
 }  // namespace

@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kAdCenter[] = {FIELDS(AdCenterVo, Id, Level, Size, Icon, Desc, Condition, Coin, LevelTime, Diamond),
-                               {"gain_fans", &AdCenterVo::mGainfans}};
+constexpr FieldOf<AdCenterVo> kAdCenter[] = {
+    FIELDS(AdCenterVo, Id, Level, Size, Icon, Desc, Condition, Coin, LevelTime, Diamond),
+    {"gain_fans", &AdCenterVo::mGainfans}};
 const Table<AdCenterVo> levels{Db::Cache, "common_ad_center", kAdCenter};
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kShop[] = {
+constexpr FieldOf<BallfanStoreVo> kShop[] = {
     FIELDS(BallfanStoreVo, Id, Level, Icon, Desc, Coin, RequireFans, LevelTime, Diamond, BaseFlow)};
 const Table<BallfanStoreVo> ballfanStoreTable{Db::Cache, "common_fans_shop", kShop};
 

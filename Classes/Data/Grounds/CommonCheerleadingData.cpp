@@ -5,8 +5,10 @@
 namespace {
 
 using Stage = CheerleaderUnlockVo;
-constexpr Field kCheerleadingGradeFields[] = {FIELDS(CheerleaderVo, Id, Grade, Consume, PropId, Power, Quality, Space)};
-constexpr Field kStage[] = {FIELDS(CheerleaderUnlockVo, Id, Type, MinGrade, MaxGrade, Pic, Introduce)};
+constexpr FieldOf<CheerleaderVo> kCheerleadingGradeFields[] = {
+    FIELDS(CheerleaderVo, Id, Grade, Consume, PropId, Power, Quality, Space)};
+constexpr FieldOf<CheerleaderUnlockVo> kStage[] = {
+    FIELDS(CheerleaderUnlockVo, Id, Type, MinGrade, MaxGrade, Pic, Introduce)};
 const Table<CheerleaderVo> gradeTable{Db::Cache, "common_cheerleading_upgrade", kCheerleadingGradeFields};
 const Table<Stage> stageTable{Db::Cache, "common_cheerleading_unlock", kStage};
 

@@ -4,10 +4,10 @@ namespace {
 
 using Kind = FitnessCenterActiveVo;
 using Levels = FitnessCenterVo;
-constexpr Field kKind[] = {FIELDS(FitnessCenterActiveVo, Id, Name, ActiveCond, ActiveNum, ActiveLevel, ActivePropOne,
-                                  ActivePropTwo, ActiveId)};
-constexpr Field kLevels[] = {FIELDS(FitnessCenterVo, Id, Type, GradeMin, GradeMax, ExpendPropOne, ExpendPropTwo,
-                                    AddPropOne, AddPropTwo, AttType, AttNum, AttSum)};
+constexpr FieldOf<FitnessCenterActiveVo> kKind[] = {FIELDS(FitnessCenterActiveVo, Id, Name, ActiveCond, ActiveNum,
+                                                           ActiveLevel, ActivePropOne, ActivePropTwo, ActiveId)};
+constexpr FieldOf<FitnessCenterVo> kLevels[] = {FIELDS(FitnessCenterVo, Id, Type, GradeMin, GradeMax, ExpendPropOne,
+                                                       ExpendPropTwo, AddPropOne, AddPropTwo, AttType, AttNum, AttSum)};
 const Table<Kind> kindTable{Db::Cache, "common_fitness_center_active", kKind};
 const Table<Levels> fitnessCenterLevelTable{Db::Cache, "common_fitness_center_grade", kLevels};
 

@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kInfirmary[] = {FIELDS(InfirmaryVo, Id, Level, Icon, Desc, Coin, LevelTime, Diamond, MakeTime)};
+constexpr FieldOf<InfirmaryVo> kInfirmary[] = {
+    FIELDS(InfirmaryVo, Id, Level, Icon, Desc, Coin, LevelTime, Diamond, MakeTime)};
 const Table<InfirmaryVo> infirmaryTable{Db::Cache, "common_medical_room", kInfirmary};
 
 }  // namespace

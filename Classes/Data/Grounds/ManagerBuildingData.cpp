@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kOffice[] = {FIELDS(ManagerBuildingVo, Id, Level, OpenLevel, Desc, Coin, LevelTime, Diamond, Icon)};
+constexpr FieldOf<ManagerBuildingVo> kOffice[] = {
+    FIELDS(ManagerBuildingVo, Id, Level, OpenLevel, Desc, Coin, LevelTime, Diamond, Icon)};
 const Table<ManagerBuildingVo> managerBuildingTable{Db::Cache, "common_manager_building", kOffice};
 
 }  // namespace

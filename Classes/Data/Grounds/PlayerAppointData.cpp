@@ -2,16 +2,17 @@
 
 namespace {
 
-constexpr Field kTask[] = {FIELDS(PlayerAppointVo, Id, TaskId, Icon, PlayerNum, CostTime, CostEnergy),
-                           {"task_star", &PlayerAppointVo::mStar},
-                           {"task_title", &PlayerAppointVo::mTitle},
-                           {"task_desc", &PlayerAppointVo::mDesc},
-                           {"task_tips", &PlayerAppointVo::mTip}};
+constexpr FieldOf<PlayerAppointVo> kTask[] = {
+    FIELDS(PlayerAppointVo, Id, TaskId, Icon, PlayerNum, CostTime, CostEnergy),
+    {"task_star", &PlayerAppointVo::mStar},
+    {"task_title", &PlayerAppointVo::mTitle},
+    {"task_desc", &PlayerAppointVo::mDesc},
+    {"task_tips", &PlayerAppointVo::mTip}};
 const Table<PlayerAppointVo> tasks{Db::Cache, "common_player_delegate_task", kTask};
 
-constexpr Field kAddition[] = {FIELDS(TaskaAditionVo, Id, TaskId, Star4, Star5, Star6, Star7, Star8, Level50, Level60,
-                                      Level70, Level80, Position, OtherPosition),
-                               {"specific_position", &TaskaAditionVo::mSpecifcPosition}};
+constexpr FieldOf<TaskaAditionVo> kAddition[] = {FIELDS(TaskaAditionVo, Id, TaskId, Star4, Star5, Star6, Star7, Star8,
+                                                        Level50, Level60, Level70, Level80, Position, OtherPosition),
+                                                 {"specific_position", &TaskaAditionVo::mSpecifcPosition}};
 const Table<TaskaAditionVo> additions{Db::Cache, "common_player_delegate_addition", kAddition};
 
 }  // namespace

@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kTraining[] = {
+constexpr FieldOf<PreTrainConInfo> kTraining[] = {
     FIELDS(PreTrainConInfo, Id, Type, Name, Desc, Icon, AttType, PreId, PreNum, PreDesc, RedueTili, RedueCoin, Rate)};
-constexpr Field kAward[] = {FIELDS(PreTrainAwardInfo, Id, Type, Name, Desc, NeedNum, AddValue)};
+constexpr FieldOf<PreTrainAwardInfo> kAward[] = {FIELDS(PreTrainAwardInfo, Id, Type, Name, Desc, NeedNum, AddValue)};
 const Table<PreTrainConInfo> trainings{Db::Cache, "common_pre_competition_train", kTraining};
 const Table<PreTrainAwardInfo> awards{Db::Cache, "common_pre_competition_train_award", kAward};
 

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kStadiumCheerGradeFields[] = {
+constexpr FieldOf<StadiumCheerVo> kStadiumCheerGradeFields[] = {
     FIELDS(StadiumCheerVo, Id, BoostSplace, GrowthType, GrowthGrade, BattleNum, BattlePerc, Nid),
     {"upgrade_prop", &StadiumCheerVo::mProp1},
     {"upgrade_num", &StadiumCheerVo::mNum1},

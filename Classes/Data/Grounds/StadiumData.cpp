@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kStadium[] = {FIELDS(StadiumVo, Id, ClubId, Level, FieldName, Icon, Desc, LevelCoin, CompleteDiamond,
-                                     LevelTime, MaxCoin, ProduceCoin, AddType, AddValue)};
+constexpr FieldOf<StadiumVo> kStadium[] = {FIELDS(StadiumVo, Id, ClubId, Level, FieldName, Icon, Desc, LevelCoin,
+                                                  CompleteDiamond, LevelTime, MaxCoin, ProduceCoin, AddType, AddValue)};
 const Table<StadiumVo> stadiumTable{Db::Cache, "common_field", kStadium};
 
 }  // namespace

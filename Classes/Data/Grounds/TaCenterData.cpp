@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kSlot[] = {FIELDS(TaCenterVo, Id, Type, PropId, PropNum, Diamond),
-                           {"vip", &TaCenterVo::mVipLevel},
-                           {"minute", &TaCenterVo::mMakePropTime}};
+constexpr FieldOf<TaCenterVo> kSlot[] = {FIELDS(TaCenterVo, Id, Type, PropId, PropNum, Diamond),
+                                         {"vip", &TaCenterVo::mVipLevel},
+                                         {"minute", &TaCenterVo::mMakePropTime}};
 const Table<TaCenterVo> taCenterTable{Db::Cache, "common_assistant_coach_center", kSlot};
 
 }  // namespace

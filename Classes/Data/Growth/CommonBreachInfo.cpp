@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kStage[] = {FIELDS(BreachLevelInfoVo, Stage, PlayerId, CounterStr, PropStr)};
+constexpr FieldOf<BreachLevelInfoVo> kStage[] = {FIELDS(BreachLevelInfoVo, Stage, PlayerId, CounterStr, PropStr)};
 
 std::string joined(std::string_view sql, int first, int second) {
   std::string all;

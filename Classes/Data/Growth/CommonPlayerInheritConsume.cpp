@@ -2,13 +2,15 @@
 
 namespace {
 
-constexpr Field kPlayerInheritConsumeCostFields[] = {
+constexpr FieldOf<PlayerInheritConsumeVo> kPlayerInheritConsumeCostFields[] = {
     FIELDS(PlayerInheritConsumeVo, Id, InheritType, TypeNum, PercentType, PropStr, Coin)};
 const Table<PlayerInheritConsumeVo> costTable{Db::Player, "common_player_inherit_consume",
                                               kPlayerInheritConsumeCostFields};
-constexpr Field kBand[] = {FIELDS(PlayerInheritConsumeVo, GrowTypeMax, InheritType, PropStr, Coin)};
+constexpr FieldOf<PlayerInheritConsumeVo> kBand[] = {
+    FIELDS(PlayerInheritConsumeVo, GrowTypeMax, InheritType, PropStr, Coin)};
 const Table<PlayerInheritConsumeVo> bandTable{Db::Player, "common_player_inherit_consume", kBand};
-constexpr Field kPlayerInheritConsumeItemFields[] = {FIELDS(TransferItemVo, Id, Type, Desc, InheritType)};
+constexpr FieldOf<TransferItemVo> kPlayerInheritConsumeItemFields[] = {
+    FIELDS(TransferItemVo, Id, Type, Desc, InheritType)};
 const Table<TransferItemVo> itemTable{Db::Player, "common_player_inherit_open", kPlayerInheritConsumeItemFields};
 
 void open(int group, CommonPlayerInheritConsume::Items& items) {

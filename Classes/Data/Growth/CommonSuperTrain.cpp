@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kSuperTrainLevelFields[] = {FIELDS(PlayerSuperTrainVo, Id, Type, Level, PropOne, PropOneCount, PropTwo,
-                                                   PropTwoCount, AddOneType, AddOneAttri, AddOneValue, AddTwoType,
-                                                   AddTwoAttri, AddTwoValue)};
+constexpr FieldOf<PlayerSuperTrainVo> kSuperTrainLevelFields[] = {
+    FIELDS(PlayerSuperTrainVo, Id, Type, Level, PropOne, PropOneCount, PropTwo, PropTwoCount, AddOneType, AddOneAttri,
+           AddOneValue, AddTwoType, AddTwoAttri, AddTwoValue)};
 const Table<PlayerSuperTrainVo> superTrainTable{Db::Player, "common_super_train", kSuperTrainLevelFields};
 
 int levelOf(const PlayerInstanceVo& card, int type) {

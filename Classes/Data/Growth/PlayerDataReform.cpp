@@ -2,15 +2,17 @@
 
 namespace {
 
-constexpr Field kPlayerDataReformStepFields[] = {
+constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformStepFields[] = {
     {"id", &PlayerReformAddVo::mId2},
     FIELDS(PlayerReformAddVo, PlayerId, Position, ReformId, PreId, PropId1, PropNum1, PropId2, PropNum2)};
 const Table<PlayerReformAddVo> steps{Db::Player, "common_player_data_reform", kPlayerDataReformStepFields};
 
-constexpr Field kOption[] = {FIELDS(PlayerNewReformVo, PlayerId, AddValue1, AddValue2, Id, Name, Type, AddValue3,
-                                    NeedNum, Coin, PropId1, PropNum1, RefromStatus)};
+constexpr FieldOf<PlayerNewReformVo> kOption[] = {FIELDS(PlayerNewReformVo, PlayerId, AddValue1, AddValue2, Id, Name,
+                                                         Type, AddValue3, NeedNum, Coin, PropId1, PropNum1,
+                                                         RefromStatus)};
 const Table<PlayerNewReformVo> options{Db::Player, "common_player_data_reform_two", kOption};
-const Table<PlayerNewReformVo> changes{Db::Player, "common_player_data_reform_two", std::span(kOption).first(3)};
+const Table<PlayerNewReformVo> changes{Db::Player, "common_player_data_reform_two",
+                                       Fields(kOption).before(&PlayerNewReformVo::mId)};
 
 }  // namespace
 

@@ -2,9 +2,10 @@
 
 namespace {
 
-constexpr Field kBonus[] = {
+constexpr FieldOf<PlayerReformAddVo> kBonus[] = {
     FIELDS(PlayerReformAddVo, Id, Type, Level, Name, Desc, MinType, AddValue1, AddValue2, AddValue3, MaxLevel)};
-constexpr Field kChange[] = {FIELDS(PlayerReformAddVo, PlayerId, Position, Type, MinType, AddValue1)};
+constexpr FieldOf<PlayerReformAddVo> kChange[] = {
+    FIELDS(PlayerReformAddVo, PlayerId, Position, Type, MinType, AddValue1)};
 const Table<PlayerReformAddVo> bonuses{Db::Player, "common_player_data_reform_add", kBonus};
 
 }  // namespace

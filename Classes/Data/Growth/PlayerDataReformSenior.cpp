@@ -4,12 +4,12 @@
 
 namespace {
 
-constexpr Field kPlayerDataReformSeniorFields[] = {{"id", &PlayerReformAddVo::mId2},
-                                                   FIELDS(PlayerReformAddVo, PlayerId, ReformType)};
+constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformSeniorFields[] = {
+    {"id", &PlayerReformAddVo::mId2}, FIELDS(PlayerReformAddVo, PlayerId, ReformType)};
 const Table<PlayerReformAddVo> playerDataReformSeniorRows{Db::Player, "common_player_data_reform_senior",
                                                           kPlayerDataReformSeniorFields};
 
-constexpr Field kPlayerDataReformSeniorStepFields[] = {
+constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformSeniorStepFields[] = {
     FIELDS(PlayerReformAddVo, Id, Position, PreId, Name, Desc, MinType, AddValue1, AddValue2, AddValue3, AddValue4,
            MaxLevel, Coin),
     {"refrom_status", &PlayerReformAddVo::mReformStatus}};

@@ -3,24 +3,27 @@
 namespace {
 
 using Base = PlayerGrowBaseVo;
-constexpr Field kValue[] = {FIELDS(PlayerGrowBaseVo, Id, Type, Star, Gradation), {"grow_value", &Base::mValue}};
-constexpr Field kHonour[] = {FIELDS(PlayerGrowBaseVo, Id, Type, Star, Gradation, HonorVal)};
+constexpr FieldOf<PlayerGrowBaseVo> kValue[] = {FIELDS(PlayerGrowBaseVo, Id, Type, Star, Gradation),
+                                                {"grow_value", &Base::mValue}};
+constexpr FieldOf<PlayerGrowBaseVo> kHonour[] = {FIELDS(PlayerGrowBaseVo, Id, Type, Star, Gradation, HonorVal)};
 const Table<Base> growth{Db::Player, "common_player_grow_base", kValue};
 const Table<Base> honour{Db::Player, "common_player_grow_base", kHonour};
 
-constexpr Field kPlayerGrowBaseLevelFields[] = {FIELDS(HorReinforceLevelVo, Id, Level),
-                                                {"add_val", &HorReinforceLevelVo::mAddValue},
-                                                FIELDS(HorReinforceLevelVo, Ratio),
-                                                {"level_prop", &HorReinforceLevelVo::mLevelPop},
-                                                {"breach_prop", &HorReinforceLevelVo::mBreachPop}};
+constexpr FieldOf<HorReinforceLevelVo> kPlayerGrowBaseLevelFields[] = {
+    FIELDS(HorReinforceLevelVo, Id, Level),
+    {"add_val", &HorReinforceLevelVo::mAddValue},
+    FIELDS(HorReinforceLevelVo, Ratio),
+    {"level_prop", &HorReinforceLevelVo::mLevelPop},
+    {"breach_prop", &HorReinforceLevelVo::mBreachPop}};
 const Table<HorReinforceLevelVo> levelTable{Db::Player, "common_honor_player_level", kPlayerGrowBaseLevelFields};
 
-constexpr Field kPlayerGrowBaseStarFields[] = {FIELDS(HorReinforceStarVo, Id, Star, NextStar, Condition),
-                                               {"cur_level", &HorReinforceStarVo::mMaxLevel},
-                                               {"next_level", &HorReinforceStarVo::mNextMaxLevel}};
+constexpr FieldOf<HorReinforceStarVo> kPlayerGrowBaseStarFields[] = {
+    FIELDS(HorReinforceStarVo, Id, Star, NextStar, Condition),
+    {"cur_level", &HorReinforceStarVo::mMaxLevel},
+    {"next_level", &HorReinforceStarVo::mNextMaxLevel}};
 const Table<HorReinforceStarVo> playerGrowBaseStars{Db::Player, "common_honor_player_star", kPlayerGrowBaseStarFields};
 
-constexpr Field kAdvanced[] = {
+constexpr FieldOf<HorAdvancedVo> kAdvanced[] = {
     FIELDS(HorAdvancedVo, Id, Gradation, NextGradation, FailGradation, Prob, LevelProp, BreachProp)};
 const Table<HorAdvancedVo> gradations{Db::Player, "common_honor_player_gradation", kAdvanced};
 

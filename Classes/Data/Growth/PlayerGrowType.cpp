@@ -2,13 +2,14 @@
 
 namespace {
 
-constexpr Field kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type),           {"shemen", &PlayerGrowTypeVo::mSheMen},
-                           {"daiqiu", &PlayerGrowTypeVo::mDaiQiu},       {"chuanqiu", &PlayerGrowTypeVo::mChuanQiu},
-                           {"jiewei", &PlayerGrowTypeVo::mJieWei},       {"diangren", &PlayerGrowTypeVo::mDingRen},
-                           {"qiangduan", &PlayerGrowTypeVo::mQiangDuan}, {"liliang", &PlayerGrowTypeVo::mLiLiang},
-                           {"jishu", &PlayerGrowTypeVo::mJiShu},         {"sudu", &PlayerGrowTypeVo::mSuDu},
-                           {"pujiu", &PlayerGrowTypeVo::mPuJiu},         {"vs", &PlayerGrowTypeVo::m1VS1},
-                           {"zhikong", &PlayerGrowTypeVo::mZhiKong}};
+constexpr FieldOf<PlayerGrowTypeVo> kType[] = {
+    FIELDS(PlayerGrowTypeVo, Id, Type),           {"shemen", &PlayerGrowTypeVo::mSheMen},
+    {"daiqiu", &PlayerGrowTypeVo::mDaiQiu},       {"chuanqiu", &PlayerGrowTypeVo::mChuanQiu},
+    {"jiewei", &PlayerGrowTypeVo::mJieWei},       {"diangren", &PlayerGrowTypeVo::mDingRen},
+    {"qiangduan", &PlayerGrowTypeVo::mQiangDuan}, {"liliang", &PlayerGrowTypeVo::mLiLiang},
+    {"jishu", &PlayerGrowTypeVo::mJiShu},         {"sudu", &PlayerGrowTypeVo::mSuDu},
+    {"pujiu", &PlayerGrowTypeVo::mPuJiu},         {"vs", &PlayerGrowTypeVo::m1VS1},
+    {"zhikong", &PlayerGrowTypeVo::mZhiKong}};
 const Table<PlayerGrowTypeVo> playerGrowTypeTable{Db::Player, "common_player_grow_type", kType};
 
 }  // namespace

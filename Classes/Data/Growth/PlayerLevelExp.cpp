@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kPlayerLevelExpCardFields[] = {
+constexpr FieldOf<CardProvideVo> kPlayerLevelExpCardFields[] = {
     FIELDS(CardProvideVo, Level, Star), {"experience", &CardProvideVo::mExp}, FIELDS(CardProvideVo, Price)};
 const Table<CardProvideVo> playerLevelExpTable{Db::Player, "common_player_experience", kPlayerLevelExpCardFields};
 

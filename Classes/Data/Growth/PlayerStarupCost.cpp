@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kPlayerStarupCostFields[] = {FIELDS(PlayerStarupCostVo, Prop, GoldNum, MinPlayerLevel, SkillLevel)};
+constexpr FieldOf<PlayerStarupCostVo> kPlayerStarupCostFields[] = {
+    FIELDS(PlayerStarupCostVo, Prop, GoldNum, MinPlayerLevel, SkillLevel)};
 const Table<PlayerStarupCostVo> playerStarupCostTable{Db::Player, "common_player_star_levelup_cost",
                                                       kPlayerStarupCostFields};
 

@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kPlayerSublimeLevelFields[] = {FIELDS(PlayerSublimeVo, Id, Level, Coin),
-                                               {"star_prop", &PlayerSublimeVo::mStar_Prop},
-                                               {"rise_prop", &PlayerSublimeVo::mRise_Prop},
-                                               {"add_value", &PlayerSublimeVo::mAdd_Value},
-                                               {"add_value_pre", &PlayerSublimeVo::mAdd_Value_Pre}};
+constexpr FieldOf<PlayerSublimeVo> kPlayerSublimeLevelFields[] = {FIELDS(PlayerSublimeVo, Id, Level, Coin),
+                                                                  {"star_prop", &PlayerSublimeVo::mStar_Prop},
+                                                                  {"rise_prop", &PlayerSublimeVo::mRise_Prop},
+                                                                  {"add_value", &PlayerSublimeVo::mAdd_Value},
+                                                                  {"add_value_pre", &PlayerSublimeVo::mAdd_Value_Pre}};
 const Table<PlayerSublimeVo> playerSublimeTable{Db::Player, "common_player_rise", kPlayerSublimeLevelFields};
 
 }  // namespace

@@ -2,9 +2,10 @@
 
 namespace {
 
-constexpr Field kBadge[] = {FIELDS(BadgeVo, Id, Name, Desc, Status)};
-constexpr Field kNew[] = {FIELDS(BadgeListlVo, Id, Name, Desc, Status, PeopleName, MoreDesc, Attr, AttrValue),
-                          {"position", &BadgeListlVo::mAttPosition}};
+constexpr FieldOf<BadgeVo> kBadge[] = {FIELDS(BadgeVo, Id, Name, Desc, Status)};
+constexpr FieldOf<BadgeListlVo> kNew[] = {
+    FIELDS(BadgeListlVo, Id, Name, Desc, Status, PeopleName, MoreDesc, Attr, AttrValue),
+    {"position", &BadgeListlVo::mAttPosition}};
 const Table<BadgeVo> badgeInfoTable{Db::Cache, "common_badge_info", kBadge};
 const Table<BadgeListlVo> listed{Db::Cache, "common_badge_info", kBadge};
 const Table<BadgeListlVo> shown{Db::Cache, "common_badge_info", kNew};

@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kCapriciousCardFields[] = {FIELDS(CapriciousCardMapVo, Id, Suit, Number, Icon, Name, quality, AwardType,
-                                                  ComposeNum, DecomposeNum, Weight, MaxNum, Sort)};
+constexpr FieldOf<CapriciousCardMapVo> kCapriciousCardFields[] = {FIELDS(CapriciousCardMapVo, Id, Suit, Number, Icon,
+                                                                         Name, quality, AwardType, ComposeNum,
+                                                                         DecomposeNum, Weight, MaxNum, Sort)};
 const Table<CapriciousCardMapVo> capriciousCardTable{Db::Cache, "common_capricious_card_info", kCapriciousCardFields};
 
 }  // namespace

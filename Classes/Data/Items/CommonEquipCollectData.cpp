@@ -2,13 +2,15 @@
 
 namespace {
 
-constexpr Field kGroup[] = {FIELDS(EquipAchieveVo, Id, Type, MinType),    {"name", &EquipAchieveVo::mBigName},
-                            {"desc", &EquipAchieveVo::mBigDesc},          {"add_type", &EquipAchieveVo::mBigAddType},
-                            {"add_value", &EquipAchieveVo::mBigAddValue}, {"prop_num", &EquipAchieveVo::mBigPropNum},
-                            {"num", &EquipAchieveVo::mTotleNum}};
-constexpr Field kPlace[] = {
+constexpr FieldOf<EquipAchieveVo> kGroup[] = {
+    FIELDS(EquipAchieveVo, Id, Type, MinType),    {"name", &EquipAchieveVo::mBigName},
+    {"desc", &EquipAchieveVo::mBigDesc},          {"add_type", &EquipAchieveVo::mBigAddType},
+    {"add_value", &EquipAchieveVo::mBigAddValue}, {"prop_num", &EquipAchieveVo::mBigPropNum},
+    {"num", &EquipAchieveVo::mTotleNum}};
+constexpr FieldOf<EquipAchieveVo> kPlace[] = {
     FIELDS(EquipAchieveVo, Id, Type, MinType, Position, Name, Desc, Icon, EquipType, EquipValue, EquipNum, PropNum)};
-constexpr Field kCheck[] = {FIELDS(EquipAchieveVo, Type, MinType, Position, EquipNum, EquipType, EquipValue)};
+constexpr FieldOf<EquipAchieveVo> kCheck[] = {
+    FIELDS(EquipAchieveVo, Type, MinType, Position, EquipNum, EquipType, EquipValue)};
 const Table<EquipAchieveVo> groupTable{Db::Cache, "common_equip_collect_add", kGroup};
 const Table<EquipAchieveVo> places{Db::Cache, "common_equip_collect_add_position", kPlace};
 const Table<EquipAchieveVo> checks{Db::Cache, "common_equip_collect_add_position", kCheck};

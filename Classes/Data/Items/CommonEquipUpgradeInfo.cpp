@@ -2,9 +2,10 @@
 
 namespace {
 
-constexpr Field kRecipe[] = {FIELDS(EquipUpgradeVo, Id, OutEquip, OutStar, InEquip, InStar),
-                             {"prop", &EquipUpgradeVo::mPopStr}};
-constexpr Field kBack[] = {FIELDS(EquipUpgradeVo, OutEquip, InEquip), {"prop", &EquipUpgradeVo::mPopStr}};
+constexpr FieldOf<EquipUpgradeVo> kRecipe[] = {FIELDS(EquipUpgradeVo, Id, OutEquip, OutStar, InEquip, InStar),
+                                               {"prop", &EquipUpgradeVo::mPopStr}};
+constexpr FieldOf<EquipUpgradeVo> kBack[] = {FIELDS(EquipUpgradeVo, OutEquip, InEquip),
+                                             {"prop", &EquipUpgradeVo::mPopStr}};
 const Table<EquipUpgradeVo> recipes{Db::Cache, "common_equipment_upgrade_info", kRecipe};
 const Table<EquipUpgradeVo> back{Db::Cache, "common_equipment_upgrade_info", kBack};
 

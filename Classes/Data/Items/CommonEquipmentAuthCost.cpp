@@ -2,7 +2,8 @@
 
 namespace {
 
-constexpr Field kEquipmentAuthCostFields[] = {FIELDS(EquipAuthCostVo, Id, Type, Coin, PropId, PropNum)};
+constexpr FieldOf<EquipAuthCostVo> kEquipmentAuthCostFields[] = {
+    FIELDS(EquipAuthCostVo, Id, Type, Coin, PropId, PropNum)};
 const Table<EquipAuthCostVo> equipmentAuthCostRows{Db::Cache, "common_equipment_auth_cost", kEquipmentAuthCostFields};
 
 }  // namespace

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kEquipmentReformPropCostFields[] = {FIELDS(EquipRemouldCostVo, Id, Type, MinType, Coin),
-                                                    {"prop_redue", &EquipRemouldCostVo::mPropPedue}};
+constexpr FieldOf<EquipRemouldCostVo> kEquipmentReformPropCostFields[] = {
+    FIELDS(EquipRemouldCostVo, Id, Type, MinType, Coin), {"prop_redue", &EquipRemouldCostVo::mPropPedue}};
 const Table<EquipRemouldCostVo> equipmentReformPropCosts{Db::Equip, "common_equipment_reform_prop",
                                                          kEquipmentReformPropCostFields};
 

@@ -4,8 +4,8 @@
 
 namespace {
 
-constexpr Field kAdd[] = {FIELDS(EquipSoulAddVo, Id, Type, Level, Piv)};
-constexpr Field kActive[] = {FIELDS(EquipSoulActiveVo, Id, Star, Count, Piv)};
+constexpr FieldOf<EquipSoulAddVo> kAdd[] = {FIELDS(EquipSoulAddVo, Id, Type, Level, Piv)};
+constexpr FieldOf<EquipSoulActiveVo> kActive[] = {FIELDS(EquipSoulActiveVo, Id, Star, Count, Piv)};
 const Table<EquipSoulAddVo> addTable{Db::Equip, "common_equipment_second_add", kAdd};
 const Table<EquipSoulActiveVo> activeTable{Db::Equip, "common_equipment_second_active", kActive};
 

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kGoods[] = {FIELDS(HonorMallInfoVo, Id, Type, Club, Number, PropType, PropName, PropIcon, PropId,
-                                   PropNum, Price, Prop, MaxNum, Vip)};
+constexpr FieldOf<HonorMallInfoVo> kGoods[] = {FIELDS(HonorMallInfoVo, Id, Type, Club, Number, PropType, PropName,
+                                                      PropIcon, PropId, PropNum, Price, Prop, MaxNum, Vip)};
 const Table<HonorMallInfoVo> honorMallTable{Db::Cache, "common_honor_mall_info", kGoods};
 
 }  // namespace

@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kPlayer[] = {FIELDS(DebrisVo, Id, Name, Desc, Type, DebrisId, Star, NeedNum)};
-constexpr Field kEquip[] = {FIELDS(DebrisVo, Id, Name, Desc, Icon, EquipId, Star, NeedNum)};
+constexpr FieldOf<DebrisVo> kPlayer[] = {FIELDS(DebrisVo, Id, Name, Desc, Type, DebrisId, Star, NeedNum)};
+constexpr FieldOf<DebrisVo> kEquip[] = {FIELDS(DebrisVo, Id, Name, Desc, Icon, EquipId, Star, NeedNum)};
 const Table<DebrisVo> players{Db::Player, "common_debris_info", kPlayer};
 const Table<DebrisVo> equipment{Db::Equip, "common_equip_debris_info", kEquip};
 

@@ -2,20 +2,21 @@
 
 namespace {
 
-constexpr Field kInfo[] = {
+constexpr FieldOf<EquipmentInstanceVo> kInfo[] = {
     {"id", &EquipmentInstanceVo::mEid},
     FIELDS(EquipmentInstanceVo, Name, Desc),
     {"star", &EquipmentInstanceVo::mInitStar},
     FIELDS(EquipmentInstanceVo, Category, Image, Icon, LevelLimit, AddType1, AddBase1, AddValueType1, AddGrow1,
            AddType2, AddBase2, AddValueType2, AddGrow2, Road, Number, RelationId)};
-constexpr Field kUpgrade[] = {{"id", &EquipmentInstanceVo::mEid},
-                              FIELDS(EquipmentInstanceVo, Name, Number, AddType1, AddType2)};
-constexpr Field kIcon[] = {{"id", &EquipmentInstanceVo::mEid}, FIELDS(EquipmentInstanceVo, Star, Icon, Name)};
+constexpr FieldOf<EquipmentInstanceVo> kUpgrade[] = {{"id", &EquipmentInstanceVo::mEid},
+                                                     FIELDS(EquipmentInstanceVo, Name, Number, AddType1, AddType2)};
+constexpr FieldOf<EquipmentInstanceVo> kIcon[] = {{"id", &EquipmentInstanceVo::mEid},
+                                                  FIELDS(EquipmentInstanceVo, Star, Icon, Name)};
 
 constexpr const char* kTable = "common_equipment_info";
 const Table<EquipmentInstanceVo> whole{Db::Equip, kTable, kInfo};
-const Table<EquipmentInstanceVo> atlas{Db::Equip, kTable,
-                                       std::span(kInfo).first(std::size(kInfo) - 1)};  // without the relation
+const Table<EquipmentInstanceVo> atlas{
+    Db::Equip, kTable, Fields(kInfo).before(&EquipmentInstanceVo::mRelationId)};  // without the relation
 const Table<EquipmentInstanceVo> upgrades{Db::Equip, kTable, kUpgrade};
 const Table<EquipmentInstanceVo> icons{Db::Equip, kTable, kIcon};
 

@@ -2,18 +2,20 @@
 
 namespace {
 
-constexpr Field kGift[] = {FIELDS(PlayerFetterGiftVo, Id, PropId, Exp, Num, DecayNum)};
+constexpr FieldOf<PlayerFetterGiftVo> kGift[] = {FIELDS(PlayerFetterGiftVo, Id, PropId, Exp, Num, DecayNum)};
 const Table<PlayerFetterGiftVo> gifts{Db::Cache, "common_player_fetter_gift", kGift};
 
 constexpr const char* kLevels = "common_player_fetter_favor_level";
-constexpr Field kFetterGiftLevelFields[] = {FIELDS(PlayerFetterVo, Id, Level, Exp, FetterLevel, FetterDesc,
-                                                   PropBonusAll, PropBonusSingle, OtherBonus, BreakProp, BreakNum)};
-constexpr Field kBreak[] = {FIELDS(PlayerFetterVo, Level, Exp, PropBonusAll, PropBonusSingle, FetterLevel)};
-constexpr Field kStage[] = {FIELDS(PlayerFetterVo, FetterDesc, FetterLevel, Level)};
-constexpr Field kBonus[] = {FIELDS(PlayerFetterVo, PropBonusAll, PropBonusSingle, OtherBonus)};
+constexpr FieldOf<PlayerFetterVo> kFetterGiftLevelFields[] = {FIELDS(PlayerFetterVo, Id, Level, Exp, FetterLevel,
+                                                                     FetterDesc, PropBonusAll, PropBonusSingle,
+                                                                     OtherBonus, BreakProp, BreakNum)};
+constexpr FieldOf<PlayerFetterVo> kBreak[] = {
+    FIELDS(PlayerFetterVo, Level, Exp, PropBonusAll, PropBonusSingle, FetterLevel)};
+constexpr FieldOf<PlayerFetterVo> kStage[] = {FIELDS(PlayerFetterVo, FetterDesc, FetterLevel, Level)};
+constexpr FieldOf<PlayerFetterVo> kBonus[] = {FIELDS(PlayerFetterVo, PropBonusAll, PropBonusSingle, OtherBonus)};
 const Table<PlayerFetterVo> levels{Db::Cache, kLevels, kFetterGiftLevelFields}, breaks{Db::Cache, kLevels, kBreak},
     stages{Db::Cache, kLevels, kStage}, bonuses{Db::Cache, kLevels, kBonus},
-    reached{Db::Cache, kLevels, std::span(kBreak).first(4)};
+    reached{Db::Cache, kLevels, Fields(kBreak).before(&PlayerFetterVo::mFetterLevel)};
 
 }  // namespace
 

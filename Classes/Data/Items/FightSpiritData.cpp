@@ -5,14 +5,14 @@
 
 namespace {
 
-constexpr Field kFightSpiritCardFields[] = {
+constexpr FieldOf<FightSpiritVo> kFightSpiritCardFields[] = {
     {"id", &FightSpiritVo::mPropId},
     FIELDS(FightSpiritVo, Name, Type),
     {"space", &FightSpiritVo::mPosition},
     FIELDS(FightSpiritVo, Quality, Initial, Evolution, TwoStars, ThreeStars, FourStars, FiveStars, SixStars, StarsAdd),
     {"property_id", &FightSpiritVo::mBigPropId}};
-constexpr Field kSuit[] = {FIELDS(FSSuitVo, Type, Count, Name, Addition)};
-constexpr Field kNpc[] = {FIELDS(FSNpcVo, Id, Name, Grade, NpcId, NpcName, Icon, Param)};
+constexpr FieldOf<FSSuitVo> kSuit[] = {FIELDS(FSSuitVo, Type, Count, Name, Addition)};
+constexpr FieldOf<FSNpcVo> kNpc[] = {FIELDS(FSNpcVo, Id, Name, Grade, NpcId, NpcName, Icon, Param)};
 const Table<FightSpiritVo> cardTable{Db::Cache, "common_toukon_heat_evolution", kFightSpiritCardFields};
 const Table<FSSuitVo> suitTable{Db::Cache, "common_toukon_heat_suit", kSuit};
 const Table<FSNpcVo> npcTable{Db::Cache, "common_toukon_heat_npc", kNpc};

@@ -2,9 +2,10 @@
 
 namespace {
 
-constexpr Field kPoster[] = {FIELDS(PosterDataVo, Id, Quality, Name, Pic, Part1, Part2, Part3, Part4)};
-constexpr Field kQuality[] = {FIELDS(PosterQualityUpVo, Id, BaseQuality, UpQuality, Cost, Part1Pos, Part1Value,
-                                     Part2Pos, Part2Value, Part3Pos, Part3Value, Part4Pos, Part4Value)};
+constexpr FieldOf<PosterDataVo> kPoster[] = {FIELDS(PosterDataVo, Id, Quality, Name, Pic, Part1, Part2, Part3, Part4)};
+constexpr FieldOf<PosterQualityUpVo> kQuality[] = {FIELDS(PosterQualityUpVo, Id, BaseQuality, UpQuality, Cost, Part1Pos,
+                                                          Part1Value, Part2Pos, Part2Value, Part3Pos, Part3Value,
+                                                          Part4Pos, Part4Value)};
 const Table<PosterDataVo> posterTable{Db::Cache, "common_poster_data", kPoster};
 const Table<PosterQualityUpVo> qualityTable{Db::Cache, "common_poster_quality_up", kQuality};
 

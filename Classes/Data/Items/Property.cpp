@@ -2,13 +2,14 @@
 
 namespace {
 
-constexpr Field kItem[] = {{"type", &PropertyVo::mPropId},
-                           FIELDS(PropertyVo, Name, Desc, Icon, Price, ClickStatus),
-                           {"output", &PropertyVo::mOutPut},
-                           FIELDS(PropertyVo, JumpTag, SellStatus, SellPrice)};
-constexpr Field kPrice[] = {{"type", &PropertyVo::mPropId}, FIELDS(PropertyVo, SellPrice)};
+constexpr FieldOf<PropertyVo> kItem[] = {{"type", &PropertyVo::mPropId},
+                                         FIELDS(PropertyVo, Name, Desc, Icon, Price, ClickStatus),
+                                         {"output", &PropertyVo::mOutPut},
+                                         FIELDS(PropertyVo, JumpTag, SellStatus, SellPrice)};
+constexpr FieldOf<PropertyVo> kPrice[] = {{"type", &PropertyVo::mPropId}, FIELDS(PropertyVo, SellPrice)};
 const Table<PropertyVo> items{Db::Cache, "common_property", kItem};
-const Table<PropertyVo> offers{Db::Cache, "common_property", std::span(kItem).first(8)};  // without the sale
+const Table<PropertyVo> offers{Db::Cache, "common_property",
+                               Fields(kItem).before(&PropertyVo::mSellStatus)};  // without the sale
 const Table<PropertyVo> prices{Db::Cache, "common_property", kPrice};
 
 }  // namespace

@@ -3,10 +3,11 @@
 namespace {
 
 using Level = SouvenirLevelVo;
-constexpr Field kSouvenir[] = {FIELDS(SouvenirVo, Id, Quality, Cell, Width, Height, Name, Pic),
-                               {"propId", &SouvenirVo::mPropId},
-                               FIELDS(SouvenirVo, Sell, GroupStr, TradeEuro, Trade)};
-constexpr Field kSouvenirLevelFields[] = {FIELDS(SouvenirLevelVo, Id, Quality, Cell, Level, Need, Total, AddValue)};
+constexpr FieldOf<SouvenirVo> kSouvenir[] = {FIELDS(SouvenirVo, Id, Quality, Cell, Width, Height, Name, Pic),
+                                             {"propId", &SouvenirVo::mPropId},
+                                             FIELDS(SouvenirVo, Sell, GroupStr, TradeEuro, Trade)};
+constexpr FieldOf<SouvenirLevelVo> kSouvenirLevelFields[] = {
+    FIELDS(SouvenirLevelVo, Id, Quality, Cell, Level, Need, Total, AddValue)};
 const Table<SouvenirVo> souvenirTable{Db::Cache, "common_souvenir_data", kSouvenir};
 const Table<Level> levelTable{Db::Cache, "common_souvenir_level", kSouvenirLevelFields};
 

@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kKit[] = {FIELDS(TeamClothVo, Id, Type, Club, Icon, Name, Desc, AddType, AddGrow, MaxLevel, DebrisId,
-                                 DebrisIcon, DebrisName, Road, TotalDiamond, Status)};
+constexpr FieldOf<TeamClothVo> kKit[] = {FIELDS(TeamClothVo, Id, Type, Club, Icon, Name, Desc, AddType, AddGrow,
+                                                MaxLevel, DebrisId, DebrisIcon, DebrisName, Road, TotalDiamond,
+                                                Status)};
 const Table<TeamClothVo> kits{Db::Cache, "common_jerseys_info", kKit};
 
 }  // namespace

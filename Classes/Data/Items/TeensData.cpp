@@ -4,16 +4,18 @@
 
 namespace {
 
-constexpr Field kProp[] = {FIELDS(TeensTrialProVo, Id, Type, PropId, Text, Value)};
+constexpr FieldOf<TeensTrialProVo> kProp[] = {FIELDS(TeensTrialProVo, Id, Type, PropId, Text, Value)};
 const Table<TeensTrialProVo> propTable{Db::Cache, "common_academy_player_train_prop", kProp};
 
-constexpr Field kContract[] = {FIELDS(TeensContractVo, Id, Type, Icon, Title, Text, Year, Coin, Diamond)};
+constexpr FieldOf<TeensContractVo> kContract[] = {
+    FIELDS(TeensContractVo, Id, Type, Icon, Title, Text, Year, Coin, Diamond)};
 const Table<TeensContractVo> contractTable{Db::Cache, "common_academy_player_contract", kContract};
 
-constexpr Field kAssessment[] = {FIELDS(TeensPlayerAssessVo, Id, AssessmentId, Position, Level, LevelName, AttType,
-                                        NeedCount, NeedValue, NeedBase, MinType, AssessmentValue, PreId, Prop, Coin)};
+constexpr FieldOf<TeensPlayerAssessVo> kAssessment[] = {FIELDS(TeensPlayerAssessVo, Id, AssessmentId, Position, Level,
+                                                               LevelName, AttType, NeedCount, NeedValue, NeedBase,
+                                                               MinType, AssessmentValue, PreId, Prop, Coin)};
 const Table<TeensPlayerAssessVo> teensDataTable{Db::Cache, "common_academy_reassessment", kAssessment};
-constexpr Field kReset[] = {
+constexpr FieldOf<TeensPlayerAssessVo> kReset[] = {
     FIELDS(TeensPlayerAssessVo, Id, MinId, MaxId, MinType, TypeDesc, AssessmentValue, Prop, Coin, Position)};
 const Table<TeensPlayerAssessVo> resetTable{Db::Cache, "common_academy_reassessment_reset", kReset};
 

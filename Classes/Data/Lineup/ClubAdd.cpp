@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kRow[] = {
+constexpr FieldOf<ClubAddVo> kRow[] = {
     FIELDS(ClubAddVo, Id, ClubId),
     {"club_name", &ClubAddVo::mClubname},
     FIELDS(ClubAddVo, Name, Desc1, Desc2, MinNum, MaxNum, AddValue, PlayerId1, PlayerId2, PlayerId3, PlayerId4)};
@@ -11,7 +11,7 @@ const ClubAddTable clubRows("common_player_club_add");
 }  // namespace
 
 ClubAddTable::ClubAddTable(const char* name)
-    : whole_(Db::Player, name, kRow), listed_(Db::Player, name, std::span(kRow).first(std::size(kRow) - 1)) {}
+    : whole_(Db::Player, name, kRow), listed_(Db::Player, name, Fields(kRow).before(&ClubAddVo::mPlayerId4)) {}
 
 void ClubAddTable::ofClub(int clubId, Rows& rows) const {
   whole_.each(

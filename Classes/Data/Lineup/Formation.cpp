@@ -2,9 +2,9 @@
 
 namespace {
 
-constexpr Field kFormation[] = {FIELDS(FormationVo, Id, Name, Desc, Image, Buff)};
+constexpr FieldOf<FormationVo> kFormation[] = {FIELDS(FormationVo, Id, Name, Desc, Image, Buff)};
 const Table<FormationVo> formationWhole{Db::Cache, "common_formation_info", kFormation};
-const Table<FormationVo> plain{Db::Cache, "common_formation_info", std::span(kFormation).first(4)};
+const Table<FormationVo> plain{Db::Cache, "common_formation_info", Fields(kFormation).before(&FormationVo::mBuff)};
 
 }  // namespace
 

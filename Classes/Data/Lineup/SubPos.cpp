@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kPlace[] = {{"id", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level)};
+constexpr FieldOf<SubPosVo> kPlace[] = {{"id", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level)};
 const Table<SubPosVo> subPosTable{Db::Player, "common_player_alternate", kPlace};
 
 void fill(Dictionary<SubPosVo>& places, int status) {

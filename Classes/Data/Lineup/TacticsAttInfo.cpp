@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kTacticsAttOptionFields[] = {
+constexpr FieldOf<TacticsAttInfoVo> kTacticsAttOptionFields[] = {
     FIELDS(TacticsAttInfoVo, Id, Type, Name, Jing, Fangs, Zhongl, Bianl, Chuanq, Guoren, AtkTactics, DefTactics)};
 const Table<TacticsAttInfoVo> tacticsAttTable{Db::Cache, "common_tactics_att_info", kTacticsAttOptionFields};
 const Table<TacticsAttInfoVo> ofScript{Db::Cache, "common_lua_tactics_att_info",
-                                       std::span(kTacticsAttOptionFields).first(7)};
+                                       Fields(kTacticsAttOptionFields).before(&TacticsAttInfoVo::mChuanq)};
 
 constexpr const char* kById = "where id = ? and status = 1";
 constexpr const char* kByType = "where type = ? and status = 1";

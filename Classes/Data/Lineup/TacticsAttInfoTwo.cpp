@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kTacticsAttInfoTwoOptionFields[] = {
+constexpr FieldOf<TacticsAttInfoTwoVo> kTacticsAttInfoTwoOptionFields[] = {
     FIELDS(TacticsAttInfoTwoVo, Id, Type, Name, AtkPosition, AtkXt, AtkZyd, AtkJz, DefPosition, DefMs, DefYpd, DefCqqd),
     {"zz_position", &TacticsAttInfoTwoVo::mOrgPosition},
     {"zz_fs", &TacticsAttInfoTwoVo::mOrgFs},

@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kTactic[] = {FIELDS(TacticsVo, Id, Name, Desc, Type, Icon, PositionDesc, FormationDesc, Restrain,
-                                    Restrained, AddPosition, Prop, AddType1, AddValue1, AddType2, AddValue2, AddType3,
-                                    AddValue3)};
+constexpr FieldOf<TacticsVo> kTactic[] = {FIELDS(TacticsVo, Id, Name, Desc, Type, Icon, PositionDesc, FormationDesc,
+                                                 Restrain, Restrained, AddPosition, Prop, AddType1, AddValue1, AddType2,
+                                                 AddValue2, AddType3, AddValue3)};
 const Table<TacticsVo> tacticsWhole{Db::Cache, "common_tactics_info", kTactic};
-const Table<TacticsVo> listed{Db::Cache, "common_tactics_info", std::span(kTactic).first(7)};
+const Table<TacticsVo> listed{Db::Cache, "common_tactics_info", Fields(kTactic).before(&TacticsVo::mRestrain)};
 
 }  // namespace
 

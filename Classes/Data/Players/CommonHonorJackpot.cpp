@@ -2,10 +2,10 @@
 
 namespace {
 
-constexpr Field kHonorJackpotCardFields[] = {FIELDS(HorRecruiPlayerVo, Id, JackpotType, PlayerId),
-                                             {"type", &HorRecruiPlayerVo::mPlayerType},
-                                             {"club", &HorRecruiPlayerVo::mPlayerClub},
-                                             {"highlight", &HorRecruiPlayerVo::mHighlightType}};
+constexpr FieldOf<HorRecruiPlayerVo> kHonorJackpotCardFields[] = {FIELDS(HorRecruiPlayerVo, Id, JackpotType, PlayerId),
+                                                                  {"type", &HorRecruiPlayerVo::mPlayerType},
+                                                                  {"club", &HorRecruiPlayerVo::mPlayerClub},
+                                                                  {"highlight", &HorRecruiPlayerVo::mHighlightType}};
 const Table<HorRecruiPlayerVo> honorJackpotTable{Db::Cache, "common_honor_card_jackpot", kHonorJackpotCardFields};
 
 }  // namespace

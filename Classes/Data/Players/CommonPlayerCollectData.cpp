@@ -2,16 +2,17 @@
 
 namespace {
 
-constexpr Field kPlayerCollectStarFields[] = {
+constexpr FieldOf<PlayerAchieveVo> kPlayerCollectStarFields[] = {
     FIELDS(PlayerAchieveVo, Id, PlayerId, Star, CollectNum, AddType, AddValue, Cost),
     {"total_value", &PlayerAchieveVo::mTotleValue}};
 const Table<PlayerAchieveVo> playerCollectStars{Db::Player, "common_player_collect_add", kPlayerCollectStarFields};
 
-constexpr Field kPlayerCollectLevelFields[] = {
+constexpr FieldOf<PlayerAchieveLevelVo> kPlayerCollectLevelFields[] = {
     FIELDS(PlayerAchieveLevelVo, Id, Level, Require, AddType1, AddValue1, AddType2, AddValue2)};
 const Table<PlayerAchieveLevelVo> levels{Db::Player, "common_player_collect_level", kPlayerCollectLevelFields};
 
-constexpr Field kPlayerCollectFields[] = {FIELDS(PlayerInstanceVo, PlayerId, Name, SelfPosition, Image, Club)};
+constexpr FieldOf<PlayerInstanceVo> kPlayerCollectFields[] = {
+    FIELDS(PlayerInstanceVo, PlayerId, Name, SelfPosition, Image, Club)};
 
 }  // namespace
 

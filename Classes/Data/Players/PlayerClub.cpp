@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kClub[] = {{"id", &ClubInfoVo::mClubId}, FIELDS(ClubInfoVo, ClubName)};
+constexpr FieldOf<ClubInfoVo> kClub[] = {{"id", &ClubInfoVo::mClubId}, FIELDS(ClubInfoVo, ClubName)};
 const Table<ClubInfoVo> clubs{Db::Player, "common_player_data", kClub};
 
 }  // namespace

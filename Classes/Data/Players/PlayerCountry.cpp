@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kCountry[] = {FIELDS(PlayerCountryVo, Id, Icon, CountryName)};
+constexpr FieldOf<PlayerCountryVo> kCountry[] = {FIELDS(PlayerCountryVo, Id, Icon, CountryName)};
 const Table<PlayerCountryVo> countries{Db::Player, "common_player_country", kCountry};
 const ClubAddTable countryRows("common_player_country_add");
 

@@ -5,7 +5,7 @@
 namespace {
 
 using Card = PlayerInstanceVo;
-constexpr Field kPlayerDataCardFields[] = {
+constexpr FieldOf<PlayerInstanceVo> kPlayerDataCardFields[] = {
     FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Desc, Image, GrowType, PlayerType, Club),
     {"position", &Card::mSelfPosition},
     FIELDS(PlayerInstanceVo, CommentBase, Star),
@@ -35,16 +35,15 @@ constexpr Field kPlayerDataCardFields[] = {
     {"death", &Card::mHungUp}};
 
 // Lists, rows and templates read more and more of the columns.
-Table<Card> playerDataRows(size_t columns) {
-  return {Db::Player, "common_player_data", std::span(kPlayerDataCardFields).first(columns)};
-}
-const Table<Card> plain = playerDataRows(31), listed = playerDataRows(33), row = playerDataRows(35),
-                  whole = playerDataRows(std::size(kPlayerDataCardFields));
+Table<Card> rowsOf(Fields<Card> columns) { return {Db::Player, "common_player_data", columns}; }
+const Fields kAll(kPlayerDataCardFields);
+const Table<Card> plain = rowsOf(kAll.before(&Card::mHonourStaus)), listed = rowsOf(kAll.before(&Card::mInitStar)),
+                  row = rowsOf(kAll.before(&Card::mAge)), whole = rowsOf(kAll);
 
-constexpr Field kPlayerDataCostFields[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
-                                           {"sell_num", &GradationCostVo::mSalePropNum},
-                                           {"prob", &GradationCostVo::mSuccessProb},
-                                           FIELDS(GradationCostVo, FailGrade)};
+constexpr FieldOf<GradationCostVo> kPlayerDataCostFields[] = {FIELDS(GradationCostVo, Id, Grade, NeedNum),
+                                                              {"sell_num", &GradationCostVo::mSalePropNum},
+                                                              {"prob", &GradationCostVo::mSuccessProb},
+                                                              FIELDS(GradationCostVo, FailGrade)};
 const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kPlayerDataCostFields};
 
 const PlayerData::Cards& academyPlayers() { return given.club().academy; }

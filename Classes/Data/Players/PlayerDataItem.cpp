@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kPlayerDataItemFields[] = {FIELDS(PlayerDataItemVo, Id, ItemName, ParentId, Gk)};
+constexpr FieldOf<PlayerDataItemVo> kPlayerDataItemFields[] = {FIELDS(PlayerDataItemVo, Id, ItemName, ParentId, Gk)};
 const Table<PlayerDataItemVo> playerDataItemTable{Db::Player, "common_player_data_item", kPlayerDataItemFields};
 
 }  // namespace

@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kRelation[] = {FIELDS(PlayerRelationVo, RelationId, Name, Type, Relation1Id, Relation2Id, Relation3Id,
-                                      Relation4Id, Relation5Id, AddType1, AddValue1, AddType2, AddValue2)};
+constexpr FieldOf<PlayerRelationVo> kRelation[] = {FIELDS(PlayerRelationVo, RelationId, Name, Type, Relation1Id,
+                                                          Relation2Id, Relation3Id, Relation4Id, Relation5Id, AddType1,
+                                                          AddValue1, AddType2, AddValue2)};
 const Table<PlayerRelationVo> relations{Db::Player, "common_player_relation", kRelation};
 
 }  // namespace

@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kProp[] = {FIELDS(PlayerSkillPropVo, Level, AddValue),
-                           {"add_prob", &PlayerSkillPropVo::mAddProp},
-                           {"prop1", &PlayerSkillPropVo::mPropNum1},
-                           {"prop2", &PlayerSkillPropVo::mPropNum2},
-                           FIELDS(PlayerSkillPropVo, Coin)};
+constexpr FieldOf<PlayerSkillPropVo> kProp[] = {FIELDS(PlayerSkillPropVo, Level, AddValue),
+                                                {"add_prob", &PlayerSkillPropVo::mAddProp},
+                                                {"prop1", &PlayerSkillPropVo::mPropNum1},
+                                                {"prop2", &PlayerSkillPropVo::mPropNum2},
+                                                FIELDS(PlayerSkillPropVo, Coin)};
 const Table<PlayerSkillPropVo> props{Db::Player, "common_player_skill_prop", kProp};
 
 }  // namespace

@@ -2,11 +2,11 @@
 
 namespace {
 
-constexpr Field kSkin[] = {
+constexpr FieldOf<PlayerSkinVo> kSkin[] = {
     FIELDS(PlayerSkinVo, Id, Icon, BattleId, Type, Name, Desc, NeedNum, AddType1, AddValue1, AddType2, AddValue2),
     {"jump", &PlayerSkinVo::mJumpId}};
 const Table<PlayerSkinVo> skins{Db::Player, "common_player_skin", kSkin};
-const Table<PlayerSkinVo> withoutJump{Db::Player, "common_player_skin", std::span(kSkin).first(11)};
+const Table<PlayerSkinVo> withoutJump{Db::Player, "common_player_skin", Fields(kSkin).before(&PlayerSkinVo::mJumpId)};
 
 void replace(const Table<PlayerSkinVo>& table, PlayerSkin::Skins& into, int PlayerSkinVo::*key, const char* where,
              int value) {

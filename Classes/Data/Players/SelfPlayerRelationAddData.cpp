@@ -2,11 +2,12 @@
 
 namespace {
 
-constexpr Field kGroup[] = {FIELDS(SelfPlayerRelationAddVo, RelationId, Name, PlayerId1, PlayerId2, PlayerId3,
-                                   PlayerId4, PlayerId5, PlayerId6, AddValue1, AddValue2, Club)};
+constexpr FieldOf<SelfPlayerRelationAddVo> kGroup[] = {FIELDS(SelfPlayerRelationAddVo, RelationId, Name, PlayerId1,
+                                                              PlayerId2, PlayerId3, PlayerId4, PlayerId5, PlayerId6,
+                                                              AddValue1, AddValue2, Club)};
 const Table<SelfPlayerRelationAddVo> ofClubs{Db::Cache, "common_player_relation_add", kGroup};
 const Table<SelfPlayerRelationAddVo> all{Db::Cache, "common_player_relation_add",
-                                         std::span(kGroup).first(10)};  // without the club
+                                         Fields(kGroup).before(&SelfPlayerRelationAddVo::mClub)};  // without the club
 constexpr const char* kOrder = "order by relation_id asc";
 
 }  // namespace

@@ -2,13 +2,13 @@
 
 namespace {
 
-constexpr Field kSkill[] = {FIELDS(SkillVo, Id, Name, Desc, Icon, Type, TypeRate),
-                            {"add_value1", &SkillVo::mAddValueType1},
-                            {"add_value2", &SkillVo::mAddValueType2},
-                            {"add_value3", &SkillVo::mAddValueType3},
-                            FIELDS(SkillVo, Rate, LevelLimit, Action, AddType, Quality, FetterAtt)};
+constexpr FieldOf<SkillVo> kSkill[] = {FIELDS(SkillVo, Id, Name, Desc, Icon, Type, TypeRate),
+                                       {"add_value1", &SkillVo::mAddValueType1},
+                                       {"add_value2", &SkillVo::mAddValueType2},
+                                       {"add_value3", &SkillVo::mAddValueType3},
+                                       FIELDS(SkillVo, Rate, LevelLimit, Action, AddType, Quality, FetterAtt)};
 const Table<SkillVo> skills{Db::Player, "common_skill_data", kSkill},
-    ids{Db::Player, "common_skill_data", std::span(kSkill).first(1)};
+    ids{Db::Player, "common_skill_data", Fields(kSkill).before(&SkillVo::mName)};
 
 }  // namespace
 

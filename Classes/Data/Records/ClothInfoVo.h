@@ -9,4 +9,5 @@ struct ClothInfoVo : BaseObject {
   FIELD(int, LevelStatus)
   FIELD(int, UserStatus)  // 1: worn
 };
-inline constexpr Field kClothInfo[] = {FIELDS(ClothInfoVo, DebrisId, Level, Num, LevelStatus, UserStatus)};
+inline constexpr FieldOf<ClothInfoVo> kClothInfo[] = {
+    FIELDS(ClothInfoVo, DebrisId, Level, Num, LevelStatus, UserStatus)};

@@ -13,5 +13,5 @@ struct HonorRoomVo : BaseObject {
   FIELD(int, Cost)
   FIELD(int, KuafuCount)
 };
-inline constexpr Field kHonorRoom[] = {FIELDS(HonorRoomVo, ChamCup, FaCup, SuperLeague, GradeALeague, GradeBLeague,
-                                              GradeCLeague, UefaCup, Cost, KuafuCount)};
+inline constexpr FieldOf<HonorRoomVo> kHonorRoom[] = {FIELDS(HonorRoomVo, ChamCup, FaCup, SuperLeague, GradeALeague,
+                                                             GradeBLeague, GradeCLeague, UefaCup, Cost, KuafuCount)};

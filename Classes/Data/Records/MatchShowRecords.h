@@ -8,13 +8,13 @@ struct CareerShowVo : BaseObject {
   FIELD(int, PveMatchPlainId)  // the stage to be played next; 0: no page
   FIELD(int, PveMatchEliteId)
 };
-inline constexpr Field kCareerShow[] = {FIELDS(CareerShowVo, PveMatchPlainId, PveMatchEliteId)};
+inline constexpr FieldOf<CareerShowVo> kCareerShow[] = {FIELDS(CareerShowVo, PveMatchPlainId, PveMatchEliteId)};
 
 struct ResultShowVo : BaseObject {
   FIELD(int, MatchType)  // 0: no page
   FIELD(int, MatchRank)
 };
-inline constexpr Field kResultShow[] = {FIELDS(ResultShowVo, MatchType, MatchRank)};
+inline constexpr FieldOf<ResultShowVo> kResultShow[] = {FIELDS(ResultShowVo, MatchType, MatchRank)};
 
 // A fixture with its two sides.
 struct MatchInfoVo : BaseObject {
@@ -39,10 +39,10 @@ struct MatchInfoVo : BaseObject {
   FIELD(int, VisitingScore)
   FIELD(std::string, visitingWin)
 };
-inline constexpr Field kMatchInfo[] = {FIELDS(MatchInfoVo, Type, Fall, MatchId, MatchLogId, MatchType, MatchLevel,
-                                              MatchGroup, MatchWeek, MatchDate, MatchTime, HomeUid, HomeName, HomeIcon,
-                                              HomeScore, HomeWin, VisitingUid, VisitingName, VisitingIcon,
-                                              VisitingScore, visitingWin)};
+inline constexpr FieldOf<MatchInfoVo> kMatchInfo[] = {
+    FIELDS(MatchInfoVo, Type, Fall, MatchId, MatchLogId, MatchType, MatchLevel, MatchGroup, MatchWeek, MatchDate,
+           MatchTime, HomeUid, HomeName, HomeIcon, HomeScore, HomeWin, VisitingUid, VisitingName, VisitingIcon,
+           VisitingScore, visitingWin)};
 
 struct LadderInfoVo : BaseObject {
   FIELD(int, LadderStatus)  // 1: shown
@@ -54,42 +54,46 @@ struct LadderInfoVo : BaseObject {
   FIELD(int, LadderEndStatus)  // not 0: counts down
   FIELD(int, LadderRemaining)  // seconds
 };
-inline constexpr Field kLadderInfo[] = {FIELDS(LadderInfoVo, LadderStatus, LadderTime, LadderMatchStatus, LadderRank,
-                                               LadderRankDesc, LadderScore, LadderEndStatus, LadderRemaining)};
+inline constexpr FieldOf<LadderInfoVo> kLadderInfo[] = {FIELDS(LadderInfoVo, LadderStatus, LadderTime,
+                                                               LadderMatchStatus, LadderRank, LadderRankDesc,
+                                                               LadderScore, LadderEndStatus, LadderRemaining)};
 
 struct TreasureInfoVo : BaseObject {
   FIELD(int, HuntStatus)
   FIELD(int, HuntScore)
   FIELD(std::string, ActivityHuntTime)
 };
-inline constexpr Field kTreasureInfo[] = {FIELDS(TreasureInfoVo, HuntStatus, HuntScore, ActivityHuntTime)};
+inline constexpr FieldOf<TreasureInfoVo> kTreasureInfo[] = {
+    FIELDS(TreasureInfoVo, HuntStatus, HuntScore, ActivityHuntTime)};
 
 struct AnnisaryInfoVo : BaseObject {
   FIELD(int, AnnisaryStatus)
   FIELD(std::string, ActivityAnniTime)
 };
-inline constexpr Field kAnnisaryInfo[] = {{"anniversaryOpenStatus", &AnnisaryInfoVo::mAnnisaryStatus},
-                                          {"anniversaryOpenTime", &AnnisaryInfoVo::mActivityAnniTime}};
+inline constexpr FieldOf<AnnisaryInfoVo> kAnnisaryInfo[] = {
+    {"anniversaryOpenStatus", &AnnisaryInfoVo::mAnnisaryStatus},
+    {"anniversaryOpenTime", &AnnisaryInfoVo::mActivityAnniTime}};
 
 struct NationInfoVo : BaseObject {
   FIELD(int, CountryLeagueStatus)  // above 0: open; the stage of the league
   FIELD(std::string, CountryLeagueTime)
 };
-inline constexpr Field kNationInfo[] = {FIELDS(NationInfoVo, CountryLeagueStatus, CountryLeagueTime)};
+inline constexpr FieldOf<NationInfoVo> kNationInfo[] = {FIELDS(NationInfoVo, CountryLeagueStatus, CountryLeagueTime)};
 
 struct FourYearInfoVo : BaseObject {
   FIELD(int, AnniversaryStatus4)
   FIELD(std::string, AnniversaryTime4)
 };
-inline constexpr Field kFourYearInfo[] = {FIELDS(FourYearInfoVo, AnniversaryStatus4, AnniversaryTime4)};
+inline constexpr FieldOf<FourYearInfoVo> kFourYearInfo[] = {
+    FIELDS(FourYearInfoVo, AnniversaryStatus4, AnniversaryTime4)};
 
 struct PromoteMeleeInfoVo : BaseObject {
   FIELD(int, PmStatus)
   FIELD(std::string, PmTime)
   FIELD(int, JoinStatus)  // not 0: may not enter
 };
-inline constexpr Field kPromoteMeleeInfo[] = {FIELDS(PromoteMeleeInfoVo, PmStatus, PmTime),
-                                              {"myJoinStatus", &PromoteMeleeInfoVo::mJoinStatus}};
+inline constexpr FieldOf<PromoteMeleeInfoVo> kPromoteMeleeInfo[] = {FIELDS(PromoteMeleeInfoVo, PmStatus, PmTime),
+                                                                    {"myJoinStatus", &PromoteMeleeInfoVo::mJoinStatus}};
 
 struct AdFensVo : BaseObject {
   FIELD(int, Status)
@@ -103,11 +107,11 @@ struct BestWorldCupVo : BaseObject {
   FIELD(int, BwcScore)
   FIELD(int, AwardStatus)
 };
-inline constexpr Field kBestWorldCup[] = {{"openStatus", &BestWorldCupVo::mBwcStatus},
-                                          {"startTime", &BestWorldCupVo::mBwcTime},
-                                          {"competeStatus", &BestWorldCupVo::mBwcMatch},
-                                          {"score", &BestWorldCupVo::mBwcScore},
-                                          {"awardStatus", &BestWorldCupVo::mAwardStatus}};
+inline constexpr FieldOf<BestWorldCupVo> kBestWorldCup[] = {{"openStatus", &BestWorldCupVo::mBwcStatus},
+                                                            {"startTime", &BestWorldCupVo::mBwcTime},
+                                                            {"competeStatus", &BestWorldCupVo::mBwcMatch},
+                                                            {"score", &BestWorldCupVo::mBwcScore},
+                                                            {"awardStatus", &BestWorldCupVo::mAwardStatus}};
 
 struct IntegralMatchVo : BaseObject {
   FIELD(int, OpenStatus)  // 0 is open too
@@ -115,9 +119,9 @@ struct IntegralMatchVo : BaseObject {
   FIELD(int, CurStage)
   bool isAutoJump() const { return getCurStage() > 1 && getOpenStatus() > 0; }  // on to the page of its stage at once
 };
-inline constexpr Field kIntegralMatch[] = {{"showStatus", &IntegralMatchVo::mOpenStatus},
-                                           {"activityTime", &IntegralMatchVo::mOpenTime},
-                                           {"status", &IntegralMatchVo::mCurStage}};
+inline constexpr FieldOf<IntegralMatchVo> kIntegralMatch[] = {{"showStatus", &IntegralMatchVo::mOpenStatus},
+                                                              {"activityTime", &IntegralMatchVo::mOpenTime},
+                                                              {"status", &IntegralMatchVo::mCurStage}};
 
 struct SummitMatchVo : BaseObject {
   FIELD(int, Status)
@@ -125,9 +129,9 @@ struct SummitMatchVo : BaseObject {
   FIELD(int, SeaSon)
   FIELD(int, Round)
 };
-inline constexpr Field kSummitMatch[] = {FIELDS(SummitMatchVo, Status, Round),
-                                         {"userLevel", &SummitMatchVo::mCurLevel},
-                                         {"season", &SummitMatchVo::mSeaSon}};
+inline constexpr FieldOf<SummitMatchVo> kSummitMatch[] = {FIELDS(SummitMatchVo, Status, Round),
+                                                          {"userLevel", &SummitMatchVo::mCurLevel},
+                                                          {"season", &SummitMatchVo::mSeaSon}};
 
 // A package that is on sale for a short time.
 struct TimeMerchantVo : BaseObject {
@@ -143,7 +147,8 @@ struct TimeMerchantVo : BaseObject {
   FIELD(bool, Open)
   Dictionary<GoodsExVo> propDic;
 };
-inline constexpr Field kTimeMerchant[] = {FIELDS(TimeMerchantVo, RechargeId, Pid, Money, Price, Status, Id)};
+inline constexpr FieldOf<TimeMerchantVo> kTimeMerchant[] = {
+    FIELDS(TimeMerchantVo, RechargeId, Pid, Money, Price, Status, Id)};
 
 // The strengths of two sides before their match.
 struct MatchPreViewVo : BaseObject {
@@ -161,6 +166,6 @@ struct MatchPreViewVo : BaseObject {
   FIELD(int, VisitingMf)
   FIELD(int, VisitingDf)
 };
-inline constexpr Field kMatchPreView[] = {FIELDS(MatchPreViewVo, MatchType, MatchLevel, TopMatchStatus, TopHomeScore,
-                                                 TopVisitingScore, HomeFormatId, HomeFw, HomeMf, HomeDf,
-                                                 VisitingFormatId, VisitingFw, VisitingMf, VisitingDf)};
+inline constexpr FieldOf<MatchPreViewVo> kMatchPreView[] = {
+    FIELDS(MatchPreViewVo, MatchType, MatchLevel, TopMatchStatus, TopHomeScore, TopVisitingScore, HomeFormatId, HomeFw,
+           HomeMf, HomeDf, VisitingFormatId, VisitingFw, VisitingMf, VisitingDf)};

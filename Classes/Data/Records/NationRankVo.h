@@ -18,4 +18,5 @@ using TopMatchRankVo = NationRankVo;
 using BWCRankVo = NationRankVo;
 
 // The answers add "matchRank", "desc" or the goods where they have them.
-inline constexpr Field kCupRank[] = {FIELDS(NationRankVo, Rank, Uid, Sid, Channel, TeamName, TeamIcon, Score)};
+inline constexpr FieldOf<NationRankVo> kCupRank[] = {
+    FIELDS(NationRankVo, Rank, Uid, Sid, Channel, TeamName, TeamIcon, Score)};

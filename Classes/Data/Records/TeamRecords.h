@@ -12,7 +12,8 @@ struct ClubSkillAddVo : BaseObject {
   FIELD(int, AddValue2)
   FIELD(int, AddClubValue)
 };
-inline constexpr Field kClubSkillAdd[] = {FIELDS(ClubSkillAddVo, AttType, AddValue1, AddValue2, AddClubValue)};
+inline constexpr FieldOf<ClubSkillAddVo> kClubSkillAdd[] = {
+    FIELDS(ClubSkillAddVo, AttType, AddValue1, AddValue2, AddClubValue)};
 
 // The bond of one player.
 struct PlayerFetterItemVo : BaseObject {
@@ -21,7 +22,7 @@ struct PlayerFetterItemVo : BaseObject {
   FIELD(int, Exp)
   FIELD(std::string, Uid)
 };
-inline constexpr Field kPlayerFetterItem[] = {FIELDS(PlayerFetterItemVo, PlayerId, Level, Exp)};
+inline constexpr FieldOf<PlayerFetterItemVo> kPlayerFetterItem[] = {FIELDS(PlayerFetterItemVo, PlayerId, Level, Exp)};
 
 // One reform addition of one owned player.
 struct ReformUserVo : BaseObject {
@@ -32,7 +33,8 @@ struct ReformUserVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(long long, PlayerId)
 };
-inline constexpr Field kReformUser[] = {FIELDS(ReformUserVo, Type, AddValue1, AddValue2, AddValue3, Uid, PlayerId)};
+inline constexpr FieldOf<ReformUserVo> kReformUser[] = {
+    FIELDS(ReformUserVo, Type, AddValue1, AddValue2, AddValue3, Uid, PlayerId)};
 
 // A saved set of equipment.
 struct WardrobeVo : BaseObject {
@@ -48,7 +50,8 @@ struct PlayerSkinDataVo : BaseObject {
   FIELD(int, NeedNum)
   FIELD(int, DebrisStatus)
 };
-inline constexpr Field kPlayerSkinData[] = {FIELDS(PlayerSkinDataVo, Uid, SkinId, SkinNum, DebrisStatus)};
+inline constexpr FieldOf<PlayerSkinDataVo> kPlayerSkinData[] = {
+    FIELDS(PlayerSkinDataVo, Uid, SkinId, SkinNum, DebrisStatus)};
 
 // How far one set of the equipment collection is.
 struct EquipAchieveProVo : BaseObject {
@@ -113,7 +116,8 @@ struct PosterUserVo : BaseObject {
   FIELD(int, Quality)
   FIELD(int, Stage)
 };
-inline constexpr Field kPosterUser[] = {FIELDS(PosterUserVo, Uid, Id, Compose, Position, Quality, Stage)};
+inline constexpr FieldOf<PosterUserVo> kPosterUser[] = {
+    FIELDS(PosterUserVo, Uid, Id, Compose, Position, Quality, Stage)};
 
 // One line of a remoulded piece of equipment.
 struct EquipRemouldVo : BaseObject {
@@ -127,7 +131,7 @@ struct EquipRemouldVo : BaseObject {
   FIELD(int, AddValue2)
   FIELD(std::string, Uid)
 };
-inline constexpr Field kEquipRemould[] = {
+inline constexpr FieldOf<EquipRemouldVo> kEquipRemould[] = {
     FIELDS(EquipRemouldVo, Id, Type, LockStatus, AddLevel, AddType, AddValue, AddType2, AddValue2)};
 
 // A player lent by another team.
@@ -139,7 +143,8 @@ struct RecruitPlayerVo : BaseObject {
   FIELD(std::string, ProvideUid)
   FIELD(std::string, ProvideName)
 };
-inline constexpr Field kRecruitPlayer[] = {FIELDS(RecruitPlayerVo, Id, Uid, Channel, Sid, ProvideUid, ProvideName)};
+inline constexpr FieldOf<RecruitPlayerVo> kRecruitPlayer[] = {
+    FIELDS(RecruitPlayerVo, Id, Uid, Channel, Sid, ProvideUid, ProvideName)};
 
 // A relation group that the user put together.
 struct SelfRelationListVo : BaseObject {
@@ -153,8 +158,8 @@ struct SelfRelationListVo : BaseObject {
   FIELD(int, PlayerId5)
   FIELD(int, PlayerId6)
 };
-inline constexpr Field kSelfRelationList[] = {FIELDS(SelfRelationListVo, RelationId, Uid, Name, PlayerId1, PlayerId2,
-                                                     PlayerId3, PlayerId4, PlayerId5, PlayerId6)};
+inline constexpr FieldOf<SelfRelationListVo> kSelfRelationList[] = {FIELDS(
+    SelfRelationListVo, RelationId, Uid, Name, PlayerId1, PlayerId2, PlayerId3, PlayerId4, PlayerId5, PlayerId6)};
 
 struct SelfPlayerRelationVo : BaseObject {
   FIELD(int, PlayerId)
@@ -170,8 +175,9 @@ struct SelfPlayerRelationVo : BaseObject {
   FIELD(int, ClubAdd2)
   FIELD(int, FetterAdd)
 };
-inline constexpr Field kSelfPlayerRelation[] = {FIELDS(SelfPlayerRelationVo, PlayerId, Type, RelationId, AddType1,
-                                                       AddValue1, AddType2, AddValue2, Add1, Add2, ClubAdd1, ClubAdd2)};
+inline constexpr FieldOf<SelfPlayerRelationVo> kSelfPlayerRelation[] = {
+    FIELDS(SelfPlayerRelationVo, PlayerId, Type, RelationId, AddType1, AddValue1, AddType2, AddValue2, Add1, Add2,
+           ClubAdd1, ClubAdd2)};
 
 struct HonourInfoVo : BaseObject {
   FIELD(int, Id)
@@ -180,7 +186,7 @@ struct HonourInfoVo : BaseObject {
   FIELD(int, Status)
   FIELD(std::string, Desc)
 };
-inline constexpr Field kHonourInfo[] = {FIELDS(HonourInfoVo, Id, Type, MinType, Status, Desc)};
+inline constexpr FieldOf<HonourInfoVo> kHonourInfo[] = {FIELDS(HonourInfoVo, Id, Type, MinType, Status, Desc)};
 
 // What one reached level of the hall of honour adds.
 struct GuideGloryAddVo : BaseObject {

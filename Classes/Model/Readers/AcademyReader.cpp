@@ -11,21 +11,21 @@ namespace {
 
 using Card = PlayerInstanceVo;
 // The academy's own players are in no table: the answer brings them whole.
-constexpr Field kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
-                                    {"fetterId", &Card::mPlayerId},
-                                    {"grow", &Card::mGrowType},
-                                    {"text", &Card::mDesc},
-                                    {"shemen", &Card::mSheMen},
-                                    {"chuanqiu", &Card::mChuanQiu},
-                                    {"guoren", &Card::mDaiQiu},
-                                    {"jiewei", &Card::mJieWei},
-                                    {"qiangduan", &Card::mQiangDuan},
-                                    {"dingren", &Card::mDingRen},
-                                    {"pujiu", &Card::mPuJiu},
-                                    {"vs", &Card::m1VS1},
-                                    {"position", &Card::mSelfPosition},
-                                    {"skill", &Card::mSkillId1},
-                                    {"bigIcon", &Card::mImage}};
+constexpr FieldOf<Card> kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
+                                            {"fetterId", &Card::mPlayerId},
+                                            {"grow", &Card::mGrowType},
+                                            {"text", &Card::mDesc},
+                                            {"shemen", &Card::mSheMen},
+                                            {"chuanqiu", &Card::mChuanQiu},
+                                            {"guoren", &Card::mDaiQiu},
+                                            {"jiewei", &Card::mJieWei},
+                                            {"qiangduan", &Card::mQiangDuan},
+                                            {"dingren", &Card::mDingRen},
+                                            {"pujiu", &Card::mPuJiu},
+                                            {"vs", &Card::m1VS1},
+                                            {"position", &Card::mSelfPosition},
+                                            {"skill", &Card::mSkillId1},
+                                            {"bigIcon", &Card::mImage}};
 constexpr int kEquipmentRelation = 2;
 
 void addRelation(Card& card, const Json::Value& entry, int number) {

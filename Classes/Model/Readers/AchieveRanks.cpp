@@ -3,9 +3,9 @@
 #include <map>
 
 void AchieveRanksModel::onGetRankInfoCb(const Json::Value& data) {
-  static constexpr Field kRank[] = {FIELDS(AchieveRankVo, Rank, TeamName, Uid, Channel, Sid, Icon),
-                                    {"propNum", &AchieveRankVo::mCollect},
-                                    {"pre", &AchieveRankVo::mCollectRat}};
+  static constexpr FieldOf<AchieveRankVo> kRank[] = {FIELDS(AchieveRankVo, Rank, TeamName, Uid, Channel, Sid, Icon),
+                                                     {"propNum", &AchieveRankVo::mCollect},
+                                                     {"pre", &AchieveRankVo::mCollectRat}};
   setBattleSever(integer(data, "kuafuStatus"));
   std::map<int, Ref<AchieveRankVo>> byRank;
   for (const Json::Value& entry : list(data, "rankList")) {

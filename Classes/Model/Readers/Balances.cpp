@@ -6,11 +6,11 @@
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 
-void storeBalances(const Json::Value& data, std::initializer_list<Field> balances) {
+void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances) {
   bool told = false;
   for (const Field& balance : balances) {
     if (!totalIn(data, memberName(balance.name))) continue;
-    read(user().teamInfo, data, std::span(&balance, 1));
+    records::read(user().teamInfo, data, {&balance, 1});
     told = true;
   }
   if (told) notifications::post("teaminfo");

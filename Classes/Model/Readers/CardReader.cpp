@@ -12,7 +12,7 @@ namespace {
 
 using Card = PlayerInstanceVo;
 
-constexpr Field kShortMembers[] = {
+constexpr FieldOf<Card> kShortMembers[] = {
     {"i", &Card::mId},
     {"p", &Card::mPlayerId},
     {"e", &Card::mExp},
@@ -49,20 +49,21 @@ constexpr Field kShortMembers[] = {
     FIELDS(Card, AcademyId, Uid, InjuryTime, Number, CardType, CardNum, SkinId, ReformLevel, ReformCount, ReformLevel7,
            ReformLevel8, ReformLevel9, ReformLevel10, OutStatus, HonorId, SkinAttr, ReformSenior)};
 
-constexpr Field kShownMembers[] = {
+constexpr FieldOf<Card> kShownMembers[] = {
     FIELDS(Card, Id, Uid, PlayerId, Level, Star, Position, Gradation, Wound, Number, SkinId, ReformLevel, ReformCount,
            ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10),
     {"status", &Card::mZhuangTai},
     {"counterStage", &Card::mBreachLevel}};
-constexpr Field kConditionMembers[] = {FIELDS(Card, Day, InjuryTime), {"power", &Card::mTili}};
-constexpr Field kAcademyMembers[] = {{"icon", &Card::mImage},
-                                     {"playerName", &Card::mName},
-                                     {"academyPosition", &Card::mSelfPosition},
-                                     FIELDS(Card, Club, ClubAdd)};
+constexpr FieldOf<Card> kConditionMembers[] = {FIELDS(Card, Day, InjuryTime), {"power", &Card::mTili}};
+constexpr FieldOf<Card> kAcademyMembers[] = {{"icon", &Card::mImage},
+                                             {"playerName", &Card::mName},
+                                             {"academyPosition", &Card::mSelfPosition},
+                                             FIELDS(Card, Club, ClubAdd)};
 
-constexpr Field kLooksColumns[] = {FIELDS(Card, BattleId, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition,
-                                          Sex, Legend, Road, SkillId1, SkillId2, SkillId3, HonourStaus)};
-constexpr Field kTemplateColumns[] = {
+constexpr FieldOf<Card> kLooksColumns[] = {FIELDS(Card, BattleId, Name, Club, ClubAdd, Image, CommentBase, Desc,
+                                                  SelfPosition, Sex, Legend, Road, SkillId1, SkillId2, SkillId3,
+                                                  HonourStaus)};
+constexpr FieldOf<Card> kTemplateColumns[] = {
     FIELDS(Card, BattleId, Name, Club, ClubAdd, Country, Sign, Image, CommentBase, Desc, SelfPosition, Sex, Legend,
            Road, SkillId1, SkillId2, SkillId3, GrowType, PlayerType, SheMen, DaiQiu, ChuanQiu, JieWei, DingRen,
            QiangDuan, LiLiang, JiShu, SuDu, PuJiu, 1VS1, ZhiKong, HonourStaus, Disposition, InitStar)};
@@ -179,8 +180,9 @@ CardForm CardForm::squad(const ReformsByOwner* reforms, const Dictionary<HonourP
 }
 
 void readCardMembers(Card& card, const Json::Value& entry, cardFields::List fields) {
-  for (const Field& field : fields)
-    if (!hasStartValue(field) || !member(entry, memberName(field.name)).isNull()) read(card, entry, {&field, 1});
+  for (const Field& field : fields.list())
+    if (!hasStartValue(field) || !member(entry, memberName(field.name)).isNull())
+      records::read(card, entry, {&field, 1});
 }
 
 void completeCard(Card& card, const CardForm& form, const Json::Value& entry) {

@@ -19,7 +19,7 @@
 
 // Members of entries. Without "number", "skinAttr" or "reformSenior" a card keeps its start value.
 namespace cardFields {
-using List = std::span<const Field>;
+using List = Fields<PlayerInstanceVo>;
 extern const List kShort;      // "i", "p", "l" ...: whole squads
 extern const List kShown;      // "id", "playerId", "status" ...: lineups to look at
 extern const List kCondition;  // "day", "power", "injuryTime": what some of those lineups add

@@ -18,9 +18,9 @@ struct CoachListVo : BaseObject {
   Ref<CoachInstanceVo> makeCoach() const;      // with the id 0 where the table does not know him
 };
 
-inline constexpr Field kCoachListEntry[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num),
-                                            {"masteryFormat", &CoachListVo::mFormatId1},
-                                            {"masteryLevel", &CoachListVo::mFormatLevel1},
-                                            {"adeptFormat", &CoachListVo::mFormatId2},
-                                            {"adeptLevel", &CoachListVo::mFormatLevel2},
-                                            {"awaken", &CoachListVo::mAwakeLevel}};
+inline constexpr FieldOf<CoachListVo> kCoachListEntry[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num),
+                                                           {"masteryFormat", &CoachListVo::mFormatId1},
+                                                           {"masteryLevel", &CoachListVo::mFormatLevel1},
+                                                           {"adeptFormat", &CoachListVo::mFormatId2},
+                                                           {"adeptLevel", &CoachListVo::mFormatLevel2},
+                                                           {"awaken", &CoachListVo::mAwakeLevel}};

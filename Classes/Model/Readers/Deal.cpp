@@ -5,9 +5,10 @@
 
 namespace {
 
-constexpr Field kDealInfo[] = {FIELDS(DealVo, ActivityStatus, Time, StartPropNum, StartDiamond, PropScore)};
-constexpr Field kDealt[] = {FIELDS(DealVo, OlympicesStatus, ChangePropNum, ChangeDiamond, PropNum1, PropNum2)};
-constexpr Field kDealtCard[] = {FIELDS(RioPokerVo, Type, Pro)};
+constexpr FieldOf<DealVo> kDealInfo[] = {FIELDS(DealVo, ActivityStatus, Time, StartPropNum, StartDiamond, PropScore)};
+constexpr FieldOf<DealVo> kDealt[] = {
+    FIELDS(DealVo, OlympicesStatus, ChangePropNum, ChangeDiamond, PropNum1, PropNum2)};
+constexpr FieldOf<RioPokerVo> kDealtCard[] = {FIELDS(RioPokerVo, Type, Pro)};
 
 }  // namespace
 

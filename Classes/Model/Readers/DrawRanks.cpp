@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 void readDrawRanks(const Json::Value& places, Dictionary<BashenRankVo>& ranks) {
-  constexpr Field kPlace[] = {FIELDS(BashenRankVo, Rank, Type, Name, MatchCount)};
+  constexpr FieldOf<BashenRankVo> kPlace[] = {FIELDS(BashenRankVo, Rank, Type, Name, MatchCount)};
   for (const Json::Value& entry : places) {
     const auto place = make<BashenRankVo>();
     read(*place, entry, kPlace);

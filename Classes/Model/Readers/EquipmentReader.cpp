@@ -6,18 +6,18 @@
 namespace {
 
 using Piece = EquipmentInstanceVo;
-constexpr Field kPiece[] = {FIELDS(Piece, Id, Level, AuthType, AuthCount, AuthValue, Star),
-                            {"equipmentId", &Piece::mEid},
-                            {"playerId", &Piece::mPid},
-                            {"lock", &Piece::mLockStatus},
-                            {"ir", &Piece::mRecruit},
-                            {"secondPlayerId", &Piece::mSoulPayerId},
-                            {"secondEquipId", &Piece::mSoulEquipId},
-                            {"secondEquipSpace", &Piece::mSoulPosition}};
+constexpr FieldOf<Piece> kPiece[] = {FIELDS(Piece, Id, Level, AuthType, AuthCount, AuthValue, Star),
+                                     {"equipmentId", &Piece::mEid},
+                                     {"playerId", &Piece::mPid},
+                                     {"lock", &Piece::mLockStatus},
+                                     {"ir", &Piece::mRecruit},
+                                     {"secondPlayerId", &Piece::mSoulPayerId},
+                                     {"secondEquipId", &Piece::mSoulEquipId},
+                                     {"secondEquipSpace", &Piece::mSoulPosition}};
 
 }  // namespace
 
-Ref<Piece> readPiece(const Json::Value& entry, std::span<const Field> more) {
+Ref<Piece> readPiece(const Json::Value& entry, Fields<Piece> more) {
   auto piece = make<Piece>();
   piece->setCategory(integer(entry, "type"));  // unless the table knows it
   Equipment::getInstance()->getEquipInfoById(integer(entry, "equipmentId"), *piece);
@@ -26,8 +26,7 @@ Ref<Piece> readPiece(const Json::Value& entry, std::span<const Field> more) {
   return piece;
 }
 
-void readEquipment(const Json::Value& entries, Dictionary<Piece>& pieces, SoulLinks& souls,
-                   std::span<const Field> more) {
+void readEquipment(const Json::Value& entries, Dictionary<Piece>& pieces, SoulLinks& souls, Fields<Piece> more) {
   pieces.clear();
   souls.clear();
   for (const Json::Value& entry : entries) {

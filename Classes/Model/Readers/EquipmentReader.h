@@ -9,7 +9,7 @@
 using SoulLinks = Dictionary<Dictionary<Box<long long>>>;  // host's instance id, then slot: the soul's id
 
 // The table's definition with the entry's members; "more" are members that only this answer has.
-Ref<EquipmentInstanceVo> readPiece(const Json::Value& entry, std::span<const Field> more = {});
+Ref<EquipmentInstanceVo> readPiece(const Json::Value& entry, Fields<EquipmentInstanceVo> more = {});
 void readEquipment(const Json::Value& entries, Dictionary<EquipmentInstanceVo>& pieces, SoulLinks& souls,
-                   std::span<const Field> more = {});
+                   Fields<EquipmentInstanceVo> more = {});
 void readEquipRemoulds(const Json::Value& entries, Dictionary<Dictionary<EquipRemouldVo>>& byPieceAndSlot);

@@ -8,11 +8,11 @@
 #include "Util/Team/UserData.h"
 
 void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods) {
-  static constexpr Field kGained[] = {{"i", &GoodsVo::mId},
-                                      {"p", &GoodsVo::mGoodsId},
-                                      {"n", &GoodsVo::mGoodsNum},
-                                      {"t", &GoodsVo::mGoodsType},
-                                      {"l", &GoodsVo::mLevel}};
+  static constexpr FieldOf<GoodsVo> kGained[] = {{"i", &GoodsVo::mId},
+                                                 {"p", &GoodsVo::mGoodsId},
+                                                 {"n", &GoodsVo::mGoodsNum},
+                                                 {"t", &GoodsVo::mGoodsType},
+                                                 {"l", &GoodsVo::mLevel}};
   int place = 0;
   for (const Json::Value& entry : entries) {
     auto one = make<GoodsVo>();

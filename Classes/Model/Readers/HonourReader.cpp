@@ -12,30 +12,31 @@ namespace {
 using Card = PlayerInstanceVo;
 using Honour = HonourPlayerVo;
 
-constexpr Field kHonour[] = {FIELDS(Honour, Id, Uid, PlayerId, Star, Level, Skill1, SkillBreach, Bind, Follow, Equip1,
-                                    EquipVal1, EquipAttr1, Equip2, EquipVal2, EquipAttr2, RelationStatus, EquipStatus,
-                                    BindPlayer, PlayerType, SkinAttr, ExtraAdd, HallStatus),
-                             {"gradation", &Honour::mAdvanced},
-                             {"shemen", &Honour::mSheMen},
-                             {"chuanqiu", &Honour::mChuanQiu},
-                             {"guoren", &Honour::mGuoRen},
-                             {"jiewei", &Honour::mJieWei},
-                             {"qiangduan", &Honour::mQiangDuan},
-                             {"dingren", &Honour::mDingRen},
-                             {"pujiu", &Honour::mPuJiu},
-                             {"vs", &Honour::mVs},
-                             {"honorInstanceId", &Honour::mNewHonorId},
-                             {"bindPlayerId", &Honour::mOldPlayerId},
-                             {"attack", &Honour::mDAtkLevel},
-                             {"defend", &Honour::mDDefLevel},
-                             {"gatekeeper", &Honour::mDGkLevel}};
+constexpr FieldOf<Honour> kHonour[] = {
+    FIELDS(Honour, Id, Uid, PlayerId, Star, Level, Skill1, SkillBreach, Bind, Follow, Equip1, EquipVal1, EquipAttr1,
+           Equip2, EquipVal2, EquipAttr2, RelationStatus, EquipStatus, BindPlayer, PlayerType, SkinAttr, ExtraAdd,
+           HallStatus),
+    {"gradation", &Honour::mAdvanced},
+    {"shemen", &Honour::mSheMen},
+    {"chuanqiu", &Honour::mChuanQiu},
+    {"guoren", &Honour::mGuoRen},
+    {"jiewei", &Honour::mJieWei},
+    {"qiangduan", &Honour::mQiangDuan},
+    {"dingren", &Honour::mDingRen},
+    {"pujiu", &Honour::mPuJiu},
+    {"vs", &Honour::mVs},
+    {"honorInstanceId", &Honour::mNewHonorId},
+    {"bindPlayerId", &Honour::mOldPlayerId},
+    {"attack", &Honour::mDAtkLevel},
+    {"defend", &Honour::mDDefLevel},
+    {"gatekeeper", &Honour::mDGkLevel}};
 
 // What only some answers say; the others leave it as it is known.
-constexpr Field kHallStatus[] = {FIELDS(Honour, HallStatus)};
-constexpr Field kSuperTraining[] = {FIELDS(Honour, DAtkLevel, DDefLevel, DGkLevel)};
+constexpr FieldOf<Honour> kHallStatus[] = {FIELDS(Honour, HallStatus)};
+constexpr FieldOf<Honour> kSuperTraining[] = {FIELDS(Honour, DAtkLevel, DDefLevel, DGkLevel)};
 
-constexpr Field kSublimation[] = {FIELDS(Card, RAtkLevel, RDefLevel, RGkLevel)};
-constexpr Field kAdditions[] = {
+constexpr FieldOf<Card> kSublimation[] = {FIELDS(Card, RAtkLevel, RDefLevel, RGkLevel)};
+constexpr FieldOf<Card> kAdditions[] = {
     FIELDS(Card, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren, AddQiangduan, AddPujiu, Add1VS1)};
 
 void overlay(Card& card, const Honour& honour) {

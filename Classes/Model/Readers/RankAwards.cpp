@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 void readRankAwards(const Json::Value& bands, Dictionary<PeakAwardVo>& awards, const RankAwardsForm& form) {
-  static constexpr Field kBand[] = {FIELDS(PeakAwardVo, LastRank, TopRank)};
+  static constexpr FieldOf<PeakAwardVo> kBand[] = {FIELDS(PeakAwardVo, LastRank, TopRank)};
   awards.clear();
   readList(awards, bands, kBand);
   for (auto [place, award] : awards) {

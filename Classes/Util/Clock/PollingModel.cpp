@@ -9,19 +9,19 @@ namespace {
 
 using M = PollingModel;
 
-constexpr Field kLingTili[] = {FIELDS(M, AddTiliStatus, AddTiliType)};
-constexpr Field kDati[] = {FIELDS(M, AnswerStatus)};
-constexpr Field kEuroCup[] = {FIELDS(M, EuropeStatus)};
-constexpr Field kGreenShade[] = {FIELDS(M, BigMatchTime, KuafuMatchStatus, CorpsMatchStatus, OpenCorpsStatus)};
-constexpr Field kUserTip[] = {
+constexpr FieldOf<M> kLingTili[] = {FIELDS(M, AddTiliStatus, AddTiliType)};
+constexpr FieldOf<M> kDati[] = {FIELDS(M, AnswerStatus)};
+constexpr FieldOf<M> kEuroCup[] = {FIELDS(M, EuropeStatus)};
+constexpr FieldOf<M> kGreenShade[] = {FIELDS(M, BigMatchTime, KuafuMatchStatus, CorpsMatchStatus, OpenCorpsStatus)};
+constexpr FieldOf<M> kUserTip[] = {
     FIELDS(M, SignStatus, RichStatus, TowerStatus, CupStatus, PveStatus, FiledTime, CoinTime, RechargeStatus,
            ConsStatus, BootStatus, EqStatus, PlayerStatus, ActionCount, CoachStatus, BusinessStatus),
     {"coachAwakenStatus", &M::mCoachAwakeStatus}};
-constexpr Field kRechargeCost[] = {FIELDS(M, RechargeStatus, ConsStatus, BootStatus),
-                                   {"consPropStatus", &M::mDirectCostStatus},
-                                   {"oneRechargeStatus", &M::mSingleRechargeStatus}};
-constexpr Field kDebris[] = {FIELDS(M, EqStatus, PlayerStatus, CoachStatus, LevelStatus),
-                             {"coachAwakenStatus", &M::mCoachAwakeStatus}};
+constexpr FieldOf<M> kRechargeCost[] = {FIELDS(M, RechargeStatus, ConsStatus, BootStatus),
+                                        {"consPropStatus", &M::mDirectCostStatus},
+                                        {"oneRechargeStatus", &M::mSingleRechargeStatus}};
+constexpr FieldOf<M> kDebris[] = {FIELDS(M, EqStatus, PlayerStatus, CoachStatus, LevelStatus),
+                                  {"coachAwakenStatus", &M::mCoachAwakeStatus}};
 
 }  // namespace
 

@@ -7,8 +7,9 @@
 #include "engine/base/notifications.h"
 
 void recomputeCard(PlayerInstanceVo& card) {
-  static constexpr Field kTwelve[] = {FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei, DingRen, QiangDuan,
-                                             LiLiang, JiShu, SuDu, PuJiu, 1VS1, ZhiKong)};
+  static constexpr FieldOf<PlayerInstanceVo> kTwelve[] = {FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei,
+                                                                 DingRen, QiangDuan, LiLiang, JiShu, SuDu, PuJiu, 1VS1,
+                                                                 ZhiKong)};
   PlayerInstanceVo base;
   PlayerData::getInstance()->getPlayerInfoById(card.getPlayerId(), base);
   copy(card, base, kTwelve);

@@ -61,8 +61,9 @@ void calcHonourPlayerDataItem(Card& card) {
 }
 
 void completeFrom(const Card& base, Card& card) {
-  static constexpr Field kTold[] = {FIELDS(Card, BattleId, Name, Desc, Image, GrowType, Club, SelfPosition, Star, Sex,
-                                           Legend, Road, ClubAdd, Disposition, Zonghe, TypeStr, SkillId1, PlayerType)};
+  static constexpr FieldOf<Card> kTold[] = {FIELDS(Card, BattleId, Name, Desc, Image, GrowType, Club, SelfPosition,
+                                                   Star, Sex, Legend, Road, ClubAdd, Disposition, Zonghe, TypeStr,
+                                                   SkillId1, PlayerType)};
   resetPlayerDataByPlayerType(card, base);
   copy(card, base, kTold);
   card.setLevel(1);

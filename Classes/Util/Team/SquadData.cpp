@@ -102,7 +102,7 @@ PlayerInstanceVo* SquadData::copyOf(const Player& owned) {
 
 // What the squad itself has settled for him stays.
 void SquadData::clubPlayerChanged(const Player& owned) {
-  static constexpr Field kSettledHere[] = {
+  static constexpr FieldOf<PlayerInstanceVo> kSettledHere[] = {
       FIELDS(PlayerInstanceVo, Uid, Position, Position2, Number, IndexId, OutStatus, RentStatus, RentOutUid)};
   Player* player = copyOf(owned);
   if (!player) return;

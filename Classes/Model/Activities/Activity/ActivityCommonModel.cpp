@@ -4,14 +4,15 @@
 
 namespace {
 
-constexpr Field kTier[] = {FIELDS(ActivityCommonVo, ActivityId, Id, SumMoney, NeedMoney, Level, AwardStatus)};
-constexpr Field kOffer[] = {FIELDS(ActivityExchangeVo, ActivityId, Id, Count, NewCount, NewPackageNum, AwardStatus,
-                                   RandStatus, PackageType, PackageId, PackageNum, PackageIcon1, PackageIcon2,
-                                   PackageIcon3, PackageName, PackageDesc)};
-constexpr Field kOfferCost[] = {{"propType", &GoodsExVo::mGoodsType},
-                                {"propId", &GoodsExVo::mGoodsId},
-                                {"propNum", &GoodsExVo::mGoodsNum},
-                                {"newPropNum", &GoodsExVo::mLevel}};
+constexpr FieldOf<ActivityCommonVo> kTier[] = {
+    FIELDS(ActivityCommonVo, ActivityId, Id, SumMoney, NeedMoney, Level, AwardStatus)};
+constexpr FieldOf<ActivityExchangeVo> kOffer[] = {
+    FIELDS(ActivityExchangeVo, ActivityId, Id, Count, NewCount, NewPackageNum, AwardStatus, RandStatus, PackageType,
+           PackageId, PackageNum, PackageIcon1, PackageIcon2, PackageIcon3, PackageName, PackageDesc)};
+constexpr FieldOf<GoodsExVo> kOfferCost[] = {{"propType", &GoodsExVo::mGoodsType},
+                                             {"propId", &GoodsExVo::mGoodsId},
+                                             {"propNum", &GoodsExVo::mGoodsNum},
+                                             {"newPropNum", &GoodsExVo::mLevel}};
 
 }  // namespace
 
@@ -78,7 +79,8 @@ void ActivityCommonModel::onExchanged(const Json::Value& data) {
 }
 
 void ActivityCommonModel::onRecruit(const Json::Value& data) {
-  static constexpr Field kProps[] = {FIELDS(ActivityCommonModel, PropType, PropId, PropType1, PropId1)};
+  static constexpr FieldOf<ActivityCommonModel> kProps[] = {
+      FIELDS(ActivityCommonModel, PropType, PropId, PropType1, PropId1)};
   readHead(data);
   read(*this, data, kProps);
 }

@@ -4,7 +4,7 @@
 #include "Model/Readers/Lists.h"
 
 void ActivityDengluModel::onGetDengluListCb(const Json::Value& data) {
-  static constexpr Field kLoginDay[] = {FIELDS(SignInfoVo, Id, Day, Status)};
+  static constexpr FieldOf<SignInfoVo> kLoginDay[] = {FIELDS(SignInfoVo, Id, Day, Status)};
   setDay(integer(data, "day"));
   if (!hasList(data, "siginList")) return void(fail());
   for (const Json::Value& entry : list(data, "siginList")) {

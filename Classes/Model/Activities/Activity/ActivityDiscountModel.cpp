@@ -1,7 +1,7 @@
 #include "Model/Activities/Activity/ActivityDiscountModel.h"
 
 void ActivityDiscountModel::onGetActivityInfoCb(const Json::Value& data) {
-  static constexpr Field kPrices[] = {FIELDS(GoodsExVo, Price, DiscountPrice)};
+  static constexpr FieldOf<GoodsExVo> kPrices[] = {FIELDS(GoodsExVo, Price, DiscountPrice)};
   readHead(data);
   const Json::Value& entries = list(data, "propList");
   parseCommonAward(entries, propDic);
@@ -9,7 +9,8 @@ void ActivityDiscountModel::onGetActivityInfoCb(const Json::Value& data) {
 }
 
 void ActivityDiscountModel::onGetMonthCardInfoCb(const Json::Value& data) {
-  static constexpr Field kCard[] = {FIELDS(ActivityDiscountModel, RechargeId, Price, DayCount)};
+  static constexpr FieldOf<ActivityDiscountModel> kCard[] = {
+      FIELDS(ActivityDiscountModel, RechargeId, Price, DayCount)};
   readHead(data);
   read(*this, data, kCard);
 }

@@ -1,7 +1,7 @@
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 
 void ActivityInfoModel::readHead(const Json::Value& data) {
-  static constexpr Field kHead[] = {{"titile", &ActivityInfoModel::mTitle},
-                                    FIELDS(ActivityInfoModel, Desc, RemainingTime, Jump)};
+  static constexpr FieldOf<ActivityInfoModel> kHead[] = {{"titile", &ActivityInfoModel::mTitle},
+                                                         FIELDS(ActivityInfoModel, Desc, RemainingTime, Jump)};
   read(*this, data, kHead);
 }

@@ -1,7 +1,7 @@
 #include "Model/Activities/Activity/ActivityModel.h"
 
 void ActivityModel::readSwitches(const Json::Value& data, Dictionary<ActivitySwitchVo>& byType) {
-  static constexpr Field kSwitch[] = {FIELDS(ActivitySwitchVo, Id, Status, Type)};
+  static constexpr FieldOf<ActivitySwitchVo> kSwitch[] = {FIELDS(ActivitySwitchVo, Id, Status, Type)};
   byType.clear();
   readList(byType, list(data, "activityList"), kSwitch, &ActivitySwitchVo::mType);
 }

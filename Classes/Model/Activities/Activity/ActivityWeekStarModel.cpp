@@ -3,8 +3,9 @@
 #include "Data/Players/PlayerData.h"
 
 void ActivityWeekStarModel::onGetWeekStarInfo(const Json::Value& data) {
-  static constexpr Field kWeek[] = {FIELDS(ActivityWeekStarModel, Title, Desc, RemainingTime, StartTime, EndTime),
-                                    {"formatId", &ActivityWeekStarModel::mFormationId}};
+  static constexpr FieldOf<ActivityWeekStarModel> kWeek[] = {
+      FIELDS(ActivityWeekStarModel, Title, Desc, RemainingTime, StartTime, EndTime),
+      {"formatId", &ActivityWeekStarModel::mFormationId}};
   constexpr int kWeekStarCondition = 6;
   read(*this, data, kWeek);
   if (member(data, "list").isNull()) return void(fail("list error"));

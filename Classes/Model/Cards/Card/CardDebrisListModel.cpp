@@ -44,16 +44,16 @@ void CardDebrisListModel::onCardDebrisSaleCb(const Json::Value& data) {
 }
 
 void CardDebrisListModel::readFragments(const Json::Value& data) {
-  static constexpr Field kStack[] = {FIELDS(DebrisCellVo, DebrisId, Num)};
+  static constexpr FieldOf<DebrisCellVo> kStack[] = {FIELDS(DebrisCellVo, DebrisId, Num)};
   if (!hasList(data, "debrisList")) return void(fail());
   debrisDic.clear();
   readList(debrisDic, data["debrisList"], kStack, &DebrisCellVo::mDebrisId);
 }
 
 bool CardDebrisListModel::readSkinFragments(const Json::Value& data) {
-  static constexpr Field kStack[] = {{"debrisId", &PlayerSkinDataVo::mSkinId},
-                                     {"num", &PlayerSkinDataVo::mSkinNum},
-                                     FIELDS(PlayerSkinDataVo, NeedNum)};
+  static constexpr FieldOf<PlayerSkinDataVo> kStack[] = {{"debrisId", &PlayerSkinDataVo::mSkinId},
+                                                         {"num", &PlayerSkinDataVo::mSkinNum},
+                                                         FIELDS(PlayerSkinDataVo, NeedNum)};
   if (!hasList(data, "debrisList")) return fail();
   skinDebrisDic.clear();
   readList(skinDebrisDic, data["debrisList"], kStack, &PlayerSkinDataVo::mSkinId);

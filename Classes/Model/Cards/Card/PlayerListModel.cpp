@@ -8,10 +8,10 @@
 
 namespace {
 
-constexpr Field kCondition[] = {{"status", &PlayerInstanceVo::mZhuangTai},
-                                FIELDS(PlayerInstanceVo, Wound, Day),
-                                {"power", &PlayerInstanceVo::mTili},
-                                FIELDS(PlayerInstanceVo, InjuryTime)};
+constexpr FieldOf<PlayerInstanceVo> kCondition[] = {{"status", &PlayerInstanceVo::mZhuangTai},
+                                                    FIELDS(PlayerInstanceVo, Wound, Day),
+                                                    {"power", &PlayerInstanceVo::mTili},
+                                                    FIELDS(PlayerInstanceVo, InjuryTime)};
 
 void refreshYouthCards() {
   IntDictionary inAcademy;  // player ids, by academy id
@@ -73,8 +73,8 @@ void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
 }
 
 void PlayerListModel::onGetNewWoundListCb(const Json::Value& data) {
-  constexpr Field kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
-                               {"power", &PlayerInstanceVo::mTili}};
+  constexpr FieldOf<PlayerInstanceVo> kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
+                                                   {"power", &PlayerInstanceVo::mTili}};
   for (const Json::Value& entry : list(data, "list"))
     if (PlayerInstanceVo* player = user().playerDic.at(number(entry, "pid"))) read(*player, entry, kInjury);
 }

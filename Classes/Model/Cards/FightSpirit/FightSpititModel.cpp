@@ -7,10 +7,10 @@
 
 namespace {
 
-constexpr Field kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
-                                  {"headId", &FightSpiritVo::mPropId},
-                                  {"stars", &FightSpiritVo::mStar},
-                                  {"exper", &FightSpiritVo::mExp}};
+constexpr FieldOf<FightSpiritVo> kOwnedSpirit[] = {FIELDS(FightSpiritVo, Id, PlayerId, Uid),
+                                                   {"headId", &FightSpiritVo::mPropId},
+                                                   {"stars", &FightSpiritVo::mStar},
+                                                   {"exper", &FightSpiritVo::mExp}};
 
 }  // namespace
 

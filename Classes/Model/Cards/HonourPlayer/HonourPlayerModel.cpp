@@ -60,10 +60,10 @@ void renewRelationsAndPower(PlayerInstanceVo& card) {
 Ref<PlayerInstanceVo> makeBoundCard(const Json::Value& data, const HonourPlayerVo* honour) {
   using Card = PlayerInstanceVo;
   constexpr int kUsualCondition = 3, kFullStamina = 100;
-  static constexpr Field kBound[] = {FIELDS(Card, Id, PlayerId, PlayerType, Star, Gradation, Level),
-                                     {"skill", &Card::mSkillId1},
-                                     {"skillBreach", &Card::mSkillBreakLv},
-                                     {"bindPlayerId", &Card::mBindPlayer}};
+  static constexpr FieldOf<Card> kBound[] = {FIELDS(Card, Id, PlayerId, PlayerType, Star, Gradation, Level),
+                                             {"skill", &Card::mSkillId1},
+                                             {"skillBreach", &Card::mSkillBreakLv},
+                                             {"bindPlayerId", &Card::mBindPlayer}};
   const Json::Value& entry = member(data, "honorPlayerInstance");
   PlayerData& players = *PlayerData::getInstance();
   const auto card = make<Card>();

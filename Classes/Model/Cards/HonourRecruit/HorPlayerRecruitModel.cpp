@@ -13,10 +13,10 @@ void HorPlayerRecruitModel::readLuckyBar(const Json::Value& data, const char* le
 }
 
 void HorPlayerRecruitModel::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kPool[] = {{"diamond", &HorRecruitMainVo::mDiamondNum},
-                                    {"num", &HorRecruitMainVo::mSurplus},
-                                    {"legendProp", &HorRecruitMainVo::mLegendNum},
-                                    {"guideStatus", &HorRecruitMainVo::mDesireTip}};
+  static constexpr FieldOf<HorRecruitMainVo> kPool[] = {{"diamond", &HorRecruitMainVo::mDiamondNum},
+                                                        {"num", &HorRecruitMainVo::mSurplus},
+                                                        {"legendProp", &HorRecruitMainVo::mLegendNum},
+                                                        {"guideStatus", &HorRecruitMainVo::mDesireTip}};
   read(*mainInfo, data, kPool);
   if (pool_ == Ordinary) storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readLuckyBar(data, "maxLuckyVal");
@@ -42,9 +42,9 @@ void HorPlayerRecruitModel::onDesiresCb(const Json::Value& data) {
 }
 
 void HorPlayerRecruitModel::onRecruitCardCb(const Json::Value& data) {
-  static constexpr Field kDrawn[] = {{"type", &HorRecruiPlayerVo::mPlayerType},
-                                     {"playerId", &HorRecruiPlayerVo::mPlayerId},
-                                     {"highlight", &HorRecruiPlayerVo::mHighlightType}};
+  static constexpr FieldOf<HorRecruiPlayerVo> kDrawn[] = {{"type", &HorRecruiPlayerVo::mPlayerType},
+                                                          {"playerId", &HorRecruiPlayerVo::mPlayerId},
+                                                          {"highlight", &HorRecruiPlayerVo::mHighlightType}};
   if (hasList(data, "playerList")) user().setHpSyncFlag(1);
   readList(playerArray, list(data, "playerList"), kDrawn);
   parseCommonAward(list(data, "propList"), goodsDic);

@@ -10,16 +10,16 @@ void HonorStoreModle::onGetDuihuanScoreCb(const Json::Value& data) {
     setPropNum(integer(award, "num"));
     break;
   }
-  constexpr Field kLeft[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
+  constexpr FieldOf<GoodsExVo> kLeft[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   readList(userPropDic, member(data, "userPropList"), kLeft);
   for (auto [place, left] : userPropDic)
     if (left.getGoodsId() == item::kGem) user().teamInfo.setGem(left.getGoodsNum());
 }
 
 void HonorStoreModle::onGetMallInfoCb(const Json::Value& data) {
-  constexpr Field kOffer[] = {FIELDS(HonorMallInfoVo, Id, Type, Club, Number, PropType, PropName, PropIcon, PropId,
-                                     PropNum, Prop, MaxNum, Vip, Sort, BuyNum, Price, Icon, Icon2, Icon3, CardName,
-                                     Desc)};
+  constexpr FieldOf<HonorMallInfoVo> kOffer[] = {FIELDS(HonorMallInfoVo, Id, Type, Club, Number, PropType, PropName,
+                                                        PropIcon, PropId, PropNum, Prop, MaxNum, Vip, Sort, BuyNum,
+                                                        Price, Icon, Icon2, Icon3, CardName, Desc)};
   setRemainingTime(integer(data, "remainTime"));
   for (const Json::Value& entry : member(data, "mallList")) {
     const auto offer = make<HonorMallInfoVo>();

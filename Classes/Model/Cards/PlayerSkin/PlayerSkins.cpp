@@ -61,7 +61,8 @@ int markComposed(const PlayerInstanceVo& player, int skinId) {
 }
 
 PlayerInstanceVo dressed(const PlayerInstanceVo& player, int skinId, int rating) {
-  static constexpr Field kDevelopment[] = {FIELDS(PlayerInstanceVo, Level, Star, Gradation, SelfPosition, AcademyId)};
+  static constexpr FieldOf<PlayerInstanceVo> kDevelopment[] = {
+      FIELDS(PlayerInstanceVo, Level, Star, Gradation, SelfPosition, AcademyId)};
   constexpr int kAwakenedStar = 8;
   PlayerInstanceVo card = dressedFromTable(player.getPlayerId(), skinId);
   copy(card, player, kDevelopment);

@@ -6,11 +6,12 @@
 
 namespace {
 
-constexpr Field kKeptByStar[] = {{"bind", &PlayerInstanceVo::mBindCount},
-                                 FIELDS(PlayerInstanceVo, Id, PlayerId, Gradation, Number)};
-constexpr Field kChangedByStar[] = {{"experience", &PlayerInstanceVo::mExp},
-                                    {"counterStage", &PlayerInstanceVo::mBreachLevel},
-                                    FIELDS(PlayerInstanceVo, Level, Position, Star, Wound, Day, Qianli)};
+constexpr FieldOf<PlayerInstanceVo> kKeptByStar[] = {{"bind", &PlayerInstanceVo::mBindCount},
+                                                     FIELDS(PlayerInstanceVo, Id, PlayerId, Gradation, Number)};
+constexpr FieldOf<PlayerInstanceVo> kChangedByStar[] = {
+    {"experience", &PlayerInstanceVo::mExp},
+    {"counterStage", &PlayerInstanceVo::mBreachLevel},
+    FIELDS(PlayerInstanceVo, Level, Position, Star, Wound, Day, Qianli)};
 
 }  // namespace
 

@@ -13,7 +13,7 @@
 // ---- training
 
 void ReinforceModel::onDevelopPlayer(const Json::Value& data) {
-  static constexpr Field kChange[] = {FIELDS(DevelopVo, Type, AttType, Num)};
+  static constexpr FieldOf<DevelopVo> kChange[] = {FIELDS(DevelopVo, Type, AttType, Num)};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   mProp = integer(data, "propNum");
   developDic.clear();
@@ -83,7 +83,7 @@ bool ReinforceModel::seniorRemouldPlayer(const std::string& playerId, int positi
 }
 
 void ReinforceModel::onSeniorRemouldPlayerCb(const Json::Value& data) {
-  static constexpr Field kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
+  static constexpr FieldOf<GoodsExVo> kItem[] = {{"propertyId", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   awardDic.clear();
   readList(awardDic, member(data, "propList"), kItem);
@@ -102,14 +102,17 @@ void ReinforceModel::onNewRemouldPlayerCb(const Json::Value& data) {
 // ---- gifts
 
 void ReinforceModel::onFetterGiftInfoCb(const Json::Value& data) {
-  static constexpr Field kGift[] = {FIELDS(PlayerFetterGiftVo, PropId), {"num", &PlayerFetterGiftVo::mUseNum}};
+  static constexpr FieldOf<PlayerFetterGiftVo> kGift[] = {FIELDS(PlayerFetterGiftVo, PropId),
+                                                          {"num", &PlayerFetterGiftVo::mUseNum}};
   fetterGiftDic.clear();
   readList(fetterGiftDic, member(data, "giftList"), kGift, &PlayerFetterGiftVo::mPropId);
 }
 
 void ReinforceModel::readBond(const Json::Value& data) {
-  static constexpr Field kBond[] = {FIELDS(PlayerFetterGivingGiftVo, AwardStatus, Exp, Level)};
-  static constexpr Field kTalk[] = {FIELDS(PlayerFetterTalkVo, ManagerTalkId, ManagerTalk, PlayerTalkId, PlayerTalk)};
+  static constexpr FieldOf<PlayerFetterGivingGiftVo> kBond[] = {
+      FIELDS(PlayerFetterGivingGiftVo, AwardStatus, Exp, Level)};
+  static constexpr FieldOf<PlayerFetterTalkVo> kTalk[] = {
+      FIELDS(PlayerFetterTalkVo, ManagerTalkId, ManagerTalk, PlayerTalkId, PlayerTalk)};
   fetterGivingGift = {};
   read(fetterGivingGift, data, kBond);
   if (const Json::Value& talk = member(data, "talk"); talk.isObject())
@@ -125,9 +128,9 @@ void ReinforceModel::onFetterPlayerCb(const Json::Value& data) {
 }
 
 void ReinforceModel::onOneKeyFetterCb(const Json::Value& data) {
-  static constexpr Field kGift[] = {FIELDS(PlayerFetterGiftVo, PropId),
-                                    {"propTodayNum", &PlayerFetterGiftVo::mUseNum},
-                                    {"remainNum", &PlayerFetterGiftVo::mPropNum}};
+  static constexpr FieldOf<PlayerFetterGiftVo> kGift[] = {FIELDS(PlayerFetterGiftVo, PropId),
+                                                          {"propTodayNum", &PlayerFetterGiftVo::mUseNum},
+                                                          {"remainNum", &PlayerFetterGiftVo::mPropNum}};
   fetterGiftDic.clear();
   readList(fetterGiftDic, member(data, "remainPropList"), kGift, &PlayerFetterGiftVo::mPropId);
   readBond(data);
@@ -153,7 +156,7 @@ void ReinforceModel::onHorPlayerAdvancedCb(const Json::Value& data) {
 }
 
 void ReinforceModel::onGetHorAdvancedInfoCb(const Json::Value& data) {
-  static constexpr Field kItem[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+  static constexpr FieldOf<PropertyVo> kItem[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
   mAddProb = integer(data, "prob");
   readList(advanceItemDic, member(data, "propList"), kItem, &PropertyVo::mPropId);
 }

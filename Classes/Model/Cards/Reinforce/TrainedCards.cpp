@@ -11,41 +11,42 @@ using Card = PlayerInstanceVo;
 using Told = std::vector<Field>;
 
 // Who he is; no training changes it.
-constexpr Field kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
-constexpr Field kProgress[] = {{"experience", &Card::mExp},
-                               {"counterStage", &Card::mBreachLevel},
-                               FIELDS(Card, Level, Position, Star, Wound, Day, ReformLevel, ReformCount, ReformLevel7,
-                                      ReformLevel8, ReformLevel9, ReformLevel10)};
-constexpr Field kSenior = {"ReformSenior", &Card::mReformSenior}, kBind = {"bind", &Card::mBindCount},
-                kPotential = {"qianli", &Card::mQianli}, kGradation = {"gradation", &Card::mGradation},
-                kOwner = {"uid", &Card::mUid};
-constexpr Field kTransferred[] = {kSenior,
-                                  kGradation,
-                                  kBind,
-                                  {"playerStatus", &Card::mZhuangTai},
-                                  {"power", &Card::mTili},
-                                  {"isRecruit", &Card::mRecruit},
-                                  {"riseAtk", &Card::mRAtkLevel},
-                                  {"riseDef", &Card::mRDefLevel},
-                                  {"riseGk", &Card::mRGkLevel},
-                                  {"attack", &Card::mDAtkLevel},
-                                  {"defend", &Card::mDDefLevel},
-                                  {"gatekeeper", &Card::mDGkLevel},
-                                  {"skillBreach", &Card::mSkillBreakLv},
-                                  FIELDS(Card, InjuryTime, Number, CardType, CardNum, SkinId, SkinAttr, OutStatus)};
-constexpr Field kTrain[] = {kPotential,
-                            {"shemen", &Card::mAddShemen},
-                            {"chuanqiu", &Card::mAddChuanqiu},
-                            {"guoren", &Card::mAddGuoren},
-                            {"jiewei", &Card::mAddJiewei},
-                            {"qiangduan", &Card::mAddQiangduan},
-                            {"dingren", &Card::mAddDingren},
-                            {"pujiu", &Card::mAddPujiu},
-                            {"vs", &Card::mAdd1VS1}};
+constexpr FieldOf<Card> kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
+constexpr FieldOf<Card> kProgress[] = {{"experience", &Card::mExp},
+                                       {"counterStage", &Card::mBreachLevel},
+                                       FIELDS(Card, Level, Position, Star, Wound, Day, ReformLevel, ReformCount,
+                                              ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10)};
+constexpr FieldOf<Card> kSenior = {"ReformSenior", &Card::mReformSenior}, kBind = {"bind", &Card::mBindCount},
+                        kPotential = {"qianli", &Card::mQianli}, kGradation = {"gradation", &Card::mGradation},
+                        kOwner = {"uid", &Card::mUid};
+constexpr FieldOf<Card> kTransferred[] = {
+    kSenior,
+    kGradation,
+    kBind,
+    {"playerStatus", &Card::mZhuangTai},
+    {"power", &Card::mTili},
+    {"isRecruit", &Card::mRecruit},
+    {"riseAtk", &Card::mRAtkLevel},
+    {"riseDef", &Card::mRDefLevel},
+    {"riseGk", &Card::mRGkLevel},
+    {"attack", &Card::mDAtkLevel},
+    {"defend", &Card::mDDefLevel},
+    {"gatekeeper", &Card::mDGkLevel},
+    {"skillBreach", &Card::mSkillBreakLv},
+    FIELDS(Card, InjuryTime, Number, CardType, CardNum, SkinId, SkinAttr, OutStatus)};
+constexpr FieldOf<Card> kTrain[] = {kPotential,
+                                    {"shemen", &Card::mAddShemen},
+                                    {"chuanqiu", &Card::mAddChuanqiu},
+                                    {"guoren", &Card::mAddGuoren},
+                                    {"jiewei", &Card::mAddJiewei},
+                                    {"qiangduan", &Card::mAddQiangduan},
+                                    {"dingren", &Card::mAddDingren},
+                                    {"pujiu", &Card::mAddPujiu},
+                                    {"vs", &Card::mAdd1VS1}};
 
 // After a level-up the grade stays that of the owned card.
-constexpr Field kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind, kGradation},
-                kOfOldTransfer[] = {kBind, kGradation};
+constexpr FieldOf<Card> kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind, kGradation},
+                        kOfOldTransfer[] = {kBind, kGradation};
 const CardForm kLevelUpForm{.more = kOfLevelUp, .usersReforms = true, .relations = true};
 const CardForm kDevelopForm{
     .more = kOfDevelop, .remould = CardForm::Always, .senior = CardForm::Always, .usersReforms = true};
@@ -54,7 +55,7 @@ const CardForm kOldTransferForm{
 
 void readTold(Card& card, const Json::Value& from, cardFields::List fields, Told& told) {
   readCardMembers(card, from, fields);
-  told.insert(told.end(), fields.begin(), fields.end());
+  told.insert(told.end(), fields.list().begin(), fields.list().end());
 }
 
 Ref<Card> readProgress(const Json::Value& player, cardFields::List more, Told& told) {
@@ -109,10 +110,10 @@ void keepChoices(Card& card, const Json::Value& entries) {
 }  // namespace
 
 Card* ReinforceModel::takeSource() const {
-  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, sourceTold_, choices()) : nullptr;
+  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, cardFields::List(sourceTold_), choices()) : nullptr;
 }
 Card* ReinforceModel::takeTarget() const {
-  return targetPlayer ? takeRebuiltCard(*targetPlayer, targetTold_, choices()) : nullptr;
+  return targetPlayer ? takeRebuiltCard(*targetPlayer, cardFields::List(targetTold_), choices()) : nullptr;
 }
 
 void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
@@ -137,7 +138,7 @@ void ReinforceModel::onPlayerTransfer(const Json::Value& data) {
   Told told;
   const Ref<Card> material = trainedCard(member(data, "player2"), 0, kOldTransferForm, told);
   if (!sourcePlayer || !material) return void(fail());
-  takeRebuiltCard(*material, told);
+  takeRebuiltCard(*material, cardFields::List(told));
 }
 
 bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, int percentType, int optionNum, int type,

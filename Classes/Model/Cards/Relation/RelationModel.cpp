@@ -4,7 +4,8 @@
 #include "Model/Readers/Balances.h"
 
 void RelationModel::onCombineCb(const Json::Value& data) {
-  static constexpr Field kFields[] = {FIELDS(RelationModel, Name, PropNum1, PropNum2, PropNum3, RelationStatus)};
+  static constexpr FieldOf<RelationModel> kFields[] = {
+      FIELDS(RelationModel, Name, PropNum1, PropNum2, PropNum3, RelationStatus)};
   read(*this, data, kFields);
   relationDic.clear();
   for (const Json::Value& entry : list(data, "playerList")) {
@@ -14,7 +15,8 @@ void RelationModel::onCombineCb(const Json::Value& data) {
 }
 
 void RelationModel::onWashCb(const Json::Value& data) {
-  static constexpr Field kFields[] = {FIELDS(RelationModel, PropNum, AddType1, AddValue1, AddType2, AddValue2)};
+  static constexpr FieldOf<RelationModel> kFields[] = {
+      FIELDS(RelationModel, PropNum, AddType1, AddValue1, AddType2, AddValue2)};
   if (member(data, "addType1").isNull()) return void(fail());
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   read(*this, data, kFields);

@@ -149,7 +149,7 @@ Outcome outcomeOf(int options, const Piece& source, const Piece& target) {
 }
 
 Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe) {
-  static constexpr Field kKept[] = {
+  static constexpr FieldOf<Piece> kKept[] = {
       FIELDS(Piece, Id, Level, Star, Category, AuthType, AuthValue, AuthCount, LockStatus)};
   Outcome outcome;
   outcome.source = {source, ownedSlots(source, kSlots)};

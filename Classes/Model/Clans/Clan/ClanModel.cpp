@@ -8,23 +8,23 @@
 
 namespace {
 
-constexpr Field kApplications[] = {FIELDS(ClanModel, EmailNewStatus, EmailNewCount)};
-constexpr Field kClanHeader[] = {FIELDS(ClanMainVo, Name, CorpsIcon, CorpsUid, CorpsName, CoprsChannel, CorpsSid, Count,
-                                        MaxCount, NoticeStatus, Exp, MaxExp),
-                                 {"level", &ClanMainVo::mExpLevel},
-                                 {"maxLevel", &ClanMainVo::mExpMaxLevel}};
-constexpr Field kListedClan[] = {FIELDS(ClanListVo, Id, CorpsName, Icon, Uid, Channel, Sid, TeamName, MaxCount, Count,
-                                        JoinType, JoinLevel, Level, CorpsMessage)};
-constexpr Field kClanStage[] = {FIELDS(ClanStageVo, Type, Name, TopScore, LastScore)};
+constexpr FieldOf<ClanModel> kApplications[] = {FIELDS(ClanModel, EmailNewStatus, EmailNewCount)};
+constexpr FieldOf<ClanMainVo> kClanHeader[] = {FIELDS(ClanMainVo, Name, CorpsIcon, CorpsUid, CorpsName, CoprsChannel,
+                                                      CorpsSid, Count, MaxCount, NoticeStatus, Exp, MaxExp),
+                                               {"level", &ClanMainVo::mExpLevel},
+                                               {"maxLevel", &ClanMainVo::mExpMaxLevel}};
+constexpr FieldOf<ClanListVo> kListedClan[] = {FIELDS(ClanListVo, Id, CorpsName, Icon, Uid, Channel, Sid, TeamName,
+                                                      MaxCount, Count, JoinType, JoinLevel, Level, CorpsMessage)};
+constexpr FieldOf<ClanStageVo> kClanStage[] = {FIELDS(ClanStageVo, Type, Name, TopScore, LastScore)};
 
 template <class R>
-void refill(Dictionary<R>& records, const Json::Value& entries, std::span<const Field> fields, int R::*key = nullptr) {
+void refill(Dictionary<R>& records, const Json::Value& entries, FieldsOf<R> fields, int R::*key = nullptr) {
   records.clear();
   readList(records, entries, fields, key);
 }
 
 template <class R>
-void refill(std::vector<Ref<R>>& records, const Json::Value& entries, std::span<const Field> fields) {
+void refill(std::vector<Ref<R>>& records, const Json::Value& entries, FieldsOf<R> fields) {
   records.clear();
   if (!entries.isArray()) return;
   for (const Json::Value& entry : entries) read(*records.emplace_back(make<R>()), entry, fields);
@@ -33,9 +33,9 @@ void refill(std::vector<Ref<R>>& records, const Json::Value& entries, std::span<
 const Json::Value& entryAt(const Json::Value& entries, long long place) { return entries[static_cast<int>(place)]; }
 
 void readLeases(Dictionary<ClanRentPlayerVo>& leases, const Json::Value& data, const char* name) {
-  static constexpr Field kLease[] = {FIELDS(ClanRentPlayerVo, Uid, Comment, Id, IndexId, Level, PlayerId, RentUid,
-                                            RentName, Star, Status, Gradation, SkinId, ReformLevel, ReformCount,
-                                            ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10)};
+  static constexpr FieldOf<ClanRentPlayerVo> kLease[] = {
+      FIELDS(ClanRentPlayerVo, Uid, Comment, Id, IndexId, Level, PlayerId, RentUid, RentName, Star, Status, Gradation,
+             SkinId, ReformLevel, ReformCount, ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10)};
   static constexpr std::pair<int, int ClanRentPlayerVo::*> kRemoulded[] = {{1, &ClanRentPlayerVo::mPlayerType},
                                                                            {2, &ClanRentPlayerVo::mSkillId1},
                                                                            {5, &ClanRentPlayerVo::mSelfPosition},
@@ -62,15 +62,15 @@ void ClanModel::readCorps(const Json::Value& data) {
 }
 
 void ClanModel::onClanMainCb(const Json::Value& data) {
-  static constexpr Field kStatus[] = {
+  static constexpr FieldOf<ClanModel> kStatus[] = {
       FIELDS(ClanModel, CorpsStatus, Diamond, MatchStatus, MatchRank, RankScore, CorpsMatchStatus),
       {"joinStatus", &ClanModel::mMyJoinStatus}};
-  static constexpr Field kHome[] = {FIELDS(ClanMainVo, Id, CorpsNotice, Rank, RankDesc)};
-  static constexpr Field kRanked[] = {FIELDS(ClanListVo, Rank, RankDesc)};
-  static constexpr Field kMatch[] = {FIELDS(ClanMatchInfoVo, Id, Type, MatchDate, MatchLevel, MatchGroup, HomeId,
-                                            HomeIcon, HomeScore, HomeName, HomeWin, VisitingId, VisitingIcon,
-                                            VisitingScore, VisitingName, VisitingWin, HomeFormation, VisitingFormation,
-                                            SeasonWeek)};
+  static constexpr FieldOf<ClanMainVo> kHome[] = {FIELDS(ClanMainVo, Id, CorpsNotice, Rank, RankDesc)};
+  static constexpr FieldOf<ClanListVo> kRanked[] = {FIELDS(ClanListVo, Rank, RankDesc)};
+  static constexpr FieldOf<ClanMatchInfoVo> kMatch[] = {
+      FIELDS(ClanMatchInfoVo, Id, Type, MatchDate, MatchLevel, MatchGroup, HomeId, HomeIcon, HomeScore, HomeName,
+             HomeWin, VisitingId, VisitingIcon, VisitingScore, VisitingName, VisitingWin, HomeFormation,
+             VisitingFormation, SeasonWeek)};
   read(*this, data, kStatus);
   read(*this, data, kApplications);
   clanMainVo = make<ClanMainVo>();
@@ -90,7 +90,7 @@ void ClanModel::onClanMainCb(const Json::Value& data) {
 }
 
 void ClanModel::onClanIconListCb(const Json::Value& data) {
-  static constexpr Field kEmblem[] = {{"iconId", &ClanIconVo::mId}, FIELDS(ClanIconVo, Icon)};
+  static constexpr FieldOf<ClanIconVo> kEmblem[] = {{"iconId", &ClanIconVo::mId}, FIELDS(ClanIconVo, Icon)};
   refill(iconDic, member(data, "iconList"), kEmblem);
 }
 
@@ -101,24 +101,24 @@ void ClanModel::onClanJoinCb(const Json::Value& data) { setJoinStatus(integer(da
 void ClanModel::onClanCreateCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void ClanModel::onClanMemberCb(const Json::Value& data) {
-  static constexpr Field kMember[] = {
+  static constexpr FieldOf<ClanMemberVo> kMember[] = {
       FIELDS(ClanMemberVo, Uid, TeamName, Level, Icon, CorpsType, Channel, Sid, Score, Fw, Mf, Df)};
   setMyCorpsType(integer(data, "myCorpsType"));
   refill(memberDic, member(data, "teamList"), kMember);
 }
 
 void ClanModel::onClanManageCb(const Json::Value& data) {
-  static constexpr Field kSettings[] = {FIELDS(ClanModel, CorpsMessage, JoinType, JoinLevel)};
+  static constexpr FieldOf<ClanModel> kSettings[] = {FIELDS(ClanModel, CorpsMessage, JoinType, JoinLevel)};
   read(*this, data, kSettings);
 }
 
 void ClanModel::onClanApprovalInfoListCb(const Json::Value& data) {
   using Vo = ClanApprovalInfoVo;
-  static constexpr Field kApplication[] = {FIELDS(Vo, NewId, Level, TeamName, Fw, Mf, Df),
-                                           {"icon", &Vo::mTeamIcon},
-                                           {"uid", &Vo::mTeamUid},
-                                           {"sid", &Vo::mTeamSid},
-                                           {"channel", &Vo::mTeamChannel}};
+  static constexpr FieldOf<Vo> kApplication[] = {FIELDS(Vo, NewId, Level, TeamName, Fw, Mf, Df),
+                                                 {"icon", &Vo::mTeamIcon},
+                                                 {"uid", &Vo::mTeamUid},
+                                                 {"sid", &Vo::mTeamSid},
+                                                 {"channel", &Vo::mTeamChannel}};
   refill(approvalDic, member(data, "list"), kApplication);
   for (auto [place, application] : approvalDic) application.setId(static_cast<int>(place));
 }
@@ -130,11 +130,12 @@ void ClanModel::onClanSignCb(const Json::Value& data) {
 }
 
 void ClanModel::praseSignData(const Json::Value& data) {
-  static constexpr Field kKind[] = {FIELDS(ClanSignInfoVo, AddNum, CorpsNum, Exp, PropId, PropNum, SignStatus, Type)};
-  static constexpr Field kLine[] = {{"type", &ClanSignMsgVo::mSignType},
-                                    {"score", &ClanSignMsgVo::mAdd},
-                                    FIELDS(ClanSignMsgVo, TeamName, Channel, Sid)};
-  static constexpr Field kAward[] = {FIELDS(ClanSignAwardVo, Count, Id, NeedCount, SignStatus)};
+  static constexpr FieldOf<ClanSignInfoVo> kKind[] = {
+      FIELDS(ClanSignInfoVo, AddNum, CorpsNum, Exp, PropId, PropNum, SignStatus, Type)};
+  static constexpr FieldOf<ClanSignMsgVo> kLine[] = {{"type", &ClanSignMsgVo::mSignType},
+                                                     {"score", &ClanSignMsgVo::mAdd},
+                                                     FIELDS(ClanSignMsgVo, TeamName, Channel, Sid)};
+  static constexpr FieldOf<ClanSignAwardVo> kAward[] = {FIELDS(ClanSignAwardVo, Count, Id, NeedCount, SignStatus)};
   readCorps(data);
   setTotleNum(clanMainVo->getMaxCount());
   setSignNum(integer(data, "signCount"));
@@ -150,10 +151,10 @@ void ClanModel::praseSignData(const Json::Value& data) {
 }
 
 void ClanModel::praseDebrisExchangeData(const Json::Value& data) {
-  static constexpr Field kState[] = {FIELDS(ClanDebriseInfoVo, AwardStatus, ExchangeStatus)};
-  static constexpr Field kLine[] = {FIELDS(ClanTeamListVo, GiveChannel, GiveSid, GiveTeamName, Sid, Channel, CorpsNum,
-                                           DebrisId, TeamName, DebrisName, Type)};
-  static constexpr Field kRequest[] = {
+  static constexpr FieldOf<ClanDebriseInfoVo> kState[] = {FIELDS(ClanDebriseInfoVo, AwardStatus, ExchangeStatus)};
+  static constexpr FieldOf<ClanTeamListVo> kLine[] = {FIELDS(ClanTeamListVo, GiveChannel, GiveSid, GiveTeamName, Sid,
+                                                             Channel, CorpsNum, DebrisId, TeamName, DebrisName, Type)};
+  static constexpr FieldOf<ClanDebrisVo> kRequest[] = {
       FIELDS(ClanDebrisVo, Channel, DebrisId, GiveNum, GiveStatus, MyStatus, NeedNum, Num, Sid, TeamName, Uid)};
   readCorps(data);
   debriseInfoVo = make<ClanDebriseInfoVo>();
@@ -164,22 +165,22 @@ void ClanModel::praseDebrisExchangeData(const Json::Value& data) {
 }
 
 void ClanModel::onClanRentOutListCb(const Json::Value& data) {
-  static constexpr Field kCounts[] = {FIELDS(ClanModel, CurrNum, LimitNum)};
+  static constexpr FieldOf<ClanModel> kCounts[] = {FIELDS(ClanModel, CurrNum, LimitNum)};
   read(*this, data, kCounts);
   readLeases(rentListDic, data, "rentOutList");
   if (hasList(data, "idList")) readCommittedCards(list(data, "idList"));
 }
 
 void ClanModel::onClanRentInListCb(const Json::Value& data) {
-  static constexpr Field kCounts[] = {FIELDS(ClanModel, CurrNum, LimitNum, MaxPage)};
+  static constexpr FieldOf<ClanModel> kCounts[] = {FIELDS(ClanModel, CurrNum, LimitNum, MaxPage)};
   read(*this, data, kCounts);
   readLeases(rentInListDic, data, "rentInList");
   readLeases(rentListDic, data, "rentList");
 }
 
 void ClanModel::onClanRecordInfoCb(const Json::Value& data) {
-  static constexpr Field kChart[] = {FIELDS(ClanModel, MinScore, MaxScore, Formation, Season)};
-  static constexpr Field kClan[] = {
+  static constexpr FieldOf<ClanModel> kChart[] = {FIELDS(ClanModel, MinScore, MaxScore, Formation, Season)};
+  static constexpr FieldOf<ClanMainVo> kClan[] = {
       FIELDS(ClanMainVo, Id, Rank, RankDesc, Count, MaxCount, OneCount, TwoCount, ThreeCount, FourCount),
       {"coprsIcon", &ClanMainVo::mCorpsIcon},
       {"coprsName", &ClanMainVo::mName},
@@ -187,7 +188,7 @@ void ClanModel::onClanRecordInfoCb(const Json::Value& data) {
       {"teamName", &ClanMainVo::mCorpsName},
       {"teamChannel", &ClanMainVo::mCoprsChannel},
       {"teamSid", &ClanMainVo::mCorpsSid}};
-  static constexpr Field kPoint[] = {FIELDS(ClanMatchLogVo, Count, Score, WinStatus, FallStatus)};
+  static constexpr FieldOf<ClanMatchLogVo> kPoint[] = {FIELDS(ClanMatchLogVo, Count, Score, WinStatus, FallStatus)};
   read(*this, data, kChart);
   clanMainVo = make<ClanMainVo>();
   read(*clanMainVo, data, kClan);
@@ -196,7 +197,7 @@ void ClanModel::onClanRecordInfoCb(const Json::Value& data) {
 }
 
 void ClanModel::onClanRankInfoCb(const Json::Value& data) {
-  static constexpr Field kRanked[] = {
+  static constexpr FieldOf<ClanRankVo> kRanked[] = {
       FIELDS(ClanRankVo, Id, Rank, CorpsIcon, CorpsName, TeamUid, TeamName, TeamChannel, TeamSid, Score, Formation)};
   setMyRank(integer(data, "myRank"));
   refill(rankDic, member(data, "rankList"), kRanked);
@@ -204,16 +205,17 @@ void ClanModel::onClanRankInfoCb(const Json::Value& data) {
 
 void ClanModel::onClanHonourRankInfoCb(const Json::Value& data) {
   using Club = ClanMatchOrderVo;
-  static constexpr Field kClan[] = {FIELDS(ClanHonourRankVo, CorpsId, CorpsName, Formation, Icon, Rank, Score, Season,
-                                           TeamChannel, TeamName, TeamSid, TeamUid)};
-  static constexpr Field kClub[] = {FIELDS(Club, TeamIcon, Level, TeamUid, TeamName, Score),
-                                    {"rank", &Club::mType},
-                                    {"sid", &Club::mTeamSid},
-                                    {"channel", &Club::mTeamChannel},
-                                    {"memberType", &Club::mCorpsType},
-                                    {"forward", &Club::mFw},
-                                    {"midfielder", &Club::mMf},
-                                    {"defender", &Club::mDf}};
+  static constexpr FieldOf<ClanHonourRankVo> kClan[] = {FIELDS(ClanHonourRankVo, CorpsId, CorpsName, Formation, Icon,
+                                                               Rank, Score, Season, TeamChannel, TeamName, TeamSid,
+                                                               TeamUid)};
+  static constexpr FieldOf<Club> kClub[] = {FIELDS(Club, TeamIcon, Level, TeamUid, TeamName, Score),
+                                            {"rank", &Club::mType},
+                                            {"sid", &Club::mTeamSid},
+                                            {"channel", &Club::mTeamChannel},
+                                            {"memberType", &Club::mCorpsType},
+                                            {"forward", &Club::mFw},
+                                            {"midfielder", &Club::mMf},
+                                            {"defender", &Club::mDf}};
   const Json::Value& clans = member(data, "rankList");
   refill(honourRankDic, clans, kClan);
   for (auto [place, clan] : honourRankDic) readList(clan.memberDic, member(entryAt(clans, place), "memeber"), kClub);

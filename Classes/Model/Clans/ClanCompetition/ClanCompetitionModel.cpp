@@ -32,14 +32,14 @@ ClanDuelSide duelSide(const Json::Value& duel, const std::string& side) {
 }
 
 void readMatchHead(ClanMatchMainVo& match, const Json::Value& from) {
-  static constexpr Field kHead[] = {FIELDS(ClanMatchMainVo, MatchDate, SeasonWeek, MatchStatus)};
+  static constexpr FieldOf<ClanMatchMainVo> kHead[] = {FIELDS(ClanMatchMainVo, MatchDate, SeasonWeek, MatchStatus)};
   read(match, from, kHead);
   match.home = matchSide(from, "home");
   match.visiting = matchSide(from, "visiting");
 }
 
 Ref<ClanMatchListVo> listedMatch(const Json::Value& from) {
-  static constexpr Field kListed[] = {FIELDS(ClanMatchListVo, Id, MatchLevel, MatchGroup)};
+  static constexpr FieldOf<ClanMatchListVo> kListed[] = {FIELDS(ClanMatchListVo, Id, MatchLevel, MatchGroup)};
   auto match = make<ClanMatchListVo>();
   readMatchHead(*match, from);
   read(*match, from, kListed);
@@ -47,8 +47,9 @@ Ref<ClanMatchListVo> listedMatch(const Json::Value& from) {
 }
 
 void readBatters(Dictionary<ClanMatchOrderVo>& batters, const Json::Value& data, bool withSeason) {
-  static constexpr Field kBatter[] = {FIELDS(ClanMatchOrderVo, Type, TeamIcon, TeamUid, TeamName, TeamSid, TeamChannel,
-                                             CorpsType, Score, Fw, Mf, Df, MatchStatus, JoinStatus, FormationType)};
+  static constexpr FieldOf<ClanMatchOrderVo> kBatter[] = {FIELDS(ClanMatchOrderVo, Type, TeamIcon, TeamUid, TeamName,
+                                                                 TeamSid, TeamChannel, CorpsType, Score, Fw, Mf, Df,
+                                                                 MatchStatus, JoinStatus, FormationType)};
   batters.clear();
   for (const Json::Value& entry : list(data, "teamList")) {
     ClanMatchOrderVo& batter = batters.need(batters.count());
@@ -66,7 +67,8 @@ void ClanCompetitionModel::onClanMatchListCb(const Json::Value& data) {
 }
 
 void ClanCompetitionModel::onClanMatchInfoCb(const Json::Value& data) {
-  static constexpr Field kDuel[] = {FIELDS(ClanUserMatchVo, Type, MatchDate, MatchStatus, MatchLogId)};
+  static constexpr FieldOf<ClanUserMatchVo> kDuel[] = {
+      FIELDS(ClanUserMatchVo, Type, MatchDate, MatchStatus, MatchLogId)};
   setInspireStatus(integer(data, "inspireStatus"));
   matchMainVo = make<ClanMatchMainVo>();
   readMatchHead(*matchMainVo, data);
@@ -82,7 +84,7 @@ void ClanCompetitionModel::onClanMatchInfoCb(const Json::Value& data) {
 }
 
 void ClanCompetitionModel::onClanJinBiaoSaiInfoCb(const Json::Value& data) {
-  static constexpr Field kBracket[] = {FIELDS(ClanJinBiaoSaiVo, MatchLevel, CorpsId)};
+  static constexpr FieldOf<ClanJinBiaoSaiVo> kBracket[] = {FIELDS(ClanJinBiaoSaiVo, MatchLevel, CorpsId)};
   jinBiaoSaiVo = make<ClanJinBiaoSaiVo>();
   read(*jinBiaoSaiVo, data, kBracket);
   for (int key = 1; key <= ClanJinBiaoSaiVo::kMatches; ++key) {
@@ -95,7 +97,7 @@ void ClanCompetitionModel::onClanJinBiaoSaiInfoCb(const Json::Value& data) {
 }
 
 void ClanCompetitionModel::praseFormationData(const Json::Value& data) {
-  static constexpr Field kFormation[] = {
+  static constexpr FieldOf<ClanFormationInfoVo> kFormation[] = {
       FIELDS(ClanFormationInfoVo, TeamStatus, BattleStatus, CorpsType, Formation, MyFormation)};
   formationInfoVo = make<ClanFormationInfoVo>();
   read(*formationInfoVo, data, kFormation);

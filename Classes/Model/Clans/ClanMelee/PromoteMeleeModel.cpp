@@ -7,18 +7,20 @@
 
 namespace {
 
-constexpr Field kMeleeClan[] = {FIELDS(PromoteMeleeAccInfoVo, CorpsId, CorpsName, PointNum, PerScore, Score, Number)};
+constexpr FieldOf<PromoteMeleeAccInfoVo> kMeleeClan[] = {
+    FIELDS(PromoteMeleeAccInfoVo, CorpsId, CorpsName, PointNum, PerScore, Score, Number)};
 
 Ref<PromoteMeleeMainVo> parseMainData(const Json::Value& data) {
-  static constexpr Field kState[] = {FIELDS(PromoteMeleeMainVo, CountDown, Status, Level, LeaderStatus)};
-  static constexpr Field kPoint[] = {FIELDS(PromoteMeleeGrapVo, Id, Type, Icon, PerScore, Level, Number, NeighborNumber,
-                                            Durability, RemainDurability, Name, CorpsId, OccupyCorpsId, OccupyCorpsName,
-                                            OccupyUid, OccupyName, Channel, Sid, IsEnemy, IsOwn)};
-  static constexpr Field kOwnClan[] = {
+  static constexpr FieldOf<PromoteMeleeMainVo> kState[] = {
+      FIELDS(PromoteMeleeMainVo, CountDown, Status, Level, LeaderStatus)};
+  static constexpr FieldOf<PromoteMeleeGrapVo> kPoint[] = {
+      FIELDS(PromoteMeleeGrapVo, Id, Type, Icon, PerScore, Level, Number, NeighborNumber, Durability, RemainDurability,
+             Name, CorpsId, OccupyCorpsId, OccupyCorpsName, OccupyUid, OccupyName, Channel, Sid, IsEnemy, IsOwn)};
+  static constexpr FieldOf<PromoteMeleeTeamVo> kOwnClan[] = {
       FIELDS(PromoteMeleeTeamVo, CorpsId, Score, PointNum, PerScore, TeamName, Channel, Sid)};
-  static constexpr Field kUser[] = {
+  static constexpr FieldOf<PromoteMeleeUserInfoVo> kUser[] = {
       FIELDS(PromoteMeleeUserInfoVo, Name, Durability, TotalDurability, IsOwn, Num, BuyDiamond, Score)};
-  static constexpr Field kScore[] = {FIELDS(PromoteMeleeTeamListVo, CorpsId, Score)};
+  static constexpr FieldOf<PromoteMeleeTeamListVo> kScore[] = {FIELDS(PromoteMeleeTeamListVo, CorpsId, Score)};
   auto state = make<PromoteMeleeMainVo>();
   read(*state, data, kState);
   readList(state->pointDic, member(data, "pointMap"), kPoint, &PromoteMeleeGrapVo::mNumber);
@@ -44,9 +46,9 @@ bool PromoteMeleeMainVo::borders(const PromoteMeleeGrapVo& point, int clanId) co
 
 void ClanMeleeModel::onClanPromoteMeleeMianInfoCb(const Json::Value& data) {
   constexpr int kLastStarter = 11;
-  static constexpr Field kTeam[] = {
+  static constexpr FieldOf<PromoteMeleeAmbInfoVo> kTeam[] = {
       FIELDS(PromoteMeleeAmbInfoVo, Worth, Score, MatchStatus, TimeStatus, BattleStatus, Fw, Mf, Df)};
-  static constexpr Field kPlayer[] = {FIELDS(PromoteMeleePlayerVo, PlayerId, Position, Zhanli)};
+  static constexpr FieldOf<PromoteMeleePlayerVo> kPlayer[] = {FIELDS(PromoteMeleePlayerVo, PlayerId, Position, Zhanli)};
   readCorps(data);
   promoteMeleeVo = make<PromoteMeleeAmbInfoVo>();
   read(*promoteMeleeVo, data, kTeam);
@@ -73,13 +75,15 @@ void PromoteMeleeModel::onGetTeamInfoCb(const Json::Value& data) {
 }
 
 void PromoteMeleeModel::onTGTeamInfoCb(const Json::Value& data) {
-  static constexpr Field kMember[] = {FIELDS(PromoteMeleeTgMemberVo, Icon, TeamName, Channel, Sid, Score, Num)};
+  static constexpr FieldOf<PromoteMeleeTgMemberVo> kMember[] = {
+      FIELDS(PromoteMeleeTgMemberVo, Icon, TeamName, Channel, Sid, Score, Num)};
   members.clear();
   readList(members, member(data, "userList"), kMember);
 }
 
 void MatchesPromoteMeleeModel::onMatchCb(const Json::Value& data) {
-  static constexpr Field kOutcome[] = {FIELDS(MatchesPromoteMeleeModel, Score, WinStatus, MatchStatus)};
+  static constexpr FieldOf<MatchesPromoteMeleeModel> kOutcome[] = {
+      FIELDS(MatchesPromoteMeleeModel, Score, WinStatus, MatchStatus)};
   read(*this, data, kOutcome);
   if (const Json::Value& map = member(data, "mainInfo"); map.isObject()) mainVo = parseMainData(map);
   if (getMatchStatus() != 0) isForScripts(data);

@@ -4,40 +4,44 @@
 
 namespace {
 
-constexpr Field kSocietyRecord[] = {FIELDS(StadiumMatchMainVo, Club, DayStatus, ClubSid, ClubChannel, Type, TypeName,
-                                           Score, ChairmanName, ChairmanSid, ChairmanChannel, OneCount, TwoCount,
-                                           ThreeCount, FourCount, MatchStatus)};
-constexpr Field kContender[] = {FIELDS(ClubListVo, Rank, Sid, Channel, Club, Type, TypeName, MyStatus)};
-constexpr Field kState[] = {FIELDS(ContentionStateVo, DayStatus, RemainTime, FreeCount, DiamondCount, ClubAdd),
-                            {"remainTimeStatus", &ContentionStateVo::mTimeStatus}};
-constexpr Field kBoard[] = {FIELDS(StadiumBoardVo, Type, Title, TitleStatus, Fighting)};
-constexpr Field kStadium[] = {FIELDS(SocietyStadiumInfoVo, ClickStatus, TargetStatus, EnemyStatus, StrikeStatus,
-                                     FiledClub, Rank, MyStatus, Channel),
-                              {"id", &SocietyStadiumInfoVo::mStadiumId},
-                              {"name", &SocietyStadiumInfoVo::mStadiumName},
-                              {"level", &SocietyStadiumInfoVo::mStadiumLevel},
-                              {"club", &SocietyStadiumInfoVo::mClubIcon},
-                              {"percent", &SocietyStadiumInfoVo::mNaijiu},
-                              {"serverId", &SocietyStadiumInfoVo::mSid}};
-constexpr Field kCommand[] = {FIELDS(SocietyTypeVo, Type, Status, MaxCount, Count, Diamond)};
-constexpr Field kDefence[] = {FIELDS(StadiumDefenceVo, RootersLevel, GuildStatus, MyStatus, Channel),
-                              {"name", &StadiumDefenceVo::mStadiumName},
-                              {"level", &StadiumDefenceVo::mStadiumLevel},
-                              {"club", &StadiumDefenceVo::mClubId},
-                              {"filedStatus", &StadiumDefenceVo::mFieldStatus},
-                              {"serverId", &StadiumDefenceVo::mSid}};
-constexpr Field kPosition[] = {FIELDS(StadiumContentionVo, Id, Channel, Sid, StrikeStatus),
-                               {"uid", &StadiumContentionVo::mDefendUId},
-                               {"teamName", &StadiumContentionVo::mDefendName},
-                               {"durable", &StadiumContentionVo::mDurableMax},
-                               {"newDurable", &StadiumContentionVo::mCurDurable},
-                               {"teamLelve", &StadiumContentionVo::mLimitLevel},
-                               {"clubStatus", &StadiumContentionVo::mLimitChairman},
-                               {"positionStatus", &StadiumContentionVo::mPosStatus}};
-constexpr Field kRanked[] = {
+constexpr FieldOf<StadiumMatchMainVo> kSocietyRecord[] = {
+    FIELDS(StadiumMatchMainVo, Club, DayStatus, ClubSid, ClubChannel, Type, TypeName, Score, ChairmanName, ChairmanSid,
+           ChairmanChannel, OneCount, TwoCount, ThreeCount, FourCount, MatchStatus)};
+constexpr FieldOf<ClubListVo> kContender[] = {FIELDS(ClubListVo, Rank, Sid, Channel, Club, Type, TypeName, MyStatus)};
+constexpr FieldOf<ContentionStateVo> kState[] = {
+    FIELDS(ContentionStateVo, DayStatus, RemainTime, FreeCount, DiamondCount, ClubAdd),
+    {"remainTimeStatus", &ContentionStateVo::mTimeStatus}};
+constexpr FieldOf<StadiumBoardVo> kBoard[] = {FIELDS(StadiumBoardVo, Type, Title, TitleStatus, Fighting)};
+constexpr FieldOf<SocietyStadiumInfoVo> kStadium[] = {
+    FIELDS(SocietyStadiumInfoVo, ClickStatus, TargetStatus, EnemyStatus, StrikeStatus, FiledClub, Rank, MyStatus,
+           Channel),
+    {"id", &SocietyStadiumInfoVo::mStadiumId},
+    {"name", &SocietyStadiumInfoVo::mStadiumName},
+    {"level", &SocietyStadiumInfoVo::mStadiumLevel},
+    {"club", &SocietyStadiumInfoVo::mClubIcon},
+    {"percent", &SocietyStadiumInfoVo::mNaijiu},
+    {"serverId", &SocietyStadiumInfoVo::mSid}};
+constexpr FieldOf<SocietyTypeVo> kCommand[] = {FIELDS(SocietyTypeVo, Type, Status, MaxCount, Count, Diamond)};
+constexpr FieldOf<StadiumDefenceVo> kDefence[] = {
+    FIELDS(StadiumDefenceVo, RootersLevel, GuildStatus, MyStatus, Channel),
+    {"name", &StadiumDefenceVo::mStadiumName},
+    {"level", &StadiumDefenceVo::mStadiumLevel},
+    {"club", &StadiumDefenceVo::mClubId},
+    {"filedStatus", &StadiumDefenceVo::mFieldStatus},
+    {"serverId", &StadiumDefenceVo::mSid}};
+constexpr FieldOf<StadiumContentionVo> kPosition[] = {FIELDS(StadiumContentionVo, Id, Channel, Sid, StrikeStatus),
+                                                      {"uid", &StadiumContentionVo::mDefendUId},
+                                                      {"teamName", &StadiumContentionVo::mDefendName},
+                                                      {"durable", &StadiumContentionVo::mDurableMax},
+                                                      {"newDurable", &StadiumContentionVo::mCurDurable},
+                                                      {"teamLelve", &StadiumContentionVo::mLimitLevel},
+                                                      {"clubStatus", &StadiumContentionVo::mLimitChairman},
+                                                      {"positionStatus", &StadiumContentionVo::mPosStatus}};
+constexpr FieldOf<SoStadiumContentionRankVo> kRanked[] = {
     FIELDS(SoStadiumContentionRankVo, Rank, Name, Score, Channel, Sid, Club, TypeName, MyStatus)};
-constexpr Field kMessage[] = {FIELDS(SocietyMessageVo, Id, Type, Content, UpdateTime, MatchStatus, Diamond)};
-constexpr Field kFoe[] = {FIELDS(SocietyRevengeListVo, Club, Name, Channel, Sid)};
+constexpr FieldOf<SocietyMessageVo> kMessage[] = {
+    FIELDS(SocietyMessageVo, Id, Type, Content, UpdateTime, MatchStatus, Diamond)};
+constexpr FieldOf<SocietyRevengeListVo> kFoe[] = {FIELDS(SocietyRevengeListVo, Club, Name, Channel, Sid)};
 
 }  // namespace
 
@@ -91,8 +95,7 @@ void SocietyStadiumModel::revengeListCb(const Json::Value& data) { readList(reve
 void SocietyStadiumModel::takeDiamonds(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void NewStadiumMatchModel::onGetMainInfoCb(const Json::Value& data) {
-  constexpr std::span kWithoutOwn(kContender, std::size(kContender) - 1);
   read(mainInfo, data, kSocietyRecord);
   mainInfo.setType(integer(data, "Type"));
-  readList(mainInfo.clubListDic, list(data, "clubList"), kWithoutOwn);
+  readList(mainInfo.clubListDic, list(data, "clubList"), Fields(kContender).before(&ClubListVo::mMyStatus));
 }

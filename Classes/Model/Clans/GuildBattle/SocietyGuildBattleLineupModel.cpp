@@ -2,8 +2,8 @@
 
 namespace {
 
-constexpr Field kFieldedClub[] = {FIELDS(SocietyLineupVo, Type, Uid, TeamName, Zhanli, Front, Back),
-                                  {"mid", &SocietyLineupVo::mMiddle}};
+constexpr FieldOf<SocietyLineupVo> kFieldedClub[] = {FIELDS(SocietyLineupVo, Type, Uid, TeamName, Zhanli, Front, Back),
+                                                     {"mid", &SocietyLineupVo::mMiddle}};
 
 }  // namespace
 

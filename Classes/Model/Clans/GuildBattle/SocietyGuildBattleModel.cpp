@@ -2,15 +2,16 @@
 
 namespace {
 
-constexpr Field kBattleInfo[] = {
+constexpr FieldOf<SocietyGuildBattleModel> kBattleInfo[] = {
     FIELDS(SocietyGuildBattleModel, Type, ClubName, ClubIcon, WinNum, AllStatus, JoinStatus)};
-constexpr Field kTie[] = {FIELDS(SocietyGuildBattleVo, Id, HomeIcon, HomeName, VisitingIcon, VisitingName, MatchStatus,
-                                 TopStatus, MatchTime)};
-constexpr Field kTieTotals[] = {FIELDS(SocietyGuildBattleModel, HomeScore, HomeIcon, HomeName, VisitingScore,
-                                       VisitingIcon, VisitingName, HomeNum, VisitingNum)};
-constexpr Field kTieGame[] = {FIELDS(SocietyGuildBattleUserVo, Type, HomeScore, HomeName, HomeUid, VisitingScore,
-                                     VisitingName, VisitingUid, MatchLog)};
-constexpr Field kBattleSlot[] = {FIELDS(SocietyGuildBattleLineupVo, Type, Uid, TeamName)};
+constexpr FieldOf<SocietyGuildBattleVo> kTie[] = {FIELDS(SocietyGuildBattleVo, Id, HomeIcon, HomeName, VisitingIcon,
+                                                         VisitingName, MatchStatus, TopStatus, MatchTime)};
+constexpr FieldOf<SocietyGuildBattleModel> kTieTotals[] = {FIELDS(SocietyGuildBattleModel, HomeScore, HomeIcon,
+                                                                  HomeName, VisitingScore, VisitingIcon, VisitingName,
+                                                                  HomeNum, VisitingNum)};
+constexpr FieldOf<SocietyGuildBattleUserVo> kTieGame[] = {FIELDS(
+    SocietyGuildBattleUserVo, Type, HomeScore, HomeName, HomeUid, VisitingScore, VisitingName, VisitingUid, MatchLog)};
+constexpr FieldOf<SocietyGuildBattleLineupVo> kBattleSlot[] = {FIELDS(SocietyGuildBattleLineupVo, Type, Uid, TeamName)};
 
 void readTies(SocietyGuildBattleModel::Ties& ties, const Json::Value& entries) {
   for (const Json::Value& entry : entries) read(ties.need(ties.count() + 1), entry, kTie);

@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kListedMember[] = {
+constexpr FieldOf<SocietyMemberVo> kListedMember[] = {
     FIELDS(SocietyMemberVo, Uid, TeamName, Icon, Level, Vip, Con, Privilege, GuildStatus)};
-constexpr Field kManagedMember[] = {
+constexpr FieldOf<SocietyMemberVo> kManagedMember[] = {
     FIELDS(SocietyMemberVo, Number, Uid, Type, TeamName, Vip, Con, Privilege, Zhanli, GuildStatus, Front, Back),
     {"mid", &SocietyMemberVo::mMiddle}};
 
@@ -22,7 +22,7 @@ void SocietyMemberModel::onManagerCb(const Json::Value& data) {
   readMembers(data, kManagedMember);
 }
 
-void SocietyMemberModel::readMembers(const Json::Value& data, std::span<const Field> fields) {
+void SocietyMemberModel::readMembers(const Json::Value& data, Fields<SocietyMemberVo> fields) {
   if (!hasList(data, "list")) return void(fail());
   for (const Json::Value& entry : list(data, "list")) {
     const auto one = make<SocietyMemberVo>();

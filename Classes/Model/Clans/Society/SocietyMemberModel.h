@@ -43,5 +43,5 @@ class SocietyMemberModel : public BaseModel {
  private:
   void onViewCb(const Json::Value& data);
   void onManagerCb(const Json::Value& data);
-  void readMembers(const Json::Value& data, std::span<const Field> fields);
+  void readMembers(const Json::Value& data, Fields<SocietyMemberVo> fields);
 };

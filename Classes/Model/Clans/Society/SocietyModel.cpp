@@ -5,14 +5,16 @@
 
 namespace {
 
-constexpr Field kSocietyInfo[] = {FIELDS(SocietyModel, Title, TitleStatus, Chairman, GuildCount, ActionCount,
-                                         TrainStatus, FallCon, NewCon, MatchStatus, TeamUid),
-                                  {"awardStatus", &SocietyModel::mMatchAwardStatus}};
-constexpr Field kMaintenance[] = {FIELDS(SocietyModel, Count, MaxCount)};
-constexpr Field kMaintenanceKind[] = {FIELDS(MaintenanceInfoVo, Type, PropNum, NeedProp)};
-constexpr Field kMaintained[] = {FIELDS(SocietyModel, Count, PropNum, FallPropNum, EventStatus)};
-constexpr Field kMaintenanceEvent[] = {FIELDS(MaintenanceEventVo, Title, Desc)};
-constexpr Field kTraining[] = {FIELDS(SocietyModel, TrainStatus, RemainTime, TrainName, TrainCount, JoinStatus)};
+constexpr FieldOf<SocietyModel> kSocietyInfo[] = {
+    FIELDS(SocietyModel, Title, TitleStatus, Chairman, GuildCount, ActionCount, TrainStatus, FallCon, NewCon,
+           MatchStatus, TeamUid),
+    {"awardStatus", &SocietyModel::mMatchAwardStatus}};
+constexpr FieldOf<SocietyModel> kMaintenance[] = {FIELDS(SocietyModel, Count, MaxCount)};
+constexpr FieldOf<MaintenanceInfoVo> kMaintenanceKind[] = {FIELDS(MaintenanceInfoVo, Type, PropNum, NeedProp)};
+constexpr FieldOf<SocietyModel> kMaintained[] = {FIELDS(SocietyModel, Count, PropNum, FallPropNum, EventStatus)};
+constexpr FieldOf<MaintenanceEventVo> kMaintenanceEvent[] = {FIELDS(MaintenanceEventVo, Title, Desc)};
+constexpr FieldOf<SocietyModel> kTraining[] = {
+    FIELDS(SocietyModel, TrainStatus, RemainTime, TrainName, TrainCount, JoinStatus)};
 
 }  // namespace
 

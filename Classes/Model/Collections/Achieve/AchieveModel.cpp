@@ -1,14 +1,15 @@
 #include "Model/Collections/Achieve/AchieveModel.h"
 
 void AchieveModel::infoCb(const Json::Value& data) {
-  static constexpr Field kSummary[] = {FIELDS(AchieveModel, Level, Score, LevelPer)};
-  static constexpr Field kCategory[] = {FIELDS(AchieveInfoVo, Type, Point, Percent, AwardStatus)};
+  static constexpr FieldOf<AchieveModel> kSummary[] = {FIELDS(AchieveModel, Level, Score, LevelPer)};
+  static constexpr FieldOf<AchieveInfoVo> kCategory[] = {FIELDS(AchieveInfoVo, Type, Point, Percent, AwardStatus)};
   read(*this, data, kSummary);
   readList(infoDic, list(data, "list"), kCategory, &AchieveInfoVo::mType);
 }
 
 void AchieveModel::detalsInfoCb(const Json::Value& data) {
-  static constexpr Field kDetails[] = {FIELDS(AchieveDetailsVo, Id, Title, Desc, Score, NewCount, Count, AwardStatus)};
+  static constexpr FieldOf<AchieveDetailsVo> kDetails[] = {
+      FIELDS(AchieveDetailsVo, Id, Title, Desc, Score, NewCount, Count, AwardStatus)};
   for (const Json::Value& entry : list(data, "list")) {
     const auto details = make<AchieveDetailsVo>();
     read(*details, entry, kDetails);
@@ -20,7 +21,7 @@ void AchieveModel::detalsInfoCb(const Json::Value& data) {
 void AchieveModel::detalsAwardCb(const Json::Value& data) { parseCommonAward(list(data, "awardList"), awardDic); }
 
 void AchieveModel::rankCb(const Json::Value& data) {
-  static constexpr Field kRank[] = {FIELDS(AchieveRankVo, Rank, Icon, Uid, TeamName, Level, Score)};
+  static constexpr FieldOf<AchieveRankVo> kRank[] = {FIELDS(AchieveRankVo, Rank, Icon, Uid, TeamName, Level, Score)};
   mMyRank = integer(data, "myRank");
   readList(rankDic, list(data, "rankList"), kRank);
 }

@@ -2,9 +2,9 @@
 #include "Data/Players/CommonPlayerCollectData.h"
 #include "Model/Readers/AchieveRanks.h"
 
-inline constexpr Field kCollectedPlayer[] = {{"playerId", &PlayerAchieveVo::mPlayerId},
-                                             {"level", &PlayerAchieveVo::mStar},
-                                             {"star", &PlayerAchieveVo::mMaxStar}};
+inline constexpr FieldOf<PlayerAchieveVo> kCollectedPlayer[] = {{"playerId", &PlayerAchieveVo::mPlayerId},
+                                                                {"level", &PlayerAchieveVo::mStar},
+                                                                {"star", &PlayerAchieveVo::mMaxStar}};
 
 // The club's collection of players. Team state is the caller's business.
 class PlayerAchieveModle : public AchieveRanksModel {

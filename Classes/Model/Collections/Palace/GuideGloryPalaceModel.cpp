@@ -4,16 +4,17 @@
 
 namespace {
 
-constexpr Field kPalaceClub[] = {FIELDS(GuideGloryItemVo, Id, ClubId), {"status", &GuideGloryItemVo::mBackTips}};
-constexpr Field kPalaceLoan[] = {
+constexpr FieldOf<GuideGloryItemVo> kPalaceClub[] = {FIELDS(GuideGloryItemVo, Id, ClubId),
+                                                     {"status", &GuideGloryItemVo::mBackTips}};
+constexpr FieldOf<GuideGloryRentVo> kPalaceLoan[] = {
     {"id", &GuideGloryRentVo::mRendPlayId},      {"borUserChannel", &GuideGloryRentVo::mUserChannel},
     {"borUserKid", &GuideGloryRentVo::mUserSid}, {"borUserName", &GuideGloryRentVo::mUserName},
     {"status", &GuideGloryRentVo::mRentStatus},  FIELDS(GuideGloryRentVo, PlayerId)};
-constexpr Field kPalaceOffer[] = {{"ownerChannel", &GuideGloryFormVo::mUserChannel},
-                                  {"ownerUid", &GuideGloryFormVo::mUserUid},
-                                  {"ownerName", &GuideGloryFormVo::mUserName},
-                                  {"ownerKid", &GuideGloryFormVo::mUserSid}};
-constexpr Field kPalaceCard[] = {
+constexpr FieldOf<GuideGloryFormVo> kPalaceOffer[] = {{"ownerChannel", &GuideGloryFormVo::mUserChannel},
+                                                      {"ownerUid", &GuideGloryFormVo::mUserUid},
+                                                      {"ownerName", &GuideGloryFormVo::mUserName},
+                                                      {"ownerKid", &GuideGloryFormVo::mUserSid}};
+constexpr FieldOf<PlayerInstanceVo> kPalaceCard[] = {
     FIELDS(PlayerInstanceVo, Id, PlayerId, Level, Position, Star, Wound, Day, Gradation, Number, ReformLevel,
            ReformCount, ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10, ReformSenior),
     {"experience", &PlayerInstanceVo::mExp},

@@ -4,7 +4,8 @@
 #include "Util/Team/UserData.h"
 
 void PosterModel::passerRecruitHome(const Json::Value& data) {
-  static constexpr Field kMembers[] = {FIELDS(PosterRecruitHomeRespVo, MaxStage, PropNum1, PropNum2, RemainingTime)};
+  static constexpr FieldOf<PosterRecruitHomeRespVo> kMembers[] = {
+      FIELDS(PosterRecruitHomeRespVo, MaxStage, PropNum1, PropNum2, RemainingTime)};
   const Json::Value& home = member(data, "recruitHome");
   if (home.isObject()) read(recruitHomeVo.emplace(), home, kMembers);
 }

@@ -9,7 +9,7 @@
 namespace souvenir {
 namespace {
 
-constexpr Field kKindColumns[] = {
+constexpr FieldOf<SouvenirVo> kKindColumns[] = {
     FIELDS(SouvenirVo, Quality, Cell, Width, Height, Name, Pic, PropId, Sell, GroupStr, TradeEuro, Trade)};
 constexpr size_t kMostSquares = 4;
 constexpr float kTopRow = 536.7143f;

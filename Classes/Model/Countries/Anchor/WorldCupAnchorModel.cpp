@@ -6,40 +6,42 @@ namespace {
 
 using M = WorldCupAnchorModel;
 
-constexpr Field kPraises[] = {{"bestNum", &M::mAnchorPraiseNum}, {"remainNum", &M::mRemainPraiseNum}};
-constexpr Field kWords[] = {{"touchStatus", &M::mChatTouchStatus}, FIELDS(M, ChatDesc)};
+constexpr FieldOf<M> kPraises[] = {{"bestNum", &M::mAnchorPraiseNum}, {"remainNum", &M::mRemainPraiseNum}};
+constexpr FieldOf<M> kWords[] = {{"touchStatus", &M::mChatTouchStatus}, FIELDS(M, ChatDesc)};
 
 }  // namespace
 
 void WorldCupAnchorModel::readBags(const Json::Value& data) {
-  static constexpr Field kBags[] = {{"hignPackageNum", &M::mHighPkgNum},
-                                    {"middlePackageNum", &M::mMiddlePkgNum},
-                                    {"normalPackageNum", &M::mNormalPkgNum}};
+  static constexpr FieldOf<M> kBags[] = {{"hignPackageNum", &M::mHighPkgNum},
+                                         {"middlePackageNum", &M::mMiddlePkgNum},
+                                         {"normalPackageNum", &M::mNormalPkgNum}};
   read(*this, data, kBags);
 }
 
 void WorldCupAnchorModel::readAnchors(const Json::Value& data) {
-  static constexpr Field kAnchor[] = {FIELDS(WorldCupAnchorInfoVo, AnchorId), {"type", &WorldCupAnchorInfoVo::mLevel}};
+  static constexpr FieldOf<WorldCupAnchorInfoVo> kAnchor[] = {FIELDS(WorldCupAnchorInfoVo, AnchorId),
+                                                              {"type", &WorldCupAnchorInfoVo::mLevel}};
   readList(anchorInfoDic, member(data, "anchorList"), kAnchor);
 }
 
 void WorldCupAnchorModel::readGifts(const Json::Value& data) {
-  static constexpr Field kGift[] = {{"id", &WorldCupAnchorGiftInfoVo::mGiftId},
-                                    FIELDS(WorldCupAnchorGiftInfoVo, PropId, Price, GiftNum)};
+  static constexpr FieldOf<WorldCupAnchorGiftInfoVo> kGift[] = {
+      {"id", &WorldCupAnchorGiftInfoVo::mGiftId}, FIELDS(WorldCupAnchorGiftInfoVo, PropId, Price, GiftNum)};
   readList(giftInfoDic, member(data, "giftList"), kGift);
 }
 
 void WorldCupAnchorModel::readChat(const Json::Value& data) {
-  static constexpr Field kLine[] = {{"fromType", &WorldCupAnchorChatInfoVo::mType},
-                                    {"fromName", &WorldCupAnchorChatInfoVo::mName},
-                                    {"talkDesc", &WorldCupAnchorChatInfoVo::mDesc}};
+  static constexpr FieldOf<WorldCupAnchorChatInfoVo> kLine[] = {{"fromType", &WorldCupAnchorChatInfoVo::mType},
+                                                                {"fromName", &WorldCupAnchorChatInfoVo::mName},
+                                                                {"talkDesc", &WorldCupAnchorChatInfoVo::mDesc}};
   readList(chatInfoDic, member(data, "chatList"), kLine);
 }
 
 void WorldCupAnchorModel::onGetAnchorInfoCb(const Json::Value& data) {
   using Settled = WorldCupAnchorSettleInfoVo;
-  static constexpr Field kRoom[] = {FIELDS(M, ActivityStatus, AnchorStatus), {"countDown", &M::mDownCount}};
-  static constexpr Field kSettled[] = {FIELDS(Settled, AnchorId, ChannelId, TeamName), {"serverId", &Settled::mSid}};
+  static constexpr FieldOf<M> kRoom[] = {FIELDS(M, ActivityStatus, AnchorStatus), {"countDown", &M::mDownCount}};
+  static constexpr FieldOf<Settled> kSettled[] = {FIELDS(Settled, AnchorId, ChannelId, TeamName),
+                                                  {"serverId", &Settled::mSid}};
   read(*this, data, kRoom);
   read(*this, data, kPraises);
   readBags(data);
@@ -58,9 +60,9 @@ void WorldCupAnchorModel::onPraiseAnchorCb(const Json::Value& data) {
 
 void WorldCupAnchorModel::onAnchorRankListCb(const Json::Value& data) {
   using Rank = WorldCupAnchorRankVo;
-  static constexpr Field kOwn[] = {{"userRank", &M::mMyRank}, {"userScore", &M::mMyScore}};
-  static constexpr Field kRank[] = {FIELDS(Rank, AnchorId, ChannelId, Rank, Uid, TeamIcon, TeamName, Score),
-                                    {"serverId", &Rank::mSid}};
+  static constexpr FieldOf<M> kOwn[] = {{"userRank", &M::mMyRank}, {"userScore", &M::mMyScore}};
+  static constexpr FieldOf<Rank> kRank[] = {FIELDS(Rank, AnchorId, ChannelId, Rank, Uid, TeamIcon, TeamName, Score),
+                                            {"serverId", &Rank::mSid}};
   read(*this, data, kOwn);
   int place = 0;
   for (const Json::Value& entry : list(data, "rankList")) {
@@ -71,7 +73,7 @@ void WorldCupAnchorModel::onAnchorRankListCb(const Json::Value& data) {
 }
 
 void WorldCupAnchorModel::onGivePresentCb(const Json::Value& data) {
-  static constexpr Field kThanks[] = {FIELDS(M, AnchorShape, AddScore)};
+  static constexpr FieldOf<M> kThanks[] = {FIELDS(M, AnchorShape, AddScore)};
   readBags(data);
   read(*this, data, kWords);
   read(*this, data, kThanks);

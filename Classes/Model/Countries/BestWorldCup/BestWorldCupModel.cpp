@@ -11,12 +11,13 @@ namespace {
 using Main = BWCMainInfoVo;
 using Card = PlayerInstanceVo;
 
-constexpr Field kMain[] = {FIELDS(Main, CountDown, TimeStatus, CompeteStatus, BeforeId, CountryId, BuyDiamond,
-                                  RemainNum, TotalNum, WinNum, LoseNum, Score, Rank, BuyStatus, AwardStatus,
-                                  ScoreStatus)};
-constexpr Field kCountry[] = {FIELDS(BWCCountryVo, CountryId, CountryIcon, CountryName)};
-constexpr Field kMatch[] = {FIELDS(BWCMatchVo, MatchStatus, MatchLevel, HomeCountryId, VisitingCountryId)};
-constexpr Field kAward[] = {FIELDS(BWCAwardVo, AwardId, Desc, Demand, Num, AwardStatus)};
+constexpr FieldOf<Main> kMain[] = {FIELDS(Main, CountDown, TimeStatus, CompeteStatus, BeforeId, CountryId, BuyDiamond,
+                                          RemainNum, TotalNum, WinNum, LoseNum, Score, Rank, BuyStatus, AwardStatus,
+                                          ScoreStatus)};
+constexpr FieldOf<BWCCountryVo> kCountry[] = {FIELDS(BWCCountryVo, CountryId, CountryIcon, CountryName)};
+constexpr FieldOf<BWCMatchVo> kMatch[] = {
+    FIELDS(BWCMatchVo, MatchStatus, MatchLevel, HomeCountryId, VisitingCountryId)};
+constexpr FieldOf<BWCAwardVo> kAward[] = {FIELDS(BWCAwardVo, AwardId, Desc, Demand, Num, AwardStatus)};
 constexpr char kLentUid[] = "0";
 
 // What the skill of a lent player prefers is trained in full.

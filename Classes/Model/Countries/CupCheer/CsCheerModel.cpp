@@ -9,11 +9,11 @@ namespace {
 
 constexpr const char* kListError = "list error";
 
-constexpr Field kPreMatch[] = {
+constexpr FieldOf<CsCheerPreMatchVo> kPreMatch[] = {
     FIELDS(CsCheerPreMatchVo, CountryId1, CountryId2, CountryName1, CountryName2, Icon1, Icon2, MatchTime),
     FIELDS(CsCheerPreMatchVo, CheerLevel1, CheerLevel2, Type, Count1, Count2)};
 
-constexpr Field kCheerMatch[] = {
+constexpr FieldOf<CsCheerMatchVo> kCheerMatch[] = {
     FIELDS(CsCheerMatchVo, MatchDate, HomeUid, HomeName, HomeScore, HomeSid, VisitingUid, VisitingName),
     FIELDS(CsCheerMatchVo, VisitingScore, VisitingSid, MatchId),
     {"time", &CsCheerMatchVo::mMatchTime},
@@ -41,10 +41,10 @@ bool CsCheerModel::has(const Json::Value& data, const char* name) const {
 }
 
 void CsCheerModel::onGetCheerInfoCb(const Json::Value& data) {
-  static constexpr Field kDay[] = {FIELDS(CsCheerModel, IsMatchTeam, TopStatus, LastStatus, MatchDay)};
-  static constexpr Field kPhase[] = {FIELDS(CsCheerModel, RemainTime),
-                                     {"status", &CsCheerModel::mCheerStatus},
-                                     {"countryId", &CsCheerModel::mCheerCountryId}};
+  static constexpr FieldOf<CsCheerModel> kDay[] = {FIELDS(CsCheerModel, IsMatchTeam, TopStatus, LastStatus, MatchDay)};
+  static constexpr FieldOf<CsCheerModel> kPhase[] = {FIELDS(CsCheerModel, RemainTime),
+                                                     {"status", &CsCheerModel::mCheerStatus},
+                                                     {"countryId", &CsCheerModel::mCheerCountryId}};
   const Json::Value& phase = member(data, "cheerResp");
   read(*this, data, kDay);
   read(*this, phase, kPhase);
@@ -54,7 +54,7 @@ void CsCheerModel::onGetCheerInfoCb(const Json::Value& data) {
 }
 
 void CsCheerModel::onEnterMatchCb(const Json::Value& data) {
-  static constexpr Field kMatch[] = {
+  static constexpr FieldOf<CsCheerModel> kMatch[] = {
       FIELDS(CsCheerModel, IsMatchTeam, MatchTeamName, CheerLevel1, CheerLevel2, CheerValue1, CheerValue2),
       FIELDS(CsCheerModel, CountryName1, CountryName2, RemainTime),
       {"shoutNeedDiamond", &CsCheerModel::mWhoopDiamond},
@@ -77,17 +77,18 @@ void CsCheerModel::onEnterMatchCb(const Json::Value& data) {
 }
 
 void CsCheerModel::onWhoopMatchCb(const Json::Value& data) {
-  static constexpr Field kWhoop[] = {{"shoutCount", &CsCheerModel::mWhoopCount},
-                                     {"addValue", &CsCheerModel::mWhoopAddValue},
-                                     {"nextDiamond", &CsCheerModel::mWhoopDiamond}};
+  static constexpr FieldOf<CsCheerModel> kWhoop[] = {{"shoutCount", &CsCheerModel::mWhoopCount},
+                                                     {"addValue", &CsCheerModel::mWhoopAddValue},
+                                                     {"nextDiamond", &CsCheerModel::mWhoopDiamond}};
   read(*this, data, kWhoop);
   takeDiamonds(data);
 }
 
 void CsCheerModel::onGetCheerLevelListCb(const Json::Value& data) {
-  static constexpr Field kCountry[] = {FIELDS(CsCheerLevelVo, CountryId, CountryName),
-                                       {"level", &CsCheerLevelVo::mCurLevel}};
-  static constexpr Field kLevel[] = {FIELDS(CsCheerLevelAwardVo, Level, Param1, Param2, NeedDiamond, Status)};
+  static constexpr FieldOf<CsCheerLevelVo> kCountry[] = {FIELDS(CsCheerLevelVo, CountryId, CountryName),
+                                                         {"level", &CsCheerLevelVo::mCurLevel}};
+  static constexpr FieldOf<CsCheerLevelAwardVo> kLevel[] = {
+      FIELDS(CsCheerLevelAwardVo, Level, Param1, Param2, NeedDiamond, Status)};
   setIsMatchTeam(integer(data, "isMatchTeam"));
   setMatchTeamCountryId(integer(data, "matchTeamCountryId"));
   if (!has(data, "list")) return void(fail(kListError));

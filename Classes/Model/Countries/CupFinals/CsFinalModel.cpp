@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kEuroRow[] = {FIELDS(CseuMatchRankVo, Uid, TeamSid, Channel, Rank, TeamName, Win, Draw, Fail, Goal),
-                              FIELDS(CseuMatchRankVo, Fumble, Clean, Score, CountryIcon)};
+constexpr FieldOf<CseuMatchRankVo> kEuroRow[] = {
+    FIELDS(CseuMatchRankVo, Uid, TeamSid, Channel, Rank, TeamName, Win, Draw, Fail, Goal),
+    FIELDS(CseuMatchRankVo, Fumble, Clean, Score, CountryIcon)};
 
 }  // namespace
 

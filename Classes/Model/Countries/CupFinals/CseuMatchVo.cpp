@@ -4,23 +4,23 @@
 
 namespace {
 
-constexpr Field kCseuMatch[] = {FIELDS(CseuMatchVo, Time, TimeWeek, MatchId, MatchDate, HomeName, HomeScore, HomeUid,
-                                       HomeSid, HomeChannel, VisitingName, VisitingScore, VisitingUid, VisitingSid,
-                                       VisitingChannel, CheerStatus, HomeCheerValue, VisitingCheerValue)};
-constexpr Field kEuroFinals[] = {FIELDS(CseuMatchVo, HomeCountryIcon, VisitingCountryIcon),
-                                 {"europeGroup", &CseuMatchVo::mGroup},
-                                 {"europeLevel", &CseuMatchVo::mLevel}};
-constexpr Field kFuzion[] = {FIELDS(CseuMatchVo, HomeInspireCount, VisitingInspireCount),
-                             {"homeIcon", &CseuMatchVo::mHomeCountryIcon},
-                             {"visitingIcon", &CseuMatchVo::mVisitingCountryIcon},
-                             {"europeGroup", &CseuMatchVo::mGroup},
-                             {"europeLevel", &CseuMatchVo::mLevel}};
-constexpr Field kStarsFinals[] = {{"homeIcon", &CseuMatchVo::mHomeCountryIcon},
-                                  {"visitingIcon", &CseuMatchVo::mVisitingCountryIcon},
-                                  {"homeMyStatus", &CseuMatchVo::mHomeInspireCount},
-                                  {"visitingMyStatus", &CseuMatchVo::mVisitingInspireCount},
-                                  {"matchGroup", &CseuMatchVo::mGroup},
-                                  {"matchLevel", &CseuMatchVo::mLevel}};
+constexpr FieldOf<CseuMatchVo> kCseuMatch[] = {FIELDS(
+    CseuMatchVo, Time, TimeWeek, MatchId, MatchDate, HomeName, HomeScore, HomeUid, HomeSid, HomeChannel, VisitingName,
+    VisitingScore, VisitingUid, VisitingSid, VisitingChannel, CheerStatus, HomeCheerValue, VisitingCheerValue)};
+constexpr FieldOf<CseuMatchVo> kEuroFinals[] = {FIELDS(CseuMatchVo, HomeCountryIcon, VisitingCountryIcon),
+                                                {"europeGroup", &CseuMatchVo::mGroup},
+                                                {"europeLevel", &CseuMatchVo::mLevel}};
+constexpr FieldOf<CseuMatchVo> kFuzion[] = {FIELDS(CseuMatchVo, HomeInspireCount, VisitingInspireCount),
+                                            {"homeIcon", &CseuMatchVo::mHomeCountryIcon},
+                                            {"visitingIcon", &CseuMatchVo::mVisitingCountryIcon},
+                                            {"europeGroup", &CseuMatchVo::mGroup},
+                                            {"europeLevel", &CseuMatchVo::mLevel}};
+constexpr FieldOf<CseuMatchVo> kStarsFinals[] = {{"homeIcon", &CseuMatchVo::mHomeCountryIcon},
+                                                 {"visitingIcon", &CseuMatchVo::mVisitingCountryIcon},
+                                                 {"homeMyStatus", &CseuMatchVo::mHomeInspireCount},
+                                                 {"visitingMyStatus", &CseuMatchVo::mVisitingInspireCount},
+                                                 {"matchGroup", &CseuMatchVo::mGroup},
+                                                 {"matchLevel", &CseuMatchVo::mLevel}};
 
 std::string valueOf(const std::string& cheers) { return cheers.empty() ? "0" : cheers; }
 

@@ -17,8 +17,9 @@ void FinalsModel::readStage(const Json::Value& stage, Dictionary<CseuMatchVo>& i
 }
 
 void FinalsModel::onRecentInfoCb(const Json::Value& data) {
-  static constexpr Field kDay[] = {FIELDS(FinalsModel, MatchDate, TimeWeek, TopStatus, LastStatus, MatchLevel),
-                                   FIELDS(FinalsModel, GroupGroup, ElGroup, MatchDay)};
+  static constexpr FieldOf<FinalsModel> kDay[] = {
+      FIELDS(FinalsModel, MatchDate, TimeWeek, TopStatus, LastStatus, MatchLevel),
+      FIELDS(FinalsModel, GroupGroup, ElGroup, MatchDay)};
   read(*this, data, kDay);
   if (!has(data, "matchList")) return void(fail());
   readMatches(list(data, "matchList"), matchDic);

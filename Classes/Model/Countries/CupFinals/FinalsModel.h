@@ -26,8 +26,8 @@ class FinalsModel : public BaseModel {
  protected:
   struct Form {
     Ref<CseuMatchVo> (*match)(const Json::Value& entry);
-    std::span<const Field> row;  // of a table
-    bool nullIsMissing;          // a list that is null; else it is empty
+    Fields<CseuMatchRankVo> row;  // of a table
+    bool nullIsMissing;           // a list that is null; else it is empty
   };
   explicit FinalsModel(const Form& form) : form_(form) {}
 

@@ -2,10 +2,11 @@
 
 namespace {
 
-constexpr Field kStarsRow[] = {FIELDS(CseuMatchRankVo, Uid, TeamSid, Channel, Rank, Win, Draw, Fail, Goal, Fumble),
-                               FIELDS(CseuMatchRankVo, Clean, Score),
-                               {"clubName", &CseuMatchRankVo::mTeamName},
-                               {"clubIcon", &CseuMatchRankVo::mCountryIcon}};
+constexpr FieldOf<CseuMatchRankVo> kStarsRow[] = {
+    FIELDS(CseuMatchRankVo, Uid, TeamSid, Channel, Rank, Win, Draw, Fail, Goal, Fumble),
+    FIELDS(CseuMatchRankVo, Clean, Score),
+    {"clubName", &CseuMatchRankVo::mTeamName},
+    {"clubIcon", &CseuMatchRankVo::mCountryIcon}};
 
 }  // namespace
 
@@ -26,7 +27,7 @@ void StarsFinalModel::onTaotaiInfoCb(const Json::Value& data) {
 }
 
 void StarsFinalModel::onScheduleInfoCb(const Json::Value& data) {
-  static constexpr Field kMatch[] = {
+  static constexpr FieldOf<MatchListVo> kMatch[] = {
       FIELDS(MatchListVo, GroupName, HomeIcon, HomeMyStatus, HomeName, HomeScore, MatchStatus, Time),
       FIELDS(MatchListVo, VisitingIcon, VisitingMyStatus, VisitingName, VisitingScore)};
   scheduleVo->setMatchStatus(integer(data, "matchStatus"));

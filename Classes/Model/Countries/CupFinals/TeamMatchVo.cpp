@@ -4,7 +4,7 @@
 #include "engine/base/json.h"
 
 Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry) {
-  static constexpr Field kMatch[] = {
+  static constexpr FieldOf<TeamMatchVo> kMatch[] = {
       FIELDS(TeamMatchVo, Time, TimeWeek, MatchId, MatchDate, MyVisitingStatus, MatchEndStatus, HomeId, HomeName,
              HomeScore, HomeUid, HomeSid, HomeChannel, HomeIcon, HomeInspire, VisitingId, VisitingName, VisitingScore,
              VisitingUid, VisitingSid, VisitingChannel, VisitingIcon, VisitingInspire, MyInspire, MyInspireAdd, Type,
@@ -20,8 +20,9 @@ Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry) {
 }
 
 void readTeamsMatch(TeamsMatchVo& match, const Json::Value& data, const char* ownId) {
-  static constexpr Field kMatch[] = {FIELDS(TeamsMatchVo, HomeId, HomeScore, HomeIcon, HomeName, VisitingId),
-                                     FIELDS(TeamsMatchVo, VisitingScore, VisitingIcon, VisitingName)};
+  static constexpr FieldOf<TeamsMatchVo> kMatch[] = {
+      FIELDS(TeamsMatchVo, HomeId, HomeScore, HomeIcon, HomeName, VisitingId),
+      FIELDS(TeamsMatchVo, VisitingScore, VisitingIcon, VisitingName)};
   read(match, data, kMatch);
   match.setOwnId(integer(data, ownId));
   for (const Json::Value& entry : list(data, "teamList")) {

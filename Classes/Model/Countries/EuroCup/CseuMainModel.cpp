@@ -5,13 +5,14 @@
 
 namespace {
 
-constexpr Field kEuroCup[] = {
+constexpr FieldOf<CseuMainModel> kEuroCup[] = {
     FIELDS(CseuMainModel, LadderStatus, MatchStatus, LadderTeamStatus, CheerStatus, FinalStatus),
     FIELDS(CseuMainModel, LadderTime, PlayerMatchTime, FinalMatchTime, CheerTime, BigMatchTime)};
-constexpr Field kBootRank[] = {FIELDS(CseuBootRankVo, Rank, PlayerId, Uid, TeamName, CountryId, CountryIcon),
-                               {"channel", &CseuBootRankVo::mChannelId},
-                               {"sid", &CseuBootRankVo::mServerId},
-                               {"num", &CseuBootRankVo::mScore}};
+constexpr FieldOf<CseuBootRankVo> kBootRank[] = {
+    FIELDS(CseuBootRankVo, Rank, PlayerId, Uid, TeamName, CountryId, CountryIcon),
+    {"channel", &CseuBootRankVo::mChannelId},
+    {"sid", &CseuBootRankVo::mServerId},
+    {"num", &CseuBootRankVo::mScore}};
 
 void readBootRank(CseuBootRankVo& row, const Json::Value& entry) {
   read(row, entry, kBootRank);

@@ -4,12 +4,13 @@
 #include "Model/Readers/Balances.h"
 
 void CsHistoryInfoModel::onGetHistoryInfoCb(const Json::Value& data) {
-  static constexpr Field kHistory[] = {{"resetCount", &CsHistoryInfoModel::mBuyCount},
-                                       FIELDS(CsHistoryInfoModel, MatchCount),
-                                       {"diamond", &CsHistoryInfoModel::mBuyDiamond}};
-  static constexpr Field kCategory[] = {FIELDS(CsEuroCupHistoryCategoryVo, CategoryId, Status, LockStatus, MatchId)};
-  static constexpr Field kScore[] = {{"matchId", &CsEuroCupHistoryMatchVo::mId},
-                                     FIELDS(CsEuroCupHistoryMatchVo, AtkScore, DefScore)};
+  static constexpr FieldOf<CsHistoryInfoModel> kHistory[] = {{"resetCount", &CsHistoryInfoModel::mBuyCount},
+                                                             FIELDS(CsHistoryInfoModel, MatchCount),
+                                                             {"diamond", &CsHistoryInfoModel::mBuyDiamond}};
+  static constexpr FieldOf<CsEuroCupHistoryCategoryVo> kCategory[] = {
+      FIELDS(CsEuroCupHistoryCategoryVo, CategoryId, Status, LockStatus, MatchId)};
+  static constexpr FieldOf<CsEuroCupHistoryMatchVo> kScore[] = {{"matchId", &CsEuroCupHistoryMatchVo::mId},
+                                                                FIELDS(CsEuroCupHistoryMatchVo, AtkScore, DefScore)};
   read(*this, data, kHistory);
   if (!competition::has(data, "list")) return void(fail("list error"));
   categoryDic.clear();

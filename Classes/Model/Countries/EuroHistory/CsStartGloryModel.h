@@ -15,7 +15,8 @@ class CsStartGloryModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    constexpr Field kProgress[] = {FIELDS(CsStartGloryModel, NextMatchId, NextCategoryId, Status, SumCount)};
+    constexpr FieldOf<CsStartGloryModel> kProgress[] = {
+        FIELDS(CsStartGloryModel, NextMatchId, NextCategoryId, Status, SumCount)};
     read(*this, data, kProgress);
     gains.props = integer(data, "count");
     readPlayback(data);

@@ -14,7 +14,7 @@ class CseuHistoryPveModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    constexpr Field kHistoryMatch[] = {FIELDS(CseuHistoryPveModel, NextCategoryId, SumCount)};
+    constexpr FieldOf<CseuHistoryPveModel> kHistoryMatch[] = {FIELDS(CseuHistoryPveModel, NextCategoryId, SumCount)};
     read(*this, data, kHistoryMatch);
     gains.props = integer(data, "count");
     if (readPlayback(data)) takeComputersEleven(robotId_);

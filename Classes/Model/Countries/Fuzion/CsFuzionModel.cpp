@@ -7,13 +7,16 @@
 
 namespace {
 
-constexpr Field kFuzionState[] = {FIELDS(CsFuzionModel, RemainTime, Huoli, Status, StartTime, AwardStatus)};
-constexpr Field kRoom[] = {FIELDS(FuzionRoomVo, HouseId, Type, Status, RemainTime, UserStatus, PropId, PropNum),
-                           FIELDS(FuzionRoomVo, PropType, Right, Count, OpenTime)};
-constexpr Field kFuzionRank[] = {FIELDS(FuzionRankVo, Rank, TeamName, Uid, Sid, Channel, Score)};
-constexpr Field kEntrant[] = {FIELDS(CseuWaitVo, Sid, Channel, TeamName, Icon, Uid)};
-constexpr Field kHouse[] = {FIELDS(FuzionHouseVo, NextMatchGroup, HouseType, RemainTime, InspireCount, InspireDiamond),
-                            FIELDS(FuzionHouseVo, IsHouse, MatchGroupStatus, MatchId, StartTime)};
+constexpr FieldOf<CsFuzionModel> kFuzionState[] = {
+    FIELDS(CsFuzionModel, RemainTime, Huoli, Status, StartTime, AwardStatus)};
+constexpr FieldOf<FuzionRoomVo> kRoom[] = {
+    FIELDS(FuzionRoomVo, HouseId, Type, Status, RemainTime, UserStatus, PropId, PropNum),
+    FIELDS(FuzionRoomVo, PropType, Right, Count, OpenTime)};
+constexpr FieldOf<FuzionRankVo> kFuzionRank[] = {FIELDS(FuzionRankVo, Rank, TeamName, Uid, Sid, Channel, Score)};
+constexpr FieldOf<CseuWaitVo> kEntrant[] = {FIELDS(CseuWaitVo, Sid, Channel, TeamName, Icon, Uid)};
+constexpr FieldOf<FuzionHouseVo> kHouse[] = {
+    FIELDS(FuzionHouseVo, NextMatchGroup, HouseType, RemainTime, InspireCount, InspireDiamond),
+    FIELDS(FuzionHouseVo, IsHouse, MatchGroupStatus, MatchId, StartTime)};
 
 void readEntrants(const Json::Value& entries, Dictionary<CseuWaitVo>& into) {
   for (const Json::Value& entry : entries) read(into.need(into.count() + 1), entry, kEntrant);
@@ -75,6 +78,6 @@ void CsFuzionModel::onEnterRoomCb(const Json::Value& data) {
 }
 
 void CsFuzionModel::onPolling(const Json::Value& data) {
-  constexpr Field kProgress[] = {FIELDS(FuzionHouseVo, HouseType, MatchId, RemainTime)};
+  constexpr FieldOf<FuzionHouseVo> kProgress[] = {FIELDS(FuzionHouseVo, HouseType, MatchId, RemainTime)};
   read(house, data, kProgress);
 }

@@ -5,15 +5,15 @@
 
 namespace {
 
-constexpr Field kNationMain[] = {FIELDS(NationMainVo, Fall, MaxFall, CountryId)};
-constexpr Field kFall[] = {FIELDS(NationFallVo, Rank, CountryIcon, Uid, TeamName, Sid, Channel)};
-constexpr Field kCountry[] = {FIELDS(NationGroupVo, ContryId, CountryName)};
-constexpr Field kGroupStage[] = {FIELDS(NationXiaoZuVo, MatchType, MatchGroup, Type)};
-constexpr Field kTierGroup[] = {FIELDS(NationTypeGroupVo, Type, MatchGroup)};
+constexpr FieldOf<NationMainVo> kNationMain[] = {FIELDS(NationMainVo, Fall, MaxFall, CountryId)};
+constexpr FieldOf<NationFallVo> kFall[] = {FIELDS(NationFallVo, Rank, CountryIcon, Uid, TeamName, Sid, Channel)};
+constexpr FieldOf<NationGroupVo> kCountry[] = {FIELDS(NationGroupVo, ContryId, CountryName)};
+constexpr FieldOf<NationXiaoZuVo> kGroupStage[] = {FIELDS(NationXiaoZuVo, MatchType, MatchGroup, Type)};
+constexpr FieldOf<NationTypeGroupVo> kTierGroup[] = {FIELDS(NationTypeGroupVo, Type, MatchGroup)};
 
 // Each entry stands under its "type", with its place in the whole list.
 template <class R>
-void readByType(Dictionary<Dictionary<R>>& into, const Json::Value& entries, std::span<const Field> fields) {
+void readByType(Dictionary<Dictionary<R>>& into, const Json::Value& entries, FieldsOf<R> fields) {
   Dictionary<R> all;
   readList(all, entries, fields);
   for (auto [place, record] : all)

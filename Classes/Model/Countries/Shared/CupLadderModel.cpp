@@ -6,12 +6,13 @@
 
 namespace {
 
-constexpr Field kLadder[] = {
+constexpr FieldOf<CupLadderVo> kLadder[] = {
     FIELDS(CupLadderVo, MatchStatus, RemainingTime, Rank, Score, ShoppingStatus, ShoppingDiamond, CountryDiamond),
     FIELDS(CupLadderVo, CountryId, CountryName, CountryIcon, MatchCount, MaxCount, MatchDiamond, FreeCount, PropNum),
     FIELDS(CupLadderVo, MatchTime)};
-constexpr Field kCupCountry[] = {FIELDS(CseuCountryVo, Id, Name, CountryId, Icon, Count)};
-constexpr Field kLadderRank[] = {FIELDS(CseuRankVo, Rank, ServerId, TeamName, Uid, Score, Icon, Channel, MyStatus)};
+constexpr FieldOf<CseuCountryVo> kCupCountry[] = {FIELDS(CseuCountryVo, Id, Name, CountryId, Icon, Count)};
+constexpr FieldOf<CseuRankVo> kLadderRank[] = {
+    FIELDS(CseuRankVo, Rank, ServerId, TeamName, Uid, Score, Icon, Channel, MyStatus)};
 
 }  // namespace
 

@@ -3,13 +3,13 @@
 #include "Model/Readers/Balances.h"
 
 void CupModel::onBuyMatchCountCb(const Json::Value& data) {
-  constexpr Field kBought[] = {FIELDS(CupModel, MatchCount, BuyCount, BuyDiamond)};
+  constexpr FieldOf<CupModel> kBought[] = {FIELDS(CupModel, MatchCount, BuyCount, BuyDiamond)};
   read(*this, data, kBought);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void CupModel::onGetRankListCb(const Json::Value& data) {
-  constexpr Field kOwn[] = {FIELDS(CupModel, MyRank, MyScore)};
+  constexpr FieldOf<CupModel> kOwn[] = {FIELDS(CupModel, MyRank, MyScore)};
   read(*this, data, kOwn);
   const Json::Value& ranks = member(data, "rankList");
   readList(rankDic, ranks, kCupRank);

@@ -11,7 +11,7 @@ struct CupDayScoreVo : BaseObject {
 };
 using NationDayScoreVo = CupDayScoreVo;
 using TopMatchDayScoreVo = CupDayScoreVo;
-inline constexpr Field kCupDayScore[] = {FIELDS(CupDayScoreVo, Count, Score, WinStatus)};
+inline constexpr FieldOf<CupDayScoreVo> kCupDayScore[] = {FIELDS(CupDayScoreVo, Count, Score, WinStatus)};
 
 // How the club stands in the qualifying.
 struct CupMainVo : BaseObject {
@@ -27,8 +27,8 @@ struct CupMainVo : BaseObject {
   FIELD(int, MyRank)
   Dictionary<CupDayScoreVo> dayScoreDic;  // by place
 };
-inline constexpr Field kCupMain[] = {FIELDS(CupMainVo, ActivityTime, MatchStatus, MatchCount, BuyCount, MaxBuyCount,
-                                            BuyDiamond, MaxScore, MinScore, MyScore, MyRank)};
+inline constexpr FieldOf<CupMainVo> kCupMain[] = {FIELDS(CupMainVo, ActivityTime, MatchStatus, MatchCount, BuyCount,
+                                                         MaxBuyCount, BuyDiamond, MaxScore, MinScore, MyScore, MyRank)};
 
 struct CupMatchVo : BaseObject {
   FIELD(int, Id)  // for its preview and the cheers
@@ -54,10 +54,11 @@ struct CupMatchVo : BaseObject {
 };
 using NationMatchVo = CupMatchVo;
 using TopMatchMatchVo = CupMatchVo;
-inline constexpr Field kCupMatch[] = {FIELDS(CupMatchVo, Id, MatchDate, MatchType, MatchNumber, MatchId, HomeUid,
-                                             HomeName, HomeScore, HomeIcon, HomeSid, HomeChannel, VisitingUid,
-                                             VisitingName, VisitingScore, VisitingIcon, VisitingSid, VisitingChannel)};
-inline constexpr Field kCupCheers[] = {FIELDS(CupMatchVo, HomeCount, VisitingCount, CheerStatus)};  // top match only
+inline constexpr FieldOf<CupMatchVo> kCupMatch[] = {
+    FIELDS(CupMatchVo, Id, MatchDate, MatchType, MatchNumber, MatchId, HomeUid, HomeName, HomeScore, HomeIcon, HomeSid,
+           HomeChannel, VisitingUid, VisitingName, VisitingScore, VisitingIcon, VisitingSid, VisitingChannel)};
+inline constexpr FieldOf<CupMatchVo> kCupCheers[] = {
+    FIELDS(CupMatchVo, HomeCount, VisitingCount, CheerStatus)};  // top match only
 
 // A row of a group's table.
 struct CupGroupVo : BaseObject {
@@ -77,5 +78,5 @@ struct CupGroupVo : BaseObject {
 };
 using NationMatchGroupVo = CupGroupVo;
 using TopMatchGroupVo = CupGroupVo;
-inline constexpr Field kCupGroup[] = {
+inline constexpr FieldOf<CupGroupVo> kCupGroup[] = {
     FIELDS(CupGroupVo, Rank, Icon, Uid, TeamName, Channel, Sid, Score, Win, Draw, Fail, Goal, Fumble, Clean)};

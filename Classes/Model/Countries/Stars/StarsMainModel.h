@@ -21,7 +21,7 @@ class StarsMainModel : public BaseModel {
 
  private:
   void onInfoCb(const Json::Value& data) {
-    static constexpr Field kStars[] = {
+    static constexpr FieldOf<StarsMainModel> kStars[] = {
         FIELDS(StarsMainModel, LadderStatus, MatchStatus, LadderTeamStatus, CheerStatus, FinalStatus, LegendStatus),
         FIELDS(StarsMainModel, ActivityTime, LadderTime, FinalMatchTime, CheerTime, LegendTime, PropNum)};
     read(*this, data, kStars);

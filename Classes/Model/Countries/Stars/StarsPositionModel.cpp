@@ -3,9 +3,9 @@
 #include "Util/Helpers/ServerMark.h"
 
 void StarsPositionModel::onPlayerPositionCb(const Json::Value& data) {
-  static constexpr Field kPositions[] = {
+  static constexpr FieldOf<StarsPositionModel> kPositions[] = {
       FIELDS(StarsPositionModel, PositionStatus, MatchStatus, MatchLevel, ClubIcon, PlayerStatus)};
-  static constexpr Field kMember[] = {
+  static constexpr FieldOf<TeamStarsVo> kMember[] = {
       FIELDS(TeamStarsVo, ClubId, Type, TeamUid, Level, TeamName, TeamIcon, Channel, Sid),
       {"fw", &TeamStarsVo::mFW},
       {"mf", &TeamStarsVo::mMF},

@@ -4,11 +4,11 @@
 #include "Util/Helpers/ServerMark.h"
 
 void TeamModel::infoCb(const Json::Value& data) {
-  static constexpr Field kOwn[] = {
+  static constexpr FieldOf<OwnTeamVo> kOwn[] = {
       FIELDS(OwnTeamVo, CorpsStatus, Name, CorpsUid, CorpsName, CoprsChannel, CorpsSid, Count, MaxCount, CorpsIcon),
       FIELDS(OwnTeamVo, Fall, MatchLevel, MatchStatus, Notice, PropStatus, ChangeDiamond, CorpsTeamStatus),
       FIELDS(OwnTeamVo, CorpsMatchStatus)};
-  static constexpr Field kTeam[] = {
+  static constexpr FieldOf<TeamVo> kTeam[] = {
       FIELDS(TeamVo, Id, CorpsName, Icon, Uid, Channel, TeamName, JoinPropId, JoinPropNum, Sid),
       {"corpsNotice", &TeamVo::mNotice}};
   read(team, data, kOwn);
@@ -21,10 +21,11 @@ void TeamModel::infoCb(const Json::Value& data) {
 void TeamModel::modifyIconCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void TeamModel::memberListCb(const Json::Value& data) {
-  static constexpr Field kMember[] = {FIELDS(TeamMemberVo, Uid, CorpsType, TeamIcon, Level, TeamName, Channel, Sid),
-                                      {"fw", &TeamMemberVo::mFW},
-                                      {"mf", &TeamMemberVo::mMF},
-                                      {"df", &TeamMemberVo::mDF}};
+  static constexpr FieldOf<TeamMemberVo> kMember[] = {
+      FIELDS(TeamMemberVo, Uid, CorpsType, TeamIcon, Level, TeamName, Channel, Sid),
+      {"fw", &TeamMemberVo::mFW},
+      {"mf", &TeamMemberVo::mMF},
+      {"df", &TeamMemberVo::mDF}};
   readList(memberDic, list(data, "teamList"), kMember);
   for (auto [place, club] : memberDic)
     club.setTeamName(nameWithServerMark(club.getTeamName(), club.getChannel(), club.getSid()));

@@ -14,10 +14,10 @@ void readTeamMatches(const Json::Value& matches, Dictionary<TeamMatchVo>& into) 
 }  // namespace
 
 void TeamMatchModel::infoCb(const Json::Value& data) {
-  static constexpr Field kSeason[] = {
+  static constexpr FieldOf<TeamSeasonVo> kSeason[] = {
       FIELDS(TeamSeasonVo, MatchStatus, RemainTime, CorpsStatus, JoinStatus, MatchGroup, GroupStatus, MatchLevel),
       FIELDS(TeamSeasonVo, ElGroup, ElStatus, AwardStatus)};
-  static constexpr Field kGroup[] = {FIELDS(TeamGroupVo, Group, CorpsId, CorpsName, CorpsStatus, Rank)};
+  static constexpr FieldOf<TeamGroupVo> kGroup[] = {FIELDS(TeamGroupVo, Group, CorpsId, CorpsName, CorpsStatus, Rank)};
   read(season, data, kSeason);
   for (const Json::Value& entry : list(data, "groupList")) {
     const auto slot = make<TeamGroupVo>();
@@ -28,13 +28,13 @@ void TeamMatchModel::infoCb(const Json::Value& data) {
 }
 
 void TeamMatchModel::pageInfoCb(const Json::Value& data) {
-  static constexpr Field kDay[] = {FIELDS(TeamSeasonVo, TopStatus, LastStatus, MatchDate, MatchDay)};
+  static constexpr FieldOf<TeamSeasonVo> kDay[] = {FIELDS(TeamSeasonVo, TopStatus, LastStatus, MatchDate, MatchDay)};
   read(season, data, kDay);
   readTeamMatches(list(data, "matchList"), matchDic);
 }
 
 void TeamMatchModel::xiaozuInfoCb(const Json::Value& data) {
-  static constexpr Field kRow[] = {
+  static constexpr FieldOf<TeamMatchRankVo> kRow[] = {
       FIELDS(TeamMatchRankVo, Uid, TeamSid, Channel, Rank, Win, Draw, Fail, Goal, Fumble, Clean, Score),
       {"corpsName", &TeamMatchRankVo::mTeamName},
       {"corpsIcon", &TeamMatchRankVo::mCountryIcon}};
@@ -58,7 +58,7 @@ void TeamMatchModel::awardCb(const Json::Value& data) {
 }
 
 void TeamMatchModel::lineupInfoCb(const Json::Value& data) {
-  static constexpr Field kClub[] = {
+  static constexpr FieldOf<TeamSortVo> kClub[] = {
       FIELDS(TeamSortVo, Uid, Type, Level, TeamIcon, TeamName, Sid, Channel, MatchStatus, RemaingTime),
       {"fw", &TeamSortVo::mFW},
       {"mf", &TeamSortVo::mMF},

@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kPreliminary[] = {FIELDS(TopMatchYuSaiVo, MatchStatus, Score, MatchWin)};
-constexpr Field kGroup[] = {FIELDS(TopMatchXiaoZuVo, MatchType, MatchGroup, MaxGroup)};
-constexpr Field kSection[] = {FIELDS(TopMatchTaoTaiVo, MatchType, MatchGroup, MaxGroup)};
+constexpr FieldOf<TopMatchYuSaiVo> kPreliminary[] = {FIELDS(TopMatchYuSaiVo, MatchStatus, Score, MatchWin)};
+constexpr FieldOf<TopMatchXiaoZuVo> kGroup[] = {FIELDS(TopMatchXiaoZuVo, MatchType, MatchGroup, MaxGroup)};
+constexpr FieldOf<TopMatchTaoTaiVo> kSection[] = {FIELDS(TopMatchTaoTaiVo, MatchType, MatchGroup, MaxGroup)};
 
 // "matchvo1", "matchvo2" ...; one that is missing leaves its number free.
 void readMatches(Dictionary<TopMatchMatchVo>& into, const Json::Value& data, int last, bool cheers = true) {

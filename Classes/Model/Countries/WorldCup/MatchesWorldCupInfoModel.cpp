@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr Field kChallenge[] = {FIELDS(WorldCupPveVo, Param, PveId, AtkScore, DefScore, Status)};
+constexpr FieldOf<WorldCupPveVo> kChallenge[] = {FIELDS(WorldCupPveVo, Param, PveId, AtkScore, DefScore, Status)};
 
 void readChallenges(Dictionary<WorldCupPveVo>& into, const Json::Value& entries) {
   into.clear();
@@ -13,7 +13,7 @@ void readChallenges(Dictionary<WorldCupPveVo>& into, const Json::Value& entries)
 
 // Ranks without goods and types without ranks are left out.
 void readAwards(Dictionary<WorldCupAwardVo>& into, const Json::Value& entries) {
-  static constexpr Field kGoods[] = {
+  static constexpr FieldOf<GoodsVo> kGoods[] = {
       {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};
   for (const Json::Value& entry : entries) {
     if (!member(entry, "rankList").isArray()) continue;
@@ -36,7 +36,7 @@ void readAwards(Dictionary<WorldCupAwardVo>& into, const Json::Value& entries) {
 }  // namespace
 
 void MatchesWorldCupInfoModel::onGetWorldCupInfo(const Json::Value& data) {
-  static constexpr Field kInfo[] = {
+  static constexpr FieldOf<WorldCupInfoVo> kInfo[] = {
       FIELDS(WorldCupInfoVo, UserType, MaxMatchCount, ResetCount, MaxResetCount, MatchType, MatchStatus),
       {"remianCount", &WorldCupInfoVo::mRemainCount}};
   const auto info = make<WorldCupInfoVo>();
@@ -56,6 +56,6 @@ void MatchesWorldCupInfoModel::onGetWorldCupTiaozhanInfo(const Json::Value& data
 }
 
 void MatchesWorldCupInfoModel::onGetWorldCupReset(const Json::Value& data) {
-  static constexpr Field kReset[] = {FIELDS(MatchesWorldCupInfoModel, Diamond, MatchCount)};
+  static constexpr FieldOf<MatchesWorldCupInfoModel> kReset[] = {FIELDS(MatchesWorldCupInfoModel, Diamond, MatchCount)};
   read(*this, data, kReset);
 }

@@ -1,10 +1,12 @@
 #include "Model/Countries/WorldCup/WorldGoldenEggModel.h"
 
 void WorldGoldenEggModel::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kMain[] = {FIELDS(WorldGoldenEggModel, ActivityTime, PropNum, MaxPropNum, Amount)};
-  static constexpr Field kEgg[] = {FIELDS(WorldGoldenEggVo, Position, AwardStatus)};
-  static constexpr Field kLuck[] = {FIELDS(WorldGoldenEggLuckVo, AwardType, ServerId, AwardName, TeamName),
-                                    {"channel", &WorldGoldenEggLuckVo::mChannelId}};
+  static constexpr FieldOf<WorldGoldenEggModel> kMain[] = {
+      FIELDS(WorldGoldenEggModel, ActivityTime, PropNum, MaxPropNum, Amount)};
+  static constexpr FieldOf<WorldGoldenEggVo> kEgg[] = {FIELDS(WorldGoldenEggVo, Position, AwardStatus)};
+  static constexpr FieldOf<WorldGoldenEggLuckVo> kLuck[] = {
+      FIELDS(WorldGoldenEggLuckVo, AwardType, ServerId, AwardName, TeamName),
+      {"channel", &WorldGoldenEggLuckVo::mChannelId}};
   read(*this, data, kMain);
   setRemainCount(static_cast<int>(number(data, "sumCount") - number(data, "useCount")));
   readList(eggDic, member(data, "awardList"), kEgg);

@@ -1,11 +1,13 @@
 #include "Model/Countries/WorldPuzzle/WorldPuzzleModel.h"
 
 void WorldPuzzleModel::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kMain[] = {FIELDS(WorldPuzzleModel, DayPackageStatus, ZhuliPackageStatus, CountDown)};
-  static constexpr Field kCell[] = {{"debrisId", &WorldPuzzleInfoVo::mId},
-                                    {"position", &WorldPuzzleInfoVo::mposition},
-                                    {"status", &WorldPuzzleInfoVo::misColor}};
-  static constexpr Field kPiece[] = {{"debrisId", &WorldPuzzleItemVo::mId}, FIELDS(WorldPuzzleItemVo, Num)};
+  static constexpr FieldOf<WorldPuzzleModel> kMain[] = {
+      FIELDS(WorldPuzzleModel, DayPackageStatus, ZhuliPackageStatus, CountDown)};
+  static constexpr FieldOf<WorldPuzzleInfoVo> kCell[] = {{"debrisId", &WorldPuzzleInfoVo::mId},
+                                                         {"position", &WorldPuzzleInfoVo::mposition},
+                                                         {"status", &WorldPuzzleInfoVo::misColor}};
+  static constexpr FieldOf<WorldPuzzleItemVo> kPiece[] = {{"debrisId", &WorldPuzzleItemVo::mId},
+                                                          FIELDS(WorldPuzzleItemVo, Num)};
   read(*this, data, kMain);
   readList(infoDic, member(data, "userWorldJigsawInfoResp"), kCell);
   readList(itemDic, member(data, "userWorldJigsawDebrisInfoResp"), kPiece);
@@ -14,11 +16,11 @@ void WorldPuzzleModel::onGetMainInfoCb(const Json::Value& data) {
 
 void WorldPuzzleModel::onGetExchangeListInfoCb(const Json::Value& data) {
   using Offer = WorldPuzzleExchangeItemVo;
-  static constexpr Field kOffer[] = {{"id", &Offer::mMsgId},
-                                     {"icon", &Offer::mPlayerImg},
-                                     {"teamName", &Offer::mPlayerName},
-                                     {"debrisId", &Offer::mUseId},
-                                     {"friendDebrisId", &Offer::mWantId}};
+  static constexpr FieldOf<Offer> kOffer[] = {{"id", &Offer::mMsgId},
+                                              {"icon", &Offer::mPlayerImg},
+                                              {"teamName", &Offer::mPlayerName},
+                                              {"debrisId", &Offer::mUseId},
+                                              {"friendDebrisId", &Offer::mWantId}};
   setPublishStatus(integer(data, "publishStatus"));
   readList(exchangeDic, member(data, "userFriendDebrisChangeInfoVoRespList"), kOffer);
 }

@@ -4,16 +4,17 @@
 #include "Model/Readers/Lists.h"
 
 void WorldCupTourModel::onSwitchCityCb(const Json::Value& data) {
-  static constexpr Field kCity[] = {{"currCityId", &WorldCupTourModel::mCurCityId},
-                                    {"packageName", &WorldCupTourModel::mPkgName},
-                                    {"price", &WorldCupTourModel::mPkgPrice}};
+  static constexpr FieldOf<WorldCupTourModel> kCity[] = {{"currCityId", &WorldCupTourModel::mCurCityId},
+                                                         {"packageName", &WorldCupTourModel::mPkgName},
+                                                         {"price", &WorldCupTourModel::mPkgPrice}};
   read(*this, data, kCity);
   parseCommonAward(member(data, "propList"), propDic);
 }
 
 void WorldCupTourModel::readRoute(const Json::Value& data) {
   using City = WorldCupTourCityVo;
-  static constexpr Field kCity[] = {{"id", &City::mCityId}, {"nextId", &City::mNextCityId}, FIELDS(City, Name, Status)};
+  static constexpr FieldOf<City> kCity[] = {
+      {"id", &City::mCityId}, {"nextId", &City::mNextCityId}, FIELDS(City, Name, Status)};
   onSwitchCityCb(data);
   if (!hasList(data, "userCityList")) return void(fail());
   readList(cityDic, member(data, "userCityList"), kCity, &City::mCityId);

@@ -2,11 +2,12 @@
 
 namespace {
 
-constexpr Field kBingoBoard[] = {FIELDS(LuxuryBingoVo, BingoCount, Speed),
-                                 {"operation", &LuxuryBingoVo::mRemainingTime}};
-constexpr Field kLattice[] = {FIELDS(LatticeVo, Index, Status, Value)};
-constexpr Field kLinePrize[] = {FIELDS(LinePrizeVo, Index, Status, Count)};
-constexpr Field kBingoRoll[] = {FIELDS(BinguoAwardVo, Lattice, LinePrize, SumPrize, BingoCount, Speed)};
+constexpr FieldOf<LuxuryBingoVo> kBingoBoard[] = {FIELDS(LuxuryBingoVo, BingoCount, Speed),
+                                                  {"operation", &LuxuryBingoVo::mRemainingTime}};
+constexpr FieldOf<LatticeVo> kLattice[] = {FIELDS(LatticeVo, Index, Status, Value)};
+constexpr FieldOf<LinePrizeVo> kLinePrize[] = {FIELDS(LinePrizeVo, Index, Status, Count)};
+constexpr FieldOf<BinguoAwardVo> kBingoRoll[] = {
+    FIELDS(BinguoAwardVo, Lattice, LinePrize, SumPrize, BingoCount, Speed)};
 
 }  // namespace
 

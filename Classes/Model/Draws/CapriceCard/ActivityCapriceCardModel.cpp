@@ -5,7 +5,7 @@
 namespace {
 
 void readCapriceRanks(const Json::Value& places, Dictionary<CapriceCardRankVo>& ranks) {
-  constexpr Field kPlace[] = {FIELDS(CapriceCardRankVo, Uid, Icon, TeamName, Rank, Collect)};
+  constexpr FieldOf<CapriceCardRankVo> kPlace[] = {FIELDS(CapriceCardRankVo, Uid, Icon, TeamName, Rank, Collect)};
   ranks.clear();
   int index = 0;
   for (const Json::Value& entry : places) {
@@ -19,8 +19,8 @@ void readCapriceRanks(const Json::Value& places, Dictionary<CapriceCardRankVo>& 
 }  // namespace
 
 void ActivityCapriceCardModel::onGetMainInfoCb(const Json::Value& data) {
-  constexpr Field kInfo[] = {FIELDS(ActiveCapriceCardVo, CountDown, TicketNum, ShowStatus, TicketOne, TicketTen,
-                                    DiamondOne, DiamondTen, MyRanking)};
+  constexpr FieldOf<ActiveCapriceCardVo> kInfo[] = {FIELDS(ActiveCapriceCardVo, CountDown, TicketNum, ShowStatus,
+                                                           TicketOne, TicketTen, DiamondOne, DiamondTen, MyRanking)};
   read(*activeVo, data, kInfo);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readCapriceRanks(list(data, "rankingRespList"), activeVo->rankDic);
@@ -58,7 +58,8 @@ void ActivityCapriceCardModel::combineCardCb(const Json::Value& data) {
 }
 
 void ActivityCapriceCardModel::onGetRewardInfoCb(const Json::Value& data) {
-  constexpr Field kAward[] = {FIELDS(CapriceCardAwardVo, Id, Type, Desc, Demand, PackageStatus, Num)};
+  constexpr FieldOf<CapriceCardAwardVo> kAward[] = {
+      FIELDS(CapriceCardAwardVo, Id, Type, Desc, Demand, PackageStatus, Num)};
   setFinishPer(integer(data, "collect"));
   setTotlePer(integer(data, "maxCollectDemand"));
   int index = 0;

@@ -7,13 +7,13 @@ void ActivityFlipModel::flipInfoCb(const Json::Value& data) {
 }
 
 void ActivityFlipModel::rankListCb(const Json::Value& data) {
-  constexpr Field kOwnPlace[] = {FIELDS(ActivityFlipModel, MyRank, MaxRank, Score, MaxScore)};
+  constexpr FieldOf<ActivityFlipModel> kOwnPlace[] = {FIELDS(ActivityFlipModel, MyRank, MaxRank, Score, MaxScore)};
   read(*this, data, kOwnPlace);
   readRanks(list(data, "rankList"));
 }
 
 void ActivityFlipModel::readRanks(const Json::Value& places) {
-  constexpr Field kPlace[] = {FIELDS(FlipRankVo, Type, TeamName, Score)};
+  constexpr FieldOf<FlipRankVo> kPlace[] = {FIELDS(FlipRankVo, Type, TeamName, Score)};
   rankDic.clear();
   for (const Json::Value& entry : places) {
     const auto place = make<FlipRankVo>();

@@ -5,11 +5,11 @@
 
 namespace {
 
-constexpr Field kFlipJoyInfo[] = {FIELDS(FlipJoyInfoVo, CountDown, FreeNum),
-                                  {"singleDiamond", &FlipJoyInfoVo::mOneDiamond},
-                                  {"serialDiamond", &FlipJoyInfoVo::mTenDiamond}};
-constexpr Field kFlipJoyCard[] = {FIELDS(FlipJoyCardVo, Id, Num, Quality, Type)};
-constexpr Field kFlipJoyWinner[] = {FIELDS(FlipJoyRankVo, Channel, PropName, PropNum, Sid, TeamName)};
+constexpr FieldOf<FlipJoyInfoVo> kFlipJoyInfo[] = {FIELDS(FlipJoyInfoVo, CountDown, FreeNum),
+                                                   {"singleDiamond", &FlipJoyInfoVo::mOneDiamond},
+                                                   {"serialDiamond", &FlipJoyInfoVo::mTenDiamond}};
+constexpr FieldOf<FlipJoyCardVo> kFlipJoyCard[] = {FIELDS(FlipJoyCardVo, Id, Num, Quality, Type)};
+constexpr FieldOf<FlipJoyRankVo> kFlipJoyWinner[] = {FIELDS(FlipJoyRankVo, Channel, PropName, PropNum, Sid, TeamName)};
 
 }  // namespace
 

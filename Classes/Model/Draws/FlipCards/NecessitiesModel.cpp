@@ -1,8 +1,8 @@
 #include "Model/Draws/FlipCards/NecessitiesModel.h"
 
 void NecessitiesModel::readPage(const Json::Value& page) {
-  constexpr Field kPage[] = {FIELDS(NecessitiesModel, CountDown, Status, Day)};
-  constexpr Field kGoods[] = {FIELDS(NecessitiesInfoVo, Id, PropId, PropNum, HotStatus, Status)};
+  constexpr FieldOf<NecessitiesModel> kPage[] = {FIELDS(NecessitiesModel, CountDown, Status, Day)};
+  constexpr FieldOf<NecessitiesInfoVo> kGoods[] = {FIELDS(NecessitiesInfoVo, Id, PropId, PropNum, HotStatus, Status)};
   hasPage = true;
   read(*this, page, kPage);
   for (const Json::Value& entry : list(page, "goodsList")) {

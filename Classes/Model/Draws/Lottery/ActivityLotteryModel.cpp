@@ -4,27 +4,27 @@
 
 void ActivityLotteryModel::onGetLotteryList(const Json::Value& data) {
   using Quiz = ActivityLotteryVo;
-  static constexpr Field kQuiz[] = {FIELDS(Quiz, Id, StartTime, LeagueName, HomeName, HomeRank, HomeScore, MatchStatus,
-                                           AwardStatus, QuizType, MinType),
-                                    {"visitingName", &Quiz::mVisitName},
-                                    {"visitingRank", &Quiz::mVisitRank},
-                                    {"visitingScore", &Quiz::mVisitScore},
-                                    {"letTheBall", &Quiz::mHomeRangQiu},
-                                    {"quizRemainTime", &Quiz::mRemainTime},
-                                    {"num", &Quiz::mBetNum},
-                                    {"type", &Quiz::mBetType},
-                                    {"homeWin", &Quiz::mHomeWinOdds},
-                                    {"draw", &Quiz::mDrawOdds},
-                                    {"visitingWin", &Quiz::mVisitWinOdds},
-                                    {"fourWin", &Quiz::mFourOdds},
-                                    {"fiveWin", &Quiz::mFiveOdds},
-                                    {"sixWin", &Quiz::mSixOdds},
-                                    {"homeNum", &Quiz::mHomeBetNum},
-                                    {"drawNum", &Quiz::mDrawBetNum},
-                                    {"visitingNum", &Quiz::mVisitBetNum},
-                                    {"fourNum", &Quiz::mFourBetNum},
-                                    {"fiveNum", &Quiz::mFiveBetNum},
-                                    {"sixNum", &Quiz::mSixBetNum}};
+  static constexpr FieldOf<Quiz> kQuiz[] = {FIELDS(Quiz, Id, StartTime, LeagueName, HomeName, HomeRank, HomeScore,
+                                                   MatchStatus, AwardStatus, QuizType, MinType),
+                                            {"visitingName", &Quiz::mVisitName},
+                                            {"visitingRank", &Quiz::mVisitRank},
+                                            {"visitingScore", &Quiz::mVisitScore},
+                                            {"letTheBall", &Quiz::mHomeRangQiu},
+                                            {"quizRemainTime", &Quiz::mRemainTime},
+                                            {"num", &Quiz::mBetNum},
+                                            {"type", &Quiz::mBetType},
+                                            {"homeWin", &Quiz::mHomeWinOdds},
+                                            {"draw", &Quiz::mDrawOdds},
+                                            {"visitingWin", &Quiz::mVisitWinOdds},
+                                            {"fourWin", &Quiz::mFourOdds},
+                                            {"fiveWin", &Quiz::mFiveOdds},
+                                            {"sixWin", &Quiz::mSixOdds},
+                                            {"homeNum", &Quiz::mHomeBetNum},
+                                            {"drawNum", &Quiz::mDrawBetNum},
+                                            {"visitingNum", &Quiz::mVisitBetNum},
+                                            {"fourNum", &Quiz::mFourBetNum},
+                                            {"fiveNum", &Quiz::mFiveBetNum},
+                                            {"sixNum", &Quiz::mSixBetNum}};
   onBalances(data);
   setBetGainCount(integer(data, "count"));
   resLogVo->setDeadLine(text(data, "newDay"));

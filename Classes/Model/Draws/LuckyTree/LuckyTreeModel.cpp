@@ -4,16 +4,16 @@
 
 namespace {
 
-constexpr Field kTree[] = {{"onceCost", &LuckyTreeTreeVo::mOneConsume},
-                           {"tenTimesCost", &LuckyTreeTreeVo::mTenConsume},
-                           {"demand", &LuckyTreeTreeVo::mOpenTimes},
-                           FIELDS(LuckyTreeTreeVo, TreeId, OpenStatus, Vip)};
-constexpr Field kFruit[] = {{"desc", &LuckyTreeTreePrize::mPopDes},
-                            {"status", &LuckyTreeTreePrize::mPopStatus},
-                            FIELDS(LuckyTreeTreePrize, Quality)};
-constexpr Field kReward[] = {{"status", &LuckyTreePrizeVo::mPrizeStatus},
-                             {"demand", &LuckyTreePrizeVo::mZsNum},
-                             {"awardId", &LuckyTreePrizeVo::mPrizeId}};
+constexpr FieldOf<LuckyTreeTreeVo> kTree[] = {{"onceCost", &LuckyTreeTreeVo::mOneConsume},
+                                              {"tenTimesCost", &LuckyTreeTreeVo::mTenConsume},
+                                              {"demand", &LuckyTreeTreeVo::mOpenTimes},
+                                              FIELDS(LuckyTreeTreeVo, TreeId, OpenStatus, Vip)};
+constexpr FieldOf<LuckyTreeTreePrize> kFruit[] = {{"desc", &LuckyTreeTreePrize::mPopDes},
+                                                  {"status", &LuckyTreeTreePrize::mPopStatus},
+                                                  FIELDS(LuckyTreeTreePrize, Quality)};
+constexpr FieldOf<LuckyTreePrizeVo> kReward[] = {{"status", &LuckyTreePrizeVo::mPrizeStatus},
+                                                 {"demand", &LuckyTreePrizeVo::mZsNum},
+                                                 {"awardId", &LuckyTreePrizeVo::mPrizeId}};
 
 }  // namespace
 

@@ -4,14 +4,14 @@
 
 namespace {
 
-constexpr Field kSportTask[] = {FIELDS(GuideTaskVo, Id, Type, Name, Desc, Level, Jump),
-                                {"count", &GuideTaskVo::mNeedNum},
-                                {"newCount", &GuideTaskVo::mNum},
-                                {"awardStatus", &GuideTaskVo::mTaskStatus}};
-constexpr Field kMedals[] = {FIELDS(RioModel, Jin, Yin, Tong)};
-constexpr Field kRioRank[] = {FIELDS(RioRankVo, Type, Channel, Sid, TeamName, Jin, Yin, Tong, MatchType)};
-constexpr Field kRioPlace[] = {FIELDS(RioInfoVo, Rank, Channel, Sid, TeamName, Jin, Yin, Tong)};
-constexpr Field kRioUser[] = {FIELDS(RioUserVo, Type, Jin, Yin, Tong)};
+constexpr FieldOf<GuideTaskVo> kSportTask[] = {FIELDS(GuideTaskVo, Id, Type, Name, Desc, Level, Jump),
+                                               {"count", &GuideTaskVo::mNeedNum},
+                                               {"newCount", &GuideTaskVo::mNum},
+                                               {"awardStatus", &GuideTaskVo::mTaskStatus}};
+constexpr FieldOf<RioModel> kMedals[] = {FIELDS(RioModel, Jin, Yin, Tong)};
+constexpr FieldOf<RioRankVo> kRioRank[] = {FIELDS(RioRankVo, Type, Channel, Sid, TeamName, Jin, Yin, Tong, MatchType)};
+constexpr FieldOf<RioInfoVo> kRioPlace[] = {FIELDS(RioInfoVo, Rank, Channel, Sid, TeamName, Jin, Yin, Tong)};
+constexpr FieldOf<RioUserVo> kRioUser[] = {FIELDS(RioUserVo, Type, Jin, Yin, Tong)};
 
 template <class R>
 void nameServer(R& club) {

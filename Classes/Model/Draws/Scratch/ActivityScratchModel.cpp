@@ -1,9 +1,9 @@
 #include "Model/Draws/Scratch/ActivityScratchModel.h"
 
 void ActivityScratchModel::onGetScratchInfoCb(const Json::Value& data) {
-  static constexpr Field kCard[] = {
+  static constexpr FieldOf<ActiveScratchVo> kCard[] = {
       FIELDS(ActiveScratchVo, RemainingTime, Count, RemainingCount, AwardType, UserCount)};
-  static constexpr Field kWinner[] = {FIELDS(ActiveScratchWinVo, TeamName, AwardType, AwardName)};
+  static constexpr FieldOf<ActiveScratchWinVo> kWinner[] = {FIELDS(ActiveScratchWinVo, TeamName, AwardType, AwardName)};
   read(*scratchVo, data, kCard);
   readList(scratchVo->teamListOne, member(data, "teamListOne"), kWinner);
   readList(scratchVo->teamListTwo, member(data, "teamListTwo"), kWinner);
@@ -14,7 +14,7 @@ void ActivityScratchModel::onGetScratchFinishCb(const Json::Value& data) {
 }
 
 void ActivityScratchModel::onGetRewardInfoCb(const Json::Value& data) {
-  static constexpr Field kPrize[] = {FIELDS(ActiveScratchAwardVo, Type, Count, UseCount)};
+  static constexpr FieldOf<ActiveScratchAwardVo> kPrize[] = {FIELDS(ActiveScratchAwardVo, Type, Count, UseCount)};
   const Json::Value& entries = list(data, "awardList");
   readList(rewardDic, entries, kPrize);
   int place = 0;
@@ -23,7 +23,7 @@ void ActivityScratchModel::onGetRewardInfoCb(const Json::Value& data) {
 }
 
 void ActivityScratchModel::onGetTaskInfoCb(const Json::Value& data) {
-  static constexpr Field kTask[] = {
+  static constexpr FieldOf<ActiveScratchTaskVo> kTask[] = {
       FIELDS(ActiveScratchTaskVo, Type, Name, NeedCount, TaskCount, Jump, AwardCount, UserCount)};
   readList(taskDic, member(data, "taskList"), kTask);
 }

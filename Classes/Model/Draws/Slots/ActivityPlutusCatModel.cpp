@@ -4,12 +4,12 @@
 
 void ActivityPlutusCatModel::onGetPlutusCatInfoCb(const Json::Value& data) {
   using Cat = ActivityPlutusCatModel;
-  static constexpr Field kCatInfo[] = {FIELDS(Cat, RemainingTime, MaxDiamond),
-                                       {"count", &Cat::mPlutusCount},
-                                       {"maxCount", &Cat::mPlutusMaxCount},
-                                       {"diamond", &Cat::mNeedDiamond},
-                                       {"vip", &Cat::mNextVip}};
-  static constexpr Field kWinner[] = {FIELDS(PlutusCatMsg, Name, Diamond)};
+  static constexpr FieldOf<Cat> kCatInfo[] = {FIELDS(Cat, RemainingTime, MaxDiamond),
+                                              {"count", &Cat::mPlutusCount},
+                                              {"maxCount", &Cat::mPlutusMaxCount},
+                                              {"diamond", &Cat::mNeedDiamond},
+                                              {"vip", &Cat::mNextVip}};
+  static constexpr FieldOf<PlutusCatMsg> kWinner[] = {FIELDS(PlutusCatMsg, Name, Diamond)};
   read(*this, data, kCatInfo);
   readList(messages, member(data, "newList"), kWinner);
 }

@@ -6,12 +6,12 @@ namespace {
 
 using Slots = ActivitySlotMachineModel;
 
-constexpr Field kSlotInfo[] = {FIELDS(Slots, ActivityStatus, RemainingTime, FirstName, FirstUid, TeamRank),
-                               {"sumFruit", &Slots::mSumFruitNum},
-                               {"propNum", &Slots::mFruitNum}};
-constexpr Field kSlotBet[] = {{"one", &Slots::mRewardOne},        {"two", &Slots::mRewardTwo},
-                              {"three", &Slots::mRewardThree},    {"propNum", &Slots::mFruitNum},
-                              {"sumFruit", &Slots::mSumFruitNum}, FIELDS(Slots, AddPropNum)};
+constexpr FieldOf<Slots> kSlotInfo[] = {FIELDS(Slots, ActivityStatus, RemainingTime, FirstName, FirstUid, TeamRank),
+                                        {"sumFruit", &Slots::mSumFruitNum},
+                                        {"propNum", &Slots::mFruitNum}};
+constexpr FieldOf<Slots> kSlotBet[] = {{"one", &Slots::mRewardOne},        {"two", &Slots::mRewardTwo},
+                                       {"three", &Slots::mRewardThree},    {"propNum", &Slots::mFruitNum},
+                                       {"sumFruit", &Slots::mSumFruitNum}, FIELDS(Slots, AddPropNum)};
 
 }  // namespace
 

@@ -6,19 +6,21 @@
 
 namespace {
 
-constexpr Field kSnatchGoods[] = {FIELDS(ActivitySnatchGoodsVo, Id, MallCount, BuyCount, MyCount, AllCount, BuyAllCount,
-                                         MallStatus, RemainTime, Name, EndTime, StartTime)};
-constexpr Field kSnatchWinner[] = {FIELDS(ActivitySnatchWinnerVo, Sid, Channel, Type, TeamName, Name)};
-constexpr Field kSnatchLegend[] = {
+constexpr FieldOf<ActivitySnatchGoodsVo> kSnatchGoods[] = {FIELDS(ActivitySnatchGoodsVo, Id, MallCount, BuyCount,
+                                                                  MyCount, AllCount, BuyAllCount, MallStatus,
+                                                                  RemainTime, Name, EndTime, StartTime)};
+constexpr FieldOf<ActivitySnatchWinnerVo> kSnatchWinner[] = {
+    FIELDS(ActivitySnatchWinnerVo, Sid, Channel, Type, TeamName, Name)};
+constexpr FieldOf<ActivitySnatchLegendVo> kSnatchLegend[] = {
     FIELDS(ActivitySnatchLegendVo, MallId, WinStatus, Channel, Sid, WinNum, Name, EndTime, Uid, TeamName)};
-constexpr Field kPlayerSnatch[] = {FIELDS(ActivityPlayerSnatchVo, MallId, MallStatus, MyMallStatus, Channel, Sid,
-                                          WinNum, BuyCount, Name, Uid, TeamName)};
-constexpr Field kSnatchRecord[] = {
+constexpr FieldOf<ActivityPlayerSnatchVo> kPlayerSnatch[] = {FIELDS(
+    ActivityPlayerSnatchVo, MallId, MallStatus, MyMallStatus, Channel, Sid, WinNum, BuyCount, Name, Uid, TeamName)};
+constexpr FieldOf<ActivitySnatchRecordVo> kSnatchRecord[] = {
     FIELDS(ActivitySnatchRecordVo, Channel, Sid, StartId, EndId, Uid, TeamName, BuyTime)};
 
 // With the goods that each entry has.
 template <class R>
-void readSnatches(Dictionary<R>& into, const Json::Value& entries, std::span<const Field> fields) {
+void readSnatches(Dictionary<R>& into, const Json::Value& entries, FieldsOf<R> fields) {
   readList(into, entries, fields);
   for (auto [place, record] : into) record.prop = readOneGoods(member(entries[static_cast<int>(place)], "prop"));
 }

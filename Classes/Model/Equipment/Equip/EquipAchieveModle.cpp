@@ -4,17 +4,17 @@
 
 void EquipAchieveModle::onGetMainInfoCb(const Json::Value& data) {
   using Model = EquipAchieveModle;
-  static constexpr Field kSummary[] = {FIELDS(Model, Pre, AwardStatus),
-                                       {"propNum", &Model::mCollect},
-                                       {"userNum", &Model::mCurDot},
-                                       {"sumNum", &Model::mTotleDot}};
+  static constexpr FieldOf<Model> kSummary[] = {FIELDS(Model, Pre, AwardStatus),
+                                                {"propNum", &Model::mCollect},
+                                                {"userNum", &Model::mCurDot},
+                                                {"sumNum", &Model::mTotleDot}};
   if (!data.isObject() || data.empty()) return void(fail());
   read(*this, data, kSummary);
 }
 
 void EquipAchieveModle::onGetAchieveItemInfoCb(const Json::Value& data) {
   using Position = EquipAchieveProVo;
-  static constexpr Field kPosition[] = {
+  static constexpr FieldOf<Position> kPosition[] = {
       FIELDS(Position, Type, MinType), {"position", &Position::mPos1}, {"status", &Position::mActive}};
   onGetMainInfoCb(data);
   for (const Json::Value& entry : list(data, "positionList")) {
@@ -26,7 +26,7 @@ void EquipAchieveModle::onGetAchieveItemInfoCb(const Json::Value& data) {
 
 void EquipAchieveModle::onGeLevelInfoCb(const Json::Value& data) {
   using Level = EquipAchieveLevelVo;
-  static constexpr Field kLevel[] = {
+  static constexpr FieldOf<Level> kLevel[] = {
       FIELDS(Level, Id, Name), {"id", &Level::mLevel}, {"needNum", &Level::mCollect}, {"awardStatus", &Level::mStatus}};
   mAwardStatus = integer(data, "awardStatus");
   for (const Json::Value& entry : list(data, "awardList")) {

@@ -3,7 +3,7 @@
 #include "Model/Readers/Balances.h"
 
 void EquipIdentifyModel::parseData(const Json::Value& data) {
-  static constexpr Field kCounts[] = {FIELDS(EquipIdentifyModel, PropNum, WashCount, MaxValue)};
+  static constexpr FieldOf<EquipIdentifyModel> kCounts[] = {FIELDS(EquipIdentifyModel, PropNum, WashCount, MaxValue)};
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   read(*this, data, kCounts);
   parseRoll(data);

@@ -25,7 +25,8 @@ void EquipmentModel::onReplaceEquipmentCb(const Json::Value& data) {
 }
 
 void EquipmentModel::readPlayers(const Json::Value& data) {
-  static constexpr Field kPlayer[] = {FIELDS(PlayerInstanceVo, Id, Position), {"zhanli", &PlayerInstanceVo::mZhanLi}};
+  static constexpr FieldOf<PlayerInstanceVo> kPlayer[] = {FIELDS(PlayerInstanceVo, Id, Position),
+                                                          {"zhanli", &PlayerInstanceVo::mZhanLi}};
   readList(playerDic, member(data, "playerList"), kPlayer, &PlayerInstanceVo::mPosition);
 }
 
@@ -67,8 +68,9 @@ void EquipmentModel::onEquipTransferCb(const Json::Value& data) {
 }
 
 void EquipmentModel::parseEquipTransferData(const Json::Value& piece, const Json::Value& slots, int side) {
-  static constexpr Field kRecruit[] = {{"isRecruit", &EquipmentInstanceVo::mRecruit}};
-  static constexpr Field kSoul[] = {FIELDS(EquipmentInstanceVo, SoulPayerId, SoulEquipId, SoulPosition)};
+  static constexpr FieldOf<EquipmentInstanceVo> kRecruit[] = {{"isRecruit", &EquipmentInstanceVo::mRecruit}};
+  static constexpr FieldOf<EquipmentInstanceVo> kSoul[] = {
+      FIELDS(EquipmentInstanceVo, SoulPayerId, SoulEquipId, SoulPosition)};
   if (piece.isObject()) {
     if (integer(piece, "equipmentId") == 0) return;
     Dictionary<EquipmentInstanceVo>& owned = user().equipmentDic;

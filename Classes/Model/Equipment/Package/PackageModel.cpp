@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr Field kBagGoods[] = {
+constexpr FieldOf<GoodsVo> kBagGoods[] = {
     {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};
 
 bool isSingleCard(const GoodsVo& award) {
@@ -15,8 +15,8 @@ bool isSingleCard(const GoodsVo& award) {
          award.getGoodsNum() == 1 && id != kFirstWithoutCard && id != kSecondWithoutCard;
 }
 
-Ref<GoodsExVo> readDescribed(const Json::Value& entry, std::span<const Field> more) {
-  static constexpr Field kLooks[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
+Ref<GoodsExVo> readDescribed(const Json::Value& entry, Fields<GoodsExVo> more) {
+  static constexpr FieldOf<GoodsExVo> kLooks[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
   auto goods = make<GoodsExVo>();
   read(*goods, entry, kBagGoods);
   read(*goods, entry, kLooks);
@@ -41,8 +41,8 @@ void PackageModel::onGetPackageTenOpenCb(const Json::Value& data) {
 }
 
 void PackageModel::readBag(const Json::Value& data, const char* name) {
-  static constexpr Field kEntry[] = {FIELDS(GoodsExVo, Status)};
-  static constexpr Field kContent[] = {FIELDS(GoodsExVo, OptionalId)};
+  static constexpr FieldOf<GoodsExVo> kEntry[] = {FIELDS(GoodsExVo, Status)};
+  static constexpr FieldOf<GoodsExVo> kContent[] = {FIELDS(GoodsExVo, OptionalId)};
   if (!hasList(data, name)) return void(fail());
   packageDic.clear();
   for (const Json::Value& entry : data[name]) {

@@ -3,12 +3,12 @@
 
 namespace {
 
-constexpr Field kCount[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+constexpr FieldOf<PropertyVo> kCount[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
 
 }  // namespace
 
 void PropertyModel::onGetPropertyNumCb(const Json::Value& data) {
-  static constexpr Field kAnswer[] = {FIELDS(PropertyModel, PropNum, GuideStatus)};
+  static constexpr FieldOf<PropertyModel> kAnswer[] = {FIELDS(PropertyModel, PropNum, GuideStatus)};
   read(*this, data, kAnswer);
 }
 void PropertyModel::onGetTexunPropCb(const Json::Value& data) { setPropNum(integer(data, "num")); }

@@ -50,13 +50,13 @@ class ActivityAnniversaryModle : public BaseModel {
  private:
   void onGetActivityInfoCb(const Json::Value& data) {
     using Task = AnniversaryVo;
-    static constexpr Field kTask[] = {{"taskId", &Task::mId},
-                                      {"userCount", &Task::mCurProgress},
-                                      {"target", &Task::mTotleProgress},
-                                      {"taskDesc", &Task::mDes},
-                                      {"score", &Task::mActivity},
-                                      {"remainCount", &Task::mLeftCount},
-                                      FIELDS(Task, Status, Type, PropId, PropType, PropNum, Jump)};
+    static constexpr FieldOf<Task> kTask[] = {{"taskId", &Task::mId},
+                                              {"userCount", &Task::mCurProgress},
+                                              {"target", &Task::mTotleProgress},
+                                              {"taskDesc", &Task::mDes},
+                                              {"score", &Task::mActivity},
+                                              {"remainCount", &Task::mLeftCount},
+                                              FIELDS(Task, Status, Type, PropId, PropType, PropNum, Jump)};
     setRemainingTime(integer(data, "countDown"));
     for (const Json::Value& entry : list(data, "anniversaryTaskList")) {
       const auto task = make<Task>();
@@ -69,17 +69,17 @@ class ActivityAnniversaryModle : public BaseModel {
   void onGetAwardCb(const Json::Value& data) { parseCommonAward(member(data, "propList"), awardDic); }
   void onGetRankInfoCb(const Json::Value& data) {
     using Model = ActivityAnniversaryModle;
-    static constexpr Field kOwn[] = {{"userDayRank", &Model::mMyDayRank},
-                                     {"userAreaRank", &Model::mMyAreaRank},
-                                     {"userDayScore", &Model::mMyDayActivity},
-                                     {"userAreaScore", &Model::mMyAreaActivity}};
+    static constexpr FieldOf<Model> kOwn[] = {{"userDayRank", &Model::mMyDayRank},
+                                              {"userAreaRank", &Model::mMyAreaRank},
+                                              {"userDayScore", &Model::mMyDayActivity},
+                                              {"userAreaScore", &Model::mMyAreaActivity}};
     read(*this, data, kOwn);
     readRanks(list(data, "dayRankList"), dayRankDic);
     readRanks(list(data, "areaRankList"), areaRankDic);
   }
   static void readRanks(const Json::Value& entries, Dictionary<AnniversaryRankVo>& ranks) {
-    static constexpr Field kRank[] = {FIELDS(AnniversaryRankVo, Rank, TeamName),
-                                      {"score", &AnniversaryRankVo::mActivity}};
+    static constexpr FieldOf<AnniversaryRankVo> kRank[] = {FIELDS(AnniversaryRankVo, Rank, TeamName),
+                                                           {"score", &AnniversaryRankVo::mActivity}};
     int place = 0;
     for (const Json::Value& entry : entries) {
       const auto rank = make<AnniversaryRankVo>();

@@ -2,13 +2,14 @@
 
 namespace {
 
-constexpr Field kBingoHead[] = {FIELDS(FourYearBingoVo, CountDown, Num, LastRow, LastCol, Status),
-                                {"getNum", &FourYearBingoVo::mOwnNum}};
-constexpr Field kBingoPane[] = {FIELDS(BinguTableVo, Row, Col, Num, Status)};
-constexpr Field kBingoAward[] = {FIELDS(BinguTableVo, Row, Col, Status), {"num", &BinguTableVo::mAwardId}};
-constexpr Field kBingoDraw[] = {FIELDS(BinguDrawVo, CurNumStr, TotalNumStr, Ticket, LastRow, LastCol)};
+constexpr FieldOf<FourYearBingoVo> kBingoHead[] = {FIELDS(FourYearBingoVo, CountDown, Num, LastRow, LastCol, Status),
+                                                   {"getNum", &FourYearBingoVo::mOwnNum}};
+constexpr FieldOf<BinguTableVo> kBingoPane[] = {FIELDS(BinguTableVo, Row, Col, Num, Status)};
+constexpr FieldOf<BinguTableVo> kBingoAward[] = {FIELDS(BinguTableVo, Row, Col, Status),
+                                                 {"num", &BinguTableVo::mAwardId}};
+constexpr FieldOf<BinguDrawVo> kBingoDraw[] = {FIELDS(BinguDrawVo, CurNumStr, TotalNumStr, Ticket, LastRow, LastCol)};
 
-Ref<BinguTableVo> addTo(BinguTable& table, const Json::Value& entry, std::span<const Field> fields) {
+Ref<BinguTableVo> addTo(BinguTable& table, const Json::Value& entry, Fields<BinguTableVo> fields) {
   const auto record = make<BinguTableVo>();
   read(*record, entry, fields);
   table.set(binguPlace(record->getRow(), record->getCol()), record);

@@ -37,9 +37,9 @@ class FourYearGiftModel : public BaseModel {
 
  private:
   void readUserAwards(const Json::Value& data) {
-    static constexpr Field kAward[] = {FIELDS(FourYearUserAwardVo, AwardId, Status, Demand),
-                                       {"getNo", &FourYearUserAwardVo::mCurNo},
-                                       {"totalNo", &FourYearUserAwardVo::mTotleNo}};
+    static constexpr FieldOf<FourYearUserAwardVo> kAward[] = {FIELDS(FourYearUserAwardVo, AwardId, Status, Demand),
+                                                              {"getNo", &FourYearUserAwardVo::mCurNo},
+                                                              {"totalNo", &FourYearUserAwardVo::mTotleNo}};
     int place = 0;
     for (const Json::Value& entry : list(data, "userAwardRespList")) {
       const auto award = make<FourYearUserAwardVo>();
@@ -49,7 +49,7 @@ class FourYearGiftModel : public BaseModel {
     }
   }
   void onGetGiftInfoCb(const Json::Value& data) {
-    static constexpr Field kGift[] = {FIELDS(FourYearGiftVo, RemainNum, UseNum, CountDown, DialNo)};
+    static constexpr FieldOf<FourYearGiftVo> kGift[] = {FIELDS(FourYearGiftVo, RemainNum, UseNum, CountDown, DialNo)};
     read(giftVo, data, kGift);
     for (const Json::Value& entry : list(data, "dialRespList")) {
       const auto sector = make<Dictionary<GoodsExVo>>();

@@ -5,7 +5,7 @@
 namespace {
 
 void readForecastAwards(const Json::Value& entries, Dictionary<AsianCupAwardVo>& awards) {
-  constexpr Field kAward[] = {FIELDS(AsianCupAwardVo, Id, Type, Num, NeedNum, Desc, AwardStatus)};
+  constexpr FieldOf<AsianCupAwardVo> kAward[] = {FIELDS(AsianCupAwardVo, Id, Type, Num, NeedNum, Desc, AwardStatus)};
   for (const Json::Value& entry : entries) {
     const auto award = make<AsianCupAwardVo>();
     read(*award, entry, kAward);
@@ -17,16 +17,18 @@ void readForecastAwards(const Json::Value& entries, Dictionary<AsianCupAwardVo>&
 }  // namespace
 
 void AsianCupForecastModel::onMainInfoCb(const Json::Value& data) {
-  constexpr Field kInfo[] = {FIELDS(AsianCupForecastVo, RemainTime, ActivityStatus, Diamond, AsianCupStatus)};
-  constexpr Field kTask[] = {{"icon", &MainCountryInfoVo::mCountryIcon},
-                             FIELDS(MainCountryInfoVo, Id, Type, MinType, CountryId, AwardId, Name)};
+  constexpr FieldOf<AsianCupForecastVo> kInfo[] = {
+      FIELDS(AsianCupForecastVo, RemainTime, ActivityStatus, Diamond, AsianCupStatus)};
+  constexpr FieldOf<MainCountryInfoVo> kTask[] = {
+      {"icon", &MainCountryInfoVo::mCountryIcon},
+      FIELDS(MainCountryInfoVo, Id, Type, MinType, CountryId, AwardId, Name)};
   mainInfo = make<AsianCupForecastVo>();
   read(*mainInfo, data, kInfo);
   readList(mainInfo->taskDic, list(data, "countryList"), kTask);
 }
 
 void AsianCupForecastModel::onSelectCountryInfoCb(const Json::Value& data) {
-  constexpr Field kCountry[] = {FIELDS(ForecastCountryInfoVo, Type, Id, Icon, Name)};
+  constexpr FieldOf<ForecastCountryInfoVo> kCountry[] = {FIELDS(ForecastCountryInfoVo, Type, Id, Icon, Name)};
   readList(countryDic, list(data, "countryList"), kCountry);
 }
 
@@ -40,6 +42,6 @@ void AsianCupForecastModel::onGetAwardInfoCb(const Json::Value& data) {
 }
 
 void AsianCupForecastModel::onForecastRankCb(const Json::Value& data) {
-  constexpr Field kPlace[] = {FIELDS(GodForecastVo, Rank, TeamName, Count)};
+  constexpr FieldOf<GodForecastVo> kPlace[] = {FIELDS(GodForecastVo, Rank, TeamName, Count)};
   readList(rankDic, list(data, "rankList"), kPlace);
 }

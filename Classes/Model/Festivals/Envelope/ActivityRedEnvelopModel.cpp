@@ -4,25 +4,26 @@ namespace {
 
 using Envelopes = ActivityRedEnvelopModel;
 
-constexpr Field kEnvelopeActivity[] = {{"usedDiamond", &Envelopes::mSendDiamond},
-                                       {"remainCount", &Envelopes::mLeftCount},
-                                       {"redBagDiamond", &Envelopes::mValueCount},
-                                       {"countDown", &Envelopes::mRemainTime},
-                                       FIELDS(Envelopes, AwardDiamond)};
-constexpr Field kEnvelopeRank[] = {FIELDS(RedEnvelopeRankVo, Rank, Uid, TeamName),
-                                   {"diamond", &RedEnvelopeRankVo::mGainDiamond}};
-constexpr Field kOpenedEnvelope[] = {
+constexpr FieldOf<Envelopes> kEnvelopeActivity[] = {{"usedDiamond", &Envelopes::mSendDiamond},
+                                                    {"remainCount", &Envelopes::mLeftCount},
+                                                    {"redBagDiamond", &Envelopes::mValueCount},
+                                                    {"countDown", &Envelopes::mRemainTime},
+                                                    FIELDS(Envelopes, AwardDiamond)};
+constexpr FieldOf<RedEnvelopeRankVo> kEnvelopeRank[] = {FIELDS(RedEnvelopeRankVo, Rank, Uid, TeamName),
+                                                        {"diamond", &RedEnvelopeRankVo::mGainDiamond}};
+constexpr FieldOf<Envelopes> kOpenedEnvelope[] = {
     {"status", &Envelopes::mGainStatus},         {"remainCount", &Envelopes::mLeftGainCount},
     {"remainDiamond", &Envelopes::mLeftDiamond}, {"usedTeamName", &Envelopes::mSendTeamName},
     {"usedTeamIcon", &Envelopes::mSendTeamIcon}, {"diamond", &Envelopes::mGainDiamond},
     FIELDS(Envelopes, TotalCount, MinType)};
-constexpr Field kEnvelopeTaker[] = {{"awardUid", &RedEnvelopeInfoVo::mUid},
-                                    {"awardTeamName", &RedEnvelopeInfoVo::mTeamName},
-                                    {"awardDiamond", &RedEnvelopeInfoVo::mGainDiamond},
-                                    FIELDS(RedEnvelopeInfoVo, TeamIcon, GainDate, GainTime, LuckStatus)};
-constexpr Field kEnvelopeNews[] = {{"teamName", &RedEnvelopAfficheVo::mSendTeamName},
-                                   {"awardTeamName", &RedEnvelopAfficheVo::mGainTeamName},
-                                   {"diamond", &RedEnvelopAfficheVo::mGainDiamond}};
+constexpr FieldOf<RedEnvelopeInfoVo> kEnvelopeTaker[] = {
+    {"awardUid", &RedEnvelopeInfoVo::mUid},
+    {"awardTeamName", &RedEnvelopeInfoVo::mTeamName},
+    {"awardDiamond", &RedEnvelopeInfoVo::mGainDiamond},
+    FIELDS(RedEnvelopeInfoVo, TeamIcon, GainDate, GainTime, LuckStatus)};
+constexpr FieldOf<RedEnvelopAfficheVo> kEnvelopeNews[] = {{"teamName", &RedEnvelopAfficheVo::mSendTeamName},
+                                                          {"awardTeamName", &RedEnvelopAfficheVo::mGainTeamName},
+                                                          {"diamond", &RedEnvelopAfficheVo::mGainDiamond}};
 
 void readTitles(Dictionary<HonourInfoVo>& titles, const Json::Value& owner) {
   readList(titles, member(owner, "honorList"), kHonourInfo, &HonourInfoVo::mId);

@@ -3,7 +3,7 @@
 #include "Model/Readers/Balances.h"
 
 void LegRedEnvModel::onGetMianInfoCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {
+  static constexpr FieldOf<LegRedEnvInfoVo> kInfo[] = {
       FIELDS(LegRedEnvInfoVo, RemainTime, AwardCount, AwardDiamond, MyDiamond, RedueDiamond, AddDiamond)};
   read(*infoVo, data, kInfo);
 }
@@ -22,12 +22,13 @@ bool LegRedEnvModel::lingquRedEnvInfo(int type, int chatId, const std::string& p
 }
 
 void LegRedEnvModel::onShowRedEnvInfoCb(const Json::Value& data) {
-  static constexpr Field kEnvelope[] = {
+  static constexpr FieldOf<LegRedEnvDetailVo> kEnvelope[] = {
       FIELDS(LegRedEnvDetailVo, AwardStatus, TeamName, PasswordId, TeamIcon, MaxCount, AwardCount, RemainDiamond),
       {"myDiamond", &LegRedEnvDetailVo::mGainDiamond}};
-  static constexpr Field kTaker[] = {FIELDS(LegRedEnvTeamVo, TeamName, TeamIcon, AwardDiamond, LuckStatus),
-                                     {"updateDate", &LegRedEnvTeamVo::mGainDate},
-                                     {"updateTime", &LegRedEnvTeamVo::mGainTime}};
+  static constexpr FieldOf<LegRedEnvTeamVo> kTaker[] = {
+      FIELDS(LegRedEnvTeamVo, TeamName, TeamIcon, AwardDiamond, LuckStatus),
+      {"updateDate", &LegRedEnvTeamVo::mGainDate},
+      {"updateTime", &LegRedEnvTeamVo::mGainTime}};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   read(*detailVo, data, kEnvelope);
   readList(detailVo->awardDic, member(data, "awardList"), kTaker);

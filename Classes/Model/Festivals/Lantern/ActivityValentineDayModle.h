@@ -42,16 +42,16 @@ class ActivityValentineDayModle : public BaseModel {
  private:
   void onGetActivityInfoCb(const Json::Value& data) {
     using Model = ActivityValentineDayModle;
-    static constexpr Field kHead[] = {{"activityTime", &Model::mTime},
-                                      {"awardDesc", &Model::mPropName},
-                                      FIELDS(Model, Number, RemainCount, VerseId, FinishStatus)};
-    static constexpr Field kLantern[] = {FIELDS(ValentineDayVo, Id, Status)};
+    static constexpr FieldOf<Model> kHead[] = {{"activityTime", &Model::mTime},
+                                               {"awardDesc", &Model::mPropName},
+                                               FIELDS(Model, Number, RemainCount, VerseId, FinishStatus)};
+    static constexpr FieldOf<ValentineDayVo> kLantern[] = {FIELDS(ValentineDayVo, Id, Status)};
     read(*this, data, kHead);
     readList(lanternDic, list(data, "lanternList"), kLantern);
   }
   void onGetLightAwardCb(const Json::Value& data) { parseCommonAward(member(data, "propList"), awardDic); }
   void onGetAwardListCb(const Json::Value& data) {
-    static constexpr Field kAward[] = {FIELDS(ValentineDayAwardVo, Number, Status)};
+    static constexpr FieldOf<ValentineDayAwardVo> kAward[] = {FIELDS(ValentineDayAwardVo, Number, Status)};
     const Json::Value& awards = list(data, "awardList");
     readList(awardListDic, awards, kAward);
     for (auto [place, award] : awardListDic)

@@ -7,12 +7,14 @@
 namespace {
 
 using CountryAward = NatianalCountryAwardListRespVo;
-constexpr Field kCountryAward[] = {FIELDS(CountryAward, Id, NeedNum, CountryId, AddScore, ActId)};
-constexpr Field kSupported[] = {FIELDS(ActivityNatianalCountryVo, ActivityId, CountryId, Rank, Score)};
-constexpr Field kGames[] = {FIELDS(NatianalCountryAwardRespVo, MaxFreeCount, ReduceDiamod)};
-constexpr Field kSupporter[] = {FIELDS(NatianalCountryUserRespVo, CountryId, Score, DayAward, FreeCount, SumMoney,
-                                       RechargeAward, ScoreAward, RankAward)};
-constexpr Field kSupportWeeks[] = {
+constexpr FieldOf<CountryAward> kCountryAward[] = {FIELDS(CountryAward, Id, NeedNum, CountryId, AddScore, ActId)};
+constexpr FieldOf<ActivityNatianalCountryVo> kSupported[] = {
+    FIELDS(ActivityNatianalCountryVo, ActivityId, CountryId, Rank, Score)};
+constexpr FieldOf<NatianalCountryAwardRespVo> kGames[] = {
+    FIELDS(NatianalCountryAwardRespVo, MaxFreeCount, ReduceDiamod)};
+constexpr FieldOf<NatianalCountryUserRespVo> kSupporter[] = {FIELDS(
+    NatianalCountryUserRespVo, CountryId, Score, DayAward, FreeCount, SumMoney, RechargeAward, ScoreAward, RankAward)};
+constexpr FieldOf<NatianalCountryMainInfoRespVo> kSupportWeeks[] = {
     FIELDS(NatianalCountryMainInfoRespVo, StartTime, EndTime, CountDown, WeekCountDown, Week)};
 
 void readCountryAward(CountryAward& award, const Json::Value& entry) {

@@ -2,9 +2,10 @@
 
 void ActivityNewYearHbModel::onMainInfoCb(const Json::Value& data) {
   using Model = ActivityNewYearHbModel;
-  static constexpr Field kFestival[] = {FIELDS(Model, DateTime, NewDay), {"count", &Model::mDayCount}};
-  static constexpr Field kDay[] = {FIELDS(NewYearDayListVo, Day)};
-  static constexpr Field kPacketOfDay[] = {FIELDS(NewYearAwardListVo, Id, AwardType, VipLevel, AwardStatus)};
+  static constexpr FieldOf<Model> kFestival[] = {FIELDS(Model, DateTime, NewDay), {"count", &Model::mDayCount}};
+  static constexpr FieldOf<NewYearDayListVo> kDay[] = {FIELDS(NewYearDayListVo, Day)};
+  static constexpr FieldOf<NewYearAwardListVo> kPacketOfDay[] = {
+      FIELDS(NewYearAwardListVo, Id, AwardType, VipLevel, AwardStatus)};
   const Json::Value& entries = member(data, "dayList");
   read(*this, data, kFestival);
   readList(days, entries, kDay);

@@ -4,11 +4,11 @@ namespace {
 
 using Rebate = RedRebateModel;
 
-constexpr Field kRebate[] = {FIELDS(Rebate, Status, Remaining, ActivityStr, AddNum)};
-constexpr Field kRebateCounts[] = {FIELDS(Rebate, FreeNum, OtherNumZ, OtherNumK, DiamondN, Recharge)};
-constexpr Field kPacket[] = {FIELDS(RedInfoVo, Id, Name)};
-constexpr Field kRebateNotice[] = {FIELDS(RedRebateNoticeVo, Name, Hb, Channel, AfterStr),
-                                   {"quFu", &RedRebateNoticeVo::mQufu}};
+constexpr FieldOf<Rebate> kRebate[] = {FIELDS(Rebate, Status, Remaining, ActivityStr, AddNum)};
+constexpr FieldOf<Rebate> kRebateCounts[] = {FIELDS(Rebate, FreeNum, OtherNumZ, OtherNumK, DiamondN, Recharge)};
+constexpr FieldOf<RedInfoVo> kPacket[] = {FIELDS(RedInfoVo, Id, Name)};
+constexpr FieldOf<RedRebateNoticeVo> kRebateNotice[] = {FIELDS(RedRebateNoticeVo, Name, Hb, Channel, AfterStr),
+                                                        {"quFu", &RedRebateNoticeVo::mQufu}};
 
 }  // namespace
 

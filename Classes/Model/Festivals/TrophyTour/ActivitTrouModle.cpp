@@ -2,13 +2,14 @@
 
 namespace {
 
-constexpr Field kTour[] = {FIELDS(ActiveTrouVo, PropNum, SumCount, UserCount, NeedCount, ResetCount, PropId),
-                           {"remainTime", &ActiveTrouVo::mRemainingTime},
-                           {"rePropNum", &ActiveTrouVo::mPropNum2},
-                           {"reducePropNum", &ActiveTrouVo::mPropNum3}};
-constexpr Field kTourCountry[] = {FIELDS(CountryInfoVo, CountryId, AwardStatus)};
-constexpr Field kTourPrize[] = {FIELDS(CountryInfoAwardVo, Id, Count)};
-constexpr Field kTourGoods[] = {
+constexpr FieldOf<ActiveTrouVo> kTour[] = {
+    FIELDS(ActiveTrouVo, PropNum, SumCount, UserCount, NeedCount, ResetCount, PropId),
+    {"remainTime", &ActiveTrouVo::mRemainingTime},
+    {"rePropNum", &ActiveTrouVo::mPropNum2},
+    {"reducePropNum", &ActiveTrouVo::mPropNum3}};
+constexpr FieldOf<CountryInfoVo> kTourCountry[] = {FIELDS(CountryInfoVo, CountryId, AwardStatus)};
+constexpr FieldOf<CountryInfoAwardVo> kTourPrize[] = {FIELDS(CountryInfoAwardVo, Id, Count)};
+constexpr FieldOf<GoodsVo> kTourGoods[] = {
     {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};
 
 }  // namespace

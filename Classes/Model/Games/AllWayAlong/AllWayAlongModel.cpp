@@ -1,10 +1,11 @@
 #include "Model/Games/AllWayAlong/AllWayAlongModel.h"
 
 void AllWayAlongModel::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {FIELDS(AllWayAlongModel, SealNum, Stage, ActivityTime, SealStatus, AwardStatus)};
-  static constexpr Field kContest[] = {FIELDS(OpenVo, Id, Name, Icon, Title, StartStatus)};
-  static constexpr Field kRank[] = {FIELDS(RankVo, Rank, Vote, FlagIcon, FlagName)};
-  static constexpr Field kMessage[] = {FIELDS(InfoVo, TeamName, ServerNo, DesName, Vote, Channel)};
+  static constexpr FieldOf<AllWayAlongModel> kInfo[] = {
+      FIELDS(AllWayAlongModel, SealNum, Stage, ActivityTime, SealStatus, AwardStatus)};
+  static constexpr FieldOf<OpenVo> kContest[] = {FIELDS(OpenVo, Id, Name, Icon, Title, StartStatus)};
+  static constexpr FieldOf<RankVo> kRank[] = {FIELDS(RankVo, Rank, Vote, FlagIcon, FlagName)};
+  static constexpr FieldOf<InfoVo> kMessage[] = {FIELDS(InfoVo, TeamName, ServerNo, DesName, Vote, Channel)};
   read(*this, data, kInfo);
   readList(openDic, list(data, "openList"), kContest);
   const Json::Value& contest = member(data, "gameWayAloneGuessRespVo");
@@ -13,15 +14,15 @@ void AllWayAlongModel::onGetMainInfoCb(const Json::Value& data) {
 }
 
 void AllWayAlongModel::onGetVoteListCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {FIELDS(AllWayAlongModel, SealNum, PerSealNum)};
-  static constexpr Field kCandidate[] = {FIELDS(VoteVo, Id, GuessId, FlagIcon, FlagName, Vote),
-                                         {"voteStatus", &VoteVo::mIsVote}};
+  static constexpr FieldOf<AllWayAlongModel> kInfo[] = {FIELDS(AllWayAlongModel, SealNum, PerSealNum)};
+  static constexpr FieldOf<VoteVo> kCandidate[] = {FIELDS(VoteVo, Id, GuessId, FlagIcon, FlagName, Vote),
+                                                   {"voteStatus", &VoteVo::mIsVote}};
   read(*this, data, kInfo);
   readList(voteDic, list(data, "voteList"), kCandidate);
 }
 
 void AllWayAlongModel::onMyVoteListCb(const Json::Value& data) {
-  static constexpr Field kVote[] = {FIELDS(MyVoteVo, VoteId, VoteName, Vote, Status)};
+  static constexpr FieldOf<MyVoteVo> kVote[] = {FIELDS(MyVoteVo, VoteId, VoteName, Vote, Status)};
   for (const Json::Value& entry : list(data, "guessVoteList")) {
     if (!member(entry, "userVoteList").isArray()) continue;
     const auto votes = make<Dictionary<MyVoteVo>>();
@@ -31,12 +32,13 @@ void AllWayAlongModel::onMyVoteListCb(const Json::Value& data) {
 }
 
 void AllWayAlongModel::onSealTaskListCb(const Json::Value& data) {
-  static constexpr Field kTask[] = {FIELDS(SealTaskVo, TaskId, TaskDesc, Count, NeedCount, TaskStatus, AwardNum)};
+  static constexpr FieldOf<SealTaskVo> kTask[] = {
+      FIELDS(SealTaskVo, TaskId, TaskDesc, Count, NeedCount, TaskStatus, AwardNum)};
   readList(sealTaskDic, list(data, "userSealTaskList"), kTask);
 }
 
 void AllWayAlongModel::onAwardListCb(const Json::Value& data) {
-  static constexpr Field kAward[] = {
+  static constexpr FieldOf<AwardVo> kAward[] = {
       FIELDS(AwardVo, Id, Type, MinType, Rank, NeedCount, Count, AwardStatus, AwardCount, AwardDesc)};
   for (const Json::Value& entry : list(data, "awardList")) {
     const auto award = make<AwardVo>();

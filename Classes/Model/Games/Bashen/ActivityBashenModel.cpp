@@ -5,10 +5,10 @@
 using Draws = ActivityBashenModel;
 
 void Draws::onGetBashenInfoCb(const Json::Value& data) {
-  constexpr Field kInfo[] = {
+  constexpr FieldOf<Draws> kInfo[] = {
       FIELDS(Draws, RemainingType, RemainingTime, FirstName, TeamRank, MatchCount, FreeCount, FreeDiamond, TenDiamond),
       {"propNum", &Draws::mLeftScore}};
-  constexpr Field kAward[] = {FIELDS(CountAwardVo, Id, Count, Status)};
+  constexpr FieldOf<CountAwardVo> kAward[] = {FIELDS(CountAwardVo, Id, Count, Status)};
   read(*this, data, kInfo);
   for (const Json::Value& entry : list(data, "countAwardList")) {
     const auto award = make<CountAwardVo>();
@@ -29,7 +29,7 @@ void Draws::onGetBashenInfoCb(const Json::Value& data) {
 }
 
 void Draws::readShoot(const Json::Value& data) {
-  constexpr Field kShoot[] = {FIELDS(Draws, MatchCount), {"freecount", &Draws::mFreeCount}};
+  constexpr FieldOf<Draws> kShoot[] = {FIELDS(Draws, MatchCount), {"freecount", &Draws::mFreeCount}};
   read(*this, data, kShoot);
   const Json::Value& won = list(data, "awardList");
   parseCommonAward(won, shootAwardDic);

@@ -1,11 +1,13 @@
 #include "Model/Games/ClassReview/ClassReviewModel.h"
 
 void ClassReviewModel::onGetCategoryInfoCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {FIELDS(WorldCupCategoryVo, MatchCategoryId, MatchCount, AwardStatus)};
-  static constexpr Field kCategory[] = {FIELDS(CRCateGoryListVo, Id, Icon, Name, Status)};
-  static constexpr Field kMatch[] = {FIELDS(CRMatchListVo, CategoryId, Number, Icon, Desc, HomeName, VisitingName,
-                                            Param, UserStatus, MatchStatus, HomeCountryId, VisitingCountryId)};
-  static constexpr Field kComplete[] = {FIELDS(CRCompleteVo, CategoryId, CountryId)};
+  static constexpr FieldOf<WorldCupCategoryVo> kInfo[] = {
+      FIELDS(WorldCupCategoryVo, MatchCategoryId, MatchCount, AwardStatus)};
+  static constexpr FieldOf<CRCateGoryListVo> kCategory[] = {FIELDS(CRCateGoryListVo, Id, Icon, Name, Status)};
+  static constexpr FieldOf<CRMatchListVo> kMatch[] = {FIELDS(CRMatchListVo, CategoryId, Number, Icon, Desc, HomeName,
+                                                             VisitingName, Param, UserStatus, MatchStatus,
+                                                             HomeCountryId, VisitingCountryId)};
+  static constexpr FieldOf<CRCompleteVo> kComplete[] = {FIELDS(CRCompleteVo, CategoryId, CountryId)};
   WorldCupCategoryVo& info = *categoryInfo;
   read(info, data, kInfo);
   readList(info.categoryDic, list(data, "categoryList"), kCategory);
@@ -15,7 +17,7 @@ void ClassReviewModel::onGetCategoryInfoCb(const Json::Value& data) {
 }
 
 void ClassReviewModel::onGetAwardListCb(const Json::Value& data) {
-  static constexpr Field kAward[] = {FIELDS(CRAwardListVo, Id, Name, UserNum, NeedNum, AwardStatus)};
+  static constexpr FieldOf<CRAwardListVo> kAward[] = {FIELDS(CRAwardListVo, Id, Name, UserNum, NeedNum, AwardStatus)};
   for (const Json::Value& entry : list(data, "awardList")) {
     const auto award = make<CRAwardListVo>();
     read(*award, entry, kAward);

@@ -1,7 +1,7 @@
 #include "Model/Games/FaCup/FaCupModel.h"
 
 void FaCupModel::onGameInfoCb(const Json::Value& data) {
-  constexpr Field kInfo[] = {FIELDS(FaCupModel, ActivityStatus, RemainingTime, BadgeStatus)};
+  constexpr FieldOf<FaCupModel> kInfo[] = {FIELDS(FaCupModel, ActivityStatus, RemainingTime, BadgeStatus)};
   read(*this, data, kInfo);
 }
 
@@ -13,7 +13,7 @@ void FaCupModel::onAwardInfoCb(const Json::Value& data) {
 }
 
 void FaCupModel::onRankInfoCb(const Json::Value& data) {
-  constexpr Field kRanking[] = {FIELDS(FaRankListVo, Type, StartTime, EndTime, MyRank, MyScore)};
+  constexpr FieldOf<FaRankListVo> kRanking[] = {FIELDS(FaRankListVo, Type, StartTime, EndTime, MyRank, MyScore)};
   for (const Json::Value& entry : list(data, "list")) {
     const auto ranking = make<FaRankListVo>();
     read(*ranking, entry, kRanking);

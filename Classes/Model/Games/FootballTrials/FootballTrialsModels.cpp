@@ -4,7 +4,7 @@
 
 void FootballTrialsModels::onCommonCb(const Json::Value& data) {
   using Info = FootballMainInfo;
-  static constexpr Field kInfo[] = {
+  static constexpr FieldOf<Info> kInfo[] = {
       FIELDS(Info, CountDown, ChallengeDiamond, AutoDiamond, AutoNum, Morale, Text, Line, Position, FreeStatus)};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   mainInfo = make<Info>();

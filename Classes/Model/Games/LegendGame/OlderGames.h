@@ -13,7 +13,7 @@ class ActivitySuyaModel : public BaseModel {
 
  private:
   void onAnswer(const Json::Value& data) {
-    static constexpr Field kState[] = {FIELDS(ActivitySuyaModel, Score, MatchCount)};
+    static constexpr FieldOf<ActivitySuyaModel> kState[] = {FIELDS(ActivitySuyaModel, Score, MatchCount)};
     read(*this, data, kState);
     parseCommonAward(member(data, "awardList"), awardDic);
   }
@@ -33,7 +33,8 @@ class ActivityHitVolesModel : public BaseModel {
 
  private:
   void onAnswer(const Json::Value& data) {
-    static constexpr Field kState[] = {FIELDS(ActivityHitVolesModel, MinScore, MaxScore, MatchCount)};
+    static constexpr FieldOf<ActivityHitVolesModel> kState[] = {
+        FIELDS(ActivityHitVolesModel, MinScore, MaxScore, MatchCount)};
     read(*this, data, kState);
     parseCommonAward(member(data, "awardList"), awardDic);
   }

@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 void readGameRanks(const Json::Value& places, const char* prizes, Dictionary<GameRankVo>& ranks) {
-  constexpr Field kPlace[] = {FIELDS(GameRankVo, Rank, Uid, TeamName, Score)};
+  constexpr FieldOf<GameRankVo> kPlace[] = {FIELDS(GameRankVo, Rank, Uid, TeamName, Score)};
   ranks.clear();
   readList(ranks, places, kPlace);
   for (auto [place, rank] : ranks)

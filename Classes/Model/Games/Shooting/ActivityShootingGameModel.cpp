@@ -8,17 +8,17 @@
 using Shooting = ActivityShootingGameModel;
 
 void Shooting::onGetShootingStateCallback(const Json::Value& data) {
-  constexpr Field kState[] = {FIELDS(Shooting, Score, MaxScore), {"diamond", &Shooting::mRefreshCost}};
-  constexpr Field kCard[] = {FIELDS(ShootingCardVo, Type, Count, Num)};
+  constexpr FieldOf<Shooting> kState[] = {FIELDS(Shooting, Score, MaxScore), {"diamond", &Shooting::mRefreshCost}};
+  constexpr FieldOf<ShootingCardVo> kCard[] = {FIELDS(ShootingCardVo, Type, Count, Num)};
   read(*this, data, kState);
   readList(cards, list(data, "list"), kCard);
 }
 
 void Shooting::onGetShootingAwardListCallback(const Json::Value& data) {
-  constexpr Field kAward[] = {{"id", &GoodsVo::mId},
-                              {"propType", &GoodsVo::mGoodsType},
-                              {"propNum", &GoodsVo::mGoodsNum},
-                              {"propId", &GoodsVo::mGoodsId}};
+  constexpr FieldOf<GoodsVo> kAward[] = {{"id", &GoodsVo::mId},
+                                         {"propType", &GoodsVo::mGoodsType},
+                                         {"propNum", &GoodsVo::mGoodsNum},
+                                         {"propId", &GoodsVo::mGoodsId}};
   mPlayerId = integer(data, "payerId");
   Dictionary<GoodsVo> awards;
   readList(awards, list(data, "list"), kAward);
@@ -26,7 +26,7 @@ void Shooting::onGetShootingAwardListCallback(const Json::Value& data) {
 }
 
 void Shooting::onGetShootingResultCallback(const Json::Value& data) {
-  constexpr Field kShot[] = {FIELDS(Shooting, Score), {"id", &Shooting::mBingoAwardList}};
+  constexpr FieldOf<Shooting> kShot[] = {FIELDS(Shooting, Score), {"id", &Shooting::mBingoAwardList}};
   read(*this, data, kShot);
   if (member(data, "list").isNull()) return void(fail("list error"));
   readGained(list(data, "list"), gained);

@@ -3,16 +3,16 @@
 using Trivia = ActivityFootballTriviaModel;
 
 void Trivia::onQuestionCb(const Json::Value& data) {
-  constexpr Field kQuestion[] = {FIELDS(FootballTriviaVo, Title, CountDown, Score),
-                                 {"type", &FootballTriviaVo::mQuestionType}};
-  constexpr Field kOption[] = {FIELDS(TriviaListVo, Id, Answer)};
+  constexpr FieldOf<FootballTriviaVo> kQuestion[] = {FIELDS(FootballTriviaVo, Title, CountDown, Score),
+                                                     {"type", &FootballTriviaVo::mQuestionType}};
+  constexpr FieldOf<TriviaListVo> kOption[] = {FIELDS(TriviaListVo, Id, Answer)};
   mAnswerStatus = integer(data, "answerStatus");
   read(triviaVo, data, kQuestion);
   readList(triviaVo.triviaList, list(data, "list"), kOption);
 }
 
 void Trivia::onTriviaInfoCb(const Json::Value& data) {
-  constexpr Field kAward[] = {FIELDS(TriviaAwardVo, Id, Score2, Status)};
+  constexpr FieldOf<TriviaAwardVo> kAward[] = {FIELDS(TriviaAwardVo, Id, Score2, Status)};
   onQuestionCb(data);
   onLingquCb(data);
   const Json::Value& awards = list(data, "awardList");
@@ -24,7 +24,7 @@ void Trivia::onTriviaInfoCb(const Json::Value& data) {
 void Trivia::onLingquCb(const Json::Value& data) { mAwardStatus = integer(data, "activityAnswerStatus"); }
 
 void Trivia::onGetRankInfoCb(const Json::Value& data) {
-  constexpr Field kOwn[] = {FIELDS(Trivia, DayRank, DayScore, WeekRank, WeekScore)};
+  constexpr FieldOf<Trivia> kOwn[] = {FIELDS(Trivia, DayRank, DayScore, WeekRank, WeekScore)};
   read(*this, data, kOwn);
   readGameRanks(list(data, "dayRankList"), "list", dayRankDic);
   readGameRanks(list(data, "weekRankList"), "list", weekRankDic);

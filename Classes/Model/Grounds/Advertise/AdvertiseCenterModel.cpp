@@ -12,8 +12,9 @@ Ref<GoodsExVo> firstOf(const Json::Value& awards) {
 }
 
 template <class R>
-Ref<R> readBrand(const Json::Value& from, std::span<const Field> fields) {
-  static constexpr Field kLook[] = {{"nameIcon", &AdBrandVo::mName}, FIELDS(AdBrandVo, Star, Icon, EndTime)};
+Ref<R> readBrand(const Json::Value& from, Fields<R> fields) {
+  static constexpr FieldOf<AdBrandVo> kLook[] = {{"nameIcon", &AdBrandVo::mName},
+                                                 FIELDS(AdBrandVo, Star, Icon, EndTime)};
   const auto brand = make<R>();
   read(*brand, from, kLook);
   read(*brand, from, fields);
@@ -21,15 +22,15 @@ Ref<R> readBrand(const Json::Value& from, std::span<const Field> fields) {
   return brand;
 }
 
-constexpr Field kFanEvent[] = {FIELDS(AdFensiVo, Type, Desc)};
+constexpr FieldOf<AdFensiVo> kFanEvent[] = {FIELDS(AdFensiVo, Type, Desc)};
 
 }  // namespace
 
 void AdvertiseCenterModel::onGetAdCenterInfoCb(const Json::Value& data) {
-  static constexpr Field kCentre[] = {FIELDS(Self, Level, Size, Target, SignCount, SignStatus, AwardTip),
-                                      {"gainFans", &Self::mSpeed},
-                                      {"advetiseAwardStatus", &Self::mAwardStatus},
-                                      {"awardStatus", &Self::mAwardAddStatus}};
+  static constexpr FieldOf<Self> kCentre[] = {FIELDS(Self, Level, Size, Target, SignCount, SignStatus, AwardTip),
+                                              {"gainFans", &Self::mSpeed},
+                                              {"advetiseAwardStatus", &Self::mAwardStatus},
+                                              {"awardStatus", &Self::mAwardAddStatus}};
   read(*this, data, kCentre);
   setFensi(number(data, "fansNum"));
   setAdd(getFensi() ? getFensi() - number(data, "lastFansNum") : 0);
@@ -39,9 +40,9 @@ void AdvertiseCenterModel::onGetAdCenterInfoCb(const Json::Value& data) {
 }
 
 void AdvertiseCenterModel::onAdListCb(const Json::Value& data) {
-  static constexpr Field kCounts[] = {FIELDS(AdBusinessInfoVo, BrandFreeCount, OpponentFreeCount, BrandDiamond,
-                                             OpponentDiamond, AwardCount, MaxAwardCount)};
-  static constexpr Field kDetail[] = {
+  static constexpr FieldOf<AdBusinessInfoVo> kCounts[] = {FIELDS(
+      AdBusinessInfoVo, BrandFreeCount, OpponentFreeCount, BrandDiamond, OpponentDiamond, AwardCount, MaxAwardCount)};
+  static constexpr FieldOf<AdDetailVo> kDetail[] = {
       FIELDS(AdDetailVo, Id, Type, Status, AwardStatus, GainFans, AdStatus, Uid, TeamName, Desc, ProtectStatus)};
   setFensi(number(data, "fansNum"));
   read(businessInfo, data, kCounts);
@@ -52,7 +53,7 @@ void AdvertiseCenterModel::onAdListCb(const Json::Value& data) {
 }
 
 void AdvertiseCenterModel::onPPYXInfoCb(const Json::Value& data) {
-  static constexpr Field kDeal[] = {
+  static constexpr FieldOf<AdPPXYVo> kDeal[] = {
       FIELDS(AdPPXYVo, BrandId, GainStatus, PassTime, MatchStatus, AtkName, DefDesc, GainFans, Status, Uid, TeamName),
       FIELDS(AdPPXYVo, Cost, NatureAdd, ProtectStatus, ProtectDiamond, ProtectNum, ProtectCurMaxNum, ProtectMaxNum),
       {"currGainFans", &AdPPXYVo::mCurrentGainFans}};
@@ -62,9 +63,9 @@ void AdvertiseCenterModel::onPPYXInfoCb(const Json::Value& data) {
 }
 
 void AdvertiseCenterModel::onLQZZInfoCb(const Json::Value& data) {
-  static constexpr Field kDeal[] = {FIELDS(AdLQZZVo, Rank, MatchCount, Schedule, SignStatus, SponorSchedule),
-                                    {"totalCount", &AdLQZZVo::mTotleCount}};
-  static constexpr Field kRank[] = {FIELDS(AdRankVo, Rank, Club, TeamName, Uid, Schedule)};
+  static constexpr FieldOf<AdLQZZVo> kDeal[] = {
+      FIELDS(AdLQZZVo, Rank, MatchCount, Schedule, SignStatus, SponorSchedule), {"totalCount", &AdLQZZVo::mTotleCount}};
+  static constexpr FieldOf<AdRankVo> kRank[] = {FIELDS(AdRankVo, Rank, Club, TeamName, Uid, Schedule)};
   setFensi(number(data, "fansNum"));
   lqzzInfo = readBrand<AdLQZZVo>(data, kDeal);
   readList(lqzzInfo->rankDic, list(data, "rankList"), kRank);
@@ -72,11 +73,11 @@ void AdvertiseCenterModel::onLQZZInfoCb(const Json::Value& data) {
 
 void AdvertiseCenterModel::onGYXMInfoCb(const Json::Value& data) {
   using Project = AdPublicWelfareVo;
-  static constexpr Field kProject[] = {FIELDS(Project, BrandId, FullStatus, MaxCount, Count),
-                                       {"signStatus", &Project::mStatus},
-                                       {"signSchedule", &Project::mPrecent},
-                                       {"fansAdd", &Project::mFensiAdd}};
-  static constexpr Field kPartner[] = {FIELDS(AdPartnerVo, Club, TeamName, Uid, FansAdd)};
+  static constexpr FieldOf<Project> kProject[] = {FIELDS(Project, BrandId, FullStatus, MaxCount, Count),
+                                                  {"signStatus", &Project::mStatus},
+                                                  {"signSchedule", &Project::mPrecent},
+                                                  {"fansAdd", &Project::mFensiAdd}};
+  static constexpr FieldOf<AdPartnerVo> kPartner[] = {FIELDS(AdPartnerVo, Club, TeamName, Uid, FansAdd)};
   setFensi(number(data, "fansNum"));
   welfareInfo = readBrand<Project>(data, kProject);
   readList(welfareInfo->partnerDic, list(data, "partnerList"), kPartner);
@@ -84,7 +85,7 @@ void AdvertiseCenterModel::onGYXMInfoCb(const Json::Value& data) {
 
 void AdvertiseCenterModel::onMyBusinessInfoCb(const Json::Value& data) {
   using Deal = AdMyBusinessVo;
-  static constexpr Field kDeal[] = {
+  static constexpr FieldOf<Deal> kDeal[] = {
       FIELDS(Deal, BrandId, Position, Type, PassTime, CurrGainFans, SignSchedule, FansAdd, MatchCount, TotalCount),
       FIELDS(Deal, Rank, SignStatus, NatureAdd, ProtectStatus)};
   setFensi(number(data, "fansNum"));
@@ -98,7 +99,7 @@ void AdvertiseCenterModel::onMyBusinessInfoCb(const Json::Value& data) {
 }
 
 void AdvertiseCenterModel::onEvent(const Json::Value& data) {
-  static constexpr Field kEvent[] = {FIELDS(Self, EventStatus, EventDesc)};
+  static constexpr FieldOf<Self> kEvent[] = {FIELDS(Self, EventStatus, EventDesc)};
   read(*this, data, kEvent);
 }
 

@@ -3,9 +3,10 @@
 #include "Model/Readers/Balances.h"
 
 void BusinessExtendModel::onInfoCb(const Json::Value& data) {
-  static constexpr Field kCell[] = {FIELDS(BusinessInfoVo, GridId, GridType, GridStatus, BossStatus, ClickStatus),
-                                    {"gridAdventureType", &BusinessInfoVo::mAdvType}};
-  static constexpr Field kBox[] = {FIELDS(BusinessAwardVo, Id, GridNum, AwardStatus)};
+  static constexpr FieldOf<BusinessInfoVo> kCell[] = {
+      FIELDS(BusinessInfoVo, GridId, GridType, GridStatus, BossStatus, ClickStatus),
+      {"gridAdventureType", &BusinessInfoVo::mAdvType}};
+  static constexpr FieldOf<BusinessAwardVo> kBox[] = {FIELDS(BusinessAwardVo, Id, GridNum, AwardStatus)};
   setRemainTime(integer(data, "remainTime"));
   setGuideStatus(member(data, "guideStatus").isNull() ? 1 : integer(data, "guideStatus"));
   setStatus(integer(data, "status"));
@@ -47,7 +48,7 @@ void BusinessExtendModel::onGoodsCb(const Json::Value& data) { parseCommonAward(
 void BusinessExtendModel::onGetAwardCb(const Json::Value& data) { parseCommonAward(list(data, "awardList"), propDic); }
 
 void BusinessExtendModel::viewLineupCb(const Json::Value& data) {
-  static constexpr Field kClub[] = {
+  static constexpr FieldOf<FriendVo> kClub[] = {
       FIELDS(FriendVo, Icon, Vip, Privilege), {"userLevel", &FriendVo::mLevel}, {"nickName", &FriendVo::mTeamName}};
   read(opponent, data, kClub);
   lineup.club = opponent.getIcon();
@@ -58,7 +59,7 @@ void BusinessExtendModel::viewLineupCb(const Json::Value& data) {
 }
 
 void BusinessExtendModel::onQiyuListCb(const Json::Value& data) {
-  static constexpr Field kAdventure[] = {
+  static constexpr FieldOf<AdventureVo> kAdventure[] = {
       FIELDS(AdventureVo, AdventureId, AdventureType, AdventureDesc, PropType, PropId, PropNum, Diamond)};
   readList(qiyuDic, list(data, "list"), kAdventure);
 }

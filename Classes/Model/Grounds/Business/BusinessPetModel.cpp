@@ -5,15 +5,16 @@
 
 namespace {
 
-constexpr Field kPetLevel[] = {FIELDS(BusinessPetModel, Level, NeedProp, NewProp, LastAddAtt, RemainAtt)};
-constexpr Field kPetAttribute[] = {FIELDS(BusinessPetVo, Type, Name, Att, LastAtt, AttStatus)};
+constexpr FieldOf<BusinessPetModel> kPetLevel[] = {
+    FIELDS(BusinessPetModel, Level, NeedProp, NewProp, LastAddAtt, RemainAtt)};
+constexpr FieldOf<BusinessPetVo> kPetAttribute[] = {FIELDS(BusinessPetVo, Type, Name, Att, LastAtt, AttStatus)};
 
 }  // namespace
 
 void BusinessPetModel::onPageInfoCb(const Json::Value& data) {
-  static constexpr Field kPage[] = {FIELDS(BusinessPageVo, Level, MasCotType, ActivityStatus, Time, AwardStatus1,
-                                           AwardStatus2, AwardStatus3, AmericaStatus, EuropeStatus, AdventureStatus,
-                                           MasCotLevelStatus)};
+  static constexpr FieldOf<BusinessPageVo> kPage[] = {FIELDS(BusinessPageVo, Level, MasCotType, ActivityStatus, Time,
+                                                             AwardStatus1, AwardStatus2, AwardStatus3, AmericaStatus,
+                                                             EuropeStatus, AdventureStatus, MasCotLevelStatus)};
   read(page, data, kPage);
 }
 
@@ -37,8 +38,8 @@ void BusinessPetModel::onPetResetCb(const Json::Value& data) {
 }
 
 void BusinessPetModel::onPetListCb(const Json::Value& data) {
-  static constexpr Field kMascot[] = {FIELDS(BusinessPetInfoVo, Type, Name, Road),
-                                      {"masStatus", &BusinessPetInfoVo::mStatus}};
+  static constexpr FieldOf<BusinessPetInfoVo> kMascot[] = {FIELDS(BusinessPetInfoVo, Type, Name, Road),
+                                                           {"masStatus", &BusinessPetInfoVo::mStatus}};
   if (!hasList(data, "mascotList")) return void(fail());
   readList(mascotDic, list(data, "mascotList"), kMascot);
 }

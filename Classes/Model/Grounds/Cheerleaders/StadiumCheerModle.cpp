@@ -3,14 +3,14 @@
 #include "Model/Readers/Balances.h"
 
 void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
-  static constexpr Field kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum),
-                                      {"breachNum", &StadiumCheerModle::mBreathNum}};
+  static constexpr FieldOf<StadiumCheerModle> kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum),
+                                                           {"breachNum", &StadiumCheerModle::mBreathNum}};
   read(*this, data, kAnswer);
   storeBalances(data, {{"coinNum", &TeamInfoVo::mCoin}});
 }
 
 void StadiumCheerModle::onCheerleadingLevelUpCb(const Json::Value& data) {
-  static constexpr Field kSpent[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
+  static constexpr FieldOf<PropertyVo> kSpent[] = {{"id", &PropertyVo::mPropId}, {"num", &PropertyVo::mPropNum}};
   setCheerleadingLevel(integer(data, "grade"));
   read(prop, member(data, "prop"), kSpent);
 }

@@ -3,8 +3,9 @@
 #include "Model/Readers/Balances.h"
 
 void ClubSkillModel::readSkills(const Json::Value& data) {
-  static constexpr Field kState[] = {FIELDS(ClubSkillModel, SkillLevel, PropNum, SkillTime, OpenLevel)};
-  static constexpr Field kSkill[] = {FIELDS(ClubSkillVo, SkillId, Level, OpenStatus, Status)};
+  static constexpr FieldOf<ClubSkillModel> kState[] = {
+      FIELDS(ClubSkillModel, SkillLevel, PropNum, SkillTime, OpenLevel)};
+  static constexpr FieldOf<ClubSkillVo> kSkill[] = {FIELDS(ClubSkillVo, SkillId, Level, OpenStatus, Status)};
   read(*this, data, kState);
   readList(skillDic, member(data, "skillList"), kSkill, &ClubSkillVo::mSkillId);
 }

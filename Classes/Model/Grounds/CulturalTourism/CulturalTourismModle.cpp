@@ -9,11 +9,11 @@ int heldIn(const Json::Value& data, const char* name) { return integer(member(da
 }  // namespace
 
 void CulturalTourismModle::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kJourneys[] = {{"space", &CulturalTourismVo::mSpace},
-                                        {"buyCount", &CulturalTourismVo::mBuyNum},
-                                        {"sumCount", &CulturalTourismVo::mTotleBuyNum},
-                                        {"propCount", &CulturalTourismVo::mCostStories}};
-  static constexpr Field kOwnArea[] = {FIELDS(CulturalTourismGrapVo, Type, Level, Exper)};
+  static constexpr FieldOf<CulturalTourismVo> kJourneys[] = {{"space", &CulturalTourismVo::mSpace},
+                                                             {"buyCount", &CulturalTourismVo::mBuyNum},
+                                                             {"sumCount", &CulturalTourismVo::mTotleBuyNum},
+                                                             {"propCount", &CulturalTourismVo::mCostStories}};
+  static constexpr FieldOf<CulturalTourismGrapVo> kOwnArea[] = {FIELDS(CulturalTourismGrapVo, Type, Level, Exper)};
   read(tourismVo, data, kJourneys);
   tourismVo.setTicket(heldIn(data, "planeTicket"));
   tourismVo.setStories(heldIn(data, "seeAndHear"));
@@ -21,7 +21,8 @@ void CulturalTourismModle::onGetMainInfoCb(const Json::Value& data) {
 }
 
 void CulturalTourismModle::onGetTravelCb(const Json::Value& data) {
-  static constexpr Field kJourney[] = {FIELDS(CulturalTourismLevelUpVo, Attack, AttExper, Grade, SumExper)};
+  static constexpr FieldOf<CulturalTourismLevelUpVo> kJourney[] = {
+      FIELDS(CulturalTourismLevelUpVo, Attack, AttExper, Grade, SumExper)};
   read(levelUpVo, data, kJourney);
   levelUpVo.setTicket(heldIn(data, "planeTicket"));
   levelUpVo.setStories(heldIn(data, "seeAndHear"));

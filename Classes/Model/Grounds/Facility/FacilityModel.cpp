@@ -4,10 +4,10 @@
 
 namespace {
 
-constexpr Field kFacility[] = {{"centerId", &InfimaryPkgVo::mFacId},
-                               {"countDown", &InfimaryPkgVo::mMakeTime},
-                               {"produceTime", &InfimaryPkgVo::mMakePropTime},
-                               FIELDS(InfimaryPkgVo, OpenLevel, CurNum, MaxNum)};
+constexpr FieldOf<InfimaryPkgVo> kFacility[] = {{"centerId", &InfimaryPkgVo::mFacId},
+                                                {"countDown", &InfimaryPkgVo::mMakeTime},
+                                                {"produceTime", &InfimaryPkgVo::mMakePropTime},
+                                                FIELDS(InfimaryPkgVo, OpenLevel, CurNum, MaxNum)};
 
 }  // namespace
 

@@ -8,59 +8,61 @@ namespace {
 using Window = BallfanChuangkouVo;
 using Board = BallfanShopInfoVo;
 
-constexpr Field kAnyWindow[] = {{"windowId", &Window::mCid},
-                                {"position", &Window::mCposition},
-                                {"windowStatus", &Window::mCstatus},
-                                {"windowLevel", &Window::mClevel},
-                                {"goodsId", &Window::mGid},
-                                {"icon", &Window::mGicon},
-                                {"num", &Window::mGnum},
-                                {"name", &Window::mGname},
-                                {"fanshionDegree", &Window::mGchaoliu},
-                                {"desc", &Window::mGdes},
-                                {"stockPrice", &Window::mGstockPrice},
-                                {"sellPrice", &Window::mGsellPrice},
-                                {"maxPrice", &Window::mGmaxPrice},
-                                {"minPrice", &Window::mGminPrice},
-                                {"maxNum", &Window::mGmaxNum},
-                                {"quality", &Window::mGquality},
-                                {"totalCostTime", &Window::mGtotalCostTime},
-                                {"defaultSellPrice", &Window::mGdefaultSellPrice},
-                                FIELDS(Window, SellPercent, CoinPercent)};
-constexpr Field kShelfWindow[] = {{"sellTime", &Window::mGsellTime}, {"singleSellTime", &Window::mGsingleSellTime}};
-constexpr Field kWarehouseWindow[] = {{"type", &Window::mGtype}, {"singleSellTime", &Window::mGsellTime}};
+constexpr FieldOf<Window> kAnyWindow[] = {{"windowId", &Window::mCid},
+                                          {"position", &Window::mCposition},
+                                          {"windowStatus", &Window::mCstatus},
+                                          {"windowLevel", &Window::mClevel},
+                                          {"goodsId", &Window::mGid},
+                                          {"icon", &Window::mGicon},
+                                          {"num", &Window::mGnum},
+                                          {"name", &Window::mGname},
+                                          {"fanshionDegree", &Window::mGchaoliu},
+                                          {"desc", &Window::mGdes},
+                                          {"stockPrice", &Window::mGstockPrice},
+                                          {"sellPrice", &Window::mGsellPrice},
+                                          {"maxPrice", &Window::mGmaxPrice},
+                                          {"minPrice", &Window::mGminPrice},
+                                          {"maxNum", &Window::mGmaxNum},
+                                          {"quality", &Window::mGquality},
+                                          {"totalCostTime", &Window::mGtotalCostTime},
+                                          {"defaultSellPrice", &Window::mGdefaultSellPrice},
+                                          FIELDS(Window, SellPercent, CoinPercent)};
+constexpr FieldOf<Window> kShelfWindow[] = {{"sellTime", &Window::mGsellTime},
+                                            {"singleSellTime", &Window::mGsingleSellTime}};
+constexpr FieldOf<Window> kWarehouseWindow[] = {{"type", &Window::mGtype}, {"singleSellTime", &Window::mGsellTime}};
 
-constexpr Field kOffer[] = {{"status", &Window::mCstatus},
-                            {"time", &Window::mCtime},
-                            {"totalStockTime", &Window::mCtotalStockTime},
-                            {"incomeNum", &Window::mCincomeNum},
-                            {"incomeNum2", &Window::mCincomeNum2},
-                            {"remainNum", &Window::mGremainNum},
-                            {"effectPercent", &Window::mSellPercent}};
-constexpr Field kOfferedGoods[] = {{"id", &Window::mGid},
-                                   {"icon", &Window::mGicon},
-                                   {"name", &Window::mGname},
-                                   {"type", &Window::mGtype},
-                                   {"priceType", &Window::mGpriceType},
-                                   {"stockPrice", &Window::mGstockPrice},
-                                   {"stockTime", &Window::mGstockTime},
-                                   {"fashionDegree", &Window::mGchaoliu},
-                                   {"desc", &Window::mGdes},
-                                   {"quality", &Window::mGquality}};
+constexpr FieldOf<Window> kOffer[] = {{"status", &Window::mCstatus},
+                                      {"time", &Window::mCtime},
+                                      {"totalStockTime", &Window::mCtotalStockTime},
+                                      {"incomeNum", &Window::mCincomeNum},
+                                      {"incomeNum2", &Window::mCincomeNum2},
+                                      {"remainNum", &Window::mGremainNum},
+                                      {"effectPercent", &Window::mSellPercent}};
+constexpr FieldOf<Window> kOfferedGoods[] = {{"id", &Window::mGid},
+                                             {"icon", &Window::mGicon},
+                                             {"name", &Window::mGname},
+                                             {"type", &Window::mGtype},
+                                             {"priceType", &Window::mGpriceType},
+                                             {"stockPrice", &Window::mGstockPrice},
+                                             {"stockTime", &Window::mGstockTime},
+                                             {"fashionDegree", &Window::mGchaoliu},
+                                             {"desc", &Window::mGdes},
+                                             {"quality", &Window::mGquality}};
 
-constexpr Field kBoard[] = {{"customerFlow", &Board::mPeople},
-                            {"dayIncome", &Board::mIncome},
-                            {"totalFans", &Board::mFansNum},
-                            {"saleGoodsNum", &Board::mSaleNum},
-                            {"saleGoodsWindow", &Board::mShopHas},
-                            {"saleTotalWindow", &Board::mShopAll},
-                            {"warehouseGoodsWindow", &Board::mWarehouseHas},
-                            {"warehouseTotalWindow", &Board::mWarehouseAll},
-                            {"nextLevelFansNum", &Board::mNextFansNum},
-                            FIELDS(Board, DayFans, SaleTime, Level)};
-constexpr Field kShopMessage[] = {FIELDS(BallfanShopMsgInfoVo, MsgId, Type, Desc, Name, AddTime)};
+constexpr FieldOf<Board> kBoard[] = {{"customerFlow", &Board::mPeople},
+                                     {"dayIncome", &Board::mIncome},
+                                     {"totalFans", &Board::mFansNum},
+                                     {"saleGoodsNum", &Board::mSaleNum},
+                                     {"saleGoodsWindow", &Board::mShopHas},
+                                     {"saleTotalWindow", &Board::mShopAll},
+                                     {"warehouseGoodsWindow", &Board::mWarehouseHas},
+                                     {"warehouseTotalWindow", &Board::mWarehouseAll},
+                                     {"nextLevelFansNum", &Board::mNextFansNum},
+                                     FIELDS(Board, DayFans, SaleTime, Level)};
+constexpr FieldOf<BallfanShopMsgInfoVo> kShopMessage[] = {
+    FIELDS(BallfanShopMsgInfoVo, MsgId, Type, Desc, Name, AddTime)};
 
-void readWindows(ShopWindows& windows, const Json::Value& entries, std::span<const Field> ofItsKind) {
+void readWindows(ShopWindows& windows, const Json::Value& entries, Fields<BallfanChuangkouVo> ofItsKind) {
   readList(windows, entries, kAnyWindow);
   for (auto [place, window] : windows) read(window, entries[static_cast<int>(place)], ofItsKind);
 }
@@ -87,8 +89,8 @@ void BallfanBuildingModel::paresShopInfo(const Json::Value& shop) {
 }
 
 void BallfanBuildingModel::onGetBuhuoNumCb(const Json::Value& data) {
-  static constexpr Field kLimit[] = {{"num", &Self::mMaxBuhuoNum},
-                                     FIELDS(Self, UserPriviligePercent, SellPercent, CoinPercent)};
+  static constexpr FieldOf<Self> kLimit[] = {{"num", &Self::mMaxBuhuoNum},
+                                             FIELDS(Self, UserPriviligePercent, SellPercent, CoinPercent)};
   read(*this, data, kLimit);
 }
 
@@ -103,18 +105,18 @@ void BallfanBuildingModel::onWareHouseInfo(const Json::Value& data) {
 }
 
 void BallfanBuildingModel::onStockInfoCb(const Json::Value& data) {
-  static constexpr Field kMarket[] = {{"time", &Self::mCountdownTime},
-                                      {"nextDiamond", &Self::mNeedDiamond},
-                                      FIELDS(Self, FreeNum, UserPriviligePercent)};
+  static constexpr FieldOf<Self> kMarket[] = {{"time", &Self::mCountdownTime},
+                                              {"nextDiamond", &Self::mNeedDiamond},
+                                              FIELDS(Self, FreeNum, UserPriviligePercent)};
   read(*this, data, kMarket);
   readBoard(member(data, "boardInfo"));
   readOffers(member(data, "goodsList"));
 }
 
 void BallfanBuildingModel::onHuanhuoCb(const Json::Value& data) {
-  static constexpr Field kMarket[] = {{"diamond", &Self::mNeedDiamond},
-                                      {"incomePercent", &Self::mSellPercent},
-                                      FIELDS(Self, FreeNum, UserPriviligePercent)};
+  static constexpr FieldOf<Self> kMarket[] = {{"diamond", &Self::mNeedDiamond},
+                                              {"incomePercent", &Self::mSellPercent},
+                                              FIELDS(Self, FreeNum, UserPriviligePercent)};
   read(*this, data, kMarket);
   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
   readOffers(member(data, "stockList"));

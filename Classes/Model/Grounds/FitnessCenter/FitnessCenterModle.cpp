@@ -15,10 +15,10 @@ void FitnessCenterModle::onFCLevelUpCb(const Json::Value& data) {
 }
 
 void FitnessCenterModle::onGetRankCb(const Json::Value& data) {
-  static constexpr Field kRank[] = {FIELDS(PeakRankVo, Uid, Icon, Channel),
-                                    {"nickName", &PeakRankVo::mTeamName},
-                                    {"serverId", &PeakRankVo::mSid},
-                                    {"ranking", &PeakRankVo::mPeakNum}};
+  static constexpr FieldOf<PeakRankVo> kRank[] = {FIELDS(PeakRankVo, Uid, Icon, Channel),
+                                                  {"nickName", &PeakRankVo::mTeamName},
+                                                  {"serverId", &PeakRankVo::mSid},
+                                                  {"ranking", &PeakRankVo::mPeakNum}};
   setMyRank(integer(data, "myRank"));
   setMyLevel(integer(data, "myLevel"));
   for (const Json::Value& entry : list(data, "rankList")) {

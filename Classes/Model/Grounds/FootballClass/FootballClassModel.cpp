@@ -1,24 +1,27 @@
 #include "Model/Grounds/FootballClass/FootballClassModel.h"
 
 void FootballClassModel::onGetMainInfoCb(const Json::Value& data) {
-  static constexpr Field kDots[] = {{"footballClassMission", &FootballClassModel::mFootBallClassTip},
-                                    {"formationChapterMission", &FootballClassModel::mFootBallClassChapterTip},
-                                    {"assistantStatus", &FootballClassModel::mFinishStatus}};
-  static constexpr Field kClub[] = {
+  static constexpr FieldOf<FootballClassModel> kDots[] = {
+      {"footballClassMission", &FootballClassModel::mFootBallClassTip},
+      {"formationChapterMission", &FootballClassModel::mFootBallClassChapterTip},
+      {"assistantStatus", &FootballClassModel::mFinishStatus}};
+  static constexpr FieldOf<FCMainInfoVo> kClub[] = {
       FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, LevelStar, FootballCoin, SupplyCoin, CoinCountDown)};
   read(*this, data, kDots);
   read(mainInfo, data, kClub);
 }
 
 void FootballClassModel::onGetLingquCoinCb(const Json::Value& data) {
-  static constexpr Field kClaimed[] = {{"getNum", &FootballClassModel::mGetCoin},
-                                       {"nextCoinTime", &FootballClassModel::mRemianTime},
-                                       {"footballClassMission", &FootballClassModel::mFootBallClassTip}};
+  static constexpr FieldOf<FootballClassModel> kClaimed[] = {
+      {"getNum", &FootballClassModel::mGetCoin},
+      {"nextCoinTime", &FootballClassModel::mRemianTime},
+      {"footballClassMission", &FootballClassModel::mFootBallClassTip}};
   read(*this, data, kClaimed);
 }
 
 void FootballClassModel::onGetDayTaskInfoCb(const Json::Value& data) {
-  static constexpr Field kTask[] = {FIELDS(FCTaskVo, HomeworkId, HomeworkDesc, AwardNum, CompleteNum, HomeworkStatus)};
+  static constexpr FieldOf<FCTaskVo> kTask[] = {
+      FIELDS(FCTaskVo, HomeworkId, HomeworkDesc, AwardNum, CompleteNum, HomeworkStatus)};
   if (!data.isArray()) return;
   for (const Json::Value& entry : data) {
     auto task = make<FCTaskVo>();
@@ -34,10 +37,10 @@ void FootballClassModel::onGetLingquDayTaskCb(const Json::Value& data) {
 }
 
 void FootballClassModel::onGetKonwledgeInfoCb(const Json::Value& data) {
-  static constexpr Field kSide[] = {
+  static constexpr FieldOf<FCMainInfoVo> kSide[] = {
       FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, SucessiveWin, Sid, Channel, MaxLevel)};
   if (const Json::Value& club = member(data, "userInfo"); club.isObject()) {
-    read(mainInfo, club, std::span(kSide).first(8));
+    read(mainInfo, club, Fields(kSide).before(&FCMainInfoVo::mMaxLevel));
     mainInfo.setFootballCoin(integer(data, "coin"));
   }
   if (const Json::Value& robot = member(data, "robotInfo"); robot.isObject()) read(robotInfo, robot, kSide);
@@ -45,9 +48,9 @@ void FootballClassModel::onGetKonwledgeInfoCb(const Json::Value& data) {
 }
 
 void FootballClassModel::onGetKonwledgeAnswerCb(const Json::Value& data) {
-  static constexpr Field kState[] = {{"score", &FootballClassModel::mMyScore},
-                                     FIELDS(FootballClassModel, RobotScore, QaStatus)};
-  static constexpr Field kResult[] = {
+  static constexpr FieldOf<FootballClassModel> kState[] = {{"score", &FootballClassModel::mMyScore},
+                                                           FIELDS(FootballClassModel, RobotScore, QaStatus)};
+  static constexpr FieldOf<FCResultVo> kResult[] = {
       FIELDS(FCResultVo, Sucessive, EarnCoin, ResultStatus, RobotSucessive, SucessiveWin, LevelUpStatus),
       {"getStar", &FCResultVo::mEarnStar}};
   read(*this, data, kState);
@@ -57,8 +60,9 @@ void FootballClassModel::onGetKonwledgeAnswerCb(const Json::Value& data) {
 
 // A question, with what the robot will say to it.
 void FootballClassModel::readRound(const Json::Value& data) {
-  static constexpr Field kAnswer[] = {FIELDS(FCAnswerInfoVo, Id, Answer)};
-  static constexpr Field kRobot[] = {FIELDS(FCRobotAnswerVo, AnswerId, AnswerSeconds, AnswerStatus, Score)};
+  static constexpr FieldOf<FCAnswerInfoVo> kAnswer[] = {FIELDS(FCAnswerInfoVo, Id, Answer)};
+  static constexpr FieldOf<FCRobotAnswerVo> kRobot[] = {
+      FIELDS(FCRobotAnswerVo, AnswerId, AnswerSeconds, AnswerStatus, Score)};
   setQuestionNo(integer(data, "questionNo"));
   const Json::Value &question = member(data, "qaInfo"), &robot = member(data, "robotAnswerInfo");
   qaInfo.setTitle(text(question, "title"));
@@ -67,14 +71,15 @@ void FootballClassModel::readRound(const Json::Value& data) {
 }
 
 void FootballClassModel::onGetSelectLevelInfoCb(const Json::Value& data) {
-  static constexpr Field kClub[] = {
+  static constexpr FieldOf<FCMainInfoVo> kClub[] = {
       FIELDS(FCMainInfoVo, Icon, TeamName, RankId, RankDesc, Star, FootballCoin, MaxLevel)};
   read(mainInfo, data, kClub);
 }
 
 void FootballClassModel::onGetRankInfoCb(const Json::Value& data) {
-  static constexpr Field kRow[] = {FIELDS(FootballClassRankVo, Icon, TeamName, Star, Channel, Sid, Rank),
-                                   {"rankName", &FootballClassRankVo::mRankId}};
+  static constexpr FieldOf<FootballClassRankVo> kRow[] = {
+      FIELDS(FootballClassRankVo, Icon, TeamName, Star, Channel, Sid, Rank),
+      {"rankName", &FootballClassRankVo::mRankId}};
   setMyRank(integer(data, "myRank"));
   const Json::Value& rows = list(data, "rankList");
   readList(rankDic, rows, kRow);

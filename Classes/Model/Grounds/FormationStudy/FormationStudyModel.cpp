@@ -16,8 +16,9 @@ bool FormationStudyModel::answerQuestion(StudyBook book, int section, int answer
 }
 
 void FormationStudyModel::sectionListCb(const Json::Value& data) {
-  static constexpr Field kState[] = {FIELDS(FormationStudyModel, PlotStatus, PlotId, MatchId),
-                                     {"formationChapterMission", &FormationStudyModel::mFootBallClassChapterTip}};
+  static constexpr FieldOf<FormationStudyModel> kState[] = {
+      FIELDS(FormationStudyModel, PlotStatus, PlotId, MatchId),
+      {"formationChapterMission", &FormationStudyModel::mFootBallClassChapterTip}};
   read(*this, data, kState);
   for (const Json::Value& section : list(data, "matchList"))
     sectionStatusDic.set(integer(section, "id"), make<Box<int>>(integer(section, "status")));
@@ -36,7 +37,8 @@ void FormationStudyModel::readQuestion(const Json::Value& question, const char* 
 }
 
 void FormationStudyModel::answerCallback(const Json::Value& data) {
-  static constexpr Field kOutcome[] = {FIELDS(FormationStudyModel, PlotStatus, AwardType, Type, OpenMatchId)};
+  static constexpr FieldOf<FormationStudyModel> kOutcome[] = {
+      FIELDS(FormationStudyModel, PlotStatus, AwardType, Type, OpenMatchId)};
   read(*this, data, kOutcome);
   parseCommonAward(list(data, "awardList"), awardDic);
 }

@@ -3,18 +3,18 @@
 #include "Model/Readers/Balances.h"
 
 void GreenTrainModel::onCommonCb(const Json::Value& data) {
-  static constexpr Field kCounters[] = {{"remainNum", &GreenTrainInfoVo::mCurTimes},
-                                        {"totalNum", &GreenTrainInfoVo::mTotalTimes},
-                                        {"activityTime", &GreenTrainInfoVo::mTimeStr},
-                                        {"buyStatus", &GreenTrainInfoVo::mIsCanBuy},
-                                        {"buyDiamond", &GreenTrainInfoVo::mZuanCost}};
-  static constexpr Field kBoss[] = {FIELDS(GreenTrainBossVo, Name),
-                                    {"desc", &GreenTrainBossVo::mBossDes},
-                                    {"bossId", &GreenTrainBossVo::mId},
-                                    {"icon", &GreenTrainBossVo::mClub},
-                                    {"curValue", &GreenTrainBossVo::mCurProgress},
-                                    {"sumValue", &GreenTrainBossVo::mMaxProgress},
-                                    {"awardStatus", &GreenTrainBossVo::mHadGift}};
+  static constexpr FieldOf<GreenTrainInfoVo> kCounters[] = {{"remainNum", &GreenTrainInfoVo::mCurTimes},
+                                                            {"totalNum", &GreenTrainInfoVo::mTotalTimes},
+                                                            {"activityTime", &GreenTrainInfoVo::mTimeStr},
+                                                            {"buyStatus", &GreenTrainInfoVo::mIsCanBuy},
+                                                            {"buyDiamond", &GreenTrainInfoVo::mZuanCost}};
+  static constexpr FieldOf<GreenTrainBossVo> kBoss[] = {FIELDS(GreenTrainBossVo, Name),
+                                                        {"desc", &GreenTrainBossVo::mBossDes},
+                                                        {"bossId", &GreenTrainBossVo::mId},
+                                                        {"icon", &GreenTrainBossVo::mClub},
+                                                        {"curValue", &GreenTrainBossVo::mCurProgress},
+                                                        {"sumValue", &GreenTrainBossVo::mMaxProgress},
+                                                        {"awardStatus", &GreenTrainBossVo::mHadGift}};
   hasInfo = true;
   read(info, data, kCounters);
   const Json::Value& bosses = list(data, "bossList");
@@ -24,10 +24,10 @@ void GreenTrainModel::onCommonCb(const Json::Value& data) {
 }
 
 void GreenTrainModel::onGetRankInfoCb(const Json::Value& data) {
-  static constexpr Field kRow[] = {FIELDS(GreenTrainRankVo, Rank, Uid),
-                                   {"icon", &GreenTrainRankVo::mClubId},
-                                   {"val", &GreenTrainRankVo::mJinDu},
-                                   {"name", &GreenTrainRankVo::mUserName}};
+  static constexpr FieldOf<GreenTrainRankVo> kRow[] = {FIELDS(GreenTrainRankVo, Rank, Uid),
+                                                       {"icon", &GreenTrainRankVo::mClubId},
+                                                       {"val", &GreenTrainRankVo::mJinDu},
+                                                       {"name", &GreenTrainRankVo::mUserName}};
   setMyJinDu(integer(data, "val"));
   for (const Json::Value& entry : list(data, "rankList")) {
     const auto row = make<GreenTrainRankVo>();

@@ -6,11 +6,12 @@
 
 namespace {
 
-constexpr Field kTitles[] = {FIELDS(HonourModel, RegTime, ChamCup, FaCup, SuperLeague, GradeALeague, GradeBLeague,
-                                    GradeCLeague, ThreeStatus, PlayerId, PlayerInstanceId, LeagueFall),
-                             {"uefaCup", &HonourModel::mGradeLianmen},
-                             {"kuafuCount", &HonourModel::mCrossServerTop}};
-constexpr Field kBadge[] = {FIELDS(BadgeListlVo, Uid, Num, Position), {"bageId", &BadgeListlVo::mId}};
+constexpr FieldOf<HonourModel> kTitles[] = {
+    FIELDS(HonourModel, RegTime, ChamCup, FaCup, SuperLeague, GradeALeague, GradeBLeague, GradeCLeague, ThreeStatus,
+           PlayerId, PlayerInstanceId, LeagueFall),
+    {"uefaCup", &HonourModel::mGradeLianmen},
+    {"kuafuCount", &HonourModel::mCrossServerTop}};
+constexpr FieldOf<BadgeListlVo> kBadge[] = {FIELDS(BadgeListlVo, Uid, Num, Position), {"bageId", &BadgeListlVo::mId}};
 
 }  // namespace
 
@@ -20,7 +21,7 @@ void HonourModel::onViewMyHonourCb(const Json::Value& data) {
 }
 
 void HonourModel::getTeamInfoCb(const Json::Value& data) {
-  static constexpr Field kTeam[] = {
+  static constexpr FieldOf<HonourModel> kTeam[] = {
       {"equipAddLevel", &HonourModel::mColectLevel},      {"equipAddTitle", &HonourModel::mAcheieveName},
       {"equipAddProp", &HonourModel::mColectDot},         {"equipAddPre", &HonourModel::mColectPer},
       {"achievementLevel", &HonourModel::mAcheieveLevel}, {"achievementScore", &HonourModel::mAcheieveScore}};
@@ -36,10 +37,10 @@ void HonourModel::readPlaces(const Json::Value& badges) {
 }
 
 void HonourModel::onViewFriendHonourCb(const Json::Value& data) {
-  constexpr Field kTeam[] = {FIELDS(HonourModel, Club, TeamName, CoachId, Zhanli, FormatId),
-                             {"front", &HonourModel::mFwZonghe},
-                             {"mid", &HonourModel::mMfZonghe},
-                             {"back", &HonourModel::mDfZonghe}};
+  constexpr FieldOf<HonourModel> kTeam[] = {FIELDS(HonourModel, Club, TeamName, CoachId, Zhanli, FormatId),
+                                            {"front", &HonourModel::mFwZonghe},
+                                            {"mid", &HonourModel::mMfZonghe},
+                                            {"back", &HonourModel::mDfZonghe}};
   if (!hasList(data, "playerList")) return void(fail("list error"));
   read(*this, data, kTeam);
   readHomePlayer(member(data, "playerVo"));
@@ -47,13 +48,13 @@ void HonourModel::onViewFriendHonourCb(const Json::Value& data) {
 }
 
 void HonourModel::readHomePlayer(const Json::Value& shown) {
-  constexpr Field kCard[] = {FIELDS(PlayerInstanceVo, PlayerId, Level, Gradation, SkinId, Star),
-                             {"star", &PlayerInstanceVo::mHonourStar},
-                             {"zhanli2", &PlayerInstanceVo::mZonghe}};
-  constexpr Field kYouth[] = {FIELDS(PlayerInstanceVo, Club, ClubAdd),
-                              {"icon", &PlayerInstanceVo::mImage},
-                              {"playerName", &PlayerInstanceVo::mName},
-                              {"academyPosition", &PlayerInstanceVo::mSelfPosition}};
+  constexpr FieldOf<PlayerInstanceVo> kCard[] = {FIELDS(PlayerInstanceVo, PlayerId, Level, Gradation, SkinId, Star),
+                                                 {"star", &PlayerInstanceVo::mHonourStar},
+                                                 {"zhanli2", &PlayerInstanceVo::mZonghe}};
+  constexpr FieldOf<PlayerInstanceVo> kYouth[] = {FIELDS(PlayerInstanceVo, Club, ClubAdd),
+                                                  {"icon", &PlayerInstanceVo::mImage},
+                                                  {"playerName", &PlayerInstanceVo::mName},
+                                                  {"academyPosition", &PlayerInstanceVo::mSelfPosition}};
   constexpr int kAsInTable = 2;
   const int id = integer(shown, "playerId");
   PlayerData::getInstance()->getPlayerInfoById(id, playerVo);

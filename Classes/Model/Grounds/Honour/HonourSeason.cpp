@@ -6,11 +6,11 @@
 namespace {
 
 void readSeasonPlayer(PlayerInstanceVo& player, const Json::Value& entry) {
-  constexpr Field kDeed[] = {FIELDS(PlayerInstanceVo, Id, PlayerType),
-                             {"num", &PlayerInstanceVo::mNumber},
-                             {"zhanli2", &PlayerInstanceVo::mZhanLi}};
-  constexpr Field kGrown[] = {FIELDS(PlayerInstanceVo, Gradation, Level, SkinId, Star),
-                              {"star", &PlayerInstanceVo::mHonourStar}};
+  constexpr FieldOf<PlayerInstanceVo> kDeed[] = {FIELDS(PlayerInstanceVo, Id, PlayerType),
+                                                 {"num", &PlayerInstanceVo::mNumber},
+                                                 {"zhanli2", &PlayerInstanceVo::mZhanLi}};
+  constexpr FieldOf<PlayerInstanceVo> kGrown[] = {FIELDS(PlayerInstanceVo, Gradation, Level, SkinId, Star),
+                                                  {"star", &PlayerInstanceVo::mHonourStar}};
   constexpr int kAsInTable = 1;
   PlayerData::getInstance()->getPlayerInfoById(integer(entry, "playerId"), player);
   read(player, entry, kDeed);
@@ -29,7 +29,7 @@ void readSeasonPlayer(PlayerInstanceVo& player, const Json::Value& entry) {
 }  // namespace
 
 void HonourSeasonInfoVo::take(const Json::Value& data) {
-  constexpr Field kMatch[] = {
+  constexpr FieldOf<HonourMatchVo> kMatch[] = {
       FIELDS(HonourMatchVo, Win, Draw, Fail, Type, LogStatus, MatchLevel, MatchGroup, MatchRank, MatchWeek)};
   matchDic.clear();
   readList(matchDic, member(data, "matchList"), kMatch);

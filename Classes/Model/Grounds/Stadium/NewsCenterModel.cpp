@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kNews[] = {FIELDS(NewsInfoVo, Id, Icon, Desc, LikeCount, LikeStatus)};
+constexpr FieldOf<NewsInfoVo> kNews[] = {FIELDS(NewsInfoVo, Id, Icon, Desc, LikeCount, LikeStatus)};
 
 }  // namespace
 

@@ -4,15 +4,16 @@
 
 namespace {
 
-constexpr Field kCareerState[] = {FIELDS(HelpTrainCareerVo, QuickOpenStatus, MaxTiliBuyNum, AwardStatus, SweepStatus,
-                                         SweepTime, NormalDiamond, CreamDiamond, QuickDiamond, TiliDiamond, StopType),
-                                  {"maxCategoryId", &HelpTrainCareerVo::mMaxCatergoryId},
-                                  {"maxEliteCategoryId", &HelpTrainCareerVo::mMaxEliteCatergoryId}};
-constexpr Field kCareerOrder[] = {FIELDS(HelpTrainLevelVo, Type, CategoryId, MatchId, SweepNum, BuyNum, MinType,
-                                         Specify, MainProperty, SecondProperty)};
-constexpr Field kTeamState[] = {
+constexpr FieldOf<HelpTrainCareerVo> kCareerState[] = {
+    FIELDS(HelpTrainCareerVo, QuickOpenStatus, MaxTiliBuyNum, AwardStatus, SweepStatus, SweepTime, NormalDiamond,
+           CreamDiamond, QuickDiamond, TiliDiamond, StopType),
+    {"maxCategoryId", &HelpTrainCareerVo::mMaxCatergoryId},
+    {"maxEliteCategoryId", &HelpTrainCareerVo::mMaxEliteCatergoryId}};
+constexpr FieldOf<HelpTrainLevelVo> kCareerOrder[] = {FIELDS(HelpTrainLevelVo, Type, CategoryId, MatchId, SweepNum,
+                                                             BuyNum, MinType, Specify, MainProperty, SecondProperty)};
+constexpr FieldOf<HelpTrainTeamVo> kTeamState[] = {
     FIELDS(HelpTrainTeamVo, OpenStatus, PlayerDiamond, RelationDiamond, SweepStatus, SweepTime, AwardStatus)};
-constexpr Field kTeamOrder[] = {
+constexpr FieldOf<HelpUserVo> kTeamOrder[] = {
     FIELDS(HelpUserVo, BuyNum, MainProperty, MinType, SecondProperty, Specify, SweepNum, Type)};
 
 void readLevelCounts(HelpCareerLevelVo& level, const Json::Value& from) {

@@ -4,15 +4,16 @@
 
 namespace {
 
-constexpr Field kTrainerState[] = {FIELDS(TrainerModel, MatchStatus, MatchTime, AwardStatus)};
-constexpr Field kTrainerLegend[] = {FIELDS(TrainerLegendVo, OpenStatus, MaxMatchId, Diamond)};
-constexpr Field kTrainerHaoMen[] = {
+constexpr FieldOf<TrainerModel> kTrainerState[] = {FIELDS(TrainerModel, MatchStatus, MatchTime, AwardStatus)};
+constexpr FieldOf<TrainerLegendVo> kTrainerLegend[] = {FIELDS(TrainerLegendVo, OpenStatus, MaxMatchId, Diamond)};
+constexpr FieldOf<TrainerHaoMenVo> kTrainerHaoMen[] = {
     FIELDS(TrainerHaoMenVo, OpenStatus, DiamondZero, DiamondOne, MatchBoss, Inspire, MatchWin)};
-constexpr Field kTrainerEuroCup[] = {
+constexpr FieldOf<TrainerEuroCupVo> kTrainerEuroCup[] = {
     FIELDS(TrainerEuroCupVo, OpenStatus, MatchCount, MaxMatchCount, BuyCount, MaxBuyCount, MatchDiamond)};
-constexpr Field kTrainerPeak[] = {FIELDS(TrainerPeakVo, OpenStatus, Diamond)};
-constexpr Field kTrainerJob[] = {FIELDS(HelpTrainMatchVo, RichFamily, EventCount, MatchBoss, Inspire, Europe,
-                                        EuropeType, MatchCount, TeamClimbingTower, Peak)};
+constexpr FieldOf<TrainerPeakVo> kTrainerPeak[] = {FIELDS(TrainerPeakVo, OpenStatus, Diamond)};
+constexpr FieldOf<HelpTrainMatchVo> kTrainerJob[] = {FIELDS(HelpTrainMatchVo, RichFamily, EventCount, MatchBoss,
+                                                            Inspire, Europe, EuropeType, MatchCount, TeamClimbingTower,
+                                                            Peak)};
 
 void readTrainerEuroCup(TrainerEuroCupVo& cup, const Json::Value& from) {
   read(cup, from, kTrainerEuroCup);

@@ -3,9 +3,9 @@
 #include "engine/base/json.h"
 
 void readChatMessages(ChatMessages& messages, const Json::Value& entries, ChatMembers members) {
-  static constexpr Field kMessage[] = {
+  static constexpr FieldOf<ChatMessageVo> kMessage[] = {
       FIELDS(ChatMessageVo, NewsId, Uid, TeamName, TeamIcon, Level, Privilege, Time, Desc, LeagueRank, Type, Jump)};
-  static constexpr Field kServer[] = {FIELDS(ChatMessageVo, Channel, Sid)};
+  static constexpr FieldOf<ChatMessageVo> kServer[] = {FIELDS(ChatMessageVo, Channel, Sid)};
   messages.clear();
   for (const Json::Value& entry : entries) {
     const auto message = make<ChatMessageVo>();

@@ -1,7 +1,7 @@
 #include "Model/Home/Daily/ActivityActiveModel.h"
 
 void ActivityActiveModel::onGetActivityInfoCb(const Json::Value& data) {
-  static constexpr Field kChest[] = {FIELDS(ActiveAwardVo, Id, SumMoney, AwardStatus)};
+  static constexpr FieldOf<ActiveAwardVo> kChest[] = {FIELDS(ActiveAwardVo, Id, SumMoney, AwardStatus)};
   setPropNum(integer(data, "propNum"));
   setRemainingTime(integer(data, "remainingTime"));
   int place = 0;

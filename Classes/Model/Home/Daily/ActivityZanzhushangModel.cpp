@@ -3,7 +3,8 @@
 #include "Model/Readers/Balances.h"
 
 void ActivityZanzhushangModel::onGetZanzhushangPageCb(const Json::Value& data) {
-  static constexpr Field kOffer[] = {FIELDS(BaseModel, Count, Diamond), FIELDS(ActivityZanzhushangModel, Coin, Vip)};
+  static constexpr FieldOf<ActivityZanzhushangModel> kOffer[] = {FIELDS(BaseModel, Count, Diamond),
+                                                                 FIELDS(ActivityZanzhushangModel, Coin, Vip)};
   read(*this, data, kOffer);
 }
 

@@ -3,14 +3,15 @@
 
 namespace {
 
-constexpr Field kTask[] = {FIELDS(DailyTaskVo, TaskDesc, NeedCount, Count, AddScore, Jump, TaskStatus, Level)};
+constexpr FieldOf<DailyTaskVo> kTask[] = {
+    FIELDS(DailyTaskVo, TaskDesc, NeedCount, Count, AddScore, Jump, TaskStatus, Level)};
 
 }  // namespace
 
 void DailyTaskModel::onGetTaskListCb(const Json::Value& data) {
-  constexpr Field kState[] = {
+  constexpr FieldOf<DailyTaskModel> kState[] = {
       FIELDS(DailyTaskModel, Score, RandomTaskCount, MaxRandomTaskCount, Refresh, RefreshDiamond, ActivityStatus)};
-  constexpr Field kPackage[] = {FIELDS(DailyTaskPackageVo, PackageId, NeedScore, AwardStatus)};
+  constexpr FieldOf<DailyTaskPackageVo> kPackage[] = {FIELDS(DailyTaskPackageVo, PackageId, NeedScore, AwardStatus)};
   read(*this, data, kState);
   packageDic.clear();
   for (const Json::Value& entry : list(data, "packgeList")) {

@@ -5,16 +5,16 @@
 
 namespace {
 
-constexpr Field kMonth[] = {
+constexpr FieldOf<SignInVo> kMonth[] = {
     FIELDS(SignInVo, Type, Day, Month, AddCount, AddSumCount, NewDay, ReduDiamond, MaxSumCount)};
-constexpr Field kDay[] = {
+constexpr FieldOf<SignIngData> kDay[] = {
     FIELDS(SignIngData, Id, Day, Status, PropType, PropId, PropNum, Icon1, Icon2, Icon3, VipLevel)};
-constexpr Field kAward[] = {FIELDS(CountAwardVo, Id, Count), {"awardStatus", &CountAwardVo::mStatus}};
-constexpr Field kProp[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3),
-                           {"id", &GoodsExVo::mGoodsId},
-                           {"num", &GoodsExVo::mGoodsNum},
-                           {"ps", &GoodsExVo::mPrice},
-                           {"type", &GoodsExVo::mGoodsType}};
+constexpr FieldOf<CountAwardVo> kAward[] = {FIELDS(CountAwardVo, Id, Count), {"awardStatus", &CountAwardVo::mStatus}};
+constexpr FieldOf<GoodsExVo> kProp[] = {FIELDS(GoodsExVo, Icon1, Icon2, Icon3),
+                                        {"id", &GoodsExVo::mGoodsId},
+                                        {"num", &GoodsExVo::mGoodsNum},
+                                        {"ps", &GoodsExVo::mPrice},
+                                        {"type", &GoodsExVo::mGoodsType}};
 
 }  // namespace
 
@@ -40,7 +40,7 @@ void SignInModel::onGetSignInActionCb(const Json::Value& data) {
 }
 
 void SignInModel::onGetSignInAddActionCb(const Json::Value& data) {
-  constexpr Field kCost[] = {FIELDS(SignInAddVo, Diamond, ReduDiamond)};
+  constexpr FieldOf<SignInAddVo> kCost[] = {FIELDS(SignInAddVo, Diamond, ReduDiamond)};
   signInAddVo = make<SignInAddVo>();
   read(*signInAddVo, data, kCost);
   if (member(data, "list").isNull()) return void(fail("list error"));

@@ -5,8 +5,9 @@
 
 namespace {
 
-constexpr Field kAdClerkState[] = {FIELDS(HelpAdMainVo, AwardStatus, SweepStatus, SweepTime, CostDiamond, Level)};
-constexpr Field kAdClerkWeek[] = {FIELDS(HelpAdMainVo, TodayStatus), {"day", &HelpAdMainVo::mLeftDay}};
+constexpr FieldOf<HelpAdMainVo> kAdClerkState[] = {
+    FIELDS(HelpAdMainVo, AwardStatus, SweepStatus, SweepTime, CostDiamond, Level)};
+constexpr FieldOf<HelpAdMainVo> kAdClerkWeek[] = {FIELDS(HelpAdMainVo, TodayStatus), {"day", &HelpAdMainVo::mLeftDay}};
 
 void readAdArrangement(HelpAdUserVo& arrangement, const Json::Value& from) {
   std::vector<std::string> pieces = Util::split(text(from, "manager"), "-");

@@ -5,12 +5,13 @@
 
 namespace {
 
-constexpr Field kDelegationState[] = {FIELDS(HelpDelMainVo, AwardStatus, SweepStatus, SweepTime, CostDiamond)};
-constexpr Field kDelegationChoices[] = {FIELDS(HelpDelUserVo, Type, WeekAward, Manager)};
-constexpr Field kActivityState[] = {
+constexpr FieldOf<HelpDelMainVo> kDelegationState[] = {
+    FIELDS(HelpDelMainVo, AwardStatus, SweepStatus, SweepTime, CostDiamond)};
+constexpr FieldOf<HelpDelUserVo> kDelegationChoices[] = {FIELDS(HelpDelUserVo, Type, WeekAward, Manager)};
+constexpr FieldOf<HelpDelegateVo> kActivityState[] = {
     FIELDS(HelpDelegateVo, TodayStatus, Day, Manager, OpenStatus, WeekAward, AwardStatus, MaxDay)};
-constexpr Field kActivityPrices[] = {FIELDS(HelpDelegateVo, Diamond, AutoDiamond)};
-constexpr Field kActivityGoods[] = {
+constexpr FieldOf<HelpDelegateVo> kActivityPrices[] = {FIELDS(HelpDelegateVo, Diamond, AutoDiamond)};
+constexpr FieldOf<GoodsExVo> kActivityGoods[] = {
     {"type", &GoodsExVo::mGoodsType}, {"id", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
 
 constexpr struct {

@@ -4,15 +4,15 @@
 
 namespace {
 
-constexpr Field kFansState[] = {FIELDS(HelpFsMainVo, SweepStatus, SweepTime, Level),
-                                {"openStatus", &HelpFsMainVo::mAutoAssigned}};
-constexpr Field kFansPresentQuote[] = {FIELDS(FansQuoteVo, RedueCoin, RedueDiamond, AwardCoin, AwardFans),
-                                       {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
-constexpr Field kFansAskedQuote[] = {{"reduCoin", &FansQuoteVo::mRedueCoin},
-                                     {"reduDiamond", &FansQuoteVo::mRedueDiamond},
-                                     {"coin", &FansQuoteVo::mAwardCoin},
-                                     {"fans", &FansQuoteVo::mAwardFans},
-                                     {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
+constexpr FieldOf<HelpFsMainVo> kFansState[] = {FIELDS(HelpFsMainVo, SweepStatus, SweepTime, Level),
+                                                {"openStatus", &HelpFsMainVo::mAutoAssigned}};
+constexpr FieldOf<FansQuoteVo> kFansPresentQuote[] = {
+    FIELDS(FansQuoteVo, RedueCoin, RedueDiamond, AwardCoin, AwardFans), {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
+constexpr FieldOf<FansQuoteVo> kFansAskedQuote[] = {{"reduCoin", &FansQuoteVo::mRedueCoin},
+                                                    {"reduDiamond", &FansQuoteVo::mRedueDiamond},
+                                                    {"coin", &FansQuoteVo::mAwardCoin},
+                                                    {"fans", &FansQuoteVo::mAwardFans},
+                                                    {"maxRefreshCount", &FansQuoteVo::mMaxCount}};
 
 }  // namespace
 

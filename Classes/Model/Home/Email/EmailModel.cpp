@@ -11,9 +11,9 @@
 
 namespace {
 
-constexpr Field kStatus[] = {{"count", &EmailModel::mMailCount},
-                             FIELDS(EmailModel, RecruitCount, TiliTime, JingliTime, Vip, WoundCount),
-                             {"chatCount", &EmailModel::mChatMsgNum}};
+constexpr FieldOf<EmailModel> kStatus[] = {{"count", &EmailModel::mMailCount},
+                                           FIELDS(EmailModel, RecruitCount, TiliTime, JingliTime, Vip, WoundCount),
+                                           {"chatCount", &EmailModel::mChatMsgNum}};
 
 void readTips(const Json::Value& data) {
   TipUtil& tips = *TipUtil::getInstance();
@@ -55,12 +55,12 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   }
   user().teamInfo.setPrivilegeDay(integer(data, "privilegeDay"));
   if (!hasList(data, "list")) return void(fail());
-  constexpr Field kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
+  constexpr FieldOf<SystemAfficheVo> kNotice[] = {FIELDS(SystemAfficheVo, Id, Title)};
   readList(afficheDic, list(data, "list"), kNotice, &SystemAfficheVo::mId);
 }
 
 void EmailModel::onGetEmailListCb(const Json::Value& data) {
-  static constexpr Field kMail[] = {
+  static constexpr FieldOf<EmailVo> kMail[] = {
       FIELDS(EmailVo, Id, Type, MinType, FromId, ToId, FromName, ToName, Title, Annex, AddTime, Desc, Special, Ignore)};
   if (!data.isArray()) return;
   for (const Json::Value& entry : data) {

@@ -4,7 +4,7 @@
 #include "Model/Readers/Lists.h"
 
 void FriendModel::readClubs(const Json::Value& data, const char* listName, const char* statusName) {
-  static constexpr Field kClub[] = {
+  static constexpr FieldOf<FriendVo> kClub[] = {
       FIELDS(FriendVo, Uid, TeamName, Icon, Vip, Level, Privilege, LeagueRank, GuildStatus)};
   if (!hasList(data, listName)) return void(fail(kListError));
   for (const Json::Value& entry : list(data, listName)) {
@@ -17,7 +17,7 @@ void FriendModel::readClubs(const Json::Value& data, const char* listName, const
 }
 
 void FriendModel::onGetFriendListCb(const Json::Value& data) {
-  static constexpr Field kCounts[] = {FIELDS(FriendModel, InspireCount, FriendCount, FriendMaxCount)};
+  static constexpr FieldOf<FriendModel> kCounts[] = {FIELDS(FriendModel, InspireCount, FriendCount, FriendMaxCount)};
   read(*this, data, kCounts);
   readClubs(data, "friendList", "inspireStatus");
 }

@@ -1,7 +1,8 @@
 #include "Model/Home/Growth/GuideModel.h"
 
 void GuideModel::taskListCb(const Json::Value& data) {
-  constexpr Field kTask[] = {FIELDS(GuideTaskVo, Id, Type, Name, Desc, Level, Jump, NeedNum, Num, TaskStatus)};
+  constexpr FieldOf<GuideTaskVo> kTask[] = {
+      FIELDS(GuideTaskVo, Id, Type, Name, Desc, Level, Jump, NeedNum, Num, TaskStatus)};
   const Json::Value& tasks = member(data, "taskList");
   if (tasks.isNull()) return;
   taskDic.clear();

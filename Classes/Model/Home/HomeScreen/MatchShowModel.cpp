@@ -9,7 +9,7 @@ namespace {
 
 using Model = MatchShowModel;
 
-constexpr Field kStatus[] = {
+constexpr FieldOf<Model> kStatus[] = {
     FIELDS(Model, ActivityHuntStatus, OnTimeGatherStatus, StartPackageStatus, StoryStatus, GreenGrassAward,
            MedicalStatus, TalkStatus, TalkCount, PlayerStatus, CardStatus, AnniversaryStatus, AnniversaryTaskStatus,
            PlutusCatStatus, WorldHomeOpenStatus, WorldHomeAwardStatus, FootBallClassAward, PlayerAppoint, PeakStatus,
@@ -130,9 +130,9 @@ void MatchShowModel::onMatchYuLanInfoCb(const Json::Value& data) {
 
 void MatchShowModel::onMatchYuLanInfoCb2(const Json::Value& data) {
   previewVo = make<MatchPreViewVo>();
-  read(*previewVo, data, std::span(kMatchPreView).subspan(5));  // it says nothing of the stage
+  read(*previewVo, data, Fields(kMatchPreView).from(&MatchPreViewVo::mHomeFormatId));  // it says nothing of the stage
   previewMatchInfoVo = make<MatchInfoVo>();
-  constexpr Field kSides[] = {
+  constexpr FieldOf<MatchInfoVo> kSides[] = {
       FIELDS(MatchInfoVo, HomeUid, HomeName, HomeIcon, VisitingUid, VisitingName, VisitingIcon)};
   read(*previewMatchInfoVo, data, kSides);
 }

@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kTitle[] = {FIELDS(HonourInfoExVo, Id, Type, MinType, Status, Desc),
-                            {"userAccumulativeNum", &HonourInfoExVo::mCurNum},
-                            {"accumulativeLevelUpNum", &HonourInfoExVo::mNextNum}};
+constexpr FieldOf<HonourInfoExVo> kTitle[] = {FIELDS(HonourInfoExVo, Id, Type, MinType, Status, Desc),
+                                              {"userAccumulativeNum", &HonourInfoExVo::mCurNum},
+                                              {"accumulativeLevelUpNum", &HonourInfoExVo::mNextNum}};
 
 }  // namespace
 

@@ -3,7 +3,7 @@
 #include "Model/Readers/Balances.h"
 
 void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
-  constexpr Field kPack[] = {FIELDS(VipListVo, Id, VipLevel, BuyStatus)};
+  constexpr FieldOf<VipListVo> kPack[] = {FIELDS(VipListVo, Id, VipLevel, BuyStatus)};
   if (member(data, "vipList").isNull()) return;
   vipDic.clear();
   for (const Json::Value& entry : list(data, "vipList")) {
@@ -17,6 +17,6 @@ void NewVipModel::onVipGiftInfoCb(const Json::Value& data) {
 void NewVipModel::onBuyVipGiftCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }
 
 void VipModel::onGetVipInfoCb(const Json::Value& data) {
-  constexpr Field kState[] = {FIELDS(VipModel, Vip, Diamond, Privilege, PrivilegeDay)};
+  constexpr FieldOf<VipModel> kState[] = {FIELDS(VipModel, Vip, Diamond, Privilege, PrivilegeDay)};
   read(*this, data, kState);
 }

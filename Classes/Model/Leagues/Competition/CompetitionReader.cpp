@@ -5,32 +5,35 @@
 namespace competition {
 namespace {
 
-constexpr Field kResult[] = {FIELDS(LeagueResultVo, MatchId, HomeName, HomeUid, HomeScore, HomeIcon),
-                             {"status", &LeagueResultVo::mMyMatch},
-                             {"time", &LeagueResultVo::mMatchTime},
-                             {"visitingName", &LeagueResultVo::mAwayName},
-                             {"visitingUid", &LeagueResultVo::mAwayUid},
-                             {"visitingScore", &LeagueResultVo::mAwayScore},
-                             {"visitingIcon", &LeagueResultVo::mAwayIcon}};
-constexpr Field kRowNumbers[] = {FIELDS(LeagueRankVo, Rank, TeamName, Score), {"win", &LeagueRankVo::mTotalWin},
-                                 {"draw", &LeagueRankVo::mTotalDraw},         {"fail", &LeagueRankVo::mTotalLose},
-                                 {"goal", &LeagueRankVo::mTotalGoal},         {"fumble", &LeagueRankVo::mTotalShiQiu},
-                                 {"clean", &LeagueRankVo::mNetGoal}};
-constexpr Field kRowClub[] = {FIELDS(LeagueRankVo, Privilege, TeamIcon, LeagueRank), {"uid", &LeagueRankVo::mTeamUid}};
-constexpr Field kSides[] = {
+constexpr FieldOf<LeagueResultVo> kResult[] = {FIELDS(LeagueResultVo, MatchId, HomeName, HomeUid, HomeScore, HomeIcon),
+                                               {"status", &LeagueResultVo::mMyMatch},
+                                               {"time", &LeagueResultVo::mMatchTime},
+                                               {"visitingName", &LeagueResultVo::mAwayName},
+                                               {"visitingUid", &LeagueResultVo::mAwayUid},
+                                               {"visitingScore", &LeagueResultVo::mAwayScore},
+                                               {"visitingIcon", &LeagueResultVo::mAwayIcon}};
+constexpr FieldOf<LeagueRankVo> kRowNumbers[] = {
+    FIELDS(LeagueRankVo, Rank, TeamName, Score), {"win", &LeagueRankVo::mTotalWin},
+    {"draw", &LeagueRankVo::mTotalDraw},         {"fail", &LeagueRankVo::mTotalLose},
+    {"goal", &LeagueRankVo::mTotalGoal},         {"fumble", &LeagueRankVo::mTotalShiQiu},
+    {"clean", &LeagueRankVo::mNetGoal}};
+constexpr FieldOf<LeagueRankVo> kRowClub[] = {FIELDS(LeagueRankVo, Privilege, TeamIcon, LeagueRank),
+                                              {"uid", &LeagueRankVo::mTeamUid}};
+constexpr FieldOf<MatchCupZuxieVo> kSides[] = {
     FIELDS(MatchCupZuxieVo, HomeName, HomeIcon, HomeScore, VisitingName, VisitingIcon, VisitingScore, Id, MatchId)};
-constexpr Field kDates[] = {FIELDS(MatchCupZuxieVo, MatchName, MatchDate, MatchTime)};
-constexpr Field kTie[] = {FIELDS(MatchCupGuanjunVo, HomeName, HomeIcon, VisitingName, VisitingIcon),
-                          FIELDS(MatchCupGuanjunVo, MatchDate1, MatchTime1, HomeScore1, VisitingScore1, MatchId1),
-                          FIELDS(MatchCupGuanjunVo, MatchDate2, MatchTime2, HomeScore2, VisitingScore2, MatchId2),
-                          FIELDS(MatchCupGuanjunVo, MatchDate3, MatchTime3, HomeScore3, VisitingScore3, MatchId3)};
+constexpr FieldOf<MatchCupZuxieVo> kDates[] = {FIELDS(MatchCupZuxieVo, MatchName, MatchDate, MatchTime)};
+constexpr FieldOf<MatchCupGuanjunVo> kTie[] = {
+    FIELDS(MatchCupGuanjunVo, HomeName, HomeIcon, VisitingName, VisitingIcon),
+    FIELDS(MatchCupGuanjunVo, MatchDate1, MatchTime1, HomeScore1, VisitingScore1, MatchId1),
+    FIELDS(MatchCupGuanjunVo, MatchDate2, MatchTime2, HomeScore2, VisitingScore2, MatchId2),
+    FIELDS(MatchCupGuanjunVo, MatchDate3, MatchTime3, HomeScore3, VisitingScore3, MatchId3)};
 
 std::string uidOf(const Json::Value& entry, const char* name) {
   return member(entry, name).isNull() ? "0" : text(entry, name);
 }
 
 template <class R>
-Ref<R> withUids(const Json::Value& entry, std::span<const Field> fields) {
+Ref<R> withUids(const Json::Value& entry, Fields<R> fields) {
   const auto record = make<R>();
   read(*record, entry, fields);
   record->setHomeUid(uidOf(entry, "homeUid"));

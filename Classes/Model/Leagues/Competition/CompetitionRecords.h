@@ -104,4 +104,5 @@ struct HistoryRankVo : BaseObject {
   FIELD(int, ClubIcon)
   FIELD(int, ServerId)
 };
-inline constexpr Field kHistoryRank[] = {FIELDS(HistoryRankVo, Fall, TeamName, ClubName, Score, ClubIcon, ServerId)};
+inline constexpr FieldOf<HistoryRankVo> kHistoryRank[] = {
+    FIELDS(HistoryRankVo, Fall, TeamName, ClubName, Score, ClubIcon, ServerId)};

@@ -6,29 +6,29 @@
 
 namespace {
 
-constexpr Field kKuafuSeason[] = {FIELDS(CrossServerSeason, Fall, MatchStatus, KuafuStatus),
-                                  {"xzGroup", &CrossServerSeason::mXiaozuGroup},
-                                  {"ttGroup", &CrossServerSeason::mTaotaiGroup}};
-constexpr Field kQualifier[] = {FIELDS(CrossServerRuweiVo, HomeName, HomeUid, HomeSid, HomeScore),
-                                {"kuafuWeek", &CrossServerRuweiVo::mLun},
-                                {"visitingName", &CrossServerRuweiVo::mAwayName},
-                                {"visitingUid", &CrossServerRuweiVo::mAwayUid},
-                                {"visitingSid", &CrossServerRuweiVo::mAwaySid},
-                                {"visitingScore", &CrossServerRuweiVo::mAwayScore}};
-constexpr Field kRankedClub[] = {FIELDS(CrossServerRankVo, ServerId, TeamName),
-                                 {"kid", &CrossServerRankVo::mId},
-                                 {"name", &CrossServerRankVo::mServerName}};
-constexpr Field kKuafuMatch[] = {
+constexpr FieldOf<CrossServerSeason> kKuafuSeason[] = {FIELDS(CrossServerSeason, Fall, MatchStatus, KuafuStatus),
+                                                       {"xzGroup", &CrossServerSeason::mXiaozuGroup},
+                                                       {"ttGroup", &CrossServerSeason::mTaotaiGroup}};
+constexpr FieldOf<CrossServerRuweiVo> kQualifier[] = {FIELDS(CrossServerRuweiVo, HomeName, HomeUid, HomeSid, HomeScore),
+                                                      {"kuafuWeek", &CrossServerRuweiVo::mLun},
+                                                      {"visitingName", &CrossServerRuweiVo::mAwayName},
+                                                      {"visitingUid", &CrossServerRuweiVo::mAwayUid},
+                                                      {"visitingSid", &CrossServerRuweiVo::mAwaySid},
+                                                      {"visitingScore", &CrossServerRuweiVo::mAwayScore}};
+constexpr FieldOf<CrossServerRankVo> kRankedClub[] = {FIELDS(CrossServerRankVo, ServerId, TeamName),
+                                                      {"kid", &CrossServerRankVo::mId},
+                                                      {"name", &CrossServerRankVo::mServerName}};
+constexpr FieldOf<MatchKuafuVo> kKuafuMatch[] = {
     FIELDS(MatchKuafuVo, MatchDate, MatchId, HomeUid, HomeName, HomeIcon, HomeScore, HomeSid),
     {"visitingUid", &MatchKuafuVo::mAwayUid},
     {"visitingName", &MatchKuafuVo::mAwayName},
     {"visitingIcon", &MatchKuafuVo::mAwayIcon},
     {"visitingScore", &MatchKuafuVo::mAwayScore},
     {"visitingSid", &MatchKuafuVo::mAwaySid}};
-constexpr Field kInGroup[] = {{"time", &MatchKuafuVo::mMatchTime}, {"status", &MatchKuafuVo::mMyMatch}};
-constexpr Field kInKnockOut[] = {FIELDS(MatchKuafuVo, MatchName, MatchTime)};
+constexpr FieldOf<MatchKuafuVo> kInGroup[] = {{"time", &MatchKuafuVo::mMatchTime}, {"status", &MatchKuafuVo::mMyMatch}};
+constexpr FieldOf<MatchKuafuVo> kInKnockOut[] = {FIELDS(MatchKuafuVo, MatchName, MatchTime)};
 
-Ref<MatchKuafuVo> readKuafuMatch(const Json::Value& entry, std::span<const Field> ofStage) {
+Ref<MatchKuafuVo> readKuafuMatch(const Json::Value& entry, Fields<MatchKuafuVo> ofStage) {
   const auto match = make<MatchKuafuVo>();
   read(*match, entry, kKuafuMatch);
   read(*match, entry, ofStage);

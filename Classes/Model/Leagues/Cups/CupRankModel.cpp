@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr Field kCupRank[] = {
+constexpr FieldOf<CupRankVo> kCupRank[] = {
     FIELDS(CupRankVo, Rank, Uid, TeamName), {"icon", &CupRankVo::mTeamIcon}, {"num", &CupRankVo::mJinqiu}};
 
 // Without a name of his own, the player has that of the table.

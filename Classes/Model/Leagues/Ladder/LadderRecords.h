@@ -30,14 +30,14 @@ struct LadderRankListVo : BaseObject {
   FIELD(int, LastScore)  // its highest
   FIELD(std::string, Name)
 };
-inline constexpr Field kLadderTier[] = {FIELDS(LadderRankListVo, Type, TopScore, LastScore, Name)};
+inline constexpr FieldOf<LadderRankListVo> kLadderTier[] = {FIELDS(LadderRankListVo, Type, TopScore, LastScore, Name)};
 
 struct LadderMatchListVo : BaseObject {
   FIELD(int, Count)  // the match's number in its phase, from 1
   FIELD(int, Score)  // after it
   FIELD(int, WinStatus)
 };
-inline constexpr Field kLadderMatch[] = {FIELDS(LadderMatchListVo, Count, Score, WinStatus)};
+inline constexpr FieldOf<LadderMatchListVo> kLadderMatch[] = {FIELDS(LadderMatchListVo, Count, Score, WinStatus)};
 
 // The scores of one part of the season.
 struct LadderMatchLogVo : BaseObject {

@@ -4,12 +4,14 @@
 
 namespace {
 
-constexpr Field kMainInfo[] = {FIELDS(LadderMainInfo, RemainingTime, MatchStatus, NewScore, NewRank, RankDesc,
-                                      MatchCount, MaxMatchCount, CountTime, BuyDiamond, BuyCount, MaxBuyCount)};
-constexpr Field kLog[] = {FIELDS(LadderMatchLogVo, Type, WinNum, FailNum, MinScore, MaxScore)};
-constexpr Field kResult[] = {FIELDS(LadderResultVo, MyRank, TeamName, Channel, Sid, TeamUid)};
-constexpr Field kRank[] = {FIELDS(LadderRankVo, Rank, Uid, TeamName, Sid, Channel, Score, TypeDesc, Type)};
-constexpr Field kAward[] = {FIELDS(LadderAwardVo, Id, Name)};
+constexpr FieldOf<LadderMainInfo> kMainInfo[] = {FIELDS(LadderMainInfo, RemainingTime, MatchStatus, NewScore, NewRank,
+                                                        RankDesc, MatchCount, MaxMatchCount, CountTime, BuyDiamond,
+                                                        BuyCount, MaxBuyCount)};
+constexpr FieldOf<LadderMatchLogVo> kLog[] = {FIELDS(LadderMatchLogVo, Type, WinNum, FailNum, MinScore, MaxScore)};
+constexpr FieldOf<LadderResultVo> kResult[] = {FIELDS(LadderResultVo, MyRank, TeamName, Channel, Sid, TeamUid)};
+constexpr FieldOf<LadderRankVo> kRank[] = {
+    FIELDS(LadderRankVo, Rank, Uid, TeamName, Sid, Channel, Score, TypeDesc, Type)};
+constexpr FieldOf<LadderAwardVo> kAward[] = {FIELDS(LadderAwardVo, Id, Name)};
 
 }  // namespace
 

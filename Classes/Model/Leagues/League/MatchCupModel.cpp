@@ -4,13 +4,14 @@
 
 namespace {
 
-constexpr Field kSeason[] = {FIELDS(SeasonVo, Fall, Day, InitStatus, LeagueLevel, LeagueGroup, LeagueRank, FaCupLevel,
-                                    FaCupGroup, FaCupStatus, ChampionCupLevel, ChampionCupGroup, ChampionCupStatus),
-                             {"championCupFinalGroup", &SeasonVo::mChampionCupFinGroup},
-                             {"uefaCupLevel", &SeasonVo::mLmCupLevel},
-                             {"uefaCupGroup", &SeasonVo::mLmCupGroup},
-                             {"uefaCupStatus", &SeasonVo::mLmCupStatus},
-                             FIELDS(SeasonVo, RankStatus)};
+constexpr FieldOf<SeasonVo> kSeason[] = {
+    FIELDS(SeasonVo, Fall, Day, InitStatus, LeagueLevel, LeagueGroup, LeagueRank, FaCupLevel, FaCupGroup, FaCupStatus,
+           ChampionCupLevel, ChampionCupGroup, ChampionCupStatus),
+    {"championCupFinalGroup", &SeasonVo::mChampionCupFinGroup},
+    {"uefaCupLevel", &SeasonVo::mLmCupLevel},
+    {"uefaCupGroup", &SeasonVo::mLmCupGroup},
+    {"uefaCupStatus", &SeasonVo::mLmCupStatus},
+    FIELDS(SeasonVo, RankStatus)};
 
 }  // namespace
 

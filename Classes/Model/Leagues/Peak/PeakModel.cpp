@@ -8,15 +8,16 @@ namespace {
 
 constexpr int kWinnersAward = 1, kLosersAward = 2;
 
-constexpr Field kArena[] = {FIELDS(PeakArenaVo, OpenStatus, RemaingTime, PeakId, AtkScore, DefScore, Inspire,
-                                   InspireAdd, MatchTime, MyRank, MyScore, InspireDiamond, MatchDiamond, PropNum,
-                                   PeakCount, CoachSweepStatus, MaxFreeCount, FreeCount, MaxDiamondCount,
-                                   DiamondCount)};
-constexpr Field kInspire[] = {FIELDS(PeakArenaVo, Inspire, InspireAdd, InspireDiamond)};
-constexpr Field kRank[] = {FIELDS(PeakRankVo, Rank, Uid, Icon, TeamName, Fw, Mf, Df, PeakNum)};
-constexpr Field kMatch[] = {FIELDS(PeakMatchVo, AtkUid, DefUid, AtkIcon, DefIcon, AtkTeamName, DefTeamName, AtkScore,
-                                   DefScore, AddScore, PeakId, Win)};
-constexpr Field kDefender[] = {FIELDS(FriendVo, Icon, Vip, Level, Privilege), {"name", &FriendVo::mTeamName}};
+constexpr FieldOf<PeakArenaVo> kArena[] = {FIELDS(PeakArenaVo, OpenStatus, RemaingTime, PeakId, AtkScore, DefScore,
+                                                  Inspire, InspireAdd, MatchTime, MyRank, MyScore, InspireDiamond,
+                                                  MatchDiamond, PropNum, PeakCount, CoachSweepStatus, MaxFreeCount,
+                                                  FreeCount, MaxDiamondCount, DiamondCount)};
+constexpr FieldOf<PeakArenaVo> kInspire[] = {FIELDS(PeakArenaVo, Inspire, InspireAdd, InspireDiamond)};
+constexpr FieldOf<PeakRankVo> kRank[] = {FIELDS(PeakRankVo, Rank, Uid, Icon, TeamName, Fw, Mf, Df, PeakNum)};
+constexpr FieldOf<PeakMatchVo> kMatch[] = {FIELDS(PeakMatchVo, AtkUid, DefUid, AtkIcon, DefIcon, AtkTeamName,
+                                                  DefTeamName, AtkScore, DefScore, AddScore, PeakId, Win)};
+constexpr FieldOf<FriendVo> kDefender[] = {FIELDS(FriendVo, Icon, Vip, Level, Privilege),
+                                           {"name", &FriendVo::mTeamName}};
 
 void readRanks(Dictionary<PeakRankVo>& ranks, const Json::Value& rows) {
   readList(ranks, rows, kRank, &PeakRankVo::mRank);

@@ -8,17 +8,17 @@ namespace {
 using Standing = QualifyingInfoVo;
 using Poll = QualifyingPollingVo;
 
-constexpr Field kThisSeason[] = {
+constexpr FieldOf<Standing> kThisSeason[] = {
     {"matchstatus", &Standing::mMatchSatus}, {"garde", &Standing::mDan1},     {"level", &Standing::mDan2},
     {"round", &Standing::mSeason},           {"type", &Standing::mNewSeason}, FIELDS(Standing, Star, Settlement)};
-constexpr Field kLastSeason[] = {{"lastGarde", &Standing::mDan1},
-                                 {"lastLevel", &Standing::mDan2},
-                                 {"lastStar", &Standing::mStar},
-                                 {"lastId", &Standing::mSeason}};
-constexpr Field kRankedClub[] = {{"grade", &Standing::mDan1},    {"level", &Standing::mDan2},
-                                 {"name", &Standing::mTeamName}, {"icon", &Standing::mClub},
-                                 {"serverNo", &Standing::mSid},  FIELDS(Standing, Star, Channel)};
-constexpr Field kPoll[] = {
+constexpr FieldOf<Standing> kLastSeason[] = {{"lastGarde", &Standing::mDan1},
+                                             {"lastLevel", &Standing::mDan2},
+                                             {"lastStar", &Standing::mStar},
+                                             {"lastId", &Standing::mSeason}};
+constexpr FieldOf<Standing> kRankedClub[] = {{"grade", &Standing::mDan1},    {"level", &Standing::mDan2},
+                                             {"name", &Standing::mTeamName}, {"icon", &Standing::mClub},
+                                             {"serverNo", &Standing::mSid},  FIELDS(Standing, Star, Channel)};
+constexpr FieldOf<Poll> kPoll[] = {
     {"matchstatus", &Poll::mMatchSatus},
     FIELDS(Poll, RemainTime, MyFirst, IsMyTurn, Turn, MyPlayerIds, OppositionsPlayersIds, PlayerList),
     FIELDS(Poll, MyDan1, MyDan2, MyStar, MySid, MyChannel),

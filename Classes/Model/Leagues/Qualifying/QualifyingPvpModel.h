@@ -15,7 +15,7 @@ class QualifyingPvpModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    static constexpr Field kRank[] = {
+    static constexpr FieldOf<QualifyingInfoVo> kRank[] = {
         {"grade", &QualifyingInfoVo::mDan1}, {"level", &QualifyingInfoVo::mDan2}, FIELDS(QualifyingInfoVo, Star, Win)};
     setMatchStatus(integer(data, "prepare"));
     if (getMatchStatus() != QualifyingPollingVo::Ready) return;

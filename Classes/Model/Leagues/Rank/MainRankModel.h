@@ -25,7 +25,7 @@ class MainRankModel : public BaseModel {
 
  private:
   void onGetRankInfoCb(const Json::Value& data) {
-    constexpr Field kRow[] = {FIELDS(MainRankVo, Rank, Uid, Icon, TeamName, RankScore, Sid, Channel)};
+    constexpr FieldOf<MainRankVo> kRow[] = {FIELDS(MainRankVo, Rank, Uid, Icon, TeamName, RankScore, Sid, Channel)};
     setMyRank(integer(data, "myRank"));
     readList(rankDic, list(data, "rankList"), kRow);
   }

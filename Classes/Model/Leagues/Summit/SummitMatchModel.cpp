@@ -4,52 +4,53 @@
 
 namespace {
 
-constexpr Field kMain[] = {{"level", &SummitMainVo::mCurLevel},
-                           {"group", &SummitMainVo::mCurGroup},
-                           {"season", &SummitMainVo::mCurSeason},
-                           {"performance", &SummitMainVo::mPerformance},
-                           {"toPerformance", &SummitMainVo::mNextPerformance}};
+constexpr FieldOf<SummitMainVo> kMain[] = {{"level", &SummitMainVo::mCurLevel},
+                                           {"group", &SummitMainVo::mCurGroup},
+                                           {"season", &SummitMainVo::mCurSeason},
+                                           {"performance", &SummitMainVo::mPerformance},
+                                           {"toPerformance", &SummitMainVo::mNextPerformance}};
 using Match = SummitSaiChenVo;
-constexpr Field kMatch[] = {{"homeUid", &Match::mHomeTeamUid},
-                            {"homeName", &Match::mHomeTeamName},
-                            {"homeIcon", &Match::mHomeTeamClub},
-                            {"homeScore", &Match::mHomeTeamScore},
-                            {"homeChannel", &Match::mHomeTeamChannel},
-                            {"homeSid", &Match::mHomeTeamSid},
-                            {"visitUid", &Match::mVisitingTeamUid},
-                            {"visitName", &Match::mVisitingTeamName},
-                            {"visitIcon", &Match::mVisitingTeamClub},
-                            {"visitScore", &Match::mVisitingTeamScore},
-                            {"visitChannel", &Match::mVisitingTeamChannel},
-                            {"visitSid", &Match::mVisitingTeamSid},
-                            {"id", &Match::mMatchLog},
-                            {"level", &Match::mMatchLevel},
-                            {"group", &Match::mMatchGroup},
-                            {"round", &Match::mMatchRound},
-                            {"showTime", &Match::mMatchTime},
-                            {"time", &Match::mMatchTimeStr},
-                            FIELDS(Match, MatchStatus, MatchId)};
-constexpr Field kAdjust[] = {{"num", &SummitAdjustVo::mAdjustNum},
-                             {"beforePerformance", &SummitAdjustVo::mCurPerform},
-                             {"afterPerformance", &SummitAdjustVo::mNextPerform},
-                             FIELDS(SummitAdjustVo, AdjustStatus)};
-constexpr Field kHeldBuff[] = {FIELDS(SummitHeldBuffVo, Type, BuffId)};
-constexpr Field kCheer[] = {
+constexpr FieldOf<Match> kMatch[] = {{"homeUid", &Match::mHomeTeamUid},
+                                     {"homeName", &Match::mHomeTeamName},
+                                     {"homeIcon", &Match::mHomeTeamClub},
+                                     {"homeScore", &Match::mHomeTeamScore},
+                                     {"homeChannel", &Match::mHomeTeamChannel},
+                                     {"homeSid", &Match::mHomeTeamSid},
+                                     {"visitUid", &Match::mVisitingTeamUid},
+                                     {"visitName", &Match::mVisitingTeamName},
+                                     {"visitIcon", &Match::mVisitingTeamClub},
+                                     {"visitScore", &Match::mVisitingTeamScore},
+                                     {"visitChannel", &Match::mVisitingTeamChannel},
+                                     {"visitSid", &Match::mVisitingTeamSid},
+                                     {"id", &Match::mMatchLog},
+                                     {"level", &Match::mMatchLevel},
+                                     {"group", &Match::mMatchGroup},
+                                     {"round", &Match::mMatchRound},
+                                     {"showTime", &Match::mMatchTime},
+                                     {"time", &Match::mMatchTimeStr},
+                                     FIELDS(Match, MatchStatus, MatchId)};
+constexpr FieldOf<SummitAdjustVo> kAdjust[] = {{"num", &SummitAdjustVo::mAdjustNum},
+                                               {"beforePerformance", &SummitAdjustVo::mCurPerform},
+                                               {"afterPerformance", &SummitAdjustVo::mNextPerform},
+                                               FIELDS(SummitAdjustVo, AdjustStatus)};
+constexpr FieldOf<SummitHeldBuffVo> kHeldBuff[] = {FIELDS(SummitHeldBuffVo, Type, BuffId)};
+constexpr FieldOf<SummitCheerVo> kCheer[] = {
     FIELDS(SummitCheerVo, PropId, PropNum, PropRemainNum, CheerType, HomeSupport, VisitSupport, OtherSupport)};
-constexpr Field kPreview[] = {FIELDS(MatchPreViewVo, MatchType, MatchLevel, HomeFormatId, HomeFw, HomeMf, HomeDf,
-                                     VisitingFormatId, VisitingFw, VisitingMf, VisitingDf)};
-constexpr Field kRank[] = {FIELDS(SummitRankVo, Rank, TeamName, Score, Channel, Sid),
-                           {"uid", &SummitRankVo::mTeamUid},
-                           {"win", &SummitRankVo::mTotalWin},
-                           {"draw", &SummitRankVo::mTotalDraw},
-                           {"fail", &SummitRankVo::mTotalLose},
-                           {"goal", &SummitRankVo::mTotalGoal},
-                           {"concede", &SummitRankVo::mTotalShiQiu},
-                           {"club", &SummitRankVo::mTeamIcon}};
-constexpr Field kHonor[] = {FIELDS(SummitHonorVo, Id, TeamName, Score, Channel, Sid),
-                            {"season", &SummitHonorVo::mSeaSon},
-                            {"uid", &SummitHonorVo::mTeamUid},
-                            {"icon", &SummitHonorVo::mTeamIcon}};
+constexpr FieldOf<MatchPreViewVo> kPreview[] = {FIELDS(MatchPreViewVo, MatchType, MatchLevel, HomeFormatId, HomeFw,
+                                                       HomeMf, HomeDf, VisitingFormatId, VisitingFw, VisitingMf,
+                                                       VisitingDf)};
+constexpr FieldOf<SummitRankVo> kRank[] = {FIELDS(SummitRankVo, Rank, TeamName, Score, Channel, Sid),
+                                           {"uid", &SummitRankVo::mTeamUid},
+                                           {"win", &SummitRankVo::mTotalWin},
+                                           {"draw", &SummitRankVo::mTotalDraw},
+                                           {"fail", &SummitRankVo::mTotalLose},
+                                           {"goal", &SummitRankVo::mTotalGoal},
+                                           {"concede", &SummitRankVo::mTotalShiQiu},
+                                           {"club", &SummitRankVo::mTeamIcon}};
+constexpr FieldOf<SummitHonorVo> kHonor[] = {FIELDS(SummitHonorVo, Id, TeamName, Score, Channel, Sid),
+                                             {"season", &SummitHonorVo::mSeaSon},
+                                             {"uid", &SummitHonorVo::mTeamUid},
+                                             {"icon", &SummitHonorVo::mTeamIcon}};
 
 }  // namespace
 

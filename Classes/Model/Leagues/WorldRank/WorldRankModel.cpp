@@ -6,11 +6,12 @@
 #include "Util/Team/UserData.h"
 
 void WorldRankModel::onGetRankListCb(const Json::Value& data) {
-  static constexpr Field kClub[] = {FIELDS(WorldRankVo, Icon, Level, Name, Rank, Type, Zhanli, Score, Front, Back),
-                                    {"uid", &WorldRankVo::mUidString},
-                                    {"mid", &WorldRankVo::mMiddle}};
-  static constexpr Field kStanding[] = {FIELDS(WorldRankSelfVo, Rank, WorshipCount, WorshipTime),
-                                        {"getScore", &WorldRankSelfVo::mHDScore}};
+  static constexpr FieldOf<WorldRankVo> kClub[] = {
+      FIELDS(WorldRankVo, Icon, Level, Name, Rank, Type, Zhanli, Score, Front, Back),
+      {"uid", &WorldRankVo::mUidString},
+      {"mid", &WorldRankVo::mMiddle}};
+  static constexpr FieldOf<WorldRankSelfVo> kStanding[] = {FIELDS(WorldRankSelfVo, Rank, WorshipCount, WorshipTime),
+                                                           {"getScore", &WorldRankSelfVo::mHDScore}};
   if (!hasList(data, "list") || !member(data, "myInfo").isObject()) return void(fail("fff"));
   standing.setSeason(member(data, "season").isNull() ? 1 : integer(data, "season"));
   standing.setSettlement(integer(data, "settlementTime"));
@@ -51,7 +52,7 @@ void WorldRankModel::onWorldRankMatchCb(const Json::Value& data) {
 }
 
 void WorldRankRewardModel::onGetRewardListCb(const Json::Value& data) {
-  static constexpr Field kBand[] = {FIELDS(WorldRankAwardVo, Id, LastRank, TopRank)};
+  static constexpr FieldOf<WorldRankAwardVo> kBand[] = {FIELDS(WorldRankAwardVo, Id, LastRank, TopRank)};
   if (!data.isArray() && !data.isNull()) return void(fail());
   for (const Json::Value& entry : data) {
     const auto band = make<WorldRankAwardVo>();

@@ -1,7 +1,7 @@
 #include "Model/Matches/Career/PlayerCareerModel.h"
 
 void PlayerCareerModel::onCategoryInfoCb(const Json::Value& data) {
-  constexpr Field kCategory[] = {
+  constexpr FieldOf<PlayerCareerCategoryResultVo> kCategory[] = {
       FIELDS(PlayerCareerCategoryResultVo, Id, Star, NeedStar, EliteStatus, EliteStar, DiamondCount)};
   setCategoryId(integer(data, "categoryId"));
   categoryResultDic.clear();
@@ -9,9 +9,10 @@ void PlayerCareerModel::onCategoryInfoCb(const Json::Value& data) {
 }
 
 void PlayerCareerModel::onMatchInfoCb(const Json::Value& data) {
-  constexpr Field kMatch[] = {FIELDS(PlayerCareerMatchResultVo, MatchId, Star, Count, ResetCount, TotalResetCount)};
-  constexpr Field kState[] = {FIELDS(PlayerCareerModel, AwardStatus, EliteStatus, EliteAwardStatus, EliteOpenStatus,
-                                     NextEliteStatus, Star, NeedStar, EliteStar)};
+  constexpr FieldOf<PlayerCareerMatchResultVo> kMatch[] = {
+      FIELDS(PlayerCareerMatchResultVo, MatchId, Star, Count, ResetCount, TotalResetCount)};
+  constexpr FieldOf<PlayerCareerModel> kState[] = {FIELDS(PlayerCareerModel, AwardStatus, EliteStatus, EliteAwardStatus,
+                                                          EliteOpenStatus, NextEliteStatus, Star, NeedStar, EliteStar)};
   read(*this, data, kState);
   matchResultDic.clear();
   eliteMatchResultDic.clear();

@@ -8,11 +8,11 @@
 namespace {
 
 MatchGains::Drops careerDropsOf(const Json::Value& from) {
-  constexpr Field kDrop[] = {{"p", &GoodsExVo::mGoodsId},
-                             {"l", &GoodsExVo::mLevel},
-                             {"n", &GoodsExVo::mGoodsNum},
-                             {"t", &GoodsExVo::mGoodsType},
-                             {"i", &GoodsExVo::mId}};
+  constexpr FieldOf<GoodsExVo> kDrop[] = {{"p", &GoodsExVo::mGoodsId},
+                                          {"l", &GoodsExVo::mLevel},
+                                          {"n", &GoodsExVo::mGoodsNum},
+                                          {"t", &GoodsExVo::mGoodsType},
+                                          {"i", &GoodsExVo::mId}};
   MatchGains::Drops drops;
   for (const Json::Value& entry : list(from, "dropOutList")) read(*drops.emplace_back(make<GoodsExVo>()), entry, kDrop);
   return drops;

@@ -2,10 +2,10 @@
 
 void PveModel::onMatchInfoCb(const Json::Value& data) {
   using Result = PveMatchResultVo;
-  constexpr Field kResult[] = {FIELDS(Result, MatchId),
-                               {"matchCategory", &Result::mCategory},
-                               {"matchStar", &Result::mStar},
-                               {"matchCount", &Result::mCount}};
+  constexpr FieldOf<Result> kResult[] = {FIELDS(Result, MatchId),
+                                         {"matchCategory", &Result::mCategory},
+                                         {"matchStar", &Result::mStar},
+                                         {"matchCount", &Result::mCount}};
   setMark(integer(data, "mark"));
   matchResultDic.clear();
   readList(matchResultDic, list(data, "teamPveMatchList"), kResult, &Result::mMatchId);
@@ -20,10 +20,10 @@ void PveModel::onSaodangCb(const Json::Value& data) {
 }
 
 bool PveModel::readGains(const Json::Value& data) {
-  constexpr Field kDrop[] = {{"id", &GoodsExVo::mGoodsId},
-                             {"num", &GoodsExVo::mGoodsNum},
-                             {"type", &GoodsExVo::mGoodsType},
-                             FIELDS(GoodsExVo, Level)};
+  constexpr FieldOf<GoodsExVo> kDrop[] = {{"id", &GoodsExVo::mGoodsId},
+                                          {"num", &GoodsExVo::mGoodsNum},
+                                          {"type", &GoodsExVo::mGoodsType},
+                                          FIELDS(GoodsExVo, Level)};
   if (!require(data, {"teaminfo", "dropOutList", "cardList"})) return false;
   Dictionary<GoodsExVo> drops;
   readList<GoodsExVo>(drops, list(data, "dropOutList"), kDrop, &GoodsExVo::mGoodsId);

@@ -5,9 +5,11 @@
 namespace {
 
 Ref<ChampionTeamVo> readChampionTeam(const Json::Value& entry) {
-  constexpr Field kTeam[] = {FIELDS(ChampionTeamVo, TeamId, Icon, FormationId, ComingTime, OpenStatus, ChallengeNo,
-                                    ChallengeStatus, UseResetNum, TotalFreeNum, TotalDiamondNum, Diamond)};
-  constexpr Field kPlayer[] = {FIELDS(ChanpionPlayerVo, ChampionPlayerId, Position, PlayerId, Sequence)};
+  constexpr FieldOf<ChampionTeamVo> kTeam[] = {FIELDS(ChampionTeamVo, TeamId, Icon, FormationId, ComingTime, OpenStatus,
+                                                      ChallengeNo, ChallengeStatus, UseResetNum, TotalFreeNum,
+                                                      TotalDiamondNum, Diamond)};
+  constexpr FieldOf<ChanpionPlayerVo> kPlayer[] = {
+      FIELDS(ChanpionPlayerVo, ChampionPlayerId, Position, PlayerId, Sequence)};
   const auto team = make<ChampionTeamVo>();
   read(*team, entry, kTeam);
   int place = 0;
@@ -21,7 +23,7 @@ Ref<ChampionTeamVo> readChampionTeam(const Json::Value& entry) {
 }
 
 void readChampionAwards(const Json::Value& entries, Dictionary<ChanpionAwardVo>& awards) {
-  constexpr Field kAward[] = {FIELDS(ChanpionAwardVo, AwardId, Desc, Num, Demand, AwardStatus)};
+  constexpr FieldOf<ChanpionAwardVo> kAward[] = {FIELDS(ChanpionAwardVo, AwardId, Desc, Num, Demand, AwardStatus)};
   for (const Json::Value& entry : entries) {
     const auto award = make<ChanpionAwardVo>();
     read(*award, entry, kAward);
@@ -33,7 +35,8 @@ void readChampionAwards(const Json::Value& entries, Dictionary<ChanpionAwardVo>&
 }  // namespace
 
 void ChampionComeModel::parseMainData(const Json::Value& data) {
-  constexpr Field kMain[] = {FIELDS(ChampionMainVo, ActivityId, TodayTeamId, AwardStatus, StartTime, EndTime)};
+  constexpr FieldOf<ChampionMainVo> kMain[] = {
+      FIELDS(ChampionMainVo, ActivityId, TodayTeamId, AwardStatus, StartTime, EndTime)};
   mainVo = make<ChampionMainVo>();
   read(*mainVo, data, kMain);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});

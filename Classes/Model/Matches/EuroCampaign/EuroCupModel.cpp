@@ -4,12 +4,13 @@
 
 namespace {
 
-constexpr Field kCampaign[] = {
+constexpr FieldOf<EuroCupModel> kCampaign[] = {
     FIELDS(EuroCupModel, UserType, MatchStatus, MatchCount, ResetCount, MaxCount, ActivityCount),
     {"resetDiamod", &EuroCupModel::mResetDiamond}};
-constexpr Field kReset[] = {FIELDS(EuroCupModel, ResetDiamond, MatchCount, ResetCount)};
-constexpr Field kPlayed[] = {FIELDS(EuroCupPveVo, Param, AtkName, AtkIcon, AtkScore, DefName, DefIcon, DefScore)};
-constexpr Field kStage[] = {
+constexpr FieldOf<EuroCupModel> kReset[] = {FIELDS(EuroCupModel, ResetDiamond, MatchCount, ResetCount)};
+constexpr FieldOf<EuroCupPveVo> kPlayed[] = {
+    FIELDS(EuroCupPveVo, Param, AtkName, AtkIcon, AtkScore, DefName, DefIcon, DefScore)};
+constexpr FieldOf<EuroCupPveVo> kStage[] = {
     FIELDS(EuroCupPveVo, Param, AtkName, AtkIcon, AtkScore, DefName, DefIcon, DefScore, MatchStatus)};
 
 bool hasList(const Json::Value& data, const char* name) { return member(data, name).isArray(); }

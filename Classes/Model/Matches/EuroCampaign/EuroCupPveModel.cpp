@@ -3,9 +3,9 @@
 namespace {
 
 using Next = EuroCupPveModel;
-constexpr Field kNextMatch[] = {FIELDS(Next, MatchStatus),        {"param", &Next::mNextParam},
-                                {"atkName", &Next::mNextAtkName}, {"atkIcon", &Next::mNextAtkIcon},
-                                {"defName", &Next::mNextDefName}, {"defIcon", &Next::mNextDefIcon}};
+constexpr FieldOf<Next> kNextMatch[] = {FIELDS(Next, MatchStatus),        {"param", &Next::mNextParam},
+                                        {"atkName", &Next::mNextAtkName}, {"atkIcon", &Next::mNextAtkIcon},
+                                        {"defName", &Next::mNextDefName}, {"defIcon", &Next::mNextDefIcon}};
 
 }  // namespace
 

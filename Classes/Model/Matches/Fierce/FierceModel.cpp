@@ -6,25 +6,25 @@ namespace {
 
 using Home = FierceHomeVo;
 using Side = FiercePlayerVo;
-constexpr Field kHome[] = {FIELDS(Home, MatchStatus, ActivityTime, MaxCount, Count, Win, Fail, MatchCount,
-                                  MaxMatchCount, InspireCount, MaxInspireCount, HelpDiamond, MatchingTime, MatchTime,
-                                  AwardStatus, LastMatchStatus, HelpStatus, CostDiamond),
-                           {"inspireStatus", &Home::mInspireSatus}};
-constexpr Field kSwept[] = {FIELDS(Home, Count, CostDiamond, AwardStatus)};
-constexpr Field kLevel[] = {FIELDS(FierceLevelVo, Id, Desc, PreDesc, OpenStatus),
-                            {"allWinStatus", &FierceLevelVo::mFinishStatus}};
-constexpr Field kPairing[] = {FIELDS(FierceUserMatchVo, Type, MatchStatus)};
-constexpr Field kHomeSide[] = {{"homeUid", &Side::mUid},     {"homeName", &Side::mName},
-                               {"homeIcon", &Side::mIcon},   {"homeFw", &Side::mFw},
-                               {"homeMf", &Side::mMf},       {"homeDf", &Side::mDf},
-                               {"homeScore", &Side::mScore}, {"homeStatus", &Side::mSuperStar}};
-constexpr Field kAwaySide[] = {{"visitingUid", &Side::mUid},    {"visitingName", &Side::mName},
-                               {"visitingIcon", &Side::mIcon},  {"visitingFw", &Side::mFw},
-                               {"visitingMf", &Side::mMf},      {"visitingDf", &Side::mDf},
-                               {"visitingScore", &Side::mScore}};
-constexpr Field kFriend[] = {
+constexpr FieldOf<Home> kHome[] = {FIELDS(Home, MatchStatus, ActivityTime, MaxCount, Count, Win, Fail, MatchCount,
+                                          MaxMatchCount, InspireCount, MaxInspireCount, HelpDiamond, MatchingTime,
+                                          MatchTime, AwardStatus, LastMatchStatus, HelpStatus, CostDiamond),
+                                   {"inspireStatus", &Home::mInspireSatus}};
+constexpr FieldOf<Home> kSwept[] = {FIELDS(Home, Count, CostDiamond, AwardStatus)};
+constexpr FieldOf<FierceLevelVo> kLevel[] = {FIELDS(FierceLevelVo, Id, Desc, PreDesc, OpenStatus),
+                                             {"allWinStatus", &FierceLevelVo::mFinishStatus}};
+constexpr FieldOf<FierceUserMatchVo> kPairing[] = {FIELDS(FierceUserMatchVo, Type, MatchStatus)};
+constexpr FieldOf<Side> kHomeSide[] = {{"homeUid", &Side::mUid},     {"homeName", &Side::mName},
+                                       {"homeIcon", &Side::mIcon},   {"homeFw", &Side::mFw},
+                                       {"homeMf", &Side::mMf},       {"homeDf", &Side::mDf},
+                                       {"homeScore", &Side::mScore}, {"homeStatus", &Side::mSuperStar}};
+constexpr FieldOf<Side> kAwaySide[] = {{"visitingUid", &Side::mUid},    {"visitingName", &Side::mName},
+                                       {"visitingIcon", &Side::mIcon},  {"visitingFw", &Side::mFw},
+                                       {"visitingMf", &Side::mMf},      {"visitingDf", &Side::mDf},
+                                       {"visitingScore", &Side::mScore}};
+constexpr FieldOf<FierceFriendVo> kFriend[] = {
     FIELDS(FierceFriendVo, Uid, TeamName, Icon, Level, Fw, Mf, Df, Count, MaxCount, MatchStatus)};
-constexpr Field kTierAward[] = {FIELDS(FierceAwardVo, Type, AwardStatus)};
+constexpr FieldOf<FierceAwardVo> kTierAward[] = {FIELDS(FierceAwardVo, Type, AwardStatus)};
 
 }  // namespace
 

@@ -6,10 +6,10 @@
 namespace {
 
 void readPlainGoods(const Json::Value& entries, Dictionary<GoodsExVo>& goods) {
-  constexpr Field kGoods[] = {{"type", &GoodsExVo::mGoodsType},
-                              {"id", &GoodsExVo::mGoodsId},
-                              {"num", &GoodsExVo::mGoodsNum},
-                              FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
+  constexpr FieldOf<GoodsExVo> kGoods[] = {{"type", &GoodsExVo::mGoodsType},
+                                           {"id", &GoodsExVo::mGoodsId},
+                                           {"num", &GoodsExVo::mGoodsNum},
+                                           FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc)};
   goods.clear();
   readList(goods, entries, kGoods);
   for (auto [place, one] : goods) one.setId(place);
@@ -17,11 +17,11 @@ void readPlainGoods(const Json::Value& entries, Dictionary<GoodsExVo>& goods) {
 
 // None when one of its lists is missing.
 Ref<GloryInfoVo> readOldRoad(const Json::Value& entry) {
-  constexpr Field kRoad[] = {FIELDS(GloryInfoVo, GloryType, OpenStatus)};
-  constexpr Field kNode[] = {{"nodeId", &GloryNodeVo::mId},
-                             {"nodeStar", &GloryNodeVo::mStar},
-                             {"name", &GloryNodeVo::mTitle},
-                             FIELDS(GloryNodeVo, NodeStatus, Desc)};
+  constexpr FieldOf<GloryInfoVo> kRoad[] = {FIELDS(GloryInfoVo, GloryType, OpenStatus)};
+  constexpr FieldOf<GloryNodeVo> kNode[] = {{"nodeId", &GloryNodeVo::mId},
+                                            {"nodeStar", &GloryNodeVo::mStar},
+                                            {"name", &GloryNodeVo::mTitle},
+                                            FIELDS(GloryNodeVo, NodeStatus, Desc)};
   constexpr struct {
     const char *status, *goods;
   } kAwards[] = {{"bossAwardStatus", "bossAwardList"},
@@ -47,7 +47,8 @@ Ref<GloryInfoVo> readOldRoad(const Json::Value& entry) {
 }  // namespace
 
 void GloryModel::onGloryInfoCb(const Json::Value& data) {
-  constexpr Field kState[] = {FIELDS(GloryModel, Huoli, GloryStatus, GloryType, DramaId, StartTime, EndTime)};
+  constexpr FieldOf<GloryModel> kState[] = {
+      FIELDS(GloryModel, Huoli, GloryStatus, GloryType, DramaId, StartTime, EndTime)};
   read(*this, data, kState);
   gloryInfoDic.clear();
   for (const Json::Value& entry : list(data, "list")) {
@@ -59,7 +60,7 @@ void GloryModel::onGloryInfoCb(const Json::Value& data) {
 }
 
 void GloryModel::onGloryForwardCb(const Json::Value& data) {
-  constexpr Field kWay[] = {FIELDS(GloryRoadVo, Title, Desc), {"check", &GloryRoadVo::mChoosed}};
+  constexpr FieldOf<GloryRoadVo> kWay[] = {FIELDS(GloryRoadVo, Title, Desc), {"check", &GloryRoadVo::mChoosed}};
   setNextNodeId(integer(data, "nextNodeId"));
   storeBalances(data, {{"huoli", &TeamInfoVo::mTili}});
   if (!hasList(data, "forwardVos")) return void(fail());
@@ -73,9 +74,9 @@ void GloryModel::onGloryLingquCb(const Json::Value& data) {
 }
 
 void GloryModel::onGetGloryNodeInfoCb(const Json::Value& data) {
-  constexpr Field kNode[] = {{"name", &GloryModel::mNodeTitle},
-                             {"probability", &GloryModel::mNodeInProbability},
-                             {"conditions", &GloryModel::mNodeCondition}};
+  constexpr FieldOf<GloryModel> kNode[] = {{"name", &GloryModel::mNodeTitle},
+                                           {"probability", &GloryModel::mNodeInProbability},
+                                           {"conditions", &GloryModel::mNodeCondition}};
   read(*this, data, kNode);
   readPlainGoods(member(data, "awardList"), nodeAwardDic);
   for (auto [place, one] : nodeAwardDic)

@@ -11,7 +11,7 @@ void readAwardEntries(const Json::Value& owner, const char* name, Dictionary<Goo
 }
 
 Ref<GloryNewAwardVo> readLineRewards(const Json::Value& line) {
-  constexpr Field kDetail[] = {FIELDS(GloryNewAwardDetailVo, BossCategory, Status, Num)};
+  constexpr FieldOf<GloryNewAwardDetailVo> kDetail[] = {FIELDS(GloryNewAwardDetailVo, BossCategory, Status, Num)};
   const auto rewards = make<GloryNewAwardVo>();
   rewards->setMatchType(integer(line, "matchType"));
   for (const Json::Value& entry : list(line, "awardList")) {
@@ -25,18 +25,19 @@ Ref<GloryNewAwardVo> readLineRewards(const Json::Value& line) {
 }  // namespace
 
 void GloryNewModel::readStages(const Json::Value& data) {
-  constexpr Field kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, Type, Status, MatchType,
-                                     PreviousMatchId1, PreviousMatchId2, WholeStatus)};
+  constexpr FieldOf<GloryNewMatchVo> kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, Type, Status,
+                                                        MatchType, PreviousMatchId1, PreviousMatchId2, WholeStatus)};
   matchDic.clear();
   readList(matchDic, list(data, "matchList"), kStage, &GloryNewMatchVo::mMatchId);
 }
 
 void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
-  constexpr Field kRoad[] = {FIELDS(GloryNewModel, StoryId, EliteStatus, MatchStatus, StartTime, EndTime, Name)};
-  constexpr Field kNormal[] = {{"bigBoss", &GloryNewModel::mMatchBigBoss},
-                               {"smallBoss", &GloryNewModel::mMatchSmallBoss}};
-  constexpr Field kElite[] = {{"bigBoss", &GloryNewModel::mEliteBigBoss},
-                              {"smallBoss", &GloryNewModel::mEliteSmallBoss}};
+  constexpr FieldOf<GloryNewModel> kRoad[] = {
+      FIELDS(GloryNewModel, StoryId, EliteStatus, MatchStatus, StartTime, EndTime, Name)};
+  constexpr FieldOf<GloryNewModel> kNormal[] = {{"bigBoss", &GloryNewModel::mMatchBigBoss},
+                                                {"smallBoss", &GloryNewModel::mMatchSmallBoss}};
+  constexpr FieldOf<GloryNewModel> kElite[] = {{"bigBoss", &GloryNewModel::mEliteBigBoss},
+                                               {"smallBoss", &GloryNewModel::mEliteSmallBoss}};
   if (!hasList(data, "awardList")) return void(fail());
   read(*this, data, kRoad);
   read(*this, member(data, "matchOpen"), kNormal);
@@ -50,9 +51,9 @@ void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
 }
 
 void GloryNewModel::onGloryNewMatchInfoCb(const Json::Value& data) {
-  constexpr Field kInfo[] = {
+  constexpr FieldOf<GloryNewMatchInfoVo> kInfo[] = {
       FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, GloryName1, GloryName2, Name, Desc)};
-  constexpr Field kCondition[] = {FIELDS(GloryNewMatchConditionVo, Desc, Status)};
+  constexpr FieldOf<GloryNewMatchConditionVo> kCondition[] = {FIELDS(GloryNewMatchConditionVo, Desc, Status)};
   read(*matchInfoVo, data, kInfo);
   matchInfoVo->conditionDic.clear();
   readList(matchInfoVo->conditionDic, list(data, "conditions"), kCondition);

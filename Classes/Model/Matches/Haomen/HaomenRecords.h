@@ -8,7 +8,7 @@ struct NewHaomenMatchListVo : BaseObject {
   enum Event { kNotDrawn, kEffectsOff, kSettled, kOpen, kNoEvent };
   static constexpr int kBoss = 13;  // the club after the twelve of the map
 
-  FIELD(int, Club)         // of a match: the opponent's icon
+  FIELD(int, Club)  // of a match: the opponent's icon
   FIELD(int, MatchStatus)
   FIELD(std::string, TeamName)
   FIELD(std::string, TeamUid)
@@ -37,7 +37,7 @@ struct NewHaomenEnterCbVo : BaseObject {
   enum Phase { kNotStarted, kUnderWay, kOver };
 
   FIELD(int, DayStatus)
-  FIELD(int, Opponent)   // the three actions: 0 can be used; 1 and 2 are spent
+  FIELD(int, Opponent)  // the three actions: 0 can be used; 1 and 2 are spent
   FIELD(int, Laxative)
   FIELD(int, Mobilize)
   FIELD(int, MatchIcon)  // the present opponent
@@ -68,6 +68,8 @@ struct NewHaomenZhanjiCbVo : BaseObject {
 };
 
 // What the day's answer and that of a match have in common.
-inline constexpr Field kHaomenDayCounts[] = {FIELDS(NewHaomenEnterCbVo, WinNum, FailNum, AwardNum, AwardStatus)};
-inline constexpr Field kHaomenMapClub[] = {FIELDS(NewHaomenMatchListVo, Club, MatchStatus, MatchEventStatus)};
-inline constexpr Field kHaomenGoal[] = {FIELDS(NewHaomenGoalListVo, Type, Num, AwardStatus)};
+inline constexpr FieldOf<NewHaomenEnterCbVo> kHaomenDayCounts[] = {
+    FIELDS(NewHaomenEnterCbVo, WinNum, FailNum, AwardNum, AwardStatus)};
+inline constexpr FieldOf<NewHaomenMatchListVo> kHaomenMapClub[] = {
+    FIELDS(NewHaomenMatchListVo, Club, MatchStatus, MatchEventStatus)};
+inline constexpr FieldOf<NewHaomenGoalListVo> kHaomenGoal[] = {FIELDS(NewHaomenGoalListVo, Type, Num, AwardStatus)};

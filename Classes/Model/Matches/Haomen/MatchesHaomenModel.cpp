@@ -4,9 +4,9 @@
 
 namespace {
 
-constexpr Field kHaomenLeague[] = {FIELDS(HaomenLeagueMatchVo, LeagueId, PlayerId)};
-constexpr Field kHaomenStage[] = {FIELDS(HaomenPveMatchVo, MatchId, Star, MatchStatus, Diamond)};
-constexpr Field kHaomenRecruit[] = {FIELDS(HaomenZhaomuVo, PlayerId, Status)};
+constexpr FieldOf<HaomenLeagueMatchVo> kHaomenLeague[] = {FIELDS(HaomenLeagueMatchVo, LeagueId, PlayerId)};
+constexpr FieldOf<HaomenPveMatchVo> kHaomenStage[] = {FIELDS(HaomenPveMatchVo, MatchId, Star, MatchStatus, Diamond)};
+constexpr FieldOf<HaomenZhaomuVo> kHaomenRecruit[] = {FIELDS(HaomenZhaomuVo, PlayerId, Status)};
 
 bool readHaomenStages(Dictionary<HaomenPveMatchVo>& states, const Json::Value& data) {
   if (!hasList(data, "pveMatchList")) return false;

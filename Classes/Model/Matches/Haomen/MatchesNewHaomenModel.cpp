@@ -6,22 +6,26 @@ namespace {
 
 using Haomen = MatchesNewHaomenModel;
 
-constexpr Field kHaomenDay[] = {FIELDS(NewHaomenEnterCbVo, DayStatus, Opponent, Laxative, Mobilize, MatchName, MatchUid,
-                                       MatchClub, AddId1, AddId2, Prestige),
-                                {"mtchIcon", &NewHaomenEnterCbVo::mMatchIcon}};
-constexpr Field kHaomenRecordCounts[] = {FIELDS(NewHaomenZhanjiCbVo, WinNum, FailNum, AwardNum, NewStreakNum)};
-constexpr Field kHaomenMatch[] = {{"teamIcon", &NewHaomenMatchListVo::mClub},
-                                  FIELDS(NewHaomenMatchListVo, MatchStatus, TeamName, TeamUid)};
-constexpr Field kHaomenEffect[] = {FIELDS(NewHaomenStatusListVo, Id, AddPosition, AddType, Type, Num, AddCount)};
-constexpr Field kHaomenActions[] = {FIELDS(Haomen, Opponent, Laxative, Mobilize)};
-constexpr Field kHaomenEvent[] = {{"addPosition", &Haomen::mEventAddPos},
-                                  {"addType", &Haomen::mEventAddType},
-                                  {"type", &Haomen::mEventType},
-                                  {"icon", &Haomen::mEventIcon},
-                                  {"desc", &Haomen::mEventDesc}};
-constexpr Field kViewedClub[] = {{"icon", &Haomen::mTeamIcon},
-                                 {"name", &Haomen::mTeamName},
-                                 FIELDS(Haomen, Vip, Level, Privilege, CoachId, JerseysId, Fw, Mf, Df, FormatId)};
+constexpr FieldOf<NewHaomenEnterCbVo> kHaomenDay[] = {
+    FIELDS(NewHaomenEnterCbVo, DayStatus, Opponent, Laxative, Mobilize, MatchName, MatchUid, MatchClub, AddId1, AddId2,
+           Prestige),
+    {"mtchIcon", &NewHaomenEnterCbVo::mMatchIcon}};
+constexpr FieldOf<NewHaomenZhanjiCbVo> kHaomenRecordCounts[] = {
+    FIELDS(NewHaomenZhanjiCbVo, WinNum, FailNum, AwardNum, NewStreakNum)};
+constexpr FieldOf<NewHaomenMatchListVo> kHaomenMatch[] = {{"teamIcon", &NewHaomenMatchListVo::mClub},
+                                                          FIELDS(NewHaomenMatchListVo, MatchStatus, TeamName, TeamUid)};
+constexpr FieldOf<NewHaomenStatusListVo> kHaomenEffect[] = {
+    FIELDS(NewHaomenStatusListVo, Id, AddPosition, AddType, Type, Num, AddCount)};
+constexpr FieldOf<Haomen> kHaomenActions[] = {FIELDS(Haomen, Opponent, Laxative, Mobilize)};
+constexpr FieldOf<Haomen> kHaomenEvent[] = {{"addPosition", &Haomen::mEventAddPos},
+                                            {"addType", &Haomen::mEventAddType},
+                                            {"type", &Haomen::mEventType},
+                                            {"icon", &Haomen::mEventIcon},
+                                            {"desc", &Haomen::mEventDesc}};
+constexpr FieldOf<Haomen> kViewedClub[] = {
+    {"icon", &Haomen::mTeamIcon},
+    {"name", &Haomen::mTeamName},
+    FIELDS(Haomen, Vip, Level, Privilege, CoachId, JerseysId, Fw, Mf, Df, FormatId)};
 
 void readClubHonours(Dictionary<HonourInfoVo>& honours, const Json::Value& data) {
   honours.clear();
@@ -32,7 +36,7 @@ void readClubHonours(Dictionary<HonourInfoVo>& honours, const Json::Value& data)
 
 template <class R>
 bool MatchesNewHaomenModel::readNeeded(Dictionary<R>& into, const Json::Value& data, const char* name,
-                                       std::span<const Field> fields, int R::*key) {
+                                       FieldsOf<R> fields, int R::*key) {
   if (!hasList(data, name)) return fail();
   into.clear();
   readList(into, list(data, name), fields, key);

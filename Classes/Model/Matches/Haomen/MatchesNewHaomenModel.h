@@ -83,6 +83,6 @@ class MatchesNewHaomenModel : public BaseModel {
   // These lists must be there. False: fail() was called.
   bool readAwards(Dictionary<GoodsExVo>& into, const Json::Value& data, const char* name);
   template <class R>
-  bool readNeeded(Dictionary<R>& into, const Json::Value& data, const char* name, std::span<const Field> fields,
+  bool readNeeded(Dictionary<R>& into, const Json::Value& data, const char* name, FieldsOf<R> fields,
                   int R::*key = nullptr);
 };

@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr Field kHaomenNextOpponent[] = {
+constexpr FieldOf<NewHaomenEnterCbVo> kHaomenNextOpponent[] = {
     FIELDS(NewHaomenEnterCbVo, Opponent, Laxative, Mobilize, MatchName, MatchClub, AddId1, AddId2),
     {"mtchIcon", &NewHaomenEnterCbVo::mMatchIcon}};
 

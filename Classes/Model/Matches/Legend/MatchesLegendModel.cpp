@@ -17,11 +17,11 @@ LegendRun::Step LegendRun::takeResult(int stage, int stars) {
 }
 
 void MatchesLegendModel::onLegendInfo(const Json::Value& data) {
-  static constexpr Field kRun[] = {FIELDS(LegendRun, Count, NewMatchCount, MatchStatus, MatchCount, NewMatchId,
-                                          NewMatchStar, Rank, SweepStatus, SweepMatchId),
-                                   {"diamond", &LegendRun::mKuaiSaoPropNum}};
-  static constexpr Field kClub[] = {FIELDS(LegendRankVo, Rank, Name, Uid, MatchCount),
-                                    {"icon", &LegendRankVo::mTeamIcon}};
+  static constexpr FieldOf<LegendRun> kRun[] = {FIELDS(LegendRun, Count, NewMatchCount, MatchStatus, MatchCount,
+                                                       NewMatchId, NewMatchStar, Rank, SweepStatus, SweepMatchId),
+                                                {"diamond", &LegendRun::mKuaiSaoPropNum}};
+  static constexpr FieldOf<LegendRankVo> kClub[] = {FIELDS(LegendRankVo, Rank, Name, Uid, MatchCount),
+                                                    {"icon", &LegendRankVo::mTeamIcon}};
   if (!hasList(data, "list") || !hasList(data, "rankList")) return void(fail());
   storeBalances(data, {{"propNum", &TeamInfoVo::mYinji}});
   read(run, data, kRun);

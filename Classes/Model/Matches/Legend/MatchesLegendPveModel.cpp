@@ -20,7 +20,7 @@ void MatchesLegendPveModel::onSaodangCb(const Json::Value& data) {
 }
 
 bool MatchesLegendPveModel::readProgress(const Json::Value& data) {
-  constexpr Field kProgress[] = {FIELDS(MatchesLegendPveModel, NewMatchId, NewMatchStar)};
+  constexpr FieldOf<MatchesLegendPveModel> kProgress[] = {FIELDS(MatchesLegendPveModel, NewMatchId, NewMatchStar)};
   if (!require(data, {"teaminfo"})) return false;
   read(*this, data, kProgress);
   gains.yinji = totalIn(data, "propNum").value_or(user().teamInfo.getYinji());

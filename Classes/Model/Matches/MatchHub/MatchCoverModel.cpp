@@ -4,7 +4,7 @@ namespace {
 
 using Cover = MatchCoverVo;
 
-constexpr Field kCover[] = {
+constexpr FieldOf<Cover> kCover[] = {
     FIELDS(Cover, RichStatus, TowerStatus, CupStatus, StoryStatus, PeakCount, GreenGrassAward, CoachRich, CoachTower,
            CoachEurope, CoachPeak, LadderStatus, GreenGrassOpen, TacticalMatchStage, TacticalMatchAwardStatus,
            PrepareStatus, TacticalMatchTime, OpenSeverFirstDay),
@@ -16,29 +16,33 @@ constexpr Field kCover[] = {
     {"championIncomingAwardStatus", &Cover::mChampionAward},
     {"championIncomingTime", &Cover::mChampionTime},
     {"toukonHeatCount", &Cover::mLfsStatus}};
-constexpr Field kWorldRank[] = {{"startTime", &Cover::mWorldRankStartTime}, {"endTime", &Cover::mWorldRankEndTime}};
-constexpr Field kRichFamily[] = {FIELDS(Cover, RecruitStatus, RemainingTime, Status)};
-constexpr Field kLeague[] = {{"remainingTime", &Cover::mLeagueRemainingTime}, {"status", &Cover::mLeagueStatus}};
-constexpr Field kBusiness[] = {{"startTime", &Cover::mBussinessStartTime}, {"endTime", &Cover::mBussinessEndTime}};
-constexpr Field kGloryRoad[] = {{"status", &Cover::mGloryRoad}};
-constexpr Field kBestWorldCup[] = {
+constexpr FieldOf<Cover> kWorldRank[] = {{"startTime", &Cover::mWorldRankStartTime},
+                                         {"endTime", &Cover::mWorldRankEndTime}};
+constexpr FieldOf<Cover> kRichFamily[] = {FIELDS(Cover, RecruitStatus, RemainingTime, Status)};
+constexpr FieldOf<Cover> kLeague[] = {{"remainingTime", &Cover::mLeagueRemainingTime},
+                                      {"status", &Cover::mLeagueStatus}};
+constexpr FieldOf<Cover> kBusiness[] = {{"startTime", &Cover::mBussinessStartTime},
+                                        {"endTime", &Cover::mBussinessEndTime}};
+constexpr FieldOf<Cover> kGloryRoad[] = {{"status", &Cover::mGloryRoad}};
+constexpr FieldOf<Cover> kBestWorldCup[] = {
     {"openStatus", &Cover::mBwcStatus}, {"awardStatus", &Cover::mBwcAward}, {"startTime", &Cover::mBwcTime}};
-constexpr Field kIntegral[] = {{"showStatus", &Cover::mIntegralStatus},
-                               {"status", &Cover::mIntegralStage},
-                               {"activityTime", &Cover::mIntegralTime}};
-constexpr Field kGreenTrain[] = {{"openStatus", &Cover::mGreenTrainStatus},
-                                 {"awardStatus", &Cover::mGreenTrainAward},
-                                 {"activityTime", &Cover::mGreenTrainTime}};
-constexpr Field kSummit[] = {{"userLevel", &Cover::mSummitLevel},
-                             {"round", &Cover::mSummitRound},
-                             {"season", &Cover::mSummitSeason},
-                             {"status", &Cover::mSummitStatus},
-                             {"weekDay", &Cover::mSummitWeekDay}};
-constexpr Field kQualifying[] = {{"season", &Cover::mQSeason}, {"status", &Cover::mQStatus}, {"time", &Cover::mQTime}};
+constexpr FieldOf<Cover> kIntegral[] = {{"showStatus", &Cover::mIntegralStatus},
+                                        {"status", &Cover::mIntegralStage},
+                                        {"activityTime", &Cover::mIntegralTime}};
+constexpr FieldOf<Cover> kGreenTrain[] = {{"openStatus", &Cover::mGreenTrainStatus},
+                                          {"awardStatus", &Cover::mGreenTrainAward},
+                                          {"activityTime", &Cover::mGreenTrainTime}};
+constexpr FieldOf<Cover> kSummit[] = {{"userLevel", &Cover::mSummitLevel},
+                                      {"round", &Cover::mSummitRound},
+                                      {"season", &Cover::mSummitSeason},
+                                      {"status", &Cover::mSummitStatus},
+                                      {"weekDay", &Cover::mSummitWeekDay}};
+constexpr FieldOf<Cover> kQualifying[] = {
+    {"season", &Cover::mQSeason}, {"status", &Cover::mQStatus}, {"time", &Cover::mQTime}};
 
 constexpr struct {
   const char* name;
-  std::span<const Field> fields;
+  Fields<Cover> fields;
   bool required = false;
 } kBlocks[] = {{"worldRank", kWorldRank, true},  {"richFamily", kRichFamily, true}, {"league", kLeague, true},
                {"extend", kBusiness, true},      {"gloryRoad", kGloryRoad, true},   {"swcBoardVo", kBestWorldCup},

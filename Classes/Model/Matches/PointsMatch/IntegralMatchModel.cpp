@@ -5,45 +5,47 @@ namespace {
 using Match = IntegralSaiChenVo;
 using Result = IntegralZhanjiVo;
 using Youth = IntegralYouthVo;
-constexpr Field kPhase[] = {{"status", &IntegralReadyVo::mCurStage},
-                            {"countDown", &IntegralReadyVo::mRemainingTime},
-                            {"showStatus", &IntegralReadyVo::mMatchState}};
-constexpr Field kPrize[] = {FIELDS(IntegralPrizeVo, MinRank, MaxRank)};
-constexpr Field kFixture[] = {{"homeUid", &Match::mHomeTeamUid},      {"homeScore", &Match::mHomeTeamScore},
-                              {"visitUid", &Match::mVisitingTeamUid}, {"visitScore", &Match::mVisitingTeamScore},
-                              {"round", &Match::mMatchRound},         {"id", &Match::mMatchId},
-                              {"watchTime", &Match::mMatchTimeStr},   FIELDS(Match, MatchLog, MatchStatus, MatchTime)};
-constexpr Field kHomeUser[] = {{"teamIcon", &Match::mHomeTeamClub},
-                               {"teamName", &Match::mHomeTeamName},
-                               {"channel", &Match::mHomeTeamChannel},
-                               {"sid", &Match::mHomeTeamSid}};
-constexpr Field kVisitUser[] = {{"teamIcon", &Match::mVisitingTeamClub},
-                                {"teamName", &Match::mVisitingTeamName},
-                                {"channel", &Match::mVisitingTeamChannel},
-                                {"sid", &Match::mVisitingTeamSid}};
-constexpr Field kResult[] = {{"rank", &Result::mRanking},
-                             {"lastRank", &Result::mLastRanking},
-                             {"teamIcon", &Result::mTeamClub},
-                             {"uid", &Result::mTeamUid},
-                             {"win", &Result::mWinNum},
-                             {"draw", &Result::mPingNum},
-                             {"fail", &Result::mLoseNum},
-                             {"goal", &Result::mGoalNum},
-                             {"concede", &Result::mLoseBallNum},
-                             {"score", &Result::mJifenNum},
-                             {"activeStatus", &Result::mActStatus},
-                             FIELDS(Result, TeamName, Channel, Sid)};
-constexpr Field kYouth[] = {{"otherRank", &Youth::mRanking},
-                            {"lastOtherRank", &Youth::mLastRanking},
-                            {"teamIcon", &Youth::mTeamClub},
-                            {"uid", &Youth::mTeamUid},
-                            {"win", &Youth::mWinNum},
-                            {"singleScore", &Youth::mSingleRoundJifen},
-                            {"otherScore", &Youth::mJifenNum},
-                            {"activeStatus", &Youth::mActStatus},
-                            FIELDS(Youth, TeamName, Channel, Sid)};
-constexpr Field kLines[] = {FIELDS(MatchPreViewVo, MatchType, MatchLevel, HomeFormatId, HomeFw, HomeMf, HomeDf,
-                                   VisitingFormatId, VisitingFw, VisitingMf, VisitingDf)};
+constexpr FieldOf<IntegralReadyVo> kPhase[] = {{"status", &IntegralReadyVo::mCurStage},
+                                               {"countDown", &IntegralReadyVo::mRemainingTime},
+                                               {"showStatus", &IntegralReadyVo::mMatchState}};
+constexpr FieldOf<IntegralPrizeVo> kPrize[] = {FIELDS(IntegralPrizeVo, MinRank, MaxRank)};
+constexpr FieldOf<Match> kFixture[] = {
+    {"homeUid", &Match::mHomeTeamUid},      {"homeScore", &Match::mHomeTeamScore},
+    {"visitUid", &Match::mVisitingTeamUid}, {"visitScore", &Match::mVisitingTeamScore},
+    {"round", &Match::mMatchRound},         {"id", &Match::mMatchId},
+    {"watchTime", &Match::mMatchTimeStr},   FIELDS(Match, MatchLog, MatchStatus, MatchTime)};
+constexpr FieldOf<Match> kHomeUser[] = {{"teamIcon", &Match::mHomeTeamClub},
+                                        {"teamName", &Match::mHomeTeamName},
+                                        {"channel", &Match::mHomeTeamChannel},
+                                        {"sid", &Match::mHomeTeamSid}};
+constexpr FieldOf<Match> kVisitUser[] = {{"teamIcon", &Match::mVisitingTeamClub},
+                                         {"teamName", &Match::mVisitingTeamName},
+                                         {"channel", &Match::mVisitingTeamChannel},
+                                         {"sid", &Match::mVisitingTeamSid}};
+constexpr FieldOf<Result> kResult[] = {{"rank", &Result::mRanking},
+                                       {"lastRank", &Result::mLastRanking},
+                                       {"teamIcon", &Result::mTeamClub},
+                                       {"uid", &Result::mTeamUid},
+                                       {"win", &Result::mWinNum},
+                                       {"draw", &Result::mPingNum},
+                                       {"fail", &Result::mLoseNum},
+                                       {"goal", &Result::mGoalNum},
+                                       {"concede", &Result::mLoseBallNum},
+                                       {"score", &Result::mJifenNum},
+                                       {"activeStatus", &Result::mActStatus},
+                                       FIELDS(Result, TeamName, Channel, Sid)};
+constexpr FieldOf<Youth> kYouth[] = {{"otherRank", &Youth::mRanking},
+                                     {"lastOtherRank", &Youth::mLastRanking},
+                                     {"teamIcon", &Youth::mTeamClub},
+                                     {"uid", &Youth::mTeamUid},
+                                     {"win", &Youth::mWinNum},
+                                     {"singleScore", &Youth::mSingleRoundJifen},
+                                     {"otherScore", &Youth::mJifenNum},
+                                     {"activeStatus", &Youth::mActStatus},
+                                     FIELDS(Youth, TeamName, Channel, Sid)};
+constexpr FieldOf<MatchPreViewVo> kLines[] = {FIELDS(MatchPreViewVo, MatchType, MatchLevel, HomeFormatId, HomeFw,
+                                                     HomeMf, HomeDf, VisitingFormatId, VisitingFw, VisitingMf,
+                                                     VisitingDf)};
 
 }  // namespace
 

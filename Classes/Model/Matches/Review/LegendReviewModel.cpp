@@ -4,12 +4,13 @@
 
 namespace {
 
-constexpr Field kReview[] = {FIELDS(LegendReviewVo, Remaining, Desc, AwardAdd, PriCouNum, PriDiaNum, PriContin,
-                                    SenCouNum, SenDiaNum, SenContin, FightNum, CouponNum, Znb)};
-constexpr Field kBadge[] = {FIELDS(LRBadgeVo, Id, Type, Status, IsFirst)};
-constexpr Field kRun[] = {FIELDS(LRSectionVo, UserIn, StarNum, CleanNum, CanClean)};
-constexpr Field kBarrier[] = {FIELDS(LRNodeVo, Id, Name, StarNum, UserStar, StartStatus)};
-constexpr Field kNextMatch[] = {FIELDS(LRSectionDetailVo, UserIn, StarNum, Diamond, Sweep)};
+constexpr FieldOf<LegendReviewVo> kReview[] = {FIELDS(LegendReviewVo, Remaining, Desc, AwardAdd, PriCouNum, PriDiaNum,
+                                                      PriContin, SenCouNum, SenDiaNum, SenContin, FightNum, CouponNum,
+                                                      Znb)};
+constexpr FieldOf<LRBadgeVo> kBadge[] = {FIELDS(LRBadgeVo, Id, Type, Status, IsFirst)};
+constexpr FieldOf<LRSectionVo> kRun[] = {FIELDS(LRSectionVo, UserIn, StarNum, CleanNum, CanClean)};
+constexpr FieldOf<LRNodeVo> kBarrier[] = {FIELDS(LRNodeVo, Id, Name, StarNum, UserStar, StartStatus)};
+constexpr FieldOf<LRSectionDetailVo> kNextMatch[] = {FIELDS(LRSectionDetailVo, UserIn, StarNum, Diamond, Sweep)};
 
 }  // namespace
 

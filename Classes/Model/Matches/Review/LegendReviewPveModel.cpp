@@ -2,8 +2,9 @@
 
 namespace {
 
-constexpr Field kRunAward[] = {FIELDS(ReviewAwardVo, SuccessNum, OneAward, AllNum, Multiple, ZnbAward)};
-constexpr Field kRunState[] = {FIELDS(ReviewAwardVo, IsFirst, Fall)};
+constexpr FieldOf<ReviewAwardVo> kRunAward[] = {
+    FIELDS(ReviewAwardVo, SuccessNum, OneAward, AllNum, Multiple, ZnbAward)};
+constexpr FieldOf<ReviewAwardVo> kRunState[] = {FIELDS(ReviewAwardVo, IsFirst, Fall)};
 
 }  // namespace
 

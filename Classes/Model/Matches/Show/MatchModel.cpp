@@ -16,24 +16,24 @@ namespace {
 
 constexpr int kEleven = 11, kMostStars = 3, kDrawnCard = 1;
 
-constexpr Field kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu},
-                                 {"atkSheMen", &MatchStatisticsVo::mAtkShemen},
-                                 {"atkSheZheng", &MatchStatisticsVo::mAtkShezheng},
-                                 {"atkZhugong", &MatchStatisticsVo::mAtkZhugong},
-                                 {"atkQiangduan", &MatchStatisticsVo::mAtkQiangduan},
-                                 {"atkPuJiu", &MatchStatisticsVo::mAtkPujiu},
-                                 {"atkVs", &MatchStatisticsVo::mAtkVs},
-                                 {"defKongQiu", &MatchStatisticsVo::mDefKongqiu},
-                                 {"defSheMen", &MatchStatisticsVo::mDefShemen},
-                                 {"defSheZheng", &MatchStatisticsVo::mDefShezheng},
-                                 {"defZhugong", &MatchStatisticsVo::mDefZhugong},
-                                 {"defQiangduan", &MatchStatisticsVo::mDefQiangduan},
-                                 {"defPuJiu", &MatchStatisticsVo::mDefPujiu},
-                                 {"defVs", &MatchStatisticsVo::mDefVs}};
+constexpr FieldOf<MatchStatisticsVo> kStatistics[] = {{"atkKongQiu", &MatchStatisticsVo::mAtkKongqiu},
+                                                      {"atkSheMen", &MatchStatisticsVo::mAtkShemen},
+                                                      {"atkSheZheng", &MatchStatisticsVo::mAtkShezheng},
+                                                      {"atkZhugong", &MatchStatisticsVo::mAtkZhugong},
+                                                      {"atkQiangduan", &MatchStatisticsVo::mAtkQiangduan},
+                                                      {"atkPuJiu", &MatchStatisticsVo::mAtkPujiu},
+                                                      {"atkVs", &MatchStatisticsVo::mAtkVs},
+                                                      {"defKongQiu", &MatchStatisticsVo::mDefKongqiu},
+                                                      {"defSheMen", &MatchStatisticsVo::mDefShemen},
+                                                      {"defSheZheng", &MatchStatisticsVo::mDefShezheng},
+                                                      {"defZhugong", &MatchStatisticsVo::mDefZhugong},
+                                                      {"defQiangduan", &MatchStatisticsVo::mDefQiangduan},
+                                                      {"defPuJiu", &MatchStatisticsVo::mDefPujiu},
+                                                      {"defVs", &MatchStatisticsVo::mDefVs}};
 using Card = PlayerInstanceVo;
-constexpr Field kPlayer[] = {FIELDS(Card, PlayerId, Level, Star, Position)};
-constexpr Field kState[] = {FIELDS(Card, Gradation, Wound), {"status", &Card::mZhuangTai}};
-constexpr Field kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
+constexpr FieldOf<Card> kPlayer[] = {FIELDS(Card, PlayerId, Level, Star, Position)};
+constexpr FieldOf<Card> kState[] = {FIELDS(Card, Gradation, Wound), {"status", &Card::mZhuangTai}};
+constexpr FieldOf<MatchJinqiuVo> kGoal[] = {FIELDS(MatchJinqiuVo, Type, Time, PlayerId)};
 
 Ref<ActionVo> actionOf(const std::string& line) {
   auto action = make<ActionVo>();

@@ -4,13 +4,14 @@
 
 namespace {
 
-constexpr Field kBox[] = {FIELDS(SmackdownAwardVo, Id, AwardStatus), {"gridNum", &SmackdownAwardVo::mScore}};
-constexpr Field kRankRow[] = {FIELDS(SmackdownRankVo, Rank, TeamName, TeamUid, Score),
-                              {"club", &SmackdownRankVo::mTeamIcon}};
-constexpr Field kRankHead[] = {FIELDS(SmackdownModel, MyRank, MyScore),
-                               {"teamName", &SmackdownModel::mRankFinalName},
-                               {"club", &SmackdownModel::mRankFinalClub},
-                               {"score", &SmackdownModel::mRankFinalScore}};
+constexpr FieldOf<SmackdownAwardVo> kBox[] = {FIELDS(SmackdownAwardVo, Id, AwardStatus),
+                                              {"gridNum", &SmackdownAwardVo::mScore}};
+constexpr FieldOf<SmackdownRankVo> kRankRow[] = {FIELDS(SmackdownRankVo, Rank, TeamName, TeamUid, Score),
+                                                 {"club", &SmackdownRankVo::mTeamIcon}};
+constexpr FieldOf<SmackdownModel> kRankHead[] = {FIELDS(SmackdownModel, MyRank, MyScore),
+                                                 {"teamName", &SmackdownModel::mRankFinalName},
+                                                 {"club", &SmackdownModel::mRankFinalClub},
+                                                 {"score", &SmackdownModel::mRankFinalScore}};
 constexpr const char* kFinalLists[] = {"oneList", "twoList", "threeList", "fourList"};
 
 }  // namespace

@@ -28,16 +28,17 @@ struct SmackdownStateVo : BaseObject {
 namespace smackdownFields {
 
 using State = SmackdownStateVo;
-inline constexpr Field kEveryAnswer[] = {FIELDS(State, BossStatus, RemainTime, NewScore, MyScore, MyRank, FreeTime),
-                                         {"stage", &State::mBossStage},
-                                         {"visitingScore", &State::mVisitScore},
-                                         {"count", &State::mFreeCount}};
-inline constexpr Field kPollAndInfo[] = {FIELDS(State, ClubId),
-                                         {"visitingName", &State::mVisitName},
-                                         {"visitingIcon", &State::mVisitIcon},
-                                         {"finalTeamName", &State::mFinalKillName},
-                                         {"oneTeamName", &State::mFinalRankName}};
-inline constexpr Field kInfoOnly[] = {FIELDS(State, HomeIcon, HomeScore)};
+inline constexpr FieldOf<State> kEveryAnswer[] = {
+    FIELDS(State, BossStatus, RemainTime, NewScore, MyScore, MyRank, FreeTime),
+    {"stage", &State::mBossStage},
+    {"visitingScore", &State::mVisitScore},
+    {"count", &State::mFreeCount}};
+inline constexpr FieldOf<State> kPollAndInfo[] = {FIELDS(State, ClubId),
+                                                  {"visitingName", &State::mVisitName},
+                                                  {"visitingIcon", &State::mVisitIcon},
+                                                  {"finalTeamName", &State::mFinalKillName},
+                                                  {"oneTeamName", &State::mFinalRankName}};
+inline constexpr FieldOf<State> kInfoOnly[] = {FIELDS(State, HomeIcon, HomeScore)};
 
 }  // namespace smackdownFields
 

@@ -2,16 +2,16 @@
 
 namespace {
 
-constexpr Field kCategory[] = {
+constexpr FieldOf<CategoryListVo> kCategory[] = {
     FIELDS(CategoryListVo, CategoryId, MatchNumber, AwardStatus, Star, SumStar, OpenStatus, Number)};
-constexpr Field kSection[] = {FIELDS(StorySectionVo, MatchNumber, MatchStatus, Star)};
-constexpr Field kDetail[] = {FIELDS(StoryDetailVo, Star, MatchName, Desc, MatchCondition1, MatchCondition2, Step,
-                                    BuyCount, BuyProp, Condition1, Condition2),
-                             {"icon", &StoryDetailVo::mMatchIcon},
-                             {"poltId", &StoryDetailVo::mPlotId}};
-constexpr Field kPrize[] = {
+constexpr FieldOf<StorySectionVo> kSection[] = {FIELDS(StorySectionVo, MatchNumber, MatchStatus, Star)};
+constexpr FieldOf<StoryDetailVo> kDetail[] = {FIELDS(StoryDetailVo, Star, MatchName, Desc, MatchCondition1,
+                                                     MatchCondition2, Step, BuyCount, BuyProp, Condition1, Condition2),
+                                              {"icon", &StoryDetailVo::mMatchIcon},
+                                              {"poltId", &StoryDetailVo::mPlotId}};
+constexpr FieldOf<GoodsExVo> kPrize[] = {
     {"type", &GoodsExVo::mGoodsType}, {"id", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
-constexpr Field kAward[] = {FIELDS(StoryAwardVo, Id, Star, AwardStatus)};
+constexpr FieldOf<StoryAwardVo> kAward[] = {FIELDS(StoryAwardVo, Id, Star, AwardStatus)};
 
 }  // namespace
 

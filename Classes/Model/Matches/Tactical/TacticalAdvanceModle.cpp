@@ -11,10 +11,10 @@ using Info = TacticalMatchInfoVo;
 
 void TacticalAdvanceModle::onGetRecruitMainInfoCb(const Json::Value& data) {
   using Main = TacticalRecruitMainVo;
-  static constexpr Field kMain[] = {{"stage", &Main::mMatchStaus},
-                                    {"countDown", &Main::mRemainTime},
-                                    {"maxPlayerNum", &Main::mMaxNum},
-                                    FIELDS(Main, ShowStatus)};
+  static constexpr FieldOf<Main> kMain[] = {{"stage", &Main::mMatchStaus},
+                                            {"countDown", &Main::mRemainTime},
+                                            {"maxPlayerNum", &Main::mMaxNum},
+                                            FIELDS(Main, ShowStatus)};
   read(*recruitMainVo, data, kMain);
   readRecruits(data);
 }
@@ -29,13 +29,13 @@ void TacticalAdvanceModle::readRecruits(const Json::Value& data) {
 
 void TacticalAdvanceModle::readMap(const Json::Value& data) {
   using Block = TacticalMapBlockVo;
-  static constexpr Field kInfo[] = {
+  static constexpr FieldOf<Info> kInfo[] = {
       FIELDS(Info, BuyNum, CountDown, CurMorale, MaxMorale, Route, Stage, ShowStatus, LastOrderId, InitVal)};
-  static constexpr Field kBlock[] = {{"pointId", &Block::mId},
-                                     {"eventId", &Block::mBlockType},
-                                     {"num", &Block::mBuffNum},
-                                     {"morale", &Block::mRobotMorale},
-                                     FIELDS(Block, OptItem, RobotId, SelectBuff)};
+  static constexpr FieldOf<Block> kBlock[] = {{"pointId", &Block::mId},
+                                              {"eventId", &Block::mBlockType},
+                                              {"num", &Block::mBuffNum},
+                                              {"morale", &Block::mRobotMorale},
+                                              FIELDS(Block, OptItem, RobotId, SelectBuff)};
   read(*matchInfoVo, data, kInfo);
   for (const Json::Value& entry : list(data, "robotList"))
     readWounds(list(entry, "robotList"), pointRobotDic.need(integer(entry, "pointId")));
@@ -43,9 +43,9 @@ void TacticalAdvanceModle::readMap(const Json::Value& data) {
 }
 
 void TacticalAdvanceModle::onGetSecondMatchInfoCb(const Json::Value& data) {
-  static constexpr Field kSecond[] = {{"buyMove", &Info::mBuyMoveNum},
-                                      {"openStr", &Info::mOpenRoute},
-                                      FIELDS(Info, MoveNum, AutoAdd, CurPointId, ChallengePoint)};
+  static constexpr FieldOf<Info> kSecond[] = {{"buyMove", &Info::mBuyMoveNum},
+                                              {"openStr", &Info::mOpenRoute},
+                                              FIELDS(Info, MoveNum, AutoAdd, CurPointId, ChallengePoint)};
   readMap(data);
   read(*matchInfoVo, data, kSecond);
   for (const Json::Value& entry : list(data, "bossList")) {
@@ -56,14 +56,14 @@ void TacticalAdvanceModle::onGetSecondMatchInfoCb(const Json::Value& data) {
 }
 
 void TacticalAdvanceModle::onBuyMoraleCb(const Json::Value& data) {
-  static constexpr Field kBought[] = {
+  static constexpr FieldOf<Info> kBought[] = {
       {"remainNum", &Info::mBuyNum}, {"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale, AutoAdd)};
   read(*matchInfoVo, data, kBought);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }
 
 void TacticalAdvanceModle::onBuyMoveNumCb(const Json::Value& data) {
-  static constexpr Field kBought[] = {
+  static constexpr FieldOf<Info> kBought[] = {
       {"remainNum", &Info::mBuyMoveNum}, {"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale)};
   read(*matchInfoVo, data, kBought);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
@@ -74,7 +74,7 @@ void TacticalAdvanceModle::onBuyMoveNumCb(const Json::Value& data) {
 void TacticalAdvanceModle::readAwards(const Json::Value& data) { parseCommonAward(list(data, "propList"), awardDic); }
 
 void TacticalAdvanceModle::onHandleEventCb(const Json::Value& data) {
-  static constexpr Field kAfter[] = {{"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale, MaxMorale)};
+  static constexpr FieldOf<Info> kAfter[] = {{"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale, MaxMorale)};
   read(*matchInfoVo, data, kAfter);
   readAwards(data);
 }
@@ -91,9 +91,9 @@ void TacticalAdvanceModle::onViewEventCb(const Json::Value& data) {
 
 void TacticalAdvanceModle::onGetMatchRankInfoCb(const Json::Value& data) {
   using Rank = TacticalMatchRankVo;
-  static constexpr Field kRank[] = {{"icon", &Rank::mClubId},       {"channel", &Rank::mUserChannel},
-                                    {"teamName", &Rank::mUserName}, {"sid", &Rank::mUserSid},
-                                    {"uid", &Rank::mUserUid},       FIELDS(Rank, Rank, Morale)};
+  static constexpr FieldOf<Rank> kRank[] = {{"icon", &Rank::mClubId},       {"channel", &Rank::mUserChannel},
+                                            {"teamName", &Rank::mUserName}, {"sid", &Rank::mUserSid},
+                                            {"uid", &Rank::mUserUid},       FIELDS(Rank, Rank, Morale)};
   setCurRankStage(integer(data, "curNum"));
   for (const Json::Value& stage : list(data, "rankList")) {
     const auto ranks = make<Dictionary<Rank>>();

@@ -4,12 +4,13 @@
 
 void readStronghold(const Json::Value& data, TacticalStrongholdVo& stronghold) {
   using Vo = TacticalStrongholdVo;
-  static constexpr Field kHolder[] = {FIELDS(Vo, PointId, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
-                                      {"channel", &Vo::mUidChannel},
-                                      {"sid", &Vo::mUidSid},
-                                      {"buff", &Vo::mBuffStr},
-                                      {"num", &Vo::mKillNum}};
-  static constexpr Field kBlock[] = {FIELDS(Vo, Worth, ChallengeStatus)};
+  static constexpr FieldOf<Vo> kHolder[] = {
+      FIELDS(Vo, PointId, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
+      {"channel", &Vo::mUidChannel},
+      {"sid", &Vo::mUidSid},
+      {"buff", &Vo::mBuffStr},
+      {"num", &Vo::mKillNum}};
+  static constexpr FieldOf<Vo> kBlock[] = {FIELDS(Vo, Worth, ChallengeStatus)};
   const Json::Value& holder = member(data, "bossInfo");
   if (holder.isNull()) return;
   read(stronghold, holder, kHolder);

@@ -4,8 +4,8 @@
 
 void ActivityFundEveryDayModel::onGetFundEveryDayInfoCb(const Json::Value& data) {
   using Model = ActivityFundEveryDayModel;
-  static constexpr Field kState[] = {{"countDown", &Model::mTime}, FIELDS(Model, Status, Id)};
-  static constexpr Field kFund[] = {FIELDS(ActiveFundVo, Id, Icon, Name)};
+  static constexpr FieldOf<Model> kState[] = {{"countDown", &Model::mTime}, FIELDS(Model, Status, Id)};
+  static constexpr FieldOf<ActiveFundVo> kFund[] = {FIELDS(ActiveFundVo, Id, Icon, Name)};
   read(*this, data, kState);
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   for (const Json::Value& entry : list(data, "fundList")) {
@@ -24,7 +24,7 @@ void ActivityFundEveryDayModel::onGetInvestCb(const Json::Value& data) {
 }
 
 void ActivityFundEveryDayModel::onGetMarqueeCb(const Json::Value& data) {
-  static constexpr Field kLine[] = {FIELDS(ActiveFundMarqueeVo, TeamName, FundName, ColorName)};
+  static constexpr FieldOf<ActiveFundMarqueeVo> kLine[] = {FIELDS(ActiveFundMarqueeVo, TeamName, FundName, ColorName)};
   for (const Json::Value& entry : list(data, "newsList")) {
     marquee.push_back(make<ActiveFundMarqueeVo>());
     read(*marquee.back(), entry, kLine);

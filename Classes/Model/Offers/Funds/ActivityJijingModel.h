@@ -29,7 +29,8 @@ class ActivityJijingModel : public BaseModel {
  private:
   void onGetJijingList(const Json::Value& data) {
     static constexpr const char* kLists[kKinds] = {"primary", "middle", "senior"};
-    static constexpr Field kAward[] = {FIELDS(ActivityJijingVo, Id, Type, Level, Diamond, AwardStatus)};
+    static constexpr FieldOf<ActivityJijingVo> kAward[] = {
+        FIELDS(ActivityJijingVo, Id, Type, Level, Diamond, AwardStatus)};
     setSignType(integer(data, "type"));
     setRemainTime(integer(data, "remainTime"));
     for (int kind = 0; kind < kKinds; ++kind)

@@ -4,12 +4,13 @@
 
 void ActivityWorthyPurchaseModel::onGetInfoCb(const Json::Value& data) {
   using Model = ActivityWorthyPurchaseModel;
-  static constexpr Field kHead[] = {{"status", &Model::mActivityStatus}, FIELDS(Model, CountDown, RemissionDiamond)};
-  static constexpr Field kPackage[] = {{"pakcageId", &WorPurPkgInfo::mPackageId},
-                                       FIELDS(WorPurPkgInfo, PackageName, Discount, Status, BuyStatus, BuyCount, Price,
-                                              NowPrice, BuyPrice, RemainBuyCount)};
-  static constexpr Field kDiscount[] = {{"desDisCount", &DisCountInfo::mDesDiscount},
-                                        FIELDS(DisCountInfo, NeedCount, LimitCount)};
+  static constexpr FieldOf<Model> kHead[] = {{"status", &Model::mActivityStatus},
+                                             FIELDS(Model, CountDown, RemissionDiamond)};
+  static constexpr FieldOf<WorPurPkgInfo> kPackage[] = {{"pakcageId", &WorPurPkgInfo::mPackageId},
+                                                        FIELDS(WorPurPkgInfo, PackageName, Discount, Status, BuyStatus,
+                                                               BuyCount, Price, NowPrice, BuyPrice, RemainBuyCount)};
+  static constexpr FieldOf<DisCountInfo> kDiscount[] = {{"desDisCount", &DisCountInfo::mDesDiscount},
+                                                        FIELDS(DisCountInfo, NeedCount, LimitCount)};
   read(*this, data, kHead);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   for (const Json::Value& entry : list(data, "packageList")) {

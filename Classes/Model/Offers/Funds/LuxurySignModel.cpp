@@ -1,9 +1,9 @@
 #include "Model/Offers/Funds/LuxurySignModel.h"
 
 void LuxurySignModel::onGetSignInDataCb(const Json::Value& data) {
-  static constexpr Field kHead[] = {{"count", &LuxurySignModel::mReached},
-                                    FIELDS(LuxurySignModel, AwardNum, RemainingTime, SumMoney)};
-  static constexpr Field kDay[] = {FIELDS(LuxurySignVo, Day, AwardStatus)};
+  static constexpr FieldOf<LuxurySignModel> kHead[] = {{"count", &LuxurySignModel::mReached},
+                                                       FIELDS(LuxurySignModel, AwardNum, RemainingTime, SumMoney)};
+  static constexpr FieldOf<LuxurySignVo> kDay[] = {FIELDS(LuxurySignVo, Day, AwardStatus)};
   read(*this, data, kHead);
   if (member(data, "awardList").isNull()) return void(fail("eee"));
   for (const Json::Value& entry : list(data, "awardList")) {

@@ -4,8 +4,8 @@
 #include "Model/Readers/Lists.h"
 
 void ActivityLevelBagModel::readBags(const Json::Value& bags) {
-  static constexpr Field kBag[] = {{"id", &ActivityLevelBagVo::mLevelId},
-                                   FIELDS(ActivityLevelBagVo, Name, Status, Level)};
+  static constexpr FieldOf<ActivityLevelBagVo> kBag[] = {{"id", &ActivityLevelBagVo::mLevelId},
+                                                         FIELDS(ActivityLevelBagVo, Name, Status, Level)};
   if (!bags.isArray()) return;
   for (const Json::Value& entry : bags) {
     const auto bag = make<ActivityLevelBagVo>();

@@ -32,9 +32,9 @@ class NewServerDiamondModel : public BaseModel {
 
  private:
   void onMainInfoCb(const Json::Value& data) {
-    static constexpr Field kInfo[] = {
+    static constexpr FieldOf<NewServerDiamondModel> kInfo[] = {
         FIELDS(NewServerDiamondModel, ActivityStatus, TimeDesc, Desc, AwardTime, AwardNewTime, AwardStatus)};
-    static constexpr Field kDay[] = {FIELDS(DiamondAwardListVo, DayTime, Type, PropId, PropNum)};
+    static constexpr FieldOf<DiamondAwardListVo> kDay[] = {FIELDS(DiamondAwardListVo, DayTime, Type, PropId, PropNum)};
     read(*this, data, kInfo);
     readList(awardListDic, member(data, "awardList"), kDay);
   }

@@ -3,7 +3,8 @@
 #include "Model/Readers/Balances.h"
 
 void NewServerModel::giftInfoCb(const Json::Value& data) {
-  static constexpr Field kGift[] = {FIELDS(NewServerDayVo, Id, Price, Desc, DiscountPrice, VipLevel, BuyStatus)};
+  static constexpr FieldOf<NewServerDayVo> kGift[] = {
+      FIELDS(NewServerDayVo, Id, Price, Desc, DiscountPrice, VipLevel, BuyStatus)};
   setTime(integer(data, "time"));
   setNewDay(integer(data, "newDay"));
   for (const Json::Value& entry : list(data, "list")) {
@@ -19,7 +20,7 @@ void NewServerModel::giftInfoCb(const Json::Value& data) {
 }
 
 void NewServerModel::rewardsCb(const Json::Value& data) {
-  static constexpr Field kReward[] = {FIELDS(NewServerRankVo, Id, Desc, Rank, AwardStatus)};
+  static constexpr FieldOf<NewServerRankVo> kReward[] = {FIELDS(NewServerRankVo, Id, Desc, Rank, AwardStatus)};
   setTime(integer(data, "time"));
   setNewRank(integer(data, "newRank"));
   for (const Json::Value& entry : list(data, "awardList")) {
@@ -31,7 +32,7 @@ void NewServerModel::rewardsCb(const Json::Value& data) {
 }
 
 void NewServerModel::starInfoCb(const Json::Value& data) {
-  static constexpr Field kStar[] = {FIELDS(NewServerStarVo, Club, PlayerId)};
+  static constexpr FieldOf<NewServerStarVo> kStar[] = {FIELDS(NewServerStarVo, Club, PlayerId)};
   setTime(integer(data, "time"));
   setPropNum(integer(data, "propNum"));
   readList(starDic, member(data, "list"), kStar, &NewServerStarVo::mClub);

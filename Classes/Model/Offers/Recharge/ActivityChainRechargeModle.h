@@ -27,8 +27,8 @@ class ActivityChainRechargeModle : public BaseModel {
 
  private:
   void onGetChainRechargeInfoCb(const Json::Value& data) {
-    static constexpr Field kGift[] = {FIELDS(ChainRechargeVo, RechargeId, Pid, Money, Status),
-                                      {"price", &ChainRechargeVo::mOldMoney}};
+    static constexpr FieldOf<ChainRechargeVo> kGift[] = {FIELDS(ChainRechargeVo, RechargeId, Pid, Money, Status),
+                                                         {"price", &ChainRechargeVo::mOldMoney}};
     setRemainingTime(integer(data, "remainingTime"));
     for (const Json::Value& entry : list(data, "chainRechargeRespList")) {
       const auto gift = make<ChainRechargeVo>();

@@ -28,10 +28,11 @@ class ActivityChongxiaoModel : public BaseModel {
  private:
   void onGetActivityInfoCb(const Json::Value& data) {
     using Model = ActivityChongxiaoModel;
-    static constexpr Field kHead[] = {{"remainingType", &Model::mRemainType},
-                                      {"consDiamond", &Model::mCostDiamond},
-                                      FIELDS(Model, RemainingTime, MyRank, DifferDiamond)};
-    static constexpr Field kRow[] = {{"teamName", &ActivityChongxiaoVo::mName}, FIELDS(ActivityChongxiaoVo, Rank, Uid)};
+    static constexpr FieldOf<Model> kHead[] = {{"remainingType", &Model::mRemainType},
+                                               {"consDiamond", &Model::mCostDiamond},
+                                               FIELDS(Model, RemainingTime, MyRank, DifferDiamond)};
+    static constexpr FieldOf<ActivityChongxiaoVo> kRow[] = {{"teamName", &ActivityChongxiaoVo::mName},
+                                                            FIELDS(ActivityChongxiaoVo, Rank, Uid)};
     read(*this, data, kHead);
     for (const Json::Value& entry : list(data, "rankList")) {
       const auto row = make<ActivityChongxiaoVo>();

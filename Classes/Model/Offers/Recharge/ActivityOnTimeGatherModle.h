@@ -20,8 +20,8 @@ class ActivityOnTimeGatherModle : public BaseModel {
  private:
   void onGetActivityInfoCb(const Json::Value& data) {
     using Model = ActivityOnTimeGatherModle;
-    static constexpr Field kWindow[] = {{"remainTime", &Model::mRemainingTime},
-                                        FIELDS(Model, Status, StartTime, EndTime)};
+    static constexpr FieldOf<Model> kWindow[] = {{"remainTime", &Model::mRemainingTime},
+                                                 FIELDS(Model, Status, StartTime, EndTime)};
     read(*this, data, kWindow);
     parseCommonAward(member(data, "list"), awardDic);
   }

@@ -3,8 +3,8 @@
 #include "engine/base/text.h"
 
 void ActivityShouchongModel::onGetNewShouchongInfo(const Json::Value& data) {
-  static constexpr Field kTier[] = {{"id", &ActivityLevelBagInfoVo::mLevelId},
-                                    FIELDS(ActivityLevelBagInfoVo, NeedMoney, ValueNum)};
+  static constexpr FieldOf<ActivityLevelBagInfoVo> kTier[] = {{"id", &ActivityLevelBagInfoVo::mLevelId},
+                                                              FIELDS(ActivityLevelBagInfoVo, NeedMoney, ValueNum)};
   setRechargeMoney(integer(data, "rechargeMoney"));
   for (const Json::Value& entry : list(data, "rechargeList")) {
     const auto tier = make<ActivityLevelBagInfoVo>();

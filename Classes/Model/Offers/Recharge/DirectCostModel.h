@@ -27,7 +27,8 @@ class DirectCostModel : public ActivityInfoModel {
 
  private:
   void onMainInfoCb(const Json::Value& data) {
-    static constexpr Field kTier[] = {FIELDS(DirectCostVo, ActivityId, Id, PropId, NeedNum, NewNum, AwardStatus)};
+    static constexpr FieldOf<DirectCostVo> kTier[] = {
+        FIELDS(DirectCostVo, ActivityId, Id, PropId, NeedNum, NewNum, AwardStatus)};
     readHead(data);
     for (const Json::Value& entry : list(data, "awardList")) {
       const auto tier = make<DirectCostVo>();

@@ -3,10 +3,10 @@
 #include "Model/Readers/OneGoods.h"
 
 void RechargeForGiftModel::parseMainData(const Json::Value& data) {
-  static constexpr Field kInfo[] = {FIELDS(RechargeForGiftVo, Score, UserScore, CountDown)};
-  static constexpr Field kGoods[] = {{"getNum", &RFGGoodsVo::mNum},
-                                     {"vipLevel", &RFGGoodsVo::mVip},
-                                     FIELDS(RFGGoodsVo, GoodsId, PropName, Demand, MaxNum)};
+  static constexpr FieldOf<RechargeForGiftVo> kInfo[] = {FIELDS(RechargeForGiftVo, Score, UserScore, CountDown)};
+  static constexpr FieldOf<RFGGoodsVo> kGoods[] = {{"getNum", &RFGGoodsVo::mNum},
+                                                   {"vipLevel", &RFGGoodsVo::mVip},
+                                                   FIELDS(RFGGoodsVo, GoodsId, PropName, Demand, MaxNum)};
   mainInfo = make<RechargeForGiftVo>();
   read(*mainInfo, data, kInfo);
   for (const Json::Value& entry : list(data, "goodsList")) {

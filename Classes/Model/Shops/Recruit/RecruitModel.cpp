@@ -6,9 +6,9 @@
 #include "Util/Team/UserData.h"
 
 void RecruitModel::onGetUserRecruitStatusCb(const Json::Value& data) {
-  static constexpr Field kStatus[] = {FIELDS(RecruitModel, MaxRp, UserRp, CountStatus, RemainingTime)};
-  static constexpr Field kKind[] = {FIELDS(RecruitVo, Id, Type, Title, Desc, Diamond, Count, RemainingTime, CdTime,
-                                           OneStatus, PropType, PropId, PropDesc, DayCount)};
+  static constexpr FieldOf<RecruitModel> kStatus[] = {FIELDS(RecruitModel, MaxRp, UserRp, CountStatus, RemainingTime)};
+  static constexpr FieldOf<RecruitVo> kKind[] = {FIELDS(RecruitVo, Id, Type, Title, Desc, Diamond, Count, RemainingTime,
+                                                        CdTime, OneStatus, PropType, PropId, PropDesc, DayCount)};
   if (!hasList(data, "list")) return void(fail());
   read(*this, data, kStatus);
   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
@@ -16,9 +16,9 @@ void RecruitModel::onGetUserRecruitStatusCb(const Json::Value& data) {
 }
 
 void RecruitModel::onRecruitCb(const Json::Value& data) {
-  static constexpr Field kDraw[] = {FIELDS(RecruitModel, DayCount, CdTime, Count, PropId, PropType, PropNum),
-                                    {"rp", &RecruitModel::mUserRp}};
-  static constexpr Field kCard[] = {FIELDS(PlayerInstanceVo, Id, PlayerId, Position)};
+  static constexpr FieldOf<RecruitModel> kDraw[] = {
+      FIELDS(RecruitModel, DayCount, CdTime, Count, PropId, PropType, PropNum), {"rp", &RecruitModel::mUserRp}};
+  static constexpr FieldOf<PlayerInstanceVo> kCard[] = {FIELDS(PlayerInstanceVo, Id, PlayerId, Position)};
   if (!hasList(data, "list")) return void(fail());
   read(*this, data, kDraw);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr Field kMallEntry[] = {
+constexpr FieldOf<MallGoodsVo> kMallEntry[] = {
     FIELDS(MallGoodsVo, Id, MallType, Type, GoodsId, Name, CardName, Desc, Icon, Icon2, Icon3, Price, ActivityType,
            HotStatus, NeedNum, DebrisNum, BuyCount, BuyType, NextVipNum, VipLevel, ResetDiamond, RemainingTime,
            TimeStatus, TimeRemainingTime),
@@ -16,10 +16,10 @@ constexpr Field kMallEntry[] = {
     {"toBuyCount", &MallGoodsVo::mBoughtCount}};
 
 void readPackage(Dictionary<GoodsExVo>& contents, const Json::Value& entries) {
-  static constexpr Field kContent[] = {{"type", &GoodsExVo::mGoodsType},
-                                       {"id", &GoodsExVo::mGoodsId},
-                                       {"num", &GoodsExVo::mGoodsNum},
-                                       FIELDS(GoodsExVo, Icon1, Icon2, Icon3)};
+  static constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
+                                                    {"id", &GoodsExVo::mGoodsId},
+                                                    {"num", &GoodsExVo::mGoodsNum},
+                                                    FIELDS(GoodsExVo, Icon1, Icon2, Icon3)};
   for (const Json::Value& entry : entries) {
     auto goods = make<GoodsExVo>();
     read(*goods, entry, kContent);
@@ -30,12 +30,12 @@ void readPackage(Dictionary<GoodsExVo>& contents, const Json::Value& entries) {
 }  // namespace
 
 void MallModel::onMallListCb(const Json::Value& data) {
-  static constexpr Field kShop[] = {FIELDS(MallStatusVo, MallType, Status)};
+  static constexpr FieldOf<MallStatusVo> kShop[] = {FIELDS(MallStatusVo, MallType, Status)};
   readList(mallStatusDic, list(data, "list"), kShop, &MallStatusVo::mMallType);
 }
 
 void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
-  static constexpr Field kShop[] = {FIELDS(MallModel, PropNum, RemainingTime)};
+  static constexpr FieldOf<MallModel> kShop[] = {FIELDS(MallModel, PropNum, RemainingTime)};
   read(*this, data, kShop);
   const long long now = SchedulerUtil::getInstance()->serverTime;
   for (const Json::Value& entry : list(data, "propList")) {

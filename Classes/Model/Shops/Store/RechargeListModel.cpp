@@ -2,15 +2,16 @@
 #include "Model/Readers/Balances.h"
 
 void RechargeListModel::onGetRechargeListCb(const Json::Value& data) {
-  static constexpr Field kPack[] = {FIELDS(RechargeVo, Id, Money, Amount, Type, Day, Largess, Icon, RemainDay),
-                                    {"pid", &RechargeVo::mPID}};
+  static constexpr FieldOf<RechargeVo> kPack[] = {
+      FIELDS(RechargeVo, Id, Money, Amount, Type, Day, Largess, Icon, RemainDay), {"pid", &RechargeVo::mPID}};
   setLegendNum(integer(data, "legendPointNum"));
   setDuiHuanNum(integer(data, "changedChips"));
   readList(packs, list(data, "list"), kPack, &RechargeVo::mId);
 }
 
 void RechargeListModel::onMonthCardTimeCb(const Json::Value& data) {
-  static constexpr Field kCard[] = {FIELDS(RechargeListModel, RechargeId, RemainingTime, DayCount)};
+  static constexpr FieldOf<RechargeListModel> kCard[] = {
+      FIELDS(RechargeListModel, RechargeId, RemainingTime, DayCount)};
   read(*this, data, kCard);
 }
 

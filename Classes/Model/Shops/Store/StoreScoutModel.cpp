@@ -2,9 +2,9 @@
 #include "Model/Readers/Balances.h"
 
 void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {
-  static constexpr Field kOffer[] = {FIELDS(ScoutGoodsVo, PriceType, Price, DiscountPrice),
-                                     {"id", &ScoutGoodsVo::mGoodsId},
-                                     {"status", &ScoutGoodsVo::mBuyStatus}};
+  static constexpr FieldOf<ScoutGoodsVo> kOffer[] = {FIELDS(ScoutGoodsVo, PriceType, Price, DiscountPrice),
+                                                     {"id", &ScoutGoodsVo::mGoodsId},
+                                                     {"status", &ScoutGoodsVo::mBuyStatus}};
   setDiscount(integer(data, "discount"));
   setRemainTime(integer(data, "countDown"));
   for (const Json::Value& entry : list(data, "goodsList")) {

@@ -20,7 +20,7 @@ Dictionary<PlayerInstanceVo> academyOf(const Json::Value& data) {
 }
 
 bool onGetBwcLineupInfoCb(const Json::Value& data) {
-  static constexpr Field kCopied[] = {FIELDS(PlayerInstanceVo, RentStatus, IndexId)};
+  static constexpr FieldOf<PlayerInstanceVo> kCopied[] = {FIELDS(PlayerInstanceVo, RentStatus, IndexId)};
   BwcUserData& bwc = *BwcUserData::getInstance();
   bwc.setFormationId(integer(data, "formatId"));
   bwc.setClubId(integer(data, "clubId"));

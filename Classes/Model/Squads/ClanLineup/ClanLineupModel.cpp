@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr Field kRent[] = {FIELDS(PlayerInstanceVo, RentStatus, RentOutUid)};
+constexpr FieldOf<PlayerInstanceVo> kRent[] = {FIELDS(PlayerInstanceVo, RentStatus, RentOutUid)};
 
 bool onGetClanLineupInfoCb(const Json::Value& data) {
   ClanUserData& clan = *ClanUserData::getInstance();

@@ -9,9 +9,9 @@ struct CseuRecruitModel::LentNames {
 };
 
 void CseuRecruitModel::onGetRecruitEventList(const Json::Value& data) {
-  static constexpr Field kEvent[] = {FIELDS(CseuPrepareRecruitVo, PlayerId),
-                                     {"id", &CseuPrepareRecruitVo::mEventId},
-                                     {"num", &CseuPrepareRecruitVo::mCount}};
+  static constexpr FieldOf<CseuPrepareRecruitVo> kEvent[] = {FIELDS(CseuPrepareRecruitVo, PlayerId),
+                                                             {"id", &CseuPrepareRecruitVo::mEventId},
+                                                             {"num", &CseuPrepareRecruitVo::mCount}};
   setRecruitNum(integer(data, "num"));
   readList(recruitEventDic, list(data, "recruitList"), kEvent, &CseuPrepareRecruitVo::mEventId);
 }
@@ -33,9 +33,9 @@ void CseuRecruitModel::readLent(const Json::Value& data, const LentNames& names)
   for (const char* name : {"playerList", names.pieces, names.remoulds})
     if (!member(data, name).isArray()) return void(fail());
 
-  const Field offer[] = {FIELDS(PlayerInstanceVo, Sid, ProvideId),
-                         {"channel", &PlayerInstanceVo::mChannelId},
-                         {names.lender, &PlayerInstanceVo::mTeamName}};
+  const FieldOf<PlayerInstanceVo> offer[] = {FIELDS(PlayerInstanceVo, Sid, ProvideId),
+                                             {"channel", &PlayerInstanceVo::mChannelId},
+                                             {names.lender, &PlayerInstanceVo::mTeamName}};
   const CardForm form{.fields = cardFields::kShort,
                       .more = offer,
                       .specialClub = CardForm::kTablesClub,
@@ -43,10 +43,10 @@ void CseuRecruitModel::readLent(const Json::Value& data, const LentNames& names)
                       .senior = CardForm::Never};
   for (const Json::Value& entry : data["playerList"]) lent->add(readCard(entry, form));
 
-  static constexpr Field kOwner[] = {FIELDS(EquipmentInstanceVo, Uid, ProvideId)};
+  static constexpr FieldOf<EquipmentInstanceVo> kOwner[] = {FIELDS(EquipmentInstanceVo, Uid, ProvideId)};
   for (const Json::Value& entry : data[names.pieces]) lent->add(readPiece(entry, kOwner));
 
-  static constexpr Field kLineOwner[] = {FIELDS(EquipRemouldVo, Uid)};
+  static constexpr FieldOf<EquipRemouldVo> kLineOwner[] = {FIELDS(EquipRemouldVo, Uid)};
   for (const Json::Value& entry : data[names.remoulds]) {
     const auto line = make<EquipRemouldVo>();
     read(*line, entry, kEquipRemould);

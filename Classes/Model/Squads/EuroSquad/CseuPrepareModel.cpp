@@ -30,7 +30,7 @@ void readTeam(const Json::Value& data, EuroCupData& cup) {
 }
 
 void readCoaches(const Json::Value& entries, EuroCupData& cup) {
-  static constexpr Field kCoach[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num)};
+  static constexpr FieldOf<CoachListVo> kCoach[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num)};
   cup.coachDic.clear();
   for (const Json::Value& entry : entries) {
     CoachListVo listed;

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr Field kSavedLineup[] = {
+constexpr FieldOf<SavedLineupModel> kSavedLineup[] = {
     FIELDS(SavedLineupModel, LeagueStatus, Zhanli, AtkTactics, DefTactics, FormatId, JerseysId, CoachId),
     {"front", &SavedLineupModel::mFwZonghe},
     {"mid", &SavedLineupModel::mMfZonghe},

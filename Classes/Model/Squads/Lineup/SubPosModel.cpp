@@ -3,7 +3,7 @@
 #include "Model/Readers/Lists.h"
 
 void SubPosModel::onGetSubPosStatusList(const Json::Value& data) {
-  static constexpr Field kPlace[] = {{"position", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level, Status)};
+  static constexpr FieldOf<SubPosVo> kPlace[] = {{"position", &SubPosVo::mPos}, FIELDS(SubPosVo, Type, Level, Status)};
   onGetTrainValueStatus(data);
   if (hasList(data, "alternateList"))
     readList(alternateDic, data["alternateList"], kPlace, &SubPosVo::mPos);

@@ -5,13 +5,13 @@
 namespace {
 
 using Vo = TacticsAttInfoTwoVo;
-constexpr Field kOption[] = {
+constexpr FieldOf<TacticsAttInfoTwoVo> kOption[] = {
     FIELDS(TacticsAttInfoTwoVo, Type, AtkPosition, AtkXt, AtkZyd, AtkJz, DefPosition, DefMs, DefYpd, DefCqqd),
     {"zzPosition", &Vo::mOrgPosition},
     {"zzFs", &Vo::mOrgFs},
     {"zzDq", &Vo::mOrgDq},
     {"zzFj", &Vo::mOrgFj}};
-constexpr Field kTactics[] = {FIELDS(TacticsAttInfoTwoVo, AtkTactics, DefTactics)};
+constexpr FieldOf<TacticsAttInfoTwoVo> kTactics[] = {FIELDS(TacticsAttInfoTwoVo, AtkTactics, DefTactics)};
 
 bool inMelee() { return NationUserData::getInstance()->inMelee(); }
 

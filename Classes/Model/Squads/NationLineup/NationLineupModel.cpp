@@ -21,7 +21,7 @@ void readCollection(const Json::Value& entries, KindValues& sums) {
 }
 
 bool onGetNationLineupInfoCb(const Json::Value& data) {
-  static constexpr Field kCopied[] = {FIELDS(PlayerInstanceVo, IndexId, RentStatus)};
+  static constexpr FieldOf<PlayerInstanceVo> kCopied[] = {FIELDS(PlayerInstanceVo, IndexId, RentStatus)};
   NationUserData& nation = *NationUserData::getInstance();
   nation.setFormationId(integer(data, "formatId"));
   nation.setBonus.value = integer(data, "clubAdd");

@@ -8,9 +8,10 @@
 namespace {
 
 using Card = PlayerInstanceVo;
-constexpr Field kCandidate[] = {FIELDS(NationPlayerInfoVo, IndexId, PlayerType, MyStatus, TeamName, Sid),
-                                {"channel", &NationPlayerInfoVo::mChannelId}};
-constexpr Field kCandidateCard[] = {
+constexpr FieldOf<NationPlayerInfoVo> kCandidate[] = {
+    FIELDS(NationPlayerInfoVo, IndexId, PlayerType, MyStatus, TeamName, Sid),
+    {"channel", &NationPlayerInfoVo::mChannelId}};
+constexpr FieldOf<Card> kCandidateCard[] = {
     FIELDS(Card, Id, PlayerId, Level, Star, Gradation, SkinId, Position, Wound, Uid, ReformLevel, ReformCount,
            ReformLevel7, ReformLevel8, ReformLevel9, ReformLevel10, ReformSenior),
     {"status", &Card::mZhuangTai},

@@ -8,7 +8,7 @@ namespace {
 
 // A save changes these too.
 void readTeam(const Json::Value& data) {
-  static constexpr Field kBuff[] = {
+  static constexpr FieldOf<TacticalBuffVo> kBuff[] = {
       {"buffId", &TacticalBuffVo::mId}, {"level", &TacticalBuffVo::mBuffLevel}, {"num", &TacticalBuffVo::mEffectNum}};
   HonourUserData& team = *HonourUserData::getInstance();
   team.setTeamValue(integer(data, "initVal"));

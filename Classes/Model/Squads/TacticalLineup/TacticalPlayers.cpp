@@ -5,12 +5,12 @@
 using Player = PlayerInstanceVo;
 
 Ref<Player> readTacticalPlayer(const Json::Value& entry, int place) {
-  static constexpr Field kPlayer[] = {FIELDS(Player, PlayerId, Uid, Position, Number),
-                                      {"indexId", &Player::mId},
-                                      {"playerStatus", &Player::mZhuangTai},
-                                      {"injuryStatus", &Player::mWound},
-                                      {"buff", &Player::mHonourBuff},
-                                      {"playerType", &Player::mHonourPlayerType}};
+  static constexpr FieldOf<Player> kPlayer[] = {FIELDS(Player, PlayerId, Uid, Position, Number),
+                                                {"indexId", &Player::mId},
+                                                {"playerStatus", &Player::mZhuangTai},
+                                                {"injuryStatus", &Player::mWound},
+                                                {"buff", &Player::mHonourBuff},
+                                                {"playerType", &Player::mHonourPlayerType}};
   constexpr int kYellow = 1, kRed = 2, kSentOff = 3;
   auto player = make<Player>();
   read(*player, entry, kPlayer);
@@ -38,6 +38,6 @@ void readTacticalPlayers(const Json::Value& entries, Dictionary<Player>& players
 }
 
 void readWounds(const Json::Value& entries, Dictionary<Player>& players) {
-  static constexpr Field kWound[] = {FIELDS(Player, PlayerId), {"injuryStatus", &Player::mWound}};
+  static constexpr FieldOf<Player> kWound[] = {FIELDS(Player, PlayerId), {"injuryStatus", &Player::mWound}};
   readList(players, entries, kWound, &Player::mPlayerId);
 }

@@ -7,9 +7,10 @@ void PlayerAppointModel::readStamina(const Json::Value& data) {
 }
 
 void PlayerAppointModel::onGetPlayerAppointCb(const Json::Value& data) {
-  static constexpr Field kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, FreeFreshNum),
-                                        {"freshDiamond", &PlayerAppointModel::mReDiamond}};
-  static constexpr Field kTask[] = {FIELDS(PlayerAppointVo, TaskId, TaskStatus, CountDown, Position, PlayerId)};
+  static constexpr FieldOf<PlayerAppointModel> kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, FreeFreshNum),
+                                                              {"freshDiamond", &PlayerAppointModel::mReDiamond}};
+  static constexpr FieldOf<PlayerAppointVo> kTask[] = {
+      FIELDS(PlayerAppointVo, TaskId, TaskStatus, CountDown, Position, PlayerId)};
   readStamina(data);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   read(*this, data, kCounters);
@@ -17,7 +18,7 @@ void PlayerAppointModel::onGetPlayerAppointCb(const Json::Value& data) {
 }
 
 void PlayerAppointModel::onGetTaskDetail(const Json::Value& data) {
-  static constexpr Field kDetail[] = {FIELDS(TaskVo, PlayerId, CountDown, TaskStatus)};
+  static constexpr FieldOf<TaskVo> kDetail[] = {FIELDS(TaskVo, PlayerId, CountDown, TaskStatus)};
   readStamina(data);
   read(taskVo, data, kDetail);
   parseCommonAward(member(data, "basicPropList"), taskVo.basicPropDic);

@@ -8,14 +8,14 @@
 
 namespace {
 
-constexpr Field kTransferredCoach[] = {
+constexpr FieldOf<CoachListVo> kTransferredCoach[] = {
     FIELDS(CoachListVo, CoachId, Position),      {"coachLevel", &CoachListVo::mLevel},
     {"coachStar", &CoachListVo::mStar},          {"coachNum", &CoachListVo::mNum},
     {"masteryFormat", &CoachListVo::mFormatId1}, {"masteryLevel", &CoachListVo::mFormatLevel1},
     {"adeptFormat", &CoachListVo::mFormatId2},   {"adeptLevel", &CoachListVo::mFormatLevel2}};
 
 // His awakening stays where the fields do not name it.
-void changeOwnedCoach(const Json::Value& entry, std::span<const Field> fields) {
+void changeOwnedCoach(const Json::Value& entry, Fields<CoachListVo> fields) {
   CoachInstanceVo* coach = user().coachDic.at(integer(entry, "coachId"));
   if (!coach) return;
   CoachListVo changed;

@@ -5,7 +5,7 @@
 #include "engine/base/json.h"
 
 void CoachRecruitModel::readOffers(const Json::Value& data) {
-  static constexpr Field kOffer[] = {
+  static constexpr FieldOf<CoachRecruitVo> kOffer[] = {
       FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum, BuyType, Price, RecruitStatus)};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   recruitDic.clear();

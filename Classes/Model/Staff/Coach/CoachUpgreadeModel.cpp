@@ -4,7 +4,7 @@
 #include "engine/base/json.h"
 
 void CoachUpgreadeModel::onGetListCb(const Json::Value& data) {
-  static constexpr Field kSlot[] = {FIELDS(CoachTrainVo, TrainId, CoachId, LevelTime, CoachLevel)};
+  static constexpr FieldOf<CoachTrainVo> kSlot[] = {FIELDS(CoachTrainVo, TrainId, CoachId, LevelTime, CoachLevel)};
   trainDic.clear();
   readList(trainDic, member(data, "trainList"), kSlot, &CoachTrainVo::mTrainId);
 }

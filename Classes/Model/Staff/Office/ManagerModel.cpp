@@ -7,12 +7,13 @@
 
 namespace {
 
-constexpr Field kOfficePosition[] = {FIELDS(ManagerBuildingOpenVo, OpenStatus, Department, Position, Desc)};
-constexpr Field kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, BuyType, Price, RecruitStatus),
-                                 {"managerId", &ClerkRecruitVo::mClerkId},
-                                 {"managerStatus", &ClerkRecruitVo::mClerkStatus},
-                                 {"managerStar", &ClerkRecruitVo::mClerkStar},
-                                 {"managerNum", &ClerkRecruitVo::mClerkNum}};
+constexpr FieldOf<ManagerBuildingOpenVo> kOfficePosition[] = {
+    FIELDS(ManagerBuildingOpenVo, OpenStatus, Department, Position, Desc)};
+constexpr FieldOf<ClerkRecruitVo> kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, BuyType, Price, RecruitStatus),
+                                                   {"managerId", &ClerkRecruitVo::mClerkId},
+                                                   {"managerStatus", &ClerkRecruitVo::mClerkStatus},
+                                                   {"managerStar", &ClerkRecruitVo::mClerkStar},
+                                                   {"managerNum", &ClerkRecruitVo::mClerkNum}};
 
 }  // namespace
 

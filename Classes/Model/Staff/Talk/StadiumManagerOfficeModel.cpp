@@ -4,10 +4,10 @@
 
 namespace {
 
-constexpr Field kTalkTerms[] = {FIELDS(StadiumManagerOfficeModel, Count, SumCount, Diamond, ActivityCount,
-                                       PositionDiamond, BuyDiamond, DiamondMaxCount, DiamondCount, RechargeStatus,
-                                       VipStatus)};
-constexpr Field kTalkedPlayer[] = {FIELDS(PlayerStatusVo, Id, Status)};
+constexpr FieldOf<StadiumManagerOfficeModel> kTalkTerms[] = {
+    FIELDS(StadiumManagerOfficeModel, Count, SumCount, Diamond, ActivityCount, PositionDiamond, BuyDiamond,
+           DiamondMaxCount, DiamondCount, RechargeStatus, VipStatus)};
+constexpr FieldOf<PlayerStatusVo> kTalkedPlayer[] = {FIELDS(PlayerStatusVo, Id, Status)};
 
 }  // namespace
 

@@ -20,7 +20,7 @@ void TeensModel::readPlayers(const Json::Value& data, TeensForm form) {
 }
 
 void TeensModel::onGetHasSignPlayerCb(const Json::Value& data) {
-  static constexpr Field kTalk[] = {FIELDS(TeensTalkVo, Id, Type, Text)};
+  static constexpr FieldOf<TeensTalkVo> kTalk[] = {FIELDS(TeensTalkVo, Id, Type, Text)};
   const Json::Value& followed = member(data, "focusPlayer");
   setFocusStatus(integer(data, "focusStatus"));
   setTeensStatus(integer(data, "academyFreedomStatus"));
@@ -31,9 +31,9 @@ void TeensModel::onGetHasSignPlayerCb(const Json::Value& data) {
 
 void TeensModel::onGetTrialSignInfoCb(const Json::Value& data) {
   using Offer = TeensTrialSigningVo;
-  static constexpr Field kOffer[] = {{"playerNum", &Offer::mCurSignNum},  {"maxPlayerNum", &Offer::mMaxSignNum},
-                                     {"text", &Offer::mSignText},         {"costDiamond", &Offer::mConsumeNum},
-                                     {"freshClock", &Offer::mRefresTime}, FIELDS(Offer, FreeStatus)};
+  static constexpr FieldOf<Offer> kOffer[] = {
+      {"playerNum", &Offer::mCurSignNum},   {"maxPlayerNum", &Offer::mMaxSignNum}, {"text", &Offer::mSignText},
+      {"costDiamond", &Offer::mConsumeNum}, {"freshClock", &Offer::mRefresTime},   FIELDS(Offer, FreeStatus)};
   read(trialSigningVo, data, kOffer);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readPlayers(data, TeensForm::Trial);
@@ -58,9 +58,9 @@ void TeensModel::onInheritPlayerCb(const Json::Value& data) {
 }
 
 void TeensModel::onGetTutorInfoCb(const Json::Value& data) {
-  static constexpr Field kTutor[] = {{"playerId", &TeensTutorVo::mId},
-                                     {"focus", &TeensTutorVo::mIsFocus},
-                                     FIELDS(TeensTutorVo, Attr, Intimacy, GrowValue)};
+  static constexpr FieldOf<TeensTutorVo> kTutor[] = {{"playerId", &TeensTutorVo::mId},
+                                                     {"focus", &TeensTutorVo::mIsFocus},
+                                                     FIELDS(TeensTutorVo, Attr, Intimacy, GrowValue)};
   readList(tutorDic, list(data, "supervisorList"), kTutor);
 }
 
@@ -70,21 +70,21 @@ void TeensModel::onChooseTutorCb(const Json::Value& data) {
 
 void TeensModel::praseDayTrainInfo(const Json::Value& data) {
   using Day = TeensDayTrainVo;
-  static constexpr Field kDay[] = {{"countDown", &Day::mRemainTime},
-                                   {"maxTrain", &Day::mTrainNeedNum},
-                                   {"intimacy", &Day::mCurGoodWill},
-                                   {"maxIntimacy", &Day::mMaxGoodWill},
-                                   FIELDS(Day, MaxTrainNum)};
-  static constexpr Field kSeason[] = {
+  static constexpr FieldOf<Day> kDay[] = {{"countDown", &Day::mRemainTime},
+                                          {"maxTrain", &Day::mTrainNeedNum},
+                                          {"intimacy", &Day::mCurGoodWill},
+                                          {"maxIntimacy", &Day::mMaxGoodWill},
+                                          FIELDS(Day, MaxTrainNum)};
+  static constexpr FieldOf<Day> kSeason[] = {
       {"num", &Day::mPerCurNum}, {"maxNum", &Day::mPerNeedNum}, {"text", &Day::mPerDesc}, {"type", &Day::mTaskType}};
-  static constexpr Field kCareer[] = {{"num", &Day::mCareerNum1}, {"maxNum", &Day::mCareerNum2}};
-  static constexpr Field kMatches[] = {{"num", &Day::mMatchNum1}, {"maxNum", &Day::mMatchNum2}};
-  static constexpr Field kCups[] = {{"num", &Day::mCupNum1}, {"maxNum", &Day::mCupNum2}};
-  static constexpr Field kPlayer[] = {{"trainValue", &Day::mTrainCurNum},
-                                      {"bigIcon", &Day::mPlayerImg},
-                                      {"name", &Day::mPlayreName},
-                                      {"trainType", &Day::mTarget},
-                                      FIELDS(Day, TrainNum, Contract)};
+  static constexpr FieldOf<Day> kCareer[] = {{"num", &Day::mCareerNum1}, {"maxNum", &Day::mCareerNum2}};
+  static constexpr FieldOf<Day> kMatches[] = {{"num", &Day::mMatchNum1}, {"maxNum", &Day::mMatchNum2}};
+  static constexpr FieldOf<Day> kCups[] = {{"num", &Day::mCupNum1}, {"maxNum", &Day::mCupNum2}};
+  static constexpr FieldOf<Day> kPlayer[] = {{"trainValue", &Day::mTrainCurNum},
+                                             {"bigIcon", &Day::mPlayerImg},
+                                             {"name", &Day::mPlayreName},
+                                             {"trainType", &Day::mTarget},
+                                             FIELDS(Day, TrainNum, Contract)};
   const Json::Value& player = member(data, "playerInfo");
   read(dayTrainVo, data, kDay);
   read(dayTrainVo, member(data, "seasonTarget"), kSeason);
@@ -96,7 +96,7 @@ void TeensModel::praseDayTrainInfo(const Json::Value& data) {
 }
 
 void TeensModel::onGetTrainPromoteCb(const Json::Value& data) {
-  static constexpr Field kLeft[] = {
+  static constexpr FieldOf<GoodsExVo> kLeft[] = {
       {"type", &GoodsExVo::mGoodsType}, {"id", &GoodsExVo::mGoodsId}, {"num", &GoodsExVo::mGoodsNum}};
   setCurTrainNum(integer(data, "trainVal"));
   setCurGoodWill(integer(data, "intimacy"));
@@ -107,10 +107,10 @@ void TeensModel::onGetTrainPromoteCb(const Json::Value& data) {
 
 void TeensModel::prasePlayerReportInfo(const Json::Value& data) {
   using Report = TeensPlayerReportVo;
-  static constexpr Field kReport[] = {FIELDS(Report, MaxAttr, AssessmentId, FreedomAttr),
-                                      {"maxFreeAttr", &Report::mMaxFreedomAttr},
-                                      {"text", &Report::mTalkDesc}};
-  static constexpr Field kGrades[] = {FIELDS(TeensPlayerAttInfoVo, Base, Grow)};
+  static constexpr FieldOf<Report> kReport[] = {FIELDS(Report, MaxAttr, AssessmentId, FreedomAttr),
+                                                {"maxFreeAttr", &Report::mMaxFreedomAttr},
+                                                {"text", &Report::mTalkDesc}};
+  static constexpr FieldOf<TeensPlayerAttInfoVo> kGrades[] = {FIELDS(TeensPlayerAttInfoVo, Base, Grow)};
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   read(reportVo, data, kReport);
   if (const Json::Value& now = member(data, "curAttVo"); now.isObject()) {

@@ -9,29 +9,32 @@ namespace {
 
 using Youth = TeensPlayerVo;
 
-constexpr Field kState{"sign", &Youth::mIsChoose}, kAptitude{"quality", &Youth::mPlayerQuality},
+constexpr FieldOf<Youth> kState{"sign", &Youth::mIsChoose}, kAptitude{"quality", &Youth::mPlayerQuality},
     kFollowed{"focus", &Youth::mIsFocus}, kSkins{"skinStr", &Youth::mSkinAttr},
     kDescription{"templateDesc", &Youth::mTemplateName};
-constexpr Field kOfHome[] = {kState,
-                             kFollowed,
-                             kSkins,
-                             kDescription,
-                             FIELDS(Youth, AssessmentTemp),
-                             {"reassessmentTemp", &Youth::mResetAssTemp}};
-constexpr Field kOfTrial[] = {kState, kAptitude, kDescription};
-constexpr Field kOfSquad[] = {kState,       kAptitude,
-                              kFollowed,    kSkins,
-                              kDescription, FIELDS(Youth, Age, Contract, SupervisorId, AssessmentId, TotalTrainVal)};
-constexpr Field kOfReport[] = {kDescription, FIELDS(Youth, AssessmentTemp)};
-constexpr Field kCareerLine[] = {FIELDS(TeensCareerVo, Id, Season), {"text", &TeensCareerVo::mCareerDec}};
+constexpr FieldOf<Youth> kOfHome[] = {kState,
+                                      kFollowed,
+                                      kSkins,
+                                      kDescription,
+                                      FIELDS(Youth, AssessmentTemp),
+                                      {"reassessmentTemp", &Youth::mResetAssTemp}};
+constexpr FieldOf<Youth> kOfTrial[] = {kState, kAptitude, kDescription};
+constexpr FieldOf<Youth> kOfSquad[] = {
+    kState, kAptitude,    kFollowed,
+    kSkins, kDescription, FIELDS(Youth, Age, Contract, SupervisorId, AssessmentId, TotalTrainVal)};
+constexpr FieldOf<Youth> kOfReport[] = {kDescription, FIELDS(Youth, AssessmentTemp)};
+constexpr FieldOf<TeensCareerVo> kCareerLine[] = {FIELDS(TeensCareerVo, Id, Season),
+                                                  {"text", &TeensCareerVo::mCareerDec}};
 
-constexpr Field kNotOnTrial[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, ClubAdd, CommentBase, Sign)};
-constexpr Field kNotInSquad[] = {FIELDS(PlayerInstanceVo, ClubAdd, CommentBase, Sign)};
-constexpr Field kNotInReport[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, CommentBase, Sign)};
+constexpr FieldOf<PlayerInstanceVo> kNotOnTrial[] = {
+    FIELDS(PlayerInstanceVo, PlayerId, BattleId, ClubAdd, CommentBase, Sign)};
+constexpr FieldOf<PlayerInstanceVo> kNotInSquad[] = {FIELDS(PlayerInstanceVo, ClubAdd, CommentBase, Sign)};
+constexpr FieldOf<PlayerInstanceVo> kNotInReport[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, CommentBase, Sign)};
 
 struct Reading {
   enum Power { None, WithFavour, WithoutFavour };
-  std::span<const Field> record, notOnCard;
+  Fields<Youth> record;
+  Fields<PlayerInstanceVo> notOnCard;
   Power power = None;
 };
 // In the order of TeensForm.

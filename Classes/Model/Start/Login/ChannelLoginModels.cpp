@@ -6,12 +6,12 @@
 namespace {
 
 using Qihoo = QihooLoginModel;
-constexpr Field kQihoo[] = {{"qihooUserId", &Qihoo::mQihooUid},
-                            {"name", &Qihoo::mQihooName},
-                            {"area", &Qihoo::mQihooArea},
-                            {"nick", &Qihoo::mQihooNick},
-                            {"avatar", &Qihoo::mQihooAvatar}};
-constexpr Field kBinding[] = {FIELDS(TongbuLoginModel, IsNew, BindingUid, BindingToken, Status)};
+constexpr FieldOf<Qihoo> kQihoo[] = {{"qihooUserId", &Qihoo::mQihooUid},
+                                     {"name", &Qihoo::mQihooName},
+                                     {"area", &Qihoo::mQihooArea},
+                                     {"nick", &Qihoo::mQihooNick},
+                                     {"avatar", &Qihoo::mQihooAvatar}};
+constexpr FieldOf<TongbuLoginModel> kBinding[] = {FIELDS(TongbuLoginModel, IsNew, BindingUid, BindingToken, Status)};
 
 }  // namespace
 

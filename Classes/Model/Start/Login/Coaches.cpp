@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr Field kCoachBonus[] = {{"shem", &CoachInfoVo::mShemen},     {"chuanq", &CoachInfoVo::mChuanqiu},
-                                 {"daiqiu", &CoachInfoVo::mDaiqiu},   {"jiewei", &CoachInfoVo::mJiewei},
-                                 {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
-                                 {"pujiu", &CoachInfoVo::mPujiu},     {"vs", &CoachInfoVo::mVs1}};
+constexpr FieldOf<CoachInfoVo> kCoachBonus[] = {
+    {"shem", &CoachInfoVo::mShemen},   {"chuanq", &CoachInfoVo::mChuanqiu}, {"daiqiu", &CoachInfoVo::mDaiqiu},
+    {"jiewei", &CoachInfoVo::mJiewei}, {"dingren", &CoachInfoVo::mDingren}, {"qiangduan", &CoachInfoVo::mQiangduan},
+    {"pujiu", &CoachInfoVo::mPujiu},   {"vs", &CoachInfoVo::mVs1}};
 
 }  // namespace
 

@@ -4,8 +4,8 @@
 
 namespace {
 
-constexpr Field kStatus[] = {FIELDS(HwLoginModel, AccStatus, BindingStatus)};
-constexpr Field kHwAccount[] = {FIELDS(HwAccVo, Uid, BindingUid, SnsId)};
+constexpr FieldOf<HwLoginModel> kStatus[] = {FIELDS(HwLoginModel, AccStatus, BindingStatus)};
+constexpr FieldOf<HwAccVo> kHwAccount[] = {FIELDS(HwAccVo, Uid, BindingUid, SnsId)};
 
 }  // namespace
 

@@ -51,7 +51,7 @@ class LoginParser {
   bool hasList(const char* name) const { return ::hasList(data_, name); }
   // The list's records in place of the old ones, if there is a list.
   template <class R>
-  bool replace(Dictionary<R>& records, const char* name, std::span<const Field> fields, int R::*key) {
+  bool replace(Dictionary<R>& records, const char* name, FieldsOf<R> fields, int R::*key) {
     if (!hasList(name)) return false;
     records.clear();
     readList(records, data_[name], fields, key);

@@ -6,8 +6,8 @@
 namespace {
 
 using M = RegisterModel;
-constexpr Field kAccount[] = {FIELDS(M, Uid, Token), {"status", &M::mTouristStatus}};
-constexpr Field kGuest[] = {FIELDS(M, Username, Password)};
+constexpr FieldOf<M> kAccount[] = {FIELDS(M, Uid, Token), {"status", &M::mTouristStatus}};
+constexpr FieldOf<M> kGuest[] = {FIELDS(M, Username, Password)};
 
 void markForDeletion(int marked) { ConfigInfo::getInstance()->setLogoutState(marked); }
 

@@ -5,14 +5,14 @@
 namespace {
 
 using Team = TeamInfoVo;
-constexpr Field kTeam[] = {
+constexpr FieldOf<Team> kTeam[] = {
     FIELDS(Team, Level, Tili, Jingli, TeamName, NickName, Icon, Gold, Vip, CombatPower, Diamond, Club),
     {"newExperience", &Team::mExperience},
     {"newCoin", &Team::mCoin},
     {"formatId", &Team::mformationId},
     {"regDate", &Team::mRegistDate},
     {"amountDiamond", &Team::mVipDiamond}};
-constexpr Field kBeside[] = {
+constexpr FieldOf<Team> kBeside[] = {
     FIELDS(Team, TiliTime, JingliTime, Score, Gem, Privilege, PrivilegeDay, LeagueRank, GuildStatus),
     {"fieldLevel", &Team::mStadiumLevel},
     {"fansShopLevel", &Team::mBallfanLevel}};

@@ -4,7 +4,7 @@
 #include "engine/base/text.h"
 
 void readNotices(const Json::Value& entries, Dictionary<LoginNoticeVo>& notices) {
-  constexpr Field kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
+  constexpr FieldOf<LoginNoticeVo> kNotice[] = {FIELDS(LoginNoticeVo, Id, Title, Desc, Jump)};
   constexpr int kMostAwards = 6;
   if (!entries.isArray()) return;
   for (const Json::Value& entry : entries) {

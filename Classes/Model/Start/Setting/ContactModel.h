@@ -19,7 +19,7 @@ class ContactModel : public BaseModel {
 
  private:
   void onAllQuestionCb(const Json::Value& data) {
-    static constexpr Field kQuestion[] = {FIELDS(ContactVo, Type, Question, UpdateTime)};
+    static constexpr FieldOf<ContactVo> kQuestion[] = {FIELDS(ContactVo, Type, Question, UpdateTime)};
     readList(questions, member(data, "list"), kQuestion);
   }
 };

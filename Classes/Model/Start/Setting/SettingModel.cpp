@@ -4,9 +4,9 @@
 #include "Util/Team/UserData.h"
 
 void SettingModel::onStatusCb(const Json::Value& data) {
-  static constexpr Field kStatus[] = {FIELDS(SettingModel, EmailStatus, Email, CustomerUrl),
-                                      {"official", &SettingModel::mOfficialStatus},
-                                      {"awardStatus", &SettingModel::mEmailAwardStatus}};
+  static constexpr FieldOf<SettingModel> kStatus[] = {FIELDS(SettingModel, EmailStatus, Email, CustomerUrl),
+                                                      {"official", &SettingModel::mOfficialStatus},
+                                                      {"awardStatus", &SettingModel::mEmailAwardStatus}};
   read(*this, data, kStatus);
   // An answer that does not tell must not lift the limits of a minor.
   if (!member(data, "realNameStatus").isNull()) user().setRealNameStatus(integer(data, "realNameStatus"));
@@ -14,12 +14,12 @@ void SettingModel::onStatusCb(const Json::Value& data) {
 }
 
 void SettingModel::onBindEmailCb(const Json::Value& data) {
-  static constexpr Field kBound[] = {FIELDS(SettingModel, Email)};
+  static constexpr FieldOf<SettingModel> kBound[] = {FIELDS(SettingModel, Email)};
   read(*this, data, kBound);
 }
 
 void SettingModel::readSkins(const Json::Value& data) {
-  static constexpr Field kSkin[] = {FIELDS(SkinVo, Type, SkinStatus, Name)};
+  static constexpr FieldOf<SkinVo> kSkin[] = {FIELDS(SkinVo, Type, SkinStatus, Name)};
   setNewSkinType(integer(data, "newSkinType"));
   readList(skinDic, member(data, "skinList"), kSkin, &SkinVo::mType);
 }

@@ -8,12 +8,13 @@
 namespace {
 
 using M = UpdateModel;
-constexpr Field kUpdate[] = {FIELDS(M, Way, WayDesc, NoticeDesc, Has, Share, Delta, UpdateSize),
-                             {"url", &M::mCdnUrl},
-                             {"updateDesc", &M::mCdnUpdateDesc}};
-constexpr Field kAddresses[] = {FIELDS(M, AccountUrl, StaticUrl, CosUrl, DcUrl, PayUrl)};
-constexpr Field kServer[] = {FIELDS(ServerListVo, ServerNo, Name, Desc, Url, Flag)};
-constexpr Field kClub[] = {FIELDS(UserServerInfoVo, Channel, Level, ServerNo, TeamName, Uid, VipLevel)};
+constexpr FieldOf<M> kUpdate[] = {FIELDS(M, Way, WayDesc, NoticeDesc, Has, Share, Delta, UpdateSize),
+                                  {"url", &M::mCdnUrl},
+                                  {"updateDesc", &M::mCdnUpdateDesc}};
+constexpr FieldOf<M> kAddresses[] = {FIELDS(M, AccountUrl, StaticUrl, CosUrl, DcUrl, PayUrl)};
+constexpr FieldOf<ServerListVo> kServer[] = {FIELDS(ServerListVo, ServerNo, Name, Desc, Url, Flag)};
+constexpr FieldOf<UserServerInfoVo> kClub[] = {
+    FIELDS(UserServerInfoVo, Channel, Level, ServerNo, TeamName, Uid, VipLevel)};
 constexpr int kAgreementSwitch = 2, kRealNameSwitch = 5;
 
 // A member whose absence does not mean 0.

@@ -4,12 +4,14 @@
 
 namespace {
 
-constexpr Field kConvertInfo[] = {FIELDS(SurpriseConvertModel, RemainTime, RecharegeNum, RedueNum)};
-constexpr Field kExchange[] = {FIELDS(ExchangeListVo, Id, Type, DiamondCount, FiledStatus, ExchangeCount, Count),
-                               FIELDS(ExchangeListVo, Type1, EqType1, Position1, Type2, EqType2, Position2),
-                               FIELDS(ExchangeListVo, Type3, Id3, Num3),
-                               {"star1", &ExchangeListVo::mStars1},
-                               {"star2", &ExchangeListVo::mStars2}};
+constexpr FieldOf<SurpriseConvertModel> kConvertInfo[] = {
+    FIELDS(SurpriseConvertModel, RemainTime, RecharegeNum, RedueNum)};
+constexpr FieldOf<ExchangeListVo> kExchange[] = {
+    FIELDS(ExchangeListVo, Id, Type, DiamondCount, FiledStatus, ExchangeCount, Count),
+    FIELDS(ExchangeListVo, Type1, EqType1, Position1, Type2, EqType2, Position2),
+    FIELDS(ExchangeListVo, Type3, Id3, Num3),
+    {"star1", &ExchangeListVo::mStars1},
+    {"star2", &ExchangeListVo::mStars2}};
 
 }  // namespace
 

@@ -5,12 +5,13 @@
 
 namespace {
 
-constexpr Field kSaleGoods[] = {FIELDS(DoubleElevenVo, Id, BuyNum, BuyPrice, CanRush, CountDown, MaxBuyNum, OriginPrice,
-                                       PropName, RushNum, RushPrice, RushStatus)};
-constexpr Field kRushBuyer[] = {FIELDS(DoubleElevenShouSuVo, Sid),
-                                {"teamName", &DoubleElevenShouSuVo::mName},
-                                {"channel", &DoubleElevenShouSuVo::mChannelId},
-                                {"buyTime", &DoubleElevenShouSuVo::mTime}};
+constexpr FieldOf<DoubleElevenVo> kSaleGoods[] = {FIELDS(DoubleElevenVo, Id, BuyNum, BuyPrice, CanRush, CountDown,
+                                                         MaxBuyNum, OriginPrice, PropName, RushNum, RushPrice,
+                                                         RushStatus)};
+constexpr FieldOf<DoubleElevenShouSuVo> kRushBuyer[] = {FIELDS(DoubleElevenShouSuVo, Sid),
+                                                        {"teamName", &DoubleElevenShouSuVo::mName},
+                                                        {"channel", &DoubleElevenShouSuVo::mChannelId},
+                                                        {"buyTime", &DoubleElevenShouSuVo::mTime}};
 
 }  // namespace
 

@@ -5,10 +5,11 @@
 
 namespace {
 
-constexpr Field kMerchant[] = {FIELDS(LegendRerchantVo, CountDown, Score, ChooseId)};
-constexpr Field kPlace[] = {FIELDS(LRGoodsVo, GoodsId, Desc, Num, LimitNum, Type, PropType, Star, Category),
-                            FIELDS(LRGoodsVo, Status, Score, Diamond, CostNum)};
-constexpr Field kReached[] = {FIELDS(LRAwardVo, Status, Desc)};
+constexpr FieldOf<LegendRerchantVo> kMerchant[] = {FIELDS(LegendRerchantVo, CountDown, Score, ChooseId)};
+constexpr FieldOf<LRGoodsVo> kPlace[] = {
+    FIELDS(LRGoodsVo, GoodsId, Desc, Num, LimitNum, Type, PropType, Star, Category),
+    FIELDS(LRGoodsVo, Status, Score, Diamond, CostNum)};
+constexpr FieldOf<LRAwardVo> kReached[] = {FIELDS(LRAwardVo, Status, Desc)};
 
 }  // namespace
 

@@ -3,7 +3,8 @@
 namespace {
 
 void readTasks(const Json::Value& entries, ActivityPlayerModel::Tasks& tasks) {
-  static constexpr Field kTask[] = {FIELDS(ActivityPlayerVo, Id, Desc, Type, NewNum, NeedNum, AwardStatus, Jump)};
+  static constexpr FieldOf<ActivityPlayerVo> kTask[] = {
+      FIELDS(ActivityPlayerVo, Id, Desc, Type, NewNum, NeedNum, AwardStatus, Jump)};
   for (const Json::Value& entry : entries) {
     const auto task = make<ActivityPlayerVo>();
     read(*task, entry, kTask);
@@ -15,13 +16,13 @@ void readTasks(const Json::Value& entries, ActivityPlayerModel::Tasks& tasks) {
 }  // namespace
 
 void ActivityPlayerModel::callInfoCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {FIELDS(ActivityPlayerModel, InviteCode, RemainingTime)};
+  static constexpr FieldOf<ActivityPlayerModel> kInfo[] = {FIELDS(ActivityPlayerModel, InviteCode, RemainingTime)};
   read(*this, data, kInfo);
   readTasks(list(data, "awardList"), taskDic);
 }
 
 void ActivityPlayerModel::backInfoCb(const Json::Value& data) {
-  static constexpr Field kInfo[] = {
+  static constexpr FieldOf<ActivityPlayerModel> kInfo[] = {
       FIELDS(ActivityPlayerModel, RemainingTime, CodeStatus, OpenStatus, NewDay, InviteCode)};
   read(*this, data, kInfo);
   for (const Json::Value& day : list(data, "awardList")) {

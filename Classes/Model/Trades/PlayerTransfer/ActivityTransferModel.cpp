@@ -3,14 +3,15 @@
 #include "Model/Cards/Relation/RelationReader.h"
 
 void ActivityTransferModel::onTransferListCb(const Json::Value& data) {
-  static constexpr Field kPair[] = {FIELDS(ActivityTransferVo, FromId, ToId, ToClubId)};
+  static constexpr FieldOf<ActivityTransferVo> kPair[] = {FIELDS(ActivityTransferVo, FromId, ToId, ToClubId)};
   transferDic.clear();
   readList(transferDic, list(data, "transferList"), kPair, &ActivityTransferVo::mFromId);
 }
 
 void ActivityTransferModel::onSigntureCb(const Json::Value& data) {
-  static constexpr Field kCard[] = {FIELDS(ActivityTransferModel, Pid, PlayerId, Power, PlayerStatus, Wound, Day,
-                                           InjuryTime, Star, Qianli, Zhanli, ReformLevel10)};
+  static constexpr FieldOf<ActivityTransferModel> kCard[] = {FIELDS(ActivityTransferModel, Pid, PlayerId, Power,
+                                                                    PlayerStatus, Wound, Day, InjuryTime, Star, Qianli,
+                                                                    Zhanli, ReformLevel10)};
   read(*this, data, kCard);
 }
 

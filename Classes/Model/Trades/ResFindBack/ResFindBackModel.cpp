@@ -2,12 +2,12 @@
 
 namespace {
 
-constexpr Field kMissed[] = {
+constexpr FieldOf<ResFindBackVo> kMissed[] = {
     {"trickId", &ResFindBackVo::mTaskId}, {"name", &ResFindBackVo::mTitle}, {"diamond", &ResFindBackVo::mNeedDiamond}};
-constexpr Field kCondition[] = {{"points", &FreeFindVo::mPoint1},
-                                {"demand", &FreeFindVo::mPoint2},
-                                {"jumpId", &FreeFindVo::mJumpId},
-                                {"taskName", &FreeFindVo::mTaskDes}};
+constexpr FieldOf<FreeFindVo> kCondition[] = {{"points", &FreeFindVo::mPoint1},
+                                              {"demand", &FreeFindVo::mPoint2},
+                                              {"jumpId", &FreeFindVo::mJumpId},
+                                              {"taskName", &FreeFindVo::mTaskDes}};
 
 }  // namespace
 

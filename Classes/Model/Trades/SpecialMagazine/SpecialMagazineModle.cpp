@@ -4,21 +4,21 @@
 
 namespace {
 
-constexpr Field kMagazine[] = {FIELDS(SpecialMaganizeVo, Status, CountDown, EditStatus),
-                               {"curPlayer", &SpecialMaganizeVo::mCurPlayerId},
-                               {"interviewNum", &SpecialMaganizeVo::mProfileCount},
-                               {"costDiamond", &SpecialMaganizeVo::mOneDiamond},
-                               {"manyTimesCostDiamond", &SpecialMaganizeVo::mTenDiamond}};
-constexpr Field kAward[] = {FIELDS(SMProVo, Id, SkillType, Vip), {"upperLimit", &SMProVo::mStatus}};
-constexpr Field kPopularityGift[] = {
+constexpr FieldOf<SpecialMaganizeVo> kMagazine[] = {FIELDS(SpecialMaganizeVo, Status, CountDown, EditStatus),
+                                                    {"curPlayer", &SpecialMaganizeVo::mCurPlayerId},
+                                                    {"interviewNum", &SpecialMaganizeVo::mProfileCount},
+                                                    {"costDiamond", &SpecialMaganizeVo::mOneDiamond},
+                                                    {"manyTimesCostDiamond", &SpecialMaganizeVo::mTenDiamond}};
+constexpr FieldOf<SMProVo> kAward[] = {FIELDS(SMProVo, Id, SkillType, Vip), {"upperLimit", &SMProVo::mStatus}};
+constexpr FieldOf<SMGiftVo> kPopularityGift[] = {
     FIELDS(SMGiftVo, Id), {"popularity", &SMGiftVo::mScore}, {"receiveStatus", &SMGiftVo::mStatus}};
-constexpr Field kCoverClub[] = {FIELDS(SMRankVo, Rank, Channel, Sid, Uid, Desc, AcademyStatus, Icon),
-                                {"name", &SMRankVo::mTeamName},
-                                {"maxPlayer", &SMRankVo::mPlayerId},
-                                {"maxPopularity", &SMRankVo::mPropfile}};
-constexpr Field kListedClub[] = {FIELDS(SMRankVo, Rank, Channel, Sid, PlayerId, PlayerName),
-                                 {"name", &SMRankVo::mTeamName},
-                                 {"popularity", &SMRankVo::mPropfile}};
+constexpr FieldOf<SMRankVo> kCoverClub[] = {FIELDS(SMRankVo, Rank, Channel, Sid, Uid, Desc, AcademyStatus, Icon),
+                                            {"name", &SMRankVo::mTeamName},
+                                            {"maxPlayer", &SMRankVo::mPlayerId},
+                                            {"maxPopularity", &SMRankVo::mPropfile}};
+constexpr FieldOf<SMRankVo> kListedClub[] = {FIELDS(SMRankVo, Rank, Channel, Sid, PlayerId, PlayerName),
+                                             {"name", &SMRankVo::mTeamName},
+                                             {"popularity", &SMRankVo::mPropfile}};
 
 }  // namespace
 

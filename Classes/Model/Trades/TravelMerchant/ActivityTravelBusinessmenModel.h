@@ -38,9 +38,9 @@ class ActivityTravelBusinessmenModel : public BaseModel {
   void onEnterCb(const Json::Value& data) {
     using Model = ActivityTravelBusinessmenModel;
     using Trade = ActivityTravelBusinessmenVo;
-    static constexpr Field kHead[] = {FIELDS(Model, RemainTime, PropNum, TravelerCount)};
-    static constexpr Field kTrade[] = {FIELDS(Trade, ExchangeStatus, Id, Type1, Type2, Type3, PropId1, PropId2, PropId3,
-                                              PropNum1, PropNum2, PropNum3)};
+    static constexpr FieldOf<Model> kHead[] = {FIELDS(Model, RemainTime, PropNum, TravelerCount)};
+    static constexpr FieldOf<Trade> kTrade[] = {FIELDS(Trade, ExchangeStatus, Id, Type1, Type2, Type3, PropId1, PropId2,
+                                                       PropId3, PropNum1, PropNum2, PropNum3)};
     read(*this, data, kHead);
     parseCommonAward(member(data, "awardList"), awardArray);
     readList(exchangeDic, list(data, "exchangeList"), kTrade, &Trade::mId);

@@ -2,11 +2,13 @@
 
 namespace {
 
-constexpr Field kAfterThrow[] = {FIELDS(TreasureModel, Score, FreeCount, AwardCount, ActivityHuntStatus),
-                                 {"caiSProp", &TreasureModel::mCSProp},
-                                 {"fSProp", &TreasureModel::mFSProp}};
-constexpr Field kBoard[] = {FIELDS(TreasureModel, RemainingTime, ActivityStatus, OneDiamond, TenDiamond, MyCount)};
-constexpr Field kNotice[] = {FIELDS(TreasureAfficheVo, TeamName, Desc, PropDesc)};
+constexpr FieldOf<TreasureModel> kAfterThrow[] = {
+    FIELDS(TreasureModel, Score, FreeCount, AwardCount, ActivityHuntStatus),
+    {"caiSProp", &TreasureModel::mCSProp},
+    {"fSProp", &TreasureModel::mFSProp}};
+constexpr FieldOf<TreasureModel> kBoard[] = {
+    FIELDS(TreasureModel, RemainingTime, ActivityStatus, OneDiamond, TenDiamond, MyCount)};
+constexpr FieldOf<TreasureAfficheVo> kNotice[] = {FIELDS(TreasureAfficheVo, TeamName, Desc, PropDesc)};
 
 }  // namespace
 

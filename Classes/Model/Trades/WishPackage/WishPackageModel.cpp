@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr Field kWishPackage[] = {
+constexpr FieldOf<WishPackageItemVo> kWishPackage[] = {
     FIELDS(WishPackageItemVo, Count, TotleCount, Diamond, Gear, IdStr, Money, Pid, RechargeId, Slot)};
 
 }  // namespace

@@ -21,7 +21,7 @@ std::vector<Ref<R>> listed(const Dictionary<R>& records) {
 }
 
 template <class R>
-std::vector<Ref<R>> readRecords(const Json::Value& entries, std::span<const Field> fields) {
+std::vector<Ref<R>> readRecords(const Json::Value& entries, Fields<R> fields) {
   Dictionary<R> records;
   readList(records, entries, fields);
   return listed(records);
@@ -106,11 +106,13 @@ bool Market::exchangeWorld(int activityId, int wordId, int missionId, Call<> don
 }
 
 void Market::readInfo(const Json::Value& data) {
-  constexpr Field kInfo[] = {{"sloganStatus", &WordInfoVo::mAwardStatus},
-                             FIELDS(WordInfoVo, CountDown, StartTime, EndTime, SingleDiamond, TenDiamond, FreeStatus)};
-  const Field kMission[] = {{progress_, &AsianCupBusMissionVo::mCurNum},
-                            {"remainGetNum", &AsianCupBusMissionVo::mRemainNum},
-                            FIELDS(AsianCupBusMissionVo, Desc, MaxNum, MissionId, Status, Type)};
+  constexpr FieldOf<WordInfoVo> kInfo[] = {
+      {"sloganStatus", &WordInfoVo::mAwardStatus},
+      FIELDS(WordInfoVo, CountDown, StartTime, EndTime, SingleDiamond, TenDiamond, FreeStatus)};
+  const FieldOf<AsianCupBusMissionVo> kMission[] = {
+      {progress_, &AsianCupBusMissionVo::mCurNum},
+      {"remainGetNum", &AsianCupBusMissionVo::mRemainNum},
+      FIELDS(AsianCupBusMissionVo, Desc, MaxNum, MissionId, Status, Type)};
   info = make<WordInfoVo>();
   read(*info, data, kInfo);
   info->setDiamond(totalIn(data, "diamond").value_or(user().teamInfo.getDiamond()));
@@ -132,14 +134,14 @@ void Market::onAwardCb(const Json::Value& data) {
 }
 
 void Market::onExchangeInfoCb(const Json::Value& data) {
-  constexpr Field kOffer[] = {
+  constexpr FieldOf<AsianCupBusExchangeVo> kOffer[] = {
       FIELDS(AsianCupBusExchangeVo, Id, Type, PublishUid, Icon, TeamName, DebrisId, FriendDebrisId, AddTime)};
   setRemainNum(integer(data, "remainNum"));
   changeList = readRecords<AsianCupBusExchangeVo>(list(data, "changeList"), kOffer);
 }
 
 void Market::onRecycleInfoCb(const Json::Value& data) {
-  constexpr Field kOwn[] = {
+  constexpr FieldOf<AsianCupBusRecycleVo> kOwn[] = {
       FIELDS(AsianCupBusRecycleVo, ChangeId, GetPropId, GivePropId, Uid, TeamName, Icon, ChangeStatus)};
   publishList = readRecords<AsianCupBusRecycleVo>(list(data, "publishList"), kOwn);
 }

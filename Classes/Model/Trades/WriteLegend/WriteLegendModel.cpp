@@ -5,20 +5,20 @@
 namespace {
 
 using Info = WriteLegendMainInfoVo;
-constexpr Field kReached[] = {{"level", &Info::mCurLevel},
-                              {"curExperience", &Info::mCurJindu},
-                              {"nextExperience", &Info::mCurMaxJindu},
-                              {"lvStatus", &Info::mIsMaxLevel},
-                              {"legendSoul", &Info::mSoulNum}};
-constexpr Field kTerms[] = {{"countDown", &Info::mRemainingTime},
-                            {"singleCost", &Info::mOneConsume},
-                            {"manyTimesCost", &Info::mTenConsume},
-                            {"maxAddLegendSoul", &Info::mCurBuChonNum},
-                            {"maxLegendSoul", &Info::mMaxBuChonNum}};
-constexpr Field kBought[] = {{"legendSoul", &Info::mSoulNum}, {"maxAddLegendSoul", &Info::mCurBuChonNum}};
-constexpr Field kStage[] = {FIELDS(WriteLegendStageVo, Id, Name),
-                            {"status", &WriteLegendStageVo::mCurState},
-                            {"level", &WriteLegendStageVo::mNeedLevel}};
+constexpr FieldOf<Info> kReached[] = {{"level", &Info::mCurLevel},
+                                      {"curExperience", &Info::mCurJindu},
+                                      {"nextExperience", &Info::mCurMaxJindu},
+                                      {"lvStatus", &Info::mIsMaxLevel},
+                                      {"legendSoul", &Info::mSoulNum}};
+constexpr FieldOf<Info> kTerms[] = {{"countDown", &Info::mRemainingTime},
+                                    {"singleCost", &Info::mOneConsume},
+                                    {"manyTimesCost", &Info::mTenConsume},
+                                    {"maxAddLegendSoul", &Info::mCurBuChonNum},
+                                    {"maxLegendSoul", &Info::mMaxBuChonNum}};
+constexpr FieldOf<Info> kBought[] = {{"legendSoul", &Info::mSoulNum}, {"maxAddLegendSoul", &Info::mCurBuChonNum}};
+constexpr FieldOf<WriteLegendStageVo> kStage[] = {FIELDS(WriteLegendStageVo, Id, Name),
+                                                  {"status", &WriteLegendStageVo::mCurState},
+                                                  {"level", &WriteLegendStageVo::mNeedLevel}};
 
 }  // namespace
 

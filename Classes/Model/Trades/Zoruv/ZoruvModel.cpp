@@ -3,11 +3,12 @@
 #include "Model/Readers/Balances.h"
 
 void ZoruvModel::onGetZoruvInfoCb(const Json::Value& data) {
-  constexpr Field kStage[] = {FIELDS(ZoruvModel, Stage, FreshDiamond), {"countDown", &ZoruvModel::mCountDownTime}};
-  constexpr Field kMission[] = {{"desc", &ZoruvVo::mTaskDes},    {"demand", &ZoruvVo::mAllTimes},
-                                {"curNum", &ZoruvVo::mCurTimes}, {"missionId", &ZoruvVo::mTaskId},
-                                {"jump", &ZoruvVo::mJump},       {"minType", &ZoruvVo::mTaskType},
-                                {"status", &ZoruvVo::mBtnStatus}};
+  constexpr FieldOf<ZoruvModel> kStage[] = {FIELDS(ZoruvModel, Stage, FreshDiamond),
+                                            {"countDown", &ZoruvModel::mCountDownTime}};
+  constexpr FieldOf<ZoruvVo> kMission[] = {{"desc", &ZoruvVo::mTaskDes},    {"demand", &ZoruvVo::mAllTimes},
+                                           {"curNum", &ZoruvVo::mCurTimes}, {"missionId", &ZoruvVo::mTaskId},
+                                           {"jump", &ZoruvVo::mJump},       {"minType", &ZoruvVo::mTaskType},
+                                           {"status", &ZoruvVo::mBtnStatus}};
   read(*this, data, kStage);
   readSavings(data);
   int place = 0;

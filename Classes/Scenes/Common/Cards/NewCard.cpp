@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr Field kOwnAttributes[] = {
+constexpr FieldOf<PlayerInstanceVo> kOwnAttributes[] = {
     FIELDS(PlayerInstanceVo, SheMen, DaiQiu, ChuanQiu, JieWei, QiangDuan, DingRen, PuJiu, 1VS1)};
-constexpr Field kHonourAdditions[] = {FIELDS(PlayerInstanceVo, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren,
-                                             AddQiangduan, AddPujiu, Add1VS1)};
+constexpr FieldOf<PlayerInstanceVo> kHonourAdditions[] = {FIELDS(
+    PlayerInstanceVo, AddShemen, AddGuoren, AddChuanqiu, AddJiewei, AddDingren, AddQiangduan, AddPujiu, Add1VS1)};
 
 }  // namespace
 

@@ -47,9 +47,9 @@ int offeredPlayer(const WorldCupGiftVo& gift) {
 
 // He becomes another player, and keeps what he has been trained to.
 void upgradePlayer(PlayerInstanceVo& player, int playerId) {
-  static constexpr Field kTaken[] = {FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Club, ClubAdd, Image,
-                                            CommentBase, Desc, SelfPosition, Sex, Legend, Road, GrowType, PlayerType,
-                                            SkillId1, SkillId2, SkillId3, HonourStaus, Disposition)};
+  static constexpr FieldOf<PlayerInstanceVo> kTaken[] = {
+      FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition, Sex,
+             Legend, Road, GrowType, PlayerType, SkillId1, SkillId2, SkillId3, HonourStaus, Disposition)};
   PlayerInstanceVo base;
   PlayerData::getInstance()->getPlayerInfoById(playerId, base);
   copy(player, base, kTaken);

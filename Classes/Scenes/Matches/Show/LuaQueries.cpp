@@ -21,22 +21,23 @@ namespace {
 
 using Card = PlayerInstanceVo;
 
-constexpr Field kTactic[] = {FIELDS(TacticsVo, Id, Name, Desc, Type, Restrain, Restrained, AddPosition, Icon, Prop,
-                                    PositionDesc, FormationDesc, AddType1, AddValue1, AddType2, AddValue2, AddType3,
-                                    AddValue3)};
-constexpr Field kSkill[] = {FIELDS(SkillVo, Id, Name, Desc, Icon, Type, TypeRate, Rate, LevelLimit, Action, AddType),
-                            {"addValue1", &SkillVo::mAddValueType1},
-                            {"addValue2", &SkillVo::mAddValueType2},
-                            {"addValue3", &SkillVo::mAddValueType3}};
-constexpr Field kTeam[] = {
+constexpr FieldOf<TacticsVo> kTactic[] = {FIELDS(TacticsVo, Id, Name, Desc, Type, Restrain, Restrained, AddPosition,
+                                                 Icon, Prop, PositionDesc, FormationDesc, AddType1, AddValue1, AddType2,
+                                                 AddValue2, AddType3, AddValue3)};
+constexpr FieldOf<SkillVo> kSkill[] = {
+    FIELDS(SkillVo, Id, Name, Desc, Icon, Type, TypeRate, Rate, LevelLimit, Action, AddType),
+    {"addValue1", &SkillVo::mAddValueType1},
+    {"addValue2", &SkillVo::mAddValueType2},
+    {"addValue3", &SkillVo::mAddValueType3}};
+constexpr FieldOf<TeamInfoVo> kTeam[] = {
     FIELDS(TeamInfoVo, TeamName, NickName, Club, Level, Experience, Privilege, LeagueRank, GuildStatus),
     {"formationId", &TeamInfoVo::mformationId},
     {"vipLevel", &TeamInfoVo::mVip}};
-constexpr Field kCard[] = {FIELDS(Card, PlayerId, Level, Star, SelfPosition, Image, SkillId1, SkillId2, SkillId3, Name,
-                                  Club, ClubAdd, Legend, CommentBase, BattleId)};
-constexpr Field kPlace[] = {FIELDS(Card, Position, Status, SkinId, Number)};  // in a lineup
-constexpr Field kPerson[] = {FIELDS(Card, Sex, Road), {"honourStatus", &Card::mHonourStaus}};
-constexpr Field kReport[] = {{"zonghe", &Card::mCommentBase}};
+constexpr FieldOf<Card> kCard[] = {FIELDS(Card, PlayerId, Level, Star, SelfPosition, Image, SkillId1, SkillId2,
+                                          SkillId3, Name, Club, ClubAdd, Legend, CommentBase, BattleId)};
+constexpr FieldOf<Card> kPlace[] = {FIELDS(Card, Position, Status, SkinId, Number)};  // in a lineup
+constexpr FieldOf<Card> kPerson[] = {FIELDS(Card, Sex, Road), {"honourStatus", &Card::mHonourStaus}};
+constexpr FieldOf<Card> kReport[] = {{"zonghe", &Card::mCommentBase}};
 
 void put(Json::Value& table, const BaseObject& record, std::span<const Field> fields) {
   for (const Field& field : fields)
@@ -50,10 +51,10 @@ void put(Json::Value& table, const BaseObject& record, std::span<const Field> fi
         field.place);
 }
 
-template <class... F>
-Json::Value tableOf(const BaseObject& record, const F&... fields) {
+template <class R, class... F>
+Json::Value tableOf(const R& record, const F&... fields) {
   Json::Value table{Json::objectValue};
-  (put(table, record, fields), ...);
+  (put(table, record, Fields<R>(fields).list()), ...);
   return table;
 }
 

@@ -279,7 +279,8 @@ void TacticalMap::buyMorale(int autoAdd) {
 }
 
 void TacticalMap::onBuyMoraleCb(TacticalAdvanceModle& model) {
-  static constexpr Field kBought[] = {FIELDS(TacticalMatchInfoVo, CurMorale, BuyNum, MoveNum, AutoAdd)};
+  static constexpr FieldOf<TacticalMatchInfoVo> kBought[] = {
+      FIELDS(TacticalMatchInfoVo, CurMorale, BuyNum, MoveNum, AutoAdd)};
   copy(*info_, *model.matchInfoVo, kBought);
   bought();
 }

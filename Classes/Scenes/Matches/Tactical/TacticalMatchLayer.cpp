@@ -79,7 +79,7 @@ void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
 }
 
 void TacticalMatchLayer::takeBlocks(const TacticalAdvanceModle& model) {
-  static constexpr Field kTold[] = {
+  static constexpr FieldOf<TacticalMapBlockVo> kTold[] = {
       FIELDS(TacticalMapBlockVo, BlockType, BuffNum, OptItem, RobotId, RobotMorale, SelectBuff)};
   std::set<int> walked;
   for (const std::string& part : splitText(info_->getRoute(), "#")) {
@@ -167,7 +167,7 @@ void TacticalMatchLayer::choose(int option) {
 }
 
 void TacticalMatchLayer::accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) {
-  static constexpr Field kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale)};
+  static constexpr FieldOf<TacticalMatchInfoVo> kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale)};
   copy(*info_, now, kNow);
   if (block.getBlockType() == kOpponent || block.getBlockType() == kBoss) rewardWaits_ = false;
   stand_ = Ref(&block);

@@ -54,7 +54,7 @@ void TacticalMatchPop::takeHolder(TacticalAdvanceModle& model) {
 
 // A stronghold that no club has taken yet is held by the computer's team, as all other blocks are.
 void TacticalMatchPop::takeOpponent(TacticalAdvanceModle& model) {
-  static constexpr Field kNow[] = {
+  static constexpr FieldOf<PlayerInstanceVo> kNow[] = {
       FIELDS(PlayerInstanceVo, Position, HonourPlayerType, ZhuangTai, Wound, Number, CardType, CardNum, RecruitStatus)};
   tactical::getRobotPlayerData(block_->getRobotId(), opponent_);
   value_ = block_->getRobotValue();

@@ -90,7 +90,7 @@ void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
 }
 
 void TacticalSecondMatchLayer::takeBlocks(const TacticalAdvanceModle& model) {
-  static constexpr Field kTold[] = {
+  static constexpr FieldOf<TacticalMapBlockVo> kTold[] = {
       FIELDS(TacticalMapBlockVo, BlockType, BuffNum, OptItem, RobotId, RobotMorale, SelectBuff)};
   const std::set<int> seen = roads_->seenFrom(info_->getOpenRoute());
   for (auto [id, block] : blocks_) {

@@ -66,7 +66,7 @@ void TacticalSecondMatchLayer::choose(int option) {
 }
 
 void TacticalSecondMatchLayer::accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) {
-  static constexpr Field kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale, MoveNum)};
+  static constexpr FieldOf<TacticalMatchInfoVo> kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale, MoveNum)};
   cover_->hide();
   if (!TacticalRoads::isRoad(block)) copy(*info_, now, kNow);
   showMoves();
@@ -120,7 +120,7 @@ void TacticalSecondMatchLayer::buyMoveNum() {
 }
 
 void TacticalSecondMatchLayer::onBuyMoveNumCb(TacticalAdvanceModle& model) {
-  static constexpr Field kBought[] = {FIELDS(TacticalMatchInfoVo, BuyMoveNum, MoveNum)};
+  static constexpr FieldOf<TacticalMatchInfoVo> kBought[] = {FIELDS(TacticalMatchInfoVo, BuyMoveNum, MoveNum)};
   copy(*info_, *model.matchInfoVo, kBought);
   showMoves();
 }

@@ -23,7 +23,7 @@ bool TacticalStatisticsPop::init() {
 }
 
 void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char* text, int how) {
-  static constexpr Field kTold[] = {FIELDS(PlayerInstanceVo, Image, SelfPosition, Name)};
+  static constexpr FieldOf<PlayerInstanceVo> kTold[] = {FIELDS(PlayerInstanceVo, Image, SelfPosition, Name)};
   const auto card = make<ConfigCardItem>(player);
   if (const PlayerInstanceVo* known = known_.at(player.getPlayerId())) copy(card->playerVo, *known, kTold);
   Widget* row = list_->append(loadLayout("TAStatisticsCell.json"));

@@ -167,7 +167,7 @@ class JerseyUpgradeLayer : public ActivityPanel {
 
   static void takeOver(EquipmentInstanceVo& to, const EquipmentInstanceVo& from) {
     using Piece = EquipmentInstanceVo;
-    static constexpr Field kKept[] = {
+    static constexpr FieldOf<Piece> kKept[] = {
         FIELDS(Piece, AuthCount, AuthType, AuthValue, SoulEquipId, SoulPayerId, SoulPosition)};
     copy(to, from, kKept);
   }

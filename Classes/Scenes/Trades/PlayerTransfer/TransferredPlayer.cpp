@@ -12,12 +12,12 @@ namespace {
 
 using Card = PlayerInstanceVo;
 
-constexpr Field kTrained[] = {
+constexpr FieldOf<Card> kTrained[] = {
     FIELDS(Card, AddShemen, AddChuanqiu, AddGuoren, AddJiewei, AddQiangduan, AddDingren, AddPujiu, Add1VS1)};
-constexpr Field kProgress[] = {FIELDS(Card, Level, Gradation, Exp, Number, SkillBreakLv, RAtkLevel, RDefLevel, RGkLevel,
-                                      DAtkLevel, DDefLevel, DGkLevel, ReformLevel, ReformCount, ReformLevel7,
-                                      ReformLevel8, ReformLevel9, ReformSenior)};
-constexpr Field kPlace[] = {FIELDS(Card, Id, Uid, Position)};
+constexpr FieldOf<Card> kProgress[] = {FIELDS(Card, Level, Gradation, Exp, Number, SkillBreakLv, RAtkLevel, RDefLevel,
+                                              RGkLevel, DAtkLevel, DDefLevel, DGkLevel, ReformLevel, ReformCount,
+                                              ReformLevel7, ReformLevel8, ReformLevel9, ReformSenior)};
+constexpr FieldOf<Card> kPlace[] = {FIELDS(Card, Id, Uid, Position)};
 
 int trainedPoints(const Card& card) {
   return card.getAddShemen() + card.getAddChuanqiu() + card.getAddGuoren() + card.getAddJiewei() +
