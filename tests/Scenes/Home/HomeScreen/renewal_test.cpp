@@ -85,9 +85,9 @@ TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
 TEST_F(Renewal, AnOfferOfYesterdayIsNotTaken) {
   enter("MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0");
   press("add");
-  const int before = diamonds();
   passMidnight(*this);
   step(1);
+  const int before = diamonds();  // the night has brought prizes
   press("ok");
   EXPECT_EQ(diamonds(), before);
   step(1);
