@@ -247,7 +247,7 @@ TEST_P(Screens, StandSpoiledAnswers) {
 // A file can be forgotten among the resources, and a broken one reads as none.
 TEST_P(Screens, StandTheLossOfALayout) {
   std::set<std::string, std::less<>> asked;
-  std::string_view lost;
+  std::string lost;
   LayoutFile::Found instead;
   LayoutFile::setSpy([&](std::string_view file, const LayoutFile::Found& found) {
     if (lost.empty() && !BuiltInLayout::find(file)) asked.emplace(file);

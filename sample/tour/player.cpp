@@ -94,10 +94,10 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
   waitFor(whole);
   watch(1.2f);
   if (isFaulty()) return;
+  hasCome_ = false;
+  game_.beforeTap();  // may change what is there
   const std::vector<Node*> wholes = seen::find(whole);
   Node* const node = wholes.empty() ? nullptr : wholes.front()->find(part);
-  hasCome_ = false;
-  game_.beforeTap();
   fail(node ? finger_.tap(*node) : whole + " has no " + part + "; on the screen:\n" + seen::list());
   if (!isFaulty()) game_.afterTap();
   watch(0.3f);

@@ -178,6 +178,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
 
   void start() {
     Launcher::useScript();  // some screens come after a match that only scripts play
+    startClock();
     stage::run(GmHomeScene::scene());
     step(1);
   }

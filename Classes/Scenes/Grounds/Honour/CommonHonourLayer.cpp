@@ -238,7 +238,7 @@ long long CommonHonourLayer::clubValue() const {
 void CommonHonourLayer::updateHonour() {
   clubIcon_->load(AuditUtil::getInstance()->getClubIcon(getClub()));
   scaleToWidth(*clubIcon_, 42);
-  putName(*clubName_, getClubName());
+  putName(*clubName_, getClubName(), 300);  // the crown follows
   crown_->setX(clubName_->position().x + clubName_->width() + 5);
   crown_->load(getThreeStatus() == 1 ? "ho_three_1t.png" : "ho_three_2t.png");
   crown_->setVisible(true);

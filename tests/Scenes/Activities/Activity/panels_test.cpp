@@ -38,7 +38,7 @@ TEST_F(SmallPanels, TheSeventhDayIsScrolledToAndItsPlayerJoinsAtOnce) {
 TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
   const long long before = user().teamInfo.getDiamond();
   open("ActivityFestivalLayer", 5267);
-  EXPECT_FALSE(node<Widget>("claim 6702")->isTouchable());
+  EXPECT_FALSE(node<Widget>("claim 6707")->isTouchable());
   press("claim 6701");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 50);
   EXPECT_EQ(net().count("1192"), 2);

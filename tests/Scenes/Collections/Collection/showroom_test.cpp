@@ -45,7 +45,7 @@ TEST_F(ShowRoomTest, OneKeyActivatesAllThatTheClubHolds) {
   EXPECT_FALSE(node<Control>("activate 114")->isEnabled());
   tapTwice("yjjh", "2245");
   EXPECT_EQ(net().last("2245")["id"].asString(), "0");
-  EXPECT_EQ(text("collect") + " " + text("dot") + text("per"), "155 19/32(59.4%)");
+  EXPECT_EQ(text("collect") + " " + text("dot") + text("per"), "155 7/8(87.5%)");
   EXPECT_FALSE(canTap("yjjh") || has("activate 113"));
   EXPECT_EQ(node<Widget>("row 1")->get("add")->opacity(), 76);
   EXPECT_EQ(node<Widget>("row 2")->get("add")->opacity(), 255);

@@ -2,6 +2,7 @@
 #include "Scenes/Countries/Anchor/WorldCupAnchorPanel.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorRankLayer.h"
 #include "tests/Scenes/Countries/Shared/season_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -133,6 +134,7 @@ TEST_F(AnchorWalk, TheStripShowsTheCrestsOfTheFirstFour) {
 
 TEST_F(AnchorWalk, TheRoomAsksOnceWhenItsTimeIsOverAndThenNowAndAgain) {
   enter("");
+  startClock();
   answerWith(1832, R"({"activityStatus":1,"countDown":2,"anchorList":[{"anchorId":3,"type":1}]})");
   press("ranks");
   press("back");
