@@ -47,8 +47,8 @@ bool TacticalRescruitLayer::init() {
   add(make<Sprite>("tactical_bg.jpg"), size().middle(), -1);
   auto* title = add(make<Sprite>("tactical_titleBg.png"), Vec{width() / 2, layout.getMidLayoutTop() + 33}, -1);
   title->setAnchor(0.5f, 1);
-  ControlButton* lineup = add(GmControl::createTextButton("zr", {this, &TacticalRescruitLayer::zhenrongBtnCallback}),
-                              Vec{320, barButtonY()}, 2);
+  add(GmControl::createTextButton("zr", {this, &TacticalRescruitLayer::zhenrongBtnCallback}), Vec{320, barButtonY()},
+      2);
   add(CommonRulePop::button(132), Vec{560, barButtonY()}, 2);
   BottomPanel* bar = add(BottomPanel::createWithType(this), Vec{}, -1);
   bar->setPosition(320, layout.getOffsetBottom() + 40);
