@@ -206,7 +206,10 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     EXPECT_FALSE(user().getDoubtful()) << "an answer was given up that may have told a change";
     const bool changes = !changingCommands(net()).empty();
     const int paid = way.sleeps ? sleepy_.paid() : 0;
-    way.hidesBalances ? expectSameButMoneyAfterNewLogin(*this) : expectSameAfterNewLogin(*this);
+    if (way.hidesBalances || way.sleeps)  // a night brings prizes, which the next answer with a balance tells
+      expectSameButMoneyAfterNewLogin(*this);
+    else
+      expectSameAfterNewLogin(*this);
     if (paid > 0) comparePrice(paid);
     if (!watched.deed.empty()) deed_ = watched.deed;
     return changes;
