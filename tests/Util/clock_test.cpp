@@ -220,10 +220,24 @@ TEST_F(GameClock, ANewDayIsToldOnce) {
   clock().loadTime();
   while (http.fail()) {
   }
-  clock().updatePerSecond();
+  for (int second = 0; second < 10; ++second) clock().updatePerSecond();
   answerAll(moment(4, 0, 5));
   EXPECT_EQ(clock().serverTime, moment(4, 0, 5)) << "asked again when the network is there";
   EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 1);
+}
+
+TEST_F(GameClock, WhoComesBackWithoutNetworkIsNotToldSoEachSecond) {
+  tips().setLoginOk(1);
+  tells("", moment(3, 9));
+  clock().saveTime();
+  clock().loadTime();
+  int failures = 0;
+  for (int second = 0; second < 60; ++second) {
+    while (http.fail()) ++failures;
+    clock().updatePerSecond();
+  }
+  EXPECT_GT(failures, 1);
+  EXPECT_LT(failures, 10);
 }
 
 TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {

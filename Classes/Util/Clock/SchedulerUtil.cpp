@@ -65,7 +65,8 @@ void SchedulerUtil::start() {
 void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
 
 void SchedulerUtil::updatePerSecond() {
-  if (isBack_) forcePolling();
+  constexpr int kPause = 10;  // seconds, since each failure tells the player about it
+  if (isBack_ && serverTime % kPause == 0) forcePolling();
   handleTili();
   handleJingli();
   handleTime();

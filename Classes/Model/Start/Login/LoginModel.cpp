@@ -47,8 +47,9 @@ void LoginModel::loginCallback(const Json::Value& data) {
 void LoginModel::onToldAgain(const Json::Value& data) {
   long long& clock = SchedulerUtil::getInstance()->serverTime;
   const long long now = clock;
-  if (!LoginParser(data, *this).readAll()) return void(fail());
+  const bool isWhole = LoginParser(data, *this).readAll();
   clock = now;  // a clock that jumped could miss midnight
+  if (!isWhole) return void(fail());
   addUpPowers();
 }
 

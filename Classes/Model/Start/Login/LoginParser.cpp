@@ -11,8 +11,7 @@ LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
     : data_(data), model_(model), user_(user()), tips_(*TipUtil::getInstance()) {}
 
 void LoginParser::readClock() {
-  constexpr int kBehind = 60;  // seconds that the game clock keeps behind the server's
-  user_.setServerTime(number(data_, "serverTime") / 1000 - kBehind);
+  user_.setServerTime(number(data_, "serverTime") / 1000 - SchedulerUtil::kBehind);
   SchedulerUtil::getInstance()->serverTime = user_.getServerTime();
 }
 

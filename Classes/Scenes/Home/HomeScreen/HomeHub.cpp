@@ -118,7 +118,7 @@ void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
 
 void HomeLayer::onClubToldAgain() {
   updateTeamZhanli();
-  notifications::post("tips");
+  dotsChanged();
   notifications::post("teaminfo");
 }
 

@@ -100,9 +100,7 @@ bool LuaHelp::play(const std::string& match, bool report) {
   if (!report) pictures::dropUnused();
   below_ = stage::depth();
   beginTrial();
-  const bool played = script_->call(report ? "enterReportMatch" : "enterMatch", {match}).has_value();
-  endTrial();
-  if (played) return true;
+  if (script_->call(report ? "enterReportMatch" : "enterMatch", {match})) return true;
   logWarn("the match scripts do not play the match");
   leave();
   return false;

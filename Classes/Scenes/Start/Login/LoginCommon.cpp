@@ -33,12 +33,15 @@ constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 void choosePictures() {
   AuditUtil& pictures = *AuditUtil::getInstance();
   const int allowed = user().getResourceStatus();
+  const std::string last = format("%d-resType", ConfigInfo::getInstance()->getUid());
   if (allowed == 3)
     pictures.setResFlag(0);
   else if (user().getMyResourceStatus() != 0)
-    pictures.setResFlag(settings::getInt(format("%d-resType", ConfigInfo::getInstance()->getUid()), 1));
+    pictures.setResFlag(settings::getInt(last, 1));
   else if (allowed == 1 || allowed == 2)
     pictures.setResFlag(allowed == 1);
+  else  // the home screen, which is told it, too, would send the player back to the login for any other ones
+    pictures.setResFlag(settings::getInt(last, pictures.getResFlag()));
 }
 
 bool refuse(const char* why) {

@@ -136,7 +136,7 @@ TEST_F(Launcher, ScriptsComeFromTheScriptPackageAlone) {
   EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("story"), 2);
 }
 
-TEST_F(Launcher, ScriptsAreOnTrialWhileTheyBeginAMatch) {
+TEST_F(Launcher, ScriptsAreOnTrialWhileAMatchBegins) {
   const auto isOnTrial = [] {
     const auto file = files::readPath(files::writableDirectory() + settings::kFile);
     return file && file->find("onTrial") != std::string::npos;
@@ -145,6 +145,9 @@ TEST_F(Launcher, ScriptsAreOnTrialWhileTheyBeginAMatch) {
       "function enterMatch(text) return text == 'fine' and 1 or"
       " (('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99)) end");
   EXPECT_TRUE(LuaHelp::getInstance()->play("fine"));
+  step(1);
+  EXPECT_TRUE(isOnTrial()) << "its first pictures can hang as well";
+  step(3);
   EXPECT_FALSE(isOnTrial());
   const pid_t child = fork();
   if (child == 0) {

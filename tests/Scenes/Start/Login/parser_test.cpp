@@ -62,6 +62,20 @@ TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
   EXPECT_GT(user().honourCardDic.at(9100000001)->getZhanLi(), 0);
 }
 
+TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAlone) {
+  ASSERT_EQ(read(whole_), 200);
+  const long long before = SchedulerUtil::getInstance()->serverTime;
+  whole_["data"]["serverTime"] = std::to_string((before + 86400) * 1000);
+  for (const int code : {200, 0}) {
+    TestNet::answers().set("1001", whole_);
+    model_->tellAgain({});
+    step();
+    EXPECT_EQ(model_->getCode(), code);
+    EXPECT_LT(SchedulerUtil::getInstance()->serverTime, before + 60) << "it would leap over midnight";
+    whole_["data"].removeMember("noticeList");
+  }
+}
+
 TEST_F(LoginAnswer, ACardIsItsTemplateWithWhatTheUserHasMadeOfIt) {
   ASSERT_EQ(readWith([](Json::Value& data) {
               Json::Value& card = data["player"]["playerBattleInstance"][0];

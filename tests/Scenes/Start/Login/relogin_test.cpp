@@ -1,4 +1,5 @@
 // One club after another, without a new start of the program.
+#include "Base/Texts.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
 #include "Util/Team/UserData.h"
@@ -42,6 +43,22 @@ TEST_F(Relogin, ANewLoginFindsNothingOfTheClubBefore) {
   leave();
   enterAs(Account::Manager, FirstSight::kBareLogin);
   FirstSight(*this).expectSameAs(fresh);
+}
+
+TEST_F(Relogin, PicturesThatOnlyTheHomeScreenIsToldOfAskForItOnce) {
+  toLogin();
+  TestNet::answers().choose(Account::Manager);
+  change("1001", R"("resourcesStatus":0)");
+  for (const bool isAsked : {true, false}) {
+    enter();
+    expectHome();
+    step(1);
+    EXPECT_EQ(shows(texts::home("changeRes")), isAsked);
+    if (!isAsked) break;
+    tap("ok");
+    waitForLogin();
+    step(5);  // the other pictures are fetched
+  }
 }
 
 TEST_F(Relogin, AMatchThatIsUnderWayIsLeftBehind) {
