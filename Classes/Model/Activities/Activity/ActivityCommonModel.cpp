@@ -1,4 +1,5 @@
 #include "Model/Activities/Activity/ActivityCommonModel.h"
+
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Totals.h"
 

@@ -1,4 +1,5 @@
 #include "Model/Equipment/Package/PropertyModel.h"
+
 #include "Model/Readers/Balances.h"
 
 namespace {

@@ -1,4 +1,5 @@
 #include "Model/Home/Daily/DailyTaskModel.h"
+
 #include "Model/Readers/Balances.h"
 
 namespace {

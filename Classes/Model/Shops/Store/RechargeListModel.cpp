@@ -1,4 +1,5 @@
 #include "Model/Shops/Store/RechargeListModel.h"
+
 #include "Model/Readers/Balances.h"
 
 void RechargeListModel::onGetRechargeListCb(const Json::Value& data) {

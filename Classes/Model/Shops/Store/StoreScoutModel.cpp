@@ -1,4 +1,5 @@
 #include "Model/Shops/Store/StoreScoutModel.h"
+
 #include "Model/Readers/Balances.h"
 
 void StoreScoutModel::onGetScoutInfoCb(const Json::Value& data) {

@@ -1,4 +1,5 @@
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
+
 #include "Base/Texts.h"
 
 void HonourScorePage::setUp(const Ref<ControlButton>& middle, const Ref<Node>& right) {

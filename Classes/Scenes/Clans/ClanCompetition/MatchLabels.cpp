@@ -1,7 +1,7 @@
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Team/ClanUserData.h"
 
 void showFormationName(TextView& label, int clanId, const std::string& name, int formation) {

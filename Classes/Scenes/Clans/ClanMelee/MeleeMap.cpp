@@ -1,9 +1,9 @@
 #include "Scenes/Clans/ClanMelee/MeleeMap.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 #include "engine/ui/layout.h"

@@ -1,7 +1,8 @@
 #include "Scenes/Common/Competition/GroupWheel.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include <cmath>
+
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
 #include "Scenes/Common/Competition/Standings.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 

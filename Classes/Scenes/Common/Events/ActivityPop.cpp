@@ -1,6 +1,6 @@
 #include "Scenes/Common/Events/ActivityPop.h"
-#include "Scenes/Common/Labels/Names.h"
 
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "Scenes/Countries/CupFinals/StarsSchedulePop.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 
 namespace {
 

@@ -1,4 +1,5 @@
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
+
 #include "Scenes/Common/Labels/Names.h"
 
 namespace {

@@ -1,4 +1,5 @@
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
+
 #include "Base/Texts.h"
 
 std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise) {

@@ -1,7 +1,8 @@
 #include "Scenes/Grounds/FootballClass/ClassClub.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
+
+#include "Scenes/Common/Labels/Names.h"
 
 void showClassClub(Widget& root, const FCMainInfoVo& club) {
   Widget* panel = root.get("img_info");

@@ -1,9 +1,9 @@
 #include "Scenes/Matches/Haomen/HaomenChakan.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Matches/Haomen/HaomenTexts.h"
 
 HaomenChakan::HaomenChakan(float fontSize, const Tap& view)

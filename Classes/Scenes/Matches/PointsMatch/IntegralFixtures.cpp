@@ -1,7 +1,7 @@
 #include "Scenes/Matches/PointsMatch/IntegralFixtures.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"

@@ -1,8 +1,8 @@
 #include "Scenes/Matches/Show/MatchOpenScene.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/CommonTip.h"

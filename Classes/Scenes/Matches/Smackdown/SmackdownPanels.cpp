@@ -1,7 +1,7 @@
 #include "Scenes/Matches/Smackdown/SmackdownPanels.h"
-#include "Scenes/Common/Labels/Names.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/Names.h"
 #include "engine/ui/layout.h"
 
 bool SmackdownMatchPanel::init() {

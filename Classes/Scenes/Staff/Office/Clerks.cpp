@@ -1,8 +1,8 @@
 #include "Scenes/Staff/Office/Clerks.h"
-#include "Util/Players/PlayerChanges.h"
 
 #include <algorithm>
 
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Power/ManagerUtil.h"
 #include "Util/Team/UserData.h"
 

@@ -1,11 +1,11 @@
 #include "Scenes/Staff/TeensTraining/TeensDayTrainLayer.h"
-#include "Scenes/Common/Effects/Invite.h"
 
 #include <algorithm>
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Effects/AnimateCommon.h"
+#include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/TipItem.h"

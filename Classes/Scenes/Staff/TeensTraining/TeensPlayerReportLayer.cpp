@@ -1,10 +1,10 @@
 #include "Scenes/Staff/TeensTraining/TeensPlayerReportLayer.h"
-#include "Scenes/Common/Effects/Invite.h"
 
 #include <algorithm>
 
 #include "Base/Texts.h"
 #include "Data/Players/SkillData.h"
+#include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Scenes/Staff/TeensTraining/TeensPlayerAttPop.h"
