@@ -150,7 +150,12 @@ TEST_F(Pops, OneThingIsTakenFromAPackage) {
     option->setOptionalId(i * 11);
     package->propList.set(i, option);
   }
-  PackageChoosePop::show(*package);
+  struct Opener : Object {
+    std::string choice;
+    void open(const PackageChoosePop::Choice& c) { choice = format("%d %d %d", c.package, c.optionalId, c.count); }
+  };
+  const auto opener = make<Opener>();
+  PackageChoosePop* pop = PackageChoosePop::show(*package, {opener.get(), &Opener::open});
   step(0.1f);
   EXPECT_EQ(find("box").size(), 6u);
   EXPECT_FALSE(canTap("btn1"));  // nothing is chosen yet
@@ -158,11 +163,8 @@ TEST_F(Pops, OneThingIsTakenFromAPackage) {
   tap("add");
   EXPECT_TRUE(shows("2"));
   tap("btn1");
-  EXPECT_EQ(posted("ChooseCallback"), 1);
-  EXPECT_TRUE(has("btn1"));
-  notifications::post("HidePop");
-  step(0.1f);
-  EXPECT_FALSE(has("btn1"));
+  EXPECT_EQ(opener->choice, "5 66 2");
+  EXPECT_TRUE(pop->isOnStage()) << "until the answer";
 }
 
 TEST_F(Pops, SourcesOpenWithTheTeamsLevel) {

@@ -77,7 +77,6 @@ void DevelopPanel::addCostBoard() {
 
 void DevelopPanel::onEnter() {
   DevelopPage::onEnter();
-  observe(DevelopPop::kKept, &DevelopPanel::requestDevelopSave);
   observe("SN_TEXUN_3", &DevelopPanel::bigCardCallback);
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
@@ -119,7 +118,8 @@ void DevelopPanel::onDevelopCb(ReinforceModel& model) {
   trial_ = DevelopTrial(trial_.cardId, model.developDic);
   setPotentialItems(model.getProp());
   notifications::post(kItemsCounted, model.getProp());
-  if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) DevelopPop::show(*trained, trial_);
+  if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId))
+    DevelopPop::show(*trained, trial_, {this, &DevelopPanel::requestDevelopSave});
 }
 
 void DevelopPanel::requestDevelopSave() {

@@ -5,10 +5,10 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 
-DevelopPop* DevelopPop::show(const PlayerInstanceVo& player, const DevelopTrial& trial) {
+DevelopPop* DevelopPop::show(const PlayerInstanceVo& player, const DevelopTrial& trial, const Call<>& keep) {
   static Weak<DevelopPop> shown;
   if (shown) shown->close();
-  shown = Pop::show<DevelopPop>();
+  shown = Pop::show<DevelopPop>(keep);
   if (shown) shown->setContent(player, trial);
   return shown.get();
 }
@@ -49,6 +49,6 @@ Label* DevelopPop::addValue(int value, int addition, Vec place) {
 }
 
 void DevelopPop::okBtnCallback() {
-  notifications::post(kKept);
+  keep_();
   close();
 }

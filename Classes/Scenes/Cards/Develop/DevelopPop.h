@@ -5,14 +5,16 @@
 // A trial of special training, before and after, to be kept or given up. There is one at most.
 class DevelopPop : public Pop {
  public:
-  static constexpr const char* kKept = "developplayer";
   static constexpr int kLesson = 15;
-  static DevelopPop* show(const PlayerInstanceVo& player, const DevelopTrial& trial);
+  static DevelopPop* show(const PlayerInstanceVo& player, const DevelopTrial& trial, const Call<>& keep);
 
+  explicit DevelopPop(const Call<>& keep) : keep_(keep) {}
   bool init() override;
 
  private:
   void setContent(const PlayerInstanceVo& player, const DevelopTrial& trial);
   Label* addValue(int value, int addition, Vec place);  // gives the label of the addition
   void okBtnCallback();
+
+  const Call<> keep_;
 };

@@ -63,7 +63,6 @@ void RelationWashPanel::addRow(int stage, float below) {
 
 void RelationWashPanel::onEnter() {
   RelationTab::onEnter();
-  observe("RelationWashPanel", &RelationWashPanel::requestWashSave);
   counting_.send(this, &RelationWashPanel::onPropertyNumCb, &PropertyModel::getPropertyNum, item::kRelationWash);
   updateBigCard(card_);  // the other tabs may have changed his groups
 }
@@ -122,7 +121,8 @@ void RelationWashPanel::onWashCb(RelationModel& model) {
   proposed.setAddValue1(stored.getAddValue1() + model.getAddValue1());
   proposed.setAddType2(model.getAddType2());
   proposed.setAddValue2(stored.getAddValue2() + model.getAddValue2());
-  RelationWashPop::show(stored, proposed, group->getName(), relation::groupSize(playerId_, washStage_));
+  RelationWashPop::show(stored, proposed, group->getName(), relation::groupSize(playerId_, washStage_),
+                        {this, &RelationWashPanel::requestWashSave});
 }
 
 void RelationWashPanel::onWashSaveCb(RelationModel& model) {

@@ -5,10 +5,10 @@
 #include "Scenes/Common/Cards/RelationWidgets.h"
 
 void RelationWashPop::show(const Membership& stored, const Membership& proposed, const std::string& group,
-                           int groupSize) {
+                           int groupSize, const Call<>& save) {
   static Weak<Pop> open;
   if (open) open->close();
-  RelationWashPop* pop = Pop::show<RelationWashPop>();
+  RelationWashPop* pop = Pop::show<RelationWashPop>(save);
   open = pop;
   if (pop) pop->setContent(stored, proposed, group, groupSize);
 }
@@ -43,6 +43,6 @@ void RelationWashPop::addLine(Vec place, int attribute, int value, Color color, 
 }
 
 void RelationWashPop::okBtnCallback() {
-  notifications::post("RelationWashPanel");
+  save_();
   close();
 }

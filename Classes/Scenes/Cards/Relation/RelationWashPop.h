@@ -2,16 +2,19 @@
 #include "Scenes/Cards/Relation/RelationGroups.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A player's bonuses beside what a wash proposes. Saving posts "RelationWashPanel".
+// A player's bonuses beside what a wash proposes, which can be saved.
 class RelationWashPop : public Pop {
  public:
   using Membership = relation::Membership;
   // In place of one that is open.
-  static void show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize);
+  static void show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize,
+                   const Call<>& save);
+  explicit RelationWashPop(const Call<>& save) : save_(save) {}
   bool init() override { return setUp({.board = "rl_pop.png"}); }
   void setContent(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize);
 
  private:
   void addLine(Vec place, int attribute, int value, Color color, relation::Change change = relation::Change::None);
   void okBtnCallback();
+  const Call<> save_;
 };

@@ -63,10 +63,11 @@ void PackagePreviewPop::addGoods(const GoodsList& goods) {
   }
 }
 
-PackageChoosePop::PackageChoosePop(const GoodsExVo& package) : package_(make<GoodsExVo>(package)) {}
+PackageChoosePop::PackageChoosePop(const GoodsExVo& package, const Chosen& chosen)
+    : package_(make<GoodsExVo>(package)), confirmed_(chosen) {}
 
-PackageChoosePop* PackageChoosePop::show(const GoodsExVo& package, Node* screen) {
-  return Pop::overScreen(screen, make<PackageChoosePop>(package));
+PackageChoosePop* PackageChoosePop::show(const GoodsExVo& package, const Chosen& chosen, Node* screen) {
+  return Pop::overScreen(screen, make<PackageChoosePop>(package, chosen));
 }
 
 bool PackageChoosePop::init() {
@@ -89,11 +90,6 @@ bool PackageChoosePop::init() {
     if (++place <= 6) addOption(place, Ref<GoodsExVo>(&goods));
   refreshPop();
   return true;
-}
-
-void PackageChoosePop::onEnter() {
-  Pop::onEnter();
-  observe("HidePop", &Pop::close);
 }
 
 void PackageChoosePop::addOption(int place, const Ref<GoodsExVo>& goods) {
@@ -140,13 +136,8 @@ void PackageChoosePop::btnEvent(Widget* button) {
       return changeCount(count_ - 1);
     case 102:
       return changeCount(count_ + 1);
-    case 103: {
-      auto choice = make<ParamConfig>();
-      choice->setId(package_->getGoodsId());
-      choice->setOptionalId(chosen_);
-      choice->setNum(count_);
-      return notifications::post("ChooseCallback", choice);
-    }
+    case 103:
+      return confirmed_({package_->getGoodsId(), chosen_, count_});
     case 104:
       return close();
   }

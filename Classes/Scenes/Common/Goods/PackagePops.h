@@ -12,21 +12,17 @@ class PackagePreviewPop : public Pop {
   void addGoods(const GoodsList& goods);
 };
 
-// The choice that the player has made: "ChooseCallback" carries it.
-struct ParamConfig : Object {
-  FIELD(int, Id)          // the package
-  FIELD(int, OptionalId)  // the thing taken from it
-  FIELD(int, Num)         // packages to open
-};
-
-// The player takes one of the things in a package, from as many packages as he likes. It stays until the screen that
-// observes "ChooseCallback" posts "HidePop".
+// The player takes one of the things in a package, from as many packages as he likes. It stays until who has opened it
+// closes it.
 class PackageChoosePop : public Pop, public EditBox::Delegate {
  public:
-  static PackageChoosePop* show(const GoodsExVo& package, Node* screen = nullptr);
-  explicit PackageChoosePop(const GoodsExVo& package);
+  struct Choice {
+    int package, optionalId, count;
+  };
+  using Chosen = Call<const Choice&>;
+  static PackageChoosePop* show(const GoodsExVo& package, const Chosen& chosen, Node* screen = nullptr);
+  PackageChoosePop(const GoodsExVo& package, const Chosen& chosen);
   bool init() override;
-  void onEnter() override;
   void editBoxReturned(EditBox* box) override;
 
  private:
@@ -36,7 +32,8 @@ class PackageChoosePop : public Pop, public EditBox::Delegate {
   void refreshPop();
   void changeCount(long long count);
 
-  Ref<GoodsExVo> package_;
+  const Ref<GoodsExVo> package_;
+  const Chosen confirmed_;
   int chosen_ = 0, count_ = 1;
   Weak<CheckBox> chosenBox_;
   Widget* root_ = nullptr;

@@ -51,7 +51,6 @@ bool EquipIdentifyLayer::init() {
 
 void EquipIdentifyLayer::onEnter() {
   TabHost::onEnter();
-  observe("SaveEquipIdentify", &EquipIdentifyLayer::saveEquipIdentifyCb);
   if (!std::exchange(backFromPicker_, false))
     held_.ask({1087, 1088, 1089, 1090, 1091, 1092, 1093}, {this, &EquipIdentifyLayer::redraw});
 }
@@ -146,7 +145,8 @@ void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
   using Roll = EquipIdentifyConfirmPop::Roll;
   if (const EquipmentInstanceVo* piece = takePayment(model))
     Pop::show<EquipIdentifyConfirmPop>(Roll{piece->getAuthType(), piece->getAuthValue()},
-                                       Roll{model.getAddType(), model.getAddValue()}, model.getMaxValue());
+                                       Roll{model.getAddType(), model.getAddValue()}, model.getMaxValue(),
+                                       Call<>(this, &EquipIdentifyLayer::saveEquipIdentifyCb));
   redraw();
 }
 

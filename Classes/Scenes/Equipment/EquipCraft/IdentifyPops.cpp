@@ -1,7 +1,6 @@
 #include "Scenes/Equipment/EquipCraft/IdentifyPops.h"
 
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
-#include "engine/base/notifications.h"
 
 bool EquipIdentifyConfirmPop::init() {
   setUp({.board = ""});
@@ -46,7 +45,7 @@ void EquipIdentifyConfirmPop::addAnswers(Widget& root) {
 }
 
 void EquipIdentifyConfirmPop::save() {
-  notifications::post("SaveEquipIdentify");
+  save_();
   close();
 }
 

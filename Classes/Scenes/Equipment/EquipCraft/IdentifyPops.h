@@ -1,13 +1,14 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a piece has, beside what a wash has rolled. Posts "SaveEquipIdentify" if the new roll is to be kept.
+// What a piece has, beside what a wash has rolled, which can be saved.
 class EquipIdentifyConfirmPop : public Pop {
  public:
   struct Roll {
     int attribute, value;
   };
-  EquipIdentifyConfirmPop(Roll kept, Roll rolled, int maxValue) : kept_(kept), rolled_(rolled), maxValue_(maxValue) {}
+  EquipIdentifyConfirmPop(Roll kept, Roll rolled, int maxValue, const Call<>& save)
+      : kept_(kept), rolled_(rolled), maxValue_(maxValue), save_(save) {}
   bool init() override;
 
  private:
@@ -15,8 +16,9 @@ class EquipIdentifyConfirmPop : public Pop {
   void addAnswers(Widget& root);
   void save();
 
-  Roll kept_, rolled_;
-  int maxValue_;
+  const Roll kept_, rolled_;
+  const int maxValue_;
+  const Call<> save_;
 };
 
 // A picture that explains identification.

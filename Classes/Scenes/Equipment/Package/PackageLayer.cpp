@@ -5,7 +5,6 @@
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/GainedCards.h"
-#include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
@@ -45,7 +44,6 @@ bool PackageLayer::init() {
 
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
-  observe("ChooseCallback", &PackageLayer::chooseCallback);
   if (allGoodsArray_.empty() || fromUse_) requestPackageList();
 }
 
@@ -105,7 +103,7 @@ void PackageLayer::onOpen(size_t index) {
   if (type == goods::kPicture)
     bag_.send(this, &PackageLayer::onPackageOpenCb, &PackageModel::getGiftBoxOpen, id);
   else if (type == goods::kChoice)
-    PackageChoosePop::show(package, this);
+    choosePop_ = PackageChoosePop::show(package, {this, &PackageLayer::openChosen}, this);
   else
     bag_.send(this, &PackageLayer::onPackageOpenCb, &PackageModel::getPackageOpen, type, id);
 }
@@ -131,14 +129,13 @@ void PackageLayer::onOpened(const PackageModel& model, bool several) {
   takeOpening(model);
 }
 
-void PackageLayer::chooseCallback(Object* choice) {
-  if (const auto* chosen = as<ParamConfig>(choice))
-    bag_.ask(this, &PackageLayer::onPackageChooseCb, &PackageModel::getPackageChoose, chosen->getId(),
-             chosen->getOptionalId(), chosen->getNum());
+void PackageLayer::openChosen(const PackageChoosePop::Choice& choice) {
+  bag_.ask(this, &PackageLayer::onPackageChooseCb, &PackageModel::getPackageChoose, choice.package, choice.optionalId,
+           choice.count);
 }
 
 void PackageLayer::onPackageChooseCb(PackageModel& model) {
-  notifications::post("HidePop");
+  if (choosePop_) choosePop_->close();
   PropertyPop::show(model.awardDic);
   takeOpening(model);
 }

@@ -5,6 +5,7 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/ExpCards.h"
+#include "Scenes/Common/Goods/PackagePops.h"
 #include "Scenes/Common/Pages/StockList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Equipment/Package/BagRow.h"
@@ -28,7 +29,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
 
   void onOpen(size_t index);
   void onOpenTen(size_t index);
-  void chooseCallback(Object* choice);
+  void openChosen(const PackageChoosePop::Choice& choice);
   void onPackageOpenCb(PackageModel& model) { onOpened(model, false); }
   void onPackageOpenTenCb(PackageModel& model) { onOpened(model, true); }
   void onOpened(const PackageModel& model, bool several);
@@ -58,6 +59,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Ref<ConfigGoodsItem> typedFor_;
   int openType_ = 0;      // of the package that is being opened
   bool fromUse_ = false;  // another screen may have used something up
+  Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;
   Pending<PackageModel> bag_;

@@ -19,11 +19,6 @@ bool AdvertisePPYXLayer::init() {
   return true;
 }
 
-void AdvertisePPYXLayer::onEnter() {
-  SponsorPage::onEnter();
-  observe("searchAdCb", &AdvertisePPYXLayer::requestSearch);
-}
-
 void AdvertisePPYXLayer::ask(Request& request) {
   request.ask(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
 }
@@ -99,16 +94,13 @@ void AdvertisePPYXLayer::chooseBrand(Widget* picture) {
 
 void AdvertisePPYXLayer::openSearch() {
   if (info_.maySign())
-    AdvertiseRefeshPop::show(kind_, info_);
+    AdvertiseRefeshPop::show(kind_, info_, {this, &AdvertisePPYXLayer::requestSearch});
   else
     CommonTip::show(texts::advertise("ad_no_sign_count"));
 }
 
-void AdvertisePPYXLayer::requestSearch(Object* search) {
-  const auto* wanted = as<Box<AdvertiseSearch>>(search);
-  if (!wanted) return;
-  request_.ask(this, &AdvertisePPYXLayer::onSearchCb, &Model::getSearchBusinsee, kind_, wanted->value.operation,
-               wanted->value.awards);
+void AdvertisePPYXLayer::requestSearch(int operation, const std::string& awards) {
+  request_.ask(this, &AdvertisePPYXLayer::onSearchCb, &Model::getSearchBusinsee, kind_, operation, awards);
 }
 
 void AdvertisePPYXLayer::onSearchCb() { load(); }

@@ -10,7 +10,6 @@ class AdvertisePPYXLayer : public SponsorPage {
  public:
   explicit AdvertisePPYXLayer(int kind) : kind_(kind) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   struct Countdown {
@@ -26,7 +25,7 @@ class AdvertisePPYXLayer : public SponsorPage {
 
   void chooseBrand(Widget* picture);
   void openSearch();
-  void requestSearch(Object* search);
+  void requestSearch(int operation, const std::string& awards);
   void onSearchCb();
 
   const int kind_;

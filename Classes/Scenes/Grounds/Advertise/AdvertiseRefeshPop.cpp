@@ -17,8 +17,9 @@ constexpr int kMarketingAwards[] = {1030, 701, 717, 778}, kLeagueAwards[] = {713
 
 }  // namespace
 
-AdvertiseRefeshPop::AdvertiseRefeshPop(int kind, const AdBusinessInfoVo& counts)
+AdvertiseRefeshPop::AdvertiseRefeshPop(int kind, const AdBusinessInfoVo& counts, const Searched& searched)
     : kind_(kind),
+      searched_(searched),
       searches_{{"btn_xxyw", counts.getBrandFreeCount(), counts.getBrandDiamond()},
                 {"btn_xxds", counts.getOpponentFreeCount(), counts.getOpponentDiamond()}} {}
 
@@ -83,7 +84,7 @@ void AdvertiseRefeshPop::search(Widget* button) {
     std::string awards;
     for (size_t i = 0; i < boxes_.size(); ++i)
       if (boxes_[i]->isSelected()) awards += (awards.empty() ? "" : "-") + std::to_string(ids[i]);
-    notifications::post("searchAdCb", make<Box<AdvertiseSearch>>(AdvertiseSearch{operation, awards}));
+    searched_(operation, awards);
   } else {
     OutOfMoneyPop::show(code::kNoDiamonds, "", OutOfMoneyPop::Advertising);
   }

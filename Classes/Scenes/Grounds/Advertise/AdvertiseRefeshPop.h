@@ -3,18 +3,15 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A search for other brands, as "searchAdCb" brings it.
-struct AdvertiseSearch {
-  enum Operation { kBrands = 1, kOpponents = 2 };
-  int operation;
-  std::string awards;  // ids, parted by "-"
-};
-
 // Asks which awards the new brands are to have. Leaving some out costs more.
 class AdvertiseRefeshPop : public Pop {
  public:
-  static void show(int kind, const AdBusinessInfoVo& counts) { Pop::show<AdvertiseRefeshPop>(kind, counts); }
-  AdvertiseRefeshPop(int kind, const AdBusinessInfoVo& counts);
+  // Called with the operation and the ids of the awards, parted by "-".
+  using Searched = Call<int, const std::string&>;
+  static void show(int kind, const AdBusinessInfoVo& counts, const Searched& searched) {
+    Pop::show<AdvertiseRefeshPop>(kind, counts, searched);
+  }
+  AdvertiseRefeshPop(int kind, const AdBusinessInfoVo& counts, const Searched& searched);
   bool init() override;
 
  private:
@@ -30,6 +27,7 @@ class AdvertiseRefeshPop : public Pop {
   void search(Widget* button);
 
   const int kind_;
+  const Searched searched_;
   Search searches_[2];  // by operation, from 1 on
   std::vector<CheckBox*> boxes_;
 };

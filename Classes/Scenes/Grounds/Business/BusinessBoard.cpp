@@ -49,7 +49,6 @@ bool BusinessBoard::init() {
 
   // Also while a match or another screen covers it.
   observe("worldrankupdatejingli", &BusinessBoard::showProgress);
-  observe("BusinessGameLayer", &BusinessBoard::businessNotificationCallback);
   observe("BusinessGameLayerAward", &BusinessBoard::awardNotificationCallback);
   return true;
 }
@@ -151,7 +150,8 @@ void BusinessBoard::qiyuResolveCb(Model& model) {
 }
 
 void BusinessBoard::awardCb(Model& model) {
-  if (const Cell* cell = cells_.at(current_)) BusinessPop::show(model.getWinDesc(), model.propDic, cell->getGridType());
+  if (const Cell* cell = cells_.at(current_))
+    BusinessPop::show(model.getWinDesc(), model.propDic, cell->getGridType(), {this, &BusinessBoard::settleWithClub});
 }
 
 void BusinessBoard::renxingResolveCb(Model& model) {
@@ -243,19 +243,18 @@ void BusinessBoard::oneKeyLingquCb(Model& model) {
 
 // ---- the clubs that hold a cell
 
-void BusinessBoard::businessNotificationCallback(int choice) {
-  switch (choice) {
-    case BusinessPop::kChallenge:
-      fought_ = current_;
-      startBusinessMatch(this, area_, fought_, {this, &BusinessBoard::eventResolveCb});
-      break;
-    case BusinessPop::kPayThrough:
-      request_.send(this, &BusinessBoard::renxingResolveCb, &Model::renxingResolve, area_, current_);
-      break;
-    case BusinessPop::kView:
-      LayerController::getInstance()->pushSubLayer(make<BusinessViewLayer>(area_, current_));
-      break;
-  }
+void BusinessBoard::settleWithClub(int choice) {
+  if (choice == BusinessPop::kChallenge) challenge();
+  if (choice == BusinessPop::kPayThrough)
+    request_.send(this, &BusinessBoard::renxingResolveCb, &Model::renxingResolve, area_, current_);
+  if (choice == BusinessPop::kView)
+    LayerController::getInstance()->pushSubLayer(
+        make<BusinessViewLayer>(area_, current_, Call<>(this, &BusinessBoard::challenge)));
+}
+
+void BusinessBoard::challenge() {
+  fought_ = current_;
+  startBusinessMatch(this, area_, fought_, {this, &BusinessBoard::eventResolveCb});
 }
 
 void BusinessBoard::eventResolveCb(BusinessMatchModel& match) {

@@ -61,7 +61,8 @@ class BusinessBoard : public BusinessPage {
   void settle(Cell& cell);
   void showGainPropNum(const char* key, int amount, Color color);
 
-  void businessNotificationCallback(int choice);
+  void settleWithClub(int choice);
+  void challenge();
   void eventResolveCb(BusinessMatchModel& match);
   void takeVictory();
   void awardNotificationCallback(int award);

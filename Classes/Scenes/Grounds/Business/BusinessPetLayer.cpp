@@ -11,11 +11,10 @@
 
 namespace {
 
-constexpr int kReset = 200;
-
 // Asks whether all points are taken back.
 class BusinessPetResetPop : public Pop {
  public:
+  explicit BusinessPetResetPop(const Call<>& reset) : reset_(reset) {}
   bool init() override {
     constexpr int kPrice = 50;
     if (!setUp({})) return false;
@@ -26,9 +25,10 @@ class BusinessPetResetPop : public Pop {
 
  private:
   void okBtnCallback() {
+    reset_();
     close();
-    notifications::post("BusinessPetLayer", kReset);
   }
+  const Call<> reset_;
 };
 
 }  // namespace
@@ -85,7 +85,6 @@ void BusinessPetLayer::addAttributes(Node& panel) {
 
 void BusinessPetLayer::onEnter() {
   SubLayer::onEnter();
-  observe("BusinessPetLayer", &BusinessPetLayer::notificationCallback);
   request_.ask(this, &BusinessPetLayer::infoCb, &Model::petInfo);
 }
 
@@ -121,11 +120,11 @@ void BusinessPetLayer::distributeCb(Model& model) {
   showAttribute(*attribute);
 }
 
-void BusinessPetLayer::resetBtnCallback() { Pop::show<BusinessPetResetPop>(); }
-
-void BusinessPetLayer::notificationCallback(int wish) {
-  if (wish == kReset) request_.ask(this, &BusinessPetLayer::resetCb, &Model::petReset);
+void BusinessPetLayer::resetBtnCallback() {
+  Pop::show<BusinessPetResetPop>(Call<>(this, &BusinessPetLayer::requestReset));
 }
+
+void BusinessPetLayer::requestReset() { request_.ask(this, &BusinessPetLayer::resetCb, &Model::petReset); }
 
 void BusinessPetLayer::resetCb(Model& model) {
   showPoints(model);

@@ -21,7 +21,7 @@ class BusinessPetLayer : public SubLayer {
   void addBtnCallback(Control* button);
   void distributeCb(Model& model);
   void resetBtnCallback();
-  void notificationCallback(int wish);
+  void requestReset();
   void resetCb(Model& model);
   void showLevel(const Model& model);
   void showPoints(const Model& model);

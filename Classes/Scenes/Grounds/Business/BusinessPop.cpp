@@ -40,9 +40,8 @@ void BusinessPop::addChoice(Choice choice, const char* picture, float x, const c
 }
 
 void BusinessPop::choose(Control* button) {
-  const int choice = button->tag();
   close();
-  notifications::post("BusinessGameLayer", choice);
+  chosen_(button->tag());
 }
 
 namespace {

@@ -3,16 +3,17 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// How the club that holds a cell can be overcome. The choice is posted as "BusinessGameLayer".
+// How the club that holds a cell can be overcome.
 class BusinessPop : public Pop {
  public:
   enum Choice { kChallenge = 100, kPayThrough, kView };
 
   // "type" is the cell's, one of BusinessInfoVo::GridType.
-  static BusinessPop* show(const std::string& rival, const GoodsList& goods, int type) {
-    return Pop::show<BusinessPop>(rival, goods, type);
+  static BusinessPop* show(const std::string& rival, const GoodsList& goods, int type, const Call<int>& chosen) {
+    return Pop::show<BusinessPop>(rival, goods, type, chosen);
   }
-  BusinessPop(const std::string& rival, const GoodsList& goods, int type) : rival_(rival), goods_(goods), type_(type) {}
+  BusinessPop(const std::string& rival, const GoodsList& goods, int type, const Call<int>& chosen)
+      : rival_(rival), goods_(goods), type_(type), chosen_(chosen) {}
   bool init() override;
 
  private:
@@ -20,9 +21,10 @@ class BusinessPop : public Pop {
   void addChoice(Choice choice, const char* picture, float x, const char* cost = "");
   void choose(Control* button);
 
-  std::string rival_;
-  GoodsList goods_;
-  int type_;
+  const std::string rival_;
+  const GoodsList goods_;
+  const int type_;
+  const Call<int> chosen_;
 };
 
 // The box for a share of the map. "BusinessGameLayerAward" says that it was taken.

@@ -1,7 +1,6 @@
 #include "Scenes/Grounds/Business/BusinessViewLayer.h"
 
 #include "Control/LayerController.h"
-#include "Scenes/Grounds/Business/BusinessPop.h"
 
 bool BusinessViewLayer::init() {
   ClubSquadView::init();
@@ -20,6 +19,6 @@ void BusinessViewLayer::viewCb(BusinessExtendModel& model) {
 
 // The map below sends the request, and is there again for its answer.
 void BusinessViewLayer::tiaozhanBtnCallback() {
-  notifications::post("BusinessGameLayer", BusinessPop::kChallenge);
+  challenge_();
   LayerController::getInstance()->popSubLayer();
 }

@@ -5,7 +5,7 @@
 // The club that holds a cell, before it is challenged.
 class BusinessViewLayer : public ClubSquadView {
  public:
-  BusinessViewLayer(int area, int cell) : area_(area), cell_(cell) {}
+  BusinessViewLayer(int area, int cell, const Call<>& challenge) : area_(area), cell_(cell), challenge_(challenge) {}
   bool init() override;
 
  private:
@@ -14,5 +14,6 @@ class BusinessViewLayer : public ClubSquadView {
   void tiaozhanBtnCallback();
 
   const int area_, cell_;
+  const Call<> challenge_;
   Pending<BusinessExtendModel> request_;
 };

@@ -49,7 +49,7 @@ bool EuroCupLayer::init() {
 
 void EuroCupLayer::onEnter() {
   SubLayer::onEnter();
-  observe(euroCup::kNotification, &EuroCupLayer::notificationCallback);
+  observe("EuroCupLayer", &EuroCupLayer::requestTeam);  // the lesson presses the start button
   scheduleOnce(&EuroCupLayer::onEnterLogic, 0.1f);
 }
 
@@ -70,28 +70,6 @@ void EuroCupLayer::leftItemCb(Object* sender) {
     backToDifficultPage();
   else
     SubLayer::leftItemCb(sender);
-}
-
-void EuroCupLayer::notificationCallback(int code) {
-  switch (code) {
-    case euroCup::Challenge:
-      return jumpToXiaozuPage();
-    case euroCup::Sweep:
-      return void(request_.send(this, &EuroCupLayer::saodangCb, &EuroCupModel::saodang, countryId_));
-    case euroCup::Reset:
-      return void(request_.send(this, &EuroCupLayer::resetCb, &EuroCupModel::reset));
-    case euroCup::ThroughGroup:
-      return showStage(EuroCupStage::KnockOut);
-    case euroCup::OutInGroup:
-    case euroCup::OutInKnockOut:
-    case euroCup::Champion:
-    case euroCup::OutInFinals:
-      return showAwards();
-    case euroCup::Lesson:
-      return requestTeam();
-    default:
-      return;
-  }
 }
 
 // ---- the difficulty
@@ -150,7 +128,11 @@ void EuroCupLayer::updateDifficultPage() {
 
 void EuroCupLayer::startBtnTouchEvent() { requestTeam(); }
 
-void EuroCupLayer::resetBtnTouchEvent() { EuroCupResetPop::show(resetCount_, resetDiamond_); }
+void EuroCupLayer::resetBtnTouchEvent() {
+  EuroCupResetPop::show(resetCount_, resetDiamond_, {this, &EuroCupLayer::requestReset});
+}
+
+void EuroCupLayer::requestReset() { request_.send(this, &EuroCupLayer::resetCb, &EuroCupModel::reset); }
 
 void EuroCupLayer::resetCb(EuroCupModel& model) {
   if (!OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) takeCounts(model);
@@ -190,7 +172,12 @@ void EuroCupLayer::teamCb(EuroCupModel& model) {
 
 void EuroCupLayer::countryIconTouchEvent(int countryId) {
   countryId_ = countryId;
-  EuroCupPlayerPop::show(difficulty_, countryId, sweepPrice_);
+  EuroCupPlayerPop::show(difficulty_, countryId, sweepPrice_, {this, &EuroCupLayer::jumpToXiaozuPage},
+                         {this, &EuroCupLayer::requestSaodang});
+}
+
+void EuroCupLayer::requestSaodang() {
+  request_.send(this, &EuroCupLayer::saodangCb, &EuroCupModel::saodang, countryId_);
 }
 
 void EuroCupLayer::backToDifficultPage() {
@@ -269,19 +256,24 @@ void EuroCupLayer::updateMatchResult() {
   switch (stagePage_->stage()) {
     case EuroCupStage::Group:
       if (EuroCupStage::of(result->match + 1) == EuroCupStage::Group) return;
-      return tellResult(result->goesOn ? euroCup::ThroughGroup : euroCup::OutInGroup);
+      return tellResult(result->goesOn ? EuroCupAnimation::ThroughGroup : EuroCupAnimation::OutInGroup);
     case EuroCupStage::KnockOut:
-      if (!result->goesOn) return tellResult(euroCup::OutInKnockOut);
+      if (!result->goesOn) return tellResult(EuroCupAnimation::OutInKnockOut);
       if (EuroCupStage::of(result->match + 1) == EuroCupStage::SemiFinal) showStage(EuroCupStage::SemiFinal);
       return;
     case EuroCupStage::SemiFinal:
-      return result->goesOn ? showStage(EuroCupStage::Final) : tellResult(euroCup::OutInFinals);
+      return result->goesOn ? showStage(EuroCupStage::Final) : tellResult(EuroCupAnimation::OutInFinals);
     case EuroCupStage::Final:
-      return tellResult(result->won ? euroCup::Champion : euroCup::OutInFinals);
+      return tellResult(result->won ? EuroCupAnimation::Champion : EuroCupAnimation::OutInFinals);
   }
 }
 
-void EuroCupLayer::tellResult(euroCup::Answer result) { EuroCupAnimation::show(result, countryName_); }
+void EuroCupLayer::tellResult(EuroCupAnimation::Result result) {
+  EuroCupAnimation::show(result, countryName_,
+                         result == EuroCupAnimation::ThroughGroup
+                             ? Answer(this, &EuroCupLayer::showStage, EuroCupStage::KnockOut)
+                             : Answer(this, &EuroCupLayer::showAwards));
+}
 
 // They belong to the club since the match.
 void EuroCupLayer::showAwards() {

@@ -27,7 +27,6 @@ class EuroCupLayer : public SubLayer {
 
   void onEnterLogic();
   void updateGround();
-  void notificationCallback(int code);
 
   void requestEnter();
   void enterCb(EuroCupModel& model);
@@ -35,6 +34,7 @@ class EuroCupLayer : public SubLayer {
   void updateDifficultPage();
   void startBtnTouchEvent();
   void resetBtnTouchEvent();
+  void requestReset();
   void resetCb(EuroCupModel& model);
   void takeCounts(EuroCupModel& model);
   void historybtnCallBack();
@@ -42,6 +42,7 @@ class EuroCupLayer : public SubLayer {
   void requestTeam();
   void teamCb(EuroCupModel& model);
   void countryIconTouchEvent(int countryId);
+  void requestSaodang();
   void backToDifficultPage();
   void saodangCb(EuroCupModel& model);
 
@@ -51,7 +52,7 @@ class EuroCupLayer : public SubLayer {
   void startMatchBtnTouchEvent();
   void onMatchCb(EuroCupPveModel& match);
   void updateMatchResult();
-  void tellResult(euroCup::Answer result);
+  void tellResult(EuroCupAnimation::Result result);
   void showAwards();
   void jumpToDifficultPage();
 

@@ -32,8 +32,13 @@ bool EuroCupPlayerPop::init() {
   return true;
 }
 
-void EuroCupPlayerPop::answer(int code) {
-  notifications::post(euroCup::kNotification, code);
+void EuroCupPlayerPop::tiaozhanBtnCallback() {
+  challenge_();
+  close();
+}
+
+void EuroCupPlayerPop::saodangBtnCallback() {
+  sweep_();
   close();
 }
 
@@ -56,22 +61,19 @@ bool EuroCupResetPop::init() {
 }
 
 void EuroCupResetPop::okBtnCallback() {
-  notifications::post(euroCup::kNotification, euroCup::Reset);
+  reset_();
   close();
 }
 
 bool EuroCupAnimation::init() {
   setUp({.board = "ec_bkg4.jpg"});
   const auto [width, height] = board()->size();
-  const int number = result_ == euroCup::ThroughGroup    ? 2
-                     : result_ == euroCup::OutInGroup    ? 1
-                     : result_ == euroCup::OutInKnockOut ? 3
-                     : result_ == euroCup::Champion      ? 5
-                                                         : 4;
+  static constexpr int kNumbers[] = {2, 1, 3, 5, 4};  // in the names of pictures and texts
+  const int number = kNumbers[result_];
   board()->add(make<Sprite>(format("ec_anim%d.png", number)), width / 2, height / 2 - 40);
   const auto words = [&](const char* key) {
     const std::string name = format(key, number);
-    return result_ == euroCup::OutInFinals ? texts::worldcup(name) : texts::worldcup(name, country_);
+    return result_ == OutInFinals ? texts::worldcup(name) : texts::worldcup(name, country_);
   };
   addText(words("eurotitle%d"), 22, width / 2, height / 2 + 257, 450)->setColor(colors::red);
   auto* text = addText(words("eurodesc%d"), 20, width / 2, height / 2 + 236, 450, Align::Left);
@@ -87,5 +89,5 @@ bool EuroCupAnimation::init() {
 void EuroCupAnimation::okBtnCallback() {
   const Ref<EuroCupAnimation> alive(this);
   close();
-  notifications::post(euroCup::kNotification, result_);
+  read_();
 }

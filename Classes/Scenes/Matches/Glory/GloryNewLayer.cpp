@@ -62,9 +62,6 @@ void GloryNewLayer::addControls() {
 
 void GloryNewLayer::onEnter() {
   SubLayer::onEnter();
-  observe("gloryNewInfo", &GloryNewLayer::requestGloryInfo);
-  observe("gloryStartMatch", &GloryNewLayer::requestGlorySelectMatch);
-  observe("glorySaodang", &GloryNewLayer::saodangCallback);
   requestGloryInfo();
 }
 
@@ -172,7 +169,8 @@ void GloryNewLayer::startBtCallback() {
   const auto big = describe(GloryNewAwardDetailVo::BigBoss), small = describe(GloryNewAwardDetailVo::SmallBoss);
   big->setMatchStatus(isElite ? road_->getEliteBigBoss() : road_->getMatchBigBoss());
   small->setMatchStatus(isElite ? road_->getEliteSmallBoss() : road_->getMatchSmallBoss());
-  Pop::show<GloryNewStartPop>(road_->getStoryId(), big, small);
+  Pop::show<GloryNewStartPop>(road_->getStoryId(), big, small, Call<>(this, &GloryNewLayer::requestGlorySelectMatch),
+                              Call<int>(this, &GloryNewLayer::sweep));
 }
 
 void GloryNewLayer::requestGlorySelectMatch() {
@@ -184,26 +182,29 @@ void GloryNewLayer::glorySelectMatchCb(GloryNewModel& model) {
   showMap(model.matchDic);
 }
 
-// Without a category: the last one again.
-void GloryNewLayer::saodangCallback(Object* category) {
-  const auto* given = as<Box<int>>(category);
-  if (given) sweptBoss_ = given->value;
-  sweepsAgain_ = !given;
-  if (sweptBoss_ > 0)
-    request_.send(this, &GloryNewLayer::saodangCb, &GloryNewModel::glotyNewSaodang, line_, sweptBoss_);
+void GloryNewLayer::sweep(int category) {
+  sweptBoss_ = category;
+  hasSwept_ = false;
+  requestSaodang();
+}
+
+void GloryNewLayer::requestSaodang() {
+  request_.send(this, &GloryNewLayer::saodangCb, &GloryNewModel::glotyNewSaodang, line_, sweptBoss_);
 }
 
 void GloryNewLayer::saodangCb(GloryNewModel& model) {
-  if (model.getCode() == code::kNoStamina) {
-    OutOfResPop::show(model);
-    if (sweepsAgain_) requestGloryInfo();  // the pop of the sweep before has gone without asking for it
+  const bool isShort = model.getCode() == code::kNoStamina;
+  if (isShort) OutOfResPop::show(model);
+  if (isShort || CommonTip::showFailure(model)) {
+    if (hasSwept_) requestGloryInfo();
     return;
   }
-  if (CommonTip::showFailure(model)) return;
+  hasSwept_ = true;
   for (auto [place, result] : model.saodangDic) gainGoods(result.awardDic);
   Dictionary<Box<std::string>> texts;
   GloryRoadAwardDesc::getInstance()->getGloryRoadAwardAllDesc(road_->getStoryId(), line_, texts);
-  Pop::show<GloryNewSaodangPop>(model.saodangDic, texts);
+  Pop::show<GloryNewSaodangPop>(model.saodangDic, texts, Call<>(this, &GloryNewLayer::requestSaodang),
+                                Call<>(this, &GloryNewLayer::requestGloryInfo));
 }
 
 // ---- the map
@@ -225,7 +226,10 @@ void GloryNewLayer::gloryNewMatchInfoCb(GloryNewModel& model) {
   if (stage->getType() == GloryNewMatchInfoVo::Match)
     LayerController::getInstance()->pushSubLayer(make<GloryNewMatchLayer>(stage));
   else if (stage->getType() == GloryNewMatchInfoVo::Event)
-    Pop::over(this, make<GloryNewRoadPop>(stage), GloryAskingPop::kOverScreen);
+    Pop::over(this, make<GloryNewRoadPop>(stage, Call<>(this, &GloryNewLayer::requestGloryInfo)),
+              GloryAskingPop::kOverScreen);
 }
 
-void GloryNewLayer::resetBtCallback() { Pop::over(this, make<GloryNewTipPop>(), GloryAskingPop::kOverScreen); }
+void GloryNewLayer::resetBtCallback() {
+  Pop::over(this, make<GloryNewTipPop>(Call<>(this, &GloryNewLayer::requestGloryInfo)), GloryAskingPop::kOverScreen);
+}

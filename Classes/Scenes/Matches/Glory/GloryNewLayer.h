@@ -31,7 +31,8 @@ class GloryNewLayer : public SubLayer {
   void startBtCallback();
   void requestGlorySelectMatch();
   void glorySelectMatchCb(GloryNewModel& model);
-  void saodangCallback(Object* category);
+  void sweep(int category);
+  void requestSaodang();
   void saodangCb(GloryNewModel& model);
 
   void showMap(const Dictionary<GloryNewMatchVo>& stages);
@@ -42,7 +43,7 @@ class GloryNewLayer : public SubLayer {
   Ref<GloryNewModel> road_ = make<GloryNewModel>();  // the last answer about it
   int line_ = GloryNewModel::Normal;
   int sweptBoss_ = 0;
-  bool sweepsAgain_ = false;
+  bool hasSwept_ = false;  // that boss: the road shown is from before
   Widget* root_ = nullptr;
   Ref<GloryStageMap> map_;
   CheckBox *normal_ = nullptr, *elite_ = nullptr;

@@ -51,13 +51,13 @@ void GloryNewStartPop::showBoss(Widget& panel, int category) {
 }
 
 void GloryNewStartPop::tiaozhanBtnCallback() {
-  notifications::post("gloryStartMatch");
+  enter_();
   close();
 }
 
 void GloryNewStartPop::saodangBtnCallback(Widget* button) {
   if (boss(button->tag()).getMatchStatus() == 0) return void(CommonTip::show(texts::match("glory_not_pass")));
-  notifications::post("glorySaodang", button->tag());
+  sweep_(button->tag());
   close();
 }
 
@@ -90,12 +90,12 @@ void GloryNewSaodangPop::pushOneItem(size_t index) {
 }
 
 void GloryNewSaodangPop::saodangBtnCallback() {
-  notifications::post("glorySaodang");
+  again_();
   remove();
 }
 
 void GloryNewSaodangPop::close() {
-  notifications::post("gloryNewInfo");
+  left_();
   remove();
 }
 
@@ -106,7 +106,7 @@ void GloryAskingPop::addMessage(const std::string& text, float fontSize, float d
 }
 
 void GloryAskingPop::onAnswer(GloryNewModel& model) {
-  if (!CommonTip::showFailure(model)) notifications::post("gloryNewInfo");
+  if (!CommonTip::showFailure(model)) changed_();
   close();
 }
 

@@ -6,11 +6,12 @@
 
 class SweepList;
 
-// Enters the map ("gloryStartMatch"), or sweeps a boss that is beaten ("glorySaodang" with his category).
+// Enters the map, or sweeps a boss that is beaten, by his category.
 class GloryNewStartPop : public Pop {
  public:
   using Boss = Ref<GloryNewRoadAwardDescVo>;
-  GloryNewStartPop(int storyId, const Boss& big, const Boss& small) : storyId_(storyId), big_(big), small_(small) {}
+  GloryNewStartPop(int storyId, const Boss& big, const Boss& small, const Call<>& enter, const Call<int>& sweep)
+      : storyId_(storyId), big_(big), small_(small), enter_(enter), sweep_(sweep) {}
   bool init() override;
 
  private:
@@ -19,16 +20,18 @@ class GloryNewStartPop : public Pop {
   void tiaozhanBtnCallback();
   void saodangBtnCallback(Widget* button);
 
-  int storyId_;
-  Boss big_, small_;
+  const int storyId_;
+  const Boss big_, small_;
+  const Call<> enter_;
+  const Call<int> sweep_;
 };
 
-// What a sweep has brought, stage by stage, each with one of the texts. Posts "glorySaodang" to sweep again, and
-// "gloryNewInfo" when it is closed.
+// What a sweep has brought, stage by stage, each with one of the texts. From here the player sweeps again, or leaves.
 class GloryNewSaodangPop : public Pop {
  public:
-  GloryNewSaodangPop(const Dictionary<GloryNewSaodangVo>& results, const Dictionary<Box<std::string>>& texts)
-      : results_(results), texts_(texts) {}
+  GloryNewSaodangPop(const Dictionary<GloryNewSaodangVo>& results, const Dictionary<Box<std::string>>& texts,
+                     const Call<>& again, const Call<>& left)
+      : results_(results), texts_(texts), again_(again), left_(left) {}
   bool init() override;
   void close() override;
 
@@ -38,26 +41,30 @@ class GloryNewSaodangPop : public Pop {
 
   Dictionary<GloryNewSaodangVo> results_;
   Dictionary<Box<std::string>> texts_;
+  const Call<> again_, left_;
   SweepList* sweeps_ = nullptr;
 };
 
-// Sends what the player decides and goes with the answer; after a good one it posts "gloryNewInfo".
+// Sends what the player decides and goes with the answer; a good one has changed the road.
 class GloryAskingPop : public Pop {
  public:
   static constexpr int kOverScreen = 120;
+  explicit GloryAskingPop(const Call<>& changed) : changed_(changed) {}
 
  protected:
   void addMessage(const std::string& text, float fontSize, float depth, float width, Align align);
   Vec answerPlace(float x) const { return {board()->width() / 2 + x, 50}; }
   void onAnswer(GloryNewModel& model);
 
+  const Call<> changed_;
   Pending<GloryNewModel> request_;
 };
 
 // An event on the road: keep the lineup, or exchange it.
 class GloryNewRoadPop : public GloryAskingPop {
  public:
-  explicit GloryNewRoadPop(const Ref<GloryNewMatchInfoVo>& event) : event_(event) {}
+  GloryNewRoadPop(const Ref<GloryNewMatchInfoVo>& event, const Call<>& changed)
+      : GloryAskingPop(changed), event_(event) {}
   bool init() override;
 
  private:
@@ -72,6 +79,7 @@ class GloryNewRoadPop : public GloryAskingPop {
 // Whether to reset the road.
 class GloryNewTipPop : public GloryAskingPop {
  public:
+  using GloryAskingPop::GloryAskingPop;
   bool init() override;
 
  private:

@@ -17,25 +17,14 @@ Ref<ConfigCardItem> haomenCard(int playerId) {
   return card;
 }
 
-HaomenPop::HaomenPop(HaomenWish wish, int price) : wish_(wish) {
-  if (wish == kHaomenAgain) text_ = texts::popup("haomenAgain", price);
-  if (wish == kHaomenEnter) text_ = texts::popup("haomenEnter");
-  if (wish == kHaomenZhaomu) text_ = texts::popup("haomenZhaomu");
-}
-
-HaomenPop::HaomenPop(const std::string& text) : text_(text.empty() ? texts::popup("manxing") : text) {}
-
 bool HaomenPop::init() {
   setUpWith(text_);
-  if (wish_)
-    addOkAndCancel({this, &HaomenPop::confirm}, {this, &Pop::close});
-  else
-    closeAfter(1);
+  addOkAndCancel({this, &HaomenPop::confirm}, {this, &Pop::close});
   return true;
 }
 
 void HaomenPop::confirm() {
-  notifications::post("haomen", static_cast<int>(*wish_));
+  yes_();
   close();
 }
 
@@ -93,6 +82,6 @@ bool HaomenZhaomuPop::backKey() {
 
 void HaomenZhaomuPop::leftItemCb(Object*) {
   if (!cardFlip_ && !cards_.empty()) return;
-  notifications::post("haomen", static_cast<int>(kHaomenLeave));
+  left_();
   close();
 }

@@ -6,28 +6,25 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 
-// What the pops of the older challenge post with the notification "haomen".
-enum HaomenWish { kHaomenAgain = 100, kHaomenEnter = 200, kHaomenZhaomu = 300, kHaomenLeave = 400 };
-
 Ref<ConfigCardItem> haomenCard(int playerId);  // with one star
 
+// A question of the older challenge.
 class HaomenPop : public HaomenNotice {
  public:
-  explicit HaomenPop(HaomenWish wish, int price = 0);  // a question; OK posts the wish
-  explicit HaomenPop(const std::string& text);         // goes by itself
+  HaomenPop(const std::string& text, const Call<>& yes) : text_(text), yes_(yes) {}
   bool init() override;
 
  private:
   void confirm();
 
-  std::optional<HaomenWish> wish_;
-  std::string text_;
+  const std::string text_;
+  const Call<> yes_;
 };
 
 // Cards that lie face down. Whichever is tapped shows the player that the recruit gives; then the others turn.
 class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
  public:
-  explicit HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits) : recruits_(recruits) {}
+  HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits, const Call<>& left) : recruits_(recruits), left_(left) {}
   bool init() override;
   bool backKey() override;
   void leftItemCb(Object*) override;
@@ -36,7 +33,8 @@ class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
   void onCardClickCb(Node* card);
   void showOtherCard();
 
-  Dictionary<HaomenZhaomuVo> recruits_;
+  const Dictionary<HaomenZhaomuVo> recruits_;
+  const Call<> left_;
   std::vector<CardItem*> cards_;
   std::vector<Sprite*> backs_;
   bool cardFlip_ = false;

@@ -23,10 +23,10 @@ class HaomenScreen : public SubLayer {
   bool showFailure(const BaseModel& model);
   // True when the player has asked, on a match's result, for ways to get stronger: the home screen shows them.
   bool leavesForHelp();
+  void leave() { leftItemCb(nullptr); }
 
  private:
   void openStore();
   void openRecord();
-  void leave() { leftItemCb(nullptr); }
   void jumpToHome();
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenLeaguePops.h"
@@ -51,7 +52,6 @@ void MatchesCountryLayer::addButtons() {
 
 void MatchesCountryLayer::onEnter() {
   HaomenScreen::onEnter();
-  observe("haomen", &MatchesCountryLayer::notificationCallback);
   leavesForHelp();
 }
 
@@ -101,18 +101,16 @@ void MatchesCountryLayer::mapsButtonCallback(int matchId) {
 
 // ---- matches and the recruit
 
-void MatchesCountryLayer::askAgain() { Pop::show<HaomenPop>(kHaomenAgain, againPrice_); }
-void MatchesCountryLayer::askToRecruit() { Pop::show<HaomenPop>(kHaomenZhaomu); }
+void MatchesCountryLayer::askAgain() {
+  Pop::show<HaomenPop>(texts::popup("haomenAgain", againPrice_), Call<>(this, &MatchesCountryLayer::requestPveMatch));
+}
 
-void MatchesCountryLayer::notificationCallback(int wish) {
-  if (wish == kHaomenAgain)
-    requestPveMatch();
-  else if (wish == kHaomenZhaomu)
-    recruit_.ask(this, &MatchesCountryLayer::onZhaomuCb, &MatchesHaomenModel::haomenZhaomu);
-  else if (wish == kHaomenLeave)
-    leftItemCb(nullptr);
-  else
-    CommonTip::show("data error!");
+void MatchesCountryLayer::askToRecruit() {
+  Pop::show<HaomenPop>(texts::popup("haomenZhaomu"), Call<>(this, &MatchesCountryLayer::requestZhaomu));
+}
+
+void MatchesCountryLayer::requestZhaomu() {
+  recruit_.ask(this, &MatchesCountryLayer::onZhaomuCb, &MatchesHaomenModel::haomenZhaomu);
 }
 
 void MatchesCountryLayer::requestPveMatch() {
@@ -134,4 +132,6 @@ void MatchesCountryLayer::onPveMatchCb(MatchesHaomenPveModel& match) {
   if (againPrice_ > 0) againPrice_ += kPriceStep;
 }
 
-void MatchesCountryLayer::onZhaomuCb(MatchesHaomenModel& model) { Pop::show<HaomenZhaomuPop>(model.recruits); }
+void MatchesCountryLayer::onZhaomuCb(MatchesHaomenModel& model) {
+  Pop::show<HaomenZhaomuPop>(model.recruits, Call<>(this, &MatchesCountryLayer::leave));
+}

@@ -26,8 +26,8 @@ class MatchesCountryLayer : public HaomenScreen {
 
   void askAgain();
   void askToRecruit();
-  void notificationCallback(int wish);
   void requestPveMatch();
+  void requestZhaomu();
   void onPveMatchCb(MatchesHaomenPveModel& match);
   void onZhaomuCb(MatchesHaomenModel& model);
 

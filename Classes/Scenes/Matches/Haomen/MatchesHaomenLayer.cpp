@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Scenes/Common/Pages/PageDots.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Matches/Haomen/HaomenLeaguePops.h"
 #include "Scenes/Matches/Haomen/MatchesCountryLayer.h"
@@ -30,7 +30,6 @@ bool MatchesHaomenLayer::init() {
 
 void MatchesHaomenLayer::onEnter() {
   HaomenScreen::onEnter();
-  observe("haomen", &MatchesHaomenLayer::notificationCallback);
   if (!dots_) info_.ask(this, &MatchesHaomenLayer::onInfo, &MatchesHaomenModel::haomenInfo);
 }
 
@@ -64,10 +63,11 @@ void MatchesHaomenLayer::pageViewEvent() {
 }
 
 void MatchesHaomenLayer::showRules() { CommonRulePop::show(kRules); }
-void MatchesHaomenLayer::askToEnter() { Pop::show<HaomenPop>(kHaomenEnter); }
+void MatchesHaomenLayer::askToEnter() {
+  Pop::show<HaomenPop>(texts::popup("haomenEnter"), Call<>(this, &MatchesHaomenLayer::requestXuanze));
+}
 
-void MatchesHaomenLayer::notificationCallback(int wish) {
-  if (wish != kHaomenEnter) return void(CommonTip::show("data error!"));
+void MatchesHaomenLayer::requestXuanze() {
   if (choice_.waiting()) return;
   asked_ = shown_;
   choice_.ask(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, asked_.getLeagueId());

@@ -17,7 +17,7 @@ class MatchesHaomenLayer : public HaomenScreen {
   void pageViewEvent();
   void showRules();
   void askToEnter();
-  void notificationCallback(int wish);
+  void requestXuanze();
   void onXuanzeCb(MatchesHaomenModel& model);
 
   PageView* pages_ = nullptr;

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Campaigns/LegendReviewData.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
@@ -56,17 +55,14 @@ void ReviewStartLayer::updateStartPanel(Widget& panel) {
   playLayoutAnimation(kFile, panel, format("startAnim%d", randomNumber(3) + 1));
 }
 
-void ReviewStartLayer::onEnter() {
-  SubLayer::onEnter();
-  observe("LegendReviewStart", &ReviewStartLayer::startMatch);
+void ReviewStartLayer::startBtnCallback() {
+  Pop::show<ReviewStartPop>(detail_->driveList, detail_->getStarNum(),
+                            ReviewStartPop::Chosen(this, &ReviewStartLayer::startMatch));
 }
 
-void ReviewStartLayer::startBtnCallback() { Pop::show<ReviewStartPop>(detail_->driveList, detail_->getStarNum()); }
-
-void ReviewStartLayer::startMatch(Object* buff) {
-  const auto* chosen = as<LRNodeBuffInfo>(buff);
-  price_ = chosen ? chosen->getNeedStar() : 0;
-  startLegnedReviewMatch(this, chosen ? chosen->getType() : 0, {this, &ReviewStartLayer::matchCb});
+void ReviewStartLayer::startMatch(const LRNodeBuffInfo* buff) {
+  price_ = buff ? buff->getNeedStar() : 0;
+  startLegnedReviewMatch(this, buff ? buff->getType() : 0, {this, &ReviewStartLayer::matchCb});
 }
 
 void ReviewStartLayer::matchCb(LegendReviewPveModel& match) {
@@ -80,7 +76,8 @@ void ReviewStartLayer::matchCb(LegendReviewPveModel& match) {
 
 // ---- the buffs
 
-ReviewStartPop::ReviewStartPop(const std::vector<int>& buffIds, int stars) : stars_(stars) {
+ReviewStartPop::ReviewStartPop(const std::vector<int>& buffIds, int stars, const Chosen& chosen)
+    : stars_(stars), chosen_(chosen) {
   setUp({.board = ""});
   Widget* root = addLayout("StartPop.json");
   root->get(buffPop::NoBuff)->onTap(this, &ReviewStartPop::startBtnCallback);
@@ -108,8 +105,8 @@ void ReviewStartPop::addBuff(Widget& slot, int id) {
 }
 
 void ReviewStartPop::startBtnCallback(Widget* slot) {
-  const Ref<LRNodeBuffInfo> buff(as<LRNodeBuffInfo>(slot->userObject()));
+  const auto* buff = as<LRNodeBuffInfo>(slot->userObject());
   if (buff && stars_ < buff->getNeedStar()) return void(CommonTip::show(texts::stars("lr_none_star_tip")));
+  chosen_(buff);
   close();
-  notifications::post("LegendReviewStart", buff);
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Campaigns/LegendReviewData.h"
 #include "Model/Matches/Review/LegendReviewModel.h"
 #include "Model/Matches/Review/LegendReviewPveModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
@@ -11,27 +12,28 @@ class ReviewStartLayer : public SubLayer {
  public:
   explicit ReviewStartLayer(const Ref<LRSectionDetailVo>& detail) : detail_(detail) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void updateStartPanel(Widget& panel);
   void startBtnCallback();
-  void startMatch(Object* buff);
+  void startMatch(const LRNodeBuffInfo* buff);
   void matchCb(LegendReviewPveModel& match);
 
   Ref<LRSectionDetailVo> detail_;
   int price_ = 0;  // of the chosen buff, in stars; they go when the match has been played
 };
 
-// Three buffs to buy for the match, or none. The choice posts "LegendReviewStart" with its LRNodeBuffInfo.
+// Three buffs to buy for the match, or none.
 class ReviewStartPop : public Pop {
  public:
-  ReviewStartPop(const std::vector<int>& buffIds, int stars);
+  using Chosen = Call<const LRNodeBuffInfo*>;
+  ReviewStartPop(const std::vector<int>& buffIds, int stars, const Chosen& chosen);
   bool backKey() override { return close(), true; }  // no match
 
  private:
   void addBuff(Widget& slot, int id);
   void startBtnCallback(Widget* slot);
 
-  int stars_;
+  const int stars_;
+  const Chosen chosen_;
 };

@@ -10,9 +10,10 @@
 #include "Scenes/Trades/WishPackage/WishParts.h"
 #include "engine/ui/scroll.h"
 
-WishPackageChoosePop* WishPackageChoosePop::show(const Ref<WishPackageItemVo>& gear, Node* parent) {
+WishPackageChoosePop* WishPackageChoosePop::show(const Ref<WishPackageItemVo>& gear, const Chosen& chosen,
+                                                 Node* parent) {
   constexpr int kOver = 50;
-  return over(parent ? parent : stage::running(), make<WishPackageChoosePop>(gear), kOver);
+  return over(parent ? parent : stage::running(), make<WishPackageChoosePop>(gear, chosen), kOver);
 }
 
 bool WishPackageChoosePop::init() {
@@ -110,12 +111,6 @@ void WishPackageChoosePop::packageCallback(Node* icon) {
 }
 
 void WishPackageChoosePop::confirmBtnCallback() {
-  const std::string choice = wish::textOf(chosen_);
-  finish(choice == item_->getIdStr() ? "" : choice);
-}
-
-void WishPackageChoosePop::finish(const std::string& choice) {
-  const Ref<WishPackageChoosePop> held(this);
-  remove();
-  notifications::post("WishPackageChoose", make<Box<std::string>>(choice));
+  if (const std::string choice = wish::textOf(chosen_); choice != item_->getIdStr()) confirmed_(choice);
+  close();
 }

@@ -2,14 +2,13 @@
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The player fills a package with what he wishes for. When it goes, "WishPackageChoose" carries the new choice as
-// Box<std::string>: "3-7-12", or "" for no change.
+// The player fills a package with what he wishes for.
 class WishPackageChoosePop : public Pop {
  public:
-  static WishPackageChoosePop* show(const Ref<WishPackageItemVo>& gear, Node* parent);
-  explicit WishPackageChoosePop(const Ref<WishPackageItemVo>& gear) : item_(gear) {}
+  using Chosen = Call<const std::string&>;  // with a new choice: "3-7-12"
+  static WishPackageChoosePop* show(const Ref<WishPackageItemVo>& gear, const Chosen& chosen, Node* parent);
+  WishPackageChoosePop(const Ref<WishPackageItemVo>& gear, const Chosen& chosen) : item_(gear), confirmed_(chosen) {}
   bool init() override;
-  void close() override { finish(""); }
 
  private:
   void addCandidates();
@@ -20,9 +19,9 @@ class WishPackageChoosePop : public Pop {
   void cancelCallback(Widget* button);
   void confirmBtnCallback();
   void packageCallback(Node* icon);
-  void finish(const std::string& choice);
 
-  Ref<WishPackageItemVo> item_;
+  const Ref<WishPackageItemVo> item_;
+  const Chosen confirmed_;
   std::vector<int> chosen_;  // the wish in each slot; 0: none
   Widget* root_ = nullptr;
 };

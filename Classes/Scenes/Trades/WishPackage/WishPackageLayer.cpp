@@ -30,7 +30,6 @@ class WishPackageLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe("WishPackageChoose", &WishPackageLayer::packageChooseCb);
     observe("buyFinishNotify", &WishPackageLayer::requestInfo);
   }
 
@@ -113,18 +112,15 @@ class WishPackageLayer : public ActivityPanel {
     const Ref<Gear> gear = gearOf(*slot);
     if (!gear) return;
     currentItem_ = gear;
-    choosePop_ = WishPackageChoosePop::show(gear, parent());
+    choosePop_ = WishPackageChoosePop::show(gear, {this, &WishPackageLayer::packageChooseCb}, parent());
   }
 
-  void packageChooseCb(Object* choice) {
-    choosePop_ = {};
-    const auto* text = as<Box<std::string>>(choice);
-    if (!text || text->value.empty() || !currentItem_) return;
+  void packageChooseCb(const std::string& wishes) {
     if (!model_.ask(this, &WishPackageLayer::selectPackageCb, &WishPackageModel::chooseAward, activityId(),
-                    currentItem_->getGear(), text->value))
+                    currentItem_->getGear(), wishes))
       return;
     chosenGear_ = currentItem_->getGear();
-    chosenIdStr_ = text->value;
+    chosenIdStr_ = wishes;
   }
 
   void selectPackageCb() {

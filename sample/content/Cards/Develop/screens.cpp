@@ -23,7 +23,7 @@ Ref<Layer> trialResult() {
       NewDevelopLayer::onEnter();
       DevelopTrial trial;
       trial.changes = {6, 0, 3, -2, 0, -1, 0, 2};
-      if (!std::exchange(shown, true)) DevelopPop::show(*user().playerDic.at(kStriker), trial);
+      if (!std::exchange(shown, true)) DevelopPop::show(*user().playerDic.at(kStriker), trial, {});
     }
     bool shown = false;
   };

@@ -31,7 +31,7 @@ const Screen washed{"relation washed", +[] {
                       relation::Membership proposed = stored;
                       proposed.setAddValue1(200);
                       proposed.setAddValue2(5);
-                      auto pop = make<RelationWashPop>();
+                      auto pop = make<RelationWashPop>(Call<>());
                       pop->setContent(stored, proposed, "星河双星", 2);
                       return pop;
                     }};

@@ -116,7 +116,7 @@ void openCaption() {
 }
 void openNoRewards() { PropertyPop::show(rewards(0)); }
 void openPreview() { PackagePreviewPop::show(package(16)->propList); }
-void openChoice() { PackageChoosePop::show(*package(16), LayerController::getInstance()->getCurSubLayer()); }
+void openChoice() { PackageChoosePop::show(*package(16), {}, LayerController::getInstance()->getCurSubLayer()); }
 void openMoney() { OutOfMoneyPop::show(302, ""); }
 void openStamina() { OutOfResPop::show(303, 3, 50, 60, 9, ""); }
 void openNoPurchase() { OutOfResPop::show(306, 0, 50, 1, 9, ""); }

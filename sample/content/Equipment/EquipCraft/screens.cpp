@@ -30,7 +30,7 @@ Ref<EquipAddSoulLayer> socksWithSoul() {
 template <int kAttribute, int kValue>
 Ref<EquipIdentifyConfirmPop> washed() {
   using Roll = EquipIdentifyConfirmPop::Roll;
-  return make<EquipIdentifyConfirmPop>(Roll{5, 24}, Roll{kAttribute, kValue}, 40);
+  return make<EquipIdentifyConfirmPop>(Roll{5, 24}, Roll{kAttribute, kValue}, 40, Call<>());
 }
 
 const Screen crafts[] = {{"equipment remould", +[] { return make<EquipNewRemouldLayer>(kCraftedSocks); }},

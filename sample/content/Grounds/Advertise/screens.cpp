@@ -36,7 +36,7 @@ void searchBrands() {
   AdBusinessInfoVo counts;
   counts.setBrandFreeCount(2);
   counts.setOpponentDiamond(20);
-  AdvertiseRefeshPop::show(AdBrandVo::kMarketing, counts);
+  AdvertiseRefeshPop::show(AdBrandVo::kMarketing, counts, {});
 }
 
 void negotiate() { AdvertiseNegotiationsPop::show(480009, 5); }

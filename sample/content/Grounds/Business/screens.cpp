@@ -25,7 +25,7 @@ GoodsList prizes(int count) {
 
 template <int type>
 void heldCell() {
-  BusinessPop::show("落霞湾", prizes(2), type);
+  BusinessPop::show("落霞湾", prizes(2), type, {});
 }
 
 void shareBox() {
@@ -45,7 +45,7 @@ const Screen businessScreens[] = {{"business areas", +[] { return make<BusinessL
                                   {"business first visit", &strip<1>, sample::Account::Newcomer},
                                   {"business olympic", +[] { return make<BusinessGameLayer>(); }},
                                   {"business adventures", +[] { return make<BusinessEventLayer>(); }},
-                                  {"business opponent", +[] { return make<BusinessViewLayer>(1, 17); }},
+                                  {"business opponent", +[] { return make<BusinessViewLayer>(1, 17, Call<>()); }},
                                   {"business cell", &over<heldCell<2>>},
                                   {"business office cell", &over<heldCell<1>>},
                                   {"business box", &over<shareBox>},

@@ -18,9 +18,9 @@ Ref<EuroCupHistoryLayer> lastEuroCampaign() {
 }
 
 constexpr int kSpain = 4;
-void openEuroCountry() { EuroCupPlayerPop::show(1, kSpain, 30); }
-void openEuroReset() { EuroCupResetPop::show(2, 50); }
-void openEuroChampion() { EuroCupAnimation::show(euroCup::Champion, "西班牙"); }
+void openEuroCountry() { EuroCupPlayerPop::show(1, kSpain, 30, {}, {}); }
+void openEuroReset() { EuroCupResetPop::show(2, 50, {}); }
+void openEuroChampion() { EuroCupAnimation::show(EuroCupAnimation::Champion, "西班牙", {}); }
 
 const Screen euroCampaignScreens[] = {{"euro campaign", +[] { return make<EuroCupLayer>(); }},
                                       {"euro campaign history", &lastEuroCampaign},

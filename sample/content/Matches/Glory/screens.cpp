@@ -30,7 +30,7 @@ Ref<Layer> gloryStart() {
   const auto big = make<GloryNewRoadAwardDescVo>(), small = make<GloryNewRoadAwardDescVo>();
   GloryRoadAwardDesc::getInstance()->getGloryRoadAwardDesc(1, 0, 1, *big);
   GloryRoadAwardDesc::getInstance()->getGloryRoadAwardDesc(1, 0, 2, *small);
-  return make<GloryNewStartPop>(1, big, small);
+  return make<GloryNewStartPop>(1, big, small, Call<>(), Call<int>());
 }
 
 Ref<Layer> glorySweep() {
@@ -41,7 +41,7 @@ Ref<Layer> glorySweep() {
   }
   Dictionary<Box<std::string>> texts;
   GloryRoadAwardDesc::getInstance()->getGloryRoadAwardAllDesc(1, 0, texts);
-  return make<GloryNewSaodangPop>(results, texts);
+  return make<GloryNewSaodangPop>(results, texts, Call<>(), Call<>());
 }
 
 Ref<Layer> oldGloryNode() {
@@ -94,8 +94,8 @@ const Screen gloryScreens[] = {{"glory", +[] { return make<GloryNewLayer>(); }},
                                {"glory stage", +[] { return make<GloryNewMatchLayer>(gloryStage()); }},
                                {"glory start", &gloryStart},
                                {"glory sweep", &glorySweep},
-                               {"glory event", +[] { return make<GloryNewRoadPop>(gloryStage()); }},
-                               {"glory reset", +[] { return make<GloryNewTipPop>(); }},
+                               {"glory event", +[] { return make<GloryNewRoadPop>(gloryStage(), Call<>()); }},
+                               {"glory reset", +[] { return make<GloryNewTipPop>(Call<>()); }},
                                {"old glory", +[] { return make<GloryLayer>(); }},
                                {"old glory map", +[] { return make<OldGloryUnderWay>(); }},
                                {"old glory step", +[] { return make<GloryGoForwardPop>(10, 4, 3, Answer()); }},

@@ -65,7 +65,7 @@ Ref<Layer> eliteRecruit() {
   Dictionary<HaomenZhaomuVo> recruits;
   for (int n = 0; n < 4; ++n) recruits.need(n).setPlayerId(kFeaturedPlayer - n);
   recruits.need(0).setStatus(HaomenZhaomuVo::kGiven);
-  return make<HaomenZhaomuPop>(recruits);
+  return make<HaomenZhaomuPop>(recruits, Call<>());
 }
 
 const Screen eliteScreens[] = {

@@ -44,7 +44,7 @@ const Screen reviewScreens[] = {{"review", +[] { return make<LegendReviewLayer>(
                                 {"review opponent", &reviewOpponent},
                                 {"review buffs",
                                  +[] {
-                                   return make<ReviewStartPop>(std::vector{1, 2, 3}, 5);
+                                   return make<ReviewStartPop>(std::vector{1, 2, 3}, 5, ReviewStartPop::Chosen());
                                  }},
                                 {"review swept", &reviewSwept}};
 

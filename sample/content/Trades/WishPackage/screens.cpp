@@ -13,7 +13,7 @@ void openWishes(int slots, const char* chosen) {
   gear->setIdStr(chosen);
   int id = 0;
   for (const Ref<GoodsVo>& goods : sampleItems(7)) gear->propList.set(++id, Ref(as<GoodsExVo>(goods.get())));
-  WishPackageChoosePop::show(gear, nullptr);
+  WishPackageChoosePop::show(gear, {}, nullptr);
 }
 void openTwoWishes() { openWishes(2, ""); }
 void openFiveWishes() { openWishes(5, "2-3-5"); }

@@ -106,11 +106,10 @@ TEST_F(Bag, EachKindOfPackageHasItsRequest) {
   step(1);
 
   press(kChoicePack, "open");
-  const auto choice = make<ParamConfig>();
-  choice->setId(kChoicePack);
-  choice->setOptionalId(2);
-  choice->setNum(3);
-  notifications::post("ChooseCallback", choice);
+  tap("box", 2);
+  tap("add");
+  tap("add");
+  tap("btn1");
   step(0.5f);
   EXPECT_EQ(held(706), 34);
   EXPECT_FALSE(has("btn1")) << "the choice has closed";

@@ -99,10 +99,7 @@ TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   struct Heard : Object {
     std::string search;
-    void take(Object* object) {
-      const AdvertiseSearch& wanted = as<Box<AdvertiseSearch>>(object)->value;
-      search = format("%d %s", wanted.operation, wanted.awards);
-    }
+    void take(int operation, const std::string& awards) { search = format("%d %s", operation, awards); }
   };
   const struct {
     int kind;
@@ -119,7 +116,6 @@ TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
                {2, {"checkbox1", "checkbox3", "checkbox2"}, 0, 50, "40", "1 714"}};
   home();
   const auto heard = make<Heard>();
-  notifications::add("searchAdCb", {heard.get(), &Heard::take});
   for (const auto& [kind, taps, free, diamonds, price, sent] : cases) {
     heard->search = "";
     user().teamInfo.setDiamond(diamonds);
@@ -127,7 +123,7 @@ TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
     counts.setBrandDiamond(30);
     counts.setOpponentDiamond(20);
     counts.setBrandFreeCount(free);
-    AdvertiseRefeshPop::show(kind, counts);
+    AdvertiseRefeshPop::show(kind, counts, {heard.get(), &Heard::take});
     step(0.1f);
     for (const char* box : taps) press(box);
     EXPECT_TRUE(text("btn_xxds").find(price) != std::string::npos) << text("btn_xxds");

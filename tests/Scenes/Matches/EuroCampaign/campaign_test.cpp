@@ -117,7 +117,6 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   choose("德国");
   net().hold();
   tap("sweep");
-  notifications::post(euroCup::kNotification, euroCup::Sweep);
   net().release();
   closeAwards();
   EXPECT_EQ(net().count("1260"), 1);

@@ -254,9 +254,9 @@ TEST_F(EliteClubs, ALeagueIsChosenPlayedAndLeftWithARecruit) {
 }
 
 TEST_F(EliteClubs, ARecruitWithoutCardsCanBeClosed) {
-  show(make<HaomenZhaomuPop>(Dictionary<HaomenZhaomuVo>()));
+  show(make<HaomenZhaomuPop>(Dictionary<HaomenZhaomuVo>(), Call<>()));
   press("back");
-  EXPECT_EQ(posted("haomen"), 1);
+  EXPECT_FALSE(has("back"));
 }
 
 }  // namespace
