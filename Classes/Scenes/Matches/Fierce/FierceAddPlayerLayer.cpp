@@ -52,7 +52,8 @@ void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {
   cell.get<ImageView>("bg")->load("panel007.png");
   cell.get<ImageView>("icon")->load(format("%d.png", other.getIcon()));
   auto* name = cell.get<TextView>("name");
-  putName(*name, other.getTeamName());
+  constexpr float kNameRoom = 180;  // the level and two titles follow, up to the button
+  putName(*name, other.getTeamName(), kNameRoom);
   putBehind(*cell.get("img_lv"), *name, 10);
   auto* level = cell.get<PictureTextView>("img_num");
   level->setText(other.getLevel());

@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Matches/Fierce/FierceAddPlayerLayer.h"
 #include "Scenes/Matches/Fierce/FierceMatchLayer.h"
 #include "Scenes/Matches/Fierce/FierceMatches.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
@@ -23,6 +24,16 @@ struct FierceWalk : CupWalk {
     step(1);
   }
 };
+
+TEST_F(FierceWalk, ALongNameLeavesRoomForTheLevelOfAFriend) {
+  net().nameAll("魏紫姚黄洛阳城南牡丹园足球俱乐部");
+  goHome("");
+  show(make<FierceAddPlayerLayer>(2));
+  step(1);
+  const auto box = [](const Node* node) { return node->toWorld().box({0, 0, node->width(), node->height()}); };
+  const Rect level = box(node("candidate 2")->find("img_num"));
+  EXPECT_LT(level.x + level.width, box(node("candidate 2")->find("invite")).x);
+}
 
 TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   enter("club.fierce.wins = 2");
