@@ -94,8 +94,9 @@ constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits are not mea
 
 bool isPicture(char32_t point, char32_t next) {
   constexpr char32_t kAsPicture = 0xFE0F;
-  if (point == U'⚽' || point == U'⚾') return true;  // Chinese fonts have them in black, too
-  return point >= 0x1F000 || (next == kAsPicture && point >= kFirstPicture);
+  if (point == U'⚽' || point == U'⚾') return true;           // Chinese fonts have them in black, too
+  const bool isEmoji = point >= 0x1F000 && point < 0x20000;  // rare Chinese signs follow
+  return isEmoji || (next == kAsPicture && point >= kFirstPicture);
 }
 
 // Also false for a picture of a kind that the library can't read.

@@ -1,5 +1,8 @@
 #include <gtest/gtest.h>
 
+#include <fstream>
+#include <sstream>
+
 #include "engine/draw/fontfile.h"
 #include "engine/draw/label.h"
 #include "engine/ui/richtext.h"
@@ -88,6 +91,21 @@ TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
   label->setGrey(true);
   frame.redraw();
   EXPECT_EQ(frame.at(200, 200).r, frame.at(200, 200).g);
+}
+
+TEST(Font, ARareChineseSignOpensNoFurtherFont) {
+  GTEST_FLAG_SET(death_test_style, "threadsafe");
+  const auto start = [] {
+    font::setFinder([] {
+      return std::vector<font::File>{{"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2},
+                                     {"/usr/share/fonts/truetype/freefont/FreeSerif.ttf"}};
+    });
+    measureText("\U00020BB7", 20);
+    std::ostringstream inMemory;
+    inMemory << std::ifstream("/proc/self/maps").rdbuf();
+    std::exit(inMemory.str().find("FreeSerif") == std::string::npos ? 0 : 1);
+  };
+  EXPECT_EXIT(start(), testing::ExitedWithCode(0), "");
 }
 
 TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
