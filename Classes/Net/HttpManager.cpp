@@ -10,6 +10,7 @@
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
+#include "engine/net/connections.h"
 
 namespace {
 
@@ -96,10 +97,12 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   const bool awaited = slot->showLoading;
   free(*slot);
   Json::Value answer;
-  if (!response.success)
+  if (!response.success) {
     answer["code"] = -1;
-  else if (!hasTooManyValues(response.body))
+    answer["unsent"] = response.error.starts_with(connections::kUnsent);
+  } else if (!hasTooManyValues(response.body)) {
     answer = parseJson(response.body);
+  }
   handler(answer);
   if (awaited) notifications::post("answered", integer(answer, "code"));
 }

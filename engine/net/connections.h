@@ -1,6 +1,7 @@
 #pragma once
 #include <atomic>
 #include <string>
+#include <string_view>
 
 // How long HttpClient trusts a connection, in seconds; tests have less time.
 namespace connections {
@@ -10,6 +11,9 @@ inline std::atomic<int> dead = 20;
 // Nobody has used it for longer: it may lead nowhere by now, and the next request takes a new one. Many servers close
 // after 5 s, and a request that meets this end fails, since nobody can tell whether it was done.
 inline std::atomic<int> rest = 3;
+
+// So begins the error of a request that has not left the phone: the server can't have done it.
+inline constexpr std::string_view kUnsent = "not sent: ";
 
 // Whom it believes who a server is: a file in the PEM format, set before the first request. None: the system's own.
 inline std::string certificates;

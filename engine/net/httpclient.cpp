@@ -197,11 +197,13 @@ class CurlClient : public HttpClient {
         transfer.request.file.empty() || (transfer.file && fclose(std::exchange(transfer.file, nullptr)) == 0);
     if (!written && !*error) error = "file not written";
     HttpResponse& response = *transfer.response;
-    long status = 0;
+    long status = 0, sent = 0;  // bytes
     curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);
+    curl_easy_getinfo(transfer.easy, CURLINFO_REQUEST_SIZE, &sent);
     response.request = transfer.number;
     response.status = static_cast<int>(status);
     response.error = error;
+    if (*error && sent == 0) response.error.insert(0, connections::kUnsent);
     response.success = response.error.empty() && status >= 200 && status < 300;
     if (response.error.empty() && !response.success) response.error = "status " + std::to_string(status);
     if (response.success && !transfer.request.file.empty()) reportProgress(transfer, 100);

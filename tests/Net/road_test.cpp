@@ -62,8 +62,10 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   for (const Trouble trouble : {Trouble::Lost, Trouble::Error, Trouble::CutOff, Trouble::None}) {
     const size_t asked = server.requests().size();
     server.trouble("1037", trouble);
+    user().setDoubtful(false);
     screen.open();
     ASSERT_TRUE(screen.wait(screen.codes.size() + 1));
+    EXPECT_EQ(user().getDoubtful(), trouble != Trouble::None) << "the server may have done it";
     EXPECT_EQ(screen.codes.back(), trouble == Trouble::None ? 200 : 0);
     EXPECT_EQ(server.requests().size(), asked + 1) << "what may cost money is asked for once";
     EXPECT_EQ(loading, 0);
@@ -79,6 +81,16 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   screen.open();
   EXPECT_TRUE(screen.wait(6));
   ui = kept;
+}
+
+TEST(RequestRoad, WhatNeverReachedTheServerHasChangedNothing) {
+  ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://127.0.0.1:1/game/");
+  user().setDoubtful(false);
+  BagScreen screen;
+  screen.open();
+  ASSERT_TRUE(screen.wait(1));
+  EXPECT_EQ(screen.codes.back(), 0);
+  EXPECT_FALSE(user().getDoubtful());
 }
 
 struct Lists : Object {
