@@ -267,16 +267,15 @@ TEST_P(Screens, StandTheLossOfALayout) {
 }
 
 // Whatever players may type when they found a club, or a clan.
-TEST_P(Screens, DISABLED_HaveRoomForTheLongestNames) {
-  const auto look = [this](const std::string& name) {
-    net().nameAll(name);
-    playAs(GetParam()->account());
-    open();
-    return Sight("魏紫");
-  };
-  const Sight usual = look("魏紫竞技");
+TEST_P(Screens, HaveRoomForTheLongestNames) {
+  net().nameAll("星河竞技");  // as long as the club's own, which came with the login
+  open();
+  const Sight usual("星河");
   if (!usual.hasNames()) return;
-  for (const std::string& fault : look("魏紫姚黄洛阳城南牡丹园足球俱乐部").crowdedSince(usual)) ADD_FAILURE() << fault;
+  net().nameAll("星河万里洛阳城南牡丹园足球俱乐部");
+  playAs(GetParam()->account());
+  open();
+  for (const std::string& fault : Sight("星河").crowdedSince(usual)) ADD_FAILURE() << fault;
 }
 
 TEST_P(Screens, LeaveNothingToTheNextClub) {

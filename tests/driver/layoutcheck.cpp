@@ -1,6 +1,7 @@
 #include "tests/driver/layoutcheck.h"
 
 #include "Scenes/Common/Labels/Ticker.h"
+#include "engine/draw/armature.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/widgets.h"
 #include "sample/tour/seen.h"
@@ -36,19 +37,21 @@ bool holds(const Rect& board, const Rect& thing) {
          thing.y >= board.y - kTouching && thing.y + thing.height <= board.y + board.height + kTouching;
 }
 
-// Notices come in from the right and leave on the left.
-bool isCrossing(const Node& node) {
-  const Node* above = &node;
-  while (above && !as<TickerStrip>(above)) above = above->parent();
-  return above;
+template <class T>
+bool isIn(const Node* node) {
+  while (node && !as<T>(node)) node = node->parent();
+  return node;
 }
+
+// Notices come in from the right and leave on the left, and an effect lights up whatever lies there.
+bool isPassing(const Node& node) { return isIn<TickerStrip>(&node) || (node.hasPicture() && isIn<Armature>(&node)); }
 
 }  // namespace
 
 Sight::Sight(std::string_view name) {
   for (const Node* node : seen::all()) {
     const std::string text = node->shownText();
-    if ((text.empty() && !node->hasPicture()) || node->opacity() == 0 || isCrossing(*node)) continue;
+    if ((text.empty() && !node->hasPicture()) || node->opacity() == 0 || isPassing(*node)) continue;
     Rect whole = node->toWorld().box({0, 0, node->width(), node->height()}), part = seen::area(*node);
     if (!text.empty() && !node->hasPicture()) whole = inked(whole), part = whole.common(part);
     if (part.width <= 0 || part.height <= 0) continue;

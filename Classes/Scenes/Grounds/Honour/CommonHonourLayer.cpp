@@ -238,7 +238,7 @@ long long CommonHonourLayer::clubValue() const {
 void CommonHonourLayer::updateHonour() {
   clubIcon_->load(AuditUtil::getInstance()->getClubIcon(getClub()));
   scaleToWidth(*clubIcon_, 42);
-  putName(*clubName_, getClubName(), 300);  // the crown follows
+  clubName_->setText(getClubName());
   crown_->setX(clubName_->position().x + clubName_->width() + 5);
   crown_->load(getThreeStatus() == 1 ? "ho_three_1t.png" : "ho_three_2t.png");
   crown_->setVisible(true);
@@ -249,11 +249,12 @@ void CommonHonourLayer::updateHonour() {
   }
   int tag = kCounters;
   for (const Title& title : kTitles) panel_->child<AtlasLabel>(tag++)->setText(std::to_string((this->*title.count)()));
+  constexpr float kTextRoom = 190;  // to the frame's edge
   tag = kTexts;
   for (const std::string& text :
        {getTeamName(), getCoachName(), getRegTime(), std::to_string(getFwZonghe()), std::to_string(getMfZonghe()),
         std::to_string(getDfZonghe()), std::to_string(clubValue())})
-    putName(*panel_->get<TextView>(tag++), text);
+    putName(*panel_->get<TextView>(tag++), text, kTextRoom);
   panel_->get("zuanshi")->setX(panel_->get<TextView>(kTexts + 6)->width() + 119);
 }
 

@@ -29,7 +29,8 @@ void addEffect(Widget& to, const char* name, Vec place = {}) {
 void showSide(ImageView& icon, int club, const std::string& name, const std::string& results) {
   icon.load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
   auto* title = icon.get<TextView>("name");
-  putName(*title, name);
+  constexpr float kNameRoom = 196;  // to the card's edge
+  putName(*title, name, kNameRoom);
   title->setOutline({10, 27, 40}, 2);
   int tag = 0;
   for (const std::string& result : Util::split(results, "-"))

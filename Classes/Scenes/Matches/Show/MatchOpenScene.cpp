@@ -53,7 +53,8 @@ Ref<Node> MatchOpenScene::clubGroup(const ShownTeam& side, bool home) {
   if (side.subName.empty()) return group;
   auto* below =
       group->add(make<PrivilegeLabel>(side.subName, 24.0f, side.privilege, true, side.leagueRank, side.guild));
-  below->setPosition(-below->width() / 2, -110);
+  const float toSide = 120, centred = -below->width() / 2;  // a long name reaches from the window's side to its middle
+  below->setPosition(home ? std::max(centred, -toSide) : std::min(centred, toSide - below->width()), -110);
   below->setColor(clubNameColor(side.uid, below->color()));
   return group;
 }

@@ -92,9 +92,7 @@ void MatchScene::addTeam(const ShownTeam& side, bool home) {
   const float x = home ? 96 : 544, top = height();
   const bool isGeneric = !home && model().type == MatchType::Ladder;
   add(crestOf(isGeneric ? ShownTeam{} : side, home, 95), x, top - 70);
-  auto* name = add(make<Label>("", 20.0f), x, top - 127);
-  name->setAnchor(0.5f, 0.5f);
-  putName(*name, side.name, 184);  // as far as the window's side
+  keepClear(add(make<Label>(side.name, 20.0f), x, top - 127))->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
   auto* below = plate->add(make<Label>(side.subName, 18.0f, clubNameColor(side.uid)), plate->size().middle());
