@@ -69,9 +69,7 @@ bool FragmentList::canCombine() const {
 
 void FragmentList::updateDot() const {
   TipUtil& tips = *TipUtil::getInstance();
-  const int before = tips.getNewDebrisStatus(), now = (before & ~kind_.dotBit) | (canCombine() ? kind_.dotBit : 0);
-  if (now == before) return;
-  tips.setNewDebrisStatus(now);
+  tips.setNewDebrisStatus((tips.getNewDebrisStatus() & ~kind_.dotBit) | (canCombine() ? kind_.dotBit : 0));
 }
 
 void FragmentList::setMode(SaleButtons::Mode mode) {

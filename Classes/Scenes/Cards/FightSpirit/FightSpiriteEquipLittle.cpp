@@ -6,7 +6,6 @@
 #include "engine/base/text.h"
 #include "engine/ui/layout.h"
 
-// Its touches come before those of the page that it lies on.
 FightSpiriteEquipLittle::FightSpiriteEquipLittle(int layerType) : wearer_{.layerType = layerType} {
   setName("fight spirits");
   Widget* root = add(loadLayout("FSEquipLittle.json"));

@@ -21,8 +21,7 @@ ControlButton* EquipCollectionPage::initLayout(Node& on, std::string_view layout
 
   const float y = barButtonY();
   add(GmControl::createImageButton("btn_text_phb.png", {this, &EquipCollectionPage::rankBtnCallback}), Vec{560, y}, 2);
-  ControlButton* button = add(GmControl::createTextButton(buttonKey, tap), Vec{320, y}, 2);
-  return button;
+  return add(GmControl::createTextButton(buttonKey, tap), Vec{320, y}, 2);
 }
 
 void EquipCollectionPage::onEnter() {

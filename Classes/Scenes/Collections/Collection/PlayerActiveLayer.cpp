@@ -47,9 +47,7 @@ void PlayerActiveLayer::addFoot() {
   const Tap oneKey{this, &PlayerActiveLayer::onekeyBtnCallback};
   activateAll_ = add(GmControl::createTextButton("yjjh", oneKey), Vec{320, y}, 2);
   raiseAll_ = add(GmControl::createTextButton("yjsj", oneKey), Vec{320, y}, 2);
-  for (ControlButton* button : {activateAll_, raiseAll_}) {
-    button->setVisible(false);
-  }
+  for (ControlButton* button : {activateAll_, raiseAll_}) button->setVisible(false);
   add(GmControl::createImageButton("btn_text_phb.png", {this, &PlayerActiveLayer::rankBtnCallback}), Vec{560, y}, 2);
 }
 

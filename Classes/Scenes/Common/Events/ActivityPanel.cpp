@@ -92,8 +92,7 @@ TextView* ActivityPanel::addDescription(Vec upperLeft) {
 }
 
 ControlButton* ActivityPanel::addBarButton(const char* captionKey, Tap tap) {
-  auto* button = add(GmControl::createTextButton(captionKey, tap), inBar(320));
-  return button;
+  return add(GmControl::createTextButton(captionKey, tap), inBar(320));
 }
 
 ControlButton* ActivityPanel::addRuleButton(Tap tap) {

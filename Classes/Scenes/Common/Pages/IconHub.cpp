@@ -127,8 +127,7 @@ void IconHub::showPage(const HubEntry& entry) {
   if (auto* own = as<HubPage>(page.get())) own->opened();
   add(page);
   if (entry.opened) entry.opened();
-  if (!entry.seen) return;
-  ActivityUtil::getInstance()->setSeen(entry.type);
+  if (entry.seen) ActivityUtil::getInstance()->setSeen(entry.type);
 }
 
 // The icon comes to stand about in the middle.

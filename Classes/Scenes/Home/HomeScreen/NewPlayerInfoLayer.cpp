@@ -1,14 +1,14 @@
 #include "Scenes/Home/HomeScreen/NewPlayerInfoLayer.h"
 
 #include <algorithm>
-#include "Base/Texts.h"
-#include "Data/Names/Tabs.h"
-#include "Scenes/Common/Labels/ChampionName.h"
 
+#include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
 #include "Data/Club/UserLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Data/Records/TeamRecords.h"
+#include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Util/Helpers/Util.h"
