@@ -1,6 +1,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <filesystem>
 #include <map>
 #include <optional>
 #include <string>
@@ -232,6 +233,9 @@ int main(int count, char** arguments) {
   program.launch();
   if (options.screen) {
     program.server()->run(kFounded, sample::Account::Newcomer);
+    std::error_code thereAlready;  // no start has fetched the scripts, and matches need them
+    std::filesystem::create_directory_symlink(places::sources() + "/sample/content/Matches/Show/Script",
+                                              options.program.data + "/Script", thereAlready);
     if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
   }
   play(program, window);
