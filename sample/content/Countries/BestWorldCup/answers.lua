@@ -3,7 +3,7 @@
 local cup, play, ladder, squad = require "Nation/cup", require "Competition/play", require "Ladder/season", require "BwcLineup"
 local module = {}
 
-local PRICE, MOST_BOUGHT, OWN_RANK, WIN, LOSS, LENT = 50, 3, 7, 1, 3, 6
+local PRICE, MOST_BOUGHT, WIN, LOSS, LENT, FIRST = 50, 3, 1, 3, 6, 1000
 local COUNTRIES = {1, 2, 4, 5, 6, 8, 11, 12, 14}
 local GOALS = {1200, 1300, 1400, 1500, 1650, 1800}
 
@@ -14,8 +14,16 @@ end
 daily.bestWorldCup = {count = 5, bought = 0}
 
 local function stageOf(club) return club.month.mode == "bestWorldCup" and club.month.stage or 1 end
-local function scores(own) return #own.normal > 0 and own.normal or own.primary end
-local function scoreOf(club) return scores(club.bestWorldCup)[#scores(club.bestWorldCup)] end
+
+-- With each country that is chosen they begin anew.
+local function scores(club)
+  local own = club.bestWorldCup
+  if stageOf(club) < 3 and squad.own(club).countryId == 0 then return {FIRST} end
+  return #own.normal > 0 and own.normal or own.primary
+end
+
+local function top(club) return #club.bestWorldCup.normal > 0 and 1615 or 1450 end
+local function scoreOf(club) return scores(club)[#scores(club)] end
 
 local function offered(countryId)
   return sql(("select player_id from common_player_data where country = %d and honor_status = 0 " ..
@@ -88,7 +96,7 @@ end
 
 answer[2067] = function(_, club)
   local own, stage, country, committed = club.bestWorldCup, stageOf(club), countryOf(club), {}
-  local board, history = module.board(club), scores(own)
+  local board, history = module.board(club), scores(club)
   login.clanLease(committed, club)
   return {
     beforeId = country == 0 and by{manager = 0, veteran = 2} or 0, countryId = country,
@@ -110,6 +118,7 @@ end
 answer[2068] = function(asked, club)
   if stageOf(club) > 2 then refuse("小组赛已经结束") end
   squad.choose(club, asked.countryId, playersOf(asked.countryId, numbers(asked.playerStr)))
+  merge(club.bestWorldCup, {primary = {FIRST}, normal = {}})
 end
 
 answer[2069] = function(_, club)
@@ -119,21 +128,19 @@ end
 
 -- ---- matches
 
-local function opponent(club) return rival(#scores(club.bestWorldCup)) end
-
 answer[2070] = function(_, club)
   if club.bestWorldCup.count < 1 then refuse("比赛次数不足") end
-  local score = scoreOf(club)
-  return merge(cup.pair(club, opponent(club), score), {atkRank = ladder.tierOf(score), defRank = ladder.tierOf(score + 24)})
+  local pair = cup.pair(club, top(club), scores(club))
+  return merge(pair, {atkRank = ladder.tierOf(pair.atkScore), defRank = ladder.tierOf(pair.defScore)})
 end
 
 answer[2071] = function(_, club)
   local own = club.bestWorldCup
   if own.count < 1 then refuse("比赛次数不足") end
-  local played = scriptedMatch(eleven(club), eleven(opponent(club)))
+  local played = scriptedMatch(squad.eleven(club), eleven(rival(cup.opponent(top(club), scores(club)))))
   local result = played.luaMatchvo.matchlog
   own.count = own.count - 1
-  table.insert(scores(own), scoreOf(club) + (result.atkScore > result.defScore and 45 or -30))
+  table.insert(scores(club), scoreOf(club) + (result.atkScore > result.defScore and 45 or -30))
   return played
 end
 
@@ -159,7 +166,7 @@ end
 
 answer[2076] = function(_, club)
   local country, score = countryOf(club), scoreOf(club)
-  local clubs = cup.ranks(20, OWN_RANK, score, function(rank) return {propList = cup.prizes(rank)} end)
+  local clubs = cup.ranks(20, top(club), score, function(rank) return {propList = cup.prizes(rank)} end)
   for _, row in ipairs(clubs) do row.countryIcon, row.teamIcon = row.teamIcon, nil end
   local own = 0
   local countries = list(COUNTRIES, function(id, place)
@@ -169,7 +176,7 @@ answer[2076] = function(_, club)
             countryIcon = nation.icon, score = 1980 - 35 * place, propList = {},
             desc = nation.country_name .. "队最佳球队"}
   end)
-  return {userTeamRank = country > 0 and OWN_RANK or 0, userCountryRank = own, score = score,
+  return {userTeamRank = country > 0 and cup.rank(top(club), score) or 0, userCountryRank = own, score = score,
           teamRankList = clubs, countryRankList = countries}
 end
 

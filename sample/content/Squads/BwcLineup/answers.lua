@@ -1,5 +1,6 @@
 -- The squad of the best world cup: the club's own cards and pieces in other places, with players whom a country lends.
--- require "BwcLineup" gives own(club) and choose(club, countryId, playerIds), which ends the loans of the one before.
+-- require "BwcLineup" gives own(club), eleven(club), and choose(club, countryId, playerIds), which
+-- ends the loans of the one before.
 local LENT, STADIUM_LEVEL, EXTRA = 1, 4, 100
 local STAR = {level = 80, star = 8, gradation = 9, riseAtk = 50, riseDef = 50, riseGk = 50, skillBreach = 40, form = 6,
               rentStatus = LENT}
@@ -67,6 +68,8 @@ local function inSquad(give)
     return data
   end
 end
+
+function squad.eleven(club) return inSquad(function() return eleven(club) end)(nil, club) end
 
 local function kitForm(club)
   local data = {}

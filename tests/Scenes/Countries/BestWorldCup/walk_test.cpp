@@ -59,11 +59,23 @@ TEST_F(BestWorldCupWalk, ACountryLendsThreePlayersWhoCanBeLinedUp) {
   EXPECT_TRUE(text("set bonus").starts_with("中国 +"));
   press("back");
 
-  press("btn_change");
-  press("ok");
+  press("btn_change");  // before the first match nothing is lost by it
   EXPECT_EQ(net().count("2069"), 1);
   EXPECT_TRUE(says("select_tip4") && has("country 1"));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(BestWorldCupWalk, WithAnotherCountryTheScoreBeginsAnew) {
+  enter(2, "require('BwcLineup').choose(club, 1, {10030410})");
+  EXPECT_TRUE(shows("1405"));
+  press("btn_change");
+  EXPECT_TRUE(says("change_tip"));
+  press("ok");
+  press("country 2");
+  press("xuanze");
+  for (const char* player : {"player 1", "player 2", "player 3"}) press(player);
+  press("btn_confirm");
+  EXPECT_TRUE(shows("1000") && !shows("1405"));
 }
 
 TEST_F(BestWorldCupWalk, AMatchIsPlayedAndWithoutAnyLeftOneIsBought) {

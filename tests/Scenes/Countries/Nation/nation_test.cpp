@@ -96,7 +96,11 @@ TEST_F(NationCup, PastSeasonsTurnWithTheirAnswer) {
 }
 
 TEST_F(NationCup, TheRankingsOfClubsAndCountries) {
-  enter(1);
+  enter(1, "table.insert(club.nationCup.scores, 1530)");
+  press("btn_rank");
+  EXPECT_EQ(text("own rank"), texts::worldcup2018("wp_tm_my_rank", 6)) << "a win passes a rival";
+  press("back");
+  enter(1, "table.remove(club.nationCup.scores)");
   press("btn_rank");
   EXPECT_EQ(text("own rank"), texts::worldcup2018("wp_tm_my_rank", 7));
   EXPECT_TRUE(shows("x250"));

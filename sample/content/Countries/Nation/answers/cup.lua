@@ -68,13 +68,19 @@ function cup.preview(asked)
   return merge(ask(1647, {matchId = asked.matchId, matchType = 0}), {topHomeScore = 0, topVisitingScore = 0})
 end
 
--- The best clubs, with the own one at its rank; "more" adds to each. A last row stands for all others.
-function cup.ranks(howMany, own, score, more)
+-- A ranking by scores. The rivals keep theirs, so the club climbs and falls with its own; "top" is that of the first rival.
+local APART = 35
+local function scoreOf(top, n) return top - APART * (n - 1) end
+function cup.rank(top, score) return 1 + math.max(0, math.ceil((top - score) / APART)) end
+
+-- The best clubs with the own one among them; "more" adds to each. A last row stands for all others.
+function cup.ranks(howMany, top, score, more)
+  local own = cup.rank(top, score)
   local rows = list(range(1, howMany), function(rank)
-    local side = rank == own and play.OWN or rank
+    local side = rank == own and play.OWN or rank < own and rank or rank - 1
     local team, channel, sid = play.team(side), cup.server(side)
     return merge({rank = rank, uid = team.uid, sid = sid, channel = channel, teamName = team.teamName,
-                  teamIcon = team.icon, score = score + 35 * (own - rank)}, more(rank))
+                  teamIcon = team.icon, score = side == play.OWN and score or scoreOf(top, side)}, more(rank))
   end)
   rows[howMany + 1] = merge({rank = howMany + 1, uid = "0", sid = 0, channel = 0, teamName = "", teamIcon = 0, score = 0},
                             more(howMany + 1))
@@ -93,11 +99,16 @@ function cup.log(scores)
   end)
 end
 
-function cup.pair(club, other, score)
+-- The next rival to be met, from around the club's rank.
+function cup.opponent(top, scores) return math.max(1, cup.rank(top, scores[#scores]) - 2 + #scores % 4) end
+
+function cup.pair(club, top, scores)
   local channel, sid = cup.server(play.OWN)
-  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = channel, atkSid = sid, atkScore = score,
-          atkRank = 0, defUid = other.uid, defName = other.teamName, defIcon = other.icon, defChannel = other.channel,
-          defSid = other.sid, defScore = score + 24, defRank = 0}
+  local n = cup.opponent(top, scores)
+  local other = rival(n)
+  return {atkUid = club.uid, atkName = club.teamName, atkIcon = club.icon, atkChannel = channel, atkSid = sid,
+          atkScore = scores[#scores], atkRank = 0, defUid = other.uid, defName = other.teamName, defIcon = other.icon,
+          defChannel = other.channel, defSid = other.sid, defScore = scoreOf(top, n), defRank = 0}
 end
 
 return cup

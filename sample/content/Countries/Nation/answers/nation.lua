@@ -3,7 +3,7 @@
 local cup = require "Nation/cup"
 local play = require "Competition/play"
 
-local SEASON, PRICE, MOST_BOUGHT, OWN_RANK, ROUNDS = 6, 30, 5, 7, 6
+local SEASON, PRICE, MOST_BOUGHT, TOP, ROUNDS = 6, 30, 5, 1695, 6
 local GROUPS = {4, 4, 2, 1}  -- of each tier
 local COUNTRIES = {{"欧洲", 4, 5, 6, 7, 8, 9, 10, 11, 12, 16}, {"南美洲", 2, 3, 37}, {"亚洲", 1, 15}, {"非洲", 13, 14}}
 local OTHERS = {{61, "墨西哥"}, {62, "加拿大"}, {63, "哥斯达黎加"}}
@@ -41,11 +41,11 @@ end
 
 answer[1890] = function(_, club)
   local own = club.nationCup
-  local chosen = own.country > 0
   return {fall = SEASON, maxFall = SEASON, activityTime = (thisMonth()), buyCount = own.bought, countryId = own.country,
           matchCount = own.count, maxBuyCount = MOST_BOUGHT, maxScore = math.max(unpack(own.scores)),
           minScore = math.min(unpack(own.scores)), matchStatus = isOver(club) and 2 or 1,
-          myScore = chosen and scoreOf(club) or 0, myRank = chosen and OWN_RANK or 0, buyDiamond = PRICE * (own.bought + 1),
+          myScore = scoreOf(club), myRank = own.country > 0 and cup.rank(TOP, scoreOf(club)) or 0,
+          buyDiamond = PRICE * (own.bought + 1),
           fallList = placesOf(SEASON), dayLogList = cup.log(own.scores), groupList = countries()}
 end
 
@@ -62,18 +62,16 @@ end
 
 -- ---- the qualifying
 
-local function opponent(club) return rival(#club.nationCup.scores) end
-
 answer[1893] = function(_, club)
   if isOver(club) then refuse("预选赛已经结束") end
   if club.nationCup.count < 1 then refuse("比赛次数不足") end
-  return cup.pair(club, opponent(club), scoreOf(club))
+  return cup.pair(club, TOP, club.nationCup.scores)
 end
 
 answer[1894] = function(_, club)
   local own = club.nationCup
   if own.count < 1 then refuse("比赛次数不足") end
-  local played = scriptedMatch(eleven(club), eleven(opponent(club)))
+  local played = scriptedMatch(eleven(club), eleven(rival(cup.opponent(TOP, own.scores))))
   local score = played.luaMatchvo.matchlog
   own.count = own.count - 1
   table.insert(own.scores, scoreOf(club) + (score.atkScore > score.defScore and 45 or -30))
@@ -92,7 +90,7 @@ end
 answer[1896] = function(asked, club)
   local score = scoreOf(club)
   if asked.type == 1 then
-    return {myRank = OWN_RANK, myScore = score, rankList = cup.ranks(10, OWN_RANK, score, function(rank)
+    return {myRank = cup.rank(TOP, score), myScore = score, rankList = cup.ranks(10, TOP, score, function(rank)
       return {propList = cup.prizes(rank)}
     end)}
   end

@@ -3,7 +3,7 @@
 local cup = require "Nation/cup"
 local play = require "Competition/play"
 
-local PRICE, MOST_BOUGHT, OWN_RANK, ROUNDS, GROUPS, SECTIONS = 50, 5, 6, 3, 8, 4
+local PRICE, MOST_BOUGHT, TOP, ROUNDS, GROUPS, SECTIONS = 50, 5, 1465, 3, 8, 4
 
 function start.topMatch()
   return {stage = 1, group = by{newcomer = 0, manager = 0, veteran = 3}, count = 3, bought = 0, round = 0, wins = 14,
@@ -23,10 +23,10 @@ local function none() return {} end
 answer[1860] = function(_, club)
   local own = club.topMatch
   if own.round == ROUNDS and own.count > 0 then own.round = 0 end
-  return {activityTime = "6月14日-7月15日", groupStatus = own.group, matchStatus = statusOf(own), matchCount = own.count,
+  return {activityTime = (thisMonth()), groupStatus = own.group, matchStatus = statusOf(own), matchCount = own.count,
           buyCount = own.bought, maxBuyCount = MOST_BOUGHT, buyDiamond = PRICE * (own.bought + 1),
           maxScore = math.max(unpack(own.scores)), minScore = math.min(unpack(own.scores)), myScore = scoreOf(own),
-          myRank = own.group > 0 and OWN_RANK or 0, rankList = list(cup.ranks(3, OWN_RANK, scoreOf(own), none), function(row)
+          myRank = own.group > 0 and cup.rank(TOP, scoreOf(own)) or 0, rankList = list(cup.ranks(3, TOP, scoreOf(own), none), function(row)
             return row.rank <= 3 and row or nil
           end), dayScoreList = cup.log(own.scores)}
 end
@@ -39,11 +39,11 @@ end
 
 answer[1862] = function(asked, club)
   local score = scoreOf(club.topMatch)
-  local ranks = cup.ranks(asked.type == 1 and 20 or 100, OWN_RANK, score, function(rank)
+  local ranks = cup.ranks(asked.type == 1 and 20 or 100, TOP, score, function(rank)
     return {matchRank = flag(asked.type == 0 and rank <= 32), propList = asked.type == 1 and cup.prizes(rank) or {}}
   end)
   if asked.type == 0 then ranks[#ranks] = nil end
-  return {myRank = OWN_RANK, myScore = score, rankList = ranks}
+  return {myRank = cup.rank(TOP, score), myScore = score, rankList = ranks}
 end
 
 answer[1866] = function(_, club)
