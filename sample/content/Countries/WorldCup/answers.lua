@@ -15,19 +15,21 @@ local OFFERS = {  -- player, the better one, limit, price
   {10031111, nil, 2, {BADGE, 50}}, {10031208, nil, 1, {BADGE, 100, LEAF, 20}}, {10030207, 10021498, 1, {LEAF, 30}},
   {10030306, 10007938, 1, {BADGE, 100, LEAF, 40}}, {10030505, 10008660, 1, {LEAF, 30}}}
 
-local EGGS = {{[LEAF] = 5}, {[COIN] = 50000}, {[717] = 5}, {[DIAMOND] = 30}, {[BADGE] = 20}, {[701] = 10}}
+local EGGS = {{LEAF, 5}, {COIN, 50000}, {717, 5}, {DIAMOND, 30}, {BADGE, 20}, {701, 10}}
+local LUCKY, EGGS_A_DAY = 10, 5  -- so many times as much is in a lucky egg
 
 function start.worldCup()
   return {level = by{newcomer = 0, manager = 0, veteran = 4}, points = by{newcomer = 0, manager = 0, veteran = 40}, tasks = {},
-          shop = 1, bought = {}, score = 260, egg = {smashed = {}, luck = 60, left = 5}}
+          shop = 1, bought = {}, score = 260, egg = {smashed = {}, luck = 60, left = EGGS_A_DAY}}
 end
+function daily.worldCup(club) club.worldCup.egg.left = EGGS_A_DAY end
 
 local function isTaskDone(own, id) return own.level > 0 or TASKS[id][2] <= TASKS[id][3] end
 
 answer[1825] = function(_, club)
   local own, waiting = club.worldCup, 0
   for id in ipairs(TASKS) do waiting = waiting + flag(isTaskDone(own, id) and not own.tasks[id]) end
-  return {startTime = "6月14日-7月15日", trophyLevel = own.level, lastLevel = own.level, lastProp = NEEDED, propNum = own.points,
+  return {startTime = (thisMonth()), trophyLevel = own.level, lastLevel = own.level, lastProp = NEEDED, propNum = own.points,
           awardStatus = flag(own.points >= NEEDED and own.level < FULL), taskAward = flag(own.level == 0 and waiting > 0),
           worldAnchorStatus = 1, worldAnchorOpenStatus = 1,
           eggsOpenStatus = 1, jigsawOpenStatus = 1, tourOpenStatus = 1,
@@ -97,11 +99,13 @@ end
 
 answer[1858] = function(_, club)
   local egg = club.worldCup.egg
-  return {activityTime = "6月14日-7月15日", propNum = egg.luck, maxPropNum = 100, sumCount = egg.left, useCount = 0, amount = 888888,
+  return {activityTime = (thisMonth()), propNum = egg.luck, maxPropNum = 100, sumCount = egg.left, useCount = 0, amount = 888888,
           awardList = list(range(1, 9), function(n) return {position = n, awardStatus = flag(egg.smashed[n])} end),
           teamNameList = list(rivals(7), function(team, n)
-            return {awardType = 1 + flag(n % 3 == 0), channel = team.channel, serverId = team.sid, teamName = team.teamName,
-                    awardName = n % 3 == 0 and "冠军金叶x50" or n % 2 == 0 and "钻石x200" or "球星宝石x30"}
+            local item, num = unpack(EGGS[n % #EGGS + 1])
+            local isLucky = n % 3 == 0
+            return {awardType = 1 + flag(isLucky), channel = team.channel, serverId = team.sid, teamName = team.teamName,
+                    awardName = row("common_property", {type = item}).name .. "x" .. num * (isLucky and LUCKY or 1)}
           end)}
 end
 
@@ -111,8 +115,10 @@ answer[1859] = function(asked, club)
   local position = math.max(asked.position, 1)
   while egg.smashed[position] do position = position % 9 + 1 end
   egg.smashed[position], egg.left = true, egg.left - 1
-  egg.luck = egg.luck >= 100 and 0 or egg.luck + FOR_AN_EGG
+  local isLucky = egg.luck >= 100
+  egg.luck = isLucky and 0 or egg.luck + FOR_AN_EGG
   own.points = own.points + FOR_AN_EGG
   if #egg.smashed == 9 then egg.smashed = {} end
-  return {awardList = gain(EGGS[position % #EGGS + 1])}
+  local item, num = unpack(EGGS[position % #EGGS + 1])
+  return {awardList = gain{[item] = num * (isLucky and LUCKY or 1)}}
 end

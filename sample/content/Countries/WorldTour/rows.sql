@@ -4,4 +4,4 @@ with city(id, name) as (values (1, '晨港'), (2, '雪松城'), (3, '琥珀湾')
 select city.id * 10 + n, city.id, n, name || about from city, spot;
 
 insert into common_rule (id, type, title, "desc", status) values
-  (80, 80, '环球之旅规则', '一、点击“启程”前往下一座城市，每天可以出发一次。<br/>二、到过的城市可以随时返回。<br/>三、每座城市都有一份纪念礼包，只能购买一次。<br/>四、点击“观光”可以欣赏当地的名胜。', 1);
+  (80, 80, '环球之旅规则', '一、点击“启程”前往下一座城市。<br/>二、到过的城市可以随时返回。<br/>三、每座城市都有一份纪念礼包，只能购买一次。<br/>四、点击“观光”可以欣赏当地的名胜。', 1);

@@ -1,5 +1,6 @@
 -- The forecasts of a cup. "club.forecast.phase" is 1 to 4: open, changes for diamonds, closed, results.
 local FORECAST, CHANGE, RESULTS = 5292, 100, 4
+local PHASES, LAST_DAYS = {1, 1, 1, 2, 2, 3, RESULTS}, {3, 5, 6, 7}  -- that of each weekday; until when each lasts
 local COUNTRIES = {  -- name, tier, icon
   {"日本", 1, 30015}, {"韩国", 1, 30041}, {"伊朗", 1, 30042}, {"卡塔尔", 1, 30043}, {"中国", 2, 30001}, {"乌兹别克", 2, 30044},
   {"阿联酋", 2, 30045}, {"约旦", 3, 30046}, {"泰国", 3, 30047}, {"越南", 3, 30048}, {"巴林", 4, 30049}, {"印尼", 4, 30050}}
@@ -13,7 +14,7 @@ activity[92] = FORECAST
 function start.forecast() return {phase = by{newcomer = 1, manager = 1, veteran = 4}, chosen = by{newcomer = {}, manager = {}, veteran = {2, 1, 5, 1, 6, 3, 8, 4, 9, 2}}, taken = {}} end
 
 -- From Monday to Wednesday it is open, and on Sunday the results are there.
-function daily.forecast(club) club.forecast.phase = ({1, 1, 1, 2, 2, 3, RESULTS})[weekday()] end
+function daily.forecast(club) club.forecast.phase = PHASES[weekday()] end
 weekly.forecast = {chosen = {}, taken = {}}
 
 local function chosen(own, group)
@@ -45,7 +46,7 @@ local function iconOf(country) return COUNTRIES[country][3] end
 
 answer[1992] = function(_, club)
   local own = club.forecast
-  return {remainTime = secondsLeft(7), activityStatus = own.phase, diamond = CHANGE, asianCupStatus = waits(own),
+  return {remainTime = own.phase == PHASES[weekday()] and secondsLeft(LAST_DAYS[own.phase]) or secondsToMidnight(), activityStatus = own.phase, diamond = CHANGE, asianCupStatus = waits(own),
           countryList = list(TASKS, function(task, id)
             local country = own.chosen[id] or 0
             return {id = id, type = task[1], minType = 0, countryId = country, icon = country > 0 and iconOf(country) or 0,
