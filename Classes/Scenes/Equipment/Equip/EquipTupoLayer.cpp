@@ -68,9 +68,8 @@ bool EquipTupoLayer::init() {
   constexpr int kRule = 123;
   const float barY = barButtonY();
   setUp("lp_bg.jpg", "zbtp");
-  const auto button = GmControl::createTextButton("zbtp", {this, &EquipTupoLayer::juexingBtnCallback});
-  button->setName("break");
-  add(button, Vec{320, barY}, 2);
+  add(GmControl::createTextButton("zbtp", {this, &EquipTupoLayer::juexingBtnCallback}), Vec{320, barY}, 2)
+      ->setName("break");
   add(CommonRulePop::button(kRule), Vec{560, barY}, 2);
   root_ = addSheetWith(*this, "EquipTupoLayer.json", {width() / 2, top()});
   root_->get<ImageView>("bg1")->load("lp_bg3.png");

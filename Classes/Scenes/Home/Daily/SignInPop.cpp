@@ -109,7 +109,6 @@ void SignInPop::setCountAwardData() {
     most = std::max(most, box.award->getCount());
   }
   bar_->setPercent(most > 0 ? 100 * static_cast<float>(state_->getDay()) / static_cast<float>(most) : 0);
-  if (ready == (TipUtil::getInstance()->getSignStatus() != 0)) return;
   TipUtil::getInstance()->setSignStatus(ready);
 }
 

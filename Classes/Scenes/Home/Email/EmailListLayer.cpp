@@ -54,7 +54,6 @@ bool EmailListLayer::init() {
 
 void EmailListLayer::onEnter() {
   PlainTabs::onEnter();
-  observe(EmailPop::kConfirmed, &EmailListLayer::notificationCallback);
   observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
   if (mails_.empty() || fresh_ < 0) requestGetEmailList();
 }
@@ -172,9 +171,8 @@ bool EmailListLayer::showFailure(const EmailModel& model) {
 void EmailListLayer::onMailCb(EmailModel& model) {
   using enum MailAction;
   if (showFailure(model)) return;
-  const auto pop = [&](EmailPop::Tag tag) {
-    openedId_ = asked_.id;
-    return EmailPop::show(tag);
+  const auto pop = [this](EmailPop::Tag tag) {
+    return EmailPop::show(tag, {this, &EmailListLayer::deleteEmail, asked_.id});
   };
   switch (asked_.action) {
     case Open:
@@ -207,12 +205,6 @@ void EmailListLayer::onMailCb(EmailModel& model) {
   deleteEmail(asked_.id);
 }
 
-void EmailListLayer::notificationCallback(int popTag) {
-  if (popTag != EmailPop::kQuestion) return deleteEmail(openedId_);
-  if (request_.ask(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
-    ignoredTab_ = currentTab();
-}
-
 void EmailListLayer::deleteEmail(const std::string& id) {
   mails_.remove(id);
   showMails();
@@ -222,7 +214,12 @@ void EmailListLayer::deleteEmail(const std::string& id) {
 // ---- a whole tab
 
 void EmailListLayer::oneKeyBtnCallback() {
-  EmailPop::show(EmailPop::kQuestion)->setViewContent(texts::popup("ignoreemail"));
+  EmailPop::show(EmailPop::kQuestion, {this, &EmailListLayer::ignoreAll})->setViewContent(texts::popup("ignoreemail"));
+}
+
+void EmailListLayer::ignoreAll() {
+  if (request_.ask(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
+    ignoredTab_ = currentTab();
 }
 
 void EmailListLayer::onIgnoreAllCb() {

@@ -35,11 +35,11 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onMailCb(EmailModel& model);
   bool showFailure(const EmailModel& model);
   void onReplayCb() { deleteEmail(replayedId_); }
-  void notificationCallback(int popTag);
   void deleteEmail(const std::string& id);
 
   // ---- a whole tab
   void oneKeyBtnCallback();
+  void ignoreAll();
   void onIgnoreAllCb();
   void allGetBtnCallback();
   void claimAll();
@@ -54,9 +54,9 @@ class EmailListLayer : public PlainTabs, private TableSource {
     std::string id;
     int tab = kNoTab;
     MailAction action = MailAction::Open;
-  } asked_;                            // what the request is about
-  std::string openedId_, replayedId_;  // the mails in the pop, and whose match is being fetched
-  bool isGetAll_ = false;              // mails are being claimed one after the other
+  } asked_;                 // what the request is about
+  std::string replayedId_;  // the mail whose match is being fetched
+  bool isGetAll_ = false;   // mails are being claimed one after the other
   bool mayRefresh_ = true;
   Pending<EmailModel> request_;
 

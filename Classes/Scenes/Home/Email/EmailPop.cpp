@@ -19,8 +19,8 @@ constexpr float kGoodsSide = 69, kGoodsStep = 83, kGoodsRow = 81;
 
 }  // namespace
 
-Ref<EmailPop> EmailPop::show(Tag tag) {
-  const auto pop = make<EmailPop>(tag);
+Ref<EmailPop> EmailPop::show(Tag tag, const Answer& ok) {
+  const auto pop = make<EmailPop>(tag, ok);
   over(stage::running(), pop);
   return pop;
 }
@@ -42,7 +42,7 @@ bool EmailPop::init() {
 }
 
 void EmailPop::okBtnCallback() {
-  notifications::post(kConfirmed, popTag_);
+  ok_();
   close();
 }
 

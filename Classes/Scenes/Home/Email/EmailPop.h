@@ -1,19 +1,18 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 struct FrameEvent;
 struct MovementEvent;
 
 // A mail's text, or the question before a whole tab is ignored.
-//   EmailPop::show(EmailPop::kClaimed)->setGetContent(model.getDesc(), model.annexDic);
+//   EmailPop::show(EmailPop::kClaimed, {this, &EmailListLayer::deleteEmail, id})->setGetContent(text, goods);
 class EmailPop : public Pop {
  public:
   enum Tag { kOpened = 1, kClaimed = 2, kQuestion = 5, kLongText = 106, kClaimedShared = 2000 };
-  static constexpr const char* kConfirmed = "emailoncell";  // posted with the tag
-
-  static Ref<EmailPop> show(Tag tag);
-  explicit EmailPop(Tag tag) : popTag_(tag) {}
+  static Ref<EmailPop> show(Tag tag, const Answer& ok);
+  explicit EmailPop(Tag tag, const Answer& ok = {}) : popTag_(tag), ok_(ok) {}
   bool init() override;
   void setViewContent(const std::string& text);
   void setGetContent(const std::string& text, const GoodsList& goods);  // claimed goods are the team's from now on
@@ -29,5 +28,6 @@ class EmailPop : public Pop {
   void okBtnCallback();
 
   const Tag popTag_;
+  const Answer ok_;
   bool isGrown_ = true;
 };

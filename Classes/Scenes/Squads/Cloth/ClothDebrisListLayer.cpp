@@ -11,8 +11,7 @@ bool ClothDebrisListLayer::init() {
   setUp("bkg010.jpg", "qysp1");
   list_ = addRows("kitPieces.json", {this, &ClothDebrisListLayer::showRow});
   list_->onButton("choose", this, &ClothDebrisListLayer::choose);
-  auto ok = GmControl::createTextButton("queding", {this, &ClothDebrisListLayer::okBtnCallback});
-  add(ok, width() / 2, bottom() - 48);
+  add(GmControl::createTextButton("queding", {this, &ClothDebrisListLayer::okBtnCallback}), width() / 2, bottom() - 48);
   return true;
 }
 

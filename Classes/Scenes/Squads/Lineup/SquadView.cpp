@@ -98,13 +98,11 @@ void SquadView::addCoach() {
 }
 
 ControlButton* SquadView::addTextButton(const char* key, const Tap& tap) {
-  ControlButton* button = add(GmControl::createTextButton(key, tap), width() / 2, barButtonY());
-  return button;
+  return add(GmControl::createTextButton(key, tap), width() / 2, barButtonY());
 }
 
 ControlButton* SquadView::addImageButton(const char* picture, const Tap& tap) {
-  ControlButton* button = add(GmControl::createImageButton(picture, tap), 560, barButtonY());
-  return button;
+  return add(GmControl::createImageButton(picture, tap), 560, barButtonY());
 }
 
 void SquadView::onEnter() {
