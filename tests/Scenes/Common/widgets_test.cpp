@@ -66,6 +66,10 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
     putName(*label, "星河");  // the next in a list's row
     step();
     EXPECT_EQ(label->fontSize(), 20);
+    putName(*label, name);
+    putName(*label, name, 70);  // a known room is the last word
+    step();
+    EXPECT_LE(label->width(), 70);
   }
   for (float width = 30; width < 200; width += 5) {
     std::string cut = oneLine(family + family + family + family + "队", 20, width);

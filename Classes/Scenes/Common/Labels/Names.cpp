@@ -24,6 +24,7 @@ class NameRoom : public Node {
   explicit NameRoom(float usualSize) : usualSize_(usualSize) { setZ(-1); }
 
   void put(const std::string& name) { name_ = name, isNew_ = true; }
+  void settle() { isNew_ = false; }  // it fits a known room
   float usualSize() const { return usualSize_; }
 
   void visit(Canvas&) override {
@@ -132,7 +133,9 @@ void putFreely(T& label, const std::string& name) {
 
 template <class T>
 void putWithin(T& label, const std::string& name, float room) {
-  const float usual = needRoom(label).usualSize(), width = measureText(name, usual).width;
+  NameRoom& own = needRoom(label);
+  own.settle();
+  const float usual = own.usualSize(), width = measureText(name, usual).width;
   if (const float box = labelOf(label).box().width; box > 0) room = std::min(room, box);
   const float size = usual * std::clamp(room / std::max(width, 1.0f), kSmallest, 1.0f);
   label.setFontSize(size);

@@ -36,11 +36,11 @@ void WorldCupAnchorRankLayer::onEnter() {
 }
 
 void WorldCupAnchorRankLayer::requestRankList() {
-  isLoaded_ = true;
   request_.ask(this, &WorldCupAnchorRankLayer::rankListCb, &WorldCupAnchorModel::anchorRankList, anchorId_);
 }
 
 void WorldCupAnchorRankLayer::rankListCb(WorldCupAnchorModel& model) {
+  isLoaded_ = true;
   ranks_.clear();
   for (auto [place, rank] : model.anchorRankDic) ranks_.push_back(Ref(&rank));
   list_->setCount(ranks_.size());
