@@ -185,6 +185,12 @@ void ChooseClub::addInfoButtons() {
   tip->setAnchor(0.5f, 0.5f);
 }
 
+bool ChooseClub::backKey() {
+  if (!infoPage_) return false;
+  backBtnCallback();
+  return true;
+}
+
 void ChooseClub::backBtnCallback() {
   stopAction(kStarAction);
   if (infoPage_) infoPage_->remove();

@@ -11,6 +11,7 @@ class ChooseClub : public LoginCommon {
   static Ref<Scene> scene();
   ~ChooseClub() override;
   bool init() override;
+  bool backKey() override;  // from a club's page to the badges
 
  private:
   void addBackground();

@@ -1,7 +1,7 @@
 -- The player career: its chapters, and their matches and sweeps.
 local NORMAL, ELITE = 1, 2
 local ALL_STARS, RESETS = 24, 3
-local WINS, CLEAR_WIN = {"2:1", "3:1"}, "3:1"
+local WINS, CLEAR_WIN = {"2:1", "3:1", "3:2", "3:1"}, "3:1"
 
 local function matches(club, chapter, type)
   return rows("common_player_pve_match", {club = club.club, category_id = chapter, type = type})

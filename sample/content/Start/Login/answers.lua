@@ -41,8 +41,14 @@ answer[1003] = function(asked, club)
   club.club, club.icon, club.teamName, club.step = team.id, team.icon, team.name, STEP_CLUB_CHOSEN
 end
 
+function module.nameTeam(club, name)
+  club.teamName = tostring(name)
+  if not club.teamName:find("%S") then refuse("请输入球队名称") end
+end
+
 answer[1002] = function(asked, club)
-  club.teamName, club.step = tostring(asked.teamName), by{newcomer = STEP_TUTORIAL, manager = STEP_DONE}
+  module.nameTeam(club, asked.teamName)
+  club.step = by{newcomer = STEP_TUTORIAL, manager = STEP_DONE}
 end
 
 answer[1626] = {}  -- any name is taken for real

@@ -11,6 +11,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/settings.h"
+#include "engine/scene/backkey.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Start/Login/road.h"
 
@@ -218,6 +219,29 @@ TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
   tap("choose club");
   waitFor("team name");
   EXPECT_EQ(net().count("1003"), 1);
+}
+
+TEST_F(Branches, ANewPlayerMayLookAtAnotherClubAndNamesHisTeam) {
+  onServer("club.step = 0");
+  toLogin();
+  enter();
+  waitFor("club 3");
+  step(2);
+  tap("club 3");
+  waitFor("choose club");
+  EXPECT_TRUE(pressBackKey());
+  step(1);
+  EXPECT_FALSE(has("choose club"));
+  tap("club 5");
+  waitFor("choose club");
+  tap("choose club");
+  waitFor("team name");
+  EXPECT_EQ(onServer("club.club"), 5);
+  type("team name", " ");
+  tap("tc_5_1t");
+  step(1);
+  EXPECT_TRUE(shows("请输入球队名称"));
+  EXPECT_FALSE(has("quxiao001_1t"));
 }
 
 TEST_F(Branches, TheGameMayBeginWithAVideo) {
