@@ -1,10 +1,14 @@
 -- What a club has done this week, for all that counts it: the tasks of the day, the activities' missions.
 
--- The others have been here before, and have recharged and spent something.
+-- What the others have done on their first day, before the player comes. They have been here on another day of the week, too,
+-- and have recharged and spent something.
+local FIRST_DAY = {career = 3, ranking = 3, equipment = 1, cheer = 5, trial = 1}
+function start.deedsToday() return merge({login = 1}, by{newcomer = {}, manager = FIRST_DAY}) end
 function start.deeds()
-  return by{newcomer = {login = 1}, manager = {login = 2, paid = 1060, [DIAMOND] = 1260}, veteran = {login = 2, paid = 7200, [DIAMOND] = 12600}}
+  local before = {login = 2, [TILI] = 60, [COIN] = 386000}
+  return by{newcomer = {login = 1}, manager = merge({paid = 1060, [DIAMOND] = 1260}, before, FIRST_DAY),
+            veteran = merge({paid = 7200, [DIAMOND] = 12600}, before, FIRST_DAY)}
 end
-function start.deedsToday() return {isFirst = true} end
 function daily.deedsToday(club)
   club.deedsToday = {}
   did("login", 1)
@@ -27,13 +31,5 @@ function did(deed, times)
   for _, act in ipairs(brings[deed] or {}) do act(times, theClub()) end
 end
 
--- A newcomer begins at nothing; the others have done it so many times "before".
-function timesDone(deed, before)
-  return by{newcomer = 0, manager = before or 0} + (deed and theClub().deeds[deed] or 0)
-end
-
--- On their first day the others have done it so many times "before".
-function timesDoneToday(deed, before)
-  local today = theClub().deedsToday
-  return (today[deed] or 0) + (today.isFirst and by{newcomer = 0, manager = before} or 0)
-end
+function timesDone(deed) return theClub().deeds[deed] or 0 end
+function timesDoneToday(deed) return theClub().deedsToday[deed] or 0 end

@@ -29,7 +29,7 @@ local MATCHES = {
 local function stakesOn(type, place, id, club)
   local match, result = MATCHES[type][place], {}
   for outcome in ipairs(match[3]) do
-    result[outcome] = type == OPEN and (club.lottery.stakes[10 * id + outcome] or 0) or outcome == match[4] and timesDone(nil, match[5]) or 0
+    result[outcome] = type == OPEN and (club.lottery.stakes[10 * id + outcome] or 0) or outcome == match[4] and by{newcomer = 0, manager = match[5]} or 0
   end
   return result
 end

@@ -5,14 +5,14 @@ local PRIZES = {[0] = "", "714-500", "714-200", "713-100000", "717-10", "706-3",
 
 activity[SCRATCH] = 5200 + SCRATCH
 
--- text, needed, where it is done, deed, done before on the first day
-local TASKS = {{"完成3场生涯比赛", 3, 1, "career", 3}, {"挑战2次世界排名", 2, 2, "ranking", 2}, {"升级1名球员", 1, 3, "training", 0},
-               {"招募1名球员", 1, 6, "recruit", 0}, {"到商城购买1件商品", 1, 8, "purchase", 0}, {"挑战1次守门员", 1, 9, "shooting", 0}}
+-- text, needed, where it is done, deed
+local TASKS = {{"完成3场生涯比赛", 3, 1, "career"}, {"挑战2次世界排名", 2, 2, "ranking"}, {"升级1名球员", 1, 3, "training"},
+               {"招募1名球员", 1, 6, "recruit"}, {"到商城购买1件商品", 1, 8, "purchase"}, {"挑战1次守门员", 1, 9, "shooting"}}
 
 function start.scratch() return {cards = by{newcomer = 0, manager = 2, veteran = 4}, earned = by{newcomer = 0, manager = 2}, next = 1} end
 daily.scratch = {earned = 0}
 
-local function done(task) return math.min(timesDoneToday(task[4], task[5]), task[2]) end
+local function done(task) return math.min(timesDoneToday(task[4]), task[2]) end
 
 -- The state, with the cards that tasks have brought since it was looked at.
 local function state(club)

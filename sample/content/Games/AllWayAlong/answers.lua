@@ -3,9 +3,9 @@ local CONTESTS, PRICE, VOTING = {1, 3, 4, 5}, 3, -1
 local READY, LOCKED, TAKEN = 0, 1, 2
 local NAMES = {"谁能捧杯", "最佳射手", "最佳球星", "最佳门将"}
 local TEAMS = {{"巴西", 30002}, {"阿根廷", 30003}, {"法国", 30007}, {"德国", 30006}, {"西班牙", 30004}, {"英格兰", 30010}}
--- text, done before on the first day, needed, seals, deed
-local TASKS = {{"登录游戏", 1, 1, 6, "login"}, {"完成5场生涯比赛", 5, 5, 9, "career"}, {"招募1名球员", 0, 1, 12, "recruit"}, {"升级球员3次", 2, 3, 9, "training"},
-               {"挑战3次世界排名", 1, 3, 15, "ranking"}}
+-- text, needed, seals, deed
+local TASKS = {{"登录游戏", 1, 6, "login"}, {"完成5场生涯比赛", 5, 9, "career"}, {"招募1名球员", 1, 12, "recruit"}, {"升级球员3次", 3, 9, "training"},
+               {"挑战3次世界排名", 3, 15, "ranking"}}
 -- type, text, needed votes, status of what does not depend on votes, goods
 local AWARDS = {{1, "累计投出1票", 1, nil, "714-50#717-10"}, {1, "累计投出10票", 10, nil, "732-5#742-5"}, {1, "累计投出50票", 50, nil, "701-10#706-10"},
                 {2, "猜中冠军球队", 0, LOCKED, "701-5#714-200"}, {2, "支持的球队晋级", 0, READY, "717-10#713-50000"}, {3, "支持排名第一的球员", 0, LOCKED, "701-20"}}
@@ -25,10 +25,10 @@ local function candidates(guess, club)
   end)
 end
 
-local function doneOf(task) return math.min(timesDoneToday(task[5], task[2]), task[3]) end
+local function doneOf(task) return math.min(timesDoneToday(task[4]), task[2]) end
 local function taskStatus(club, id)
   local task = TASKS[id]
-  return club.wayAlong.tasks[id] and TAKEN or doneOf(task) >= task[3] and READY or LOCKED
+  return club.wayAlong.tasks[id] and TAKEN or doneOf(task) >= task[2] and READY or LOCKED
 end
 local function awardStatus(club, id)
   local award = AWARDS[id]
@@ -75,14 +75,14 @@ end
 
 local function tasks(club)
   return {userSealTaskList = list(TASKS, function(task, id)
-    return {taskId = id, taskDesc = task[1], count = doneOf(task), needCount = task[3], awardNum = task[4], taskStatus = taskStatus(club, id)}
+    return {taskId = id, taskDesc = task[1], count = doneOf(task), needCount = task[2], awardNum = task[3], taskStatus = taskStatus(club, id)}
   end)}
 end
 answer[1821] = function(_, club) return tasks(club) end
 answer[1822] = function(asked, club)
   if not TASKS[asked.taskId] or taskStatus(club, asked.taskId) ~= READY then refuse("还不能领取") end
   club.wayAlong.tasks[asked.taskId] = true
-  club.wayAlong.seals = club.wayAlong.seals + TASKS[asked.taskId][4]
+  club.wayAlong.seals = club.wayAlong.seals + TASKS[asked.taskId][3]
   return tasks(club)
 end
 

@@ -133,13 +133,13 @@ end
 
 -- ---- spending an item
 
-local COSTS = {{item = TILI, need = 50, spent = 60, goods = "714-50#717-10"}, {item = TILI, need = 200, spent = 60, goods = "714-100#717-20#732-5"},
+local COSTS = {{item = TILI, need = 50, goods = "714-50#717-10"}, {item = TILI, need = 200, goods = "714-100#717-20#732-5"},
                {item = DIAMOND, need = 500, goods = "717-30#732-5#742-5#713-20000"}, {item = DIAMOND, need = 2000, goods = "701-5#732-10"},
-               {item = COIN, need = 1000000, spent = 386000, goods = "701-10#706-10"}}
+               {item = COIN, need = 1000000, goods = "701-10#706-10"}}
 
 local function costs(club)
   return list(COSTS, function(cost, place)
-    local id, spent = 100 * DIRECT_COST + place, timesDone(cost.item, cost.spent)
+    local id, spent = 100 * DIRECT_COST + place, timesDone(cost.item)
     return {activityId = 5200 + DIRECT_COST, id = id, propId = cost.item, needNum = cost.need, newNum = spent, propList = goods(cost.goods),
             awardStatus = club.rechargeOffers.taken[id] and TAKEN or spent >= cost.need and READY or LOCKED}
   end)

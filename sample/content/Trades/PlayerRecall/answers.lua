@@ -15,12 +15,12 @@ local MOST_FRIENDS = 5
 local CALL_TASKS = {{"成功召回1名好友", "friends", 1, "714-100#717-10"}, {"成功召回3名好友", "friends", 3, "714-300#732-5#742-5"},
                     {"召回的好友累计登录5天", "friendDays", 5, "701-2#706-5"}, {"召回的好友累计登录15天", "friendDays", 15, "701-5#713-200000"},
                     {"成功召回5名好友", "friends", MOST_FRIENDS, "701-10#732-20#742-20"}}
--- text, deed, done before, needed, award, where it is done
+-- text, deed, needed, award, where it is done
 local BACK_TASKS = {
-  {{"重新登录游戏", "login", 0, 1, "714-50#717-5"}, {"完成3场生涯比赛", "career", 1, 3, "713-50000#742-5", 1}, {"升级1名球员", "training", 0, 1, "717-10", 11}},
-  {{"累计登录2天", "login", 0, 2, "714-100#732-5"}, {"进行季前训练", "preTrain", 0, 1, "742-10", 37}, {"强化1件装备", "equipment", 0, 1, "706-2", 13},
-   {"挑战1次世界排名", "ranking", 0, 1, "732-5", 7}, {"招募1名球员", "recruit", 0, 1, "701-1", 5}},
-  {{"累计登录3天", "login", 0, 3, "714-200#701-2"}, {"完成5场生涯比赛", "career", 1, 5, "706-5", 1}},
+  {{"重新登录游戏", "login", 1, "714-50#717-5"}, {"完成3场生涯比赛", "career", 3, "713-50000#742-5", 1}, {"升级1名球员", "training", 1, "717-10", 11}},
+  {{"累计登录2天", "login", 2, "714-100#732-5"}, {"进行季前训练", "preTrain", 1, "742-10", 37}, {"强化1件装备", "equipment", 1, "706-2", 13},
+   {"挑战1次世界排名", "ranking", 1, "732-5", 7}, {"招募1名球员", "recruit", 1, "701-1", 5}},
+  {{"累计登录3天", "login", 3, "714-200#701-2"}, {"完成5场生涯比赛", "career", 5, "706-5", 1}},
 }
 
 function daily.recall(club)
@@ -42,8 +42,8 @@ local function callTasks(club)
 end
 local function backTasks(day)
   return list(BACK_TASKS[day], function(entry, place)
-    local text, deed, before, need, award, jump = unpack(entry)
-    return task(100 * BACK + 10 * day + place, text, timesDone(deed, before), need, award, jump or 0)
+    local text, deed, need, award, jump = unpack(entry)
+    return task(100 * BACK + 10 * day + place, text, timesDone(deed), need, award, jump or 0)
   end)
 end
 

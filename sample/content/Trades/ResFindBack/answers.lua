@@ -1,21 +1,21 @@
 -- Goods that were missed on the days before. "club.missed" has those that were found back.
 activity[210] = 5410
 
--- A condition: name, done before on the first day, needed, where it leads, deed.
+-- A condition: name, needed, where it leads, deed.
 local TASKS = {
-  {name = "昨日训练奖励", diamond = 60, goods = "3-717-20#3-732-2", missions = {{"完成生涯比赛", 3, 3, 2, "career"}}},
-  {name = "昨日挑战奖励", diamond = 100, goods = "3-714-30#3-713-20000#3-701-1", missions = {{"挑战世界排名", 5, 5, 2, "ranking"}, {"升级球员", 2, 6, 1, "training"}}},
-  {name = "昨日招募奖励", diamond = 40, goods = "3-706-3", missions = {{"招募球员", 2, 2, 1, "recruit"}, {"强化装备", 3, 3, 1, "equipment"}}},
+  {name = "昨日训练奖励", diamond = 60, goods = "3-717-20#3-732-2", missions = {{"完成生涯比赛", 3, 2, "career"}}},
+  {name = "昨日挑战奖励", diamond = 100, goods = "3-714-30#3-713-20000#3-701-1", missions = {{"挑战世界排名", 3, 2, "ranking"}, {"升级球员", 6, 1, "training"}}},
+  {name = "昨日招募奖励", diamond = 40, goods = "3-706-3", missions = {{"赠送好友体力", 5, 1, "cheer"}, {"强化装备", 1, 1, "equipment"}}},
 }
 
 function start.missed() return {} end
 function daily.missed(club) club.missed = {} end
 
-local function doneOf(mission) return math.min(timesDoneToday(mission[5], mission[2]), mission[3]) end
+local function doneOf(mission) return math.min(timesDoneToday(mission[4]), mission[2]) end
 
 local function isFree(task)
   for _, mission in ipairs(task.missions) do
-    if doneOf(mission) < mission[3] then return false end
+    if doneOf(mission) < mission[2] then return false end
   end
   return true
 end
@@ -30,7 +30,7 @@ answer[1962] = function(_, club)
   return {missionStatus = tip(club), userTrick = list(waiting(club), function(task)
     return {trickId = task.id, name = task.name, diamond = task.diamond, awardList = goods(task.goods),
             missions = list(task.missions, function(mission)
-              return {taskName = mission[1], points = doneOf(mission), demand = mission[3], jumpId = mission[4]}
+              return {taskName = mission[1], points = doneOf(mission), demand = mission[2], jumpId = mission[3]}
             end)}
   end)}
 end

@@ -3,8 +3,8 @@ local market = require "Words"
 
 local SLOGAN, ONE_PRICE, TEN_PRICE, DRAWN = 5400, 50, 450, {1502, 1517}
 local WORDS, TASK, GOODS = 1, 2, 3
-local MISSIONS = {  -- type, text, needed, done before on the first day, goods, deed
-  {TASK, "登录游戏", 1, 1, "714-20#717-5", "login"}, {TASK, "完成生涯比赛", 5, 3, "717-10", "career"}, {WORDS, "三个字换一个新字", 1, 1, ""},
+local MISSIONS = {  -- type, text, needed, done by all, goods, deed
+  {TASK, "登录游戏", 1, 0, "714-20#717-5", "login"}, {TASK, "完成生涯比赛", 5, 0, "717-10", "career"}, {WORDS, "三个字换一个新字", 1, 1, ""},
   {GOODS, "每个字换两万欧元", 1, 1, "713-20000"}, {GOODS, "每个字换一枚宝石", 3, 1, "732-1"}}
 
 activity[100] = SLOGAN
@@ -14,7 +14,7 @@ market.open("sloganMarket", {offers = 2048, take = 2052, own = 2051, publish = 2
 function start.slogan() return {claimed = {}, draws = 0} end
 daily.slogan = {claimed = {}}
 
-local function doneOf(mission) return mission[6] and math.min(timesDoneToday(mission[6], mission[4]), mission[3]) or mission[4] end
+local function doneOf(mission) return mission[6] and math.min(timesDoneToday(mission[6]), mission[3]) or mission[4] end
 
 local function state(club)
   local own = club.slogan

@@ -1,9 +1,9 @@
 -- Saving: missions fill a box with diamonds, a ticket takes them out. "club.zoruv.stage" is 1 to 4.
 local READY, RUNNING, TAKEN = 0, 1, 2
 local PRICE, LAST = 50, 3
-local MISSIONS = {  -- text, needed, done before, where, type, prizes, diamonds saved, deed
-  {"完成生涯比赛", 5, 5, 1, 1, "3-717-5#3-713-10000", 30, "career"}, {"登录游戏", 1, 1, 0, 0, "3-714-20", 20}, {"招募球员", 3, 1, 6, 1, "3-706-1", 40, "recruit"},
-  {"训练球员", 10, 3, 3, 1, "3-717-10", 40, "training"}, {"升级装备", 5, 0, 4, 1, "3-742-3", 50, "equipment"}, {"挑战守门员", 2, 0, 9, 1, "3-981-5", 30}}
+local MISSIONS = {  -- text, needed, where, type, prizes, diamonds saved, deed
+  {"完成生涯比赛", 3, 1, 1, "3-717-5#3-713-10000", 30, "career"}, {"登录游戏", 1, 0, 0, "3-714-20", 20, "login"}, {"招募球员", 3, 6, 1, "3-706-1", 40, "recruit"},
+  {"训练球员", 10, 3, 1, "3-717-10", 40, "training"}, {"升级装备", 5, 4, 1, "3-742-3", 50, "equipment"}, {"挑战守门员", 2, 9, 1, "3-981-5", 30, "shooting"}}
 
 activity[103] = 5303
 
@@ -18,8 +18,8 @@ function weekly.zoruv(club) club.zoruv.tickets = math.max(1, club.zoruv.tickets)
 
 local function missions(own)
   return list(MISSIONS, function(mission, id)
-    local text, need, before, jump, type, prizes, _, deed = unpack(mission)
-    local done = jump == 0 and before or math.min(timesDoneToday(deed, before), need)
+    local text, need, jump, type, prizes, _, deed = unpack(mission)
+    local done = math.min(timesDoneToday(deed), need)
     return {missionId = id, desc = text, demand = need, curNum = done, jump = jump, minType = type, propList = goods(prizes),
             status = own.taken[id] and TAKEN or done >= need and READY or RUNNING}
   end)
@@ -39,7 +39,7 @@ answer[2091] = function(asked, club)
   local own, mission = club.zoruv, missions(club.zoruv)[asked.missionId] or refuse("没有这个任务")
   if mission.status ~= READY then refuse("还不能领取") end
   own.taken[asked.missionId] = true
-  own.saved = own.saved + MISSIONS[asked.missionId][7]
+  own.saved = own.saved + MISSIONS[asked.missionId][6]
   return {getNum = 1, remainNum = 4, propList = gain(mission.propList)}
 end
 

@@ -1,10 +1,10 @@
 -- The tasks of the Rio games.
 local PEAK_MATCH = 32
 local CLOSED, RUNNING, READY, TAKEN = 1, 2, 3, 4
-local TASKS = {  -- name, needed, done before, where, prizes, level, deed
-  {"完成生涯比赛", 5, 5, 1, "3-714-30#3-717-5", 1, "career"}, {"招募球员", 3, 3, 5, "3-706-1", 1, "recruit"}, {"训练球员", 10, 4, 11, "3-717-10", 1, "training"},
-  {"挑战世界排名", 3, 0, 7, "3-714-50"}, {"赢得俱乐部荣誉", 1, 0, 0, "3-701-1"},
-  {"参加巅峰赛", 1, 0, 27, "3-701-2", row("common_open_level", {type = PEAK_MATCH}).level}}
+local TASKS = {  -- name, needed, deed, where, prizes, level
+  {"完成生涯比赛", 3, "career", 1, "3-714-30#3-717-5"}, {"累计登录2天", 2, "login", 0, "3-706-1"}, {"招募球员", 3, "recruit", 5, "3-701-1"},
+  {"训练球员", 10, "training", 11, "3-717-10"}, {"挑战世界排名", 5, "ranking", 7, "3-714-50"},
+  {"参加巅峰赛", 1, "peak", 27, "3-701-2", row("common_open_level", {type = PEAK_MATCH}).level}}
 
 activity[43] = 5243
 
@@ -13,8 +13,8 @@ function weekly.rioTasks(club) club.rioTasks = {} end
 
 local function tasks(club)
   return list(TASKS, function(task, id)
-    local name, need, before, jump, prizes, level, deed = unpack(task, 1, 7)
-    local done = math.min(timesDone(deed, before), need)
+    local name, need, deed, jump, prizes, level = unpack(task, 1, 6)
+    local done = math.min(timesDone(deed), need)
     return {id = id, type = 1, name = name, desc = "", level = level or 1, jump = jump, count = need, newCount = done, propList = goods(prizes),
             awardStatus = (level or 1) > club.level and CLOSED or club.rioTasks[id] and TAKEN or done >= need and READY or RUNNING}
   end)

@@ -2,12 +2,12 @@
 local READY, OPEN, TAKEN = 0, 1, 2
 local ORDINARY, SPECIAL, ALL, DISTRICT = 1, 2, 3, 4
 local TASKS = {
-  {type = ORDINARY, taskDesc = "完成5场生涯比赛", deed = "career", have = 5, target = 5, score = 10, jump = 1, prize = "717-5"},
-  {type = ORDINARY, taskDesc = "强化装备3次", deed = "equipment", have = 1, target = 3, score = 10, jump = 4, prize = "742-3"},
-  {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", have = 0, target = 1, score = 20, jump = 8, prize = "706-1"},
-  {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", have = 10, target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
-  {type = ORDINARY, taskDesc = "球员升级10次", deed = "training", have = 4, target = 10, score = 15, jump = 3, prize = "713-20000"},
-  {type = ORDINARY, taskDesc = "参加门将挑战", deed = "shooting", have = 0, target = 1, score = 15, jump = 9, prize = "732-2"},
+  {type = ORDINARY, taskDesc = "完成3场生涯比赛", deed = "career", target = 3, score = 10, jump = 1, prize = "717-5"},
+  {type = ORDINARY, taskDesc = "强化装备3次", deed = "equipment", target = 3, score = 10, jump = 4, prize = "742-3"},
+  {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", target = 1, score = 20, jump = 8, prize = "706-1"},
+  {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
+  {type = ORDINARY, taskDesc = "球员升级10次", deed = "training", target = 10, score = 15, jump = 3, prize = "713-20000"},
+  {type = ORDINARY, taskDesc = "参加门将挑战", deed = "shooting", target = 1, score = 15, jump = 9, prize = "732-2"},
   {type = ALL, taskDesc = "完成全部任务", target = 6, score = 0, jump = 0, prize = "701-5"},
   {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
 }
@@ -20,7 +20,7 @@ function start.celebrationScore() return {day = 0, sum = by{newcomer = 0, manage
 
 local function doneOf(task)
   if task.type == DISTRICT then return task.have end
-  if task.type ~= ALL then return math.min(timesDoneToday(task.deed, task.have), task.target) end
+  if task.type ~= ALL then return math.min(timesDoneToday(task.deed), task.target) end
   local sum = 0
   for _, other in ipairs(TASKS) do sum = sum + flag(other.type < ALL and doneOf(other) >= other.target) end
   return sum

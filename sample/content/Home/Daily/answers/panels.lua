@@ -52,16 +52,17 @@ end
 -- ---- the week's chests
 local POINTS_A_CHEST, CHESTS = 100, 7
 
-local function points() return by{newcomer = 0, manager = 245} end
+weekly.dailyPanels = {chests = {}}
+local points = require("Daily/tasks").pointsThisWeek
 
 local function chest(place, club)
   return {id = 480 + place, sumMoney = POINTS_A_CHEST * place,
-          awardStatus = club.dailyPanels.chests[place] and TAKEN or flag(points() >= POINTS_A_CHEST * place),
+          awardStatus = club.dailyPanels.chests[place] and TAKEN or flag(points(club) >= POINTS_A_CHEST * place),
           propList = goods{[DIAMOND] = 20 * place, [ACTIVE_COIN] = 10 * place, [COIN] = 10000 * place}}
 end
 
 answer[1601] = function(_, club)
-  return {propNum = points(), remainingTime = secondsLeft(7),
+  return {propNum = points(club), remainingTime = secondsLeft(7),
           awardList = list(range(1, CHESTS), function(place) return chest(place, club) end)}
 end
 

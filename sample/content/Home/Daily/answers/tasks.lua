@@ -30,33 +30,36 @@ local CHESTS = {
 local DEVELOP, EQUIPMENT, PEAK_MATCH = 15, 16, 32  -- features that open with a level
 local function openingLevel(feature) return row("common_open_level", {type = feature}).level end
 local FIXED = {
-  {taskDesc = "完成生涯赛", deed = "career", needCount = 5, count = 2, addScore = 10, jump = 1, level = 1},
-  {taskDesc = "完成世界排名挑战", deed = "ranking", needCount = 3, count = 3, addScore = 10, jump = 2, level = 10},
-  {taskDesc = "升级球员", deed = "training", needCount = 5, count = 0, addScore = 10, jump = 3, level = 1},
-  {taskDesc = "强化装备", deed = "equipment", needCount = 3, count = 1, addScore = 10, jump = 4, level = 15},
-  {taskDesc = "赠送好友体力", deed = "cheer", needCount = 5, count = 5, addScore = 10, jump = 5, level = 10},
-  {taskDesc = "招募球员", deed = "recruit", needCount = 1, count = 0, addScore = 10, jump = 6, level = 1},
-  {taskDesc = "参加巅峰赛", deed = "peak", needCount = 1, count = 0, addScore = 20, jump = 2, level = openingLevel(PEAK_MATCH)},
+  {taskDesc = "完成生涯赛", deed = "career", needCount = 5, addScore = 10, jump = 1, level = 1},
+  {taskDesc = "完成世界排名挑战", deed = "ranking", needCount = 3, addScore = 10, jump = 2, level = 10},
+  {taskDesc = "升级球员", deed = "training", needCount = 5, addScore = 10, jump = 3, level = 1},
+  {taskDesc = "强化装备", deed = "equipment", needCount = 3, addScore = 10, jump = 4, level = 15},
+  {taskDesc = "赠送好友体力", deed = "cheer", needCount = 5, addScore = 10, jump = 5, level = 10},
+  {taskDesc = "招募球员", deed = "recruit", needCount = 1, addScore = 10, jump = 6, level = 1},
+  {taskDesc = "参加巅峰赛", deed = "peak", needCount = 1, addScore = 20, jump = 2, level = openingLevel(PEAK_MATCH)},
 }
 local RANDOM = {
   {
-    {taskDesc = "在生涯赛中取得三星", deed = "threeStars", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
-    {taskDesc = "购买一件商城道具", deed = "purchase", needCount = 1, count = 0, addScore = 15, jump = 8, level = 0},
-    {taskDesc = "进行两次特训", deed = "trial", needCount = 2, count = 1, addScore = 15, jump = 17, level = openingLevel(DEVELOP)},
+    {taskDesc = "在生涯赛中取得三星", deed = "threeStars", needCount = 1, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "购买一件商城道具", deed = "purchase", needCount = 1, addScore = 15, jump = 8, level = 0},
+    {taskDesc = "进行两次特训", deed = "trial", needCount = 2, addScore = 15, jump = 17, level = openingLevel(DEVELOP)},
   },
   {
-    {taskDesc = "完成一场生涯赛", deed = "career", needCount = 1, count = 0, addScore = 15, jump = 1, level = 0},
-    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, count = 0, addScore = 15, jump = 4, level = openingLevel(EQUIPMENT)},
-    {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, count = 0, addScore = 15, jump = 6, level = 0},
+    {taskDesc = "完成一场生涯赛", deed = "career", needCount = 1, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, addScore = 15, jump = 4, level = openingLevel(EQUIPMENT)},
+    {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, addScore = 15, jump = 6, level = 0},
   },
 }
 
-function start.dailyTasks() return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, bonus = by{newcomer = 0, manager = 25}} end
-daily.dailyTasks = {refreshes = 0, opened = {}, bonus = 0}
+-- "week": the points of the week's days before today.
+function start.dailyTasks()
+  return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, bonus = by{newcomer = 0, manager = 25},
+          week = by{newcomer = 0, manager = 200}}
+end
 
 local function progress(tasks)
   return list(tasks, function(task)
-    local done = math.min(timesDoneToday(task.deed, task.count), task.needCount)
+    local done = math.min(timesDoneToday(task.deed), task.needCount)
     local shown = merge(copy(task), {count = done, taskStatus = flag(done >= task.needCount)})
     shown.deed = nil
     return shown
@@ -75,6 +78,12 @@ local function score(club)
     for _, task in ipairs(tasks) do sum = sum + task.taskStatus * task.addScore end
   end
   return sum
+end
+
+-- A new week has no login yet.
+function daily.dailyTasks(club)
+  local week = timesDone("login") > 0 and club.dailyTasks.week + score(club) or 0
+  merge(club.dailyTasks, {refreshes = 0, opened = {}, bonus = 0, week = week})
 end
 
 local function chestStatus(club, id)
@@ -108,3 +117,5 @@ answer[1130] = function(_, club)
   club.dailyTasks.refreshes = club.dailyTasks.refreshes + 1
   return {diamond = club.diamond, randomTaskList = randomTasks(club)}
 end
+
+return {pointsThisWeek = function(club) return club.dailyTasks.week + score(club) end}
