@@ -2,9 +2,11 @@
 -- club.fuzion: house, the room in which the club plays (0: none); step, how far it is; since, when that began.
 local play = require "Competition/play"
 local server = require("Nation/cup").server
+local mails = require "Email"
 
 local VITALITY, PRICE, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 20, 2, 8, 30, 1800
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
+local WORTHS = {1, 2, 3, 5}  -- of the prizes, by a room's kind
 -- Each room: its kind and side, what it costs, and its stage while the club is elsewhere.
 local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0, 4}}
 -- {houseType, matchGroupStatus, seconds}: the room fills, then three stages: before, during and after their matches.
@@ -126,12 +128,26 @@ answer[1432] = function(asked, club)
   return {houseType = house.houseType, matchId = house.matchId, remainTime = house.remainTime, matchGroup = house.matchGroup}
 end
 
+local BANDS = {{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 16}, {17, 32}, {33, 64}}
+
+local function awards(worth)
+  return list(BANDS, function(band, place)
+    local share = worth * (#BANDS + 1 - place)
+    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = 10 * share}, {id = COIN, num = 10000 * share},
+            {id = 717, num = share}, {id = BADGE, num = share}}}
+  end)
+end
+
+mails.prize(1427, "融合赛")
+
 -- The club has watched its match of this stage.
 extend(1410, function(_, _, club)
   local own = club.fuzion
   if own.house == 0 or STEPS[own.step][2] ~= 1 or STEPS[own.step][1] == 1 or own.watched >= STEPS[own.step][1] then return end
   own.watched, own.asked = STEPS[own.step][1], 0
-  if own.watched == 4 then own.points = own.points + CHAMPION_POINTS end
+  if own.watched < 4 then return end
+  own.points = own.points + CHAMPION_POINTS
+  mails.send(club, 1427, awards(WORTHS[ROOMS[own.house - FIRST_HOUSE + 1][1]])[1].propList)
 end)
 
 answer[1431] = function(_, club)
@@ -156,16 +172,7 @@ answer[1430] = function(_, club)
   return {myRank = copy(own), rankList = rows}
 end
 
-local BANDS = {{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 16}, {17, 32}, {33, 64}}
-
-local function awards(worth)
-  return list(BANDS, function(band, place)
-    local share = worth * (#BANDS + 1 - place)
-    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = 10 * share}, {id = COIN, num = 10000 * share},
-            {id = 717, num = share}, {id = BADGE, num = share}}}
-  end)
-end
-
 answer[1427] = function()
-  return {meleeAwardList = awards(1), fightAwardList = awards(2), beyondAwardList = awards(3), topAwardList = awards(5)}
+  local all = list(WORTHS, awards)
+  return {meleeAwardList = all[1], fightAwardList = all[2], beyondAwardList = all[3], topAwardList = all[4]}
 end

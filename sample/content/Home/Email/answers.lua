@@ -1,5 +1,11 @@
--- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet, and when they came.
-local friends, play = require "Friend/friends", require "Competition/play"
+-- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet, when they came, and the prizes that
+-- came with them. With require "Email":
+--   mails.prize(1352, "巅峰竞技")    there is such a mail; its number is the command of its list of prizes
+--   mails.send(club, 1352, goods)
+--   mails.season(1033, "世界排名", 10, present, settle)
+--       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
+--       settle(club) ends the last one and gives its goods, if there are any
+local friends = require "Friend/friends"
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
 
@@ -27,34 +33,57 @@ local MAILS = {
   {type = SEASON, annex = LETTER, title = "新赛季开幕", desc = "新赛季今天开幕，祝你旗开得胜。",
    text = "新赛季今天开幕，联赛积分已经清零，各队重新站在同一条起跑线上。\n\n赛季结束时将按最终排名发放奖励。调整好阵容，祝你的球队旗开得胜！"},
   {type = SYSTEM, annex = LETTER, minType = 106, title = "版本更新说明", desc = "新版本带来了这些变化。",
-   text = ("各位经理：\n\n本次更新调整了联赛的赛程，每轮比赛的间隔缩短为十分钟。\n\n杯赛的奖励有所提高，进入八强即可获得钻石。\n\n" ..
-           "球员训练所需的材料减少，已经消耗的部分会通过邮件返还。\n\n好友每天可以互相鼓舞十次。\n\n聊天中可以屏蔽和举报不当的发言。\n\n感谢你一直以来的支持！")},
+   text = ("各位经理：\n\n本次更新调整了联赛的赛程，每晚20:30进行一轮。\n\n杯赛的奖励有所提高，夺冠即可获得大量钻石。\n\n" ..
+           "赛季结束后的第一天早上，奖励会通过邮件送达。\n\n好友每天可以互相鼓舞十次。\n\n聊天中可以屏蔽和举报不当的发言。\n\n感谢你一直以来的支持！")},
   {type = SYSTEM, annex = WELCOME, title = "给新经理的信", desc = "欢迎来到俱乐部，先读一读这封信吧。"},
 }
 
-function start.mails() return by{newcomer = {#MAILS}, manager = range(1, 5), veteran = range(1, #MAILS)} end
+local FIRST = range(1, #MAILS)  -- those that a club may begin with
+local seasons, mails = {}, {}
+
+function start.mails() return by{newcomer = {#FIRST}, manager = range(1, 5), veteran = FIRST} end
 
 function start.mailTimes()
   local between = by{newcomer = 0, manager = 5400}
-  return list(MAILS, function(_, id) return now() - id * between end)
+  return list(FIRST, function(id) return now() - id * between end)
+end
+function start.mailGoods() return {} end
+
+function mails.prize(id, name)
+  MAILS[id] = prize(MINE, name .. "奖励", "你在" .. name .. "中赢得的奖励已送达。", {})
 end
 
--- The first day after a season of the league brings its prize.
-local function leagueSeason() return (play.season(12, "20:30")) end
-function start.leaguePaid() return leagueSeason() end
+-- What is held already gets the further goods.
+function mails.send(club, id, won)
+  if not find(list(club.mails, function(held) return {id = held} end), {id = id}) then
+    table.insert(club.mails, id)
+    club.mailTimes[id], club.mailGoods[id] = now(), nil
+  end
+  for _, one in ipairs(won or {}) do
+    club.mailGoods[id] = club.mailGoods[id] or {}
+    table.insert(club.mailGoods[id], one)
+  end
+end
+
+function mails.season(id, name, level, present, settle)
+  mails.prize(id, name)
+  seasons[id] = {level = level, present = present, settle = settle}
+end
+function start.seasonsPaid(club)
+  local paid = {}
+  for id, season in pairs(seasons) do paid[id] = season.present(club) end
+  return paid
+end
 
 -- Each morning brings the gift of the day, and those of the friends.
 function daily.mails(club)
-  local held = {}
-  for _, id in ipairs(club.mails) do held[id] = true end
-  local brought = by{newcomer = {2}, manager = {2, 4, 5}}
-  if leagueSeason() > club.leaguePaid and club.level >= play.OPENING_LEVEL then brought[#brought + 1] = 1 end
-  club.leaguePaid = leagueSeason()
-  for _, id in ipairs(brought) do
-    if not held[id] then
-      table.insert(club.mails, id)
-      club.mailTimes[id] = now()
-    end
+  for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do mails.send(club, id) end
+  for id, season in sorted(seasons) do
+    local present = season.present(club)
+    local isOver = present > (club.seasonsPaid[id] or present) and club.level >= season.level
+    local won = isOver and season.settle(club)
+    if won then mails.send(club, id, won) end
+    club.seasonsPaid[id] = present
   end
 end
 
@@ -74,7 +103,7 @@ local function worded(mail, text) return mail.from and text:format(rival(mail.fr
 
 local function take(club, id)
   for place, held in ipairs(club.mails) do
-    if held == tonumber(id) then return MAILS[table.remove(club.mails, place)] end
+    if held == tonumber(id) then return merge({}, MAILS[table.remove(club.mails, place)], {goods = club.mailGoods[held]}) end
   end
   refuse("这封邮件已经过期")
 end
@@ -137,3 +166,5 @@ answer[1164] = function(asked, club)
   return merge(match(home, away, "1:3"), {atkFormation = home.formatId, defFormation = away.formatId, atkNickName = home.nickName,
                                           defNickName = away.nickName, atkPlayerList = home.players, defPlayerList = away.players})
 end
+
+return mails

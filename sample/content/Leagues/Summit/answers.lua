@@ -20,12 +20,12 @@ end
 -- The season, today's round, and the rounds played.
 local function standing() return season{rounds = ROUNDS, season = 13, round = 9, time = HOUR .. ":00"} end
 
-local function weeksOf(level, group, club)
+local function weeksOf(level, group, club, played)
   if not GROUPS[level] or group < 1 or group > GROUPS[level] then refuse("没有这个分组") end
   local before = (GROUPS[level] + group - 2) * CLUBS
   local sides = range(before + 1, before + CLUBS)
   if level == club.summit.level and group == club.summit.group then sides[CLUBS] = play.OWN end
-  return play.weeks(sides, select(3, standing()))
+  return play.weeks(sides, played or select(3, standing()))
 end
 
 local function fixture(pairing, level, group, round)
@@ -160,10 +160,17 @@ answer[2226] = function(asked, club)
   return data
 end
 
+local function awards(level) return play.awards(CLUBS, nil, 4 - level) end
+
+require("Email").season(2225, "巅峰联赛", 0, standing, function(club)
+  local level, group = club.summit.level, club.summit.group
+  return level > 0 and awards(level)[find((play.table(weeksOf(level, group, club, ROUNDS))), {uid = club.uid}).rank].awardList
+end)
+
 answer[2225] = function()
   local prizes = {}
   for level = 1, #GROUPS do
-    for place, band in ipairs(play.awards(CLUBS, nil, 4 - level)) do
+    for place, band in ipairs(awards(level)) do
       prizes[#prizes + 1] = {level = level, no = place, propList = band.awardList}
     end
   end

@@ -105,6 +105,9 @@ answer[1334] = function()
 end
 
 answer[1335] = function() return {cupAward = play.awards(8, "level", 4)} end
+require("Email").season(1335, "足球王者", 0, standing, function()
+  return by{newcomer = false, manager = true} and play.awards(8, "level", 4)[1].awardList
+end)
 
 play.replays(1337)
 

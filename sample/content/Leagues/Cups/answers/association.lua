@@ -5,10 +5,9 @@ local play = require "Competition/play"
 local GROUPS, OWN_GROUP, FINAL, KICK_OFF = 56, 9, 10, "11:00"
 local ROUNDS_BEFORE = {preMatch = 1, pfMatch = 4, fMatch = 7}
 
--- Today's level, and the rounds played. Behind the final nobody plays until the next season.
-local function standing()
-  return select(2, play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF))
-end
+-- The season, today's level, and the rounds played. Behind the final nobody plays until the next season.
+local function present() return play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF) end
+local function standing() return select(2, present()) end
 
 -- The groups run down one column of eight letters and up the next.
 local function groupAt(letter, column) return 8 * (column - 1) + (column % 2 == 1 and 9 - letter or letter) end
@@ -63,6 +62,7 @@ end
 play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
 
 answer[1194] = function() return {cupAward = play.awards(7)} end
+require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function() return play.awards(7)[1].awardList end)
 
 -- The club's match of a level.
 local function ownMatch(level)

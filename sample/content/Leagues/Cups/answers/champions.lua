@@ -3,10 +3,9 @@ local play = require "Competition/play"
 
 local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 
--- Today's level, and the rounds played. On the season's last day nobody plays.
-local function standing()
-  return select(2, play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF))
-end
+-- The season, today's level, and the rounds played. On the season's last day nobody plays.
+local function present() return play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF) end
+local function standing() return select(2, present()) end
 local function day(ofLevel) return dayAhead(ofLevel - standing(), "%m-%d") end
 
 local function qualifying(sides, stage)
@@ -59,6 +58,7 @@ play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
 
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
+require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function() return play.awards(6, "level", 3)[1].awardList end)
 
 extend(1195, function(data, _, club)
   if club.level < play.OPENING_LEVEL then return end

@@ -78,10 +78,18 @@ answer[1640] = function(_, club)
   end)}
 end
 
+-- Each band with its last rank.
+local BANDS = {{1, "第1名"}, {2, "第2名"}, {3, "第3名"}, {10, "第4-10名"}, {50, "第11-50名"}, {200, "第51-200名"}, {500, "第201-500名"},
+               {1000, "第501-1000名"}, {math.huge, "参与奖"}}
+
 answer[1641] = function()
-  local bands = {"第1名", "第2名", "第3名", "第4-10名", "第11-50名", "第51-200名", "第201-500名", "第501-1000名", "参与奖"}
-  return {awardList = list(range(1, #bands), function(n) return {id = n, name = bands[n], propList = prizes(n)} end)}
+  return {awardList = list(BANDS, function(band, n) return {id = n, name = band[2], propList = prizes(n)} end)}
 end
+require("Email").season(1641, "天梯赛", OPENING_LEVEL, function() return monthlySeason(1) end, function(club)
+  for n, band in ipairs(BANDS) do
+    if rankOf(club) <= band[1] then return prizes(n) end
+  end
+end)
 
 answer[1642] = function(_, club)
   if present(club).count < 1 then refuse("比赛次数不足") end

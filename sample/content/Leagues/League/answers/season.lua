@@ -1,7 +1,7 @@
 -- The league, and the cup hub. The cups add their state to the hub with extend(1195).
 local play = require "Competition/play"
 
-local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
+local AMATEURS, PLAYING, WEEKS, LAST, NEXT, RISING, FALLING = 5, 2, 14, 1, 2, 2, 6
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
@@ -16,7 +16,18 @@ local function weeksOf(club, level, group, played)
 end
 
 local function ownWeeks(club, played) return weeksOf(club, club.league.level, club.league.group, played) end
-local function ownRank(club) return find((play.table(ownWeeks(club))), {uid = club.uid}).rank end
+local function ownRank(club, played) return find((play.table(ownWeeks(club, played))), {uid = club.uid}).rank end
+
+local function prizes(level) return level == AMATEURS and play.awards(6, "id") or play.awards(8, "id", 5 - level) end
+
+-- The first ones rise, the last ones fall.
+require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club)
+  local rank, level = ownRank(club, WEEKS), club.league.level
+  if rank <= RISING then club.league.level = math.max(1, level - 1) end
+  if rank > FALLING then club.league.level = math.min(#GROUPS, level + 1) end
+  local won = prizes(level)[rank]
+  return won and won.awardList
+end)
 
 local function askedWeeks(asked, club)
   local groups, group = GROUPS[asked.leagueLevel], asked.leagueGroup
@@ -90,7 +101,7 @@ answer[1103] = function(asked, club) return {leagueRank = (play.table(askedWeeks
 
 answer[1105] = function()
   return {leagueAwardList = list(GROUPS, function(_, level)
-    return {leagueLevel = level, leagueList = play.awards(8, "id", 5 - level)}
+    return {leagueLevel = level, leagueList = prizes(level)}
   end)}
 end
 
@@ -99,4 +110,4 @@ answer[1200] = function(_, club)
   return {schedulerList = play.schedule(weeks, KICK_OFF), rankList = (play.table(weeks))}
 end
 
-answer[1201] = function() return {leagueList = play.awards(6, "id")} end
+answer[1201] = function() return {leagueList = prizes(AMATEURS)} end

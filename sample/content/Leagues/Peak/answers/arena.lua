@@ -1,4 +1,5 @@
 -- The veteran is in the middle of a contest, the manager may sign up, and the newcomer sees the last result.
+local mails = require "Email"
 local SIGN_UP, RUNNING, RESULT = 1, 2, 3
 local SECONDS, LAST_CALL = {1800, 3600, 600}, 8
 local FREE, PAID, INSPIRES, CHANGES, PRICE = 5, 10, 5, 3, 20
@@ -14,6 +15,24 @@ function start.peak()
 end
 daily.peak = {bought = 0}
 
+local function ownRank(peak) return peak.points == 0 and 0 or math.max(1, 40 - math.floor(peak.points / 15)) end
+
+local function bands(share)
+  return list({{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 100}, {101, 20000}}, function(band, n)
+    local parts = (8 - n) * share
+    return {topRank = band[1], lastRank = band[2],
+            propList = goods{{id = DIAMOND, num = 20 * parts}, {id = COIN, num = 5000 * parts}, {id = 717, num = 5 * parts}}}
+  end)
+end
+
+mails.prize(1352, "巅峰竞技")
+local function pay(club, peak)
+  local side, other = peak.scores[peak.side], peak.scores[3 - peak.side]
+  for _, band in ipairs(peak.points > 0 and bands(side > other and 2 or 1) or {}) do
+    if ownRank(peak) <= band.lastRank then return mails.send(club, 1352, band.propList) end
+  end
+end
+
 -- The sign-up waits for the club.
 local function present(club)
   local peak = club.peak
@@ -23,11 +42,11 @@ local function present(club)
   else
     peak.phase = peak.phase + 1
     peak.ends = now() + SECONDS[peak.phase]
+    if peak.phase == RESULT then pay(club, peak) end
   end
   return club.peak
 end
 
-local function ownRank(peak) return peak.points == 0 and 0 or math.max(1, 40 - math.floor(peak.points / 15)) end
 local function inspirePrice(peak) return 10 * (peak.inspired + 1) end
 
 local function ranking(side, count)
@@ -79,14 +98,6 @@ local function defender(peak)
           playerList = list(players, function(player)
             return merge({id = tostring(400000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player)
           end)}
-end
-
-local function bands(share)
-  return list({{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 100}, {101, 20000}}, function(band, n)
-    local parts = (8 - n) * share
-    return {topRank = band[1], lastRank = band[2],
-            propList = goods{{id = DIAMOND, num = 20 * parts}, {id = COIN, num = 5000 * parts}, {id = 717, num = 5 * parts}}}
-  end)
 end
 
 extend(1627, function(data, _, club) data.peakStatus = club.peak.side end)

@@ -1,5 +1,5 @@
 -- The qualifying season: the club's rank, the ranking, and what they win.
-local TOP, LOWEST_LEVEL = 6, 5
+local TOP, LOWEST_LEVEL, FEATURE = 6, 5, 39
 local function present() return monthlySeason(3) end
 
 -- "last" is the rank at which the season before ended, until the club has been told of it.
@@ -10,6 +10,12 @@ end
 local function awards(grade, times)
   return goods{[COIN] = 20000 * grade * times, [DIAMOND] = 50 * grade * times, [717] = 5 * grade * times}
 end
+
+require("Email").season(2285, "排位赛", row("common_open_level", {type = FEATURE}).level, present, function(club)
+  local rank = club.qualifying
+  rank.last = {grade = rank.grade, level = rank.level, star = rank.star}
+  return awards(rank.grade, 1)
+end)
 
 answer[2278] = function(_, club)
   local rank, match = club.qualifying, club.qualifyingMatch

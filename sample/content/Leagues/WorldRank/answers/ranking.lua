@@ -1,5 +1,5 @@
 -- The list has the best three, and the clubs around the player's place. A won challenge takes the other's place.
-local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT = 10, 30, 50, 717
+local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT, FEATURE = 10, 30, 50, 717, 14
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
 local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
@@ -16,6 +16,8 @@ local function entry(team, rank, type)
           front = lines.front, mid = lines.mid, back = lines.back}
 end
 
+local function present() return (season{rounds = 7, season = 12, round = 3, time = "24:00"}) end
+
 answer[1027] = function(_, club)
   local own, clubs = club.worldRank.rank, {}
   for rank = 1, own + 4 do
@@ -25,7 +27,7 @@ answer[1027] = function(_, club)
       clubs[#clubs + 1] = entry(holder(club, rank), rank, rank > own and SPAR or rank >= own - 4 and CHALLENGE or WORSHIP)
     end
   end
-  return {season = (season{rounds = 7, season = 12, round = 3, time = "24:00"}), settlementTime = 0, remainingTime = secondsLeft(7), list = clubs,
+  return {season = present(), settlementTime = 0, remainingTime = secondsLeft(7), list = clubs,
           myInfo = {score = club.score, rank = own, worshipCount = flag(club.worldRank.worshipped == today()),
                     worshipTime = "", getScore = 0}}
 end
@@ -69,10 +71,17 @@ answer[1028] = function(asked, club)
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 
-answer[1033] = function()
+local function prizes()
   local bands = {{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 20}, {21, 50}, {51, 100}, {101, 300}, {301, 999}, {1000, 0}}
   return list(range(1, #bands), function(n)
     return {id = n, topRank = bands[n][1], lastRank = bands[n][2],
             propList = goods{{id = DIAMOND, num = 550 - 50 * n}, {id = SCORE, num = 2200 - 200 * n}, {id = COIN, num = 110000 - 10000 * n}}}
   end)
 end
+
+answer[1033] = prizes
+require("Email").season(1033, "世界排名", row("common_open_level", {type = FEATURE}).level, present, function(club)
+  for _, band in ipairs(prizes()) do
+    if club.worldRank.rank <= band.lastRank then return band.propList end
+  end
+end)
