@@ -37,11 +37,14 @@ function monthlySeason(first)
   return first + 12 * (today.year - 2026) + today.month - 3
 end
 
--- "20:30" has come today. Who asks at the very second may be a moment early.
-function hasStruck(time)
+-- To "20:30" today; below 0 once it is over.
+function secondsTo(time)
   local hour, minute = unpack(numbers(time))
-  return DAY - secondsToMidnight() + 2 >= hour * HOUR + minute * 60
+  return hour * HOUR + minute * 60 - DAY + secondsToMidnight()
 end
+
+-- Who asks at the very second may be a moment early.
+function hasStruck(time) return secondsTo(time) <= 2 end
 
 -- A season has a round each day, and the next one follows. how: {rounds, season, round, time}, season and round as they
 -- were on the first day, and the time at which a round is played. Gives season and round of today, and the rounds played.

@@ -82,7 +82,7 @@ end
 
 local function matches(club)
   local stage = stageOf(club)
-  if stage >= 5 then return {knockOut(cup.single(play.OWN, 21, 3, 1, stage == 6, 1), 1)} end
+  if stage >= 5 then return {knockOut(cup.single(play.OWN, 21, 3, 1, 5 - stage), 1)} end
   if stage < 4 then return {} end
   local all = {}
   for level, first in ipairs{5, 13} do

@@ -1,7 +1,7 @@
 #include "sample/tour/errands.h"
 
-static const char *const kGroups = "club.teamLeague.within = true club.teamSeason.played = 3",
-                         *const kRegistration = "club.teamLeague.within = true club.teamSeason.played = -1";
+static const char *const kGroups = "club.teamLeague.within = true club.teamSeason.first = 4",
+                         *const kRegistration = "club.teamLeague.within = true club.teamSeason.first = 0";
 
 static const sample::Errands kErrands{{
     {"TeamMatchLayer", "@GreenShadeLayer, team, cup, register", kRegistration},

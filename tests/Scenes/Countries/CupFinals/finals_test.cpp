@@ -23,6 +23,7 @@ struct FinalsWalk : CupWalk {
 };
 
 TEST_F(FinalsWalk, TheEuroCupIsFollowedFromTheGroupsToTheFinal) {
+  setTime("2026-03-04 21:00:00");
   enter("CsFinalLayer", "club.finals.euro = 7");
   EXPECT_FALSE(canTap("day after"));
   press("day before");
@@ -64,6 +65,7 @@ TEST_F(FinalsWalk, TheEuroCupIsFollowedFromTheGroupsToTheFinal) {
 }
 
 TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
+  setTime("2026-03-04 21:00:00");
   enter("StarsFinalLayer", "club.finals.stars = 6");
   press("btn_text_jl");
   press("back");
@@ -94,15 +96,16 @@ TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
   EXPECT_EQ(net().count("1545"), 2);
 }
 
-TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsWhileItIsWatched) {
-  enter("StarsFinalLayer", "club.finals.stars = 2");
+TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
+  setTime("2026-03-04 19:00:00");
+  enter("StarsFinalLayer", "club.finals.stars = 3");
   press("schedule");
   EXPECT_TRUE(shows(texts::stars("match_type1")));
   tapAt({320, 20});
   step(0.2f);
   press("replay");
   EXPECT_EQ(text("team score"), "<;");
-  EXPECT_TRUE(shows("01:00"));
+  EXPECT_TRUE(shows("00:5"));
   EXPECT_FALSE(canTap("view"));
   SchedulerUtil::getInstance()->start();
   step(62);

@@ -12,7 +12,8 @@ struct TeamWalk : LadderWalk {
 };
 
 TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
-  goHome("club.teamSeason.played = 3 club.diamond = 1000");
+  setTime("2026-03-04 21:30:00");
+  goHome("club.teamSeason.first = 4 club.diamond = 1000");
   press("store");
   for (int i = 0; i < 9 && !canTap("storeicon 1016"); ++i) drag("icons", {-300, 0});
   for (const char* button : {"storeicon 1016", "球队队旗", "跨服赛事"}) press(button);

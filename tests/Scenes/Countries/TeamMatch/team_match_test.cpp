@@ -15,7 +15,7 @@ struct TeamSeasonWalk : LadderWalk {
 };
 
 TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
-  enter("club.teamSeason.played = -1");
+  enter("club.teamSeason.first = 0");
   EXPECT_NE(text("group 2").find("4. " + texts::team("wait")), std::string::npos);
   press("register");
   EXPECT_EQ(net().count("1449"), 1);
@@ -25,7 +25,7 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
   EXPECT_TRUE(shows(texts::team("finalrank1")));
   press("back");
   EXPECT_EQ(net().count("1448"), 2) << "not from the awards";
-  onServer("club.teamSeason.played = 0");
+  onServer("club.teamSeason.first = 1");
   SchedulerUtil::getInstance()->start();
   SchedulerUtil::getInstance()->serverTime += 3 * 86400;
   step(2);
@@ -33,7 +33,8 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
 }
 
 TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
-  enter("club.teamSeason.played = 9");
+  setTime("2026-03-04 22:10:00");
+  enter("club.teamSeason.first = 9");
   EXPECT_TRUE(shows(texts::team("today")));
   EXPECT_FALSE(canTap("day after"));
   press("day before");
@@ -63,11 +64,12 @@ TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
 }
 
 TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
-  enter("club.teamSeason.played = 3");
+  setTime("2026-03-04 22:00:00");
+  enter("club.teamSeason.first = 4");
   press("groups");
   press("sc");
   press("replay");
-  EXPECT_TRUE(shows("01:00") && canTap("order"));
+  EXPECT_TRUE(shows("00:5") && canTap("order"));
   SchedulerUtil::getInstance()->start();
   step(72);
   EXPECT_EQ(net().count("1456"), 2);

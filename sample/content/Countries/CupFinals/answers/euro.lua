@@ -7,7 +7,7 @@ local COUNTRIES = {10, 4, 6, 7, 5, 8, 9, 11, 12, 16}
 local SECTIONS = {{11, 22, 51, 13}, {21, 12, 61, 23}, {31, 42, 52, 33}, {41, 32, 62, 43}}
 local FIRST, SEMI_FINAL = 4, 6
 
-local euro = {name = "euro", last = 7, groups = 6, level = "europeLevel", group = "europeGroup", iconName = "CountryIcon",
+local euro = {name = "euro", last = 7, time = "20:00", over = "20:00", groups = 6, level = "europeLevel", group = "europeGroup", iconName = "CountryIcon",
               icon = function(side) return 30000 + COUNTRIES[side % #COUNTRIES + 1] end}
 
 local function section(number) return finals.four(euro, finals.entrants(euro, SECTIONS[number]), FIRST, number) end

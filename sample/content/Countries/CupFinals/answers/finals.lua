@@ -1,24 +1,34 @@
--- The finals of the euro cup and the stars league. club.finals.euro and club.finals.stars say how many levels have been
--- played; the next one is played today. Sides are those of Competition/play; the club plays in the second group.
+-- The finals of the euro cup and the stars league: each day a level, and then the next ones. club.finals.euro and
+-- club.finals.stars are the levels of the calendar's first day. Sides are those of Competition/play; the club plays in the
+-- second group.
 local play = require "Competition/play"
 local server = require("Nation/cup").server
 
-local ROUNDS, GROUP, TIME = 3, 4, "20:00"
+local ROUNDS, GROUP = 3, 4
 
 function start.finals()
-  return {euro = by{newcomer = 0, manager = 2, veteran = 7}, stars = by{newcomer = 0, manager = 2, veteran = 6}, begun = {}}
+  return {euro = by{newcomer = 1, manager = 3, veteran = 7}, stars = by{newcomer = 1, manager = 3, veteran = 6}}
 end
 
--- A cup: {name = , last = (its last level), groups = , level = , group = , iconName = (what its matches call these),
+-- A cup: {name = , last = (its last level), time = , over = (when a level's matches end), groups = , level = , group = , iconName = (what its matches call these),
 -- icon = function(side), more = function(match, home, away) or nil}.
 local finals = {}
 
-function finals.played(cup) return theClub().finals[cup.name] end
-function finals.level(cup) return math.min(finals.played(cup) + 1, cup.last) end
-function finals.day(cup, level) return now() + (level - finals.level(cup)) * DAY end
+-- Today's level and the levels played, from the level of the calendar's first day.
+local function standing(cup)
+  return select(2, season{rounds = cup.last, season = 1, round = theClub().finals[cup.name], time = cup.over})
+end
+function finals.level(cup) return (standing(cup)) end
+function finals.played(cup) return (select(2, standing(cup))) end
+function finals.day(cup, level) return now() + (level - standing(cup)) * DAY end
 
 -- The round that decides a score: with the level alone, most matches of a group would end alike.
 local function roundOf(home, away, level) return 2 * away + 4 * home * away + 2 * level + 4 end
+
+function finals.winsAtHome(home, away, level)
+  local result = play.result(home, away, roundOf(home, away, level), true, true)
+  return result.homeScore > result.visitingScore
+end
 
 -- One match in the form of the cup, and who has won it. A side that is nil is not known yet.
 function finals.match(cup, home, away, level, group)
@@ -26,7 +36,7 @@ function finals.match(cup, home, away, level, group)
   local match = play.match(home, away, played and roundOf(home, away, level) or level, played, true)
   local winner = played and (match.homeScore > match.visitingScore and home or away) or nil
   local day = finals.day(cup, level)
-  merge(match, {time = TIME, timeWeek = (clock(day).wday + 5) % 7 + 1, matchDate = date(day, "%m-%d"),
+  merge(match, {time = cup.time, timeWeek = (clock(day).wday + 5) % 7 + 1, matchDate = date(day, "%m-%d"),
                 cheerStatus = played and 3 or level == finals.level(cup) and 2 or 0, [cup.group] = group, [cup.level] = level})
   for prefix, side in pairs{home = home or -1, visiting = away or -1} do
     local channel, sid = 0, 0

@@ -1,12 +1,15 @@
--- The finals of the stars league: four groups, two halves of the knock-out. A match is decided by three single ones. Those
--- of today begin one after the other, from the moment at which the player looks at the match.
+-- The finals of the stars league: four groups, two halves of the knock-out. A match is decided by three single ones, which
+-- begin one after the other. It can be looked at from an hour before.
 local finals = require "CupFinals/finals"
 local play = require "Competition/play"
 local server = require("Nation/cup").server
 
 local HALVES = {{11, 22, 31, 42}, {21, 12, 41, 32}}
-local FIRST, SEMI_FINAL, LINES, OWN_ID, SPACING = 4, 5, 3, 1000, 60
+local FIRST, SEMI_FINAL, LINES, OWN_ID, SPACING, KICK_OFF = 4, 5, 3, 1000, 60, "19:00"
 local GROUP_NAMES = {"A组", "B组", "C组", "D组"}
+
+local stars = {name = "stars", last = 6, time = KICK_OFF, over = "19:04", groups = 4, level = "matchLevel", group = "matchGroup",
+               iconName = "Icon", icon = function(side) return play.team(side).icon end}
 
 play.replays(1548)
 
@@ -16,12 +19,12 @@ local function sidesOf(matchId) return math.floor(matchId / 10000) % 1000, math.
 -- whether all are over. The last digit of an id tells the winner of a past match.
 local function singles(matchId)
   local home, away = sidesOf(matchId)
-  local code, begun = matchId % 10, theClub().finals.begun[tostring(matchId)]
-  local homeWins, score, over = code == 1 or code == 0 and (home + away) % 2 == 0, {0, 0}, true
+  local code, score, over = matchId % 10, {0, 0}, true
+  local homeWins = code == 1 or code == 0 and finals.winsAtHome(home, away, finals.level(stars))
   local takesAll = (home + away) % 3 == 1
   local function member(side, line) return side == play.OWN and line == 1 and side or 30 + 3 * side + line end
   return list(range(1, LINES), function(line)
-    local left = code > 0 and 0 or math.max(0, (begun or now()) + line * SPACING - now())
+    local left = code > 0 and 0 or math.max(0, secondsTo(KICK_OFF) + line * SPACING)
     local first, second, winner = member(home, line), member(away, line), (takesAll or line ~= 2) == homeWins and 1 or 2
     if left == 0 then score[winner] = score[winner] + 1 else over = false end
     local match = play.match(first, second, line, left == 0, true, winner == 1 and first or second)
@@ -33,14 +36,11 @@ local function singles(matchId)
   end), score, function() return over end
 end
 
-local stars = {name = "stars", last = 6, groups = 4, level = "matchLevel", group = "matchGroup", iconName = "Icon",
-               icon = function(side) return play.team(side).icon end}
-
 function stars.more(match, home, away)
   match.homeMyStatus, match.visitingMyStatus = flag(home == play.OWN), flag(away == play.OWN)
   if match.matchId > 0 then
     match.matchId = match.matchId - match.matchId % 10 + (match.homeScore > match.visitingScore and 1 or 5)
-  elseif home and away and match.matchLevel == finals.level(stars) then
+  elseif home and away and match.matchLevel == finals.level(stars) and secondsTo(KICK_OFF) < HOUR then
     match.matchId = 10000000 + home * 10000 + away * 10
   else
     return
@@ -86,10 +86,8 @@ answer[1546] = function()
   return {elMatch1 = (half(1)), elMatch2 = (half(2)), semiMatch = last, finalvo = last.matchvo3}
 end
 
-answer[1547] = function(asked, club)
+answer[1547] = function(asked)
   local home, away = sidesOf(asked.matchId)
-  local begun, key = club.finals.begun, tostring(asked.matchId)
-  if asked.matchId % 10 == 0 then begun[key] = begun[key] or now() end
   local matches, score = singles(asked.matchId)
   local function id(side) return side == play.OWN and OWN_ID or side end
   return {clubId = OWN_ID, homeId = id(home), homeIcon = play.team(home).icon, homeName = play.team(home).teamName,

@@ -16,14 +16,18 @@ function cup.match(match, home, away, round, number, when)
   return form
 end
 
-local function evening(daysAhead) return date(now() + daysAhead * DAY, "%m月%d日 20:00") end
+local KICK_OFF = "20:00"
+local function evening(daysAhead) return dayAhead(daysAhead, "%m月%d日 " .. KICK_OFF) end
 
--- {groupList, matchList} of four sides, after so many rounds; "last": the rounds that there are.
+-- {groupList, matchList} of four sides, and today's round; "last": the rounds that there are, "played": those that were over on
+-- the calendar's first day, from which on each day has one.
 function cup.group(sides, played, last)
+  local today = last + 1
+  if played < last then today, played = select(2, season{rounds = last, season = 1, round = played + 1, time = KICK_OFF}) end
   local weeks, matches = play.weeks(sides, played), {}
   for round = 1, last do
     for number, pairing in ipairs(weeks[round]) do
-      matches[#matches + 1] = cup.match(pairing.match, pairing.home, pairing.away, round, number, evening(round - played - 1))
+      matches[#matches + 1] = cup.match(pairing.match, pairing.home, pairing.away, round, number, evening(round - today))
     end
   end
   local lines, order = play.table(list(range(1, last), function(round) return weeks[round] end))
@@ -32,11 +36,12 @@ function cup.group(sides, played, last)
     return {rank = rank, icon = line.teamIcon, uid = line.uid, teamName = line.teamName, channel = channel, sid = sid,
             score = line.score, win = line.win, draw = line.draw, fail = line.fail, goal = line.goal, fumble = line.fumble,
             clean = line.clean}
-  end)}
+  end)}, today
 end
 
--- A single match that somebody wins, and who did.
-function cup.single(home, away, round, number, played, daysAhead)
+-- A single match that somebody wins, on an evening so many days ahead, and who did.
+function cup.single(home, away, round, number, daysAhead)
+  local played = daysAhead < 0 or daysAhead == 0 and hasStruck(KICK_OFF)
   local match = play.match(home, away, 100 + 10 * round + number, played, true)
   local winner, loser
   if played then

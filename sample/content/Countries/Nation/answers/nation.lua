@@ -120,18 +120,17 @@ answer[1897] = function(asked, club)
   for type, count in ipairs(GROUPS) do
     for number = 1, count do groups[#groups + 1] = {type = type, matchGroup = number} end
   end
-  local played = stageOf(club) > 3 and ROUNDS or 3
-  return squadStatus(club, merge(cup.group(sides, played, ROUNDS),
-                           {matchType = math.min(played + 1, ROUNDS), matchGroup = group, type = tier, typGroupList = groups}))
+  local form, today = cup.group(sides, stageOf(club) > 3 and ROUNDS or 3, ROUNDS)
+  return squadStatus(club, merge(form, {matchType = math.min(today, ROUNDS), matchGroup = group, type = tier, typGroupList = groups}))
 end
 
 answer[1898] = function(asked, club)
   local stage = stageOf(club)
-  local first, winner1, loser1 = cup.single(play.OWN, 3, 1, 1, stage > 4, 5 - stage)
-  local second, winner2, loser2 = cup.single(5, 8, 1, 2, stage > 4, 5 - stage)
+  local first, winner1, loser1 = cup.single(play.OWN, 3, 1, 1, 4 - stage)
+  local second, winner2, loser2 = cup.single(5, 8, 1, 2, 4 - stage)
   if asked.type == 1 then return squadStatus(club, {matchvo1 = first, matchvo2 = second}) end
-  return squadStatus(club, {matchvo1 = cup.single(winner1, winner2, 2, 1, stage > 5, 6 - stage),
-                            matchvo2 = cup.single(loser1, loser2, 2, 2, stage > 5, 6 - stage)})
+  return squadStatus(club, {matchvo1 = cup.single(winner1, winner2, 2, 1, 5 - stage),
+                            matchvo2 = cup.single(loser1, loser2, 2, 2, 5 - stage)})
 end
 
 answer[1899] = cup.preview

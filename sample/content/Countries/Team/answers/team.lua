@@ -61,7 +61,7 @@ answer[1436] = function(_, club)
   local channel, sid = teams.server(leader)
   return {corpsStatus = 2, name = own.name, corpsUid = leader.uid, corpsName = leader.teamName, coprsChannel = channel,
           corpsSid = sid, count = #own.members + 1, maxCount = MOST, corpsIcon = own.icon, fall = own.fall,
-          matchLevel = season.level(club), matchStatus = season.level(club) == 0 and 1 or 2, notice = own.notice,
+          matchLevel = season.level(), matchStatus = season.level() == 0 and 1 or 2, notice = own.notice,
           propStatus = 0, changeDiamond = PRICE, corpsTeamStatus = own.leads and 2 or 1, corpsMatchStatus = 2}
 end
 

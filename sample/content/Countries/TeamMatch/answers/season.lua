@@ -1,27 +1,42 @@
--- The season of the team league: four groups of four teams, six rounds, then two halves of a knock-out and the final.
--- club.teamSeason.played says how many of these nine levels are over; the next is played today. While teams register it
--- is -1. Sides are those of Competition/play; the user's team is 0, in the second group. A match's id holds both sides and
--- who has won. Four single matches decide it; those of today begin one after the other, once the player looks at it.
+-- The season of the team league: four groups of four teams, six rounds, then two halves of a knock-out and the final. Each day
+-- has one of these nine levels, and then the next season begins. club.teamSeason.first is the level of the calendar's first day,
+-- or 0 while teams register, until a Friday. Sides are those of Competition/play; the user's team is 0, in the second group. A
+-- match's id holds both sides and who has won. Four single matches decide it, which begin one after the other. It can be looked
+-- at from an hour before.
 local play = require "Competition/play"
 local finals = require "CupFinals/finals"
 local teams = require "Team/team"
 local server = require("Nation/cup").server
 
-local ROUNDS, HALF, FINAL, GROUP, TIME = 6, 7, 9, 4, "22:00"
+local ROUNDS, HALF, FINAL, GROUP, TIME, OVER = 6, 7, 9, 4, "22:00", "22:05"
 local FIRST_ID, HOME, AWAY, SINGLES, SPACING = 10000000, 1, 5, 4, 60
 local PRICE, BONUS, PLACES = 20, 5, 5
 local HALVES = {{11, 22, 31, 42}, {21, 12, 41, 32}}
 local NAMES = {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "雷霆军团", "午夜球场", "南看台", "绿茵旅人", "红色闪电", "老男孩",
                "山海联队", "追风少年", "铁血兄弟", "星火同盟", "夜行者", "破晓之翼"}
-local season = {}
+local module = {}
 
 function start.teamSeason()
-  return {played = by{newcomer = -1, manager = 3, veteran = 9}, registered = false, begun = {}, inspired = {}}
+  return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false, inspired = {}}
 end
 
-function season.level(club) return club.teamSeason.played < 0 and 0 or math.min(club.teamSeason.played + 1, FINAL) end
-local function played() return theClub().teamSeason.played end
-local function day(level) return now() + (level - season.level(theClub())) * DAY end
+function daily.teamSeason(club)
+  local own = club.teamSeason
+  if own.first == 0 and own.registered and weekday() == 6 then
+    local _, today = season{rounds = FINAL, season = 1, round = 1, time = OVER}
+    own.first = FINAL + 2 - today  -- by which today has the first level
+  end
+end
+
+-- Today's level, and the levels played.
+local function standing()
+  local first = theClub().teamSeason.first
+  if first == 0 then return 0, 0 end
+  return select(2, season{rounds = FINAL, season = 1, round = first, time = OVER})
+end
+function module.level() return (standing()) end
+local function played() return (select(2, standing())) end
+local function day(level) return now() + (level - standing()) * DAY end
 
 local function teamOf(side)
   if side == play.OWN then return {name = theClub().teamLeague.name, icon = theClub().teamLeague.icon} end
@@ -38,8 +53,8 @@ local function idOf(home, away, code) return FIRST_ID + home * 10000 + away * 10
 local function singles(matchId)
   local club, key = theClub(), tostring(matchId)
   local home, away, code = math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000, matchId % 10
-  local begun, inspired = club.teamSeason.begun[key], club.teamSeason.inspired[key] or {}
-  local first = code == HOME or code == 0 and homeWins(home, away, season.level(club))
+  local inspired = club.teamSeason.inspired[key] or {}
+  local first = code == HOME or code == 0 and homeWins(home, away, module.level())
   local order, score, over = club.teamLeague.order, {0, 0}, true
   local function player(side, line)
     if side == play.OWN then return math.max(order[line], 0) end  -- the leader stands in at an empty place
@@ -47,7 +62,7 @@ local function singles(matchId)
   end
   return list(range(1, SINGLES), function(line)
     local one, two = player(home, line), player(away, line)
-    local left = code > 0 and 0 or math.max(0, (begun or now()) + line * SPACING - now())
+    local left = code > 0 and 0 or math.max(0, secondsTo(TIME) + line * SPACING)
     local winner = (line ~= 2) == first and 1 or 2
     if left == 0 then score[winner] = score[winner] + 1 else over = false end
     local match = play.match(one, two, line, left == 0, true, winner == 1 and one or two)
@@ -64,7 +79,7 @@ end
 
 -- A match in the form of the lists, and who has won it. A side that is nil is not known yet.
 local function fixture(home, away, level)
-  local runs = home and away and level == season.level(theClub()) and level > played()
+  local runs = home and away and level == module.level() and level > played() and secondsTo(TIME) < HOUR
   local over = home and away and level <= played()
   local match = {time = TIME, timeWeek = (clock(day(level)).wday + 5) % 7 + 1, matchDate = date(day(level), "%m-%d"),
                  myHomeStatus = home == play.OWN and 2 or 1, myVisitingStatus = away == play.OWN and 2 or 1,
@@ -161,7 +176,7 @@ end
 
 answer[1448] = function(_, club)
   teams.own(club)
-  local level = season.level(club)
+  local level = module.level()
   local function status(first, last) return level > last and 4 or level >= first and 3 or 1 end
   local data = {matchStatus = level == 0 and 1 or 2, remainTime = level == 0 and secondsLeft(5) or 0,
                 corpsStatus = club.teamLeague.leads and 1 or 2, joinStatus = club.teamSeason.registered and 2 or 1,
@@ -225,9 +240,7 @@ answer[1455] = function(asked, club)
   if place2 then order[place2] = number1 or -1 end
 end
 
-answer[1456] = function(asked, club)
-  local own, key = club.teamSeason, tostring(asked.matchId)
-  if asked.matchId % 10 == 0 then own.begun[key] = own.begun[key] or now() end
+answer[1456] = function(asked)
   local home, away = math.floor(asked.matchId / 10000) % 1000, math.floor(asked.matchId / 10) % 1000
   local matches, score = singles(asked.matchId)
   return {corpsId = 1, homeId = home + 1, homeIcon = teamOf(home).icon, homeName = teamOf(home).name, homeScore = score[1],
@@ -243,4 +256,4 @@ answer[1457] = function(asked, club)
   club.teamSeason.inspired[key] = inspired
 end
 
-return season
+return module

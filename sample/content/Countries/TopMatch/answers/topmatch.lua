@@ -117,9 +117,9 @@ answer[1864] = function(asked, club)
 end
 
 answer[1865] = function(_, club)
-  local later = club.topMatch.stage == 6
-  return {matchType = 2, matchvo1 = withCheers(cup.single(play.OWN, 21, 1, 1, false, 1), club),
-          matchvo2 = withCheers(cup.single(29, 37, 1, 2, later, later and 0 or 1), club)}
+  local ahead = 6 - club.topMatch.stage
+  return {matchType = 2, matchvo1 = withCheers(cup.single(play.OWN, 21, 1, 1, ahead), club),
+          matchvo2 = withCheers(cup.single(29, 37, 1, 2, ahead - 1), club)}
 end
 
 answer[1867] = function(asked, club)
