@@ -31,10 +31,10 @@ FirstSight FirstSight::afterLogout(GameTest& game) {
   ReloginUtil::getInstance()->logout();
   game.net().release();
   game.step(0.5f);
+  game.setTime("2026-03-04 12:30:00");
   TestNet::answers().reset();
   TestNet::answers().choose(Account::Manager);
   game.onServer(kBareLogin);
-  game.setTime("2026-03-04 12:30:00");
   game.net().forget();
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/");
   game.step();

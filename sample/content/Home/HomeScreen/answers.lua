@@ -38,9 +38,16 @@ answer[1627] = function(_, club)
   }, by{veteran = OPEN} or {})
 end
 
--- Stamina and energy: when they are full, and the seconds that the game counts for each point. Everybody is rested in
--- the morning.
-local STRENGTH = {tili = {full = 120, seconds = 360}, jingli = {full = 10, seconds = 3600}}
+-- Stamina and energy: when they are full, and the seconds in which a point comes back. Everybody is rested in the morning.
+local STRENGTH = {tili = {item = TILI, full = 120, seconds = 360}, jingli = {item = JINGLI, full = 10, seconds = 3600}}
+
+function start.strength() return {tili = now(), jingli = now()} end  -- when the last point came
+
+for member, kind in pairs(STRENGTH) do
+  after(kind.item, function(spent, club)
+    if club[member] + spent >= kind.full then club.strength[member] = now() end
+  end)
+end
 
 function daily.strength(club)
   for member, kind in pairs(STRENGTH) do club[member] = math.max(club[member], kind.full) end
@@ -48,13 +55,16 @@ end
 
 function login.strength(data, club)
   for member, kind in pairs(STRENGTH) do
-    data[member .. "Time"] = math.max(0, math.floor((kind.full - club[member] - 0.4) * kind.seconds))
+    local missing, since = kind.full - club[member], club.strength[member]
+    local points = math.min(missing, math.floor((now() - since) / kind.seconds))
+    if points > 0 then club[member], club.strength[member] = club[member] + points, since + points * kind.seconds end
+    data[member] = club[member]
+    data[member .. "Time"] = missing > points and (missing - points) * kind.seconds + club.strength[member] - now() or 0
   end
 end
 
 answer[1037] = function(_, club)
   local data = {
-    tili = club.tili, jingli = club.jingli,
     diamond = club.diamond, vip = club.vip, coin = tostring(club.coin), vipDiamond = club.vipDiamond,
     woundCount = 0, dayAwardStatus = 0, clubStatus = 1, growStatus = 0, newAssistantStatus = 0,
     privilege = club.privilege, list = {},
