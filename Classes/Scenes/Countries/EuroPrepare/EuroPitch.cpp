@@ -1,6 +1,7 @@
 #include "Scenes/Countries/EuroPrepare/EuroPitch.h"
 
 #include "Base/Texts.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -179,7 +180,9 @@ void EuroPitch::playFriendly() {
 }
 
 void EuroPitch::onFriendly() {
-  EuroCupData::getInstance()->setPlayerSyncFlag(1);
+  EuroCupData& cup = *EuroCupData::getInstance();
+  if (cup.getFriendCount() < 1) spendDiamonds(cup.getFriendDiamond());
+  cup.setPlayerSyncFlag(1);
   load();
 }
 

@@ -6,6 +6,10 @@ require("Chat").room(1399, 1420, 1398)
 
 answer[1411] = function(_, club)
   local own = squad.own(club)
-  own.friendly = math.max(0, own.friendly - 1)
+  if own.friendly > 0 then
+    own.friendly = own.friendly - 1
+  elseif own.leads then
+    spend{[DIAMOND] = squad.PRICE}
+  end
   return show.watch(eleven(club), eleven(rival(7)))
 end

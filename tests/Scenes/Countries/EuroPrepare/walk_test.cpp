@@ -162,6 +162,14 @@ TEST_F(EuroPrepareWalk, TheElevenDrinksAndTheFriendlyCountsDown) {
   EXPECT_EQ(cup().getFriendCount(), 1);
 }
 
+TEST_F(EuroPrepareWalk, AFriendlyIsPaidForOnceTheFreeOnesArePlayed) {
+  enter(CsPrepareLayer::kCoach, "require('EuroSquad').own(club).friendly = 0");
+  const int diamonds = user().teamInfo.getDiamond();
+  press("friendly");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(EuroPrepareWalk, APlayerWhomTheClubHasUsedUpIsGoneFromTheList) {
   enter(CsPrepareLayer::kCoach);
   long long reserve = 0;
