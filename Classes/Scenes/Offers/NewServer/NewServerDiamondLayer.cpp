@@ -50,7 +50,7 @@ class NewServerDiamondLayer : public ActivityPanel {
     claimTime_->setText(model.getAwardTime());
     time_->setText(model.getTimeDesc());
     const bool ready = model.getAwardStatus() == kReady;
-    button_->setTouchable(ready || phase_ != NewServerDiamondModel::Open);
+    button_->setEnabled(ready || phase_ != NewServerDiamondModel::Open);
     if (!ready) hideTip();
   }
 
@@ -79,6 +79,7 @@ class NewServerDiamondLayer : public ActivityPanel {
     gainGoods(model.gainDic);
     NewYearHbOpenEffect::showOpenEffect(model.gainDic, size().middle());
     claimTime_->setText(texts::newserver("tips2"));
+    button_->setBright(false);
     hideTip();
   }
 

@@ -139,6 +139,7 @@ TEST_F(NewServer, TheOpeningGiftAndTheRedPacketAreBookedOnce) {
   tap("lingquhongbao");
   step(0.5f);
   EXPECT_EQ(diamonds(), before + 100);
+  EXPECT_FALSE(node<Widget>("lingquhongbao")->isBright());
   LayerController::getInstance()->popSubLayer();
   step(4);
   press("ok");

@@ -79,6 +79,14 @@ TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
   EXPECT_TRUE(shows("钻石"));
 }
 
+TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
+  playAs(Account::Manager, "club.bag[1135], club.diamond = 10, 0");
+  open();
+  press("draw 3");
+  EXPECT_EQ(lastDraw(), "31");
+  EXPECT_EQ(onServer("count(1135)"), 0);
+}
+
 TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
   const auto stars = [&](int type, int times) {
     return onServer(format(R"((function()
