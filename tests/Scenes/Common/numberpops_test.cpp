@@ -60,7 +60,7 @@ TEST_F(NumberPops, TheDiamondsBoundWhatCanBeChosen) {
   tap("cancel");
   ActivityLotteryPop::showRefills(chosen(), 20, 30);
   tap("ok");
-  EXPECT_TRUE(shows("请输入补充次数"));
+  EXPECT_TRUE(shows("请输入购买数量"));
   type("typed number", "99999999999");
   tap("ok");
   EXPECT_EQ(asker_->number, 9);

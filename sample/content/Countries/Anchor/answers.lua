@@ -62,6 +62,7 @@ end
 answer[1836] = function(asked, club)
   local own, id, gift = club.anchors, known(asked.id), GIFTS[asked.giftId] or refuse("没有这件礼物")
   spend{[gift.price > 0 and DIAMOND or gift.propId] = gift.price > 0 and gift.price or 1}
+  did("anchorGift", 1)
   own.scores[id] = own.scores[id] + gift.score
   local kind = gift.id == 4 and "high" or gift.id == 3 and "middle" or "normal"
   own.bags[kind] = own.bags[kind] + 1

@@ -2,10 +2,10 @@
 local BADGE, LEAF = 420001, 420002
 local FIRST_CUP, FULL, NEEDED, FOR_AN_EGG = 2, 6, 40, 10
 
-local TASKS = {  -- name, needed, done by who has no cup yet, goods
-  {"登录游戏", 1, 1, "3-420001-20#3-713-20000"}, {"参加比赛", 10, 10, "3-420001-30#3-717-5"},
-  {"招募球员", 5, 3, "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, 0, "3-420002-5#3-701-10"},
-  {"点亮拼图", 4, 1, "3-420001-30#3-981-10"}}
+local TASKS = {  -- name, needed, deed, goods
+  {"登录游戏", 1, "login", "3-420001-20#3-713-20000"}, {"完成生涯比赛", 3, "career", "3-420001-30#3-717-5"},
+  {"招募球员", 5, "recruit", "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, "anchorGift", "3-420002-5#3-701-10"},
+  {"点亮拼图", 4, "puzzle", "3-420001-30#3-981-10"}}
 
 -- Each also raises the boots that are handed in.
 local LEVELS = {"点亮奖杯，战靴升至三星", "三星奖杯，战靴升至四星", "四星奖杯，战靴升至五星", "五星奖杯，战靴升至六星", "六星奖杯，战靴升至七星"}
@@ -24,7 +24,7 @@ function start.worldCup()
 end
 function daily.worldCup(club) club.worldCup.egg.left = EGGS_A_DAY end
 
-local function isTaskDone(own, id) return own.level > 0 or TASKS[id][2] <= TASKS[id][3] end
+local function isTaskDone(own, id) return own.level > 0 or timesDone(TASKS[id][3]) >= TASKS[id][2] end
 
 answer[1825] = function(_, club)
   local own, waiting = club.worldCup, 0
@@ -39,8 +39,8 @@ end
 answer[1830] = function(_, club)
   local own = club.worldCup
   return {awardList = list(TASKS, function(task, id)
-    local name, needed, done, prize = unpack(task)
-    return {id = id, type = 1, name = name, needNum = needed, taskCoun = isTaskDone(own, id) and needed or done,
+    local name, needed, deed, prize = unpack(task)
+    return {id = id, type = 1, name = name, needNum = needed, taskCoun = isTaskDone(own, id) and needed or timesDone(deed),
             awardStatus = own.tasks[id] and 2 or flag(isTaskDone(own, id)), propList = goods(prize)}
   end)}
 end

@@ -32,6 +32,7 @@ answer[1853] = function(asked, club)
   local own, id = club.puzzle, asked.clickDebrisID
   if own.filled[id] or (own.pieces[id] or 0) < 1 then refuse("碎片不足") end
   give(own, id, -1)
+  did("puzzle", 1)
   own.filled[id] = true
 end
 

@@ -20,7 +20,7 @@ TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
   EXPECT_TRUE(shows(toast("wp_cupTip1")));
   EXPECT_FALSE(has("nodeProgress") || has("img_star1_1"));
   press("btn_zhuli");
-  EXPECT_TRUE(shows("(3/5)"));
+  EXPECT_TRUE(shows("(0/5)"));
   EXPECT_FALSE(node<Button>("claim 3")->isTouchable());
   for (const char* task : {"claim 1", "claim 2"}) press(task);
   EXPECT_EQ(sent("1831", "taskId"), "2");
