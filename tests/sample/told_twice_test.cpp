@@ -127,6 +127,63 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
   }
 }
 
+TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
+  for (const Account account : {Account::Newcomer, Account::Manager}) {
+    playAs(account);
+    for (const int done : {account == Account::Newcomer ? 0 : 3, 4}) {
+      const Json::Value counts = onServer(R"({ask(1128).fixedTaskList[1].count, ask(2047).missionList[2].num,
+          ask(2090).missionList[1].curNum, ask(1886).taskList[1].taskCount})");
+      const int ofThree = std::min(done, 3);
+      EXPECT_EQ(compactJson(counts), format("[%d,%d,%d,%d]", done, done, ofThree, ofThree));
+      onServer(format("did('career', %d)", 4 - done));
+    }
+  }
+}
+
+TEST_F(ToldTwice, StaminaComesBackWhileOneWaits) {
+  onServer("spend{[TILI] = club.tili - 50}");
+  setTime("2026-03-04 11:03:00");
+  const Json::Value poll = asked(1037);
+  EXPECT_EQ(poll["tili"], 60);
+  EXPECT_EQ(poll["tiliTime"], 60 * 360 - 180);
+}
+
+TEST_F(ToldTwice, TheWeeksActivityIsThatOfItsDays) {
+  const int first = asked(1601)["propNum"].asInt();
+  onServer("did('recruit', 1)");
+  EXPECT_EQ(asked(1601)["propNum"], first + 10);
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(asked(1601)["propNum"], first + 10);
+  setTime("2026-03-09 09:00:00");
+  EXPECT_EQ(asked(1601)["propNum"], 0);
+}
+
+TEST_F(ToldTwice, ACupsFinalIsPlayedOnItsEvening) {
+  playAs(Account::Veteran);
+  for (const char* time : {"10:00", "20:00"}) {
+    setTime(format("2026-03-04 %s:00", time));
+    const Json::Value final = asked(1392)["matchList"][0];
+    EXPECT_EQ(final["matchDate"], "03-04");
+    EXPECT_EQ(final["matchId"].asInt() > 0, time == final["time"].asString()) << time;
+  }
+}
+
+TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
+  playAs(Account::Veteran, "club.mails = {}");
+  setTime("2026-03-13 21:00:00");  // the last evening of the summit's
+  const Json::Value promised = onServer(R"((function()
+    local rank = find(ask(2228, {level = club.summit.level, group = club.summit.group}).rankList, {uid = club.uid}).rank
+    return find(ask(2225).awardList, {level = club.summit.level, no = rank}).propList
+  end)())");
+  setTime("2026-03-14 09:00:00");
+  const Json::Value won = asked(1040, "newsId = 2225")["list"];
+  ASSERT_EQ(won.size(), promised.size());
+  for (Json::ArrayIndex n = 0; n < won.size(); ++n) {
+    EXPECT_EQ(won[n]["id"], promised[n]["id"]);
+    EXPECT_EQ(won[n]["num"], promised[n]["num"]);
+  }
+}
+
 TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   onServer("club.mails = {2}");
   const auto times = [this] {
@@ -138,10 +195,10 @@ TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   const auto before = times();
   ASSERT_EQ(before.size(), 1u);
   setTime("2026-03-06 09:00:00");  // the season's last day
-  EXPECT_FALSE(times().contains("1"));
+  EXPECT_FALSE(times().contains("1105"));
   EXPECT_EQ(times()["2"], before.at("2"));
   setTime("2026-03-07 09:00:00");
-  EXPECT_EQ(times()["1"], "03-07 09:00");
+  EXPECT_EQ(times()["1105"], "03-07 09:00");
 }
 
 TEST_F(ToldTwice, AClubIsTheSameOnEveryScreen) {

@@ -4,6 +4,7 @@
 --   clans.members(club)  all of them as the member list has them, the player included
 --   clans.corps(club)    the member "corps" of an answer with the header
 --   clans.ratings(team)  front, middle and back line of the club or a rival
+--   clans.grow(clan, 50) gives it experience, which raises its level
 --   clans.other(n)       the n-th other clan, as the search lists it
 local LEADER, DEPUTY, MEMBER = 1, 2, 3
 local PROMOTE, DEMOTE, QUIT, EXPEL = 1, 2, 3, 4
@@ -34,6 +35,13 @@ function start.clan(club)
 end
 
 function start.clanPoints() return by{newcomer = 0, manager = 0, veteran = 6400} end  -- the player's contribution
+
+function clans.grow(clan, experience)
+  clan.exp = clan.exp + experience
+  while clan.level < TOP_LEVEL and clan.exp >= 1000 * clan.level do
+    clan.exp, clan.level = clan.exp - 1000 * clan.level, clan.level + 1
+  end
+end
 
 function clans.own(club) return club.clan.id and club.clan or refuse("你还没有加入战队") end
 

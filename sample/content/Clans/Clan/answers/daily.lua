@@ -8,12 +8,6 @@ local CHESTS = {{[COIN] = 20000, [717] = 2}, {[TILI] = 20, [717] = 5}, {[COIN] =
 local SIGNS_A_CHEST = 4
 local WANTED = {10030203, 10030704, 10030209, 10030306, 10030901, 10031207}
 
-local function ofToday(club)
-  local clan = clans.own(club)
-  if not clan.day or clan.day.date ~= today() then clan.day = {date = today(), taken = {}, given = {}} end
-  return clan.day, clan
-end
-
 local function named(team, members)
   return merge({teamName = team.teamName, channel = team.channel, sid = team.sid}, members)
 end
@@ -25,14 +19,28 @@ local function awardList(given)
   end)
 end
 
--- ---- signing in; two of three companions have done it
-
-local function signLog(club)
-  local day, clan = ofToday(club)
-  local log = list(clan.members, function(member, place)
+-- Two of three companions have signed in.
+local function companionsSigns(clan)
+  return list(clan.members, function(member, place)
     local kind = member.n % #KINDS + 1
     return place % 3 > 0 and named(rival(member.n), {type = kind, score = KINDS[kind].exp}) or nil
   end)
+end
+
+local function ofToday(club)
+  local clan = clans.own(club)
+  if not clan.day or clan.day.date ~= today() then
+    clan.day = {date = today(), taken = {}, given = {}}
+    for _, sign in ipairs(companionsSigns(clan)) do clans.grow(clan, sign.score) end
+  end
+  return clan.day, clan
+end
+
+-- ---- signing in
+
+local function signLog(club)
+  local day, clan = ofToday(club)
+  local log = companionsSigns(clan)
   if day.kind then table.insert(log, 1, named(club, {type = day.kind, score = KINDS[day.kind].exp})) end
   return log
 end
@@ -57,7 +65,8 @@ answer[1978] = function(asked, club)
   local day, clan = ofToday(club)
   local kind = not day.kind and KINDS[asked.type] or refuse("今天已经签到过了")
   spend{[kind.propId] = kind.propNum}
-  day.kind, clan.exp, club.clanPoints = asked.type, clan.exp + kind.exp, club.clanPoints + kind.corpsNum
+  clans.grow(clan, kind.exp)
+  day.kind, club.clanPoints = asked.type, club.clanPoints + kind.corpsNum
   return signPage(asked, club)
 end
 
