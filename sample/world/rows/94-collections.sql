@@ -18,7 +18,7 @@ select a.q * 100 + b.q, a.q, b.q, b.q * 20, 1, a.q * b.q, 2, a.q * b.q, 4, a.q *
 
 -- Fight spirits: six slots of each of four suits. A bonus is attribute-kind-value, kind 1 points, kind 2 percent.
 create temp table suit (suit integer, name text, attribute1 integer, attribute2 integer);
-insert into suit values (1, '雄狮', 5, 6), (2, '猎鹰', 7, 12), (3, '磐岩', 8, 9), (4, '灵猫', 14, 15);
+insert into suit values (1, '雄狮', 5, 6), (2, '猎鹰', 7, 6), (3, '飞豹', 6, 5), (4, '灵狐', 7, 5);
 insert into common_toukon_heat_evolution (id, name, type, space, quality, initial, evolution, two_stars, three_stars, four_stars, five_stars, six_stars,
   property_id, stars_add)
 with recursive s(space) as (select 1 union all select space + 1 from s where space < 6), q(quality) as (select 4 union all select quality + 1 from q where quality < 6)

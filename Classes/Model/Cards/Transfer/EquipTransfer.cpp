@@ -18,7 +18,7 @@ namespace {
 
 constexpr int kSlots = 5, kLevelsPerStar = 10, kMostIdentity = 800, kHighestPlainStar = 6;
 
-int openSlots(int star) { return star >= 4 && star <= 8 ? std::min(star - 2, kSlots) : 0; }
+int openSlots(int star) { return star >= 4 ? std::min(star - 2, kSlots) : 0; }
 int firstStar(const Piece& piece) { return Equipment::getInstance()->getEquipInitStarById(piece.getEid()); }
 bool isIdentified(const Piece& piece) { return piece.getAuthType() > 0 && piece.getAuthValue() > 0; }
 

@@ -1,6 +1,6 @@
--- Suits 5 to 11, in the poorest quality that is worth keeping.
+-- Suits 5 to 11, in the poorest quality that is worth keeping. The game recommends 1 to 5 for attack, 5 to 9 for defence.
 create temp table plain_suit (suit integer, name text, attribute integer);
-insert into plain_suit values (5, '苍狼', 6), (6, '巨熊', 8), (7, '玄龟', 9), (8, '疾风', 12), (9, '烈马', 7), (10, '金雕', 14), (11, '神猿', 15);
+insert into plain_suit values (5, '苍狼', 10), (6, '巨熊', 8), (7, '玄龟', 9), (8, '磐岩', 8), (9, '铁犀', 9), (10, '金雕', 14), (11, '神猿', 15);
 insert into common_toukon_heat_evolution (id, name, type, space, quality, initial, evolution, two_stars, property_id)
 with recursive s(space) as (select 1 union all select space + 1 from s where space < 6)
 select 50020 + suit * 100 + space, name || '之' || substr('心爪翼眼牙魂', space, 1), suit, space, 2, attribute || '-1-10', attribute || '-1-6', attribute || '-1-4', 50000 + suit

@@ -4,16 +4,16 @@ local KIT_PIECES, EQUIPMENT_PIECES, SPECIFIC, CHOSEN = 15, 10, 0, 1
 
 activity[99] = 5299
 
--- "id" of equipment is its icon.
+-- "id" of equipment is its icon. One trade takes one piece, and promises the score of all that is missing.
 local PLACES = {
-  {desc = "5星战靴", type = CHOSEN, propType = EQUIPMENT, star = 5, category = 1, limit = 2, score = 30, diamond = 60},
+  {desc = "5星战靴", type = CHOSEN, propType = EQUIPMENT, star = 5, category = 1, limit = 1, score = 30, diamond = 60},
   {desc = "装备精华", type = SPECIFIC, propType = ITEM, id = 717, limit = 500, score = 1, diamond = 2},
   {desc = "球衣碎片", type = CHOSEN, propType = KIT_PIECES, limit = 10, score = 5, diamond = 8},
-  {desc = "专业疾风球袜", type = SPECIFIC, propType = EQUIPMENT, id = 3214, star = 4, category = 2, limit = 3, score = 20, diamond = 40},
+  {desc = "专业疾风球袜", type = SPECIFIC, propType = EQUIPMENT, id = 3214, star = 4, category = 2, limit = 1, score = 20, diamond = 40},
   {desc = "大师疾风战靴碎片", type = SPECIFIC, propType = EQUIPMENT_PIECES, id = 3115, limit = 20, score = 2, diamond = 5},
   {desc = "黄金钥匙", type = SPECIFIC, propType = ITEM, id = 732, limit = 3, score = 10, diamond = 20},
 }
-local AWARDS = {{"积分达到50", 50, "3-714-50#3-717-10"}, {"积分达到200", 200, "3-701-2#3-706-5#3-713-50000"}, {"积分达到500", 500, "3-701-10"}}
+local AWARDS = {{"积分达到50", 50, "3-714-50#3-717-10"}, {"积分达到200", 200, "3-701-2#3-706-5#3-742-5"}, {"积分达到500", 500, "3-701-10"}}
 
 function start.merchant() return {score = 0, given = {0, 0, by{newcomer = 0, manager = 4, veteran = 4}, 0, 0, 3}} end
 

@@ -116,15 +116,58 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Transfer, AnotherPieceCostsAndGetsWhatWasShown) {
+  constexpr int kAll = 0;
+  for (const int only : {kAll, 1, 2, 3, 4}) {
+    SCOPED_TRACE(only);
+    open(
+        format("merge(club.equipment[%lld], {star = 9, level = 75, authType = 5, authValue = 300, authCount = 2}) "
+               "merge(club.equipment[%lld], {equipmentId = 3125, authType = 6, authValue = 40, authCount = 1}) "
+               "local function slot(type, level) return {addType = type, addLevel = level, addValue = 6 * level} end "
+               "club.equipRemoulds[%lld] = {slots = {slot(5, 3), slot(6, 3), slot(8, 3), slot(9, 3), slot(10, 2)}}",
+               kBoots, kOtherBoots, kBoots));
+    press("zbcc");
+    choose("source", kBoots, "equipment");
+    choose("target", kOtherBoots, "equipment");
+    for (int button = 1; button <= 4; ++button)
+      if (only != kAll && button != only) toggle("bg2", button);
+    const int options = only == kAll ? 15360 : 512 << only;
+    const equipTransfer::Outcome shown = equipTransfer::outcomeOf(options, piece(kBoots), piece(kOtherBoots));
+    const std::string cost = text("coin cost"), items = text("lab_pro1");
+    const long long coin = user().teamInfo.getCoin();
+    press("transfer");
+    while (has("ok")) press("ok");
+    step(3);
+    EXPECT_EQ(net().last("2160")["optionNum"], std::to_string(options));
+    EXPECT_EQ(cost, format("消耗：%d", coin - user().teamInfo.getCoin()));
+    EXPECT_EQ(toInt(text("lab_pro1")), toInt(items) - toInt(items.substr(items.find('/') + 1)));
+    for (const equipTransfer::Side* side : {&shown.source, &shown.target}) {
+      const auto stateOf = [](const EquipmentInstanceVo& one) {
+        return std::vector{one.getStar(), one.getLevel(), one.getAuthType(), one.getAuthValue(), one.getAuthCount()};
+      };
+      const long long id = side->piece.getId();
+      EXPECT_EQ(stateOf(piece(id)), stateOf(side->piece));
+      const auto* slots = user().equipRemouldDic.at(id);
+      EXPECT_EQ(slots ? slots->count() : 0, side->slots.count());
+      for (auto [slot, line] : side->slots) {
+        ASSERT_TRUE(slots && slots->has(slot));
+        EXPECT_EQ(slots->at(slot)->getAddType(), line.getAddType());
+      }
+    }
+  }
+}
+
 TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
   open();
   press("zbcc");
   choose("source", kBoots, "equipment");
   toggle("bg3", 1);
   EXPECT_EQ(text("coin cost"), "消耗：50000");
+  const int stones = static_cast<int>(onServer("club.bag[717]").asInt());
   pressAndWait("transfer", 3);
   EXPECT_EQ(net().last("2160")["optionNum"], "262144");
   EXPECT_EQ(piece(kBoots).getEid(), 3114);
+  EXPECT_EQ(onServer("club.bag[717]"), stones) << "these never come back";
 
   EquipUpgradeVo recipe;
   recipe.setPopStr("717-30#1124-2");

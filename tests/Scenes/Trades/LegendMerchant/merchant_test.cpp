@@ -26,13 +26,15 @@ TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
   const auto pieces = user().equipmentDic.count();
   press("tick");
   press("queding");
+  const std::string promised = text("lab_get");
   press("btn_submit");
   EXPECT_EQ(sent("2025", "type"), "1");
   const std::string given = sent("2025", "eqId");
   EXPECT_FALSE(user().equipmentDic.has(std::stoll(given)));
   EXPECT_EQ(user().equipmentDic.count(), pieces - 1);
-  EXPECT_TRUE(text("img_item1").find("1/2") != std::string::npos);
+  EXPECT_TRUE(text("img_item1").find("1/1") != std::string::npos);
   EXPECT_EQ(text("score"), texts::activity("lr_score", 30));
+  EXPECT_EQ(promised, texts::activity("lr_get_score", 30));
   expectSameAfterNewLogin(*this);
 }
 

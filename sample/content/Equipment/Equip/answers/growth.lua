@@ -52,6 +52,7 @@ end
 -- ---- transfer
 
 local TRANSFER_ITEMS = {1105, 1127}
+local MOST_IDENTITY = 800
 
 -- By their bits. "value" picks the price: that of the lowest band that holds it; none: there is nothing to move.
 local OPTIONS = {
@@ -63,18 +64,21 @@ local OPTIONS = {
     while target.level < target.star * 10 and coinsBetween(from, target.level + 1) <= coins do target.level = target.level + 1 end
     source.level = 1
   end},
-  {bit = 4096, value = function(source) return remould.points(source) > 0 and remould.points(source) end,
-   move = function(source, target, club)
-    club.equipRemoulds[source.id], club.equipRemoulds[target.id] = nil, club.equipRemoulds[source.id]
-  end},
+  {bit = 4096, value = function(source) return remould.points(source) > 0 and remould.points(source) end, move = remould.move},
   {bit = 8192, value = function(source, target) return (source.authValue or 0) > 0 and source.type == target.type and source.authValue end,
    move = function(source, target)
-    for _, name in ipairs{"authType", "authValue", "authCount"} do source[name], target[name] = 0, source[name] end
+    if (target.authValue or 0) > 0 then  -- keeps its attribute, and the source a trace of its own
+      target.authValue = math.min(target.authValue + source.authValue, MOST_IDENTITY)
+      target.authCount = (target.authCount or 0) + (source.authCount or 0)
+      source.authValue, source.authCount = 1, 1
+    else
+      for _, name in ipairs{"authType", "authValue", "authCount"} do source[name], target[name] = 0, source[name] end
+    end
   end},
   {bit = 262144, value = function() return 0 end, move = function(source)
     local recipe = row("common_equipment_upgrade_info", {in_equip = source.equipmentId}) or refuse("这件装备不能还原")
     source.equipmentId = recipe.out_equip
-    return (gain(recipe.prop))
+    return gain(list(goods(recipe.prop), function(one) return one.id ~= EVOLVE_ITEM and one or nil end))
   end},
 }
 
@@ -89,9 +93,11 @@ answer[2160] = function(asked, club)
       local price = sql(("select * from common_player_inherit_consume where inherit_type = %d and grow_type_max >= %d " ..
                          "order by grow_type_max limit 1"):format(option.bit, value))[1]
       if price then spend(price.prop_str .. "#" .. COIN .. "-" .. price.coin) end
-      returned = option.move(source, target or source, club) or returned
+      returned = option.move(source, target or source) or returned
     end
   end
+  source.level = math.min(source.level, source.star * 10)
+  remould.fit(source)
   local refunded = find(returned, {id = COIN}) or {num = 0}  -- the game adds these to "coin"
   return {coin = tostring(club.coin - refunded.num), propList = counts(TRANSFER_ITEMS), retrunList = returned,
           sourceEquipment = transferForm(source), sourceReform = remould.slots(source),

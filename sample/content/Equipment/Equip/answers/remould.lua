@@ -18,8 +18,29 @@ end
 
 function module.points(piece)
   local sum = 0
-  for _, line in pairs(stateOf(piece).slots) do sum = sum + line.addLevel end
+  for _, line in pairs(stateOf(piece).slots) do sum = sum + 2 ^ (line.addLevel - 1) end
   return sum
+end
+
+local function slotsOpen(piece) return piece.star < 4 and 0 or math.min(SLOTS, piece.star - 2) end
+
+-- Slots that a lost star has closed are lost.
+function module.fit(piece)
+  local slots = stateOf(piece).slots
+  for type = slotsOpen(piece) + 1, #slots do slots[type] = nil end
+end
+
+-- What raises the one's main attribute then raises the other's; the target's locks stay.
+function module.move(source, target)
+  local function main(piece) return row("common_equipment_info", {id = piece.equipmentId}).add_type1 end
+  local before, moved = stateOf(target).slots, stateOf(source).slots
+  for type, line in ipairs(moved) do
+    if line.addType == main(source) then line.addType = main(target) end
+    line.lockStatus = before[type] and before[type].lockStatus or 0
+  end
+  local all = theClub().equipRemoulds
+  all[source.id], all[target.id] = nil, {slots = moved}
+  module.fit(target)
 end
 
 function login.equipRemoulds(data, club)
@@ -47,7 +68,7 @@ answer[2103] = function(asked, club)
   spend(cost)
   spend{[COIN] = locks.coin}
   local before, slots = stateOf(piece).slots, {}
-  for type = 1, math.min(#before + 1, SLOTS, piece.star - 2) do
+  for type = 1, math.min(#before + 1, slotsOpen(piece)) do
     local grade = math.max(1, math.min(BEST_GRADE, math.random(3) + asked.type - 2))
     slots[type] = slot(grade, ATTRIBUTES[math.random(#ATTRIBUTES)])
     if grade == BEST_GRADE then merge(slots[type], {addType2 = PER_MILLE, addValue2 = 25}) end
