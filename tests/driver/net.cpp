@@ -8,6 +8,7 @@
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
+#include "engine/net/connections.h"
 #include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 #include "sample/server/envelope.h"
@@ -194,7 +195,7 @@ HttpResponse TestNet::answerTo(const HttpRequest& request) {
   const Trouble trouble = takeTrouble(name);
   switch (trouble) {
     case Trouble::NoConnection:
-      return {false, 0, "", "no connection"};
+      return {false, 0, "", std::string(connections::kUnsent) + "no connection"};
     case Trouble::Error500:
       return {false, 500, "<html>", "status 500"};
     case Trouble::Garbage:

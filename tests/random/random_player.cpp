@@ -348,8 +348,9 @@ void RandomPlayer::loseContext() {
 }
 
 void RandomPlayer::startMatch() {
-  if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()) || BaseModel::getServerUrl().empty())
-    return;  // no control starts one in a match, in a lesson or before the login
+  if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()) || BaseModel::getServerUrl().empty() ||
+      net().waiting() > 0)
+    return;  // no control starts one in a match, in a lesson, before the login or while "loading" covers it
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
