@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "Control/TouchLevel.h"
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
@@ -11,6 +12,8 @@
 #include "engine/ui/motion.h"
 
 namespace {
+
+static_assert(TabHost::Frame{}.swipePriority == touchlevel::kDrags);
 
 constexpr int kWidestTabStyle = 4, kTabButtonsZ = 5, kSlideAction = 7301;
 constexpr float kSlideSeconds = 0.2f;
