@@ -11,6 +11,7 @@ local MONEY = {
   [TILI] = {member = "tili", code = 303, offer = {goodsId = 9, diamond = 50, num = 60, count = 3}},
   [JINGLI] = {member = "jingli", code = 304, offer = {goodsId = 10, diamond = 50, num = 5, count = 3}},
   [SCORE] = {member = "score"},
+  [1001] = {member = "starsPoints"},
 }
 
 -- Counted goods that are no items, such as pieces of players: club.stock[type][id].

@@ -43,6 +43,8 @@ local function entrant(side)
   return {sid = sid, channel = channel, teamName = team.teamName, icon = 30004 + side % 20, uid = team.uid}
 end
 
+local STAGE = 30  -- seconds, from one stage to the next
+
 -- Both halves and the final after so many stages; then the match of the club in the one that runs.
 local function bracket(house, played, inspired)
   local sides, pairs_ = sidesOf(house), {}
@@ -53,7 +55,8 @@ local function bracket(house, played, inspired)
   local ownMatch = 0
   local function form(place)
     local tie, stage = ties["matchvo" .. place], place <= 4 and 1 or place <= 6 and 2 or 3
-    local match = {time = tie.matchTime, timeWeek = clock().wday, matchId = tie.matchId, matchDate = tie.matchDate, cheerStatus = 0,
+    local begins = now() + STAGE * (stage - played - 1)
+    local match = {time = date(begins, "%H:%M"), timeWeek = clock(begins).wday, matchId = tie.matchId, matchDate = date(begins, "%m-%d"), cheerStatus = 0,
                    homeCheerValue = "0", visitingCheerValue = "0", europeGroup = place, europeLevel = stage}
     for index, prefix in ipairs{"home", "visiting"} do
       local side = pairs_[place][index]

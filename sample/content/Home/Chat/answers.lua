@@ -1,7 +1,7 @@
 -- The chat. Its other voices go through their lines, one more with each poll. A national team's room is three answers:
 --   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
 local friends = require "Friend/friends"
-local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1001, 460001, 10, 20
+local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1002, 460001, 10, 20
 local NOTICE, DIAMOND_ENVELOPE, PHRASE_ENVELOPE, LUCKY_ENVELOPE = 1, 2, 50000, 50001
 local chat = {}
 

@@ -22,6 +22,8 @@ struct EuroCupWalk : LadderWalk {
 TEST_F(EuroCupWalk, TheClubPlaysOnTheLadderForACountry) {
   enter("club.euroCup.phase = 'ladder' club.euroCup.country = 0 club.euroCup.score = 1000");
   EXPECT_EQ(audio::music(), "euro0.mp3");
+  EXPECT_TRUE(shows(onServer("thisWeek()").asString())) << "when the ladder is open";
+  const int toSpend = onServer("club.euroScore").asInt();
   press("ladder");
   choose("country 4");
   EXPECT_TRUE(shows(texts::cseurocup("ladder5", "西班牙")));
@@ -32,6 +34,7 @@ TEST_F(EuroCupWalk, TheClubPlaysOnTheLadderForACountry) {
   playMatch();
   EXPECT_EQ(net().count("1382") + net().count("1383"), 2);
   EXPECT_EQ(text("scoreLabel"), texts::cseurocup("ladder8", 1025));
+  EXPECT_EQ(onServer("club.euroScore"), toSpend + 8);
 
   press("xuepin");
   press("ok");

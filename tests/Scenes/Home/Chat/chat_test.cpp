@@ -40,7 +40,7 @@ class Chat : public SocialWalk {
 TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
   openChat();
   EXPECT_EQ(TipUtil::getInstance()->getChatMsgNum(), 0);
-  const int horns = onServer("count(1001)").asInt();
+  const int horns = onServer("count(1002)").asInt();
   press("send line");
   EXPECT_EQ(net().count("1144"), 0);
   say("大家好👍🏽，<c3>%s&");
@@ -107,7 +107,7 @@ TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
 }
 
 TEST_F(Chat, AHornIsBoughtWhenNoneIsLeft) {
-  playAs(Account::Manager, "club.bag[1001] = nil");
+  playAs(Account::Manager, "club.bag[1002] = nil");
   openChat();
   say("有人吗");
   press("buy");

@@ -25,13 +25,13 @@ end
 
 local function phase() return PHASES[theClub().euroCup.phase] or error("the euro cup has no such phase") end
 local function countryOf(n) return ICON + COUNTRIES[n % #COUNTRIES + 1][1] end
-local evening = ladder.evening
 
 answer[1400] = function(_, club)
   local at = phase()
+  local days = ladder.days(at, {name = "euro", last = 7, over = "20:00"})
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.euroCup.team, cheerStatus = at.cheer,
-          finalStatus = at.final, ladderTime = evening(-3) .. "-" .. evening(3), playerMatchTime = evening(4) .. "-" .. evening(8),
-          finalMatchTime = evening(9) .. "-" .. evening(16), cheerTime = evening(4) .. "-" .. evening(16), bigMatchTime = "每日\n全天\n开放"}
+          finalStatus = at.final, ladderTime = days.ladder, playerMatchTime = days.teams,
+          finalMatchTime = days.finals, cheerTime = days.cheer, bigMatchTime = "每日\n全天\n开放"}
 end
 
 answer[1433] = function() return {link = address() .. "euro"} end
@@ -43,7 +43,7 @@ answer[1377] = function(_, club)
   local country = find(COUNTRIES, {own.country})
   local icon = country and ICON + country[1] or 0
   local ranks, rank = ladder.ranks(50, own.score, icon, countryOf)
-  return {diamond = club.diamond, matchStatus = phase().status, remainingTime = ladder.left(), rank = country and rank or 0,
+  return {diamond = club.diamond, matchStatus = phase().status, remainingTime = ladder.left(phase()), rank = country and rank or 0,
           score = own.score, shoppingStatus = own.strengthened, shoppingDiamond = STRENGTH_PRICE, countryDiamond = PRICE,
           countryId = own.country, countryIcon = icon, countryName = country and country[2] or "",
           countryList = list(COUNTRIES, function(entry, place)
@@ -77,7 +77,11 @@ end
 
 answer[1381] = ladder.awards
 answer[1382] = function() whileOpen() return object() end
-answer[1383] = function(_, club) return ladder.play(club.euroCup, 1 + club.euroCup.strengthened) end
+answer[1383] = function(_, club)
+  local match = ladder.play(club.euroCup, 1 + club.euroCup.strengthened)
+  club.euroScore = club.euroScore + match.addProp
+  return match
+end
 answer[1424] = function(_, club) return {playerStatus = club.euroCup.players} end
 
 -- ---- the top scorers

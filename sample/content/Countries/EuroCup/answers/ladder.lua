@@ -1,17 +1,24 @@
 -- What the ladder of the euro cup and the preparation of the stars league have in common. Their phases are states of the
 -- club, of which an errand or a test chooses one.
+local finals = require "CupFinals/finals"
 local server = require("Nation/cup").server
 local show = require "Show"
 
 local ladder = {WON = 25, LOST = -10}
 
-ladder.left = secondsToMidnight
-
--- So many days from the fourth of a season, which has twenty.
-function ladder.evening(days)
-  local _, today = season{rounds = 20, season = 1, round = 4, time = "20:00"}
-  return dayAhead(days + 4 - today)
+-- When the parts of a cup are, with the club's phase now: a week of the ladder, one of the teams, then the finals.
+-- cup: {name = , last = , over = } as in CupFinals.
+function ladder.days(phase, cup)
+  local first = phase.final == 2 and 1 - finals.level(cup) or ({[0] = 22, 15})[phase.status] or 8
+  if phase.final ~= 2 then first = first - weekday() end
+  local function span(from, to) return dayAhead(first + from) .. "-" .. dayAhead(first + to) end
+  local last = cup.last - 1
+  return {ladder = span(-14, -8), teams = span(-7, -1), finals = span(0, last), cheer = span(-7, last), all = span(-14, last),
+          final = dayAhead(first)}
 end
+
+-- Until the ladder begins or ends, then until the next morning.
+function ladder.left(phase) return phase.status < 2 and secondsLeft(7) or secondsToMidnight() end
 
 -- So many places, with the club at that of its score; "iconOf" gives the country of the n-th rival.
 function ladder.ranks(places, score, icon, iconOf)

@@ -19,26 +19,26 @@ daily.stars = {played = 0}
 function start.starsPoints() return by{newcomer = 0, manager = 40, veteran = 600} end
 
 local function phase() return PHASES[theClub().stars.phase] or error("the stars league has no such phase") end
-local evening = ladder.evening
+local function days() return ladder.days(phase(), {name = "stars", last = 6, over = "20:00"}) end
 
 local function clubOf(n) return row("common_team_club", {id = n}) end
 
 answer[1531] = function(_, club)
-  local at = phase()
+  local at, when = phase(), days()
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.stars.team, cheerStatus = at.cheer,
-          finalStatus = at.final, legendStatus = at.legend, activityTime = evening(-3) .. "-" .. evening(16),
-          ladderTime = evening(-3) .. "-" .. evening(3), finalMatchTime = evening(9) .. "-" .. evening(16),
-          cheerTime = evening(4) .. "-" .. evening(16), legendTime = evening(-3) .. "-" .. evening(16), propNum = club.starsPoints}
+          finalStatus = at.final, legendStatus = at.legend, activityTime = when.all,
+          ladderTime = when.ladder, finalMatchTime = when.finals,
+          cheerTime = when.cheer, legendTime = when.all, propNum = club.starsPoints}
 end
 
 answer[1526] = function(_, club)
   local own = club.stars
   local chosen = own.country > 0 and clubOf(own.country)
   local ranks, rank = ladder.ranks(30, own.score, chosen and chosen.icon or 0, function(n) return clubOf(n % CLUBS + 1).icon end)
-  return {diamond = club.diamond, matchStatus = phase().status, remainingTime = ladder.left(), rank = chosen and rank or 0,
+  return {diamond = club.diamond, matchStatus = phase().status, remainingTime = ladder.left(phase()), rank = chosen and rank or 0,
           score = own.score, shoppingStatus = 0, shoppingDiamond = 0, countryDiamond = PRICE, countryId = own.country,
           countryIcon = chosen and chosen.icon or 0, countryName = chosen and chosen.name or "", matchCount = own.played,
-          maxCount = MOST, matchDiamond = MATCH_PRICE, freeCount = FREE, propNum = club.starsPoints, matchTime = "总决赛：" .. evening(9) .. "开始",
+          maxCount = MOST, matchDiamond = MATCH_PRICE, freeCount = FREE, propNum = club.starsPoints, matchTime = "总决赛：" .. days().final .. "开始",
           countryList = list(range(1, CLUBS), function(id)
             return {id = id, countryId = id, name = clubOf(id).name, icon = clubOf(id).icon, count = 90 + id * 37 % 110}
           end), rankList = ranks}

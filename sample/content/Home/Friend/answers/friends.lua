@@ -82,7 +82,7 @@ end
 answer[1115] = function(asked, club) remove(club.friends.list, asked.friendUid) end
 answer[1299] = function(asked) rival(tostring(asked.friendUid)) end
 
-local function chatState() return {propNum = count(1001), worldNewsList = {}, clubNewsList = {}} end
+local function chatState() return {propNum = count(1002), worldNewsList = {}, clubNewsList = {}} end
 
 answer[1622] = function(asked, club)
   local uid = rival(tostring(asked.toId)).uid
