@@ -63,7 +63,6 @@ void FightSpiritListLayer::addFilters() {
 
 void FightSpiritListLayer::onEnter() {
   SubLayer::onEnter();
-  observe("SelectFightSpirit", &FightSpiritListLayer::suitChosen);
   if (wish_.layerType == spirits::kClub && user().getFsSyncFlag() == 1)
     request_.ask(this, &FightSpiritListLayer::enterCb, &FightSpititModel::getFightSpiritList);
   else
@@ -141,10 +140,12 @@ void FightSpiritListLayer::showWearCallback(Control* box) {
   reloadTable();
 }
 
-void FightSpiritListLayer::selectCallback() { Pop::show<FightSpiritSelectPop>(wish_.layerType); }
+void FightSpiritListLayer::selectCallback() {
+  Pop::show<FightSpiritSelectPop>(wish_.layerType, Call<int>(this, &FightSpiritListLayer::suitChosen));
+}
 
-void FightSpiritListLayer::suitChosen(Object* type) {
-  if (const auto* box = as<Box<int>>(type)) selectType_ = box->value;
+void FightSpiritListLayer::suitChosen(int type) {
+  selectType_ = type;
   reloadTable();
 }
 

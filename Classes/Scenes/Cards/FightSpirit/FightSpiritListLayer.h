@@ -31,7 +31,7 @@ class FightSpiritListLayer : public SubLayer {
   void itemCallback(Control* button);
   void showWearCallback(Control* box);
   void selectCallback();
-  void suitChosen(Object* type);
+  void suitChosen(int type);
   void okCallback();
 
   Wish wish_;

@@ -53,7 +53,7 @@ bool FightSpiritSelectPop::init() {
 }
 
 void FightSpiritSelectPop::choose(Widget* row) {
-  notifications::post("SelectFightSpirit", row->tag());
+  chosen_(row->tag());
   close();
 }
 

@@ -10,16 +10,17 @@ class SuitPop : public Pop {
   Widget* root_ = nullptr;
 };
 
-// All suits, with how many of each the squad has. Posts "SelectFightSpirit" with the chosen type.
+// All suits, with how many of each the squad has. The call back gets the chosen type.
 class FightSpiritSelectPop : public SuitPop {
  public:
-  explicit FightSpiritSelectPop(int layerType) : layerType_(layerType) {}
+  FightSpiritSelectPop(int layerType, const Call<int>& chosen) : layerType_(layerType), chosen_(chosen) {}
   bool init() override;
 
  private:
   void choose(Widget* row);
 
-  int layerType_;
+  const int layerType_;
+  const Call<int> chosen_;
 };
 
 // Three plans of suits to collect.

@@ -95,7 +95,6 @@ void NewRemouldLayer::initPages() {
 void NewRemouldLayer::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(backFromPicker_, false)) item_->askCounts(kOptionItems);
-  observe(NewRemouldSelectPop::kPicked, &NewRemouldLayer::notifyCallback);
 }
 
 // ---- the card and its options
@@ -207,13 +206,14 @@ void NewRemouldLayer::updateCost() {
 // ---- choosing a value, and the remould
 
 void NewRemouldLayer::selectPopBtnCallback() {
-  if (selected_ < options_.size() && !request_.waiting()) Pop::show<NewRemouldSelectPop>(options_[selected_], held_);
+  if (selected_ < options_.size() && !request_.waiting())
+    Pop::show<NewRemouldSelectPop>(options_[selected_], held_,
+                                   RemouldSelectPop::Picked(this, &NewRemouldLayer::notifyCallback));
 }
 
-void NewRemouldLayer::notifyCallback(Object* picked) {
-  const std::optional<RemouldChoice> choice = RemouldSelectPop::choiceIn(picked);
-  if (!choice || selected_ >= options_.size() || !player()) return;
-  choice_ = *choice;
+void NewRemouldLayer::notifyCallback(const RemouldChoice& choice) {
+  if (selected_ >= options_.size() || !player()) return;
+  choice_ = choice;
   view_->preview(*player(), options_[selected_], choice_);
 }
 

@@ -35,7 +35,7 @@ class NewRemouldLayer : public SubLayer {
   void updateCost();
 
   void selectPopBtnCallback();
-  void notifyCallback(Object* picked);
+  void notifyCallback(const RemouldChoice& choice);
   const char* refusal(const RemouldOption& option) const;
   void gaizaoBtnCallback();
   void remouldCb(ReinforceModel& model);

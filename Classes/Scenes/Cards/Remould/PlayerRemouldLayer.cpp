@@ -69,7 +69,6 @@ bool PlayerRemouldLayer::init() {
 
 void PlayerRemouldLayer::onEnter() {
   SubLayer::onEnter();
-  observe(PlayerRemouldSelectPop::kPicked, &PlayerRemouldLayer::onChoice);
   panel_->items().askCounts(kStageItems);
   turnTo(shown_, 0);
   showStage();
@@ -171,11 +170,12 @@ void PlayerRemouldLayer::showStage() {
 void PlayerRemouldLayer::selectBtnCallback() {
   const PlayerReformAddVo* stage = shown_ && player() ? shown_->stage() : nullptr;
   if (stage && !request_.waiting())
-    Pop::show<PlayerRemouldSelectPop>(*stage, heldAt(shown_->tree(), *stage, *player()));
+    Pop::show<PlayerRemouldSelectPop>(*stage, heldAt(shown_->tree(), *stage, *player()),
+                                      RemouldSelectPop::Picked(this, &PlayerRemouldLayer::onChoice));
 }
 
-void PlayerRemouldLayer::onChoice(Object* picked) {
-  choice_ = RemouldSelectPop::choiceIn(picked).value_or(choice_);
+void PlayerRemouldLayer::onChoice(const RemouldChoice& choice) {
+  choice_ = choice;
   showStage();
 }
 

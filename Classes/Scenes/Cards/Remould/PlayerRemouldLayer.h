@@ -31,7 +31,7 @@ class PlayerRemouldLayer : public SubLayer {
   void showStage();
 
   void selectBtnCallback();
-  void onChoice(Object* picked);
+  void onChoice(const RemouldChoice& choice);
   void remouldBtnCallback();
   void onRemould(ReinforceModel& model);
   void onSeniorRemould(ReinforceModel& model);

@@ -21,19 +21,13 @@ RemouldSelectPop::Candidates candidatesOf(const PlayerReformAddVo& stage) {
 
 }  // namespace
 
-RemouldSelectPop::RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind)
-    : held_(held), offer_(kind) {
+RemouldSelectPop::RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind,
+                                   const Picked& picked)
+    : held_(held), offer_(kind), picked_(picked) {
   std::set<int> values;  // equipment of one relation can go by several names
   for (auto [number, candidate] : candidates)
     if (candidates_.size() < kBoxes && values.insert(candidate.getItemId()).second)
       candidates_.push_back(Ref(&candidate));
-}
-
-std::optional<RemouldChoice> RemouldSelectPop::choiceIn(Object* posted) {
-  if (const auto* one = as<ReformItemVo>(posted)) return RemouldChoice{one->getItemId(), 0, one->getName()};
-  const auto* two = as<Candidates>(posted);
-  if (!two || !two->has(1) || !two->has(2)) return {};
-  return RemouldChoice{two->at(1)->getItemId(), two->at(2)->getItemId(), two->at(1)->getName(), two->at(2)->getName()};
 }
 
 bool RemouldSelectPop::init() {
@@ -94,22 +88,18 @@ void RemouldSelectPop::selectedStateEvent(Widget* box) {
 void RemouldSelectPop::confirmBtnCallback() {
   if (offer_.picksTwo && picks_.size() < 2) return void(CommonTip::show(texts::reinforce("remould_skin_tip1")));
   if (picks_.empty()) return;
-  const Ref<ReformItemVo> first = candidates_[picks_.front()], last = candidates_[picks_.back()];
-  const bool unchanged = first->getItemId() == held_.value && (!offer_.picksTwo || last->getItemId() == held_.value2);
+  const ReformItemVo &first = *candidates_[picks_.front()], &last = *candidates_[picks_.back()];
+  const bool unchanged = first.getItemId() == held_.value && (!offer_.picksTwo || last.getItemId() == held_.value2);
   if (unchanged && !offer_.takesHeld) return void(CommonTip::show(texts::reinforce(offer_.unchangedTip)));
-  if (offer_.picksTwo) {
-    const auto both = make<Candidates>();
-    both->set(1, first);
-    both->set(2, last);
-    notifications::post(offer_.notification, both);
-  } else {
-    notifications::post(offer_.notification, first);
-  }
+  if (offer_.picksTwo)
+    picked_({first.getItemId(), last.getItemId(), first.getName(), last.getName()});
+  else
+    picked_({.value = first.getItemId(), .name = first.getName()});
   close();
 }
 
-NewRemouldSelectPop::NewRemouldSelectPop(const RemouldOption& option, const RemouldHeld& held)
-    : RemouldSelectPop(option.candidates(), held, kindOf(option)) {}
+NewRemouldSelectPop::NewRemouldSelectPop(const RemouldOption& option, const RemouldHeld& held, const Picked& picked)
+    : RemouldSelectPop(option.candidates(), held, kindOf(option), picked) {}
 
 RemouldSelectPop::Kind NewRemouldSelectPop::kindOf(const RemouldOption& option) {
   using enum RemouldTag;
@@ -126,19 +116,19 @@ RemouldSelectPop::Kind NewRemouldSelectPop::kindOf(const RemouldOption& option) 
                                      ""};
   // The first remould of such a bonus raises it, so the same attribute is worth picking.
   const bool equipBonus = option.tag == FirstEquipBonus || option.tag == SecondEquipBonus;
-  return {.notification = kPicked,
-          .unchangedTip = "remould_select_tip",
+  return {.unchangedTip = "remould_select_tip",
           .title = kTitles[static_cast<size_t>(option.tag)],
           .picksTwo = option.tag == Skin || option.tag == SkinBonus,
           .showsPercent = equipBonus || option.tag == RelationBonus,
           .takesHeld = equipBonus && !option.done};
 }
 
-PlayerRemouldSelectPop::PlayerRemouldSelectPop(const PlayerReformAddVo& stage, const RemouldHeld& held)
-    : RemouldSelectPop(candidatesOf(stage), held, kindOf(stage.getMinType(), held)) {}
+PlayerRemouldSelectPop::PlayerRemouldSelectPop(const PlayerReformAddVo& stage, const RemouldHeld& held,
+                                               const Picked& picked)
+    : RemouldSelectPop(candidatesOf(stage), held, kindOf(stage.getMinType(), held), picked) {}
 
 RemouldSelectPop::Kind PlayerRemouldSelectPop::kindOf(int change, const RemouldHeld& held) {
-  Kind kind{.notification = kPicked, .unchangedTip = "remould_repeat_tip", .takesHeld = held.value < 1};
+  Kind kind{.unchangedTip = "remould_repeat_tip", .takesHeld = held.value < 1};
   switch (change) {
     case RemouldTree::kFirstEquipAttribute:
     case RemouldTree::kSecondEquipAttribute:

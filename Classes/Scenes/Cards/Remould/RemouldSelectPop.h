@@ -9,24 +9,22 @@ struct RemouldHeld {
   int percent = 0, percent2 = 0;
 };
 
-// Up to ten candidates with a box each, of which one is picked, or two for a skin. The pick goes out as a notification
-// with the ReformItemVo, or with a dictionary of both under 1 and 2.
+// Up to ten candidates with a box each, of which one is picked, or two for a skin.
 class RemouldSelectPop : public Pop {
  public:
   using Candidates = Dictionary<ReformItemVo>;
-  static std::optional<RemouldChoice> choiceIn(Object* posted);
+  using Picked = Call<const RemouldChoice&>;
   bool init() override;
 
  protected:
   struct Kind {
-    const char* notification;
     const char* unchangedTip;
     const char* title = "";  // picture; "": the layout's
     bool picksTwo = false;
     bool showsPercent = false;
     bool takesHeld = false;  // what he has may be picked again
   };
-  RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind);
+  RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind, const Picked& picked);
   Widget* root_ = nullptr;
 
  private:
@@ -38,14 +36,14 @@ class RemouldSelectPop : public Pop {
   std::vector<Ref<ReformItemVo>> candidates_;
   std::vector<CheckBox*> boxes_;
   std::vector<size_t> picks_;  // in the order of picking
-  RemouldHeld held_;
-  Kind offer_;
+  const RemouldHeld held_;
+  const Kind offer_;
+  const Picked picked_;
 };
 
 class NewRemouldSelectPop : public RemouldSelectPop {
  public:
-  static constexpr const char* kPicked = "remouldSelectItem";
-  NewRemouldSelectPop(const RemouldOption& option, const RemouldHeld& held);
+  NewRemouldSelectPop(const RemouldOption& option, const RemouldHeld& held, const Picked& picked);
 
  private:
   static Kind kindOf(const RemouldOption& option);
@@ -54,8 +52,7 @@ class NewRemouldSelectPop : public RemouldSelectPop {
 // For a stage of the senior remould.
 class PlayerRemouldSelectPop : public RemouldSelectPop {
  public:
-  static constexpr const char* kPicked = "SeniorRemouldSelectItem";
-  PlayerRemouldSelectPop(const PlayerReformAddVo& stage, const RemouldHeld& held);
+  PlayerRemouldSelectPop(const PlayerReformAddVo& stage, const RemouldHeld& held, const Picked& picked);
   bool init() override;
 
  private:

@@ -17,7 +17,7 @@ std::pair<int, int> levelRange(int kind) {
 
 }  // namespace
 
-ClanAutoUpPop::ClanAutoUpPop(AutoUpCondition present) : choice_(present) {
+ClanAutoUpPop::ClanAutoUpPop(AutoUpCondition present, const Chosen& chosen) : choice_(present), chosen_(chosen) {
   if (choice_.kind < 0 || choice_.kind >= AutoUpCondition::kKinds) choice_.kind = 0;
   setUp({.board = ""});
   root_ = addLayout("ClanAutoUpPop.json");
@@ -76,6 +76,6 @@ void ClanAutoUpPop::editBoxEnded(EditBox* box) { setLevel(typedCount(*box).value
 
 void ClanAutoUpPop::confirm() {
   editBoxEnded(level_);
-  notifications::post("AutoUpCondition", make<Box<AutoUpCondition>>(choice_));
+  chosen_(choice_);
   close();
 }

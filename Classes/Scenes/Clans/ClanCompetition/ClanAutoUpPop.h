@@ -3,13 +3,14 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/editbox.h"
 
-// Sets when members move up into a formation. It posts "AutoUpCondition" with a box of the choice.
+// Sets when members move up into a formation.
 class ClanAutoUpPop : public Pop, private EditBox::Delegate {
  public:
-  static ClanAutoUpPop* show(AutoUpCondition present, Node* screen) {
-    return overScreen(screen, make<ClanAutoUpPop>(present));
+  using Chosen = Call<AutoUpCondition>;
+  static ClanAutoUpPop* show(AutoUpCondition present, const Chosen& chosen, Node* screen) {
+    return overScreen(screen, make<ClanAutoUpPop>(present, chosen));
   }
-  explicit ClanAutoUpPop(AutoUpCondition present);
+  ClanAutoUpPop(AutoUpCondition present, const Chosen& chosen);
 
  private:
   void showKinds(bool expanded);
@@ -22,6 +23,7 @@ class ClanAutoUpPop : public Pop, private EditBox::Delegate {
   void confirm();
 
   AutoUpCondition choice_;
+  const Chosen chosen_;
   bool expanded_ = false;
   Widget* root_;
   EditBox* level_;

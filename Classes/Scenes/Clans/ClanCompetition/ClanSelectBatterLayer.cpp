@@ -32,11 +32,6 @@ bool ClanSelectBatterLayer::init() {
   return true;
 }
 
-void ClanSelectBatterLayer::onEnter() {
-  ClanPage::onEnter();
-  observe("AutoUpCondition", &ClanSelectBatterLayer::autoUpConditionCb);
-}
-
 void ClanSelectBatterLayer::fillRow(Widget& row, size_t index) {
   showBatter(row, &club(index));
   row.get("tagImg")->setVisible(false);
@@ -74,13 +69,13 @@ void ClanSelectBatterLayer::selectBatterDicCb() {
   if (isOnStage()) LayerController::getInstance()->popSubLayer();
 }
 
-void ClanSelectBatterLayer::autoUpBtnCallback() { ClanAutoUpPop::show(autoUp_, this); }
+void ClanSelectBatterLayer::autoUpBtnCallback() {
+  ClanAutoUpPop::show(autoUp_, {this, &ClanSelectBatterLayer::autoUpConditionCb}, this);
+}
 
-void ClanSelectBatterLayer::autoUpConditionCb(Object* choice) {
-  const auto* wanted = as<Box<AutoUpCondition>>(choice);
-  if (wanted && request_.ask(this, &ClanSelectBatterLayer::autoUpCb, &ClanCompetitionModel::clanAutoUp, formation_,
-                             wanted->value))
-    sentAutoUp_ = wanted->value;
+void ClanSelectBatterLayer::autoUpConditionCb(AutoUpCondition wanted) {
+  if (request_.ask(this, &ClanSelectBatterLayer::autoUpCb, &ClanCompetitionModel::clanAutoUp, formation_, wanted))
+    sentAutoUp_ = wanted;
 }
 
 void ClanSelectBatterLayer::autoUpCb() {

@@ -8,7 +8,6 @@ class ClanSelectBatterLayer : public ClanPage {
  public:
   ClanSelectBatterLayer(int formation, const Dictionary<ClanMatchOrderVo>& members, AutoUpCondition autoUp);
   bool init() override;
-  void onEnter() override;
 
  private:
   const ClanMatchOrderVo& club(size_t index) const { return *members_.at(static_cast<long long>(index)); }
@@ -18,7 +17,7 @@ class ClanSelectBatterLayer : public ClanPage {
   void confirmBtCallback();
   void selectBatterDicCb();
   void autoUpBtnCallback();
-  void autoUpConditionCb(Object* choice);
+  void autoUpConditionCb(AutoUpCondition wanted);
   void autoUpCb();
 
   const int formation_;

@@ -59,7 +59,6 @@ void PromoteMeleeGrapLayer::addTitle() {
 
 void PromoteMeleeGrapLayer::onEnter() {
   ClanPage::onEnter();
-  observe("PromoteMeleeSYBtn", &PromoteMeleeGrapLayer::btnTouchCb);
   updateTimeLab();
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
 }
@@ -116,7 +115,8 @@ void PromoteMeleeGrapLayer::openPoint(int number) {
   PromoteMeleeGrapVo* point = state_->pointDic.at(number);
   if (!point || attacking_ || request_.waiting()) return;
   selected_ = Ref<PromoteMeleeGrapVo>(point);
-  PromoteMeleeSYPop::show(*point, state_->getLeaderStatus() == 1, state_->borders(*point, ownClanId()));
+  PromoteMeleeSYPop::show(*point, state_->getLeaderStatus() == 1, state_->borders(*point, ownClanId()),
+                          {this, &PromoteMeleeGrapLayer::btnTouchCb});
 }
 
 void PromoteMeleeGrapLayer::btnTouchCb(int action) {

@@ -5,8 +5,9 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ClanUserData.h"
 
-PromoteMeleeSYPop::PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent)
-    : MeleePop("PromoteMeleeSYPop.json"), adjacent_(adjacent) {
+PromoteMeleeSYPop::PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent,
+                                     const Call<int>& chosen)
+    : MeleePop("PromoteMeleeSYPop.json"), adjacent_(adjacent), chosen_(chosen) {
   describe(point);
   const bool ownClan = point.getOccupyCorpsId() == ClanUserData::getInstance()->getCorpsId();
   auto* middle = root().get<Button>("btn_2");
@@ -52,5 +53,5 @@ void PromoteMeleeSYPop::handBtnCallback(Widget* button) {
   if (!adjacent_ && (action == kChallenge || action == kLeadersChallenge))
     return void(CommonTip::show(texts::clanNew("pm_tip5")));
   close();
-  notifications::post("PromoteMeleeSYBtn", action);
+  chosen_(action);
 }

@@ -2,15 +2,15 @@
 #include "Model/Clans/ClanMelee/MeleeRecords.h"
 #include "Scenes/Clans/ClanMelee/MeleePop.h"
 
-// A point of the map with what can be done there. It posts "PromoteMeleeSYBtn" with the action.
+// A point of the map with what can be done there.
 class PromoteMeleeSYPop : public MeleePop {
  public:
   enum Action { kNone = 0, kView = 101, kChallenge = 102, kGiveUp = 103, kLeadersChallenge = 104 };
   // "adjacent": it borders on what the player's clan owns; no other can be attacked.
-  static PromoteMeleeSYPop* show(const PromoteMeleeGrapVo& point, bool leader, bool adjacent) {
-    return Pop::show<PromoteMeleeSYPop>(point, leader, adjacent);
+  static PromoteMeleeSYPop* show(const PromoteMeleeGrapVo& point, bool leader, bool adjacent, const Call<int>& chosen) {
+    return Pop::show<PromoteMeleeSYPop>(point, leader, adjacent, chosen);
   }
-  PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent);
+  PromoteMeleeSYPop(const PromoteMeleeGrapVo& point, bool leader, bool adjacent, const Call<int>& chosen);
 
  private:
   void describe(const PromoteMeleeGrapVo& point);
@@ -18,4 +18,5 @@ class PromoteMeleeSYPop : public MeleePop {
   void handBtnCallback(Widget* button);
 
   const bool adjacent_;
+  const Call<int> chosen_;
 };

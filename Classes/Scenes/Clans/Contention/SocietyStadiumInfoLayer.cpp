@@ -60,7 +60,6 @@ bool SocietyStadiumInfoLayer::init() {
 
 void SocietyStadiumInfoLayer::onEnter() {
   ContentionPage::onEnter();
-  observe(SocietyStadiumLimitPop::kNotification, &SocietyStadiumInfoLayer::notificationCallback);
   request_.ask(this, &SocietyStadiumInfoLayer::onGetDefendInfo, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_,
                false);
 }
@@ -128,10 +127,8 @@ void SocietyStadiumInfoLayer::challenge(size_t index) {
 void SocietyStadiumInfoLayer::requestTiaozhan(int positionId) { startStadiumContentionMatch(this, positionId, {}); }
 
 void SocietyStadiumInfoLayer::limit(size_t index) {
-  const StadiumContentionVo* position = actedOn(index);
-  if (!position) return;
-  isOneKeyLimit_ = false;
-  SocietyStadiumLimitPop::show(*position);
+  if (const StadiumContentionVo* position = actedOn(index))
+    SocietyStadiumLimitPop::show(*position, {this, &SocietyStadiumInfoLayer::limitOne});
 }
 
 void SocietyStadiumInfoLayer::view(size_t index) {
@@ -167,17 +164,17 @@ void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
 // ---- the whole stadium
 
 void SocietyStadiumInfoLayer::onekeyBtnCallback() {
-  isOneKeyLimit_ = true;
-  SocietyStadiumLimitPop::show(oneKeyLimit_);
+  SocietyStadiumLimitPop::show(oneKeyLimit_, {this, &SocietyStadiumInfoLayer::limitAll});
 }
 
-void SocietyStadiumInfoLayer::notificationCallback(Object* limit) {
-  const auto* edited = as<StadiumContentionVo>(limit);
-  if (!edited) return;
-  if (isOneKeyLimit_) oneKeyLimit_ = *edited;
-  request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::limitDefendPos,
-               isOneKeyLimit_ ? SocietyStadiumModel::kWholeStadium : SocietyStadiumModel::kOnePosition, edited->getId(),
-               edited->getLimitLevel(), edited->getLimitChairman());
+void SocietyStadiumInfoLayer::limitAll(const StadiumContentionVo& limit) {
+  oneKeyLimit_ = limit;
+  requestLimit(SocietyStadiumModel::kWholeStadium, limit);
+}
+
+void SocietyStadiumInfoLayer::requestLimit(SocietyStadiumModel::LimitScope scope, const StadiumContentionVo& limit) {
+  request_.ask(this, &SocietyStadiumInfoLayer::onDefendBtCb, &SocietyStadiumModel::limitDefendPos, scope, limit.getId(),
+               limit.getLimitLevel(), limit.getLimitChairman());
 }
 
 void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {

@@ -32,7 +32,9 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   void onekeyBtnCallback();
   void attackBtnCallback();
 
-  void notificationCallback(Object* limit);
+  void limitOne(const StadiumContentionVo& limit) { requestLimit(SocietyStadiumModel::kOnePosition, limit); }
+  void limitAll(const StadiumContentionVo& limit);
+  void requestLimit(SocietyStadiumModel::LimitScope scope, const StadiumContentionVo& limit);
   void release(int positionId);
   void upgradeRooters();
 
@@ -40,7 +42,6 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   StadiumDefenceVo stadium_;
   Dictionary<StadiumContentionVo> positions_;
   StadiumContentionVo oneKeyLimit_;  // as it was last given to all positions
-  bool isOneKeyLimit_ = false;       // the limit pop is open for all of them
   Widget* info_ = nullptr;
   TextView* attacks_ = nullptr;
   RowList* rows_ = nullptr;

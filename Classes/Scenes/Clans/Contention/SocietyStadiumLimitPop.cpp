@@ -13,10 +13,11 @@ int levelOfDigits(int tens, int ones) { return std::clamp(tens, 0, 9) * 10 + std
 
 }  // namespace
 
-SocietyStadiumLimitPop::SocietyStadiumLimitPop(const StadiumContentionVo& limit)
+SocietyStadiumLimitPop::SocietyStadiumLimitPop(const StadiumContentionVo& limit, const Edited& edited)
     : id_(limit.getId()),
       level_(levelOfDigits(limit.getLimitLevel() / 10, limit.getLimitLevel() % 10)),
-      checked_(limit.getLimitChairman() == 1) {}
+      checked_(limit.getLimitChairman() == 1),
+      edited_(edited) {}
 
 bool SocietyStadiumLimitPop::init() {
   setUp({.board = "", .closesOutside = true});
@@ -46,10 +47,10 @@ void SocietyStadiumLimitPop::showLimit() {
 }
 
 void SocietyStadiumLimitPop::okBtCallback() {
-  const auto limit = make<StadiumContentionVo>();
-  limit->setId(id_);
-  limit->setLimitLevel(level_);
-  limit->setLimitChairman(checked_);
-  notifications::post(kNotification, limit);
+  StadiumContentionVo limit;
+  limit.setId(id_);
+  limit.setLimitLevel(level_);
+  limit.setLimitChairman(checked_);
+  edited_(limit);
   close();
 }

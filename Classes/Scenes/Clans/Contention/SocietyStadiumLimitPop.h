@@ -2,16 +2,15 @@
 #include "Model/Clans/Contention/ContentionRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Edits who may take a position: a level of two digits, and a tick for the chairman. "Ok" posts a new
-// StadiumContentionVo with the id and these two.
+// Edits who may take a position: a level of two digits, and a tick for the chairman.
 class SocietyStadiumLimitPop : public Pop {
  public:
-  static constexpr const char* kNotification = "SocietyStadiumLimit";
-  static SocietyStadiumLimitPop* show(const StadiumContentionVo& limit) {
-    return Pop::show<SocietyStadiumLimitPop>(limit);
+  using Edited = Call<const StadiumContentionVo&>;  // with the id and these two
+  static SocietyStadiumLimitPop* show(const StadiumContentionVo& limit, const Edited& edited) {
+    return Pop::show<SocietyStadiumLimitPop>(limit, edited);
   }
 
-  explicit SocietyStadiumLimitPop(const StadiumContentionVo& limit);
+  SocietyStadiumLimitPop(const StadiumContentionVo& limit, const Edited& edited);
   bool init() override;
 
  private:
@@ -20,7 +19,9 @@ class SocietyStadiumLimitPop : public Pop {
   void showLimit();
   void okBtCallback();
 
-  int id_, level_;
+  const int id_;
+  int level_;
   bool checked_;
+  const Edited edited_;
   Widget* root_ = nullptr;
 };

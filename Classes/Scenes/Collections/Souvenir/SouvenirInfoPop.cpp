@@ -13,8 +13,8 @@ Color souvenirQualityColor(int quality) {
 
 }  // namespace
 
-void SouvenirInfoPop::show(const SouvenirVo& shown, Node* screen) {
-  over(screen ? screen : stage::running(), make<SouvenirInfoPop>(shown), 100);
+void SouvenirInfoPop::show(const SouvenirVo& shown, const Call<int>& takeOff, Node* screen) {
+  over(screen ? screen : stage::running(), make<SouvenirInfoPop>(shown, takeOff), 100);
 }
 
 bool SouvenirInfoPop::init() {
@@ -33,11 +33,11 @@ bool SouvenirInfoPop::init() {
   layout.get<TextView>("lab_title")->setText(shown_.getName());
   Widget* takeOff = layout.get("btn");
   takeOff->onTap(this, &SouvenirInfoPop::unloadCallback);
-  takeOff->setVisible(souvenir::isPlaced(shown_));
+  takeOff->setVisible(takeOff_ && souvenir::isPlaced(shown_));
   return true;
 }
 
 void SouvenirInfoPop::unloadCallback() {
-  notifications::post(kTakeOff);
+  takeOff_(shown_.getId());
   close();
 }

@@ -67,7 +67,6 @@ void SouvenirLayer::addBarButtons() {
 
 void SouvenirLayer::onEnter() {
   SubLayer::onEnter();
-  observe(SouvenirInfoPop::kTakeOff, &SouvenirLayer::requestUnLoad);
   request_.ask(this, &SouvenirLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
 }
 
@@ -78,10 +77,8 @@ void SouvenirLayer::btnJnpdCallback() {
 void SouvenirLayer::btnJnpsCallback() { LayerController::getInstance()->pushSubLayer(make<SouvenirDevelopLayer>()); }
 
 void SouvenirLayer::showInfo(int id) {
-  const SouvenirVo* owned = user().souvenirDic.at(id);
-  if (!owned) return;
-  inspected_ = id;
-  SouvenirInfoPop::show(*owned, this);
+  if (const SouvenirVo* owned = user().souvenirDic.at(id))
+    SouvenirInfoPop::show(*owned, {this, &SouvenirLayer::requestUnLoad}, this);
 }
 
 // ---- what the club owns

@@ -35,7 +35,7 @@ class SouvenirLayer : public SubLayer {
   void pickUp(const SouvenirVo& picked);
   void carry(Vec window);
   void drop(bool lifted);
-  void requestUnLoad() { requestLineUp(inspected_, 0); }
+  void requestUnLoad(int id) { requestLineUp(id, 0); }
   bool requestLineUp(int id, int cell);  // cell 0 takes it off
   void onLineUpCb();
 
@@ -48,7 +48,6 @@ class SouvenirLayer : public SubLayer {
   std::vector<ControlButton*> tabs_;  // by the number of cells
   int size_ = SouvenirTray::kAllSizes;
   int propNum_ = 0, freeStatus_ = 0;
-  int inspected_ = 0;  // the souvenir of the information pop
   int cellBelow_ = 0;  // where the carried one would stand
   struct {
     int id = 0, cell = 0;

@@ -100,7 +100,6 @@ void BestWorldCupLayer::onEnter() {
   observe(BestWorldCupStartPop::kStarts, &BestWorldCupLayer::enterMatch);
   observe(BestWorldCupMatchPop::kWatch, &BestWorldCupLayer::watch);
   observe(BestWorldCupAwardPop::kUpdated, &BestWorldCupLayer::updateAward);
-  observe(BwcSelectPop::kChosen, &BestWorldCupLayer::countryPlayersChosen);
   if (!std::exchange(cardReturn_, false) && !over_) requestEnter();
 }
 
@@ -200,11 +199,8 @@ void BestWorldCupLayer::selectBtnCallback() {
   if (isOver()) return;
   if (info_.getCompeteStatus() > BWCMainInfoVo::kGroups) return say("match_end");
   if (country_ == 0) return say("select_tip1");
-  if (const BWCCountryVo* country = info_.countryDic.at(country_)) BwcSelectPop::show(country->countryPlayerDic);
-}
-
-void BestWorldCupLayer::countryPlayersChosen(Object* keys) {
-  if (const auto* text = as<Box<std::string>>(keys)) selectCountry(text->value);
+  if (const BWCCountryVo* country = info_.countryDic.at(country_))
+    BwcSelectPop::show(country->countryPlayerDic, {this, &BestWorldCupLayer::selectCountry});
 }
 
 void BestWorldCupLayer::changeCallback() {

@@ -45,7 +45,6 @@ class BestWorldCupLayer : public SubLayer {
   void zhenRongBtnCallback();
 
   void selectCountry(const std::string& playerStr);
-  void countryPlayersChosen(Object* keys);
   void changeCountryCallback();
   void onSelectCountryCb(BestWorldCupModel& model);
   void buyMatchCountCallback();

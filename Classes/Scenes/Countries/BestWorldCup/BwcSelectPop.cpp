@@ -69,7 +69,6 @@ void BwcSelectPop::confirmBtnCallback() {
     CommonTip::show(texts::bestWorldCup("select_tip5"));
     return;
   }
-  const std::string keys = joinIds(chosen_, "#");
   close();
-  notifications::post(kChosen, make<Box<std::string>>(keys));
+  confirmed_(joinIds(chosen_, "#"));
 }

@@ -4,12 +4,15 @@
 
 class Button;
 
-// Three of the players whom the chosen country offers. Their keys are posted as "3#7#12".
+// Three of the players whom the chosen country offers.
 class BwcSelectPop : public Pop {
  public:
-  static constexpr char kChosen[] = "BestWorldCupSelectCountry";
-  static BwcSelectPop* show(const Dictionary<PlayerInstanceVo>& players) { return Pop::show<BwcSelectPop>(players); }
-  explicit BwcSelectPop(const Dictionary<PlayerInstanceVo>& players) : players_(players) {}
+  using Confirmed = Call<const std::string&>;  // with their keys: "3#7#12"
+  static BwcSelectPop* show(const Dictionary<PlayerInstanceVo>& players, const Confirmed& confirmed) {
+    return Pop::show<BwcSelectPop>(players, confirmed);
+  }
+  BwcSelectPop(const Dictionary<PlayerInstanceVo>& players, const Confirmed& confirmed)
+      : players_(players), confirmed_(confirmed) {}
   bool init() override;
 
  private:
@@ -17,7 +20,8 @@ class BwcSelectPop : public Pop {
   void selectItem(Node* item);
   void confirmBtnCallback();
 
-  Dictionary<PlayerInstanceVo> players_;
+  const Dictionary<PlayerInstanceVo> players_;
+  const Confirmed confirmed_;
   std::vector<long long> chosen_;  // in the order of the taps
   Widget* board_ = nullptr;
   Button* confirm_ = nullptr;

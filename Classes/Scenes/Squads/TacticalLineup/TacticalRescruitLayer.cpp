@@ -96,7 +96,6 @@ void TacticalRescruitLayer::addCards() {
 
 void TacticalRescruitLayer::onEnter() {
   SubLayer::onEnter();
-  observe("TASelectPlayerType", &TacticalRescruitLayer::selectPlayerTypeCb);
   every(1, &TacticalRescruitLayer::updateTime);
   if (!std::exchange(keepsState_, false)) requestEnter();
 }
@@ -268,21 +267,21 @@ void TacticalRescruitLayer::chooseType() {
   if (!card) return;
   Dictionary<ReformItemVo> types;
   TactialAdvanceData::getInstance()->getReformItemName(replaceAll(card->getTypeStr(), "#", ","), types);
-  TacticalSelectPlayerTypePop::show(types, card->getHonourPlayerType());
+  TacticalSelectPlayerTypePop::show(types, card->getHonourPlayerType(),
+                                    {this, &TacticalRescruitLayer::selectPlayerTypeCb});
 }
 
 // A player who is there already changes at once; another one comes with it when he is recruited.
-void TacticalRescruitLayer::selectPlayerTypeCb(Object* chosen) {
+void TacticalRescruitLayer::selectPlayerTypeCb(int type) {
   constexpr int kOfOneType = 3;
-  const auto* record = as<ReformItemVo>(chosen);
   Card* card = selectedCard();
-  if (!record || !card) return;
+  if (!card) return;
   int same = 0;
-  for (auto [id, player] : info_->recruitPlayerDic) same += player.getHonourPlayerType() == record->getItemId();
+  for (auto [id, player] : info_->recruitPlayerDic) same += player.getHonourPlayerType() == type;
   if (same >= kOfOneType) return say("recruit_tip8");
-  if (isRecruited(*card)) return recruit(*card, record->getItemId());
+  if (isRecruited(*card)) return recruit(*card, type);
   const auto plan = make<Card>(*card);
-  plan->setHonourPlayerType(record->getItemId());
+  plan->setHonourPlayerType(type);
   tactical::resetPlayerDataByPlayerType(*plan, *cards_.at(card->getPlayerId()));
   planned_.set(card->getPlayerId(), plan);
   say("recruit_tip5");

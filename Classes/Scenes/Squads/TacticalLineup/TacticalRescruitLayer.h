@@ -42,7 +42,7 @@ class TacticalRescruitLayer : public SubLayer {
   void lookAtCard();
   void recruitOrCallBack();
   void chooseType();
-  void selectPlayerTypeCb(Object* type);
+  void selectPlayerTypeCb(int type);
   void recruit(const PlayerInstanceVo& card, int type);
   void recruitPlayerCb(TacticalAdvanceModle& model);
   void callbackPlayerCb();

@@ -49,9 +49,9 @@ void TacticalSelectPlayerTypePop::selectedStateEvent(Widget* box, CheckBox::Even
 }
 
 void TacticalSelectPlayerTypePop::confirmBtnCallback() {
-  const Ref<ReformItemVo> type(chosen_ ? as<ReformItemVo>(chosen_->userObject()) : nullptr);
+  const auto* type = chosen_ ? as<ReformItemVo>(chosen_->userObject()) : nullptr;
   if (!type) return;
   if (type->getItemId() == currentType_) return void(CommonTip::show(texts::tacticalAdvance("recruit_tip4")));
   close();
-  notifications::post("TASelectPlayerType", type);
+  call_(type->getItemId());
 }

@@ -2,15 +2,16 @@
 #include "Data/Records/ReformItemVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Up to six types of play for a player of the tactical campaign; one is ticked. Another than his present one is posted
-// as "TASelectPlayerType", with its record.
+// Up to six types of play for a player of the tactical campaign; one is ticked. He can get another than his present
+// one.
 class TacticalSelectPlayerTypePop : public Pop {
  public:
   using Types = Dictionary<ReformItemVo>;
-  static TacticalSelectPlayerTypePop* show(const Types& types, int currentType) {
-    return Pop::show<TacticalSelectPlayerTypePop>(types, currentType);
+  static TacticalSelectPlayerTypePop* show(const Types& types, int currentType, const Call<int>& chosen) {
+    return Pop::show<TacticalSelectPlayerTypePop>(types, currentType, chosen);
   }
-  TacticalSelectPlayerTypePop(const Types& types, int currentType) : types_(types), currentType_(currentType) {}
+  TacticalSelectPlayerTypePop(const Types& types, int currentType, const Call<int>& chosen)
+      : types_(types), currentType_(currentType), call_(chosen) {}
   bool init() override;
 
  private:
@@ -21,5 +22,6 @@ class TacticalSelectPlayerTypePop : public Pop {
 
   const Types types_;
   const int currentType_;
+  const Call<int> call_;
   CheckBox* chosen_ = nullptr;
 };

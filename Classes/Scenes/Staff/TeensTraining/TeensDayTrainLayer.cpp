@@ -57,7 +57,6 @@ bool TeensDayTrainLayer::init() {
 
 void TeensDayTrainLayer::onEnter() {
   TeensPage::onEnter();
-  observe(TeensSelectPop::kTargetChosen, &Self::selectTargetCallback);
   observe(TeensTrainPop::kTrained, &Self::updateBarCallback);
   observe(TeensTrainPop::kCloser, &Self::updateGoodWillCallback);
   request_.send(this, &Self::enterCb, &TeensModel::getDayTrainInfo);
@@ -154,13 +153,13 @@ void TeensDayTrainLayer::chooseTarget() {
     option.setItemId(i);
     option.setName(targetName(i));
   }
-  Pop::show<TeensSelectPop>(options, TeensSelectPop::Choice{.current = day_.getTarget()});
+  Pop::show<TeensSelectPop>(options, TeensSelectPop::Choice{.current = day_.getTarget()},
+                            TeensSelectPop::Chosen(this, &Self::selectTargetCallback));
 }
 
-void TeensDayTrainLayer::selectTargetCallback(Object* option) {
-  const auto* chosen = as<ReformItemVo>(option);
-  if (chosen && request_.send(this, &Self::setTrainTargetCb, &TeensModel::getTrainTarget, chosen->getItemId()))
-    selectTarget_ = chosen->getItemId();
+void TeensDayTrainLayer::selectTargetCallback(const ReformItemVo& option) {
+  if (request_.send(this, &Self::setTrainTargetCb, &TeensModel::getTrainTarget, option.getItemId()))
+    selectTarget_ = option.getItemId();
 }
 
 void TeensDayTrainLayer::setTrainTargetCb(TeensModel& model) {

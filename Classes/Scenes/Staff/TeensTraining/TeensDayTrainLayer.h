@@ -3,6 +3,7 @@
 
 class CommonTimer;
 class TipItem;
+struct ReformItemVo;
 
 // The followed player's way to his next break-through: missions, season target, training target and items.
 class TeensDayTrainLayer : public TeensPage {
@@ -24,7 +25,7 @@ class TeensDayTrainLayer : public TeensPage {
 
   void itemBtnCallback(Widget* button);
   void chooseTarget();
-  void selectTargetCallback(Object* option);
+  void selectTargetCallback(const ReformItemVo& option);
   void setTrainTargetCb(TeensModel& model);
   void updateBarCallback(Object* value);
   void updateGoodWillCallback(Object* value);

@@ -38,7 +38,6 @@ bool TeensInspectLayer::init() {
 
 void TeensInspectLayer::onEnter() {
   TeensPage::onEnter();
-  observe(TeensSelectPop::kItemChosen, &Self::selectItemCallback);
   if (pending_ && !done_) showChange();
 }
 
@@ -55,7 +54,6 @@ void TeensInspectLayer::showChange() {
 void TeensInspectLayer::selectBtnCallback() {
   if (rows_.empty()) return teens::tell("reset_tip1");
   if (request_.waiting()) return;
-  choosing_ = {};
   Dictionary<ReformItemVo> categories;
   for (auto [id, row] : rows_) {
     ReformItemVo& category = categories.need(id);
@@ -63,29 +61,27 @@ void TeensInspectLayer::selectBtnCallback() {
     category.setItemId(row.getMinType());
     category.setName(row.getTypeDesc());
   }
-  Pop::show<TeensSelectPop>(categories, TeensSelectPop::Choice{.kind = TeensSelectPop::kCategory});
+  Pop::show<TeensSelectPop>(categories, TeensSelectPop::Choice{.kind = TeensSelectPop::kCategory},
+                            TeensSelectPop::Chosen(this, &Self::showDetailItemPop));
 }
 
-void TeensInspectLayer::selectItemCallback(Object* option) {
-  const auto* chosen = as<ReformItemVo>(option);
-  if (!chosen) return;
-  if (!choosing_.row) return showDetailItemPop(chosen->getId());
-  const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), *chosen);
-  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
-               format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
-               TeensModel::kChange);
-}
-
-void TeensInspectLayer::showDetailItemPop(int rowId) {
-  choosing_.row = Ref<TeensPlayerAssessVo>(rows_.at(rowId));
-  if (!choosing_.row) return;
+void TeensInspectLayer::showDetailItemPop(const ReformItemVo& category) {
+  choosing_.row = Ref<TeensPlayerAssessVo>(rows_.at(category.getId()));
   const assess::Offer offer = assess::offerOf(*choosing_.row, user().teamInfo.getIcon());
   if (offer.options.empty()) return;
   const int kind = choosing_.kind();
   Pop::show<TeensSelectPop>(
       offer.options,
       TeensSelectPop::Choice{
-          .kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true});
+          .kind = kind, .current = assess::itemOfPlayer(kind, player_).id, .percent = offer.percent, .changing = true},
+      TeensSelectPop::Chosen(this, &Self::selectItemCallback));
+}
+
+void TeensInspectLayer::selectItemCallback(const ReformItemVo& option) {
+  const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), option);
+  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
+               format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
+               TeensModel::kChange);
 }
 
 void TeensInspectLayer::selectKaoheItemCb() {

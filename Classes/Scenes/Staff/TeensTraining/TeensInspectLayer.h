@@ -24,8 +24,8 @@ class TeensInspectLayer : public TeensPage {
   void restore(const std::string& stored);
   void showChange();
   void selectBtnCallback();
-  void selectItemCallback(Object* option);
-  void showDetailItemPop(int rowId);
+  void showDetailItemPop(const ReformItemVo& category);
+  void selectItemCallback(const ReformItemVo& option);
   void selectKaoheItemCb();
   void xiugaiBtnCallback();
   void resetTargetCb(TeensModel& model);
@@ -33,7 +33,7 @@ class TeensInspectLayer : public TeensPage {
   PlayerInstanceVo player_;
   const Dictionary<TeensTalkVo> talks_;
   TeensData::Assessments rows_;
-  Change choosing_;                // without a row: the category comes next
+  Change choosing_;
   std::optional<Change> pending_;  // as the server has it
   bool done_ = false;              // it is carried out
   AssessPanel panel_;

@@ -36,7 +36,6 @@ bool TeensPlayerReportLayer::init() {
 
 void TeensPlayerReportLayer::onEnter() {
   TeensPage::onEnter();
-  observe(TeensSelectPop::kItemChosen, &Self::selectTargetCallback);
   observe(TeensPlayerAttPop::kChanged, &Self::requestEnter);
   requestEnter();
 }
@@ -123,13 +122,13 @@ void TeensPlayerReportLayer::selectLogic() {
   const assess::Offer offer = assess::offerOf(assessment_, user().teamInfo.getIcon());
   if (offer.options.empty()) return;
   Pop::show<TeensSelectPop>(offer.options,
-                            TeensSelectPop::Choice{.kind = kind(), .current = item_.id, .percent = offer.percent});
+                            TeensSelectPop::Choice{.kind = kind(), .current = item_.id, .percent = offer.percent},
+                            TeensSelectPop::Chosen(this, &Self::selectTargetCallback));
 }
 
-void TeensPlayerReportLayer::selectTargetCallback(Object* option) {
-  const auto* chosen = as<ReformItemVo>(option);
-  if (!chosen || request_.waiting()) return;
-  asked_ = assess::itemOfOption(kind(), *chosen);
+void TeensPlayerReportLayer::selectTargetCallback(const ReformItemVo& option) {
+  if (request_.waiting()) return;
+  asked_ = assess::itemOfOption(kind(), option);
   request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem, asked_.code, TeensModel::kAssessment);
 }
 

@@ -26,7 +26,7 @@ class TeensPlayerReportLayer : public TeensPage {
   void trainBtnCallback();
   void selectBtnCallback();
   void selectLogic();
-  void selectTargetCallback(Object* option);
+  void selectTargetCallback(const ReformItemVo& option);
   void selectKaoheItemCb();
   void kaoheBtnCallback();
   void kaoheCb(TeensModel& model);

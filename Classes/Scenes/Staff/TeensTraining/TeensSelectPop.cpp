@@ -22,7 +22,8 @@ constexpr std::pair<int, const char*> kSelectTitles[] = {{TeensSelectPop::kTrain
 
 }  // namespace
 
-TeensSelectPop::TeensSelectPop(const Dictionary<ReformItemVo>& options, const Choice& choice) : choice_(choice) {
+TeensSelectPop::TeensSelectPop(const Dictionary<ReformItemVo>& options, const Choice& choice, const Chosen& chosen)
+    : choice_(choice), chosen_(chosen) {
   for (auto [key, option] : options)
     if (options_.size() < kBoxes) options_.emplace_back(&option);
 }
@@ -66,10 +67,9 @@ void TeensSelectPop::select(size_t index) {
 
 void TeensSelectPop::confirmBtnCallback() {
   if (selected_ >= options_.size()) return;
-  const Ref<ReformItemVo> option = options_[selected_];
-  if (choice_.current > 0 && option->getItemId() == choice_.current)
+  const ReformItemVo& option = *options_[selected_];
+  if (choice_.current > 0 && option.getItemId() == choice_.current)
     return teens::tell(choice_.changing ? "reset_tip5" : "assess_tip8");
-  const char* name = choice_.kind == kTrainingTarget ? kTargetChosen : kItemChosen;
   close();
-  notifications::post(name, option);
+  chosen_(option);
 }

@@ -2,11 +2,11 @@
 #include "Data/Records/ReformItemVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// One out of at most twelve options. OK posts the chosen one.
+// One out of at most twelve options.
 class TeensSelectPop : public Pop {
  public:
   static constexpr int kTrainingTarget = 0, kCategory = 1000;  // the other kinds are those of assessments
-  static constexpr char kTargetChosen[] = "TeensSelectItem", kItemChosen[] = "TPRSelectTarget";
+  using Chosen = Call<const ReformItemVo&>;
   struct Choice {
     int kind = kTrainingTarget;
     int current = 0;        // the item that he has; above 0 it cannot be chosen again
@@ -14,7 +14,7 @@ class TeensSelectPop : public Pop {
     bool changing = false;  // the item replaces one that was paid for
   };
 
-  TeensSelectPop(const Dictionary<ReformItemVo>& options, const Choice& choice);
+  TeensSelectPop(const Dictionary<ReformItemVo>& options, const Choice& choice, const Chosen& chosen);
   bool init() override;
 
  private:
@@ -28,6 +28,7 @@ class TeensSelectPop : public Pop {
 
   std::vector<Ref<ReformItemVo>> options_;
   const Choice choice_;
+  const Chosen chosen_;
   size_t selected_ = kBoxes;
   Widget* root_ = nullptr;
 };

@@ -137,11 +137,10 @@ class WishPackageLayer : public ActivityPanel {
     const Ref<Gear> gear = gearOf(*button);
     if (!gear) return;
     if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
-    currentItem_ = gear;
     if (gear->getMoney() < 1)
       model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear());
     else
-      payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback});
+      payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear});
   }
 
   void freeAwardCb(WishPackageModel& model) {
@@ -149,10 +148,9 @@ class WishPackageLayer : public ActivityPanel {
     requestEnter(false);
   }
 
-  void doGoumaiCallback() {
-    if (currentItem_ && model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(),
-                                   currentItem_->getGear()))
-      wanted_ = currentItem_;
+  void doGoumaiCallback(const Ref<Gear>& gear) {
+    if (model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(), gear->getGear()))
+      wanted_ = gear;
   }
 
   void onGoumaiCb() {
@@ -195,7 +193,7 @@ class WishPackageLayer : public ActivityPanel {
   CommonTimer* countdown_ = nullptr;
   Weak<Node> choosePop_;
   Ref<WishPackageVo> packageVo_;
-  Ref<Gear> currentItem_;  // whose wishes are chosen, or which is to be bought
+  Ref<Gear> currentItem_;  // whose wishes are chosen
   Ref<Gear> wanted_;       // that the request is about
   Ref<Gear> paidFor_;      // until the list shows it as bought
   int chosenGear_ = 0;     // the choice that was sent

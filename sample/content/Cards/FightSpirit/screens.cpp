@@ -17,7 +17,7 @@ const Screen spiritSlots{"spirit slots",
                          +[] { return make<FightSpiritAttrLayer>(SpiritWearer{wornSpirit().getPlayerId()}); }};
 const Screen spiritInfo{"spirit info", +[] { return make<FightSpiritInfoLayer>(wornSpirit(), spirits::kClub, true); }};
 const Screen spiritEvolution{"spirit evolution", +[] { return make<FightSpiritEvoluteLayer>(wornSpirit()); }};
-const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub); }};
+const Screen spiritSuits{"spirit suits", +[] { return make<FightSpiritSelectPop>(spirits::kClub, Call<int>()); }};
 const Screen spiritPlans{"spirit plans", +[] { return make<FightSpiritRecommendPop>(); }};
 
 }  // namespace

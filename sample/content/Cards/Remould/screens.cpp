@@ -31,11 +31,13 @@ Ref<Layer> remouldOptions() {
 }
 
 Ref<Layer> optionCandidates() {
-  return make<NewRemouldSelectPop>(remouldOptionsOf(remoulded(0, 0)).at(2), RemouldHeld{.value = 6, .percent = 12});
+  return make<NewRemouldSelectPop>(remouldOptionsOf(remoulded(0, 0)).at(2), RemouldHeld{.value = 6, .percent = 12},
+                                   RemouldSelectPop::Picked());
 }
 
 Ref<Layer> seniorCandidates() {
-  return make<PlayerRemouldSelectPop>(*RemouldTree(RemouldTree::kSenior, remoulded(6, 2)).stage(9), RemouldHeld{});
+  return make<PlayerRemouldSelectPop>(*RemouldTree(RemouldTree::kSenior, remoulded(6, 2)).stage(9), RemouldHeld{},
+                                      RemouldSelectPop::Picked());
 }
 
 const Screen remouldScreens[] = {{"remould stages", &stages},

@@ -46,7 +46,7 @@ void openHonouredMembers() {
 
 void openClanRanks() { ClanRankPop::show(1); }
 void openClanHonours() { ClanHonourRankPop::show(); }
-void openClanAutoUp() { ClanAutoUpPop::show({AutoUpCondition::kTeamLevel, 70}, nullptr); }
+void openClanAutoUp() { ClanAutoUpPop::show({AutoUpCondition::kTeamLevel, 70}, {}, nullptr); }
 
 const Screen clanCompetitionScreens[] = {
     {"clan championship", +[] { return make<ClanJinBiaoSaiLayer>(); }},

@@ -51,7 +51,7 @@ void openMeleePoint() {
   point.setOccupyCorpsId(kVeteransClan + 1);
   point.setOccupyCorpsName("北境狼群");
   point.setOccupyName("晨星竞技");
-  PromoteMeleeSYPop::show(point, true, true);
+  PromoteMeleeSYPop::show(point, true, true, {});
 }
 
 void openMeleeRanks() { PromoteMeleeRankPop::show(); }

@@ -34,7 +34,7 @@ Ref<Layer> positionLimit() {
   StadiumContentionVo limit;
   limit.setLimitLevel(60);
   limit.setLimitChairman(1);
-  return make<SocietyStadiumLimitPop>(limit);
+  return make<SocietyStadiumLimitPop>(limit, SocietyStadiumLimitPop::Edited());
 }
 
 void openSocietyStadiumRulesPop() { SocietyStadiumRulesPop::show(); }

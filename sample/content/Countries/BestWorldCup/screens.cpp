@@ -111,7 +111,7 @@ void openCupStars() {
   int key = 0;
   for (auto [position, player] : clubSquad().lineup())
     if (key < 6) stars.set(++key, Ref(&player));
-  BwcSelectPop::show(stars);
+  BwcSelectPop::show(stars, {});
 }
 
 const Screen bestWorldCupScreens[] = {{"best world cup choice", +[] { return make<BestWorldCupLayer>(); }},

@@ -19,7 +19,7 @@ struct TacticalLineupAt : TacticalLineupLayer {
 Ref<Layer> typesOfAForward() {
   Dictionary<ReformItemVo> types;
   TactialAdvanceData::getInstance()->getReformItemName("1,2,3", types);
-  return make<TacticalSelectPlayerTypePop>(types, 2);
+  return make<TacticalSelectPlayerTypePop>(types, 2, Call<int>());
 }
 
 const Screen tacticalLineupScreens[] = {

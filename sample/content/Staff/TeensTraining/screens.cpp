@@ -34,7 +34,8 @@ Ref<TeensPlayerAttPop> youthPoints() {
 Ref<TeensSelectPop> youthSkills() {
   TeensPlayerAssessVo row;
   TeensData::getInstance()->getPlayrAssesssData(1, 5, 5, 1, row);
-  return make<TeensSelectPop>(assess::offerOf(row, 0).options, TeensSelectPop::Choice{.kind = assess::kSkill});
+  return make<TeensSelectPop>(assess::offerOf(row, 0).options, TeensSelectPop::Choice{.kind = assess::kSkill},
+                              TeensSelectPop::Chosen());
 }
 
 Ref<TeensInspectLayer> youthChanges() {

@@ -359,7 +359,7 @@ TEST_F(Contention, ALimitHasTwoDigits) {
   StadiumContentionVo limit;
   limit.setLimitLevel(150);
   limit.setLimitChairman(2);
-  SocietyStadiumLimitPop::show(limit);
+  SocietyStadiumLimitPop::show(limit, {});
   press("tensUp");
   EXPECT_EQ(text("tens") + text("ones"), "90");
   EXPECT_EQ(node<ImageView>("chairman")->pictureName(), "so_stadium_unchecked.png");

@@ -198,6 +198,14 @@ TEST_F(SouvenirTest, LevelsAreBoughtUpToTheHighestAndReachTheBoard) {
   EXPECT_GT(power(), before);
 }
 
+TEST_F(SouvenirTest, AListDoesNotOfferToTakeOneOffTheBoard) {
+  develop("");
+  press("bigCard");  // those on the board come first
+  press(node("souvenir 1")->find("head"));
+  EXPECT_TRUE(has("lab_quality"));
+  EXPECT_FALSE(has("btn"));
+}
+
 TEST_F(SouvenirTest, TwoOfAKindAreTradedForANewOne) {
   develop("jnp_jy", "club.coin = 60000");
   press("first");
