@@ -91,7 +91,7 @@ with recursive s(stage) as (select 1 union all select stage + 1 from s where sta
 select stage * 10 + step, stage * 1000 + step, iif(step = 3, stage * 1000 + 1001, stage * 1000 + step + 1),
   stage * 1000 + max(1, step - 1), 900 - stage * 100 - step * 50, '734-' || (stage * 5 + step * 2),
   iif(step = 3, '1146-' || (stage * 3), '') from s, t
-union all select step, step, iif(step = 3, 1001, step + 1), max(1, step - 1), 1000 - step * 50, '734-' || (1 + step),
+union all select step, step, iif(step = 3, 1001, step + 1), max(1, step - 1), 1050 - step * 50, '734-' || (1 + step),
   iif(step = 3, '1146-1', '') from t;
 
 insert into common_bind_honor_player_cost (grow, prop, second_prop)

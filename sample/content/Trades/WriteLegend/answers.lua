@@ -1,5 +1,5 @@
 -- Draws with legend souls, which raise a level; levels bring awards.
-local SINGLE, MANY, DRAWS, NEEDED, TOP, PRICE = 10, 90, 10, 100, 36, 10
+local SOUL, SINGLE, MANY, DRAWS, NEEDED, TOP, PRICE = 1125, 10, 90, 10, 100, 36, 10
 local ALL = 2
 local POOL = {"3-701-1", "3-717-10", "3-742-3", "3-714-20", "3-981-10", "3-706-2", "3-982-1", "3-713-30000"}
 local STAGES = {"3-714-50", "3-717-30", "3-701-2#3-706-5", "3-742-10", "3-982-5", "3-992-1#3-714-100", "3-713-200000",
@@ -8,8 +8,7 @@ local STAGES = {"3-714-50", "3-717-30", "3-701-2#3-706-5", "3-742-10", "3-982-5"
 activity[108] = 5308
 
 function start.legend()
-  return {souls = by{newcomer = 0, manager = 105, veteran = 600}, experience = by{newcomer = 0, manager = 560, veteran = 2360},
-          drawn = 0, bought = 0, taken = {}}
+  return {experience = by{newcomer = 0, manager = 560, veteran = 2360}, drawn = 0, bought = 0, taken = {}}
 end
 
 weekly.legend = {experience = 0, bought = 0, taken = {}}
@@ -27,7 +26,7 @@ end
 local function state(club, named)
   local own = club.legend
   return {level = levelOf(own), curExperience = own.experience % NEEDED, nextExperience = NEEDED, lvStatus = flag(levelOf(own) >= TOP),
-          legendSoul = own.souls, lvAwardList = stages(own, named),
+          legendSoul = count(SOUL), lvAwardList = stages(own, named),
           awardList = list(POOL, function(prize, n) return {num = n % 3 == 0 and 5 or -1, awrads = goods(prize)} end)}
 end
 
@@ -38,9 +37,7 @@ end
 
 answer[2153] = function(asked, club)
   local own, many, won = club.legend, asked.drawType == 2, {}
-  local cost = many and MANY or SINGLE
-  if own.souls < cost then refuse("传奇之魂不足") end
-  own.souls = own.souls - cost
+  spend{[SOUL] = many and MANY or SINGLE}
   for _ = 1, many and DRAWS or 1 do
     own.drawn, own.experience = own.drawn + 1, own.experience + 20
     won[#won + 1] = goods(POOL[own.drawn * 3 % #POOL + 1])[1]
@@ -64,8 +61,9 @@ answer[2155] = function(asked, club)
   local own = club.legend
   if own.bought + asked.addSoulNum > mostSouls(club) then refuse("超过了购买上限") end
   spend{[DIAMOND] = PRICE * asked.addSoulNum}
-  own.souls, own.bought = own.souls + asked.addSoulNum, own.bought + asked.addSoulNum
-  return {legendSoul = own.souls, diamond = club.diamond, maxAddLegendSoul = mostSouls(club) - own.bought}
+  gain{[SOUL] = asked.addSoulNum}
+  own.bought = own.bought + asked.addSoulNum
+  return {legendSoul = count(SOUL), diamond = club.diamond, maxAddLegendSoul = mostSouls(club) - own.bought}
 end
 
 extend(1627, function(data, _, club) data.continuationAwardStatus = flag(find(stages(club.legend), {status = 1})) end)

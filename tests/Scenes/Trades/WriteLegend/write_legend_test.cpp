@@ -20,14 +20,14 @@ struct WriteLegend : GameTest {
 };
 
 TEST_F(WriteLegend, DrawsRaiseTheLevelAndLevelsBringAwards) {
-  enter("club.legend.experience = 780");
+  enter("club.legend.experience, club.bag[1125] = 780, 105");
   press("claim 1");
   press("ok");
   EXPECT_EQ(TipUtil::getInstance()->getWriteLegendStatus(), 0);
   press("writeLegend_goto");
   press("card 5");
   EXPECT_EQ(sent("2153", "drawType"), "1");
-  EXPECT_EQ(onServer("club.legend.souls").asInt(), 95);
+  EXPECT_EQ(onServer("club.bag[1125]").asInt(), 95);
   step(1);
   EXPECT_FALSE(has("card 5")) << "it is turned up";
   press("ok");

@@ -1,7 +1,7 @@
 -- club.honourPlayers, by id, with the names of their answer; and how they grow.
 local module = {}
 local GOODS = 4  -- the type of entry in a star's condition that asks for no cards
-local FIRST_ID, SPARES = 9100000001, 2
+local FIRST_ID, SPARES, FAILURE_BONUS = 9100000001, 2, 50
 
 -- As he is drawn.
 function module.new(id, playerId)
@@ -88,19 +88,22 @@ answer[2238] = function(asked, club)
   return useUp(club, asked.condition)
 end
 
--- An advance never fails here, so no chance is ever added.
-answer[2232] = function(asked)
-  module.own(asked.honorId)
-  return {prob = 0, propList = counts(asked.propId)}
+function start.honourChances() return {} end  -- per mille, by honour player: what his failures have added
+
+answer[2232] = function(asked, club)
+  return {prob = club.honourChances[module.own(asked.honorId).id] or 0, propList = counts(asked.propId)}
 end
 
 answer[2233] = function(asked, club)
-  local honour = module.own(asked.honorId)
+  local honour, chances = module.own(asked.honorId), club.honourChances
   local step = row("common_honor_player_gradation", {gradation = honour.gradation}) or refuse("已经是最高阶")
-  local cost = goods(step.level_prop .. "#" .. step.breach_prop)
+  local breaks, more = step.breach_prop ~= "", chances[honour.id] or 0
+  local cost = goods(breaks and step.breach_prop or step.level_prop)
   spend(cost)
-  honour.gradation = step.next_gradation
-  return merge(grown(club, cost), {addProb = 0, gradation = honour.gradation})
+  local succeeds = breaks or math.random(1000) <= step.prob + more
+  honour.gradation = succeeds and step.next_gradation or step.fail_gradation
+  chances[honour.id] = not succeeds and more + FAILURE_BONUS or nil
+  return merge(grown(club, cost), {addProb = chances[honour.id] or 0, gradation = honour.gradation})
 end
 
 return module
