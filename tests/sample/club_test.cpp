@@ -70,9 +70,9 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   setTime("2026-03-08 23:50:00");
   EXPECT_EQ(event(), R"({"paid":0,"points":2})");
   setTime("2026-03-09 00:10:00");
-  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+  EXPECT_EQ(event(), R"({"paid":50,"points":0})");
   setTime("2026-03-10 10:00:00");
-  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+  EXPECT_EQ(event(), R"({"paid":50,"points":0})");
 }
 
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {

@@ -93,7 +93,7 @@ answer[1426] = function(asked, club)
   if own.ready > now() then refuse("还不能报名") end
   if club.tili < VITALITY then refuse("体力不足") end
   if room[4] > 0 then spend{[room[3]] = room[4]} end
-  club.tili = club.tili - VITALITY
+  spend{[TILI] = VITALITY}
   merge(own, {house = asked.houseId, step = 1, since = now(), watched = 0, asked = 0, free = FREE, inspired = {}})
   return {remainTime = STEPS[1][3], propId = room[3], propNum = ({[COIN] = club.coin, [DIAMOND] = club.diamond, [760] = club.euroScore})[room[3]],
           tili = club.tili}

@@ -56,7 +56,7 @@ end
 function login.strength(data, club)
   for member, kind in pairs(STRENGTH) do
     local missing, since = kind.full - club[member], club.strength[member]
-    local points = math.min(missing, math.floor((now() - since) / kind.seconds))
+    local points = math.max(0, math.min(missing, math.floor((now() - since) / kind.seconds)))
     if points > 0 then club[member], club.strength[member] = club[member] + points, since + points * kind.seconds end
     data[member] = club[member]
     data[member .. "Time"] = missing > points and (missing - points) * kind.seconds + club.strength[member] - now() or 0

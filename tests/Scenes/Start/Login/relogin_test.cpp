@@ -33,6 +33,8 @@ class Relogin : public Road {
 };
 
 TEST_F(Relogin, ANewLoginFindsNothingOfTheClubBefore) {
+  setTime("2026-03-04 12:30:00");
+  TestNet::answers().reset();
   toLogin();
   enterAs(Account::Manager, FirstSight::kBareLogin);
   const FirstSight fresh(*this);
