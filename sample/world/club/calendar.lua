@@ -31,6 +31,9 @@ function thisMonth()
   return dayAhead(1 - today) .. "-" .. dayAhead(left), left * DAY + secondsToMidnight()
 end
 
+-- The number of a season that lasts a week, from that of the first day's.
+function weeklySeason(first) return first + math.floor((dayNumber() + 3) / 7) - math.floor((FIRST_DAY + 3) / 7) end
+
 -- The number of a season that lasts a month, from that of March 2026.
 function monthlySeason(first)
   local today = clock()

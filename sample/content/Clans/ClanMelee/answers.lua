@@ -64,7 +64,7 @@ end
 
 local function points(club) return list(PLACES, function(_, number) return point(club, number) end) end
 
--- Brings the scores up to this minute.
+-- Brings the scores up to this minute. Whoever has enough ends the fight.
 local function collect(club, map)
   local state = melee(club)
   local minutes = state.status == FIGHTING and math.floor((now() - state.since) / 60) or 0
@@ -76,6 +76,7 @@ local function collect(club, map)
   end
   if map[state.place] then state.score = state.score + minutes * map[state.place].perScore end
   state.since = state.since + 60 * minutes
+  if math.max(unpack(state.scores)) >= STOP then state.status = ENDED end
 end
 
 local function ownScore(club)

@@ -2,8 +2,10 @@
 -- The clubs above also have a head start on one that has collected nothing yet.
 local RANKED, LEAD, HEAD_START = 30, 0.08, 15
 
+local function placeOf(tab) return 2 + 3 * tab end  -- the own club's
+
 local function ranking(tab, club, points, more)
-  local own = 2 + 3 * tab
+  local own = placeOf(tab)
   return {kuafuStatus = 1, rankList = list(range(1, RANKED), function(rank)
     local team = rank == own and club or rival(rank + 12 * (tab - 1))
     local share = rank < own and 1 + LEAD * (own - rank) or (RANKED + 1 - rank) / (RANKED + 1 - own)
@@ -17,11 +19,16 @@ answer[2251] = function(asked, club)
   return ranking(asked.type, club, points, function(team) return {icon = team.icon} end)
 end
 
+local function prizes(rank) return goods{[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil} end
+
+require("Email").season(2246, "装备图鉴排行", 0, function() return weeklySeason(1) end, function(club)
+  return require("Collection/equipment").summary(club).propNum > 0 and prizes(placeOf(1))
+end)
+
 answer[2246] = function(asked, club)
   local own = require("Collection/equipment").summary(club)
-  local place = 2 + 3 * asked.type
+  local place = placeOf(asked.type)
   return ranking(asked.type, club, own.propNum, function(_, rank, share)
-    local prizes = {[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil}
-    return {pre = ("%.1f"):format(math.min(100, own.pre * share + 2 * math.max(0, place - rank))), propList = goods(prizes)}
+    return {pre = ("%.1f"):format(math.min(100, own.pre * share + 2 * math.max(0, place - rank))), propList = prizes(rank)}
   end)
 end

@@ -1,7 +1,7 @@
 -- The league, and the cup hub. The cups add their state to the hub with extend(1195).
 local play = require "Competition/play"
 
-local AMATEURS, PLAYING, WEEKS, LAST, NEXT, RISING, FALLING = 5, 2, 14, 1, 2, 2, 6
+local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
@@ -20,13 +20,11 @@ local function ownRank(club, played) return find((play.table(ownWeeks(club, play
 
 local function prizes(level) return level == AMATEURS and play.awards(6, "id") or play.awards(8, "id", 5 - level) end
 
--- The first ones rise, the last ones fall.
+-- The club ends each season in the first half of its group, and rises.
 require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club)
-  local rank, level = ownRank(club, WEEKS), club.league.level
-  if rank <= RISING then club.league.level = math.max(1, level - 1) end
-  if rank > FALLING then club.league.level = math.min(#GROUPS, level + 1) end
-  local won = prizes(level)[rank]
-  return won and won.awardList
+  local level, rank = club.league.level, ownRank(club, WEEKS)
+  club.league.level = math.max(1, level - 1)
+  return prizes(level)[rank].awardList
 end)
 
 local function askedWeeks(asked, club)

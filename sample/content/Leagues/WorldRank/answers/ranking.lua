@@ -16,7 +16,7 @@ local function entry(team, rank, type)
           front = lines.front, mid = lines.mid, back = lines.back}
 end
 
-local function present() return (season{rounds = 7, season = 12, round = 3, time = "24:00"}) end
+local function present() return weeklySeason(12) end
 
 answer[1027] = function(_, club)
   local own, clubs = club.worldRank.rank, {}
