@@ -2,6 +2,7 @@
 local EURO, AMERICA, TICKET, DRAW_PRICE, POINTS_A_TICKET = 214, 215, 560002, 50, 20
 local NORMAL, SPECIAL, SPECIAL_COUNTRY = 1, 2, 4
 local PRIZES = {"701-1", "717-10", "742-5", "732-3", "706-1", "713-10000", "981-5", "734-1", "714-10", "1135-1"}
+local CHAMPION_PRIZES = {"701-20", "717-200", "742-50", "732-30", "706-20", "713-200000", "981-100", "734-20", "714-200", "1135-10"}
 local IDS = {[5600 + EURO] = EURO, [5600 + AMERICA] = AMERICA}
 
 for id, type in pairs(IDS) do activity[type] = id end
@@ -21,6 +22,8 @@ end
 
 function weekly.tours(club) club.tours = start.tours() end
 
+local function prizesOf(country) return country == SPECIAL_COUNTRY and CHAMPION_PRIZES or PRIZES end
+
 local function tourOf(asked, club)
   local type = IDS[asked.activityId] or refuse("活动已结束")
   return club.tours[type], type
@@ -32,7 +35,7 @@ local function state(tour, type, club)
           propId = type == EURO and TICKET or DIAMOND, reducePropNum = type == EURO and 0 or DRAW_PRICE,
           countryAwardList = list(tour.countries, function(left, country)
             return {countryId = country, awardStatus = country == SPECIAL_COUNTRY and SPECIAL or NORMAL,
-                    awardList = list(PRIZES, function(prize, place)
+                    awardList = list(prizesOf(country), function(prize, place)
                       return {id = place, count = left[place], awardVo = goods(prize)[1]}
                     end)}
           end)}
@@ -58,7 +61,7 @@ answer[2326] = function(asked, club)
     for _ = 1, #PRIZES do if left[place] == 0 then place = place % #PRIZES + 1 end end
     if left[place] == 0 then refuse("奖品已经抽完") end
     tour.drawn, left[place] = tour.drawn + 1, left[place] - 1
-    won[#won + 1] = {awardVo = gain(PRIZES[place])[1]}
+    won[#won + 1] = {awardVo = gain(prizesOf(asked.countryId)[place])[1]}
   end
   return merge(state(tour, type, club), {awardList = won})
 end

@@ -21,10 +21,8 @@ struct CheerWalk : CupWalk, testing::WithParamInterface<Cup> {};
 
 TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   const Cup& cup = GetParam();
-  goHome(
-      format("club.diamond = 1000 club.cheer.%s.phase, club.cheer.%s.chosen = 1, {} club.cheer.%s.levels = {} "
-             "club.cheer.%s.whoops = 0",
-             cup.name, cup.name, cup.name, cup.name));
+  setTime("2026-03-04 10:00:00");
+  goHome(format("club.diamond = 1000 merge(club.cheer.%s, {chosen = {}, levels = {}, whoops = 0})", cup.name));
   openScreen(cup.screen);
   step(0.5f);
   press("enter");

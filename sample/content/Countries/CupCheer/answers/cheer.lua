@@ -1,6 +1,5 @@
--- The cheering for the countries of a cup. club.cheer.euro and club.cheer.stars: the day, its phase (1 while countries can be
--- chosen, 2 before the matches, 3 during them, 4 and 5 after them), the chosen country of each day, the levels of each
--- country, and the whoops.
+-- The cheering for the countries of a cup. club.cheer.euro and club.cheer.stars: the match day of the calendar's first day,
+-- the country chosen on each date, the levels of each country, and today's whoops.
 local finals = require "CupFinals/finals"
 local play = require "Competition/play"
 local server = require("Nation/cup").server
@@ -9,73 +8,79 @@ local COUNTRIES = {10, 4, 6, 7, 5, 8, 9, 11, 12, 16}
 local TIMES = {"18:00", "20:00", "22:00"}
 local MOST_WHOOPS, MOST_LEVELS, CLUBS = 5, 5, 8
 
-local function startOf(day)
-  return {day = day, phase = by{newcomer = 1, manager = 1, veteran = 2}, chosen = by{newcomer = {}, manager = {}, veteran = {[tostring(day)] = 4}},
-          levels = by{newcomer = {}, manager = {}, veteran = {["4"] = 2}}, whoops = by{newcomer = 0, manager = 0, veteran = 1}}
-end
+-- The country that was chosen so many days ago is kept under its date.
+local function key(daysAgo) return date(now() - (daysAgo or 0) * DAY, "%y%m%d") end
+
+local function startOf(day) return {day = day, chosen = {}, levels = by{newcomer = {}, manager = {}, veteran = {["4"] = 2}}, whoops = 0} end
 
 function start.cheer() return {euro = startOf(11), stars = startOf(3)} end
+function daily.cheer(club) club.cheer.euro.whoops, club.cheer.stars.whoops = 0, 0 end
 
 local function country(id) return row("common_player_country", {id = id}) end
 
 -- The pairings of a day; the second country of the last one is known in the evening before.
-local function pairings(day, today)
+local function pairings(day, today, first)
   return list(TIMES, function(time, type)
-    local function pick(place) return COUNTRIES[(2 * type + place + 3 * (day - today)) % #COUNTRIES + 1] end
+    local function pick(place) return COUNTRIES[(2 * type + place + 3 * (day - first)) % #COUNTRIES + 1] end
     return {type = type, time = time, pick(-2), (day <= today or type < #TIMES) and pick(-1) or nil}
   end)
 end
 
 local function levelOf(own, id) return own.levels[tostring(id)] or 0 end
 
-local function counted(own, day, id)
-  return id and 3000 + 791 * id % 4000 + flag(own.chosen[tostring(day)] == id) or 0
-end
+local function counted(id, chosen) return id and 3000 + 791 * id % 4000 + flag(chosen == id) or 0 end
 
-local function valueOf(own, day, id)
-  local mine = own.chosen[tostring(day)] == id
-  return 10 * counted(own, day, id) + (mine and 500 * levelOf(own, id) + 100 * own.whoops or 0)
+local function valueOf(own, id, chosen)
+  return 10 * counted(id, chosen) + (chosen == id and 500 * levelOf(own, id) + 100 * own.whoops or 0)
 end
 
 -- How the commands of a cup are called here; last: its last day; first: the country whose matches are shown.
 return function(name, last, commands)
   local function own() return theClub().cheer[name] end
-  local function phaseOf(day) return day < own().day and 5 or day > own().day and 0 or own().phase end
+  local function today() return (select(2, season{rounds = last, season = 1, round = own().day, time = TIMES[#TIMES]})) end
+  local function chosenOn(day) return own().chosen[key(today() - day)] end
+
+  -- 1 while a country can be chosen, 2 before the matches, 3 and 4 during them, 5 after them.
+  local function phaseOf(day)
+    if day ~= today() then return day < today() and 5 or 0 end
+    for place = #TIMES, 1, -1 do
+      if hasStruck(TIMES[place]) then return 2 + place end
+    end
+    return chosenOn(day) and 2 or 1
+  end
   local function remaining(phase)  -- to the first of TIMES
     return (phase == 1 or phase == 2) and (secondsToMidnight() - 6 * HOUR) % DAY or 0
   end
-  local function pairing(asked, day)
-    return pairings(day, own().day)[asked.type] or refuse("没有这场比赛")
-  end
+  local function pairsOf(day) return pairings(day, today(), own().day) end
+  local function pairing(asked, day) return pairsOf(day)[asked.type] or refuse("没有这场比赛") end
 
   local function page(day)
     if day < 1 or day > last then refuse("没有这个比赛日") end
-    local phase = phaseOf(day)
+    local phase, chosen = phaseOf(day), chosenOn(day)
     return {isMatchTeam = 0, topStatus = flag(day > 1), lastStatus = flag(day < last), matchDay = day, cheerResp = {
-      remainTime = remaining(phase), status = phase, countryId = own().chosen[tostring(day)] or 0,
-      list = list(pairings(day, own().day), function(pair)
+      remainTime = remaining(phase), status = phase, countryId = chosen or 0,
+      list = list(pairsOf(day), function(pair)
         local form = {type = pair.type, matchTime = pair.time}
         for place = 1, 2 do
           local id = pair[place]
           merge(form, {["countryId" .. place] = id or 0, ["countryName" .. place] = id and country(id).country_name or "",
                        ["icon" .. place] = id and country(id).icon or 0,
                        ["cheerLevel" .. place] = id and 3 + levelOf(own(), id) or 0,
-                       ["count" .. place] = counted(own(), day, id)})
+                       ["count" .. place] = counted(id, chosen)})
         end
         return form
       end)}}
   end
 
-  answer[commands.info] = function() return page(own().day) end
+  answer[commands.info] = function() return page(today()) end
   answer[commands.day] = function(asked) return page(asked.matchDay) end
 
   answer[commands.choose] = function(asked)
-    local chosen, key = own().chosen, tostring(asked.matchDay)
+    if chosenOn(asked.matchDay) then refuse("今天已经选择过了") end
     if phaseOf(asked.matchDay) ~= 1 then refuse("现在不能选择助威的国家") end
-    if chosen[key] then refuse("今天已经选择过了") end
     local pair = pairing(asked, asked.matchDay)
     if asked.countryId ~= pair[1] and asked.countryId ~= pair[2] then refuse("这个国家不在比赛中") end
-    chosen[key] = asked.countryId
+    own().chosen[key()] = asked.countryId
     return object()
   end
 
@@ -103,7 +108,7 @@ return function(name, last, commands)
 
   answer[commands.match] = function(asked)
     local day = asked.matchDay
-    local pair, phase, mine = pairing(asked, day), phaseOf(day), own().chosen[tostring(day)]
+    local pair, phase, mine = pairing(asked, day), phaseOf(day), chosenOn(day)
     local plays = mine and (mine == pair[1] or mine == pair[2])
     local form = {isMatchTeam = 0, matchTeamName = "", status = phase, remainTime = remaining(phase),
                   countryName = plays and country(mine).country_name or "", nowCheerLevel = plays and levelOf(own(), mine) or 0,
@@ -117,8 +122,8 @@ return function(name, last, commands)
     for place = 1, 2 do
       local id = pair[place]
       merge(form, {["countryName" .. place] = id and country(id).country_name or "待定",
-                   ["count" .. place] = counted(own(), day, id), ["cheerLevel" .. place] = id and 3 + levelOf(own(), id) or 0,
-                   ["cheerValue" .. place] = id and valueOf(own(), day, id) or 0})
+                   ["count" .. place] = counted(id, mine), ["cheerLevel" .. place] = id and 3 + levelOf(own(), id) or 0,
+                   ["cheerValue" .. place] = id and valueOf(own(), id, mine) or 0})
     end
     return form
   end
@@ -131,7 +136,7 @@ return function(name, last, commands)
   end
 
   answer[commands.levels] = function(asked)
-    local pair = pairing(asked, own().day)
+    local pair = pairing(asked, today())
     return {isMatchTeam = 0, matchTeamCountryId = 0, list = list({pair[1], pair[2]}, function(id)
       local level = levelOf(own(), id)
       return {countryId = id, countryName = country(id).country_name, level = level, list = list(range(0, MOST_LEVELS), function(n)
