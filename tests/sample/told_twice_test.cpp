@@ -168,6 +168,20 @@ TEST_F(ToldTwice, ACupsFinalIsPlayedOnItsEvening) {
   }
 }
 
+TEST_F(ToldTwice, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
+  playAs(Account::Veteran, "club.teamLeague.within, club.teamSeason.first = true, 0; ask(1449, {})");
+  const auto paid = [this] {
+    return onServer("find(list(club.mails, function(id) return {id = id} end), {id = 1453}) ~= nil");
+  };
+  for (const auto& [day, level] : {std::pair(6, 0), {7, 1}, {8, 2}, {15, 9}}) {
+    setTime(format("2026-03-%02d 10:00:00", day));
+    EXPECT_EQ(asked(1448)["matchLevel"], level) << day;
+    EXPECT_EQ(paid(), false) << day;
+  }
+  setTime("2026-03-16 10:00:00");
+  EXPECT_EQ(paid(), true);
+}
+
 TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
   playAs(Account::Veteran, "club.mails = {}");
   setTime("2026-03-13 21:00:00");  // the last evening of the summit's

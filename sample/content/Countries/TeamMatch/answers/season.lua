@@ -24,7 +24,7 @@ function daily.teamSeason(club)
   local own = club.teamSeason
   if own.first == 0 and own.registered and weekday() == 6 then
     local _, today = season{rounds = FINAL, season = 1, round = 1, time = OVER}
-    own.first = FINAL + 2 - today  -- by which today has the first level
+    own.first, own.isNew = FINAL + 2 - today, true  -- by which today has the first level
   end
 end
 
@@ -211,7 +211,19 @@ answer[1451] = function(asked)
 end
 
 answer[1452] = function(asked) return page(asked.matchDay) end
-answer[1453] = function() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 12}, {13, 16}} end
+local function awards() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 12}, {13, 16}} end
+answer[1453] = awards
+
+-- The user's team comes through its group, and loses its next match. Before its first season there is no prize.
+local function present(club)
+  local first = club.teamSeason.first
+  return first == 0 and 0 or (season{rounds = FINAL, season = 1, round = first, time = OVER})
+end
+require("Email").season(1453, "球队联赛", 0, present, function(club)
+  local isNew = club.teamSeason.isNew
+  club.teamSeason.isNew = nil
+  return club.teamLeague.within and not isNew and awards().awardList[4].propList
+end)
 
 -- ---- the order of the team
 
