@@ -114,8 +114,9 @@ TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   EXPECT_EQ(TipUtil::getInstance()->getLingTiliCount(), 0);
   EXPECT_FALSE(node<Widget>("stamina 2")->isTouchable());
 
+  onServer("club.dailyPanels.sponsored = 6");  // VIP 6 has nine
   choose(1007);
-  for (const char* price : {"10", "20", "30"}) {
+  for (const char* price : {"70", "80", "90"}) {
     EXPECT_EQ(text("price"), price);
     pressAndWait("buy", 3);
   }

@@ -34,7 +34,7 @@ local SPONSORSHIPS, HIGHEST_VIP = 3, 12
 
 local function offer(club)
   local bought = club.dailyPanels.sponsored
-  return {count = SPONSORSHIPS - bought, diamond = 10 * (bought + 1), coin = 20000 + 5000 * bought,
+  return {count = SPONSORSHIPS + math.min(club.vip, HIGHEST_VIP) - bought, diamond = 10 * (bought + 1), coin = 20000 + 5000 * bought,
           vip = math.min(club.vip + 1, HIGHEST_VIP)}
 end
 

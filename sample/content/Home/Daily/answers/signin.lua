@@ -26,10 +26,13 @@ local BOXES = {
 }
 local LATE_PRICE = 20  -- of the first day that is signed afterwards; each further one costs that much more
 
-function start.signIn() return {month = clock().month, days = by{newcomer = 0, manager = 2}, late = 0, boxes = {}} end
+local MOST_CHANCES = 5  -- to sign late; each recharge gives another
+
+function start.signIn() return {month = clock().month, days = by{newcomer = 0, manager = 2}, late = 0, chances = 1, boxes = {}} end
 function daily.signIn(club)
-  if club.signIn.month ~= clock().month then club.signIn = {month = clock().month, days = 0, late = 0, boxes = {}} end
+  if club.signIn.month ~= clock().month then club.signIn = {month = clock().month, days = 0, late = 0, chances = 1, boxes = {}} end
 end
+after("paid", function(_, club) club.signIn.chances = math.min(MOST_CHANCES, club.signIn.chances + 1) end)
 
 local function signedToday(club) return club.signIn.last == today() end
 local function latePrice(club) return LATE_PRICE * (club.signIn.late + 1) end
@@ -50,7 +53,7 @@ function login.signIn(data, club) data.dayStatus = flag(signedToday(club)) end
 answer[1044] = function(_, club)
   return {
     type = flag(signedToday(club)), day = club.signIn.days, month = clock().month, newDay = clock().day,
-    addCount = club.signIn.late, addSumCount = 1, maxSumCount = 5, reduDiamond = latePrice(club),
+    addCount = club.signIn.late, addSumCount = club.signIn.chances, maxSumCount = MOST_CHANCES, reduDiamond = latePrice(club),
     siginList = list(DAYS, function(day, n)
       return {id = n, day = n, status = flag(n <= club.signIn.days), propType = ITEM, propId = day[1], propNum = day[2],
               icon1 = 0, icon2 = 0, icon3 = "", vipLevel = day[3]}
@@ -66,6 +69,7 @@ answer[1045] = function(_, club)
 end
 
 answer[1501] = function(_, club)
+  if club.signIn.late >= club.signIn.chances then refuse("补签次数已用完") end
   spend{[DIAMOND] = latePrice(club)}
   club.signIn.late = club.signIn.late + 1
   return {list = sign(club), diamond = club.diamond, reduDiamond = latePrice(club)}
