@@ -149,6 +149,16 @@ TEST_F(SkinTest, ARefusedChoiceOfBonusesIsForgottenAndOneWithoutDataHolds) {
   EXPECT_TRUE(text("zhuAttribute").ends_with("+5% "));
 }
 
+TEST_F(SkinTest, AChoiceOfBonusesWhoseAnswerWasLostIsKnownAtHome) {
+  playAs(Account::Manager, "club.skins[301102].debrisStatus = 1");
+  openSkins(kStriker);
+  net().troubleOnce("2100", TestNet::Trouble::Lost);
+  for (const char* way : {"attributes", "bonus 301101-2", "bonus 301102-1", "ok"}) press(way);
+  back();
+  step(1);
+  EXPECT_EQ(card(kStriker).getSkinAttr(), "301102-1#301101-2");
+}
+
 TEST_F(SkinTest, FragmentsBoughtBehindTheExchangeButtonCanBeComposedOnReturn) {
   playAs(Account::Manager, "club.skins[301111].skinNum = 29 club.bag[1013] = 10");
   openSkins(9000000009);
