@@ -32,7 +32,7 @@ answer[1627] = function(_, club)
       chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1, uefaCup = 0,
       cost = 0, kuafuCount = 0,
     }},
-    playerDebrisStatus = 1, talkCount = 2,
+    talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     doubleElevenTimeList = {},
   }, by{veteran = OPEN} or {})

@@ -39,6 +39,17 @@ end
 answer[1093] = listOf(PLAYERS)
 answer[1180] = listOf(PIECES)
 
+-- The home screen's red dots.
+local function canCombine(family)
+  for _, stack in ipairs(stacks(family)) do
+    if stack.num >= kindOf(family, stack.debrisId).need_num then return true end
+  end
+  return false
+end
+extend(1627, function(data)
+  data.playerDebrisStatus, data.equipDebrisStatus = flag(canCombine(PLAYERS)), flag(canCombine(PIECES))
+end)
+
 answer[1094] = function(asked)
   combine(PLAYERS, asked.debrisId)
   return {debrisList = stacks(PLAYERS)}
