@@ -54,10 +54,12 @@ answer[2127] = function(asked, club)
   local own, won, last = club.magazine, {}, 0
   if own.cover == 0 then refuse("请先选择封面球员") end
   spend{[DIAMOND] = asked.type == 1 and ONE or MANY}
+  local skill = row("common_skill_data", {id = row("common_player_data", {player_id = own.cover}).skill1}).add_type
   for _ = 1, asked.type do
     own.done = own.done + 1
-    last = own.done * 4 % #BASE + 1
-    won[#won + 1] = goods(BASE[last])[1]
+    local _, special = find(SPECIAL, {own.done % 10 == 0 and 101 or own.done % 5 == 0 and skill or 0})
+    last = special and 100 + special or own.done * 4 % #BASE + 1
+    won[#won + 1] = goods(special and SPECIAL[special][2] or BASE[last])[1]
   end
   own.popularity[own.cover] = popularity(own) + 20 * asked.type
   won = gain(won)
