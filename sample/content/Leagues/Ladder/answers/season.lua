@@ -45,6 +45,15 @@ end
 
 local function prizes(band) return goods{{id = DIAMOND, num = 1000 - 100 * band}, {id = 717, num = 100 - 10 * band},
                                          {id = 1013, num = 50 - 5 * band}, {id = COIN, num = 100000 - 10000 * band}} end
+-- Each band with its last rank.
+local BANDS = {{1, "第1名"}, {2, "第2名"}, {3, "第3名"}, {10, "第4-10名"}, {50, "第11-50名"}, {200, "第51-200名"}, {500, "第201-500名"},
+               {1000, "第501-1000名"}, {math.huge, "参与奖"}}
+
+local function ownPrizes(club)
+  for n, band in ipairs(BANDS) do
+    if rankOf(club) <= band[1] then return prizes(n) end
+  end
+end
 local function opponent(club) return rival(#club.ladder.regular) end
 
 answer[1639] = function(_, club)
@@ -56,7 +65,7 @@ answer[1639] = function(_, club)
           buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
           rankList = list(range(own - 1, own + 1), function(n) return tier(n) end),
           matchLogList = {log(1, ladder.regular), log(2, ladder.grading)},
-          myRank = rankOf(club), teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = prizes(6)}
+          myRank = rankOf(club), teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = ownPrizes(club)}
 end
 
 -- The home screen's card.
@@ -78,18 +87,10 @@ answer[1640] = function(_, club)
   end)}
 end
 
--- Each band with its last rank.
-local BANDS = {{1, "第1名"}, {2, "第2名"}, {3, "第3名"}, {10, "第4-10名"}, {50, "第11-50名"}, {200, "第51-200名"}, {500, "第201-500名"},
-               {1000, "第501-1000名"}, {math.huge, "参与奖"}}
-
 answer[1641] = function()
   return {awardList = list(BANDS, function(band, n) return {id = n, name = band[2], propList = prizes(n)} end)}
 end
-require("Email").season(1641, "天梯赛", OPENING_LEVEL, function() return monthlySeason(1) end, function(club)
-  for n, band in ipairs(BANDS) do
-    if rankOf(club) <= band[1] then return prizes(n) end
-  end
-end)
+require("Email").season(1641, "天梯赛", OPENING_LEVEL, function() return monthlySeason(1) end, ownPrizes)
 
 answer[1642] = function(_, club)
   if present(club).count < 1 then refuse("比赛次数不足") end

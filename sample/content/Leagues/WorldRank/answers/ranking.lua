@@ -7,12 +7,20 @@ local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} e
 function start.worldRank() return {rank = startRank(), worshipped = ""} end
 function start.worldRankMoved() return {} end  -- the rivals that the club has beaten, by the rank that they have now
 
+local OPENING_LEVEL = row("common_open_level", {type = FEATURE}).level
+
+-- What a place brings each day.
+local function pointsOf(rank) return math.max(50, 1000 - 15 * rank) end
+function daily.worldRank(club)
+  if club.level >= OPENING_LEVEL then gain{[SCORE] = pointsOf(club.worldRank.rank)} end
+end
+
 local function holder(club, rank) return rival(club.worldRankMoved[rank] or rank) end
 
 local function entry(team, rank, type)
   local lines = ratings(team)
   return {uid = team.uid, name = team.teamName, icon = team.icon, level = team.level, rank = rank, type = type,
-          zhanli = lines.power or team.power, score = math.max(50, 1000 - 15 * rank),
+          zhanli = lines.power or team.power, score = pointsOf(rank),
           front = lines.front, mid = lines.mid, back = lines.back}
 end
 
@@ -80,7 +88,7 @@ local function prizes()
 end
 
 answer[1033] = prizes
-require("Email").season(1033, "世界排名", row("common_open_level", {type = FEATURE}).level, present, function(club)
+require("Email").season(1033, "世界排名", OPENING_LEVEL, present, function(club)
   for _, band in ipairs(prizes()) do
     if club.worldRank.rank <= band.lastRank then return band.propList end
   end
