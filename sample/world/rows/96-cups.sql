@@ -20,8 +20,8 @@ from common_europe_cup_history_category h, stage s join common_player_country a 
 insert into common_europe_cup_pve_player (id, name, icon, title, "desc", add_type, add_value, add_desc, player_id, prop_id, prop_num, prop_desc, player_param, europe_type, type)
 with recursive d(difficulty) as (select 1 union all select difficulty + 1 from d where difficulty < 5),
   strength(type, bonus) as (values (1, 15), (2, 10), (3, 5), (4, 0))
-select c.id, country_name, c.icon, country_name || '的征程', '带领' || country_name || '，从小组赛一路踢到决赛。', type, bonus, iif(bonus, '首发属性 +' || bonus || '%', '实力出众'),
-  1000 + (1 + c.id % 12) * 100 + difficulty * 6, 701, 5 - type, '夺冠奖励 +' || ((5 - type) * 10) || '%', difficulty, difficulty, type
+select c.id, country_name, c.icon, country_name || '的征程', '带领' || country_name || '，从小组赛一路踢到决赛。', type, bonus, iif(bonus, '首发属性 +' || bonus || '%', '没有加成'),
+  1000 + (1 + c.id % 12) * 100 + difficulty * 6, 701, type - 1, '夺冠奖励 +' || ((type - 1) * 10) || '%', difficulty, difficulty, type
 from d, common_player_country c join strength on type = 1 + (c.id * 7 + 3) % 4 where c.id between 4 and 12 or c.id = 16;  -- Europe's
 
 insert into common_global_league_buff (id, type, min_type, buff_type, name, "desc")

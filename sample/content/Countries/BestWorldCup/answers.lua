@@ -98,10 +98,11 @@ answer[2067] = function(_, club)
   local own, stage, country, committed = club.bestWorldCup, stageOf(club), countryOf(club), {}
   local board, history = module.board(club), scores(club)
   login.clanLease(committed, club)
+  if stage == 6 then own.closes = own.closes or now() + 2 * HOUR end
   return {
     beforeId = country == 0 and by{manager = 0, veteran = 2} or 0, countryId = country,
     competeStatus = country == 0 and 1 or math.max(2, board.competeStatus), timeStatus = stage <= 2 and 2 or stage,
-    countDown = stage == 6 and 2 * HOUR or secondsLeft(6), diamond = club.diamond, buyDiamond = PRICE,
+    countDown = stage == 6 and math.max(0, own.closes - now()) or secondsLeft(6), diamond = club.diamond, buyDiamond = PRICE,
     buyStatus = flag(own.bought >= MOST_BOUGHT), remainNum = own.count, totalNum = 5, winNum = countTurns(history, WIN),
     loseNum = countTurns(history, LOSS), score = scoreOf(club), rank = board.rankVo.type, awardStatus = board.awardStatus,
     scoreStatus = flag(#own.normal > 0), scoreLog = log(own.normal), primaryScoreLog = log(own.primary),

@@ -30,15 +30,18 @@ local function entry(run, number, status)
           defScore = 0, matchStatus = status}
 end
 
-local function prize(difficulty, rank)
-  local share = difficulty * (7 - rank)
-  return goods{{id = DIAMOND, num = 10 * share}, {id = 717, num = share}, {id = 706, num = math.ceil(share / 3)}}
+-- "times" is what the event and the won country make of it.
+local function prize(difficulty, rank, times)
+  local share = difficulty * (7 - rank) * (times or 1)
+  return goods{{id = DIAMOND, num = math.floor(10 * share + 0.5)}, {id = 717, num = math.floor(share)}, {id = 706, num = math.ceil(share / 3)}}
 end
+
+local function isDoubled() return by{manager = false, veteran = true} end
 
 answer[1255] = function(_, club)
   local state = club.euroCampaign
   local data = {userType = state.open, matchStatus = flag(state.run), matchCount = state.left, maxCount = MOST,
-                resetCount = state.resets, resetDiamod = PRICE, activityCount = by{manager = 0, veteran = 1},
+                resetCount = state.resets, resetDiamod = PRICE, activityCount = flag(isDoubled()),
                 awardList = list(range(1, 5), function(difficulty)
     return {type = difficulty, slogan = state.slogans[difficulty], backList = state.history[tostring(difficulty)],
             rankList = list(range(1, 6), function(rank) return {rank = rank, propList = prize(difficulty, rank)} end)}
@@ -77,7 +80,8 @@ local function finish(club, lost)
     state.open = math.min(5, math.max(state.open, run.difficulty + 1))
   end
   state.run, state.lost = nil, lost == 0 and 5 or 0
-  return gain(prize(run.difficulty, RANK[lost]))
+  local bonus = lost == 0 and country(run.difficulty, run.country).prop_num or 0
+  return gain(prize(run.difficulty, RANK[lost], (isDoubled() and 2 or 1) * (1 + bonus / 10)))
 end
 
 answer[1258] = function(asked, club)

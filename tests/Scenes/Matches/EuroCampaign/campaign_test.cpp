@@ -92,6 +92,8 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   }
   EXPECT_TRUE(shows("德国夺得冠军"));
   press("ok");
+  step(1.5f);
+  EXPECT_TRUE(shows("x132")) << "a tenth more with this country";
   net().trouble("1255", TestNet::Trouble::Refused);
   closeAwards();
   EXPECT_FALSE(has("stage page") || has("difficulty page"));

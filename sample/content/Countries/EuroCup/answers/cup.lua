@@ -28,7 +28,7 @@ local function countryOf(n) return ICON + COUNTRIES[n % #COUNTRIES + 1][1] end
 
 answer[1400] = function(_, club)
   local at = phase()
-  local days = ladder.days(at, {name = "euro", last = 7, over = "20:00", cheers = 23})
+  local days = ladder.days(at, {name = "euro", last = 7, over = "20:00"})
   return {ladderStatus = at.ladder, matchStatus = at.match, ladderTeamStatus = club.euroCup.team, cheerStatus = at.cheer,
           finalStatus = at.final, ladderTime = days.ladder, playerMatchTime = days.teams,
           finalMatchTime = days.finals, cheerTime = days.cheer, bigMatchTime = "每日\n全天\n开放"}

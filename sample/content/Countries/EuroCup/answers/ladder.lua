@@ -7,15 +7,13 @@ local show = require "Show"
 local ladder = {WON = 25, LOST = -10}
 
 -- When the parts of a cup are, with the club's phase now: a week of the ladder, one of the teams, then the finals.
--- cup: {name = , last = , over = , cheers = }, as in CupFinals; "cheers" are the match days of the cheering.
+-- cup: {name = , last = , over = } as in CupFinals.
 function ladder.days(phase, cup)
   local first = phase.final == 2 and 1 - finals.level(cup) or ({[0] = 22, 15})[phase.status] or 8
   if phase.final ~= 2 then first = first - weekday() end
   local function span(from, to) return dayAhead(first + from) .. "-" .. dayAhead(first + to) end
   local last = cup.last - 1
-  local _, cheered = season{rounds = cup.cheers, season = 1, round = theClub().cheer[cup.name].day, time = cup.over}
-  local cheers = phase.cheer == 2 and dayAhead(1 - cheered) .. "-" .. dayAhead(cup.cheers - cheered) or span(-7, last)
-  return {ladder = span(-14, -8), teams = span(-7, -1), finals = span(0, last), cheer = cheers, all = span(-14, last),
+  return {ladder = span(-14, -8), teams = span(-7, -1), finals = span(0, last), cheer = span(-7, last), all = span(-14, last),
           final = dayAhead(first)}
 end
 

@@ -19,7 +19,7 @@ daily.stars = {played = 0}
 function start.starsPoints() return by{newcomer = 0, manager = 40, veteran = 600} end
 
 local function phase() return PHASES[theClub().stars.phase] or error("the stars league has no such phase") end
-local function days() return ladder.days(phase(), {name = "stars", last = 6, over = "19:04", cheers = 7}) end
+local function days() return ladder.days(phase(), {name = "stars", last = 6, over = "19:04"}) end
 
 local function clubOf(n) return row("common_team_club", {id = n}) end
 
