@@ -140,6 +140,15 @@ TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
   }
 }
 
+TEST_F(ToldTwice, AClanGrowsByTheSignsOfItsMembers) {
+  playAs(Account::Veteran);
+  for (int day = 4; day <= 8; ++day) {
+    setTime(format("2026-03-%02d 10:00:00", day));
+    EXPECT_EQ(asked(1708)["exp"], asked(1977)["corps"]["exp"]) << "at home and where they sign";
+    EXPECT_EQ(asked(1708)["level"], day < 8 ? 3 : 4) << day;
+  }
+}
+
 TEST_F(ToldTwice, StaminaComesBackWhileOneWaits) {
   onServer("spend{[TILI] = club.tili - 50}");
   setTime("2026-03-04 11:03:00");

@@ -27,12 +27,14 @@ local function companionsSigns(clan)
   end)
 end
 
+function daily.clan(club)
+  if not club.clan.id then return end
+  for _, sign in ipairs(companionsSigns(club.clan)) do clans.grow(club.clan, sign.score) end
+end
+
 local function ofToday(club)
   local clan = clans.own(club)
-  if not clan.day or clan.day.date ~= today() then
-    clan.day = {date = today(), taken = {}, given = {}}
-    for _, sign in ipairs(companionsSigns(clan)) do clans.grow(clan, sign.score) end
-  end
+  if not clan.day or clan.day.date ~= today() then clan.day = {date = today(), taken = {}, given = {}} end
   return clan.day, clan
 end
 
