@@ -57,7 +57,7 @@ void BaseModel::answered(const Json::Value& answer) {
   answer_ = &answer;
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
-  if (mCode < 1 && integer(answer, "unsent") == 0) answerLost();
+  if (mCode < 1 && integer(answer, "unsent") == 0) answerLost();  // -1: read by the model itself
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it
 }

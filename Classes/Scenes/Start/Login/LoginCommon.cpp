@@ -40,7 +40,7 @@ void choosePictures() {
     pictures.setResFlag(settings::getInt(last, 1));
   else if (allowed == 1 || allowed == 2)
     pictures.setResFlag(allowed == 1);
-  else  // the home screen, which is told it, too, would send the player back to the login for any other ones
+  else  // not told: the home screen's last choice holds, or it would ask for one login after the other
     pictures.setResFlag(settings::getInt(last, pictures.getResFlag()));
 }
 
