@@ -23,7 +23,7 @@ std::string_view featureOf(std::string_view pictureName) {
                                                                                 {"ballfan", "球迷商店"},
                                                                                 {"bf", "建筑"},
                                                                                 {"bingo", "幸运宾果"},
-                                                                                {"bp", "商业经营"},
+                                                                                {"bp", "商业大亨"},
                                                                                 {"bs", "商业大亨"},
                                                                                 {"bwc", "最佳世界杯"},
                                                                                 {"career", "生涯"},

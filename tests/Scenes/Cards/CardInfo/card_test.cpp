@@ -189,7 +189,7 @@ TEST_F(CardWalk, ACardOfTheTableIsOnlyToLookAt) {
   EXPECT_TRUE(shows(word("pf_haveplayer")));
   EXPECT_EQ(text("bar 5"), format("%d(+0)", card()->card().playerVo.getSheMen()));
   press("origin");
-  EXPECT_TRUE(shows("1.限时招募\n2.荣誉商店"));
+  EXPECT_TRUE(shows("1.限时招募\n2.荣誉商城"));
 }
 
 TEST_F(CardWalk, AnInjuryTellsItsTimeAndLeadsToAnInfirmaryThatIsBuilt) {
