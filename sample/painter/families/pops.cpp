@@ -87,7 +87,7 @@ void drawFeatures(Canvas& canvas, double w, double top) {
   } kFeatures[] = {{"globe", "blue", "世界排名", "10级"},  {"train", "steel", "球员特训", "12级"},
                    {"boot", "orange", "装备强化", "15级"}, {"crown", "gold", "传奇挑战", "17级"},
                    {"cup", "gold", "杯赛", "20级"},        {"heart", "red", "球员羁绊", "23级"},
-                   {"coin", "gold", "商业大亨", "25级"},     {"star", "violet", "欧洲杯", "30级"},
+                   {"coin", "gold", "商业大亨", "25级"},   {"star", "violet", "欧洲杯", "30级"},
                    {"rank", "green", "天梯赛", "60级"}};
   int place = 0;
   for (const auto& [symbol, tone, name, level] : kFeatures) {

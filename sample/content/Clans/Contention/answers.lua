@@ -172,7 +172,7 @@ answer[1669] = function(asked, club)
   state.challenges, state.blows[asked.positionId] = state.challenges + 1, (state.blows[asked.positionId] or 0) + 1
   club.contribution = club.contribution + 10
   return merge(match(eleven(club), holder, "2:1"), {
-    diamond = club.diamond, addScore = BLOW, addProp = 10, privilege = 0, leagueRank = 0, nickName = holder.nickName,
+    diamond = club.diamond, addScore = BLOW, addProp = 10, privilege = 0, leagueRank = 0, nickName = holder.teamName,
     oppPlayerList = {formatId = holder.formatId, playerList = holder.players},
   })
 end

@@ -190,7 +190,7 @@ answer[1244] = function(asked, club)
   local away = eleven(holder(asked))
   local played = match(eleven(club), away, "2:1")
   area.settled[asked.gridId] = true
-  return merge(played, {matchStatus = 1, jingli = club.jingli, privilege = 0, leagueRank = 0, nickName = away.nickName, propNum = 0,
+  return merge(played, {matchStatus = 1, jingli = club.jingli, privilege = 0, leagueRank = 0, nickName = away.teamName, propNum = 0,
                         status = 1, awardList = gain(prize(asked)),
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end

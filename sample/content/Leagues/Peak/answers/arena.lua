@@ -154,7 +154,7 @@ answer[1359] = function(_, club)
   local points = peak.own.addScore
   peak.used, peak.points, club.peakPoints = peak.used + 1, peak.points + points, club.peakPoints + own * weekendTimes()
   peak.opponent, peak.changes = peak.opponent % 24 + 1, 0
-  return merge(played, {integral = points, score = own * weekendTimes(), privilege = 0, leagueRank = 0, nickName = away.nickName,
+  return merge(played, {integral = points, score = own * weekendTimes(), privilege = 0, leagueRank = 0, nickName = away.teamName,
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 

@@ -139,7 +139,7 @@ answer[1154] = function(_, club)
   day.trick, day.event = "", following == BOSS and OPEN or following % 4 == 0 and NO_EVENT or NOT_DRAWN
   if following > BOSS then day.status = 2 end
   return merge(merge(played, state(day)), {
-    matchStatu = flag(day.status == 2), addPrestige = prestige, leagueRank = 0, privilege = 0, nickName = other.nickName,
+    matchStatu = flag(day.status == 2), addPrestige = prestige, leagueRank = 0, privilege = 0, nickName = other.teamName,
     oppPlayerList = {formatId = away.formatId, playerList = away.players},
   })
 end
