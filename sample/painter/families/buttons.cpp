@@ -112,7 +112,9 @@ void drawButton(Canvas& canvas, const Key& key) {
 void paintButton(Canvas& canvas, const Picture& picture) {
   const double roof = picture.amount("roof");  // clear above, where the game sets a count
   const auto below = canvas.move(0, roof);
-  const double w = picture.width, h = picture.height - roof;
+  const double pointer = picture.amount("pointer"), w = picture.width, h = picture.height - roof - pointer;
+  if (pointer > 0)
+    canvas.edged(path("M", w / 2 - 18, h - 12, "h", 36, "L", w / 2, h + pointer - 3, "z"), 0xFFC670, 3, 0x12303F);
   if (picture.is("hexagon")) return paintHexagon(canvas, picture);
   if (picture.is("underline")) return canvas.line(path("M4", h - .5, "H", w - 4), kMist, 1, .7);
   // Room for a caption that the game sets above the middle.

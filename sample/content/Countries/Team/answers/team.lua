@@ -4,7 +4,7 @@
 -- Tests and errands put a club into a team with club.teamLeague.within = true.
 local shown = require "Lineup/shown"
 local lineups = require "EuroCup/lineup"
-local NOT_IN_TEAM, PRICE, MOST, FIRST_ID = 8349, 50, 8, 340000
+local NOT_IN_TEAM, PRICE, MOST, FIRST_ID, LEADERS = 8349, 50, 8, 340000, 20
 local NEEDED, OTHERS = 717, {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "雷霆军团", "午夜球场"}
 local teams = {}
 
@@ -46,7 +46,7 @@ end)
 
 local function others()
   return list(OTHERS, function(name, n)
-    local leader = rival(20 + n)
+    local leader = rival(LEADERS + n)
     local channel, sid = teams.server(leader)
     return {id = FIRST_ID + n, corpsName = name, icon = 2 * n, uid = leader.uid, channel = channel, sid = sid,
             teamName = leader.teamName, joinPropId = NEEDED, joinPropNum = 10 * n,
@@ -76,8 +76,9 @@ end
 answer[1438] = function(asked, club)
   local team = find(others(), {id = asked.id}) or refuse("没有这支球队")
   if count(team.joinPropId) < team.joinPropNum then refuse("不满足加入条件") end
-  merge(club.teamLeague, {within = true, leads = false, name = team.corpsName, icon = team.icon,
-                          notice = team.corpsNotice, fall = 1})
+  local leader = LEADERS + asked.id - FIRST_ID
+  merge(club.teamLeague, {within = true, leads = false, name = team.corpsName, icon = team.icon, notice = team.corpsNotice, fall = 1,
+                          members = {leader, 7, 12, 15, 19}, order = {0, leader, 12, 15, -1}})
 end
 
 answer[1439] = function(asked, club)

@@ -39,8 +39,9 @@ local function played() return (select(2, standing())) end
 local function day(level) return now() + (level - standing()) * DAY end
 
 local function teamOf(side)
-  if side == play.OWN then return {name = theClub().teamLeague.name, icon = theClub().teamLeague.icon} end
-  return {name = NAMES[side], icon = side + 1}
+  local own = theClub().teamLeague
+  if side == play.OWN then return {name = own.name, icon = own.icon} end
+  return {name = NAMES[side] == own.name and "绿茵老友" or NAMES[side], icon = side + 1}
 end
 
 local function homeWins(home, away, level) return (home * 7 + away * 3 + level) % 3 > 0 end
