@@ -47,7 +47,8 @@ answer[1373] = function(asked, club)
   local own = club.euroHistory
   local game = row("common_europe_cup_history_match", {id = asked.matchId})
   if own.current == 0 or nextMatch(own, own.current).id ~= game.id then refuse("现在不能进行这场比赛") end
-  local played = match(eleven(club), computerEleven(game.robot_id), own.score)
+  local played = match(merge(eleven(club), {teamName = game.team1, icon = game.icon1}),
+                       merge(computerEleven(game.robot_id), {teamName = game.team2, icon = game.icon2}), own.score)
   local log, nextCategory = played.matchLog, 0
   if log.atkScore > log.defScore then
     own.scores[tostring(game.id)], own.points = {log.atkScore, log.defScore}, own.points + POINTS

@@ -7,7 +7,13 @@ function start.puzzle()
   for id = 1, CELLS do pieces[id] = by{newcomer = 0, manager = id % 3, veteran = 1 + id % 3} end
   return {filled = {[1] = true, [2] = true, [6] = true}, pieces = pieces, daily = true, offer = nil, taken = {}}
 end
-daily.puzzle = {daily = true}
+
+-- By the next morning a friend has accepted what was offered.
+function daily.puzzle(club)
+  club.puzzle.daily = true
+  if club.puzzle.offer then club.puzzle.offer.taken = true end
+end
+weekly.puzzle = {filled = {}, taken = {}}
 
 activity[79] = 4279
 
@@ -20,7 +26,7 @@ local function give(own, id, num) own.pieces[id] = own.pieces[id] + num end
 
 answer[1845] = function(_, club)
   local own = club.puzzle
-  return {dayPackageStatus = flag(own.daily), zhuliPackageStatus = flag(isWhole(own)), countDown = secondsLeft(1),
+  return {dayPackageStatus = flag(own.daily), zhuliPackageStatus = flag(isWhole(own)), countDown = secondsLeft(7),
           userWorldJigsawInfoResp = list(range(1, CELLS), function(id)
             return {debrisId = id, position = id, status = flag(own.filled[id])}
           end),
