@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 
 // One tier of rewards.

@@ -1,5 +1,7 @@
 #include "Model/Countries/CupFinals/StarsFinalModel.h"
 
+#include "engine/base/text.h"
+
 namespace {
 
 constexpr FieldOf<CseuMatchRankVo> kStarsRow[] = {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Net/BaseModel.h"
+#include "engine/base/text.h"
 
 // A pane of the board, or what a full line wins.
 struct BinguTableVo : BaseObject {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Games/Shared/GameRankVo.h"
 #include "Model/Readers/RankAwards.h"
+#include "Net/BaseModel.h"
 
 // One of the rankings, with the time that it covers.
 struct FaRankListVo : BaseObject {

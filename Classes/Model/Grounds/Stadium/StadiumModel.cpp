@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "Util/Team/UserData.h"
+
 void StadiumModel::readInfo(const Json::Value& data) {
   const Json::Value &coaches = member(data, "coachvo"), &ads = member(data, "adCentervo"),
                     &shop = member(data, "fansShopvo");

@@ -2,6 +2,7 @@
 
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
+#include "Util/Team/UserData.h"
 
 void FriendModel::readClubs(const Json::Value& data, const char* listName, const char* statusName) {
   static constexpr FieldOf<FriendVo> kClub[] = {

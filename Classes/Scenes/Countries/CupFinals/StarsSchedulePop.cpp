@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "engine/ui/scroll.h"
 
 namespace {
 

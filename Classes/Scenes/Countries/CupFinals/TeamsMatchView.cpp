@@ -1,6 +1,7 @@
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
 
 #include "Scenes/Common/Labels/Names.h"
+#include "engine/base/text.h"
 
 namespace {
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "Model/Matches/Smackdown/SmackdownRecords.h"
+#include "engine/scene/geometry.h"
 
 // Where the event is, as the screen tells it apart.
 struct SmackdownStage {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Staff/Teens/TeensPage.h"
+#include "engine/base/text.h"
 
 class CommonTimer;
 class TipItem;
