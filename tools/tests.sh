@@ -1,13 +1,15 @@
 # Read by ./test and tools/arm.sh: runs tests in as many processes as there are processors and free memory for, or in
 # $PROCESSES.
 
-# One process takes every n-th test. When one test ends it, the rest runs in a new one.
+at_once=2000  # tests in a process, which grows to some 2 GB by then
+
+# Each share is every n-th test. When a test ends its process, the rest runs in a new one.
 run_share() {
   local share=$work/$1 code
   awk -v n="$processes" -v i="$1" 'NR % n == i' "$work/all" >"$share.left"
   : >"$share.passed" && : >"$share.failed" && : >"$share.skipped"
   while [ -s "$share.left" ]; do
-    echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
+    echo "--gtest_filter=$(head -n "$at_once" "$share.left" | paste -sd:)" >"$share.flags"
     code=0
     timeout -k 10 3600 "${program[@]}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
@@ -23,7 +25,9 @@ run_share() {
     if grep -q '^\[==========\].* ran\.' "$share.log"; then
       # All ran and none failed, but the program did not end well: memory was left.
       [ "$code" = 0 ] || [ -s "$share.failed" ] || echo "(the end of process $1)" >>"$share.failed"
-      break
+      sed -i "1,${at_once}d" "$share.left"
+      : >"$share.log"
+      continue
     fi
     current=$(sed -nE 's/^\[ RUN      \] ([^ ]+)$/\1/p' "$share.log" | tail -1)
     echo "${current:-(the start of process $1)}" | tee -a "$share.done" >>"$share.failed"
@@ -33,7 +37,6 @@ run_share() {
   done
 }
 
-# A process grows to some 2 GB.
 fitting_processes() {
   awk -v processors="$(nproc)" '/^MemAvailable:/ {
     fit = int($2 / 2000000)
@@ -57,7 +60,7 @@ run_tests() {
   for ((i = 0; i < processes; ++i)); do run_share "$i" & done
   while [ -n "$(jobs -rp)" ]; do
     sleep 1
-    ((++seconds % 20)) || echo "   $(cat "$work"/*.log 2>/dev/null | grep -c ' ms)$') done"
+    ((++seconds % 20)) || echo "   $(($(cat "$work"/*.{passed,failed,skipped} | wc -l) + $(cat "$work"/*.log | grep -c ' ms)$'))) done"
   done
 
   [ ! -s "$work/failures" ] || cat "$work/failures"
