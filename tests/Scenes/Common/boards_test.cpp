@@ -5,9 +5,11 @@
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/Ticker.h"
+#include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Leagues/Cups/CupMatchRulesPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/ui/richtext.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/night.h"
 
@@ -136,6 +138,17 @@ TEST_F(Boards, NoticesCrossAStripOneAfterTheOther) {
   again->push(notices[2]);
   step(3);
   EXPECT_NEAR(notices[2]->position().x, 100, 12);
+}
+
+TEST_F(Boards, ARuleIsShownToItsLastSign) {
+  constexpr int kWithAFullStopBehindAFullLine = 79;
+  show(make<Layer>());
+  CommonRulePop::show(kWithAFullStopBehindAFullLine);
+  const Node* line = node<RichTextView>("四、人气达到目标时，所有球迷都能领取福袋。")->children().back().get();
+  const Node* list = line;
+  while (list && !as<ListView>(list)) list = list->parent();
+  ASSERT_TRUE(list);
+  EXPECT_LE(line->toWorld({line->size().width, 0}).x, list->toWorld({list->size().width, 0}).x);
 }
 
 TEST_F(Boards, RulePagesChangeByTheirTabsAndCloseBesideThem) {
