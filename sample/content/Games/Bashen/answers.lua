@@ -73,7 +73,7 @@ for edition, kind in ipairs(KINDS) do
       spend{[DIAMOND] = times == 1 and kind.one or kind.ten}
     else
       own.score = own.score - (times == 1 and kind.one or kind.ten)
-      if own.score < 0 then refuse("充值积分不足") end
+      if own.score < 0 then refuse("积分不足") end
     end
     local left = edition == DIAMONDS and club.diamond or own.score
     local won = list(range(1, times), function(n)
