@@ -19,6 +19,12 @@ end
 
 answer[1077] = function(_, club) return {list = {meal(1, club), meal(2, club)}, threevo = meal(3, club)} end
 
+extend(1135, function(data, _, club)
+  for id = 1, #HOURS do
+    if meal(id, club).status == FREE then data.addTiliStatus = 1 end
+  end
+end)
+
 answer[1078] = function(asked, club)
   local late = asked.type == 1
   if not HOURS[asked.id] or meal(asked.id, club).status ~= (late and MISSED or FREE) then refuse("现在不能领取") end
