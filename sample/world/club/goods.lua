@@ -12,6 +12,7 @@ local MONEY = {
   [JINGLI] = {member = "jingli", code = 304, offer = {goodsId = 10, diamond = 50, num = 5, count = 3}},
   [SCORE] = {member = "score"},
   [1001] = {member = "starsPoints"},
+  [715] = {member = "chips"},
 }
 
 -- Counted goods that are no items, such as pieces of players: club.stock[type][id].

@@ -1,4 +1,4 @@
--- The match lottery, and its shop. Chips are the club's, no item of its bag.
+-- The match lottery, and its shop.
 local OPEN, ENDED = 1, 2
 local READY, TAKEN = 1, 2
 local CHIP_PRICE = 2
@@ -114,7 +114,7 @@ end
 extend(1627, function(data, _, club) data.quizAwardStatus = flag(ready(club) > 0) end)
 
 local shops = require "Store/shops"
-shops.open(5, {purse = "chips", goods = {
+shops.open(5, {currency = 715, goods = {
   {701, num = 2, price = 40, buyCount = 5}, {992, price = 300, disCountPrice = 240, buyCount = 1, buyType = 2},
   {717, num = 10, price = 30, buyCount = 10, buyType = 3}, {706, num = 2, price = 25}, {742, num = 5, price = 20},
 }})

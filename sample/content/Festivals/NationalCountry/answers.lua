@@ -1,8 +1,8 @@
 local shops = require "Store/shops"
 
-function start.nationPoints() return by{newcomer = 0, manager = 240, veteran = 5100} end
+local COUNTRY_COIN = 1563
 
-shops.open(26, {purse = "nationPoints", goods = {
+shops.open(26, {currency = COUNTRY_COIN, goods = {
   {701, num = 2, price = 40, buyCount = 5}, {992, price = 150, buyCount = 1, buyType = 2},
   {754, name = "国家礼包", price = 60, buyCount = 3, packageList = {[717] = 20, [742] = 10}, hotStatus = 1}, {706, num = 2, price = 16},
   {982, num = 3, price = 24, buyCount = 20, buyType = 3}}})
@@ -75,7 +75,7 @@ answer[2307] = function(asked, club)
   local own = club.support
   if own.played >= GAMES or own.week > WEEKS then refuse("挑战次数已用完") end
   own.played, own.score = own.played + 1, own.score + asked.score
-  club.nationPoints = club.nationPoints + asked.score
+  gain{[COUNTRY_COIN] = asked.score}
   return {awardList = gain("713-2000")}
 end
 

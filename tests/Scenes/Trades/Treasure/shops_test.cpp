@@ -14,7 +14,7 @@ TEST_F(EventShops, SeveralPackagesAreUnpackedAndPaidOnce) {
     int price;
   } cases[] = {{1025, "buy 116003", "club.treasurePoints", 60},
                {1015, "buy 118003", "club.starPoints", 30},
-               {1011, "buy 126003", "club.nationPoints", 60}};
+               {1011, "buy 126003", "club.bag[1563]", 60}};
   for (const auto& [tab, button, purse, price] : cases) {
     playAs(Account::Manager);
     user().setHelpStep(100);
