@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/base/text.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -50,12 +51,15 @@ void ShopRow::addPrice(const TextKey& text, float priceX) {
 void ShopRow::addCoinPrice(Currency coin, Vec place, bool discounted, float gap) {
   auto* price = add(make<LabelCoin>(std::to_string(goods_->getPrice()), 20.0f, coin), place);
   price->setColor(colors::white);
+  if (coin == Currency::Diamond) diamonds_ = price;
   if (!discounted) return;
   auto* strike = add(make<Sprite>("model_line3.png"), place);
   strike->setAnchor(0, 0.5f);
   if (strike->width() > 0) strike->setScale(price->getLabel()->width() / strike->width(), 1);
   const std::string now = texts::worldrank("xianjia2", goods_->getDiscountPrice());
-  add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y)->setColor(colors::white);
+  auto* lower = add(make<LabelCoin>(now, 20.0f, coin), place.x + price->width() + gap, place.y);
+  lower->setColor(colors::white);
+  if (diamonds_) diamonds_ = lower;
 }
 
 void ShopRow::addLimit(bool byType, Vec place) {
@@ -102,6 +106,7 @@ ControlButton* ShopRow::addBuyButton(const Tap& tap) {
   auto* buy =
       addButton(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png", tap), "buy");
   buy->setEnabled(!goods_->isSoldOut());
+  if (diamonds_) taps::markPrice(*buy, true, diamonds_);
   return buy;
 }
 

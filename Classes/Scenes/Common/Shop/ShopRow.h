@@ -23,11 +23,12 @@ class ShopRow : public Sprite {
   void addDiscountBadge();
   void addHotBadge();  // nothing for an entry that is not hot
   void addTimer(GoodsTimer::Mode mode, const Call<GoodsTimer*>& end = {});
-  ControlButton* addBuyButton(const Tap& tap);  // disabled when sold out
+  ControlButton* addBuyButton(const Tap& tap);  // after the price; disabled when sold out
   void addResetButton(const Tap& tap);
 
  private:
   void addBadge(const char* picture);
   ControlButton* addButton(const Ref<ControlButton>& button, const char* name);
   Ref<MallGoodsVo> goods_;
+  Node* diamonds_ = nullptr;  // the price, when it is in diamonds
 };
