@@ -22,6 +22,7 @@
 #include "tests/driver/game_test.h"
 #include "tests/driver/layoutcheck.h"
 #include "tests/driver/night.h"
+#include "tests/driver/purses.h"
 #include "tests/support/locked.h"
 
 namespace {
@@ -38,6 +39,16 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
     for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
     for (const Vec place : places) tapAt(place);
     step(2);
+  }
+  // With yes, when it has come since those nodes were all that a finger reached. How many of something he wants, nobody
+  // has said.
+  void answerQuestion(const std::vector<Node*>& before) {
+    const std::vector<Node*> nodes = tappable();
+    if (std::ranges::any_of(nodes, [](Node* node) { return as<Slider>(node); })) return;
+    for (const Node* node : nodes)
+      for (const char* yes : {"ok", "Button_3", "sureBtn"})
+        if (node->name() == yes && std::ranges::count(before, node) == 0)
+          return tapAsBuyer(*this, seen::area(*node).middle());
   }
   // Whatever answers a finger gets its touch, unless something lies in front of it: no list takes the touches of what
   // it holds, and no pop those of its list.
@@ -77,7 +88,7 @@ TEST_P(Screens, OpenAndCloseWithoutATrace) {
   EXPECT_EQ(actions::count(), actions) << "actions stay behind";
 }
 
-TEST_P(Screens, ShowSomething) {
+TEST_P(Screens, ShowSomethingAndWhatTheClubReallyHas) {
   open();
   std::string file = GetParam()->name() + ".png";
   std::replace(file.begin(), file.end(), ' ', '-');
@@ -85,6 +96,13 @@ TEST_P(Screens, ShowSomething) {
   const Canvas::Counts counts = draw();
   EXPECT_GT(counts.quads, 0);
   EXPECT_LE(counts.drawCalls, 40);
+
+  if (GetParam()->account() == Account::Newcomer) return;  // he has no club yet
+  expectMoneyAsOnServer();
+  if (countsOfItems().empty()) return;
+  playAs(GetParam()->account(), "for item in pairs(club.bag) do club.bag[item] = 9000 + item % 997 end");
+  open();
+  for (const auto& [item, count] : countsOfItems()) EXPECT_EQ(count, onServer(format("count(%d)", item))) << item;
 }
 
 // These run and end by themselves, or have to be watched first.
@@ -187,11 +205,11 @@ TEST_P(Screens, StandEveryTap) {
     const std::vector<Node*> nodes = tappable();
     if (i >= nodes.size()) break;
     SCOPED_TRACE(seen::describe(*nodes[i]));
-    tapAt(seen::area(*nodes[i]).middle());
-    step(1);
+    tapAsBuyer(*this, seen::area(*nodes[i]).middle());
     EXPECT_FALSE(isTouchLocked());
     EXPECT_EQ(takerUnderShade(), "");
     expectTouchesInFront();
+    answerQuestion(nodes);
   }
 }
 
@@ -289,32 +307,6 @@ TEST_P(Screens, LeaveNothingToTheNextClub) {
     return FirstSight::afterLogout(*this);
   }();
   next.expectSameAs(usual);
-}
-
-TEST_F(GameTest, ADoubleTapOnWhatCostsDiamondsPaysOnce) {
-  const struct {
-    const char *screen, *button;
-  } cases[] = {{"coach offers", "btn_text_shx"},
-               {"office recruitment", "refresh"},
-               {"daily sponsor", "buy"},
-               {"society maintenance", "chore2"},
-               {"coach offers", "sign"}};
-  for (const auto& [name, button] : cases) {
-    SCOPED_TRACE(std::string(name) + ": " + button);
-    const Screen* const screen = *std::ranges::find(Screen::all(), std::string(name), &Screen::name);
-    playAs(screen->account());
-    stage::run(screen->open());
-    step(2);
-    const Vec place = seen::area(*node(button)).middle();
-    const auto diamonds = [&] { return onServer("club.diamond").asInt(); };
-    const int before = diamonds();
-    tapAt(place);
-    const int after = diamonds();
-    EXPECT_LT(after, before);
-    step(0.1f);
-    tapAt(place);
-    EXPECT_EQ(diamonds(), after);
-  }
 }
 
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);

@@ -5,12 +5,14 @@
 
 namespace {
 
-constexpr int kValue = 20, kProps = 9000;  // as the collection's own screen shows them
+constexpr int kValue = 20;  // as the collection's own screen shows it
+
+int props() { return user().teamInfo.getPlayerColPro(); }
 
 template <int kPlayerId, int kStar>
 Ref<PlayerLevelUpPop> collectedPlayer() {
   user().playerCollectDic.need(kPlayerId).setStar(kStar);
-  return make<PlayerLevelUpPop>(Call<int>(), *PlayerCollection().player(kPlayerId), kProps);
+  return make<PlayerLevelUpPop>(Call<int>(), *PlayerCollection().player(kPlayerId), props());
 }
 
 const Screen playerCollection{"player collection", +[] { return make<PlayerActiveLayer>(); }};
@@ -19,7 +21,7 @@ const Screen collectionFull{"player collection full", &collectedPlayer<10030209,
 const Screen collectionLevels{"player collection levels", +[] { return make<PlayerLevelPop>(kValue); }};
 const Screen collectionOneKey{
     "player collection one key", +[] {
-      return make<PlayerOneKeyUpPop>(Call<int>(), PlayerOneKeyUpPop::Offer{kValue, 80, kProps, 120, 20, 1});
+      return make<PlayerOneKeyUpPop>(Call<int>(), PlayerOneKeyUpPop::Offer{kValue, 80, props(), 120, 20, 1});
     }};
 const Screen collectionFilter{
     "player collection filter", +[] {

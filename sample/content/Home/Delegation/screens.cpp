@@ -1,4 +1,5 @@
 #include "Model/Home/Delegation/FansClerkModel.h"
+#include "Model/Readers/Balances.h"
 #include "Scenes/Home/Delegation/HelpClerkListLayer.h"
 #include "Scenes/Home/Help/NewHelpPop.h"
 #include "sample/world/screen.h"
@@ -22,7 +23,10 @@ class ClerkServiceAt : public Layer {
   }
 
  private:
-  void open() { add(make<NewHelpPop>(HelpWish{}))->openService(service_); }
+  void open() {
+    if (ordered_) spendDiamonds(10);  // which the page does that takes the order
+    add(make<NewHelpPop>(HelpWish{}))->openService(service_);
+  }
 
   int service_;
   bool ordered_;
