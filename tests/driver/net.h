@@ -7,9 +7,9 @@
 #include "engine/net/httpclient.h"
 #include "sample/server/answers.h"
 
-// The sample server without a connection: answers come at the next step, before a second tap can. Answers have names:
-// the command's number
-// ("1609"), or the path behind the service ("getServerList", "kq/story/filelist.xml").
+// The sample server without a connection: answers come at the next step, before a second tap can.
+// Answers have names: the command's number ("1609"), or the path behind the service ("getServerList",
+// "kq/story/filelist.xml").
 class TestNet : public HttpClient {
  public:
   TestNet();

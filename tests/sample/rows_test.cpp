@@ -93,13 +93,12 @@ TEST_F(SampleRows, WhatIsPaidForChangesSomething) {
        "b.grow_value <= a.grow_value"},
       {Db::Player,
        "select count(*) from common_player_data d join common_player_data_reform r using (player_id) join "
-       "common_player_data_reform_add a on a.id = r.reform_id and a.min_type = 3 where a.add_value1 in (skill1, "
-       "skill2, "
-       "skill3)"},
+       "common_player_data_reform_add a on a.id = r.reform_id and a.min_type = 3 "
+       "where a.add_value1 in (skill1, skill2, skill3)"},
       {Db::Equip,  // a star's materials, against those that a decomposed piece gives back
        "with back(star, stones) as (values (3, 0), (4, 5), (5, 15), (6, 50), (7, 150), (8, 300), (9, 500), (10, 800)) "
-       "select count(*) from common_equipment_star_levelup_cost join back a using (star) join back b on b.star = "
-       "new_star "
+       "select count(*) from common_equipment_star_levelup_cost join back a using (star) "
+       "join back b on b.star = new_star "
        "where new_star = a.star + 1 and cast(substr(prop, 5) as integer) <= b.stones - a.stones"},
   };
   for (const auto& [db, idle] : cases) EXPECT_EQ(count(db, idle), 0) << idle;

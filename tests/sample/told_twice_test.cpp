@@ -56,51 +56,6 @@ TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
   }
 }
 
-// Asks, of an unchanged club, whatever answers without parameters. Each club has one name, one level and one strength,
-// and the own one stands in each ranking where its rank says.
-constexpr const char* kContradictions = R"((function()
-  local registry, club, known, faults = require "club/registry", theClub(), {}, {}
-  local kept = copy(club)
-  local NAMES = {name = {"teamName"}, level = {"level"}, front = {"front", "fw", "forward"},
-                 middle = {"mid", "mf", "midfielder"}, back = {"back", "df", "defender"}}
-  local OTHER_LEVELS = {[1485] = "of achievements", [1708] = "of clans", [1716] = "of clans"}
-  local function compare(command, uid, team)
-    known[uid] = known[uid] or {}
-    for what, names in pairs(NAMES) do
-      local told = team[names[1]] or team[names[2]] or team[names[3]]
-      local before = known[uid][what]
-      if told and not (what == "level" and OTHER_LEVELS[command]) then
-        known[uid][what] = before or {told = told, command = command}
-        if before and before.told ~= told then
-          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):format(what, uid, told, command, before.told, before.command)
-        end
-      end
-    end
-  end
-  local function look(command, data)
-    local uid = data.uid or data.teamUid
-    if uid and data.teamName and not data.playerId then compare(command, uid, data) end
-    for place, entry in ipairs(type(data.myRank) == "number" and data.rankList or {}) do
-      local other = entry.uid or entry.teamUid
-      if other and tostring(other):find("-") and (other == club.uid) ~= ((entry.rank or place) == data.myRank) then
-        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):format(data.myRank, command, other, place)
-      end
-    end
-    for _, part in pairs(data) do
-      if type(part) == "table" then look(command, part) end
-    end
-  end
-  for command = 1000, 2400 do
-    if registry.has(tostring(command)) then
-      local good, data = pcall(registry.answer, tostring(command), {}, club)
-      if good and type(data) == "table" then look(command, data) end
-      for name in pairs(copy(club)) do rawset(club, name, nil) end
-      merge(club, copy(kept))
-    end
-  end
-  return faults
-end)())";
-
 TEST_F(ToldTwice, TheLaddersCardIsThatOfTheLadder) {
   playAs(Account::Veteran, "table.insert(club.ladder.regular, 1820)");
   const Json::Value card = asked(1627), ladder = asked(1639);
@@ -223,6 +178,51 @@ TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   setTime("2026-03-07 09:00:00");
   EXPECT_EQ(times()["1105"], "03-07 09:00");
 }
+
+// Asks, of an unchanged club, whatever answers without parameters. Each club has one name, one level and one strength,
+// and the own one stands in each ranking where its rank says.
+constexpr const char* kContradictions = R"((function()
+  local registry, club, known, faults = require "club/registry", theClub(), {}, {}
+  local kept = copy(club)
+  local NAMES = {name = {"teamName"}, level = {"level"}, front = {"front", "fw", "forward"},
+                 middle = {"mid", "mf", "midfielder"}, back = {"back", "df", "defender"}}
+  local OTHER_LEVELS = {[1485] = "of achievements", [1708] = "of clans", [1716] = "of clans"}
+  local function compare(command, uid, team)
+    known[uid] = known[uid] or {}
+    for what, names in pairs(NAMES) do
+      local told = team[names[1]] or team[names[2]] or team[names[3]]
+      local before = known[uid][what]
+      if told and not (what == "level" and OTHER_LEVELS[command]) then
+        known[uid][what] = before or {told = told, command = command}
+        if before and before.told ~= told then
+          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):format(what, uid, told, command, before.told, before.command)
+        end
+      end
+    end
+  end
+  local function look(command, data)
+    local uid = data.uid or data.teamUid
+    if uid and data.teamName and not data.playerId then compare(command, uid, data) end
+    for place, entry in ipairs(type(data.myRank) == "number" and data.rankList or {}) do
+      local other = entry.uid or entry.teamUid
+      if other and tostring(other):find("-") and (other == club.uid) ~= ((entry.rank or place) == data.myRank) then
+        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):format(data.myRank, command, other, place)
+      end
+    end
+    for _, part in pairs(data) do
+      if type(part) == "table" then look(command, part) end
+    end
+  end
+  for command = 1000, 2400 do
+    if registry.has(tostring(command)) then
+      local good, data = pcall(registry.answer, tostring(command), {}, club)
+      if good and type(data) == "table" then look(command, data) end
+      for name in pairs(copy(club)) do rawset(club, name, nil) end
+      merge(club, copy(kept))
+    end
+  end
+  return faults
+end)())";
 
 TEST_F(ToldTwice, AClubIsTheSameOnEveryScreen) {
   for (const Account account : {Account::Manager, Account::Veteran}) {

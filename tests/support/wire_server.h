@@ -3,10 +3,10 @@
 #include <linux/filter.h>
 #include <sys/socket.h>
 #include <unistd.h>
-#include <cstring>
 
 #include <atomic>
 #include <chrono>
+#include <cstring>
 #include <functional>
 #include <mutex>
 #include <string>
