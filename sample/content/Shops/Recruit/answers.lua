@@ -69,6 +69,7 @@ answer[1036] = function(asked, club)
     cards = list(range(1, type == TEN and 10 or 1), function(n) return draw(n == 1 and leastStars or 0, type == CLUB and club) end)
   end
   recruit.isFirst, recruit.points = nil, math.min(FULL_POINTS, recruit.points + 10 * #cards)
+  for _, card in ipairs(cards) do club.starPoints = club.starPoints + (card.star > 5 and 20 or 2) end
   did("recruit", #cards)
   local drawn, gifts = drawnToday(recruit), GIFTS[type]
   drawn[type] = (drawn[type] or 0) + 1
