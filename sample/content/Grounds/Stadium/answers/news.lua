@@ -1,4 +1,5 @@
--- The news about the club.
+-- The news about the club. Most are of its buildings, and wait until it has some.
+local BUILDINGS_FROM = 28  -- team level
 local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s主场三连胜，球迷彻夜欢庆</row>"}
 local NEWS = {
   {id = 1002, icon = 2, desc = "<row>%s的新看台正式启用，首场比赛座无虚席</row>"},
@@ -6,7 +7,7 @@ local NEWS = {
   {id = 1004, icon = 5, desc = "<row>%s的新赛季球衣开售，球迷商店门前排起长队</row>"},
   {id = 1005, icon = 6, desc = "<row>队医带来好消息：%s的伤员即将复出</row>"},
   {id = 1006, icon = 8, desc = "<row>%s荣誉殿堂举办开放日，功勋球员到场</row>"},
-  {id = 7, icon = 4, desc = "<row>转会窗口即将关闭，%s仍在寻找中锋</row>"},
+  {id = 7, icon = 4, always = true, desc = "<row>转会窗口即将关闭，%s仍在寻找中锋</row>"},
 }
 local LIKES = 3
 
@@ -20,7 +21,9 @@ local function news(_, club)
     return {id = one.id, icon = one.icon, desc = one.desc:format((club.teamName:gsub("[<>&]", ""))),
             likeCount = likes(club, one.id), likeStatus = flag(club.news.liked[one.id])}
   end
-  return {headStatus = flag(not club.news.read), headNew = form(HEAD), newList = list(NEWS, form)}
+  return {headStatus = flag(not club.news.read), headNew = form(HEAD), newList = list(NEWS, function(one)
+    return (one.always or club.level >= BUILDINGS_FROM) and form(one)
+  end)}
 end
 
 answer[1367] = news
