@@ -3,7 +3,7 @@
 local cup, play, ladder, squad = require "Nation/cup", require "Competition/play", require "Ladder/season", require "BwcLineup"
 local module = {}
 
-local PRICE, MOST_BOUGHT, WIN, LOSS, LENT, FIRST = 50, 3, 1, 3, 6, 1000
+local PRICE, MOST_BOUGHT, WIN, LOSS, LENT, FIRST, PLACEMENT = 50, 3, 1, 3, 6, 1000, 10
 local COUNTRIES = {1, 2, 4, 5, 6, 8, 11, 12, 14}
 local GOALS = {1200, 1300, 1400, 1500, 1650, 1800}
 
@@ -22,7 +22,7 @@ local function scores(club)
   return #own.normal > 0 and own.normal or own.primary
 end
 
-local function top(club) return #club.bestWorldCup.normal > 0 and 1615 or 1450 end
+local function top() return by{newcomer = 1450, manager = 1450, veteran = 1615} end
 local function scoreOf(club) return scores(club)[#scores(club)] end
 
 local function offered(countryId)
@@ -131,17 +131,18 @@ end
 
 answer[2070] = function(_, club)
   if club.bestWorldCup.count < 1 then refuse("比赛次数不足") end
-  local pair = cup.pair(club, top(club), scores(club))
+  local pair = cup.pair(club, top(), scores(club))
   return merge(pair, {atkRank = ladder.tierOf(pair.atkScore), defRank = ladder.tierOf(pair.defScore)})
 end
 
 answer[2071] = function(_, club)
   local own = club.bestWorldCup
   if own.count < 1 then refuse("比赛次数不足") end
-  local played = scriptedMatch(squad.eleven(club), eleven(rival(cup.opponent(top(club), scores(club)))))
+  local played = scriptedMatch(squad.eleven(club), eleven(rival(cup.opponent(top(), scores(club)))))
   local result = played.luaMatchvo.matchlog
   own.count = own.count - 1
   table.insert(scores(club), scoreOf(club) + (result.atkScore > result.defScore and 45 or -30))
+  if #own.normal == 0 and #own.primary > PLACEMENT then own.normal = {scoreOf(club)} end
   return played
 end
 
@@ -167,7 +168,7 @@ end
 
 answer[2076] = function(_, club)
   local country, score = countryOf(club), scoreOf(club)
-  local clubs = cup.ranks(20, top(club), score, function(rank) return {propList = cup.prizes(rank)} end)
+  local clubs = cup.ranks(20, top(), score, function(rank) return {propList = cup.prizes(rank)} end)
   for _, row in ipairs(clubs) do row.countryIcon, row.teamIcon = row.teamIcon, nil end
   local own = 0
   local countries = list(COUNTRIES, function(id, place)
@@ -177,7 +178,7 @@ answer[2076] = function(_, club)
             countryIcon = nation.icon, score = 1980 - 35 * place, propList = {},
             desc = nation.country_name .. "队最佳球队"}
   end)
-  return {userTeamRank = country > 0 and cup.rank(top(club), score) or 0, userCountryRank = own, score = score,
+  return {userTeamRank = country > 0 and cup.rank(top(), score) or 0, userCountryRank = own, score = score,
           teamRankList = clubs, countryRankList = countries}
 end
 
