@@ -1,5 +1,4 @@
--- The news about the club. Most are of its buildings, and wait until it has some.
-local BUILDINGS_FROM = 28  -- team level
+-- The news about the club. Most are of its buildings, and wait for the office.
 local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s主场三连胜，球迷彻夜欢庆</row>"}
 local NEWS = {
   {id = 1002, icon = 2, desc = "<row>%s的新看台正式启用，首场比赛座无虚席</row>"},
@@ -22,7 +21,7 @@ local function news(_, club)
             likeCount = likes(club, one.id), likeStatus = flag(club.news.liked[one.id])}
   end
   return {headStatus = flag(not club.news.read), headNew = form(HEAD), newList = list(NEWS, function(one)
-    return (one.always or club.level >= BUILDINGS_FROM) and form(one)
+    return (one.always or club.grounds.office > 0) and form(one)
   end)}
 end
 
