@@ -162,6 +162,21 @@ TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
   }
 }
 
+TEST_F(ToldTwice, AWeeksRankingPaysOnMondayWhatItsPageShows) {
+  playAs(Account::Manager);
+  std::map<int, std::string> promised;
+  for (const int ranking : {2293, 2298}) {
+    const Json::Value page = asked(ranking);
+    for (const Json::Value& band : page["succList"])
+      if (band["topRank"] <= page["myRank"] && page["myRank"] <= band["lastRank"])
+        promised[ranking] = compactJson(band["propList"]);
+  }
+  setTime("2026-03-09 09:00:00");
+  for (const auto& [ranking, prize] : promised)
+    EXPECT_EQ(compactJson(onServer(format("club.mailGoods[%d]", ranking))), prize);
+  EXPECT_EQ(promised.size(), 2u);
+}
+
 TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   onServer("club.mails = {2}");
   const auto times = [this] {

@@ -25,7 +25,8 @@ function after(deed, act)
 end
 
 -- A deed is "career", "threeStars", "ranking", "peak", "cheer", "recruit", "training", "trial", "preTrain", "shooting",
--- "equipment" or "purchase" by its times, "login" by the days, "paid" by its diamonds, or an item by the number that was spent.
+-- "equipment", "purchase", "anchorGift" or "puzzle" by its times, "login" by the days, "paid" by its diamonds, or an item by
+-- the number that was spent.
 function did(deed, times)
   for _, deeds in ipairs{theClub().deeds, theClub().deedsToday} do deeds[deed] = (deeds[deed] or 0) + times end
   for _, act in ipairs(brings[deed] or {}) do act(times, theClub()) end

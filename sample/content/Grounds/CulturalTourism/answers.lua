@@ -1,4 +1,5 @@
 -- Journeys. club.tourism: the areas' experience, told stories by type, the last area, tickets bought today.
+local mails = require "Email"
 local TICKET, POINT, DIAMONDS, POINTS, TICKETS_A_DAY, EXPERIENCE = 1556, 1557, 50, 10, 5, 30
 local STORY_LISTS = {"sceneryList", "richFamilyList"}
 
@@ -73,3 +74,8 @@ answer[2298] = function(_, club)
     return {topRank = band[1], lastRank = band[2], propList = goods{[TICKET] = (7 - n) * 2, [DIAMOND] = (7 - n) * 30}}
   end)}
 end
+
+mails.season(2298, "见闻排行", 0, function() return weeklySeason(1) end, function()
+  local ranking = ask(2298)
+  return mails.won(ranking.succList, ranking.myRank)
+end)

@@ -1,4 +1,5 @@
 -- club.fitness[item] is its level; -1: it can be activated; none: it is locked.
+local mails = require "Email"
 local CARD_ITEM = 1555
 
 function start.fitness() return by{newcomer = {-1}, manager = {14, 10, 8, 5, -1}} end
@@ -46,3 +47,8 @@ answer[2293] = function(_, club)
                     propList = goods{[COIN] = (7 - n) * 10000, [DIAMOND] = (7 - n) * 30, [CARD_ITEM] = (7 - n) * 10}}
           end)}
 end
+
+mails.season(2293, "健身排行", 0, function() return weeklySeason(1) end, function()
+  local ranking = ask(2293)
+  return mails.won(ranking.succList, ranking.myRank)
+end)

@@ -5,6 +5,7 @@
 --   mails.season(1033, "世界排名", 10, present, settle)
 --       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
 --       settle(club) ends the last one and gives its goods, if there are any
+--   mails.won(bands, 7)              the goods of that rank, by an answer's list of {lastRank, propList}; none of rank 0
 local friends = require "Friend/friends"
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
@@ -62,6 +63,12 @@ function mails.send(club, id, won)
   for _, one in ipairs(won or {}) do
     club.mailGoods[id] = club.mailGoods[id] or {}
     table.insert(club.mailGoods[id], one)
+  end
+end
+
+function mails.won(bands, rank)
+  for _, band in ipairs(rank > 0 and bands or {}) do
+    if rank <= band.lastRank then return band.propList end
   end
 end
 

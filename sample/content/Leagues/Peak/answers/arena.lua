@@ -28,9 +28,8 @@ end
 mails.prize(1352, "巅峰竞技")
 local function pay(club, peak)
   local side, other = peak.scores[peak.side], peak.scores[3 - peak.side]
-  for _, band in ipairs(peak.points > 0 and bands(side > other and 2 or 1) or {}) do
-    if ownRank(peak) <= band.lastRank then return mails.send(club, 1352, band.propList) end
-  end
+  local won = mails.won(bands(side > other and 2 or 1), ownRank(peak))
+  if won then mails.send(club, 1352, won) end
 end
 
 -- The sign-up waits for the club.

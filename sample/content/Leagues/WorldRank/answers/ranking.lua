@@ -88,8 +88,5 @@ local function prizes()
 end
 
 answer[1033] = prizes
-require("Email").season(1033, "世界排名", OPENING_LEVEL, present, function(club)
-  for _, band in ipairs(prizes()) do
-    if club.worldRank.rank <= band.lastRank then return band.propList end
-  end
-end)
+local mails = require "Email"
+mails.season(1033, "世界排名", OPENING_LEVEL, present, function(club) return mails.won(prizes(), club.worldRank.rank) end)
