@@ -29,8 +29,7 @@ struct OneClub : RandomPlayer {
     const bool visited = visit(screen.alone());
     user().calePlayerCollectAddZhanli();
     user().updatePlayersZhanli();
-    const bool orderedForItself = onServer("club.diamond") != user().teamInfo.getDiamond();
-    if (Holdings::inTeamState() == before && !orderedForItself) return visited ? screen.name() : "home";
+    if (Holdings::inTeamState() == before) return visited ? screen.name() : "home";
     goHome(Account::Veteran);
     return "home";
   }

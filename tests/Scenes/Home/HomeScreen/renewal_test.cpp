@@ -55,10 +55,11 @@ TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
     return all
   end)())")
                                  .asString();
-  const auto counts = [this] {
+  const std::regex pattern("[0-9]/[0-9]");
+  const auto counts = [&] {
     std::set<std::string> all;
     for (const std::string& text : texts())
-      if (std::regex_search(text, std::regex("[0-9]/[0-9]"))) all.insert(text);
+      if (std::regex_search(text, pattern)) all.insert(text);
     return all;
   };
   int pages = 0;
