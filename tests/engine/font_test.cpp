@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <cstdlib>
 #include <fstream>
 #include <sstream>
 
@@ -94,6 +95,7 @@ TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
 }
 
 TEST(Font, ARareChineseSignOpensNoFurtherFont) {
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
     font::setFinder([] {
@@ -109,6 +111,7 @@ TEST(Font, ARareChineseSignOpensNoFurtherFont) {
 }
 
 TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");  // a program of its own, which has measured nothing yet
   const auto start = [] {
     font::setFinder([] {
