@@ -174,6 +174,7 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
 }
 
 TEST(HttpClient, WaitsForASlowAnswerThoughTheNetworkWasGoneForAMoment) {
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "an emulator can't bring the network back";
   WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok(""), WireServer::Dozes}; });
   const int dead = connections::dead.exchange(4);
   HttpRequest request = get(server.url());

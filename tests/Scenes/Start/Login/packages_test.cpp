@@ -222,7 +222,10 @@ TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
   net().serve(name, made({{"Script/", ""},
                           {"Script/main.lua", "(('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99))"},
                           {"protoItem.json", ""}}));
-  startAndKill([&] { return settingsFile().find("00000") == std::string::npos; });
+  startAndKill([&] {
+    const std::string settings = settingsFile();
+    return settings.find("00000") == std::string::npos && settings.find("onTrial") != std::string::npos;
+  });
   EXPECT_TRUE(files::isFile(bad));
   net().serve(name, "");
   restart();
@@ -284,6 +287,7 @@ TEST_F(Updates, AStoryThatDoesNotFitIsNoFaultOfTheNetwork) {
     return shows("存储空间");
   };
   EXPECT_FALSE(fetch());
+  step(4);                                 // no trial is on any more, so nothing is noted while the disk is full
   for (const rlim_t room : {50, 50000}) {  // for the archive; for what is in it
     const FullDisk disk(room);
     EXPECT_TRUE(fetch()) << room;
