@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/notifications.h"
 #include "tests/Scenes/Start/Login/road.h"
@@ -16,6 +17,7 @@ class Relogin : public Road {
     if (!prepare.empty()) onServer(prepare);
     setTime("2026-03-04 12:30:00");  // free stamina is to be had
     net().forget();
+    SchedulerUtil::getInstance()->start();  // its minutes begin now, however long the packages took
     enter();
     expectHome();
     step(62);  // what is asked each minute, too
