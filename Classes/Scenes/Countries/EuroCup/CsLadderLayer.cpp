@@ -124,12 +124,12 @@ void CsLadderLayer::updatePage(Page page) {
 }
 
 void CsLadderLayer::updateWinner() {
-  constexpr float kFlagScale = 0.3f, kGap = 5;
+  constexpr float kFlagScale = 0.3f, kGap = 5, kLine = 600;
   auto* flag = winner_->get<ImageView>("flag");
   auto *club = winner_->get<TextView>("club"), *country = winner_->get<TextView>("country");
   if (const CseuRankVo* first = ladder().rankDic.at(1)) {
     flag->load(flagOf(first->getIcon()));
-    putName(*club, nameOf(*first));
+    putName(*club, nameOf(*first), kLine - flag->width() * kFlagScale - country->width() - 2 * kGap);
   }
   flag->setScale(kFlagScale);
   club->setX(flag->width() * kFlagScale + kGap);

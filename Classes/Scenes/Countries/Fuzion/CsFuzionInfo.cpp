@@ -75,9 +75,10 @@ void CsFuzionInspireInfo::updateTimer() {
   const Ref<CseuWaitVo> club = queue_.front();
   queue_.pop_front();
   auto* line = add(make<Widget>(), 0, -5);
-  auto* name = keepClear(addText<TextView>(*line, club->getTeamName() + serverMark(club->getChannel(), club->getSid()),
-                                           {}, {.color = colors::yellow}));
+  constexpr float kLine = 600;
+  auto* name = addText<TextView>(*line, "", {}, {.color = colors::yellow});
   auto* inspires = addText<TextView>(*line, texts::cseurocup("waitinfo6"), {});
+  putName(*name, club->getTeamName() + serverMark(club->getChannel(), club->getSid()), kLine - inspires->width());
   name->setX(-(name->width() + inspires->width()) / 2);
   putBehind(*inspires, *name);
   line->run(act::sequence({act::moveTo(0.2f, {}), act::delay(1.6f), act::removeSelf()}));

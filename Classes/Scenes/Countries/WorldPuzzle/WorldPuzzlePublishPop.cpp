@@ -137,11 +137,12 @@ void WorldPuzzlePublishPop::showHuishouView() {
   show(isTaken ? "exSuccessImg" : "nobodyex", true);
   offer(isTaken ? "huishouBtn" : "shanchuBtn", true);
   if (!isTaken) return;
+  constexpr float kLine = 500, kRest = 175;  // behind the name
   auto* friendName = root_->get("txtPanel")->get<TextView>("friendname");
-  putName(*friendName, own_->getFriendName());
+  putName(*friendName, own_->getFriendName(), kLine - kRest);
   const float name = friendName->width();
   show("txtPanel", true);
-  root_->get("txtPanel")->setX(320 - (static_cast<float>(static_cast<int>(name + 175) / 2) - name));
+  root_->get("txtPanel")->setX(320 - (static_cast<float>(static_cast<int>(name + kRest) / 2) - name));
 }
 
 void WorldPuzzlePublishPop::shanchuBtnClick(Widget* button) {

@@ -113,8 +113,9 @@ void OwnOffersPop::addOffer(const AsianCupBusRecycleVo& offer) {
   page->get("successImg")->setVisible(offer.isTaken());
   Widget* taker = page->get("txtPanel");
   taker->setVisible(offer.isTaken());
+  constexpr float kNameRoom = 320;
   auto *name = taker->get<TextView>("friendname"), *rest = taker->get<TextView>("Label_36");
-  putName(*name, offer.getTeamName());
+  putName(*name, offer.getTeamName(), kNameRoom);
   name->setX((taker->width() - name->width() - rest->width()) / 2);
   rest->setX(name->position().x + name->width());
   pages_->addPage(page);

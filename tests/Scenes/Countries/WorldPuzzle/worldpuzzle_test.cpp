@@ -75,4 +75,14 @@ TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
   EXPECT_TRUE(has("piece 3") && !has("piece 7"));
 }
 
+TEST_F(PuzzleWalk, WhoTookAPieceIsNamedInTheMiddleHoweverLongHisName) {
+  constexpr float kRest = 175;  // what the line says behind the name
+  net().nameAll("星河万里洛阳城南牡丹园足球俱乐部少年预备队");
+  enter("club.puzzle.offer = {give = 3, get = 8, taken = true}");
+  press("jiaohuan");
+  press("btn_text_jiaohuanhuishou");
+  const Rect name = seen::area(*node("friendname"));
+  EXPECT_NEAR(name.x + (name.width + kRest) / 2, 320, 2);
+}
+
 }  // namespace
