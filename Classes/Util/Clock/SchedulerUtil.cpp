@@ -223,7 +223,7 @@ void SchedulerUtil::updatePerMinute() {
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
-  if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
+  if (model.getCode() != code::kSuccess) return notifications::post("syncFailed");  // the clock goes on by itself
   catchUp(std::exchange(serverTime, user().getServerTime()));
   notifications::post("syncTime");
 }

@@ -78,6 +78,8 @@ void GmHomeScene::initMainLayer() {
 void GmHomeScene::onEnter() {
   Layer::onEnter();
   observe("screensOutdated", &GmHomeScene::awaitRenewal);
+  observe("syncFailed", &GmHomeScene::onSyncFailed);
+  observe("syncTime", &GmHomeScene::onSync);
   day_ = serverDay();
   if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
@@ -98,6 +100,11 @@ void GmHomeScene::onExit() {
 
 // What is shown is of another day, or of long ago. Other scenes are left alone; after them this one enters anyway.
 void GmHomeScene::awaitRenewal() { every(0.1f, &GmHomeScene::renew); }
+
+// What was asked meanwhile has failed, too: a page has nothing to show, or a countdown stands at its end.
+void GmHomeScene::onSync() {
+  if (std::exchange(wasCutOff_, false)) awaitRenewal();
+}
 
 void GmHomeScene::renew() {
   if (!mayEnterAgain(*stage::running())) return;

@@ -22,7 +22,10 @@ class GmHomeScene : public Layer {
   void onUploadDeviceCb(LoginModel& model);
   void awaitRenewal();
   void renew();
+  void onSyncFailed() { wasCutOff_ = true; }
+  void onSync();
   long long day_ = 0;           // of what is shown
+  bool wasCutOff_ = false;      // from the server, which has not answered since
   bool isRenewed_ = false;      // it leaves the stage only to come back at once
   Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
   Pending<LoginModel> device_;

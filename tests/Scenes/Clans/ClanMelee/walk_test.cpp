@@ -6,6 +6,7 @@
 #include "Scenes/Clans/ClanMelee/PromoteMeleeResultLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/NationUserData.h"
+#include "engine/base/clock.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
@@ -181,6 +182,30 @@ TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   press("btn_close");
   EXPECT_TRUE(isOnTop<PromoteMeleeLayer>());
   press("chufa");
+  EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
+}
+
+TEST_F(ClanMelee, ACountdownThatEndsWithoutNetworkGoesOnWhenThatIsBack) {
+  constexpr int kLeft = 30;
+  toMap();
+  Json::Value state = TestNet::answers().ask("2026");
+  state["data"]["countDown"] = kLeft;
+  net().answer("2026", compactJson(state));
+  press("back");
+  press("chufa");
+  net().answer("2026", "");
+  onServer("club.clan.melee.status = 2");
+
+  net().trouble("", TestNet::Trouble::NoConnection);
+  SchedulerUtil::getInstance()->serverTime += kLeft;
+  wallClock::advance(kLeft);
+  step(2);
+  SchedulerUtil::getInstance()->updatePerMinute();
+  step(1);
+  EXPECT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
+  net().trouble("", TestNet::Trouble::None);
+  SchedulerUtil::getInstance()->updatePerMinute();
+  step(1);
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
 }
 

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "engine/scene/reentry.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -128,6 +129,31 @@ TEST_F(Renewal, ComesAfterTenMinutesAway) {
   EXPECT_EQ(net().count("2168"), asked);
   sleepFor(*this, 11);
   EXPECT_EQ(net().count("2168"), asked + 1);
+}
+
+TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
+  const auto passMinute = [this] {
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(1);
+  };
+  net().trouble("", TestNet::Trouble::NoConnection);
+  enter("GreenTrainingLayer");
+  const int asked = net().count("2168");
+  passMinute();
+  EXPECT_EQ(net().count("2168"), asked);
+  net().trouble("", TestNet::Trouble::None);
+  for (int minute = 0; minute < 3; ++minute) passMinute();
+  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
+}
+
+TEST_F(Renewal, ATapOnTheChosenTabAsksAgainForWhatHasNotCome) {
+  net().troubleOnce("1113", TestNet::Trouble::Lost);
+  enter("FriendLayer");
+  EXPECT_FALSE(has("club 1"));
+  press("ask again");
+  EXPECT_TRUE(has("club 1"));
+  EXPECT_FALSE(canTap("ask again"));
 }
 
 TEST_F(Renewal, WaitsUntilItDisturbsNobody) {
