@@ -189,6 +189,7 @@ void WorldCupAnchorMainLayer::createSettleItem(Widget& items, int place) {
 }
 
 void WorldCupAnchorMainLayer::updateSettlePanel() {
+  constexpr float kNameRoom = 240;
   for (auto [place, settled] : settleInfoDic_) {
     auto* item = view_->find<Widget>(format("settled %lld", place));
     if (!item) continue;
@@ -198,7 +199,7 @@ void WorldCupAnchorMainLayer::updateSettlePanel() {
     button->load(normal, format("wc_anchor_settle_g%d_2t.png", shown), normal);
     button->setUserObject(Ref(&settled));
     auto* club = item->get<TextView>("club");
-    putName(*club, Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()));
+    putName(*club, Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()), kNameRoom);
     item->get("mark")->setX(club->position().x - club->width());
   }
 }

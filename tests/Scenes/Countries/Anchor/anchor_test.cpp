@@ -119,6 +119,15 @@ TEST_F(AnchorWalk, APullOfTheCordHidesTheAnchors) {
   EXPECT_EQ(sent("1835", "id"), "4");
 }
 
+TEST_F(AnchorWalk, ACrownStandsBeforeTheBestSupporterHoweverLongHisName) {
+  net().nameAll("星河万里洛阳城南牡丹园足球俱乐部");
+  enter("club.anchors.status = 2");
+  Node* best = node("settled 1");
+  const Rect name = seen::area(*best->find("club")), crown = seen::area(*best->find("mark"));
+  EXPECT_NEAR(crown.x + crown.width, name.x, 1);
+  EXPECT_GT(crown.x, seen::area(*best->find("anchor")).x);
+}
+
 TEST_F(AnchorWalk, TheStripShowsTheCrestsOfTheFirstFour) {
   Dictionary<WorldCupAnchorRankVo> ranks;
   for (const int place : {0, 1, 4}) ranks.need(place).setTeamIcon(place + 1);
