@@ -1,5 +1,6 @@
 #include "Scenes/Cards/HonourRecruit/HorPlayerRecruitLayer.h"
 
+#include "Control/Doors.h"
 #include "Scenes/Cards/HonourRecruit/HonourPoolPanel.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
