@@ -39,6 +39,13 @@ TEST_F(ToldTwice, EachDaysMatchesAreAheadUntilTheirKickOffAndPlayedAfterIt) {
   }
 }
 
+TEST_F(ToldTwice, WhoBeginsTakesPartInTheCupsFromTheNextSeasonOn) {
+  playAs(Account::Newcomer, "club.level = 20");
+  for (const char* cup : {"faCup", "championCup"}) EXPECT_TRUE(asked(1195)[cup].isNull()) << cup;
+  setTime("2026-03-14 10:00:00");
+  for (const char* cup : {"faCup", "championCup"}) EXPECT_FALSE(asked(1195)[cup].isNull()) << cup;
+}
+
 TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
   playAs(Account::Veteran);
   for (int day = 2; day <= 8; ++day) {  // a week from Monday on

@@ -9,6 +9,10 @@ local ROUNDS_BEFORE = {preMatch = 1, pfMatch = 4, fMatch = 7}
 local function present() return play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF) end
 local function standing() return select(2, present()) end
 
+-- Who begins takes part from the next season on.
+function start.associationCupFrom() return by{newcomer = present() + 1, manager = 0} end
+local function takesPart() return (present()) >= theClub().associationCupFrom end
+
 -- The groups run down one column of eight letters and up the next.
 local function groupAt(letter, column) return 8 * (column - 1) + (column % 2 == 1 and 9 - letter or letter) end
 
@@ -22,7 +26,7 @@ local function qualification(group)
   local played = rounds > 0
   local matches = list(range(1, 8), function(n)
     local home, away = 17 * (group - 1) + n, 17 * (group - 1) + 8 + n
-    if group == OWN_GROUP and n == 1 then home = play.OWN end
+    if group == OWN_GROUP and n == 1 and takesPart() then home = play.OWN end
     local match = play.match(home, away, 4, played, true, play.OWN)
     winners[n] = played and (match.homeScore > match.visitingScore and home or away) or nil
     return merge(match, {matches = n, matchName = "第" .. n .. "场", matchTime = KICK_OFF,
@@ -62,7 +66,9 @@ end
 play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
 
 answer[1194] = function() return {cupAward = play.awards(7)} end
-require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function() return play.awards(7)[1].awardList end)
+require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function(club)
+  return present() > club.associationCupFrom and play.awards(7)[1].awardList
+end)
 
 -- The club's match of a level.
 local function ownMatch(level)
@@ -83,7 +89,7 @@ local function ownMatch(level)
 end
 
 extend(1195, function(data, _, club)
-  if club.level < play.OPENING_LEVEL then return end
+  if club.level < play.OPENING_LEVEL or not takesPart() then return end
   local level, rounds = standing()
   merge(data, {faCupStatus = rounds >= FINAL and 3 or 1, faCupLevel = math.min(level, FINAL), faCupGroup = OWN_GROUP,
                faCup = level <= FINAL and merge(ownMatch(level), {time = KICK_OFF}) or nil})

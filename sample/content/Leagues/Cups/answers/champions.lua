@@ -6,6 +6,11 @@ local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 -- The season, today's level, and the rounds played. On the season's last day nobody plays.
 local function present() return play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF) end
 local function standing() return select(2, present()) end
+
+-- Who begins takes part from the next season on.
+function start.championsCupFrom() return by{newcomer = present() + 1, manager = 0} end
+local function takesPart() return (present()) >= theClub().championsCupFrom end
+
 local function day(ofLevel) return dayAhead(ofLevel - standing(), "%m-%d") end
 
 local function qualifying(sides, stage)
@@ -26,7 +31,7 @@ local function qualification()
 end
 
 local function weeksOf(group)
-  local last = group == 1 and play.OWN or select(3, qualification())[group - 4] or 4 * group
+  local last = group == 1 and takesPart() and play.OWN or select(3, qualification())[group - 4] or 4 * group
   return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, last}, select(2, standing()), play.OWN)
 end
 
@@ -58,10 +63,12 @@ play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
 
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
-require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function() return play.awards(6, "level", 3)[1].awardList end)
+require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function(club)
+  return present() > club.championsCupFrom and play.awards(6, "level", 3)[1].awardList
+end)
 
 extend(1195, function(data, _, club)
-  if club.level < play.OPENING_LEVEL then return end
+  if club.level < play.OPENING_LEVEL or not takesPart() then return end
   local level = standing()
   local today = level <= WEEKS and weeksOf(1)[level][1].match or level < FINAL and select(3, half(1))[level - WEEKS] or
                 level == FINAL and decider() or nil
