@@ -58,9 +58,9 @@ TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
 
 TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   write("A", R"(function start.event() return {points = 2, paid = 0} end
-  function weekly.event(club) club.event = {points = 0, paid = 10 * timesDone("career")} end
+  function weekly.event(club) club.event = {points = 0, paid = 10 * timesDone("preTrain")} end
   answer[1] = function(_, club)
-    did("career", 1)
+    did("preTrain", 1)
     return club.event
   end)");
   startServer();
@@ -70,9 +70,9 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   setTime("2026-03-08 23:50:00");
   EXPECT_EQ(event(), R"({"paid":0,"points":2})");
   setTime("2026-03-09 00:10:00");
-  EXPECT_EQ(event(), R"({"paid":50,"points":0})");
+  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
   setTime("2026-03-10 10:00:00");
-  EXPECT_EQ(event(), R"({"paid":50,"points":0})");
+  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
 }
 
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {

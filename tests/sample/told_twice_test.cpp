@@ -92,12 +92,12 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
 TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
   for (const Account account : {Account::Newcomer, Account::Manager}) {
     playAs(account);
-    for (const int done : {account == Account::Newcomer ? 0 : 3, 4}) {
+    for (const int done : {account == Account::Newcomer ? 0 : 5, 5}) {
       const Json::Value counts = onServer(R"({ask(1128).fixedTaskList[1].count, ask(2047).missionList[2].num,
           ask(2090).missionList[1].curNum, ask(1886).taskList[1].taskCount})");
       const int ofThree = std::min(done, 3);
       EXPECT_EQ(compactJson(counts), format("[%d,%d,%d,%d]", done, done, ofThree, ofThree));
-      onServer(format("did('career', %d)", 4 - done));
+      onServer(format("did('career', %d)", 5 - done));
     }
   }
 }

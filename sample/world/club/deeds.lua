@@ -2,7 +2,7 @@
 
 -- What the others have done on their first day, before the player comes. They have been here on another day of the week, too,
 -- and have recharged and spent something.
-local FIRST_DAY = {career = 3, ranking = 3, equipment = 1, cheer = 5, trial = 1}
+local FIRST_DAY = {career = 5, ranking = 3, equipment = 3, trial = 2}
 function start.deedsToday() return merge({login = 1}, by{newcomer = {}, manager = FIRST_DAY}) end
 function start.deeds()
   local before = {login = 2, [TILI] = 60, [COIN] = 386000}

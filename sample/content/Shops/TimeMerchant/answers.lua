@@ -3,15 +3,15 @@ local OFFERS = {
     round = 7200,
     awardList = {
       {
-        rechargeId = 301, money = 6, pid = "gift1", status = 1, price = 180, id = 1,
+        rechargeId = 301, money = 6, pid = "gift1", status = 1, price = 460, id = 1,
         propList = {{type = 3, id = 714, num = 60}, {type = 3, id = 742, num = 5}, {type = 3, id = 706, num = 10}},
       },
       {
-        rechargeId = 302, money = 30, pid = "gift2", status = 1, price = 1080, id = 2,
+        rechargeId = 302, money = 30, pid = "gift2", status = 1, price = 1400, id = 2,
         propList = {{type = 3, id = 714, num = 300}, {type = 3, id = 706, num = 50}, {type = 3, id = 1135, num = 5}},
       },
       {
-        rechargeId = 303, money = 68, pid = "gift3", status = 1, price = 3280, id = 3,
+        rechargeId = 303, money = 68, pid = "gift3", status = 1, price = 2920, id = 3,
         propList = {{type = 3, id = 714, num = 680}, {type = 3, id = 734, num = 10}, {type = 3, id = 1135, num = 12}},
       },
     },

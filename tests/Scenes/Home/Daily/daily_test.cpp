@@ -128,6 +128,7 @@ TEST_F(Daily, TheFirstExchangeOfRandomTasksIsFree) {
   step(1);
   EXPECT_EQ(text("price"), "20");
   EXPECT_EQ(net().count("1128"), 1) << "the list is not asked for again";
+  EXPECT_EQ(onServer("ask(1128).score"), 45) << "a finished task that is exchanged keeps its points";
   net().answer("1130", R"({"code":302,"msg":"钻石不足","data":{}})");
   tap("refresh");
   step(1);
@@ -190,10 +191,10 @@ class Merchant : public Daily {
 TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   open();
   EXPECT_TRUE(shows("02:00:00"));
-  EXPECT_TRUE(shows("180")) << "the first one is open";
+  EXPECT_TRUE(shows("460")) << "the first one is open";
   tap("gift 3");
-  EXPECT_TRUE(shows("3280"));
-  EXPECT_FALSE(shows("180"));
+  EXPECT_TRUE(shows("2920"));
+  EXPECT_FALSE(shows("460"));
   tap("btn2");
   step(0.5f);
   EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
@@ -201,7 +202,7 @@ TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   EXPECT_TRUE(canTap("btn")) << "it can be bought all the same";
   tap("btn1");
   step(0.5f);
-  EXPECT_TRUE(shows("3280")) << "as it was left";
+  EXPECT_TRUE(shows("2920")) << "as it was left";
 }
 
 TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
@@ -247,7 +248,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   step(0.5f);
   EXPECT_TRUE(shows(bought));
   EXPECT_EQ(user().teamInfo.getQianliProp(), potential + 50);
-  EXPECT_TRUE(shows("1080")) << "it stays open";
+  EXPECT_TRUE(shows("1400")) << "it stays open";
   EXPECT_FALSE(canTap("btn"));
 }
 

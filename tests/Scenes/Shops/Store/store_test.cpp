@@ -29,6 +29,13 @@ class Store : public HomeTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
+TEST_F(Store, ADiscountEndsOnSundayHoweverOftenItIsLookedAt) {
+  setTime("2026-03-07 22:00:00");
+  EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), 26 * 3600);
+  setTime("2026-03-08 22:00:00");
+  EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), 2 * 3600);
+}
+
 TEST_F(Store, ThreeOfAnArticleAreBought) {
   const int before = diamonds(), inBag = onServer("count(717)").asInt();
   press("store");

@@ -45,16 +45,15 @@ local RANDOM = {
     {taskDesc = "进行两次特训", deed = "trial", needCount = 2, addScore = 15, jump = 17, level = openingLevel(DEVELOP)},
   },
   {
-    {taskDesc = "完成一场生涯赛", deed = "career", needCount = 1, addScore = 15, jump = 1, level = 0},
-    {taskDesc = "强化一件装备", deed = "equipment", needCount = 1, addScore = 15, jump = 4, level = openingLevel(EQUIPMENT)},
+    {taskDesc = "完成八场生涯赛", deed = "career", needCount = 8, addScore = 15, jump = 1, level = 0},
+    {taskDesc = "强化五次装备", deed = "equipment", needCount = 5, addScore = 15, jump = 4, level = openingLevel(EQUIPMENT)},
     {taskDesc = "招募一名球员", deed = "recruit", needCount = 1, addScore = 15, jump = 6, level = 0},
   },
 }
 
 -- "week": the points of the week's days before today.
 function start.dailyTasks()
-  return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, bonus = by{newcomer = 0, manager = 25},
-          week = by{newcomer = 0, manager = 200}}
+  return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, week = by{newcomer = 0, manager = 200}}
 end
 
 local function progress(tasks)
@@ -67,14 +66,18 @@ local function progress(tasks)
 end
 
 -- These have no lock: what the club's level has not opened yet is left out.
-local function randomTasks(club)
-  local tasks = RANDOM[club.dailyTasks.refreshes % #RANDOM + 1]
+local function randomTasks(club, refreshes)
+  local tasks = RANDOM[(refreshes or club.dailyTasks.refreshes) % #RANDOM + 1]
   return progress(list(tasks, function(task) return club.level >= task.level and task end))
 end
 
+-- What was done of random tasks that a refresh has replaced counts on.
 local function score(club)
-  local sum = club.dailyTasks.bonus
-  for _, tasks in ipairs{progress(FIXED), randomTasks(club)} do
+  local sum, lists = 0, {progress(FIXED)}
+  for refreshes = 0, math.min(club.dailyTasks.refreshes, #RANDOM - 1) do
+    table.insert(lists, randomTasks(club, refreshes))
+  end
+  for _, tasks in ipairs(lists) do
     for _, task in ipairs(tasks) do sum = sum + task.taskStatus * task.addScore end
   end
   return sum
@@ -83,7 +86,7 @@ end
 -- A new week has no login yet.
 function daily.dailyTasks(club)
   local week = timesDone("login") > 0 and club.dailyTasks.week + score(club) or 0
-  merge(club.dailyTasks, {refreshes = 0, opened = {}, bonus = 0, week = week})
+  merge(club.dailyTasks, {refreshes = 0, opened = {}, week = week})
 end
 
 local function chestStatus(club, id)

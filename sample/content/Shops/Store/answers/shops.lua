@@ -4,6 +4,7 @@
 --     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of the answer's entry
 --     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
+--     {992, price = 120, disCountPrice = 90, activityType = 2, remainingTime = 7},  -- discounted until Sunday, each week
 --   }})
 -- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" hides a shop; one with requests of
 -- its own gives no goods. A currency that is no item is a number of the club: purse = "yinji" in place of "currency".
@@ -43,6 +44,7 @@ local function form(entry, club)
                        cardName = entry.name or item.name, desc = item.desc, buyCount = 0, buyType = 1,
                        resetDiamond = RESET_PRICE, toBuyCount = bought(entry, club)}, copy(entry))
   shown[1], shown.num = nil, nil
+  for _, time in ipairs{"remainingTime", "timeRemainingTime"} do shown[time] = entry[time] and secondsLeft(entry[time]) end
   if entry.packageList then shown.type, shown.packageList = entry.type or PACKAGE, goods(entry.packageList) end
   return shown
 end

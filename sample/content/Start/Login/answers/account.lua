@@ -3,7 +3,7 @@ local native, clubs = require "native", require "club/clubs"
 
 local UID = 100234
 local SERVERS = {"星河", "赤岭", "云顶", "港湾", "雷鸣", "银杉", "北岸", "玄岩", "绿洲", "风车", "曙光", "远山", "晨雾", "碧潮"}
-local FLAGS, STATES = {[3] = 1, [6] = 1, [9] = 1, [clubs.RECOMMENDED] = 2}, {[0] = "流畅", "火爆", "新服"}
+local BUSY, NEW, STATES = 1, 2, {"火爆", "新服"}  -- the login knows no others
 
 local function version(package)
   return {version = native.read(native.world .. "/serve/" .. package .. "/android/version")}
@@ -14,7 +14,7 @@ answer.getEngineVer = function() return version("app/kq/lua") end
 
 answer.getServerList = function()
   local data = {serverList = list(SERVERS, function(name, number)
-    local flag = FLAGS[number] or 0
+    local flag = number == clubs.RECOMMENDED and NEW or BUSY
     return {serverNo = number, name = name, desc = STATES[flag], url = ("%ss%d/"):format(address(), number), flag = flag}
   end)}
   for _, service in ipairs{"account", "static", "cos", "dc", "pay"} do
