@@ -15,7 +15,7 @@ local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你加
 
 -- "from": a rival, whose name stands for %s.
 local MAILS = {
-  prize(MINE, "联赛排名奖励", "上赛季联赛的排名奖励已送达。", {[COIN] = 20000, [981] = 5}),
+  prize(MINE, "新赛季礼包", "新赛季开始了，球迷送来了一份礼物。", {[COIN] = 20000, [981] = 5}),
   prize(MINE, "每日登录礼包", "欢迎回来，请收下今天的礼物。", {[742] = 3}, {days = 7}),
   prize(MINE, "杯赛晋级奖励", "闯入杯赛八强，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1002] = 3}, {minType = 2}),
   gift(1), gift(2),
