@@ -60,7 +60,7 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   }
   EXPECT_EQ(text("invest"), "") << "open again";
   EXPECT_TRUE(node<Widget>("invest")->isTouchable());
-  expectSameAfterNewLogin(*this);
+  expectSameButMoneyAfterNewLogin(*this);  // each night brings points of the world ranking
 }
 
 TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {
