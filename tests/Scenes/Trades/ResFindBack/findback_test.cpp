@@ -10,7 +10,7 @@ namespace {
 
 struct FindBack : GameTest {
   void enter() {
-    playAs(Account::Veteran);
+    playAs(Account::Veteran, "club.deedsToday.cheer = 5");
     user().setHelpStep(100);
     showHome();
     openScreen("ResFindBackLayer");
