@@ -5,6 +5,7 @@
 #include <thread>
 
 #include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "Scenes/Start/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
@@ -36,7 +37,7 @@ void Player::watch(float seconds) {
     game_.step(kSlice);
     hasCome_ = hasCome_ || (!goal_.empty() && isShown(goal_));
     // How long packages take is up to the machine, so they get their picture at once and some real time.
-    if (as<UpdateScreen>(topScreen())) {
+    if (as<UpdateScreen>(topScreen()) || as<ResourcesDownloadLayer>(topScreen())) {
       picture();
       std::this_thread::sleep_for(std::chrono::milliseconds(2));
     }
