@@ -52,7 +52,7 @@ class Explorer {
   void takeChoice(const std::string& picker);
 
   Rover rover_;
-  std::set<std::string> avoided_;
+  std::set<std::string> avoided_{"ask again"};                  // which comes only where an answer was lost
   std::deque<Task> tasks_;                                      // in the order found
   std::map<std::string, std::map<std::string, Task*>> placed_;  // by place and thing
   std::map<std::string, Kin> kin_;                              // by place or screen, and what they have in common
