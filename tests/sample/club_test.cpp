@@ -75,6 +75,21 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   EXPECT_EQ(event(), R"({"paid":20,"points":0})");
 }
 
+TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {
+  write("A", "function start.luck() return {left = 1} end daily.luck = {left = 5} function login.luck(data) data.luck = 7 end");
+  write("B", R"(function start.sale() return {cost = {}} end
+    function weekly.sale(club) gain{[717] = club.sale.cost[1] + 1} end
+    function login.sale(data, club) data.cost = club.sale.cost[1] + 1 end
+    answer[1] = function(_, club) return loginParts({left = club.luck.left}, club) end)");
+  startServer();
+  setTime("2026-03-08 10:00:00");
+  ask(1);
+  setTime("2026-03-09 10:00:00");
+  EXPECT_EQ(compactJson(ask(1)["data"]), R"({"left":5,"luck":7})");
+  expectWarning("B/answers.lua:2 fails for this club: B/answers.lua:2: ");
+  expectWarning("B/answers.lua:3 fails for this club: ");
+}
+
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
   write("A", R"(answer[1] = function(asked, club)
     gain{{type = CARD, id = 10030101}, {id = 981, num = 5}}
@@ -196,6 +211,17 @@ TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
   EXPECT_GT(onServer("club.diamond").asInt(), diamonds) << "the month card pays each day";
   EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 0);
   EXPECT_EQ(onServer("ask(2022).userScore"), 0);
+}
+
+TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
+  // What a part has lacked in earlier programs.
+  playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");
+  EXPECT_EQ(onServer("ask(1463).taskList[2].taskStatus"), 4);
+  EXPECT_EQ(onServer("ask(1463).taskList[4].taskStatus"), 2);
+  for (const char* day : {"2026-03-09", "2026-04-01"}) {
+    setTime(format("%s 10:00:00", day));
+    EXPECT_EQ(net().answers().ask("1001")["code"], 200) << day;
+  }
 }
 
 TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {

@@ -47,7 +47,7 @@ local function complete(club)
   local wasComplete = true
   for _, entry in ipairs(registry.starts) do
     if rawget(club, entry.key) == nil then
-      addPart(club, entry.key)
+      registry.attempt(entry, addPart, club, entry.key)
       wasComplete = false
     end
   end
@@ -62,7 +62,9 @@ local function begin(club, member, period, entries)
   club[member] = period
   for n = last and #entries or 0, 1, -1 do
     local key, value = entries[n].key, entries[n].value
-    if type(value) == "function" then value(club) else merge(club[key], copy(value)) end
+    registry.attempt(entries[n], function()
+      if type(value) == "function" then value(club) else merge(club[key], copy(value)) end
+    end)
   end
   return true
 end

@@ -40,6 +40,13 @@ registry.logins, login = once("login")
 registry.activities, activity = once("activity")
 registry.gains, gains = once("gaining goods of type")
 
+-- Does one feature's share of what every club needs, such as its login. One that fails is told, and fails alone.
+function registry.attempt(entry, act, ...)
+  local good, fault = pcall(act, ...)
+  if good then return end
+  native.warn(("%s fails for this club: %s"):format(entry.place, type(fault) == "table" and fault.msg or tostring(fault)))
+end
+
 function registry.addFile(file)
   local whole
   answers.add(file:match("/answers/(.*)%.json$"), function()
@@ -120,7 +127,7 @@ end
 
 -- What the features say of the club at the login, written into "data".
 function loginParts(data, club)
-  for _, entry in ipairs(registry.logins) do entry.value(data, club) end
+  for _, entry in ipairs(registry.logins) do registry.attempt(entry, entry.value, data, club) end
   return data
 end
 

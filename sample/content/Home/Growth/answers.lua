@@ -22,7 +22,12 @@ local GOALS = {
    num = function(club) return club.level end},
 }
 
-function start.guideTaken() return by{newcomer = {}, manager = {[3] = true, [4] = true, [5] = true, [6] = true}} end
+-- Older clubs have a status for each goal, "guide".
+function start.guideTaken(club)
+  local taken = by{newcomer = {}, manager = {[3] = true, [4] = true, [5] = true, [6] = true}}
+  for id, status in pairs(club.guide or {}) do taken[id] = status == TAKEN or nil end
+  return taken
+end
 
 local function status(goal, id, club, num)
   if club.guideTaken[id] then return TAKEN end

@@ -112,10 +112,12 @@ local function package(club, id)
           end)}
 end
 
--- What was paid above the present price comes back at the end.
+-- What was paid above the present price comes back at the end. Older clubs have bought without keeping what they paid.
 local function refund(club)
   local diamonds = 0
-  for id, bought in pairs(club.funds.bought) do diamonds = diamonds + club.funds.cost[id] - bought * package(club, id).nowPrice end
+  for id, bought in pairs(club.funds.bought) do
+    diamonds = diamonds + math.max(0, (club.funds.cost[id] or 0) - bought * package(club, id).nowPrice)
+  end
   return diamonds
 end
 
