@@ -1,6 +1,7 @@
 #include "host/common/phonekeyboard.h"
 
 #include "engine/scene/stage.h"
+#include "engine/scene/touch.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/typing.h"
 #include "host/common/display.h"
@@ -17,6 +18,7 @@ int inputType() {
 }
 
 void clear(Display& display, int covered) {
+  if (touches::isDown()) return;  // what the finger is on stays under it
   constexpr float kGap = 12;  // points between the box and the keyboard
   const Rect box = display.toPixels(keyboard::place());
   const float top = box.y + static_cast<float>(display.raised), gap = kGap * stage::scale();

@@ -70,6 +70,28 @@ TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
   EXPECT_EQ(display.raised, 0);
 }
 
+TEST_F(GameTest, TheFirstTapBesideAnOpenKeyboardArrives) {
+  stage::run((*std::ranges::find(Screen::all(), "chat of the world", &Screen::name))->open());
+  step(2);
+  constexpr int kKeyboard = 900;
+  Display display{.width = 640, .height = 1386};
+  press("input");
+  keyboard::type("加油");
+  phoneKeyboard::clear(display, kKeyboard);
+  const Rect button = display.toPixels(seen::area(*node("send line")));
+  const Vec finger{button.x + button.width / 2, button.y + button.height / 2};
+  display.press(finger);
+  for (int frame = 0; frame < 10; ++frame) {  // the box has closed, and the keyboard goes down
+    step();
+    phoneKeyboard::clear(display, frame < 5 ? kKeyboard : 0);
+  }
+  touches::lift(display.toStage(finger));
+  step();
+  EXPECT_EQ(net().count("1144"), 1) << "the line is sent";
+  phoneKeyboard::clear(display, 0);
+  EXPECT_EQ(display.raised, 0);
+}
+
 TEST_F(GameTest, NoKeyboardHidesWhatIsWritten) {
   const std::pair<const char*, const char*> cases[] = {
       {"chat of the world", "input"}, {"friend message", "message area"}, {"number of purchases", "typed count"}};
