@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Events/SendAgain.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/Util.h"
@@ -20,31 +21,46 @@ constexpr struct {
   float angle;
 } kAims[kColumns] = {{{160, 361}, -30}, {{263, 417}, -15}, {{377, 417}, 15}, {{480, 361}, 30}};
 
-// The points of a shot: they count, and bring their goods, also when the player leaves before the answer.
+// The points of a shot: they count, and bring their goods, also when the player leaves before the answer. When none
+// comes they can be sent again.
 class ShotReport : public Object {
  public:
   bool send(const Ref<NatianalCountryMainInfoRespVo>& info, int activityId, int score, const Call<>& done) {
-    if (!model_.ask(this, &ShotReport::onScoreCb, &NationalCountryModel::addScore, activityId, score)) return false;
+    if (model_.waiting()) return false;
     info_ = info;
+    activityId_ = activityId;
     score_ = score;
     done_ = done;
+    report();
     return true;
   }
   void purgeSelf() { *this = ShotReport(); }
 
  private:
+  void report() { model_.send(this, &ShotReport::onScoreCb, &NationalCountryModel::addScore, activityId_, score_); }
   void onScoreCb(NationalCountryModel& model) {
+    if (model.getCode() < 1) return offerToSendAgain({this, &ShotReport::compare}, {this, &ShotReport::end});
+    if (CommonTip::showFailure(model)) return end();
     NatianalCountryUserRespVo& own = info_->userInfo;
     own.setFreeCount(own.getFreeCount() + 1);
     own.setScore(own.getScore() + score_);
-    info_ = {};
     gainAndShow(model.awardList, {this, &ShotReport::tellPoints});
+    end();
+  }
+  void compare() { model_.send(this, &ShotReport::compared, &NationalCountryModel::info, activityId_); }
+  void compared(NationalCountryModel& model) {
+    const bool told = model.getCode() == code::kSuccess;
+    if (told && model.respVo->userInfo.getFreeCount() <= info_->userInfo.getFreeCount()) return report();
+    onScoreCb(model);
+  }
+  void end() {
+    info_ = {};
     done_();
   }
   void tellPoints() { CommonTip::show(texts::activity("NationalCountry6", score_)); }  // it would hide the goods
 
   Ref<NatianalCountryMainInfoRespVo> info_;
-  int score_ = 0;
+  int activityId_ = 0, score_ = 0;
   Call<> done_;
   Pending<NationalCountryModel> model_;
 };

@@ -1,14 +1,12 @@
 // The way into the run with the ball, with what the club has scored today.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Model/Games/LegendGame/ActivityLegendGameModel.h"
-#include "Net/Pending.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Games/FaCup/FaCupGameLayer.h"
+#include "Scenes/Games/Shared/ScoreReport.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -53,7 +51,10 @@ class FaCupLayer : public SubLayer {
   static constexpr int kGame = 9527;
 
   void requestInfo() { model_.ask(this, &FaCupLayer::onInfoCb, &ActivityLegendGameModel::getGamesInfo, activityId_); }
-  void onInfoCb(ActivityLegendGameModel& model) { dayScore_->setText(model.getDayScore()); }
+  void onInfoCb(ActivityLegendGameModel& model) {
+    today_ = model.getDayScore();
+    dayScore_->setText(today_);
+  }
 
   void startBtnEvent() {
     auto* game = add(make<FaCupGameLayer>(), Vec{}, 2, kGame);
@@ -61,13 +62,8 @@ class FaCupLayer : public SubLayer {
     game->onOver = {this, &FaCupLayer::gameOverCallback};
   }
   // The game may be closed before the answer comes.
-  void gameOverCallback(int score) {
-    report_.send(this, &FaCupLayer::onScoreCb, &ActivityLegendGameModel::gameGainScore, activityId_, score);
-  }
-  void onScoreCb(ActivityLegendGameModel& model) {
-    CommonTip::showFailure(model);
-    requestInfo();
-  }
+  void gameOverCallback(int score) { ScoreReport::send(activityId_, score, today_, {this, &FaCupLayer::onScoreCb}); }
+  void onScoreCb(ActivityLegendGameModel&) { requestInfo(); }
   void guizeBtnEvent() {
     constexpr int kCupRules = 7;
     DescriptionScrollPop::show(kCupRules);
@@ -76,7 +72,8 @@ class FaCupLayer : public SubLayer {
   int activityId_;
   Armature* effect_ = nullptr;
   TextView* dayScore_ = nullptr;
-  Pending<ActivityLegendGameModel> model_, report_;
+  int today_ = 0;
+  Pending<ActivityLegendGameModel> model_;
 };
 
 const Door faCupDoor{"FaCupLayer", [](int id) { return make<FaCupLayer>(id); }};

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Games/LegendGame/LegendGamePop.h"
+#include "Scenes/Games/Shared/ScoreReport.h"
 
 void MiniGameLayer::addFrame(Tap rules) {
   const float line = LayoutHelp::getInstance()->getMidLayoutBottom() + 14;
@@ -39,7 +40,8 @@ void MiniGameLayer::requestInfo() {
 
 void MiniGameLayer::onInfoCb(ActivityLegendGameModel& model) {
   showScores(model.getMaxScore(), model.getMinScore());
-  today_->setText(model.getDayScore());
+  dayScore_ = model.getDayScore();
+  today_->setText(dayScore_);
 }
 
 void MiniGameLayer::start() {
@@ -58,10 +60,11 @@ void MiniGameLayer::timeChanged() { seconds_->setText(format(kind_.secondsText, 
 
 void MiniGameLayer::gameOver() {
   reported_ = game_->score();
-  report_.ask(this, &MiniGameLayer::onScoreCb, &ActivityLegendGameModel::gameGainScore, activityId_, reported_);
+  ScoreReport::send(activityId_, reported_, dayScore_, {this, &MiniGameLayer::onScoreCb});
 }
 
 void MiniGameLayer::onScoreCb(ActivityLegendGameModel& model) {
+  if (model.getCode() != code::kSuccess) return backToMain();
   onInfoCb(model);
   if (isOnStage()) result_ = LegendGamePop::show(reported_, {this, &MiniGameLayer::backToMain});
 }

@@ -73,5 +73,6 @@ class MiniGameLayer : public SubLayer {
   MiniGame* game_ = nullptr;
   Weak<Node> result_;
   int reported_ = 0;  // what the last game scored
-  Pending<ActivityLegendGameModel> model_, report_;
+  int dayScore_ = 0;
+  Pending<ActivityLegendGameModel> model_;
 };

@@ -110,9 +110,12 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
 
   // ---- requests
-  void requestInfo() override { model_.ask(this, &ActivityNewFootballTrivia::onGetInfo, &Model::getTriviaInfo); }
+  void requestInfo() override { model_.send(this, &ActivityNewFootballTrivia::onGetInfo, &Model::getTriviaInfo); }
   void requestStart() { model_.ask(this, &ActivityNewFootballTrivia::onStartCb, &Model::start); }
-  void requestAnser(int option) { model_.send(this, &ActivityNewFootballTrivia::onAnserCb, &Model::answer, option); }
+  void requestAnser(int option) {
+    if (isUnsure_) return requestInfo();
+    model_.send(this, &ActivityNewFootballTrivia::onAnserCb, &Model::answer, option);
+  }
   void requestLingqu(int id) {
     if (model_.ask(this, &ActivityNewFootballTrivia::onLingquCb, &Model::lingqu, id)) claimed_ = id;
   }
@@ -123,6 +126,11 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
 
   void onGetInfo(Model& model) {
+    isUnsure_ = CommonTip::showFailure(model);
+    if (isUnsure_) {
+      if (page_) createMainPanel();
+      return;
+    }
     if (!sheet_) initPanel();
     awards_ = model.awardDic;
     onStartCb(model);
@@ -137,11 +145,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
 
   void onAnserCb(Model& model) {
-    constexpr int kTimeUp = 9201, kNotOpen = 4230;
-    if (CommonTip::showFailure(model)) {
-      if (model.getCode() == kTimeUp || model.getCode() == kNotOpen) requestInfo();
-      return;
-    }
+    if (CommonTip::showFailure(model)) return requestInfo();  // the answer may have counted
     takeQuestion(model);
     logicPanel();
     if (state_ == Model::Asking && left_ <= 0) requestInfo();  // the time ran out before the answer came
@@ -169,6 +173,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   int state_ = Model::Idle, claimed_ = 0;
   SecondsLeft left_;
   bool isCounting_ = false;
+  bool isUnsure_ = false;  // which question the server is at
   FootballTriviaVo question_;
   Dictionary<TriviaAwardVo> awards_;
   Widget* sheet_ = nullptr;

@@ -128,7 +128,10 @@ bool FootballClassPKLayer::requestAnswer(int answer, int millisecondsLeft) {
 
 void FootballClassPKLayer::answerCb(FootballClassModel& model) {
   if (CommonTip::showFailure(model)) {
-    if (!runs_) scheduleOnce(&FootballClassPKLayer::goOn, kPause);
+    if (!runs_)
+      scheduleOnce(&FootballClassPKLayer::goOn, kPause);
+    else if (robotShown_)
+      endQuestion();
     return;
   }
   reply_ = Ref<FootballClassModel>(&model);

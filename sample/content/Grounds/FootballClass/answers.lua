@@ -94,6 +94,7 @@ answer[1942] = function(asked, club)
   if not rank or rank.id > class.rank then refuse("段位尚未开启") end
   if class.coin < rank.consume_coin then refuse("足球币不足") end
   class.coin = class.coin - rank.consume_coin
+  class.told = nil
   class.duel = {rank = rank.id, no = 1, first = class.done[1] * QUESTIONS, mine = 0, robot = 0, right = 0, robotRight = 0}
   local other = rival(5 + rank.id)
   local self = merge(side(club), {rankId = rank.id, sucessiveWin = class.streak, sid = club.sid, channel = club.channel})
@@ -119,7 +120,7 @@ local function finish(club, duel)
           robotSucessive = duel.robotRight, resultStatus = outcome, levelUpStatus = levelUp}
 end
 
-answer[1943] = function(asked, club)
+local function reply(asked, club)
   local duel = club.class.duel or refuse("对决已经结束")
   if asked.questionNo ~= duel.no then refuse("问题已经结束") end
   if asked.answerId == RIGHT then
@@ -132,6 +133,13 @@ answer[1943] = function(asked, club)
   if over then return merge(scores, {account = finish(club, duel)}) end
   duel.no = duel.no + 1
   return merge(scores, round(duel))
+end
+
+-- Who asks again, since no answer reached him, is told the same once more.
+answer[1943] = function(asked, club)
+  local class = club.class
+  if not class.told or class.told.no ~= asked.questionNo then class.told = {no = asked.questionNo, reply = reply(asked, club)} end
+  return class.told.reply
 end
 
 answer[1944] = function(_, club)

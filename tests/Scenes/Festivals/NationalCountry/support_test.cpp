@@ -58,6 +58,29 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
+  playAs(Account::Veteran);
+  enter();
+  press("zhuweitiaozhan");
+  int points = onServer("club.support.score").asInt(), left = 5;
+  for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
+    net().troubleOnce("2307", trouble);
+    shoot();
+    press("ok");
+    if (trouble == TestNet::Trouble::NoConnection) press("ok");  // its goods
+    points += toInt(sent("2307", "score"));
+    EXPECT_EQ(onServer("club.support.score"), points);
+    EXPECT_EQ(text("txt_count"), format("%d/5", --left));
+  }
+  net().troubleOnce("2307", TestNet::Trouble::NoConnection);
+  shoot();
+  press("cancel");
+  EXPECT_TRUE(canTap("btn_shoot"));
+  press("back");
+  press("back");
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
   const struct { int week, price; } cases[] = {{1, 300}, {2, 1000}, {3, 0}};
   for (const auto& [week, price] : cases) {

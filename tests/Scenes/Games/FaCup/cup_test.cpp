@@ -29,6 +29,19 @@ TEST_F(FaCup, AFinishedGameIsReportedOnceAndCountsInAllGames) {
   EXPECT_EQ(net().count("1793"), 1);
 }
 
+TEST_F(FaCup, AGameWithoutNetworkIsReportedOnceItIsBack) {
+  openGame();
+  net().trouble("", TestNet::Trouble::NoConnection);
+  ASSERT_TRUE(waitFor("title", 60));
+  step(1);
+  net().trouble("", TestNet::Trouble::None);
+  const std::string score = text("title");
+  press("ok");
+  tapAt({320, 480});
+  step(0.5f);
+  EXPECT_EQ(text("today"), score);
+}
+
 TEST_F(FaCup, WhatHitsThePlayerMovesTheWolf) {
   constexpr int kNone = PlayerRole::Run, kJump = PlayerRole::Jump, kSlide = PlayerRole::Slide;
   const struct {

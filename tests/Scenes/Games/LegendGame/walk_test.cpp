@@ -98,6 +98,36 @@ TEST_F(LegendGames, AGameThatIsLeftWhenItsTimeIsUpStillCounts) {
   EXPECT_EQ(text("total"), std::to_string(hit));
 }
 
+TEST_F(LegendGames, AScoreThatGotNoAnswerIsSentAgainAndCountsOnce) {
+  using enum TestNet::Trouble;
+  enter();
+  press("game 1");
+  const struct {
+    TestNet::Trouble trouble;
+    bool again;
+    int sent, counted;
+  } cases[] = {{NoConnection, true, 2, 1}, {Lost, true, 1, 1}, {NoConnection, false, 1, 0}, {Refused, false, 1, 0}};
+  for (const auto& [trouble, again, sent, counted] : cases) {
+    const int before = toInt(text("today"));
+    net().forget();
+    press("start");
+    tapTile("wrong", 0);
+    tapTile("target", 0);
+    net().troubleOnce("1793", trouble);
+    tapTile("wrong", 1);
+    step(0.5f);
+    if (trouble != Refused) {
+      net().troubleOnce("1796", again ? NoConnection : None);
+      press(again ? "ok" : "cancel");
+      if (again) press("ok");  // still no network
+      if (again) press("ok");  // the result
+    }
+    EXPECT_EQ(net().count("1793"), sent) << static_cast<int>(trouble);
+    EXPECT_EQ(toInt(text("today")), before + counted) << static_cast<int>(trouble);
+    step(3);
+  }
+}
+
 TEST_F(LegendGames, TheDailyHubPlaysWithoutAnActivity) {
   enter();
   as<IconHub>(LayerController::getInstance()->getCurSubLayer())->openPage(EveryDayLayer::kTiles);

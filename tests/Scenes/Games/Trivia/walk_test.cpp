@@ -57,6 +57,28 @@ TEST_F(Trivia, ThePlayerAnswersAllQuestionsClaimsAndLooksAtTheRankings) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Trivia, TheQuizGoesOnAfterAnswersWithoutNetwork) {
+  enter();
+  press("start");
+  const std::string first = text("question");
+  net().troubleOnce("1786", TestNet::Trouble::NoConnection);
+  answer(true);
+  EXPECT_EQ(text("question"), first);
+  answer(true);
+  EXPECT_EQ(text("score"), "10");
+  net().troubleOnce("1786", TestNet::Trouble::Lost);
+  answer(true);
+  EXPECT_EQ(text("score"), "20") << "it has counted";
+  const std::string third = text("question");
+  net().trouble("", TestNet::Trouble::NoConnection);
+  answer(true);
+  net().trouble("", TestNet::Trouble::None);
+  answer(true);
+  EXPECT_EQ(text("question"), third) << "the server was asked where it stands";
+  answer(true);
+  EXPECT_EQ(text("score"), "30");
+}
+
 TEST_F(Trivia, AQuizWithoutTimeIsNotAskedForAgainAndAgain) {
   answerWith("1784", R"({"answerStatus":2,"countDown":0,"title":"?","list":[{"id":1,"answer":"a"}]})");
   enter();

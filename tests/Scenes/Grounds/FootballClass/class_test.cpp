@@ -81,6 +81,24 @@ TEST_F(FootballClassTest, AnAnswerThatIsRefusedAfterTheTimeDoesNotEndTheDuel) {
   EXPECT_TRUE(has("duijue"));
 }
 
+TEST_F(FootballClassTest, ARightAnswerWithoutNetworkCanBeGivenAgainAndCountsOnce) {
+  for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost})
+    for (const float wait : {0.5f, 8.0f}) {  // before the robot, and after it
+      enterClass(kNoDuelYet);
+      beginDuel();
+      step(wait);
+      net().troubleOnce("1943", trouble);
+      press("11名");
+      step(8);
+      EXPECT_EQ(onTheServer("club.class.duel.right"), trouble == TestNet::Trouble::Lost) << wait;
+      press("11名");
+      EXPECT_EQ(onTheServer("club.class.duel.right"), 1) << wait;
+      step(8);
+      EXPECT_TRUE(shows("45分钟"));
+      playAs(Account::Manager);
+    }
+}
+
 TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
   enterClass("club.class.done = {1, 5, 0}");
   press("btn_mrzy");
