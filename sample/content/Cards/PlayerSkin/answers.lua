@@ -14,7 +14,8 @@ function login.skinShop(data) data.skinMallStatus = 1 end
 
 gains[FRAGMENTS] = function(id, club)
   local skin = club.skins[id] or {skinNum = 0, debrisStatus = 0}
-  if skin.debrisStatus == 0 then skin.skinNum = skin.skinNum + 1 end
+  if skin.debrisStatus == 1 then refuse("已经拥有这款皮肤") end
+  skin.skinNum = skin.skinNum + 1
   club.skins[id] = skin
 end
 

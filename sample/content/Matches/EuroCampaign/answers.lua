@@ -2,7 +2,7 @@
 local MOST, PRICE, SWEEP, GROUP = 3, 50, 30, 3
 local LAST = 7
 local SCORES = {"2:1", "1:1", "3:2", "2:1", "3:2", "2:1", "3:2"}
--- The final rank and the slogan, by the match that was lost; 0: the cup is won.
+-- The final rank and the slogan, by the match that was lost; 0: the cup is won. Together they make 8.
 local RANK, SLOGAN = {[0] = 1, [3] = 6, [4] = 5, [5] = 4, [6] = 3, [7] = 2}, {[0] = 7, [3] = 2, [4] = 3, [5] = 4, [6] = 5, [7] = 6}
 
 function start.euroCampaign()
@@ -37,6 +37,11 @@ local function prize(difficulty, rank, times)
 end
 
 local function isDoubled() return by{manager = false, veteran = true} end
+
+local function pay(difficulty, countryId, rank)
+  local bonus = rank == 1 and country(difficulty, countryId).prop_num or 0
+  return gain(prize(difficulty, rank, (isDoubled() and 2 or 1) * (1 + bonus / 10)))
+end
 
 answer[1255] = function(_, club)
   local state = club.euroCampaign
@@ -80,8 +85,7 @@ local function finish(club, lost)
     state.open = math.min(5, math.max(state.open, run.difficulty + 1))
   end
   state.run, state.lost = nil, lost == 0 and 5 or 0
-  local bonus = lost == 0 and country(run.difficulty, run.country).prop_num or 0
-  return gain(prize(run.difficulty, RANK[lost], (isDoubled() and 2 or 1) * (1 + bonus / 10)))
+  return pay(run.difficulty, run.country, RANK[lost])
 end
 
 answer[1258] = function(asked, club)
@@ -118,12 +122,14 @@ answer[1259] = function(_, club)
   return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = state.resets}
 end
 
+-- A sweep brings what the best campaign of its difficulty has brought.
 answer[1260] = function(asked, club)
   local state = club.euroCampaign
+  local best = state.slogans[state.difficulty]
   if state.left < 1 then refuse("挑战次数不足") end
   country(state.difficulty, asked.playerId)
   spend{[DIAMOND] = SWEEP}
   state.left = state.left - 1
   local balance = club.diamond
-  return {awardList = gain{[717] = 3 * state.difficulty, [706] = state.difficulty}, diamond = balance, matchCount = state.left}
+  return {awardList = pay(state.difficulty, asked.playerId, best > 0 and 8 - best or 6), diamond = balance, matchCount = state.left}
 end

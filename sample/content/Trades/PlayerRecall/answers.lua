@@ -54,8 +54,10 @@ local function claim(tasks, id, club)
   return {awardList = gain(one.propList)}
 end
 
+local function codeOf(club) return "XH" .. club.uid:gsub("%D", "") end
+
 answer[1628] = function(_, club)
-  return {inviteCode = "XH" .. club.uid:gsub("%D", ""), remainingTime = secondsLeft(7), awardList = callTasks(club)}
+  return {inviteCode = codeOf(club), remainingTime = secondsLeft(7), awardList = callTasks(club)}
 end
 answer[1629] = function(asked, club) return claim(callTasks(club), asked.id, club) end
 
@@ -71,6 +73,7 @@ end
 answer[1632] = function(asked, club)
   if club.recall.code then refuse("已经使用过邀请码") end
   if not tostring(asked.inviteCode):find("^XH%d+$") then refuse("邀请码不正确") end
+  if asked.inviteCode == codeOf(club) then refuse("不能使用自己的邀请码") end
   club.recall.code = asked.inviteCode
   return {awardList = gain("714-100#717-20")}
 end

@@ -82,7 +82,7 @@ TEST_F(SmallPanels, TheSponsorSetsOnlyBalancesThatCame) {
   answerWith("1080", R"({"count":2,"vip":12,"newCoin":"5000000000","newDiamond":3})");
   press("buy");
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
-  EXPECT_EQ(text("hint"), "VIP赞助次数已达上限");
+  EXPECT_EQ(text("hint"), "最高VIP等级，赞助次数最多");
 }
 
 TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {

@@ -185,6 +185,15 @@ TEST_F(SkinTest, TheShopByItselfSellsOneAtATimeAndTellsWhich) {
   EXPECT_EQ(posted("PlayerSkinLayerUpdateNum"), 1);
 }
 
+TEST_F(SkinTest, NoFragmentsAreSoldOfASkinThatOneOwns) {
+  playAs(Account::Manager, "club.skins[301111].debrisStatus = 1 club.bag[1013] = 10");
+  show(make<PlayerSkinStoreLayer>());
+  step(0.5f);
+  press("buy 117001");
+  EXPECT_TRUE(shows("已经拥有这款皮肤"));
+  EXPECT_EQ(onServer("club.bag[1013]"), 10);
+}
+
 TEST_F(SkinTest, AYouthPlayerComposesForHimselfAlone) {
   PlayerInstanceVo youth, other;
   youth.setAcademyId(5);

@@ -196,13 +196,14 @@ TEST_F(Training, SublimationSaysWhichGemIsShort) {
 // ---- promotion
 
 TEST_F(Training, APromotionBringsWhatItsPreviewSaid) {
-  start(Account::Manager, "club.bag[734] = 40");
+  start(Account::Manager, "club.bag[734] = 40 club.promotionLuck = {[9000000007] = 350}");
   enterHub();
   tap("entry 2");
   step(0.5f);
   choose("bigCard", {kPlaymaker});
   EXPECT_EQ(text("items"), "40/29");
   EXPECT_EQ(text("chance"), texts::reinforce("promoteProbStr1", 65));
+  EXPECT_EQ(text("extra chance"), "+35.0%");
   EXPECT_EQ(text("promoteFailStr"), texts::reinforce("promoteFailStr", 7));
   const std::string promised = text("next attributes");
   EXPECT_NE(text("attributes"), promised);
@@ -233,6 +234,31 @@ TEST_F(Training, AFailedPromotionCostsGradesAndLeavesNoCoverBehind) {
   LayerController::getInstance()->popSubLayer();
   step(1);
   EXPECT_TRUE(canTap("ReinforceLayer"));
+}
+
+TEST_F(Training, FivePromotionsGoAsFarAsTheItemsReach) {
+  start(Account::Veteran, "club.cards[9000000007].gradation = 0 club.bag[734] = 5 + 8 + 10");
+  open(NewReinforceLayer::kPromote, kPlaymaker);
+  tap("btn_text_jjwc");
+  step(0.5f);
+  EXPECT_EQ(card(kPlaymaker).getGradation(), 2);
+  EXPECT_EQ(text("items"), "10/11");
+}
+
+TEST_F(Training, APromotionFailsAsOftenAsItsChanceSaysAndThenTheNextOneIsLikelier) {
+  start(Account::Veteran);
+  const int risen = onServer(R"((function()
+    local card, risen = club.cards[9000000007], 0
+    for _ = 1, 200 do
+      card.gradation, club.promotionLuck, club.bag[734] = 9, {}, 100
+      local after = ask(1225, {playerId = card.id, addCount = 1})
+      assert(after.gradation == 10 and after.addProb == 0 or after.gradation == 8 and after.addProb > 0)
+      risen = risen + flag(after.gradation == 10)
+    end
+    return risen
+  end)())")
+                        .asInt();
+  EXPECT_NEAR(risen, 120, 30);
 }
 
 TEST_F(Training, TheTopGradeHasNoNextOne) {

@@ -6,13 +6,15 @@
 
 namespace {
 
-constexpr int kCardPack = 100001, kGearPack = 100002, kCoinPack = 100003, kChoicePack = 100004, kFansBox = 798;
+constexpr int kCardPack = 100001, kGearPack = 100002, kCoinPack = 100003, kChoicePack = 100004, kFansBox = 798,
+              kDiamondBox = 752, kGoldenKey = 732;
 
 class Bag : public DressingTest {
  protected:
   void SetUp() override {
     playAs(Account::Manager,
-           "club.bag = {[701] = 10, [706] = 4, [735] = 2, [742] = 5, [981] = 3, [992] = 1, [1147] = 8}");
+           "club.bag = {[701] = 10, [706] = 4, [732] = 1, [735] = 2, [742] = 5, [752] = 3, [981] = 3, [992] = 1, "
+           "[1147] = 8}");
     openHome();
     tap("more");
     step(1);
@@ -101,6 +103,19 @@ TEST_F(Bag, EachKindOfPackageHasItsRequest) {
   EXPECT_FALSE(partOf("goods", placeOf(kFansBox), "openSeveral")->isVisible());
   press(kFansBox, "open");
   EXPECT_EQ(net().last("1287")["id"].asString(), "798");
+  step(2);
+  tap("ok");
+  step(1);
+
+  const int diamonds = user().teamInfo.getDiamond();
+  press(kDiamondBox, "openSeveral");
+  step(2);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 150);
+  EXPECT_EQ(held(kDiamondBox), 0);
+  tap("ok");
+  step(1);
+  press(kGoldenKey, "open");
+  EXPECT_EQ(sent("1172", "id"), "732");
   step(2);
   tap("ok");
   step(1);

@@ -114,7 +114,7 @@ TEST_F(EuroCampaign, TheLessonLeadsToTheChoiceOfACountry) {
 }
 
 TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
-  enter("club.euroCampaign.left = 1 club.diamond = 90");
+  enter("club.euroCampaign.left = 1 club.euroCampaign.slogans[2] = 3 club.diamond = 90");
   EXPECT_FALSE(canTap("reset"));
   choose("德国");
   net().hold();
@@ -122,7 +122,7 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   net().release();
   closeAwards();
   EXPECT_EQ(net().count("1260"), 1);
-  EXPECT_EQ(user().teamInfo.getDiamond(), 60);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 60 + 40) << "what was won when the campaign ended in the last sixteen";
   EXPECT_TRUE(shows("0/3"));
   EXPECT_FALSE(canTap("kaishi"));
   press("reset");
@@ -131,7 +131,7 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   press("reset");
   press("ok");
   EXPECT_TRUE(canTap("kaishi"));
-  EXPECT_EQ(user().teamInfo.getDiamond(), 10);
+  EXPECT_EQ(user().teamInfo.getDiamond(), 50);
   expectSameAfterNewLogin(*this);
 }
 

@@ -41,6 +41,10 @@ TEST_F(PlayerRecall, WhoComesBackStartsUsesACodeAndClaims) {
   press("use code");
   EXPECT_EQ(net().count("1632"), 0);
   step(3);
+  type("invite code", onServer("ask(1628).inviteCode").asString());
+  press("use code");
+  EXPECT_EQ(diamonds(), before) << "his own";
+  step(3);
   type("invite code", "XH123");
   press("use code");
   EXPECT_EQ(diamonds(), before + 100);

@@ -31,18 +31,30 @@ answer[1008] = function(asked, club)
           player = card.level > before and cards.form(card) or nil}
 end
 
--- ---- promotion, which never fails here
+-- ---- promotion: a failure costs grades, and from the fifth on it raises the next chance
+
+local LUCK, FIRST_WITH_LUCK = 50, 5  -- tenths of a percent
+
+function start.promotionLuck() return {} end  -- by card
 
 local function nextGrade(card) return row("common_player_gradation_cost", {grade = card.gradation + 1}) end
-local function chance(card) return {prob = (nextGrade(card) or {prob = 0}).prob, addProb = 0} end
+local function chance(card, club)
+  return {prob = (nextGrade(card) or {prob = 0}).prob, addProb = club.promotionLuck[card.id] or 0}
+end
 
-answer[1343] = function(asked) return chance(ownCard(asked.playerId)) end
+answer[1343] = function(asked, club) return chance(ownCard(asked.playerId), club) end
 
-answer[1225] = function(asked)
+answer[1225] = function(asked, club)
   local card = ownCard(asked.playerId)
-  spend{[PROMOTION_ITEM] = (nextGrade(card) or refuse("已经是最高阶")).need_num}
-  card.gradation = card.gradation + 1
-  return merge(chance(card), {propNum = count(PROMOTION_ITEM), gradation = card.gradation, player = {zhanli = powerOf(card)}})
+  for attempt = 1, math.min(asked.addCount, 5) do
+    local step, luck = nextGrade(card), club.promotionLuck[card.id] or 0
+    if attempt > 1 and (not step or count(PROMOTION_ITEM) < step.need_num) then break end
+    spend{[PROMOTION_ITEM] = (step or refuse("已经是最高阶")).need_num}
+    local rises = math.random(1000) <= 10 * step.prob + luck
+    card.gradation = rises and step.grade or step.fail_grade
+    club.promotionLuck[card.id] = not rises and step.grade >= FIRST_WITH_LUCK and luck + LUCK or nil
+  end
+  return merge(chance(card, club), {propNum = count(PROMOTION_ITEM), gradation = card.gradation, player = {zhanli = powerOf(card)}})
 end
 
 -- ---- special training: a trial moves potential into attributes, and is kept or not

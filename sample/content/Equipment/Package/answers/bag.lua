@@ -15,6 +15,12 @@ local PACKAGES = {
    contents = goods "701-5#706-10#717-20#734-3#754-5#981-10"},
 }
 
+-- Items that are opened; the keys open their chest here.
+local BOXES = {
+  [730] = goods "713-2000#981-1", [731] = goods "713-5000#981-2#717-1", [732] = goods "713-10000#742-1#717-2#706-1",
+  [751] = goods "714-10", [752] = goods "714-50", [753] = goods "714-200", [798] = goods "713-20000#982-1#742-3#706-2",
+}
+
 function start.packages()
   for _, package in ipairs(by{newcomer = {}, manager = PACKAGES}) do
     gain{type = package.type, id = package.id, num = package.held}
@@ -24,7 +30,7 @@ end
 
 local function itemForm(id, num)
   local item = row("common_property", {type = id})
-  return item and {type = ITEM, id = id, num = num, name = item.name, desc = item.desc, status = flag(id == EXP_CARD)}
+  return item and {type = ITEM, id = id, num = num, name = item.name, desc = item.desc, status = flag(id == EXP_CARD or BOXES[id])}
 end
 
 local function packageForm(package, num)
@@ -50,9 +56,9 @@ local function bag()
 end
 
 local function take(type, id, num)
-  local package = find(PACKAGES, {type = type, id = id}) or refuse("这个物品不能打开")
+  local contents = type == ITEM and BOXES[id] or (find(PACKAGES, {type = type, id = id}) or refuse("这个物品不能打开")).contents
   spend{type = type, id = id, num = num}
-  return package.contents
+  return contents
 end
 
 local function give(awards)
