@@ -3,16 +3,18 @@ local TREE = 102
 local ONCE, TEN = 10, 90  -- legend points
 local READY, NOT_REACHED, TAKEN = 0, 1, 2
 
-local TREES = {  -- opens after so many draws, VIP level, prizes; those with "!" are rare
+-- A tree opens after so many draws, which the prizes of those before it allow one by one; VIP level; prizes, the rare ones
+-- with "!".
+local TREES = {
   {0, 0, {"992-1!", "717-20", "706-3", "742-5", "701-3", "713-50000"}},
-  {10, 0, {"1124-1!", "701-5", "717-30", "706-5", "982-5", "742-8", "732-3", "713-80000"}},
-  {30, 6, {"992-3!", "1124-2!", "701-10", "717-50", "706-10", "982-10", "742-10", "732-5", "981-50", "713-200000"}},
+  {6, 0, {"1124-1!", "701-5", "717-30", "706-5", "982-5", "742-8", "732-3", "713-80000"}},
+  {14, 6, {"992-3!", "1124-2!", "701-10", "717-50", "706-10", "982-10", "742-10", "732-5", "981-50", "713-200000"}},
 }
-local REWARDS = {{5, "701-2#717-10"}, {10, "706-5#742-5"}, {20, "992-1#701-5"}, {40, "992-2#1124-1"}}
+local REWARDS = {{5, "701-2#717-10"}, {10, "706-5#742-5"}, {14, "992-1#701-5"}, {24, "992-2#1124-1"}}
 
 activity[TREE] = 5200 + TREE
 
-function start.luckyTree() return {draws = by{newcomer = 0, manager = 8, veteran = 12}, fallen = {}, taken = {}} end
+function start.luckyTree() return {draws = 0, fallen = {}, taken = {}} end
 weekly.luckyTree = {draws = 0, fallen = {}, taken = {}}
 
 local function isOpen(tree, club) return club.luckyTree.draws >= tree[1] and club.vip >= tree[2] end

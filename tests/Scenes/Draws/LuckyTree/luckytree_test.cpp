@@ -74,7 +74,7 @@ TEST_F(LuckyTree, EachRefusalNamesItsReason) {
   const struct {
     int page, souls;
     const char* shown;
-  } cases[] = {{0, 9, "传奇点不足"}, {1, 999, "累计摇动10次后开放"}, {2, 999, "VIP6才能摇"}};
+  } cases[] = {{0, 9, "传奇点不足"}, {1, 999, "累计摇动6次后开放"}, {2, 999, "VIP6才能摇"}};
   onServer("club.vip = 0");
   openHome();
   for (const auto& [page, souls, shown] : cases) {
@@ -92,6 +92,14 @@ TEST_F(LuckyTree, EachRefusalNamesItsReason) {
   press("luckyTree_one");
   EXPECT_TRUE(shows("活动已"));
   EXPECT_EQ(net().count("2088"), 0);
+}
+
+TEST_F(LuckyTree, WhoShakesOneByOneReachesAllTreesAndRewards) {
+  onServer("club.bag[1149] = 9999");
+  for (const auto& [tree, prizes] : {std::pair(1, 6), {2, 8}, {3, 10}})
+    for (int n = 0; n < prizes; ++n)
+      EXPECT_FALSE(onServer(format("ask(2088, {treeId = %d, drawType = 1}).propList[1]", tree)).isNull());
+  for (int reward = 1; reward <= 4; ++reward) onServer(format("ask(2089, {awardId = %d})", reward));
 }
 
 TEST_F(LuckyTree, TheBarFillsStepByStep) {
