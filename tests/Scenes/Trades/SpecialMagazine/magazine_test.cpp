@@ -4,6 +4,7 @@
 #include "Scenes/Trades/SpecialMagazine/InterviewWheel.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
 
@@ -71,7 +72,7 @@ TEST_F(Magazine, AnInterviewThatIsLeftLocksNothingAndIsShownLater) {
 }
 
 TEST_F(Magazine, AClubWritesBesideItsCoverOnce) {
-  enter("club.magazine.out = true");
+  enter("club.magazine.out, club.magazine.popularity = true, {[find(club.cards, {position = 10}).playerId] = 2210}");
   press("edit");
   std::string tooLong;
   for (int i = 0; i < 51; ++i) tooLong += "好";
@@ -90,6 +91,28 @@ TEST_F(Magazine, AClubWritesBesideItsCoverOnce) {
   EXPECT_EQ(text("text 2"), "<b>100%d");
   press("edit");
   EXPECT_FALSE(has("cover text"));
+}
+
+TEST_F(Magazine, WhoIsPopularEntersTheRankingAndIsPaidByMail) {
+  const auto info = [this](const char* member) { return onServer(format("ask(2126).%s", member)); };
+  onServer(R"((function()
+    ask(2131, {playerId = find(club.cards, {position = 10}).playerId})
+    club.diamond = 9000
+    for _ = 1, 11 do ask(2127, {type = 10}) end
+    ask(2128, {packageId = 1})
+  end)())");
+  EXPECT_EQ(info("descRankList[2].name"), onServer("club.teamName"));
+  setTime("2026-03-06 23:00:00");
+  EXPECT_EQ(info("countDown"), 3600);
+  EXPECT_EQ(info("status"), 1);
+  setTime("2026-03-07 09:00:00");
+  EXPECT_EQ(info("status"), 2);
+  EXPECT_EQ(info("rankList[2].uid"), onServer("club.uid"));
+  EXPECT_EQ(info("editStatus"), 1);
+  setTime("2026-03-10 09:00:00");
+  EXPECT_EQ(compactJson(onServer("list(club.mailGoods[2129], function(one) return one.id .. '-' .. one.num end)")),
+            R"(["714-800","701-7","717-20","742-5","701-2","992-1","714-200"])");
+  EXPECT_EQ(info("interviewNum"), 0);
 }
 
 TEST(InterviewWheelRules, TheMarkRunsARoundAtLeast) {
