@@ -105,6 +105,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   void removeShootPage() {
     if (goal_) goal_->remove();
     goal_ = {};
+    isUnsure_ = false;
   }
 
   // Neither page is left after a refusal.
@@ -119,10 +120,24 @@ class ActivityShootingGameTwo : public ActivityPanel {
 
   // ---- shots
   void requestShootResult() {
-    model_.ask(this, &ActivityShootingGameTwo::onShootResultCb, &Model::getShootingResult, type_);
+    if (isUnsure_) return requestLostShot();
+    model_.send(this, &ActivityShootingGameTwo::onShootResultCb, &Model::getShootingResult, type_);
+  }
+
+  // A shot that got no answer may have been paid, and another one costs again: the cards tell what is left. Only
+  // awards that were changed for diamonds wait for their shot, if it did not count.
+  void requestLostShot() { info_.ask(this, &ActivityShootingGameTwo::onLostShotCb, &Model::getShootingState); }
+  void onLostShotCb(Model& model) {
+    isUnsure_ = false;
+    if (goal_ && type_ == ShootingCards::kHardest && isLuckFull() && model.getScore() == score_) return;
+    removeShootPage();
+    onPageInfoCb(model);
   }
 
   void onShootResultCb(Model& model) {
+    isUnsure_ = goal_ && model.getCode() < 1;
+    if (isUnsure_) return requestLostShot();
+    if (CommonTip::showFailure(model)) return;
     score_ = model.getScore();
     updateLuckView();
     won_ = model.gained;
@@ -215,6 +230,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   int score_ = 0, maxScore_ = 0, refreshCost_ = 0;
   int chosen_ = 0, price_ = 0;  // kept while the cards are away
   int type_ = 0;                // of the present challenge
+  bool isUnsure_ = false;       // whether its shot has counted
   Dictionary<GoodsVo> won_;
   TouchCover* cover_ = nullptr;
   ShootingCards* cards_ = nullptr;

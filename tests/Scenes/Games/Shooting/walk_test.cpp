@@ -66,6 +66,32 @@ TEST_F(Shooting, FullLuckLetsTheAwardsBeChanged) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Shooting, AShotThatGotNoAnswerIsNotPaidTwice) {
+  enter();
+  onServer("club.shooting.free = {0, 1, 0}");
+  begin(2);
+  net().troubleOnce("1088", TestNet::Trouble::Lost);
+  shoot(3);
+  EXPECT_FALSE(has("place 3"));
+  EXPECT_TRUE(has("difficulty 2")) << "the cards, with what the next shot costs";
+  begin(2);
+  net().trouble("", TestNet::Trouble::NoConnection);
+  shoot(3);
+  net().trouble("", TestNet::Trouble::None);
+  press("place 3");
+  EXPECT_TRUE(has("difficulty 2"));
+  EXPECT_EQ(onServer("club.shooting.shots"), 1);
+
+  enter(Account::Veteran);
+  begin(3);
+  press("refresh");
+  pressAndWait("ok", 2);
+  net().troubleOnce("1088", TestNet::Trouble::NoConnection);
+  shoot(3);
+  pressAndWait("place 3", 3);
+  EXPECT_EQ(onServer("club.shooting.luck"), 12) << "what was paid for is still there";
+}
+
 TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   enter();
   begin(1);
