@@ -67,9 +67,24 @@ bool PictureStore::note(const Picture& picture, int level) {
   return true;
 }
 
+// What is held of a sheet is soon shown, as the pictures of an animation are: it comes with the first one.
+void PictureStore::noteHeldParts() {
+  const auto isSheet = [](const auto& file) { return file.second.wanted.front().frame.width > 0; };
+  if (std::ranges::none_of(noted, isSheet)) return;
+  size_t left = room();
+  for (const Picture* part : heldParts()) {
+    const auto sheet = noted.find(part->source_->path);
+    const size_t bytes = static_cast<size_t>(part->width()) * part->height() * 4;
+    if (sheet == noted.end() || bytes > left) continue;
+    left -= bytes;
+    note(*part, sheet->second.wanted.front().level);
+  }
+}
+
 // This thread reads too, and brings what is ready onto the hardware.
 bool PictureStore::readNoted() {
   if (noted.empty()) return false;
+  noteHeldParts();
   std::vector<NewFile> files;
   for (auto& [path, file] : noted) {
     file.path = path;

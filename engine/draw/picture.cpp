@@ -169,6 +169,17 @@ bool Picture::isOpaqueAt(int x, int y) const {
 
 int PictureStore::count() { return static_cast<int>(all().size()); }
 
+std::vector<const Picture*> PictureStore::heldParts() {
+  std::vector<const Picture*> parts;
+  for (const Picture* picture : all()) {
+    const bool isHeld = picture->keepers() > 1;  // the first is who knows it by name
+    if (isHeld && !picture->spot_ && !picture->broken_ && picture->source_->frame.width > 0) parts.push_back(picture);
+  }
+  return parts;
+}
+
+size_t PictureStore::room() { return kMuch - std::min(kMuch, pages::bytes()); }
+
 void PictureStore::forgetSpots() {
   for (const Picture* picture : all()) picture->spot_ = {}, picture->reduced_ = {};
 }

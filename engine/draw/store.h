@@ -38,4 +38,7 @@ struct PictureStore {
   static void noteNew(bool on);
   static bool note(const Picture& picture, int level);  // false: it has to be read at once
   static bool readNoted();                              // whether there was anything; ends the noting
+  static void noteHeldParts();
+  static std::vector<const Picture*> heldParts();  // of any sheet, that are not on the hardware
+  static size_t room();                            // bytes, before the hardware is swept
 };

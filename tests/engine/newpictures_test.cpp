@@ -2,6 +2,8 @@
 
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/text.h"
+#include "engine/draw/armature.h"
 #include "engine/draw/sprite.h"
 #include "sample/painter/png.h"
 #include "tests/engine/glframe.h"
@@ -32,6 +34,34 @@ TEST(NewPictures, TakeThePlaceOfTheOldOnesOfTheirName) {
   EXPECT_EQ(pictures::load(name)->width(), 30);
   files::forgetFound();
   EXPECT_EQ(pictures::load(name)->width(), 50);
+}
+
+TEST(NewPictures, OfOneSheetAreReadTogether) {
+  GlFrame frame;
+  constexpr int kPictures = 16, kSide = 20;
+  std::string parts;
+  for (int i = 0; i < kPictures; ++i)
+    parts += format("<key>run %d</key><string>%d 0 %d %d</string>", i, i * kSide, kSide, kSide);
+  const std::string plist =
+      keep("run.plist", "<plist><dict><key>frames</key><dict>" + parts + "</dict></dict></plist>");
+  for (const float scale : {1.0f, 0.3f}) {  // the second with a smaller copy of each
+    keep("run.png", twoColours(kPictures * kSide, kSide));
+    pictures::addSheet(plist);
+    std::vector<Ref<Picture>> pictures;
+    for (int i = 0; i < kPictures; ++i) pictures.push_back(pictures::load(format("run %d", i)));
+    auto runner = make<Sprite>(pictures[0]);
+    runner->setScale(scale);
+    runner->run(act::forEver(frameAnimations::of(pictures, 0.1f)));
+    frame.show(runner);
+    EXPECT_EQ(graphics::canvas().counts().textureLoads, kPictures * (scale == 1 ? 1 : 2));
+    keep("run.png", "");  // it is not needed any more
+    for (int i = 0; i < kPictures * 6; ++i) {
+      stage::step(1 / 60.0f);
+      frame.redraw();
+      ASSERT_EQ(graphics::canvas().counts().textureLoads, 0) << scale << " " << i;
+    }
+    pictures::removeSheet(plist);
+  }
 }
 
 TEST(NewPictures, AreThereInTheFirstFrameThatShowsThem) {
