@@ -153,6 +153,23 @@ TEST_F(ToldTwice, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
   EXPECT_EQ(paid(), true);
 }
 
+TEST_F(ToldTwice, WhatAWeekdayBringsComesToWhoIsNotThereOnIt) {
+  playAs(Account::Veteran, R"(club.teamLeague.within, club.teamSeason.first = true, 0; ask(1449, {})
+                              ask(1285, {type = 1}) club.zoruv.saved = 70)");
+  setTime("2026-03-06 10:00:00");
+  asked(1286, "matchId = 31, type = 1");
+  EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 0);
+  EXPECT_EQ(asked(1277)["allStatus"], 2);
+  EXPECT_EQ(asked(1448)["matchLevel"], 0);
+  setTime("2026-03-10 10:00:00");
+  EXPECT_EQ(asked(1277)["allStatus"], 1) << "Sunday's award of the guild battle";
+  EXPECT_EQ(asked(1278)["eightList"][0]["matchTime"], "2026-03-04") << "played last week";
+  EXPECT_EQ(asked(1448)["matchLevel"], 4) << "the league has begun on Saturday";
+  EXPECT_EQ(onServer("club.mailGoods[2093][1].num"), 70) << "savings that were not taken out at the weekend";
+  setTime("2026-03-13 10:00:00");
+  EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 1) << "cheered again";
+}
+
 TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
   playAs(Account::Veteran, "club.mails = {}");
   setTime("2026-03-13 21:00:00");  // the last evening of the summit's

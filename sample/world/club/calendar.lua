@@ -9,6 +9,9 @@ local function dayNumber() return math.floor((now() + CHINA) / DAY) end
 function weekday() return (dayNumber() + 3) % 7 + 1 end
 function weekendTimes() return weekday() > 5 and 2 or 1 end  -- what is doubled on Saturdays and Sundays
 
+-- Whether one of the last so many days was that weekday: what a weekday brings, it brings to who comes later, too.
+function hasCome(day, days) return (weekday() - day) % 7 < days end
+
 function secondsToMidnight() return DAY - (now() + CHINA) % DAY end
 
 -- To the end of an event that ends with that weekday, and begins anew the next morning.

@@ -15,15 +15,21 @@ function start.guildBattle()
   return {supported = {}, order = range(1, 14), awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
 end
 
-function daily.guildBattle(club)
-  if weekday() == FIRST_DAY then club.guildBattle.supported = {} end
-  if weekday() == LAST_DAY + 1 then club.guildBattle.awards = by{newcomer = {0, 0}, manager = {READY, READY}} end
+function daily.guildBattle(club, days)
+  if hasCome(FIRST_DAY, days) then club.guildBattle.supported = {} end
+  if hasCome(LAST_DAY + 1, days) then club.guildBattle.awards = by{newcomer = {0, 0}, manager = {READY, READY}} end
 end
 
 local function roundsPlayed()
   local day = weekday()
   if day < FIRST_DAY or day > LAST_DAY then return ALL_ROUNDS end
   return day - FIRST_DAY + flag(hasStruck(KICK_OFF))
+end
+
+-- The day of a round of the battle that is shown: on Monday and Tuesday that of the week before.
+local function dayOf(round)
+  local first = FIRST_DAY - weekday()
+  return dayAhead((first > 0 and first - 7 or first) + round - 1, "%Y-%m-%d")
 end
 
 local function phase() return roundsPlayed() == ALL_ROUNDS and 3 or 2 end
@@ -73,7 +79,7 @@ answer[1278] = function(_, club)
     data[LISTS[round]] = list(ties, function(tie, place)
       return merge(sides(battle, round, tie), {
         id = round * 10 + place, matchStatus = round <= roundsPlayed() and tie[3] or 0,
-        topStatus = flag(isSupportOpen(battle, round)), matchTime = dayAhead(FIRST_DAY + round - 1 - weekday(), "%Y-%m-%d")})
+        topStatus = flag(isSupportOpen(battle, round)), matchTime = dayOf(round)})
     end)
   end
   return data

@@ -71,7 +71,7 @@ function weekly.lottery(club)
   for key, staked in pairs(own.stakes) do
     local place, outcome = math.floor(key / 10) % 100, key % 10
     local odds = MATCHES[OPEN][place][3]
-    local won = outcome == (place + clock().day) % #odds + 1 and math.ceil(staked * odds[outcome] - 0.000001) or 0
+    local won = outcome == (place + weeklySeason(0)) % #odds + 1 and math.ceil(staked * odds[outcome] - 0.000001) or 0
     club.chips = club.chips + won
     for _, log in ipairs{own.last, own.log} do
       log.propNum, log.sumCount, log.winCount = log.propNum + won - staked, log.sumCount + 1, log.winCount + flag(won > 0)

@@ -14,7 +14,18 @@ end
 
 -- On workdays diamonds are saved, at weekends they are taken out.
 function daily.zoruv(club) merge(club.zoruv, {stage = weekday() > 5 and LAST or 1, round = 0, taken = {}}) end
-function weekly.zoruv(club) club.zoruv.tickets = math.max(1, club.zoruv.tickets) end
+
+-- What nobody has taken out comes by mail on Monday, for the week's ticket.
+local mails, SAVINGS = require "Email", 2093
+mails.prize(SAVINGS, "存钱罐")
+function weekly.zoruv(club)
+  local own = club.zoruv
+  if own.saved > 0 and own.tickets > 0 then
+    mails.send(club, SAVINGS, goods{[DIAMOND] = own.saved})
+    own.saved, own.tickets = 0, own.tickets - 1
+  end
+  own.tickets = math.max(1, own.tickets)
+end
 
 local function missions(own)
   return list(MISSIONS, function(mission, id)

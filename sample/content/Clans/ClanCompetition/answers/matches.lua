@@ -115,6 +115,8 @@ local function cheers(club, id)
   return own.cheers[id]
 end
 
+function weekly.clanCheers(club) club.clan.cheers = nil end
+
 local function duellist(club, n, place)
   local own = n == 0 and formations.batters(club, 1)[place]
   if own then return own.teamUid == club.uid and club or rival(own.teamUid) end

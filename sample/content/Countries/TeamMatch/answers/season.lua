@@ -20,11 +20,12 @@ function start.teamSeason()
   return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false, inspired = {}}
 end
 
-function daily.teamSeason(club)
+local SATURDAY = 6
+function daily.teamSeason(club, days)
   local own = club.teamSeason
-  if own.first == 0 and own.registered and weekday() == 6 then
+  if own.first == 0 and own.registered and hasCome(SATURDAY, days) then
     local _, today = season{rounds = FINAL, season = 1, round = 1, time = OVER}
-    own.first, own.isNew = FINAL + 2 - today, true  -- by which today has the first level
+    own.first, own.isNew = FINAL + 2 - today + (weekday() - SATURDAY) % 7, true  -- by which Saturday has the first level
   end
 end
 
@@ -222,7 +223,7 @@ local function present(club)
 end
 require("Email").season(1453, "球队联赛", 0, present, function(club)
   local isNew = club.teamSeason.isNew
-  club.teamSeason.isNew = nil
+  club.teamSeason.isNew, club.teamSeason.inspired = nil, {}
   return club.teamLeague.within and not isNew and awards().awardList[4].propList
 end)
 
