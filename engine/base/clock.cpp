@@ -8,6 +8,7 @@
 namespace {
 
 std::atomic<long long> fixed{-1};
+double passed = 0;                     // by advance()
 double rest = 0;                       // parts of a millisecond, so that many small steps add up
 constexpr long long kEast = 8 * 3600;  // of the calendar
 std::mt19937 generator{std::random_device{}()};
@@ -24,10 +25,17 @@ long long milliseconds() {
 void set(long long now) { fixed = now, rest = 0; }
 void advance(double seconds) {
   if (fixed < 0) return;
+  passed += seconds;
   rest += seconds * 1000;
   const double whole = std::floor(rest);
   rest -= whole;
   fixed += static_cast<long long>(whole);
+}
+long long secondsUp() {
+  if (fixed >= 0) return static_cast<long long>(passed);
+  std::timespec now{};
+  clock_gettime(CLOCK_BOOTTIME, &now);
+  return now.tv_sec;
 }
 std::tm date(long long seconds) {
   const std::time_t time = static_cast<std::time_t>(seconds + kEast);

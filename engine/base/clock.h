@@ -9,6 +9,9 @@ inline long long seconds() { return milliseconds() / 1000; }
 void set(long long milliseconds);  // stands still from here on and moves with advance(); a negative value: real time
 void advance(double seconds);
 
+// Since the phone was started, also while it slept. Setting its clock changes nothing here.
+long long secondsUp();
+
 // The calendar is the server's, in Chinese time, whatever the phone says.
 std::tm date(long long seconds);
 long long day(long long seconds);  // its number; the next one begins at midnight

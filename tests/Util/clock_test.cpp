@@ -9,6 +9,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
@@ -42,6 +43,7 @@ class GameClock : public testing::Test {
   }
   void TearDown() override {
     notifications::setSpy(nullptr);
+    wallClock::set(-1);
     singles::drop();
     user().purgeSelf();
     settings::reload();
@@ -184,6 +186,7 @@ TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
     long long before, after;
     bool newDay, outdated;
     int conditions = 0;
+    bool results = false;  // of the league, from two to a quarter to three
   } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true, false},
                {moment(3, 23, 58, 58), moment(3, 23, 59), false, true},  // the server is a minute ahead
                {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false, false},
@@ -191,7 +194,10 @@ TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
                {moment(3, 23), moment(4, 6), true, true, 1},  // the network has slept longer than the game
                {moment(3, 9), moment(3, 9, 9, 59), false, false},
                {moment(3, 9), moment(3, 9, 10), false, true},
-               {moment(3, 4, 59, 59), moment(3, 5, 0, 1), false, false, 1}};
+               {moment(3, 4, 59, 59), moment(3, 5, 0, 1), false, false, 1},
+               {moment(3, 14, 14, 59), moment(3, 14, 15, 1), false, false, 0, true},
+               {moment(3, 13, 59, 59), moment(3, 13, 59, 59), false, false},
+               {moment(3, 13), moment(3, 16), false, true, 0, true}};
   tips().setLoginOk(1);
   for (auto& c : cases) {
     SCOPED_TRACE(c.after - c.before);
@@ -203,6 +209,7 @@ TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
     http.answer(serverTime(c.after));
     EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), c.newDay);
     EXPECT_EQ(std::ranges::count(posted, "screensOutdated"), c.outdated);
+    EXPECT_EQ(std::ranges::count(posted, "refreshScheduler"), c.results);
     EXPECT_EQ(conditionsFetched(), c.conditions);
   }
 }
@@ -276,6 +283,43 @@ TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
     EXPECT_EQ(tips().getSign() == 0, c.newDay);
     EXPECT_EQ(conditionsFetched(), c.conditions);
   }
+}
+
+// The network wakes up later than the game, and the player has set the phone's clock.
+TEST_F(GameClock, GoesOnByThePhonesOwnClockUntilTheServerTellsTheTime) {
+  static int left;
+  notifications::setSpy([](std::string_view name, Object* seconds) {
+    posted.emplace_back(name);
+    if (name == "recoverytilitimer") left = as<Box<int>>(seconds)->value;
+  });
+  wallClock::set(1000 * moment(3, 23));
+  tips().setLoginOk(1);
+  user().teamInfo.setTiliTime(8 * 3600);
+  tells("", moment(3, 23));
+  clock().updatePerMinute();  // its answer comes after the return
+  clock().saveTime();
+  wallClock::advance(2 * 3600);
+  wallClock::set(1000 * moment(20, 7));
+  clock().loadTime();
+  EXPECT_EQ(clock().serverTime, moment(4, 1));
+  http.answer(serverTime(moment(3, 23)));
+  EXPECT_EQ(clock().serverTime, moment(4, 1)) << "that was before the absence";
+  clock().updatePerSecond();
+  EXPECT_EQ(left, 6 * 3600 - 1);
+
+  clock().saveTime();  // a look at another app
+  wallClock::advance(5);
+  clock().loadTime();
+  EXPECT_EQ(clock().serverTime, moment(4, 1, 0, 6));
+  while (http.fail()) {
+  }
+  EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 0) << "nobody could ask for the new day yet";
+  for (int second = 0; second < 10; ++second) clock().updatePerSecond();
+  answerAll(moment(4, 1, 0, 20));
+  EXPECT_EQ(clock().serverTime, moment(4, 1, 0, 20));
+  EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 1);
+  clock().updatePerSecond();
+  EXPECT_EQ(left, 6 * 3600 - 1 - 5 - 10 - 4 - 1);
 }
 
 TEST_F(GameClock, CountsDownInTheBackgroundToo) {
@@ -369,6 +413,8 @@ TEST_F(GameClock, MarksLastForTheDay) {
   clock().serverTime = moment(6, 0);
   EXPECT_TRUE(tips().getStatus("any"));
   EXPECT_EQ(ActivityUtil::getInstance()->getActivityStatus(4), 1);
+  clock().serverTime = moment(5, 10, 0, 0, 2);
+  EXPECT_TRUE(tips().getStatus("any")) << "the same day of the next month";
 }
 
 TEST_F(GameClock, StopsMinorsAndGuests) {

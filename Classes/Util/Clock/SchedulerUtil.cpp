@@ -66,7 +66,7 @@ void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
 
 void SchedulerUtil::updatePerSecond() {
   constexpr int kPause = 10;  // seconds, since each failure tells the player about it
-  if (isBack_ && serverTime % kPause == 0) forcePolling();
+  if (untold_ && serverTime % kPause == 0) forcePolling();
   handleTili();
   handleJingli();
   handleTime();
@@ -82,14 +82,10 @@ void SchedulerUtil::handleTime() {
   const long long before = serverTime ? serverTime : user().getServerTime();
   serverTime = before + 1;
   const TimeVo now = split(serverTime);
-  const int second = Util::getTimeForSec(now);
 
-  catchUp(before);
-  if (now.getHour() == 14 && second % (15 * 60) == 0) notifications::post("refreshScheduler");
+  if (!untold_) catchUp(before);
   handleStaminaWindows(now);
-  if (now.getWeekDay() == 1 && second == at(0, 31)) fetch(timedRequests.champions);
   handleTopMatch(now);
-  if (second == at(12) || second == at(20)) notifications::post("ManagerRecruitLayerRefresh");
   if (user().teamInfo.getLevel() >= 40) handleFuztionWindows(now);
   if (user().teamInfo.getLevel() >= 55) handleStadiumContention(now);
   handleDoubleEleven();
@@ -100,19 +96,32 @@ void SchedulerUtil::handleTime() {
   tips.handleDebrisTip();
 }
 
+// What counts down by itself leaps with the clock.
+void SchedulerUtil::setTime(long long now) {
+  const long long before = std::exchange(serverTime, now), leapt = now - before;
+  if (before <= 0 || leapt <= 1) return;
+  TipUtil& tips = *TipUtil::getInstance();
+  for (int* left : {&tiliCountdown_, &jingliCountdown_}) skip(*left, leapt);
+  for (IntDictionary* windows : {&tips.doubleElevenStartDic, &tips.doubleElevenEndDic})
+    for (auto [place, left] : *windows) skip(left.value, leapt);
+}
+
 // What has begun since that moment, whether the clock has ticked or leapt.
 void SchedulerUtil::catchUp(long long before) {
   constexpr int kLongAway = 600;
   if (before <= 0) return;
-  if (const long long leapt = serverTime - before; leapt > 1) {
-    TipUtil& tips = *TipUtil::getInstance();
-    for (int* left : {&tiliCountdown_, &jingliCountdown_}) skip(*left, leapt);
-    for (IntDictionary* windows : {&tips.doubleElevenStartDic, &tips.doubleElevenEndDic})
-      for (auto [place, left] : *windows) skip(left.value, leapt);
-  }
+  // How many days have reached this second.
+  const auto reached = [&](int second) {
+    return wallClock::day(serverTime - second) - wallClock::day(before - second);
+  };
   const long long day = wallClock::day(serverTime);
-  if (day > wallClock::day(before) && std::exchange(toldDay_, day) != day) midnightHandler();
-  if (wallClock::day(serverTime - at(5)) > wallClock::day(before - at(5))) fetchConditions();
+  if (reached(0) > 0 && std::exchange(toldDay_, day) != day) midnightHandler();
+  if (reached(at(5)) > 0) fetchConditions();
+  if (reached(at(14)) > 0 || reached(at(14, 15)) > 0 || reached(at(14, 30)) > 0 || reached(at(14, 45)) > 0)
+    notifications::post("refreshScheduler");
+  if (reached(at(12)) > 0 || reached(at(20)) > 0) notifications::post("ManagerRecruitLayerRefresh");
+  if (const long long days = reached(at(0, 31)); days > 0 && split(serverTime - at(0, 31)).getWeekDay() <= days)
+    fetch(timedRequests.champions);  // each Monday
   if (serverDayAt(serverTime) > serverDayAt(before) || serverTime - before >= kLongAway)
     notifications::post("screensOutdated");
 }
@@ -217,14 +226,16 @@ void SchedulerUtil::midnightHandler() {
 void SchedulerUtil::updatePerMinute() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getLoginOk() != 1) return;
-  if (!isBack_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
+  if (!untold_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
   if (PlayerUtil::getInstance()->getSyncZhuangtaiFlag() == 1) fetchConditions();
   tips.checkTimeEvent();
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess) return notifications::post("syncFailed");  // the clock goes on by itself
-  catchUp(std::exchange(serverTime, user().getServerTime()));
+  const long long before = serverTime;
+  setTime(user().getServerTime());
+  catchUp(before);
   notifications::post("syncTime");
 }
 
@@ -243,34 +254,35 @@ void SchedulerUtil::onFuztionCb(PollingModel& model) {
 }
 
 void SchedulerUtil::saveTime() {
-  if (serverTime <= 0) return;
-  settings::setText("serverTime", std::to_string(serverTime));
-  settings::flush();
+  leftAt_ = wallClock::secondsUp();
+  if (untold_ == 0 && user().getServerTime() != 0) untold_ = serverTime;
 }
 
 void SchedulerUtil::loadTime() {
-  if (TipUtil::getInstance()->getLoginOk() != 1) return;
-  serverTime = user().getServerTime();
-  isBack_ = toLong(settings::getText("serverTime")) > 0;
-  if (isBack_) forcePolling();
+  if (!leftAt_ || serverTime <= 0) return;
+  setTime(serverTime + wallClock::secondsUp() - *std::exchange(leftAt_, std::nullopt));
+  for (auto* pending : {&polling_, &forcePolling_}) pending->drop();  // they would tell the time of the leave
+  if (untold_) forcePolling();
 }
 
 void SchedulerUtil::forcePolling() {
-  forcePolling_.send(this, &SchedulerUtil::onForcePollingCb, &PollingModel::getServerTime);
+  if (TipUtil::getInstance()->getLoginOk() == 1)
+    forcePolling_.send(this, &SchedulerUtil::onForcePollingCb, &PollingModel::getServerTime);
 }
 
-// Makes up for what the time in the background has missed. The network may wake up later than the game.
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
-  if (model.getCode() != code::kSuccess) return distrustState();
-  isBack_ = false;
-  serverTime = user().getServerTime();
-  catchUp(toLong(settings::getText("serverTime")));
+  if (model.getCode() != code::kSuccess) {
+    distrustState();
+    return notifications::post("syncFailed");
+  }
+  setTime(user().getServerTime());
+  catchUp(std::exchange(untold_, 0));
+  notifications::post("syncTime");
 }
 
 void SchedulerUtil::purgeSelf() {
   for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuztion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
-  toldDay_ = 0;
-  isBack_ = false;
+  toldDay_ = untold_ = 0;
   fuztionTimes.clear();
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "Data/Competitions/FuztionWindow.h"
 #include "Net/Pending.h"
 #include "Util/Clock/PollingModel.h"
@@ -17,8 +19,10 @@ class SchedulerUtil : public Object {
   void updatePerSecond();
   void updatePerMinute();
 
-  void saveTime();  // to the background
-  void loadTime();  // and back
+  // To the background and back. The phone's own clock tells how long it was, until the server tells the time: only
+  // then is there a network to ask about what has begun meanwhile.
+  void saveTime();
+  void loadTime();
   void forcePolling();
   // The stamina or the energy is full so many seconds later than was known.
   void delayTili(int seconds) { tiliCountdown_ += seconds; }
@@ -33,6 +37,7 @@ class SchedulerUtil : public Object {
   void handleTili();
   void handleJingli();
   void handleTime();
+  void setTime(long long now);
   void catchUp(long long before);
   void midnightHandler();
   void handleStaminaWindows(const TimeVo& now);
@@ -49,7 +54,8 @@ class SchedulerUtil : public Object {
 
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
   long long toldDay_ = 0;  // the clock may be put back over midnight
-  bool isBack_ = false;    // from the background, and the server has not told the time yet
+  long long untold_ = 0;   // since then nothing was told of what has begun: the server has not told the time yet
+  std::optional<long long> leftAt_;  // to the background, by the phone's own clock
   Pending<PollingModel> polling_, forcePolling_, euroCup_, fuztion_;
 };
 

@@ -3,11 +3,12 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipFlags.h"
+#include "engine/base/clock.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
 
 void dayMark::set(std::string_view key, int flag) {
-  settings::setText(key, format("%lld-%d", SchedulerUtil::getInstance()->serverTime, flag));
+  settings::setText(key, format("%lld-%d", serverNow(), flag));
   settings::flush();
   dotsChanged();
 }
@@ -15,8 +16,5 @@ void dayMark::set(std::string_view key, int flag) {
 bool dayMark::isSet(std::string_view key) {
   const auto parts = Util::split(settings::getText(key), "-");
   if (parts.size() < 2 || toLong(parts[0]) <= 0 || toInt(parts[1]) == 0) return false;
-  TimeVo then, now;
-  Util::getTime(toLong(parts[0]), then);
-  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
-  return then.getDay() == now.getDay();
+  return wallClock::day(toLong(parts[0])) == wallClock::day(serverNow());
 }

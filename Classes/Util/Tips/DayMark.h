@@ -1,7 +1,7 @@
 #pragma once
 #include <string_view>
 
-// "The player has looked at it today", kept between runs. Only the day of the month counts.
+// "The player has looked at it today", kept between runs.
 namespace dayMark {
 void set(std::string_view key, int flag);  // flag 0: forget it
 bool isSet(std::string_view key);

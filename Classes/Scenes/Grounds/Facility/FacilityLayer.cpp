@@ -48,7 +48,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   every(1, &FacilityLayer::updateTimer);
-  if (requested_) return;
+  if (day_ == serverDay()) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
@@ -59,7 +59,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
   if (CommonTip::showFailure(model)) return;
   takeList(model.facilities);
   rows_->setCount(items_.size());
-  requested_ = true;
+  day_ = serverDay();
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {

@@ -14,11 +14,11 @@
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/settings.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
@@ -164,10 +164,7 @@ void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
 
 void HomeLayer::checkCoachAward() {
   const long long taken = toLong(settings::getText(helpVisitKey(), "0"));
-  TimeVo then, now;
-  Util::getTime(taken, then);
-  Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
-  if (taken == 0 || then.getDay() != now.getDay()) tips().setCoachAwardStatus(1);
+  if (wallClock::day(taken) != wallClock::day(serverNow())) tips().setCoachAwardStatus(1);
 }
 
 int HomeLayer::helpCount() const {

@@ -11,6 +11,7 @@
 #include "Util/Phone/FunctionUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/settings.h"
 #include "engine/scene/actions.h"
 
@@ -21,12 +22,6 @@ constexpr float kPoll = 30;       // seconds
 constexpr int kLongPlay = 360;    // polls: about three hours
 constexpr int kBreak = 10 * 60;   // seconds
 constexpr int kPlayTimeItem = 4;  // of the server's switches
-
-int dayOf(long long seconds) {
-  TimeVo time;
-  Util::getTime(seconds, time);
-  return time.getDay();
-}
 
 }  // namespace
 
@@ -135,7 +130,7 @@ void SystemAfficheLayer::doStatisticalLogin() {
   const std::string key = format("%d-serverTime", ConfigInfo::getInstance()->getLatestServerId());
   const long long now = SchedulerUtil::getInstance()->serverTime, began = toLong(settings::getText(key, "0"));
   FunctionUtil& play = *FunctionUtil::getInstance();
-  if (began == 0 || dayOf(began) != dayOf(now)) {
+  if (began == 0 || wallClock::day(began) != wallClock::day(now)) {
     if (began != 0) {
       play.setLoginCumulativeTime(0);
       play.setLoginFinishTime(now);

@@ -4,6 +4,7 @@
 #include "Scenes/Grounds/Infirmary/Injuries.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -74,6 +75,14 @@ TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
   EXPECT_EQ(tips().getInfyCardTip(), 1);
   EXPECT_TRUE(tips().hasKey("roomtime2"));
   EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";
+}
+
+TEST_F(Facilities, WhatIsOpenOverNightIsTheNewDaysInTheMorning) {
+  enterMedical("");
+  net().forget();
+  passMidnight(*this);
+  step(1);
+  EXPECT_EQ(net().count("1234"), 1);
 }
 
 TEST(FacilityRules, EveryRunThatHasEndedIsCountedUntilTheFacilityIsFull) {
