@@ -218,6 +218,53 @@ TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   EXPECT_EQ(times()["1105"], "03-07 09:00");
 }
 
+TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
+  const auto winner = [](const Json::Value& match) {
+    return match[match["homeScore"].asInt() > match["visitingScore"].asInt() ? "homeName" : "visitingName"];
+  };
+  for (const auto& [account, prepare, cupsWon] :
+       {std::tuple(Account::Manager, "", 1), {Account::Newcomer, "club.level = 20", 0}}) {
+    setTime("2026-03-04 10:00:00");
+    playAs(account, prepare);
+    const Json::Value before = asked(1288);
+    std::map<std::string, Json::Value> champions;
+    setTime("2026-03-06 21:00:00");
+    champions["rankList"] = asked(1103, "leagueLevel = 1, leagueGroup = 1")["leagueRank"][0]["teamName"];
+    setTime("2026-03-12 21:00:00");
+    champions["faCupList"] = winner(asked(1193, "cupGroup = 1")["fMatch"]["matchvo7"]);
+    champions["chamCupList"] = winner(asked(1197)["matchvo1"]);
+    setTime("2026-03-14 09:00:00");
+    const Json::Value history = asked(1133), titles = asked(1288);
+    for (const auto& [list, name] : champions) EXPECT_EQ(history[list][0]["teamName"], name) << list;
+    for (const char* cup : {"faCup", "chamCup"}) EXPECT_EQ(titles[cup].asInt() - before[cup].asInt(), cupsWon) << cup;
+  }
+}
+
+TEST_F(ToldTwice, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
+  for (const auto& [time, listed] :
+       {std::pair("2026-03-06 21:00:00", 20u), {"2026-03-07 10:00:00", 0u}, {"2026-03-07 21:00:00", 20u}}) {
+    setTime(time);
+    const Json::Value ranking = asked(1350, "matchType = 1");
+    EXPECT_EQ(ranking["sheList"].size(), listed) << time;
+    EXPECT_EQ(ranking["shevo"]["num"].asInt() > 0, listed > 0) << time;
+  }
+}
+
+TEST_F(ToldTwice, TheLaddersMonthBeginsWithoutTheMatchesOfTheLast) {
+  playAs(Account::Veteran);
+  EXPECT_GT(asked(1639)["matchLogList"][0]["matchList"].size(), 1u);
+  setTime("2026-04-01 09:00:00");
+  for (const Json::Value& log : asked(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
+}
+
+TEST_F(ToldTwice, TheManagersPageHasTheNumbersOfItsCollections) {
+  const Json::Value page = asked(2248), showroom = asked(2242), achievements = asked(1482);
+  EXPECT_EQ(page["equipAddProp"], showroom["propNum"]);
+  EXPECT_EQ(page["equipAddPre"], showroom["pre"]);
+  EXPECT_EQ(page["achievementScore"], achievements["score"]);
+  EXPECT_EQ(page["achievementLevel"], achievements["level"]);
+}
+
 // Asks, of an unchanged club, whatever answers without parameters. Each club has one name, one level and one strength,
 // and the own one stands in each ranking where its rank says.
 constexpr const char* kContradictions = R"((function()

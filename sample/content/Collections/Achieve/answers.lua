@@ -108,3 +108,5 @@ answer[1485] = function(_, club)
   end
   return {myRank = myRank, rankList = ranks}
 end
+
+return {overview = overview}

@@ -1,18 +1,13 @@
 -- The honour rooms. require "Honour" gives worth(team), the club's worth that the game reckons there.
 
+local seasons = require "Competition/seasons"
+
 local WORTH = {kuafuCount = 30000, chamCup = 20000, superLeague = 10000, faCup = 8000, gradeALeague = 5000, uefaCup = 3500,
                gradeBLeague = 2500, gradeCLeague = 1000}  -- of each title
 
-local function titles(team)
-  return team.account and {chamCup = 2, faCup = 1, superLeague = 0, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1,
-                           uefaCup = 1, kuafuCount = 0} or
-                          {chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 4, gradeBLeague = 2, gradeCLeague = 1,
-                           uefaCup = 0, kuafuCount = 1}
-end
-
 local function worth(team)
   local sum = math.floor(ratings(team).rating ^ 2.5)
-  for title, count in pairs(titles(team)) do sum = sum + count * WORTH[title] end
+  for title, count in pairs(seasons.titles(team)) do sum = sum + count * WORTH[title] end
   return sum
 end
 
@@ -22,25 +17,36 @@ local function headCoach(other)
   return coaches[tonumber(other.uid:match("%d+$")) % #coaches + 1].coach_id
 end
 
+local FIRST_DAY = "2019-05-01"
+
+-- The latest season that is over.
+local function lastSeason() return seasons.progress("league") - 1 end
+
+local function placed(club) return list(club.hall.badges, function(badge) return badge.position > 0 and badge or nil end) end
+
+-- The player on show.
+local function shownCard(club) return club.cards[club.hall.player or 0] or find(club.cards, {position = 10}) end
+
 -- The room of another club, or of the club as others see it.
 local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
   local other = isOwn and merge(rival(1), club) or rival(tostring(asked.friendUid))
   local rated = ratings(other)
-  return merge(titles(other), {
+  local card = isOwn and shownCard(club)
+  return merge(seasons.titles(other), {
     club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
-    mid = rated.mid, back = rated.back, regTime = "2020-08-16", formatId = 3, threeStatus = 0, leagueFall = 9,
-    playerVo = {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
+    mid = rated.mid, back = rated.back, regTime = isOwn and FIRST_DAY or "2020-08-16", formatId = other.formatId, threeStatus = 0,
+    leagueFall = lastSeason(),
+    playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star, zhanli2 = powerOf(card), type = 1} or
+               {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
     playerList = {},
-    badgeList = {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
+    badgeList = isOwn and placed(club) or {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
   })
 end
 
 answer[1289], answer[1933] = visit, visit
 
 -- The club's own room: its badges with their places, and the player on show.
-local SEASONS, ROUNDS = 7, 14
-
 function start.hall(club)
   if club.account == "newcomer" then return {badges = {}} end
   return {badges = {{bageId = 4, uid = "1", num = 2, position = 1}, {bageId = 7, uid = "1", num = 1, position = 3},
@@ -65,22 +71,18 @@ function login.hall(data, club)
   end
 end
 
-local function placed(club) return list(club.hall.badges, function(badge) return badge.position > 0 and badge or nil end) end
-
 answer[1288] = function(_, club)
-  local card = club.cards[club.hall.player or 0]
-  return merge(titles(club), {
-    regTime = "2019-05-01", threeStatus = 0, leagueFall = SEASONS, badgeList = placed(club),
-    playerId = card and card.playerId or 10030210, playerInstanceId = tostring(card and card.id or 0)})
+  local card = shownCard(club)
+  return merge(seasons.titles(club), {
+    regTime = FIRST_DAY, threeStatus = 0, leagueFall = lastSeason(), badgeList = placed(club),
+    playerId = card and card.playerId or 0, playerInstanceId = tostring(card and card.id or 0)})
 end
 
 answer[2248] = function(_, club)
-  if club.account == "newcomer" then
-    return {equipAddLevel = 1, equipAddTitle = "装备学徒", equipAddProp = 0, equipAddPre = "0.0", achievementLevel = 1,
-            achievementScore = 0, badgeList = placed(club)}
-  end
-  return {equipAddLevel = 7, equipAddTitle = "装备名匠", equipAddProp = 3260, equipAddPre = "12.5", achievementLevel = 4,
-          achievementScore = 1850, badgeList = placed(club)}
+  local showroom, achieved = require "Collection/equipment", require("Achieve").overview(club)
+  local collected, level = showroom.summary(club), showroom.levelOf(club)
+  return {equipAddLevel = level.id, equipAddTitle = level.name, equipAddProp = collected.propNum, equipAddPre = collected.pre,
+          achievementLevel = achieved.level, achievementScore = achieved.score, badgeList = placed(club)}
 end
 
 answer[1486] = function(_, club) return {status = 0, list = club.hall.badges} end
@@ -98,11 +100,11 @@ answer[1685] = function(asked, club)
 end
 
 answer[1686] = function(asked, club)
-  local season = asked.fall
-  if season <= 1 then return {matchStatus = 0} end
-  local function result(type, logStatus, level, win)
-    return {type = type, logStatus = logStatus, matchLevel = level, matchGroup = season, matchRank = SEASONS + 1 - season,
-            matchWeek = 30, win = win, draw = season % 3, fail = SEASONS - season}
+  local own = seasons.own(club, asked.fall)
+  if not own.league then return {matchStatus = 0} end
+  local function result(type, part)
+    return {type = type, logStatus = flag(type > 1), matchLevel = part.level or part.place, matchGroup = 1, matchRank = part.place,
+            matchWeek = 14, win = part.win, draw = part.draw or 0, fail = part.fail or 0}
   end
   local cards = powers().cards
   local function star(playerType, position, num)
@@ -111,11 +113,9 @@ answer[1686] = function(asked, club)
                      level = card.level, star = card.star, gradation = card.gradation, skinId = 0,
                      zhanli = 100 * cards[card.id].rating, zhanli2 = cards[card.id].power} or {playerId = 0}
   end
-  local league = result(1, 0, season > 4 and 2 or 3, 5 + season)
-  league.fail = ROUNDS - league.win - league.draw
-  local continental = season % 2 == 1 and result(3, 1, SEASONS + 1 - season, season + 2) or result(5, 0, season, season)
-  return {matchStatus = 1, matchList = {league, result(2, season % 2, season - 1, season), continental},
-          playerList = {star(1, 10, 12 + 3 * season), star(2, 7, 5 + 2 * season)}}
+  return {matchStatus = 1, matchList = list({own.league, own.faCup or false, own.chamCup or false}, function(part, type)
+    return part and result(type, part)
+  end), playerList = {star(1, 10, own.league.goals), star(2, 7, own.league.assists)}}
 end
 
 return {worth = worth}

@@ -20,23 +20,23 @@ struct HonourHall : TrainingTest {
 
 TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {
   press("historySeason");
-  EXPECT_EQ(text("season"), "第7赛季");
-  EXPECT_TRUE(shows("赛季进球：33"));
+  EXPECT_EQ(text("season"), "第12赛季");
+  EXPECT_TRUE(shows("赛季进球：15"));
   press("later");
   EXPECT_TRUE(shows("已经是最近的赛季"));
   press("earlier");
-  EXPECT_EQ(net().last("1686")["fall"].asString(), "6");
-  EXPECT_TRUE(shows("赛季进球：30"));
-  EXPECT_FALSE(shows("赛季进球：33"));
+  EXPECT_EQ(net().last("1686")["fall"].asString(), "11");
+  EXPECT_TRUE(shows("赛季进球：14"));
+  EXPECT_FALSE(shows("赛季进球：15"));
 
   net().answer("1686", R"({"code":500,"msg":"稍后再试"})");
   press("earlier");
-  EXPECT_EQ(text("season"), "第6赛季");
+  EXPECT_EQ(text("season"), "第11赛季");
   net().answer("1686", R"({"code":200,"data":{"matchStatus":1,"playerList":[
     {"playerId":10030210,"playerType":1,"num":4,"type":1},{"playerId":0,"playerType":2},
     {"playerId":10030209,"playerType":1,"num":9,"type":1}]}})");
   press("earlier");
-  EXPECT_EQ(text("season"), "第5赛季");
+  EXPECT_EQ(text("season"), "第10赛季");
   EXPECT_EQ(text("label_shoot_num"), "赛季进球：9");
   EXPECT_EQ(node("label_shoot_num")->position().x, 320);
   EXPECT_FALSE(shows("助攻王"));

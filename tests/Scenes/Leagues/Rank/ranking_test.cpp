@@ -8,7 +8,7 @@ using Rankings = GameTest;
 TEST_F(Rankings, TheRankingsGoRound) {
   show(make<MainRankLayer>());
   step(1);
-  EXPECT_TRUE(shows("98W"));
+  EXPECT_TRUE(shows("91W"));
   tap("btn_left");
   step(1);
   EXPECT_EQ(net().last("1684")["type"].asString(), "6");

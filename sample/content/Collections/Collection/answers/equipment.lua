@@ -91,4 +91,11 @@ answer[2243] = function(asked, club)
   return {awardList = gain(level.propList)}
 end
 
-return {summary = summary}
+-- The highest level that is reached.
+local function levelOf(club)
+  local reached = {id = 0, name = "暂无称号"}
+  for _, level in ipairs(levels(club)) do reached = level.awardStatus > 0 and level or reached end
+  return reached
+end
+
+return {summary = summary, levelOf = levelOf}

@@ -1,15 +1,20 @@
 -- The champions cup, in which the club wins every match. Its levels: six weeks in groups, six legs and the final.
-local play = require "Competition/play"
+local play, seasons = require "Competition/play", require "Competition/seasons"
 
 local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 
 -- The season, today's level, and the rounds played. On the season's last day nobody plays.
 local function present() return play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF) end
-local function standing() return select(2, present()) end
+local isOver = false  -- while the last season is looked at, as it ended
+local function standing()
+  if isOver then return FINAL, FINAL end
+  return select(2, present())
+end
+seasons.runs("chamCup", FINAL, present)
 
 -- Who begins takes part from the next season on.
 function start.championsCupFrom() return by{newcomer = present() + 1, manager = 0} end
-local function takesPart() return (present()) >= theClub().championsCupFrom end
+local function takesPart() return present() - flag(isOver) >= theClub().championsCupFrom end
 
 local function day(ofLevel) return dayAhead(ofLevel - standing(), "%m-%d") end
 
@@ -63,8 +68,14 @@ play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
 
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
-require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function(club)
-  return present() > club.championsCupFrom and play.awards(6, "level", 3)[1].awardList
+require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function()
+  isOver = true
+  local match, home, away = decider(), select(2, half(1)), select(2, half(2))
+  isOver = false
+  local champion = match.homeScore > match.visitingScore and home or away
+  local won = champion == play.OWN
+  seasons.ended("chamCup", champion, won and {place = 1, win = FINAL, draw = 0, fail = 0} or nil)
+  return won and play.awards(6, "level", 3)[1].awardList
 end)
 
 extend(1195, function(data, _, club)

@@ -90,7 +90,11 @@ end
 answer[1641] = function()
   return {awardList = list(BANDS, function(band, n) return {id = n, name = band[2], propList = prizes(n)} end)}
 end
-require("Email").season(1641, "天梯赛", OPENING_LEVEL, function() return monthlySeason(1) end, ownPrizes)
+require("Email").season(1641, "天梯赛", OPENING_LEVEL, function() return monthlySeason(1) end, function(club)
+  local won, first = ownPrizes(club), club.ladder.regular[1]
+  merge(club.ladder, {grading = {first}, regular = {first}})
+  return won
+end)
 
 answer[1642] = function(_, club)
   if present(club).count < 1 then refuse("比赛次数不足") end

@@ -1,5 +1,5 @@
 -- The league, and the cup hub. The cups add their state to the hub with extend(1195).
-local play = require "Competition/play"
+local play, seasons = require "Competition/play", require "Competition/seasons"
 
 local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
 local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
@@ -7,6 +7,7 @@ local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
 
 local function standing() return play.season(12, KICK_OFF.time) end
+seasons.runs("league", WEEKS, standing)
 
 local function weeksOf(club, level, group, played)
   played = played or select(3, standing())
@@ -22,9 +23,12 @@ local function prizes(level) return level == AMATEURS and play.awards(6, "id") o
 
 -- The club ends each season in the first half of its group, and rises.
 require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club)
-  local level, rank = club.league.level, ownRank(club, WEEKS)
+  local level, own = club.league.level, find((play.table(ownWeeks(club, WEEKS))), {uid = club.uid})
+  local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS))
+  seasons.ended("league", sides[1], merge({level = level, place = own.rank, win = own.win, draw = own.draw, fail = own.fail},
+                                          require("Cups/statistics").ofSeason(club)), highest[1].score)
   club.league.level = math.max(1, level - 1)
-  return prizes(level)[rank].awardList
+  return prizes(level)[own.rank].awardList
 end)
 
 local function askedWeeks(asked, club)
@@ -72,15 +76,7 @@ extend(1627, function(data, _, club)
 end)
 
 answer[1133] = function()
-  local fall = standing()
-  local function winners(first)
-    return list(range(1, 12), function(n)
-      local winner = rival(first + n * 5 % 12)
-      return {fall = fall - n, teamName = winner.teamName, clubName = winner.teamName, clubIcon = winner.icon,
-              score = 30 + (n * 7 + first) % 9, serverId = winner.sid}
-    end)
-  end
-  return {rankList = winners(1), faCupList = winners(2), chamCupList = winners(3)}
+  return {rankList = seasons.winners("league"), faCupList = seasons.winners("faCup"), chamCupList = seasons.winners("chamCup")}
 end
 
 answer[1101] = function(_, club)
