@@ -42,7 +42,7 @@ answer[1817] = function(asked, club)
   local guess = asked.id == 0 and CONTESTS[1] or asked.id
   local clubs = rivals(8)
   local among = candidates(guess, club)
-  return {sealNum = club.wayAlong.seals, stage = VOTING, activityTime = "活动时间：" .. thisMonth(), sealStatus = waits(TASKS, taskStatus, club),
+  return {sealNum = club.wayAlong.seals, stage = VOTING, activityTime = "活动时间：" .. thisWeek(), sealStatus = waits(TASKS, taskStatus, club),
           awardStatus = waits(AWARDS, awardStatus, club),
           openList = list(CONTESTS, function(id, n) return {id = id, name = NAMES[n], icon = n, title = NAMES[n], startStatus = flag(n < 4)} end),
           gameWayAloneGuessRespVo = {

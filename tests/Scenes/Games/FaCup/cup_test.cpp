@@ -1,5 +1,6 @@
 // The run with the ball, as a player plays it.
 #include "Scenes/Games/FaCup/FaCupGameLayer.h"
+#include "engine/base/json.h"
 #include "tests/Scenes/Games/Shared/panel_fixture.h"
 
 namespace {
@@ -27,6 +28,20 @@ TEST_F(FaCup, AFinishedGameIsReportedOnceAndCountsInAllGames) {
   press("back");
   EXPECT_EQ(text("total"), score);
   EXPECT_EQ(net().count("1793"), 1);
+}
+
+TEST_F(FaCup, TheRunsOfAWeekAreRankedAndPaid) {
+  const auto scores = [this] {
+    return compactJson(onServer("list(ask(1636).list, function(ranking) return ranking.myScore end)"));
+  };
+  onServer("ask(1793, {activityId = 550052, type = 1, score = 1000})");
+  setTime("2026-03-06 10:00:00");
+  onServer("ask(1793, {activityId = 550052, type = 1, score = 300})");
+  EXPECT_EQ(scores(), "[1300,300,1300]");
+  EXPECT_EQ(onServer("club.mailGoods[1635][1].num"), 300) << "the best of Wednesday";
+  setTime("2026-03-10 10:00:00");
+  EXPECT_EQ(scores(), "[0,0,1300]");
+  EXPECT_EQ(onServer("#club.mailGoods[1635]"), 7);
 }
 
 TEST_F(FaCup, AGameWithoutNetworkIsReportedOnceItIsBack) {
