@@ -14,8 +14,13 @@ inline std::atomic<int> rest = 3;
 
 // So begins the error of a request that has not left the phone: the server can't have done it.
 inline constexpr std::string_view kUnsent = "not sent: ";
+// That of one whose file could not be written: the disk is full.
+inline constexpr const char* kUnwritten = "file not written";
 
 // Whom it believes who a server is: a file in the PEM format, set before the first request. None: the system's own.
 inline std::string certificates;
+
+// As HttpClient::cancel(), for who may outlive the client.
+void cancel(int request);
 
 }  // namespace connections

@@ -15,10 +15,14 @@
 
 #include "engine/base/mainthread.h"
 #include "engine/net/connections.h"
+#include "engine/net/partialfile.h"
 
 namespace {
 
 using Clock = std::chrono::steady_clock;
+
+constexpr int kMostRestarts = 2;  // of one file, when the server has another version or knows no ranges
+constexpr double kPause = 0.5;    // seconds, before its rest is asked for again
 
 struct Transfer {
   int number;
@@ -28,24 +32,72 @@ struct Transfer {
   curl_slist* headers = nullptr;
   size_t given = 0;  // bytes of the request's body
   curl_off_t moved = -1;
-  Clock::time_point lastMove{};
-  FILE* file = nullptr;
-  long long taken = 0;  // bytes
+  double silence = 0;  // seconds since something moved
+
+  std::unique_ptr<PartialFile> file;
+  const char* fault = nullptr;                // why no more of the file can be taken
+  bool isAccepted = false, isMisfit = false;  // this answer
+  bool hasBegun = false;                      // some answer has
+  int restarts = 0;
+  double tried = 0;   // the silence when it was last asked for
+  double pause = -1;  // seconds until it is asked for again; below 0: it is under way
   int percent = -1;
 
   ~Transfer() {
-    if (file) fclose(file);
     curl_easy_cleanup(easy);
     curl_slist_free_all(headers);
   }
 };
 
+bool isGood(long status) { return status >= 200 && status < 300; }
+
+long statusOf(CURL* easy) {
+  long status = 0;
+  curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
+  return status;
+}
+
+std::string headerOf(CURL* easy, const char* name) {
+  curl_header* header = nullptr;
+  return curl_easy_header(easy, name, 0, CURLH_HEADER, -1, &header) == CURLHE_OK ? header->value : "";
+}
+
+// Once for each answer. Error pages are not the file.
+bool accept(Transfer& transfer) {
+  if (std::exchange(transfer.isAccepted, true)) return true;
+  PartialFile::Head head;
+  curl_off_t size = -1;
+  curl_easy_getinfo(transfer.easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &size);
+  head.status = static_cast<int>(statusOf(transfer.easy));
+  head.size = size;
+  head.tag = headerOf(transfer.easy, "ETag");
+  head.modified = headerOf(transfer.easy, "Last-Modified");
+  head.date = headerOf(transfer.easy, "Date");
+  head.range = headerOf(transfer.easy, "Content-Range");
+  const long long before = transfer.file->size();
+  transfer.isMisfit = !transfer.file->accept(head);
+  transfer.restarts += transfer.file->size() < before;
+  if (!transfer.isMisfit && !transfer.file->hasRoom()) transfer.fault = connections::kUnwritten;
+  return !transfer.isMisfit && !transfer.fault;
+}
+
+size_t onFileBytes(char* bytes, size_t size, size_t count, void* to) {
+  auto* transfer = static_cast<Transfer*>(to);
+  if (!isGood(statusOf(transfer->easy))) return size * count;
+  if (!accept(*transfer)) return 0;  // ends the transfer
+  transfer->hasBegun = true;
+  const bool isWritten = transfer->file->write(bytes, size * count);
+  if (isWritten && transfer->file->size() <= transfer->request.most) return size * count;
+  transfer->fault = isWritten ? "larger than expected" : connections::kUnwritten;
+  PartialFile::remove(transfer->request.file);
+  return 0;
+}
+
 size_t onBytes(char* bytes, size_t size, size_t count, void* to) {
   auto* transfer = static_cast<Transfer*>(to);
-  transfer->taken += static_cast<long long>(size * count);
-  if (transfer->taken > transfer->request.most) return 0;  // ends the transfer
-  if (!transfer->request.file.empty()) return transfer->file ? fwrite(bytes, 1, size * count, transfer->file) : 0;
-  transfer->response->body.append(bytes, size * count);
+  std::string& body = transfer->response->body;
+  if (static_cast<long long>(body.size() + size * count) > transfer->request.most) return 0;
+  body.append(bytes, size * count);
   return size * count;
 }
 
@@ -57,10 +109,12 @@ size_t onBody(char* to, size_t size, size_t count, void* from) {
 }
 
 // A server may take its time, but its machine acknowledges at once: without that the network has gone, and nobody waits
-// for the answer any longer. It is asked several times, since any single packet may be lost.
-int onSocket(void*, curl_socket_t socket, curlsocktype) {
-  const int yes = 1, milliseconds = connections::dead * 1000;
-  const int pause = std::max(1, connections::dead / 4);  // seconds, between the questions whether it is still there
+// for the answer any longer. It is asked several times, since any single packet may be lost. A file can wait.
+int onSocket(void* from, curl_socket_t socket, curlsocktype) {
+  const auto& request = static_cast<Transfer*>(from)->request;
+  const int dead = request.file.empty() ? int(connections::dead) : static_cast<int>(request.readSeconds);
+  const int yes = 1, milliseconds = dead * 1000;
+  const int pause = std::max(1, dead / 4);  // seconds, between the questions whether it is still there
   setsockopt(socket, IPPROTO_TCP, TCP_USER_TIMEOUT, &milliseconds, sizeof milliseconds);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPIDLE, &pause, sizeof pause);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPINTVL, &pause, sizeof pause);
@@ -126,7 +180,8 @@ class CurlClient : public HttpClient {
           Transfer* transfer = nullptr;
           curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &transfer);
           const CURLcode result = message->data.result;
-          answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
+          if (!transfer->file || !goesOn(*transfer, result))
+            answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
         }
       watch();
       curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : 100, nullptr);
@@ -144,14 +199,17 @@ class CurlClient : public HttpClient {
       sent.swap(sent_);
       cancelled.swap(cancelled_);
     }
+    for (int number : cancelled) {  // first, since the next request may be for the same file
+      drop(number);
+      std::erase_if(sent, [&](const auto& transfer) { return transfer->number == number; });
+    }
     for (auto& transfer : sent) start(std::move(transfer));
-    for (int number : cancelled) drop(number);
     return true;
   }
 
   void start(std::unique_ptr<Transfer> transfer) {
     const HttpRequest& request = transfer->request;
-    if (!request.file.empty()) transfer->file = fopen(request.file.c_str(), "wb");
+    if (!request.file.empty()) transfer->file = std::make_unique<PartialFile>(request.file, request.url);
     CURL* easy = transfer->easy = curl_easy_init();
     curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
     curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
@@ -163,9 +221,10 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L);
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
     curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
+    curl_easy_setopt(easy, CURLOPT_SOCKOPTDATA, transfer.get());
     curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, static_cast<long>(connections::rest));
     if (!connections::certificates.empty()) curl_easy_setopt(easy, CURLOPT_CAINFO, connections::certificates.c_str());
-    curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, onBytes);
+    curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, transfer->file ? onFileBytes : onBytes);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());
     for (const std::string& header : request.headers)
       transfer->headers = curl_slist_append(transfer->headers, header.c_str());
@@ -180,8 +239,62 @@ class CurlClient : public HttpClient {
       if (request.body.empty()) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     }
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, transfer->headers);
-    curl_multi_add_handle(multi_, easy);
+    if (transfer->file) {  // its connection is more patient than those of all others
+      curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
+      curl_easy_setopt(easy, CURLOPT_FORBID_REUSE, 1L);
+      askForRest(*transfer);
+    } else {
+      curl_multi_add_handle(multi_, easy);
+    }
     running_[transfer->number] = std::move(transfer);
+  }
+
+  // ---- files
+
+  void askForRest(Transfer& transfer) {
+    curl_slist_free_all(std::exchange(transfer.headers, nullptr));
+    std::vector<std::string> headers = transfer.file->ask();
+    headers.insert(headers.end(), transfer.request.headers.begin(), transfer.request.headers.end());
+    for (const std::string& header : headers) transfer.headers = curl_slist_append(transfer.headers, header.c_str());
+    curl_easy_setopt(transfer.easy, CURLOPT_HTTPHEADER, transfer.headers);
+    transfer.isAccepted = transfer.isMisfit = false;
+    transfer.tried = transfer.silence;
+    transfer.pause = -1;
+    curl_multi_add_handle(multi_, transfer.easy);
+  }
+
+  void askLater(Transfer& transfer) {
+    curl_multi_remove_handle(multi_, transfer.easy);
+    transfer.pause = kPause;
+  }
+
+  // An answer has ended. While the network comes and goes, the rest is asked for again.
+  bool goesOn(Transfer& transfer, CURLcode result) {
+    constexpr long kNoSuchRange = 416;
+    const long status = statusOf(transfer.easy);
+    if (transfer.fault) return false;
+    if (result == CURLE_OK && isGood(status)) accept(transfer);  // it may be empty
+    const bool isRefused = transfer.isMisfit || (result == CURLE_OK && status == kNoSuchRange);
+    if (isRefused) {
+      PartialFile::remove(transfer.request.file);
+      ++transfer.restarts;
+    } else if (!transfer.hasBegun || !transfer.file->canGoOn() ||
+               (result == CURLE_OK && (!isGood(status) || transfer.file->isWhole()))) {
+      return false;
+    }
+    if (transfer.restarts > kMostRestarts) return false;
+    askLater(transfer);
+    return true;
+  }
+
+  // What can't be gone on with would only fill the disk.
+  static const char* closeFile(Transfer& transfer, const char* error) {
+    PartialFile& file = *transfer.file;
+    const bool isClosed = file.close(), isThere = !*error && isGood(statusOf(transfer.easy));
+    if (isThere && !isClosed) transfer.fault = connections::kUnwritten;
+    if (isThere && !file.isWhole()) error = "cut off";
+    if (!(isThere && file.isWhole()) && !file.canGoOn()) PartialFile::remove(transfer.request.file);
+    return transfer.fault ? transfer.fault : error;
   }
 
   void drop(int number) {
@@ -193,18 +306,16 @@ class CurlClient : public HttpClient {
 
   // The end of a transfer: what came goes to the main thread, which may have lost interest meanwhile.
   void answer(Transfer& transfer, const char* error) {
-    const bool written =
-        transfer.request.file.empty() || (transfer.file && fclose(std::exchange(transfer.file, nullptr)) == 0);
-    if (!written && !*error) error = "file not written";
+    if (transfer.file) error = closeFile(transfer, error);
     HttpResponse& response = *transfer.response;
-    long status = 0, sent = 0;  // bytes
-    curl_easy_getinfo(transfer.easy, CURLINFO_RESPONSE_CODE, &status);
+    const long status = statusOf(transfer.easy);
+    long sent = 0;  // bytes
     curl_easy_getinfo(transfer.easy, CURLINFO_REQUEST_SIZE, &sent);
     response.request = transfer.number;
     response.status = static_cast<int>(status);
     response.error = error;
     if (*error && sent == 0) response.error.insert(0, connections::kUnsent);
-    response.success = response.error.empty() && status >= 200 && status < 300;
+    response.success = response.error.empty() && isGood(status);
     if (response.error.empty() && !response.success) response.error = "status " + std::to_string(status);
     if (response.success && !transfer.request.file.empty()) reportProgress(transfer, 100);
     runOnMain([number = transfer.number, answered = transfer.response, waiting = std::weak_ptr(waiting_)] {
@@ -216,23 +327,30 @@ class CurlClient : public HttpClient {
     drop(transfer.number);
   }
 
-  // Reports progress and ends the transfers that have gone silent.
+  // Reports progress, asks for the rest of files, and ends the transfers that have gone silent.
   void watch() {
+    const auto now = Clock::now();
+    // However long the program was frozen, it has waited for a moment only.
+    const double passed = std::min(1.0, std::chrono::duration<double>(now - std::exchange(watched_, now)).count());
     std::vector<Transfer*> silent;
-    for (auto& [number, transfer] : running_) {
-      curl_off_t connected = 0, up = 0, down = 0, total = 0;
-      curl_easy_getinfo(transfer->easy, CURLINFO_PRETRANSFER_TIME_T, &connected);
-      if (!connected) continue;  // the connection has a limit of its own
-      curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_UPLOAD_T, &up);
-      curl_easy_getinfo(transfer->easy, CURLINFO_SIZE_DOWNLOAD_T, &down);
-      curl_easy_getinfo(transfer->easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &total);
-      if (transfer->file) reportProgress(*transfer, total > 0 ? static_cast<int>(down * 100 / total) : 0);
-      const auto now = Clock::now();
-      if (up + down != transfer->moved) {
-        transfer->moved = up + down;
-        transfer->lastMove = now;
-      } else if (now - transfer->lastMove > std::chrono::duration<double>(transfer->request.readSeconds)) {
-        silent.push_back(transfer.get());
+    for (auto& [number, one] : running_) {
+      Transfer& transfer = *one;
+      const PartialFile* file = transfer.file.get();
+      curl_off_t connected = 0, up = 0, down = 0;
+      curl_easy_getinfo(transfer.easy, CURLINFO_PRETRANSFER_TIME_T, &connected);
+      if (!connected && !transfer.hasBegun) continue;  // the connection has a limit of its own
+      curl_easy_getinfo(transfer.easy, CURLINFO_SIZE_UPLOAD_T, &up);
+      curl_easy_getinfo(transfer.easy, CURLINFO_SIZE_DOWNLOAD_T, &down);
+      if (file && transfer.isAccepted) reportProgress(transfer, file->percent());
+      const curl_off_t moved = file ? file->size() : up + down;
+      if (std::exchange(transfer.moved, moved) != moved)
+        transfer.silence = transfer.tried = 0;
+      else if ((transfer.silence += passed) > transfer.request.readSeconds)
+        silent.push_back(&transfer);
+      if (transfer.pause >= 0) {
+        if ((transfer.pause -= passed) < 0) askForRest(transfer);
+      } else if (transfer.hasBegun && file->canGoOn() && transfer.silence - transfer.tried > connections::dead) {
+        askLater(transfer);  // a new connection finds its way sooner
       }
     }
     for (Transfer* transfer : silent) answer(*transfer, "no answer in time");
@@ -263,6 +381,7 @@ class CurlClient : public HttpClient {
   // The thread's own
   std::map<int, std::unique_ptr<Transfer>> running_;
   CURLM* multi_ = nullptr;
+  Clock::time_point watched_{};
   std::thread thread_;
 };
 
@@ -282,3 +401,6 @@ HttpClient& HttpClient::get() {
 }
 void HttpClient::use(HttpClient* next) { other = next; }
 void HttpClient::shutdown() { own() = nullptr; }
+void connections::cancel(int request) {
+  if (other || own()) HttpClient::get().cancel(request);
+}

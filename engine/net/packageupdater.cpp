@@ -3,13 +3,16 @@
 #include <algorithm>
 #include <cctype>
 #include <cerrno>
+#include <chrono>
 #include <cstdio>
-#include <fstream>
+#include <filesystem>
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
+#include "engine/net/connections.h"
+#include "engine/net/partialfile.h"
 #include "engine/net/unpack.h"
 
 namespace {
@@ -30,20 +33,16 @@ bool isVersion(const std::string& text) {
          std::ranges::any_of(code, isDigit);
 }
 
-// A transfer says only that it has failed.
-bool hasRoomFor(const std::string& archive) {
-  constexpr int kLittle = 64 << 10;
-  std::ofstream out(archive, std::ios::binary | std::ios::app);
-  out << std::string(kLittle, '\0');
-  out.close();
-  return out.good();
+long long sizeOf(const std::string& file) {
+  std::error_code error;
+  const auto size = std::filesystem::file_size(file, error);
+  return error ? 0 : static_cast<long long>(size);
 }
 
 }  // namespace
 
 PackageUpdater::~PackageUpdater() {
-  if (step_ == Fetching || plan_.downloadedKey.empty()) dropArchive();
-  if (request_) HttpClient::get().cancel(request_);
+  if (request_) connections::cancel(request_);
   if (stop_) *stop_ = true;
   if (worker_.joinable()) worker_.join();
 }
@@ -88,11 +87,11 @@ void PackageUpdater::update() {
   step_ = Fetching;
   const std::string archive = package().archive;
   const bool fetched = !version_.empty() && settings::getText(plan_.downloadedKey) == version_;
-  wasKept_ = fetched && files::isFile(archive);
-  if (wasKept_) return startUnpacking();
-  dropArchive();
+  kept_ = sizeOf(archive);
+  if (fetched && kept_ > 0) return startUnpacking();
+  setDownloaded("");
   files::makeFolder(plan_.folder);
-  FILE* file = fopen(archive.c_str(), "wb");
+  FILE* file = fopen(archive.c_str(), "ab");  // what has come of it stays
   if (!file) return end(errno == ENOSPC ? NoRoom : File);
   fclose(file);
   HttpRequest request;
@@ -106,11 +105,7 @@ void PackageUpdater::update() {
 
 void PackageUpdater::onPackage(const HttpResponse& response) {
   request_ = 0;
-  if (!response.success) {
-    const bool hasRoom = hasRoomFor(package().archive);
-    dropArchive();
-    return end(hasRoom ? Network : NoRoom);
-  }
+  if (!response.success) return end(response.error == connections::kUnwritten ? NoRoom : Network);
   setDownloaded(version_);
   startUnpacking();
 }
@@ -135,7 +130,9 @@ void PackageUpdater::startUnpacking() {
 void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
   if (result != Unpacked::Whole) {
-    if (result != Unpacked::NoRoom || wasKept_) dropArchive();  // else it need not be fetched again
+    // Else it need not be fetched again. Where there is no room for a second time, it gives back its own.
+    const bool wasKept = kept_ > 0 && kept_ == sizeOf(package().archive);
+    if (result == Unpacked::Broken || (result == Unpacked::NoRoom && wasKept)) dropArchive();
     return end(result == Unpacked::Stopped ? Cancelled : result == Unpacked::NoRoom ? NoRoom : Unpacking);
   }
   installed();
@@ -156,9 +153,16 @@ void PackageUpdater::uninstall() {
   removeUnpacked(package());
 }
 
+void PackageUpdater::dropAbandoned() {
+  constexpr std::chrono::hours kWeek(7 * 24);
+  std::error_code error;
+  const auto written = std::filesystem::last_write_time(package().archive, error);
+  if (!error && decltype(written)::clock::now() - written > kWeek) dropArchive();
+}
+
 void PackageUpdater::dropArchive() {
   setDownloaded("");
-  remove(package().archive.c_str());
+  PartialFile::remove(package().archive);
 }
 
 void PackageUpdater::cancel() {
@@ -168,7 +172,6 @@ void PackageUpdater::cancel() {
     return;
   }
   if (request_) HttpClient::get().cancel(std::exchange(request_, 0));
-  dropArchive();
   end(Cancelled);
 }
 

@@ -8,8 +8,8 @@
 #include "engine/net/unpack.h"
 
 // Fetches a zip package into a folder and unpacks it there. Until a new version is there whole, the installed one
-// stays; the program may end at any moment. All calls back come on the main thread; it may be cancelled or dropped at
-// any time.
+// stays; the program may end at any moment. What has come of the package is kept, whatever breaks it off, and the next
+// update() goes on with it. All calls back come on the main thread; it may be cancelled or dropped at any time.
 class PackageUpdater : public Object {
  public:
   struct Plan {
@@ -37,7 +37,8 @@ class PackageUpdater : public Object {
   void check();   // ends in onNew or onError
   void update();  // fetches and unpacks, without another check
   void cancel();  // ends in the error Cancelled when something was going on; at once, or when the unpacking has stopped
-  void uninstall();  // removes all that its packages have brought, and forgets their version; not while it is busy
+  void uninstall();      // removes all that its packages have brought, and forgets their version; not while it is busy
+  void dropAbandoned();  // the archive that nobody has gone on with for a week; not while it is busy
   bool busy() const { return step_ != Idle; }
 
  private:
@@ -57,7 +58,7 @@ class PackageUpdater : public Object {
   Plan plan_;
   std::string version_;  // the whole text of the version file
   Step step_ = Idle;
-  bool wasKept_ = false;  // the archive, from an earlier try
+  long long kept_ = 0;  // bytes of the archive that were there from an earlier try
   int request_ = 0;
   std::thread worker_;
   std::shared_ptr<std::atomic<bool>> stop_;

@@ -119,6 +119,7 @@ class GameApplication : public Application {
   void launched() override {
     if (!keys().database.empty()) config::setKey(keys().database);
     dropFailed();
+    dropAbandoned();
     beginTrial();
     addSearchPaths();
     const std::string company = app::getCompanyDir();

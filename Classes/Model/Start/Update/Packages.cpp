@@ -103,6 +103,11 @@ void endTrial() {
   settings::flush();
 }
 
+void dropAbandoned() {
+  for (const auto& package : {dataPackage("", ""), scriptPackage("", ""), storyPackage(), versionInfoPackage()})
+    package->dropAbandoned();
+}
+
 void dropFailed() {
   const int starts = settings::getInt(kOnTrial);  // that failed in a row
   if (starts == 0) return;

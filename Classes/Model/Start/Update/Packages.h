@@ -15,3 +15,6 @@ Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xm
 void beginTrial();
 void endTrial();
 void dropFailed();
+
+// What has come of a package that is not whole yet stays, but not for ever. At the program's start.
+void dropAbandoned();

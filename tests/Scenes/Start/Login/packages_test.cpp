@@ -1,5 +1,8 @@
 // The packages that come after the installation: whatever happens to them, the game goes on with what it had.
 #include "Model/Start/Update/Packages.h"
+
+#include <filesystem>
+
 #include "Data/NewDatabases.h"
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "engine/base/files.h"
@@ -259,6 +262,18 @@ TEST_F(Updates, AStoryGoesWhenTwoStartsInARowDidNotComeThrough) {
   crash("\"onTrial\":2");
   restart();
   EXPECT_FALSE(files::isFile(plot));
+}
+
+TEST_F(Updates, AHalfThatNobodyHasGoneOnWithForAWeekGivesBackItsRoom) {
+  toLogin();
+  const std::string half = files::writableDirectory() + "story_temp_res.zip";
+  for (const int days : {6, 8}) {
+    files::writePath(half, "PK");
+    std::filesystem::last_write_time(half,
+                                     std::filesystem::file_time_type::clock::now() - std::chrono::hours(24 * days));
+    restart();
+    EXPECT_EQ(files::isFile(half), days == 6) << days;
+  }
 }
 
 TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {

@@ -1,0 +1,184 @@
+// Files that come over networks which come and go.
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/base/files.h"
+#include "engine/base/mainthread.h"
+#include "engine/net/connections.h"
+#include "engine/net/httpclient.h"
+#include "engine/net/partialfile.h"
+#include "tests/support/wire_server.h"
+
+namespace {
+
+constexpr int kSize = 300000;
+
+std::string version(char letter, int size = kSize) { return std::string(static_cast<size_t>(size), letter); }
+
+// Serves one file, of which "cut" bytes an answer come before the connection ends.
+struct FileServer {
+  enum Kind { Tagged, Dated, JustMade, Unnamed, NoRanges, NoConditions, Pieces };
+  Kind kind = Tagged;
+  std::string file = version('a');
+  size_t cut = kSize / 3;
+  int cuts = 1;
+  WireServer::Then then = WireServer::Closes;
+  void (*afterCut)(FileServer&) = nullptr;
+  size_t sent = 0;  // bytes of the file, whatever came of them
+  std::vector<std::string> asked;
+
+  std::string head() const {
+    if (kind == Unnamed) return "";
+    if (kind != Dated && kind != JustMade) return "ETag: \"" + file.substr(0, 1) + "\"\r\n";
+    return "Date: Mon, 28 Dec 2026 08:00:00 GMT\r\nLast-Modified: Mon, 28 Dec 2026 0" +
+           std::string(kind == Dated ? "7" : "8") + ":00:00 GMT\r\n";
+  }
+  WireServer::Answer operator()(const std::string& request) {
+    size_t from = 0;
+    const size_t range = request.find("Range: bytes="), condition = request.find("If-Range: \"");
+    const bool isOurs = condition == std::string::npos || kind == NoConditions || request[condition + 11] == file[0];
+    const bool isPart = range != std::string::npos && isOurs && kind != NoRanges;
+    if (isPart) from = std::stoul(request.substr(range + 13));
+    asked.push_back(range == std::string::npos ? "all" : "from " + request.substr(range + 13, 6));
+    if (from >= file.size()) return {"HTTP/1.1 416 No\r\nContent-Length: 2\r\n\r\nno"};
+    std::string bytes = file.substr(from, kind == Pieces && isPart ? kSize / 4 : std::string::npos);
+    std::string answer = isPart ? "HTTP/1.1 206 Part\r\nContent-Range: bytes " + std::to_string(from) + "-" +
+                                      std::to_string(from + bytes.size() - 1) + "/" + std::to_string(file.size())
+                                : "HTTP/1.1 200 OK";
+    answer += "\r\n" + head() + "Content-Length: " + std::to_string(bytes.size()) + "\r\n\r\n";
+    const bool isCut = cuts-- > 0;
+    if (isCut) bytes.resize(std::min(cut, bytes.size()));
+    sent += bytes.size();
+    if (isCut && afterCut) afterCut(*this);
+    return {answer + bytes, isCut ? then : WireServer::Stays};
+  }
+};
+
+struct Receiver : Object {
+  HttpResponse response;
+  bool isAnswered = false;
+  void onAnswer(const HttpResponse& given) { response = given, isAnswered = true; }
+};
+
+class Download : public testing::Test {
+ protected:
+  void TearDown() override { PartialFile::remove(path); }
+  HttpRequest request(const WireServer& server) {
+    HttpRequest made;
+    made.url = server.url("story.zip");
+    made.file = path;
+    made.readSeconds = 6;
+    return made;
+  }
+  // Until the answer, or until so much of the file is there.
+  bool fetch(const HttpRequest& wanted, size_t enough = kSize * 10) {
+    auto receiver = make<Receiver>();
+    HttpClient::get().send(wanted, {receiver.get(), &Receiver::onAnswer});
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(20);
+    while (!receiver->isAnswered && size() < enough && std::chrono::steady_clock::now() < end) {
+      runWaitingOnMain();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+    error = receiver->response.error;
+    return receiver->response.success;
+  }
+  size_t size() const {
+    std::error_code none;
+    return std::filesystem::exists(path, none) ? std::filesystem::file_size(path, none) : 0;
+  }
+  bool holds(const std::string& file) const { return files::readPath(path) == file; }
+  std::string path = files::writableDirectory() + "download.zip", error;
+};
+
+TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
+  const auto renew = [](FileServer& server) { server.file = version('b'); };
+  const auto shorten = [](FileServer& server) { server.file = version('b', 1000); };
+  const struct {
+    const char* what;
+    FileServer server;
+    bool succeeds;
+    size_t most;  // bytes that it costs
+  } cases[] = {
+      {"a short break", {}, true, kSize + 1},
+      {"many breaks", {.cuts = 5}, true, kSize + 5},
+      {"known by its date", {.kind = FileServer::Dated}, true, kSize + 1},
+      {"made a moment ago", {.kind = FileServer::JustMade}, false, kSize / 3},
+      {"nothing tells versions apart", {.kind = FileServer::Unnamed}, false, kSize / 3},
+      {"knows no ranges", {.kind = FileServer::NoRanges}, true, kSize * 4 / 3},
+      {"knows no ranges, and always cuts", {.kind = FileServer::NoRanges, .cuts = 99}, false, kSize * 2 / 3},
+      {"sends piece by piece", {.kind = FileServer::Pieces}, true, kSize + 5},
+      {"another version meanwhile", {.afterCut = renew}, true, kSize * 4 / 3},
+      {"the same, without conditions", {.kind = FileServer::NoConditions, .afterCut = renew}, true, kSize * 2 + 1},
+      {"a short one, without conditions", {.kind = FileServer::NoConditions, .afterCut = shorten}, true, kSize},
+      {"silence", {.then = WireServer::Dies}, true, kSize * 4 / 3 + 1},
+  };
+  const int dead = connections::dead.exchange(1);
+  for (const auto& c : cases) {
+    SCOPED_TRACE(c.what);
+    FileServer file = c.server;
+    {
+      WireServer server([&](const std::string& asked) { return file(asked); });
+      EXPECT_EQ(fetch(request(server)), c.succeeds) << error;
+    }
+    EXPECT_TRUE(c.succeeds ? holds(file.file) : size() == 0) << "what can't be gone on with only fills the disk";
+    EXPECT_LE(file.sent, c.most) << testing::PrintToString(file.asked);
+    PartialFile::remove(path);
+  }
+  connections::dead = dead;
+}
+
+TEST_F(Download, IsGoneOnWithAfterTheNextStart) {
+  for (const bool isNewer : {false, true}) {
+    FileServer file{.then = WireServer::Stays};
+    WireServer server([&](const std::string& asked) { return file(asked); });
+    EXPECT_FALSE(fetch(request(server), kSize / 3));
+    HttpClient::shutdown();
+    EXPECT_EQ(size(), kSize / 3);
+    if (isNewer) file.file = version('b');
+    EXPECT_TRUE(fetch(request(server)));
+    EXPECT_TRUE(holds(file.file));
+    EXPECT_EQ(file.asked, (std::vector<std::string>{"all", "from 99999-"}));
+    EXPECT_TRUE(fetch(request(server))) << "what is whole is asked for, too: there may be a newer one";
+    EXPECT_EQ(file.sent, kSize / 3 + (isNewer ? kSize : kSize * 2 / 3 + 1) + 1);
+    PartialFile::remove(path);
+  }
+}
+
+TEST_F(Download, IsNoLargerThanAllowedWithAllItsParts) {
+  FileServer file{.cuts = 2};
+  WireServer server([&](const std::string& asked) { return file(asked); });
+  HttpRequest wanted = request(server);
+  wanted.most = kSize - 1;
+  EXPECT_FALSE(fetch(wanted));
+  EXPECT_EQ(size(), 0u);
+  wanted.most = kSize;
+  EXPECT_TRUE(fetch(wanted));
+}
+
+TEST_F(Download, ThatCannotFitIsRefusedBeforeItCosts) {
+  WireServer server([](const std::string&) -> WireServer::Answer {
+    return {"HTTP/1.1 200 OK\r\nContent-Length: 900000000000000\r\n\r\nx"};
+  });
+  HttpRequest wanted = request(server);
+  wanted.most = 1LL << 60;
+  EXPECT_FALSE(fetch(wanted));
+  EXPECT_EQ(error, connections::kUnwritten);
+}
+
+TEST_F(Download, WithoutANetworkIsToldAtOnceAndKeepsWhatHasCome) {
+  FileServer file{.then = WireServer::Stays};
+  HttpRequest wanted;
+  {
+    WireServer server([&](const std::string& asked) { return file(asked); });
+    wanted = request(server);
+    fetch(wanted, kSize / 3);
+    HttpClient::shutdown();
+  }
+  const auto before = std::chrono::steady_clock::now();
+  EXPECT_FALSE(fetch(wanted));
+  EXPECT_LT(std::chrono::steady_clock::now() - before, std::chrono::seconds(3));
+  EXPECT_EQ(size(), kSize / 3);
+}
+
+}  // namespace
