@@ -142,12 +142,22 @@ class Server::Body {
     }
     const auto bytes =
         name.find("..") == std::string::npos ? files::readPath(options_.world + "/serve/" + name) : std::nullopt;
+    if (bytes) bind(request, *bytes, response);
     if (bytes && options_.gameRuns && name.ends_with("story.zip"))
       sendSlowly(*bytes, response);
     else if (bytes)
       response.set_content(*bytes, "application/octet-stream");
     else
       response.status = 404;
+  }
+
+  // Who has a part of a file gets the rest, as long as it is the same file. The library knows ranges, but no
+  // conditions.
+  static void bind(const httplib::Request& request, const std::string& bytes, httplib::Response& response) {
+    const std::string tag = format("\"%s\"", std::to_string(std::hash<std::string>()(bytes)));
+    response.set_header("ETag", tag);
+    if (request.has_header("If-Range") && request.get_header_value("If-Range") != tag)
+      const_cast<httplib::Request&>(request).ranges.clear();
   }
 
   // In three seconds of the game's time, so that whoever waits for it sees it come, however fast the machine is.

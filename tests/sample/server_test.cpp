@@ -115,6 +115,18 @@ TEST_F(ServerTest, ServesPackagesAndNothingElse) {
   EXPECT_EQ(client_.get("/cdn/../answers/A/answers.lua"), "");
 }
 
+TEST_F(ServerTest, SendsTheRestOfAFileAsLongAsItIsTheSame) {
+  httplib::Client client("127.0.0.1", server_.port());
+  const std::string path = "/cdn/kq/db/android/00002/version", tag = client.Get(path)->get_header_value("ETag");
+  EXPECT_NE(tag, client.Get("/cdn/kq/db/android/version")->get_header_value("ETag"));
+  const httplib::Headers same{{"Range", "bytes=4-"}, {"If-Range", tag}},
+      other{{"Range", "bytes=4-"}, {"If-Range", "\"1\""}};
+  EXPECT_EQ(client.Get(path, same)->status, 206);
+  EXPECT_EQ(client.Get(path, same)->body, "2 7");
+  EXPECT_EQ(client.Get(path, other)->status, 200);
+  EXPECT_EQ(client.Get(path, other)->body, "00002 7");
+}
+
 // Whoever fetches it sees its progress, also in a tour, whose time goes by much faster than the machine's.
 TEST_F(ServerTest, SendsTheStorysPackageInTheGamesTime) {
   const std::string bytes(1000, 's');

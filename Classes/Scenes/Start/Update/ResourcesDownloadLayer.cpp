@@ -1,11 +1,8 @@
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 
 #include "Base/Texts.h"
-#include "Model/Home/HomeScreen/LogToServerModel.h"
-#include "Model/Start/Update/Packages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Phone/FileIntactManager.h"
-#include "engine/base/settings.h"
+#include "Scenes/Start/Update/StoryDownload.h"
 
 bool ResourcesDownloadLayer::init() {
   if (!setUp({.board = "download_pop.png"})) return false;
@@ -22,16 +19,17 @@ bool ResourcesDownloadLayer::init() {
 
 void ResourcesDownloadLayer::onEnter() {
   Pop::onEnter();
-  package_ = storyPackage();
-  package_->onProgress = {this, &ResourcesDownloadLayer::onProgress};
-  package_->onError = {this, &ResourcesDownloadLayer::onError};
-  package_->onSuccess = {this, &ResourcesDownloadLayer::onSuccess};
-  package_->update();
+  StoryDownload& story = *StoryDownload::getInstance();
+  story.onProgress = {this, &ResourcesDownloadLayer::onProgress};
+  story.onError = {this, &ResourcesDownloadLayer::onError};
+  story.onSuccess = {this, &ResourcesDownloadLayer::close};
+  story.start(notify_);
+  onProgress(story.percent());
 }
 
 void ResourcesDownloadLayer::onProgress(int percent) {
   bar_->setPercent(static_cast<float>(percent));
-  text_->setText(std::to_string(percent) + "%");
+  if (cancel_->isEnabled()) text_->setText(std::to_string(percent) + "%");
 }
 
 void ResourcesDownloadLayer::onError(int error) {
@@ -42,21 +40,12 @@ void ResourcesDownloadLayer::onError(int error) {
   close();
 }
 
-void ResourcesDownloadLayer::onSuccess() {
-  settings::setText("storyVersion", FileIntactManager::getInstance()->getVersion());
-  settings::flush();
-  make<LogToServerModel>()->downloadLogToServer();
-  const std::string notify = notify_;
-  close();
-  if (!notify.empty()) notifications::post(notify);
-}
-
 // Unpacking may take a moment to stop.
 void ResourcesDownloadLayer::cancelBtnCallback() {
   cancel_->setEnabled(false);
   updateText();
   every(0.3f, &ResourcesDownloadLayer::updateText);
-  package_->cancel();
+  StoryDownload::getInstance()->cancel();
 }
 
 void ResourcesDownloadLayer::updateText() {

@@ -1,8 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
-#include "engine/net/packageupdater.h"
 
-// Fetches the story package. "notify" is posted when it is there.
+// Fetches the story package, or shows how far it is. "notify" is posted when it is there.
 class ResourcesDownloadLayer : public Pop {
  public:
   static ResourcesDownloadLayer* show(const std::string& notify) { return Pop::show<ResourcesDownloadLayer>(notify); }
@@ -13,12 +12,10 @@ class ResourcesDownloadLayer : public Pop {
  private:
   void onProgress(int percent);
   void onError(int error);
-  void onSuccess();
   void cancelBtnCallback();
   void updateText();
 
   std::string notify_;
-  Ref<PackageUpdater> package_;
   ProgressBar* bar_ = nullptr;
   Label* text_ = nullptr;
   ControlButton* cancel_ = nullptr;

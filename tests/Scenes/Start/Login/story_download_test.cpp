@@ -1,9 +1,11 @@
 // The package with the pictures of the stories is fetched when a player wants to see them.
 #include <unistd.h>
 
+#include "Control/ReloginUtil.h"
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "Util/Phone/FileIntactManager.h"
 #include "engine/base/files.h"
+#include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "tests/Scenes/Start/Login/road.h"
 
@@ -13,10 +15,10 @@ constexpr const char* kPackage = "kq/story/story.zip";
 
 class StoryDownload : public Road {
  protected:
-  void open() {
+  ResourcesDownloadLayer* open() {
     FileIntactManager::getInstance()->getDownloadFileList();
     step(0.1f);
-    ResourcesDownloadLayer::show("ResDownloaded");
+    return ResourcesDownloadLayer::show("ResDownloaded");
   }
   void untilClosed() {  // unpacking takes real time
     for (int tries = 0; tries < 2000 && has("quxiao001_1t"); ++tries) {
@@ -52,6 +54,47 @@ TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
     untilClosed();
     EXPECT_EQ(story().checkFileIntact(0), complete) << name;
   }
+}
+
+TEST_F(StoryDownload, GoesOnWhateverIsShownMeanwhile) {
+  toLogin();
+  enter();
+  expectHome();
+  step(2);
+  ResourcesDownloadLayer* pop = open();
+  step();
+  net().hold();
+  EXPECT_TRUE(shows("50%"));
+  notifications::post("screensOutdated");  // at midnight, after ten minutes away, after a lost question
+  step(2);
+  EXPECT_TRUE(shows("50%"));
+  pop->close();
+  step(1);
+  EXPECT_FALSE(has("quxiao001_1t"));
+  ResourcesDownloadLayer::show("ResDownloaded");
+  EXPECT_TRUE(shows("50%"));
+  net().release();
+  untilClosed();
+  EXPECT_EQ(posted("ResDownloaded"), 1);
+  EXPECT_EQ(net().count(kPackage), 1);
+}
+
+TEST_F(StoryDownload, EndsWhenThePlayerLeavesHisClub) {
+  toLogin();
+  enter();
+  expectHome();
+  open();
+  net().hold();
+  step(1);
+  const size_t out = net().waiting();
+  ReloginUtil::getInstance()->logout();
+  step(1);
+  EXPECT_LT(net().waiting(), out);
+  net().release();
+  waitForLogin();
+  step(2);
+  EXPECT_EQ(settings::getText("storyVersion"), "");
+  EXPECT_EQ(posted("ResDownloaded"), 0);
 }
 
 TEST_F(StoryDownload, CanBeCalledOff) {
