@@ -227,7 +227,7 @@ TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
 TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
   for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
     setTime("2026-03-04 10:00:00");
-    playAs(account, "club.lottery.stakes = {[1011] = 10, [1022] = 5} club.funds.bought, club.funds.cost = {1}, {500}");
+    playAs(account, "club.lottery.stakes = {[1012] = 10, [1022] = 5} club.funds.bought, club.funds.cost = {1}, {500}");
     for (int day = 5; day <= 17; ++day) {
       setTime(format("2026-03-%02d 10:00:00", day));
       EXPECT_EQ(onServer("ask(1192, {activityId = 5213}).awardList[1].awardStatus"), 1) << day;

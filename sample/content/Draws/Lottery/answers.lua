@@ -7,50 +7,49 @@ local LOTTERY = 201
 activity[LOTTERY] = 5200 + LOTTERY
 
 function start.chips() return by{newcomer = 0, manager = 320, veteran = 9000} end
-function start.lottery()
-  return {stakes = {}, claimed = {}, log = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 185, sumCount = 6, winCount = 2}},
-          last = by{newcomer = {propNum = 0, sumCount = 0, winCount = 0}, manager = {propNum = 148, sumCount = 3, winCount = 2}}}
-end
 
 local TEAMS = {"维尔登城", "石湾联队", "北港流浪者", "湖心竞技", "赤岭", "银杉镇", "西川皇家体育俱乐部", "松原", "海角联", "东坡城"}
 
--- {quiz type, variant, odds of its outcomes, the outcome that has won}
-local MATCHES = {
-  [OPEN] = {
-    {1, 0, {1.85, 3.4, 4.1}}, {2, 1, {9.5, 5.2, 3.6, 3.9, 6.8, 8.5}}, {3, 1, {2.35, 3.2, 2.6}}, {4, 1, {1.75, 2.05}},
-    {5, 1, {1.5, 4.0}}, {1, 0, {1.5, 4.0, 20.0}},
-  },
-  [ENDED] = {
-    {1, 0, {1.85, 3.4, 4.1}, 1, 100, "2:0"}, {4, 1, {1.75, 2.05}, 2, 60, "0:1"}, {1, 0, {2.1, 3.3, 3.0}, 3, 0, "1:3"},
-    {1, 0, {2.4, 3.1, 2.7}, 0, 40, "0:0"},
-  },
-}
+-- Each week's matches: {quiz type, variant, odds of its outcomes}; and a score for each outcome of a type.
+local MATCHES = {{1, 0, {1.85, 3.4, 4.1}}, {4, 1, {1.75, 2.05}}, {2, 1, {9.5, 5.2, 3.6, 3.9, 6.8, 8.5}}, {3, 1, {2.35, 3.2, 2.6}},
+                 {5, 1, {1.5, 4.0}}, {1, 0, {1.5, 4.0, 20.0}}}
+local SCORES = {{"2:0", "0:0", "1:3"}, {"0:0", "0:1", "1:1", "2:1", "1:3", "4:2"}, {"3:1", "2:1", "0:0"}, {"1:2", "0:1"}, {"3:1", "1:0"}}
 
-local function stakesOn(type, place, id, club)
-  local match, result = MATCHES[type][place], {}
-  for outcome in ipairs(match[3]) do
-    result[outcome] = type == OPEN and (club.lottery.stakes[10 * id + outcome] or 0) or outcome == match[4] and by{newcomer = 0, manager = match[5]} or 0
-  end
-  return result
+-- The outcome of last week's match.
+local function outcomeOf(place) return (place + weeklySeason(-1)) % #MATCHES[place][3] + 1 end
+
+local function keyOf(place, outcome) return 10 * (100 * OPEN + place) + outcome end
+
+-- The stakes of this week, and "before" those of the week before, whose winnings can be claimed.
+function start.lottery()
+  local function log(chips, matches, hits) return {propNum = chips, sumCount = matches, winCount = hits} end
+  local none, missed = log(0, 0, 0), outcomeOf(3) % 6 + 1
+  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 2)}, last = by{newcomer = none, manager = log(108, 3, 2)},
+          before = by{newcomer = {}, manager = {[keyOf(1, outcomeOf(1))] = 100, [keyOf(2, outcomeOf(2))] = 60, [keyOf(3, missed)] = 40}}}
+end
+
+local function winnings(club, place)
+  local outcome = outcomeOf(place)
+  return math.ceil((club.lottery.before[keyOf(place, outcome)] or 0) * MATCHES[place][3][outcome] - 0.000001)
 end
 
 local function quiz(type, place, club)
-  local match, id = MATCHES[type][place], 100 * type + place
-  local odds, stakes, score = match[3], stakesOn(type, place, id, club), numbers(match[6] or "0:0")
-  local won = type == ENDED and (stakes[match[4]] or 0) > 0
+  local match, id, ended = MATCHES[place], 100 * type + place, type == ENDED
+  local odds, outcome = match[3], ended and outcomeOf(place) or 0
+  local score = numbers(ended and SCORES[match[1]][outcome] or "0:0")
   local function odd(n) return ("%.2f"):format(odds[n] or 0) end
-  return {id = id, startTime = dayAhead((type == OPEN and 7 or 0) - weekday(), "%m-%d") .. " 20:00", leagueName = "大陆冠军联赛",
+  local function stake(n) return club.lottery[ended and "before" or "stakes"][keyOf(place, n)] or 0 end
+  return {id = id, startTime = dayAhead((ended and 0 or 7) - weekday(), "%m-%d") .. " 20:00", leagueName = "大陆冠军联赛",
           homeName = TEAMS[place], visitingName = TEAMS[#TEAMS + 1 - place], homeRank = place, visitingRank = 12 - place,
-          letTheBall = 0, quizRemainTime = math.max(0, secondsLeft(7) - 4 * HOUR), num = 0, type = -1, matchStatus = match[4] or 0, homeScore = score[1],
-          visitingScore = score[2], awardStatus = not won and 0 or club.lottery.claimed[id] and TAKEN or READY,
+          letTheBall = 0, quizRemainTime = math.max(0, secondsLeft(7) - 4 * HOUR), num = 0, type = -1, matchStatus = outcome, homeScore = score[1],
+          visitingScore = score[2], awardStatus = not (ended and winnings(club, place) > 0) and 0 or club.lottery.claimed[id] and TAKEN or READY,
           quizType = match[1], minType = match[2],
           homeWin = odd(1), draw = odd(2), visitingWin = odd(3), fourWin = odd(4), fiveWin = odd(5), sixWin = odd(6),
-          homeNum = stakes[1] or 0, drawNum = stakes[2] or 0, visitingNum = stakes[3] or 0, fourNum = stakes[4] or 0,
-          fiveNum = stakes[5] or 0, sixNum = stakes[6] or 0}
+          homeNum = stake(1), drawNum = stake(2), visitingNum = stake(3), fourNum = stake(4), fiveNum = stake(5), sixNum = stake(6)}
 end
 
 local function quizzes(type, club)
-  return list(MATCHES[type], function(_, place) return quiz(type, place, club) end)
+  return list(MATCHES, function(_, place) return quiz(type, place, club) end)
 end
 
 local function ready(club)
@@ -64,20 +63,18 @@ end
 
 local function balances(club) return {diamond = club.diamond, chips = club.chips} end
 
--- On Monday the stakes of the week are settled: who has chosen the outcome gets his chips.
+-- On Monday the matches of the week are over.
 function weekly.lottery(club)
   local own = club.lottery
-  own.last = {propNum = 0, sumCount = 0, winCount = 0}
-  for key, staked in pairs(own.stakes) do
+  own.before, own.stakes, own.claimed, own.last = own.stakes, {}, {}, {propNum = 0, sumCount = 0, winCount = 0}
+  for key, staked in pairs(own.before) do
     local place, outcome = math.floor(key / 10) % 100, key % 10
-    local odds = MATCHES[OPEN][place][3]
-    local won = outcome == (place + weeklySeason(0)) % #odds + 1 and math.ceil(staked * odds[outcome] - 0.000001) or 0
-    club.chips = club.chips + won
+    local hit = outcome == outcomeOf(place)
     for _, log in ipairs{own.last, own.log} do
-      log.propNum, log.sumCount, log.winCount = log.propNum + won - staked, log.sumCount + 1, log.winCount + flag(won > 0)
+      log.propNum, log.sumCount, log.winCount = log.propNum - staked, log.sumCount + 1, log.winCount + flag(hit)
     end
+    if hit then own.last.propNum = own.last.propNum + winnings(club, place) end
   end
-  own.stakes, own.claimed = {}, {}
 end
 
 answer[1055] = function(asked, club)
@@ -86,7 +83,7 @@ answer[1055] = function(asked, club)
 end
 
 answer[1056] = function(asked, club)
-  local match = MATCHES[OPEN][asked.quizId - 100 * OPEN]
+  local match = MATCHES[asked.quizId - 100 * OPEN]
   if not match or not match[3][asked.type] then refuse("没有这场比赛") end
   if asked.num < 1 or club.chips < asked.num then refuse("筹码不足") end
   club.chips = club.chips - asked.num
@@ -104,8 +101,7 @@ end
 answer[1220] = function(asked, club)
   local one = find(quizzes(ENDED, club), {id = asked.quizId})
   if not one or one.awardStatus ~= READY then refuse("没有可以领取的奖励") end
-  local match = MATCHES[ENDED][asked.quizId - 100 * ENDED]
-  local won = math.ceil(match[5] * match[3][match[4]] - 0.000001)
+  local won = winnings(club, asked.quizId - 100 * ENDED)
   club.lottery.claimed[one.id] = true
   club.chips, club.lottery.log.propNum = club.chips + won, club.lottery.log.propNum + won
   return merge(logs(club), {propNum = club.chips})

@@ -6,6 +6,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/json.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -63,6 +64,21 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   EXPECT_EQ(text("chips"), "300") << "at the discount";
   EXPECT_EQ(chips(), chipsOnServer());
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
+  const auto ended = [this](const char* member) {
+    return compactJson(onServer(format("list(ask(1055, {type = 2}).list, function(quiz) return quiz.%s end)", member)));
+  };
+  onServer(
+      "(function() ask(1056, {quizId = 101, type = 2, num = 50}) ask(1056, {quizId = 102, type = 2, num = 10}) end)()");
+  setTime("2026-03-10 10:00:00");
+  EXPECT_EQ(ended("matchStatus"), "[2,1,4,2,2,1]");
+  EXPECT_EQ(ended("awardStatus"), "[1,0,0,0,0,0]");
+  EXPECT_EQ(onServer("ask(1055, {type = 2}).lastLog.propNum"), 170 - 60);
+  EXPECT_EQ(onServer("ask(1220, {quizId = 201}).propNum"), 320 - 60 + 170);
+  setTime("2026-03-20 10:00:00");
+  EXPECT_EQ(ended("awardStatus"), "[0,0,0,0,0,0]");
 }
 
 TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
