@@ -8,9 +8,10 @@ namespace connections {
 
 // Not even the server's machine has acknowledged anything for so long: the network has gone.
 inline std::atomic<int> dead = 20;
-// Nobody has used it for longer: it may lead nowhere by now, and the next request takes a new one. Many servers close
-// after 5 s, and a request that meets this end fails, since nobody can tell whether it was done.
-inline std::atomic<int> rest = 3;
+// So long after the server's last answer a request may still reach it on the same connection; the way there and back is
+// part of that time. Many servers close after 5 s, and a request that meets this end fails, since nobody can tell
+// whether it was done.
+inline std::atomic<int> rest = 4;
 
 // So begins the error of a request that has not left the phone: the server can't have done it.
 inline constexpr std::string_view kUnsent = "not sent: ";

@@ -222,7 +222,10 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
     curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
     curl_easy_setopt(easy, CURLOPT_SOCKOPTDATA, transfer.get());
-    curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, static_cast<long>(connections::rest));
+    // curl counts whole seconds, and with 0 still takes what has rested for less than one.
+    const long rest = static_cast<long>(connections::rest - way_);
+    curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, std::max(0L, rest - 1));
+    if (rest < 1) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     if (!connections::certificates.empty()) curl_easy_setopt(easy, CURLOPT_CAINFO, connections::certificates.c_str());
     curl_easy_setopt(easy, CURLOPT_WRITEFUNCTION, transfer->file ? onFileBytes : onBytes);
     curl_easy_setopt(easy, CURLOPT_WRITEDATA, transfer.get());
@@ -311,6 +314,7 @@ class CurlClient : public HttpClient {
     const long status = statusOf(transfer.easy);
     long sent = 0;  // bytes
     curl_easy_getinfo(transfer.easy, CURLINFO_REQUEST_SIZE, &sent);
+    learnWay(transfer.easy);
     response.request = transfer.number;
     response.status = static_cast<int>(status);
     response.error = error;
@@ -325,6 +329,17 @@ class CurlClient : public HttpClient {
       if (!node.empty()) node.mapped().done(*answered);
     });
     drop(transfer.number);
+  }
+
+  // How far away the server is: no further than its answer took to begin. One quick answer does not make a slow network
+  // a fast one.
+  void learnWay(CURL* easy) {
+    constexpr double kFar = 4;           // seconds; beyond that nothing changes
+    curl_off_t asked = 0, answered = 0;  // microseconds
+    curl_easy_getinfo(easy, CURLINFO_PRETRANSFER_TIME_T, &asked);
+    curl_easy_getinfo(easy, CURLINFO_STARTTRANSFER_TIME_T, &answered);
+    if (answered <= asked) return;
+    way_ = std::max(way_ / 2, std::min(kFar, static_cast<double>(answered - asked) / 1e6));
   }
 
   // Reports progress, asks for the rest of files, and ends the transfers that have gone silent.
@@ -381,6 +396,7 @@ class CurlClient : public HttpClient {
   // The thread's own
   std::map<int, std::unique_ptr<Transfer>> running_;
   CURLM* multi_ = nullptr;
+  double way_ = 0;  // seconds, there and back
   Clock::time_point watched_{};
   std::thread thread_;
 };

@@ -173,6 +173,32 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
   connections::rest = rest;
 }
 
+// A server that closes what rests has waited for both ways, too, when the next request reaches it.
+TEST(HttpClient, ReckonsTheWayThereAndBackAsRest) {
+  std::atomic<int> way = 0;  // milliseconds
+  WireServer server([&](const std::string&) -> WireServer::Answer {
+    std::this_thread::sleep_for(std::chrono::milliseconds(way));
+    return {WireServer::ok("")};
+  });
+  HttpClient::shutdown();  // whatever it has learnt elsewhere
+  const int rest = connections::rest.exchange(2);
+  const auto connectionsAfter = [&](int pause) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(pause));
+    HttpRequest request = get(server.url());
+    request.readSeconds = 5;
+    auto asker = make<Asker>();
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+    EXPECT_TRUE(asker->wait(1));
+    return server.connections();
+  };
+  EXPECT_EQ(connectionsAfter(0), 1);
+  EXPECT_EQ(connectionsAfter(700), 1);
+  way = 1400;
+  EXPECT_EQ(connectionsAfter(0), 1);
+  EXPECT_EQ(connectionsAfter(700), 2);
+  connections::rest = rest;
+}
+
 TEST(HttpClient, WaitsForASlowAnswerThoughTheNetworkWasGoneForAMoment) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "an emulator can't bring the network back";
   WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok(""), WireServer::Dozes}; });
