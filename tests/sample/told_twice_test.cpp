@@ -257,6 +257,16 @@ TEST_F(ToldTwice, TheLaddersMonthBeginsWithoutTheMatchesOfTheLast) {
   for (const Json::Value& log : asked(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
 }
 
+TEST_F(ToldTwice, AnExperienceCardDoublesWhatTheCareerBringsForADay) {
+  const char* const match = "row('common_player_pve_match', {club = club.club, category_id = 501}).match_id";
+  const auto won = [&] { return asked(1075, format("matchId = %s", match))["experience"].asInt(); };
+  const int usual = won();
+  asked(2239, "day = 1");
+  EXPECT_EQ(won(), 2 * usual);
+  setTime("2026-03-05 10:01:00");
+  EXPECT_EQ(won(), usual);
+}
+
 TEST_F(ToldTwice, TheManagersPageHasTheNumbersOfItsCollections) {
   const Json::Value page = asked(2248), showroom = asked(2242), achievements = asked(1482);
   EXPECT_EQ(page["equipAddProp"], showroom["propNum"]);
