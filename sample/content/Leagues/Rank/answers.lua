@@ -1,32 +1,25 @@
+-- The rankings by type: what orders the clubs.
+local OTHERS, FANS = 12, 1030
 local worth = require("Honour").worth
 local function level(team) return team.level end
-
--- By type: what orders the clubs; or the club's rank (0: none), the first one's score, and by how much each is behind
--- the one above.
-local RANKINGS = {
-  {by = worth},
-  {by = level},
-  {mine = 7, best = 512, step = 0.833333},
-  {mine = 5, best = 188000, step = 2255},
-  {mine = 9, best = 5200000, step = 54450},
-  {by = worth},
-}
-local OTHERS = 12
+local function power(team) return team.account and powers().power or team.power end
+local function fans(team) return team.account and count(FANS) or 90 * team.level end
+local function chapter(team)  -- of the career, the furthest in which a match was won
+  if not team.account then return 418 + team.level end
+  local won = table.concat(list(team.career.stars, function(_, id) return tostring(id) end), ",")
+  return sql("select max(category_id) last from common_player_pve_match where match_id in (" .. won .. ")")[1].last or 501
+end
+local RANKINGS = {worth, level, chapter, power, fans, worth}
 
 answer[1684] = function(asked, club)
-  local ranking = RANKINGS[asked.type] or refuse("没有这个排行榜")
+  local score, scores, mine = RANKINGS[asked.type] or refuse("没有这个排行榜"), {}, nil
   local teams = list(range(0, OTHERS - 1), function(n) return rival((n + asked.type - 1) % OTHERS + 1) end)
-  local own, mine, scores = club, by{newcomer = 0, manager = ranking.mine}, {}
-  if ranking.by then
-    teams[#teams + 1] = own
-    for _, team in ipairs(teams) do scores[team] = ranking.by(team) end
-    table.sort(teams, function(a, b) return scores[a] > scores[b] or scores[a] == scores[b] and a.uid < b.uid end)
-    for rank, team in ipairs(teams) do mine = team == own and rank or mine end
-  elseif mine > 0 then
-    table.insert(teams, mine, own)
-  end
+  teams[#teams + 1] = club
+  for _, team in ipairs(teams) do scores[team] = score(team) end
+  table.sort(teams, function(a, b) return scores[a] > scores[b] or scores[a] == scores[b] and a.uid < b.uid end)
+  for rank, team in ipairs(teams) do mine = team == club and rank or mine end
   return {myRank = mine, rankList = list(teams, function(team, rank)
     return {rank = rank, uid = team.uid, icon = team.icon, teamName = team.teamName, sid = team.sid, channel = team.channel,
-            rankScore = tostring(scores[team] or math.ceil(ranking.best - (rank - 1) * ranking.step))}
+            rankScore = tostring(scores[team])}
   end)}
 end
