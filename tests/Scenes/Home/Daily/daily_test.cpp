@@ -290,7 +290,7 @@ TEST_F(Daily, TheSheetShowsWhatTheClubHasCollected) {
   EXPECT_EQ(net().last("1186")["propId"].asString(), "1101-1142");
   EXPECT_EQ(text("lab1_3"), "0");
   EXPECT_EQ(text("lab1_4"), "27");
-  EXPECT_EQ(text("lab2"), "12.5%");
+  EXPECT_EQ(text("lab2"), onServer("ask(2242).pre").asString() + "%");
 }
 
 TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
