@@ -211,6 +211,7 @@ TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
   EXPECT_GT(onServer("club.diamond").asInt(), diamonds) << "the month card pays each day";
   EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 0);
   EXPECT_EQ(onServer("ask(2022).userScore"), 0);
+  EXPECT_EQ(onServer("ask(2325, {activityId = 5814}).sumCount"), 0);
 }
 
 TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {

@@ -20,7 +20,10 @@ function start.tours()
   return {[EURO] = tour(), [AMERICA] = tour()}
 end
 
-function weekly.tours(club) club.tours = start.tours() end
+function weekly.tours(club)
+  club.tours = start.tours()
+  for _, tour in pairs(club.tours) do tour.points, tour.special = 0, 0 end
+end
 
 local function prizesOf(country) return country == SPECIAL_COUNTRY and CHAMPION_PRIZES or PRIZES end
 
