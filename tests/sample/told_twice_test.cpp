@@ -87,6 +87,9 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
     setTime(format("2026-03-%02d 09:00:00", day));
     EXPECT_EQ(coinsAfter("", claim), coins) << day;
   }
+  EXPECT_EQ(coinsAfter("ask(2135, {type = 32, autoDayD = 3, manager = '30019-0-0'})", claim), 80000);
+  setTime("2026-03-12 09:00:00");
+  EXPECT_EQ(coinsAfter("", claim), 3 * 80000) << "also on the days on which nobody looked";
 }
 
 TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {

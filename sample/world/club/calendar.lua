@@ -9,6 +9,15 @@ local function dayNumber() return math.floor((now() + CHINA) / DAY) end
 function weekday() return (dayNumber() + 3) % 7 + 1 end
 function weekendTimes() return weekday() > 5 and 2 or 1 end  -- what is doubled on Saturdays and Sundays
 
+-- From a day as today() gives it.
+function daysSince(before)
+  local function noon(text)
+    local year, month, day = unpack(numbers(text))
+    return os.time{year = year, month = month, day = day, hour = 12}
+  end
+  return math.floor((noon(today()) - noon(before)) / DAY + 0.5)
+end
+
 -- Whether one of the last so many days was that weekday: what a weekday brings, it brings to who comes later, too.
 function hasCome(day, days) return (weekday() - day) % 7 < days end
 

@@ -54,15 +54,6 @@ local function complete(club)
   return wasComplete
 end
 
--- From a date, "2026-03-04", to today.
-local function daysSince(before)
-  local function noon(text)
-    local year, month, day = unpack(numbers(text))
-    return os.time{year = year, month = month, day = day, hour = 12}
-  end
-  return math.floor((noon(today()) - noon(before)) / DAY + 0.5)
-end
-
 -- What each new day or week gives back; the first ones of a club are as its parts begin. Features come before the world,
 -- so they still see what was done. A function also gets the days since that of its last call.
 local function begin(club, member, period, entries)

@@ -19,13 +19,17 @@ function module.order(club, name, days)
   return 1 - before.todayStatus + days
 end
 
--- Whether one of the automatic days has come, whose work is then done.
-function module.worksToday(club, name)
-  local work = club.delegation[name] or {}
-  if work.doneOn == today() or (work.ends or 0) <= now() then return false end
-  work.doneOn = today()
-  return true
+-- On how many automatic days work was done since the last time, or nothing.
+function module.worked(club, name)
+  local work = club.delegation[name]
+  if not work then return end
+  local days = daysSince(work.doneOn) - math.max(0, math.floor((now() - work.ends) / DAY) + 1)
+  if days < 1 then return end
+  work.doneOn = date(math.min(now(), work.ends - 1), "%Y-%m-%d")
+  return days
 end
+
+function module.earned(text, days) return list(goods(text), function(one) return merge(one, {num = one.num * days}) end) end
 
 function module.employ(club, released, ids, position)
   for _, clerk in ipairs(club.clerks.list) do

@@ -10,7 +10,7 @@ TEST_F(GameTest, ARecoveryCardRunsForAWeekAndRestoresAsEachDayBegins) {
     ask(2151, {propId = 1123})
     ask(2151, {propId = 1120, playerId = find(club.cards, {position = 11}).id})
     for _, card in pairs(club.cards) do card.stamina, card.form = 50, 5 end
-    club.day = "yesterday")");
+    club.day = "2026-03-03")");
   EXPECT_EQ(Util::getDayCount(user().getTeamTiliCardTime()), 7);
   EXPECT_EQ(user().playerStatusCardDic.count(), 1);
   for (auto [id, card] : user().playerDic) {

@@ -1,4 +1,4 @@
--- The delegation of the daily activities. job.today[name]: he does it today, each once a day.
+-- The delegation of the daily activities, each once a day. job.today[name]: on how many days he has done it.
 local jobs, clerks = require "Assistant", require "Delegation"
 local SERVICE, PRICE, POSITION = 4, 10, 100
 local ACTIVITIES = {
@@ -14,7 +14,7 @@ local function chosen(asked) return list(ACTIVITIES, function(one) return has(as
 local function info(club)
   if not club.assistant.jobs[SERVICE] then
     local works = {}
-    for _, one in ipairs(ACTIVITIES) do works[one.name] = clerks.worksToday(club, one.name) or nil end
+    for _, one in ipairs(ACTIVITIES) do works[one.name] = clerks.worked(club, one.name) end
     if next(works) then jobs.begin(club, SERVICE, club.assistant.last[SERVICE], 1, {today = works}) end
   end
   local data, job = clerks.job(club, SERVICE)
@@ -25,7 +25,8 @@ local function info(club)
                                              weekAward = flag(last and has(last.weekAward, one.week)),
                                              manager = last and one.bit == 1 and last.manager or ""})
     data[one.name .. "Cost"] = {diamond = PRICE, autoDiamond = 0, prop = {type = ITEM, id = clerks.CARD, num = one.cards}}
-    if job and (job.today or {})[one.name] then data[one.name .. "Award"] = goods(one.goods) end
+    local days = job and (job.today or {})[one.name]
+    if days then data[one.name .. "Award"] = clerks.earned(one.goods, days) end
   end
   return merge(data, {awardStatus = flag(job), costDiamond = PRICE, reqVo = last})
 end
@@ -36,7 +37,7 @@ answer[2132] = function(_, club) return info(club) end
 answer[2135] = function(asked, club)
   local cards, works = 0, {}
   for _, one in ipairs(chosen(asked)) do
-    works[one.name] = clerks.daily(club, one.name).todayStatus == 0 or nil
+    works[one.name] = clerks.daily(club, one.name).todayStatus == 0 and 1 or nil
     cards = cards + one.cards * clerks.order(club, one.name, asked[one.days])
   end
   spend{[DIAMOND] = PRICE, [clerks.CARD] = cards}
@@ -53,7 +54,7 @@ answer[2136] = function(_, club)
   local all = {}
   local works = jobs.claim(club, SERVICE).today or {}
   for _, activity in ipairs(ACTIVITIES) do
-    for _, one in ipairs(works[activity.name] and gain(activity.goods) or {}) do all[#all + 1] = one end
+    for _, one in ipairs(works[activity.name] and gain(clerks.earned(activity.goods, works[activity.name])) or {}) do all[#all + 1] = one end
   end
   return {mainInfo = info(club), propList = all}
 end

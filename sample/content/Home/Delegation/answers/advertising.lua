@@ -6,13 +6,12 @@ local VETERANS_LAST = {autoDayD = 7, manager = "30019-1-0"}
 local function lastOrder(club) return club.assistant.last[SERVICE] or club.account == "veteran" and VETERANS_LAST or nil end
 
 local function info(club)
-  if not club.assistant.jobs[SERVICE] and clerks.worksToday(club, "advertising") then
-    jobs.begin(club, SERVICE, lastOrder(club), 1)
-  end
+  local days = not club.assistant.jobs[SERVICE] and clerks.worked(club, "advertising")
+  if days then jobs.begin(club, SERVICE, lastOrder(club), 1, {days = days}) end
   local data, job = clerks.job(club, SERVICE)
   local last = lastOrder(club)
   return merge(data, {awardStatus = flag(job), costDiamond = PRICE, level = by{newcomer = 0, manager = 2, veteran = 5},
-                      adCenterAuto = clerks.daily(club, "advertising"), adCenterAward = job and goods(GOODS),
+                      adCenterAuto = clerks.daily(club, "advertising"), adCenterAward = job and clerks.earned(GOODS, job.days or 1),
                       reqVo = last and {autoDayD = last.autoDayD, manager = last.manager}})
 end
 
@@ -30,7 +29,6 @@ when(2135, {type = 32}, function(asked, club)
 end)
 
 answer[2158] = function(_, club)
-  jobs.claim(club, SERVICE)
-  local gained = gain(GOODS)
+  local gained = gain(clerks.earned(GOODS, jobs.claim(club, SERVICE).days or 1))
   return {mainInfo = info(club), propList = gained}
 end
