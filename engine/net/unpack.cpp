@@ -303,6 +303,8 @@ Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
 void removeUnpacked(const Package& package) {
   finishUnpacking(package);
   const fs::path folder = package.folder, list = folder / listOf(package);
-  for (const std::string& name : namesIn(list)) files::removeTree(folder / name);
+  std::set<std::string> names = namesIn(list);
+  if (!isThere(list) && !package.replaced.empty()) names.insert(package.replaced);  // earlier programs kept no list
+  for (const std::string& name : names) files::removeTree(folder / name);
   files::removeTree(list);
 }

@@ -132,6 +132,17 @@ TEST_F(Packages, WhatTheLastArchiveBroughtGoesWithTheNextOne) {
   EXPECT_EQ(text("moved.txt") + text("own.txt"), "-1");
 }
 
+TEST_F(Packages, WithoutAListItsOwnFolderGoes) {
+  const Package package{folder + "into/p.zip", folder + "into", "Script"};
+  files::makeFolder(folder + "into/Script");
+  write("Script/m.lua", "1");
+  write("own.txt", "1");
+  removeUnpacked({package.archive, package.folder});
+  EXPECT_EQ(text("Script/m.lua") + text("own.txt"), "11");
+  removeUnpacked(package);
+  EXPECT_EQ(text("Script/m.lua") + text("own.txt"), "-1");
+}
+
 TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
   const std::string archive = folder + "p.zip";
   write("a.txt", "1");

@@ -21,12 +21,13 @@ bool isReviewed() {
   return servers.count() == 1 && servers.has(ServerListVo::kReview);
 }
 
-enum class Content { Script, Database, Download, Other };
+enum class Content { Script, Database, Download, Config, Other };
 
 // Some phones' storage ignores the case of names.
 Content contentOf(const std::string& path) {
   const std::string name = lowered(path);
-  if (name.find("_res.zip") != std::string::npos) return Content::Download;  // another package on its way in
+  if (name.find("_res.zip") != std::string::npos) return Content::Download;     // another package on its way in
+  if (name == "config" || name.starts_with("config/")) return Content::Config;  // addresses, and whom the game trusts
   if (name == "script" || name.starts_with("script/")) return Content::Script;
   if (name.ends_with(".db") || name.find(".db-") != std::string::npos || name.find(".db/") != std::string::npos)
     return Content::Database;

@@ -164,6 +164,22 @@ TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
   EXPECT_TRUE(installed(kScripts) == script);
 }
 
+// Where the app has one folder for downloads and resources, they would lie in the place of its own.
+TEST_F(Updates, BringNeitherAddressesNorCertificates) {
+  for (const Kind& kind : {kData, kScripts}) {
+    launch();
+    const std::string name = package(kind);
+    net().serve(
+        name,
+        zipped(files::writableDirectory() + "made.zip",
+               {{"Config/", ""}, {"Config/settings.json", "{}"}, {"./config/", ""}, {"./config/certificates.pem", "x"}},
+               *files::readPath(net().world() + "/serve/" + name)));
+    waitForLogin();
+    for (const char* brought : {"Config/settings.json", "config/certificates.pem"})
+      EXPECT_FALSE(files::isFile(files::writableDirectory() + brought)) << brought;
+  }
+}
+
 TEST_F(Updates, AScriptThatHangsOrCoversTheGameLeavesTheLoginFree) {
   for (const char* bad : {"while true do end", "pushScene(newScene())  LuaHelp:getInstance():showLoading(1)"}) {
     SCOPED_TRACE(bad);
