@@ -163,11 +163,13 @@ TEST_F(ToldTwice, WhatAWeekdayBringsComesToWhoIsNotThereOnIt) {
   asked(1286, "matchId = 31, type = 1");
   EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 0);
   EXPECT_EQ(asked(1277)["allStatus"], 2);
+  const int score = onServer("club.score").asInt();
   EXPECT_EQ(asked(1448)["matchLevel"], 0);
   setTime("2026-03-10 10:00:00");
   EXPECT_EQ(asked(1277)["allStatus"], 1) << "Sunday's award of the guild battle";
   EXPECT_EQ(asked(1278)["eightList"][0]["matchTime"], "2026-03-04") << "played last week";
   EXPECT_EQ(asked(1448)["matchLevel"], 4) << "the league has begun on Saturday";
+  EXPECT_EQ(onServer("club.score"), score + 4 * 865) << "what the ninth of the world gets each day";
   EXPECT_EQ(onServer("club.mailGoods[2093][1].num"), 70) << "savings that were not taken out at the weekend";
   setTime("2026-03-13 10:00:00");
   EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 1) << "cheered again";

@@ -27,9 +27,9 @@ local function companionsSigns(clan)
   end)
 end
 
-function daily.clan(club)
+function daily.clan(club, days)
   if not club.clan.id then return end
-  for _, sign in ipairs(companionsSigns(club.clan)) do clans.grow(club.clan, sign.score) end
+  for _, sign in ipairs(companionsSigns(club.clan)) do clans.grow(club.clan, sign.score * days) end
 end
 
 local function ofToday(club)

@@ -11,8 +11,8 @@ local OPENING_LEVEL = row("common_open_level", {type = FEATURE}).level
 
 -- What a place brings each day.
 local function pointsOf(rank) return math.max(50, 1000 - 15 * rank) end
-function daily.worldRank(club)
-  if club.level >= OPENING_LEVEL then gain{[SCORE] = pointsOf(club.worldRank.rank)} end
+function daily.worldRank(club, days)
+  if club.level >= OPENING_LEVEL then gain{[SCORE] = pointsOf(club.worldRank.rank) * days} end
 end
 
 local function holder(club, rank) return rival(club.worldRankMoved[rank] or rank) end
