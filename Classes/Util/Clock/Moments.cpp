@@ -4,6 +4,7 @@
 
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
+#include "engine/base/clock.h"
 
 namespace Util {
 namespace {
@@ -44,6 +45,10 @@ int getDayCount(std::string_view text) {
   const int last = std::min(target.getYear(), 9999);
   for (int year = current.getYear(); year < last; ++year) days += isMon(year, 13);
   return days == 0 ? 1 : static_cast<int>(days);
+}
+
+long long timesReached(int secondOfDay, long long since) {
+  return wallClock::day(serverNow() - secondOfDay) - wallClock::day(since - secondOfDay);
 }
 
 }  // namespace Util

@@ -7,4 +7,7 @@ namespace Util {
 bool checkTimeStatus(std::string_view text);  // the clock has reached it; an empty text: always
 int getDayCount(std::string_view text);       // days until it; today and tomorrow are 1
 
+// How often this second of the day has come since then, whether the clock has ticked or leapt.
+long long timesReached(int secondOfDay, long long since);
+
 }  // namespace Util

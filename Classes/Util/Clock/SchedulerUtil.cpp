@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "Data/Names/Codes.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Clock/TimedRequests.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/IpcUtil.h"
@@ -110,10 +111,7 @@ void SchedulerUtil::setTime(long long now) {
 void SchedulerUtil::catchUp(long long before) {
   constexpr int kLongAway = 600;
   if (before <= 0) return;
-  // How many days have reached this second.
-  const auto reached = [&](int second) {
-    return wallClock::day(serverTime - second) - wallClock::day(before - second);
-  };
+  const auto reached = [&](int second) { return Util::timesReached(second, before); };
   const long long day = wallClock::day(serverTime);
   if (reached(0) > 0 && std::exchange(toldDay_, day) != day) midnightHandler();
   if (reached(at(5)) > 0) fetchConditions();

@@ -99,11 +99,17 @@ TEST_F(CompetitionPieces, TheClockAsksAtTheMomentsOfACompetition) {
   clock->refreshesAt(MatchClock::series(5, {22, 0, 10}, {22, 10, 10}), {host, &CupHost::asked});
   long long& server = SchedulerUtil::getInstance()->serverTime;
   const long long midnight = server - Util::getTimeForSec(MatchClock::now());
-  for (const int second : {9, 10, 300, 310, 610, 910}) {
+  for (const int second : {9, 10, 300, 312, 610, 910}) {
     server = midnight + 22 * 3600 + second;
     step(1);
   }
   EXPECT_EQ(host->heard.size(), 3u);
+  const Ref<Node> held(clock);
+  clock->remove();
+  server += 86400;
+  host->add(held);
+  step(1);
+  EXPECT_EQ(host->heard.size(), 4u) << "in the background matches were played";
 }
 
 struct RankAwardsModel : BaseModel {

@@ -15,35 +15,52 @@ namespace {
 
 using Panels = GameTest;
 
-// Asks again when its countdown ends; the answer has no time left.
+// Asks when its countdown has ended.
 struct CountdownHost : Layer {
   bool init() override {
     timer = add(make<CommonTimer>());
-    timer->onRunOut({this, &CountdownHost::ask});
+    timer->thenAsk({this, &CountdownHost::ask});
     return true;
   }
   void ask() {
     ++asked;
-    timer->setLeftTime(next);
+    if (next >= 0) timer->setLeftTime(next);
   }
   CommonTimer* timer = nullptr;
-  int asked = 0, next = 0;
+  int asked = 0, next = 0;  // -1: the answer was lost
 };
 
-TEST_F(Panels, ACountdownThatEndsAsksOnceAndAnAnswerWithoutTimeAsksNothing) {
+TEST_F(Panels, AfterACountdownTheServerIsAskedUntilItHasGotThere) {
   startClock();
   auto* asker = show(make<CountdownHost>());
   asker->timer->setLeftTime(0);
-  step(3);
-  EXPECT_EQ(asker->asked, 0);
-  asker->timer->setLeftTime(2);
-  EXPECT_EQ(asker->timer->leftTime(), 2);
+  step(10);
+  EXPECT_EQ(asker->asked, 0) << "nobody has waited for it";
+  for (const int answer : {0, -1}) {
+    asker->asked = 0;
+    asker->next = answer;
+    asker->timer->setLeftTime(2);
+    step(3.5f);
+    EXPECT_EQ(asker->asked, 0) << "its seconds have parts";
+    step(1);
+    EXPECT_EQ(asker->asked, 1);
+    step(4);
+    EXPECT_EQ(asker->asked, 2);
+    step(100);
+    EXPECT_EQ(asker->asked, 3) << "it is over";
+  }
+  asker->asked = 0;
   asker->next = 3;
-  step(4);
-  EXPECT_EQ(asker->asked, 1);
+  asker->timer->setLeftTime(1);
+  step(3.5f);
   asker->next = 0;
-  step(8);
-  EXPECT_EQ(asker->asked, 2) << "a new time after the end runs, too";
+  step(2.5f);
+  EXPECT_EQ(asker->asked, 1) << "a new time runs";
+  step(3);
+  EXPECT_EQ(asker->asked, 2);
+  asker->timer->reset();
+  step(20);
+  EXPECT_EQ(asker->asked, 2);
 }
 
 TEST_F(Panels, ACaptionAndItsCountdownStandInTheMiddle) {

@@ -40,7 +40,7 @@ bool HonorStoreLayer::init() {
   timer_->setColor({234, 255, 0});
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
-  timer_->onRunOut({this, &HonorStoreLayer::timerCb});
+  timer_->thenAsk({this, &HonorStoreLayer::timerCb});
   list_ = add(
       make<CellList>("offer", Size{640, head - foot - 210}, 121.0f, CellList::Fill{this, &HonorStoreLayer::fillRow}),
       10, foot + 30);

@@ -27,7 +27,7 @@ bool SocietyPlayersTrainingLayer::init() {
   timer_->setName("countdown");
   timer_->setColor({209, 106, 27});
   timer_->setCustomFormat(texts::society("traintimer"), CommonTimer::HoursMinutesSeconds);
-  timer_->onRunOut({this, &SocietyPlayersTrainingLayer::requestInfo});
+  timer_->thenAsk({this, &SocietyPlayersTrainingLayer::requestInfo});
   join_ =
       add(GmControl::createTextButton("canjiajixun", "yicanjia", {this, &SocietyPlayersTrainingLayer::requestJoin}, 0),
           320, barLine());

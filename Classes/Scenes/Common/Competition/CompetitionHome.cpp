@@ -40,6 +40,7 @@ void CompetitionHome::refresh() {
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
   if (CommonTip::showFailure(answer)) {
+    answered_ = false;
     if (std::exchange(picked_, shown_) != shown_) feed();
     return false;
   }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/text.h"
@@ -39,6 +40,7 @@ void MatchClock::refreshesAt(const Moments& moments, const Call<>& refresh) {
 
 void MatchClock::onEnter() {
   PictureTextView::onEnter();
+  if (seen_ == 0) seen_ = serverNow();
   showTime();
   every(1, &MatchClock::tick);
   observe("syncTime", &MatchClock::showTime);
@@ -51,7 +53,6 @@ void MatchClock::showTime() {
 
 void MatchClock::tick() {
   showTime();
-  const TimeVo time = now();
-  const int at = secondOfDay(time.getHour(), time.getMinute(), time.getSecond());
-  if (std::ranges::find(moments_, at) != moments_.end()) refresh_();
+  const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
+  if (std::ranges::any_of(moments_, [&](int at) { return Util::timesReached(at, since) > 0; })) refresh_();
 }

@@ -5,7 +5,7 @@
 #include "engine/ui/widgets.h"
 
 // The server's time of day in small digits. It is called "clock". It also asks for news while matches are played: at
-// each quarter of an hour, or at moments of a competition's own.
+// each quarter of an hour, or at moments of a competition's own, and when it comes back after them.
 //   add(make<MatchClock>(), 45, top - 85)->refreshesAt(20, {this, &Home::refresh});
 //   clock->refreshesAt(MatchClock::series(5, {22, 0, 10}, {22, 20, 10}), {this, &Home::refresh});
 class MatchClock : public PictureTextView {
@@ -29,5 +29,6 @@ class MatchClock : public PictureTextView {
   void tick();
 
   std::vector<int> moments_;  // in seconds of the day
+  long long seen_ = 0;        // until then they were looked at, also those while it was off stage
   Call<> refresh_;
 };

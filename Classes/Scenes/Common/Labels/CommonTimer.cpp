@@ -3,6 +3,12 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/ui/layout.h"
 
+namespace {
+
+constexpr int kFirstWait = 2, kLastWait = 8;  // seconds
+
+}  // namespace
+
 CommonTimer::CommonTimer() : label_(add(make<Label>("", 20.0f, Color{234, 255, 0}))) { label_->setAnchor(0.5f, 0.5f); }
 
 // What has run out meanwhile is told a second later, not while the scene is changing.
@@ -23,7 +29,10 @@ void CommonTimer::setFinishTime(long long time) { runUntil(std::max(time, Schedu
 void CommonTimer::runUntil(long long end) {
   endTime_ = end;
   left_ = end - SchedulerUtil::getInstance()->serverTime;
-  if (left_ > 0) schedule(&CommonTimer::onUpdate, 1);
+  if (left_ > 0) {
+    unschedule(&CommonTimer::ask);
+    schedule(&CommonTimer::onUpdate, 1);
+  }
   updateTime();
 }
 
@@ -31,6 +40,7 @@ void CommonTimer::reset() {
   left_ = endTime_ = 0;
   show("");
   unschedule(&CommonTimer::onUpdate);
+  unschedule(&CommonTimer::ask);
 }
 
 void CommonTimer::setDes(const std::string& text) {
@@ -46,9 +56,19 @@ void CommonTimer::setCustomFormat(const std::string& text, int mode) {
 void CommonTimer::onUpdate() {
   const long long before = left_;
   left_ = std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime);
-  const auto runOut = before > 0 && left_ == 0 ? runOut_ : nullptr;
+  const bool runsOut = before > 0 && left_ == 0;
+  const auto runOut = runsOut ? runOut_ : nullptr;
+  if (runsOut && next_) askIn(kFirstWait);
   updateTime();
   runOut(this);
+}
+
+void CommonTimer::askIn(int seconds) { scheduleOnce(&CommonTimer::ask, static_cast<float>(wait_ = seconds)); }
+
+void CommonTimer::ask() {
+  if (wait_ < kLastWait) askIn(2 * wait_);
+  const auto next = next_;
+  next(this);
 }
 
 void CommonTimer::updateTime() {

@@ -5,7 +5,7 @@
 
 // Counts down to a time on the game clock, also while it is off stage.
 //   timer_ = add(make<CommonTimer>(), place);
-//   timer_->onRunOut({this, &Panel::requestInfo});  // once for each countdown; an answer with 0 left asks nothing
+//   timer_->thenAsk({this, &Panel::requestInfo});
 //   showCountdown(*caption_, *timer_, info.getCountDown());  // "Ends in 1d 02:03:04", centred as one line
 class CommonTimer : public Node {
  public:
@@ -15,7 +15,7 @@ class CommonTimer : public Node {
   void onEnter() override;
   void setLeftTime(long long seconds);
   void setFinishTime(long long time);
-  void reset();
+  void reset();                          // nothing is waited for any more
   void setDes(const std::string& text);  // in place of the time
   void setCustomFormat(const std::string& format, int mode);
   void setTimeFontSize(float size) { label_->setFontSize(size); }
@@ -26,11 +26,13 @@ class CommonTimer : public Node {
   float textWidth() const { return label_->width(); }
   long long leftTime() const { return left_; }  // seconds
   void updateTime();
-  // At zero, once; it gets the timer or nothing. A countdown that is set to 0 ends at once: what asks the server for a
-  // new one here may ask without end. That belongs in onRunOut().
+  // At zero, once; it gets the timer or nothing. A countdown that is set to 0 ends at once.
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
   // Only when a countdown that was running reaches zero, after onEnd().
   void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
+  // What comes next is the server's to tell. It counts in parts of seconds, so it is asked a moment after a countdown
+  // that was running, and twice more while it says 0 or nothing.
+  void thenAsk(const Call<CommonTimer*>& call) { next_ = call; }
 
  protected:
   virtual void show(const std::string& text) { label_->setText(text); }
@@ -38,13 +40,15 @@ class CommonTimer : public Node {
  private:
   void runUntil(long long end);
   void onUpdate();
+  void askIn(int seconds);
+  void ask();
   std::string shown() const;
 
   Label* label_;
   long long endTime_ = 0, left_ = 0;
-  int mode_ = Clock;
+  int mode_ = Clock, wait_ = 0;
   std::string format_, endText_;
-  Call<CommonTimer*> end_, runOut_;
+  Call<CommonTimer*> end_, runOut_, next_;
 };
 
 // A countdown that stands by its left end, as behind a caption.

@@ -59,8 +59,8 @@ void NewbieHelper::checkHelpStep(int step, Vec point) {
 bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
   const int level = user().teamInfo.getLevel();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
-  const bool byRecord = opened && opened->getType() == step;
-  if (!byRecord && !((step == 29 || step == 31) && level == openLevel(step))) return false;
+  const bool byRecord = opened && opened->getType() == step, isLate = mLateLevel > 0 && openLevel(step) <= mLateLevel;
+  if (!byRecord && !isLate && !((step == 29 || step == 31) && level == openLevel(step))) return false;
   if (!begins(step)) return false;
   pointAt(step * 100, point);
   return true;

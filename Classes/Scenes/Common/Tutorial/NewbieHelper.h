@@ -12,6 +12,7 @@ class NewbieHelper : public Object {
   void init();
   FIELD(int, HelpStep)
   FIELD(int, SubHelpStep)  // 0: the lesson has not gone on yet
+  FIELD(int, LateLevel)    // several levels came at once: the lessons up to this one are still due
   void purgeSelf() { *this = NewbieHelper(); }
 
   // ---- a lesson begins, where the player has reached it

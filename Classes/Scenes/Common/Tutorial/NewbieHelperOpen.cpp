@@ -44,19 +44,24 @@ Armature* addEffect(Node& panel, const char* name, float x, float y) {
 
 }  // namespace
 
-NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100), sweep_(sweep) {
+NewbieHelperLevel::NewbieHelperLevel(int before, int level, bool sweep) : GuideOverlay(100), sweep_(sweep) {
   CommonOpenLevel& levels = *CommonOpenLevel::getInstance();
-  const HelpLevelOpenVo* opened = levels.getAllLevelOpenDic().at(level);
-  if (opened) user().setHelpStep(opened->getType());
+  const HelpLevelOpenVo* opened = nullptr;
+  for (auto [at, step] : levels.getAllLevelOpenDic())
+    if (at > before && at <= level && (!opened || at < opened->getLevel())) opened = &step;
+  if (opened) {
+    user().setHelpStep(opened->getType());
+    if (opened->getLevel() < level) NewbieHelper::getInstance()->setLateLevel(level);
+  }
   auto* panel = add(make<Sprite>("help004.png"), size().middle());
   const Vec middle = panel->size().middle();
   const float line = middle.y + (opened ? 17.0f : -14.0f);
   addEffect(*panel, "levelupAnim1", middle.x, middle.y + 82);
   panel->add(make<Sprite>("helplevel.png"), middle.x - 99, line)->setAnchor(0, 0.5f);
-  const float number = middle.x - 42, width = addNumber(*panel, level - 1, number, line)->width();
+  const float number = middle.x - 42, width = addNumber(*panel, before, number, line)->width();
   addEffect(*panel, "levelupAnim2", number + width + 32, line);
   addNumber(*panel, level, number + width + 67, line);
-  const std::string desc = levels.getLevelDesc(level);
+  const std::string desc = levels.getLevelDesc(opened ? opened->getLevel() : level);
   panel
       ->add(make<Label>(opened ? ">" + desc + "<" : desc, 22.0f, Color{255, 210, 0}), middle.x,
             middle.y - (opened ? 32.0f : 80.0f))
@@ -70,7 +75,7 @@ NewbieHelperLevel::NewbieHelperLevel(int level, bool sweep) : GuideOverlay(100),
     return;
   }
   for (const int step : {31, 29})
-    if (levels.getOpenLevelByType(step) == level) user().setHelpStep(step);
+    if (const int at = levels.getOpenLevelByType(step); at > before && at <= level) user().setHelpStep(step);
   run(act::sequence({act::delay(3), act::removeSelf()}));
 }
 

@@ -21,11 +21,12 @@ class NewbieHelperOpen : public GuideOverlay {
   Pending<NewHelperModel> model_;
 };
 
-// The team has reached a new level: which one, and what it opens.
+// The team has reached a new level: which one, and what it opens. Of several, the first that opens something counts;
+// the lessons of the others follow.
 class NewbieHelperLevel : public GuideOverlay {
  public:
-  static void show(int level, bool sweep) { put(make<NewbieHelperLevel>(level, sweep)); }
-  NewbieHelperLevel(int level, bool sweep);
+  static void show(int before, int level, bool sweep) { put(make<NewbieHelperLevel>(before, level, sweep)); }
+  NewbieHelperLevel(int before, int level, bool sweep);
 
  private:
   void okBtnCallback();

@@ -73,7 +73,7 @@ void BestWorldCupLayer::addHead() {
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
   timer_->onEnd({this, &BestWorldCupLayer::timerCb});
-  timer_->onRunOut({this, &BestWorldCupLayer::timeEndRefesh});
+  timer_->thenAsk({this, &BestWorldCupLayer::timeEndRefesh});
 }
 
 void BestWorldCupLayer::addFoot() {

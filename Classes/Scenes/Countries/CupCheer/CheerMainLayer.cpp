@@ -49,7 +49,7 @@ bool CheerMainLayer::init() {
   phase_->setName("phase");
   phase_->setTimeFontSize(24);
   phase_->setColor(kCheerOrange);
-  phase_->onRunOut({this, &CheerMainLayer::phaseOver});
+  phase_->thenAsk({this, &CheerMainLayer::phaseOver});
   list_ =
       panel_->add(make<MixedRowList>(Size{607, 532}, MixedRowList::Fill(this, &CheerMainLayer::showMatch)), -303, -338);
   list_->setName("matches");

@@ -47,7 +47,7 @@ bool CsStoreLayer::init() {
   add(make<Sprite>("cseu_store_title.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop())->setAnchor(0.5f, 1);
   countdown_ = add(make<CommonTimer>(), width() - 130, footY());
   countdown_->setColor(kYellow);
-  countdown_->onRunOut({this, &CsStoreLayer::requestGoods});
+  countdown_->thenAsk({this, &CsStoreLayer::requestGoods});
   auto* rules = add(GmControl::createImageButton("btn_text_sm.png", {this, &CsStoreLayer::guizeBtnCallback}),
                     Vec{560, barButtonY()}, 101);
   rules->setName("rules");

@@ -50,7 +50,7 @@ bool CsFuzionMainLayer::init() {
   countdown_ = add(make<CommonTimer>(), middle + Vec{-75, -355});
   countdown_->setColor(colors::white);
   countdown_->setCustomFormat(texts::cseurocup("fuzionMain2"), CommonTimer::MinutesSeconds);
-  countdown_->onRunOut({this, &CsFuzionMainLayer::timerCb});
+  countdown_->thenAsk({this, &CsFuzionMainLayer::timerCb});
   speed_ = addButton("csfu_speed_%dt.png", middle + Vec{195, -355}, "speed up", &CsFuzionMainLayer::speedBtnCallback);
   caption_->setVisible(false);
   showWaiting(false);

@@ -97,7 +97,7 @@ void CupLadderLayer::pageLogic() {
 void CupLadderLayer::addCountdown(Vec place, Color color) {
   countdown_ = page_->add(make<CommonTimer>(), place);
   countdown_->setColor(color);
-  countdown_->onRunOut({this, &CupLadderLayer::requestInfo});
+  countdown_->thenAsk({this, &CupLadderLayer::requestInfo});
 }
 
 void CupLadderLayer::addChosenCountry() {

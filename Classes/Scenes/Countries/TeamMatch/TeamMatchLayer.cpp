@@ -97,7 +97,7 @@ void TeamMatchLayer::createPreparePage() {
   preparePage_->add(make<ImageView>("t_font1.png"), 320, height() - 160);
   countdown_ = preparePage_->addNode(make<CommonTimer>(), 320, height() - 116);
   countdown_->setColor(kSeasonColor);
-  countdown_->onRunOut({this, &TeamMatchLayer::requestInfo});
+  countdown_->thenAsk({this, &TeamMatchLayer::requestInfo});
   join_ = preparePage_->add(make<Button>("t_btn10_1t.png", "t_btn10_2t.png", "t_btn10_1t.png"), 320, barButtonY());
   join_->setName("register");
   join_->onTap(this, &TeamMatchLayer::joinBtnCallback);

@@ -88,7 +88,7 @@ bool ActivityScratchLayer::init() {
   root_ = addLayout("ScratchLayer.json", {width() / 2, upper - 147}, {0.5f, 1});
 
   timer_ = addLeftTimer(*root_->get("img_time_bg"), {9, 0}, {.inDays = true});
-  timer_->onRunOut({this, &ActivityScratchLayer::timerCb});
+  timer_->thenAsk({this, &ActivityScratchLayer::timerCb});
 
   middle_ = root_->get<ImageView>("img_mid_bg");
   area_ = middle_->add(make<ActivityScratchArea>(), -5, 20.5f);

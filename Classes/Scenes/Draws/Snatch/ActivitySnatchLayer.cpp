@@ -130,10 +130,9 @@ class ActivitySnatchLayer : public ActivityPanel {
     time->setColor(colors::yellow);
     time->setTimeFontSize(25);
     time->setCustomFormat(texts::snatch("start_time"), CommonTimer::HoursMinutesSeconds);
-    time->onRunOut({this, &ActivitySnatchLayer::requestInfo});
-    const long long now = serverNow();
-    const bool fellDue = goods.getRemainTime() > 0 && goods.getDrawTime() <= now;  // while the row was out of view
-    time->setFinishTime(fellDue ? now + 1 : goods.getDrawTime());
+    time->thenAsk({this, &ActivitySnatchLayer::requestInfo});
+    // It may have fallen due while the row was out of view, or the server has not got there.
+    time->setFinishTime(std::max(goods.getDrawTime(), serverNow() + 1));
   }
   void addOffers(Widget& row, Goods& goods) {
     const int whole = goods.getBuyAllCount(), most = goods.getAllCount();

@@ -34,7 +34,7 @@ class AsianCupForecastLayer : public ActivityPanel {
     caption_ = layout->get<TextView>("lab_time_desc");
     caption_->setAnchor(0, 0.5f);
     timer_ = addLeftTimer(*layout, caption_->position());
-    timer_->onRunOut({this, &AsianCupForecastLayer::phaseOver});
+    timer_->thenAsk({this, &AsianCupForecastLayer::phaseOver});
     list_ = add(make<ListView>(), 0, areaBottom() + kListFoot);
     list_->setName("forecasts");
     list_->setSize(640, areaHeight() - kListFoot - kListHead);

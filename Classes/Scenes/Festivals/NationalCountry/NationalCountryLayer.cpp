@@ -35,7 +35,7 @@ class NationalCountryLayer : public ActivityPanel {
     timer_ = addLeftTimer(*layout_, {276, 771}, kTimer);
     timer_->setEndText(texts::activity("cc_show_time_0"));
     weekTimer_ = addLeftTimer(*awards_, {288, 136}, kTimer);
-    weekTimer_->onRunOut({this, &NationalCountryLayer::weekTimerCb});
+    weekTimer_->thenAsk({this, &NationalCountryLayer::weekTimerCb});
     layout_->get("btn_rule")->onTap(this, &NationalCountryLayer::ruleBtnCallback);
     layout_->get("btn_task")->onTap(this, &NationalCountryLayer::taskBtnCallback);
     layout_->get("btn_store")->onTap(this, &NationalCountryLayer::storeBtnCallback);

@@ -80,7 +80,7 @@ bool ActivityRedRebateLayer::init() {
   timer_->setColor(colors::yellow);
   timer_->setCustomFormat(texts::redrebate("start_time"), CommonTimer::HoursMinutesSeconds);
   timer_->setTimeFontSize(20);
-  timer_->onRunOut({this, &ActivityRedRebateLayer::requestInfo});
+  timer_->thenAsk({this, &ActivityRedRebateLayer::requestInfo});
   timer_->setVisible(false);
   add(make<RedAfficheLayer>(activityId()), 0, height() - 182.5f);
   return true;

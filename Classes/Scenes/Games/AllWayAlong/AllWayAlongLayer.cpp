@@ -55,7 +55,7 @@ void AllWayAlongLayer::addForm() {
   timer_->setColor(kAmber);
   timer_->setTimeFontSize(20);
   timer_->setCustomFormat(texts::allWayAlong("lingqu_time"), CommonTimer::Days);
-  timer_->onRunOut({this, &AllWayAlongLayer::timerCb});
+  timer_->thenAsk({this, &AllWayAlongLayer::timerCb});
   pages_ = form_->get<PageView>("pageView");
   for (int i = 0; i < kPages; ++i) pages_->addPage(loadLayout("AWATopItem.json"));
   pages_->onTurn(this, &AllWayAlongLayer::pageScrollCallback);

@@ -74,13 +74,15 @@ void DealPage::offer(Widget& button, bool offered, const char* title) {
 void TimedDealPage::setUp() {
   DealPage::setUp();
   timer_ = addCountdown(*timeBar_, "lab_time_des");
-  timer_->onRunOut({this, &TimedDealPage::timerCb});
+  timer_->thenAsk({this, &TimedDealPage::timerCb});
 }
 
 void TimedDealPage::showTime(int endTime, bool ended, bool isSigned) {
   isSigned_ = isSigned;
-  timer_->reset();
-  if (endTime > 0) timer_->setLeftTime(endTime);
+  if (ended && endTime <= 0)
+    timer_->reset();
+  else
+    timer_->setLeftTime(endTime);
   timer_->setVisible(!ended);
   showEnded(ended);
 }

@@ -32,7 +32,7 @@ bool BallfanShop::init() {
   income_->setVisible(false);
   ticker_ = addTicker({this, &BallfanShop::createMsgCell});
   timer_ = addTimer(*root_->get("time"), "shouhuotime", CommonTimer::HoursMinutes);
-  timer_->onEnd({this, &BallfanShop::timerCb});
+  timer_->thenAsk({this, &BallfanShop::timerCb});
   return true;
 }
 

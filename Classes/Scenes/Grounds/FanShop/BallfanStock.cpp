@@ -41,7 +41,7 @@ bool BallfanStock::init() {
   detail_->get("jiasuBtn")->onTap(this, &BallfanStock::jiasuBtnClick);
   detail_->get("daojishi")->setVisible(false);
   timer_ = addTimer(*detail_->get("daojishi"), "jinhuotime", CommonTimer::HoursMinutesSeconds);
-  timer_->onEnd({this, &BallfanStock::requestEnter});
+  timer_->thenAsk({this, &BallfanStock::requestEnter});
 
   addTicker({this, &BallfanStock::createMsgCell})->setCount(kStockTips);
   refreshView();
@@ -118,7 +118,8 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
     Widget* cell = list_->row(index);
     cell->get("Panel_jiantou")->setVisible(cell->get("goodsshow")->userObject() == offer.get());
   }
-  timer_->reset();
+  const bool stocking = offer && offer->getCstatus() == BallfanChuangkouVo::kStocking;
+  if (!stocking) timer_->reset();
   detail_->setVisible(bool(offer));
   if (!offer) return;
 
@@ -131,8 +132,7 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
   detail_->get<TextView>("time")->setText(texts::ballfanStore("jinhuoshijian", offer->getGstockTime()));
   detail_->get<TextView>("jianjie")->setText(offer->getGdes());
 
-  const bool stocking = offer->getCstatus() == BallfanChuangkouVo::kStocking;
-  if (stocking && stockingLeft(*offer) > 0) timer_->setFinishTime(offer->getCfinalTime());
+  if (stocking) timer_->setFinishTime(offer->getCfinalTime());
   detail_->get("jiasuBtn")->setVisible(stocking);
   detail_->get("buhuoBtn")->setVisible(!stocking);
   detail_->get("buhuoBtn")->setEnabled(offer->getGremainNum() != 0);

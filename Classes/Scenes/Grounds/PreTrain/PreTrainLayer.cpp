@@ -21,7 +21,7 @@ class GainsKeeper : public Node {
     timer_ = board.get("word")->addNode(make<CommonTimer>(), 65, -28);
     timer_->setName("countdown");
     timer_->setColor({255, 200, 0});
-    timer_->onEnd({this, &GainsKeeper::ask});
+    timer_->thenAsk({this, &GainsKeeper::ask});
   }
   void onEnter() override {
     Node::onEnter();
@@ -43,7 +43,7 @@ class GainsKeeper : public Node {
       row->get<LoadingBar>("pg")->setPercent(static_cast<float>(std::trunc(gain / 10.0 / 20 * 100)));
       row->get<TextView>("label")->setText(signedPercent(gain));
     }
-    if (state.getRemainingTime() > 0) timer_->setLeftTime(state.getRemainingTime());
+    timer_->setLeftTime(state.getRemainingTime());
   }
 
   Widget& board_;

@@ -28,7 +28,7 @@ class ActivityActiveLayer : public ActivityPanel {
     head->setAnchor(0.5f, 1);
     timer_ = addClock({middle, top() - head->height() / 2 - 28}, "active_time");
     timer_->setColor(colors::yellow);
-    timer_->onEnd({this, &ActivityActiveLayer::requestInfo});
+    timer_->thenAsk({this, &ActivityActiveLayer::requestInfo});
     chests_ = addLayout("activePanel.json", {middle, top() - 123}, {0.5f, 1});
     points_ = add(make<TextView>(texts::activity("active_num", 0), 20.0f, colors::yellow), 10, bottom() + 15);
     points_->setAnchor(0, 0.5f);
@@ -64,10 +64,7 @@ class ActivityActiveLayer : public ActivityPanel {
   void onMainInfoCb(ActivityActiveModel& model) {
     awards_ = model.awards;
     for (int place = 1; place <= kMostChests; ++place) showChest(place);
-    if (model.getRemainingTime() > 0)
-      timer_->setLeftTime(model.getRemainingTime());
-    else
-      timer_->reset();  // it would end at once, and ask again
+    timer_->setLeftTime(model.getRemainingTime());
     points_->setText(texts::activity("active_num", model.getPropNum()));
     refreshTip();
   }

@@ -70,7 +70,7 @@ void HomeLayer::addEntries() {
     showEntry(hidden, false);
   ControlButton* merchant = entries_[Merchant].button;
   offerTimer_ = merchant->add(make<CommonTimer>(), Vec{merchant->width() / 2, 0}, 7);
-  offerTimer_->onEnd({this, &HomeLayer::requestMatchInfo});
+  offerTimer_->thenAsk({this, &HomeLayer::requestMatchInfo});
 }
 
 // Low windows have no room for the lower rows above the chat: they stand between the column and the ring there.

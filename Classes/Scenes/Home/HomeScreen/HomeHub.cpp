@@ -10,7 +10,9 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
@@ -100,7 +102,21 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
+// At its time, and at each quarter of an hour while matches are played.
+void HomeLayer::awaitResult() {
+  constexpr int kQuarter = 15 * 60;
+  const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
+  if (kickOff_ < 0) return;
+  for (int quarter = 0; quarter < 4; ++quarter)
+    if (Util::timesReached(kickOff_ + quarter * kQuarter, since) > 0) return requestMatchInfo();
+}
+
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
+  const MatchInfoVo* next = model.matchInfoDic.at(2);
+  TimeVo time;
+  for (const char* seconds : {"", ":00"})
+    if (next) time.readClock(next->getMatchTime() + seconds);
+  kickOff_ = next ? Util::getTimeForSec(time) : -1;
   matchInfo_->setConfigData(Ref<MatchShowModel>(&model));
   ratings_->refreshValue(model.honorRoomVo, 0);
   openSeverFirstDay_ = model.getOpenSeverFirstDay();

@@ -79,6 +79,8 @@ void HomeLayer::onEnter() {
   for (int turn = 0; const Shown& entry : entries_) growIn(*entry.button, turn++ % 3);
   notifications::post("menuvisible", 1);
   requestMatchInfo();
+  seen_ = serverNow();
+  every(1, &HomeLayer::awaitResult);
   TipUtil::getInstance()->setHomePage(true);
 }
 

@@ -52,6 +52,7 @@ class HomeLayer : public BaseLayer {
   void helpCallback();
 
   // ---- what the server says
+  void awaitResult();
   void onMatchInfoCb(MatchShowModel& model);
   void onClubToldAgain();
   void takeTips(const MatchShowModel& model);
@@ -87,4 +88,6 @@ class HomeLayer : public BaseLayer {
   Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
+  int kickOff_ = -1;        // of the next match, in seconds of the day; -1: there is none
+  long long seen_ = 0;      // until then its result was waited for
 };

@@ -17,13 +17,12 @@ void PeakPage::addCountdown(const char* background) {
   countdown_ = add(make<CommonTimer>(), at(0, 348));
   countdown_->setName("countdown");
   countdown_->setColor(colors::white);
-  countdown_->onEnd({this, &PeakPage::timeUp});
+  countdown_->thenAsk({this, &PeakPage::timeUp});
 }
 
 void PeakPage::countDown(const char* formatKey, long long seconds) {
-  countdown_->reset();
   countdown_->setCustomFormat(texts::match(formatKey), CommonTimer::HoursMinutesSeconds);
-  if (seconds > 0) countdown_->setLeftTime(seconds);
+  countdown_->setLeftTime(seconds);
 }
 
 void PeakPage::addFoot() {

@@ -16,6 +16,7 @@
 #include "Scenes/Leagues/Summit/SummitMatchItem.h"
 #include "Scenes/Leagues/Summit/SummitPrizeLayer.h"
 #include "Scenes/Leagues/Summit/SummitSaiMainLayer.h"
+#include "Util/Clock/Moments.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
@@ -93,7 +94,18 @@ void SummitMatchLayer::addCups() {
 void SummitMatchLayer::onEnter() {
   SubLayer::onEnter();
   TipUtil::getInstance()->setSummitTip(1);
+  every(1, &SummitMatchLayer::awaitResult);
+  requestInfo();
+}
+
+void SummitMatchLayer::requestInfo() {
   model_.ask(this, &SummitMatchLayer::onGetMainInfoCb, &SummitMatchModel::getMainInfo);
+}
+
+void SummitMatchLayer::awaitResult() {
+  if (!announces_ || !Util::checkTimeStatus(matchInfo_.getMatchTimeStr())) return;
+  announces_ = false;
+  requestInfo();
 }
 
 void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
@@ -112,6 +124,7 @@ void SummitMatchLayer::initSaiChenView() {
   title_->load(takesPart ? "summit_title2.png" : "summit_title8.png");
   box_->setVisible(hasMatch);
   noMatch_->setVisible(!hasMatch);
+  announces_ = false;
   if (!hasMatch) return;
 
   box_->get("form")->setVisible(takesPart);
@@ -119,6 +132,7 @@ void SummitMatchLayer::initSaiChenView() {
   replaceStateCallback(mainInfo_.getNextPerformance());
 
   shown_ = fixtureOf(matchInfo_, mainInfo_.getCurSeason());
+  announces_ = !shown_.played;
   box_->get<ImageView>("level")->load(format("summit_matchT%d.png", shown_.stage.level));
   box_->get<TextView>("season")->setText(texts::match("leaguefall", shown_.stage.fall));
   box_->get<TextView>("time")->setText(texts::match("summit_time", shown_.time));

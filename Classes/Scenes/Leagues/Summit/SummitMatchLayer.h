@@ -14,6 +14,8 @@ class SummitMatchLayer : public SubLayer {
  private:
   void addMatchBox();
   void addCups();
+  void requestInfo();
+  void awaitResult();
   void onGetMainInfoCb(SummitMatchModel& model);
   void initSaiChenView();
   void replaceStateCallback(const std::string& performance);
@@ -35,6 +37,7 @@ class SummitMatchLayer : public SubLayer {
   SummitMainVo mainInfo_;
   SummitSaiChenVo matchInfo_;
   Fixture shown_;
+  bool announces_ = false;  // a match that is still to be played
   size_t selected_ = 0;
   std::vector<SummitMatchItem*> cups_;  // by level, which is their tag
   Carousel* levelSelector_ = nullptr;

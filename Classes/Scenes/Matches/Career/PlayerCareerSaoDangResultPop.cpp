@@ -84,7 +84,9 @@ void PlayerCareerSaoDangResultPop::addLevel() {
   if (risen > 0) scheduleOnce(&PlayerCareerSaoDangResultPop::showNewLevel, 0);
 }
 
-void PlayerCareerSaoDangResultPop::showNewLevel() { NewbieHelperLevel::show(result_->gains.newLevel, true); }
+void PlayerCareerSaoDangResultPop::showNewLevel() {
+  NewbieHelperLevel::show(result_->gains.oldLevel, result_->gains.newLevel, true);
+}
 
 void PlayerCareerSaoDangResultPop::addSweeps() {
   auto* title = content().add(make<ImageView>("img_title2.png"), 0, 273);

@@ -1,7 +1,6 @@
 #include "Scenes/Matches/Show/LevelUp.h"
 
 #include <algorithm>
-#include <span>
 
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -12,8 +11,6 @@ namespace {
 
 constexpr int kDuels[] = {10, 17, 25, 30, 35, 40};
 constexpr int kFund[] = {30, 45, 60, 65, 70, 75, 80, 85, 90};
-
-bool isOneOf(std::span<const int> levels, int level) { return std::ranges::find(levels, level) != levels.end(); }
 
 }  // namespace
 
@@ -29,20 +26,20 @@ Ref<Action> levelBarRun(float from, int levelsGained, float to) {
 void showLevelupTips(int oldLevel, int newLevel) {
   if (newLevel <= oldLevel) return;
   TipUtil& tips = *TipUtil::getInstance();
-  if (newLevel % 5 == 0 && newLevel <= 200)
-    tips.setLevelPackage(tips.getLevelPackage() + (newLevel - oldLevel) / 5 + 1);
-  if (isOneOf(kDuels, newLevel)) tips.setDuikangCount(tips.getDuikangCount() + 1);
-  if (newLevel == 20) tips.setSaishiCount(tips.getSaishiCount() + 1);
-  if (newLevel == 40) tips.setQualifyingTip(1);
-  if (newLevel == 100) {
+  const auto passed = [&](int level) { return oldLevel < level && level <= newLevel; };
+  tips.setLevelPackage(tips.getLevelPackage() + std::min(newLevel, 200) / 5 - std::min(oldLevel, 200) / 5);
+  if (std::ranges::any_of(kDuels, passed)) tips.setDuikangCount(tips.getDuikangCount() + 1);
+  if (passed(20)) tips.setSaishiCount(tips.getSaishiCount() + 1);
+  if (passed(40)) tips.setQualifyingTip(1);
+  if (passed(100)) {
     tips.setSenoriCoachStatus(1);
     tips.setSuperDevelopTip(1);
   }
-  if (newLevel == 120) tips.setStadiumCheerStatus(1);
-  if (tips.getJijingOpenStatus() && (newLevel == 10 || (tips.getJijingBuyStatus() && isOneOf(kFund, newLevel))))
+  if (passed(120)) tips.setStadiumCheerStatus(1);
+  if (tips.getJijingOpenStatus() && (passed(10) || (tips.getJijingBuyStatus() && std::ranges::any_of(kFund, passed))))
     tips.setJijingAwardStatus(tips.getJijingAwardStatus() + 1);
   // The lineup fetches the places on the bench anew.
-  if (newLevel > 1 && SubPos::getInstance()->getSubPosByLevel(newLevel) > 0) user().subPositionDic.clear();
+  if (newLevel - oldLevel > 1 || SubPos::getInstance()->getSubPosByLevel(newLevel) > 0) user().subPositionDic.clear();
   dotsChanged();
 }
 

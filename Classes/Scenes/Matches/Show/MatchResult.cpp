@@ -100,7 +100,7 @@ void MatchResult::finish() {
   if (hasRisen()) scheduleOnce(&MatchResult::showNewLevel, 0);
 }
 
-void MatchResult::showNewLevel() { NewbieHelperLevel::show(gains().newLevel, sweep_); }
+void MatchResult::showNewLevel() { NewbieHelperLevel::show(gains().oldLevel, gains().newLevel, sweep_); }
 
 bool MatchResult::backKey() {
   if (isComplete_) fanhuiCallback();

@@ -57,7 +57,7 @@ void TacticalMatchLayer::addBlocks() {
 
 void TacticalMatchLayer::onEnter() {
   TacticalMap::onEnter();
-  if (!std::exchange(loaded_, true)) {
+  if (const long long today = serverDay(); std::exchange(day_, today) != today) {
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
   } else if (stand_) {
     scrollToHero();

@@ -37,6 +37,7 @@ class TacticalMatchLayer : public TacticalMap {
   Dictionary<TacticalMapBlock> boxes_;
   Ref<TacticalMapBlockVo> stand_;  // the hero's block
   ImageView* arrows_[2] = {};
-  bool loaded_ = false, moved_ = false, rewardWaits_ = false;
+  long long day_ = 0;  // of what it shows
+  bool moved_ = false, rewardWaits_ = false;
   std::vector<TacticalMapBlock*> filling_;  // of the row that he has left
 };

@@ -48,7 +48,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel {
     price_->setVisible(false);
     timer_ = page.addNode(make<CommonTimer>(), note.x, note.y, 3);
     timer_->setName("countdown");
-    timer_->onRunOut({this, &ActivityFundEveryDayLayer::requestInfo});
+    timer_->thenAsk({this, &ActivityFundEveryDayLayer::requestInfo});
     button_ = page.add(make<Button>(), kMiddle, kDepth - 743);
     button_->setName("invest");
     button_->setZooms(false);

@@ -39,7 +39,7 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     timer_->setName("time left");
     timer_->setTimeFontSize(18);
     timer_->setColor(colors::white);
-    timer_->onRunOut({this, &ActivityChongxiaoLayer::phaseOver});
+    timer_->thenAsk({this, &ActivityChongxiaoLayer::phaseOver});
     list_ = add(
         make<MixedRowList>(Size{568, areaHeight() - 236}, MixedRowList::Fill(this, &ActivityChongxiaoLayer::showRow)),
         36, bottom() + 132);

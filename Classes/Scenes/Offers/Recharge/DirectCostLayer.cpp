@@ -20,7 +20,7 @@ class DirectCostLayer : public ActivityPanel {
     head->setPosition(width() / 2, top() - head->height() / 2);
     timer_ = addClock(head->position() + Vec{-110, -23}, "active_time");
     timer_->setColor(colors::yellow);
-    timer_->onRunOut({this, &DirectCostLayer::requestInfo});
+    timer_->thenAsk({this, &DirectCostLayer::requestInfo});
     list_ = add(make<RowList>("dcAwardItem.json", RowList::Fill(this, &DirectCostLayer::showTier)), 0, areaBottom());
     list_->setSize(width(), areaHeight() - head->height());
     list_->setMargin(10);

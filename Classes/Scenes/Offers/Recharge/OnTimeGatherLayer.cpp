@@ -22,7 +22,7 @@ class OnTimeGatherLayer : public ActivityPanel {
     addBackground("otg_bg.jpg");
     add(make<ImageView>("cr_time_bg.png"), middle, centre + 220);
     timer_ = addClock({middle, centre + 220}, "left_time");
-    timer_->onRunOut({this, &OnTimeGatherLayer::requestInfo});
+    timer_->thenAsk({this, &OnTimeGatherLayer::requestInfo});
     caption_ = add(make<ImageView>("otg_time_des.png"), middle, bottom() + 78);
     start_ = addTime("start", middle - 131);
     end_ = addTime("end", middle + 1);

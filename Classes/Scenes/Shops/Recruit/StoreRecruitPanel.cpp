@@ -38,7 +38,7 @@ bool StoreRecruitPanel::init() {
   reset_->setColor({255, 255, 0});
   reset_->setCustomFormat(texts::recruit("time"), CommonTimer::HoursMinutesSeconds);
   reset_->setTimeFontSize(20);
-  reset_->onEnd({this, &StoreRecruitPanel::requestStatus});
+  reset_->thenAsk({this, &StoreRecruitPanel::requestStatus});
   return true;
 }
 
@@ -97,8 +97,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
     cell->showStatus(status);
     if (counts_) cell->showDayCount(status.getDayCount());
   }
-  // A countdown from 0 would end at once, and ask again without end.
-  if (counts_ && model.getRemainingTime() > 0) reset_->setLeftTime(model.getRemainingTime());
+  if (counts_) reset_->setLeftTime(model.getRemainingTime());
 
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const bool teaches = guide.checkCurHelper(kLesson);

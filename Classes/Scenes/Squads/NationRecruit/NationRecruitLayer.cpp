@@ -50,6 +50,7 @@ bool NationRecruitLayer::init() {
   board_->get<TextView>("squadTitle")->setText(texts::nation(nation().inMelee() ? "title3" : "title1"));
   timer_ = board_->get("timeBoard")
                ->addNode(make<DownCountLabel>(texts::nation("downcount1"), 22.0f, colors::white, colors::yellow), 0, 0);
+  timer_->thenAsk({this, &NationRecruitLayer::requestInfo});
   for (const int type : kLines) {
     Widget* choose = board_->get(format("line%d", type))->get("choose");
     choose->setVisible(isManager());

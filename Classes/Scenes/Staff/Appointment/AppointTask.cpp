@@ -75,8 +75,9 @@ void AppointTask::addControls() {
   timer_->setName("countdown");
   timer_->setColor(appoint::kOrange);
   timer_->setTimeFontSize(24);
+  timer_->setEndText(texts::stadium("cc_show_time_0"));
   timer_->setLabAnchorPoint({0, 0.5f});
-  timer_->onEnd({this, &AppointTask::requestTimer});
+  timer_->thenAsk({this, &AppointTask::requestTimer});
 }
 
 void AppointTask::addSlots() {
@@ -139,8 +140,10 @@ void AppointTask::updateUIByTaskStatus(int status, int countDown) {
   bottom_->get("rate")->setPosition(behind);
   timer_->setPosition(behind);
   timer_->setVisible(running);
-  timer_->setDes(texts::stadium("cc_show_time_0"));
-  if (running && countDown > 0) timer_->setLeftTime(countDown);
+  if (running)
+    timer_->setLeftTime(countDown);
+  else
+    timer_->reset();
 }
 
 void AppointTask::requestStamina() {

@@ -51,7 +51,9 @@ bool TeensDayTrainLayer::init() {
   timer_->setColor({255, 245, 55});
   timer_->setLabAnchorPoint({1, 0.5f});
   timer_->setTimeFontSize(22);
-  timer_->onEnd({this, &Self::timerCb});
+  timer_->setCustomFormat(texts::teens("deadTime"), CommonTimer::Days);
+  timer_->setEndText(kNoTimeLeft.text());
+  timer_->thenAsk({this, &Self::timerCb});
   return true;
 }
 
@@ -99,13 +101,10 @@ void TeensDayTrainLayer::showSeasonTarget() {
   progress.setColor(progressColor(day_));
   putBehind(progress, task);
 
-  if (has && day_.getRemainTime() > 0) {
-    timer_->setCustomFormat(texts::teens("deadTime"), CommonTimer::Days);
+  if (has)
     timer_->setLeftTime(day_.getRemainTime());
-  } else {  // a countdown from 0 would ask again at once, and so on for ever
+  else
     timer_->reset();
-    timer_->setDes(has ? kNoTimeLeft.text() : "");
-  }
   deadline.setVisible(has);
   deadline.setX(timer_->position().x - timer_->textWidth());
 }
@@ -119,10 +118,7 @@ void TeensDayTrainLayer::updateBar() {
   pulse(bar, percent == 100, 1.05f, 1.3f);
 }
 
-void TeensDayTrainLayer::timerCb() {
-  timer_->setDes(kNoTimeLeft.text());
-  refresh_.send(this, &Self::enterCb, &TeensModel::getDayTrainInfo);
-}
+void TeensDayTrainLayer::timerCb() { refresh_.send(this, &Self::enterCb, &TeensModel::getDayTrainInfo); }
 
 // ---- the board's buttons
 

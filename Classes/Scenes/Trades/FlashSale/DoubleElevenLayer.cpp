@@ -132,11 +132,11 @@ class DoubleElevenLayer : public ActivityPanel {
     time->setCustomFormat(texts::activity(isRunning ? "de_end_time" : "de_start_time"),
                           CommonTimer::HoursMinutesSeconds);
     const long long now = SchedulerUtil::getInstance()->serverTime;
-    if (goods.getCountDown() > 0 && goods.getFinishTime() <= now) {  // while the row was out of view
-      time->onRunOut({this, &DoubleElevenLayer::requestInfo});
+    if (goods.getFinishTime() <= now) {  // while the row was out of view, or the server has not got there
+      time->thenAsk({this, &DoubleElevenLayer::requestInfo});
       time->setFinishTime(now + 1);
     } else {
-      time->onRunOut({this, &DoubleElevenLayer::refreshList});
+      time->thenAsk({this, &DoubleElevenLayer::refreshList});
       time->setFinishTime(goods.getFinishTime());
     }
   }

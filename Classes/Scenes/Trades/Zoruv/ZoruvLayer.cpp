@@ -45,7 +45,7 @@ void ZoruvLayer::addBox() {
   hint_->setVisible(false);
   caption_ = text("", {-150, -70}, {});
   countdown_ = addLeftTimer(*board_, {0, -70}, {.color = colors::yellow});
-  countdown_->onRunOut({this, &ZoruvLayer::askAgain});
+  countdown_->thenAsk({this, &ZoruvLayer::askAgain});
   box_ = board_->add(make<ImageView>("jy_case1.png"), -7, -256);
   const Node* saved = text("cszs", {180, -375}, {.size = 22, .anchor = 0.5f});
   saved_ = text("", {180 + saved->width() / 2, -375}, {.size = 22, .color = colors::yellow});

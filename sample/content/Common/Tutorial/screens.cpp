@@ -7,7 +7,7 @@ namespace {
 Ref<NewbieHelperPop> guide() { return make<NewbieHelperPop>(3, 0, Vec{586, 50}); }
 Ref<NewbieHelperClick> pointer() { return make<NewbieHelperClick>(1400, Vec{160, 300}, true); }
 Ref<NewbieHelperClickPop> highlight() { return make<NewbieHelperClickPop>(6, 0, Vec{320, 110}); }
-Ref<NewbieHelperLevel> levelUp() { return make<NewbieHelperLevel>(10, true); }
+Ref<NewbieHelperLevel> levelUp() { return make<NewbieHelperLevel>(9, 10, true); }
 
 const Screen screens[] = {{"tutorial dialog", &guide},
                           {"tutorial pointer", &pointer},

@@ -47,10 +47,10 @@ class LaterLessons : public GameTest {
   }
   void begin(int lesson, const std::string& club) {
     const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(lesson);
-    comeHome(format("club.level = %d %s", level, club));
+    comeHome(format("club.level = %d club.experience = 0 %s", level, club));
     tap("career001");
     step(0.5f);
-    NewbieHelperLevel::show(level, true);
+    NewbieHelperLevel::show(level - 1, level, true);
     step(1);
     tap("go");
   }

@@ -1,12 +1,15 @@
 #include <cstdlib>
 #include <set>
 
+#include "Data/Club/CommonOpenLevel.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Common/Tutorial/NewbieHelperPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
+#include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Common/Tutorial/hints.h"
 #include "tests/Scenes/Start/Login/road.h"
 
@@ -60,16 +63,34 @@ TEST_F(Tutorial, LessonsFollowEachOther) {
 }
 
 TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
-  NewbieHelperLevel::show(40, true);
+  NewbieHelperLevel::show(39, 40, true);
   EXPECT_EQ(user().getHelpStep(), 31);
   tap("go");
   EXPECT_FALSE(has("go"));
   EXPECT_EQ(posted("bottommenu"), 1);
-  NewbieHelperLevel::show(41, true);  // opens nothing
+  NewbieHelperLevel::show(40, 41, true);  // opens nothing
   EXPECT_TRUE(shows("41"));
   EXPECT_FALSE(has("go"));
   step(3.1f);
   EXPECT_FALSE(shows("41"));
+}
+
+TEST_F(Tutorial, SeveralLevelsAtOnceSwallowNothing) {
+  user().teamInfo.setLevel(13);
+  TipUtil& tips = *TipUtil::getInstance();
+  const int packages = tips.getLevelPackage(), duels = tips.getDuikangCount();
+  showLevelupTips(6, 13);
+  EXPECT_EQ(tips.getLevelPackage(), packages + 1);
+  EXPECT_EQ(tips.getDuikangCount(), duels + 1);
+  NewbieHelperLevel::show(6, 13, true);
+  EXPECT_TRUE(shows(CommonOpenLevel::getInstance()->getLevelDesc(10)));
+  tap("go");
+  for (const int lesson : {14, 15}) {
+    EXPECT_EQ(user().getHelpStep(), lesson);
+    EXPECT_TRUE(guide().checkHelpStepWithLevel(lesson, {320, 480})) << lesson;
+    guide().endCurHelpStep3();
+  }
+  EXPECT_FALSE(guide().checkHelpStepWithLevel(16, {320, 480})) << "it comes with level 15";
 }
 
 TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
@@ -235,7 +256,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
   follow(2);
   for (const int level : {10, 12, 15, 17, 20, 23, 25, 28, 30, 32, 35, 40, 45, 60, 68, 72}) {
     user().teamInfo.setLevel(level);
-    NewbieHelperLevel::show(level, true);
+    NewbieHelperLevel::show(level - 1, level, true);
     step(1);
     if (has("go")) tap("go");
     step(3);

@@ -140,14 +140,14 @@ TEST_F(CheerRules, AnswersNeedTheirLists) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 70) << "an answer without the balance leaves it";
 }
 
-TEST_F(CheerRules, TheChoiceEndsWithItsCountdownAndIsAskedForOnce) {
+TEST_F(CheerRules, TheChoiceEndsWithItsCountdown) {
   SchedulerUtil::getInstance()->start();
   answerWith(1384, R"({"matchDay":1,"cheerResp":{"status":1,"remainTime":3,"list":[]}})");
   show(make<CsCheerMainLayer>());
   step(0.5f);
   EXPECT_FALSE(canTap("day before") || canTap("day after"));
   answerWith(1384, R"({"matchDay":1,"cheerResp":{"status":1,"remainTime":0,"list":[]}})");
-  step(20);
+  step(6);
   EXPECT_EQ(net().count("1384"), 2);
 }
 

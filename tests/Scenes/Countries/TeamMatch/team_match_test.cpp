@@ -28,7 +28,7 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
   onServer("club.teamSeason.first = 1");
   SchedulerUtil::getInstance()->start();
   SchedulerUtil::getInstance()->serverTime += 3 * 86400;
-  step(2);
+  step(4);
   EXPECT_TRUE(has("knock-out") && !has("register"));
 }
 

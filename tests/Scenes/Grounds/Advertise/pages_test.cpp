@@ -57,7 +57,7 @@ TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
     net().forget();
     const Ref<Layer> page(open(DealPage::of(kind, kFirstId + 1)));
     answerWith(kInfo[kind], format(R"({"endTime":0,%s})", state));
-    step(3.5f);
+    step(5);
     EXPECT_EQ(isOpen(page.get()), after != Closed) << kind << state;
     EXPECT_EQ(net().count(kInfo[kind]), after == Loaded ? 2 : 1) << kind << state;
     if (isOpen(page.get())) LayerController::getInstance()->popSubLayer();

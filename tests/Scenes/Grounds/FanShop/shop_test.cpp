@@ -118,7 +118,7 @@ TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
   step(6);
   EXPECT_TRUE(shows("北看台"));
   SchedulerUtil::getInstance()->serverTime += 320 * 60;
-  step(1.5f);
+  step(4);
   EXPECT_EQ(net().count("1875"), 2);
 }
 

@@ -4,8 +4,10 @@
 #include "Scenes/Common/Competition/MatchStage.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -36,6 +38,23 @@ TEST_F(HomePages, OnePageStandsStill) {
   EXPECT_EQ(tags(), (std::vector{2}));
   step(20);
   EXPECT_EQ(pages_->current(), 0);
+}
+
+TEST_F(HomePages, AMatchThatHasBeenPlayedIsAnnouncedNoMore) {
+  answer(R"("matchList":[{"type":2,"matchType":1,"matchLevel":1,"matchTime":"14:00"}])");
+  openPages();
+  long long& now = SchedulerUtil::getInstance()->serverTime;
+  const long long midnight = wallClock::day(now) * 86400 - 8 * 3600;
+  now = midnight + 14 * 3600 - 10;
+  step(2);
+  answer(R"("matchList":[{"type":1,"matchType":1,"matchLevel":1}])");
+  net().forget();
+  for (const int second : {-5, 1, 60}) {
+    now = midnight + 14 * 3600 + second;
+    step(2);
+  }
+  EXPECT_EQ(net().count("1627"), 1);
+  EXPECT_EQ(tags(), (std::vector{3}));
 }
 
 TEST_F(HomePages, SeveralPagesGoRound) {

@@ -83,6 +83,16 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_EQ(net().count("2231"), 1);
 }
 
+TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
+  enter();
+  EXPECT_TRUE(has("versus"));
+  net().forget();
+  SchedulerUtil::getInstance()->serverTime += 7 * 86400;
+  step(5);
+  EXPECT_EQ(net().count("2220"), 1);
+  EXPECT_TRUE(has("result"));
+}
+
 TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
   enter("club.diamond = 50");
   press("adjust");

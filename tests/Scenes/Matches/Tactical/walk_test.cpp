@@ -3,6 +3,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -62,6 +63,14 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   EXPECT_EQ(number("club.campaign.buffs[52]"), 1);
   EXPECT_EQ(net().count("2184"), 3) << "the win counts once";
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(CampaignMap, TheFirstMapIsTheNewDaysInTheMorning) {
+  enter(1);
+  onServer("club.maps.first.here = 5 club.maps.first.route = {5}");
+  passMidnight(*this);
+  step(1);
+  EXPECT_EQ(net().count("2182"), 2);
 }
 
 TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {

@@ -132,7 +132,7 @@ TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
                R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
   net().forget();
   open();
-  step(4);
+  step(6);
   EXPECT_EQ(net().count("1035"), 2);
   EXPECT_EQ(node<ListView>("draws")->count(), 5);
   scrollTo("draw 4", "draws");

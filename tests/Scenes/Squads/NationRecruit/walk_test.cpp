@@ -1,4 +1,5 @@
 #include "Scenes/Squads/NationRecruit/NationPickLists.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "engine/ui/rows.h"
 #include "tests/Scenes/Squads/NationLineup/nation_fixture.h"
 #include "tests/driver/holdings.h"
@@ -64,6 +65,15 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
   EXPECT_TRUE(shows(said("lineupTip7")));
   press("tongbu");
   EXPECT_EQ(net().count("1912"), 1);
+}
+
+TEST_F(NationRecruitWalk, TheSelectionBeginsOnAnOpenPage) {
+  enter("own.step = 1");
+  onServer(format("local own = %s own.step = 2", kOwn));
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  step(4);
+  pressIn("line1", "choose");
+  EXPECT_TRUE(has("picks"));
 }
 
 TEST_F(NationRecruitWalk, OutsideItsTimeNothingOpens) {

@@ -91,7 +91,7 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
 
   onServer("club.appointments.tasks[2].ends = now()");
   SchedulerUtil::getInstance()->serverTime += 3600;
-  step(2);
+  step(4);
   EXPECT_TRUE(has("Btn_finsh"));
   press("Btn_cancel");
   EXPECT_TRUE(shows(texts::stadium("cancel_task_tip")));
@@ -109,7 +109,7 @@ TEST_F(Appointments, AwardsThatCameDuringTheQuestionAreNotGivenUp) {
   press("Btn_cancel");
   onServer("club.appointments.tasks[2].ends = now()");
   SchedulerUtil::getInstance()->serverTime += 3600;
-  step(2);
+  step(4);
   press("ok");
   EXPECT_EQ(net().count("1953"), 0);
   EXPECT_TRUE(has("Btn_finsh"));

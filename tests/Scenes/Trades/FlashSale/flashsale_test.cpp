@@ -35,7 +35,7 @@ TEST_F(FlashSale, AReducedPriceIsAskedForAndTheRushIsNot) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
+TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
   setTime("2026-03-04 10:29:40");
   SchedulerUtil::getInstance()->start();
   openHome();
@@ -44,15 +44,18 @@ TEST_F(FlashSale, TheRushBeginsAtItsSecondAndAsksOnce) {
   scrollTo("rush 3", "sale");
   EXPECT_FALSE(node<Button>("rush 3")->isTouchable());
   const int before = net().count("1958");
-  step(20);
+  step(24);
   EXPECT_EQ(net().count("1958"), before + 1);
   scrollTo("rush 3", "sale");
   press("rush 3");
   EXPECT_EQ(sent("1960", "goodsId"), "3");
   answerWith("1958", R"({"countDown":9,"userGoodsList":[{"id":1,"canRush":1,"rushStatus":1,"countDown":0}]})");
   openScreen("DoubleElevenLayer");
-  step(5);
-  EXPECT_EQ(net().count("1958"), before + 3) << "nothing is left to wait for";
+  step(0.5f);
+  net().forget();
+  step(10);
+  EXPECT_GE(net().count("1958"), 2) << "the server is not there yet";
+  EXPECT_LE(net().count("1958"), 4);
 }
 
 TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
