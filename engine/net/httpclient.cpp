@@ -57,12 +57,19 @@ long statusOf(CURL* easy) {
   return status;
 }
 
+// Neither an error page nor one of the network's own, as in cafés and hotels.
+bool bringsFile(CURL* easy) {
+  const char* kind = nullptr;
+  curl_easy_getinfo(easy, CURLINFO_CONTENT_TYPE, &kind);
+  return isGood(statusOf(easy)) && !(kind && curl_strnequal(kind, "text/html", 9));
+}
+
 std::string headerOf(CURL* easy, const char* name) {
   curl_header* header = nullptr;
   return curl_easy_header(easy, name, 0, CURLH_HEADER, -1, &header) == CURLHE_OK ? header->value : "";
 }
 
-// Once for each answer. Error pages are not the file.
+// Once for each answer.
 bool accept(Transfer& transfer) {
   if (std::exchange(transfer.isAccepted, true)) return true;
   PartialFile::Head head;
@@ -83,7 +90,7 @@ bool accept(Transfer& transfer) {
 
 size_t onFileBytes(char* bytes, size_t size, size_t count, void* to) {
   auto* transfer = static_cast<Transfer*>(to);
-  if (!isGood(statusOf(transfer->easy))) return size * count;
+  if (!bringsFile(transfer->easy)) return size * count;
   if (!accept(*transfer)) return 0;  // ends the transfer
   transfer->hasBegun = true;
   const bool isWritten = transfer->file->write(bytes, size * count);
@@ -275,15 +282,15 @@ class CurlClient : public HttpClient {
   bool goesOn(Transfer& transfer, CURLcode result) {
     constexpr long kNoSuchRange = 416;
     const long status = statusOf(transfer.easy);
+    const bool isAnswered = result == CURLE_OK, isFile = bringsFile(transfer.easy);
     if (transfer.fault) return false;
-    if (result == CURLE_OK && isGood(status)) accept(transfer);  // it may be empty
-    const bool isRefused = transfer.isMisfit || (result == CURLE_OK && status == kNoSuchRange);
-    if (isRefused) {
+    if (isAnswered && isFile) accept(transfer);  // it may be empty
+    if (transfer.isMisfit || (isAnswered && status == kNoSuchRange)) {
       PartialFile::remove(transfer.request.file);
       ++transfer.restarts;
-    } else if (!transfer.hasBegun || !transfer.file->canGoOn() ||
-               (result == CURLE_OK && (!isGood(status) || transfer.file->isWhole()))) {
-      return false;
+    } else {
+      const bool isOver = isAnswered && (isFile ? transfer.file->isWhole() : status / 100 == 4);
+      if (isOver || !transfer.hasBegun || !transfer.file->canGoOn()) return false;
     }
     if (transfer.restarts > kMostRestarts) return false;
     askLater(transfer);
@@ -293,7 +300,8 @@ class CurlClient : public HttpClient {
   // What can't be gone on with would only fill the disk.
   static const char* closeFile(Transfer& transfer, const char* error) {
     PartialFile& file = *transfer.file;
-    const bool isClosed = file.close(), isThere = !*error && isGood(statusOf(transfer.easy));
+    const bool isClosed = file.close(), isThere = !*error && bringsFile(transfer.easy);
+    if (!*error && !isThere && isGood(statusOf(transfer.easy))) error = "a page in its place";
     if (isThere && !isClosed) transfer.fault = connections::kUnwritten;
     if (isThere && !file.isWhole()) error = "cut off";
     if (!(isThere && file.isWhole()) && !file.canGoOn()) PartialFile::remove(transfer.request.file);

@@ -7,12 +7,17 @@
 #include "engine/base/mainthread.h"
 #include "engine/net/connections.h"
 #include "engine/net/httpclient.h"
+#include "engine/net/packageupdater.h"
 #include "engine/net/partialfile.h"
 #include "tests/support/wire_server.h"
+#include "tests/support/zipped.h"
 
 namespace {
 
 constexpr int kSize = 300000;
+
+const std::string kPage =
+    "HTTP/1.1 200 OK\r\nContent-Type: text/html; charset=utf-8\r\nContent-Length: 6\r\n\r\n<html>";
 
 std::string version(char letter, int size = kSize) { return std::string(static_cast<size_t>(size), letter); }
 
@@ -25,7 +30,8 @@ struct FileServer {
   int cuts = 1;
   WireServer::Then then = WireServer::Closes;
   void (*afterCut)(FileServer&) = nullptr;
-  size_t sent = 0;  // bytes of the file, whatever came of them
+  std::string inItsPlace = "";  // comes once after the cut
+  size_t sent = 0;              // bytes of the file, whatever came of them
   std::vector<std::string> asked;
 
   std::string head() const {
@@ -36,6 +42,7 @@ struct FileServer {
   }
   WireServer::Answer operator()(const std::string& request) {
     size_t from = 0;
+    if (cuts <= 0 && !inItsPlace.empty()) return {std::exchange(inItsPlace, "")};
     const size_t range = request.find("Range: bytes="), condition = request.find("If-Range: \"");
     const bool isOurs = condition == std::string::npos || kind == NoConditions || request[condition + 11] == file[0];
     const bool isPart = range != std::string::npos && isOurs && kind != NoRanges;
@@ -111,6 +118,8 @@ TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
       {"another version meanwhile", {.afterCut = renew}, true, kSize * 4 / 3},
       {"the same, without conditions", {.kind = FileServer::NoConditions, .afterCut = renew}, true, kSize * 2 + 1},
       {"a short one, without conditions", {.kind = FileServer::NoConditions, .afterCut = shorten}, true, kSize},
+      {"a hotel's page", {.inItsPlace = kPage}, true, kSize + 1},
+      {"a server that starts anew", {.inItsPlace = "HTTP/1.1 503 No\r\nContent-Length: 2\r\n\r\nno"}, true, kSize + 1},
       {"silence", {.then = WireServer::Dies}, true, kSize * 4 / 3 + 1},
   };
   const int dead = connections::dead.exchange(1);
@@ -143,6 +152,67 @@ TEST_F(Download, IsGoneOnWithAfterTheNextStart) {
     EXPECT_EQ(file.sent, kSize / 3 + (isNewer ? kSize : kSize * 2 / 3 + 1) + 1);
     PartialFile::remove(path);
   }
+}
+
+TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
+  FileServer file{.then = WireServer::Stays, .inItsPlace = kPage};
+  WireServer server([&](const std::string& asked) { return file(asked); });
+  fetch(request(server), kSize / 3);
+  HttpClient::shutdown();
+  EXPECT_FALSE(fetch(request(server)));
+  EXPECT_EQ(size(), kSize / 3);
+  EXPECT_TRUE(fetch(request(server)));
+  EXPECT_TRUE(holds(file.file));
+}
+
+struct Owner : Object {
+  int error = -1;
+  bool isDone = false;
+  void onError(int which) { error = which, isDone = true; }
+  void onSuccess() { isDone = true; }
+};
+
+// Who calls a package off on his way to work finds it so in the evening, after another start.
+TEST_F(Download, OfAPackageGoesOnAfterItWasCalledOff) {
+  const std::string folder = files::writableDirectory() + "package/";
+  std::string picture(kSize, ' ');
+  for (unsigned n = 1; char& c : picture) c = static_cast<char>((n = n * 1664525 + 1013904223) >> 24);
+  files::makeFolder(folder);
+  FileServer file{.then = WireServer::Stays};
+  file.file = zipped(folder + "made.zip", {{"plot.png", picture}});
+  WireServer server([&](const std::string& asked) { return file(asked); });
+  auto owner = make<Owner>();
+  const auto updater = [&] {
+    auto made = make<PackageUpdater>(
+        PackageUpdater::Plan{.package = server.url("story.zip"), .folder = folder, .temporary = "download.zip"});
+    made->onError = {owner.get(), &Owner::onError};
+    made->onSuccess = {owner.get(), &Owner::onSuccess};
+    made->update();
+    return made;
+  };
+  path = folder + "download.zip";
+  const auto wait = [&](auto until) {
+    for (int tries = 0; tries < 5000 && !until(); ++tries) {
+      runWaitingOnMain();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+    EXPECT_TRUE(until());
+  };
+  auto first = updater();
+  wait([&] { return size() == kSize / 3; });
+  first->cancel();
+  EXPECT_EQ(owner->error, PackageUpdater::Cancelled);
+  first = {};
+  HttpClient::shutdown();
+  *owner = Owner();
+  const auto next = updater();
+  wait([&] { return owner->isDone; });
+  EXPECT_EQ(owner->error, -1);
+  EXPECT_EQ(file.sent, file.file.size() + 1);
+  EXPECT_TRUE(files::readPath(folder + "plot.png") == picture);
+  EXPECT_EQ(size(), 0u);
+  files::removeTree(folder);
+  files::setSearchPaths({});
 }
 
 TEST_F(Download, IsNoLargerThanAllowedWithAllItsParts) {
