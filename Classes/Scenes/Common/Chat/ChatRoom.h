@@ -26,7 +26,10 @@ class ChatRoom : public ScreenPage {
 
   const std::string& getSendMsg() const { return editBox_->text(); }
   bool hasSendMsg() const;  // tells the player when not
-  void resetEditText() { editBox_->setText(""); }
+  // The next line may have been begun meanwhile.
+  void resetEditText(const std::string& sent) {
+    if (editBox_->text() == sent) editBox_->setText("");
+  }
 
  private:
   void addInput();

@@ -1,7 +1,5 @@
 #include "Scenes/Common/Chat/TeamChatRoom.h"
 
-#include <utility>
-
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Chat/ChatSendButton.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -17,14 +15,23 @@ bool TeamChatRoom::init() {
 void TeamChatRoom::onEnter() {
   ChatRoom::onEnter();
   every(kChatRowSeconds, &ChatRoom::popMsg);
-  if (std::exchange(needMsgInit_, false))
-    request_.send(this, &TeamChatRoom::onMsgInitCb, &TeamChatModel::getChatMsg, team_.commands);
+  if (needMsgInit_)
+    requestNews();
   else
     pollAfter(kFirstPollSeconds);
 }
 
+void TeamChatRoom::requestNews() {
+  if (needMsgInit_)
+    request_.send(this, &TeamChatRoom::onMsgInitCb, &TeamChatModel::getChatMsg, team_.commands);
+  else
+    request_.send(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
+}
+
 void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
   constexpr int kNotInTeam = 8349, kWithoutTeam = 1;
+  needMsgInit_ = model.getCode() < 1;
+  if (needMsgInit_) return pollAfter(kPollSeconds);
   if (team_.notesNoTeam && model.getCode() == kNotInTeam) return user().setCorpsStatus(kWithoutTeam);
   if (CommonTip::showFailure(model)) return;
   takeHorns(model);
@@ -32,22 +39,21 @@ void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
   pollAfter(kFirstPollSeconds);
 }
 
-void TeamChatRoom::requestMsgPolling() {
-  request_.ask(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
+void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) {
+  if (model.getCode() < 1) return pollAfter(kPollSeconds);
+  if (!CommonTip::showFailure(model)) takeNews(model);
 }
-
-void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) { takeNews(model); }
 
 void TeamChatRoom::sendCallback() {
   if (!hasSendMsg()) return;
-  if (request_.send(this, &TeamChatRoom::onMsgSendCb, &TeamChatModel::sendMsg, team_.commands, getSendMsg()))
-    unschedule(&TeamChatRoom::requestMsgPolling);
+  if (send_.send(this, &TeamChatRoom::onMsgSendCb, &TeamChatModel::sendMsg, team_.commands, getSendMsg()))
+    line_ = getSendMsg();
 }
 
 void TeamChatRoom::onMsgSendCb(TeamChatModel& model) {
   if (model.getCode() == code::kNoItems) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  resetEditText();
+  resetEditText(line_);
   if (team_.coolsDown) sendBtn_->startTimer();
   takeNews(model);
 }

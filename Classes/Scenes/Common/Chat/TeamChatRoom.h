@@ -23,17 +23,18 @@ class TeamChatRoom : public ChatRoom {
   void onEnter() override;
 
  private:
+  void requestNews();
   void onMsgInitCb(TeamChatModel& model);
-  void requestMsgPolling();
   void onMsgPollingCb(TeamChatModel& model);
   void sendCallback();
   void onMsgSendCb(TeamChatModel& model);
   void takeNews(const TeamChatModel& model);
   void takeHorns(const TeamChatModel& model);
-  void pollAfter(float seconds) { scheduleOnce(&TeamChatRoom::requestMsgPolling, seconds); }
+  void pollAfter(float seconds) { scheduleOnce(&TeamChatRoom::requestNews, seconds); }
 
   const TeamChatKind team_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
-  Pending<TeamChatModel> request_;
+  std::string line_;  // that was sent last
+  Pending<TeamChatModel> request_, send_;
 };

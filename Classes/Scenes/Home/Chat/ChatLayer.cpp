@@ -1,7 +1,5 @@
 #include "Scenes/Home/Chat/ChatLayer.h"
 
-#include <utility>
-
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Chat/ChatSendButton.h"
@@ -41,14 +39,24 @@ ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
 // The first request also marks the chat as read, so it is sent even where only the team's room is shown.
 void ChatLayer::onEnter() {
   PlainTabs::onEnter();
-  if (std::exchange(needMsgInit_, false))
-    request_.ask(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
+  if (needMsgInit_)
+    requestNews();
   else if (!wish_.teamOnly)
     pollAfter(kFirstPollSeconds);
   if (!wish_.teamOnly) every(kChatRowSeconds, &ChatLayer::popMsg);
 }
 
+void ChatLayer::requestNews() {
+  if (needMsgInit_)
+    request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
+  else
+    request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling);
+}
+
 void ChatLayer::onMsgInitCb(ChatModel& model) {
+  needMsgInit_ = model.getCode() < 1;
+  if (needMsgInit_) return pollAfter(kPollSeconds);
+  if (CommonTip::showFailure(model)) return;
   TipUtil::getInstance()->setChatMsgNum(0);
   if (wish_.teamOnly) return;
   world().updatePropNum(model.getPropNum());
@@ -57,13 +65,16 @@ void ChatLayer::onMsgInitCb(ChatModel& model) {
   pollAfter(kFirstPollSeconds);
 }
 
-void ChatLayer::onMsgPollingCb(ChatModel& model) { takeNews(model); }
+void ChatLayer::onMsgPollingCb(ChatModel& model) {
+  if (model.getCode() < 1) return pollAfter(kPollSeconds);
+  if (!CommonTip::showFailure(model)) takeNews(model);
+}
 
 void ChatLayer::sendCallback() {
   const ChatRoom& room = *page<ChatRoom>(currentTab());
   if (!room.hasSendMsg()) return;
-  if (request_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg()))
-    unschedule(&ChatLayer::requestMsgPolling);
+  if (send_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg()))
+    line_ = room.getSendMsg();
 }
 
 void ChatLayer::onMsgSendCb(ChatModel& model) {
@@ -72,8 +83,8 @@ void ChatLayer::onMsgSendCb(ChatModel& model) {
     return;
   }
   if (CommonTip::showFailure(model)) return;
-  world().resetEditText();
-  club().resetEditText();
+  world().resetEditText(line_);
+  club().resetEditText(line_);
   sendBtn_->startTimer();
   takeNews(model);
 }

@@ -7,8 +7,8 @@
 class ChatRoom;
 class ChatSendButton;
 
-// The chat screen. One request serves the world's room and the club's; the team's room, which stands in place of both,
-// has its own.
+// The chat screen. The same requests serve the world's room and the club's; the team's room, which stands in place of
+// both, has its own.
 class ChatLayer : public PlainTabs {
  public:
   explicit ChatLayer(const ChatWish& wish = {}) : wish_(wish) {}
@@ -18,18 +18,19 @@ class ChatLayer : public PlainTabs {
  private:
   ChatRoom& world();
   ChatRoom& club();
+  void requestNews();
   void onMsgInitCb(ChatModel& model);
-  void requestMsgPolling() { request_.ask(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling); }
   void onMsgPollingCb(ChatModel& model);
   void sendCallback();
   void onMsgSendCb(ChatModel& model);
   void takeNews(const ChatModel& model);
   void popMsg();
-  void pollAfter(float seconds) { scheduleOnce(&ChatLayer::requestMsgPolling, seconds); }
+  void pollAfter(float seconds) { scheduleOnce(&ChatLayer::requestNews, seconds); }
   void contactCallback();
 
   const ChatWish wish_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
-  Pending<ChatModel> request_;
+  std::string line_;  // that was sent last
+  Pending<ChatModel> request_, send_;
 };

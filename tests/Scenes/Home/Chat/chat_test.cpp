@@ -6,6 +6,7 @@
 #include "Scenes/Home/Chat/ChatLayer.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
+#include "sample/world/screen.h"
 #include "tests/Scenes/Home/Friend/social_fixture.h"
 
 namespace {
@@ -104,6 +105,40 @@ TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
   step(30);
   EXPECT_EQ(net().count("1145"), polls + 1) << "none after a failure";
   EXPECT_EQ(net().count("1143"), 1);
+}
+
+TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
+  const struct {
+    const char* screen;
+    const char *first, *poll, *send;
+  } rooms[] = {{"chat of the world", "1143", "1145", "1144"}, {"chat of the team", "1740", "1742", "1741"}};
+  for (const auto& [screen, first, poll, line] : rooms) {
+    stage::run((*std::ranges::find(Screen::all(), screen, &Screen::name))->open());
+    net().troubleOnce(first, TestNet::Trouble::NoConnection);
+    step(12);
+    EXPECT_EQ(net().count(first), 2) << screen;
+    for (const char* lost : {poll, line}) {
+      net().troubleOnce(lost, TestNet::Trouble::NoConnection);
+      say("在吗");
+      step(25);
+      const int polls = net().count(poll);
+      step(12);
+      EXPECT_GT(net().count(poll), polls) << lost;
+    }
+  }
+}
+
+TEST_F(Chat, WhoWritesWhileAnAnswerIsOnItsWayLosesNothing) {
+  openChat();
+  net().hold();
+  step(3);
+  ASSERT_EQ(net().count("1145"), 1);
+  say("你好");
+  EXPECT_EQ(net().count("1144"), 1) << "news are on their way, too";
+  type("input", "我是新来的");
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(node<EditBox>("input")->text(), "我是新来的");
 }
 
 TEST_F(Chat, AHornIsBoughtWhenNoneIsLeft) {
