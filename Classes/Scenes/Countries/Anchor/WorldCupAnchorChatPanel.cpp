@@ -39,7 +39,7 @@ void WorldCupAnchorChatPanel::updateInfo(const Dictionary<WorldCupAnchorChatInfo
 }
 
 void WorldCupAnchorChatPanel::sendBtnCallback() {
-  const std::string text = box_->text();
-  box_->setText("");
-  onSend(text);
+  onSend(box_->text());
 }
+
+void WorldCupAnchorChatPanel::lineArrived() { box_->setText(""); }

@@ -10,6 +10,8 @@ class WorldCupAnchorChatPanel : public Widget {
   WorldCupAnchorChatPanel();
   void updateInfo(const Dictionary<WorldCupAnchorChatInfoVo>& lines);
 
+  void lineArrived();  // until then it stays in the box
+
   Call<const std::string&> onSend;
 
  private:

@@ -260,7 +260,9 @@ void WorldCupAnchorMainLayer::requestAnchorChat(const std::string& text) {
 }
 
 void WorldCupAnchorMainLayer::anchorChatCb(WorldCupAnchorModel& model) {
-  if (!isRefused(model)) chat_->updateInfo(model.chatInfoDic);
+  if (isRefused(model)) return;
+  chat_->lineArrived();
+  chat_->updateInfo(model.chatInfoDic);
 }
 
 void WorldCupAnchorMainLayer::requestRewardGift(int giftId) {

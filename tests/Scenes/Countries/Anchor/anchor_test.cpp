@@ -31,7 +31,9 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   step(3);
   EXPECT_FALSE(has("words"));
   type("chat text", "加油");
+  net().troubleOnce("1834", TestNet::Trouble::NoConnection);
   press("send");
+  press("send");  // the line is still there
   EXPECT_EQ(sent("1834", "chatDesc"), "加油");
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + ":加油"));
 
