@@ -164,8 +164,16 @@ bool EmailListLayer::showFailure(const EmailModel& model) {
   const MailAction action = asked_.action;
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
   isGetAll_ = false;
+  askWhatIsLeft(model);
   if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(asked_.id);
   return true;
+}
+
+// A mail whose answer was lost may be gone, and would be in the way of those behind it.
+void EmailListLayer::askWhatIsLeft(const EmailModel& model) {
+  if (model.getCode() >= 1) return;
+  fresh_ = -1;
+  requestGetEmailList();
 }
 
 void EmailListLayer::onMailCb(EmailModel& model) {
@@ -246,7 +254,7 @@ void EmailListLayer::claimNext() {
 }
 
 void EmailListLayer::onGetAllCb(EmailModel& model) {
-  if (showGainFailure(model)) return;
+  if (showGainFailure(model)) return askWhatIsLeft(model);
   gainGoods(model.allAwardDic);
   PropertyPop::show(model.allAwardDic);
   mails_.removeClaimed(model.claimedIds);

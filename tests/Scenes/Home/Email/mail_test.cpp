@@ -52,6 +52,22 @@ TEST_F(Mail, OneIsClaimedThenAllAndTheDotGoesOut) {
   EXPECT_FALSE(node("mail")->child<TipItem>(1)->getIsVisible());
 }
 
+TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
+  openHome();
+  press("mail");
+  net().troubleOnce("1040", TestNet::Trouble::Lost);
+  press("claim all");
+  confirm();
+  press("claim all");
+  for (int pop = 0; pop < 3; ++pop) confirm();
+  EXPECT_FALSE(has("mail 1"));
+  press("hy");
+  net().troubleOnce("1610", TestNet::Trouble::Lost);
+  press("claim all");
+  confirm();
+  EXPECT_FALSE(has("mail 1"));
+}
+
 TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
   const struct {
     const char *mail, *button, *command, *parameter, *value, *closer;
