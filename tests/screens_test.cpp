@@ -230,11 +230,12 @@ TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
   tapEverywhere();
   const size_t tapped = net().sent().size();
   step(8);
-  constexpr std::string_view kPoll = "2277";  // a match that goes on whenever it is looked at
+  // A match that goes on whenever it is looked at, and the chats, which note what each club has been told.
+  const std::set<std::string> polls{"2277", "1143", "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
   std::set<std::string> asked;
   for (size_t i = 0; i < net().sent().size(); ++i) {
     const auto& [name, data] = net().sent()[i];
-    if (name == kPoll || !TestNet::answers().hasChangedAClub(name)) continue;
+    if (polls.contains(name) || !TestNet::answers().hasChangedAClub(name)) continue;
     EXPECT_TRUE(asked.insert(name + compactJson(data)).second || i < tapped) << name << compactJson(data);
   }
 }
