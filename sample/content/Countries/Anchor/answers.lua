@@ -38,7 +38,7 @@ local function known(id) return ANCHORS[id] or refuse("没有这位主播") end
 answer[1832] = function(asked, club)
   local own = club.anchors
   local id = asked.id > 0 and known(asked.id) or 1
-  return room(own, bags(own), {activityStatus = own.status, anchorStatus = 0, countDown = secondsLeft(6), bestNum = own.praises[id],
+  return room(own, bags(own), {activityStatus = own.status, anchorStatus = 0, countDown = secondsLeft(7), bestNum = own.praises[id],
                                remainNum = own.left, giftList = giftList(), anchorSettleList = own.status == RUNNING and {} or list(ANCHORS, function(n)
     local fan = rival(n + 1)
     return {anchorId = n, serverId = fan.sid, channelId = fan.channel, teamName = fan.teamName}

@@ -19,7 +19,7 @@ end
 answer[1536] = function(asked, club)
   local review = club.review
   local senior = review.run and review.run.senior
-  return {remaining = secondsLeft(6), desc = "", awardAdd = 10, fightNum = review.left, couponNum = review.tickets,
+  return {remaining = secondsLeft(7), desc = "", awardAdd = 10, fightNum = review.left, couponNum = review.tickets,
           znb = review.coins, diamond = club.diamond,
           priCouNum = ENTRIES[0].tickets, priDiaNum = ENTRIES[0].diamonds, priContin = flag(senior == 0),
           senCouNum = ENTRIES[1].tickets, senDiaNum = ENTRIES[1].diamonds, senContin = flag(senior == 1),
