@@ -92,6 +92,18 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
   EXPECT_EQ(coinsAfter("", claim), 3 * 80000) << "also on the days on which nobody looked";
 }
 
+TEST_F(ToldTwice, TheFansClerkGoesOnEachDayWhileHeCanBePaid) {
+  playAs(Account::Veteran, "ask(2236, {manager = 30022, type = 1, refreshCount = 0}) ask(2133) club.bag[1119] = 2");
+  const int fans = onServer("count(1030)").asInt();
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(onServer("count(1030)"), fans + 90) << "yesterday's";
+  EXPECT_EQ(asked(2234)["sweepStatus"], 2);
+  EXPECT_EQ(onServer("count(1119)"), 0);
+  setTime("2026-03-06 09:00:00");
+  EXPECT_EQ(onServer("count(1030)"), fans + 180);
+  EXPECT_EQ(asked(2234)["sweepStatus"], 1);
+}
+
 TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
   for (const Account account : {Account::Newcomer, Account::Manager}) {
     playAs(account);

@@ -45,6 +45,15 @@ answer[2237] = function(_, club)
   return {awardList = gained}
 end
 
+-- The daily repetition ends the job of the day before and begins the next, as long as there is enough to pay for it.
+function daily.delegation(club)
+  local job, last = select(3, jobs.state(club, SERVICE)), club.assistant.last[SERVICE]
+  if not (club.delegation.fansDaily and last) or club.assistant.jobs[SERVICE] and not job then return end
+  if job then gain(gains(jobs.claim(club, SERVICE))) end
+  local offer = quote(last)
+  if count(COIN) >= offer.reduCoin and count(DIAMOND) >= offer.reduDiamond and count(clerks.CARD) >= CARDS then ask(2236, last) end
+end
+
 for command, on in pairs{[2133] = true, [2134] = false} do
   answer[command] = function(_, club)
     club.delegation.fansDaily = on
