@@ -257,6 +257,21 @@ TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
   }
 }
 
+TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
+  for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
+    onServer(format("club.seasons.league[12].own.place = %d", place));
+    EXPECT_EQ(asked(1288)["threeStatus"], shines) << place;
+  }
+}
+
+TEST_F(ToldTwice, WhoVisitsHisOwnClubFindsWhatHisHallShows) {
+  const Json::Value hall = asked(1288), visited = asked(1289, "friendUid = theClub().uid");
+  for (const char* same : {"regTime", "faCup", "threeStatus", "leagueFall", "badgeList"})
+    EXPECT_EQ(visited[same], hall[same]) << same;
+  EXPECT_EQ(visited["playerVo"]["playerId"], hall["playerId"]);
+  EXPECT_EQ(visited["playerVo"]["zhanli2"].asInt() / 100, onServer("powers().cards[9000000010].rating").asInt());
+}
+
 TEST_F(ToldTwice, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
   for (const auto& [time, listed] :
        {std::pair("2026-03-06 21:00:00", 20u), {"2026-03-07 10:00:00", 0u}, {"2026-03-07 21:00:00", 20u}}) {

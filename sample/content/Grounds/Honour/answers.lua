@@ -35,9 +35,11 @@ local function visit(asked, club)
   local card = isOwn and shownCard(club)
   return merge(seasons.titles(other), {
     club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
-    mid = rated.mid, back = rated.back, regTime = isOwn and FIRST_DAY or "2020-08-16", formatId = other.formatId, threeStatus = 0,
+    mid = rated.mid, back = rated.back, regTime = isOwn and FIRST_DAY or "2020-08-16", formatId = other.formatId,
+    threeStatus = flag(isOwn and seasons.hasTreble(club)),
     leagueFall = lastSeason(),
-    playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star, zhanli2 = powerOf(card), type = 1} or
+    playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star,
+                         zhanli2 = 100 * rated.cards[card.id].rating, type = 1} or
                {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
     playerList = {},
     badgeList = isOwn and placed(club) or {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
@@ -74,7 +76,7 @@ end
 answer[1288] = function(_, club)
   local card = shownCard(club)
   return merge(seasons.titles(club), {
-    regTime = FIRST_DAY, threeStatus = 0, leagueFall = lastSeason(), badgeList = placed(club),
+    regTime = FIRST_DAY, threeStatus = flag(seasons.hasTreble(club)), leagueFall = lastSeason(), badgeList = placed(club),
     playerId = card and card.playerId or 0, playerInstanceId = tostring(card and card.id or 0)})
 end
 

@@ -136,7 +136,7 @@ local SCORE = 1133
 require("Store/shops").open(24, {currency = SCORE, closes = true, goods = {
   {717, num = 10, price = 60, buyCount = 5},
   {706, num = 5, price = 80, buyCount = 3, hotStatus = 1},
-  {10030110, type = CARD, name = "顾长风", price = 2400, buyCount = 1, buyType = 2, icon = 10030110},
+  {10030110, type = CARD, name = "陈啸天", price = 2400, buyCount = 1, buyType = 2, icon = 10030110},
   {754, name = "征程补给箱", price = 300, packageList = {[717] = 5, [742] = 1}, buyCount = 2, buyType = 3},
   {981, num = 20, price = 100},
 }})

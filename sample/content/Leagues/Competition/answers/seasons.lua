@@ -5,6 +5,7 @@
 --   seasons.ended("faCup", side, {place = 1, win = 10})   the last one's winner, and what the club did in it, if it took part
 --   seasons.winners("faCup")                 the history's rows, the latest season first
 --   seasons.titles(team), seasons.own(club, 13)
+--   seasons.hasTreble(club)                  it has won all three in one season
 local play = require "Competition/play"
 local seasons, running = {}, {}
 
@@ -55,6 +56,14 @@ function seasons.own(club, season)
   local own = {}
   for competition, all in pairs(club.seasons) do own[competition] = (all[season] or {}).own end
   return own
+end
+
+function seasons.hasTreble(club)
+  for season in pairs(club.seasons.league) do
+    local first = list(seasons.own(club, season), function(own) return own.place == 1 end)
+    if #first == 3 then return true end
+  end
+  return false
 end
 
 -- Of a rival's titles the history knows only those of the great competitions.
