@@ -225,6 +225,13 @@ TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   }
 }
 
+TEST_F(GameTest, ASeasonThatCannotBeSettledKeepsNoOtherPrizeBack) {
+  playAs(Account::Manager, "club.mails, club.fitness = {}, {{}}");
+  setTime("2026-03-09 10:00:00");
+  EXPECT_EQ(onServer("#list(club.mails, function(id) return id == 1033 or id == 2298 end)"), 2);
+  expectWarning("the season of 2293 fails for this club: ");
+}
+
 TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
   for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
     setTime("2026-03-04 10:00:00");

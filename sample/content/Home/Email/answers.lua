@@ -6,7 +6,7 @@
 --       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
 --       settle(club) ends the last one and gives its goods, if there are any
 --   mails.won(bands, 7)              the goods of that rank, by an answer's list of {lastRank, propList}; none of rank 0
-local friends = require "Friend/friends"
+local friends, attempt = require "Friend/friends", require("club/registry").attempt
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
 
@@ -86,11 +86,13 @@ end
 function daily.mails(club)
   for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do mails.send(club, id) end
   for id, season in sorted(seasons) do
-    local present = season.present(club)
-    local isOver = present > (club.seasonsPaid[id] or present) and club.level >= season.level
-    local won = isOver and season.settle(club)
-    if won then mails.send(club, id, won) end
-    club.seasonsPaid[id] = present
+    attempt({place = "the season of " .. id}, function()
+      local present = season.present(club)
+      local isOver = present > (club.seasonsPaid[id] or present) and club.level >= season.level
+      club.seasonsPaid[id] = present
+      local won = isOver and season.settle(club)
+      if won then mails.send(club, id, won) end
+    end)
   end
 end
 
