@@ -20,6 +20,7 @@
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/firstsight.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/holdings.h"
 #include "tests/driver/layoutcheck.h"
 #include "tests/driver/night.h"
 #include "tests/driver/purses.h"
@@ -210,6 +211,38 @@ TEST_P(Screens, StandEveryTap) {
     EXPECT_EQ(takerUnderShade(), "");
     expectTouchesInFront();
     answerQuestion(nodes);
+  }
+}
+
+// Its layout has prices of its own, and free tries: those that the club really has are used up first.
+TEST_P(Screens, SellNothingBeforeTheirAnswersCome) {
+  constexpr int kFreeTries = 4;
+  const auto openInVain = [&] {
+    net().trouble("", TestNet::Trouble::NoConnection);
+    net().forget();
+    open();
+    net().trouble("", TestNet::Trouble::None);
+    return net().sent().size();
+  };
+  const auto changesTheClub = [&](size_t control) {
+    const size_t asked = openInVain();
+    const std::vector<Node*> nodes = tappable();
+    if (control >= nodes.size()) return false;
+    SCOPED_TRACE(seen::describe(*nodes[control]));
+    tapAsBuyer(*this, seen::area(*nodes[control]).middle());
+    answerQuestion(nodes);
+    return !changingCommands(net(), asked).empty();
+  };
+  if (openInVain() == 0) return;
+  const size_t count = tappable().size();
+  for (size_t i = 0; i < count; ++i) {
+    if (!changesTheClub(i)) continue;
+    for (int tries = 0; tries < kFreeTries && !HasFailure(); ++tries) {
+      playAs(GetParam()->account());
+      if (!changesTheClub(i)) break;
+    }
+    TestNet::answers().reset();
+    playAs(GetParam()->account());
   }
 }
 

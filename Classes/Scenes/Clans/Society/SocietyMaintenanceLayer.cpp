@@ -55,7 +55,8 @@ void SocietyMaintenanceLayer::updatePanel() {
 }
 
 void SocietyMaintenanceLayer::requestMaintAction(Widget* button) {
-  if (model_.send(this, &SocietyMaintenanceLayer::onMaintAction, &SocietyModel::maintenanceAction, button->tag()))
+  if (maintDict_.has(button->tag()) &&
+      model_.send(this, &SocietyMaintenanceLayer::onMaintAction, &SocietyModel::maintenanceAction, button->tag()))
     actionType_ = button->tag();
 }
 

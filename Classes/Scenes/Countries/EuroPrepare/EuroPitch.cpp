@@ -173,6 +173,7 @@ void EuroPitch::showCoaches() {
 
 void EuroPitch::playFriendly() {
   if (asksFirst()) return;
+  if (leads_ && squad().lineup().empty()) return;  // its price comes with the team
   if (leads_)
     startCSEUFriendPvpMatch(this, {this, &EuroPitch::onFriendly});
   else

@@ -166,6 +166,7 @@ void BallfanStock::hurry(int goods) {
 void BallfanStock::onJiasuNotifiCBCB() { requestEnter(); }
 
 void BallfanStock::onHuanhuo() {
+  if (!board_) return;
   if (freeChanges_ > 0)
     askToPay(0, texts::ballfanStore("refreshstockfree", freeChanges_), {this, &BallfanStock::change});
   else

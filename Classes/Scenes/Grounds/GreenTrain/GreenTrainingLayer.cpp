@@ -266,6 +266,7 @@ void GreenTrainingLayer::onMatchRefused(MatchesChampionComeModel& model) {
 }
 
 void GreenTrainingLayer::offerTimes(const char* soldOut) {
+  if (bosses_.empty()) return;  // the price has not come yet
   if (info_.getIsCanBuy() != 0)
     CommonTip::show(texts::match(soldOut));
   else

@@ -67,7 +67,10 @@ void PlayerAppoint::onExit() {
   SubLayer::onExit();
 }
 
-void PlayerAppoint::requestRefestList() { enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh); }
+// Its price comes with the tasks.
+void PlayerAppoint::requestRefestList() {
+  if (answeredAt_ > 0) enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
+}
 
 void PlayerAppoint::enterCb(PlayerAppointModel& model) {
   showCounters(model);

@@ -185,7 +185,7 @@ void TreasureLayer::addAfficheLayer() {
 // ---- a throw
 
 void TreasureLayer::requestDice(int count) {
-  if (!isThrown_)
+  if (isOpen_ && !isThrown_)
     treasureModel_.send(this, &TreasureLayer::diceCb, &TreasureModel::getTreasureDice, activityId(), count);
 }
 
