@@ -179,7 +179,7 @@ void TrainPop::chooseBtnCallback(Widget* button) {
   if (needed_ < 1)
     CommonTip::show(texts::reinforce("noNeedTili"));
   else
-    drink_();
+    TiliAllPop::show(needed_, drink_);
 }
 
 void TrainPop::useCard(long long playerId) {

@@ -171,6 +171,9 @@ TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {
   for (Node* button : find("use"))
     if (button->tag() == 742) tap(button);
   step(0.5f);
+  EXPECT_TRUE(shows("体能饮料，"));
+  EXPECT_EQ(net().count("1300"), 0);
+  press("ok");
   EXPECT_EQ(net().count("1300"), 1);
   EXPECT_EQ(pitch().cardAt(3)->item()->playerVo.getTili(), 100);
   EXPECT_EQ(at(12).getTili(), 40);
