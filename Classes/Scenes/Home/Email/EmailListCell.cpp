@@ -74,8 +74,10 @@ void EmailListCell::addTexts(bool hasButtons) {
     return isMessage ? texts::friends(key, text) : text;
   };
 
-  auto* title = add(make<Label>(oneLine(worded("sendMsgTitle", mail_->getTitle()), 20, kTitleWidth), 20.0f, kHeadColor),
-                    kMargin, kHeadY);
+  // A friend's name is cut, never the words that tell the message from the game's own mails.
+  const float words = measureText(worded("sendMsgTitle", ""), 20).width;
+  const std::string name = oneLine(mail_->getTitle(), 20, kTitleWidth - words);
+  auto* title = add(make<Label>(worded("sendMsgTitle", name), 20.0f, kHeadColor), kMargin, kHeadY);
   title->setAnchor(0, 0.5f);
   if (mail_->hasGoods()) {
     const auto clip = make<Sprite>("email_attachment.png");

@@ -9,6 +9,7 @@
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -92,6 +93,15 @@ Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
   row->setName(format("mail %d", index + 1));
   static_cast<EmailListCell&>(*row).setConfigData(rows_[static_cast<size_t>(index)]);
   return row;
+}
+
+// The row of a friend's message has room for its beginning only.
+void EmailListLayer::tableCellTouched(TableView*, TableCell* cell) {
+  const EmailVo& mail = *rows_[static_cast<size_t>(cell->index())];
+  if (mail.getAnnex() != EmailVo::kFriendMessage) return;
+  const std::string head = texts::friends("sendMsgTitle", oneLine(mail.getTitle()));
+  EmailPop::show(EmailPop::kLongText, {})
+      ->setViewContent(head + "\n\n" + texts::friends("sendMsgDesc", mail.getDesc()));
 }
 
 void EmailListLayer::requestGetEmailList() {

@@ -24,6 +24,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   int numberOfCellsInTableView(TableView*) override { return static_cast<int>(rows_.size()); }
   Size cellSizeForTable(TableView*) override { return {640, 136}; }
   Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
+  void tableCellTouched(TableView* table, TableCell* cell) override;
   void requestGetEmailList();
   void onGetEmialListCb(EmailModel& model);
   void updateEmailList();

@@ -103,6 +103,19 @@ TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
   }
 }
 
+TEST_F(Mail, AFriendsMessageIsKnownAsOneAndCanBeReadWhole) {
+  const std::string words = "比赛前请把阵容调整好，明天晚上八点半我们在主场准时开球，别忘了带上替补门将和新的队服";
+  openWith(R"({"id":"m","type":3,"annex":5,"title":"客服中心关于您账号异常的重要通知","desc":")" + words + R"("})");
+  EXPECT_TRUE(shows("的留言"));
+  EXPECT_FALSE(has("long text"));
+  tapAt(node("mail 1")->toWorld(Vec{200, 50}));
+  step(0.5f);
+  ASSERT_TRUE(has("long text"));
+  EXPECT_NE(text("long text").find(words), std::string::npos);
+  press("close");
+  EXPECT_TRUE(has("mail 1"));
+}
+
 TEST_F(Mail, AnApplicantJoinsTheClan) {
   playAs(Account::Veteran, "club.mails = {7}");
   const int members = onServer("#club.clan.members").asInt();
