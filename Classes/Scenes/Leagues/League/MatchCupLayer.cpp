@@ -91,6 +91,7 @@ ControlButton* MatchCupLayer::addEntry(Entry& entry, const char* picture, Vec pl
 void MatchCupLayer::addCup(Entry& entry, const char* picture, Vec place, Handler tap) {
   ControlButton* button = addEntry(entry, picture, place, tap);
   entry.badge = button->add(make<Sprite>("cup_status1.png"), 80, 110);
+  entry.badge->setName("cup state");
   entry.mask = button->add(make<Sprite>("cup_status_mask.png"), 143, 89);
   entry.mask->setName("out of the cup");
   entry.mask->setVisible(false);
@@ -151,12 +152,14 @@ void MatchCupLayer::closeAll(const char* leagueKey, const char* cupsKey) {
   for (Entry* entry : {&league_, &association_, &champions_, &alliance_}) {
     entry->text->setText(texts::match(entry == &league_ || entry == &association_ ? leagueKey : cupsKey));
     entry->open = false;
+    if (entry->badge) entry->badge->setVisible(false);
   }
 }
 
 void MatchCupLayer::showCup(Entry& cup, int status, const std::optional<seasonStages::Reached>& reached) {
   constexpr int kClosed = -1;
   cup.open = status != kClosed;
+  cup.badge->setVisible(cup.open);
   cup.mask->setVisible(status == 0 || status == 2);
   if (!cup.open) return cup.text->setText(texts::match("weikaiqi"));
   cup.badge->load(format("cup_status%d.png", status >= 0 && status <= 3 ? status : 1));

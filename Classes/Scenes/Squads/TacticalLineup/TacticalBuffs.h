@@ -6,7 +6,7 @@
 // How the tactical campaign shows its buffs.
 
 // A name with its value behind it: "边路强攻+3".
-class TacticalProAddLab : public Node {
+class TacticalProAddLab : public Widget {
  public:
   enum Value { NoValue, Points, PerMille };  // 25 per mille read "+2%"
   TacticalProAddLab(const std::string& name, int value, Value kind = Points);

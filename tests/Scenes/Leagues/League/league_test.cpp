@@ -48,6 +48,13 @@ TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
             std::tuple(cup.away.uid, cup.home.score, cup.away.score));
 }
 
+TEST_F(LeagueWalk, ClosedCupsTellNoState) {
+  showHub(R"({"fall":2,"faCupStatus":1,"championCupStatus":0,"uefaCupStatus":-1})");
+  EXPECT_EQ(find("cup state").size(), 2u);
+  showHub(R"({"fall":0,"faCupStatus":1})");
+  EXPECT_FALSE(has("cup state"));
+}
+
 TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   enterHub("club.league = {level = 3, group = 2}");
   press("league");

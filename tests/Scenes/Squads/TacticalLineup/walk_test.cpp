@@ -57,6 +57,10 @@ TEST_F(CampaignWalk, AnElevenIsRecruitedWithTypesOfPlayAndLinedUp) {
   press("陈啸天");
   press("call back");
   EXPECT_TRUE(shows("9/23"));
+  press("老船长");
+  press("陈啸天");
+  const std::vector<std::string> told = texts();
+  EXPECT_EQ(std::ranges::count(told, "抢点本能"), 1) << "nothing of those before stays";
   press("select");
   press("box2");
   press("confirm");
