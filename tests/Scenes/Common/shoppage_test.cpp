@@ -80,6 +80,7 @@ TEST_F(Shop, AResetLeavesTheQuestionThatIsOpen) {
                                  {"id":2,"type":3,"goodsId":713,"buyCount":1,"toBuyCount":1}]})");
   page_->refreshPanel(true);
   step(0.5f);
+  EXPECT_EQ(text("balance"), "90 元") << "this list tells no other";
   answer("1182", "{}");
   answer("1034", R"({"id":1})");
   net().hold();

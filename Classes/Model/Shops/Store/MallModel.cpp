@@ -35,8 +35,8 @@ void MallModel::onMallListCb(const Json::Value& data) {
 }
 
 void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
-  static constexpr FieldOf<MallModel> kShop[] = {FIELDS(MallModel, PropNum, RemainingTime)};
-  read(*this, data, kShop);
+  setRemainingTime(integer(data, "remainingTime"));
+  score = totalIn(data, "propNum");
   const long long now = SchedulerUtil::getInstance()->serverTime;
   for (const Json::Value& entry : list(data, "propList")) {
     auto goods = make<MallGoodsVo>();

@@ -16,10 +16,9 @@ class MallModel : public BaseModel {
 
   Dictionary<MallStatusVo> mallStatusDic;  // by mall type
   Dictionary<MallGoodsVo> mallGoodsDic;    // by id; after a purchase only that entry, with id and bought count
-  FIELD(int, PropNum)                      // what the player has of the shop's currency
   FIELD(int, RemainingTime)                // seconds until the shop closes
-  // What is left after a purchase: diamonds, and the shop's currency. The goods come on top, so only who pays with
-  // diamonds takes them over.
+  // What the club has of the shop's currency, and after a purchase of diamonds. The goods come on top, so only who pays
+  // with diamonds takes them over.
   std::optional<int> diamonds, score;
   FIELD(int, ResetDiamond)  // the price of the next reset
 

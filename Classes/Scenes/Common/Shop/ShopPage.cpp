@@ -91,7 +91,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
   }
   if (CommonTip::showFailure(model)) return;
   setGoods(model.mallGoodsDic);
-  updateScore(model.getPropNum());
+  if (model.score) updateScore(*model.score);
   toldClosed_ = false;
   if (timer_) timer_->setLeftTime(model.getRemainingTime());
 }

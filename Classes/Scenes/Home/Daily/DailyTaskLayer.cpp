@@ -68,6 +68,8 @@ void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
   if (state_->getRefresh() == Free) state_->setRefresh(ForDiamonds);
   state_->randomTaskDic = model.randomTaskDic;
   updateRandTask();
+  for (auto [place, task] : model.randomTaskDic)
+    if (task.getTaskStatus() == 1) return requestInfo();  // it was done before, and brings its points now
 }
 
 void DailyTaskLayer::updatePackageList() {

@@ -104,6 +104,18 @@ TEST_F(Daily, ASlowAnswerLeavesNoEmptyCalendar) {
   pop->close();
 }
 
+TEST_F(Daily, TasksThatWereDoneBeforeBringTheirPointsWithTheExchange) {
+  onServer("did('career', 8)");
+  show(make<DailyTaskLayer>());
+  step(1);
+  const std::string before = texts().front();
+  scrollTo("refresh", "tasks");
+  press("refresh");
+  EXPECT_TRUE(has("refresh"));
+  EXPECT_NE(texts().front(), before);
+  EXPECT_EQ(texts().front(), texts::home("dian", onServer("ask(1128).score").asInt()));
+}
+
 TEST_F(Daily, AFullChestIsTakenOnce) {
   TipUtil::getInstance()->setDailyTaskGiftCount(1);
   show(make<DailyTaskLayer>());
