@@ -229,6 +229,7 @@ void SmackdownLayer::cheer(int number) {
 // Nothing is drawn: the return from the match polls at once.
 void SmackdownLayer::onZhuweiCb(SmackdownMatchModel& model) {
   ::copy(state_, model.state, smackdownFields::kEveryAnswer);
+  freeIn_ = state_.getFreeTime();
   stage_ = SmackdownStage::of(state_);
 }
 

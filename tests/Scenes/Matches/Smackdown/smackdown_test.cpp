@@ -75,6 +75,15 @@ TEST_F(Smackdown, AnImpatientCheerIsPaid) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
+  enter();
+  press("cheer2");
+  net().trouble("1297", TestNet::Trouble::NoConnection);
+  watchMatchAndLeave("cheer2");
+  wait(3);
+  EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
+}
+
 TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
   enter("event.freeAt = now() + 3");
   EXPECT_TRUE(text("seconds").starts_with("0"));
