@@ -3,6 +3,7 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
+#include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/SetNamePop.h"
@@ -134,6 +135,20 @@ TEST_F(Widgets, TwoPlayersChangePlaces) {
   step(1);
   EXPECT_EQ(view->getPositions(), expected);
   EXPECT_EQ(screen->changes, 1);
+}
+
+TEST_F(Widgets, TwoQuickTapsOnAnArrowTurnTwoPages) {
+  auto* pages = screen->add(make<PageView>());
+  pages->setSize(640, 300);
+  for (int page = 0; page < 4; ++page) pages->addPage(make<Panel>());
+  auto* arrows = screen->add(make<PageArrows>(*pages, Vec{50, 400}, Vec{590, 400}));
+  pages->onTurn(arrows, &PageArrows::refresh);
+  for (int i = 0; i < 2; ++i) {
+    tap("page on");
+    step(0.1f);
+  }
+  step(1);
+  EXPECT_EQ(pages->current(), 2);
 }
 
 TEST_F(Widgets, DrinksAreAskedForOnlyWhenThereAreEnough) {

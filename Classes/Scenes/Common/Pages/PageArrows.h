@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "Control/GmControl.h"
 #include "engine/ui/scroll.h"
 
@@ -19,8 +21,9 @@ class PageArrows : public Node {
     refresh();
   }
   void refresh() {  // when the pages have changed or turned
-    left_->setVisible(pages_.current() > 0);
-    right_->setVisible(pages_.current() < pages_.count() - 1);
+    heading_ = pages_.current();
+    left_->setVisible(heading_ > 0);
+    right_->setVisible(heading_ < pages_.count() - 1);
   }
 
  private:
@@ -29,8 +32,12 @@ class PageArrows : public Node {
     arrow->setName(name);
     return arrow;
   }
-  void turn(Control* arrow) { pages_.scrollToPage(pages_.current() + (arrow == right_ ? 1 : -1)); }
+  void turn(Control* arrow) {
+    heading_ = std::clamp(heading_ + (arrow == right_ ? 1 : -1), 0, std::max(0, pages_.count() - 1));
+    pages_.scrollToPage(heading_);
+  }
 
   PageView& pages_;
   ControlButton *left_, *right_;
+  int heading_ = 0;  // ahead of the pages while they move
 };

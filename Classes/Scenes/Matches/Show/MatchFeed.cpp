@@ -16,6 +16,7 @@ namespace {
 
 constexpr int kPenaltyRound = 25;
 constexpr float kGap = 30, kWidth = 215, kTextWidth = 220, kIcon = 44, kIconStep = 50;
+constexpr float kRichWidth = 200;  // a full stop may stand out at the end of a line, and the time is beside it
 constexpr Color kGoalTime{255, 127, 0};
 constexpr int kHeadIcon = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
@@ -116,7 +117,7 @@ Ref<NineSlice> MatchFeed::bubble(const Ref<Node>& text, bool home) const {
   board->setSize(kWidth, text->height());
   board->setAnchor(0.5f, 0.5f);
   text->setAnchor(0.5f, 0.5f);
-  board->add(text, board->width() / 2, board->height() / 2 - 5);
+  board->add(text, (kWidth - kTextWidth + text->width()) / 2, board->height() / 2 - 5);
   return board;
 }
 
@@ -136,7 +137,7 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   action->setHome(home);
   if (!penalties_) lastTime_ = action->getTime();
 
-  const auto board = bubble(RichStringParser::parseRichString(line, {kTextWidth, 0}, home, false), home);
+  const auto board = bubble(RichStringParser::parseRichString(line, {kRichWidth, 0}, home, false), home);
   const float middle = board->height() / 2;
   const bool penalty = round.getRoundId() >= kPenaltyRound, goal = isGoal(action->getActId());
   const Vec time =
@@ -178,7 +179,7 @@ void MatchFeed::addClosingLines() {
 
 void MatchFeed::addInjury(const MatchSide& side, bool home) {
   if (side.woundPid <= 0 || side.woundNum <= 0) return;
-  auto text = make<RichTextView>(kTextWidth);
+  auto text = make<RichTextView>(kRichWidth);
   text->addText(side.woundName, home ? Color{90, 245, 222} : Color{168, 62, 41});
   text->addText(texts::match(format("wound%02d", side.woundNum)));
   put(home ? Line::Home : Line::Away, bubble(text, home));

@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Data/Lineup/Formation.h"
 #include "Scenes/Common/Cards/PlayerRow.h"
+#include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Players/PlayerScores.h"
 #include "Util/Team/UserData.h"
@@ -68,7 +69,9 @@ void StadiumPlayerListLayer::showRow(Widget& row, const Pick& pick) {
   if (picking_) return;
   row.get("tick")->setVisible(false);
   const Card& player = itemOf(pick)->playerVo;
-  row.get<TextView>("stamina")->setText(texts::reinforce("tilinum", player.getTili()));
+  auto* stamina = row.get<TextView>("stamina");
+  stamina->setText(texts::reinforce("tilinum", player.getTili()));
+  keepOnPlate(*stamina, *stamina->parent());
   auto* before = row.get<ImageView>("before");
   before->setVisible(isPlayerCondition(player.getOldZhuangTai()) &&
                      before->load(format("ztl_%d.png", player.getOldZhuangTai())));

@@ -1,5 +1,7 @@
 // A match as it is watched.
+#include "Data/Competitions/MatchLogInfo.h"
 #include "Scenes/Matches/Career/CareerMatches.h"
+#include "Scenes/Matches/Show/MatchFeed.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
@@ -54,6 +56,28 @@ TEST_F(Match, CanBeSkippedAndLookedAtAgain) {
   tap("jieshu000");
   step(1);
   EXPECT_EQ(stage::depth(), 1);
+}
+
+TEST_F(Match, NoFullStopOfTheCommentaryCoversTheMinute) {
+  MatchModel match;
+  RoundVo& round = match.rounds.need(1);
+  round.setRoundType(1);
+  user().updateMatchLog();
+  for (const char* words : {"他把球传回给门将了。", "他把球又传回给门将了。", "他把球又传回给了门将了。"}) {
+    const int id = 9000 + static_cast<int>(round.actions.size());
+    user().matchLogDic.need(id).setDesc(words);
+    round.actions.push_back(make<ActionVo>());
+    round.actions.back()->setActId(id);
+    round.actions.back()->args = {0};
+  }
+  show(make<Layer>())->add(make<MatchFeed>(Size{640, 900}, match))->showAllAnimation();
+  step(1);
+  ASSERT_EQ(find("00'00").size(), 3u);
+  constexpr float kBlank = 5;  // beside the full stop
+  for (const Node* minute : find("00'00"))
+    for (const Node* words : seen::all())
+      if (words->shownText().ends_with("。"))
+        EXPECT_LT(seen::area(*minute).common(seen::area(*words)).width, kBlank) << words->shownText();
 }
 
 TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {

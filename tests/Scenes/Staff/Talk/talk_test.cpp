@@ -113,7 +113,7 @@ TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
 }
 
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
-  enter("club.diamond = 120");
+  enter("club.diamond = 120 for _, card in pairs(club.cards) do card.stamina = 100 end");
   press("btn2");
   press("btn3");
   EXPECT_TRUE(shows(texts::manageOffice("coachDes2_2")));
@@ -125,6 +125,7 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   EXPECT_EQ(at(10).getZhuangTai(), 5);
   press("go on");
   EXPECT_TRUE(shows(at(2).getName()));
+  EXPECT_LT(seen::area(*node("stamina")).width, node("stamina")->parent()->width()) << "on its plate";
   EXPECT_FALSE(shows(at(4).getName())) << "injured";
   EXPECT_FALSE(shows(at(10).getName()) || has("queding") || has("tick"));
   press("back");
