@@ -324,10 +324,11 @@ TEST_P(Screens, HaveRoomForTheLongestNames) {
   open();
   const Sight usual("星河");
   if (!usual.hasNames()) return;
-  net().nameAll("星河万里洛阳城南牡丹园足球俱乐部");
+  net().nameAll("星河万里洛阳城南\n牡丹足球俱乐部");  // pasted
   playAs(GetParam()->account());
   open();
   for (const std::string& fault : Sight("星河").crowdedSince(usual)) ADD_FAILURE() << fault;
+  for (const std::string& text : texts()) EXPECT_EQ(text.find("城南\n"), std::string::npos) << text;
 }
 
 TEST_P(Screens, LeaveNothingToTheNextClub) {

@@ -87,10 +87,10 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
   constexpr float kNameRoom = 200;  // the rank follows
   putName(*name, std::string(name->text()), kNameRoom);
   const bool hasClub = clan.getCoprsChannel() != 0 && clan.getCorpsSid() != 0;
-  head_->get<TextView>("pname")->setText(
-      hasClub
-          ? texts::clanNew("pname", Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()))
-          : texts::clanNew("pname_none"));
+  putName(*head_->get<TextView>("pname"),
+          hasClub ? texts::clanNew("pname",
+                                   Util::getStrBySid(clan.getCorpsName(), clan.getCoprsChannel(), clan.getCorpsSid()))
+                  : texts::clanNew("pname_none"));
 
   auto* rank = head_->get<ImageView>("img");
   rank->load(format("clan_level%d.png", clan.getRank()));

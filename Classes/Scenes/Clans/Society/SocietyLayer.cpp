@@ -99,7 +99,7 @@ void SocietyLayer::updateInfo(const SocietyModel& info) {
   root_->get<TextView>("notice")->setText(info.getTitle());
   root_->get("edit")->setVisible(info.getTitleStatus() == 1);
   auto* chairman = root_->get<TextView>("chairman");
-  chairman->setText(info.getChairman());
+  putName(*chairman, info.getChairman());
   chairman->setColor(clubNameColor(info.getTeamUid()));
   root_->get<TextView>("contribution")->setText(texts::society("infocon", info.getFallCon()));
 }

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -60,7 +61,8 @@ void SocietyPlayersTrainingLayer::updatePanel(const SocietyModel& training) {
   trainStatus_ = training.getTrainStatus();
   trainCount_ = training.getTrainCount();
   timer_->setLeftTime(training.getRemainTime());
-  starter_->setText(training.getTrainName().empty() ? "" : texts::society("traintext", training.getTrainName()));
+  starter_->setText(training.getTrainName().empty() ? ""
+                                                    : texts::society("traintext", oneLine(training.getTrainName())));
 
   const bool running = trainStatus_ == SocietyModel::kRunning;
   start_->setVisible(!running);

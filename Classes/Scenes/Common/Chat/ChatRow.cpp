@@ -19,7 +19,7 @@
 namespace {
 
 constexpr float kRowWidth = 640, kPad = 5, kFont = 20, kNameFont = 22, kSenderWidth = 280;
-constexpr float kTextWidth = 560, kEnvelopeTextWidth = 540, kBesideJumpWidth = 490;
+constexpr float kTextWidth = 560, kEnvelopeTextWidth = 540, kBesideJumpWidth = 470;
 constexpr Color kSystemColor{255, 210, 0}, kOwnColor{83, 243, 250};
 
 bool isFromSystem(const ChatMessageVo& message) {

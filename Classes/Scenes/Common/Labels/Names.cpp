@@ -144,7 +144,7 @@ void putWithin(T& label, const std::string& name, float room) {
 
 }  // namespace
 
-void putName(TextView& label, const std::string& name) { putFreely(label, name); }
-void putName(Label& label, const std::string& name) { putFreely(label, name); }
-void putName(TextView& label, const std::string& name, float room) { putWithin(label, name, room); }
-void putName(Label& label, const std::string& name, float room) { putWithin(label, name, room); }
+void putName(TextView& label, const std::string& name) { putFreely(label, oneLine(name)); }
+void putName(Label& label, const std::string& name) { putFreely(label, oneLine(name)); }
+void putName(TextView& label, const std::string& name, float room) { putWithin(label, oneLine(name), room); }
+void putName(Label& label, const std::string& name, float room) { putWithin(label, oneLine(name), room); }

@@ -29,12 +29,18 @@ bool isWithin(const std::u32string& signs, size_t place) {
 
 }  // namespace
 
+std::string oneLine(std::string text) {
+  std::ranges::replace_if(
+      text, [](unsigned char sign) { return sign < ' '; }, ' ');
+  return text;
+}
+
 std::string oneLine(const std::string& text, float fontSize, float width) {
   constexpr size_t kMostSigns = 200;  // more than any line holds
-  const std::u32string signs = codePoints(text).substr(0, kMostSigns);
+  const std::u32string signs = codePoints(oneLine(text)).substr(0, kMostSigns);
   const auto first = [&](size_t count) {
     std::string line;
-    for (size_t i = 0; i < count; ++i) line += signs[i] < U' ' ? " " : utf8(signs[i]);
+    for (size_t i = 0; i < count; ++i) line += utf8(signs[i]);
     return line;
   };
   const auto fits = [&](const std::string& line) { return measureText(line, fontSize).width <= width; };

@@ -1,6 +1,7 @@
 #include "Scenes/Common/Labels/Ticker.h"
 
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "engine/scene/actions.h"
 
 Ticker::Ticker(Size size, const TickerKind& kind, const Fill& fill) : kind_(kind), fill_(fill) {
@@ -58,7 +59,7 @@ Ref<Node> noticeOf(std::initializer_list<NoticePart> parts, float size) {
   const auto line = make<Node>();
   float end = 0;
   for (const auto& [text, color] : parts)
-    end = rightOf(*addText(*line, text, {end, 0}, {.size = size, .color = color}));
+    end = rightOf(*addText(*line, oneLine(text), {end, 0}, {.size = size, .color = color}));
   line->setSize(end, 0);
   return line;
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Countries/Anchor/WorldCupAnchorChatPanel.h"
 
 #include "Control/GmControl.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Util/Team/UserData.h"
 
 WorldCupAnchorChatPanel::WorldCupAnchorChatPanel() {
@@ -31,7 +32,7 @@ void WorldCupAnchorChatPanel::updateInfo(const Dictionary<WorldCupAnchorChatInfo
     const auto text = make<TextView>("", 16.0f, isOwn ? colors::white : colors::yellow);
     text->setArea({kWidth, 0});
     text->setAlign(Align::Left);
-    text->setText(name + ":" + line->getDesc());
+    text->setText(oneLine(name) + ":" + line->getDesc());
     const float height = text->height() + kGap;
     list_->append(make<Panel>(kWidth, height))->add(text, kWidth / 2, height / 2);
   }

@@ -5,6 +5,7 @@
 #include "Data/Names/Items.h"
 #include "Model/Festivals/Envelope/ActivityRedEnvelopModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Festivals/Envelope/EnvelopeParts.h"
 #include "Util/Phone/AuditUtil.h"
@@ -70,7 +71,7 @@ void ActivityRedEnvelopePop::close() {
 }
 
 void ActivityRedEnvelopePop::openEnvelopCb(Model& model) {
-  const std::string& sender = model.getSendTeamName();
+  const std::string sender = oneLine(model.getSendTeamName());
   content_->removeAll();
   if (model.getGainStatus() == 0)
     createLinequPanel(model);

@@ -5,6 +5,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Util/Helpers/Util.h"
@@ -78,7 +79,8 @@ void LegRedEnvPop::updatePageInfo() {
   takers->removeAll();
   takers->setVisible(envelope_->getAwardStatus() == kTaken);  // it may lie over the envelope's buttons
   root_->get<TextView>("lab_title")
-      ->setText(texts::activity(hasPhrase() ? "lre_info_title1" : "lre_info_title2", envelope_->getTeamName()));
+      ->setText(
+          texts::activity(hasPhrase() ? "lre_info_title1" : "lre_info_title2", oneLine(envelope_->getTeamName())));
   if (envelope_->getAwardStatus() == kOpen) showEnvelope(hasPhrase() ? *phrasePanel_ : *luckPanel_);
   if (envelope_->getAwardStatus() == kTaken) upadateListView();
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/Ticker.h"
 #include "Util/Helpers/Util.h"
 
@@ -60,7 +61,7 @@ void RedAfficheLayer::fill(Widget& line, size_t notice) {
   if (notice == kNothing || !shown_) return;
   const float y = line.height() / 2 - kLow;
   const bool named = !shown_->getName().empty();
-  const std::string name = Util::getStrBySid(shown_->getName(), shown_->getChannel(), shown_->getQufu());
+  const std::string name = Util::getStrBySid(oneLine(shown_->getName()), shown_->getChannel(), shown_->getQufu());
   auto* first = addText<TextView>(line, named ? texts::redrebate("gongxi") : "", {0, y}, {.size = kSize});
   auto* winner = addText<TextView>(line, named ? name : "", {0, y}, {.size = kSize, .color = colors::yellow});
   auto* last = addText<TextView>(line, shown_->getAfterStr(), {0, y}, {.size = kSize});

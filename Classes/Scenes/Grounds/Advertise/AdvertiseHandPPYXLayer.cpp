@@ -3,6 +3,7 @@
 #include "Data/Names/Currency.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -103,7 +104,7 @@ void AdvertiseHandPPYXLayer::fillDeal(Widget& page) {
   auto* holder = page.get<TextView>("lab_name");
   Widget* guard = page.get("lab_protect");
   const bool isHeld = !deal_->getTeamName().empty();
-  holder->setText(isHeld ? deal_->getTeamName() : texts::advertise("ad_no_signer"));
+  holder->setText(isHeld ? oneLine(deal_->getTeamName()) : texts::advertise("ad_no_signer"));
   if (!isHeld) holder->setColor(colors::white);
   guard->setVisible(isHeld && deal_->getProtectStatus() == 1);
   guard->setX(holder->position().x + holder->width() + 2);

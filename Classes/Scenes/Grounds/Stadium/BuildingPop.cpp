@@ -6,6 +6,7 @@
 #include "Data/Grounds/StadiumData.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -36,7 +37,7 @@ void BuildingPop::setContent(int level, Face face) {
   const std::string desc = isStadium && level > 0 ? present.desc : ownText(kind_.pop.desc);
   board.add(make<Label>(desc, 20.0f, Size{230, 230}), 26, kind_.pop.descY)->setAnchor(0, 1);
 
-  std::string title = level > 0 ? format(ownText(kind_.pop.title), user().teamInfo.getTeamName()) : "";
+  std::string title = level > 0 ? format(ownText(kind_.pop.title), oneLine(user().teamInfo.getTeamName())) : "";
   if (isStadium)
     title = addProduction(level, hasNext);
   else if (kind_.pop.scrolls)

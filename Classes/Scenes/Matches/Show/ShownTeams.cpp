@@ -4,6 +4,7 @@
 #include <array>
 
 #include "Data/Club/TeamClub.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 
@@ -85,7 +86,7 @@ std::string nameFrom(From from, const MatchSide& side, const MatchModel& match) 
 }
 
 ShownTeam shownAs(Naming naming, const MatchSide& side, const MatchModel& match) {
-  ShownTeam team{side, nameFrom(naming.name, side, match), nameFrom(naming.subName, side, match)};
+  ShownTeam team{side, oneLine(nameFrom(naming.name, side, match)), oneLine(nameFrom(naming.subName, side, match))};
   if (naming.name == From::OwnClub) team.icon = user().teamInfo.getIcon();
   if (naming.subName == From::OwnTeam) {
     team.uid = user().getUid();

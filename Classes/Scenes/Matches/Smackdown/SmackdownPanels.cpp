@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "engine/ui/layout.h"
 
 bool SmackdownMatchPanel::init() {
@@ -14,8 +15,9 @@ void SmackdownMatchPanel::show(const SmackdownStateVo& state, SmackdownStage sta
   setVisible(stage.runs());
   if (!stage.runs()) return;
   get<TextView>("stage")->setText(texts::match("smackdownLabel3", texts::match(format("stage%d", stage.number))));
-  get<TextView>("hint1")->setText(texts::match("smackdownLabel1", state.getVisitName()));
-  get<TextView>("hint2")->setText(texts::match("smackdownLabel2", state.getVisitName()));
+  const std::string visitor = oneLine(state.getVisitName());
+  get<TextView>("hint1")->setText(texts::match("smackdownLabel1", visitor));
+  get<TextView>("hint2")->setText(texts::match("smackdownLabel2", visitor));
 }
 
 void SmackdownMatchPanel::showCost(bool free) {

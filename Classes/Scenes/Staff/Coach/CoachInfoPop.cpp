@@ -5,6 +5,7 @@
 #include "Control/LayerController.h"
 #include "Data/Coaches/CoachHallBit.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Staff/Coach/CoachItem.h"
@@ -55,7 +56,7 @@ bool CoachInfoPop::init() {
                               middle + kBeside[position - 1], top - 117);
     head->setScale(90 / std::max(1.0f, head->width()));
   }
-  addText(*board(), texts::stadium("coachteamtitle", team.name), {38, top - 45});
+  addText(*board(), texts::stadium("coachteamtitle", oneLine(team.name)), {38, top - 45});
   addButton("coachinfoclose.png", "coachinfoclose.png", 558, top - 35, {this, &Pop::close})->setName("close");
   addGains(team);
   board()->add(make<Label>(texts::stadium("coachinfotext"), 16.0f, Size{500, 0}), 297, 122)->setAnchor(0.5f, 0.5f);

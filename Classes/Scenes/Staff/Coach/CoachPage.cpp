@@ -1,11 +1,12 @@
 #include "Scenes/Staff/Coach/CoachPage.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Util/Team/UserData.h"
 
 namespace {
 
-std::string coachTeamTitle() { return texts::stadium("coachteamtitle", user().teamInfo.getTeamName()); }
+std::string coachTeamTitle() { return texts::stadium("coachteamtitle", oneLine(user().teamInfo.getTeamName())); }
 
 }  // namespace
 

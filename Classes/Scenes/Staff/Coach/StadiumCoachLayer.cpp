@@ -6,6 +6,7 @@
 #include "Data/Coaches/CoachHallBit.h"
 #include "Model/Squads/EuroSquad/CseuPrepareModel.h"
 #include "Model/Staff/Coach/CoachModel.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -40,7 +41,8 @@ void StadiumCoachLayer::openPage() {
 bool StadiumCoachLayer::init() {
   addBackground();  // for the strip above the one that hangs from the area's edge
   add(make<Sprite>("coach_bkg1.jpg"), Vec{width() / 2, staffAreaTop()}, -2)->setAnchor(0.5f, 1);
-  add(make<TextView>(texts::stadium("coachtitle", user().teamInfo.getTeamName()), 30.0f), 14, staffAreaTop() - 45)
+  add(make<TextView>(texts::stadium("coachtitle", oneLine(user().teamInfo.getTeamName())), 30.0f), 14,
+      staffAreaTop() - 45)
       ->setAnchor(0, 0.5f);
   Panel* board = addStaffBoard(*this, 917, bottom() + 104);
   addPositions(*board);

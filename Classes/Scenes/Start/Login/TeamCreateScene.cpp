@@ -56,6 +56,7 @@ void TeamCreateScene::createNamePage() {
   nameEditBox_->setName("team name");
   nameEditBox_->setFont(18, colors::black);
   nameEditBox_->setMaxLength(16);
+  nameEditBox_->setMode(EditBox::Mode::SingleLine);
   nameEditBox_->setText(teamName_);
   page->add(GmControl::createButton("tc_5_1t.png", "tc_5_2t.png", {this, &TeamCreateScene::okBtnCallback}), x, y - 187);
 }

@@ -28,7 +28,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
 
   waitFor("team name");
   picture("login-team.png");
-  type("team name", "云顶新军");
+  type("team name", "云顶\n新军");
   tap("tc_5_1t");
   waitFor("quxiao001_1t");  // other teams of the user know the game
   picture("login-skip.png");
