@@ -7,9 +7,9 @@
 // The screens of leagues and cups.
 class CompetitionTest : public ModeTest {
  protected:
-  // At noon: the association cup has played, the others wait for the evening.
+  // Five past eleven: the association cup has played, the others wait for the evening.
   void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
-    setTime("2026-03-04 12:00:00");
+    setTime("2026-03-04 11:05:00");
     playAs(account, prepare);
     user().setHelpStep(100);
     showHome();
