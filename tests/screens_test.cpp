@@ -18,6 +18,7 @@
 #include "engine/ui/rows.h"
 #include "sample/world/screen.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/deeds.h"
 #include "tests/driver/firstsight.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
@@ -129,11 +130,10 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
   EXPECT_TRUE(!pop || std::ranges::count(kStayOnBackKey, name) > 0) << name << " stays";
 }
 
-// A list in which nothing else is chosen stands where the player has left it. A few look for their news, for his own
-// row or for the next free player at each entry.
-TEST_P(Screens, KeepTheirPlaceBelowAnotherScreen) {
+// Entering again changes nothing in the club. A list in which nothing else is chosen stands where the player has left
+// it. A few look for their news, for his own row or for the next free player at each entry.
+TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
   const std::set<std::string> seeking{"campaign recruits", "contention news", "points match league", "showroom levels"};
-  if (seeking.contains(GetParam()->name())) return;
   open();
   struct Place {
     Ref<ScrollView> list;
@@ -142,17 +142,18 @@ TEST_P(Screens, KeepTheirPlaceBelowAnotherScreen) {
   };
   std::vector<Place> places;
   for (Node* node : seen::all()) {
-    if (!as<RowList>(node) && !as<MixedRowList>(node)) continue;
+    if (seeking.contains(GetParam()->name()) || (!as<RowList>(node) && !as<MixedRowList>(node))) continue;
     places.push_back({Ref(as<ScrollView>(node)), 0});
     places.back().list->scrollTo(50);
   }
-  if (places.empty()) return;
   step();
   for (Place& place : places) place.below = place.present();
+  const std::vector<std::string> done = deeds(*this);
   stage::push(make<Scene>());
   step();
   stage::pop();
   step(2);
+  EXPECT_EQ(deeds(*this), done);
   for (const Place& place : places) EXPECT_NEAR(place.present(), place.below, 1) << seen::describe(*place.list);
 }
 

@@ -17,6 +17,7 @@ struct State {
   Size window{640, 1386};
   std::vector<Ref<Scene>> stack, dropped;
   Ref<Scene> shown;
+  Weak<Node> part;  // of it that is to enter again
   long long number = 0;
   bool stopped = false, entersAgain = false;
 };
@@ -37,7 +38,11 @@ class Changer {
       if (old) old->exit();
       state.shown = next;
       if (next) next->enter();
+    } else if (const Ref<Node> part(state.part.get()); part && part->isOnStage()) {
+      part->exit();
+      if (part->parent() && part->parent()->isOnStage()) part->enter();
     }
+    state.part = nullptr;
     while (!state.dropped.empty()) {
       const Ref<Scene> gone = std::move(state.dropped.back());
       state.dropped.pop_back();
@@ -85,6 +90,7 @@ void pop() {
   state.stack.pop_back();
 }
 void enterAgain() { state.entersAgain = true; }
+void enterAgain(Node& part) { state.part = &part; }
 void end() { ended = true; }
 bool hasEnded() { return ended; }
 

@@ -2,13 +2,16 @@
 #include "sample/tour/tour.h"
 
 #include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/controls.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/view.h"
 #include "sample/tour/visit.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/deeds.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
 #include "tests/driver/night.h"
@@ -77,17 +80,19 @@ TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
   }
 }
 
-// An errand is played in each of these ways; the later ones only if it changes the club. Whatever happens, a new login
-// must bring what the screens show.
+// An errand is played in each of these ways; most of the later ones only if it changes the club. Whatever happens, a
+// new login must bring what the screens show.
 struct Way {
   const char* name;
   bool doublesTaps = false;
   bool hidesBalances = false;
   bool sleeps = false;
+  bool renews = false;
   bool losesAnswer = false;
 };
 constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
                          {.name = "when no answer tells the money that is left", .hidesBalances = true},
+                         {.name = "when each screen asks anew between the taps", .renews = true},
                          {.name = "with a night before the last tap", .sleeps = true},
                          {.name = "when the last answer to a deed is lost", .losesAnswer = true}};
 
@@ -161,6 +166,21 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     bool isNextDay = false;
   } sleepy_{*this};
 
+  // What is shown enters again before each tap and soon after it, unless that would disturb. The tap does the same.
+  struct Renewed : Played {
+    using Played::Played;
+    void beforeTap() override {
+      if (std::exchange(tries, true)) return;  // it may come sliding in
+      notifications::post("screensOutdated");
+      test.step(0.5f);
+    }
+    void afterTap() override {
+      tries = false;
+      notifications::post("screensOutdated");
+    }
+    bool tries = false;
+  } renewed_{*this};
+
   void comparePrice(int paid) {
     net().answers().reset();
     net().answers().choose(GetParam().account);
@@ -191,11 +211,23 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     start();
   }
 
+  void closePops() {
+    constexpr int kMost = 5;
+    for (int closed = 0; closed < kMost; ++closed)
+      if (Pop* pop = popInFront(*stage::running())) {
+        pop->close();
+        step(0.5f);
+      }
+  }
+
   bool changesClub(const Way& way) {
     enter(way);
     sleepy_.left = hasty_.taps;
     Watched watched(*this);
-    Played& game = way.doublesTaps ? hasty_ : way.sleeps ? sleepy_ : static_cast<Played&>(watched);
+    Played& game = way.doublesTaps ? hasty_
+                   : way.sleeps    ? sleepy_
+                   : way.renews    ? renewed_
+                                   : static_cast<Played&>(watched);
     sample::Album album(game, "");
     const std::string fault = sample::runErrand(game, album, GetParam());
     if (game.arrives()) {
@@ -206,6 +238,9 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     EXPECT_FALSE(user().getDoubtful()) << "an answer was given up that may have told a change";
     const bool changes = !changingCommands(net()).empty();
     const int paid = way.sleeps ? sleepy_.paid() : 0;
+    const std::vector<std::string> done = deeds(*this), before = std::exchange(done_, done);
+    if (way.renews) EXPECT_EQ(done, before);
+    if (way.sleeps) closePops();          // what they cover learns of the new day then
     if (way.hidesBalances || way.sleeps)  // a night brings prizes, which the next answer with a balance tells
       expectSameButMoneyAfterNewLogin(*this);
     else
@@ -238,6 +273,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
   }
 
   std::string deed_;
+  std::vector<std::string> done_;  // the last time
 };
 
 TEST_P(Errands, EndAtTheirScreen) {
@@ -247,12 +283,14 @@ TEST_P(Errands, EndAtTheirScreen) {
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
     return;
   }
+  bool changes = true;
   for (const Way& way : kWays) {
     SCOPED_TRACE(way.name);
+    if (!changes && !way.renews) continue;
     if (way.losesAnswer)
       loseAnswer(way);
-    else if (!changesClub(way))
-      return;
+    else
+      changes = changesClub(way) && changes;
   }
 }
 

@@ -1,6 +1,6 @@
 -- One club on each server: how it begins, changes as a whole or not at all, and lasts.
 local native, registry = require "native", require "club/registry"
-local clubs = {RECOMMENDED = 14}
+local clubs = {RECOMMENDED = 14, deeds = {}}  -- the commands that have changed one, in their order
 
 local ACCOUNTS = {"manager", "veteran"}  -- by server; every other one has a newcomer
 local TEAMS = {
@@ -181,7 +181,7 @@ function clubs.change(server, work)
   return result, changed
 end
 
-function clubs.forget() kept = {} end
+function clubs.forget() kept, clubs.deeds = {}, {} end
 
 -- For a new card, a letter or whatever else needs an id of its own.
 function newId()

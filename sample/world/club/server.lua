@@ -93,7 +93,10 @@ function server.ask(name, parameters)
   if tonumber(name) then asking = tonumber(tostring(asked.uid):match("^(%d+)%-")) or asking end
   local good, result, changed = xpcall(change, located, function(club) return copy(registry.answer(name, asked, club)) end)
   if good then
-    changers[name] = changers[name] or changed
+    if changed then
+      changers[name] = true
+      table.insert(clubs.deeds, name)
+    end
     return registry.whole(result)
   end
   if type(result) == "table" then return result end  -- a refusal

@@ -3,13 +3,15 @@
 
 #include "Scenes/Common/Pages/ScreenPage.h"
 #include "Scenes/Common/Pages/StockList.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class BaseModel;
 
 // What the lists of owned players and equipment share: locks, the sale of ticked rows, and the one-key sale. It keeps
 // ids only; a record is read when its row comes into view. The row's layout has the buttons "head", "lock" and "tick".
-class SaleList : public ScreenPage {
+class SaleList : public ScreenPage, public Choices {
  public:
+  bool isUnfinished() const override { return isSelling(); }
   std::vector<long long> listed() const;
 
  protected:

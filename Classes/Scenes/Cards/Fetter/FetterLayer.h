@@ -6,18 +6,20 @@
 #include "Scenes/Cards/Fetter/BondBoard.h"
 #include "Scenes/Cards/Fetter/BondTalk.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class CardItem;
 class GiftPanel;
 class TouchCover;
 
 // The bond of one owned player: gifts raise it, and at certain levels a break-through has to be paid for.
-class FetterLayer : public SubLayer {
+class FetterLayer : public SubLayer, public Choices {
  public:
   explicit FetterLayer(long long instanceId) : instanceId_(instanceId) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool isUnfinished() const override { return openPanel_ != OpenPanel::None; }
   void setBigCard(long long instanceId);
 
  private:

@@ -4,13 +4,15 @@
 #include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 // Feeds items and spare spirits to one of the club's fight spirits, towards its next star.
-class FightSpiritEvoluteLayer : public SubLayer {
+class FightSpiritEvoluteLayer : public SubLayer, public Choices {
  public:
   explicit FightSpiritEvoluteLayer(const FightSpiritVo& spirit) : spirit_(spirit) {}
   bool init() override;
   void onEnter() override;
+  bool isUnfinished() const override { return materials_.units() > 0; }
 
  private:
   bool atTop() const { return spirit_.getStar() >= spirit_.getQuality(); }

@@ -11,7 +11,7 @@
 
 // One piece's growth goes to another; or, with the option of the second group, the source turns back into the piece
 // that it was made from.
-class TransferEquipLayer : public TransferPage, public Unfinished {
+class TransferEquipLayer : public TransferPage, public Choices {
  public:
   bool isUnfinished() const override { return ids_ != decltype(ids_){}; }  // a new visit forgets what was chosen
   bool init() override;

@@ -1,10 +1,11 @@
 #pragma once
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/field.h"
 
 // A text of some lines that is edited in place: its button opens the keyboard, and ends the editing. Leaving the stage
 // ends it too, unannounced.
-class NoticeEditor : public Widget, private EditBox::Delegate {
+class NoticeEditor : public Widget, public Unfinished, private EditBox::Delegate {
  public:
   struct Places {
     Size area;
@@ -13,6 +14,7 @@ class NoticeEditor : public Widget, private EditBox::Delegate {
   };
   explicit NoticeEditor(const Places& places);
   void onExit() override;
+  bool isUnfinished() const override { return editing_; }
 
   const std::string& text() const { return field_->text(); }
   void setText(const std::string& text);

@@ -6,3 +6,9 @@ struct Unfinished {
   virtual ~Unfinished() = default;
   virtual bool isUnfinished() const { return true; }
 };
+
+// Choices of several taps that a new entry would undo. When an answer is lost, they may have been carried out, and the
+// screen enters again.
+struct Choices : Unfinished {
+  bool isUnfinished() const override = 0;
+};

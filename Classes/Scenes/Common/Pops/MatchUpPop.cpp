@@ -1,5 +1,7 @@
 #include "Scenes/Common/Pops/MatchUpPop.h"
 
+#include <utility>
+
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/draw/armature.h"
@@ -13,6 +15,11 @@ bool MatchUpPop::init() {
   panel_ = addLayout(layout_);
   panel_->setVisible(false);
   return true;
+}
+
+void MatchUpPop::onEnter() {
+  Pop::onEnter();
+  if (!std::exchange(searches_, true)) search();
 }
 
 bool MatchUpPop::accepts(const BaseModel& answer) {

@@ -4,10 +4,10 @@
 class BaseModel;
 struct MovementEvent;
 
-// Plays the search for an opponent while the member asks for one, then shows both sides. After five seconds, or at a
-// tap, it posts the member's notification and goes. After a failed answer it goes without.
+// Plays the search for an opponent while the member asks for one, once, then shows both sides. After five seconds, or
+// at a tap, it posts the member's notification and goes. After a failed answer it goes without.
 //   LadderStartPop() : MatchUpPop("ladderPiPeiPop.json", "EnterLadderMatch") {}
-//   void onEnter() override { MatchUpPop::onEnter(); start_.send(this, &LadderStartPop::onStart, &Model::startMatch); }
+//   void search() override { start_.send(this, &LadderStartPop::onStart, &Model::startMatch); }
 //   void onStart(Model& model) {
 //     if (accepts(model)) showSides({.name = ..., .icon = "3.png", .score = 1460}, {...});
 //   }
@@ -20,10 +20,12 @@ class MatchUpPop : public Pop {
   };
 
   bool init() override;
+  void onEnter() override;
   void touchEnded(const Touch& touch) override;
 
  protected:
   MatchUpPop(const char* layout, const char* notification) : layout_(layout), notification_(notification) {}
+  virtual void search() = 0;
   bool accepts(const BaseModel& answer);  // false after a failure, which is told
   void showSides(const Side& own, const Side& other);
   Widget& panel() const { return *panel_; }
@@ -35,6 +37,7 @@ class MatchUpPop : public Pop {
   void startMatch();
 
   const char *layout_, *notification_;
+  bool searches_ = false;
   enum { Searching, Matched, Failed } state_ = Searching;
   int seconds_ = 5;
   Widget* panel_ = nullptr;

@@ -14,8 +14,7 @@ bool BestWorldCupStartPop::init() {
   return true;
 }
 
-void BestWorldCupStartPop::onEnter() {
-  MatchUpPop::onEnter();
+void BestWorldCupStartPop::search() {
   start_.send(this, &BestWorldCupStartPop::onStartCb, &BestWorldCupModel::startMatch);
 }
 

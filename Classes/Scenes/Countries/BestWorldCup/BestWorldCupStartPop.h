@@ -9,9 +9,9 @@ class BestWorldCupStartPop : public MatchUpPop {
   static BestWorldCupStartPop* show() { return Pop::show<BestWorldCupStartPop>(); }
   BestWorldCupStartPop() : MatchUpPop("ladderPiPeiPop.json", kStarts) {}
   bool init() override;
-  void onEnter() override;
 
  private:
+  void search() override;
   void onStartCb(BestWorldCupModel& model);
 
   Pending<BestWorldCupModel> start_;

@@ -2,15 +2,17 @@
 #include "Model/Countries/EuroHistory/CsLotteryListModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class TapItem;
 
 // The prize wheel of the euro cup. A draw turns it until what was drawn rests below its middle.
-class CsLotteryLayer : public SubLayer {
+class CsLotteryLayer : public SubLayer, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool isUnfinished() const override { return drawing_; }
 
   static float placeOf(int sort) { return 105.0f - 30.0f * static_cast<float>(sort); }  // degrees, from the right
   // How far it turns in each part of a draw. "before" is the end of the last one, and none before the first.

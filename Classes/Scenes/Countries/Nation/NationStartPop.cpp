@@ -9,10 +9,7 @@ static MatchUpPop::Side nationClub(const LadderRoleVo& role) {
           .score = role.getScore()};
 }
 
-void NationStartPop::onEnter() {
-  MatchUpPop::onEnter();
-  start_.send(this, &NationStartPop::onStartCb, &NationModel::startMatch);
-}
+void NationStartPop::search() { start_.send(this, &NationStartPop::onStartCb, &NationModel::startMatch); }
 
 void NationStartPop::onStartCb(NationModel& model) {
   if (accepts(model)) showSides(nationClub(*model.attacker), nationClub(*model.defender));

@@ -7,9 +7,9 @@ class NationStartPop : public MatchUpPop {
  public:
   static NationStartPop* show() { return Pop::show<NationStartPop>(); }
   NationStartPop() : MatchUpPop("NationPiPeiPop.json", "EnterNationMatch") {}
-  void onEnter() override;
 
  private:
+  void search() override;
   void onStartCb(NationModel& model);
 
   Pending<NationModel> start_;

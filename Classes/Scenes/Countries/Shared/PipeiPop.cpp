@@ -1,6 +1,7 @@
 #include "Scenes/Countries/Shared/PipeiPop.h"
 
 #include <cstdlib>
+#include <utility>
 
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
@@ -35,7 +36,7 @@ bool OpponentSearchPop::init() {
 void OpponentSearchPop::onEnter() {
   PipeiPop::onEnter();
   every(1, &OpponentSearchPop::updateTimer);
-  requestRandom();
+  if (!std::exchange(searches_, true)) requestRandom();
 }
 
 void OpponentSearchPop::randomCb(BaseModel& model) {

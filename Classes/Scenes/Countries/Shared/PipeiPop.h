@@ -11,8 +11,8 @@ class PipeiPop : public Pop {
   AtlasLabel* addNumber();  // large, in the middle
 };
 
-// Asks for a random opponent while it counts the seconds, and posts "found" a few seconds after there is one. A tap at
-// its lower right corner gives up.
+// Asks once for a random opponent while it counts the seconds, and posts "found" a few seconds after there is one. A
+// tap at its lower right corner gives up.
 //   CsLadderPop() : OpponentSearchPop("CsLadderPop") {}
 //   void requestRandom() override { request_.send(this, &CsLadderPop::randomCb, &CseuLadderModel::randomDefend); }
 class OpponentSearchPop : public PipeiPop {
@@ -32,5 +32,5 @@ class OpponentSearchPop : public PipeiPop {
   const char* notification_;
   AtlasLabel* number_ = nullptr;
   int second_ = 1, last_ = 15;
-  bool found_ = false;
+  bool searches_ = false, found_ = false;
 };

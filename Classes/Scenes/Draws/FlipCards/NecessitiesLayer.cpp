@@ -54,6 +54,7 @@ class NecessitiesLayer : public ActivityPanel {
   }
 
   void updatePageInfo() {
+    const int chosen = selected_ ? selected_->tag() : 0;
     selected_ = nullptr;
     for (size_t i = 0; i < cards_.size(); ++i) {
       Widget& card = *cards_[i];
@@ -69,7 +70,8 @@ class NecessitiesLayer : public ActivityPanel {
       card.get("img_ylq")->setVisible(isTaken);
       auto* ground = card.get<ImageView>("img_bg");
       ground->setTag(one.getId());
-      ground->load(isTaken ? "ne_card2.png" : "ne_card1.png");
+      if (status_ == 0 && !isTaken && one.getId() == chosen) selected_ = ground;
+      ground->load(isTaken || ground == selected_ ? "ne_card2.png" : "ne_card1.png");
     }
   }
 

@@ -3,8 +3,7 @@
 #include "Scenes/Grounds/FootballClass/ClassClub.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
-void FootballClassStartPop::onEnter() {
-  MatchUpPop::onEnter();
+void FootballClassStartPop::search() {
   start_.send(this, &FootballClassStartPop::onStartCb, &FootballClassModel::getKonwledgeInfo, rank_);
 }
 

@@ -7,9 +7,9 @@
 class FootballClassStartPop : public MatchUpPop {
  public:
   explicit FootballClassStartPop(int rank) : MatchUpPop("NationPiPeiPop.json", "FootballClassPKAni"), rank_(rank) {}
-  void onEnter() override;
 
  private:
+  void search() override;
   void onStartCb(FootballClassModel& model);
 
   int rank_;

@@ -1,6 +1,7 @@
 #pragma once
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/FormationStudy/FormationStudy.h"
 
 class Armature;
@@ -16,7 +17,7 @@ struct StudyPlot {
 
 // Tells a plot step by step: a typed line, then a card, the question, or how the section ended. A tap completes the
 // line, the next one goes on.
-class FormationPlotLayer : public SubLayer {
+class FormationPlotLayer : public SubLayer, public Unfinished {
  public:
   explicit FormationPlotLayer(const StudyPlot& plot) : plot_(plot) {}
   bool init() override;

@@ -4,16 +4,18 @@
 #include "Model/Grounds/Infirmary/InfirmaryModel.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/Infirmary/CurePanel.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryBed.h"
 
 // The infirmary: injured players lie in its beds, are cured with medical packs and are discharged.
-class InfirmaryLayer : public SubLayer {
+class InfirmaryLayer : public SubLayer, public Choices {
  public:
   explicit InfirmaryLayer(long long firstPlayerId = 0) : firstPlayerId_(firstPlayerId) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool isUnfinished() const override { return panel_->patient() != 0; }
 
  private:
   void initBeds();

@@ -3,6 +3,7 @@
 
 #include "Model/Home/Assistant/HelpTrainModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Home/Help/AssistantService.h"
@@ -12,11 +13,12 @@ class TipItem;
 
 // The frame of the help and of the assistant: two folding lists on the left, the guide's speech, and room for one
 // panel. The topics are HelpGuide's; each entry of the assistant's list is an AssistantService.
-class NewHelpPop : public ScreenPop {
+class NewHelpPop : public ScreenPop, public Choices {
  public:
   explicit NewHelpPop(HelpWish wish) : wish_(wish) {}
   bool init() override;
   void onEnter() override;
+  bool isUnfinished() const override { return state_ != HelpWish::kMain; }
   void openService(int service);
 
   // ---- for the services

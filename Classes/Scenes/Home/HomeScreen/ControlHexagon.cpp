@@ -85,7 +85,10 @@ void ControlHexagon::onEnter() {
 }
 
 void ControlHexagon::onExit() {
-  expanded_ = true;
+  if (!std::exchange(expanded_, true)) {  // the other six were to come
+    page_ = 1 - page_;
+    showPage();
+  }
   for (Petal& petal : petals_) {
     petal.button->stopActions();
     petal.button->setPosition(petal.place);

@@ -7,6 +7,7 @@
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
@@ -99,7 +100,10 @@ void GmHomeScene::onExit() {
 }
 
 // What is shown is of another day, or of long ago. Other scenes are left alone; after them this one enters anyway.
-void GmHomeScene::awaitRenewal() { every(0.1f, &GmHomeScene::renew); }
+void GmHomeScene::awaitRenewal() {
+  isPopRenewed_ = false;
+  every(0.1f, &GmHomeScene::renew);
+}
 
 // What was asked meanwhile has failed, too: a page has nothing to show, or a countdown stands at its end.
 void GmHomeScene::onSync() {
@@ -108,7 +112,11 @@ void GmHomeScene::onSync() {
 
 void GmHomeScene::renew() {
   if (!mayEnterAgain(*stage::running())) return;
-  if (day_ != serverDay()) closeOffers(*stage::running());
+  if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(*stage::running());
+  if (Pop* pop = popInFront(*stage::running())) {
+    if (!std::exchange(isPopRenewed_, true)) stage::enterAgain(*pop);
+    return;
+  }
   isRenewed_ = true;
   stage::enterAgain();
 }

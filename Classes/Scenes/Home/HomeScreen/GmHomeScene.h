@@ -26,6 +26,7 @@ class GmHomeScene : public Layer {
   void onSync();
   long long day_ = 0;           // of what is shown
   bool wasCutOff_ = false;      // from the server, which has not answered since
+  bool isPopRenewed_ = false;   // the one that covers what waits for its own renewal
   bool isRenewed_ = false;      // it leaves the stage only to come back at once
   Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
   Pending<LoginModel> device_;

@@ -4,6 +4,7 @@
 
 #include "Control/GmProgressHUD.h"
 #include "Net/HttpManager.h"
+#include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -12,15 +13,16 @@
 
 namespace {
 
-bool isBusy(const Node& node) {
+bool isBusy(const Node& node, bool answerLost) {
   if (!node.isVisible()) return false;
   if (as<CsCommonPop>(&node) || as<GuideOverlay>(&node) || as<GmProgressHUD>(&node) || as<TouchDisabled>(&node) ||
       as<TouchPostNotify>(&node))
     return true;
   const auto* cover = as<TouchCover>(&node);
   const auto* unfinished = as<Unfinished>(&node);
-  return (cover && cover->isUp()) || (unfinished && unfinished->isUnfinished()) ||
-         std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return isBusy(*child); });
+  return (cover && cover->isUp()) ||
+         (unfinished && unfinished->isUnfinished() && !(answerLost && as<Choices>(&node))) ||
+         std::ranges::any_of(node.children(), [&](const Ref<Node>& child) { return isBusy(*child, answerLost); });
 }
 
 bool holdsWords(const Node& node) {
@@ -31,7 +33,8 @@ bool holdsWords(const Node& node) {
 
 void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
   for (const Ref<Node>& child : node.children()) {
-    if (auto* pop = as<Pop>(child.get()); pop && pop->find("ok") && pop->find("cancel") && !holdsWords(*pop))
+    auto* pop = as<Pop>(child.get());
+    if (pop && (as<CountPop>(pop) || (pop->find("ok") && pop->find("cancel"))) && !holdsWords(*pop))
       offers.emplace_back(pop);
     else
       gatherOffers(*child, offers);
@@ -40,8 +43,18 @@ void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
 
 }  // namespace
 
-bool mayEnterAgain(const Node& scene) {
-  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->waiting() == 0 && !isBusy(scene);
+Pop* popInFront(const Node& node) {
+  if (!node.isVisible()) return nullptr;
+  const std::vector<Ref<Node>>& children = node.children();
+  for (auto child = children.rbegin(); child != children.rend(); ++child)
+    if (Pop* pop = popInFront(**child)) return pop;
+  auto* pop = as<Pop>(const_cast<Node*>(&node));
+  return pop && pop->takesTouches() ? pop : nullptr;
+}
+
+bool mayEnterAgain(const Node& scene, bool answerLost) {
+  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->waiting() == 0 &&
+         !isBusy(scene, answerLost);
 }
 
 void closeOffers(const Node& scene) {

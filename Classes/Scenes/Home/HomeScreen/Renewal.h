@@ -1,10 +1,14 @@
 #pragma once
 
 class Node;
+class Pop;
 
 // Whether what is shown may enter again now, so that it asks anew: nothing runs, nobody types, no question is open, no
-// lesson points at a place, and no answer is awaited.
-bool mayEnterAgain(const Node& scene);
+// lesson points at a place, no answer is awaited, and nothing is chosen that has not been sent.
+bool mayEnterAgain(const Node& scene, bool answerLost = false);
+
+// Whose turn it is first. What it covers enters again when it is closed; none: all of the scene does.
+Pop* popInFront(const Node& scene);
 
 // What other pops offered yesterday, with "ok" and "cancel", may be free today: they close, unless somebody writes
 // there.

@@ -10,10 +10,7 @@ MatchUpPop::Side ladderSide(const LadderRoleVo& role) {
           .rank = tierPicture(role.getRank())};
 }
 
-void LadderStartPop::onEnter() {
-  MatchUpPop::onEnter();
-  start_.send(this, &LadderStartPop::onStartCb, &MatchedLadderModel::startMatch);
-}
+void LadderStartPop::search() { start_.send(this, &LadderStartPop::onStartCb, &MatchedLadderModel::startMatch); }
 
 void LadderStartPop::onStartCb(MatchedLadderModel& model) {
   if (accepts(model)) showSides(ladderSide(*model.atkRoleVo), ladderSide(*model.defRoleVo));

@@ -8,9 +8,9 @@ MatchUpPop::Side ladderSide(const LadderRoleVo& role);
 class LadderStartPop : public MatchUpPop {
  public:
   LadderStartPop() : MatchUpPop("ladderPiPeiPop.json", "EnterLadderMatch") {}
-  void onEnter() override;
 
  private:
+  void search() override;
   void onStartCb(MatchedLadderModel& model);
 
   Pending<MatchedLadderModel> start_;

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -20,9 +21,10 @@ namespace {
 using DailyFund = ActivityFundEveryDayModel;
 constexpr Color kFundYellow{234, 255, 0};
 
-class ActivityFundEveryDayLayer : public ActivityPanel {
+class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
  public:
   using ActivityPanel::ActivityPanel;
+  bool isUnfinished() const override { return drawing_; }
 
   bool init() override {
     constexpr float kFoot = 40, kDepth = 830, kMiddle = 320;

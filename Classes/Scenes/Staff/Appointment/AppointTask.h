@@ -3,6 +3,7 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Model/Staff/Appointment/PlayerAppointModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Appointment/AppointRules.h"
 
 class CardSmallItem;
@@ -10,12 +11,13 @@ class CommonTimer;
 class LabelCoin;
 
 // One task: its players are chosen and sent, called back, or its awards collected.
-class AppointTask : public SubLayer {
+class AppointTask : public SubLayer, public Choices {
  public:
   explicit AppointTask(const PlayerAppointVo& task) : task_(task) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool isUnfinished() const override { return status_ == appoint::kOpen && !chosen_.empty(); }
 
  private:
   static constexpr int kUnknown = -1;  // the status before the first answer

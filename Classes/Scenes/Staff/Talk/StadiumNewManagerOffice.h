@@ -2,6 +2,7 @@
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
 #include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 
 // What talks cost today, in diamonds, and how many with one player are left.
@@ -14,10 +15,11 @@ struct TalkTerms {
 };
 
 // The manager's room, where he talks to one player, a line of the team or the whole squad to change their condition.
-class StadiumNewManagerOffice : public StaffPage {
+class StadiumNewManagerOffice : public StaffPage, public Choices {
  public:
   bool init() override;
   void onEnter() override;
+  bool isUnfinished() const override { return inTalk_; }
   void leftItemCb(Object* sender) override;
 
   // ---- for the panels

@@ -5,9 +5,8 @@
 // A screen over which a pop is opened.
 class PopStage : public Layer {
  public:
-  explicit PopStage(void (*open)()) : open_(open) { add(make<Sprite>("new_homebg1.jpg"), width() / 2, height() / 2); }
-  void onEnter() override {
-    Layer::onEnter();
+  explicit PopStage(void (*open)()) : open_(open) {
+    add(make<Sprite>("new_homebg1.jpg"), width() / 2, height() / 2);
     scheduleOnce(&PopStage::open, 0);
   }
 

@@ -114,6 +114,32 @@ TEST_F(Renewal, WhatSomebodyWritesOutlastsMidnight) {
   EXPECT_EQ(text("name"), "老朋友");
 }
 
+// A number that is being set, a sale that is being put together, and words for a cover.
+TEST_F(Renewal, WhatIsBegunOutlastsIt) {
+  const struct {
+    const char *screen, *club;
+    std::vector<const char*> taps;
+    const char *box, *stays;
+  } cases[] = {
+      {"WorldRankStore", "club.score = 1000", {"buy 101002", "btn_add"}, nullptr, "btn_duihuan"},
+      {"CardPlayerLayer", "", {"chushou"}, nullptr, "queding"},
+      {"SpecialMagazineLayer",
+       "club.magazine.out, club.magazine.popularity = true, {[find(club.cards, {position = 10}).playerId] = 2210}",
+       {"edit"},
+       "cover text",
+       "cover text"}};
+  for (const auto& begun : cases) {
+    SCOPED_TRACE(begun.screen);
+    enter(begun.screen, begun.club);
+    for (const char* tapped : begun.taps) press(tapped);
+    if (begun.box) type(begun.box, "冠军之夜");
+    const std::string before = text(begun.stays);
+    notifications::post("screensOutdated");
+    step(1);
+    EXPECT_EQ(text(begun.stays), before);
+  }
+}
+
 TEST_F(Renewal, TheMailboxAsksForNewMail) {
   enter("EmailListLayer");
   const int asked = net().count("1039");
