@@ -94,6 +94,7 @@ void PackageUpdater::update() {
   FILE* file = fopen(archive.c_str(), "ab");  // what has come of it stays
   if (!file) return end(errno == ENOSPC ? NoRoom : File);
   fclose(file);
+  if (kept_ == 0) PartialFile::remove(archive);  // it was only a try
   HttpRequest request;
   request.url = plan_.package;
   request.connectSeconds = plan_.connectSeconds;
