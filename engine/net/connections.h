@@ -13,6 +13,10 @@ inline std::atomic<int> dead = 20;
 // whether it was done.
 inline std::atomic<int> rest = 4;
 
+// The app is in the background, where the phone may switch its network off for hours: what comes is taken, but nobody
+// loses patience, and nothing is asked for again.
+inline std::atomic<bool> asleep = false;
+
 // So begins the error of a request that has not left the phone: the server can't have done it.
 inline constexpr std::string_view kUnsent = "not sent: ";
 // That of one whose file could not be written: the disk is full.

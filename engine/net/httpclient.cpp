@@ -191,7 +191,7 @@ class CurlClient : public HttpClient {
             answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
         }
       watch();
-      curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : 100, nullptr);
+      curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : connections::asleep ? 5000 : 100, nullptr);
     }
     for (auto& [number, transfer] : running_) curl_multi_remove_handle(multi_, transfer->easy);
     running_.clear();
@@ -354,7 +354,8 @@ class CurlClient : public HttpClient {
   void watch() {
     const auto now = Clock::now();
     // However long the program was frozen, it has waited for a moment only.
-    const double passed = std::min(1.0, std::chrono::duration<double>(now - std::exchange(watched_, now)).count());
+    const std::chrono::duration<double> since = now - std::exchange(watched_, now);
+    const double passed = connections::asleep ? 0 : std::min(1.0, since.count());
     std::vector<Transfer*> silent;
     for (auto& [number, one] : running_) {
       Transfer& transfer = *one;

@@ -6,6 +6,7 @@
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/draw/picture.h"
+#include "engine/net/connections.h"
 #include "engine/net/httpclient.h"
 #include "engine/scene/stage.h"
 
@@ -23,6 +24,7 @@ Runtime::Runtime(const Setup& setup) {
 Runtime::~Runtime() {
   stage::close();
   HttpClient::shutdown();
+  connections::asleep = false;
   runWaitingOnMain();  // what was to be let go in the next frame
   application_ = nullptr;
   singles::drop();
@@ -44,6 +46,7 @@ void Runtime::launch(std::unique_ptr<Application> application) {
 
 void Runtime::toBackground() {
   if (std::exchange(inBackground_, true)) return;
+  connections::asleep = true;
   touches::cancel();
   if (application_) application_->enteredBackground();
   audio::sleep();
@@ -54,6 +57,7 @@ void Runtime::toBackground() {
 
 void Runtime::toForeground() {
   if (!std::exchange(inBackground_, false)) return;
+  connections::asleep = false;
   stage::startLoop();
   audio::wake();
   if (application_) application_->willEnterForeground();

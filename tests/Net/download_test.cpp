@@ -165,6 +165,34 @@ TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
   EXPECT_TRUE(holds(file.file));
 }
 
+// A phone that was locked for the night.
+TEST_F(Download, WaitsForTheNetworkAsLongAsTheGameIsInTheBackground) {
+  FileServer file;
+  WireServer server([&](const std::string& asked) { return file(asked); });
+  HttpRequest wanted = request(server);
+  wanted.readSeconds = 2;
+  auto receiver = make<Receiver>(), other = make<Receiver>();
+  const auto pass = [&](double seconds) {
+    const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(seconds);
+    while (!receiver->isAnswered && std::chrono::steady_clock::now() < end) {
+      runWaitingOnMain();
+      std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+  };
+  connections::asleep = true;
+  HttpClient::get().send(wanted, {receiver.get(), &Receiver::onAnswer});
+  pass(3);
+  EXPECT_FALSE(receiver->isAnswered);
+  EXPECT_EQ(file.asked.size(), 1u) << "the phone sleeps, too";
+  connections::asleep = false;
+  HttpRequest first;  // what the game asks on its return
+  first.url = server.url("time");
+  file.inItsPlace = kPage;
+  HttpClient::get().send(first, {other.get(), &Receiver::onAnswer});
+  pass(10);
+  EXPECT_TRUE(receiver->response.success && holds(file.file));
+}
+
 struct Owner : Object {
   int error = -1;
   bool isDone = false;
