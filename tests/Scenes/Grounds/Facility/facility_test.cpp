@@ -77,6 +77,21 @@ TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
   EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";
 }
 
+TEST_F(Facilities, WhatIsOpenedBeforeTheNetworkWakesUpCountsTheAbsenceOnce) {
+  arrive();
+  visit("infirmary");
+  press("jinru");
+  net().trouble("1132", TestNet::Trouble::NoConnection);
+  sleepFor(*this, 600);
+  press("material");
+  const std::string price = part(2, "price")->shownText();
+  EXPECT_TRUE(part(2, "price")->isShown());
+  net().trouble("1132", TestNet::Trouble::None);
+  step(20);
+  EXPECT_TRUE(part(2, "price")->isShown()) << "it still runs";
+  EXPECT_EQ(part(2, "price")->shownText(), price);
+}
+
 TEST_F(Facilities, WhatIsOpenOverNightIsTheNewDaysInTheMorning) {
   enterMedical("");
   net().forget();
