@@ -1,5 +1,6 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/ui/layout.h"
 
@@ -66,6 +67,8 @@ void CommonTimer::onUpdate() {
 void CommonTimer::askIn(int seconds) { scheduleOnce(&CommonTimer::ask, static_cast<float>(wait_ = seconds)); }
 
 void CommonTimer::ask() {
+  for (const Node* holder = parent(); holder; holder = holder->parent())
+    if (const auto* unfinished = as<Unfinished>(holder); unfinished && unfinished->isUnfinished()) return askIn(wait_);
   if (wait_ < kLastWait) askIn(2 * wait_);
   const auto next = next_;
   next(this);

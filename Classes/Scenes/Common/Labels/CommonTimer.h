@@ -31,7 +31,8 @@ class CommonTimer : public Node {
   // Only when a countdown that was running reaches zero, after onEnd().
   void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
   // What comes next is the server's to tell. It counts in parts of seconds, so it is asked a moment after a countdown
-  // that was running, and twice more while it says 0 or nothing.
+  // that was running, and twice more while it says 0 or nothing; never while something
+  // is unfinished.
   void thenAsk(const Call<CommonTimer*>& call) { next_ = call; }
 
  protected:

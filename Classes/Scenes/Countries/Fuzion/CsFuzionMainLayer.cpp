@@ -123,6 +123,8 @@ void CsFuzionMainLayer::take(const CsFuzionModel& model) {
     award_->setVisible(model.getAwardStatus() == kHasAwards);
     if (const bool waits = !isOver() && model.getRemainTime() > 0; waits)
       countdown_->setLeftTime(model.getRemainTime());
+    else
+      countdown_->reset();
     updateInfo(model.getRemainTime());
   }
   check_.ask(this, &CsFuzionMainLayer::checkTiliCb, &CseuLadderModel::checkTili, false);

@@ -131,8 +131,9 @@ class ActivitySnatchLayer : public ActivityPanel {
     time->setTimeFontSize(25);
     time->setCustomFormat(texts::snatch("start_time"), CommonTimer::HoursMinutesSeconds);
     time->thenAsk({this, &ActivitySnatchLayer::requestInfo});
-    // It may have fallen due while the row was out of view, or the server has not got there.
-    time->setFinishTime(std::max(goods.getDrawTime(), serverNow() + 1));
+    // It may have fallen due while the row was out of view, or the server is still drawing.
+    const int soon = goods.getRemainTime() > 0 ? 1 : 8;
+    time->setFinishTime(std::max(goods.getDrawTime(), serverNow() + soon));
   }
   void addOffers(Widget& row, Goods& goods) {
     const int whole = goods.getBuyAllCount(), most = goods.getAllCount();

@@ -127,7 +127,10 @@ void ActivityRedRebateLayer::refreshRedBtn() {
 
 void ActivityRedRebateLayer::refreshTimeLabels() {
   auto* when = time_->get<TextView>(100);
-  if (info_->getStatus() == Model::Waiting) timer_->setLeftTime(info_->getRemaining());
+  if (info_->getStatus() == Model::Waiting)
+    timer_->setLeftTime(info_->getRemaining());
+  else
+    timer_->reset();
   if (info_->getStatus() == Model::Open) when->setText(info_->getActivityStr());
   if (info_->getStatus() == Model::Waiting || info_->getStatus() == Model::Open) {
     when->setVisible(info_->getStatus() == Model::Open);

@@ -204,8 +204,12 @@ void AllWayAlongLayer::updateSealAndTime() {
   seals_->setText(texts::allWayAlong("yingzhanCount", sealNum_));
   const bool claiming = stage_ >= 0;
   timer_->setVisible(claiming);
-  timer_->setLeftTime(std::max(stage_, 0));
-  if (claiming) time_->setText("");
+  if (claiming) {
+    timer_->setLeftTime(stage_);
+    time_->setText("");
+  } else {
+    timer_->reset();
+  }
   if (stage_ == AllWayAlongModel::kVoting) time_->setText(activityTime_);
   if (stage_ == AllWayAlongModel::kSettling) time_->setText(texts::allWayAlong("wait_for_settlement"));
 }

@@ -57,15 +57,17 @@ void TacticalMatchLayer::addBlocks() {
 
 void TacticalMatchLayer::onEnter() {
   TacticalMap::onEnter();
-  if (const long long today = serverDay(); std::exchange(day_, today) != today) {
-    request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
-  } else if (stand_) {
+  if (stand_) {
     scrollToHero();
     updateTime();
   }
+  const bool walks = cover_->isUp();  // he would not arrive
+  if (day_ != serverDay() && !walks)
+    request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
 
 void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
+  day_ = serverDay();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   takeBlocks(model);

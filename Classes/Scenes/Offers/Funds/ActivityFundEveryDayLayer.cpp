@@ -132,7 +132,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
   }
 
   void showTimeLeft(bool waits) {
-    if (!waits || time_ <= 0) return timer_->reset();
+    if (!waits) return timer_->reset();
     timer_->setCustomFormat(texts::activity("fund_everyDay_deadTime"), CommonTimer::HoursMinutesSeconds);
     timer_->setLeftTime(time_);
   }

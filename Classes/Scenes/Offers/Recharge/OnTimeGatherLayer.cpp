@@ -55,9 +55,10 @@ class OnTimeGatherLayer : public ActivityPanel {
 
   void showTimeLeft(int seconds) {
     const bool closed = status_ == Gathering::Closed;
-    if (seconds <= 0) return timer_->setDes(closed ? texts::activity("activity_over") : "");
+    if (seconds <= 0 && !closed) return timer_->setDes("");
     if (status_ < Gathering::Closed || status_ > Gathering::Ready) return;
     timer_->setCustomFormat(texts::activity(closed ? "next_time" : "left_time"), CommonTimer::HoursMinutesSeconds);
+    timer_->setEndText(closed ? texts::activity("activity_over") : "");
     timer_->setLeftTime(seconds);
   }
 

@@ -134,7 +134,7 @@ class DoubleElevenLayer : public ActivityPanel {
     const long long now = SchedulerUtil::getInstance()->serverTime;
     if (goods.getFinishTime() <= now) {  // while the row was out of view, or the server has not got there
       time->thenAsk({this, &DoubleElevenLayer::requestInfo});
-      time->setFinishTime(now + 1);
+      time->setFinishTime(now + (goods.getCountDown() > 0 ? 1 : 3));
     } else {
       time->thenAsk({this, &DoubleElevenLayer::refreshList});
       time->setFinishTime(goods.getFinishTime());

@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/Show/launches.h"
@@ -71,6 +72,17 @@ TEST_F(CampaignMap, TheFirstMapIsTheNewDaysInTheMorning) {
   passMidnight(*this);
   step(1);
   EXPECT_EQ(net().count("2182"), 2);
+}
+
+TEST_F(CampaignMap, WhoWalksOnAfterMidnightArrives) {
+  enter(1, "club.maps.first.here = 5 club.maps.first.route = {5}");
+  touch(8);
+  press("ok");
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  press("back");  // what the team has got is told
+  step(3.5f);
+  touch(9);
+  EXPECT_TRUE(has("sure"));
 }
 
 TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {

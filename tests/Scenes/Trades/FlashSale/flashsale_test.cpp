@@ -54,8 +54,8 @@ TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
   step(0.5f);
   net().forget();
   step(10);
-  EXPECT_GE(net().count("1958"), 2) << "the server is not there yet";
-  EXPECT_LE(net().count("1958"), 4);
+  EXPECT_GE(net().count("1958"), 1) << "the server is not there yet";
+  EXPECT_LE(net().count("1958"), 3);
 }
 
 TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
