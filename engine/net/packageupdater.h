@@ -22,7 +22,7 @@ class PackageUpdater : public Object {
     std::string downloadedKey;  // ... and the one that was fetched but not unpacked yet
     bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look before it is put in place
     bool (*isForeign)(const std::string& name) = nullptr;    // entries that are passed over
-    double connectSeconds = 10;
+    double connectSeconds = 30;  // https takes four ways there and back, each of seconds at worst
   };
   enum Error { File, Network, NothingNew, Unpacking, Cancelled, NoRoom };
 

@@ -243,6 +243,24 @@ TEST_F(Download, OfAPackageGoesOnAfterItWasCalledOff) {
   files::setSearchPaths({});
 }
 
+TEST_F(Download, TakesNothingFromARequestThatWasCalledOff) {
+  FileServer file{.cuts = 0};
+  std::atomic<bool> isAsked = false;
+  WireServer server([&](const std::string& asked) {
+    const WireServer::Answer answer = file(asked);
+    file.file = version('b');
+    if (!isAsked.exchange(true)) std::this_thread::sleep_for(std::chrono::milliseconds(200));
+    return answer;
+  });
+  auto first = make<Receiver>();
+  const int number = HttpClient::get().send(request(server), {first.get(), &Receiver::onAnswer});
+  while (!isAsked) std::this_thread::yield();
+  HttpClient::get().cancel(number);
+  EXPECT_TRUE(fetch(request(server)));
+  EXPECT_TRUE(holds(version('b')));
+  EXPECT_FALSE(first->isAnswered);
+}
+
 TEST_F(Download, IsNoLargerThanAllowedWithAllItsParts) {
   FileServer file{.cuts = 2};
   WireServer server([&](const std::string& asked) { return file(asked); });
