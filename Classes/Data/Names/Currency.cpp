@@ -15,6 +15,7 @@ long long held(const TeamInfoVo& team) {
 struct CurrencyRow {
   Currency currency;
   CurrencyIcon icon;
+  // In the team's record. Goods that bring or take it need their row in Util/Team/PropertyUtil.cpp, too.
   long long (*held)(const TeamInfoVo& team) = nullptr;
 };
 
