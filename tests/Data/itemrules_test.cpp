@@ -19,6 +19,7 @@
 #include "Data/Items/PosterData.h"
 #include "Data/Items/SouvenirData.h"
 #include "Data/Items/TeamClothData.h"
+#include "Data/Names/Features.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 #include "tests/Data/databases.h"
@@ -164,9 +165,7 @@ insert into common_user_level (level, experience_str) values (1, '0'), (2, '3000
   for (const auto& [type, level] : levels) EXPECT_EQ(open->getOpenLevelByType(type), level) << type;
   user().teamInfo.setLevel(10);
   const std::pair<int, bool> reached[] = {{14, false}, {15, true}, {16, true}, {99, true}};
-  int needed = 0;
-  for (const auto& [type, is] : reached) EXPECT_EQ(open->checkOpen(type, needed), is) << type;
-  EXPECT_EQ(needed, 0);
+  for (const auto& [type, is] : reached) EXPECT_EQ(isOpen(static_cast<Feature>(type)), is) << type;
   user().teamInfo.setLevel(0);
   EXPECT_EQ(open->getNextHelpStep(15), 16);
   EXPECT_EQ(open->getNextHelpStep(14), 0);

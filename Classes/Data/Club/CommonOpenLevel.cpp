@@ -1,7 +1,5 @@
 #include "Data/Club/CommonOpenLevel.h"
 
-#include "Data/Given.h"
-
 namespace {
 
 constexpr FieldOf<HelpLevelOpenVo> kStep[] = {FIELDS(HelpLevelOpenVo, Id, Type, Level),
@@ -25,11 +23,6 @@ int CommonOpenLevel::getOpenLevelByType(int type) {
   for (auto [level, step] : getAllLevelOpenDic())
     if (step.getType() == type) return step.getLevel();
   return feature ? feature->getLevel() : 0;
-}
-
-bool CommonOpenLevel::checkOpen(int type, int& openLevel) {
-  openLevel = getOpenLevelByType(type);
-  return given.club().level >= openLevel;
 }
 
 int CommonOpenLevel::getNextHelpStep(int type) {

@@ -17,7 +17,6 @@ class CommonOpenLevel : public Reader<CommonOpenLevel> {
  public:
   const Dictionary<HelpLevelOpenVo>& getAllLevelOpenDic();  // the guide's steps by team level
   int getOpenLevelByType(int type);                         // 0 for a feature that nobody knows: it is open
-  bool checkOpen(int type, int& openLevel);                 // whether the team has reached that level
   int getNextHelpStep(int type);
   std::string getLevelDesc(int level);  // what opens around a team level
 

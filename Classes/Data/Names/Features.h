@@ -1,7 +1,7 @@
 #pragma once
 
-// The features that open with a team level, by their numbers in the table of opening levels. A lesson of the tutorial
-// has the number of the feature that it explains.
+// The features that open with a team level. Most have their number in the table of opening levels, which a lesson of
+// the tutorial shares with the feature that it explains.
 enum class Feature {
   None,
   WorldRank = 14,
@@ -28,9 +28,20 @@ enum class Feature {
   FitnessCenter = 40,
   CulturalTourism = 41,
   Cheerleaders = 42,
+  // The table doesn't know these: their levels are fixed (Features.cpp).
+  Fuzion = 1000,
+  Nation,
+  Champion,
+  Contention,
+  GloryRoad,
+  GreenTrain,
+  BestWorldCup,
+  Palace,
+  SuperDevelop,
+  StadiumCheer,
 };
 
-int openingLevel(Feature feature);  // 0 for one that the table doesn't know: it is open
+int openingLevel(Feature feature);  // 0 for one without a level: it is open
 bool isOpen(Feature feature);       // for the club's level
 
 // From which team level on there is something: a fixed one, or that of a feature.

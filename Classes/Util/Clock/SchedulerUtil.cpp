@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "Data/Names/Codes.h"
+#include "Data/Names/Features.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Clock/TimedRequests.h"
 #include "Util/Helpers/Util.h"
@@ -87,8 +88,8 @@ void SchedulerUtil::handleTime() {
   if (!untold_) catchUp(before);
   handleStaminaWindows(now);
   handleTopMatch(now);
-  if (user().teamInfo.getLevel() >= 40) handleFuztionWindows(now);
-  if (user().teamInfo.getLevel() >= 55) handleStadiumContention(now);
+  if (isOpen(Feature::Fuzion)) handleFuztionWindows(now);
+  if (isOpen(Feature::Contention)) handleStadiumContention(now);
   handleDoubleEleven();
 
   TipUtil& tips = *TipUtil::getInstance();
@@ -211,7 +212,7 @@ void SchedulerUtil::midnightHandler() {
   tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
-  if (user().teamInfo.getLevel() >= 45) tips.setLegendPastStatus(1);
+  if (isOpen(Feature::LegendStory)) tips.setLegendPastStatus(1);
   if (user().getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
   dotsChanged();
   for (const char* name :

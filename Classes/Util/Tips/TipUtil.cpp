@@ -72,19 +72,21 @@ void TipUtil::setWorldCupHomeCount(int count) {
 void TipUtil::setWorldCupAnchoTip(int tip) {
   if (tip > 0) saveStatus("worldCupAnchoTip", 1);
 }
-int TipUtil::getNationTip() const { return level() > 49 && getNationOpenStatus() == 1 && getStatus("nationTip"); }
+int TipUtil::getNationTip() const {
+  return isOpen(Feature::Nation) && getNationOpenStatus() == 1 && getStatus("nationTip");
+}
 int TipUtil::getPeakTip() const { return isOpen(Feature::Peak) && getStatus("PeakTip"); }
 int TipUtil::getPeakBuyTip() const { return isOpen(Feature::Peak) && getStatus("peakBuyTip"); }
 int TipUtil::getPeakBallTip() const { return getPeakTeamId() > 0 && isOpen(Feature::Peak) && getStatus("peakBallTip"); }
-int TipUtil::getGloryTip() const { return level() > 69 && getStatus("gloryTip"); }
-int TipUtil::getGreenTrainTip() const { return level() > 69 && getStatus("GreenTrainTip"); }
-int TipUtil::getChampionTip() const { return level() > 49 && getStatus("championTip"); }
-int TipUtil::getBwcTip() const { return level() > 69 && getStatus("bwcTip"); }
+int TipUtil::getGloryTip() const { return isOpen(Feature::GloryRoad) && getStatus("gloryTip"); }
+int TipUtil::getGreenTrainTip() const { return isOpen(Feature::GreenTrain) && getStatus("GreenTrainTip"); }
+int TipUtil::getChampionTip() const { return isOpen(Feature::Champion) && getStatus("championTip"); }
+int TipUtil::getBwcTip() const { return isOpen(Feature::BestWorldCup) && getStatus("bwcTip"); }
 int TipUtil::getFensiHelpTip() const { return isOpen(Feature::Assistant) && getStatus("fensiHelpTip"); }
 
 int TipUtil::getStadiumCheerStatus() const {
   if (stadiumCheerStatus_ > 0) return stadiumCheerStatus_;
-  return level() >= 120 ? unseen(kStadiumCheer) : 0;
+  return isOpen(Feature::StadiumCheer) ? unseen(kStadiumCheer) : 0;
 }
 void TipUtil::setStadiumCheerStatus(int status) { look(kStadiumCheer, stadiumCheerStatus_ = status); }
 
@@ -96,7 +98,7 @@ void TipUtil::setSenoriCoachStatus(int status) { look(kSeniorCoach, senoriCoachS
 
 int TipUtil::getSuperDevelopTip() const {
   if (superDevelopTip_ > 0) return superDevelopTip_;
-  return level() >= 100 ? unseen(kSuperDevelop) : 0;
+  return isOpen(Feature::SuperDevelop) ? unseen(kSuperDevelop) : 0;
 }
 void TipUtil::setSuperDevelopTip(int status) { look(kSuperDevelop, superDevelopTip_ = status); }
 
@@ -126,9 +128,9 @@ void TipUtil::setStadiumContentionStatus(int status) { store(kContentionStatus, 
 int TipUtil::getStadiumContentionStatus() const { return settings::getInt(kContentionStatus); }
 
 bool TipUtil::getSocietyTip() const {
-  if (level() <= 34) return false;
+  if (!isOpen(Feature::Society)) return false;
   int tips = getClubTrainingStatus() + getSocietyMaintenance() + getSocietyGuildBattle();
-  if (level() >= 45) tips += getLegendPastStatus();
-  if (level() >= 55) tips += getStadiumContentionCount();
+  if (isOpen(Feature::LegendStory)) tips += getLegendPastStatus();
+  if (isOpen(Feature::Contention)) tips += getStadiumContentionCount();
   return tips > 0;
 }

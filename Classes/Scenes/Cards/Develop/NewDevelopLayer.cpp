@@ -1,5 +1,6 @@
 #include "Scenes/Cards/Develop/NewDevelopLayer.h"
 
+#include "Data/Names/Features.h"
 #include "Scenes/Cards/Develop/DevelopPanel.h"
 #include "Scenes/Cards/Develop/SuperDevelopLayer.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -20,8 +21,7 @@ void NewDevelopLayer::madeButtons() {
 }
 
 bool NewDevelopLayer::mayLeave(int toTag) {
-  constexpr int kSuperDevelopLevel = 100;
-  if (toTag != kSuperDevelop || user().teamInfo.getLevel() >= kSuperDevelopLevel) return true;
+  if (toTag != kSuperDevelop || isOpen(Feature::SuperDevelop)) return true;
   develop::toast("super_train_tip");
   return false;
 }

@@ -55,7 +55,7 @@ class ReinforceLayer : public SubLayer {
 
  private:
   enum Tag { kLevelUp = 1, kPromotion, kDevelop, kRelations = 5, kEquipment, kCoachStudy = 10 };
-  static constexpr int kCount = std::size(kHubEntries), kRows = kCount / 2, kSuperDevelopLevel = 100;
+  static constexpr int kCount = std::size(kHubEntries), kRows = kCount / 2;
   static constexpr float kRow = 180;
 
   Button* addEntry(int tag, Vec place) {
@@ -77,7 +77,7 @@ class ReinforceLayer : public SubLayer {
       button->setEnabled(open);
       if (Node* badge = button->child(tag)) badge->setVisible(!open);
     }
-    if (level >= kSuperDevelopLevel && isOpen(Feature::Develop))
+    if (isOpen(Feature::SuperDevelop) && isOpen(Feature::Develop))
       developTip_->setShown(TipUtil::getInstance()->getSuperDevelopTip() >= 1);
   }
 

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Clans/Contention/NewStaContentionLayer.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLayer.h"
 #include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
@@ -25,12 +26,10 @@
 
 namespace {
 
-constexpr int kStoryLevel = 45, kContentionLevel = 55, kSocietyRule = 19, kLastBattlePhase = 4;
+constexpr int kSocietyRule = 19, kLastBattlePhase = 4;
 constexpr int kStoryLesson = 25, kOpenMaintenanceStage = 2405;
 
 const Door societyDoor{"SocietyLayer", [](int) { return make<SocietyLayer>(); }};
-
-bool hasLevel(int level) { return user().teamInfo.getLevel() >= level; }
 
 }  // namespace
 
@@ -61,7 +60,7 @@ void SocietyLayer::setUpPanels() {
   root_->get("maintenance")->onTap(this, &SocietyLayer::openMaintenance);
   root_->get("battle")->onTap(this, &SocietyLayer::openGuildBattle);
   root_->get("training")->onTap(this, &SocietyLayer::openTraining);
-  if (hasLevel(kContentionLevel))
+  if (isOpen(Feature::Contention))
     root_->get("contention")->onTap(this, &SocietyLayer::openContention);
   else
     root_->get<ImageView>("contention")->load("so_panel4_2.png");
@@ -70,9 +69,9 @@ void SocietyLayer::setUpPanels() {
 void SocietyLayer::addButtons() {
   add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &SocietyLayer::showRule}), 580,
       height() / 2 + 365);
-  auto* story =
-      add(GmControl::createTextButton("legend_story", {this, &SocietyLayer::clubBtnCallback}, !hasLevel(kStoryLevel)),
-          320, barLine());
+  auto* story = add(GmControl::createTextButton("legend_story", {this, &SocietyLayer::clubBtnCallback},
+                                                !isOpen(Feature::LegendStory)),
+                    320, barLine());
   story->setVisible(!AuditUtil::getInstance()->getAuditFlag());
   storyTip_ = TipItem::on(*story);
   storyTip_->setPosition(story->width() - 13, story->height() - 13);
@@ -122,8 +121,8 @@ void SocietyLayer::updatePanels(const SocietyModel& info) {
   showMark("battle", awardWaits);
   tips.setSocietyGuildBattle(awardWaits);
 
-  showMark("contention", hasLevel(kContentionLevel) && tips.getStadiumContentionCount() >= 1);
-  storyTip_->setShown(hasLevel(kStoryLevel) && tips.getLegendPastStatus() == 1);
+  showMark("contention", isOpen(Feature::Contention) && tips.getStadiumContentionCount() >= 1);
+  storyTip_->setShown(isOpen(Feature::LegendStory) && tips.getLegendPastStatus() == 1);
 }
 
 void SocietyLayer::showMark(const char* panel, bool shown) {
@@ -137,7 +136,7 @@ void SocietyLayer::goOnWithLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (guide.checkCurHelper(kSocietyLesson))
     guide.checkHelpStep(kSocietyLesson, 3, size().middle() + root_->get("maintenance")->position());
-  if (guide.checkCurHelper(kStoryLesson) && user().teamInfo.getLevel() == kStoryLevel)
+  if (guide.checkCurHelper(kStoryLesson) && user().teamInfo.getLevel() == openingLevel(Feature::LegendStory))
     guide.checkSubHelpStep(kStoryLesson, 2, {320, barLine()});
 }
 
@@ -181,7 +180,7 @@ void SocietyLayer::openContention() {
 void SocietyLayer::storeBtnCallback() { openScreen("SocietyStoreLayer"); }
 
 void SocietyLayer::clubBtnCallback() {
-  if (hasLevel(kStoryLevel))
+  if (isOpen(Feature::LegendStory))
     LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>(), false);
   else
     CommonTip::show(texts::story("not_open_tip"));

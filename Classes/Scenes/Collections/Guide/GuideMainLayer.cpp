@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Collections/Guide/GuideEquipPanel.h"
 #include "Scenes/Collections/Guide/GuideLayer.h"
 #include "Scenes/Collections/Guide/GuideRemouldPlayerLayer.h"
@@ -16,12 +17,9 @@
 
 namespace {
 
-constexpr int kPalaceLevel = 75;
 constexpr TextKey kPalaceClosed{texts::guide, "glory_openLevel"};
 
 const Door guideMainDoor{"GuideMainLayer", [](int) { return make<GuideMainLayer>(); }};
-
-bool isPalaceOpen() { return user().teamInfo.getLevel() >= kPalaceLevel; }
 
 TipItem* addEntryDot(Node& entry) {
   return entry.add(make<TipItem>(1), Vec{entry.width() - 80, entry.height() - 70}, 2);
@@ -55,7 +53,7 @@ bool GuideMainLayer::init() {
                                    {this, &GuideMainLayer::openPalace});
   palace->setVisible(!inReview);
   palaceTip_ = addEntryDot(*palace);
-  if (!isPalaceOpen()) showEntryClosed(*palace);
+  if (!isOpen(Feature::Palace)) showEntryClosed(*palace);
   return true;
 }
 
@@ -71,7 +69,7 @@ ControlButton* GuideMainLayer::addEntry(const char* name, const std::string& nor
 void GuideMainLayer::onEnter() {
   SubLayer::onEnter();
   const TipUtil& tips = *TipUtil::getInstance();
-  palaceTip_->setShown(isPalaceOpen() && tips.getGuideGloryPalaceTip() + tips.getPlayerAchieveTip() > 0);
+  palaceTip_->setShown(isOpen(Feature::Palace) && tips.getGuideGloryPalaceTip() + tips.getPlayerAchieveTip() > 0);
   equipTip_->setShown(GuideEquipPanel::hasNews());
 }
 
@@ -83,6 +81,6 @@ void GuideMainLayer::openCatalogue() {
 void GuideMainLayer::openRemoulded() { LayerController::getInstance()->pushSubLayer(make<GuideRemouldPlayerLayer>()); }
 
 void GuideMainLayer::openPalace() {
-  if (!isPalaceOpen()) return void(CommonTip::show(kPalaceClosed.text()));
+  if (!isOpen(Feature::Palace)) return void(CommonTip::show(kPalaceClosed.text()));
   LayerController::getInstance()->pushSubLayer(make<GuideGloryPalaceLayer>());
 }

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Chat/ChatFriendPop.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
@@ -82,9 +83,9 @@ void ChatRow::buildNotice() {
 }
 
 void ChatRow::jumpBtnCallback() {
-  constexpr int kGroupTraining = 32, kSocietyLevel = 35;
+  constexpr int kGroupTraining = 32;
   if (message_->getJump() != kGroupTraining) return;
-  if (user().teamInfo.getLevel() < kSocietyLevel) return void(CommonTip::show(texts::friends("societyopen")));
+  if (!isOpen(Feature::Society)) return void(CommonTip::show(texts::friends("societyopen")));
   openScreen("SocietyPlayersTrainingLayer");
 }
 

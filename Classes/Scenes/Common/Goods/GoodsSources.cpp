@@ -38,7 +38,7 @@ constexpr Source kSources[] = {{{Store, 0}, "StoreGoodsPanel"},
                                {{Matches, 4}, nullptr, Feature::Legend, 2},
                                {{Matches, 5}, nullptr, Feature::Peak, 8},
                                {{Matches, 6}, nullptr, Feature::EuroCup, 6},
-                               {{Matches, 7}, nullptr, 70, 9},
+                               {{Matches, 7}, nullptr, Feature::GloryRoad, 9},
                                {{Matches, 12}, nullptr, 0, 22},
                                {{Training, 0}, "ReinforceLayer"},
                                {{Training, 1}, "DecomposeLayer"},
@@ -48,7 +48,7 @@ constexpr Source kSources[] = {{{Store, 0}, "StoreGoodsPanel"},
                                {{Daily, 3}, "ActivityZanzhushangLayer"},
                                {{Daily, 6}, "ActivityLegendGameLayer"},
                                {{GreenShade, 0}, "GreenShadeLayer"},
-                               {{GreenShade, 1}, "CsFuzionMainLayer", 40},
+                               {{GreenShade, 1}, "CsFuzionMainLayer", Feature::Fuzion},
                                {{LegendStory, 1}, "LegendStoryLayer", Feature::LegendStory}};
 
 std::optional<Place> placeOf(const std::string& jumpTag) {

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Countries/Team/TeamLayer.h"
 #include "Util/Team/UserData.h"
@@ -15,12 +16,13 @@ namespace {
 struct GreenShadeEntry {
   const char* name;
   float depth;  // below the top of the window
-  int level;    // that the club needs
+  OpeningLevel level;
   Vec status;
   float anchor;
 };
-constexpr GreenShadeEntry kGreenShadeEntries[] = {
-    {"fuzion", 225, 40, {-309, 32}, 0}, {"championship", 470, 0, {306, -98}, 1}, {"team", 707, 65, {-309, -98}, 0}};
+constexpr GreenShadeEntry kGreenShadeEntries[] = {{"fuzion", 225, Feature::Fuzion, {-309, 32}, 0},
+                                                  {"championship", 470, 0, {306, -98}, 1},
+                                                  {"team", 707, 65, {-309, -98}, 0}};
 
 bool hasLevelFor(int tag) { return user().teamInfo.getLevel() >= kGreenShadeEntries[tag - 1].level; }
 

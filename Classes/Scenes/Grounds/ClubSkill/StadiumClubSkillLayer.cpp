@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -26,8 +27,7 @@ constexpr int kTopSkillLevel = 40;
 constexpr const char* kShineFile = "headanim.ExportJson";
 
 void openLegendStory() {
-  constexpr int kStoryLevel = 45;
-  if (user().teamInfo.getLevel() < kStoryLevel) return void(CommonTip::show(texts::story("not_open_tip")));
+  if (!isOpen(Feature::LegendStory)) return void(CommonTip::show(texts::story("not_open_tip")));
   LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
 }
 

@@ -1,6 +1,7 @@
 #include "Scenes/Grounds/Stadium/Entrances.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Features.h"
 #include "Model/Grounds/Facility/TaFacilityModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Grounds/Stadium/GroundsBadge.h"
@@ -13,7 +14,8 @@
 
 struct EntranceKind {
   const char *name, *door;
-  int teamLevel = 0, stadiumLevel = 0;
+  OpeningLevel teamLevel = 0;
+  int stadiumLevel = 0;
   const char* closedText;
   bool closedInReview = false;
   bool coversNotices = false;  // its screen does, as the grounds do
@@ -27,7 +29,7 @@ namespace {
 
 constexpr EntranceKind kSocietyEntrance{.name = "society",
                                         .door = "SocietyLayer",
-                                        .teamLevel = 35,
+                                        .teamLevel = Feature::Society,
                                         .closedText = "societyopen",
                                         .coversNotices = true,
                                         .plot = "sd_0.png",

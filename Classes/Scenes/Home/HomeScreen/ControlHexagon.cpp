@@ -4,6 +4,7 @@
 
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
 #include "Util/Phone/AudioMrg.h"
@@ -18,11 +19,12 @@ constexpr float kTapWay = 20;  // a touch that ends nearer than this to its begi
 
 struct Target {
   const char* screen;
-  int argument = 0, level = 0;  // from which team level on
+  int argument = 0;
+  OpeningLevel level = 0;
 };
 constexpr Target kTargets[2][6] = {{{"CardLayer"},
                                     {"ReinforceLayer"},
-                                    {"SocietyLayer", 0, 35},
+                                    {"SocietyLayer", 0, Feature::Society},
                                     {"StadiumSceneModify"},
                                     {"EveryDayLayer"},
                                     {"ActivityLayer"}},
@@ -189,9 +191,8 @@ void ControlHexagon::showPage() {
 
 // The marks on the buttons: red dots, and locks on what is not open yet.
 void ControlHexagon::setTips() {
-  constexpr int kPastLevel = 45;  // opens the society's past matches, which deserve a dot then
-  const int level = user().teamInfo.getLevel();
-  if (levelSeen_ < kPastLevel && level >= kPastLevel) TipUtil::getInstance()->setLegendPastStatus(1);
+  const int level = user().teamInfo.getLevel(), storyLevel = openingLevel(Feature::LegendStory);
+  if (levelSeen_ < storyLevel && level >= storyLevel) TipUtil::getInstance()->setLegendPastStatus(1);
   levelSeen_ = level;
   for (int i = 0; i < kButtons; ++i) {
     petals_[i].tip->setShown(homeTips::ofButton(page_, i) >= 1);

@@ -28,7 +28,7 @@ namespace {
 TipUtil& tips() { return *TipUtil::getInstance(); }
 int teamLevel() { return user().teamInfo.getLevel(); }
 
-constexpr int kContentionLevel = 55, kGrowthLevel = 59;
+constexpr int kGrowthLevel = 59;
 constexpr float kThirdRow = 770, kFourthRow = 860;
 
 struct Kind {
@@ -137,7 +137,7 @@ void HomeLayer::topmatchStatus() {
   if (isUnderReview()) return;
   const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && isOpen(Feature::Peak) &&
                    tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
-  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && teamLevel() >= kContentionLevel;
+  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && isOpen(Feature::Contention);
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
   showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Util/Team/UserData.h"
@@ -57,7 +58,7 @@ int grounds() {
 
 int handbook() {
   const TipUtil& t = *TipUtil::getInstance();
-  const int palace = level() >= 75 ? t.getGuideGloryPalaceTip() + t.getPlayerAchieveTip() : 0;
+  const int palace = isOpen(Feature::Palace) ? t.getGuideGloryPalaceTip() + t.getPlayerAchieveTip() : 0;
   return palace + t.getEquipAchieveAward() + t.getEquipAchieveiTip();
 }
 

@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
 #include "Data/Campaigns/PlayerCareerMatch.h"
+#include "Data/Names/Features.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Scenes/Common/Competition/MatchPreviewPop.h"
 #include "Scenes/Common/Competition/MatchStage.h"
@@ -232,8 +233,7 @@ void MatchInfoLayer::fillWorldCup(Widget& page) {
 }
 
 void MatchInfoLayer::openWorldCup() {
-  constexpr int kLevel = 70;
-  if (user().teamInfo.getLevel() < kLevel) return toast(texts::bestWorldCup, "open_tip");
+  if (!isOpen(Feature::BestWorldCup)) return toast(texts::bestWorldCup, "open_tip");
   openScreen("BestWorldCupLayer");
   TipUtil::getInstance()->setBwcTip(1);
 }

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TouchLevel.h"
+#include "Data/Names/Features.h"
 #include "Data/Names/Tabs.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
@@ -24,10 +25,11 @@ bool SquadEditor::init() {
 }
 
 std::vector<TabHost::Tab> SquadEditor::tabs() const {
-  std::vector<Tab> tabs{{mode_.pages.pitch, "zr", pageOf<SquadPitch>(std::cref(mode_))},
-                        {mode_.pages.list, "md", pageOf<SquadList>(std::cref(mode_))},
-                        {mode_.pages.tactics, "zs", pageOf<TacticsPage>(mode_.tactics)},
-                        {mode_.pages.cheer, "zw", pageOf<StadiumCheer>(mode_.cheers), kCheerLevel}};
+  std::vector<Tab> tabs{
+      {mode_.pages.pitch, "zr", pageOf<SquadPitch>(std::cref(mode_))},
+      {mode_.pages.list, "md", pageOf<SquadList>(std::cref(mode_))},
+      {mode_.pages.tactics, "zs", pageOf<TacticsPage>(mode_.tactics)},
+      {mode_.pages.cheer, "zw", pageOf<StadiumCheer>(mode_.cheers), openingLevel(Feature::StadiumCheer)}};
   std::erase_if(tabs, [](const Tab& tab) { return tab.tag == 0; });
   return tabs;
 }

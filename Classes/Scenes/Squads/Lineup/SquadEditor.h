@@ -10,7 +10,6 @@
 class SquadEditor : public TabHost {
  public:
   enum Page { kPitch = 100, kList, kTactics, kCheer };  // where the mode says nothing else
-  static constexpr int kCheerLevel = 120;
 
   explicit SquadEditor(const SquadMode& mode) : mode_(mode) {}
   bool init() override;

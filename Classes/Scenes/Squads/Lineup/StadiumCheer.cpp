@@ -47,8 +47,7 @@ bool StadiumCheer::init() {
 void StadiumCheer::onEnter() {
   ScreenPage::onEnter();
   const UserData& club = user();
-  const int level = club.teamInfo.getLevel();
-  for (int slot = 1; slot <= kSlots && level >= SquadEditor::kCheerLevel; ++slot) {
+  for (int slot = 1; slot <= kSlots && isOpen(Feature::StadiumCheer); ++slot) {
     const CheerTotals totals(slot);
     root_->get(format("item%d", slot))->get<TextView>("add")->setText(format("+%d +%d%%", totals.flat, totals.percent));
   }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Features.h"
 #include "Model/Squads/NationLineup/NationLineupModel.h"
 #include "Scenes/Common/Chat/TeamChatRoom.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -83,7 +84,7 @@ std::vector<TabHost::Tab> NationLineupLayer::tabs() const {
                         {kPitch, "zr", pageOf<NationLineupImage>(std::cref(mode()))}};
   if (isManager()) {
     tabs.push_back({kTactics, "zs", pageOf<TacticsPage>(mode().tactics)});
-    tabs.push_back({kLast, melee ? "zw" : "jl", last, kCheerLevel});
+    tabs.push_back({kLast, melee ? "zw" : "jl", last, openingLevel(Feature::StadiumCheer)});
   } else if (!melee) {
     tabs.push_back({kLast, "jl", last});
   }

@@ -4,6 +4,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/ReloginUtil.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -25,7 +26,7 @@ namespace {
 
 const Door settingDoor{"SettingLayer", [](int) { return make<SettingLayer>(); }};
 
-constexpr int kStoryLevel = 45, kQrCodeLevel = 50, kQrCodeSwitch = 3;
+constexpr int kQrCodeLevel = 50, kQrCodeSwitch = 3;
 constexpr const char* kLegalPages[] = {"privacy_agreement", "privacy_userpro", "privacy_child", "privacy_third",
                                        "privacy_person"};
 
@@ -95,7 +96,7 @@ void SettingLayer::updateSetting(bool offersOfficialAccount) {
   if (!isInReview()) addRow("update_info", {this, &SettingLayer::openVersion}, ConfigInfo::getInstance()->getVersion());
   for (int page = 0; page < std::ssize(kLegalPages); ++page)
     addRow(kLegalPages[page], {this, &SettingLayer::openLegalPage})->setTag(page);
-  if (level >= kStoryLevel && !isInReview()) {
+  if (isOpen(Feature::LegendStory) && !isInReview()) {
     storyRow_ = addRow("download", {this, &SettingLayer::askForStory}, texts::setting("res_state1"));
     if (FileIntactManager::getInstance()->checkFileIntact(0)) resDownloadedNotificationCb();
   }

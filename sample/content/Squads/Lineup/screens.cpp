@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Data/Lineup/SubPos.h"
+#include "Data/Names/Features.h"
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
@@ -29,7 +30,7 @@ Ref<Scene> formationChoice() {
 }
 
 Ref<Scene> cheerPage() {
-  user().teamInfo.setLevel(SquadEditor::kCheerLevel);
+  user().teamInfo.setLevel(openingLevel(Feature::StadiumCheer));
   return lineupPage(SquadEditor::kCheer, "bkg022.jpg");
 }
 
