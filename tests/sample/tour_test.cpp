@@ -1,11 +1,13 @@
 // The tour that ./run plays, and how it finds its way.
 #include "sample/tour/tour.h"
 
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/reentry.h"
 #include "engine/ui/controls.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/view.h"
@@ -250,7 +252,17 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     return changes;
   }
 
-  // He goes home then, and sees what the server has done.
+  // Each price that can be read, and whatever is said to be free.
+  static std::multiset<std::string> prices() {
+    std::multiset<std::string> all;
+    for (const Node* node : seen::all())
+      if (const std::string text = node->shownText();
+          (as<LabelCoin>(node) && !as<BalanceLabel>(node)) || text.find("免费") != std::string::npos)
+        all.insert(text);
+    return all;
+  }
+
+  // What he reads there is what a new visit shows. He goes home then, and sees what the server has done.
   void loseAnswer(const Way& way) {
     if (deed_.empty()) return;
     struct Lost {};
@@ -266,7 +278,14 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     net().troubleOnce(deed_, TestNet::Trouble::Lost);
     sample::Album album(game, "");
     EXPECT_THROW(sample::runErrand(game, album, GetParam()), Lost);
-    step(0.5f);
+    step(1);
+    const std::multiset<std::string> read = prices();
+    if (Pop* pop = popInFront(*stage::running()))
+      stage::enterAgain(*pop);
+    else
+      stage::enterAgain();
+    step(1);
+    EXPECT_EQ(read, prices());
     stage::run(GmHomeScene::scene());
     step(1);
     expectSameAfterNewLogin(*this);

@@ -16,7 +16,10 @@ OwnClub ownClub() {
   return {club.teamInfo.getLevel(), club.teamInfo.getIcon(), club.getHelpStep(), club.getServerTime(),
           club.teensPlayerDic,      club.equipmentDic,       club.equipSoulDic};
 }
-void doubt() { user().distrust(); }
+void doubt() {
+  user().distrust();
+  notifications::post("answerLost");
+}
 const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
 
 }  // namespace

@@ -94,6 +94,7 @@ void NewRemouldLayer::initPages() {
 
 void NewRemouldLayer::onEnter() {
   SubLayer::onEnter();
+  observe("teaminfo", &NewRemouldLayer::updateCost);
   if (!std::exchange(backFromPicker_, false)) item_->askCounts(kOptionItems);
 }
 

@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
+#include "Net/HttpManager.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
@@ -81,6 +82,9 @@ void GmHomeScene::onEnter() {
   observe("screensOutdated", &GmHomeScene::awaitRenewal);
   observe("syncFailed", &GmHomeScene::onSyncFailed);
   observe("syncTime", &GmHomeScene::onSync);
+  observe("answered", &GmHomeScene::onAnswer);
+  observe("answerLost", &GmHomeScene::onAnswerLost);
+  if (asksAnew_) every(0.1f, &GmHomeScene::settle);
   day_ = serverDay();
   if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
@@ -110,14 +114,31 @@ void GmHomeScene::onSync() {
   if (std::exchange(wasCutOff_, false)) awaitRenewal();
 }
 
+// The server may have done what was asked, so that a price or "free" is untrue now. What is asked anew and fails, too,
+// waits for the question of the minute.
+void GmHomeScene::onAnswerLost() {
+  if (asksAnew_) return;
+  isAnswerLost_ = wasCutOff_ = true;
+  awaitRenewal();
+}
+
+void GmHomeScene::settle() {
+  if (HttpManager::getInstance()->waiting() > 0) return;
+  asksAnew_ = false;
+  unschedule(&GmHomeScene::settle);
+}
+
 void GmHomeScene::renew() {
-  if (!mayEnterAgain(*stage::running())) return;
+  if (!mayEnterAgain(*stage::running(), isAnswerLost_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(*stage::running());
   if (Pop* pop = popInFront(*stage::running())) {
-    if (!std::exchange(isPopRenewed_, true)) stage::enterAgain(*pop);
-    return;
+    if (std::exchange(isPopRenewed_, true)) return;
+    asksAnew_ = true;
+    every(0.1f, &GmHomeScene::settle);
+    return stage::enterAgain(*pop);
   }
-  isRenewed_ = true;
+  isAnswerLost_ = false;
+  isRenewed_ = asksAnew_ = true;
   stage::enterAgain();
 }
 

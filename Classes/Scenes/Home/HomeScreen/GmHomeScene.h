@@ -24,8 +24,15 @@ class GmHomeScene : public Layer {
   void renew();
   void onSyncFailed() { wasCutOff_ = true; }
   void onSync();
+  void onAnswer(int code) {
+    if (code < 1) onAnswerLost();
+  }
+  void onAnswerLost();
+  void settle();
   long long day_ = 0;           // of what is shown
   bool wasCutOff_ = false;      // from the server, which has not answered since
+  bool isAnswerLost_ = false;   // since what is shown has asked
+  bool asksAnew_ = false;       // and waits for its answers
   bool isPopRenewed_ = false;   // the one that covers what waits for its own renewal
   bool isRenewed_ = false;      // it leaves the stage only to come back at once
   Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this

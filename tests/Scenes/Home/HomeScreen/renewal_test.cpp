@@ -173,10 +173,26 @@ TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
   EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
 }
 
+// The server has done it, and only the answer is missing.
+TEST_F(Renewal, WhatWasFreeIsNotCalledSoAfterALostAnswer) {
+  enter("PlayerAppoint");
+  for (int refreshes = 0; refreshes < 10 && has("free refreshes"); ++refreshes) {
+    const std::string free = text("free refreshes");
+    const int before = diamonds();
+    net().troubleOnce("1951", TestNet::Trouble::Lost);
+    press("refresh");
+    EXPECT_EQ(diamonds(), before);
+    EXPECT_FALSE(has("free refreshes") && text("free refreshes") == free);
+  }
+  EXPECT_TRUE(has("refresh price"));
+}
+
 TEST_F(Renewal, ATapOnTheChosenTabAsksAgainForWhatHasNotCome) {
-  net().troubleOnce("1113", TestNet::Trouble::Lost);
+  net().trouble("1113", TestNet::Trouble::Lost);
   enter("FriendLayer");
+  EXPECT_EQ(net().count("1113"), 2) << "it has asked anew by itself, once";
   EXPECT_FALSE(has("club 1"));
+  net().trouble("1113", TestNet::Trouble::None);
   press("ask again");
   EXPECT_TRUE(has("club 1"));
   EXPECT_FALSE(canTap("ask again"));

@@ -101,10 +101,10 @@ TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldAtHomeOnceTheNetworkWorksAgain) {
     LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);
     step(1);
   };
-  net().troubleOnce("1644", TestNet::Trouble::Lost);
   press("add");
+  net().troubleOnce("1644", TestNet::Trouble::Lost);
+  net().trouble("", TestNet::Trouble::NoConnection);  // also for what the screen asks anew
   press("ok");
-  net().trouble("", TestNet::Trouble::NoConnection);
   goHome();
   EXPECT_EQ(net().count("1001"), 0);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
