@@ -40,7 +40,8 @@ bool HonorStoreLayer::init() {
   timer_->setColor({234, 255, 0});
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
-  timer_->thenAsk({this, &HonorStoreLayer::timerCb});
+  timer_->onRunOut({this, &HonorStoreLayer::closeQuantityPop});
+  timer_->thenAsk({this, &HonorStoreLayer::requestGoods});
   list_ = add(
       make<CellList>("offer", Size{640, head - foot - 210}, 121.0f, CellList::Fill{this, &HonorStoreLayer::fillRow}),
       10, foot + 30);
@@ -78,11 +79,6 @@ void HonorStoreLayer::enterCb(HonorStoreModle& model) {
 void HonorStoreLayer::updateTimeLab() {
   timeTitle_->setVisible(true);
   showCountdown(*timeTitle_, *timer_, deadTime_ - SchedulerUtil::getInstance()->serverTime);
-}
-
-void HonorStoreLayer::timerCb() {
-  closeQuantityPop();
-  scheduleOnce(&HonorStoreLayer::requestGoods, 0.2f);
 }
 
 void HonorStoreLayer::fillRow(Node& cell, size_t index) {

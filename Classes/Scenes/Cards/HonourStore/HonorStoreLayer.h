@@ -20,7 +20,6 @@ class HonorStoreLayer : public HonourScorePage {
   void requestGoods();
   void enterCb(HonorStoreModle& model);
   void updateTimeLab();
-  void timerCb();
   void fillRow(Node& cell, size_t index);
   void addIcon(Node& board, const HonorMallInfoVo& offer);
   void packageCallback(Node* icon);

@@ -50,7 +50,8 @@ bool CsFuzionMainLayer::init() {
   countdown_ = add(make<CommonTimer>(), middle + Vec{-75, -355});
   countdown_->setColor(colors::white);
   countdown_->setCustomFormat(texts::cseurocup("fuzionMain2"), CommonTimer::MinutesSeconds);
-  countdown_->thenAsk({this, &CsFuzionMainLayer::timerCb});
+  countdown_->onRunOut({this, &CsFuzionMainLayer::timerCb});
+  countdown_->thenAsk({this, &CsFuzionMainLayer::requestInfo});
   speed_ = addButton("csfu_speed_%dt.png", middle + Vec{195, -355}, "speed up", &CsFuzionMainLayer::speedBtnCallback);
   caption_->setVisible(false);
   showWaiting(false);
@@ -145,7 +146,6 @@ void CsFuzionMainLayer::showWaiting(bool waits) {
 void CsFuzionMainLayer::timerCb() {
   caption_->setVisible(isOver());
   showWaiting(false);
-  requestInfo();
 }
 
 void CsFuzionMainLayer::guizeBtnCallback() { ActivityPop::show(kFuzionRules); }

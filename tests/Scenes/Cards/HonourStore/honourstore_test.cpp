@@ -74,7 +74,10 @@ TEST_F(HonourStore, TheEndOfTheOfferClosesTheQuestionAndBringsTheNextOnce) {
   press("buy 9");
   const int asked = net().count("2216");
   net().answer("2216", R"({"code":200,"data":{"remainTime":0,"mallList":[]}})");
-  for (int second = 0; second < 8; ++second) step(1);
+  EXPECT_TRUE(has("btn_duihuan"));
+  step(3.5f);
+  EXPECT_FALSE(has("btn_duihuan")) << "its number may mean other goods by now";
+  step(2.5f);
   EXPECT_EQ(net().count("2216"), asked + 1);
   EXPECT_FALSE(has("buy 9"));
   EXPECT_TRUE(canTap("jfdh"));

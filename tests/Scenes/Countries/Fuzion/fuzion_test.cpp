@@ -8,6 +8,7 @@
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -72,6 +73,18 @@ TEST_F(FuzionWalk, ATiredClubIsAskedAndARoomThatIsOverIsLeft) {
   EXPECT_EQ(text("seconds"), "10");
   step(12);
   EXPECT_TRUE(has("room 4-0") && !has("seconds"));
+}
+
+// The server may still count the last part of a second, and take the price of a whole block for it.
+TEST_F(FuzionWalk, AWaitThatIsOverCannotBeSpedUp) {
+  enter("club.fuzion.ready = now() + 5");
+  EXPECT_TRUE(has("speed up"));
+  startClock();
+  step(5);
+  EXPECT_FALSE(has("speed up"));
+  EXPECT_EQ(net().count("1493"), 1);
+  step(3);
+  EXPECT_EQ(net().count("1493"), 2);
 }
 
 TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
