@@ -34,16 +34,17 @@ void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
   TacticalMap::onEnter();
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
+  const bool walks = loaded_ >= kBlocks && cover_->isUp();  // he would not arrive
   if (loaded_ < kBlocks) {
     cover_->show();
     schedule(&TacticalSecondMatchLayer::loadMapByTime);
   }
-  if (std::exchange(needsInfo_, false)) {
-    request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
-  } else if (knows_) {
+  if (knows_) {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
+  if (day_ != serverDay() && !walks)
+    request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
 }
 
 void TacticalSecondMatchLayer::onExit() {
@@ -52,7 +53,7 @@ void TacticalSecondMatchLayer::onExit() {
 }
 
 void TacticalSecondMatchLayer::leftItemCb(Object*) {
-  needsInfo_ = true;
+  day_ = 0;
   knows_ = false;
   LayerController::getInstance()->jumpToMainLayerByTag(tab::kMatches);
 }
@@ -77,6 +78,7 @@ void TacticalSecondMatchLayer::loadMapByTime() {
 }
 
 void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
+  day_ = serverDay();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   strongholds_ = model.bossDic;

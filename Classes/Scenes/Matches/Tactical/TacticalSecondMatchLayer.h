@@ -9,7 +9,7 @@ class TacticalBlockField;
 class TacticalSecondMapBlock;
 
 // The campaign's second map: 16 x 16 blocks under fog. The hero walks on open road, and sees two steps around where he
-// stops. It is a main layer: it stays as it was left, and asks anew when it is entered from outside.
+// stops. It is a main layer: it stays as it was left, and asks anew on another day and when it is entered from outside.
 class TacticalSecondMatchLayer : public TacticalMap {
  public:
   bool init() override;
@@ -60,7 +60,8 @@ class TacticalSecondMatchLayer : public TacticalMap {
   std::optional<TacticalRoads> roads_;
   std::vector<int> path_;  // the next step first
   int heroBlock_ = 0, target_ = 0, loaded_ = 0;
-  bool needsInfo_ = true, knows_ = false, revealed_ = false;
+  long long day_ = 0;  // of what it shows; 0: it has to ask
+  bool knows_ = false, revealed_ = false;
   TacticalBlockField* field_ = nullptr;
   ImageView* mark_ = nullptr;  // over the stronghold that is fought for
 };

@@ -66,12 +66,14 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, TheFirstMapIsTheNewDaysInTheMorning) {
-  enter(1);
-  onServer("club.maps.first.here = 5 club.maps.first.route = {5}");
-  passMidnight(*this);
-  step(1);
-  EXPECT_EQ(net().count("2182"), 2);
+TEST_F(CampaignMap, InTheMorningEachMapIsTheNewDays) {
+  for (const auto& [map, command] : {std::pair{1, "2182"}, {2, "2194"}}) {
+    enter(map);
+    const int asked = net().count(command);
+    passMidnight(*this);
+    step(1);
+    EXPECT_EQ(net().count(command), asked + 1) << map;
+  }
 }
 
 TEST_F(CampaignMap, WhoWalksOnAfterMidnightArrives) {
