@@ -42,7 +42,7 @@ bool PromoteMeleeGrapLayer::init() {
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
   timer_->setCustomFormat(texts::activity("timerFormat2"), CommonTimer::HoursMinutesSeconds);
-  timer_->onEnd({this, &PromoteMeleeGrapLayer::timerCb});
+  timer_->thenAsk({this, &PromoteMeleeGrapLayer::timerCb});
   map_ = add(make<MeleeMap>(*layout, *state_));
   map_->onPoint = {this, &PromoteMeleeGrapLayer::openPoint};
   take(state_);
@@ -59,14 +59,14 @@ void PromoteMeleeGrapLayer::addTitle() {
 
 void PromoteMeleeGrapLayer::onEnter() {
   ClanPage::onEnter();
+  endTime_ = std::max(endTime_, SchedulerUtil::getInstance()->serverTime + 1);  // what is over is asked about
   updateTimeLab();
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
 }
 
 void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
   state_ = state;
-  // At least a second: a server that is late with the next status is not asked without pause.
-  endTime_ = SchedulerUtil::getInstance()->serverTime + std::max(1, state->getCountDown());
+  endTime_ = SchedulerUtil::getInstance()->serverTime + state->getCountDown();
   map_->show(*state);
   if (isOnStage()) updateTimeLab();
 }
@@ -86,10 +86,7 @@ void PromoteMeleeGrapLayer::timerCb() {
 }
 
 void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
-  if (!model.mainVo) {  // the answer has no map: the next second brings it
-    endTime_ = SchedulerUtil::getInstance()->serverTime + 1;
-    return updateTimeLab();
-  }
+  if (!model.mainVo) return;  // the answer has no map
   take(model.mainVo);
   map_->scrollToFocus();
   leaveIfEnded();

@@ -52,6 +52,7 @@ void ShopPage::addFoot() {
     timer_->setColor(kYellow);
     timer_->setCustomFormat(kind_.countdown.text(), CommonTimer::HoursMinutesSeconds);
     timer_->onRunOut({this, &ShopPage::timerEndCb});
+    timer_->thenAsk({this, &ShopPage::delayJump});
   }
 }
 
@@ -86,13 +87,15 @@ void ShopPage::requestGoods() {
 
 void ShopPage::onGetMallGoodsListCb(MallModel& model) {
   if (timer_ && model.getCode() == MallModel::kClosed) {
-    if (!std::exchange(toldClosed_, true)) timerEndCb();
+    if (toldClosed_) return;
+    timerEndCb();
+    run(act::sequence({act::delay(1.5f), act::call(this, &ShopPage::delayJump)}));
     return;
   }
   if (CommonTip::showFailure(model)) return;
   setGoods(model.mallGoodsDic);
   if (model.score) updateScore(*model.score);
-  toldClosed_ = false;
+  if (model.getRemainingTime() > 0) toldClosed_ = false;
   if (timer_) timer_->setLeftTime(model.getRemainingTime());
 }
 
@@ -144,9 +147,9 @@ void ShopPage::updateScore(int balance) {
 void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }
 
 void ShopPage::timerEndCb() {
+  toldClosed_ = true;
   closeQuantityPop();
   if (kind_.closed) CommonTip::show(kind_.closed.text());
-  run(act::sequence({act::delay(1.5f), act::call(this, &ShopPage::delayJump)}));
 }
 
 void ShopPage::delayJump() { notifications::post("updateStorelayer"); }

@@ -17,7 +17,6 @@
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/text.h"
-#include "engine/scene/actions.h"
 
 namespace {
 
@@ -81,7 +80,7 @@ class StoreScoutPanel : public HubPage {
     timer_ = head.add(make<DownCountLabel>(texts::activity("downCount4"), 18.0f, colors::white, Color{0, 255, 0},
                                            DownCountLabel::From::Right),
                       285, -160);
-    timer_->onRunOut({this, &StoreScoutPanel::timerEndCb});
+    timer_->thenAsk({this, &StoreScoutPanel::timerEndCb});
   }
 
   void updateInfoPanel(const StoreScoutModel& model) {
@@ -94,8 +93,7 @@ class StoreScoutPanel : public HubPage {
     list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
   }
 
-  void timerEndCb() { run(act::sequence({act::delay(1.5f), act::call(this, &StoreScoutPanel::delayJump)})); }
-  void delayJump() { notifications::post("updateStorelayer"); }
+  void timerEndCb() { notifications::post("updateStorelayer"); }
 
   void fillRow(Node& row, size_t index) {
     const int first = static_cast<int>(index) * kAcross;

@@ -10,6 +10,7 @@
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -175,7 +176,7 @@ TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   EXPECT_TRUE(says("pm_not_match_time"));
   onServer("club.clan.melee.status = 2");
   SchedulerUtil::getInstance()->serverTime += 24 * 3600;
-  step(2);
+  step(4);
   ASSERT_TRUE(isOnTop<PromoteMeleeResultLayer>());
   EXPECT_EQ(node<ImageView>("img_rank")->pictureName(), "pm_result_rank2.png");
   EXPECT_EQ(node("rank2")->find<TextView>("lab_name")->text(), "星辰联盟");
@@ -206,7 +207,21 @@ TEST_F(ClanMelee, ACountdownThatEndsWithoutNetworkGoesOnWhenThatIsBack) {
   net().trouble("", TestNet::Trouble::None);
   SchedulerUtil::getInstance()->updatePerMinute();
   step(1);
+  SchedulerUtil::getInstance()->serverTime += 1;
+  step(4);
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
+}
+
+TEST_F(ClanMelee, AServerThatIsLateIsNotAskedEverySecond) {
+  toMap();
+  Json::Value state = TestNet::answers().ask("2026");
+  state["data"]["countDown"] = 0;
+  net().answer("2026", compactJson(state));
+  net().forget();
+  startClock();
+  SchedulerUtil::getInstance()->serverTime += 24 * 3600;
+  step(30);
+  EXPECT_EQ(net().count("2026"), 3);
 }
 
 }  // namespace

@@ -83,8 +83,8 @@ TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
   press("quding001_1t");
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
-  step(4);
-  EXPECT_EQ(net().count("1568"), 2) << "the scout's time is over";
+  step(20);
+  EXPECT_EQ(net().count("1568"), 4) << "the scout's time is over, and the server is late";
 }
 
 TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
