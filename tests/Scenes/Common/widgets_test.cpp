@@ -4,6 +4,8 @@
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pages/PageArrows.h"
+#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/SetNamePop.h"
@@ -149,6 +151,28 @@ TEST_F(Widgets, TwoQuickTapsOnAnArrowTurnTwoPages) {
   }
   step(1);
   EXPECT_EQ(pages->current(), 2);
+}
+
+TEST_F(Widgets, QuickTapsGoRoundWithTheirPages) {
+  struct Round : Layer {
+    void turned() {
+      if (const int page = turnedTo(*pages)) shown = page;
+    }
+    PageView* pages = add(make<PageView>());
+    int shown = 0;
+  };
+  auto* round = screen->add(make<Round>());
+  round->pages->setSize(640, 300);
+  for (int page = 0; page < 5; ++page) round->pages->addPage(make<Panel>());
+  round->pages->onTurn(round, &Round::turned);
+  round->pages->jumpToPage(1);
+  PageHeading heading;
+  for (int taps = 0; taps < 5; ++taps) {
+    heading.turn(*round->pages, 1);
+    step(0.1f);
+  }
+  step(1);
+  EXPECT_EQ(round->shown, 3) << "1, 2, 3 and again";
 }
 
 TEST_F(Widgets, DrinksAreAskedForOnlyWhenThereAreEnough) {

@@ -184,9 +184,7 @@ void NewRemouldLayer::select(size_t index) {
 
 void NewRemouldLayer::laterUpdatePage() { pages_->scrollToPage(static_cast<int>(selected_ / kOptionsOnPage)); }
 
-void NewRemouldLayer::btnCallback(Widget* arrow) {
-  pages_->scrollToPage(pages_->current() + (arrow->tag() == kLeftArrow ? -1 : 1));
-}
+void NewRemouldLayer::btnCallback(Widget* arrow) { heading_.turn(*pages_, arrow->tag() == kLeftArrow ? -1 : 1); }
 
 void NewRemouldLayer::pageLogic() {
   showControl(*root_->get("btn_left"), pages_->current() > 0);

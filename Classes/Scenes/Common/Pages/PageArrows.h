@@ -1,8 +1,6 @@
 #pragma once
-#include <algorithm>
-
 #include "Control/GmControl.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 
 // The arrows at both sides of pages. Each shows while there is a page on its side.
 class PageArrows : public Node {
@@ -21,9 +19,8 @@ class PageArrows : public Node {
     refresh();
   }
   void refresh() {  // when the pages have changed or turned
-    heading_ = pages_.current();
-    left_->setVisible(heading_ > 0);
-    right_->setVisible(heading_ < pages_.count() - 1);
+    left_->setVisible(pages_.current() > 0);
+    right_->setVisible(pages_.current() < pages_.count() - 1);
   }
 
  private:
@@ -32,12 +29,9 @@ class PageArrows : public Node {
     arrow->setName(name);
     return arrow;
   }
-  void turn(Control* arrow) {
-    heading_ = std::clamp(heading_ + (arrow == right_ ? 1 : -1), 0, std::max(0, pages_.count() - 1));
-    pages_.scrollToPage(heading_);
-  }
+  void turn(Control* arrow) { heading_.turn(pages_, arrow == right_ ? 1 : -1); }
 
   PageView& pages_;
   ControlButton *left_, *right_;
-  int heading_ = 0;  // ahead of the pages while they move
+  PageHeading heading_;
 };

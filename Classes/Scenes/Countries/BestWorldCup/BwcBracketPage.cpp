@@ -74,7 +74,7 @@ void BwcBracketPage::matchPageScrollCallback() {
 }
 
 void BwcBracketPage::matchArrowBtnCallback(Widget* arrow) {
-  areas_->scrollToPage(areas_->current() + (arrow->name() == "btn_right" ? 1 : -1));
+  heading_.turn(*areas_, arrow->name() == "btn_right" ? 1 : -1);
 }
 
 void BwcBracketPage::matchInfoCallback(Widget* icon) {

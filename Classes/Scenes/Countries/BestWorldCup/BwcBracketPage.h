@@ -1,7 +1,6 @@
 #pragma once
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
-
-class PageView;
 
 // The knock-out, with eight clubs in each of two areas.
 class BwcBracketPage : public BwcPhasePage {
@@ -18,5 +17,6 @@ class BwcBracketPage : public BwcPhasePage {
 
   BWCMainInfoVo info_;
   PageView* areas_;
+  PageHeading heading_;
   int area_ = 1;  // 1 or 2
 };

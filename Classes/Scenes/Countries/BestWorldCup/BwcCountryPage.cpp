@@ -94,10 +94,7 @@ void BwcCountryPage::cardTapped(Node* card) {
   if (const auto* head = as<CardSmallItem>(card); head && head->item()) cup().showPlayer(head->item()->playerVo);
 }
 
-void BwcCountryPage::arrowBtnCallback(Control* arrow) {
-  if (cards_->count() > 0)
-    cards_->scrollToPage(std::clamp(cards_->current() + (arrow == later_ ? 1 : -1), 0, cards_->count() - 1));
-}
+void BwcCountryPage::arrowBtnCallback(Control* arrow) { heading_.turn(*cards_, arrow == later_ ? 1 : -1); }
 
 void BwcCountryPage::updateBtnStatus() {
   earlier_->setVisible(cards_->current() > 0);

@@ -1,8 +1,8 @@
 #pragma once
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
 
 class ControlButton;
-class PageView;
 
 // The countries, and above them the players whom the chosen one lends.
 class BwcCountryPage : public BwcPhasePage {
@@ -21,5 +21,6 @@ class BwcCountryPage : public BwcPhasePage {
 
   BWCMainInfoVo info_;
   PageView* cards_;
+  PageHeading heading_;
   ControlButton *earlier_, *later_;
 };

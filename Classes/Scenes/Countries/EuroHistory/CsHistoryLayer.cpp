@@ -192,9 +192,9 @@ void CsHistoryLayer::categoryPageEvent() {
   AudioMrg::getInstance()->playMusic(format("euro%d.mp3", categoryId_));
 }
 
-void CsHistoryLayer::turnTo(int page) {
+void CsHistoryLayer::turn(int by) {
   hideTipPanel();
-  if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
+  heading_.turn(*pages_, by);
 }
 
 void CsHistoryLayer::enterCategory() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class CseuHistoryPveModel;
@@ -35,9 +36,9 @@ class CsHistoryLayer : public SubLayer {
   void updateCategories();
   void categoryPageEvent();
   void updateArrows();
-  void turnBack() { turnTo(pages_->current() - 1); }
-  void turnOn() { turnTo(pages_->current() + 1); }
-  void turnTo(int page);
+  void turnBack() { turn(-1); }
+  void turnOn() { turn(1); }
+  void turn(int by);
   void enterCategory();
   void onStartGloryCb() { requestInfo(); }
   void showTipPanel(int categoryId);
@@ -65,6 +66,7 @@ class CsHistoryLayer : public SubLayer {
   View view_ = None;
   Panel* panel_ = nullptr;  // the view; its origin is the middle of the window
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   Widget* tip_ = nullptr;
   Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;  // of the categories
   TextView* left_ = nullptr;

@@ -316,11 +316,11 @@ void WorldCupTourMainLayer::updateAutoSwitchSchedule() {
   if (isBrowsing_) schedule(&WorldCupTourMainLayer::autoSwitchPage, kTurnAfter);
 }
 
-void WorldCupTourMainLayer::autoSwitchPage() { pages_->scrollToPage(pages_->current() + 1); }
+void WorldCupTourMainLayer::autoSwitchPage() { heading_.turn(*pages_, 1); }
 
 void WorldCupTourMainLayer::pagePtnTouchCb(Widget* arrow) {
   updateAutoSwitchSchedule();
-  pages_->scrollToPage(pages_->current() + (arrow->tag() == 0 ? -1 : 1));
+  heading_.turn(*pages_, arrow->tag() == 0 ? -1 : 1);
 }
 
 void WorldCupTourMainLayer::guizeBtnCb() { CommonRulePop::show(kTourRule, nullptr, 100); }

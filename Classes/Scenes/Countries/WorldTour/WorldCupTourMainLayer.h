@@ -2,10 +2,10 @@
 #include "Data/Competitions/WorldCupTourSpot.h"
 #include "Model/Countries/WorldTour/WorldCupTourModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class LabelCoin;
-class PageView;
 class TouchCover;
 class WorldCupTourMapPanel;
 
@@ -66,6 +66,7 @@ class WorldCupTourMainLayer : public SubLayer {
   Widget* panel_ = nullptr;  // none until the first answer; what follows is in it
   WorldCupTourMapPanel* map_ = nullptr;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   Button *arrows_[2] = {}, *browse_ = nullptr;
   ImageView* picture_ = nullptr;
   TextView *spotText_ = nullptr, *tourText_ = nullptr, *package_ = nullptr;

@@ -101,10 +101,7 @@ void LuckyTreePages::turned() {
   onTurn();
 }
 
-void LuckyTreePages::stepPage(Control* arrow) {
-  const int page = pages_->current() + arrow->tag();
-  if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
-}
+void LuckyTreePages::stepPage(Control* arrow) { heading_.turn(*pages_, arrow->tag()); }
 
 void LuckyTreePages::shake() {
   constexpr float kStep = 0.1f;

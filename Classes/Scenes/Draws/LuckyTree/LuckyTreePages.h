@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Draws/LuckyTree/LuckyTreeModel.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "engine/draw/armature.h"
-#include "engine/ui/scroll.h"
 
 class ControlButton;
 
@@ -28,6 +28,7 @@ class LuckyTreePages : public Panel {
   void onMovement(const MovementEvent& event);
 
   PageView* pages_;
+  PageHeading heading_;
   ControlButton *before_, *next_;
   std::vector<Ref<LuckyTreeTreeVo>> trees_;
   std::vector<Armature*> armatures_;

@@ -96,12 +96,7 @@ void ClassReviewLayer::updateTipCallback(int awards) {
 
 // ---- the ring
 
-void ClassReviewLayer::turn(int step) {
-  const int page = pages_->current() + step;
-  if (page < 0 || page >= pages_->count()) return;
-  pages_->scrollToPage(page);
-  showPage(page);
-}
+void ClassReviewLayer::turn(int step) { showPage(heading_.turn(*pages_, step)); }
 
 void ClassReviewLayer::pageScrollCallback() {
   if (const int page = turnedTo(*pages_)) showPage(page);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Games/ClassReview/ReviewPage.h"
 
 class TipItem;
@@ -37,6 +38,7 @@ class ClassReviewLayer : public ReviewPage {
   bool back_, select_ = false;  // select: a category has just been chosen
   int currentPage_ = 1;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   ImageView* name_ = nullptr;
   TipItem* awardTip_ = nullptr;
 };

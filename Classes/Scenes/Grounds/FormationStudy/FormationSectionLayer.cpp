@@ -158,8 +158,7 @@ void FormationSectionLayer::pageScrollCallback() {
 }
 
 void FormationSectionLayer::btnTouchCallback(Widget* arrow) {
-  const int page = pages_->current() + (arrow->tag() == kForwardTag ? 1 : -1);
-  if (page >= 0 && page < pages_->count()) pages_->scrollToPage(page);
+  heading_.turn(*pages_, arrow->tag() == kForwardTag ? 1 : -1);
 }
 
 void FormationSectionLayer::enterBtnCallback() {

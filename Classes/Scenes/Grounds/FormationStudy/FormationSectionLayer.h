@@ -1,5 +1,6 @@
 #pragma once
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Grounds/FormationStudy/FormationStudy.h"
 
@@ -47,6 +48,7 @@ class FormationSectionLayer : public SubLayer {
   bool tasksTold_ = true;  // that all sections are completed; a list that begins so says nothing
   Pending<FormationStudyModel> request_;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   TextView *pageLabel_ = nullptr, *desc_ = nullptr, *condition_ = nullptr;
   Button *enter_ = nullptr, *tasks_ = nullptr;
   TipItem* tip_ = nullptr;

@@ -140,10 +140,7 @@ void StoreVipPanel::resetPageView() {
   pages_->scrollToPage(free->getBuyStatus() == 0 ? 0 : next);
 }
 
-void StoreVipPanel::turn(Widget* arrow) {
-  const int next = pages_->current() + (arrow->tag() == kRightArrow ? 1 : -1);
-  pages_->scrollToPage(std::clamp(next, 0, std::max(0, pages_->count() - 1)));
-}
+void StoreVipPanel::turn(Widget* arrow) { heading_.turn(*pages_, arrow->tag() == kRightArrow ? 1 : -1); }
 
 void StoreVipPanel::vipBuyBtnTouchCallback(Widget* button) {
   const VipListVo* gifts = gifts_.at(button->tag());

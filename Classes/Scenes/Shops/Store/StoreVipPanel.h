@@ -3,6 +3,7 @@
 
 #include "Model/Home/Vip/NewVipModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
 class TipItem;
@@ -32,6 +33,7 @@ class StoreVipPanel : public ScreenPage {
   Label* next_ = nullptr;
   LoadingBar* bar_ = nullptr;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   TipItem* freeTip_ = nullptr;
   int bought_ = 0;  // the level whose gifts are being bought
   Pending<NewVipModel> model_;

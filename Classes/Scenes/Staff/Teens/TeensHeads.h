@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Staff/Teens/TeensRecords.h"
-#include "engine/ui/scroll.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 
 using TeensSquad = std::vector<Ref<TeensPlayerVo>>;
 
@@ -18,11 +18,12 @@ class TeensHeads : public PageView {
   void choose(size_t index);
   void chooseCallback(Widget* head) { choose(static_cast<size_t>(head->tag())); }
   void pageViewEvent();
-  void arrowBtnCallback(Widget* arrow) { scrollToPage(current() + (arrow == &next_ ? 1 : -1)); }
+  void arrowBtnCallback(Widget* arrow) { heading_.turn(*this, arrow == &next_ ? 1 : -1); }
 
   Button &previous_, &next_;
   const Call<> chosen_;
   TeensSquad squad_;
   std::vector<Button*> heads_;
   size_t index_ = 0;
+  PageHeading heading_;
 };

@@ -58,8 +58,8 @@ void WordPage::showWords() {
 }
 
 void WordPage::pageLogic() { showPageArrows(*layout_->get("leftBtn"), *layout_->get("rightBtn"), *pages_); }
-void WordPage::leftBtnCallback() { pages_->scrollToPage(pages_->current() - 1); }
-void WordPage::rightBtnCallback() { pages_->scrollToPage(pages_->current() + 1); }
+void WordPage::leftBtnCallback() { heading_.turn(*pages_, -1); }
+void WordPage::rightBtnCallback() { heading_.turn(*pages_, 1); }
 
 void WordPage::exchangeBtnCallback() {
   LayerController::getInstance()->pushSubLayer(make<WordExchangeLayer>(market_, activityId(), words_));

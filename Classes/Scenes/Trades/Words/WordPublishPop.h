@@ -1,5 +1,6 @@
 #pragma once
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 
@@ -42,8 +43,8 @@ class OwnOffersPop : public Pop {
  private:
   void addOffer(const AsianCupBusRecycleVo& offer);
   void pageLogic();
-  void leftBtnCallback() { pages_->scrollToPage(pages_->current() - 1); }
-  void rightBtnCallback() { pages_->scrollToPage(pages_->current() + 1); }
+  void leftBtnCallback() { heading_.turn(*pages_, -1); }
+  void rightBtnCallback() { heading_.turn(*pages_, 1); }
   void publishBtnClick() { end(0); }
   void shanchuBtnClick();
   void recycleCb();
@@ -56,5 +57,6 @@ class OwnOffersPop : public Pop {
   Ref<WordList> words_;
   Widget* layout_ = nullptr;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   Pending<WordMarketModel> model_;
 };

@@ -2,9 +2,9 @@
 #include "Model/Trades/WriteLegend/WriteLegendModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 
 class LabelCoin;
-class PageView;
 class TipItem;
 class TouchCover;
 
@@ -72,6 +72,7 @@ class WriteLegendLayer : public ActivityPanel {
   TextView* diamondCaption_ = nullptr;
   TipItem* dot_ = nullptr;
   PageView* pages_ = nullptr;
+  PageHeading heading_;
   TouchCover* cover_ = nullptr;
 
   Ref<WriteLegendMainInfoVo> mainInfoVo_ = make<WriteLegendMainInfoVo>();

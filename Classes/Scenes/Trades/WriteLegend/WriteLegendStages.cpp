@@ -128,7 +128,7 @@ void WriteLegendLayer::updateDot() {
   TipUtil::getInstance()->setWriteLegendStatus(isClaimable);
 }
 
-void WriteLegendLayer::turnPage(Widget* arrow) { pages_->scrollToPage(pages_->current() + arrow->tag()); }
+void WriteLegendLayer::turnPage(Widget* arrow) { heading_.turn(*pages_, arrow->tag()); }
 
 void WriteLegendLayer::careerBtnCallback() { goToTab(tab::kCareer); }
 

@@ -57,6 +57,17 @@ TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForASide) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(ClassReview, TwoQuickTapsOnAnArrowTurnTwoCategories) {
+  arrive();
+  for (int taps = 0; taps < 2; ++taps) {
+    tap("next page");
+    step(0.1f);
+  }
+  step(1);
+  press("huigu");
+  EXPECT_EQ(sent("1840", "categoryId"), "3");
+}
+
 TEST_F(ClassReview, WhatIsUnderWayStandsInThePlaceOfTheCategories) {
   arrive("club.classReview.category, club.classReview.match = 3, 4");
   EXPECT_EQ(top(), "ClassReviewMatchLayer");

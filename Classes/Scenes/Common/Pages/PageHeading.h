@@ -1,0 +1,24 @@
+#pragma once
+#include <cmath>
+
+#include "engine/ui/scroll.h"
+
+// Where arrows turn pages to: while the pages are on their way, a further tap counts from there.
+//   heading_.turn(*pages_, arrow == next_ ? 1 : -1);
+class PageHeading {
+ public:
+  int turn(PageView& pages, int by) {  // the page that it goes to
+    const float rest = -pages.width() * static_cast<float>(pages.current());
+    if (pages.current() != from_ || std::abs(pages.innerPosition().x - rest) < 0.5f) to_ = pages.current();
+    if (!pages.page(to_ + by)) {  // they arrive at once: pages that go round go on from their other end
+      pages.jumpToPage(to_);
+      to_ = pages.current();
+    }
+    from_ = pages.current();
+    if (pages.page(to_ + by)) pages.scrollToPage(to_ += by);
+    return to_;
+  }
+
+ private:
+  int from_ = 0, to_ = 0;
+};
