@@ -22,7 +22,8 @@ namespace {
 using Clock = std::chrono::steady_clock;
 
 constexpr int kMostRestarts = 2;  // of one file, when the server has another version or knows no ranges
-constexpr double kPause = 0.5;    // seconds, before its rest is asked for again
+constexpr double kPause = 0.5;    // seconds, before its rest is asked for again; each time in vain doubles it
+constexpr int kMostDoublings = 4;
 
 struct Transfer {
   int number;
@@ -39,6 +40,7 @@ struct Transfer {
   bool isAccepted = false, isMisfit = false;  // this answer
   bool hasBegun = false;                      // some answer has
   int restarts = 0;
+  int tries = 0;      // since something moved
   double tried = 0;   // the silence when it was last asked for
   double pause = -1;  // seconds until it is asked for again; below 0: it is under way
   int percent = -1;
@@ -275,7 +277,7 @@ class CurlClient : public HttpClient {
 
   void askLater(Transfer& transfer) {
     curl_multi_remove_handle(multi_, transfer.easy);
-    transfer.pause = kPause;
+    transfer.pause = kPause * (1 << std::min(transfer.tries++, kMostDoublings));
   }
 
   // An answer has ended. While the network comes and goes, the rest is asked for again.
@@ -368,7 +370,7 @@ class CurlClient : public HttpClient {
       if (file && transfer.isAccepted) reportProgress(transfer, file->percent());
       const curl_off_t moved = file ? file->size() : up + down;
       if (std::exchange(transfer.moved, moved) != moved)
-        transfer.silence = transfer.tried = 0;
+        transfer.silence = transfer.tried = transfer.tries = 0;
       else if ((transfer.silence += passed) > transfer.request.readSeconds)
         silent.push_back(&transfer);
       if (transfer.pause >= 0) {

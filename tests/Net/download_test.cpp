@@ -165,6 +165,19 @@ TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
   EXPECT_TRUE(holds(file.file));
 }
 
+// So many players fetch a new package at once that they would hold it down.
+TEST_F(Download, LeavesAServerInTroubleMoreAndMoreTime) {
+  FileServer file;
+  int requests = 0;
+  WireServer server([&](const std::string& asked) -> WireServer::Answer {
+    return ++requests == 1 ? file(asked) : WireServer::Answer{"HTTP/1.1 503 No\r\nContent-Length: 2\r\n\r\nno"};
+  });
+  EXPECT_FALSE(fetch(request(server)));
+  EXPECT_GT(requests, 2);
+  EXPECT_LT(requests, 7);
+  EXPECT_EQ(size(), kSize / 3);
+}
+
 // A phone that was locked for the night.
 TEST_F(Download, WaitsForTheNetworkAsLongAsTheGameIsInTheBackground) {
   FileServer file;
