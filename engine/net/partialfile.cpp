@@ -49,7 +49,8 @@ bool PartialFile::accept(const Head& head) {
     long long first = -1, last = -1;
     all_ = -1;
     const int told = sscanf(head.range.c_str(), "bytes %lld-%lld/%lld", &first, &last, &all_);
-    if (told < 2 || first != from_ || (!version.empty() && version != version_)) return false;
+    const bool isNews = last >= there_, isCounted = all_ < 0 || (last < all_ && (isNews || all_ == there_));
+    if (told < 2 || first != from_ || !isCounted || (!version.empty() && version != version_)) return false;
     at_ = from_;
     file_ = fopen(path_.c_str(), "r+b");
   } else {

@@ -31,6 +31,7 @@ struct FileServer {
   WireServer::Then then = WireServer::Closes;
   void (*afterCut)(FileServer&) = nullptr;
   std::string inItsPlace = "";  // comes once after the cut
+  size_t calledSize = 0;        // with the parts; 0: the right one
   size_t sent = 0;              // bytes of the file, whatever came of them
   std::vector<std::string> asked;
 
@@ -51,7 +52,8 @@ struct FileServer {
     if (from >= file.size()) return {"HTTP/1.1 416 No\r\nContent-Length: 2\r\n\r\nno"};
     std::string bytes = file.substr(from, kind == Pieces && isPart ? kSize / 4 : std::string::npos);
     std::string answer = isPart ? "HTTP/1.1 206 Part\r\nContent-Range: bytes " + std::to_string(from) + "-" +
-                                      std::to_string(from + bytes.size() - 1) + "/" + std::to_string(file.size())
+                                      std::to_string(from + bytes.size() - 1) + "/" +
+                                      std::to_string(calledSize ? calledSize : file.size())
                                 : "HTTP/1.1 200 OK";
     answer += "\r\n" + head() + "Content-Length: " + std::to_string(bytes.size()) + "\r\n\r\n";
     const bool isCut = cuts-- > 0;
@@ -115,6 +117,8 @@ TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
       {"knows no ranges", {.kind = FileServer::NoRanges}, true, kSize * 4 / 3},
       {"knows no ranges, and always cuts", {.kind = FileServer::NoRanges, .cuts = 99}, false, kSize * 2 / 3},
       {"sends piece by piece", {.kind = FileServer::Pieces}, true, kSize + 5},
+      {"calls the file shorter than it is", {.calledSize = 5}, true, kSize * 2 + 1},
+      {"calls the file longer than it is", {.calledSize = kSize * 2}, true, kSize * 2 + 2},
       {"another version meanwhile", {.afterCut = renew}, true, kSize * 4 / 3},
       {"the same, without conditions", {.kind = FileServer::NoConditions, .afterCut = renew}, true, kSize * 2 + 1},
       {"a short one, without conditions", {.kind = FileServer::NoConditions, .afterCut = shorten}, true, kSize},
