@@ -187,6 +187,34 @@ TEST_F(Renewal, WhatWasFreeIsNotCalledSoAfterALostAnswer) {
   EXPECT_TRUE(has("refresh price"));
 }
 
+TEST_F(Renewal, AFreeThrowWhoseAnswerWasLostIsUsedUp) {
+  enter("TreasureLayer", "club.treasure.free = 1");
+  EXPECT_NE(text("btn1"), "60");
+  net().troubleOnce("", TestNet::Trouble::Lost);
+  press("btn1");
+  step(1);
+  EXPECT_EQ(text("btn1"), "60");
+}
+
+TEST_F(Renewal, AFreeAdjustmentWhoseAnswerWasLostIsUsedUp) {
+  playAs(Account::Veteran);
+  openHome();
+  openScreen("SummitMatchLayer");
+  step(1);
+  press("adjust");
+  const auto change = [this] {
+    tap(node("buff 2")->find("change"));
+    step(0.5f);
+  };
+  change();
+  EXPECT_TRUE(has("freeTip"));
+  net().troubleOnce("2224", TestNet::Trouble::Lost);
+  press("sureBtn");
+  step(1);
+  change();
+  EXPECT_TRUE(has("price") && !has("freeTip"));
+}
+
 TEST_F(Renewal, ATapOnTheChosenTabAsksAgainForWhatHasNotCome) {
   net().trouble("1113", TestNet::Trouble::Lost);
   enter("FriendLayer");
