@@ -10,9 +10,9 @@ class ChatModel : public BaseModel {
 
   bool getMsgInit(Call<> done) { return post(1143, &ChatModel::onGetMsgCb, done, Quiet); }
   bool getMsgPolling(Call<> done) { return post(1145, &ChatModel::onGetMsgCb, done, Quiet); }
-  // "type": 0 to the world, 1 to the club.
+  // "type": 0 to the world, which costs a horn, 1 to the club. The line stands in its box until the answer comes.
   bool getMsgSend(int type, const std::string& desc, Call<> done) {
-    return post(1144, {{"type", type}, {"desc", desc}}, &ChatModel::onGetMsgCb, done, Quiet);
+    return post(1144, {{"type", type}, {"desc", desc}}, &ChatModel::onGetMsgCb, done, Animated);
   }
 
  private:

@@ -118,9 +118,11 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
     step(12);
     EXPECT_EQ(net().count(first), 2) << screen;
     for (const char* lost : {poll, line}) {
-      net().troubleOnce(lost, TestNet::Trouble::NoConnection);
+      user().setDoubtful(false);
+      net().troubleOnce(lost, TestNet::Trouble::Lost);
       say("在吗");
       step(25);
+      EXPECT_EQ(user().getDoubtful(), lost == line) << lost << ": the line may have cost a horn";
       const int polls = net().count(poll);
       step(12);
       EXPECT_GT(net().count(poll), polls) << lost;
