@@ -26,7 +26,7 @@ class OutOfMoneyPop : public Pop {
   static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere, const Answer& cancelled = {});
   // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
   static bool showFailure(const BaseModel& model, From from);
-  bool init() override { return setUp({.priority = -130}); }
+  bool init() override { return setUp({}); }
 
  private:
   void okBtnCallback();
