@@ -50,6 +50,7 @@ struct MatchSide {
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
   Dictionary<PlayerInstanceVo> players;  // by place, 1 to 11
+  bool isTold = false;                   // the answer lists them; else the home side is the player's own eleven
   long long woundPid = 0;                // the card that got injured
   int woundPlayerId = 0, woundType = 0;
   std::string woundName;

@@ -3,6 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startFriendMatch(Node* screen, const std::string& friendUid, Call<FriendMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch"}, {screen, done},
-                            &FriendMatchModel::friendMatch, friendUid);
+  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch", .marksAll = false},
+                            {screen, done}, &FriendMatchModel::friendMatch, friendUid);
 }

@@ -3,6 +3,9 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Ladder, .luaTypeName = "ladder"}, {screen, done},
-                            &LadderPvpModel::match);
+  return MatchCommon::start({.type = MatchType::Ladder,
+                             .luaTypeName = "ladder",
+                             .away = {{names::kClub[0], {names::Nick}, {names::Nick}}},
+                             .marksAll = false},
+                            {screen, done}, &LadderPvpModel::match);
 }

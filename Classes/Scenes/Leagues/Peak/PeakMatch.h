@@ -3,5 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startPeakMatch(Node* screen, Call<PeakPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Peak, .luaTypeName = "peak"}, {screen, done}, &PeakPvpModel::match);
+  return MatchCommon::start({.type = MatchType::Peak, .luaTypeName = "peak", .marksAll = false}, {screen, done},
+                            &PeakPvpModel::match);
 }

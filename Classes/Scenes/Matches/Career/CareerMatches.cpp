@@ -13,7 +13,8 @@ MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
           .luaTypeName = luaTypeName,
           .totals = MatchKind::Team,
           .sweep = sweep,
-          .shortage = code::kNoStamina};
+          .shortage = code::kNoStamina,
+          .away = names::kTitle};
 }
 
 void takeSweeps(MatchModel& match) {
@@ -41,11 +42,12 @@ bool startPlayerCareerMatchSaodang(Node* screen, const std::string& name, int ma
 }
 
 bool startPveMatch(const std::string& name, int matchId) {
-  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team}, {.title = name}, &PveModel::match,
-                            matchId);
+  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team, .away = names::kTitle},
+                            {.title = name}, &PveModel::match, matchId);
 }
 
 bool startPveMatchSaodang(Node* screen, const std::string& name, int matchId) {
-  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team, .sweep = MatchKind::Plain},
-                            {screen, {}, name}, &PveModel::saodang, matchId);
+  return MatchCommon::start(
+      {.type = MatchType::Stage, .totals = MatchKind::Team, .sweep = MatchKind::Plain, .away = names::kTitle},
+      {screen, {}, name}, &PveModel::saodang, matchId);
 }

@@ -7,6 +7,8 @@ inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> d
   return MatchCommon::start({.type = MatchType::EuroCup,
                              .luaTypeName = "eurocup2012",
                              .totals = MatchKind::TeamButTili,
-                             .brings = [](MatchModel& match) { gainGoods(match.gains.drops); }},
+                             .brings = [](MatchModel& match) { gainGoods(match.gains.drops); },
+                             .home = {{{names::Log, names::OwnTeam}, {names::Log, names::OwnTeam}, {names::Log}}},
+                             .away = names::kTeam},
                             {screen, done}, &EuroCupPveModel::match, number);
 }

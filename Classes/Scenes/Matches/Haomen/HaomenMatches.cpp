@@ -25,6 +25,7 @@ bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Cal
   return MatchCommon::start({.type = MatchType::EliteClub,
                              .player = MatchKind::Native,
                              .totals = MatchKind::Team,
-                             .brings = takeHaomenDiamonds},
+                             .brings = takeHaomenDiamonds,
+                             .away = names::kTitle},
                             {screen, done, name}, &MatchesHaomenPveModel::match, matchId);
 }

@@ -25,8 +25,10 @@ constexpr int kTradeOffBuff = 10;  // lowers one thing and raises another
 }  // namespace
 
 bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::LegendReview, .player = MatchKind::Native}, {screen, done},
-                            &LegendReviewPveModel::match, driveId);
+  return MatchCommon::start({.type = MatchType::LegendReview,
+                             .player = MatchKind::Native,
+                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}}},
+                            {screen, done}, &LegendReviewPveModel::match, driveId);
 }
 
 bool ReviewStartLayer::init() {

@@ -58,9 +58,7 @@ void MatchCommon::answered() {
   if (kind.calledOnDone) done();
   if (kind.sweep == MatchKind::ScreensOwn) return;
   if (kind.sweep && screen) {
-    const bool again = kind.sweep == MatchKind::Repeatable;
-    using Result = NewMatchSaodangResultScene;
-    screen->add(make<Result>(model, again ? Result::Repeatable : Result::Plain), Vec{}, again ? 101 : 10);
+    screen->add(make<NewMatchSaodangResultScene>(model, kind), Vec{}, kind.sweep == MatchKind::Repeatable ? 101 : 10);
   } else if (kind.sweep || model != model_) {  // nobody shows it, or the screen has started another match
     noteWinnings(*model);
   } else {
@@ -107,9 +105,7 @@ void MatchCommon::play() {
     stage::enterAgain();  // it shows what it was before the match
     CommonTip::show("data error");
   } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {
-    if (model->type == MatchType::First)
-      stage::replace(MatchOpenScene::scene(model));
-    else
-      stage::push(MatchOpenScene::scene(model));
+    const Ref<Scene> match = MatchOpenScene::scene(model, kind_);
+    model->type == MatchType::First ? stage::replace(match) : stage::push(match);
   }
 }

@@ -1,9 +1,16 @@
 #pragma once
 #include <functional>
 
-#include "Model/Matches/Show/MatchModel.h"
-#include "Scenes/Common/Pops/ShortagePops.h"
+#include "Scenes/Matches/Show/MatchKind.h"
 #include "engine/scene/layer.h"
+
+template <class M>
+struct MatchStart {
+  Node* screen = nullptr;  // when it has gone before the answer, the gains count and nothing is shown
+  Call<M&> done = {};
+  std::string title = "";  // the opponent, where the answer does not name him
+  bool report = false;     // the scripts show it as a report; MatchUtil tells them more
+};
 
 // The only way to start a match, to sweep one or to watch a played one. When the answer is there, the team gets its
 // gains and the screen is called back; then the scripts or the native scenes play the match, and lead back.
@@ -33,33 +40,6 @@
 //                           .native = R"({"addScore":-12,"defPlayerList":$eleven,$playback})", .shows = "-12",
 //                           .scripted = R"({"luaMatchStatus":1,$played})"}};
 // For starts that several features use, see ReplayMatches.h.
-struct MatchKind {
-  MatchType type;
-  const char* luaTypeName = "";
-  // Native: also when the answer asks for the scripts. Scripts: when it does not, nothing is played.
-  enum Player { Anyone, Native, Scripts } player = Anyone;
-  // Which totals of the model's gains become the team's. Team: level, experience, coin and stamina.
-  enum Totals { None, Team, TeamAndYinji, TeamButTili, Jingli } totals = None;
-  // A sweep is not played: its result lies over the screen, or is the screen's to show.
-  enum Sweep { NoSweep, Repeatable, Plain, ScreensOwn } sweep = NoSweep;
-  // What follows a failure: the server's text, the call back, or both in this order.
-  enum Failure { TextOnly, TextAndCall, CallAndText, CallOnly } failure = TextOnly;
-  int calledWith = 0;                     // this one code is followed by text and call back
-  int shortage = 0;                       // with this code the missing stamina or energy is offered for sale
-  OutOfMoneyPop::From moneyPop{};         // offers diamonds when they are short; Elsewhere: only the message
-  bool coinToo = false;                   // and coin after 305
-  bool calledOnDone = true;               // after a good answer
-  void (*brings)(MatchModel&) = nullptr;  // what else a good answer changes, whether or not the screen is still there
-};
-
-template <class M>
-struct MatchStart {
-  Node* screen = nullptr;  // when it has gone before the answer, the gains count and nothing is shown
-  Call<M&> done = {};
-  std::string title = "";  // the opponent, where the answer does not name him
-  bool report = false;     // the scripts show it as a report; MatchUtil tells them more
-};
-
 class MatchCommon : public Object {
  public:
   static MatchCommon* getInstance();
@@ -83,6 +63,7 @@ class MatchCommon : public Object {
   M* model() const {
     return as<M>(model_.get());
   }
+  const MatchKind& kind() const { return kind_; }
   MatchType matchType() const { return model_ ? model_->type : MatchType::None; }
 
   static void leave(const MatchModel& match);  // from its native scenes, for the screen that started it

@@ -23,9 +23,9 @@ constexpr int kStep = 1;         // tag of the action that leads on
 
 }  // namespace
 
-Ref<Scene> MatchOpenScene::scene(const Ref<MatchModel>& match) {
+Ref<Scene> MatchOpenScene::scene(const Ref<MatchModel>& match, const MatchKind& kind) {
   pictures::dropUnused();
-  auto scene = sceneOf<MatchOpenScene>(match);
+  auto scene = sceneOf<MatchOpenScene>(match, kind);
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
   return scene;
 }
@@ -137,7 +137,7 @@ void MatchOpenScene::touchEnded(const Touch&) {
 void MatchOpenScene::enterMatchProgressScene() {
   if (left_) return;
   left_ = true;
-  stage::replace(MatchScene::scene(match_));
+  stage::replace(MatchScene::scene(match_, kind_));
 }
 
 void MatchOpenScene::leave() { MatchCommon::leave(*match_); }

@@ -7,8 +7,9 @@ class LineupView;
 // Before the kick-off: the clubs meet, then each eleven takes its places. A tap shortens the places.
 class MatchOpenScene : public Layer {
  public:
-  static Ref<Scene> scene(const Ref<MatchModel>& match);
-  explicit MatchOpenScene(const Ref<MatchModel>& match) : match_(match), shown_(*match, ShownTeams::Opening) {}
+  static Ref<Scene> scene(const Ref<MatchModel>& match, const MatchKind& kind);
+  MatchOpenScene(const Ref<MatchModel>& match, const MatchKind& kind)
+      : match_(match), kind_(kind), shown_(*match, kind, ShownTeams::Opening) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
@@ -27,6 +28,7 @@ class MatchOpenScene : public Layer {
   void next(float seconds, void (MatchOpenScene::*step)());
 
   const Ref<MatchModel> match_;  // the launcher may have another one before this scene has gone
+  const MatchKind kind_;
   const ShownTeams shown_;
   Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr,
        *loading_ = nullptr;

@@ -100,7 +100,9 @@ void MatchResult::finish() {
   if (hasRisen()) scheduleOnce(&MatchResult::showNewLevel, 0);
 }
 
-void MatchResult::showNewLevel() { NewbieHelperLevel::show(gains().oldLevel, gains().newLevel, sweep_); }
+void MatchResult::showNewLevel() {
+  NewbieHelperLevel::show(gains().oldLevel, gains().newLevel, kind().sweep != MatchKind::NoSweep);
+}
 
 bool MatchResult::backKey() {
   if (isComplete_) fanhuiCallback();
@@ -110,7 +112,7 @@ bool MatchResult::backKey() {
 void MatchResult::leave() {
   if (left_) return;
   left_ = true;
-  if (!sweep_) MatchCommon::leave(match());
+  if (!kind().sweep) MatchCommon::leave(match());
   remove();
 }
 

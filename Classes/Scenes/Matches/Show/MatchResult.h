@@ -9,17 +9,17 @@
 // level, let a card be drawn after a boss, and lead back.
 class MatchResult : public Layer {
  public:
+  MatchResult(const Ref<MatchModel>& match, const MatchKind& kind)
+      : match_(match), kind_(kind), teams_(*match, kind, ShownTeams::Result) {}
   bool touchBegan(const Touch&) override { return true; }
   bool backKey() override;  // as the end button
 
  protected:
   static constexpr Vec kMiddle{0.5f, 0.5f}, kLeft{0, 0.5f}, kRight{1, 0.5f};  // anchors
   static constexpr float kBeforeCards = 2;                                    // seconds
-  MatchResult(const Ref<MatchModel>& match, bool sweep)
-      : match_(match), teams_(*match, ShownTeams::Result), sweep_(sweep) {}
-
   void begin();
   const MatchModel& match() const { return *match_; }
+  const MatchKind& kind() const { return kind_; }
   const MatchGains& gains() const { return match_->gains; }
   const ShownTeams& teams() const { return teams_; }
   std::string activityText() const;  // what an event adds to the points; empty: none
@@ -49,7 +49,7 @@ class MatchResult : public Layer {
   void showNewLevel();
 
   const Ref<MatchModel> match_;
+  const MatchKind kind_;
   const ShownTeams teams_;
-  const bool sweep_;
   bool isComplete_ = false, left_ = false;
 };

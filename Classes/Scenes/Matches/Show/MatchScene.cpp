@@ -33,8 +33,8 @@ bool mustWatch() {
 
 }  // namespace
 
-Ref<Scene> MatchScene::scene(const Ref<MatchModel>& match) {
-  auto scene = sceneOf<MatchScene>(match);
+Ref<Scene> MatchScene::scene(const Ref<MatchModel>& match, const MatchKind& kind) {
+  auto scene = sceneOf<MatchScene>(match, kind);
   scene->add(make<TouchEffectLayer>(), Vec{}, 10000);
   return scene;
 }
@@ -245,7 +245,7 @@ void MatchScene::showMatchResult() {
   pages_[0]->setVisible(true);
   end_->setVisible(true);
   if (!model().isOneOf({MatchType::Replay, MatchType::CrossServerReplay}))
-    add(make<NewMatchResultScene>(model_), Vec{}, 10);
+    add(make<NewMatchResultScene>(model_, kind_), Vec{}, 10);
 }
 
 void MatchScene::jieshuCallback() {

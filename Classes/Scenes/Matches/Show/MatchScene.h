@@ -13,8 +13,9 @@ class StatisticsPage;
 // A match as a commentary: who attacks, who scores, how it ends. Then the result, the statistics and the way back.
 class MatchScene : public Layer {
  public:
-  static Ref<Scene> scene(const Ref<MatchModel>& match);
-  explicit MatchScene(const Ref<MatchModel>& match) : model_(match), shown_(*match, ShownTeams::Commentary) {}
+  static Ref<Scene> scene(const Ref<MatchModel>& match, const MatchKind& kind);
+  MatchScene(const Ref<MatchModel>& match, const MatchKind& kind)
+      : model_(match), kind_(kind), shown_(*match, kind, ShownTeams::Commentary) {}
   bool init() override;
   void onEnter() override;
   bool backKey() override;  // as the end button, once the match is over
@@ -49,6 +50,7 @@ class MatchScene : public Layer {
   void onResult(int button);  // "bisaitongji"
 
   const Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
+  const MatchKind kind_;
   const ShownTeams shown_;
   Label* skipTime_ = nullptr;
   AtlasLabel* scores_[2] = {};

@@ -4,7 +4,7 @@
 // How the match ended and what it brought; it lies over the match and leads back to the screen that started it.
 class NewMatchResultScene : public MatchResult {
  public:
-  explicit NewMatchResultScene(const Ref<MatchModel>& match) : MatchResult(match, false) {}
+  using MatchResult::MatchResult;
   bool init() override;
 
  private:

@@ -66,13 +66,9 @@ void NewMatchSaodangResultScene::addButtons() {
     button->setEnabled(!hasCards());
     buttons_.push_back(button);
   };
-  const Buttons kind = match().hasWon() ? saoDang_ : Plain;
-  if (kind == Repeatable) addButton("zcsd", 220, &NewMatchSaodangResultScene::saodangCallback);
-  addButton("jieshu",
-            kind == Repeatable    ? 420
-            : kind == InTheMiddle ? 320
-                                  : 520,
-            &NewMatchSaodangResultScene::fanhuiCallback);
+  const bool again = match().hasWon() && kind().sweep == MatchKind::Repeatable;
+  if (again) addButton("zcsd", 220, &NewMatchSaodangResultScene::saodangCallback);
+  addButton("jieshu", again ? 420 : 520, &NewMatchSaodangResultScene::fanhuiCallback);
 }
 
 void NewMatchSaodangResultScene::showRewordPanel() {

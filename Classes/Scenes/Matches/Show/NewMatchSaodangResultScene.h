@@ -4,9 +4,7 @@
 // What a sweep brought, over the screen that asked for it.
 class NewMatchSaodangResultScene : public MatchResult {
  public:
-  enum Buttons { Repeatable = 1, Plain, InTheMiddle };  // the first posts "zaicisaodang" for another sweep
-  NewMatchSaodangResultScene(const Ref<MatchModel>& match, Buttons saoDang)
-      : MatchResult(match, true), saoDang_(saoDang) {}
+  using MatchResult::MatchResult;
   bool init() override;
 
  private:
@@ -19,6 +17,5 @@ class NewMatchSaodangResultScene : public MatchResult {
   void saodangCallback();
   Vec at(float x, float y) const { return size().middle() + Vec{x, y}; }
 
-  const Buttons saoDang_;
   std::vector<ControlButton*> buttons_;
 };

@@ -8,35 +8,41 @@ namespace {
 
 const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
 
+constexpr ShownNames kTeamAtEnd{names::kClub[0], names::kClub[1], names::kTeam[2]};
+
+constexpr MatchKind replayKind(const char* luaTypeName, MatchKind::Player player = MatchKind::Anyone) {
+  return {.type = MatchType::Replay, .luaTypeName = luaTypeName, .player = player, .home = names::kClub};
+}
+
 }  // namespace
 
 bool startLeaguePvpMatch(Node* screen, int matchId, Replayed done, bool report) {
-  return MatchCommon::start({MatchType::Replay, "league"}, {.screen = screen, .done = done, .report = report},
+  return MatchCommon::start(replayKind("league"), {.screen = screen, .done = done, .report = report},
                             &MatchViewModel::viewMatch, matchId);
 }
 
 bool startSummitPvpMatch(Node* screen, int matchId, Replayed done, bool report) {
-  return MatchCommon::start({MatchType::Replay, "league"}, {.screen = screen, .done = done, .report = report},
+  return MatchCommon::start(replayKind("league"), {.screen = screen, .done = done, .report = report},
                             &MatchViewModel::clanPvpViewMatch, matchId);
 }
 
 bool startEmailPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay, "emailviewmatch"}, {screen, done}, &MatchViewModel::emailViewMatch,
-                            matchId);
+  return MatchCommon::start(replayKind("emailviewmatch"), {screen, done}, &MatchViewModel::emailViewMatch, matchId);
 }
 
 bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::CrossServerReplay, "kuafu"}, {screen, done}, &MatchViewModel::kuafuViewMatch,
-                            matchId);
+  return MatchCommon::start(
+      {.type = MatchType::CrossServerReplay, .luaTypeName = "kuafu", .home = names::kClub, .marksAll = false},
+      {screen, done}, &MatchViewModel::kuafuViewMatch, matchId);
 }
 
 bool startStarsPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay, "", MatchKind::Native}, {screen, done},
-                            &MatchViewModel::starPvpViewMatch, matchId);
+  return MatchCommon::start(replayKind("", MatchKind::Native), {screen, done}, &MatchViewModel::starPvpViewMatch,
+                            matchId);
 }
 
 bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::Replay}, {screen, done}, &MatchViewModel::finalViewMatch, matchId);
+  return MatchCommon::start(replayKind(""), {screen, done}, &MatchViewModel::finalViewMatch, matchId);
 }
 
 bool startClanPvpMatch(Node* screen, int matchId, Replayed done) {
@@ -45,19 +51,24 @@ bool startClanPvpMatch(Node* screen, int matchId, Replayed done) {
 }
 
 bool startCSEUFriendPvpMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({MatchType::Replay}, {screen, done}, &MatchViewModel::prepareFriendViewMatch);
+  return MatchCommon::start(replayKind(""), {screen, done}, &MatchViewModel::prepareFriendViewMatch);
 }
 
 bool startCSEULadderPvpMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({MatchType::EuroLadder, "cseuroladder", MatchKind::Native}, {screen, done},
-                            &MatchViewModel::ladderViewMatch);
+  return MatchCommon::start({.type = MatchType::EuroLadder,
+                             .luaTypeName = "cseuroladder",
+                             .player = MatchKind::Native,
+                             .home = kTeamAtEnd,
+                             .away = kTeamAtEnd},
+                            {screen, done}, &MatchViewModel::ladderViewMatch);
 }
 
 bool startStarsPrepareMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({MatchType::StarsPrepare, "", MatchKind::Native}, {screen, done},
-                            &MatchViewModel::starViewMatch);
+  return MatchCommon::start({.type = MatchType::StarsPrepare, .player = MatchKind::Native, .home = names::kClub},
+                            {screen, done}, &MatchViewModel::starViewMatch);
 }
 
 bool startFirstMatch(Node* screen) {
-  return MatchCommon::start({MatchType::First}, {screen}, &FirstMatchModel::viewMatch);
+  return MatchCommon::start({.type = MatchType::First, .home = names::kTeam, .away = names::kTeam}, {screen},
+                            &FirstMatchModel::viewMatch);
 }

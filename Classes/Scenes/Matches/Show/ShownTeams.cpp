@@ -1,7 +1,6 @@
 #include "Scenes/Matches/Show/ShownTeams.h"
 
 #include <algorithm>
-#include <array>
 
 #include "Data/Club/TeamClub.h"
 #include "Scenes/Common/Labels/OneLine.h"
@@ -10,57 +9,6 @@
 
 namespace {
 
-enum class From { Nothing, Nick, Log, Title, OwnClub, OwnTeam };
-struct Naming {
-  From name, subName = From::Nothing;
-};
-using Namings = std::array<Naming, 3>;  // by screen
-
-Namings homeNamings(MatchType type) {
-  using enum From;
-  switch (type) {
-    case MatchType::Replay:
-    case MatchType::CrossServerReplay:
-    case MatchType::StarsPrepare:
-      return {{{Nick, Log}, {Nick, Log}, {Nick}}};
-    case MatchType::EuroLadder:
-      return {{{Nick, Log}, {Nick, Log}, {Log}}};
-    case MatchType::First:
-      return {{{Log}, {Log}, {Log}}};
-    case MatchType::EuroCup:
-      return {{{Log, OwnTeam}, {Log, OwnTeam}, {Log}}};
-    case MatchType::EuroHistory:
-      return {{{Log}, {OwnClub, OwnTeam}, {Log}}};
-    default:
-      return {{{OwnClub, OwnTeam}, {OwnClub, OwnTeam}, {OwnClub}}};
-  }
-}
-
-Namings awayNamings(MatchType type) {
-  using enum From;
-  switch (type) {
-    case MatchType::Stage:
-    case MatchType::Career:
-    case MatchType::Legend:
-    case MatchType::EliteClub:
-      return {{{Title}, {Title}, {Log}}};
-    case MatchType::First:
-    case MatchType::EuroCup:
-    case MatchType::Smackdown:
-    case MatchType::EuroHistory:
-      return {{{Log}, {Log}, {Log}}};
-    case MatchType::LegendReview:
-    case MatchType::LegendStory:
-      return {{{Log}, {Nick, Log}, {Nick}}};
-    case MatchType::EuroLadder:
-      return {{{Nick, Log}, {Nick, Log}, {Log}}};
-    case MatchType::Ladder:
-      return {{{Nick, Log}, {Nick}, {Nick}}};
-    default:
-      return {{{Nick, Log}, {Nick, Log}, {Nick}}};
-  }
-}
-
 std::string ownClubName() {
   if (!user().getClubName().empty()) return user().getClubName();
   TeamClubVo club;
@@ -68,35 +16,34 @@ std::string ownClubName() {
   return club.getName();
 }
 
-std::string nameFrom(From from, const MatchSide& side, const MatchModel& match) {
+std::string nameFrom(TeamNames::From from, const MatchSide& side, const MatchModel& match) {
   switch (from) {
-    case From::Nick:
+    case TeamNames::Nick:
       return side.nickName;
-    case From::Log:
+    case TeamNames::Log:
       return side.teamName;
-    case From::Title:
+    case TeamNames::Title:
       return match.title;
-    case From::OwnClub:
+    case TeamNames::OwnClub:
       return ownClubName();
-    case From::OwnTeam:
+    case TeamNames::OwnTeam:
       return user().teamInfo.getTeamName();
     default:
       return "";
   }
 }
 
-ShownTeam shownAs(Naming naming, const MatchSide& side, const MatchModel& match) {
-  ShownTeam team{side, oneLine(nameFrom(naming.name, side, match)), oneLine(nameFrom(naming.subName, side, match))};
-  if (naming.name == From::OwnClub) team.icon = user().teamInfo.getIcon();
-  if (naming.subName == From::OwnTeam) {
+ShownTeam shownAs(TeamNames names, const MatchSide& side, const MatchModel& match, bool marked) {
+  ShownTeam team{side, oneLine(nameFrom(names.name, side, match)), oneLine(nameFrom(names.below, side, match))};
+  if (names.name == TeamNames::OwnClub) team.icon = user().teamInfo.getIcon();
+  if (names.below == TeamNames::OwnTeam) {
     team.uid = user().getUid();
-    team.privilege = std::max(user().teamInfo.getPrivilege(), 1);
+    team.privilege = user().teamInfo.getPrivilege();
     team.leagueRank = user().teamInfo.getLeagueRank();
     team.guild = user().teamInfo.getGuildStatus() != 0;
+    marked = true;
   }
-  // Only these modes show a team without privileges as such.
-  if (!match.isOneOf({MatchType::Friend, MatchType::CrossServerReplay, MatchType::Peak, MatchType::Ladder}))
-    team.privilege = std::max(team.privilege, 1);
+  if (marked) team.privilege = std::max(team.privilege, 1);
   return team;
 }
 
@@ -110,11 +57,8 @@ void takeOwnEleven(MatchSide& side) {
 
 }  // namespace
 
-ShownTeams::ShownTeams(const MatchModel& match, Screen screen)
-    : home(shownAs(homeNamings(match.type)[screen], match.home, match)),
-      away(shownAs(awayNamings(match.type)[screen], match.away, match)) {
-  using enum MatchType;
-  if (!match.isOneOf({Replay, CrossServerReplay, EuroLadder, StarsPrepare, First, EuroCup, Smackdown}))
-    takeOwnEleven(home);
-  if (match.type == Business) away.uid.clear();  // a champion is not marked there
+ShownTeams::ShownTeams(const MatchModel& match, const MatchKind& kind, Screen screen)
+    : home(shownAs(kind.home[screen], match.home, match, kind.marksAll)),
+      away(shownAs(kind.away[screen], match.away, match, kind.marksAll)) {
+  if (!match.home.isTold) takeOwnEleven(home);
 }

@@ -4,7 +4,9 @@
 
 // "cheer": the number of its button, 1 to 3.
 inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Smackdown, .player = MatchKind::Native, .moneyPop = OutOfMoneyPop::Matches}, {screen, done},
-      &SmackdownMatchModel::match, cheer);
+  return MatchCommon::start({.type = MatchType::Smackdown,
+                             .player = MatchKind::Native,
+                             .moneyPop = OutOfMoneyPop::Matches,
+                             .away = names::kTeam},
+                            {screen, done}, &SmackdownMatchModel::match, cheer);
 }

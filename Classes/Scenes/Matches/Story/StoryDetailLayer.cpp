@@ -65,8 +65,10 @@ void showCondition(Widget& line, const std::string& condition, bool met) {
 }  // namespace
 
 bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<LegendStoryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::LegendStory, .luaTypeName = "legendstory"}, {screen, done},
-                            &LegendStoryPveModel::match, categoryId, matchNumber);
+  return MatchCommon::start({.type = MatchType::LegendStory,
+                             .luaTypeName = "legendstory",
+                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}}},
+                            {screen, done}, &LegendStoryPveModel::match, categoryId, matchNumber);
 }
 
 bool StoryDetailLayer::init() {

@@ -116,7 +116,8 @@ TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
     const PlayerInstanceVo* keeper = model().away.players.at(place);
     ASSERT_TRUE(keeper) << name;
     EXPECT_EQ(keeper->getPlayerId(), 10030201) << name;
-    EXPECT_TRUE(ShownTeams(model(), ShownTeams::Commentary).home.players.has(12)) << "who may score, too: " << name;
+    EXPECT_TRUE(ShownTeams(model(), kind(), ShownTeams::Commentary).home.players.has(12))
+        << "who may score, too: " << name;
     screen = show(make<Layer>());
   }
 }

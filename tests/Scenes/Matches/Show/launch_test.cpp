@@ -89,7 +89,7 @@ TEST_F(Launcher, NullIsAnEmptyList) {
 TEST_F(Launcher, NoClubMeetsItself) {
   startPlayerPveMatch(screen, "", 10024, {});  // the champion of this chapter is the player's club
   step(0.1f);
-  const ShownTeams teams(model(), ShownTeams::Result);
+  const ShownTeams teams(model(), kind(), ShownTeams::Result);
   EXPECT_NE(teams.home.name, teams.away.name);
   EXPECT_NE(teams.home.icon, teams.away.icon);
   for (const Ref<MatchJinqiuVo>& goal : model().statistics->goals) {

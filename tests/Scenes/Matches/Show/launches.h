@@ -67,6 +67,8 @@ class Launcher : public GameTest {
     return *MatchCommon::getInstance()->model<M>();
   }
 
+  static const MatchKind& kind() { return MatchCommon::getInstance()->kind(); }
+
   // Through the scenes before the kick-off, to the commentary.
   void toCommentary();
   // Skips the commentary and reads the result.

@@ -7,36 +7,35 @@
 namespace {
 
 TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
-  using enum MatchType;
   const struct {
-    MatchType type;
+    const char* mode;
     std::vector<const char*> seen;
-  } kResults[] = {{WorldRank, {"35", "x3", "加成 x4", "away club"}},
-                  {NewEliteClub, {"35"}},
-                  {Business, {"x3"}},
-                  {EuroCup, {"420", "home team", "away team"}},
-                  {Smackdown, {"35", "x3", "away team"}},
-                  {Stadium, {"35", "6"}},
-                  {Peak, {"获得积分 35", "进球积分 6"}},
-                  {Glory, {"x3"}},
-                  {EuroHistory, {"历史战绩 +6", "home team"}},
-                  {LegendReview, {"1.5", "x120"}},
-                  {LegendStory, {"x3"}}};
-  play("ladder");
-  const Ref<MatchModel> match(&model());
-  match->home.teamName = "home team";
-  match->away.nickName = "away club";
+  } kResults[] = {{"world rank", {"35", "x3", "加成 x4", "away club"}},
+                  {"eliteDay", {"35"}},
+                  {"business cell", {"x3"}},
+                  {"euro campaign", {"420", "home team", "away team"}},
+                  {"smackdown", {"35", "x3", "away team"}},
+                  {"stadium contention", {"35", "6"}},
+                  {"peak", {"获得积分 35", "进球积分 6"}},
+                  {"euro history", {"历史战绩 +6", "home team"}},
+                  {"legend review", {"1.5", "x120"}},
+                  {"legend story", {"x3"}}};
   const auto goods = make<GoodsExVo>(3, 706, 3);
-  match->gains = {
-      .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
-  ReviewAwardVo& review = match->gains.review;
-  review.mFall = 1, review.mMultiple = 150, review.mAllNum = 120;
   for (const auto& result : kResults) {
-    match->type = result.type;
-    show(make<NewMatchResultScene>(match));
+    SCOPED_TRACE(result.mode);
+    screen = show(make<Layer>());
+    play(result.mode);
+    const Ref<MatchModel> match(&model());
+    match->home.teamName = "home team";
+    match->away.nickName = "away club";
+    match->gains = {
+        .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
+    ReviewAwardVo& review = match->gains.review;
+    review.mFall = 1, review.mMultiple = 150, review.mAllNum = 120;
+    show(make<NewMatchResultScene>(match, kind()));
     step(2.5f);
-    for (const char* seen : result.seen) EXPECT_TRUE(shows(seen)) << static_cast<int>(result.type) << ": " << seen;
-    picture(format("result-%d.png", static_cast<int>(result.type)));
+    for (const char* seen : result.seen) EXPECT_TRUE(shows(seen)) << seen;
+    picture(format("result-%s.png", result.mode));
   }
 }
 

@@ -1,0 +1,46 @@
+#pragma once
+#include <array>
+
+#include "Model/Matches/Show/MatchModel.h"
+#include "Scenes/Common/Pops/ShortagePops.h"
+
+// What a screen of a match calls a team; the second name stands below the first.
+struct TeamNames {
+  // Nick: the club, as the answer calls it. Log: the team, from the head of the match's log. Title: the opponent, as
+  // the starting screen calls him.
+  enum From { Nothing, Nick, Log, Title, OwnClub, OwnTeam };
+  From name, below = Nothing;
+};
+using ShownNames = std::array<TeamNames, 3>;  // before the kick-off, over the commentary, in the result
+
+namespace names {
+using enum TeamNames::From;
+inline constexpr ShownNames kOwnClub{{{OwnClub, OwnTeam}, {OwnClub, OwnTeam}, {OwnClub}}};
+inline constexpr ShownNames kClub{{{Nick, Log}, {Nick, Log}, {Nick}}};
+inline constexpr ShownNames kTeam{{{Log}, {Log}, {Log}}};
+inline constexpr ShownNames kTitle{{{Title}, {Title}, {Log}}};
+}  // namespace names
+
+// What sets one kind of match apart from the others; MatchCommon.h has an example.
+struct MatchKind {
+  MatchType type;
+  const char* luaTypeName = "";
+  // Native: also when the answer asks for the scripts. Scripts: when it does not, nothing is played.
+  enum Player { Anyone, Native, Scripts } player = Anyone;
+  // Which totals of the model's gains become the team's. Team: level, experience, coin and stamina.
+  enum Totals { None, Team, TeamAndYinji, TeamButTili, Jingli } totals = None;
+  // A sweep is not played: its result lies over the screen, or is the screen's to show.
+  enum Sweep { NoSweep, Repeatable, Plain, ScreensOwn } sweep = NoSweep;
+  // What follows a failure: the server's text, the call back, or both in this order.
+  enum Failure { TextOnly, TextAndCall, CallAndText, CallOnly } failure = TextOnly;
+  int calledWith = 0;                     // this one code is followed by text and call back
+  int shortage = 0;                       // with this code the missing stamina or energy is offered for sale
+  OutOfMoneyPop::From moneyPop{};         // offers diamonds when they are short; Elsewhere: only the message
+  bool coinToo = false;                   // and coin after 305
+  bool calledOnDone = true;               // after a good answer
+  void (*brings)(MatchModel&) = nullptr;  // what else a good answer changes, whether or not the screen is still there
+
+  // ---- as the native scenes show it
+  ShownNames home = names::kOwnClub, away = names::kClub;
+  bool marksAll = true;  // a team without a privilege gets the mark of the lowest one
+};
