@@ -14,7 +14,8 @@ MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
           .totals = MatchKind::Team,
           .sweep = sweep,
           .shortage = code::kNoStamina,
-          .away = names::kTitle};
+          .away = names::kTitle,
+          .goods = MatchKind::Winners};
 }
 
 void takeSweeps(MatchModel& match) {
@@ -42,12 +43,16 @@ bool startPlayerCareerMatchSaodang(Node* screen, const std::string& name, int ma
 }
 
 bool startPveMatch(const std::string& name, int matchId) {
-  return MatchCommon::start({.type = MatchType::Stage, .totals = MatchKind::Team, .away = names::kTitle},
-                            {.title = name}, &PveModel::match, matchId);
+  return MatchCommon::start(
+      {.type = MatchType::Stage, .totals = MatchKind::Team, .away = names::kTitle, .goods = MatchKind::Winners},
+      {.title = name}, &PveModel::match, matchId);
 }
 
 bool startPveMatchSaodang(Node* screen, const std::string& name, int matchId) {
-  return MatchCommon::start(
-      {.type = MatchType::Stage, .totals = MatchKind::Team, .sweep = MatchKind::Plain, .away = names::kTitle},
-      {screen, {}, name}, &PveModel::saodang, matchId);
+  return MatchCommon::start({.type = MatchType::Stage,
+                             .totals = MatchKind::Team,
+                             .sweep = MatchKind::Plain,
+                             .away = names::kTitle,
+                             .goods = MatchKind::Winners},
+                            {screen, {}, name}, &PveModel::saodang, matchId);
 }

@@ -20,7 +20,7 @@ float leastLevelPercent(int level) { return level < 100 ? 10.0f : level <= 200 ?
 
 PlayerCareerSaoDangResultPop* PlayerCareerSaoDangResultPop::show(Node* screen, const CareerSweep& sweep,
                                                                  PlayerCareerPveModel& result) {
-  noteWinnings(result);
+  noteWinnings(result, {});
   auto* pop = over(screen ? screen : stage::running(), make<PlayerCareerSaoDangResultPop>(sweep, result), kOverScreen);
   notifications::post("closeSaodangPop");
   return pop;

@@ -9,6 +9,7 @@ inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> d
                              .totals = MatchKind::TeamButTili,
                              .brings = [](MatchModel& match) { gainGoods(match.gains.drops); },
                              .home = {{{names::Log, names::OwnTeam}, {names::Log, names::OwnTeam}, {names::Log}}},
-                             .away = names::kTeam},
+                             .away = names::kTeam,
+                             .goods = MatchKind::Nobody},
                             {screen, done}, &EuroCupPveModel::match, number);
 }

@@ -3,14 +3,20 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startLegendPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesLegendPveModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Legend, .luaTypeName = "legend", .totals = MatchKind::TeamAndYinji, .away = names::kTitle},
-      {screen, done, name}, &MatchesLegendPveModel::match, matchId);
+  return MatchCommon::start({.type = MatchType::Legend,
+                             .luaTypeName = "legend",
+                             .totals = MatchKind::TeamAndYinji,
+                             .away = names::kTitle,
+                             .goods = MatchKind::Winners},
+                            {screen, done, name}, &MatchesLegendPveModel::match, matchId);
 }
 
 inline bool startLegendPveMatchSaodang(Node* screen, const std::string& name, int matchId,
                                        Call<MatchesLegendPveModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Legend, .totals = MatchKind::TeamAndYinji, .sweep = MatchKind::Plain, .away = names::kTitle},
-      {screen, done, name}, &MatchesLegendPveModel::saodang, matchId);
+  return MatchCommon::start({.type = MatchType::Legend,
+                             .totals = MatchKind::TeamAndYinji,
+                             .sweep = MatchKind::Plain,
+                             .away = names::kTitle,
+                             .goods = MatchKind::Winners},
+                            {screen, done, name}, &MatchesLegendPveModel::saodang, matchId);
 }

@@ -53,14 +53,14 @@ void MatchCommon::answered() {
   takeTotals();
   if (kind.brings) kind.brings(*model);
   notifications::post("teaminfo");
-  if (isLeft) return noteWinnings(*model);
+  if (isLeft) return noteWinnings(*model, kind);
   if (kind.sweep) model->away.teamName = model->title;
   if (kind.calledOnDone) done();
   if (kind.sweep == MatchKind::ScreensOwn) return;
   if (kind.sweep && screen) {
     screen->add(make<NewMatchSaodangResultScene>(model, kind), Vec{}, kind.sweep == MatchKind::Repeatable ? 101 : 10);
   } else if (kind.sweep || model != model_) {  // nobody shows it, or the screen has started another match
-    noteWinnings(*model);
+    noteWinnings(*model, kind);
   } else {
     play();
   }
@@ -101,7 +101,7 @@ void MatchCommon::play() {
   const Ref<MatchModel> model = model_;
   if (model->getLuaMatchStatus() == 1) {
     if (LuaHelp::getInstance()->play(model->getLuaMatchData(), report_)) return;
-    noteWinnings(*model);
+    noteWinnings(*model, kind_);
     stage::enterAgain();  // it shows what it was before the match
     CommonTip::show("data error");
   } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {

@@ -42,5 +42,7 @@ struct MatchKind {
 
   // ---- as the native scenes show it
   ShownNames home = names::kOwnClub, away = names::kClub;
+  // Who gets the goods that the answer has brought. Winners: a draw is enough, and coin and stamina are in the totals.
+  enum Goods { Everybody, Winners, Nobody } goods = Everybody;
   bool marksAll = true;  // a team without a privilege gets the mark of the lowest one
 };

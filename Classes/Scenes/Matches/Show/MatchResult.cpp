@@ -30,7 +30,7 @@ void MatchResult::begin() {
   takeTouches();
   observe("matchresult", &MatchResult::leave);
   add(make<NineSlice>("showmask.png"), size().middle())->setSize(width(), height());
-  noteWinnings(match());
+  noteWinnings(match(), kind());
 }
 
 std::string MatchResult::activityText() const { return eventBonusText(gains().activityNum); }

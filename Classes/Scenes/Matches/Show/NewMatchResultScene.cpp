@@ -8,7 +8,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Review/SweepAwardPop.h"
 #include "Scenes/Matches/Show/LevelUp.h"
-#include "Scenes/Matches/Show/WonCards.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -195,7 +194,7 @@ void NewMatchResultScene::addGoodsRow(const MatchGains::Drops& goods) {
 void NewMatchResultScene::addDrops() {
   constexpr int kAcross = 5;
   constexpr float kSmall = 80, kSmallStep = 90;
-  if (!paysOnlyWinners(match())) return;
+  if (kind().goods != MatchKind::Winners) return;
   if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops, kFirstGoods, kGoodsStep);
   int place = 0;
   for (const Ref<Node>& icon : iconsOf(gains().drops)) {

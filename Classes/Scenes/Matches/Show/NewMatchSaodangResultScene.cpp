@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Matches/Show/OutcomeBanner.h"
-#include "Scenes/Matches/Show/WonCards.h"
 
 bool NewMatchSaodangResultScene::init() {
   begin();
@@ -11,9 +10,8 @@ bool NewMatchSaodangResultScene::init() {
                           OutcomeBanner::Side{teams().away.name, match().away.score}),
       at(0, 0))
       ->showStars(gains().stars);
-  if (paysOnlyWinners(match())) addExperience();
-  if (match().type == MatchType::WorldRank) addPoints();
-  if (match().hasWon() || !paysOnlyWinners(match())) addDrops();
+  addExperience();
+  if (match().hasWon() || kind().goods == MatchKind::Everybody) addDrops();
   if (!match().hasWon()) addAdvice(*this, at(-70, -220), at(0, -222));
   addButtons();
   if (hasCards())
@@ -40,11 +38,6 @@ void NewMatchSaodangResultScene::addExperience() {
   if (gains().newLevel <= 0) return;
   addLevel(*this, at(-250, 44), at(-226, 44));
   addLevelBar(*this, "me_exp_progress_img.png", "me_exp_progress_bkg.png", at(39, 44));
-}
-
-void NewMatchSaodangResultScene::addPoints() {
-  const Label* points = addText(*this, texts::matchresult("gainjifen", gains().points), at(-20, 40), {.anchor = 0.5f});
-  addText(*this, activityText(), at(-20 + points->width() / 2, 40));
 }
 
 // A row around the middle.

@@ -9,7 +9,6 @@ class NewMatchSaodangResultScene : public MatchResult {
 
  private:
   void addExperience();
-  void addPoints();
   void addDrops();
   void addButtons();
   void showRewordPanel();

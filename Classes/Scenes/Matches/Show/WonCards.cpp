@@ -7,6 +7,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Data/Players/PlayerData.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/Channel.h"
 #include "Util/Players/PlayerUtil.h"
@@ -47,19 +48,14 @@ void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops) {
   }
 }
 
-bool paysOnlyWinners(const MatchModel& match) {
-  return match.isOneOf({MatchType::Stage, MatchType::Career, MatchType::Legend, MatchType::LegendStory});
-}
-
-void noteWinnings(const MatchModel& match) {
+void noteWinnings(const MatchModel& match, const MatchKind& kind) {
   const MatchGains& gains = match.gains;
   if (!gains.cards.empty()) user().setPlayerSyncFlag(1);  // one is the club's, turned over or not
   if (match.getLuaMatchStatus() == 1) {                   // only the scripts would have read which cards were won
     user().setPlayerSyncFlag(1);
-  } else if (match.isOneOf({MatchType::WorldRank, MatchType::Business, MatchType::Glory})) {
-    for (const Ref<GoodsExVo>& goods : gains.drops)
-      PropertyUtil::updateProperty(goods->getGoodsType(), goods->getGoodsId(), goods->getGoodsNum());
-  } else if (paysOnlyWinners(match) && match.hasWon()) {
+  } else if (kind.goods == MatchKind::Everybody) {
+    gainGoods(gains.drops);
+  } else if (kind.goods == MatchKind::Winners && match.hasWon()) {
     addWonDrops(gains.drops);
   }
   if (gains.newLevel <= gains.oldLevel || gains.oldLevel <= 0) return;

@@ -1,12 +1,11 @@
 #pragma once
 #include <vector>
 
-#include "Model/Matches/Show/MatchModel.h"
+#include "Scenes/Matches/Show/MatchKind.h"
 
 // A player card (kind 1) or a piece of equipment (2) that a match has brought joins what the team owns.
 void addWonCard(int kind, long long id, int tableId, int level);
 void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops);  // cards, pieces and items
 
-bool paysOnlyWinners(const MatchModel& match);  // its drops; a draw is enough
 // The goods and cards of a match become the team's, and a new level raises its red dots. Once for each match.
-void noteWinnings(const MatchModel& match);
+void noteWinnings(const MatchModel& match, const MatchKind& kind);

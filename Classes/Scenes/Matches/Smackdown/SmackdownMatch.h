@@ -7,6 +7,7 @@ inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchMode
   return MatchCommon::start({.type = MatchType::Smackdown,
                              .player = MatchKind::Native,
                              .moneyPop = OutOfMoneyPop::Matches,
-                             .away = names::kTeam},
+                             .away = names::kTeam,
+                             .goods = MatchKind::Nobody},
                             {screen, done}, &SmackdownMatchModel::match, cheer);
 }

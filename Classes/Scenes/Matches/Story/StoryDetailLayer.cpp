@@ -67,7 +67,8 @@ void showCondition(Widget& line, const std::string& condition, bool met) {
 bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<LegendStoryPveModel&> done) {
   return MatchCommon::start({.type = MatchType::LegendStory,
                              .luaTypeName = "legendstory",
-                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}}},
+                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
+                             .goods = MatchKind::Winners},
                             {screen, done}, &LegendStoryPveModel::match, categoryId, matchNumber);
 }
 
