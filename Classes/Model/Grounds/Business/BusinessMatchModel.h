@@ -11,7 +11,7 @@ class BusinessMatchModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    gains.isDeal = integer(data, "matchStatus") == 1;
+    gains.isWon = integer(data, "matchStatus") == 1;
     gains.jingli = totalIn(data, "jingli").value_or(user().teamInfo.getJingli());
     if (isForScripts(data)) return;
     away.privilege = integer(data, "privilege");

@@ -33,7 +33,7 @@ class MatchModel : public BaseModel {
   bool isPlayable() const { return bool(statistics); }  // natively
   bool isOneOf(std::initializer_list<MatchType> types) const;
   long long lead() const { return static_cast<long long>(home.score) - away.score; }
-  bool hasWon() const { return type == MatchType::Business ? gains.isDeal : lead() >= 0; }  // or drawn
+  bool hasWon() const { return gains.isWon.value_or(lead() >= 0); }  // or drawn
 
  protected:
   int matchId_ = 0;  // noted by the requests whose answer or screen needs it

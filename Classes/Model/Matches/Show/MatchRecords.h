@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "Data/Records/GoodsExVo.h"
@@ -75,7 +76,7 @@ struct MatchGains {
   int props = 0;        // the second number: ladder and stars goods, stadium contribution, peak goals, history count
   int activityNum = 0;  // what an event has doubled (1 experience, 2 coin); the world rank's factor
   int boss = 0;         // not 0: one of the cards is drawn
-  bool isDeal = false;  // the business game's match is won, whatever its score
+  std::optional<bool> isWon;  // whatever the score, if the answer tells it
   ReviewAwardVo review;
   using Drops = std::vector<Ref<GoodsExVo>>;
   Drops drops;

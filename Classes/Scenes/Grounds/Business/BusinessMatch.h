@@ -2,12 +2,17 @@
 #include "Data/Names/Codes.h"
 #include "Model/Grounds/Business/BusinessMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 // A match for this cell of an area.
 inline bool startBusinessMatch(Node* screen, int area, int cell, Call<BusinessMatchModel&> done = {}) {
-  return MatchCommon::start({.type = MatchType::Business,
-                             .luaTypeName = "bussiness",
-                             .totals = MatchKind::Jingli,
-                             .shortage = code::kNoEnergy},
-                            {screen, done}, &BusinessMatchModel::match, area, cell);
+  return MatchCommon::start(
+      {.type = MatchType::Business,
+       .luaTypeName = "bussiness",
+       .totals = MatchKind::Jingli,
+       .shortage = code::kNoEnergy,
+       .result = [](NewMatchResultScene& result, const MatchGains& gains) { result.addGoodsRow(gains.drops); },
+       .won = "bp_success.png",
+       .lost = "bp_fail.png"},
+      {screen, done}, &BusinessMatchModel::match, area, cell);
 }

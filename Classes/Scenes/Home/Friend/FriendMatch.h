@@ -3,6 +3,10 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startFriendMatch(Node* screen, const std::string& friendUid, Call<FriendMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Friend, .luaTypeName = "friendmatch", .marksAll = false},
+  return MatchCommon::start({.type = MatchType::Friend,
+                             .luaTypeName = "friendmatch",
+                             .result = [](NewMatchResultScene&, const MatchGains&) {},
+                             .advises = false,
+                             .marksAll = false},
                             {screen, done}, &FriendMatchModel::friendMatch, friendUid);
 }

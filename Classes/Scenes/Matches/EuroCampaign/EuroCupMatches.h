@@ -10,6 +10,7 @@ inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> d
                              .brings = [](MatchModel& match) { gainGoods(match.gains.drops); },
                              .home = {{{names::Log, names::OwnTeam}, {names::Log, names::OwnTeam}, {names::Log}}},
                              .away = names::kTeam,
-                             .goods = MatchKind::Nobody},
+                             .goods = MatchKind::Nobody,
+                             .advises = false},
                             {screen, done}, &EuroCupPveModel::match, number);
 }

@@ -1,6 +1,7 @@
 #include "Scenes/Matches/Haomen/HaomenMatches.h"
 
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -17,7 +18,11 @@ void takeHaomenDiamonds(MatchModel& match) {
 }  // namespace
 
 bool startNewHaomenPveMatch(Node* screen, Call<MatchesNewHaomenPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::NewEliteClub, .luaTypeName = "haomen", .brings = takeHaomenPrestige},
+  return MatchCommon::start({.type = MatchType::NewEliteClub,
+                             .luaTypeName = "haomen",
+                             .brings = takeHaomenPrestige,
+                             .result = [](NewMatchResultScene& result,
+                                          const MatchGains& gains) { result.addPoints("hdjf002.png", gains.points); }},
                             {screen, done}, &MatchesNewHaomenPveModel::match);
 }
 

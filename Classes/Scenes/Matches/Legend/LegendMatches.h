@@ -7,7 +7,8 @@ inline bool startLegendPveMatch(Node* screen, const std::string& name, int match
                              .luaTypeName = "legend",
                              .totals = MatchKind::TeamAndYinji,
                              .away = names::kTitle,
-                             .goods = MatchKind::Winners},
+                             .goods = MatchKind::Winners,
+                             .ended = "updatesaodang"},
                             {screen, done, name}, &MatchesLegendPveModel::match, matchId);
 }
 
@@ -17,6 +18,7 @@ inline bool startLegendPveMatchSaodang(Node* screen, const std::string& name, in
                              .totals = MatchKind::TeamAndYinji,
                              .sweep = MatchKind::Plain,
                              .away = names::kTitle,
-                             .goods = MatchKind::Winners},
+                             .goods = MatchKind::Winners,
+                             .ended = "updatesaodang"},
                             {screen, done, name}, &MatchesLegendPveModel::saodang, matchId);
 }

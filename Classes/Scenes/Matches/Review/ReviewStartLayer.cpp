@@ -4,7 +4,9 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Review/SweepAwardPop.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 #include "engine/base/clock.h"
 
 namespace {
@@ -22,12 +24,21 @@ enum { Name = 1, Value, Price, Description, OtherName, OtherValue };  // in a sl
 
 constexpr int kTradeOffBuff = 10;  // lowers one thing and raises another
 
+void showReview(NewMatchResultScene& result, const MatchGains& gains) {
+  result.addStars();
+  if (gains.review.getIsFirst() == 1) CommonTip::show(texts::stars("lr_open_sweep_tip"));
+  if (gains.review.getFall() == 1)
+    result.panel().add(loadReviewAward(gains.review), 320, result.panel().height() / 2 + 30);
+}
+
 }  // namespace
 
 bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done) {
   return MatchCommon::start({.type = MatchType::LegendReview,
                              .player = MatchKind::Native,
-                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}}},
+                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
+                             .result = showReview,
+                             .screensToHome = 2},
                             {screen, done}, &LegendReviewPveModel::match, driveId);
 }
 

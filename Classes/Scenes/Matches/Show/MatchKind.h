@@ -4,6 +4,8 @@
 #include "Model/Matches/Show/MatchModel.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 
+class NewMatchResultScene;
+
 // What a screen of a match calls a team; the second name stands below the first.
 struct TeamNames {
   // Nick: the club, as the answer calls it. Log: the team, from the head of the match's log. Title: the opponent, as
@@ -20,6 +22,9 @@ inline constexpr ShownNames kClub{{{Nick, Log}, {Nick, Log}, {Nick}}};
 inline constexpr ShownNames kTeam{{{Log}, {Log}, {Log}}};
 inline constexpr ShownNames kTitle{{{Title}, {Title}, {Log}}};
 }  // namespace names
+
+// Stars, experience and coin, and the goods.
+void showPay(NewMatchResultScene& result, const MatchGains& gains);
 
 // What sets one kind of match apart from the others; MatchCommon.h has an example.
 struct MatchKind {
@@ -44,5 +49,11 @@ struct MatchKind {
   ShownNames home = names::kOwnClub, away = names::kClub;
   // Who gets the goods that the answer has brought. Winners: a draw is enough, and coin and stamina are in the totals.
   enum Goods { Everybody, Winners, Nobody } goods = Everybody;
-  bool marksAll = true;  // a team without a privilege gets the mark of the lowest one
+  // Adds to the result what this kind brings; none: the match ends without a result.
+  void (*result)(NewMatchResultScene& result, const MatchGains& gains) = &showPay;
+  const char *won = nullptr, *lost = nullptr;  // pictures, in place of "win", "draw" and "loss"
+  bool advises = true;                         // after a loss, how to get stronger
+  int screensToHome = 0;                       // so many sub layers are closed when the player follows the advice
+  const char* ended = nullptr;                 // is posted when he ends the result
+  bool marksAll = true;                        // a team without a privilege gets the mark of the lowest one
 };

@@ -11,7 +11,6 @@
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
-#include "Scenes/Matches/Show/OutcomeBanner.h"
 #include "Scenes/Matches/Show/RewardCards.h"
 #include "Scenes/Matches/Show/WonCards.h"
 #include "Util/Phone/AuditUtil.h"
@@ -32,8 +31,6 @@ void MatchResult::begin() {
   add(make<NineSlice>("showmask.png"), size().middle())->setSize(width(), height());
   noteWinnings(match(), kind());
 }
-
-std::string MatchResult::activityText() const { return eventBonusText(gains().activityNum); }
 
 std::vector<Ref<Node>> MatchResult::iconsOf(const MatchGains::Drops& goods) {
   std::vector<Ref<Node>> icons;
@@ -73,13 +70,11 @@ void MatchResult::addMarks(Node& on, Vec place, Doubled what, const char* more, 
     on.add(make<Sprite>(more), place)->setAnchor(kLeft);
     place.x += 30;
   }
-  if (match().type == MatchType::Career && (gains().activityNum & what))
-    on.add(make<Sprite>(twice), place)->setAnchor(kLeft);
+  if (gains().activityNum & what) on.add(make<Sprite>(twice), place)->setAnchor(kLeft);
 }
 
 void MatchResult::addAdvice(Node& on, Vec speech, Vec button) {
-  using enum MatchType;
-  if (match().isOneOf({Friend, EuroCup, Smackdown, Peak, Glory, EuroLadder, StarsPrepare, Ladder})) return;
+  if (!kind().advises) return;
   const int club = user().teamInfo.getClub();
   auto* board = on.add(make<Sprite>("tongjipanel.png"), speech);
   board->add(make<Sprite>(AuditUtil::getInstance()->getHelperImage(club)), 80, 68)->setScale(0.5f);
@@ -117,18 +112,12 @@ void MatchResult::leave() {
 }
 
 void MatchResult::fanhuiCallback() {
-  if (match().type == MatchType::Legend) notifications::post("updatesaodang");
-  if (match().type == MatchType::Glory) notifications::post("GloryLayerSaodang");
+  if (kind().ended) notifications::post(kind().ended);
   leave();
 }
 
 void MatchResult::qianghuaCallback() {
   user().setHelpPop(true);
-  const MatchType type = match().type;
-  for (int screens = type == MatchType::LegendReview  ? 2
-                     : type == MatchType::LegendStory ? 3
-                                                      : 0;
-       screens > 0; --screens)
-    LayerController::getInstance()->popSubLayer();
+  for (int i = 0; i < kind().screensToHome; ++i) LayerController::getInstance()->popSubLayer();
   leave();
 }

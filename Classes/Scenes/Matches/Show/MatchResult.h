@@ -11,6 +11,7 @@ class MatchResult : public Layer {
  public:
   MatchResult(const Ref<MatchModel>& match, const MatchKind& kind)
       : match_(match), kind_(kind), teams_(*match, kind, ShownTeams::Result) {}
+  const MatchModel& match() const { return *match_; }
   bool touchBegan(const Touch&) override { return true; }
   bool backKey() override;  // as the end button
 
@@ -18,12 +19,9 @@ class MatchResult : public Layer {
   static constexpr Vec kMiddle{0.5f, 0.5f}, kLeft{0, 0.5f}, kRight{1, 0.5f};  // anchors
   static constexpr float kBeforeCards = 2;                                    // seconds
   void begin();
-  const MatchModel& match() const { return *match_; }
   const MatchKind& kind() const { return kind_; }
   const MatchGains& gains() const { return match_->gains; }
   const ShownTeams& teams() const { return teams_; }
-  std::string activityText() const;  // what an event adds to the points; empty: none
-
   // Those that have no picture are left out.
   static std::vector<Ref<Node>> iconsOf(const MatchGains::Drops& goods);
   static AtlasLabel* addNumber(Node& on, int number, Vec place, Vec anchor = kMiddle);

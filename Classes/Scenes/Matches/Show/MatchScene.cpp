@@ -244,8 +244,7 @@ void MatchScene::showMatchResult() {
   dots_->setVisible(true);
   pages_[0]->setVisible(true);
   end_->setVisible(true);
-  if (!model().isOneOf({MatchType::Replay, MatchType::CrossServerReplay}))
-    add(make<NewMatchResultScene>(model_, kind_), Vec{}, 10);
+  if (kind_.result) add(make<NewMatchResultScene>(model_, kind_), Vec{}, 10);
 }
 
 void MatchScene::jieshuCallback() {

@@ -1,23 +1,23 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 #include "Base/Texts.h"
-#include "Data/Names/Goods.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Matches/Review/SweepAwardPop.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "engine/ui/layout.h"
 
 namespace {
 
 constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
-constexpr Vec kFirstGoods{162, 295};
-constexpr float kGoodsStep = 112;
-constexpr int kStarsPay = 1001;  // the item in which the stars league's preparation pays
 
 }  // namespace
+
+void showPay(NewMatchResultScene& result, const MatchGains&) {
+  result.addStars();
+  result.addExperience();
+  result.addDrops();
+}
 
 bool NewMatchResultScene::init() {
   begin();
@@ -25,13 +25,10 @@ bool NewMatchResultScene::init() {
   goods_ = panel_->add(make<Node>());
   addScore();
   const char* result = match().lead() > 0 ? "showwin.png" : match().lead() == 0 ? "pingju.png" : "showfail.png";
-  if (match().type == MatchType::Business) result = match().hasWon() ? "bp_success.png" : "bp_fail.png";
+  if (kind().won) result = match().hasWon() ? kind().won : kind().lost;
   panel_->add(make<Sprite>(result), at(320, 210));
-  addMode();
-  if (match().hasWon())
-    addDrops();
-  else
-    addAdvice(*panel_, {250, 200}, {320, 170});
+  kind().result(*this, gains());
+  if (!match().hasWon()) addAdvice(*panel_, {250, 200}, {320, 170});
   if (hasCards()) {
     scheduleOnce(&NewMatchResultScene::showRewordPanel, kBeforeCards);
     return true;
@@ -58,55 +55,6 @@ void NewMatchResultScene::addScore() {
   if (home == match().home.score && away == match().away.score) return;
   const std::string penalties = texts::matchresult("dianqiu", match().home.score - home, match().away.score - away);
   addText(*panel_, penalties, at(320, 158), {.size = 22, .color = {3, 255, 255}, .anchor = 0.5f});
-}
-
-void NewMatchResultScene::addMode() {
-  const int points = gains().points, props = gains().props;
-  switch (match().type) {
-    case MatchType::WorldRank:
-      addText(*panel_, activityText(), at(363 + addPoints("hdjf001.png", points)->width(), 295));
-      return addGoodsRow(gains().drops);
-    case MatchType::Friend:
-      return;
-    case MatchType::NewEliteClub:
-      addPoints("hdjf002.png", points);
-      return;
-    case MatchType::Business:
-      return addGoodsRow(gains().drops);
-    case MatchType::Smackdown:
-      addPoints("hdjf001.png", points);
-      return addRow(gains().drops, kFirstGoods, kGoodsStep);
-    case MatchType::Stadium:
-      addPoints("hdjf001.png", points);
-      if (props > 0) addPoints("hdgx001.png", props, 345);
-      return;
-    case MatchType::Peak:
-      return addLines(texts::matchresult("peakjifen", points), texts::matchresult("peakjinqiu", props));
-    case MatchType::Glory:
-      return addRow(gains().drops, {kFirstGoods.x, 335}, kGoodsStep);
-    case MatchType::EuroLadder:
-      return addSignedPoints();
-    case MatchType::StarsPrepare:
-      addSignedPoints();
-      return addGoodsRow({make<GoodsExVo>(goods::kItem, kStarsPay, props)});
-    case MatchType::EuroHistory:
-      if (props >= 0)
-        addText(*panel_, texts::cseurocup("historyCount", props), at(panel_->width() / 2, 295),
-                {.size = 32, .anchor = 0.5f});
-      return;
-    case MatchType::LegendReview:
-      addStars();
-      return addReview();
-    case MatchType::LegendStory:
-      if (match().hasWon()) panel_->add(make<Sprite>("legend_story_zi8.png"), at(143, 400));
-      return addStars();
-    case MatchType::Ladder:
-      return addLines(texts::ladder(points < 0 ? "get_score2" : "get_score1", points),
-                      texts::ladder("get_Prop", props));
-    default:
-      addStars();
-      return addExperience();
-  }
 }
 
 void NewMatchResultScene::addStars() {
@@ -146,27 +94,11 @@ void NewMatchResultScene::addExperience() {
   addLevelBar(*panel_, "progress003.png", "progress003_bg.png", at(354, 318));
 }
 
-void NewMatchResultScene::addReview() {
-  const ReviewAwardVo& review = gains().review;
-  if (review.getIsFirst() == 1) CommonTip::show(texts::stars("lr_open_sweep_tip"));
-  if (review.getFall() != 1) return;
-  panel_->add(loadReviewAward(review), 320, panel_->height() / 2 + 30);
-}
-
 AtlasLabel* NewMatchResultScene::addPoints(const char* caption, int value, float below) {
   panel_->add(make<Sprite>(caption), at(296, below));
   AtlasLabel* number = addNumber(*panel_, value, at(363, below), kLeft);
   number->setScale(0.75f);
   return number;
-}
-
-// Points can be lost here: this strip of digits begins with a minus.
-void NewMatchResultScene::addSignedPoints() {
-  panel_->add(make<Sprite>("hdjf001.png"), at(296, 295));
-  auto* number =
-      panel_->add(make<AtlasLabel>(std::to_string(gains().points), "cseu_score.png", 30.0f, 42.0f, '-'), at(363, 295));
-  number->setAnchor(kLeft);
-  number->setScale(0.6f);
 }
 
 void NewMatchResultScene::addLines(const std::string& first, const std::string& second) {
@@ -186,16 +118,17 @@ void NewMatchResultScene::addRow(const MatchGains::Drops& goods, Vec first, floa
 // Without a win the goods leave room for the advice.
 void NewMatchResultScene::addGoodsRow(const MatchGains::Drops& goods) {
   if (match().lead() > 0)
-    addRow(goods, kFirstGoods, kGoodsStep);
+    addRow(goods);
   else
-    addRow(goods, {kFirstGoods.x, 355}, 92, 0.8f);
+    addRow(goods, {162, 355}, 92, 0.8f);
 }
 
 void NewMatchResultScene::addDrops() {
   constexpr int kAcross = 5;
   constexpr float kSmall = 80, kSmallStep = 90;
-  if (kind().goods != MatchKind::Winners) return;
-  if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops, kFirstGoods, kGoodsStep);
+  if (kind().goods == MatchKind::Nobody || (kind().goods == MatchKind::Winners && !match().hasWon())) return;
+  if (!match().hasWon()) return addGoodsRow(gains().drops);
+  if (std::ssize(gains().drops) < kAcross) return addRow(gains().drops);
   int place = 0;
   for (const Ref<Node>& icon : iconsOf(gains().drops)) {
     scaleToWidth(*icon, kSmall);

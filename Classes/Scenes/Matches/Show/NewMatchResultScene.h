@@ -7,23 +7,23 @@ class NewMatchResultScene : public MatchResult {
   using MatchResult::MatchResult;
   bool init() override;
 
- private:
-  void addScore();
-  void addMode();  // what the kind of match brings
+  // ---- what kinds of matches show of their gains
+  Sprite& panel() { return *panel_; }
+  Vec at(float x, float below) const { return {x, panel_->height() - below}; }
   void addStars();
   void addExperience();
-  void addReview();
   AtlasLabel* addPoints(const char* caption, int value, float below = 295);
-  void addSignedPoints();
   void addLines(const std::string& first, const std::string& second);
-  void addRow(const MatchGains::Drops& goods, Vec first, float step, float scale = 1);
+  void addRow(const MatchGains::Drops& goods, Vec first = {162, 295}, float step = 112, float scale = 1);
   void addGoodsRow(const MatchGains::Drops& goods);
-  void addDrops();
+  void addDrops();  // those that the club gets
+
+ private:
+  void addScore();
   void addButtons(float y);
   void showRewordPanel();
   void onCardsShown();
   void goOnWithLesson();
-  Vec at(float x, float below) const { return {x, panel_->height() - below}; }
 
   void chakanCallback() { answer(103); }
   void tongjiCallback() { answer(102); }

@@ -1,8 +1,10 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
 #include "Base/Screens.h"
+#include "Data/Names/Goods.h"
 #include "Model/Matches/Show/FirstMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 namespace {
 
@@ -11,7 +13,23 @@ const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
 constexpr ShownNames kTeamAtEnd{names::kClub[0], names::kClub[1], names::kTeam[2]};
 
 constexpr MatchKind replayKind(const char* luaTypeName, MatchKind::Player player = MatchKind::Anyone) {
-  return {.type = MatchType::Replay, .luaTypeName = luaTypeName, .player = player, .home = names::kClub};
+  return {
+      .type = MatchType::Replay, .luaTypeName = luaTypeName, .player = player, .home = names::kClub, .result = nullptr};
+}
+
+// Points can be lost here: this strip of digits begins with a minus.
+void showLadderPoints(NewMatchResultScene& result, const MatchGains& gains) {
+  result.panel().add(make<Sprite>("hdjf001.png"), result.at(296, 295));
+  auto* number = result.panel().add(make<AtlasLabel>(std::to_string(gains.points), "cseu_score.png", 30.0f, 42.0f, '-'),
+                                    result.at(363, 295));
+  number->setAnchor(0, 0.5f);
+  number->setScale(0.6f);
+}
+
+void showStarsPay(NewMatchResultScene& result, const MatchGains& gains) {
+  constexpr int kStarsPay = 1001;  // the item in which the preparation pays
+  showLadderPoints(result, gains);
+  result.addGoodsRow({make<GoodsExVo>(goods::kItem, kStarsPay, gains.props)});
 }
 
 }  // namespace
@@ -31,9 +49,12 @@ bool startEmailPvpMatch(Node* screen, int matchId, Replayed done) {
 }
 
 bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start(
-      {.type = MatchType::CrossServerReplay, .luaTypeName = "kuafu", .home = names::kClub, .marksAll = false},
-      {screen, done}, &MatchViewModel::kuafuViewMatch, matchId);
+  return MatchCommon::start({.type = MatchType::CrossServerReplay,
+                             .luaTypeName = "kuafu",
+                             .home = names::kClub,
+                             .result = nullptr,
+                             .marksAll = false},
+                            {screen, done}, &MatchViewModel::kuafuViewMatch, matchId);
 }
 
 bool startStarsPvpMatch(Node* screen, int matchId, Replayed done) {
@@ -59,12 +80,18 @@ bool startCSEULadderPvpMatch(Node* screen, Replayed done) {
                              .luaTypeName = "cseuroladder",
                              .player = MatchKind::Native,
                              .home = kTeamAtEnd,
-                             .away = kTeamAtEnd},
+                             .away = kTeamAtEnd,
+                             .result = showLadderPoints,
+                             .advises = false},
                             {screen, done}, &MatchViewModel::ladderViewMatch);
 }
 
 bool startStarsPrepareMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({.type = MatchType::StarsPrepare, .player = MatchKind::Native, .home = names::kClub},
+  return MatchCommon::start({.type = MatchType::StarsPrepare,
+                             .player = MatchKind::Native,
+                             .home = names::kClub,
+                             .result = showStarsPay,
+                             .advises = false},
                             {screen, done}, &MatchViewModel::starViewMatch);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Matches/Smackdown/SmackdownMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 // "cheer": the number of its button, 1 to 3.
 inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
@@ -8,6 +9,12 @@ inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchMode
                              .player = MatchKind::Native,
                              .moneyPop = OutOfMoneyPop::Matches,
                              .away = names::kTeam,
-                             .goods = MatchKind::Nobody},
+                             .goods = MatchKind::Nobody,
+                             .result =
+                                 [](NewMatchResultScene& result, const MatchGains& gains) {
+                                   result.addPoints("hdjf001.png", gains.points);
+                                   result.addRow(gains.drops);
+                                 },
+                             .advises = false},
                             {screen, done}, &SmackdownMatchModel::match, cheer);
 }

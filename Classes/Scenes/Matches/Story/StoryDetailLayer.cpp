@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Scenes/Matches/Show/NewMatchResultScene.h"
 #include "Scenes/Matches/Story/StoryPlotLayer.h"
 #include "Scenes/Matches/Story/StoryPops.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
@@ -62,13 +63,21 @@ void showCondition(Widget& line, const std::string& condition, bool met) {
   line.get(detailPanel::Unmet)->setVisible(!met);
 }
 
+void showStoryGains(NewMatchResultScene& result, const MatchGains&) {
+  if (result.match().hasWon()) result.panel().add(make<Sprite>("legend_story_zi8.png"), result.at(143, 400));
+  result.addStars();
+  result.addDrops();
+}
+
 }  // namespace
 
 bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<LegendStoryPveModel&> done) {
   return MatchCommon::start({.type = MatchType::LegendStory,
                              .luaTypeName = "legendstory",
                              .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
-                             .goods = MatchKind::Winners},
+                             .goods = MatchKind::Winners,
+                             .result = showStoryGains,
+                             .screensToHome = 3},
                             {screen, done}, &LegendStoryPveModel::match, categoryId, matchNumber);
 }
 

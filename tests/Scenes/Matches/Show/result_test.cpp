@@ -28,8 +28,7 @@ TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
     const Ref<MatchModel> match(&model());
     match->home.teamName = "home team";
     match->away.nickName = "away club";
-    match->gains = {
-        .stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .isDeal = true, .drops = {goods}};
+    match->gains = {.stars = 2, .experience = 420, .points = 35, .props = 6, .activityNum = 4, .drops = {goods}};
     ReviewAwardVo& review = match->gains.review;
     review.mFall = 1, review.mMultiple = 150, review.mAllNum = 120;
     show(make<NewMatchResultScene>(match, kind()));
