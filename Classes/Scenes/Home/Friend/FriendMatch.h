@@ -7,6 +7,7 @@ inline bool startFriendMatch(Node* screen, const std::string& friendUid, Call<Fr
                              .luaTypeName = "friendmatch",
                              .result = [](NewMatchResultScene&, const MatchGains&) {},
                              .advises = false,
+                             .skip = MatchKind::AtOnce,
                              .marksAll = false},
                             {screen, done}, &FriendMatchModel::friendMatch, friendUid);
 }

@@ -15,6 +15,7 @@ inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
                                        texts::ladder("get_Prop", gains.props));
                                  },
                              .advises = false,
+                             .showsCrest = false,
                              .marksAll = false},
                             {screen, done}, &LadderPvpModel::match);
 }

@@ -7,7 +7,6 @@
 #include "Scenes/Matches/Show/MatchOpenScene.h"
 #include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 #include "Scenes/Matches/Show/WonCards.h"
-#include "Scenes/Start/Login/ChooseClub.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
 #include "engine/scene/reentry.h"
@@ -20,10 +19,9 @@ void MatchCommon::clearModel() {
   done_ = {};
 }
 
-// A new team's first match has no screen to come back to.
-void MatchCommon::leave(const MatchModel& match) {
-  if (match.type == MatchType::First)
-    stage::replace(ChooseClub::scene());
+void MatchCommon::leave(const MatchKind& kind) {
+  if (kind.next)
+    stage::replace(kind.next());
   else if (stage::depth() > 1)
     stage::pop();
 }
@@ -106,6 +104,6 @@ void MatchCommon::play() {
     CommonTip::show("data error");
   } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {
     const Ref<Scene> match = MatchOpenScene::scene(model, kind_);
-    model->type == MatchType::First ? stage::replace(match) : stage::push(match);
+    kind_.next ? stage::replace(match) : stage::push(match);
   }
 }

@@ -66,7 +66,7 @@ class MatchCommon : public Object {
   const MatchKind& kind() const { return kind_; }
   MatchType matchType() const { return model_ ? model_->type : MatchType::None; }
 
-  static void leave(const MatchModel& match);  // from its native scenes, for the screen that started it
+  static void leave(const MatchKind& kind);  // from its native scenes, for the screen that started it
 
  private:
   using Done = std::function<void()>;

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 
 class NewMatchResultScene;
+class Scene;
 
 // What a screen of a match calls a team; the second name stands below the first.
 struct TeamNames {
@@ -53,7 +54,10 @@ struct MatchKind {
   void (*result)(NewMatchResultScene& result, const MatchGains& gains) = &showPay;
   const char *won = nullptr, *lost = nullptr;  // pictures, in place of "win", "draw" and "loss"
   bool advises = true;                         // after a loss, how to get stronger
-  int screensToHome = 0;                       // so many sub layers are closed when the player follows the advice
+  int screensToHome = 0;                       // sub layers that close when the player follows that
   const char* ended = nullptr;                 // is posted when he ends the result
-  bool marksAll = true;                        // a team without a privilege gets the mark of the lowest one
+  Ref<Scene> (*next)() = nullptr;              // follows in place of the scene that started the match
+  enum Skip { AfterAMoment, AtOnce, Never } skip = AfterAMoment;  // for new teams; the others skip at once
+  bool showsCrest = true;                                         // the opponent's, over the commentary
+  bool marksAll = true;  // a team without a privilege gets the mark of the lowest one
 };

@@ -140,4 +140,4 @@ void MatchOpenScene::enterMatchProgressScene() {
   stage::replace(MatchScene::scene(match_, kind_));
 }
 
-void MatchOpenScene::leave() { MatchCommon::leave(*match_); }
+void MatchOpenScene::leave() { MatchCommon::leave(kind_); }

@@ -107,7 +107,7 @@ bool MatchResult::backKey() {
 void MatchResult::leave() {
   if (left_) return;
   left_ = true;
-  if (!kind().sweep) MatchCommon::leave(match());
+  if (!kind().sweep) MatchCommon::leave(kind());
   remove();
 }
 

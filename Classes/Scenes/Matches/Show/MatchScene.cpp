@@ -90,8 +90,7 @@ void MatchScene::addHeader() {
 
 void MatchScene::addTeam(const ShownTeam& side, bool home) {
   const float x = home ? 96 : 544, top = height();
-  const bool isGeneric = !home && model().type == MatchType::Ladder;
-  add(crestOf(isGeneric ? ShownTeam{} : side, home, 95), x, top - 70);
+  add(crestOf(home || kind_.showsCrest ? side : ShownTeam{}, home, 95), x, top - 70);
   keepClear(add(make<Label>(side.name, 20.0f), x, top - 127))->setAnchor(0.5f, 0.5f);
   if (side.subName.empty()) return;
   auto* plate = add(make<Sprite>(home ? "namebkg000.png" : "namebkg001.png"), x, top - 149);
@@ -133,8 +132,8 @@ void MatchScene::addButtons() {
 }
 
 void MatchScene::addSkip() {
-  const bool waits = mustWatch() && model().type != MatchType::Friend;
-  if (waits && model().type == MatchType::First) return;
+  const bool waits = kind_.skip != MatchKind::AtOnce && mustWatch();
+  if (waits && kind_.skip == MatchKind::Never) return;
   skip_ = addButton(waits ? "tiaoguo001" : "tiaoguo000", 518, &MatchScene::tiaoguoCallback);
   skip_->setName("tiaoguo000");
   skip_->setVisible(true);
@@ -250,7 +249,7 @@ void MatchScene::showMatchResult() {
 void MatchScene::jieshuCallback() {
   if (left_) return;
   left_ = true;
-  MatchCommon::leave(model());
+  MatchCommon::leave(kind_);
 }
 
 bool MatchScene::backKey() {

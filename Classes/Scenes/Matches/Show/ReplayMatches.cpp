@@ -5,6 +5,7 @@
 #include "Model/Matches/Show/FirstMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
+#include "Scenes/Start/Login/ChooseClub.h"
 
 namespace {
 
@@ -96,6 +97,10 @@ bool startStarsPrepareMatch(Node* screen, Replayed done) {
 }
 
 bool startFirstMatch(Node* screen) {
-  return MatchCommon::start({.type = MatchType::First, .home = names::kTeam, .away = names::kTeam}, {screen},
-                            &FirstMatchModel::viewMatch);
+  return MatchCommon::start({.type = MatchType::First,
+                             .home = names::kTeam,
+                             .away = names::kTeam,
+                             .next = &ChooseClub::scene,
+                             .skip = MatchKind::Never},
+                            {screen}, &FirstMatchModel::viewMatch);
 }

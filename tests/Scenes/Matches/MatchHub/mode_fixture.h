@@ -20,7 +20,7 @@ class ModeTest : public HomeTest {
       if (!has("home score")) tapAt({320, 200});
     }
     ASSERT_TRUE(has("home score"));
-    MatchCommon::leave(*MatchCommon::getInstance()->model());
+    MatchCommon::leave(MatchCommon::getInstance()->kind());
     ASSERT_TRUE(waitFor(backAt));
     step(0.5f);
   }
