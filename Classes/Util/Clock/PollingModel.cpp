@@ -48,4 +48,4 @@ void PollingModel::onUserTipCb(const Json::Value& data) {
   for (const Json::Value& seconds : list(data, "coachList")) coachList.push_back(integer(seconds));
 }
 
-void PollingModel::onFuztionStatusCb(const Json::Value& data) { readFuztionTimes(data, fuztionTimes); }
+void PollingModel::onFuztionStatusCb(const Json::Value& data) { readFuzionTimes(data, fuztionTimes); }

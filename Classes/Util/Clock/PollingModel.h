@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Competitions/FuztionWindow.h"
+#include "Data/Competitions/FuzionWindow.h"
 #include "Net/BaseModel.h"
 
 // The small questions that the clock and the red dots ask in the background.
@@ -35,7 +35,7 @@ class PollingModel : public BaseModel {
   FIELD(int, DirectCostStatus)
   FIELD(int, SingleRechargeStatus)
   std::vector<int> coachList;  // seconds left of each coach in training
-  Dictionary<FuztionWindow> fuztionTimes;
+  Dictionary<FuzionWindow> fuztionTimes;
 
   bool getServerTime(Call<> done) { return post(1132, &PollingModel::onGetServerTimeCb, done, Quiet); }
   bool getTipNums(Call<> done) { return post(1134, &PollingModel::onGetTipNumsCb, done, Quiet); }

@@ -88,7 +88,7 @@ void SchedulerUtil::handleTime() {
   if (!untold_) catchUp(before);
   handleStaminaWindows(now);
   handleTopMatch(now);
-  if (isOpen(Feature::Fuzion)) handleFuztionWindows(now);
+  if (isOpen(Feature::Fuzion)) handleFuzionWindows(now);
   if (isOpen(Feature::Contention)) handleStadiumContention(now);
   handleDoubleEleven();
 
@@ -157,7 +157,7 @@ void SchedulerUtil::handleTopMatch(const TimeVo& now) {
   if (open) notifications::post("HomeNotifyMatchInfo");
 }
 
-void SchedulerUtil::handleFuztionWindows(const TimeVo& now) {
+void SchedulerUtil::handleFuzionWindows(const TimeVo& now) {
   if (fuztionTimes.empty()) return;
   const int second = Util::getTimeForSec(now);
   bool open = false;
@@ -247,7 +247,7 @@ void SchedulerUtil::onHandleEuroCupCb(PollingModel& model) {
   dotsChanged();
 }
 
-void SchedulerUtil::handleFuztion() { fuztion_.send(this, &SchedulerUtil::onFuztionCb, &PollingModel::fuztionStatus); }
+void SchedulerUtil::handleFuztion() { fuzion_.send(this, &SchedulerUtil::onFuztionCb, &PollingModel::fuztionStatus); }
 void SchedulerUtil::onFuztionCb(PollingModel& model) {
   if (model.getCode() == code::kSuccess) fuztionTimes = model.fuztionTimes;
 }
@@ -280,7 +280,7 @@ void SchedulerUtil::onForcePollingCb(PollingModel& model) {
 }
 
 void SchedulerUtil::purgeSelf() {
-  for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuztion_}) pending->drop();
+  for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuzion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
   toldDay_ = untold_ = 0;
   fuztionTimes.clear();

@@ -1,7 +1,7 @@
 #pragma once
 #include <optional>
 
-#include "Data/Competitions/FuztionWindow.h"
+#include "Data/Competitions/FuzionWindow.h"
 #include "Net/Pending.h"
 #include "Util/Clock/PollingModel.h"
 
@@ -11,8 +11,8 @@ class SchedulerUtil : public Object {
   static constexpr int kBehind = 60;  // seconds that it keeps behind the server's
   static SchedulerUtil* getInstance();
 
-  long long serverTime = 0;                // seconds since 1970; 0 until the login
-  Dictionary<FuztionWindow> fuztionTimes;  // 0, 1, 2 ...
+  long long serverTime = 0;               // seconds since 1970; 0 until the login
+  Dictionary<FuzionWindow> fuztionTimes;  // 0, 1, 2 ...
 
   void start();  // the three timers
   void update();
@@ -42,7 +42,7 @@ class SchedulerUtil : public Object {
   void midnightHandler();
   void handleStaminaWindows(const TimeVo& now);
   void handleTopMatch(const TimeVo& now);
-  void handleFuztionWindows(const TimeVo& now);
+  void handleFuzionWindows(const TimeVo& now);
   void handleStadiumContention(const TimeVo& now);
   void handleDoubleEleven();
   void handleEuroCup();
@@ -56,7 +56,7 @@ class SchedulerUtil : public Object {
   long long toldDay_ = 0;  // the clock may be put back over midnight
   long long untold_ = 0;   // since then nothing was told of what has begun: the server has not told the time yet
   std::optional<long long> leftAt_;  // to the background, by the phone's own clock
-  Pending<PollingModel> polling_, forcePolling_, euroCup_, fuztion_;
+  Pending<PollingModel> polling_, forcePolling_, euroCup_, fuzion_;
 };
 
 inline long long serverNow() { return SchedulerUtil::getInstance()->serverTime; }

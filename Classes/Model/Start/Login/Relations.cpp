@@ -1,4 +1,4 @@
-#include "Data/Competitions/FuztionWindow.h"
+#include "Data/Competitions/FuzionWindow.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Cards/Relation/RelationReader.h"
 #include "Model/Readers/ClerkReader.h"
@@ -14,7 +14,7 @@ void LoginParser::readRelations() {
 }
 
 void LoginParser::readChampions() {
-  readFuztionTimes(data_, SchedulerUtil::getInstance()->fuztionTimes);
+  readFuzionTimes(data_, SchedulerUtil::getInstance()->fuztionTimes);
   if (!hasList("teamList")) return;
   for (const Json::Value& entry : data_["teamList"])
     if (const std::string team = text(entry, "teamUid"); !team.empty())

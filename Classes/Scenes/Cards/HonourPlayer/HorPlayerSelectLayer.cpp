@@ -110,7 +110,7 @@ void HorPlayerSelectLayer::showRow(Widget& row, const Pick& pick) {
   }
   const Box<int>* growth = growTypes_.at(player.getPlayerId());
   row.get<TextView>("growth")->setText(growth ? honourGrowth::numberedText("grow_type_%d", growth->value) : "");
-  const bool busy = player.getPosition() > 0 || isInCorps(player);
+  const bool busy = player.getPosition() > 0 || playsElsewhere(player);
   showPicture("mark", PlayerUtil::getInstance()->getBindHonourPlayerId(pick.id) > 0 ? "hp_bind1.png"
                       : busy                                                        ? "player_status.png"
                                                                                     : "");

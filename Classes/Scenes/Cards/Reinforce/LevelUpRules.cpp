@@ -11,7 +11,8 @@ namespace {
 
 bool isSpare(const PlayerInstanceVo& player) {
   return player.getRecruit() != 1 && player.getHonourStaus() == 0 && player.getStar() < 4 &&
-         player.getPosition() == 0 && player.getOutStatus() == 0 && player.getLockStatus() == 0 && !isInCorps(player);
+         player.getPosition() == 0 && player.getOutStatus() == 0 && player.getLockStatus() == 0 &&
+         !playsElsewhere(player);
 }
 
 long long booksToCover(long long need, int experience) { return (need + experience - 1) / experience; }

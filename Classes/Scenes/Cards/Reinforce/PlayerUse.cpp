@@ -8,21 +8,21 @@
 
 namespace {
 
-const Box<int>* corpsFlagsOf(const PlayerInstanceVo& player) {
+const Box<int>* elsewhereOf(const PlayerInstanceVo& player) {
   return ClanUserData::getInstance()->corpsTypeDic.at(std::to_string(player.getId()));
 }
 
 }  // namespace
 
-bool isInCorps(const PlayerInstanceVo& player) { return corpsFlagsOf(player); }
+bool playsElsewhere(const PlayerInstanceVo& player) { return elsewhereOf(player); }
 
 bool isBusy(const PlayerInstanceVo& player) {
-  return player.getPosition() > 0 || player.getLockStatus() == 1 || isInCorps(player);
+  return player.getPosition() > 0 || player.getLockStatus() == 1 || playsElsewhere(player);
 }
 
 std::string busyText(const PlayerInstanceVo& player) {
-  const Box<int>* corps = corpsFlagsOf(player);
-  const auto in = [corps](int flag) { return corps && (corps->value & flag) != 0; };
+  const Box<int>* places = elsewhereOf(player);
+  const auto in = [places](int flag) { return places && (places->value & flag) != 0; };
   const std::pair<bool, int> reasons[] = {
       {player.getPosition() > 0, 16},    {in(1), 1},  {in(2), 2}, {in(4), 4}, {in(8), 8},
       {player.getLockStatus() == 1, 32}, {in(16), 33}};

@@ -6,7 +6,7 @@ struct PlayerInstanceVo;
 
 // What keeps a player from being used up.
 
-bool isInCorps(const PlayerInstanceVo& player);        // in the lineup of another competition, or lent out
+bool playsElsewhere(const PlayerInstanceVo& player);   // in the lineup of another competition, or lent out
 bool isBusy(const PlayerInstanceVo& player);           // that, or in the club's lineup, or locked
 std::string busyText(const PlayerInstanceVo& player);  // all his reasons
 bool isOfAcademy(const PlayerInstanceVo& player);      // also in the first team; until he has retired from it

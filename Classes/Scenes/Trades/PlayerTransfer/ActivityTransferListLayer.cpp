@@ -21,7 +21,8 @@ bool ActivityTransferListLayer::init() {
 PlayerPickList::Score ActivityTransferListLayer::scoreOf(const Card& player, bool ticked) const {
   constexpr int kLeastStar = 4, kMostStar = 8;
   if (player.getStar() < kLeastStar || player.getStar() > kMostStar || !pairs_.has(player.getPlayerId())) return {};
-  if (isOfAcademy(player) || isInCorps(player) || player.getOutStatus() != 0 || player.getLockStatus() != 0) return {};
+  if (isOfAcademy(player) || playsElsewhere(player) || player.getOutStatus() != 0 || player.getLockStatus() != 0)
+    return {};
   return PlayerScores::getMajorPlayerScore(ticked, player.getPosition() > 0, player.getSex(), player.getStar(),
                                            player.getPlayerId());
 }
