@@ -5,6 +5,7 @@
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -55,6 +56,11 @@ bool GmProgressHUD::init() {
   takeTouches(-INT_MAX);
   schedule(&GmProgressHUD::turn);
   return true;
+}
+
+void GmProgressHUD::onExit() {
+  taps::answered();
+  ColorLayer::onExit();
 }
 
 void GmProgressHUD::setMessage(const std::string& message) {

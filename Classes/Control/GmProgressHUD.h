@@ -11,6 +11,7 @@ class GmProgressHUD : public ColorLayer {
 
   explicit GmProgressHUD(const std::string& message);
   bool init() override;
+  void onExit() override;
   void setMessage(const std::string& message);
   void setIcon(const Ref<Sprite>& icon);  // in place of the spinner; none: the spinner again
   void setForceSquare(bool square);

@@ -12,18 +12,25 @@
 namespace taps {
 namespace {
 
-constexpr double kBelongs = 0.35, kPriceRests = 1;  // seconds
-constexpr float kReach = 60;                        // points: the second tap of a finger lies no farther from the first
+// Seconds: after a tap, after an answer that was awaited, and for a new price.
+constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
+constexpr float kReach = 60;  // points: the second tap of a finger lies no farther from the first
 
 using Texts = std::vector<std::string>;
+
+struct Row {
+  Rect area;
+  Texts texts;
+};
 
 // What a player knows a control by.
 struct Looks {
   Weak<Node> control, around{};
   std::string names{};
-  Texts own{}, row{};              // what can be read on it, and on its row
+  Texts own{};                     // what can be read on it
+  std::vector<Row> rows{};         // its own one, then those beside it
   std::optional<Texts> changed{};  // its row, where the tap itself has changed it
-  std::vector<Texts> beside{};     // on the other rows
+  bool isInList = false;
   Rect area{};
 };
 
@@ -53,7 +60,7 @@ class Price : public Node {
 
 struct State {
   Touched now, last;
-  double time = 0, lastLift = -1;
+  double time = 0, lastLift = -1, answered = -1;
   long long picture = 1;
   std::vector<const Price*> prices;  // on the stage
   std::vector<Weak<Node>> free;
@@ -114,33 +121,53 @@ const Node& rowOf(const Node& control) {
   return *row;
 }
 
+Rect areaOf(const Node& node) { return node.toWorld().box({0, 0, node.width(), node.height()}); }
+
 Looks looksOf(Node& control) {
   const Node* const row = &rowOf(control);
-  Looks looks{.control = &control, .own = textsOf(control), .row = textsOf(*row)};
-  looks.area = control.toWorld().box({0, 0, control.width(), control.height()});
+  Looks looks{.control = &control, .own = textsOf(control), .rows = {{areaOf(*row), textsOf(*row)}}};
+  looks.area = areaOf(control);
   for (const Node* node = &control; node; node = node == row ? nullptr : node->parent())
     looks.names += std::string(typeid(*node).name()) + ' ' + node->name() + '\n';
   Node* around = row->parent();
   if (around)
     for (const Ref<Node>& other : around->children())
-      if (other.get() != row) looks.beside.push_back(textsOf(*other));
+      if (other.get() != row) looks.rows.push_back({areaOf(*other), textsOf(*other)});
+  looks.isInList = around && around->parent() && around->parent()->clips();
   while (around && around->height() <= 0 && around->parent()) around = around->parent();
   looks.around = around;
   return looks;
 }
 
 // Rows are used again for others, and the next one may have come up. The same one may tell more or less than before.
-bool isSameRow(const Looks& now, const Looks& last) {
-  if (now.row == last.row) return true;
-  const std::set<std::string> words = wordsOf(now.row), before = wordsOf(last.row);
-  return (std::ranges::includes(words, before) || std::ranges::includes(before, words)) &&
-         std::ranges::count(last.beside, now.row) == 0;
+bool isSameRow(const Texts& now, const Texts& before, const Looks& last) {
+  if (now == before) return true;
+  const std::set<std::string> words = wordsOf(now), wordsBefore = wordsOf(before);
+  return (std::ranges::includes(words, wordsBefore) || std::ranges::includes(wordsBefore, words)) &&
+         std::ranges::count(last.rows, now, &Row::texts) == 0;
 }
 
 bool isSame(const Looks& now, const Looks& last) {
   if (!(now.around == last.around) || now.names != last.names || wordsOf(now.own) != wordsOf(last.own)) return false;
-  return isSameRow(now, last) ||
-         (now.control == last.control && last.changed && wordsOf(now.row) == wordsOf(*last.changed));
+  const Texts& row = now.rows[0].texts;
+  return isSameRow(row, last.rows[0].texts, last) ||
+         (now.control == last.control && last.changed && wordsOf(row) == wordsOf(*last.changed));
+}
+
+// Whether another row of the same list lay there at the last tap: what only that one told is gone.
+bool hasMoved(const Looks& now, Vec place, const Looks& last) {
+  if (!now.isInList || !last.isInList || !(now.around == last.around)) return false;
+  const auto there = std::ranges::find_if(last.rows, [&](const Row& row) { return row.area.contains(place); });
+  if (there == last.rows.end()) return false;
+  const Texts& row = now.rows[0].texts;
+  const Texts& before = there == last.rows.begin() && last.changed ? *last.changed : there->texts;
+  std::set<std::string> told = wordsOf(before);
+  for (const Row& other : last.rows)
+    if (&other != &*there)
+      for (const std::string& word : wordsOf(other.texts)) told.erase(word);
+  if (told.empty()) return !isSameRow(row, before, last);
+  const std::set<std::string> words = wordsOf(row);
+  return std::ranges::none_of(told, [&](const std::string& word) { return words.contains(word); });
 }
 
 bool isFree(const Node& control) {
@@ -192,8 +219,12 @@ void beganOn(Node& control) {
   if (price) now.price = price->text();
   now.pays = price;
   now.isFree = isFree(control);
-  if (!isPlaceOfLast(now.place) || (now.isFree && state.last.isFree)) return;
-  const bool belongs = state.time - state.lastLift < kBelongs;
+  if (now.isFree && state.last.isFree) return;
+  const bool isNews = state.time - state.answered < kUnseen, belongs = isNews || state.time - state.lastLift < kBelongs;
+  if (!isPlaceOfLast(now.place)) {
+    now.isHeard = !isNews || !hasMoved(now.looks, now.place, state.last.looks);
+    return;
+  }
   const bool isNewPrice = price && now.price != state.last.price && price->shownFor() < kPriceRests;
   now.isHeard = !isNewPrice && (!belongs || (!state.last.pays && isSame(now.looks, state.last.looks)));
 }
@@ -204,6 +235,8 @@ void end(bool asTap) {
   if (asTap && state.now.isControl && state.now.isHeard) {
     state.last = std::move(state.now);
     state.lastLift = state.time;
+  } else if (!asTap && state.now.isControl) {
+    state.last.looks.isInList = false;  // it may have been scrolled
   }
   state.now = {};
 }
@@ -211,7 +244,7 @@ void end(bool asTap) {
 void handled() {
   Looks& looks = state.last.looks;
   if (state.lastLift < state.time || !looks.control || !looks.control->isOnStage()) return;
-  if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.row) looks.changed = std::move(row);
+  if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.rows[0].texts) looks.changed = std::move(row);
   const Price* const price = priceOf(looks.area);
   if (!price || !state.last.price || price->text() == state.last.price) return;
   state.last.price = price->text();  // it has chosen how much to buy
@@ -227,6 +260,8 @@ void freeBelow(Node& node) {
   std::erase_if(state.free, [](const Weak<Node>& one) { return !one; });
   state.free.emplace_back(&node);
 }
+
+void answered() { state.answered = state.time; }
 
 void step(float seconds) { state.time += seconds; }
 void draw() { ++state.picture; }

@@ -3,7 +3,9 @@
 
 // A tap reaches only what the player saw when he decided to tap. For 0.35 seconds the place of a tap belongs to what
 // was tapped: another control that comes there meanwhile lets the next tap go by. The same one hears it, also when it
-// was made anew: it has its old names, lies in the same surroundings, and its row tells the same but for numbers.
+// was made anew: it has its old names, lies in the same surroundings, and its row tells the same but for numbers. This
+// holds once more for 0.3 seconds after an answer that he had to wait for, however late it comes; in the list of the
+// last tap, for each row that the answer has moved.
 namespace taps {
 
 // What answers taps says so when a touch begins on it. Whoever takes touches of its own, such as a quick game, does
@@ -14,6 +16,8 @@ void beganOn(Node& control);
 void freeBelow(Node& node);
 // The control has become another without being made anew.
 void becameAnother(const Node& control);
+// What covers the game while an answer is awaited goes, and what the answer brings comes next.
+void answered();
 bool isHeard();  // whether the touch that is down would be, were it lifted now
 
 // Marks a label that shows a price, or a button whose price is to be read on a label elsewhere, so that nobody pays it

@@ -146,7 +146,7 @@ Json::Value TestNet::last(const std::string& name) const {
 
 int TestNet::send(HttpRequest request, Done done) {
   sent_.push_back({sample::nameOfAnswer(request.url), member(parseJson(request.body), "data")});
-  waiting_.push_back({++last_, std::move(request), std::move(done), false});
+  waiting_.push_back({++last_, std::move(request), std::move(done), frame_ + late_});
   return last_;
 }
 void TestNet::cancel(int request) {
@@ -155,7 +155,8 @@ void TestNet::cancel(int request) {
 
 void TestNet::deliver() {
   const int newest = last_;  // what is asked in an answer waits for the next step
-  while (!held_ && !waiting_.empty() && waiting_.front().number <= newest) {
+  ++frame_;
+  while (!held_ && !waiting_.empty() && waiting_.front().number <= newest && waiting_.front().due < frame_) {
     if (!waiting_.front().request.file.empty() && !std::exchange(waiting_.front().half, true)) {
       const Call<int> progress = waiting_.front().request.progress;
       return progress(50);

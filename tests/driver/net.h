@@ -7,7 +7,7 @@
 #include "engine/net/httpclient.h"
 #include "sample/server/answers.h"
 
-// The sample server without a connection: answers come at the next step, before a second tap can.
+// The sample server without a connection: answers come at the next step, before a second tap can, unless they are late.
 // Answers have names: the command's number ("1609"), or the path behind the service ("getServerList",
 // "kq/story/filelist.xml").
 class TestNet : public HttpClient {
@@ -37,6 +37,7 @@ class TestNet : public HttpClient {
   static const std::string& world();  // made at the first call
   void hold() { held_ = true; }       // nothing is answered until release()
   void release() { held_ = false; }
+  void setLate(int frames) { late_ = frames; }  // for what is asked from now on
 
   struct Request {
     std::string name;
@@ -58,6 +59,7 @@ class TestNet : public HttpClient {
     int number;
     HttpRequest request;
     Done done;
+    long long due;      // the frame of its answer
     bool half = false;  // half of its file has come
   };
   HttpResponse respond(const HttpRequest& request);
@@ -72,7 +74,8 @@ class TestNet : public HttpClient {
   std::optional<size_t> spoiling_;
   std::map<std::pair<std::string, Json::Value>, Json::Value> sound_;
   size_t spoilings_ = 0;
-  int last_ = 0;
+  int last_ = 0, late_ = 0;
+  long long frame_ = 0;
   bool held_ = false;
   bool hidesBalances_ = false;
   std::string name_;

@@ -1,6 +1,8 @@
 // A tap reaches only what the player saw when he decided to tap.
 #include "engine/scene/taps.h"
 
+#include <cmath>
+
 #include "engine/ui/table.h"
 #include "tests/engine/ui.h"
 
@@ -61,6 +63,45 @@ TEST_F(Taps, WhoTapsOnIsHeardAlsoOnAButtonThatWasMadeAnew) {
     board_->removeAll();
     button(next, nextName);
     EXPECT_EQ(hears(), isHeard);
+  }
+}
+
+TEST_F(Taps, AfterALateAnswerThePlaceStillBelongsToWhatWasTapped) {
+  for (const int frame : {10, 60}) {  // a second
+    SCOPED_TRACE(frame);
+    const auto wait = [&](float seconds) {
+      frames(static_cast<int>(std::lround(seconds * static_cast<float>(frame))), 1 / static_cast<float>(frame));
+    };
+    board_->removeAll();
+    frames(2, 1);
+    button("删除", "friend 7");
+    tap(kPlace);
+    wait(2);
+    taps::answered();
+    board_->removeAll();
+    button("删除", "friend 8");
+    EXPECT_FALSE(hears(0.1f)) << "he could not see it yet";
+    wait(0.2f);
+    EXPECT_TRUE(hears(0.1f));
+    wait(2);
+    taps::answered();
+    EXPECT_TRUE(hears(0.1f)) << "nothing has changed there";
+  }
+}
+
+// With a price that stays the same he may go on after each answer, also on a phone that shows ten pictures a second.
+TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
+  button("购买");
+  taps::markPrice(*board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60));
+  stage::draw();
+  frames(2, 1);
+  for (int bought = 0; bought < 10; ++bought) {
+    EXPECT_TRUE(hears(0)) << bought;
+    stage::draw();
+    frames(1, 0.1f);
+    taps::answered();
+    EXPECT_FALSE(hears(0.1f)) << "an impatient finger";
+    frames(2, 0.1f);
   }
 }
 
@@ -176,6 +217,50 @@ struct Clubs : TableSource {
     return cell;
   }
 };
+
+// Five rows of 120 points, the first on top; each has two buttons.
+TEST_F(Taps, WhoWorksQuicklyDownAListMeetsTheRowsThatHeSaw) {
+  ListView* list = board_->add(make<ListView>());
+  list->setSize(640, 600);
+  const auto show = [&](const std::vector<std::string>& names) {
+    list->removeAll();
+    for (const std::string& name : names) {
+      Panel* row = list->append(panel(640, 120));
+      row->add(make<TextView>(name), 60, 60);
+      for (const float x : {200.0f, 400.0f}) {
+        Button* made = row->add(make<Button>(), x, 60);
+        made->setSize(150, 80);
+        made->setCaption("同意");
+        made->onTap(&listener_, &Listener::tap);
+      }
+    }
+    stage::draw();
+  };
+  const auto place = [](int row, float x = 200) { return Vec{x, 540 - 120 * static_cast<float>(row)}; };
+  const struct {
+    const char* what;
+    std::vector<std::string> rows;
+    Vec next;
+    bool isHeard;
+  } cases[] = {{"nothing has changed", {"临江城 1", "猎鹰崖 1", "梧桐巷 1", "落霞湾 1"}, place(1), true},
+               {"the numbers tick", {"临江城 2", "猎鹰崖 2", "梧桐巷 2", "落霞湾 2"}, place(2), true},
+               {"the next one has come up", {"猎鹰崖 1", "梧桐巷 1", "落霞湾 1"}, place(1), false},
+               {"so it has for the other button", {"猎鹰崖 1", "梧桐巷 1", "落霞湾 1"}, place(0, 400), false},
+               {"one from below the window", {"猎鹰崖 1", "梧桐巷 1", "落霞湾 1", "金沙洲 1"}, place(3), false},
+               {"a new one at the end", {"临江城 1", "猎鹰崖 1", "梧桐巷 1", "落霞湾 1", "金沙洲 1"}, place(4), true}};
+  for (const auto& [what, rows, next, isHeard] : cases)
+    for (const float late : {0.0f, 1.0f}) {
+      SCOPED_TRACE(what);
+      show({"临江城 1", "猎鹰崖 1", "梧桐巷 1", "落霞湾 1"});
+      frames(2, 1);
+      tap(place(0));
+      frames(1, late);
+      taps::answered();
+      show(rows);
+      EXPECT_EQ(hears(0.2f, next), isHeard) << late;
+      EXPECT_TRUE(hears(0.2f, next)) << late;
+    }
+}
 
 TEST_F(Taps, TheNextRowOfAListIsNotTheOneThatHasGone) {
   Clubs clubs;

@@ -87,12 +87,14 @@ TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
 struct Way {
   const char* name;
   bool doublesTaps = false;
+  bool answersLate = false;
   bool hidesBalances = false;
   bool sleeps = false;
   bool renews = false;
   bool losesAnswer = false;
 };
 constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
+                         {.name = "with an impatient finger", .doublesTaps = true, .answersLate = true},
                          {.name = "when no answer tells the money that is left", .hidesBalances = true},
                          {.name = "when each screen asks anew between the taps", .renews = true},
                          {.name = "with a night before the last tap", .sleeps = true},
@@ -125,17 +127,20 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     size_t seen_;
   };
 
-  // Each tap that asks the server something comes twice, and the answer is there before the second. That one costs no
-  // diamonds, and may ask the same again, but nothing else that changes the club.
+  // Each tap that asks the server something comes twice, and the answer is there before the second, however late it is.
+  // That one costs no diamonds, and may ask the same again, but nothing else that changes the club.
   struct Hasty : Played {
     using Played::Played;
     void beforeTap() override {
       ++taps;
       asked_ = test.net().sent().size();
+      test.net().setLate(late);
     }
     void afterTap() override {
+      test.net().setLate(0);
+      if (test.net().sent().size() == asked_) return;
+      if (late > 0) test.step(static_cast<float>(late) / 60 + 0.1f);
       const size_t answered = test.net().sent().size();
-      if (answered == asked_) return;
       const int left = diamonds();
       test.tapAt(touches::place());
       const std::vector<TestNet::Request>& sent = test.net().sent();
@@ -149,7 +154,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       }
     }
     int diamonds() const { return test.onServer("club.diamond").asInt(); }
-    int taps = 0;
+    int taps = 0, late = 0;  // frames
     size_t asked_ = 0;
   } hasty_{*this};
 
@@ -225,6 +230,8 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
   bool changesClub(const Way& way) {
     enter(way);
     sleepy_.left = hasty_.taps;
+    hasty_.late = way.answersLate ? 30 : 0;
+    if (way.doublesTaps) hasty_.taps = 0;
     Watched watched(*this);
     Played& game = way.doublesTaps ? hasty_
                    : way.sleeps    ? sleepy_
