@@ -99,6 +99,9 @@ TEST_F(Panels, ACoverEndsWithItsScreen) {
   EXPECT_FALSE(cover->isUp());
   host->add(held);
   tapBelow();
+  EXPECT_EQ(host->taps, 0) << "a second quick tap was meant for the cover";
+  step(0.4f);
+  tapBelow();
   EXPECT_EQ(host->taps, 1) << "it does not come back with the screen";
 }
 

@@ -3,6 +3,7 @@
 
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
+#include "engine/scene/taps.h"
 
 // Four signs land one after the other over a turning light: an upgrade has succeeded. There is one at most.
 class AnimateCommon : public ColorLayer {
@@ -13,7 +14,7 @@ class AnimateCommon : public ColorLayer {
 
   AnimateCommon(const Pictures& pictures, const Call<>& done, bool touchCloses);
   bool init() override;
-  bool touchBegan(const Touch&) override { return true; }
+  bool touchBegan(const Touch&) override { return taps::beganOn(*this), true; }
   void touchEnded(const Touch&) override;
 
  private:

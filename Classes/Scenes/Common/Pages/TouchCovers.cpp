@@ -3,6 +3,7 @@
 #include "Control/TouchLevel.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -35,6 +36,10 @@ void TouchCover::hide() {
 void TouchCover::onExit() {
   hide();
   Layer::onExit();
+}
+bool TouchCover::touchBegan(const Touch&) {
+  if (tapped_) taps::beganOn(*this);
+  return true;
 }
 void TouchCover::touchEnded(const Touch&) {
   const Call<> tapped = tapped_;

@@ -14,7 +14,7 @@ class TouchCover : public Layer {
   void hide();
   bool isUp() const { return takesTouches(); }
   void onExit() override;
-  bool touchBegan(const Touch&) override { return true; }
+  bool touchBegan(const Touch&) override;
   void touchEnded(const Touch&) override;
 
  private:

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "engine/draw/armature.h"
+#include "engine/scene/taps.h"
 
 bool MatchUpPop::init() {
   setUp({.board = ""});
@@ -53,6 +54,11 @@ void MatchUpPop::showEnd(const MovementEvent& event) {
 void MatchUpPop::updateTime() {
   if (auto* timer = dynamic_cast<TextTarget*>(panel_->get("timer"))) timer->setText(std::to_string(seconds_ - 1));
   if (--seconds_ <= 0) startMatch();
+}
+
+bool MatchUpPop::touchBegan(const Touch& touch) {
+  if (panel_->isVisible()) taps::beganOn(*this);
+  return Pop::touchBegan(touch);
 }
 
 void MatchUpPop::touchEnded(const Touch&) {

@@ -21,6 +21,7 @@ class MatchUpPop : public Pop {
 
   bool init() override;
   void onEnter() override;
+  bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
 
  protected:

@@ -45,6 +45,19 @@ TEST_F(HonourGrowth, ALevelNeedsMoreCoinsThanItsPrice) {
   EXPECT_EQ(net().count("2218"), 1);
 }
 
+TEST_F(HonourGrowth, TwoQuickTapsCloseTheSignOfSuccessAndRaiseHimNoMore) {
+  enter("HorReinforceLayer");
+  const Vec place = seen::area(*node("shengji")).middle();
+  tapAt(place);
+  step(0.8f);
+  tapAt(place);
+  tapAt(place);
+  step(1);
+  EXPECT_EQ(net().count("2218"), 1);
+  tapAt(place);
+  EXPECT_EQ(net().count("2218"), 2) << "the sign has gone";
+}
+
 TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
   enter("HorReinforceLayer", 1);
   tap("shengxin");
