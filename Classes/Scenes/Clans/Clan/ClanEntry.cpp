@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Club/CommonOpenLevel.h"
 #include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -27,9 +26,7 @@ void ClanEntry::clanInfoCb(ClanModel& model) {
 bool ClanEntry::continueLesson() {
   constexpr int kClanLesson = 29;
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (user().teamInfo.getLevel() != CommonOpenLevel::getInstance()->getOpenLevelByType(kClanLesson) ||
-      !guide.checkCurHelper(kClanLesson))
-    return false;
+  if (!guide.isDue(kClanLesson) || !guide.checkCurHelper(kClanLesson)) return false;
   guide.checkHelpStep(kClanLesson, 1, {2, 2});
   return true;
 }

@@ -136,7 +136,7 @@ void SocietyLayer::goOnWithLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (guide.checkCurHelper(kSocietyLesson))
     guide.checkHelpStep(kSocietyLesson, 3, size().middle() + root_->get("maintenance")->position());
-  if (guide.checkCurHelper(kStoryLesson) && user().teamInfo.getLevel() == openingLevel(Feature::LegendStory))
+  if (guide.checkCurHelper(kStoryLesson) && guide.isDue(kStoryLesson))
     guide.checkSubHelpStep(kStoryLesson, 2, {320, barLine()});
 }
 

@@ -56,12 +56,15 @@ void NewbieHelper::checkHelpStep(int step, Vec point) {
   NewbieHelperPop::show(step, 0, point);
 }
 
-bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
+bool NewbieHelper::isDue(int step) const {
   const int level = user().teamInfo.getLevel();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
-  const bool byRecord = opened && opened->getType() == step, isLate = mLateLevel > 0 && openLevel(step) <= mLateLevel;
-  if (!byRecord && !isLate && !((step == 29 || step == 31) && level == openLevel(step))) return false;
-  if (!begins(step)) return false;
+  return (opened && opened->getType() == step) || level == openLevel(step) ||
+         (mLateLevel > 0 && openLevel(step) <= mLateLevel);
+}
+
+bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
+  if (!isDue(step) || !begins(step)) return false;
   pointAt(step * 100, point);
   return true;
 }

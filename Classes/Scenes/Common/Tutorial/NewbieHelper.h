@@ -17,7 +17,8 @@ class NewbieHelper : public Object {
 
   // ---- a lesson begins, where the player has reached it
   void checkHelpStep(int step, Vec point);           // with a dialog
-  bool checkHelpStepWithLevel(int step, Vec point);  // with a pointer, at the level that opens it
+  bool isDue(int step) const;                        // the team has come to the level that opens it
+  bool checkHelpStepWithLevel(int step, Vec point);  // with a pointer, when it is due
   // ---- its next stage
   void checkHelpStep(int step, int sub, Vec point);     // a dialog
   void checkSubHelpStep(int step, int sub, Vec point);  // a pointer

@@ -14,7 +14,6 @@
 namespace {
 
 constexpr float kRingRow = 116;  // from the ring's middle to its upper and lower buttons
-int lessonLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
 
 }  // namespace
 
@@ -42,10 +41,9 @@ void HomeLayer::startLessons() {
       if (hexagon_->getPage() == 1) hexagon_->runExpendAction();
       break;
     }
-  const int level = user().teamInfo.getLevel();
-  if (guide.checkCurHelper(25) && level == lessonLevel(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
-  if (guide.checkCurHelper(29) && level == lessonLevel(29)) guide.checkHelpStepWithLevel(29, {372, menu});
-  if (guide.checkCurHelper(27) && level == lessonLevel(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
+  if (guide.isDue(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
+  guide.checkHelpStepWithLevel(29, {372, menu});
+  if (guide.checkCurHelper(27) && guide.isDue(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
 }
 
 void HomeLayer::showNotices() {
@@ -67,7 +65,6 @@ void HomeLayer::showNotices() {
 }
 
 void HomeLayer::helperCallback(int lesson) {
-  const int level = user().teamInfo.getLevel();
   switch (lesson) {
     case 2400:
       return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
@@ -77,7 +74,7 @@ void HomeLayer::helperCallback(int lesson) {
       break;
     case 2900:
     case 2901:
-      if (level == lessonLevel(29)) notifications::post("BottomMenuStadiumBtn");
+      if (NewbieHelper::getInstance()->isDue(29)) notifications::post("BottomMenuStadiumBtn");
       break;
     default:
       break;
@@ -85,7 +82,6 @@ void HomeLayer::helperCallback(int lesson) {
 }
 
 void HomeLayer::notifyClanOpen() {
-  const bool leadsThere = user().teamInfo.getLevel() == lessonLevel(29);
-  if (leadsThere && !TipUtil::getInstance()->getCorpsTwoOpen())
+  if (NewbieHelper::getInstance()->isDue(29) && !TipUtil::getInstance()->getCorpsTwoOpen())
     NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
 }

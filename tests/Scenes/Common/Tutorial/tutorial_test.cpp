@@ -255,8 +255,9 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
   tap("back");
   follow(2);
   for (const int level : {10, 12, 15, 17, 20, 23, 25, 28, 30, 32, 35, 40, 45, 60, 68, 72}) {
-    user().teamInfo.setLevel(level);
-    NewbieHelperLevel::show(level - 1, level, true);
+    const int reached = GetParam() < 1000 ? level + 1 : level;  // a sweep can bring two at once
+    user().teamInfo.setLevel(reached);
+    NewbieHelperLevel::show(level - 1, reached, true);
     step(1);
     if (has("go")) tap("go");
     step(3);
