@@ -76,10 +76,13 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
 }
 
 TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {
-  write("A", "function start.luck() return {left = 1} end daily.luck = {left = 5} function login.luck(data) data.luck = 7 end");
+  write("A",
+        "function start.luck() return {left = 1} end daily.luck = {left = 5} function login.luck(data) data.luck = 7 "
+        "end");
   write("B", R"(function start.sale() return {cost = {}} end
     function weekly.sale(club) gain{[717] = club.sale.cost[1] + 1} end
     function login.sale(data, club) data.cost = club.sale.cost[1] + 1 end
+    extend(1, function(data, _, club) data.price = club.sale.cost[1] + 1 end)
     answer[1] = function(_, club) return loginParts({left = club.luck.left}, club) end)");
   startServer();
   setTime("2026-03-08 10:00:00");
@@ -88,6 +91,7 @@ TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {
   EXPECT_EQ(compactJson(ask(1)["data"]), R"({"left":5,"luck":7})");
   expectWarning("B/answers.lua:2 fails for this club: B/answers.lua:2: ");
   expectWarning("B/answers.lua:3 fails for this club: ");
+  expectWarning("B/answers.lua:4 fails for this club: ");
 }
 
 TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {

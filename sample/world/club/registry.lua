@@ -73,7 +73,7 @@ function when(command, condition, give)
 end
 
 -- add(data, asked, club) changes the data of whoever answers.
-function extend(command, add) append(extensions, tostring(command), add) end
+function extend(command, add) append(extensions, tostring(command), {value = add, place = here(2)}) end
 
 function refuse(message, code, data) error({code = code or 500, msg = message, data = data or object()}) end
 
@@ -106,7 +106,7 @@ function registry.answer(name, asked, club)
   if type(data) == "function" then data = data(asked, club) end
   data = data or {}
   if extensions[name] then data = copy(data) end
-  for _, add in ipairs(extensions[name] or {}) do add(data, asked, club) end
+  for _, entry in ipairs(extensions[name] or {}) do registry.attempt(entry, entry.value, data, asked, club) end
   return data
 end
 

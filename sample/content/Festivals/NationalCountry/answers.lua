@@ -23,11 +23,16 @@ function start.support()
           score = by{newcomer = 0, manager = 0, veteran = 340}, played = 0, taken = {}, ranked = false}
 end
 
-daily.support = {played = 0}
-function weekly.support(club)
+function daily.support(club)
+  club.support.played = 0
+  club.bag[COUNTRY_COIN] = (club.bag[COUNTRY_COIN] or 0) + (club.nationPoints or 0)  -- a purse that old clubs have
+  club.nationPoints = nil
+end
+function weekly.support(club, days)
   local own = club.support
-  own.week = own.week % (WEEKS + 1) + 1
-  if own.week == 1 then merge(own, {country = 0, score = 0, taken = {}, ranked = false}) end
+  local week = own.week + days / 7
+  own.week = (week - 1) % (WEEKS + 1) + 1
+  if own.week < week then merge(own, {country = 0, score = 0, taken = {}, ranked = false}) end
 end
 
 local function tiers(kind, from)

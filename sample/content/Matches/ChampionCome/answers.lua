@@ -1,11 +1,16 @@
--- The champions' visit, in months of the mode "champion". club.champions: how many players of each club are beaten since its reset, the resets used, all challenges and wins, and the claimed awards.
-local ACTIVITY, TEAMS, TODAY, FREE, PAID, PRICE, ELEVEN = 600101, 5, 3, 1, 2, 100, 11
+-- The champions' visit, in months of the mode "champion". A club comes each day. club.champions: how many players of each club that has come are beaten since its reset, the resets used, all challenges and wins, and the claimed awards.
+local ACTIVITY, TEAMS, FREE, PAID, PRICE, ELEVEN = 600101, 5, 1, 2, 100, 11
 local READY, LOCKED, TAKEN = 0, 1, 2
 local COUNTS = {{1, "713-20000"}, {3, "717-5"}, {6, "714-30"}, {10, "701-2"}, {15, "717-20"}, {22, "714-100"}, {33, "701-10#714-200"}}
 
 function start.champions()
   return {beaten = by{newcomer = {0, 0, 0}, manager = {11, 4, 0}, veteran = {11, 11, 9}}, resets = {0, 0, 0}, best = by{newcomer = {0, 0, 0}, manager = {11, 4, 0}, veteran = {11, 11, 9}},
           played = by{newcomer = 0, manager = 15, veteran = 31}, claimed = {}}
+end
+
+function daily.champions(club, days)
+  local own = club.champions
+  for team = #own.beaten + 1, math.min(TEAMS, #own.beaten + days) do own.beaten[team], own.resets[team] = 0, 0 end
 end
 
 local function awards(own)
@@ -38,12 +43,13 @@ end
 
 local function main(club)
   local own = club.champions
+  local come = #own.beaten
   local first, last = thisMonth():match("(.*)-(.*)")
-  return {activityId = ACTIVITY, todayTeamId = TODAY, awardStatus = flag(anyReady(own)), diamond = club.diamond, startTime = first, endTime = last,
+  return {activityId = ACTIVITY, todayTeamId = come, awardStatus = flag(anyReady(own)), diamond = club.diamond, startTime = first, endTime = last,
           countDown = 0, teamList = list(range(1, TEAMS), function(id)
             local team, beaten = rival(id + 1), own.beaten[id]
-            return {teamId = id, icon = team.icon, desc = team.teamName, formationId = team.formatId, comingTime = id > TODAY + 1 and dayAhead(id - TODAY) or "",
-                    openStatus = id <= TODAY and 1 or id == TODAY + 1 and 2 or 0, challengeNo = (beaten or 0) + 1,
+            return {teamId = id, icon = team.icon, desc = team.teamName, formationId = team.formatId, comingTime = id > come + 1 and dayAhead(id - come) or "",
+                    openStatus = id <= come and 1 or id == come + 1 and 2 or 0, challengeNo = (beaten or 0) + 1,
                     challengeStatus = flag(beaten and beaten < ELEVEN), useResetNum = own.resets[id] or 0, totalFreeNum = FREE, totalDiamondNum = PAID, diamond = PRICE,
                     playerList = list(eleven(team).players, function(player, place)
                       return {championPlayerId = id * 100 + place, playerId = player.playerId, position = player.position, level = player.level, star = player.star,
@@ -58,7 +64,7 @@ answer[2002] = function(asked, club)
   local own, id, place = club.champions, math.floor(asked.championPlayerId / 100), asked.championPlayerId % 100
   if not own.beaten[id] or own.beaten[id] + 1 ~= place or place > ELEVEN then refuse("还不能挑战这名球员") end
   own.beaten[id], own.played = place, own.played + 1
-  own.best[id] = math.max(own.best[id], place)
+  own.best[id] = math.max(own.best[id] or 0, place)
   return scriptedMatch(eleven(club), eleven(rival(id + 1)), "2:1")
 end
 

@@ -58,6 +58,21 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CountrySupport, WeeksInWhichNobodyCameCount) {
+  const struct { int week, days, then; } cases[] = {{1, 7, 2}, {1, 21, 4}, {4, 7, 5}, {5, 7, 1}, {4, 21, 2}};
+  for (const auto& [week, days, then] : cases) {
+    onServer(format("club.support.week = %d club.support.score = 9 weekly.support(club, %d)", week, days));
+    EXPECT_EQ(onServer("club.support.week"), then) << week << " " << days;
+    EXPECT_EQ(onServer("club.support.score"), then > week ? 9 : 0) << week << " " << days;
+  }
+}
+
+TEST_F(CountrySupport, CoinsOfTheirOwnPurseComeIntoTheBag) {
+  onServer("club.bag[1563] = 5 club.nationPoints = 240 daily.support(club)");
+  onServer("daily.support(club)");
+  EXPECT_EQ(onServer("club.bag[1563]"), 245);
+}
+
 TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
   playAs(Account::Veteran);
   enter();

@@ -65,6 +65,14 @@ TEST_F(ChampionVisit, IsBeatenResetAndRewarded) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(ChampionVisit, TheNextClubComesOnTheNextDay) {
+  enter("daily.champions(club, 1)");
+  Launcher::useScript();
+  challenge();
+  EXPECT_EQ(sent("2002", "championPlayerId"), "401");
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(ChampionVisit, WithoutTodaysClubNobodyCanBeChallenged) {
   enter("");
   answerWith(2001, R"({"todayTeamId":9,"teamList":[{"teamId":1,"openStatus":1,"challengeStatus":1}]})");
