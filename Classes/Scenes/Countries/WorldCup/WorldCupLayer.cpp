@@ -214,6 +214,7 @@ void WorldCupLayer::zhuLiClick() {
 
 void WorldCupLayer::onGetPhaseAwardCb(WorldCupModel& model) {
   cupLevel_ = model.worldCupMainVo.getTrophyLevel();
+  user().setEquiptSyncFlag(1);  // a piece comes with each star
   CommonTip::show(texts::worldcup2018(cupLevel_ == 2 ? "wp_cupTip2" : "wp_cupTip3"));
   runStarAni();
 }

@@ -1,13 +1,14 @@
 -- The world cup's hub with its cup, its shop and its eggs.
 local BADGE, LEAF = 420001, 420002
 local FIRST_CUP, FULL, NEEDED, FOR_AN_EGG = 2, 6, 40, 10
+local BOOTS = 3110  -- without a star
 
 local TASKS = {  -- name, needed, deed, goods
   {"登录游戏", 1, "login", "3-420001-20#3-713-20000"}, {"完成生涯比赛", 3, "career", "3-420001-30#3-717-5"},
   {"招募球员", 5, "recruit", "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, "anchorGift", "3-420002-5#3-701-10"},
   {"点亮拼图", 4, "puzzle", "3-420001-30#3-981-10"}}
 
--- Each also raises the boots that are handed in.
+-- Each also brings boots with one star more.
 local LEVELS = {"点亮奖杯，战靴升至三星", "三星奖杯，战靴升至四星", "四星奖杯，战靴升至五星", "五星奖杯，战靴升至六星", "六星奖杯，战靴升至七星"}
 
 local OFFERS = {  -- player, the better one, limit, price
@@ -57,9 +58,9 @@ answer[1826] = function(_, club)
   return {awardList = list(LEVELS, function(name, n)
     local level = n + 1
     local state = club.worldCup.level >= level and 2 or flag(club.worldCup.level == level - 1 and club.worldCup.points >= NEEDED)
-    return {id = n, name = name, propId1 = 3110 + level, propNum1 = 1, userNum1 = flag(state > 0), propId2 = BADGE,
+    return {id = n, name = name, propId1 = BOOTS + level, propNum1 = 1, userNum1 = flag(state > 0), propId2 = BADGE,
             propNum2 = 100 * n, userNum2 = count(BADGE), propId3 = LEAF, propNum3 = 20 * n, userNum3 = count(LEAF),
-            propId4 = 3111 + level, propNum4 = 1, awardStatus = state}
+            propId4 = BOOTS + level + 1, propNum4 = 1, awardStatus = state}
   end)}
 end
 
@@ -67,6 +68,7 @@ answer[1827] = function(_, club)
   local own = club.worldCup
   if own.points < NEEDED or own.level >= FULL then refuse("条件尚未达成") end
   own.level, own.points = math.max(own.level + 1, FIRST_CUP), own.points - NEEDED
+  gain{type = EQUIPMENT, id = BOOTS + own.level + 1}
   return {level = own.level}
 end
 

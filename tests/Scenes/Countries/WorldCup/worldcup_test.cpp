@@ -29,8 +29,10 @@ TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
   press("closeBtn");
   EXPECT_EQ(net().count("1825"), 2) << "the hub shows what has changed";
 
+  const int pieces = onServer("#list(club.equipment)").asInt();
   press("btn_zhuli");
   EXPECT_EQ(net().count("1827"), 1);
+  EXPECT_EQ(onServer("#list(club.equipment)"), pieces + 1) << "its boots";
   EXPECT_TRUE(shows(toast("wp_cupTip2")));
   EXPECT_FALSE(canTap("btn6")) << "the stars are coming";
   step(2);
