@@ -54,6 +54,7 @@ TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
 }
 
 TEST_F(FriendsView, SomebodyFromTheChatCanBeAskedAgainAfterARefusal) {
+  onServer("club.friends.list = {}");
   open(make<ChatFriendViewLayer>("1-100304"));
   EXPECT_TRUE(shows(onServer("rival(4).teamName").asString()));
   net().answer("1112", R"({"code":4100,"msg":"full"})");
@@ -63,6 +64,8 @@ TEST_F(FriendsView, SomebodyFromTheChatCanBeAskedAgainAfterARefusal) {
   press("jiahaoyou");
   EXPECT_EQ(net().last("1112")["friendUid"].asString(), "1-100304");
   EXPECT_TRUE(shows(texts::friends("sendok")));
+  press("jiahaoyou");
+  EXPECT_TRUE(shows("你们已经是好友"));
 }
 
 TEST_F(GameTest, AFriendsRowIsFilledAnewForEachClub) {

@@ -51,7 +51,11 @@ answer[1111] = function(asked, club)
 end
 
 -- The sample's clubs agree at once.
-answer[1112] = function(asked, club) friends.add(club, rival(tostring(asked.friendUid)).uid) end
+answer[1112] = function(asked, club)
+  local uid = rival(tostring(asked.friendUid)).uid
+  if place(club.friends.list, uid) then refuse("你们已经是好友") end
+  friends.add(club, uid)
+end
 
 answer[1682] = function(asked, club)
   for uid in tostring(asked.friendUid):gmatch("[^#]+") do friends.add(club, rival(uid).uid) end
