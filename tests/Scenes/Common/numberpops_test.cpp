@@ -57,11 +57,14 @@ TEST_F(NumberPops, TheDiamondsBoundWhatCanBeChosen) {
   user().teamInfo.setDiamond(95);
   ActivityLotteryPop::showChips(chosen());
   EXPECT_EQ(text("most"), "47");
+  type("typed number", "12");
+  EXPECT_EQ(text("sum"), "24");
   tap("cancel");
   ActivityLotteryPop::showRefills(chosen(), 20, 30);
   tap("ok");
   EXPECT_TRUE(shows("请输入购买数量"));
   type("typed number", "99999999999");
+  EXPECT_EQ(text("sum"), "90");
   tap("ok");
   EXPECT_EQ(asker_->number, 9);
 }

@@ -6,27 +6,30 @@
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/TypedCount.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
 // By purpose. The entry reads "<verb> 12 <unit>".
 constexpr struct {
   const char *board, *verb, *unit, *nothingChosen;
+  int diamonds = 0;  // for each
 } kNumberLooks[] = {{"tili_pop_bkg.png", "yazhu", "zhu", "lottery_enter_num"},
-                    {"sale_panel_001.png", "goumai", "zhang", "lottery_enter_num2"},
+                    {"sale_panel_001.png", "goumai", "zhang", "lottery_enter_num2", 2},
                     {"snatch_pop.png", "goumai_snatch", "ci", nullptr},
-                    {"sale_panel_001.png", "goumai", "zhang", "lottery_enter_num3"},
+                    {"sale_panel_001.png", "goumai", "zhang", "lottery_enter_num3", 10},
                     {"sale_panel_001.png", "xioahao", "zhang", "lottery_enter_num4"},
                     {"sale_panel_001.png", nullptr, nullptr, "lottery_enter_num5"}};
 
 }  // namespace
 
 ActivityLotteryPop* ActivityLotteryPop::showChips(const Chosen& chosen) {
-  constexpr int kPrice = 2;
-  auto* pop = Pop::show<ActivityLotteryPop>(Chips, chosen, user().teamInfo.getDiamond() / kPrice);
+  const int most = user().teamInfo.getDiamond() / kNumberLooks[Chips].diamonds;
+  auto* pop = Pop::show<ActivityLotteryPop>(Chips, chosen, most);
   if (!pop) return nullptr;
   pop->addLine(texts::lottery("title1"), 45, 24);
   pop->addLine(texts::lottery("tips1"), 92);
@@ -45,9 +48,9 @@ ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int fre
 }
 
 ActivityLotteryPop* ActivityLotteryPop::showRefills(const Chosen& chosen, int left, int mostOfVipLevel) {
-  constexpr int kPrice = 10;
   const TeamInfoVo& team = user().teamInfo;
-  auto* pop = Pop::show<ActivityLotteryPop>(Refills, chosen, std::min(left, team.getDiamond() / kPrice));
+  auto* pop = Pop::show<ActivityLotteryPop>(Refills, chosen,
+                                            std::min(left, team.getDiamond() / kNumberLooks[Refills].diamonds));
   if (!pop) return nullptr;
   pop->addLine(texts::lottery("title5"), 35, 24);
   pop->addLine(texts::lottery("tips2"), 75);
@@ -127,6 +130,10 @@ void ActivityLotteryPop::addEntry(float y) {
   keys->setName("keyboard");
   keys->setTouchPriority(buttonPriority());
   keys->onTap(this, &ActivityLotteryPop::keyboardSpriteCb);
+  if (kNumberLooks[purpose_].diamonds == 0) return;
+  sum_ = board()->add(make<LabelCoin>("0", 20.0f, Currency::Diamond), 340, y);
+  sum_->setName("sum");
+  taps::markPrice(*sum_, false);  // the button below it pays nothing
 }
 
 void ActivityLotteryPop::allowChoice(bool allowed) {
@@ -144,6 +151,7 @@ void ActivityLotteryPop::restart(int most) {
 void ActivityLotteryPop::setNumber(int number) {
   selectNum_ = number;
   if (entry_) entry_->setText(std::to_string(number));
+  if (sum_) sum_->setText(std::to_string(1LL * number * kNumberLooks[purpose_].diamonds));
   if (meaning_) meaning_->setText(texts::lottery("expCard_tip", number, days_));
   numberChanged();
 }

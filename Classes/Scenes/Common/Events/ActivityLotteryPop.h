@@ -1,6 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
+class LabelCoin;
 struct GoodsVo;
 
 // The player chooses a number with a slider or the keyboard; who asked gets it, if it is above 0, and sends the
@@ -47,4 +48,5 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
   Label* most_ = nullptr;
   EditBox* entry_ = nullptr;  // or, for experience cards,
   Label* meaning_ = nullptr;  // a line that tells the number
+  LabelCoin* sum_ = nullptr;  // of what costs diamonds
 };
