@@ -64,10 +64,6 @@ Ref<Card> cardOf(const Json::Value& entry) {
 
 }  // namespace
 
-bool MatchModel::isOneOf(std::initializer_list<MatchType> types) const {
-  return std::ranges::find(types, type) != types.end();
-}
-
 bool MatchModel::isMissing(const Json::Value& object, const char* name) {
   return !object.isObject() || object.get(name, 0) == 0;
 }

@@ -1,6 +1,5 @@
 #pragma once
 #include "Model/Matches/Show/MatchRecords.h"
-#include "Model/Matches/Show/MatchType.h"
 #include "Net/BaseModel.h"
 
 // How an answer lists a team's players.
@@ -20,7 +19,6 @@ class MatchModel : public BaseModel {
 
   // The launcher sets these before the request is sent.
   FIELD(std::string, LuaMatchTypeName)
-  MatchType type = MatchType::None;
   bool isNativeOnly = false;
   std::string title;  // what the starting screen calls the opponent
 
@@ -31,7 +29,6 @@ class MatchModel : public BaseModel {
 
   int matchId() const { return matchId_; }              // below 0: there is no match to show
   bool isPlayable() const { return bool(statistics); }  // natively
-  bool isOneOf(std::initializer_list<MatchType> types) const;
   long long lead() const { return static_cast<long long>(home.score) - away.score; }
   bool hasWon() const { return gains.isWon.value_or(lead() >= 0); }  // or drawn
 

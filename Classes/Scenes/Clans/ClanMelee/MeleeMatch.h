@@ -5,10 +5,7 @@
 // The screen is called back after a refusal too, and reports it.
 inline bool startClanPMPvpMatch(Node* screen, const PromoteMeleeGrapVo& point, MatchesPromoteMeleeModel::Attack attack,
                                 Call<MatchesPromoteMeleeModel&> done) {
-  return MatchCommon::start({.type = MatchType::PromoteMelee,
-                             .luaTypeName = "clanpmpvp",
-                             .player = MatchKind::Scripts,
-                             .failure = MatchKind::CallOnly},
+  return MatchCommon::start({.luaTypeName = "clanpmpvp", .player = MatchKind::Scripts, .failure = MatchKind::CallOnly},
                             {screen, done}, &MatchesPromoteMeleeModel::match, point.getId(), attack,
                             point.getOccupyUid(), point.getOccupyCorpsId());
 }

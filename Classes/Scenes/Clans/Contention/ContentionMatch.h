@@ -4,8 +4,7 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 inline bool startStadiumContentionMatch(Node* screen, int positionId, Call<SocietyStadiumMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Stadium,
-                             .luaTypeName = "stadiumcontention",
+  return MatchCommon::start({.luaTypeName = "stadiumcontention",
                              .moneyPop = OutOfMoneyPop::Grounds,
                              .coinToo = true,
                              .result =

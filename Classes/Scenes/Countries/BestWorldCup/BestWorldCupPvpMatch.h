@@ -3,7 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startBestWorldCupPvpMatch(Node* screen, Call<BestWorldCupPvpModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::BestWorldCup, .luaTypeName = "bestworldcuppvp", .failure = MatchKind::CallAndText},
-      {screen, done}, &BestWorldCupPvpModel::match);
+  return MatchCommon::start({.luaTypeName = "bestworldcuppvp", .failure = MatchKind::CallAndText}, {screen, done},
+                            &BestWorldCupPvpModel::match);
 }

@@ -11,8 +11,7 @@ inline void showHistoryCount(NewMatchResultScene& result, const MatchGains& gain
 }
 
 inline bool startCSEUHistoryMatch(Node* screen, int matchId, int robotId, Call<CseuHistoryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::EuroHistory,
-                             .player = MatchKind::Native,
+  return MatchCommon::start({.player = MatchKind::Native,
                              .home = {{{names::Log}, names::kOwnClub[1], {names::Log}}},
                              .away = names::kTeam,
                              .result = showHistoryCount},

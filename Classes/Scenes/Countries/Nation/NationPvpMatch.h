@@ -3,6 +3,5 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startNationPvpMatch(Node* screen, Call<NationPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::WorldCup, .luaTypeName = "nationmatch"}, {screen, done},
-                            &NationPvpModel::match);
+  return MatchCommon::start({.luaTypeName = "nationmatch"}, {screen, done}, &NationPvpModel::match);
 }

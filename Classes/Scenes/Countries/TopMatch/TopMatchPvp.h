@@ -3,6 +3,5 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startWorldCupTopPvpMatch(Node* screen, Call<WorldCupTopPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::WorldCup, .luaTypeName = "wctopmatch"}, {screen, done},
-                            &WorldCupTopPvpModel::match);
+  return MatchCommon::start({.luaTypeName = "wctopmatch"}, {screen, done}, &WorldCupTopPvpModel::match);
 }

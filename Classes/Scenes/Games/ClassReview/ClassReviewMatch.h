@@ -3,6 +3,5 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startWorldCupReviewMatch(Node* screen, Call<MatchesWorldCupReviewModel&> done) {
-  return MatchCommon::start({.type = MatchType::WorldCup, .luaTypeName = "wcclassreview"}, {screen, done},
-                            &MatchesWorldCupReviewModel::match);
+  return MatchCommon::start({.luaTypeName = "wcclassreview"}, {screen, done}, &MatchesWorldCupReviewModel::match);
 }

@@ -4,7 +4,7 @@
 
 // Only the scripts play them. The screen is also called back when the deal has changed meanwhile.
 inline constexpr MatchKind kAdvertiseMatch{
-    .type = MatchType::Advertise, .luaTypeName = "advertise", .player = MatchKind::Scripts, .calledWith = 4247};
+    .luaTypeName = "advertise", .player = MatchKind::Scripts, .calledWith = 4247};
 
 // Against the club that holds a brand.
 inline bool startAdPPYXPvpMatch(Node* screen, int brandId, Call<AdvertisePvpModel&> done) {

@@ -7,8 +7,7 @@
 // A match for this cell of an area.
 inline bool startBusinessMatch(Node* screen, int area, int cell, Call<BusinessMatchModel&> done = {}) {
   return MatchCommon::start(
-      {.type = MatchType::Business,
-       .luaTypeName = "bussiness",
+      {.luaTypeName = "bussiness",
        .totals = MatchKind::Jingli,
        .shortage = code::kNoEnergy,
        .result = [](NewMatchResultScene& result, const MatchGains& gains) { result.addGoodsRow(gains.drops); },

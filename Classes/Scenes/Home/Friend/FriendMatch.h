@@ -3,8 +3,7 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startFriendMatch(Node* screen, const std::string& friendUid, Call<FriendMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Friend,
-                             .luaTypeName = "friendmatch",
+  return MatchCommon::start({.luaTypeName = "friendmatch",
                              .result = [](NewMatchResultScene&, const MatchGains&) {},
                              .advises = false,
                              .skip = MatchKind::AtOnce,

@@ -5,8 +5,7 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Ladder,
-                             .luaTypeName = "ladder",
+  return MatchCommon::start({.luaTypeName = "ladder",
                              .away = {{names::kClub[0], {names::Nick}, {names::Nick}}},
                              .result =
                                  [](NewMatchResultScene& result, const MatchGains& gains) {

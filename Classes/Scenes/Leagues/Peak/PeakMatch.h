@@ -5,8 +5,7 @@
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
 inline bool startPeakMatch(Node* screen, Call<PeakPvpModel&> done) {
-  return MatchCommon::start({.type = MatchType::Peak,
-                             .luaTypeName = "peak",
+  return MatchCommon::start({.luaTypeName = "peak",
                              .result =
                                  [](NewMatchResultScene& result, const MatchGains& gains) {
                                    result.addLines(texts::matchresult("peakjifen", gains.points),

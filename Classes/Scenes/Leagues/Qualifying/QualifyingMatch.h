@@ -3,7 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startQualifyingMatch(Node* screen, int matchId, Call<QualifyingPvpModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::Qualifying, .luaTypeName = "qualifying", .failure = MatchKind::CallAndText}, {screen, done},
-      &QualifyingPvpModel::qualifyingMatch, matchId);
+  return MatchCommon::start({.luaTypeName = "qualifying", .failure = MatchKind::CallAndText}, {screen, done},
+                            &QualifyingPvpModel::qualifyingMatch, matchId);
 }

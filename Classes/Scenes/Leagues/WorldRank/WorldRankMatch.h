@@ -13,10 +13,7 @@ inline void showRankPoints(NewMatchResultScene& result, const MatchGains& gains)
 
 // A ranked challenge of the club with this key ("server-user").
 inline bool startPvpMatch(Node* screen, const std::string& uid, Call<WorldRankModel&> done = {}) {
-  return MatchCommon::start({.type = MatchType::WorldRank,
-                             .luaTypeName = "worldrank",
-                             .totals = MatchKind::Jingli,
-                             .shortage = code::kNoEnergy,
-                             .result = showRankPoints},
-                            {screen, done}, &WorldRankModel::worldRankMatch, uid);
+  return MatchCommon::start(
+      {.luaTypeName = "worldrank", .totals = MatchKind::Jingli, .shortage = code::kNoEnergy, .result = showRankPoints},
+      {screen, done}, &WorldRankModel::worldRankMatch, uid);
 }

@@ -9,8 +9,7 @@
 namespace {
 
 MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
-  return {.type = MatchType::Career,
-          .luaTypeName = luaTypeName,
+  return {.luaTypeName = luaTypeName,
           .totals = MatchKind::Team,
           .sweep = sweep,
           .shortage = code::kNoStamina,
@@ -43,16 +42,12 @@ bool startPlayerCareerMatchSaodang(Node* screen, const std::string& name, int ma
 }
 
 bool startPveMatch(const std::string& name, int matchId) {
-  return MatchCommon::start(
-      {.type = MatchType::Stage, .totals = MatchKind::Team, .away = names::kTitle, .goods = MatchKind::Winners},
-      {.title = name}, &PveModel::match, matchId);
+  return MatchCommon::start({.totals = MatchKind::Team, .away = names::kTitle, .goods = MatchKind::Winners},
+                            {.title = name}, &PveModel::match, matchId);
 }
 
 bool startPveMatchSaodang(Node* screen, const std::string& name, int matchId) {
-  return MatchCommon::start({.type = MatchType::Stage,
-                             .totals = MatchKind::Team,
-                             .sweep = MatchKind::Plain,
-                             .away = names::kTitle,
-                             .goods = MatchKind::Winners},
-                            {screen, {}, name}, &PveModel::saodang, matchId);
+  return MatchCommon::start(
+      {.totals = MatchKind::Team, .sweep = MatchKind::Plain, .away = names::kTitle, .goods = MatchKind::Winners},
+      {screen, {}, name}, &PveModel::saodang, matchId);
 }

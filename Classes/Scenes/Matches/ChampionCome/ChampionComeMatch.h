@@ -3,17 +3,15 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startCTIPveMatch(Node* screen, int championPlayerId, int activityId, Call<MatchesChampionComeModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::ChampionCome, .luaTypeName = "championcome", .player = MatchKind::Scripts}, {screen, done},
-      &MatchesChampionComeModel::match, championPlayerId, activityId);
+  return MatchCommon::start({.luaTypeName = "championcome", .player = MatchKind::Scripts}, {screen, done},
+                            &MatchesChampionComeModel::match, championPlayerId, activityId);
 }
 
 // A boss of the green training: a challenge, or one that was beaten once more. The screen is called back after a
 // refusal only.
 enum class GreenMatch { Challenge = 1, Review = 2 };
 inline bool startGreenPveMatch(Node* screen, int bossId, GreenMatch type, Call<MatchesChampionComeModel&> done) {
-  return MatchCommon::start({.type = MatchType::ChampionCome,
-                             .luaTypeName = "greenChallenge",
+  return MatchCommon::start({.luaTypeName = "greenChallenge",
                              .player = MatchKind::Scripts,
                              .failure = MatchKind::TextAndCall,
                              .calledOnDone = false},

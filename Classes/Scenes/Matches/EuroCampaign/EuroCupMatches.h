@@ -4,8 +4,7 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startEuroCupMatch(Node* screen, int number, Call<EuroCupPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::EuroCup,
-                             .luaTypeName = "eurocup2012",
+  return MatchCommon::start({.luaTypeName = "eurocup2012",
                              .totals = MatchKind::TeamButTili,
                              .brings = [](MatchModel& match) { gainGoods(match.gains.drops); },
                              .home = {{{names::Log, names::OwnTeam}, {names::Log, names::OwnTeam}, {names::Log}}},

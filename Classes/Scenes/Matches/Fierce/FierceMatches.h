@@ -3,6 +3,5 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startFirecePvpMatch(Node* screen, Call<FiercePvpModel&> done) {
-  return MatchCommon::start({MatchType::Fierce, "fiercepvp", MatchKind::Scripts}, {screen, done},
-                            &FiercePvpModel::match);
+  return MatchCommon::start({"fiercepvp", MatchKind::Scripts}, {screen, done}, &FiercePvpModel::match);
 }

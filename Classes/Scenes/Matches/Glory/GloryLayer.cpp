@@ -30,7 +30,6 @@ bool GloryLayer::init() {
 void GloryLayer::onEnter() {
   SubLayer::onEnter();
   observe("GloryLayerRoadChoose", &GloryLayer::arrive);
-  observe("GloryLayerSaodang", &GloryLayer::resume);
   resume();
 }
 

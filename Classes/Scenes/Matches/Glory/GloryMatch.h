@@ -5,6 +5,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startGloryRoadMatch(Node* screen, int matchId, Call<GloryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::Glory, .luaTypeName = "glory", .shortage = code::kNoStamina},
-                            {screen, done}, &GloryPveModel::match, matchId);
+  return MatchCommon::start({.luaTypeName = "glory", .shortage = code::kNoStamina}, {screen, done},
+                            &GloryPveModel::match, matchId);
 }

@@ -18,8 +18,7 @@ void takeHaomenDiamonds(MatchModel& match) {
 }  // namespace
 
 bool startNewHaomenPveMatch(Node* screen, Call<MatchesNewHaomenPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::NewEliteClub,
-                             .luaTypeName = "haomen",
+  return MatchCommon::start({.luaTypeName = "haomen",
                              .brings = takeHaomenPrestige,
                              .result = [](NewMatchResultScene& result,
                                           const MatchGains& gains) { result.addPoints("hdjf002.png", gains.points); }},
@@ -27,10 +26,7 @@ bool startNewHaomenPveMatch(Node* screen, Call<MatchesNewHaomenPveModel&> done) 
 }
 
 bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::EliteClub,
-                             .player = MatchKind::Native,
-                             .totals = MatchKind::Team,
-                             .brings = takeHaomenDiamonds,
-                             .away = names::kTitle},
-                            {screen, done, name}, &MatchesHaomenPveModel::match, matchId);
+  return MatchCommon::start(
+      {.player = MatchKind::Native, .totals = MatchKind::Team, .brings = takeHaomenDiamonds, .away = names::kTitle},
+      {screen, done, name}, &MatchesHaomenPveModel::match, matchId);
 }

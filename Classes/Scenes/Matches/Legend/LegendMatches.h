@@ -3,8 +3,7 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startLegendPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesLegendPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::Legend,
-                             .luaTypeName = "legend",
+  return MatchCommon::start({.luaTypeName = "legend",
                              .totals = MatchKind::TeamAndYinji,
                              .away = names::kTitle,
                              .goods = MatchKind::Winners,
@@ -14,8 +13,7 @@ inline bool startLegendPveMatch(Node* screen, const std::string& name, int match
 
 inline bool startLegendPveMatchSaodang(Node* screen, const std::string& name, int matchId,
                                        Call<MatchesLegendPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::Legend,
-                             .totals = MatchKind::TeamAndYinji,
+  return MatchCommon::start({.totals = MatchKind::TeamAndYinji,
                              .sweep = MatchKind::Plain,
                              .away = names::kTitle,
                              .goods = MatchKind::Winners,

@@ -34,8 +34,7 @@ void showReview(NewMatchResultScene& result, const MatchGains& gains) {
 }  // namespace
 
 bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::LegendReview,
-                             .player = MatchKind::Native,
+  return MatchCommon::start({.player = MatchKind::Native,
                              .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
                              .result = showReview,
                              .screensToHome = 2},

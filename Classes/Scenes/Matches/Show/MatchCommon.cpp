@@ -27,7 +27,6 @@ void MatchCommon::leave(const MatchKind& kind) {
 }
 
 void MatchCommon::begin(const MatchKind& kind, const Ref<MatchModel>& model, Node* screen, bool report, Done done) {
-  model->type = kind.type;
   model->isNativeOnly = kind.player == MatchKind::Native;
   model->setLuaMatchTypeName(kind.luaTypeName);
   kind_ = kind;

@@ -27,16 +27,17 @@ struct MatchStart {
 //       if (readOpponent(data, "defPlayerList")) readPlayback(data);
 //     }
 //   };
-// Its start, with its kind. What follows the operation is passed to it, which may keep a value without sending it:
+// Its start, with its kind: only what differs from most modes. What follows the operation is passed to it, which may
+// keep a value without sending it:
 //   inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
-//     return MatchCommon::start({.type = MatchType::Ladder, .luaTypeName = "ladder"}, {screen, done},
+//     return MatchCommon::start({.luaTypeName = "ladder"}, {screen, done},
 //                               &LadderPvpModel::match);
 //   }
 //   startLadderMatch(this, {this, &MatchesLadderLayer::onMatch});  // void onMatch(LadderPvpModel&), or onMatch()
 // And in its tests a row with its answers, which is then played, refused and left like every other mode's
 // (tests/Scenes/Matches/Show/launches.h):
 //   const Launches kLadder{{.name = "ladder", .start = STARTS(startLadderMatch(screen, done)),
-//                           .type = MatchType::Ladder, .command = 1643, .luaTypeName = "ladder",
+//                           .command = 1643, .luaTypeName = "ladder",
 //                           .native = R"({"addScore":-12,"defPlayerList":$eleven,$playback})", .shows = "-12",
 //                           .scripted = R"({"luaMatchStatus":1,$played})"}};
 // For starts that several features use, see ReplayMatches.h.
@@ -64,7 +65,6 @@ class MatchCommon : public Object {
     return as<M>(model_.get());
   }
   const MatchKind& kind() const { return kind_; }
-  MatchType matchType() const { return model_ ? model_->type : MatchType::None; }
 
   static void leave(const MatchKind& kind);  // from its native scenes, for the screen that started it
 

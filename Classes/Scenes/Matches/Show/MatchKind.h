@@ -29,7 +29,6 @@ void showPay(NewMatchResultScene& result, const MatchGains& gains);
 
 // What sets one kind of match apart from the others; MatchCommon.h has an example.
 struct MatchKind {
-  MatchType type;
   const char* luaTypeName = "";
   // Native: also when the answer asks for the scripts. Scripts: when it does not, nothing is played.
   enum Player { Anyone, Native, Scripts } player = Anyone;

@@ -14,8 +14,7 @@ const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
 constexpr ShownNames kTeamAtEnd{names::kClub[0], names::kClub[1], names::kTeam[2]};
 
 constexpr MatchKind replayKind(const char* luaTypeName, MatchKind::Player player = MatchKind::Anyone) {
-  return {
-      .type = MatchType::Replay, .luaTypeName = luaTypeName, .player = player, .home = names::kClub, .result = nullptr};
+  return {.luaTypeName = luaTypeName, .player = player, .home = names::kClub, .result = nullptr};
 }
 
 // Points can be lost here: this strip of digits begins with a minus.
@@ -50,11 +49,7 @@ bool startEmailPvpMatch(Node* screen, int matchId, Replayed done) {
 }
 
 bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({.type = MatchType::CrossServerReplay,
-                             .luaTypeName = "kuafu",
-                             .home = names::kClub,
-                             .result = nullptr,
-                             .marksAll = false},
+  return MatchCommon::start({.luaTypeName = "kuafu", .home = names::kClub, .result = nullptr, .marksAll = false},
                             {screen, done}, &MatchViewModel::kuafuViewMatch, matchId);
 }
 
@@ -68,8 +63,8 @@ bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done) {
 }
 
 bool startClanPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start({MatchType::ClanReplay, "clanpvp", MatchKind::Scripts}, {screen, done},
-                            &MatchViewModel::clanPvpViewMatch, matchId);
+  return MatchCommon::start({"clanpvp", MatchKind::Scripts}, {screen, done}, &MatchViewModel::clanPvpViewMatch,
+                            matchId);
 }
 
 bool startCSEUFriendPvpMatch(Node* screen, Replayed done) {
@@ -77,8 +72,7 @@ bool startCSEUFriendPvpMatch(Node* screen, Replayed done) {
 }
 
 bool startCSEULadderPvpMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({.type = MatchType::EuroLadder,
-                             .luaTypeName = "cseuroladder",
+  return MatchCommon::start({.luaTypeName = "cseuroladder",
                              .player = MatchKind::Native,
                              .home = kTeamAtEnd,
                              .away = kTeamAtEnd,
@@ -88,19 +82,13 @@ bool startCSEULadderPvpMatch(Node* screen, Replayed done) {
 }
 
 bool startStarsPrepareMatch(Node* screen, Replayed done) {
-  return MatchCommon::start({.type = MatchType::StarsPrepare,
-                             .player = MatchKind::Native,
-                             .home = names::kClub,
-                             .result = showStarsPay,
-                             .advises = false},
-                            {screen, done}, &MatchViewModel::starViewMatch);
+  return MatchCommon::start(
+      {.player = MatchKind::Native, .home = names::kClub, .result = showStarsPay, .advises = false}, {screen, done},
+      &MatchViewModel::starViewMatch);
 }
 
 bool startFirstMatch(Node* screen) {
-  return MatchCommon::start({.type = MatchType::First,
-                             .home = names::kTeam,
-                             .away = names::kTeam,
-                             .next = &ChooseClub::scene,
-                             .skip = MatchKind::Never},
-                            {screen}, &FirstMatchModel::viewMatch);
+  return MatchCommon::start(
+      {.home = names::kTeam, .away = names::kTeam, .next = &ChooseClub::scene, .skip = MatchKind::Never}, {screen},
+      &FirstMatchModel::viewMatch);
 }

@@ -5,8 +5,7 @@
 
 // "cheer": the number of its button, 1 to 3.
 inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
-  return MatchCommon::start({.type = MatchType::Smackdown,
-                             .player = MatchKind::Native,
+  return MatchCommon::start({.player = MatchKind::Native,
                              .moneyPop = OutOfMoneyPop::Matches,
                              .away = names::kTeam,
                              .goods = MatchKind::Nobody,

@@ -3,7 +3,6 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 
 inline bool startFightSpiritMatch(Node* screen, int diffGrade, Call<SpiritPveModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::FightSpirit, .luaTypeName = "fightSpirit", .failure = MatchKind::CallAndText}, {screen, done},
-      &SpiritPveModel::fightSpiritMatch, diffGrade);
+  return MatchCommon::start({.luaTypeName = "fightSpirit", .failure = MatchKind::CallAndText}, {screen, done},
+                            &SpiritPveModel::fightSpiritMatch, diffGrade);
 }

@@ -72,8 +72,7 @@ void showStoryGains(NewMatchResultScene& result, const MatchGains&) {
 }  // namespace
 
 bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<LegendStoryPveModel&> done) {
-  return MatchCommon::start({.type = MatchType::LegendStory,
-                             .luaTypeName = "legendstory",
+  return MatchCommon::start({.luaTypeName = "legendstory",
                              .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
                              .goods = MatchKind::Winners,
                              .result = showStoryGains,

@@ -4,7 +4,6 @@
 
 inline bool startTacticalPveMatch(Node* screen, int pointId, int buffId, const std::string& lookUid,
                                   Call<TacticalPveModel&> done) {
-  return MatchCommon::start(
-      {.type = MatchType::BestWorldCup, .luaTypeName = "tacticalAdvance", .failure = MatchKind::CallAndText},
-      {screen, done}, &TacticalPveModel::tacticalAdvanceMatch, pointId, buffId, lookUid);
+  return MatchCommon::start({.luaTypeName = "tacticalAdvance", .failure = MatchKind::CallAndText}, {screen, done},
+                            &TacticalPveModel::tacticalAdvanceMatch, pointId, buffId, lookUid);
 }

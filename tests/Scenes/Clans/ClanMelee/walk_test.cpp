@@ -25,7 +25,6 @@ PromoteMeleeGrapVo heldPoint() {
 const Launches kMeleeLaunches{
     {.name = "melee",
      .start = STARTS(startClanPMPvpMatch(screen, heldPoint(), MatchesPromoteMeleeModel::kLeadersChallenge, done)),
-     .type = MatchType::PromoteMelee,
      .command = 2027,
      .parameters = R"({"businessId":"7","curCorpsId":"9","curUid":"1-5","type":"2"})",
      .luaTypeName = "clanpmpvp",

@@ -6,7 +6,6 @@ namespace {
 
 const Launches kContention{{.name = "stadium contention",
                             .start = STARTS(startStadiumContentionMatch(screen, 7, done)),
-                            .type = MatchType::Stadium,
                             .command = 1669,
                             .parameters = R"({"positionId":"7"})",
                             .luaTypeName = "stadiumcontention",

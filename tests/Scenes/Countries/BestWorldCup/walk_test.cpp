@@ -16,7 +16,6 @@ namespace {
 
 const Launches kBestWorldCup{{.name = "best world cup",
                               .start = STARTS(startBestWorldCupPvpMatch(screen, done)),
-                              .type = MatchType::BestWorldCup,
                               .command = 2071,
                               .luaTypeName = "bestworldcuppvp",
                               .scripted = R"({"luaMatchStatus":1,$played})"}};

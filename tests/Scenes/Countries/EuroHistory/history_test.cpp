@@ -11,7 +11,6 @@ namespace {
 
 const Launches kHistory{{.name = "euro history",
                          .start = STARTS(startCSEUHistoryMatch(screen, 7, 1108, done)),
-                         .type = MatchType::EuroHistory,
                          .command = 1373,
                          .parameters = R"({"matchId":"7"})",
                          .native = R"({"count":10,"sumCount":30,$playback})",

@@ -12,7 +12,6 @@ namespace {
 
 const Launches kNationMatch{{.name = "nation",
                              .start = STARTS(startNationPvpMatch(screen, done)),
-                             .type = MatchType::WorldCup,
                              .command = 1894,
                              .luaTypeName = "nationmatch",
                              .scripted = R"({"luaMatchStatus":1,$played})"}};

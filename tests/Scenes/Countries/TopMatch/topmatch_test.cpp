@@ -15,7 +15,6 @@ namespace {
 
 const Launches kTopMatch{{.name = "top match",
                           .start = STARTS(startWorldCupTopPvpMatch(screen, done)),
-                          .type = MatchType::WorldCup,
                           .command = 1870,
                           .luaTypeName = "wctopmatch",
                           .scripted = R"({"luaMatchStatus":1,$played})"}};

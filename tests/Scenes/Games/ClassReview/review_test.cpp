@@ -8,7 +8,6 @@ namespace {
 
 const Launches kClassReview{{.name = "classic",
                              .start = STARTS(startWorldCupReviewMatch(screen, done)),
-                             .type = MatchType::WorldCup,
                              .command = 1842,
                              .luaTypeName = "wcclassreview",
                              .scripted = R"({"luaMatchStatus":1,$played})"}};

@@ -17,7 +17,6 @@ namespace {
 
 const Launches kBusiness{{.name = "business cell",
                           .start = STARTS(startBusinessMatch(screen, 1, 9, done)),
-                          .type = MatchType::Business,
                           .command = 1244,
                           .parameters = R"({"gridId":"9","type":"1"})",
                           .luaTypeName = "bussiness",

@@ -5,7 +5,6 @@ namespace {
 
 const Launches kFriendly{{.name = "friend",
                           .start = STARTS(startFriendMatch(screen, "1-2", done)),
-                          .type = MatchType::Friend,
                           .command = 1121,
                           .parameters = R"({"friendUid":"1-2"})",
                           .luaTypeName = "friendmatch",

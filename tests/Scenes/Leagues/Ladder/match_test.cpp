@@ -5,7 +5,6 @@ namespace {
 
 const Launches kLadder{{.name = "ladder",
                         .start = STARTS(startLadderMatch(screen, done)),
-                        .type = MatchType::Ladder,
                         .command = 1643,
                         .luaTypeName = "ladder",
                         .native = R"({"score":1488,"addScore":-12,"addProp":3,"atkScore":2,"defScore":1,

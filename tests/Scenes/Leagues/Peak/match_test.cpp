@@ -5,7 +5,6 @@ namespace {
 
 const Launches kPeak{{.name = "peak",
                       .start = STARTS(startPeakMatch(screen, done)),
-                      .type = MatchType::Peak,
                       .command = 1359,
                       .luaTypeName = "peak",
                       .native = R"({"score":2,"integral":35,"privilege":1,"leagueRank":3,"nickName":"rivals",

@@ -6,7 +6,6 @@ namespace {
 const Launches kQualifying{
     {.name = "qualifying",
      .start = STARTS(startQualifyingMatch(screen, 7, done)),
-     .type = MatchType::Qualifying,
      .command = 2284,
      .parameters = R"({"matchId":"7"})",
      .luaTypeName = "qualifying",

@@ -6,7 +6,6 @@ namespace {
 
 const Launches kWorldRank{{.name = "world rank",
                            .start = STARTS(startPvpMatch(screen, "7-1024", done)),
-                           .type = MatchType::WorldRank,
                            .command = 1028,
                            .parameters = R"({"oppUid":"7-1024"})",
                            .luaTypeName = "worldrank",

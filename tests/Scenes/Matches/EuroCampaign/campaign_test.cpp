@@ -14,7 +14,6 @@ namespace {
 
 const Launches kEuroCampaign{{.name = "euro campaign",
                               .start = STARTS(startEuroCupMatch(screen, 2, done)),
-                              .type = MatchType::EuroCup,
                               .command = 1258,
                               .parameters = R"({"param":"2"})",
                               .luaTypeName = "eurocup2012",

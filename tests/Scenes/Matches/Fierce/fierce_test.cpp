@@ -12,7 +12,6 @@ namespace {
 
 const Launches kFierce{{.name = "fierce",
                         .start = STARTS(startFirecePvpMatch(screen, done)),
-                        .type = MatchType::Fierce,
                         .command = 1773,
                         .luaTypeName = "fiercepvp",
                         .scripted = R"({"luaMatchStatus":1,$played})"}};

@@ -5,7 +5,6 @@ namespace {
 
 const Launches kGloryRoad{{.name = "glory",
                            .start = STARTS(startGloryRoadMatch(screen, 7, done)),
-                           .type = MatchType::Glory,
                            .command = 1694,
                            .parameters = R"({"matchId":"7"})",
                            .luaTypeName = "glory",

@@ -20,7 +20,6 @@ namespace {
 const Launches kEliteClubs{
     {.name = "eliteDay",
      .start = STARTS(startNewHaomenPveMatch(screen, done)),
-     .type = MatchType::NewEliteClub,
      .command = 1154,
      .luaTypeName = "haomen",
      .native = "{" ELITE_DAY R"("nickName":"rivals","oppPlayerList":$eleven,$playback})",
@@ -28,7 +27,6 @@ const Launches kEliteClubs{
      .scripted = "{" ELITE_DAY R"("luaMatchStatus":1,$playback})"},
     {.name = "eliteLeague",
      .start = STARTS(startHaomenPveMatch(screen, "the stage", 101, done)),
-     .type = MatchType::EliteClub,
      .command = 1096,
      .parameters = R"({"matchId":"101"})",
      .native = R"({"coin":777,"experience":12,"newDiamond":5,"pveMatchList":[],"teaminfo":$totals,$playback})",

@@ -8,7 +8,6 @@ namespace {
 
 const Launches kReviewMatch{{.name = "legend review",
                              .start = STARTS(startLegnedReviewMatch(screen, 10, done)),
-                             .type = MatchType::LegendReview,
                              .command = 1539,
                              .parameters = R"({"driveId":"10"})",
                              .native = R"({"fall":1,"znbAward":180,"oppPlayerList":$eleven,$playback})",

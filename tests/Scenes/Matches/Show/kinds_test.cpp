@@ -12,7 +12,7 @@ class Kinds : public Launcher, public testing::WithParamInterface<Launch> {
  protected:
   void expectBack() {
     step(0.2f);
-    if (GetParam().type == MatchType::First) {
+    if (kind().next) {
       EXPECT_TRUE(waitFor("club 3", 5)) << "the new team chooses its club";
       EXPECT_EQ(stage::depth(), 1);
     } else {
@@ -30,7 +30,6 @@ TEST_P(Kinds, AskTheServerAndTellARefusal) {
   sent.removeMember("uid");
   sent.removeMember("token");
   EXPECT_EQ(compactJson(sent), kind.parameters);
-  EXPECT_EQ(MatchCommon::getInstance()->matchType(), kind.type);
   EXPECT_EQ(model().getLuaMatchTypeName(), kind.luaTypeName);
   step(0.2f);
   EXPECT_TRUE(shows("no match today") || caller.calls == 1);

@@ -23,6 +23,40 @@ class BareModel : public MatchModel {
   bool match(Call<> done) { return post(1, {}, done); }
 };
 
+// A mode that no other file knows.
+class FairModel : public MatchModel {
+ public:
+  bool match(Call<> done) { return post(1, &FairModel::onMatchCb, done); }
+
+ private:
+  void onMatchCb(const Json::Value& data) {
+    away.nickName = text(data, "defNickName");
+    readAwards(list(data, "propList"));
+    if (readOpponent(data, "defPlayerList")) readPlayback(data);
+  }
+};
+
+TEST_F(Launcher, ANewKindOfMatchNeedsOnlyItsStart) {
+  for (const char* score : {"{}", R"({"matchLog":{"atkScore":0,"defScore":2,"defName":"eleven friends","list":[]}})"}) {
+    SCOPED_TRACE(score);
+    screen = show(make<Layer>());
+    const int gems = user().teamInfo.getGem();
+    answer(1, R"({"defNickName":"village","defPlayerList":$eleven,"propList":[{"id":701,"num":7,"type":3}],$playback})",
+           score);
+    ASSERT_TRUE(MatchCommon::start({.luaTypeName = "fair"}, {screen, Caller::Done{&caller}}, &FairModel::match));
+    toCommentary();
+    EXPECT_TRUE(shows(user().getClubName()) && shows("village") && shows(model().away.teamName));
+    tap("tiaoguo000");
+    step(1);
+    EXPECT_TRUE(shows("x7"));
+    EXPECT_EQ(user().teamInfo.getGem(), gems + 7);
+    picture(format("result-new-%d.png", model().home.score));
+    tap("result jieshu000");
+    step(0.2f);
+    EXPECT_TRUE(isBack());
+  }
+}
+
 TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
   net().hold();
   start("career");
@@ -33,24 +67,23 @@ TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
 
 TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
   using K = MatchKind;
-  constexpr MatchType kAny = MatchType::Fierce;
   enum Told { Nothing, Toast, Money, Shortage };
   const struct {
     MatchKind kind;
     int code, calls;
     Told told;
-  } kFailures[] = {{{.type = kAny}, 500, 0, Toast},
-                   {{.type = kAny}, 302, 0, Toast},
-                   {{.type = kAny, .failure = K::TextAndCall}, 500, 1, Toast},
-                   {{.type = kAny, .failure = K::CallAndText}, 500, 1, Toast},
-                   {{.type = kAny, .failure = K::CallOnly}, 500, 1, Nothing},
-                   {{.type = kAny, .failure = K::CallOnly}, 0, 1, Nothing},  // no code is no shortage
-                   {{.type = kAny, .calledWith = 4247}, 4247, 1, Toast},
-                   {{.type = kAny, .calledWith = 4247}, 500, 0, Toast},
-                   {{.type = kAny, .shortage = 303}, 303, 0, Shortage},
-                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Matches}, 302, 0, Money},
-                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Matches}, 305, 0, Toast},
-                   {{.type = kAny, .moneyPop = OutOfMoneyPop::Grounds, .coinToo = true}, 305, 0, Money}};
+  } kFailures[] = {{{}, 500, 0, Toast},
+                   {{}, 302, 0, Toast},
+                   {{.failure = K::TextAndCall}, 500, 1, Toast},
+                   {{.failure = K::CallAndText}, 500, 1, Toast},
+                   {{.failure = K::CallOnly}, 500, 1, Nothing},
+                   {{.failure = K::CallOnly}, 0, 1, Nothing},  // no code is no shortage
+                   {{.calledWith = 4247}, 4247, 1, Toast},
+                   {{.calledWith = 4247}, 500, 0, Toast},
+                   {{.shortage = 303}, 303, 0, Shortage},
+                   {{.moneyPop = OutOfMoneyPop::Matches}, 302, 0, Money},
+                   {{.moneyPop = OutOfMoneyPop::Matches}, 305, 0, Toast},
+                   {{.moneyPop = OutOfMoneyPop::Grounds, .coinToo = true}, 305, 0, Money}};
   for (const auto& failure : kFailures) {
     SCOPED_TRACE(&failure - kFailures);
     screen = show(make<Layer>());

@@ -28,7 +28,6 @@ struct Caller : Object {
 struct Launch {
   const char* name;
   bool (*start)(Node* screen, Caller::Done done);
-  MatchType type;
   int command;
   const char* parameters = "{}";  // as they are sent, in the order of their names
   const char* luaTypeName = "";

@@ -9,8 +9,8 @@ constexpr const char* kReplayScripted = R"({"luaMatchStatus":1,$played})";
 constexpr const char* kSeventh = R"({"matchId":"7"})";
 
 Launch replay(const char* name, decltype(Launch::start) start, int command, const char* parameters,
-              const char* luaTypeName, MatchType type = MatchType::Replay) {
-  return {name, start, type, command, parameters, luaTypeName, kBothTeams, "away club", kReplayScripted, Launch::Pages};
+              const char* luaTypeName) {
+  return {name, start, command, parameters, luaTypeName, kBothTeams, "away club", kReplayScripted, Launch::Pages};
 }
 
 const Launches kReplays{
@@ -19,17 +19,14 @@ const Launches kReplays{
     replay("mail", STARTS(startEmailPvpMatch(screen, 7, done)), 1164, kSeventh, "emailviewmatch"),
     replay("euro friend", STARTS(startCSEUFriendPvpMatch(screen, done)), 1411, "{}", ""),
     replay("euro final", STARTS(startCSEUFinalPvpMatch(screen, 7, done)), 1410, kSeventh, ""),
-    replay("championship", STARTS(startKuafuPvpMatch(screen, 7, done)), 1337, kSeventh, "kuafu",
-           MatchType::CrossServerReplay),
-    {"stars", STARTS(startStarsPvpMatch(screen, 7, done)), MatchType::Replay, 1548, kSeventh, "", kBothTeams,
-     "away club", nullptr, Launch::Pages},
-    {"euro ladder", STARTS(startCSEULadderPvpMatch(screen, done)), MatchType::EuroLadder, 1383, "{}", "cseuroladder",
-     kBothTeams, "-12"},
-    {"stars prepare", STARTS(startStarsPrepareMatch(screen, done)), MatchType::StarsPrepare, 1530, "{}", "", kBothTeams,
-     "x8"},
-    {"clan", STARTS(startClanPvpMatch(screen, 7, done)), MatchType::ClanReplay, 1751, kSeventh, "clanpvp", kBothTeams,
-     "", kReplayScripted, Launch::Nothing},
-    {"first", STARTS(startFirstMatch(screen)), MatchType::First, 1108, "{}", "",
+    replay("championship", STARTS(startKuafuPvpMatch(screen, 7, done)), 1337, kSeventh, "kuafu"),
+    {"stars", STARTS(startStarsPvpMatch(screen, 7, done)), 1548, kSeventh, "", kBothTeams, "away club", nullptr,
+     Launch::Pages},
+    {"euro ladder", STARTS(startCSEULadderPvpMatch(screen, done)), 1383, "{}", "cseuroladder", kBothTeams, "-12"},
+    {"stars prepare", STARTS(startStarsPrepareMatch(screen, done)), 1530, "{}", "", kBothTeams, "x8"},
+    {"clan", STARTS(startClanPvpMatch(screen, 7, done)), 1751, kSeventh, "clanpvp", kBothTeams, "", kReplayScripted,
+     Launch::Nothing},
+    {"first", STARTS(startFirstMatch(screen)), 1108, "{}", "",
      R"({"atkFormation":3,"defFormation":12,"atkPlayerList":$home,"defPlayerList":$away,$playback})", "home team"}};
 
 TEST_F(Launcher, ReplaysKeepBothTeams) {

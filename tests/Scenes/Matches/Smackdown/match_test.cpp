@@ -6,7 +6,6 @@ namespace {
 
 const Launches kSmackdown{{.name = "smackdown",
                            .start = STARTS(startSmackdownMatch(screen, 2, done)),
-                           .type = MatchType::Smackdown,
                            .command = 1296,
                            .parameters = R"({"type":"2"})",
                            .native = R"({"addScore":2400,"stage":2,"propList":[],"defPlayer":$eleven,

@@ -7,7 +7,6 @@ namespace {
 
 const Launches kSpiritCampaign{{.name = "spirit",
                                 .start = STARTS(startFightSpiritMatch(screen, 4, done)),
-                                .type = MatchType::FightSpirit,
                                 .command = 2262,
                                 .parameters = R"({"diffGrade":"4"})",
                                 .luaTypeName = "fightSpirit",

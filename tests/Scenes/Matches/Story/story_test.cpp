@@ -20,7 +20,6 @@ namespace {
 const Launches kStoryMatch{
     {.name = "legend story",
      .start = STARTS(startLegnedStoryMatch(screen, 2, 7, done)),
-     .type = MatchType::LegendStory,
      .command = 1577,
      .parameters = R"({"categoryId":"2","matchNumber":"7"})",
      .luaTypeName = "legendstory",

@@ -10,7 +10,6 @@ namespace {
 const Launches kTactical{
     {.name = "tactical",
      .start = STARTS(startTacticalPveMatch(screen, 1, 2, "3-4", done)),
-     .type = MatchType::BestWorldCup,
      .command = 2184,
      .parameters = R"({"buffId":"2","lookUid":"3-4","pointId":"1"})",
      .luaTypeName = "tacticalAdvance",
