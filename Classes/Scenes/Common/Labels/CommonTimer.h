@@ -28,11 +28,11 @@ class CommonTimer : public Node {
   void updateTime();
   // At zero, once; it gets the timer or nothing. A countdown that is set to 0 ends at once.
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
-  // Only when a countdown that was running reaches zero, after onEnd().
+  // Only when a countdown that was running reaches zero, after onEnd(). What may be bought no longer ends here, not when
+  // the server has been asked.
   void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
   // What comes next is the server's to tell. It counts in parts of seconds, so it is asked a moment after a countdown
-  // that was running, and twice more while it says 0 or nothing; never while something
-  // is unfinished.
+  // that was running, and twice more while it says 0 or nothing; never while something is unfinished.
   void thenAsk(const Call<CommonTimer*>& call) { next_ = call; }
 
  protected:
