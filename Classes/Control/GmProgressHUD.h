@@ -14,13 +14,9 @@ class GmProgressHUD : public ColorLayer {
   void onExit() override;
   void setMessage(const std::string& message);
   void setIcon(const Ref<Sprite>& icon);  // in place of the spinner; none: the spinner again
-  void setForceSquare(bool square);
-  void setDimColor(Color color);
-  void setPanelColor(Color color) { panelColor_ = color; }
-  void setCancellable(bool cancellable) { cancellable_ = cancellable; }
 
-  bool touchBegan(const Touch& touch) override;
-  bool backKey() override;
+  bool touchBegan(const Touch&) override { return true; }
+  bool backKey() override { return true; }
   void draw(Canvas& canvas) override;
 
  private:
@@ -30,7 +26,5 @@ class GmProgressHUD : public ColorLayer {
   Ref<Sprite> icon_;
   Label* label_;
   Size panel_;
-  Color panelColor_{0, 0, 0, 200};
   float elapsed_ = 0;
-  bool cancellable_ = false, square_ = false;
 };

@@ -25,5 +25,4 @@ struct MatchLogVo : BaseObject {
 class MatchLogInfo : public Reader<MatchLogInfo> {
  public:
   void getAllInfo(Dictionary<MatchLogVo>& actions);
-  void getMatchLogInfoById(int id, MatchLogVo& action);
 };

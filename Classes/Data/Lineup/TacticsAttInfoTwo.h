@@ -25,5 +25,4 @@ struct TacticsAttInfoTwoVo : BaseObject {
 class TacticsAttInfoTwo : public Reader<TacticsAttInfoTwo> {
  public:
   void getTacticsAttInfos(Dictionary<TacticsAttInfoTwoVo>& options);
-  void getTacticsAttInfoById(int id, TacticsAttInfoTwoVo& option);
 };

@@ -24,5 +24,4 @@ struct TacticsVo : BaseObject {
 class TacticsInfo : public Reader<TacticsInfo> {
  public:
   void getTacticsInfoById(int id, TacticsVo& tactic);
-  void getTacticsListByType(int type, Dictionary<TacticsVo>& tactics);  // names, texts and icons only
 };

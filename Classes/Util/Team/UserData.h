@@ -122,9 +122,8 @@ struct TeamSession {
 
   // ---- squad
   FIELD(int, PlayerBattleSyncFlag)  // 1: the lineup has to be put together again
-  FIELD(int, NeedResetLineup)
-  FIELD(int, TotalZhanli)  // power of the eleven
-  FIELD(int, TotalZonghe)  // their average rating, and that of each line
+  FIELD(int, TotalZhanli)           // power of the eleven
+  FIELD(int, TotalZonghe)           // their average rating, and that of each line
   FIELD(int, ZongheQianchang)
   FIELD(int, ZongheZhongchang)
   FIELD(int, ZongheHouchang)
@@ -332,7 +331,6 @@ class UserData : public Object, public TeamSession {
   int ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue);
   int powerElsewhere(const Card& player, int position, int formationId, int& spiritPower);
   int getPlayerSkillBreakZhanliValue(int skillId, int level);
-  int getPlayerBaseZhanli(const Card& player);
   void addSinglePro(const Card& player);
 
   // ---- the lineup
