@@ -220,13 +220,17 @@ void beganOn(Node& control) {
   now.pays = price;
   now.isFree = isFree(control);
   if (now.isFree && state.last.isFree) return;
-  const bool isNews = state.time - state.answered < kUnseen, belongs = isNews || state.time - state.lastLift < kBelongs;
+  const bool isNews = state.time - state.answered < kUnseen;
   if (!isPlaceOfLast(now.place)) {
     now.isHeard = !isNews || !hasMoved(now.looks, now.place, state.last.looks);
     return;
   }
   const bool isNewPrice = price && now.price != state.last.price && price->shownFor() < kPriceRests;
-  now.isHeard = !isNewPrice && (!belongs || (!state.last.pays && isSame(now.looks, state.last.looks)));
+  const bool isDoubled = state.time - state.lastLift < kBelongs;
+  // Who got his answer that soon has not waited, and means the next purchase.
+  const bool paysAgain = !isDoubled && state.answered - state.lastLift < kBelongs;
+  now.isHeard = !isNewPrice &&
+                ((!isDoubled && !isNews) || ((!state.last.pays || paysAgain) && isSame(now.looks, state.last.looks)));
 }
 
 bool isHeard() { return state.now.isHeard; }

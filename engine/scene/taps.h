@@ -5,7 +5,8 @@
 // was tapped: another control that comes there meanwhile lets the next tap go by. The same one hears it, also when it
 // was made anew: it has its old names, lies in the same surroundings, and its row tells the same but for numbers. This
 // holds once more for 0.3 seconds after an answer that he had to wait for, however late it comes; in the list of the
-// last tap, for each row that the answer has moved.
+// last tap, for each row that the answer has moved. A second tap pays in neither time, unless the answer came within
+// the first one: so somebody buys ten in a steady rhythm.
 namespace taps {
 
 // What answers taps says so when a touch begins on it. Whoever takes touches of its own, such as a quick game, does

@@ -105,6 +105,30 @@ TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
   }
 }
 
+// He neither watches "loading" come and go nor waits for it.
+TEST_F(Taps, WhoBuysInASteadyRhythmIsHeardThoughEachAnswerTakesAMoment) {
+  const struct {
+    const char* next;
+    bool isHeard;
+  } cases[] = {{"购买", true}, {"领取", false}};
+  for (const auto& [next, isHeard] : cases) {
+    SCOPED_TRACE(next);
+    board_->removeAll();
+    Button* buy = button("购买");
+    taps::markPrice(*board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60));
+    stage::draw();
+    frames(2, 1);
+    tap(kPlace);
+    for (int bought = 0; bought < 3; ++bought) {
+      frames(1, 0.2f);
+      taps::answered();
+      buy->setCaption(next);
+      EXPECT_EQ(hears(0.2f), isHeard) << bought;
+      if (!isHeard) break;
+    }
+  }
+}
+
 // Steps through "传奇", "宗师", ... as fast as it is tapped.
 struct Grades : Object {
   TextView* grade = nullptr;
