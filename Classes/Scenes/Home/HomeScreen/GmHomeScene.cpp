@@ -86,6 +86,7 @@ void GmHomeScene::onEnter() {
   observe("answerLost", &GmHomeScene::onAnswerLost);
   if (asksAnew_) every(0.1f, &GmHomeScene::settle);
   day_ = serverDay();
+  isAnswerLost_ = false;
   if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
@@ -117,8 +118,9 @@ void GmHomeScene::onSync() {
 // The server may have done what was asked, so that a price or "free" is untrue now. What is asked anew and fails, too,
 // waits for the question of the minute.
 void GmHomeScene::onAnswerLost() {
+  wasCutOff_ = true;
   if (asksAnew_) return;
-  isAnswerLost_ = wasCutOff_ = true;
+  isAnswerLost_ = true;
   awaitRenewal();
 }
 
@@ -137,7 +139,6 @@ void GmHomeScene::renew() {
     every(0.1f, &GmHomeScene::settle);
     return stage::enterAgain(*pop);
   }
-  isAnswerLost_ = false;
   isRenewed_ = asksAnew_ = true;
   stage::enterAgain();
 }

@@ -173,6 +173,20 @@ TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
   EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
 }
 
+TEST_F(Renewal, WhatIsAskedAnewInVainIsAskedOnceMoreWhenTheNextMinuteIsAnswered) {
+  enter("GreenTrainingLayer");
+  const int asked = net().count("2168");
+  net().troubleOnce("2168", TestNet::Trouble::Lost);
+  sleepFor(*this, 11);
+  step(1);
+  EXPECT_EQ(net().count("2168"), asked + 1);
+  for (int minute = 0; minute < 3; ++minute) {
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(1);
+  }
+  EXPECT_EQ(net().count("2168"), asked + 2);
+}
+
 // The server has done it, and only the answer is missing.
 TEST_F(Renewal, WhatWasFreeIsNotCalledSoAfterALostAnswer) {
   enter("PlayerAppoint");
