@@ -68,6 +68,7 @@ void CheerAwardLayer::addLevels() {
 void CheerAwardLayer::onEnter() {
   SubLayer::onEnter();
   showTab(tab_);
+  if (levels_) requestCheerLevelInfo();  // the next level may have been bought, and the one after it costs more
 }
 
 void CheerAwardLayer::showTab(Tab tab) {

@@ -112,6 +112,7 @@ void EuroPitch::onEnter() {
   if (!squad().lineup().empty()) showedSaved();  // until the answer comes
   SquadPitch::onEnter();
   observe("updateWoundAndPower", &EuroPitch::updateWoundAndPower);
+  observe("answerLost", &EuroPitch::onAnswerLost);
 }
 
 // ---- showing
@@ -186,6 +187,9 @@ void EuroPitch::onFriendly() {
   cup.setPlayerSyncFlag(1);
   load();
 }
+
+// The friendly may have been played, or the eleven may have drunk: the next entry asks.
+void EuroPitch::onAnswerLost() { EuroCupData::getInstance()->setPlayerSyncFlag(1); }
 
 void EuroPitch::openRefill() { TiliAllPop::show(drinksNeeded(), {this, &EuroPitch::requestTiliAllup}); }
 

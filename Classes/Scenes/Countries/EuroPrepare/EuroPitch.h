@@ -32,6 +32,7 @@ class EuroPitch : public SquadPitch {
   void showCoaches();
   void playFriendly();
   void onFriendly();
+  void onAnswerLost();
   void openRefill();
   void requestTiliAllup();
   void tiliAllupCb(CseuPrepareModel& model);

@@ -130,8 +130,7 @@ class FootballTrialsLayer : public ActivityPanel {
 
   bool wantsInfo() const override { return refresh_; }
   void requestInfo() override {
-    if (model_.ask(this, &FootballTrialsLayer::onMainInfoCb, &FootballTrialsModels::getTrialsMainInfo, activityId()))
-      refresh_ = false;
+    model_.ask(this, &FootballTrialsLayer::onMainInfoCb, &FootballTrialsModels::getTrialsMainInfo, activityId());
   }
 
   void onMainInfoCb(FootballTrialsModels& model) {
@@ -143,6 +142,7 @@ class FootballTrialsLayer : public ActivityPanel {
   void take(const FootballTrialsModels& model) {
     if (!model.mainInfo) return;
     info_ = model.mainInfo;
+    refresh_ = false;
     showCountdown(*timeCaption_, *timer_, info_->getCountDown(), {.middle = 0, .gap = 0});
   }
 
@@ -215,13 +215,19 @@ class FootballTrialsLayer : public ActivityPanel {
     if (info_->getFreeStatus() == 0 && !canPay(info_->getChallengeDiamond())) return;
     if (model_.ask(this, &FootballTrialsLayer::onStickCb, &FootballTrialsModels::trialsStick, activityId(),
                    road->tag()))
-      from_ = seat();
+      shotFrom(seat());
   }
 
   void autoArrowBtnCallback(Widget*) {
     if (!isKnown() || !canPay(info_->getAutoDiamond())) return;
     if (model_.ask(this, &FootballTrialsLayer::onStickCb, &FootballTrialsModels::autoTrialsStick, activityId()))
-      from_ = {4, 2};
+      shotFrom({4, 2});
+  }
+
+  // Until its answer has come, what is shown may be out of date.
+  void shotFrom(Seat from) {
+    from_ = from;
+    refresh_ = true;
   }
 
   void onStickCb(FootballTrialsModels& model) {
