@@ -54,9 +54,10 @@ class ActivityRecruitLayer : public ActivityPanel {
     timer_->start(model.getRemainingTime());
     clubs_.clear();
     for (auto [club, stars] : model.superStarDic) clubs_.push_back(Ref(&stars));
+    const int shown = pages_->current();
     pages_->removeAll();
-    for (int i = 0; i < kAtOnce; ++i) addPage();
-    pages_->jumpToPage(0);
+    for (int i = 0; i < std::max(kAtOnce, shown + 1); ++i) addPage();
+    pages_->jumpToPage(std::min(shown, pages_->count() - 1));
     arrows_->refresh();
   }
 

@@ -87,11 +87,12 @@ void AdvertiseCenterLayer::updateAdCenterInfo(const Model& model) {
 // ---- the fans' news
 
 void AdvertiseCenterLayer::updateData(const Model& model) {
+  const int shown = pages_->current();
   pages_->removeAll();
   pages_->addPage(createFensiPage(model, AdFensiVo()));
   for (auto [place, event] : model.fensiDic) pages_->addPage(createFensiPage(model, event));
   dots_->setVisible(pages_->count() > 1);
-  pages_->jumpToPage(0);
+  pages_->jumpToPage(std::min(shown, pages_->count() - 1));
   arrows_->refresh();
 }
 

@@ -76,13 +76,14 @@ void AdvertiseHandPPYXLayer::show(Model& model) {
 void AdvertiseHandPPYXLayer::showPages() {
   const bool isOwn = deal_->getGainStatus() == AdPPXYVo::kOwn;
   const int count = !isOwn ? 1 : deal_->fanEventDic.empty() ? 2 : 3;
+  const int shown = pages_->current();
   pages_->removeAll();
   // Beyond each end lies a copy of the other end's page, so that the pages go round.
   if (isOwn) pages_->addPage(makePage(count));
   for (int kind = kDealPage; kind <= count; ++kind) pages_->addPage(makePage(kind));
   if (isOwn) pages_->addPage(makePage(kDealPage));
   dots_->setVisible(isOwn);
-  pages_->jumpToPage(isOwn ? 1 : 0);
+  pages_->jumpToPage(isOwn ? std::clamp(shown, 1, count) : 0);
 }
 
 void AdvertiseHandPPYXLayer::pageScrollCallback() {

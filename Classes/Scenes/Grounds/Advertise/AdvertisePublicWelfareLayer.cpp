@@ -67,14 +67,14 @@ void AdvertisePublicWelfareLayer::show(Model& model) {
 
 void AdvertisePublicWelfareLayer::showPartners() {
   constexpr int kOnPage = 3;
-  const int count = project_->partnerDic.count() > kOnPage ? 2 : 1;
+  const int count = project_->partnerDic.count() > kOnPage ? 2 : 1, shown = pages_->current();
   pages_->removeAll();
   for (int place = 0; place < count * kOnPage; ++place) {
     if (place % kOnPage == 0) pages_->addPage(loadLayout("AdPublicWelfarePage.json"));
     showPartner(*pages_->page(place / kOnPage)->get(format("panel_%d", place % kOnPage + 1)),
                 project_->partnerDic.at(place));
   }
-  pages_->jumpToPage(0);
+  pages_->jumpToPage(std::min(shown, count - 1));
   arrows_->refresh();
 }
 

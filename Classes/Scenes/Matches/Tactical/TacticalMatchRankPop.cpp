@@ -41,7 +41,7 @@ void TacticalMatchRankPop::onEnter() {
 
 void TacticalMatchRankPop::onGetRankListInfoCb(TacticalAdvanceModle& model) {
   stages_ = model.rankListDic;
-  showStage(model.getCurRankStage());
+  showStage(stages_.has(stage_) ? stage_ : model.getCurRankStage());
 }
 
 int TacticalMatchRankPop::stageBeside(int step) const {

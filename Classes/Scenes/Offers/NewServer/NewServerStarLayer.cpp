@@ -44,9 +44,11 @@ class NewServerStarLayer : public NewServerPanel {
     players_.clear();
     for (auto [club, star] : model.starDic)
       if (star.getPlayerId() > 0) players_.push_back(star.getPlayerId());
+    const int shown = pages_->current();
     pages_->removeAll();
-    for (size_t i = 0; i < std::min(players_.size(), kAtOnce); ++i) addPage(players_[i]);
-    pages_->jumpToPage(0);
+    const size_t count = std::min(players_.size(), std::max(kAtOnce, static_cast<size_t>(shown) + 1));
+    for (size_t i = 0; i < count; ++i) addPage(players_[i]);
+    pages_->jumpToPage(std::min(shown, pages_->count() - 1));
     arrows_->refresh();
     showTime(model);
   }

@@ -13,6 +13,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/reentry.h"
 #include "engine/ui/editbox.h"
+#include "engine/ui/scroll.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/night.h"
 
@@ -141,6 +142,49 @@ TEST_F(Renewal, WhatIsBegunOutlastsIt) {
     step(1);
     EXPECT_EQ(text(begun.stays), before);
   }
+}
+
+TEST_F(Renewal, WhoHasTurnedThePagesStaysWhereHeIs) {
+  const struct {
+    const char* screen;
+    int page;
+  } cases[] = {{"advertising centre", 1},
+               {"advertising deal", 2},
+               {"advertising welfare", 1},
+               {"activity limited recruit", 4},
+               {"new server stars", 5}};
+  const auto open = [this](const char* name) {
+    const Screen* screen = *std::ranges::find(Screen::all(), name, &Screen::name);
+    playAs(screen->account());
+    stage::run(screen->open());
+    step(1);
+  };
+  const auto renew = [this] {
+    stage::enterAgain();
+    step(1);
+  };
+  for (const auto& [screen, page] : cases) {
+    SCOPED_TRACE(screen);
+    open(screen);
+    PageView* pages = nullptr;
+    for (Node* shown : seen::all())
+      if (auto* found = as<PageView>(shown)) pages = found;
+    ASSERT_TRUE(pages);
+    while (pages->current() < page && pages->page(pages->current() + 1)) {
+      pages->scrollToPage(pages->current() + 1);
+      step(0.5f);
+    }
+    ASSERT_EQ(pages->current(), page);
+    renew();
+    EXPECT_EQ(pages->current(), page);
+  }
+  open("campaign ranking");
+  const std::string first = text("topBtn2");
+  press("arrowRightBtn");
+  const std::string chosen = text("topBtn2");
+  EXPECT_NE(chosen, first);
+  renew();
+  EXPECT_EQ(text("topBtn2"), chosen);
 }
 
 TEST_F(Renewal, TheMailboxAsksForNewMail) {
