@@ -17,6 +17,7 @@ void BaseLayer::setEmptyImg(std::string_view picture) {
   emptyImg_ = make<Sprite>(picture);
   if (!emptyImg_->hasPicture()) return void(emptyImg_ = {});
   const Size window = LayoutHelp::getInstance()->getWinSize();
+  emptyImg_->setName("empty");
   emptyImg_->setScale(0.5f);
   emptyImg_->setVisible(false);
   add(emptyImg_, window.width / 2, window.height * 3 / 4);

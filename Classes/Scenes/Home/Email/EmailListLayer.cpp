@@ -81,7 +81,7 @@ void EmailListLayer::entered(int tab) {
 void EmailListLayer::showMails() {
   rows_ = mails_.of(currentTab());
   for (const int tab : MailBox::kTabs) tabButton(tab)->child<TipItem>(kTabMark)->setShown(!mails_.of(tab).empty());
-  page_->showEmptyList(rows_.empty());
+  page_->showEmptyList(rows_.empty() && hasCome_);
   oneKeyBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->isIgnorable(); }));
   allGetBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->hasGoods(); }));
   table_->reloadInPlace();
@@ -111,6 +111,7 @@ void EmailListLayer::requestGetEmailList() {
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
   fresh_ = kFreshSeconds;
+  hasCome_ = true;
   mails_.replace(model.emailDic);
   if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab())
     showMails();

@@ -49,7 +49,8 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onGetAllCb(EmailModel& model);
 
   MailBox mails_;
-  SecondsLeft fresh_;  // they are
+  bool hasCome_ = false;  // the server has told them once
+  SecondsLeft fresh_;     // they are
   MailBox::Mails rows_;
   int shownTab_ = kNoTab, ignoredTab_ = kNoTab;
   struct {

@@ -68,6 +68,17 @@ TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
   EXPECT_FALSE(has("mail 1"));
 }
 
+TEST_F(Mail, TheBoxIsNotCalledEmptyBeforeTheMailsHaveCome) {
+  openHome();
+  answerWith("1039", "[]");
+  net().hold();
+  press("mail");
+  EXPECT_FALSE(has("empty"));
+  net().release();
+  step(0.5f);
+  EXPECT_TRUE(has("empty"));
+}
+
 TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
   const struct {
     const char *mail, *button, *command, *parameter, *value, *closer;
