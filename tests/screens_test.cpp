@@ -345,6 +345,28 @@ TEST_P(Screens, LeaveNothingToTheNextClub) {
   next.expectSameAs(usual);
 }
 
+TEST_F(GameTest, NothingIsCalledEmptyBeforeTheServerHasSaidSo) {
+  const struct {
+    const char *screen, *says;
+  } kCases[] = {{"fan shop", "还没有顾客留言"},
+                {"golden eggs", "noAward"},
+                {"fan shop warehouse", "仓库里还没有商品，去进点货吧"},
+                {"summit hub", "暂无比赛"},
+                {"flip eight cards", "lab_empty"},
+                {"clan home", "队长还没有写下公告"}};
+  for (const auto& [name, says] : kCases) {
+    SCOPED_TRACE(name);
+    const Screen* screen = *std::ranges::find(Screen::all(), name, &Screen::name);
+    playAs(screen->account());
+    net().hold();
+    stage::run(screen->open());
+    step(0.5f);
+    EXPECT_GT(net().waiting(), 0u);
+    EXPECT_FALSE(has(says));
+    net().release();
+  }
+}
+
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
 INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
   std::string name = info.param->name();

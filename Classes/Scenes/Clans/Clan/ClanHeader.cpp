@@ -67,6 +67,7 @@ void ClanHeader::addNotice() {
   notice_ = layout_->get("notice")->add(make<NoticeEditor>(
       NoticeEditor::Places{.area = {610, 120}, .middle = {320, 68}, .button = {588, 25}, .placeholder = "inputDes1"}));
   notice_->setEditable(false);
+  notice_->setVisible(false);  // else it would say that there is none
   notice_->onDone = {this, &ClanHeader::requestModefy};
 }
 
@@ -92,6 +93,7 @@ void ClanHeader::updateTop(const ClanMainVo& clan) {
   block_->get("change")->setVisible(mayChange);
   block_->get("icon")->setTouchable(mayChange);
   if (!notice_) return;
+  notice_->setVisible(true);
   noticeText_ = clan.getCorpsNotice();
   if (!iconChanged_) notice_->setText(noticeText_);  // a draft outlasts a new emblem
   notice_->setEditable(mayChange);

@@ -58,6 +58,7 @@ bool WorldGoldenEgg::init() {
       3);
   cover_ = add(make<TouchCover>());
   refreshView();
+  form_->get("noAward")->setVisible(false);  // that nobody has won is not known yet
   return true;
 }
 

@@ -52,6 +52,7 @@ bool FlipJoyLayer::init() {
     (*cost)->setColor(colors::white);
     (*cost)->setVisible(false);
   }
+  root_->get("lab_empty")->setVisible(false);
   root_->get("btn_1")->onTap(this, &FlipJoyLayer::turnOne);
   root_->get("btn_2")->onTap(this, &FlipJoyLayer::turnTen);
   addBarStrip(*this);

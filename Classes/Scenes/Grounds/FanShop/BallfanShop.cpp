@@ -21,6 +21,7 @@ bool BallfanShop::init() {
   setUp("ballfan_store.json", "cangku", {this, &BallfanShop::onCangkuBtn});
   root_->get<ImageView>("time_bg")->load("cr_time_bg.png");
   root_->get<ImageView>("kanbanBg")->load("nation_bg2.png");
+  root_->get("tips")->setVisible(false);
   Widget* panel = root_->get("Panel_chuangkou");
   panel->get<ImageView>("Image_12")->load("tili_pop_bkg.png");
   panel->get<ImageView>("Image_13")->load("nation_bg13.png");
