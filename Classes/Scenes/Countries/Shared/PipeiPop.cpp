@@ -8,6 +8,7 @@
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "engine/scene/taps.h"
 
 PipeiPop::~PipeiPop() { Armature::removeFile("pipei/pipei.ExportJson"); }
 
@@ -56,7 +57,16 @@ void OpponentSearchPop::updateTimer() {
     CommonTip::show(texts::cseurocup("ladder16"));
 }
 
-void OpponentSearchPop::touchEnded(const Touch& touch) {
+bool OpponentSearchPop::isOnWayOut(const Touch& touch) const {
   constexpr Size kCorner{320, 100};
-  if (Rect{320, board()->box().y, kCorner.width, kCorner.height}.contains(toOwn(touch.now))) close();
+  return Rect{320, board()->box().y, kCorner.width, kCorner.height}.contains(toOwn(touch.now));
+}
+
+bool OpponentSearchPop::touchBegan(const Touch& touch) {
+  if (isOnWayOut(touch)) taps::beganOn(*this);
+  return PipeiPop::touchBegan(touch);
+}
+
+void OpponentSearchPop::touchEnded(const Touch& touch) {
+  if (isOnWayOut(touch)) close();
 }

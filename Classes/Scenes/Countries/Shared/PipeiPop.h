@@ -20,6 +20,7 @@ class OpponentSearchPop : public PipeiPop {
   explicit OpponentSearchPop(const char* found) : notification_(found) {}
   bool init() override;
   void onEnter() override;
+  bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
 
  protected:
@@ -27,6 +28,7 @@ class OpponentSearchPop : public PipeiPop {
   void randomCb(BaseModel& model);
 
  private:
+  bool isOnWayOut(const Touch& touch) const;
   void updateTimer();
 
   const char* notification_;

@@ -1,3 +1,4 @@
+#include "Control/GmControl.h"
 #include "Control/LayerController.h"
 #include "Model/Countries/EuroCup/CseuLadderModel.h"
 #include "Model/Countries/EuroCup/CseuLineupModel.h"
@@ -184,6 +185,28 @@ TEST_F(EuroCupPops, ASearchTakesAFewSecondsAndNineInVain) {
   step(1);
   EXPECT_TRUE(shows(texts::cseurocup("ladder16")) && !has("seconds"));
   EXPECT_EQ(posted("CsLadderPop"), 1);
+}
+
+TEST_F(EuroCupPops, TwoQuickTapsThatGiveUpTheSearchReachNothingBehindIt) {
+  struct Behind : Layer {
+    void tapped() { ++taps; }
+    int taps = 0;
+  };
+  auto* behind = show(make<Behind>());
+  Pop* search = Pop::show<CsLadderPop>();
+  step(1);
+  const Vec corner{500, node("seconds")->parent()->box().y + 50};
+  search->close();
+  behind->add(GmControl::createButton("quding001_1t.png", "quding001_2t.png", {behind, &Behind::tapped}), corner);
+  Pop::show<CsLadderPop>();
+  step(1);
+  tapAt(corner);
+  tapAt(corner);
+  EXPECT_FALSE(has("seconds"));
+  EXPECT_EQ(behind->taps, 0);
+  step(0.5f);
+  tapAt(corner);
+  EXPECT_EQ(behind->taps, 1);
 }
 
 using EuroCupAnswers = ModelTest;
