@@ -80,7 +80,10 @@ class LaterLessons : public GameTest {
     net().answers().reset();
     begin(lesson, club);
     const int diamonds = onServer("club.diamond").asInt();
-    net().trouble(refused, *refused ? TestNet::Trouble::Refused : TestNet::Trouble::None);
+    if (loses_)
+      net().troubleOnce(refused, TestNet::Trouble::Lost);
+    else
+      net().trouble(refused, *refused ? TestNet::Trouble::Refused : TestNet::Trouble::None);
     for (int visits = 0; visits < 4; ++visits) {
       follow(lesson);
       hints::goHome(*this);
@@ -91,6 +94,7 @@ class LaterLessons : public GameTest {
   }
   float windowHeight_ = 1386;
   bool twice_ = false;  // each tap
+  bool loses_ = false;  // one answer, in place of refusals
 };
 
 class Lessons : public LaterLessons, public testing::WithParamInterface<float> {
@@ -109,6 +113,18 @@ TEST_P(Lessons, EachBeginsWithItsLevelAndLeadsToTheNext) {
 }
 
 TEST_F(LaterLessons, EndWhateverTheServerRefuses) {
+  for (const auto& [lesson, stages, club] : kLessons) {
+    begin(lesson, club);
+    net().forget();
+    follow(lesson);
+    std::set<std::string> commands;
+    for (const TestNet::Request& request : net().sent()) commands.insert(request.name);
+    for (const std::string& command : commands) outlast(lesson, club, command.c_str());
+  }
+}
+
+TEST_F(LaterLessons, EndWhicheverAnswerIsLost) {
+  loses_ = true;
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
     net().forget();
