@@ -190,6 +190,7 @@ void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
 }
 
 void ShopPage::onBuyCb(MallModel& model) {
+  stale_ = model.getCode() < 1;  // it may be bought all the same
   if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
   if (model.getCode() != code::kSuccess) return refused(model);
   MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
@@ -233,10 +234,13 @@ void ShopPage::resetCallback(Control* button) {
 }
 
 void ShopPage::requestReset(const Ref<MallGoodsVo>& goods) {
-  if (mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, goods->getId())) ordered_ = goods;
+  if (!mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, goods->getId())) return;
+  ordered_ = goods;
+  stale_ = true;  // until the answer tells
 }
 
 void ShopPage::onResetCb(MallModel& model) {
+  stale_ = false;
   if (MallGoodsVo* goods = goodsDic_.at(ordered_->getId())) {
     goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);

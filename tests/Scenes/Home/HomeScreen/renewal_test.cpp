@@ -187,6 +187,28 @@ TEST_F(Renewal, WhoHasTurnedThePagesStaysWhereHeIs) {
   EXPECT_EQ(text("topBtn2"), chosen);
 }
 
+TEST_F(Renewal, AShopKnowsOfAPurchaseAndAResetWhoseAnswerWasLost) {
+  enter("WorldRankStore", "club.score = 1000");
+  const auto limit = [this] {
+    const std::vector<Ref<Node>>& row = node("buy 101002")->parent()->children();
+    return (*std::ranges::find(row, "limit", &Node::name))->shownText();
+  };
+  const std::string before = limit();
+  press("buy 101002");
+  net().troubleOnce("1034", TestNet::Trouble::Lost);
+  press("btn_duihuan");
+  step(1);
+  EXPECT_NE(limit(), before);
+
+  enter("MatchesLegendStoreLayer", "club.yinji = 1000");
+  press("buy 104001");
+  press("reset 104001");
+  net().troubleOnce("1182", TestNet::Trouble::Lost);
+  press("ok");
+  step(1);
+  EXPECT_TRUE(canTap("buy 104001")) << "it would be reset once more";
+}
+
 TEST_F(Renewal, TheMailboxAsksForNewMail) {
   enter("EmailListLayer");
   const int asked = net().count("1039");
