@@ -57,6 +57,7 @@ void FacilityLayer::onEnter() {
 
 void FacilityLayer::listCb(FacilityModel& model) {
   if (CommonTip::showFailure(model)) return;
+  items_.clear();
   takeList(model.facilities);
   rows_->setCount(items_.size());
   day_ = serverDay();
@@ -141,7 +142,10 @@ void FacilityLayer::btnClicked(size_t index) {
 }
 
 void FacilityLayer::operateCb(FacilityModel& model) {
-  if (CommonTip::showFailure(model)) return;
+  if (CommonTip::showFailure(model)) {
+    day_ = 0;  // it may have been done: the next entry asks for the list
+    return;
+  }
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {
     item.setCurNum(0);

@@ -139,6 +139,7 @@ void SmackdownLayer::take(const SmackdownModel& answer) {
   ::copy(state_, answer.state, smackdownFields::kPollAndInfo);
   finishTime_ = SchedulerUtil::getInstance()->serverTime + state_.getRemainTime();
   freeIn_ = state_.getFreeTime();
+  if (freeIn_ > 0) isMatchFree_ = false;
   stage_ = SmackdownStage::of(state_);
   startFreeTimer();
   startTimer();

@@ -50,6 +50,19 @@ TEST_F(Facilities, PacksAreClaimedAndARunIsSpedUp) {
   EXPECT_EQ(team().getDiamond(), diamonds - 30);
 }
 
+TEST_F(Facilities, AClaimWhoseAnswerWasLostIsNotOfferedAgain) {
+  enterMedical("club.facilities.medical[1].made = 2");
+  net().troubleOnce("1235", TestNet::Trouble::Lost);
+  const int before = onServer("club.diamond").asInt();
+  act(1);
+  step(0.5f);
+  EXPECT_EQ(onServer("club.diamond").asInt(), before);
+  EXPECT_TRUE(part(1, "price")->isShown()) << "the next run costs";
+  EXPECT_EQ(part(1, "price")->shownText(), "30");
+  act(1);
+  EXPECT_EQ(onServer("club.diamond").asInt(), before - 30);
+}
+
 TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
   arrive("club.vip = 2", Account::Veteran);
   visit("club");

@@ -84,6 +84,15 @@ TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
+TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUp) {
+  enter();
+  EXPECT_EQ(pictureOf("mark1"), "smack_free.png");
+  net().troubleOnce("1296", TestNet::Trouble::Lost);
+  press("cheer1");
+  step(0.5f);
+  EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
+}
+
 TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
   enter("event.freeAt = now() + 3");
   EXPECT_TRUE(text("seconds").starts_with("0"));
