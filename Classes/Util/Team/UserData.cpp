@@ -5,7 +5,9 @@
 #include "Data/Given.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Team/ServerState.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
@@ -16,13 +18,18 @@ OwnClub ownClub() {
   return {club.teamInfo.getLevel(), club.teamInfo.getIcon(), club.getHelpStep(), club.getServerTime(),
           club.teensPlayerDic,      club.equipmentDic,       club.equipSoulDic};
 }
+long long lostAnswers = 0;
+
 void doubt() {
+  ++lostAnswers;
   user().distrust();
   notifications::post("answerLost");
 }
 const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
 
 }  // namespace
+
+long long serverState() { return (lostAnswers << 32) + serverDay(); }
 
 UserData::UserData() { initStadiumCheerData(); }
 

@@ -18,8 +18,8 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Shop/ShopRow.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -65,7 +65,7 @@ void ShopPage::onEnter() {
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty() || day_ != serverDay()) requestGoods();
+  if (stale_ || rows_.empty() || day_ != serverState()) requestGoods();
 }
 
 void ShopPage::onExit() {
@@ -101,7 +101,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   stale_ = false;
-  day_ = serverDay();
+  day_ = serverState();
   goodsDic_ = goods;
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);
@@ -190,7 +190,6 @@ void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
 }
 
 void ShopPage::onBuyCb(MallModel& model) {
-  stale_ = model.getCode() < 1;  // it may be bought all the same
   if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
   if (model.getCode() != code::kSuccess) return refused(model);
   MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
@@ -234,13 +233,10 @@ void ShopPage::resetCallback(Control* button) {
 }
 
 void ShopPage::requestReset(const Ref<MallGoodsVo>& goods) {
-  if (!mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, goods->getId())) return;
-  ordered_ = goods;
-  stale_ = true;  // until the answer tells
+  if (mall_.ask(this, &ShopPage::onResetCb, &MallModel::resetGoods, goods->getId())) ordered_ = goods;
 }
 
 void ShopPage::onResetCb(MallModel& model) {
-  stale_ = false;
   if (MallGoodsVo* goods = goodsDic_.at(ordered_->getId())) {
     goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);

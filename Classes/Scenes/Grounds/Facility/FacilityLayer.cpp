@@ -9,6 +9,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/ClockText.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -48,7 +49,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   every(1, &FacilityLayer::updateTimer);
-  if (day_ == serverDay()) return;
+  if (day_ == serverState()) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
@@ -60,7 +61,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
   items_.clear();
   takeList(model.facilities);
   rows_->setCount(items_.size());
-  day_ = serverDay();
+  day_ = serverState();
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {

@@ -13,8 +13,8 @@
 #include "Scenes/Matches/EuroCampaign/EuroCupDifficultPanel.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupMatches.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "engine/draw/armature.h"
 
 namespace {
@@ -60,7 +60,7 @@ void EuroCupLayer::onEnterLogic() {
     requestEnter();
   else if (!countryPage_)
     difficulties_->setDifficult(difficulties_->selectedDifficult());
-  if (difficultPage_ && day_ != serverDay()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
+  if (difficultPage_ && day_ != serverState()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
 }
 
 void EuroCupLayer::updateGround() { ground_->load(countryPage_ || stagePage_ ? "ec_bkg3.jpg" : "ec_bkg5.jpg"); }
@@ -139,7 +139,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 }
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
-  day_ = serverDay();
+  day_ = serverState();
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();

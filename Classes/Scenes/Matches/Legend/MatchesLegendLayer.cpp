@@ -17,8 +17,8 @@
 #include "Scenes/Matches/Legend/LegendPops.h"
 #include "Scenes/Matches/Legend/LegendStages.h"
 #include "Scenes/Matches/Show/WonCards.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 
@@ -75,14 +75,14 @@ void MatchesLegendLayer::onEnter() {
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
   if (user().getHelpPop())
     scheduleOnce(&MatchesLegendLayer::jumpToHome, 0);
-  else if (page_ && (result_ || day_ == serverDay()))
+  else if (page_ && (result_ || day_ == serverState()))
     updatePage();
   else
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
-  day_ = serverDay();
+  day_ = serverState();
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/FileIntactManager.h"
+#include "Util/Team/ServerState.h"
 
 std::string storyPicture(const std::string& name, const std::string& otherwise) {
   return AuditUtil::getInstance()->getResFlag() && FileIntactManager::getInstance()->isFileExist(name) ? name
@@ -24,11 +25,11 @@ void StoryPage::addFoot() {
 void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
 void StoryPage::followTheDay() {
-  if (day_ != serverDay()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
+  if (day_ != serverState()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
 }
 
 void StoryPage::takeLeft(LegendStoryModel& model) {
-  day_ = serverDay();
+  day_ = serverState();
   place_.leftNum = model.mainInfoVo->getMatchCount();
   showCounts();
 }

@@ -2,7 +2,7 @@
 #include "Model/Matches/Story/LegendStoryModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/ServerState.h"
 
 class RioGoldItem;
 
@@ -34,7 +34,7 @@ class StoryPage : public SubLayer {
  private:
   void takeLeft(LegendStoryModel& model);
 
-  long long day_ = serverDay();  // of the attempts
+  long long day_ = serverState();  // of the attempts
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

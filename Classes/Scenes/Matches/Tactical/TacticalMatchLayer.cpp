@@ -10,6 +10,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Tactical/TacticalMapBlock.h"
 #include "Util/Team/HonourUserData.h"
+#include "Util/Team/ServerState.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
 
@@ -62,12 +63,12 @@ void TacticalMatchLayer::onEnter() {
     updateTime();
   }
   const bool walks = cover_->isUp();  // he would not arrive
-  if (day_ != serverDay() && !walks)
+  if (day_ != serverState() && !walks)
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
 
 void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  day_ = serverDay();
+  day_ = serverState();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   takeBlocks(model);

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Matches/Tactical/TacticalSecondMapBlock.h"
 #include "Util/Team/HonourUserData.h"
+#include "Util/Team/ServerState.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -43,7 +44,7 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (day_ != serverDay() && !walks)
+  if (day_ != serverState() && !walks)
     request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
 }
 
@@ -78,7 +79,7 @@ void TacticalSecondMatchLayer::loadMapByTime() {
 }
 
 void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  day_ = serverDay();
+  day_ = serverState();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   strongholds_ = model.bossDic;

@@ -209,6 +209,16 @@ TEST_F(Renewal, AShopKnowsOfAPurchaseAndAResetWhoseAnswerWasLost) {
   EXPECT_TRUE(canTap("buy 104001")) << "it would be reset once more";
 }
 
+TEST_F(Renewal, ACampaignWhoseResetGotNoAnswerIsNotSoldOnceMore) {
+  enter("EuroCupLayer", "club.euroCampaign.left = 0");
+  press("reset");
+  net().troubleOnce("", TestNet::Trouble::Lost);
+  press("ok");
+  step(1);
+  EXPECT_FALSE(canTap("reset"));
+  EXPECT_TRUE(canTap("kaishi"));
+}
+
 TEST_F(Renewal, TheMailboxAsksForNewMail) {
   enter("EmailListLayer");
   const int asked = net().count("1039");
