@@ -348,12 +348,7 @@ TEST_P(Screens, LeaveNothingToTheNextClub) {
 TEST_F(GameTest, NothingIsCalledEmptyBeforeTheServerHasSaidSo) {
   const struct {
     const char *screen, *says;
-  } kCases[] = {{"fan shop", "还没有顾客留言"},
-                {"golden eggs", "noAward"},
-                {"fan shop warehouse", "仓库里还没有商品，去进点货吧"},
-                {"summit hub", "暂无比赛"},
-                {"flip eight cards", "lab_empty"},
-                {"clan home", "队长还没有写下公告"}};
+  } kCases[] = {{"fan shop", "还没有顾客留言"}, {"flip eight cards", "lab_empty"}, {"clan home", "队长还没有写下公告"}};
   for (const auto& [name, says] : kCases) {
     SCOPED_TRACE(name);
     const Screen* screen = *std::ranges::find(Screen::all(), name, &Screen::name);

@@ -58,7 +58,6 @@ bool WorldGoldenEgg::init() {
       3);
   cover_ = add(make<TouchCover>());
   refreshView();
-  form_->get("noAward")->setVisible(false);  // that nobody has won is not known yet
   return true;
 }
 

@@ -29,7 +29,6 @@ bool BallfanWarehouse::init() {
   windows_ =
       WindowRows::inPlaceOf(*panel->get("listview"), "ballfan_chuangkou.json", {this, &BallfanWarehouse::finishWindow});
   showTopInfo({});
-  root_->get("tips")->setVisible(false);  // it is not known yet to be empty
   return true;
 }
 

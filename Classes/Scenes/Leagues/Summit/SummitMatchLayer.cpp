@@ -62,7 +62,6 @@ void SummitMatchLayer::addMatchBox() {
   box_->get("view")->onTap(this, &SummitMatchLayer::viewMatchCallback);
   box_->get("adjust")->onTap(this, &SummitMatchLayer::adjustBtnCallback);
   noMatch_ = add(make<TextView>(texts::match("summit_zw"), 28.0f), middle);
-  noMatch_->setVisible(false);
   title_ = add(make<ImageView>("summit_title2.png"), belowTop(315, 195));
   title_->setName("box title");
 }
