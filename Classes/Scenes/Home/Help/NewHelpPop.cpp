@@ -97,8 +97,11 @@ void NewHelpPop::onEnter() {
   ScreenPop::onEnter();
   markVisit();
   if (!hasAssistant()) return;
+  AssistantService* const open = state_ == HelpWish::kAssistant ? serviceAt(selectedType_) : nullptr;
   if (std::exchange(enterPlayerList_, false))
     showAwardTips();
+  else if (open)  // it asks anew
+    open->request();
   else
     pendingModel_.send(this, &NewHelpPop::enterCb, &HelpTrainModel::getHelpTrainTap);
 }
