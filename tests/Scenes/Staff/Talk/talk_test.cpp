@@ -137,6 +137,8 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   EXPECT_TRUE(shows("list error"));
   EXPECT_EQ(team().getDiamond(), 90);
   net().answer("1185", "");
+  step(1);  // the page asks how many talks are left, and begins at its start
+  press("btn3");
   press("btn3");
   EXPECT_EQ(at(10).getZhuangTai(), 4);
   EXPECT_EQ(std::pair(at(0).getOldZhuangTai(), at(0).getZhuangTai()), std::pair(3, 3));
