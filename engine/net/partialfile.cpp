@@ -37,8 +37,7 @@ std::vector<std::string> PartialFile::ask() {
   version_ = isOurs ? note.substr(address_.size() + 1) : "";
   from_ = -1;
   if (version_.empty()) return {};
-  from_ =
-      there_ - 1;  // a byte that is there already: so the server has something to send, also when nothing is missing
+  from_ = there_ - 1;  // one that is there already: so there is something to send, also when nothing is missing
   return {"Range: bytes=" + std::to_string(from_) + "-", "If-Range: " + version_};
 }
 

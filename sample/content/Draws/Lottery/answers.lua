@@ -24,7 +24,7 @@ local function keyOf(place, outcome) return 10 * (100 * OPEN + place) + outcome 
 function start.lottery()
   local function log(chips, matches, hits) return {propNum = chips, sumCount = matches, winCount = hits} end
   local none, missed = log(0, 0, 0), outcomeOf(3) % 6 + 1
-  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 2)}, last = by{newcomer = none, manager = log(108, 3, 2)},
+  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 4)}, last = by{newcomer = none, manager = log(108, 3, 2)},
           before = by{newcomer = {}, manager = {[keyOf(1, outcomeOf(1))] = 100, [keyOf(2, outcomeOf(2))] = 60, [keyOf(3, missed)] = 40}}}
 end
 
