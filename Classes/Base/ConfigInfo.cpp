@@ -52,6 +52,10 @@ void ConfigInfo::saveAutoLoginStatusToFile(int status) {
   mAutoLoginStatus = status;
 }
 
+const std::string& ConfigInfo::getWorkingDir() {
+  if (mWorkingDir.empty()) mWorkingDir = files::writableDirectory();
+  return mWorkingDir;
+}
 std::string ConfigInfo::getDownloadDir() const { return files::writableDirectory(); }
 
 void ConfigInfo::updateRealNameTime() {
@@ -59,12 +63,18 @@ void ConfigInfo::updateRealNameTime() {
   mRealNameDayTime += 0.5f;
 }
 
+int ConfigInfo::getHomeEffect() const { return settings::getInt("HomeEffect"); }
+void ConfigInfo::setHomeEffect(int effect) { settings::setInt("HomeEffect", effect); }
+
 int ConfigInfo::getNewsCenterShowStatus() const {
   return settings::getInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), 1);
 }
 void ConfigInfo::setNewsCenterShowStatus(int status) {
   settings::setInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), status);
 }
+
+int ConfigInfo::getHelperStatus(std::string_view key) const { return settings::getInt(key, 1); }
+void ConfigInfo::setHelperStatus(std::string_view key, int status) { settings::setInt(key, status); }
 
 int ConfigInfo::getLatestServerId() const { return settings::getInt("serverId"); }
 std::string ConfigInfo::getLatestServerName() const { return settings::getText("serverName"); }

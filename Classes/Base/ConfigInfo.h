@@ -32,6 +32,8 @@ class ConfigInfo : public Object {
   FIELD(std::string, Version)
   FIELD(int, ChannelId)
   FIELD(int, OfficialStatus)
+  const std::string& getWorkingDir();  // of the config databases
+  void setWorkingDir(std::string folder) { mWorkingDir = std::move(folder); }
   std::string getDownloadDir() const;
 
   // ---- real name and play time
@@ -47,8 +49,12 @@ class ConfigInfo : public Object {
   FIELD(int, TeePlayTimeStatus)
 
   // ---- flags of screens
+  int getHomeEffect() const;
+  void setHomeEffect(int effect);
   int getNewsCenterShowStatus() const;  // per server and account; 1 until it is set
   void setNewsCenterShowStatus(int status);
+  int getHelperStatus(std::string_view key) const;  // 1 until it is set
+  void setHelperStatus(std::string_view key, int status);
   FIELD(int, ResetLineUpListPos)
   FIELD(bool, SmackStage1Talk)
   FIELD(bool, SmackStage2Talk)
@@ -92,7 +98,7 @@ class ConfigInfo : public Object {
  private:
   void drop(size_t account);
 
-  std::string latestServerUrl_;
+  std::string mWorkingDir, latestServerUrl_;
   Servers serverHistory_;
   Clubs userServerInfoList_;
   Accounts accountList_;

@@ -79,10 +79,22 @@ void GmProgressHUD::setIcon(const Ref<Sprite>& icon) {
   relayout();
 }
 
+void GmProgressHUD::setForceSquare(bool square) {
+  square_ = square;
+  relayout();
+}
+
+void GmProgressHUD::setDimColor(Color color) {
+  setColor(color);
+  setOpacity(color.a);
+}
+
 void GmProgressHUD::relayout() {
   Node& shown = icon_ ? static_cast<Node&>(*icon_) : *spinner_;
-  const float height = shown.height() + label_->height() + kGap;
+  float height = shown.height() + label_->height() + kGap;
   panel_ = {std::max(shown.width(), label_->width()) + 2 * kMargin, height + 2 * kMargin};
+  if (square_ && panel_.width > panel_.height)
+    height = shown.height() + label_->height() + (panel_.width - shown.height() - label_->height()) / 3;
   const Vec middle = size().middle();
   label_->setPosition(middle + Vec{0, (label_->height() - height) / 2});
   shown.setPosition(middle + Vec{0, (height - shown.height()) / 2});
@@ -95,6 +107,19 @@ void GmProgressHUD::turn(float seconds) {
 
 void GmProgressHUD::draw(Canvas& canvas) {
   ColorLayer::draw(canvas);
-  const Vec corner = size().middle() - panel_.middle();
-  canvas.fan(roundRect({corner.x, corner.y, panel_.width, panel_.height}, kRadius), {0, 0, 0, 200});
+  const float side = std::max(panel_.width, panel_.height);
+  const Size shown = square_ ? Size{side, side} : panel_;
+  const Vec corner = size().middle() - shown.middle();
+  canvas.fan(roundRect({corner.x, corner.y, shown.width, shown.height}, kRadius), panelColor_);
+}
+
+bool GmProgressHUD::touchBegan(const Touch&) {
+  if (!cancellable_) return true;
+  hide();
+  return false;
+}
+
+bool GmProgressHUD::backKey() {
+  if (cancellable_) hide();
+  return true;
 }

@@ -14,9 +14,13 @@ class GmProgressHUD : public ColorLayer {
   void onExit() override;
   void setMessage(const std::string& message);
   void setIcon(const Ref<Sprite>& icon);  // in place of the spinner; none: the spinner again
+  void setForceSquare(bool square);
+  void setDimColor(Color color);
+  void setPanelColor(Color color) { panelColor_ = color; }
+  void setCancellable(bool cancellable) { cancellable_ = cancellable; }
 
-  bool touchBegan(const Touch&) override { return true; }
-  bool backKey() override { return true; }
+  bool touchBegan(const Touch& touch) override;
+  bool backKey() override;
   void draw(Canvas& canvas) override;
 
  private:
@@ -26,5 +30,7 @@ class GmProgressHUD : public ColorLayer {
   Ref<Sprite> icon_;
   Label* label_;
   Size panel_;
+  Color panelColor_{0, 0, 0, 200};
   float elapsed_ = 0;
+  bool cancellable_ = false, square_ = false;
 };

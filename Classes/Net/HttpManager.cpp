@@ -50,6 +50,15 @@ bool HttpManager::doPost(const Object* owner, Handler handler, const std::string
   return true;
 }
 
+bool HttpManager::doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading) {
+  HttpSlot* slot = setHttpCallback(owner, std::move(handler), showLoading);
+  if (!slot) return false;
+  HttpRequest request;
+  request.url = url;
+  send(*slot, std::move(request));
+  return true;
+}
+
 HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler handler, bool showLoading) {
   const auto slot = std::ranges::find(slots_, 0, &HttpSlot::request);
   if (slot == slots_.end()) {

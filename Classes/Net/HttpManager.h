@@ -17,6 +17,7 @@ class HttpManager : public Object {
   // slot. A failed transfer answers {"code":-1}.
   bool doPost(const Object* owner, Handler handler, const std::string& url, const Parameters& parameters,
               bool showLoading);
+  bool doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading);
 
   // The owner goes: its answers are dropped. False when none was awaited.
   bool freeDelegate(const Object* owner);

@@ -1,7 +1,7 @@
 #include "host/jni/java.h"
 
 #include <cstdio>
-#include <vector>
+#include <cstring>
 
 #include "Util/Phone/App.h"
 #include "engine/base/log.h"
@@ -158,3 +158,21 @@ jstring string(JNIEnv* env, const std::string& text) {
 }
 
 }  // namespace java
+
+std::vector<char> byteArrayToCharX(JNIEnv* env, jbyteArray array) {
+  std::vector<char> bytes(static_cast<size_t>(env->GetArrayLength(array)));
+  env->GetByteArrayRegion(array, 0, static_cast<jsize>(bytes.size()), reinterpret_cast<jbyte*>(bytes.data()));
+  return bytes;
+}
+
+std::string ConvertJByteaArrayToChars(JNIEnv* env, jbyteArray array) {
+  const std::vector<char> bytes = byteArrayToCharX(env, array);
+  return {bytes.begin(), bytes.end()};
+}
+
+jbyteArray charXToByteArray(JNIEnv* env, const char* text) {
+  const auto length = static_cast<jsize>(std::strlen(text));
+  const jbyteArray array = env->NewByteArray(length);
+  if (array) env->SetByteArrayRegion(array, 0, length, reinterpret_cast<const jbyte*>(text));
+  return array;
+}

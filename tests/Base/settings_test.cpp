@@ -106,6 +106,7 @@ TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
   EXPECT_EQ(config->getNewsCenterShowStatus(), 0);
   config->setUid(8);
   EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
+  EXPECT_EQ(config->getHelperStatus("any"), 1);
   config->saveUidAndTokenToFile(9, "");
   EXPECT_TRUE(config->getUserServerInfo().empty());
 }

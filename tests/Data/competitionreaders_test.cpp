@@ -17,11 +17,13 @@
 #include "Data/Competitions/CommonGlobalLeagueBuff.h"
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Data/Competitions/MatchLogInfo.h"
+#include "Data/Competitions/MatchesWorldCup.h"
 #include "Data/Competitions/TactialAdvanceData.h"
 #include "Data/Competitions/WorldCupTourSpot.h"
 #include "Data/Grounds/PlayerAppointData.h"
 #include "Data/Lineup/Formation.h"
 #include "Data/Lineup/SubPos.h"
+#include "Data/Lineup/TacticsAttInfo.h"
 #include "Data/Lineup/TacticsAttInfoTwo.h"
 #include "Data/Lineup/TacticsInfo.h"
 #include "tests/Data/probe.h"
@@ -29,6 +31,7 @@
 namespace {
 
 const Operation kCompetitionOperations[] = {
+    READS(PveCategory::getPveCategoryDicByState),
     READS(PveCategory::getPveCategoryByState),
     READS(PveCategory::getAreaIdByCategoryId),
     READS(PveMatch::getPveMatchByCountry),
@@ -61,20 +64,35 @@ const Operation kCompetitionOperations[] = {
     READS(MatchesLegendMatch::getMatchesLegendInfoById),
     READS(MatchesLegendMatch::getMatchPlayerId),
     READS(MatchLogInfo::getAllInfo),
+    READS(MatchLogInfo::getMatchLogInfoById),
     READS(CsEuroCupHistoryCategory::getCsEuroCupHistoryCategoryDic),
+    READS(MatchesWorldCup::getWorldCupDicByType),
+    READS(MatchesWorldCup::getWorldCupMatchInfo),
+    READS(MatchesWorldCup::getWorldCupMatchInfoByPveId),
+    READS(MatchesWorldCup::getMatchPlayerById),
     READS(TacticsInfo::getTacticsInfoById),
+    READS(TacticsInfo::getTacticsListByType),
     READS(TacticsAttInfoTwo::getTacticsAttInfos),
+    READS(TacticsAttInfoTwo::getTacticsAttInfoById),
+    READS(TacticsAttInfo::getTacticsAttInfoById),
+    READS(TacticsAttInfo::getTacticsAttInfos),
+    READS(LuaTacticsAttInfo::getLuaTacticsAttInfoById),
+    READS(LuaTacticsAttInfo::getLuaTacticsAttInfos),
     READS(EuroCupPvePlayer::getCountryWithType),
     READS(EuroCupPvePlayer::getCountryInfoWithType),
     READS(TactialAdvanceData::getAllBlockByMapId),
     READS(TactialAdvanceData::getAllEventData),
     READS(TactialAdvanceData::getBuffDataBuyStr),
+    READS(TactialAdvanceData::getBuffDataByPlayerType),
     READS(TactialAdvanceData::getAllRecruitPlayerData),
     READS(TactialAdvanceData::getTacticalPlayerInfoById),
     READS(TactialAdvanceData::getAllHonourPlayerGrowType),
     READS(TactialAdvanceData::getReformItemName),
     READS(TactialAdvanceData::getRobotInfoById),
+    READS(TactialAdvanceData::getRobotDescByIcon),
     READS(CommonQualifyingData::getQualifyingInfo),
+    READS(CommonQualifyingData::getRelationDataById),
+    READS(CommonQualifyingData::getRelationData),
 };
 
 TEST(CompetitionReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kCompetitionOperations); }

@@ -415,6 +415,7 @@ TEST(PlayerScores, PackWhatMattersIntoDigits) {
       {S::getEattenPlayerScore(1, 3, 100), 1'300'000'100},
       {S::getEattenPlayerScore(0, 3, 100), 500'000'100},
       {S::getPromotePlayerScore(true, 3, 4, 7), 1'020'400'000'007},
+      {S::getWoundPlayerScore(false, 1, 3, 1, 4, 7), 2'310'400'000'007},
       {S::getTalkPlayerScore(true, 0, 5, 1, 4, 30, 7), 10'051'430'000'000'007},
       {S::getRemoudPlayerScore(true, 150, 7), 100'015'000'000'007},
       {S::getOutSidePlayerScore(false, 4, 3, 2, 30, 7), 2'300'000'000'007},

@@ -9,6 +9,10 @@ constexpr const char* kOfArea = "where area_id = ?";
 
 }  // namespace
 
+void PveCategory::getPveCategoryDicByState(int areaId, Dictionary<PveCategoryVo>& categories) {
+  pveCategoryTable.all(categories, &PveCategoryVo::mId, kOfArea, areaId);
+}
+
 void PveCategory::getPveCategoryByState(int areaId, std::vector<PveCategoryVo>& categories) {
   pveCategoryTable.each([&](const Ref<PveCategoryVo>& category) { categories.push_back(*category); }, kOfArea, areaId);
 }

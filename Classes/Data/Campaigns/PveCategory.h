@@ -14,6 +14,7 @@ struct PveCategoryVo : BaseObject {
 
 class PveCategory : public Reader<PveCategory> {
  public:
+  void getPveCategoryDicByState(int areaId, Dictionary<PveCategoryVo>& categories);
   void getPveCategoryByState(int areaId, std::vector<PveCategoryVo>& categories);
   int getAreaIdByCategoryId(int categoryId);
 };

@@ -15,4 +15,5 @@ struct HelpInfoVo : BaseObject {
 class HelpInfo : public Reader<HelpInfo> {
  public:
   void getHelpInfoByType(int type, int channel, Dictionary<HelpInfoVo>& entries);
+  void getAllHelpInfo(Dictionary<HelpInfoVo>& entries);
 };

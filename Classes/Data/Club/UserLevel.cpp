@@ -14,3 +14,7 @@ UserLevel::Progress UserLevel::getProgress(int level, long long experience) {
 }
 
 int UserLevel::getMaxUserLevel() { return config::integer(Db::Cache, "select max(level) from common_user_level"); }
+
+int UserLevel::getTongyuByLevel(int level) {
+  return config::integer(Db::Cache, "select leader_ship from common_user_level where level = ?", level);
+}

@@ -13,4 +13,5 @@ class UserLevel : public Reader<UserLevel> {
   };
   Progress getProgress(int level, long long experience);
   int getMaxUserLevel();
+  int getTongyuByLevel(int level);  // leadership
 };

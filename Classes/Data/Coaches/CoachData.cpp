@@ -37,6 +37,11 @@ void CoachData::getCoachInfoById(int coachId, CoachInstanceVo& coach) {
   coachDataTable.one(coach, "where coach_id = ?", coachId);
 }
 
+void CoachData::getAllCoachIds(Dictionary<CoachInstanceVo>& coaches) {
+  coachDataTable.each(
+      [&](const Ref<CoachInstanceVo>& coach) { coach->setLevel(1), coaches.set(coach->getCoachId(), coach); }, "");
+}
+
 void CoachData::getCoachesWithType(int quality, Dictionary<CoachInstanceVo>& coaches) {
   coachDataTable.each(
       [&](const Ref<CoachInstanceVo>& coach) {

@@ -71,6 +71,7 @@ struct CoachInstanceVo : BaseObject {
 class CoachData : public Reader<CoachData> {
  public:
   void getCoachInfoById(int coachId, CoachInstanceVo& coach);  // leaves what belongs to an owned coach as it is
-  void getCoachesWithType(int quality,
-                          Dictionary<CoachInstanceVo>& coaches);  // of the catalogue, at level 1 with one star
+  // These add coaches of level 1.
+  void getAllCoachIds(Dictionary<CoachInstanceVo>& coaches);
+  void getCoachesWithType(int quality, Dictionary<CoachInstanceVo>& coaches);  // of the catalogue, with one star
 };

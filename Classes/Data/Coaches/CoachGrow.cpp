@@ -15,6 +15,10 @@ const TextDictionary<CoachGrowVo>& CoachGrow::stars() {
   return stars_.get([](auto& into) { starTable.all(into, by(&CoachGrowVo::mAddType, &CoachGrowVo::mStar)); });
 }
 
+void CoachGrow::getAllCoachGrow(TextDictionary<CoachGrowVo>& rows) {
+  for (auto [key, row] : stars()) rows.set(key, Ref(&row));
+}
+
 const CoachGrowVo* CoachGrow::getCoachGrowByStar(int star, int quality) {
   return stars().at(config::keyOf(quality, star));
 }

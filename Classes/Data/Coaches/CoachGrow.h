@@ -22,6 +22,7 @@ struct CoachAwakeVo : BaseObject {
 
 class CoachGrow : public Reader<CoachGrow> {
  public:
+  void getAllCoachGrow(TextDictionary<CoachGrowVo>& rows);  // by quality-star; the reader's own records
   int getCoachGrowByStarAndQuality(int star, int quality);  // the tactics bonus
   void getCoachGrowByStarAndQuality(int star, int quality, CoachGrowVo& row);
   const CoachGrowVo* getCoachGrowByStar(int star, int quality);  // none: no such star

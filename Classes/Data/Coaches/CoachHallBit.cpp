@@ -8,6 +8,14 @@ const Table<CoachHallBitVo> coachHallBitTable{Db::Player, "common_coach_hall_bit
 
 }  // namespace
 
+void CoachHallBit::getAllCoachHallBit(Dictionary<CoachHallBitVo>& places) {
+  coachHallBitTable.all(places, &CoachHallBitVo::mId);
+}
+
+void CoachHallBit::getCoachPosOpen(Dictionary<CoachHallBitVo>& places) {
+  coachHallBitTable.all(places, &CoachHallBitVo::mCoachType, "where type = 1");
+}
+
 void CoachHallData::getCoachHallBitDataByType(int type, Dictionary<CoachHallBitVo>& places) {
   coachHallBitTable.all(
       places, [at = 0](const auto&) mutable { return at++; }, "where type = ?", type);

@@ -4,5 +4,8 @@
 // The places that the coach hall opens.
 class CoachHallBit : public Reader<CoachHallBit> {
  public:
-  int getCoachPosOpenLevel(int coachType);  // of a place among the club's coaches; 0: open from the start
+  void getAllCoachHallBit(Dictionary<CoachHallBitVo>& places);
+  // Of the places among the club's coaches:
+  void getCoachPosOpen(Dictionary<CoachHallBitVo>& places);  // by their numbers
+  int getCoachPosOpenLevel(int coachType);                   // 0: open from the start
 };

@@ -47,6 +47,13 @@ bool matches(const QualifyingeRelationVo& relation, const PlayerInstanceVo& play
   return false;
 }
 
+void copy(const QualifyingeRelationVo* from, QualifyingeRelationVo& to) {
+  if (!from) return;
+  const int has = to.getHasNum();
+  to = *from;
+  to.setHasNum(has);
+}
+
 }  // namespace
 
 void CommonQualifyingData::getQualifyingInfo(int grade, int level, QualifyingInfoVo& info) {
@@ -55,6 +62,16 @@ void CommonQualifyingData::getQualifyingInfo(int grade, int level, QualifyingInf
 
 const CommonQualifyingData::Relations& CommonQualifyingData::getQualifyingeRelationDic() {
   return relations_.get([](Relations& relations) { qualifyingTable.all(relations, &QualifyingeRelationVo::mId); });
+}
+
+void CommonQualifyingData::getRelationDataById(int id, QualifyingeRelationVo& relation) {
+  copy(getQualifyingeRelationDic().at(id), relation);
+}
+
+void CommonQualifyingData::getRelationData(int type, int id1, QualifyingeRelationVo& relation) {
+  if (type > 8) return;
+  for (auto [id, found] : getQualifyingeRelationDic())
+    if (found.getType() == type && (id1 == 0 || found.getId1() == id1)) return copy(&found, relation);
 }
 
 Dictionary<CommonQualifyingData::Relations> CommonQualifyingData::getRelationDicByPlayers(

@@ -45,6 +45,8 @@ class CommonQualifyingData : public Reader<CommonQualifyingData> {
   using Relations = Dictionary<QualifyingeRelationVo>;
   void getQualifyingInfo(int grade, int level, QualifyingInfoVo& info);  // name, stars and icon of the rank
   const Relations& getQualifyingeRelationDic();
+  void getRelationDataById(int id, QualifyingeRelationVo& relation);
+  void getRelationData(int type, int id1, QualifyingeRelationVo& relation);  // id1 0: any; not for type 9
   // The relations that hold for each player, by player id. The lineup is keyed 1, 2, 3 ...
   Dictionary<Relations> getRelationDicByPlayers(const Dictionary<PlayerInstanceVo>& lineup);
 

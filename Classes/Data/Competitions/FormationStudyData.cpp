@@ -9,6 +9,8 @@ constexpr FieldOf<FormationSectionVo> kSection[] = {
 constexpr FieldOf<FormationPlotVo> kFormationStudyPlotFields[] = {
     FIELDS(FormationPlotVo, Id, Plot, Step, Dialog1, Icon1, Dialog2, Icon2, Type, NextStep, WinStep, FailStep, Status)};
 const Table<Section> sections{Db::Cache, "common_formation_chapter_match", kSection};
+const Table<Section> sectionList{Db::Cache, "common_formation_chapter_match",
+                                 Fields(kSection).before(&FormationSectionVo::mPreId)};
 const Table<Plot> formationStudyPlots{Db::Cache, "common_formation_chapter_plot", kFormationStudyPlotFields};
 // The football class knows neither clubs nor states.
 const Table<Section> classSections{Db::Cache, "common_football_class_knowledge",
@@ -19,6 +21,8 @@ const Table<Plot> classPlots{Db::Cache, "common_football_class_plot",
 }  // namespace
 
 void FormationStudyData::getSectionInfoById(int id, Section& section) { sections.one(section, "where id = ?", id); }
+
+void FormationStudyData::getSectionList(Dictionary<Section>& all) { sectionList.all(all, &Section::mId); }
 
 void FormationStudyData::getPlotInfo(int plot, int step, Plot& dialogue) {
   formationStudyPlots.one(dialogue, "where plot = ? and step = ?", plot, step);

@@ -34,6 +34,7 @@ struct FormationPlotVo : BaseObject {
 class FormationStudyData : public Reader<FormationStudyData> {
  public:
   void getSectionInfoById(int id, FormationSectionVo& section);
+  void getSectionList(Dictionary<FormationSectionVo>& sections);  // without what comes before and the dialogues
   void getPlotInfo(int plot, int step, FormationPlotVo& dialogue);
   // Of the football class; these have status 1.
   void getFootballSectionInfoById(int id, FormationSectionVo& section);

@@ -12,3 +12,7 @@ const Table<MatchLogVo> matchLogTable{Db::Cache, "common_match_log", kAction};
 void MatchLogInfo::getAllInfo(Dictionary<MatchLogVo>& actions) {
   matchLogTable.all(actions, &MatchLogVo::mId, "where status = 1");
 }
+
+void MatchLogInfo::getMatchLogInfoById(int id, MatchLogVo& action) {
+  matchLogTable.one(action, "where id = ? and status = 1", id);
+}

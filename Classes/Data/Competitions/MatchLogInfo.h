@@ -25,4 +25,5 @@ struct MatchLogVo : BaseObject {
 class MatchLogInfo : public Reader<MatchLogInfo> {
  public:
   void getAllInfo(Dictionary<MatchLogVo>& actions);
+  void getMatchLogInfoById(int id, MatchLogVo& action);
 };

@@ -17,6 +17,7 @@ constexpr FieldOf<TacticalBuffVo> kTactialAdvanceBuffFields[] = {
     FIELDS(TacticalBuffVo, Id, MinType, BuffType, Name, Text, Icon, Position, GrowType, BaseAttr, LevelAttr),
     {"add_percent", &TacticalBuffVo::mAddPerCent}};
 const Table<TacticalBuffVo> tactialAdvanceBuffs{Db::Cache, "common_tactical_match_buff", kTactialAdvanceBuffFields};
+const Table<TacticalBuffVo> typeBuffs{Db::Player, "common_tactical_match_buff", kTactialAdvanceBuffFields};
 
 using Type = PlayerGrowTypeVo;
 constexpr FieldOf<PlayerGrowTypeVo> kType[] = {FIELDS(PlayerGrowTypeVo, Id, Type, Name, Buff, Skill),
@@ -62,6 +63,10 @@ void TactialAdvanceData::getBuffDataBuyStr(std::string_view ids, Dictionary<Tact
     if (!all.has(id)) all.need(id).setBuffLevel(1);
     return all.at(id);
   });
+}
+
+void TactialAdvanceData::getBuffDataByPlayerType(int type, TacticalBuffVo& buff) {
+  typeBuffs.one(buff, "where type = ? order by rowid desc", type);
 }
 
 const Dictionary<Type>& TactialAdvanceData::types() {
@@ -127,3 +132,7 @@ void TactialAdvanceData::getReformItemName(std::string_view types, Dictionary<Re
 }
 
 void TactialAdvanceData::getRobotInfoById(int id, TacticalRobotVo& robot) { robots.one(robot, "where id = ?", id); }
+
+std::string TactialAdvanceData::getRobotDescByIcon(int icon) {
+  return config::text(Db::Player, "select text from common_tactical_match_robot where icon = ?", icon);
+}

@@ -72,6 +72,7 @@ class TactialAdvanceData : public Reader<TactialAdvanceData> {
   void getAllEventData(Dictionary<TacticalEventVo>& events);  // by type
   // Completes the buffs that are there and adds the others with level 1.
   void getBuffDataBuyStr(std::string_view ids, Dictionary<TacticalBuffVo>& buffs);
+  void getBuffDataByPlayerType(int type, TacticalBuffVo& buff);
 
   using Cards = Dictionary<PlayerInstanceVo>;  // by player id
   // Fills cards of the listed players, or of all that can be recruited: then the ids come back as such a list.
@@ -81,6 +82,7 @@ class TactialAdvanceData : public Reader<TactialAdvanceData> {
   void getAllHonourPlayerGrowType(Dictionary<PlayerGrowTypeVo>& types);  // by type; the reader's own records
   void getReformItemName(std::string_view types, Dictionary<ReformItemVo>& names);
   void getRobotInfoById(int id, TacticalRobotVo& robot);
+  std::string getRobotDescByIcon(int icon);
 
  private:
   void playAsType(PlayerInstanceVo& card);

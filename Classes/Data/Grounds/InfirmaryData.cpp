@@ -19,3 +19,7 @@ void InfirmaryData::getAllInfirmaryData(Dictionary<InfirmaryVo>& levels) {
 int InfirmaryData::getInfirmaryMaxLevel() {
   return config::integer(Db::Cache, "select max(level) from common_medical_room");
 }
+
+int InfirmaryData::getMakeTimeByLevel(int level) {
+  return config::integer(Db::Cache, "select make_time from common_medical_room where level = ?", level);
+}

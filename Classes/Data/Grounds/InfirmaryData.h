@@ -18,4 +18,5 @@ class InfirmaryData : public Reader<InfirmaryData> {
   void getInfirmaryDataByLevel(int level, InfirmaryVo& infirmary);
   void getAllInfirmaryData(Dictionary<InfirmaryVo>& levels);
   int getInfirmaryMaxLevel();
+  int getMakeTimeByLevel(int level);
 };

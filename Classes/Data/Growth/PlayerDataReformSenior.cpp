@@ -4,6 +4,11 @@
 
 namespace {
 
+constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformSeniorFields[] = {
+    {"id", &PlayerReformAddVo::mId2}, FIELDS(PlayerReformAddVo, PlayerId, ReformType)};
+const Table<PlayerReformAddVo> playerDataReformSeniorRows{Db::Player, "common_player_data_reform_senior",
+                                                          kPlayerDataReformSeniorFields};
+
 constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformSeniorStepFields[] = {
     FIELDS(PlayerReformAddVo, Id, Position, PreId, Name, Desc, MinType, AddValue1, AddValue2, AddValue3, AddValue4,
            MaxLevel, Coin),
@@ -24,6 +29,10 @@ void setCosts(PlayerReformAddVo& step, const std::string& costs) {
 }
 
 }  // namespace
+
+void PlayerDataReformSenior::getAllSeniorPlayerDic(Dictionary<PlayerReformAddVo>& all) {
+  playerDataReformSeniorRows.all(all, &PlayerReformAddVo::mPlayerId);
+}
 
 bool PlayerDataReformSenior::getIsSeniorPlayer(int playerId) {
   return config::integer(Db::Player, "select count(*) from common_player_data_reform_senior where player_id = ?",

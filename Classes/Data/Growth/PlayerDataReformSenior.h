@@ -4,6 +4,7 @@
 
 class PlayerDataReformSenior : public Reader<PlayerDataReformSenior> {
  public:
+  void getAllSeniorPlayerDic(Dictionary<PlayerReformAddVo>& players);
   bool getIsSeniorPlayer(int playerId);
   int getSeniorPlayerType(int playerId);
   void getReformSeniorDataByType(int type, Dictionary<PlayerReformAddVo>& steps);  // by position

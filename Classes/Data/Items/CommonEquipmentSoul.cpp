@@ -31,6 +31,11 @@ const Dictionary<EquipSoulActiveVo>& CommonEquipmentSoul::actives() {
   return actives_.get([](auto& into) { activeTable.all(into, &EquipSoulActiveVo::mStar, "order by star asc"); });
 }
 
+int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
+  const EquipSoulActiveVo* active = actives().at(star);
+  return active ? active->getPiv() : 0;
+}
+
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host) {
   const OwnClub club = given.club();
   return getEquipAllAdd(host, club.equipment, club.souls);

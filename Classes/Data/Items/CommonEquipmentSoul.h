@@ -28,6 +28,7 @@ class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
 
   const Dictionary<EquipSoulActiveVo>& actives();  // by star, rising
   int getEquipSoulAddValue(int type, int value);
+  int getEquipSoulActiveValue(int star);
   int getEquipAllAdd(const EquipmentInstanceVo& host);  // per mille; with the club's own pieces
   int getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links);
 

@@ -12,6 +12,10 @@ std::string materials(int star, int newStar) {
 
 }  // namespace
 
+int EquipmentLevel::getCoinByLevelAndStar(int level, int) {
+  return config::integer(Db::Equip, "select coin from common_equipment_level where level = ?", level);
+}
+
 int EquipmentLevel::getTotalCoinByLevel(int from, int to, int) {
   return config::integer(Db::Equip, "select sum(coin) from common_equipment_level where level > ? and level <= ?", from,
                          to);

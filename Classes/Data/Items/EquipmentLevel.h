@@ -4,6 +4,7 @@
 // What levels and stars of equipment cost and bring.
 class EquipmentLevel : public Reader<EquipmentLevel> {
  public:
+  int getCoinByLevelAndStar(int level, int star);       // the star makes no difference
   int getTotalCoinByLevel(int from, int to, int star);  // for the levels above "from"; the star makes no difference
   int getMaxUpLevelByCostSatr(int coin, int from);      // the level that the money reaches; 0: not even the next one
 

@@ -18,6 +18,10 @@ int TeamClothData::getClothNeedCount(int level) {
   return config::integer(Db::Cache, "select need_num from common_jerseys_level where level = ?", level);
 }
 
+int TeamClothData::getClubClothId(int clubId) {
+  return config::integer(Db::Cache, "select id from common_jerseys_info where type = 1 and club = ?", clubId);
+}
+
 int TeamClothData::getClubClothIcon(int clubId) {
   return config::integer(Db::Cache, "select icon from common_jerseys_info where type = 1 and club = ?", clubId);
 }

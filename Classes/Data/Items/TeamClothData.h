@@ -24,5 +24,6 @@ class TeamClothData : public Reader<TeamClothData> {
  public:
   void getTeamClothInfo(int itemId, int clubId, TeamClothVo& kit);
   int getClothNeedCount(int level);  // copies of the item; 0: there is no such level
+  int getClubClothId(int clubId);
   int getClubClothIcon(int clubId);
 };

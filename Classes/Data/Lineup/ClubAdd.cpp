@@ -34,3 +34,7 @@ void ClubAddTable::ofAll(Dictionary<Rows>& clubs) const {
 void ClubAdd::getClubAddDic(int clubId, Dictionary<ClubAddVo>& rows) { clubRows.ofClub(clubId, rows); }
 
 void ClubAdd::getAllClubAddDic(Dictionary<Dictionary<ClubAddVo>>& clubs) { clubRows.ofAll(clubs); }
+
+void ClubAdd::getAllClubAddIdDic(IntDictionary& clubIds) {
+  config::integers(Db::Player, clubIds, "select club_id, club_id from common_player_club_add where player_id1 > 0");
+}

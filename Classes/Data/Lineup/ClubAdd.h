@@ -35,4 +35,5 @@ class ClubAdd : public Reader<ClubAdd> {
  public:
   void getClubAddDic(int clubId, Dictionary<ClubAddVo>& rows);
   void getAllClubAddDic(Dictionary<Dictionary<ClubAddVo>>& clubs);
+  void getAllClubAddIdDic(IntDictionary& clubIds);  // clubs with bonuses for named players
 };

@@ -16,3 +16,7 @@ const Table<TacticsAttInfoTwoVo> tacticsAttInfoTwoTable{Db::Cache, "common_tacti
 void TacticsAttInfoTwo::getTacticsAttInfos(Dictionary<TacticsAttInfoTwoVo>& options) {
   tacticsAttInfoTwoTable.all(options, &TacticsAttInfoTwoVo::mId, "where status = 1");
 }
+
+void TacticsAttInfoTwo::getTacticsAttInfoById(int id, TacticsAttInfoTwoVo& option) {
+  tacticsAttInfoTwoTable.one(option, "where id = ? and status = 1", id);
+}

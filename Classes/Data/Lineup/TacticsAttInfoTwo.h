@@ -25,4 +25,5 @@ struct TacticsAttInfoTwoVo : BaseObject {
 class TacticsAttInfoTwo : public Reader<TacticsAttInfoTwo> {
  public:
   void getTacticsAttInfos(Dictionary<TacticsAttInfoTwoVo>& options);
+  void getTacticsAttInfoById(int id, TacticsAttInfoTwoVo& option);
 };

@@ -24,4 +24,5 @@ struct TacticsVo : BaseObject {
 class TacticsInfo : public Reader<TacticsInfo> {
  public:
   void getTacticsInfoById(int id, TacticsVo& tactic);
+  void getTacticsListByType(int type, Dictionary<TacticsVo>& tactics);  // names, texts and icons only
 };

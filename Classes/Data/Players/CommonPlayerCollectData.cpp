@@ -62,6 +62,10 @@ void CommonPlayerCollectData::getPlayerCollAddInfoById(int playerId, Stars& all)
       "where player_id = ?", playerId);
 }
 
+void CommonPlayerCollectData::getPlayerCollAddInfoByIdAndStar(int playerId, int star, PlayerAchieveVo& info) {
+  playerCollectStars.one(info, "where player_id = ? and star = ?", playerId, star);
+}
+
 void CommonPlayerCollectData::getAllPlayerColLevelDic(Dictionary<PlayerAchieveLevelVo>& all) {
   levels.all(all, &PlayerAchieveLevelVo::mLevel);
 }

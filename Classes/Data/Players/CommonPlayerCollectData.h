@@ -36,6 +36,7 @@ class CommonPlayerCollectData : public Reader<CommonPlayerCollectData> {
 
   void getAllCollPlayerData(Dictionary<PlayerInstanceVo>& players);
   void getPlayerCollAddInfoById(int playerId, Stars& stars);
+  void getPlayerCollAddInfoByIdAndStar(int playerId, int star, PlayerAchieveVo& info);
   void getAllPlayerColLevelDic(Dictionary<PlayerAchieveLevelVo>& levels);
   int getMaxColLevel(int points);
   int getColNumByLevel(int level);

@@ -12,6 +12,10 @@ int PlayerCountry::getPlayerCountryIconById(int id) {
   return config::integer(Db::Player, "select icon from common_player_country where id = ?", id);
 }
 
+void PlayerCountry::getAllPlayerCountryIcon(IntDictionary& icons) {
+  config::integers(Db::Player, icons, "select id, icon from common_player_country where id > 0 and icon > 0");
+}
+
 void PlayerCountry::getSomePlayerCountryIcon(std::string_view ids, IntDictionary& icons) {
   config::queryIds(Db::Player, "select id, icon from common_player_country where id > 0 and icon > 0 and id in (", ids,
                    ")", [&](const config::Row& row) { icons.set(row.integer(0), make<Box<int>>(row.integer(1))); });

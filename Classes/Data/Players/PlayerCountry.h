@@ -11,6 +11,7 @@ class PlayerCountry : public Reader<PlayerCountry> {
  public:
   int getPlayerCountryIconById(int id);
   // Of the countries that have a flag.
+  void getAllPlayerCountryIcon(IntDictionary& icons);
   void getSomePlayerCountryIcon(std::string_view ids, IntDictionary& icons);
   void getAllPlayerCountryDic(Dictionary<PlayerCountryVo>& countries);
 

@@ -103,6 +103,13 @@ void PlayerData::getPlayerListByCommonBase(int leastBase, Cards& cards) {
   list(plain, cards, "where produce_status = 1 and comment_base >= ? order by comment_base desc", leastBase);
 }
 
+void PlayerData::getAllRemouldPlayerIds(IntDictionary& ids) {
+  config::integers(Db::Player, ids,
+                   "select player_id, player_id from (select player_id, comment_base from common_player_data_reform "
+                   "where position = 1 union all select player_id, comment_base from common_player_data_reform_senior) "
+                   "group by player_id order by comment_base desc, player_id asc");
+}
+
 void PlayerData::getRemouldPlayerId(IntDictionary& ids) {
   config::integers(Db::Player, ids,
                    "select player_id, player_id from common_player_data_reform where position = 1 "

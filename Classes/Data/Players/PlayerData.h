@@ -32,6 +32,7 @@ class PlayerData : public Reader<PlayerData> {
   void getAllPlayersNoLimit(Cards& cards);
   void getPlayerListByCommonBase(int leastBase, Cards& cards);
 
+  void getAllRemouldPlayerIds(IntDictionary& ids);
   void getRemouldPlayerId(IntDictionary& ids);
   void getHighRemouldPlayerId(IntDictionary& ids);
 

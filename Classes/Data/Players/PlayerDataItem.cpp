@@ -20,6 +20,10 @@ std::string PlayerDataItem::nameOf(int id) {
   return found ? found->getItemName() : "";
 }
 
+void PlayerDataItem::getAllDataItem(Dictionary<PlayerDataItemVo>& all) {
+  for (auto [id, item] : items()) all.set(id, Ref(&item));
+}
+
 void PlayerDataItem::getDataListByParentId(int parentId, std::vector<PlayerDataItemVo>& list) {
   const PlayerDataItemVo* item = nullptr;
   for (int id = 1; (item = items().at(id)); ++id)

@@ -35,6 +35,10 @@ int PlayerSkin::getPlayerSkinCountByPlayerId(int playerId) {
   return config::integer(Db::Player, "select count(1) from common_player_skin where icon = ?", playerId);
 }
 
+void PlayerSkin::getPlayerSkinByPlayerIdAndType(int playerId, int type, PlayerSkinVo& skin) {
+  skins.one(skin, "where icon = ? and type = ?", playerId, type);
+}
+
 int PlayerSkin::getPlayerSkinTypeById(int id) {
   return config::integer(Db::Player, "select type from common_player_skin where id = ?", id);
 }

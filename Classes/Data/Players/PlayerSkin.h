@@ -25,6 +25,7 @@ class PlayerSkin : public Reader<PlayerSkin> {
   void getPlayerSkinByType(int type, Skins& skins);          // by player
 
   int getPlayerSkinCountByPlayerId(int playerId);
+  void getPlayerSkinByPlayerIdAndType(int playerId, int type, PlayerSkinVo& skin);
   int getPlayerSkinTypeById(int id);
   void getPlayerSkinInfoById(int id, PlayerSkinVo& skin);
 };

@@ -22,7 +22,9 @@ class LayoutHelp : public Object {
   float getMidLayoutTop() const { return midLayoutTop_; }
   float getMidLayoutBottom() const { return midLayoutBottom_; }
   float getOffsetTop() const { return offsetTop_; }  // kept free for the screen's cut-out
+  void setOffsetTop(float offset) { offsetTop_ = offset; }
   float getOffsetBottom() const { return offsetBottom_; }
+  void setOffsetBottom(float offset) { offsetBottom_ = offset; }
   int getNotchFlag() const { return notchFlag_; }
   void setNotchFlag(int flag) { notchFlag_ = flag; }
 

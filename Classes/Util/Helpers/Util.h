@@ -72,6 +72,9 @@ int getNetWorkStatus();  // 1: mobile data that costs
 int getBattery();        // percent
 std::string getDeviceId();
 long long getNow();  // milliseconds, for addresses that must not be cached
+inline int getDeviceNotchHeight() { return 0; }
+inline void onShowFloat(int) {}
+inline void onHideFloat(int) {}
 
 // Whether a place of the window falls on a part of the picture that can be seen; an unreadable picture counts as such.
 bool alphaTouchCheck(const Node& view, Vec window, const std::string& picture);

@@ -25,6 +25,7 @@ class AudioMrg : public Object {
   void resume();
   void playClick();
   void playSound(const std::string&) {}  // the match's own sounds stay silent
+  void playTransfer() {}
 
  private:
   bool isMusicOff() const { return auditFlag_ || !music_; }

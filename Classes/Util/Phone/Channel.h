@@ -16,6 +16,12 @@ class SdkUtil : public Object {
   static SdkUtil* getInstance();
   void jniUcSubmitExtendData();
   void submitSdkExtendDataLvUp() { jniUcSubmitExtendData(); }  // after a team level-up
+  void jniKekeSumbitExtendData() {}
+  void jniVivoSumbitExtendData() {}
+  void jniHwSubitExtendData() {}
+  void jniQihooSubmitExtendData(int) {}
+  void jniTecentSubmitExtendData() {}
+  void jniMiSubmitExtendData() {}
 };
 
 // Counts players and payments for an advertising service: none is connected.
@@ -27,4 +33,18 @@ struct TalkingDataUtil {
   void adTalkingRegister(const std::string&) {}
   void adTalkingCreateRole(const std::string&) {}
   void adTalkingLogin(const std::string&) {}
+  void adTalkingPay(const std::string&, const std::string&, int) {}
+};
+
+// Fixed answers about the device; the id in use comes from SystemUtil.
+struct IDevice {
+  static void GetOS(std::string&) {}
+  static void GetMAC(std::string& text) { text = "00:0C:29:01:98:27"; }
+  static void GetAndroidID(std::string& text) { text.clear(); }
+  static void GetIMSI(std::string& text) { text.clear(); }
+  static void GetIMEI(std::string& text) { text.clear(); }
+  static void GetDeviceID(std::string& text) { text.clear(); }
+  static void GetDeviceName(std::string& text) { text.clear(); }
+  static void GetSerialno(std::string& text) { text.clear(); }
+  static void GetIosID(std::string& text) { text = "newiiiiii"; }
 };

@@ -14,6 +14,8 @@ class FunctionUtil : public Object {
   FIELD(int, RealNameStatus, 18)  // years; from 18 on without limits
 
   void quitGame(const std::string& text);
+  int getOfficialSattus() const { return 0; }
+  int getOfficialFirstLoginStatus() const { return 0; }
 
   void setLoginCumulativeTime(int time);
   int getLoginCumulativeTime() const;

@@ -1,6 +1,9 @@
 #pragma once
+#include <string>
+
 #include "Net/Pending.h"
 #include "Util/Phone/ShareModel.h"
+#include "engine/draw/sprite.h"
 
 // The share buttons: nothing leaves the game, the server only counts that the player shared.
 class ShareUtil : public Object {
@@ -8,11 +11,18 @@ class ShareUtil : public Object {
   static ShareUtil* getInstance();
   void purgeSelf() { shareModel_.drop(); }
 
+  void shareLineup() { shareActive(); }
   void shareHonour() { shareActive(); }
+  void shareWorldRank() { shareActive(); }
+  void shareSeason() { shareActive(); }
+  void shareCommon(const char*, const char*, const char*, const char*, int) { shareActive(); }
   void shareActive();
 
   void setShared(int shared) { shared_ = shared; }
   int getShared() const { return 0; }  // keeps the share buttons hidden, whatever was set
+  int checkClient() const { return 0; }
+  std::string getDownUrl() const;
+  Ref<Sprite> createScreenshotSprite() const;  // of the frame that was drawn last
 
  private:
   void shareActiveCb(ShareModel& model);

@@ -11,6 +11,7 @@ class SystemUtil : public Object {
   int getNetWorkStatus() const;  // 1: mobile data that costs
   int getBattery() const;        // percent
   std::string getDeviceId() const;
+  int getDeviceNotchHeight() const { return 0; }
   void copyText(const std::string& text);
   void openURL(const std::string& url);  // in the phone's browser
   // 0 user agreement, 1 privacy, 2 children's privacy, 3 partners, 4 personal data, 99 filing site; others open

@@ -56,6 +56,10 @@ Score PlayerScores::getPromotePlayerScore(bool selected, int position, int star,
   return placed(position) * e10 + selected * e12 + star * e8 + playerId;
 }
 
+Score PlayerScores::getWoundPlayerScore(bool selected, int wound, int position, int honour, int star, int playerId) {
+  return placed(wound) * e12 + selected * e13 + position * e11 + honour * e10 + star * e8 + playerId;
+}
+
 Score PlayerScores::getTalkPlayerScore(bool selected, int position, int condition, int honour, int star, int level,
                                        int playerId) {
   return placed(position) * e14 + selected * e16 + condition * e13 + honour * e12 + star * e11 + levelDigits(level) +

@@ -11,6 +11,7 @@ struct PlayerScores : ScoreSort {
   static Score getMinorPlayerScore(int sex, int star, int playerId);
   static Score getEattenPlayerScore(int sex, int star, int playerId);
   static Score getPromotePlayerScore(bool selected, int position, int star, int playerId);
+  static Score getWoundPlayerScore(bool selected, int wound, int position, int honour, int star, int playerId);
   static Score getTalkPlayerScore(bool selected, int position, int condition, int honour, int star, int level,
                                   int playerId);
   static Score getRemoudPlayerScore(bool selected, int zonghe, int playerId);

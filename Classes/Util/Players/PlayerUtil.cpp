@@ -156,6 +156,12 @@ bool PlayerUtil::getIsVipPlayer(int playerId, long long boundPlayer) {
   return PlayerData::playsForOwnClub(playerId) || std::ranges::find(kBound, boundPlayer) != std::end(kBound);
 }
 
+bool PlayerUtil::isInPlayerBattleDic(int playerId) {
+  for (auto [position, player] : clubSquad().lineup())
+    if (player.getPlayerId() == playerId) return true;
+  return false;
+}
+
 void PlayerUtil::getAllPlayerZhuangtai() {
   if (timedRequests.conditions) timedRequests.conditions();
 }

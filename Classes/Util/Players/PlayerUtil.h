@@ -43,6 +43,7 @@ class PlayerUtil : public Object, public PlayerScores {
   bool getPlayerSkinStatus(int playerId);  // there are skins for the player
   int getPlayerSkinType(int skinId);
   static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);  // plays for the user's own club
+  bool isInPlayerBattleDic(int playerId);
 
   // ---- relations: with other players (type 1), with equipment (type 2)
   using Choices = Dictionary<ReformUserVo>;  // remould choices of one card, by (type, first value)

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Coaches/CoachHallBit.h"
 #include "Data/Coaches/CoachStudy.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
@@ -60,8 +61,14 @@ bool coachCanAwaken(const CoachInstanceVo& coach) {
 
 CoachUtil* CoachUtil::getInstance() { return single<CoachUtil>(); }
 
+int CoachUtil::getCoachTacticsGrowAdd(int star, int quality) {
+  return CoachGrow::getInstance()->getCoachGrowByStarAndQuality(star, quality);
+}
 void CoachUtil::getCoachTacticsGrow(int star, int quality, CoachGrowVo& row) {
   CoachGrow::getInstance()->getCoachGrowByStarAndQuality(star, quality, row);
+}
+void CoachUtil::getCoachPosOpenDic(Dictionary<CoachHallBitVo>& places) {
+  CoachHallBit::getInstance()->getCoachPosOpen(places);
 }
 
 void CoachUtil::calcCoachDataItem(Coach& coach, const TextDictionary<CoachGrowVo>* rows) {

@@ -27,7 +27,9 @@ class CoachUtil : public Object {
   FIELD(int, AwakeProNum)        // awakening items held
   FIELD(bool, HasGetAllCoach)    // the whole list has been fetched
 
+  int getCoachTacticsGrowAdd(int star, int quality);
   void getCoachTacticsGrow(int star, int quality, CoachGrowVo& row);
+  void getCoachPosOpenDic(Dictionary<CoachHallBitVo>& places);
 
   // The values at the coach's star, level and awakening. "rows" are all of CoachGrow; none: the one row is looked up.
   void calcCoachDataItem(CoachInstanceVo& coach, const TextDictionary<CoachGrowVo>* rows = nullptr);

@@ -143,6 +143,8 @@ int UserData::getPlayerSkillBreakZhanliValue(int skillId, int level) {
   return row.getAddProp() > 0 ? value * row.getAddProp() : value;
 }
 
+int UserData::getPlayerBaseZhanli(const Card& player) { return player.getCommentBase() * 10; }
+
 void UserData::addSinglePro(const Card& player) {
   const int position = player.getPosition();
   if (position < 1 || position > 11) return;

@@ -122,8 +122,9 @@ struct TeamSession {
 
   // ---- squad
   FIELD(int, PlayerBattleSyncFlag)  // 1: the lineup has to be put together again
-  FIELD(int, TotalZhanli)           // power of the eleven
-  FIELD(int, TotalZonghe)           // their average rating, and that of each line
+  FIELD(int, NeedResetLineup)
+  FIELD(int, TotalZhanli)  // power of the eleven
+  FIELD(int, TotalZonghe)  // their average rating, and that of each line
   FIELD(int, ZongheQianchang)
   FIELD(int, ZongheZhongchang)
   FIELD(int, ZongheHouchang)
@@ -331,6 +332,7 @@ class UserData : public Object, public TeamSession {
   int ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue);
   int powerElsewhere(const Card& player, int position, int formationId, int& spiritPower);
   int getPlayerSkillBreakZhanliValue(int skillId, int level);
+  int getPlayerBaseZhanli(const Card& player);
   void addSinglePro(const Card& player);
 
   // ---- the lineup

@@ -29,8 +29,8 @@ void store(const std::string& key, int value) {
 // Marks for good: 1 until the player has looked.
 constexpr const char *kStadiumCheer = "StadiumCheerStatus-%d-%d", *kSeniorCoach = "SenoriCoachStatus-%d-%d",
                      *kSuperDevelop = "SuperDevelopTip-%d-%d", *kQualifying = "QualifyingTip-%d-%d",
-                     *kCulturalTourism = "CulturalTourismTip-%d-%d", *kCheerleaders = "CheerleadersTip-%d-%d",
-                     *kCrossServerFall = "CrossServerCurrentFall-%d-%d";
+                     *kFitnessCenter = "FitnessCenterTip-%d-%d", *kCulturalTourism = "CulturalTourismTip-%d-%d",
+                     *kCheerleaders = "CheerleadersTip-%d-%d", *kCrossServerFall = "CrossServerCurrentFall-%d-%d";
 constexpr const char *kContentionCount = "SocietyStadiumTipCount", *kContentionStatus = "SocietyStadiumStatus";
 
 void look(const char* mark, int status) {
@@ -61,6 +61,14 @@ void TipUtil::setSaishiCount(int count) {
   dotsChanged();
 }
 
+int TipUtil::getWorldCupHomeCount() const {
+  if (level() <= 19 || getWorldHomeOpenStatus() != 1) return 0;
+  return getStatus("worldCupHomeCount") + (getWorldCupTourOpenStatus() == 1 && getWorldCupTourTip()) +
+         (getWorldCupEggOpenStatus() == 1 && getWorldGoldenEggTip());
+}
+void TipUtil::setWorldCupHomeCount(int count) {
+  if (count <= 0) saveStatus("worldCupHomeCount", 1);
+}
 void TipUtil::setWorldCupAnchoTip(int tip) {
   if (tip > 0) saveStatus("worldCupAnchoTip", 1);
 }
@@ -101,6 +109,7 @@ int TipUtil::getQualifyingTip() const {
 }
 void TipUtil::setQualifyingTip(int status) { look(kQualifying, qualifyingTip_ = status); }
 
+void TipUtil::setFitnessCenterTip(int status) { look(kFitnessCenter, status); }
 int TipUtil::getCulturalTourismTip() const {
   return !isUnderReview() && isOpen(Feature::CulturalTourism) ? unseen(kCulturalTourism) : 0;
 }

@@ -19,6 +19,8 @@ class TipUtil : public Object, public TipFlags {
   bool getStatus(const std::string& name) const;  // true: shows the dot
   int getSaishiCount() const { return saishiCount_; }
   void setSaishiCount(int count);
+  int getWorldCupHomeCount() const;
+  void setWorldCupHomeCount(int count);  // 0 marks it
   int getWorldCupAnchoTip() const { return getStatus("worldCupAnchoTip"); }
   void setWorldCupAnchoTip(int tip);  // above 0 marks it
   int getWorldCupTourTip() const { return getStatus("WorldCupTourTip"); }
@@ -55,6 +57,8 @@ class TipUtil : public Object, public TipFlags {
   void setSuperDevelopTip(int status);
   int getQualifyingTip() const;
   void setQualifyingTip(int status);
+  int getFitnessCenterTip() const { return 0; }
+  void setFitnessCenterTip(int status);
   int getCulturalTourismTip() const;
   void setCulturalTourismTip(int status);
   int getCheerleadersTip() const;

@@ -55,6 +55,7 @@ class AdvertiseCenterModel : public BaseModel {
   }
   bool getFangqi(int brandId, Call<> done) { return post(1802, {{"brandId", brandId}}, done); }
   bool getTiaozhan(int brandId, Call<> done) { return post(1804, {{"brandId", brandId}}, done); }
+  bool getChakan(int brandId, Call<> done) { return post(1805, {{"brandId", brandId}}, done); }
   bool getLingqu(int brandId, Call<> done) { return post(1805, {{"brandId", brandId}}, &Self::onAwards, done); }
   bool getJieSuan(int brandId, Call<> done) { return post(2064, {{"brandId", brandId}}, &Self::onAwards, done); }
 

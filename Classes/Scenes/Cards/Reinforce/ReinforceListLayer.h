@@ -33,6 +33,7 @@ class ReinforceListLayer : public PlayerPickList {
   void setBigCardList(long long uid);  // to level up
   void setEvolveCradList(long long uid);
   void setDevelopCradList(long long uid);
+  void setSuperDevelopCradList(long long uid);
   void setTransferCardList(long long uid);
   void setTransferMaterialCardList(long long uid, long long otherUid, int otherPlayerId);
   void setPromoteCardList(long long uid);

@@ -52,6 +52,13 @@ void ReinforceListLayer::setEvolveCradList(long long uid) {
 
 void ReinforceListLayer::setDevelopCradList(long long uid) { setSingle({canDevelop, lineupThenLevel}, uid); }
 
+void ReinforceListLayer::setSuperDevelopCradList(long long uid) {
+  const auto lists = [top = CommonSuperTrain::getInstance()->getMaxTrainLevel()](Listed p) {
+    return canDevelop(p) && !(p.getDAtkLevel() == top && p.getDDefLevel() == top && p.getDGkLevel() == top);
+  };
+  setSingle({lists, lineupThenLevel}, uid);
+}
+
 void ReinforceListLayer::setTransferCardList(long long uid) { setSingle({canLevelUp, lineupThenStars}, uid); }
 
 void ReinforceListLayer::setTransferMaterialCardList(long long uid, long long otherUid, int otherPlayerId) {

@@ -6,6 +6,7 @@ class BottomPanelDelegate {
  public:
   virtual ~BottomPanelDelegate() = default;
   virtual void leftItemCb(Object* sender) = 0;
+  virtual void centerItemCb(Object*) {}
   virtual void rightItemCb(Object*) {}
 };
 

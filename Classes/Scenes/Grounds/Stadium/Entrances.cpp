@@ -98,12 +98,13 @@ class TrainingEntrance : public Entrance {
     Entrance::redraw();
     const TipUtil& tips = *TipUtil::getInstance();
     const bool appointment = !hasCards() && tips.getPlayerAppoint() > 0;
+    const int unvisited = tips.getFitnessCenterTip() + tips.getCulturalTourismTip();
     badge_->setPosition(21, appointment ? 210 : 230);
-    badge_->show(!isOpen()                          ? nullptr
-                 : hasCards()                       ? "tasktip4.png"
-                 : appointment                      ? "tasktip2.png"
-                 : tips.getCulturalTourismTip() > 0 ? "fittip.png"
-                                                    : nullptr);
+    badge_->show(!isOpen()       ? nullptr
+                 : hasCards()    ? "tasktip4.png"
+                 : appointment   ? "tasktip2.png"
+                 : unvisited > 0 ? "fittip.png"
+                                 : nullptr);
   }
 
  private:

@@ -22,7 +22,8 @@ constexpr TrainingWay kWays[] = {
     {"FootballClassLayer", [](const TipUtil& tips) { return tips.getFootBallClassAward() > 0; }, 45},
     {"PlayerAppoint", [](const TipUtil& tips) { return tips.getPlayerAppoint() > 0; }},
     {"TaFacilityLayer", [](const TipUtil& tips) { return tips.getTaNewCardTip() > 0 || tips.getTaCardStatus(); }, 72},
-    {"FitnessCenterLayer", [](const TipUtil&) { return false; }, Feature::FitnessCenter},
+    {"FitnessCenterLayer", [](const TipUtil& tips) { return tips.getFitnessCenterTip() > 0; }, Feature::FitnessCenter,
+     &TipUtil::setFitnessCenterTip},
     {"CulturalTourismLayer", [](const TipUtil& tips) { return tips.getCulturalTourismTip() > 0; },
      Feature::CulturalTourism, &TipUtil::setCulturalTourismTip}};
 

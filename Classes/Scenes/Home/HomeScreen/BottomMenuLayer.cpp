@@ -116,6 +116,7 @@ void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag());
 void BottomMenuLayer::chooseTab(int tag) {
   if (!item(tag)) return;
   select(tag);
+  if (tag == tab::kLineup) user().setNeedResetLineup(1);
   if (tag == tab::kMatches) TipUtil::getInstance()->setDuikangCount(0);
   LayerController::getInstance()->jumpToMainLayerByTag(tag);
 }

@@ -53,7 +53,7 @@ int activities(int cat) {
 int grounds() {
   const TipUtil& t = *TipUtil::getInstance();
   return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getInfiPlayerCuer() +
-         t.getTeensStatus() + t.getAdvertiseAwardStatus() + t.getCulturalTourismTip();
+         t.getTeensStatus() + t.getFitnessCenterTip() + t.getAdvertiseAwardStatus() + t.getCulturalTourismTip();
 }
 
 int handbook() {
