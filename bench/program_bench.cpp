@@ -89,7 +89,7 @@ class Game {
   }
   void logIn(sample::Account account = sample::Account::Manager) {
     const int server = static_cast<int>(account);
-    login_ = sample::logIn(folder() + "/world", format("%ss%d/", program.server()->address(), server), server);
+    login_ = sample::logIn(folder() + "/world", formatted("%ss%d/", program.server()->address(), server), server);
     for (int i = 0; i < 200; ++i) {
       std::this_thread::sleep_for(std::chrono::milliseconds(2));
       frame();

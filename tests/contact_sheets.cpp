@@ -71,7 +71,7 @@ void writeSheet(std::span<const Screen* const> screens, const std::string& folde
     std::set<std::string> remarks;
     double y = kSheetCaption;
     for (const int height : kWindowHeights) {
-      const std::string single = format("%s/%s-%d.png", folder, replaceAll(screen->name(), " ", "-"), height);
+      const std::string single = formatted("%s/%s-%d.png", folder, replaceAll(screen->name(), " ", "-"), height);
       remarks.merge(Studio(screen->account()).shoot(*screen, height, single));
       paste(sheet, single, x, y);
       y += height + kSheetGap;
@@ -99,7 +99,7 @@ TEST(ContactSheets, DISABLED_Write) {
   files::makeFolder(folder + "/single");
   for (size_t first = 0; first < screens.size(); first += kScreensOnASheet)
     writeSheet(std::span(screens).subspan(first, std::min(kScreensOnASheet, screens.size() - first)),
-               folder + "/single", format("%s/%d.png", folder, first / kScreensOnASheet + 1));
+               folder + "/single", formatted("%s/%d.png", folder, first / kScreensOnASheet + 1));
 }
 
 }  // namespace

@@ -22,7 +22,8 @@ std::vector<std::string> filled(const std::string& name) {
   if (name.find('%') == std::string::npos) return {name};
   std::vector<std::string> all;
   for (int number : {1, 2, 3, 5, 10123})
-    if (all.size() < 4 || name.size() < 12) all.push_back(format(replaceAll(name, "%s", "%d"), number, number, number));
+    if (all.size() < 4 || name.size() < 12)
+      all.push_back(formatted(replaceAll(name, "%s", "%d"), number, number, number));
   return all;
 }
 

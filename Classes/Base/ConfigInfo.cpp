@@ -28,7 +28,7 @@ ConfigInfo::ConfigInfo() {
 
 ConfigInfo* ConfigInfo::getInstance() { return single<ConfigInfo>(); }
 
-std::string ConfigInfo::getPlayerUid() const { return format("%d-%d", settings::getInt("serverId", 1), mUid); }
+std::string ConfigInfo::getPlayerUid() const { return formatted("%d-%d", settings::getInt("serverId", 1), mUid); }
 
 void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
   settings::setInt("uid", uid);
@@ -67,10 +67,10 @@ int ConfigInfo::getHomeEffect() const { return settings::getInt("HomeEffect"); }
 void ConfigInfo::setHomeEffect(int effect) { settings::setInt("HomeEffect", effect); }
 
 int ConfigInfo::getNewsCenterShowStatus() const {
-  return settings::getInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), 1);
+  return settings::getInt(formatted("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), 1);
 }
 void ConfigInfo::setNewsCenterShowStatus(int status) {
-  settings::setInt(format("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), status);
+  settings::setInt(formatted("NewsCenterShowStatus-%d-%d", getLatestServerId(), mUid), status);
 }
 
 int ConfigInfo::getHelperStatus(std::string_view key) const { return settings::getInt(key, 1); }
@@ -101,8 +101,8 @@ void ConfigInfo::saveLatestServerInfo(const Ref<ServerListVo>& server) {
 void ConfigInfo::saveLatestServerInfo() const {
   std::string all;
   for (const auto& server : serverHistory_)
-    all += format("%s%d_%s_%s_%d", all.empty() ? "" : "|", server->getServerNo(), server->getName(), server->getUrl(),
-                  server->getFlag());
+    all += formatted("%s%d_%s_%s_%d", all.empty() ? "" : "|", server->getServerNo(), server->getName(),
+                     server->getUrl(), server->getFlag());
   settings::setText("serverInfo", all);
 }
 
@@ -135,7 +135,7 @@ const ConfigInfo::Servers& ConfigInfo::getLatestServerInfo() {
 
 const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
   if (!userServerInfoList_.empty()) return userServerInfoList_;
-  for (const std::string& piece : splitText(settings::getText(format("%d-serverinfo", mUid)), "|")) {
+  for (const std::string& piece : splitText(settings::getText(formatted("%d-serverinfo", mUid)), "|")) {
     const auto parts = splitText(piece, "_");
     if (parts.size() != 6) continue;
     auto club = make<UserServerInfoVo>();
@@ -153,8 +153,8 @@ const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
 void ConfigInfo::setUserServerInfo(const Clubs& clubs) {
   std::string all;
   for (const auto& club : clubs)
-    all += format("%s%d_%d_%d_%s_%d_%d", all.empty() ? "" : "|", club->getChannel(), club->getLevel(),
-                  club->getServerNo(), club->getTeamName(), club->getUid(), club->getVipLevel());
+    all += formatted("%s%d_%d_%d_%s_%d_%d", all.empty() ? "" : "|", club->getChannel(), club->getLevel(),
+                     club->getServerNo(), club->getTeamName(), club->getUid(), club->getVipLevel());
   userServerInfoList_.clear();
-  settings::setText(format("%d-serverinfo", mUid), all);
+  settings::setText(formatted("%d-serverinfo", mUid), all);
 }

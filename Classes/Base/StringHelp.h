@@ -7,7 +7,7 @@
 #include "engine/base/object.h"
 
 // A text table of the game: an XML property list found by its bare name. Tables stay in memory until files come or go.
-//   label->setText(format(StringHelp::get("home.xml", "dian"), points));
+//   label->setText(formatted(StringHelp::get("home.xml", "dian"), points));
 class StringHelp : public Object {
  public:
   static std::string get(std::string_view fileName, std::string_view key);  // "" for a missing file or key

@@ -15,6 +15,6 @@ struct TextKey {
   std::string text() const { return *this ? StringHelp::get(table, key) : ""; }
   template <class... A>
   std::string text(const A&... arguments) const {  // with the text as a format
-    return format(text(), arguments...);
+    return formatted(text(), arguments...);
   }
 };

@@ -10,6 +10,6 @@ struct TextTable {
   std::string operator()(std::string_view key) const { return key.empty() ? "" : StringHelp::get(file, key); }
   template <class... A>
   std::string operator()(std::string_view key, const A&... arguments) const {
-    return format((*this)(key), arguments...);
+    return formatted((*this)(key), arguments...);
   }
 };

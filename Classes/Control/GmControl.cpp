@@ -93,8 +93,8 @@ Ref<ControlButton> GmControl::createImageScanle9Button(std::string_view picture,
 Ref<ControlButton> GmControl::createTitleButton(std::string_view key, int style, Tap tap) {
   if (style < 1 || style > 4) return {};
   if (style == 1) return createTitleButton("title_bg_0.png", "title_bg_0.png", "title_bg_0.png", key, tap);
-  const std::string normal = format("title_bg_%d_1.png", style);
-  return createTitleButton(normal, format("title_bg_%d_2.png", style), normal, key, tap);
+  const std::string normal = formatted("title_bg_%d_1.png", style);
+  return createTitleButton(normal, formatted("title_bg_%d_2.png", style), normal, key, tap);
 }
 
 Ref<ControlButton> GmControl::createTitleButton(std::string_view normal, std::string_view pressed,
@@ -153,7 +153,7 @@ Ref<ImageView> GmControl::createUITitle(std::string_view key) {
 Ref<CheckBox> GmControl::createUICheckBox(std::string_view key, int style) {
   auto box = make<CheckBox>();
   if (style >= 2 && style <= 4) {
-    const std::string normal = format("title_bg_%d_1.png", style), chosen = format("title_bg_%d_2.png", style);
+    const std::string normal = formatted("title_bg_%d_1.png", style), chosen = formatted("title_bg_%d_2.png", style);
     box->load(normal, normal, chosen, chosen, chosen);
   }
   if (key.empty()) return box;

@@ -148,7 +148,7 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
     const std::string whole = (select ? select->text : "") + std::string(sql);
     if (sqlite3_prepare_v3(handle, whole.data(), static_cast<int>(whole.size()), SQLITE_PREPARE_PERSISTENT, &statement,
                            nullptr) != SQLITE_OK) {
-      logWarnOnce(format("%s: %s: %s", kFiles[static_cast<int>(db)], sqlite3_errmsg(handle), whole));
+      logWarnOnce(formatted("%s: %s: %s", kFiles[static_cast<int>(db)], sqlite3_errmsg(handle), whole));
       return Ran::NoPrepare;
     }
     found = statements.try_emplace({look.select, std::string(sql)}, nullptr).first;

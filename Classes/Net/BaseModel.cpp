@@ -36,7 +36,7 @@ std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLat
 // None before the login: nothing goes out then, and the request fails.
 std::string BaseModel::commandUrl(int command) {
   const std::string server = getServerUrl();
-  return server.empty() ? "" : format("%sgame?acid=%d&ver=%s", server, command, getVersion());
+  return server.empty() ? "" : formatted("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
 bool BaseModel::report(int command, const Parameters& parameters) {

@@ -14,11 +14,11 @@ void setLogSink(LogSink sink);                           // none: back to the er
 
 template <class... A>
 void logInfo(std::string_view text, const A&... arguments) {
-  writeLog(LogLevel::Info, format(text, arguments...));
+  writeLog(LogLevel::Info, formatted(text, arguments...));
 }
 template <class... A>
 void logWarn(std::string_view text, const A&... arguments) {
-  writeLog(LogLevel::Warn, format(text, arguments...));
+  writeLog(LogLevel::Warn, formatted(text, arguments...));
 }
 // One line for each text, however often it is said.
 void logWarnOnce(const std::string& line);

@@ -22,7 +22,7 @@ requires(std::is_arithmetic_v<T> || std::is_enum_v<T>) Argument argument(T numbe
 }
 
 template <class... A>
-std::string format(std::string_view text, const A&... arguments) {
+std::string formatted(std::string_view text, const A&... arguments) {
   const Argument all[] = {argument(arguments)..., Argument{}};
   return formatArguments(text, all, sizeof...(A));
 }

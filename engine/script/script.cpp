@@ -150,7 +150,7 @@ void Script::setKey(std::string key, std::string sign) {
 
 bool Script::load(std::string_view file) {
   const auto say = [&](const char* fault) {
-    const std::string line = format("%s: %s", std::string(file), fault);
+    const std::string line = formatted("%s: %s", std::string(file), fault);
     lua_pushlstring(state_, line.data(), line.size());
     return false;
   };

@@ -82,7 +82,7 @@ Ref<Widget> newWidget(const Item& item) {
   const auto own = ownKinds().find(item.ownKind);
   Ref<Widget> made = own == ownKinds().end() ? Ref<Widget>() : own->second();
   if (made) return made;
-  logWarnOnce(format("No widget class \"%s\"", item.ownKind));
+  logWarnOnce(formatted("No widget class \"%s\"", item.ownKind));
   return make<Widget>();
 }
 

@@ -144,7 +144,7 @@ void read(Item& item, const Json::Value& from, std::string_view file, int& left)
     if (const auto reader = readers().find(key); reader != readers().end())
       reader->second(item, *member);
     else if (key != "children" && key != "animations")
-      logWarnOnce(format("%s: what is \"%s\"?", file, key));
+      logWarnOnce(formatted("%s: what is \"%s\"?", file, key));
   }
   for (const Json::Value& child : list(from, "children"))
     if (child.isObject() && left-- > 0) read(item.children.emplace_back(), child, file, left);
@@ -186,7 +186,7 @@ Json::Value readDescription(std::string_view file) {
   }
   const std::optional<std::string> bytes = files::read(file);
   Json::Value json = bytes ? parseJson(*bytes) : Json::Value();
-  if (!json.isObject()) logWarnOnce(format(bytes ? "Broken layout \"%s\"" : "No layout \"%s\"", file));
+  if (!json.isObject()) logWarnOnce(formatted(bytes ? "Broken layout \"%s\"" : "No layout \"%s\"", file));
   return json;
 }
 

@@ -98,7 +98,7 @@ void RowList::show(Row& row, size_t index) {
   row.index = index;
   Widget& widget = *row.widget;
   widget.setVisible(true);
-  widget.setName(format("%s %d", name_, static_cast<int>(index) + 1));
+  widget.setName(formatted("%s %d", name_, static_cast<int>(index) + 1));
   const float left = row_.width * static_cast<float>(index % across_);
   const float top = holding()->height() - step() * static_cast<float>(index / across_);
   widget.setPosition(left + widget.anchor().x * row_.width, top - (1 - widget.anchor().y) * row_.height);

@@ -115,7 +115,7 @@ class ShortReader {
 
  private:
   void fault(const WidgetLine& line, const std::string& what) {
-    faults_.push_back(format("%s:%d: %s", label_, line.number, what));
+    faults_.push_back(formatted("%s:%d: %s", label_, line.number, what));
   }
 
   void readBelow(Json::Value& parent, size_t indent, bool copied) {

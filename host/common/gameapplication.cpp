@@ -99,7 +99,7 @@ constexpr int kStories = 12;
 void addSearchPaths() {
   const std::string downloads = files::writableDirectory();
   const auto addStories = [](const std::string& folder) {
-    for (int story = 1; story <= kStories; ++story) files::addSearchPath(folder + format("story%02d", story));
+    for (int story = 1; story <= kStories; ++story) files::addSearchPath(folder + formatted("story%02d", story));
   };
   files::addSearchPath(downloads);
   addStories(downloads);

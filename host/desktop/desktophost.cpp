@@ -18,7 +18,7 @@ constexpr const char* kVersion = "1.0.0";
 std::string deviceId() {
   std::string id = settings::getText("deviceId");
   if (!id.empty()) return id;
-  id = format("desktop-%08x%08x", randomNumber(), randomNumber());
+  id = formatted("desktop-%08x%08x", randomNumber(), randomNumber());
   settings::setText("deviceId", id);
   settings::flush();
   return id;

@@ -28,7 +28,7 @@ struct Writer {
         const char* start = at;
         while (*start == ' ' || *start == '\n' || *start == '\r' || *start == '\t') ++start;
         const auto line = 1 + std::count(sql.c_str(), start, '\n');
-        faults.push_back(format("%s:%d: %s: %s", label, line, message, std::string(start).substr(0, 100)));
+        faults.push_back(formatted("%s:%d: %s: %s", label, line, message, std::string(start).substr(0, 100)));
         return false;
       }
       at = tail;
@@ -60,8 +60,8 @@ bool makeDatabases(const Sources& statements, const std::string& folder, Faults&
   for (const std::string name : kDatabases) {
     const std::string path = folder + name + ".new";
     fs::remove(path);
-    attach += format("attach '%s' as %s key '%s'; pragma %s.journal_mode = off; pragma %s.synchronous = off;\n",
-                     replaceAll(path, "'", "''"), name, kDatabaseKey, name, name);
+    attach += formatted("attach '%s' as %s key '%s'; pragma %s.journal_mode = off; pragma %s.synchronous = off;\n",
+                        replaceAll(path, "'", "''"), name, kDatabaseKey, name, name);
   }
   const size_t before = faults.size();
   if (!writer.run(attach + "begin;", "databases", faults)) return false;

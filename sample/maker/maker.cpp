@@ -26,7 +26,7 @@ unsigned long long fingerprint(std::string_view bytes, unsigned long long before
   return before;
 }
 
-std::string fiveDigits(unsigned long long fingerprint) { return format("%05d", fingerprint % 100000); }
+std::string fiveDigits(unsigned long long fingerprint) { return formatted("%05d", fingerprint % 100000); }
 
 bool writeIfNew(const std::string& path, std::string_view bytes) {
   if (files::readPath(path) == bytes) return true;
@@ -60,7 +60,7 @@ class World {
     collect();
     files::makeFolder(to_);
     const Lock lock(to_ + ".lock");
-    const std::string state = format("%s %llu", kForm, state_);
+    const std::string state = formatted("%s %llu", kForm, state_);
     if (files::readPath(to_ + ".made") == state) return {};
     std::error_code ignored;
     fs::remove(to_ + ".made", ignored);
@@ -99,8 +99,8 @@ class World {
         if (!file.is_regular_file() || extension == ".cpp" || extension == ".h" || extension == ".md") continue;
         sources_.push_back({name, file.path().lexically_relative(feature), file.path()});
         // Summed, since the order of a folder is not fixed.
-        state_ += fingerprint(format("%s %lld %lld", file.path().native(), file.file_size(),
-                                     file.last_write_time().time_since_epoch().count()));
+        state_ += fingerprint(formatted("%s %lld %lld", file.path().native(), file.file_size(),
+                                        file.last_write_time().time_since_epoch().count()));
       }
     }
     std::sort(sources_.begin(), sources_.end(), [](const Source& a, const Source& b) {
@@ -199,7 +199,7 @@ class World {
     for (const Packed& database : databases) written_.insert("db/" + database.name);
     package("kq/db/android/", fiveDigits(contentOf(statements)), [&](const std::string& zip) -> std::string {
       if (!makeDatabases(statements, to_ + "db/", faults_) || !makeZip(zip, databases)) return "";
-      return format(" %d", (fs::file_size(zip) + 1023) / 1024);
+      return formatted(" %d", (fs::file_size(zip) + 1023) / 1024);
     });
   }
 
@@ -226,10 +226,10 @@ class World {
     const std::string zip = to_ + "serve/kq/story/story.zip";
     if (!makeZip(zip, packed)) faults_.push_back("cannot write " + zip);
     put("serve/kq/story/filelist.xml",
-        format("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n<plist version=\"1.0\">\n<dict>\n"
-               "<key>version</key><string>%s</string>\n<key>packge_size</key><string>%d</string>\n"
-               "<key>story</key><array>\n%s</array>\n</dict>\n</plist>\n",
-               fiveDigits(contentOf(files)), (fs::file_size(zip) + 1023) / 1024, names),
+        formatted("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n<plist version=\"1.0\">\n<dict>\n"
+                  "<key>version</key><string>%s</string>\n<key>packge_size</key><string>%d</string>\n"
+                  "<key>story</key><array>\n%s</array>\n</dict>\n</plist>\n",
+                  fiveDigits(contentOf(files)), (fs::file_size(zip) + 1023) / 1024, names),
         "story");
   }
 

@@ -23,9 +23,9 @@ void eachRow(const Source& table, size_t columns, Faults& faults, F take) {
       cells.push_back(line.substr(cell, stop - cell));
       cell = stop + 1;
     }
-    const std::string where = format("%s:%d", table.label(), number);
+    const std::string where = formatted("%s:%d", table.label(), number);
     if (cells.size() < columns)
-      faults.push_back(format("%s: %d columns needed, divided by tabs: %s", where, columns, line));
+      faults.push_back(formatted("%s: %d columns needed, divided by tabs: %s", where, columns, line));
     else
       take(cells, where);
   }
@@ -66,7 +66,8 @@ std::map<std::string, std::string> mergeTexts(const Sources& tables, Faults& fau
     eachRow(table, 3, faults, [&](const std::vector<std::string>& cells, const std::string& where) {
       const auto [old, fresh] = files[cells[0]].try_emplace(cells[1], Text{cells[2], where});
       if (!fresh && old->second.text != cells[2])
-        faults.push_back(format("%s: %s \"%s\" has another text in %s", where, cells[0], cells[1], old->second.where));
+        faults.push_back(
+            formatted("%s: %s \"%s\" has another text in %s", where, cells[0], cells[1], old->second.where));
     });
   std::map<std::string, std::string> lists;
   for (const auto& [name, texts] : files) {
@@ -88,17 +89,17 @@ std::string mergePictures(const Sources& tables, Faults& faults) {
     eachRow(table, 2, faults, [&](const std::vector<std::string>& cells, const std::string& where) {
       const auto [old, fresh] = pictures.try_emplace(cells[0], Picture{cells[1], where});
       if (!fresh)
-        faults.push_back(format(old->second.line == cells[1] ? "%s: the picture %s has this line in %s too"
-                                                             : "%s: the picture %s is another one in %s",
-                                where, cells[0], old->second.where));
+        faults.push_back(formatted(old->second.line == cells[1] ? "%s: the picture %s has this line in %s too"
+                                                                : "%s: the picture %s is another one in %s",
+                                   where, cells[0], old->second.where));
     });
   std::string all;
   for (const auto& [name, picture] : pictures) {
     all += name + "\t" + picture.line + "\n";
     const auto states = pictures.find(allStatesOf(name));
     if (states != pictures.end() && sizeIn(states->second.line) != sizeIn(picture.line))
-      faults.push_back(format("%s: the picture %s has another size as %s in %s", picture.where, name, states->first,
-                              states->second.where));
+      faults.push_back(formatted("%s: the picture %s has another size as %s in %s", picture.where, name, states->first,
+                                 states->second.where));
   }
   return all;
 }

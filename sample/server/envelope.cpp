@@ -18,12 +18,12 @@ std::string md5(const std::string& bytes) {
 std::string faultOfData(const Json::Value& data) {
   if (!data.isObject()) return "\"data\" is no object";
   for (const char* name : {"uid", "token"})
-    if (!data[name].isString()) return format("\"data\" has no text \"%s\"", name);
+    if (!data[name].isString()) return formatted("\"data\" has no text \"%s\"", name);
   for (const std::string& name : data.getMemberNames()) {
     if (data[name].isString()) continue;
-    if (!data[name].isObject()) return format("\"%s\" is neither a text nor an object of texts", name);
+    if (!data[name].isObject()) return formatted("\"%s\" is neither a text nor an object of texts", name);
     for (const Json::Value& value : data[name])
-      if (!value.isString()) return format("\"%s\" holds something else than texts", name);
+      if (!value.isString()) return formatted("\"%s\" holds something else than texts", name);
   }
   return "";
 }
@@ -47,7 +47,7 @@ Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>&
     envelope.fault = "\"ts\" is below 1";
   } else if (md5(signedText + "#" + signingKeys[static_cast<size_t>(envelope.ts) % 5]) !=
              body.substr(sign + kSign.size(), 32)) {
-    envelope.fault = format("the signature of request %d does not match its data", envelope.ts);
+    envelope.fault = formatted("the signature of request %d does not match its data", envelope.ts);
   }
   return envelope;
 }

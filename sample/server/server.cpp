@@ -66,7 +66,7 @@ class Server::Body {
     if (thread_.joinable()) thread_.join();
   }
 
-  std::string address() const { return format("http://127.0.0.1:%d/", port_); }
+  std::string address() const { return formatted("http://127.0.0.1:%d/", port_); }
 
   // The library gives no connection away, but they are among the sockets of this program: those at our port.
   void closeConnections(int client = 0) const {  // its port; 0: all
@@ -154,7 +154,7 @@ class Server::Body {
   // Who has a part of a file gets the rest, as long as it is the same file. The library knows ranges, but no
   // conditions.
   static void bind(const httplib::Request& request, const std::string& bytes, httplib::Response& response) {
-    const std::string tag = format("\"%s\"", std::to_string(std::hash<std::string>()(bytes)));
+    const std::string tag = formatted("\"%s\"", std::to_string(std::hash<std::string>()(bytes)));
     response.set_header("ETag", tag);
     if (request.has_header("If-Range") && request.get_header_value("If-Range") != tag)
       const_cast<httplib::Request&>(request).ranges.clear();

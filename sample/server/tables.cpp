@@ -14,7 +14,7 @@ void Tables::open() {
   for (const std::string name : kDatabases) {
     const std::string path = folder_ + name + ".db";
     if (!files::isFile(path)) continue;
-    const std::string attach = format("attach '%s' as %s key '%s'", replaceAll(path, "'", "''"), name, kDatabaseKey);
+    const std::string attach = formatted("attach '%s' as %s key '%s'", replaceAll(path, "'", "''"), name, kDatabaseKey);
     sqlite3_exec(handle_, attach.c_str(), nullptr, nullptr, nullptr);
   }
   sqlite3_exec(handle_, "pragma query_only = on", nullptr, nullptr, nullptr);

@@ -40,16 +40,16 @@ int Album::meet(const View& view, const std::string& how) {
   for (const std::string& part : view.parts) classes_.insert(part.substr(0, part.find(' ')));
   pages_.back().things.clear();
   add(view.screen, how);
-  if (view.parts.size() < 2) addFault(format("%s shows nothing (%s)", view.screen, how));
+  if (view.parts.size() < 2) addFault(formatted("%s shows nothing (%s)", view.screen, how));
   return static_cast<int>(pages_.size()) - 1;
 }
 
 void Album::add(const std::string& screen, const std::string& how) {
   classes_.insert(screen);
   const int time = ++times_[screen];
-  screens_.push_back(time == 1 ? screen : format("%s-%d", screen, time));
+  screens_.push_back(time == 1 ? screen : formatted("%s-%d", screen, time));
   if (folder_.empty()) return;
-  const std::string file = format("%s/%03d-%s.png", folder_, static_cast<int>(screens_.size()), screens_.back());
+  const std::string file = formatted("%s/%03d-%s.png", folder_, static_cast<int>(screens_.size()), screens_.back());
   game_.picture(file);
   std::printf("%s%s%s\n", file.c_str(), how.empty() ? "" : "   ", how.c_str());
   std::fflush(stdout);

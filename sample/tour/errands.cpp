@@ -73,7 +73,7 @@ std::string runErrand(Game& game, Album& album, const Errand& errand) {
     takeStep(play, taps.substr(from, to - from));
   }
   game.arrives() ? play.arrive() : play.watch(6);
-  return play.fault().empty() ? "" : format("on the way to %s: %s", errand.screen, play.fault());
+  return play.fault().empty() ? "" : formatted("on the way to %s: %s", errand.screen, play.fault());
 }
 
 }  // namespace sample

@@ -21,7 +21,7 @@ constexpr float kTurning = 1.5f;  // seconds until a page has come to rest
 constexpr int kLongestList = 8;   // in drags
 
 // A page is brought into view as a thing is.
-std::string pageMark(int page) { return format("#%d", page); }
+std::string pageMark(int page) { return formatted("#%d", page); }
 
 bool isShown(const std::string& screen) {
   const Node* top = topScreen();
@@ -90,7 +90,7 @@ void Rover::arrive(const std::string& how) {
   }
   view_ = look();
   album_.noteWarnings(how.empty() ? view_.screen : view_.screen + " (" + how + ")");
-  if (!free) return void(fault_ = format("%s takes no touches any more (%s)", view_.screen, how));
+  if (!free) return void(fault_ = formatted("%s takes no touches any more (%s)", view_.screen, how));
   if (album_.isNew(view_)) {
     for (int i = 0; i < 10 && (i < 4 || isToasting()); ++i) game_.step(0.25f);  // all that moves in has come
     view_ = look();
@@ -293,7 +293,7 @@ bool Rover::goTo(const Route& route) {
     size_t next = route.size() - 1;
     if (!isThere) {
       for (int steps = 0; trail_.size() > std::min(keep, stepsMade(route)) && canGoOn(); ++steps) {
-        if (steps > kLongestWayBack) fault_ = format("%s: no way leads from here to %s", view_.screen, home_);
+        if (steps > kLongestWayBack) fault_ = formatted("%s: no way leads from here to %s", view_.screen, home_);
         leave();
       }
       next = trail_.size();
@@ -353,7 +353,8 @@ void Rover::leaveByKey() {
   waitForAnother();
   arrive(before.screen + ": back key");
   if (!fault_.empty()) return;
-  if (view_.top.get() == before.top.get()) return void(fault_ = format("%s: no way leads back from here", step.screen));
+  if (view_.top.get() == before.top.get())
+    return void(fault_ = formatted("%s: no way leads back from here", step.screen));
   learn(before, step, Thing::Kind::WayBack);
   onLook();
 }

@@ -107,8 +107,8 @@ Node* need(const std::string& what, int which, std::string& fault) {
   const std::vector<Node*> found = find(what);
   const int count = static_cast<int>(found.size());
   if (which >= 1 && which <= count) return found[static_cast<size_t>(which - 1)];
-  fault = count > 0 ? format("%s: there are only %d", what, count)
-                    : format("%s cannot be seen: %s; on the screen:\n%s", what, why(what), list());
+  fault = count > 0 ? formatted("%s: there are only %d", what, count)
+                    : formatted("%s cannot be seen: %s; on the screen:\n%s", what, why(what), list());
   return nullptr;
 }
 

@@ -119,7 +119,7 @@ std::string exploreClub(Game& game, Album& album, const std::string& server, int
 void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
   for (const Errand& errand : errands) {
     if (errand.account == Account::Newcomer) {
-      album.addFault(format("the errand to %s is a newcomer's, who has no club to begin with", errand.screen));
+      album.addFault(formatted("the errand to %s is a newcomer's, who has no club to begin with", errand.screen));
       continue;
     }
     game.forgetClubs();
@@ -154,7 +154,7 @@ void showOthersOf(Account account, Game& game, Others& others, const Album& met)
     const std::string shown = !top || met.hasMet(own) || NoWay::to(own) ? own : seen::screenName(*top);
     const char* const whyNoWay = NoWay::to(shown);
     if (met.hasMet(shown)) {
-      if (whyNoWay) album.addFault(format("%s was met, although %s", shown, whyNoWay));
+      if (whyNoWay) album.addFault(formatted("%s was met, although %s", shown, whyNoWay));
       continue;
     }
     if (!whyNoWay) {
@@ -163,7 +163,7 @@ void showOthersOf(Account account, Game& game, Others& others, const Album& met)
     }
     std::string name = screen->name();
     std::replace(name.begin(), name.end(), ' ', '-');
-    album.add(name, format("%s: %s", shown, whyNoWay));
+    album.add(name, formatted("%s: %s", shown, whyNoWay));
     album.noteWarnings(screen->name());
   }
 }

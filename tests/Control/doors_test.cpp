@@ -17,9 +17,10 @@ Ref<Layer> screenNamed(const std::string& name) {
   return screen;
 }
 
-const Door pagesDoor{"test duel", [](int page) { return screenNamed(format("page %d", page)); }};
-const Door duelDoor{"test duel", [](const Duel& duel) { return screenNamed(format("%s %d", duel.rival, duel.stake)); }};
-const Door prizeDoor{"test prize", [](const Prize& prize) { return screenNamed(format("prize %d", prize.id)); }};
+const Door pagesDoor{"test duel", [](int page) { return screenNamed(formatted("page %d", page)); }};
+const Door duelDoor{"test duel",
+                    [](const Duel& duel) { return screenNamed(formatted("%s %d", duel.rival, duel.stake)); }};
+const Door prizeDoor{"test prize", [](const Prize& prize) { return screenNamed(formatted("prize %d", prize.id)); }};
 
 using Doors = GameTest;
 

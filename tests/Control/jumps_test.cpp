@@ -10,7 +10,7 @@ namespace {
 
 const Door jumpTarget{"jump target", [](int page) {
                         auto screen = make<Layer>();
-                        screen->setName(format("page %d", page));
+                        screen->setName(formatted("page %d", page));
                         return screen;
                       }};
 

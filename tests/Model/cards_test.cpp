@@ -16,8 +16,8 @@ class Cards : public ModelTest {
     return base;
   }
   static std::string youth(int id, int sign, int shooting = 50) {
-    return format(R"({"id":"%d","fetterId":%d,"sign":%d,"templateDesc":"新秀","star":3,"shemen":%d,"equip1":11})", id,
-                  id, sign, shooting);
+    return formatted(R"({"id":"%d","fetterId":%d,"sign":%d,"templateDesc":"新秀","star":3,"shemen":%d,"equip1":11})",
+                     id, id, sign, shooting);
   }
 };
 
@@ -88,7 +88,7 @@ TEST_F(Cards, AnHonourPlayersTypeComesFromHisBindingAsEachListTellsIt) {
                {R"("bindPlayer":"7")", told, ofTable},
                {R"("bindPlayer":"0","bindPlayerId":10030110)", ofTable, told}};
   for (const auto& one : cases) {
-    const std::string data = format(
+    const std::string data = formatted(
         R"({"list":[],"honorPlayerList":[{"id":"5","playerId":10021280,"playerType":%d,%s}]})", told, one.binding);
     answerWith(1025, data);
     answerWith(2202, data);

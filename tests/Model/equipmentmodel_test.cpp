@@ -23,7 +23,7 @@ class EquipmentRequests : public ModelTest {
     carryOut(&M::getEquipmentList)->takeEquipment();
     return *user().equipmentDic.at(id);
   }
-  int held(int item) { return onServer(format("count(%d)", item)).asInt(); }
+  int held(int item) { return onServer(formatted("count(%d)", item)).asInt(); }
 };
 
 TEST_F(EquipmentRequests, TheListJoinsSoulsToTheirHostAndTakesTheKindFromTheTable) {
@@ -67,7 +67,7 @@ TEST_F(EquipmentRequests, GrowthReportsTheWearerAndWhatIsLeft) {
   EXPECT_EQ(broken->getPropNum1(), held(717));
   EXPECT_EQ(broken->getPropNum2(), held(1124));
   EXPECT_EQ(fetched(kWorn).getStar(), 8);
-  EXPECT_EQ(carryOut(&M::decomposeEquip, format("%lld-%lld", kSpare, kOtherSpare))->getPropNum1(),
+  EXPECT_EQ(carryOut(&M::decomposeEquip, formatted("%lld-%lld", kSpare, kOtherSpare))->getPropNum1(),
             broken->getPropNum1() + 30);
 }
 
@@ -103,7 +103,8 @@ TEST_F(EquipmentRequests, ATransferRenewsBothPieces) {
   EXPECT_EQ(model->transferRemouldDic.at(M::kTarget)->at(2)->getId(), kSpare);
   EXPECT_EQ(numberIn(model->propDic.at(1105)), held(1105));
 
-  answerWith(2160, format(R"({"sourceEquipment":{"id":"%lld","equipmentId":0},"sourceReform":[{"type":1}]})", kSpare));
+  answerWith(2160,
+             formatted(R"({"sourceEquipment":{"id":"%lld","equipmentId":0},"sourceReform":[{"type":1}]})", kSpare));
   EXPECT_TRUE(carryOut(&M::equipTransfer, kSpare, kWorn, kLevel)->transferRemouldDic.empty());
   EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 40);
 }
@@ -113,7 +114,7 @@ TEST_F(EquipmentRequests, ALockedPieceIsNotSold) {
   EXPECT_EQ(carryOut(&EquipSaleModel::lockEquip, kSpare)->getLockStatus(), 1);
   EXPECT_NE(ask(&EquipSaleModel::saleEquipment, std::to_string(kSpare))->getCode(), 200);
   EXPECT_EQ(carryOut(&EquipSaleModel::lockEquip, kSpare)->getLockStatus(), 0);
-  carryOut(&EquipSaleModel::saleEquipment, format("%lld,%lld", kSpare, kOtherSpare));
+  carryOut(&EquipSaleModel::saleEquipment, formatted("%lld,%lld", kSpare, kOtherSpare));
   EXPECT_GT(user().teamInfo.getCoin(), coins);
   EXPECT_FALSE(carryOut(&M::getEquipmentList)->equipmentDic.has(kOtherSpare));
 }

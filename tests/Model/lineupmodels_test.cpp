@@ -46,10 +46,10 @@ TEST_F(LineupModels, AListThatIsNullIsEmptyAndAMissingOneTellsNothing) {
     user().gloryAddDic.need(1);
     clan.clothAddDic.clear();
     clan.clothAddDic.set(99, make<Box<int>>(30));
-    answerWith("1012", format("{%s}", members));
+    answerWith("1012", formatted("{%s}", members));
     ask(*make<SquadLineupModel>(), &SquadLineupModel::save, LineupListModel::kRequests, 8,
         std::map<int, long long>{{1, 10}});
-    answerWith("1748", format(R"({"jerseysvo":{%s}})", members));
+    answerWith("1748", formatted(R"({"jerseysvo":{%s}})", members));
     ask(*make<ClothModel>(), &ClothModel::use2, 6002);
     EXPECT_EQ(user().gloryAddDic.count(), left) << members;
     EXPECT_EQ(clan.clothAddDic.count(), left) << members;
@@ -59,7 +59,7 @@ TEST_F(LineupModels, AListThatIsNullIsEmptyAndAMissingOneTellsNothing) {
 TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
   const std::pair<const char*, int> answers[] = {{R"({"number":9})", 9}, {"{}", -1}, {"[1]", -1}, {R"("9")", -1}};
   for (const auto& [data, number] : answers) {
-    net().answer("1106", format(R"({"code":200,"data":%s})", data));
+    net().answer("1106", formatted(R"({"code":200,"data":%s})", data));
     auto model = make<SquadLineupModel>();
     ask(*model, &SquadLineupModel::swap, LineupListModel::kRequests, Squad::Seat{7, 1}, Squad::Seat{8, 0});
     EXPECT_EQ(model->getNumber(), number) << data;

@@ -21,7 +21,7 @@ class PlayerGrowth : public ModelTest {
   PlayerInstanceVo onTheServer(long long id) {
     return *carryOut(&PlayerListModel::getPlayerList)->playerListDic.at(id);
   }
-  int held(int item) { return onServer(format("count(%d)", item)).asInt(); }
+  int held(int item) { return onServer(formatted("count(%d)", item)).asInt(); }
 };
 
 TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
@@ -47,21 +47,21 @@ TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
 
 TEST_F(PlayerGrowth, ALevelUpLeavesTheGradeAsItIs) {
   owned(kReserve).setGradation(6);
-  answerWith(1008, format(R"({"level":1,"experience":480,"player":{"id":"%lld","playerId":%d,"level":21,"star":4}})",
-                          kReserve, owned(kReserve).getPlayerId()));
+  answerWith(1008, formatted(R"({"level":1,"experience":480,"player":{"id":"%lld","playerId":%d,"level":21,"star":4}})",
+                             kReserve, owned(kReserve).getPlayerId()));
   ASSERT_TRUE(carryOut(&M::reinforcePlayer, kReserve, "", "")->takeSource());
   EXPECT_EQ(owned(kReserve).getLevel(), 21);
   EXPECT_EQ(owned(kReserve).getGradation(), 6);
 }
 
 TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
-  const std::string player = format(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
+  const std::string player = formatted(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
   user().playerReformAddDic.need(kReserve).need(1);
   answerWith(1008, R"({"level":1,"experience":480})");
   answerWith(1147, R"({"player":0})");
   answerWith(1225, R"({"gradation":1})");
   answerWith(1187, R"({"player2":)" + player + "}");
-  answerWith(2095, format(R"({"sourceId":"%lld","sourcePlayer":%s})", kReserve, player));
+  answerWith(2095, formatted(R"({"sourceId":"%lld","sourcePlayer":%s})", kReserve, player));
   for (const auto& model : {ask(&M::reinforcePlayer, kReserve, "", ""), ask(&M::developSave, kReserve),
                             ask(&M::promotePlayer, kReserve, 1), ask(&M::transferPlayer, kOther, kReserve, 730),
                             ask(&M::newTransferPlayer, kReserve, kOther, 3, 1, M::kTransfer)}) {
@@ -116,7 +116,7 @@ TEST_F(PlayerGrowth, EveryStepReportsWhatTheClubHoldsAfterIt) {
   EXPECT_EQ(onTheServer(kLegend).getStar(), 8);
   EXPECT_EQ(onTheServer(kLegend).getBreachLevel(), 1);
 
-  const auto decomposed = carryOut(&M::decomposePlayer, format("%lld-%lld", kReserve, kOther));
+  const auto decomposed = carryOut(&M::decomposePlayer, formatted("%lld-%lld", kReserve, kOther));
   EXPECT_EQ(decomposed->getProp(), awakened->getPropNum1() + 30);
   EXPECT_GT(decomposed->getGradePropNum(), 0);
   EXPECT_FALSE(carryOut(&PlayerListModel::getPlayerList)->playerListDic.has(kOther));
@@ -134,7 +134,7 @@ TEST_F(PlayerGrowth, TheOlderTransferEmptiesTheMaterialAtOnce) {
 
 TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
   constexpr int kExperience = 1, kBond = 32, kChoices = 128;
-  onServer(format("club.reforms[%lld] = {x = {type = 6, addValue1 = 0, addValue2 = 12, addValue3 = 75}}", kStriker));
+  onServer(formatted("club.reforms[%lld] = {x = {type = 6, addValue1 = 0, addValue2 = 12, addValue3 = 75}}", kStriker));
   carryOut(&PlayerListModel::getPlayerList)->takePlayers();
   for (const int type : {M::kPreview, M::kTransfer}) {
     const auto model = carryOut(&M::newTransferPlayer, kStriker, kReserve, 3, kExperience + kBond + kChoices, type);
@@ -151,7 +151,7 @@ TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
     EXPECT_EQ(model->takeTarget()->getSheMen(), onTheServer(kReserve).getSheMen());
   }
 
-  answerWith(2095, format(R"({"sourceId":"%lld","sourcePlayer":{"counterStage":1},"targetPlayer":{}})", kReserve));
+  answerWith(2095, formatted(R"({"sourceId":"%lld","sourcePlayer":{"counterStage":1},"targetPlayer":{}})", kReserve));
   carryOut(&M::newTransferPlayer, kReserve, kStriker, 3, kChoices, M::kTransfer);
   EXPECT_TRUE(user().playerReformAddDic.has(kReserve)) << "who has broken through keeps them";
 }
@@ -159,7 +159,8 @@ TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
 TEST_F(PlayerGrowth, ATransferredCardFollowsTheAnswersChoicesWhateverTheClubKeeps) {
   constexpr int kSkill = 1003, kPlace = 8;
   const auto choices = [](int skill, int place) {
-    return format(R"([{"type":2,"addValue1":0,"addValue2":%d},{"type":5,"addValue1":0,"addValue2":%d}])", skill, place);
+    return formatted(R"([{"type":2,"addValue1":0,"addValue2":%d},{"type":5,"addValue1":0,"addValue2":%d}])", skill,
+                     place);
   };
   for (const int broken : {0, 2}) {
     for (const long long id : {kReserve, kOther}) {
@@ -167,8 +168,8 @@ TEST_F(PlayerGrowth, ATransferredCardFollowsTheAnswersChoicesWhateverTheClubKeep
       readChoices(old, user().playerReformAddDic.need(id));
     }
     const auto side = [&](const char* name, long long id) {
-      return format(R"("%sId":"%lld","%sPlayer":{"playerId":%d,"level":5,"counterStage":%d})", name, id, name,
-                    owned(id).getPlayerId(), broken);
+      return formatted(R"("%sId":"%lld","%sPlayer":{"playerId":%d,"level":5,"counterStage":%d})", name, id, name,
+                       owned(id).getPlayerId(), broken);
     };
     answerWith(2095, "{" + side("source", kOther) + "," + side("target", kReserve) + R"(,"targetReformList":)" +
                          choices(kSkill, kPlace) + "}");

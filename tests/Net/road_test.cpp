@@ -108,7 +108,7 @@ struct Lists : Object {
 // He has more than twice as much as the greatest collector.
 TEST_F(GameTest, TheLargestClubLogsInAndFetchesItsLists) {
   constexpr int kCards = 3000, kPieces = 5000;
-  playAs(Account::Veteran, format(R"(
+  playAs(Account::Veteran, formatted(R"(
       for i = 1, %d do
         addCard(10030101, {level = 49, star = 5, gradation = 7, tq = 140, ts = 8, tc = 7, tg = 7, tj = 8, tqd = 7, td = 7,
                            skillBreach = 5, tp = 12, tv = 10, riseAtk = 5, riseDef = 5, riseGk = 5, attack = 8, defend = 8,
@@ -117,7 +117,7 @@ TEST_F(GameTest, TheLargestClubLogsInAndFetchesItsLists) {
                            skinId = 0, outStatus = 0, skinAttr = 0, reformSenior = 0})
       end
       for i = 1, %d do addEquipment(3115, {level = 50, authType = 3, authCount = 10, authValue = 120, lock = 1}) end)",
-                                  kCards, kPieces));
+                                     kCards, kPieces));
   EXPECT_GT(compactJson(onServer("ask(1001, {})")).size(), 2u << 20);
   EXPECT_GT(user().playerDic.count(), kCards);
   EXPECT_GT(user().equipmentDic.count(), kPieces);

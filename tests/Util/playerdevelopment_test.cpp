@@ -191,7 +191,7 @@ TEST(PlayerBreakthrough, ChangesWhatItsTextNames) {
 std::string remould(const char* changes) {
   std::string rows = kPlayer;
   for (int position = 1; position <= 10; ++position)
-    rows += format(
+    rows += formatted(
         "insert into common_player_data_reform (player_id, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2) "
         "values (5, %d, %d, %d, 1031, 1, 9);",
         position, position,
@@ -302,11 +302,11 @@ TEST(PlayerSenior, CompleteStepsBringWhatWasChosen) {
       std::string(kPlayer) + "insert into common_player_data_reform_senior (player_id, reform_type) values (5, 4);";
   const std::pair<int, int> steps[] = {{7, 10}, {8, 20}, {9, 30}, {10, 40}, {11, 50}, {12, 60}};
   for (int position = 1; position <= 6; ++position)
-    rows += format(
+    rows += formatted(
         "insert into common_player_data_reform_senior_add (type, position, pre_id, max_level) values (4, %d, %d, 2);",
         position, position - 1);
   for (const auto& [position, kind] : steps)
-    rows += format(
+    rows += formatted(
         "insert into common_player_data_reform_senior_add (type, position, pre_id, min_type, add_value1, "
         "max_level) values (4, %d, 1, %d, 30, 1);",
         position, kind);

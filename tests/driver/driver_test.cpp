@@ -125,7 +125,7 @@ struct Icons : Layer {
     list->setSize(300, 400);
     for (int i = 1; i <= kIcons; ++i) {
       const auto icon = make<ImageView>("btn_normal.png");
-      icon->setName(format("icon %d", i));
+      icon->setName(formatted("icon %d", i));
       list->append(icon);
     }
     return true;

@@ -15,7 +15,7 @@ FirstSight::FirstSight(GameTest& game)
     : home_(std::regex_replace(seen::list(), std::regex("[0-9]+:[0-9]+:[0-9]+"), "countdown")) {
   for (const auto& request : game.net().sent()) asked_ += request.name + "\n";
   const UserData& club = user();
-  const auto note = [this](const char* what, long long amount) { rest_ += format("%s %lld\n", what, amount); };
+  const auto note = [this](const char* what, long long amount) { rest_ += formatted("%s %lld\n", what, amount); };
   note("coaches' shooting", club.coachInfo.getShemen());
   note("kit's level", club.clothInfo.getLevel());
   note("bonuses of the kit", club.clothAddDic.count());

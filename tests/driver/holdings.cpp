@@ -104,20 +104,20 @@ Holdings Holdings::inTeamState() {
   all["experience"] = std::to_string(team.getExperience());
   all["team"] = team.getTeamName() + ", led by " + team.getNickName();
   for (auto [id, card] : user().playerDic) {
-    all[format("card %lld", id)] = format("player %d", card.getPlayerId());
-    note(card, kCardAmounts, format(" of card %lld", id));
-    all[format("senior remould of card %lld", id)] = card.getReformSenior();
-    all[format("honour player of card %lld", id)] = std::to_string(card.getHonorId());
-    all[format("power of %lld", id)] = std::to_string(card.getZhanLi());
+    all[formatted("card %lld", id)] = formatted("player %d", card.getPlayerId());
+    note(card, kCardAmounts, formatted(" of card %lld", id));
+    all[formatted("senior remould of card %lld", id)] = card.getReformSenior();
+    all[formatted("honour player of card %lld", id)] = std::to_string(card.getHonorId());
+    all[formatted("power of %lld", id)] = std::to_string(card.getZhanLi());
   }
   for (auto [id, piece] : user().equipmentDic) {
-    all[format("piece %lld", id)] = format("kind %d", piece.getEid());
-    note(piece, kPieceAmounts, format(" of piece %lld", id));
-    all[format("wearer of piece %lld", id)] = std::to_string(piece.getPid());
+    all[formatted("piece %lld", id)] = formatted("kind %d", piece.getEid());
+    note(piece, kPieceAmounts, formatted(" of piece %lld", id));
+    all[formatted("wearer of piece %lld", id)] = std::to_string(piece.getPid());
   }
   const auto noteAll = [&all](const char* kind, const auto& owned, auto... amounts) {
     for (auto [id, one] : owned) {
-      std::string& what = all[format("%s %lld", kind, static_cast<long long>(id))];
+      std::string& what = all[formatted("%s %lld", kind, static_cast<long long>(id))];
       ((what += std::to_string(one.*amounts) + " "), ...);
     }
   };
@@ -129,13 +129,13 @@ Holdings Holdings::inTeamState() {
   noteAll("poster", club.posterDic, &PosterUserVo::mStage);
   for (auto [id, one] : club.souvenirDic)  // the hall fetches the others whenever it is entered
     if (one.getPosition1() > 0)
-      all[format("souvenir %lld", id)] =
-          format("kind %d, level %d, at %d", one.getCommonId(), one.getLevel(), one.getPosition1());
+      all[formatted("souvenir %lld", id)] =
+          formatted("kind %d, level %d, at %d", one.getCommonId(), one.getLevel(), one.getPosition1());
   noteAll("bond", club.playerFetterDic, &PlayerFetterItemVo::mLevel, &PlayerFetterItemVo::mExp);
   noteAll("fight spirit", club.fightSpiritDic, &FightSpiritVo::mPropId, &FightSpiritVo::mExp, &FightSpiritVo::mStar,
           &FightSpiritVo::mPosition, &FightSpiritVo::mPlayerId);
   for (auto [id, player] : club.playerCollectDic)  // without a star he only waits to be collected
-    if (player.getStar() > 0) all[format("collected player %lld", id)] = std::to_string(player.getStar());
+    if (player.getStar() > 0) all[formatted("collected player %lld", id)] = std::to_string(player.getStar());
   noteAll("fitness centre", club.fitnessCenterDic, &Box<int>::value);
   noteAll("cheerleaders", club.cheerleadingDic, &Box<int>::value);
   noteAll("tourism", club.culturalTourismDic, &CulturalTourismGrapVo::mLevel);
@@ -157,7 +157,7 @@ Holdings Holdings::fetched(GameTest& game) {
 std::string Holdings::differencesFrom(const Holdings& brought) const {
   std::string told;
   const auto tell = [&told](const std::string& what, const std::string& held, const std::string& anew) {
-    told += format("  %s: held %s; the login brings %s\n", what, held, anew);
+    told += formatted("  %s: held %s; the login brings %s\n", what, held, anew);
   };
   // Of what only one side has, a single line is enough.
   const auto isWhole = [](const std::string& what) { return what.find(" of ") == std::string::npos; };

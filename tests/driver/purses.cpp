@@ -130,7 +130,7 @@ std::map<int, int> countsOfItems() {
         std::ranges::min_element(screen.pictures, {}, [&](const Thing& picture) { return text.distanceTo(picture); });
     if (nearest == screen.pictures.end() || text.distanceTo(*nearest) > kFarthest) continue;
     const int item = toInt(nearest->what);
-    if (nearest->what != format("%d.png", item)) continue;
+    if (nearest->what != formatted("%d.png", item)) continue;
     for (const long long number : numbersIn(text.what))
       if (number >= kManyItems && number < 10000) counts[item] = static_cast<int>(number);
   }

@@ -99,11 +99,11 @@ TEST(Single, IsMadeAnewAfterTheEndAndMayBeAskedForInIt) {
 TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
   struct {
     std::string text, wanted;
-  } cases[] = {{format("%d/%02d", 3, 7), "3/07"}, {format("%s %d%%", "胜率", 80), "胜率 80%"},
-               {format("%d %d", 1), "1 %d"},      {format("%s"), "%s"},
-               {format("%.1f", 2.25f), "2.2"},    {format("%lld", 12345678901LL), "12345678901"},
-               {format("%d", "42"), "42"},        {format("%s", 42), "42"},
-               {format("%n%", 1), "%n%"},         {format("%2lf", 1.5), "1.500000"}};
+  } cases[] = {{formatted("%d/%02d", 3, 7), "3/07"}, {formatted("%s %d%%", "胜率", 80), "胜率 80%"},
+               {formatted("%d %d", 1), "1 %d"},      {formatted("%s"), "%s"},
+               {formatted("%.1f", 2.25f), "2.2"},    {formatted("%lld", 12345678901LL), "12345678901"},
+               {formatted("%d", "42"), "42"},        {formatted("%s", 42), "42"},
+               {formatted("%n%", 1), "%n%"},         {formatted("%2lf", 1.5), "1.500000"}};
   for (auto& c : cases) EXPECT_EQ(c.text, c.wanted);
   EXPECT_EQ(toInt("99999999999"), 2147483647);
   EXPECT_EQ(toInt(" -12abc"), -12);

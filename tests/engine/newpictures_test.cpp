@@ -41,14 +41,14 @@ TEST(NewPictures, OfOneSheetAreReadTogether) {
   constexpr int kPictures = 16, kSide = 20;
   std::string parts;
   for (int i = 0; i < kPictures; ++i)
-    parts += format("<key>run %d</key><string>%d 0 %d %d</string>", i, i * kSide, kSide, kSide);
+    parts += formatted("<key>run %d</key><string>%d 0 %d %d</string>", i, i * kSide, kSide, kSide);
   const std::string plist =
       keep("run.plist", "<plist><dict><key>frames</key><dict>" + parts + "</dict></dict></plist>");
   for (const float scale : {1.0f, 0.3f}) {  // the second with a smaller copy of each
     keep("run.png", twoColours(kPictures * kSide, kSide));
     pictures::addSheet(plist);
     std::vector<Ref<Picture>> pictures;
-    for (int i = 0; i < kPictures; ++i) pictures.push_back(pictures::load(format("run %d", i)));
+    for (int i = 0; i < kPictures; ++i) pictures.push_back(pictures::load(formatted("run %d", i)));
     auto runner = make<Sprite>(pictures[0]);
     runner->setScale(scale);
     runner->run(act::forEver(frameAnimations::of(pictures, 0.1f)));

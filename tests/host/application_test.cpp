@@ -132,7 +132,7 @@ TEST_F(Launched, ThePhonesFontsAreThoseOfItsOwnList) {
   const auto named = [this] {
     std::string names;
     for (const font::File& font : phoneFonts(folder + "system"))
-      names += font.path.substr(font.path.rfind('/') + 1) + format(":%d ", font.index);
+      names += font.path.substr(font.path.rfind('/') + 1) + formatted(":%d ", font.index);
     return names;
   };
   EXPECT_EQ(named(), "NotoSansCJK-Regular.ttc:2 DroidSansFallback.ttf:0 NotoColorEmoji.ttf:0 Roboto-Regular.ttf:0 ");

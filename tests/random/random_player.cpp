@@ -71,7 +71,7 @@ void RandomPlayer::fail(const std::string& fault) {
   if (std::exchange(faulty_, true)) return;
   std::string story;
   for (size_t i = story_.size() > 25 ? story_.size() - 25 : 0; i < story_.size(); ++i)
-    story += format("%d %s\n", static_cast<int>(i), story_[i]);
+    story += formatted("%d %s\n", static_cast<int>(i), story_[i]);
   ADD_FAILURE() << "seed " << GetParam() << ": " << fault << "\n" << story << "on the screen:\n" << seen::list();
 }
 
@@ -242,7 +242,7 @@ void RandomPlayer::tapTwoAtOnce() {
 void RandomPlayer::dragAnything() {
   Node* const node = anything();
   const Vec way{static_cast<float>(below(800) - 400), static_cast<float>(below(1600) - 800)};
-  note(format("drag %s by %d, %d", nameOf(node), static_cast<int>(way.x), static_cast<int>(way.y)));
+  note(formatted("drag %s by %d, %d", nameOf(node), static_cast<int>(way.x), static_cast<int>(way.y)));
   if (node) dragAt(seen::area(*node).middle(), way, 0.05f * static_cast<float>(1 + below(8)));
 }
 
@@ -303,7 +303,7 @@ void RandomPlayer::pressBack() {
 void RandomPlayer::goAway() {
   static const int kSeconds[] = {0, 5, 3600, 86400, 31 * 86400};
   const int seconds = kSeconds[below(5)];
-  note(format("away for %d seconds", seconds));
+  note(formatted("away for %d seconds", seconds));
   if (oneIn(3)) touches::press({320, 500});
   program().toBackground();
   wallClock::advance(seconds);
@@ -316,7 +316,7 @@ void RandomPlayer::jumpInTime() {
   const std::tm now = wallClock::date(wallClock::seconds());
   const int kJumps[] = {86400 - now.tm_hour * 3600 - now.tm_min * 60 - now.tm_sec - 1, 3600, -3600, 31 * 86400};
   const int seconds = kJumps[below(4)];
-  note(format("time jumps by %d seconds", seconds));
+  note(formatted("time jumps by %d seconds", seconds));
   wallClock::advance(seconds);
   step(2);
 }
@@ -369,7 +369,7 @@ void RandomPlayer::logOut() {
 
 void RandomPlayer::wait() {
   const int seconds = below(8);
-  note(format("wait %d seconds", seconds));
+  note(formatted("wait %d seconds", seconds));
   step(static_cast<float>(seconds) + 0.1f);
 }
 
@@ -379,8 +379,8 @@ void RandomPlayer::check() {
   if (stage::hasEnded()) return startAgain();
   const TeamInfoVo& team = user().teamInfo;
   if (team.getCoin() < 0 || team.getDiamond() < 0 || team.getTili() < 0 || team.getJingli() < 0)
-    fail(format("the club has %s euros, %d diamonds, %d stamina, %d energy", std::to_string(team.getCoin()),
-                team.getDiamond(), team.getTili(), team.getJingli()));
+    fail(formatted("the club has %s euros, %d diamonds, %d stamina, %d energy", std::to_string(team.getCoin()),
+                   team.getDiamond(), team.getTili(), team.getJingli()));
   if (held_) findDoubles();
   if (const std::string taker = takerUnderShade(); !taker.empty()) fail("it takes the touches: " + taker);
   for (const std::string& warning : takeWarnings())
@@ -432,8 +432,8 @@ void RandomPlayer::leave() {
     lessons.insert(guide.getHelpStep() * 100 + guide.getSubHelpStep());
     if (lessons.size() > 8) return;  // the tutorial goes on
     if (tries % 10 == 9)
-      note(format("in %s, lesson %d.%d", seen::className(*sample::topScreen()), guide.getHelpStep(),
-                  guide.getSubHelpStep()));
+      note(formatted("in %s, lesson %d.%d", seen::className(*sample::topScreen()), guide.getHelpStep(),
+                     guide.getSubHelpStep()));
     if (stand_ && stand_ == LayerController::getInstance()->getCurSubLayer()) {
       LayerController::getInstance()->popSubLayer();
     } else if (has("exit")) {

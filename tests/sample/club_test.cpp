@@ -28,7 +28,7 @@ class SampleClub : public GameTest {
     EXPECT_EQ(server_->faults(), std::vector<std::string>{});
   }
   Json::Value ask(int command, const std::string& more = "", int server = 1) {
-    return server_->ask(std::to_string(command), parseJson(format(R"({%s"uid":"%d-100234"})", more, server)));
+    return server_->ask(std::to_string(command), parseJson(formatted(R"({%s"uid":"%d-100234"})", more, server)));
   }
 
   const std::string world_ = files::writableDirectory() + "own-world/";
@@ -224,7 +224,7 @@ TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   EXPECT_EQ(onServer("ask(1463).taskList[2].taskStatus"), 4);
   EXPECT_EQ(onServer("ask(1463).taskList[4].taskStatus"), 2);
   for (const char* day : {"2026-03-09", "2026-04-01"}) {
-    setTime(format("%s 10:00:00", day));
+    setTime(formatted("%s 10:00:00", day));
     EXPECT_EQ(net().answers().ask("1001")["code"], 200) << day;
   }
 }
@@ -241,7 +241,7 @@ TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
     setTime("2026-03-04 10:00:00");
     playAs(account, "club.lottery.stakes = {[1012] = 10, [1022] = 5} club.funds.bought, club.funds.cost = {1}, {500}");
     for (int day = 5; day <= 17; ++day) {
-      setTime(format("2026-03-%02d 10:00:00", day));
+      setTime(formatted("2026-03-%02d 10:00:00", day));
       EXPECT_EQ(onServer("ask(1192, {activityId = 5213}).awardList[1].awardStatus"), 1) << day;
     }
     EXPECT_EQ(onServer("ask(1055, {type = 1}).lastLog.sumCount"), 0);
@@ -252,7 +252,7 @@ TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
 TEST_F(GameTest, WithAnyClubANewcomerWinsAllStarsOfTheFirstChapter) {
   for (int club = 1; club <= 12; ++club) {
     net().answers().reset();
-    playAs(Account::Newcomer, format("ask(1003, {clubId = %d})", club));
+    playAs(Account::Newcomer, formatted("ask(1003, {clubId = %d})", club));
     EXPECT_EQ(onServer("club.teamName"), onServer("row('common_team_club', {id = club.club}).name"));
     EXPECT_GE(onServer("playerRow(ask(1036, {type = 2, recruitType = 0}).list[1]).star").asInt(), 5) << club;
     onServer(R"(for place = 1, 8 do

@@ -52,7 +52,7 @@ TEST_F(PainterTest, EveryPictureOfTheTableIsDrawnAtItsSize) {
   const auto names = painter::names();
   EXPECT_GT(names.size(), 900u);
   for (const std::string& name : names) {
-    const std::string example = format(replaceAll(name, "%s", "%d"), 3, 2);
+    const std::string example = formatted(replaceAll(name, "%s", "%d"), 3, 2);
     const auto picture = painter::find(example);
     if (!picture) continue;  // the table says that there is none
     EXPECT_EQ(drawnSize(painter::svg(example)), (Size{picture->width, picture->height})) << example;
@@ -78,7 +78,7 @@ TEST_F(PainterTest, EachCountryHasItsOwnFlag) {
   std::map<std::string, int> owners;
   for (int icon = 30001; icon <= 30050; ++icon) {
     if ((icon > 30030 && icon < 30037) || icon == 30039 || icon == 30040) continue;  // of no country
-    const auto [known, isNew] = owners.emplace(painter::svg(format("%d.png", icon)), icon);
+    const auto [known, isNew] = owners.emplace(painter::svg(formatted("%d.png", icon)), icon);
     EXPECT_TRUE(isNew) << icon << " looks like " << known->second;
   }
 }
@@ -102,7 +102,7 @@ TEST_F(PainterTest, OtherNamesHaveNone) {
 
 TEST_F(PainterTest, StatesOfAPictureShowTheSameThing) {
   for (const char* name : {"unknown_entry_%dt.png", "unknown%dt.png"})
-    EXPECT_EQ(painter::find(format(name, 1))->number, painter::find(format(name, 2))->number);
+    EXPECT_EQ(painter::find(formatted(name, 1))->number, painter::find(formatted(name, 2))->number);
   EXPECT_EQ(painter::find("10123b.png")->number, painter::find("10123s.png")->number) << "card and head of a player";
 }
 
@@ -113,7 +113,7 @@ TEST_F(PainterTest, AFontNamesThePictureOfItsSigns) {
   EXPECT_NE(font.find("file=\"txt_grade.fnt.png\""), std::string::npos);
   EXPECT_NE(font.find("char id=43 "), std::string::npos) << "+";
   const Size page = storedSize(bytes(pictures, "txt_grade.fnt.png"));
-  EXPECT_NE(font.find(format("scaleW=%d scaleH=%d ", page.width, page.height)), std::string::npos);
+  EXPECT_NE(font.find(formatted("scaleW=%d scaleH=%d ", page.width, page.height)), std::string::npos);
 }
 
 }  // namespace

@@ -9,7 +9,7 @@ namespace {
 class ToldTwice : public GameTest {
  protected:
   Json::Value asked(int command, const std::string& parameters = "") {
-    return onServer(format("ask(%d, {%s})", command, parameters.c_str()));
+    return onServer(formatted("ask(%d, {%s})", command, parameters.c_str()));
   }
 };
 
@@ -19,7 +19,7 @@ TEST_F(ToldTwice, EachDaysMatchesAreAheadUntilTheirKickOffAndPlayedAfterIt) {
     playAs(account);
     for (int day = 1; day <= 28; ++day) {
       for (const char* time : {"10:59", "11:00", "20:00", "20:15", "20:30"}) {
-        setTime(format("2026-02-%02d %s:00", day, time));
+        setTime(formatted("2026-02-%02d %s:00", day, time));
         const Json::Value hub = asked(1195);
         for (const char* name : {"league", "faCup", "championCup"}) {
           const Json::Value& match = hub[name];
@@ -50,12 +50,12 @@ TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
   playAs(Account::Veteran);
   for (int day = 2; day <= 8; ++day) {  // a week from Monday on
     for (const char* time : {"20:00", "20:50"}) {
-      setTime(format("2026-03-%02d %s:00", day, time));
+      setTime(formatted("2026-03-%02d %s:00", day, time));
       for (int level = 1; level <= 4; ++level) {
-        const Json::Value answer = asked(1717, format("type = %d", level));
+        const Json::Value answer = asked(1717, formatted("type = %d", level));
         EXPECT_GT(answer["matchList"].size(), 1u);
         for (const Json::Value& match : answer["matchList"]) {
-          const std::string date = match["matchDate"].asString(), now = format("03-%02d %s", day, time);
+          const std::string date = match["matchDate"].asString(), now = formatted("03-%02d %s", day, time);
           EXPECT_EQ(match["matchStatus"].asInt() == 2, now >= date.substr(0, 6) + "20:50") << date << " at " << now;
         }
       }
@@ -76,7 +76,8 @@ TEST_F(ToldTwice, TheLaddersCardIsThatOfTheLadder) {
 TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
   playAs(Account::Veteran);
   const auto coinsAfter = [this](const char* order, const char* claim) {
-    return onServer(format("(function() local before = club.coin %s %s return club.coin - before end)()", order, claim))
+    return onServer(
+               formatted("(function() local before = club.coin %s %s return club.coin - before end)()", order, claim))
         .asInt();
   };
   const char* const order = "ask(2135, {type = 32, autoDayD = 1, manager = '30019-0-0'})";
@@ -84,7 +85,7 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
   EXPECT_EQ(coinsAfter(order, claim), 80000);
   EXPECT_EQ(coinsAfter(order, claim), 0) << "paid for the days to come";
   for (const auto& [day, coins] : {std::pair(5, 80000), {6, 80000}, {7, 0}}) {
-    setTime(format("2026-03-%02d 09:00:00", day));
+    setTime(formatted("2026-03-%02d 09:00:00", day));
     EXPECT_EQ(coinsAfter("", claim), coins) << day;
   }
   EXPECT_EQ(coinsAfter("ask(2135, {type = 32, autoDayD = 3, manager = '30019-0-0'})", claim), 80000);
@@ -111,8 +112,8 @@ TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
       const Json::Value counts = onServer(R"({ask(1128).fixedTaskList[1].count, ask(2047).missionList[2].num,
           ask(2090).missionList[1].curNum, ask(1886).taskList[1].taskCount})");
       const int ofThree = std::min(done, 3);
-      EXPECT_EQ(compactJson(counts), format("[%d,%d,%d,%d]", done, done, ofThree, ofThree));
-      onServer(format("did('career', %d)", 5 - done));
+      EXPECT_EQ(compactJson(counts), formatted("[%d,%d,%d,%d]", done, done, ofThree, ofThree));
+      onServer(formatted("did('career', %d)", 5 - done));
     }
   }
 }
@@ -120,7 +121,7 @@ TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
 TEST_F(ToldTwice, AClanGrowsByTheSignsOfItsMembers) {
   playAs(Account::Veteran);
   for (int day = 4; day <= 8; ++day) {
-    setTime(format("2026-03-%02d 10:00:00", day));
+    setTime(formatted("2026-03-%02d 10:00:00", day));
     EXPECT_EQ(asked(1708)["exp"], asked(1977)["corps"]["exp"]) << "at home and where they sign";
     EXPECT_EQ(asked(1708)["level"], day < 8 ? 3 : 4) << day;
   }
@@ -147,7 +148,7 @@ TEST_F(ToldTwice, TheWeeksActivityIsThatOfItsDays) {
 TEST_F(ToldTwice, ACupsFinalIsPlayedOnItsEvening) {
   playAs(Account::Veteran);
   for (const char* time : {"10:00", "20:00"}) {
-    setTime(format("2026-03-04 %s:00", time));
+    setTime(formatted("2026-03-04 %s:00", time));
     const Json::Value final = asked(1392)["matchList"][0];
     EXPECT_EQ(final["matchDate"], "03-04");
     EXPECT_EQ(final["matchId"].asInt() > 0, time == final["time"].asString()) << time;
@@ -160,7 +161,7 @@ TEST_F(ToldTwice, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
     return onServer("find(list(club.mails, function(id) return {id = id} end), {id = 1453}) ~= nil");
   };
   for (const auto& [day, level] : {std::pair(6, 0), {7, 1}, {8, 2}, {15, 9}}) {
-    setTime(format("2026-03-%02d 10:00:00", day));
+    setTime(formatted("2026-03-%02d 10:00:00", day));
     EXPECT_EQ(asked(1448)["matchLevel"], level) << day;
     EXPECT_EQ(paid(), false) << day;
   }
@@ -214,7 +215,7 @@ TEST_F(ToldTwice, AWeeksRankingPaysOnMondayWhatItsPageShows) {
   }
   setTime("2026-03-09 09:00:00");
   for (const auto& [ranking, prize] : promised)
-    EXPECT_EQ(compactJson(onServer(format("club.mailGoods[%d]", ranking))), prize);
+    EXPECT_EQ(compactJson(onServer(formatted("club.mailGoods[%d]", ranking))), prize);
   EXPECT_EQ(promised.size(), 2u);
 }
 
@@ -259,7 +260,7 @@ TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
 
 TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
-    onServer(format("club.seasons.league[12].own.place = %d", place));
+    onServer(formatted("club.seasons.league[12].own.place = %d", place));
     EXPECT_EQ(asked(1288)["threeStatus"], shines) << place;
   }
 }
@@ -291,7 +292,7 @@ TEST_F(ToldTwice, TheLaddersMonthBeginsWithoutTheMatchesOfTheLast) {
 
 TEST_F(ToldTwice, AnExperienceCardDoublesWhatTheCareerBringsForADay) {
   const char* const match = "row('common_player_pve_match', {club = club.club, category_id = 501}).match_id";
-  const auto won = [&] { return asked(1075, format("matchId = %s", match))["experience"].asInt(); };
+  const auto won = [&] { return asked(1075, formatted("matchId = %s", match))["experience"].asInt(); };
   const int usual = won();
   asked(2239, "day = 1");
   EXPECT_EQ(won(), 2 * usual);
@@ -323,7 +324,7 @@ constexpr const char* kContradictions = R"((function()
       if told and not (what == "level" and OTHER_LEVELS[command]) then
         known[uid][what] = before or {told = told, command = command}
         if before and before.told ~= told then
-          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):format(what, uid, told, command, before.told, before.command)
+          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):formatted(what, uid, told, command, before.told, before.command)
         end
       end
     end
@@ -334,7 +335,7 @@ constexpr const char* kContradictions = R"((function()
     for place, entry in ipairs(type(data.myRank) == "number" and data.rankList or {}) do
       local other = entry.uid or entry.teamUid
       if other and tostring(other):find("-") and (other == club.uid) ~= ((entry.rank or place) == data.myRank) then
-        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):format(data.myRank, command, other, place)
+        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):formatted(data.myRank, command, other, place)
       end
     end
     for _, part in pairs(data) do

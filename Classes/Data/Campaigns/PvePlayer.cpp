@@ -7,7 +7,7 @@ namespace {
 
 const std::string lineup = [] {
   std::string sql = "select format_id";
-  for (int i = 1; i <= 11; ++i) sql += format(",player%d,player_star%d,player_level%d", i, i, i);
+  for (int i = 1; i <= 11; ++i) sql += formatted(",player%d,player_star%d,player_level%d", i, i, i);
   return sql + " from common_pve_player where id = ?";
 }();
 

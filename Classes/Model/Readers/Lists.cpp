@@ -65,8 +65,8 @@ void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins) 
 void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choices) {
   choices.clear();
   for (const Json::Value& entry : entries)
-    choices.set(format("%s-%d-%d-%d", text(entry, "uid"), integer(entry, "playerId"), integer(entry, "skinId"),
-                       integer(entry, "type")),
+    choices.set(formatted("%s-%d-%d-%d", text(entry, "uid"), integer(entry, "playerId"), integer(entry, "skinId"),
+                          integer(entry, "type")),
                 make<Box<int>>(integer(entry, "attr")));
 }
 

@@ -7,7 +7,7 @@
 inline constexpr int kAndroidChannel = 1, kIosChannel = 101;
 
 inline std::string serverMark(int channel, int sid) {
-  return sid < 1 ? "" : format(channel == kIosChannel ? "_A%d" : "_S%d", sid);
+  return sid < 1 ? "" : formatted(channel == kIosChannel ? "_A%d" : "_S%d", sid);
 }
 inline std::string nameWithServerMark(const std::string& club, int channel, int sid) {
   return club.empty() ? "" : club + serverMark(channel, sid);

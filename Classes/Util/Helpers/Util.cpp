@@ -50,10 +50,10 @@ int isMon(int year, int month) {
 void getTimeWithString(std::string_view text, TimeVo& time) { time.readClock(text); }
 
 std::string formatTime(const TimeVo& time, int type) {
-  std::string text = format("%04d/%02d/%02d", time.getYear(), time.getMonth(), time.getDay());
-  if (type > 0) text += format(" %02d", time.getHour());
-  if (type > 1) text += format(":%02d", time.getMinute());
-  if (type > 2) text += format(":%02d", time.getSecond());
+  std::string text = formatted("%04d/%02d/%02d", time.getYear(), time.getMonth(), time.getDay());
+  if (type > 0) text += formatted(" %02d", time.getHour());
+  if (type > 1) text += formatted(":%02d", time.getMinute());
+  if (type > 2) text += formatted(":%02d", time.getSecond());
   return text;
 }
 
@@ -70,12 +70,12 @@ long long getLongLong(std::string_view text) { return toLong(text); }
 std::string getFourDig(long long number) {
   const float part = static_cast<float>(number);
   if (number < 10'000) return std::to_string(number);
-  if (number < 100'000) return format("%.2fk", part / 1000.0f);
-  if (number < 1'000'000) return format("%.1fk", part / 1000.0f);
-  if (number < 10'000'000) return format("%dk", number / 1000);
-  if (number < 100'000'000) return format("%.2fm", part / 1000000.0f);
-  if (number < 1'000'000'000) return format("%.1fm", part / 1000000.0f);
-  return format("%dm", number / 1'000'000);
+  if (number < 100'000) return formatted("%.2fk", part / 1000.0f);
+  if (number < 1'000'000) return formatted("%.1fk", part / 1000.0f);
+  if (number < 10'000'000) return formatted("%dk", number / 1000);
+  if (number < 100'000'000) return formatted("%.2fm", part / 1000000.0f);
+  if (number < 1'000'000'000) return formatted("%.1fm", part / 1000000.0f);
+  return formatted("%dm", number / 1'000'000);
 }
 
 std::string shortNumber(long long value) {
@@ -129,7 +129,7 @@ std::string UrlEncode(std::string& text) {
   for (const char letter : text) {
     const auto byte = static_cast<unsigned char>(letter);
     if (byte == ' ' || byte > 127)
-      encoded += format("%%%02X", byte);
+      encoded += formatted("%%%02X", byte);
     else
       encoded += letter;
   }

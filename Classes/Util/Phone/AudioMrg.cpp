@@ -40,7 +40,7 @@ void AudioMrg::playBGM() {
   currentMusic_.clear();
   std::minstd_rand chance(
       static_cast<unsigned>(wallClock::seconds()));  // one track a second, however often it is asked
-  playMusic(format("beijing%d.mp3", chance() % kTracks));
+  playMusic(formatted("beijing%d.mp3", chance() % kTracks));
 }
 
 void AudioMrg::playMusic(const std::string& file) {

@@ -41,114 +41,115 @@ int AuditUtil::getClubIconPos(int club) {
 std::string AuditUtil::getClubIcon(int club, const std::string& otherwise) const {
   switch (art()) {
     case Art::Review:
-      return firstOf({format("audit_hm_%d.png", iconOf(club)), "audit_hm_20404.png"});
+      return firstOf({formatted("audit_hm_%d.png", iconOf(club)), "audit_hm_20404.png"});
     case Art::Real:
-      return chosen(club) ? format("club%d.png", club) : firstOf({format("%d.png", club), otherwise});
+      return chosen(club) ? formatted("club%d.png", club) : firstOf({formatted("%d.png", club), otherwise});
     default:
-      return firstOf({format("default_%d.png", iconOf(club)), "audit_hm_20404.png"});
+      return firstOf({formatted("default_%d.png", iconOf(club)), "audit_hm_20404.png"});
   }
 }
 std::string AuditUtil::getClubDetailIcon(int club) const {
   switch (art()) {
     case Art::Review:
-      return format("audit_%d.png", iconOf(club));
+      return formatted("audit_%d.png", iconOf(club));
     case Art::Real:
-      return format("clubinfo%d.png", club);
+      return formatted("clubinfo%d.png", club);
     default:
-      return format("default_clubinfo_%d.png", iconOf(club));
+      return formatted("default_clubinfo_%d.png", iconOf(club));
   }
 }
 std::string AuditUtil::getHomemenClubIconByStatus(int club, int state) const {
   if (state != 1) state = 2;
   switch (art()) {
     case Art::Review:
-      return format("audit_%d_%dt.png", iconOf(club), state);
+      return formatted("audit_%d_%dt.png", iconOf(club), state);
     case Art::Real:
-      return chosen(club) ? format("hm_club%d_%dt.png", club, state) : format("%d.png", club);
+      return chosen(club) ? formatted("hm_club%d_%dt.png", club, state) : formatted("%d.png", club);
     default:
-      return format(chosen(club) ? "default_%d_%dt.png" : "audit_%d_%dt.png", chosen(club) ? iconOf(club) : 20404,
-                    state);
+      return formatted(chosen(club) ? "default_%d_%dt.png" : "audit_%d_%dt.png", chosen(club) ? iconOf(club) : 20404,
+                       state);
   }
 }
 std::string AuditUtil::getHomemenClubBigIcon(int club) const {
   switch (art()) {
     case Art::Review:
-      return format("audit_hm_%d.png", iconOf(club));
+      return formatted("audit_hm_%d.png", iconOf(club));
     case Art::Real:
-      return format(chosen(club) ? "hm_club%d.png" : "%d.png", club);
+      return formatted(chosen(club) ? "hm_club%d.png" : "%d.png", club);
     default:
-      return chosen(club) ? format("default_hm_club%d.png", iconOf(club)) : "audit_hm_20404.png";
+      return chosen(club) ? formatted("default_hm_club%d.png", iconOf(club)) : "audit_hm_20404.png";
   }
 }
 std::string AuditUtil::getClubNameById(int club) const {
-  return art() != Art::Review && chosen(club) ? format("club%d", club) : "clubdefault";
+  return art() != Art::Review && chosen(club) ? formatted("club%d", club) : "clubdefault";
 }
-std::string AuditUtil::getTeamLogo(int id) const { return real() ? format("%db.png", id) : "0b.png"; }
+std::string AuditUtil::getTeamLogo(int id) const { return real() ? formatted("%db.png", id) : "0b.png"; }
 std::string AuditUtil::getTeamImage(int id, const std::string& otherwise) const {
-  return firstOf({format("t_icon%d.png", id), otherwise.empty() ? "icondefault.png" : otherwise});
+  return firstOf({formatted("t_icon%d.png", id), otherwise.empty() ? "icondefault.png" : otherwise});
 }
 std::string AuditUtil::getCountryImage(int id, const std::string& otherwise) const {
-  return firstOf({format("%d.png", id), otherwise.empty() ? "icondefault.png" : otherwise});
+  return firstOf({formatted("%d.png", id), otherwise.empty() ? "icondefault.png" : otherwise});
 }
 std::string AuditUtil::getBwcCounryIcon(int id, const std::string& otherwise) const {
   switch (art()) {
     case Art::Review:
-      return firstOf({format("audit_hm_%d.png", id), "audit_hm_20404.png"});
+      return firstOf({formatted("audit_hm_%d.png", id), "audit_hm_20404.png"});
     case Art::Real:
-      return firstOf({format("bwc_icon_%d.png", id), otherwise});
+      return firstOf({formatted("bwc_icon_%d.png", id), otherwise});
     default:
-      return firstOf({format("default_%d.png", id), "audit_hm_20404.png"});
+      return firstOf({formatted("default_%d.png", id), "audit_hm_20404.png"});
   }
 }
 
 std::string AuditUtil::getBigCard(int id) const {
-  const std::string drawn = format("card_new_%d.png", id % 50);
-  return real() ? firstOf({format("%db.png", id), drawn}) : drawn;
+  const std::string drawn = formatted("card_new_%d.png", id % 50);
+  return real() ? firstOf({formatted("%db.png", id), drawn}) : drawn;
 }
 std::string AuditUtil::getSmallCard(int id) const {
-  const std::string drawn = format("head_new_%d.png", id % 50);
-  return real() ? firstOf({format("%ds.png", id), drawn}) : drawn;
+  const std::string drawn = formatted("head_new_%d.png", id % 50);
+  return real() ? firstOf({formatted("%ds.png", id), drawn}) : drawn;
 }
 std::string AuditUtil::getCapriceCard(int id) const {
-  const std::string drawn = format("card_new_%d.png", id % 50);
-  return real() ? firstOf({format("%dcc.png", id), drawn}) : drawn;
+  const std::string drawn = formatted("card_new_%d.png", id % 50);
+  return real() ? firstOf({formatted("%dcc.png", id), drawn}) : drawn;
 }
 std::string AuditUtil::getSkinBigCard(int id, int level) const {
   if (!real()) return "audit_default_skincard.png";
-  return firstOf({level > 1 ? format("%db%ds.png", id, level) : format("%dbs.png", id), "audit_default_skincard.png"});
+  return firstOf(
+      {level > 1 ? formatted("%db%ds.png", id, level) : formatted("%dbs.png", id), "audit_default_skincard.png"});
 }
 std::string AuditUtil::getBigCoach(int id) const {
-  return real() ? firstOf({format("%db.png", id), "cardhero001.png"}) : "audit_coach_b.png";
+  return real() ? firstOf({formatted("%db.png", id), "cardhero001.png"}) : "audit_coach_b.png";
 }
 std::string AuditUtil::getSmallCoach(int id) const {
-  const std::string drawn = format("head_new_%d.png", id % 50);
-  return real() ? firstOf({format("%ds.png", id), drawn}) : drawn;
+  const std::string drawn = formatted("head_new_%d.png", id % 50);
+  return real() ? firstOf({formatted("%ds.png", id), drawn}) : drawn;
 }
 std::string AuditUtil::getMiddleCoach(int id) const {
-  return real() ? firstOf({format("%dm.png", id), "audit_coach_m.png"}) : "audit_coach_m.png";
+  return real() ? firstOf({formatted("%dm.png", id), "audit_coach_m.png"}) : "audit_coach_m.png";
 }
 std::string AuditUtil::getHeadCoach(int id) const {
-  return real() ? firstOf({format("%dh.png", id), "coachhead2.png"}) : "audit_coach_h.png";
+  return real() ? firstOf({formatted("%dh.png", id), "coachhead2.png"}) : "audit_coach_h.png";
 }
 std::string AuditUtil::getTalkHeadCoach(int index) const {
   return getHeadCoach(kTalkHeads[index >= 0 && index < 12 ? index : 0]);
 }
 std::string AuditUtil::getBigClerkIcon(int id) const {
-  return real() ? firstOf({format("clerk_%db.png", id), "cardhero001.png"}) : "audit_coach_b.png";
+  return real() ? firstOf({formatted("clerk_%db.png", id), "cardhero001.png"}) : "audit_coach_b.png";
 }
 std::string AuditUtil::getSmallClerkIcon(int id) const {
-  return real() ? firstOf({format("clerk_%ds.png", id), "audit_default_head.png"}) : "audit_coach_s.png";
+  return real() ? firstOf({formatted("clerk_%ds.png", id), "audit_default_head.png"}) : "audit_coach_s.png";
 }
 std::string AuditUtil::getHelperImage(int number) const {
-  return real() ? format("helpimg%d.png", number) : "helpimg0.png";
+  return real() ? formatted("helpimg%d.png", number) : "helpimg0.png";
 }
 std::string AuditUtil::getHelperImage() const { return real() ? "helper001.png" : "helper002.png"; }
 std::string AuditUtil::getHelperHeadImage(int number) const {
-  return real() ? format("helphead%d.png", number) : "helphead0.png";
+  return real() ? formatted("helphead%d.png", number) : "helphead0.png";
 }
 std::string AuditUtil::getMenshenKeeper(int id) const {
   if (!real()) return "audit_menshen.png";
-  return id > 0 ? format("%db.png", id) : "10000001b.png";
+  return id > 0 ? formatted("%db.png", id) : "10000001b.png";
 }
 std::string AuditUtil::getMenshenKicker() const { return real() ? "MenShen_Player.png" : "audit_menshen.png"; }
 
@@ -161,21 +162,21 @@ std::string AuditUtil::getClothDebrisIcon(const std::string& name) const {
 std::string AuditUtil::getBigEquip(int category, int picture) const {
   switch (art()) {
     case Art::Review:
-      return format("audit_equip_%db.png", category);
+      return formatted("audit_equip_%db.png", category);
     case Art::Real:
-      return firstOf({format("%db.png", picture), "equiplight0.png"});
+      return firstOf({formatted("%db.png", picture), "equiplight0.png"});
     default:
-      return firstOf({format("default_%db.png", picture), format("%db.png", picture), "equiplight0.png"});
+      return firstOf({formatted("default_%db.png", picture), formatted("%db.png", picture), "equiplight0.png"});
   }
 }
 std::string AuditUtil::getSmallEquip(int category, int picture) const {
   switch (art()) {
     case Art::Review:
-      return format("audit_equip_%d.png", category);
+      return formatted("audit_equip_%d.png", category);
     case Art::Real:
-      return firstOf({format("%d.png", picture), "equiplight0.png"});
+      return firstOf({formatted("%d.png", picture), "equiplight0.png"});
     default:
-      return firstOf({format("default_%d.png", picture), format("%d.png", picture), "equiplight0.png"});
+      return firstOf({formatted("default_%d.png", picture), formatted("%d.png", picture), "equiplight0.png"});
   }
 }
 std::string AuditUtil::getCardPackageIcon2(int id) const {
@@ -183,40 +184,40 @@ std::string AuditUtil::getCardPackageIcon2(int id) const {
     case Art::Review:
       return "700.png";
     case Art::Real:
-      return format("%d.png", id);
+      return formatted("%d.png", id);
     default:
-      return firstOf({format("default_%d.png", id), format("%d.png", id)});
+      return firstOf({formatted("default_%d.png", id), formatted("%d.png", id)});
   }
 }
 std::string AuditUtil::getRechangeIcon(int id) const {
-  return art() == Art::Review && id >= 751 && id <= 753 ? "audit_diamond.png" : format("%d.png", id);
+  return art() == Art::Review && id >= 751 && id <= 753 ? "audit_diamond.png" : formatted("%d.png", id);
 }
 std::string AuditUtil::getRechangeDesc(int first, int second) const {
   if (art() == Art::Review) return texts::worldrank("desc2");
   return texts::worldrank("desc1", first, second);
 }
 std::string AuditUtil::getSmallJijingByType(int type, int state) const {
-  return format(art() == Art::Review ? "audit_jijingtype%d_%dt.png" : "jijingtype%d_%dt.png", type, state);
+  return formatted(art() == Art::Review ? "audit_jijingtype%d_%dt.png" : "jijingtype%d_%dt.png", type, state);
 }
 std::string AuditUtil::getBigJijingByType(int type) const {
-  return art() == Art::Review ? "audit_jijingImg.png" : format("jijingImg00%d.png", type);
+  return art() == Art::Review ? "audit_jijingImg.png" : formatted("jijingImg00%d.png", type);
 }
 std::string AuditUtil::getSouvenirIcon(const std::string& id, bool big) const {
   return big ? firstOf({"sb_" + id + ".png", "sb_1.png"}) : firstOf({"ss_" + id + ".png", "ss_1689.png"});
 }
 
 std::string AuditUtil::getCarrerBigImage(int id) const {
-  return real() ? format("%db.png", id) : "audit_carrer_big.png";
+  return real() ? formatted("%db.png", id) : "audit_carrer_big.png";
 }
 std::string AuditUtil::getCarrerSmallImage(int id) const {
-  return real() ? format("%d_1t.png", id) : "audit_carrer_small.png";
+  return real() ? formatted("%d_1t.png", id) : "audit_carrer_small.png";
 }
 std::string AuditUtil::getCarrerRoundHead(int id) const {
-  return real() ? format("%dh.png", id) : "audit_carrer_round.png";
+  return real() ? formatted("%dh.png", id) : "audit_carrer_round.png";
 }
 std::string AuditUtil::getRecruitImage(int number) const {
-  return format(real() ? "zm_%d.png" : "audit_recruit_%d.png", number);
+  return formatted(real() ? "zm_%d.png" : "audit_recruit_%d.png", number);
 }
 std::string AuditUtil::getHaomenEventIcon(int event) const {
-  return firstOf({format("hm_event%d.jpg", event), "hm_event000.jpg"});
+  return firstOf({formatted("hm_event%d.jpg", event), "hm_event000.jpg"});
 }

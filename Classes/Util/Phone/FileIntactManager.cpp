@@ -52,7 +52,7 @@ bool FileIntactManager::checkFileIntact(int chapter) {
   }
   const Json::Value all = readStored();
   if (text(all, "version") != settings::getText("storyVersion", "0")) return false;
-  for (const Json::Value& name : list(all, chapter == 0 ? "story" : format("story%02d", chapter)))
+  for (const Json::Value& name : list(all, chapter == 0 ? "story" : formatted("story%02d", chapter)))
     if (isStoryFile(text(name)) && !isFileExist(text(name))) return false;
   return true;
 }

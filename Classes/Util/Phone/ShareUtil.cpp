@@ -17,8 +17,8 @@ void ShareUtil::shareActiveCb(ShareModel& model) {
 
 std::string ShareUtil::getDownUrl() const {
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  return format("%sdown/m_down.html?channel=%d&version=%s", user().getStaticUrl(), config.getChannelId(),
-                config.getVersion());
+  return formatted("%sdown/m_down.html?channel=%d&version=%s", user().getStaticUrl(), config.getChannelId(),
+                   config.getVersion());
 }
 
 Ref<Sprite> ShareUtil::createScreenshotSprite() const {

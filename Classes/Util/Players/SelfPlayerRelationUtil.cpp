@@ -110,9 +110,9 @@ std::string SelfPlayerRelationUtil::getAddString(int active, int itemId, int val
   PlayerDataItemVo item;
   PlayerDataItem::getInstance()->getDataItemById(itemId, item);
   if (item.getId() < 1) return "";
-  std::string text = format("%s+%.1lf%%", item.getItemName(), value / 10.0);
+  std::string text = formatted("%s+%.1lf%%", item.getItemName(), value / 10.0);
   if (active <= 0) return text;
-  const auto add = [&](double percent) { text += format("(+%.1lf%%)", percent); };
+  const auto add = [&](double percent) { text += formatted("(+%.1lf%%)", percent); };
   if (honour >= 1)
     add(honour);
   else if (upgrade >= 1)

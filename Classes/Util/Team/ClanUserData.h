@@ -11,7 +11,7 @@ class ClanUserData : public SquadData {
 
   // Red for a formation that plays in the championship; 0 stands for the clan as a whole.
   Color getClanNameColor(int clanId, int formation) const {
-    return formation > 0 && jinBiaoSaiIdDic.has(format("%d-%d", clanId, formation)) ? colors::red : colors::white;
+    return formation > 0 && jinBiaoSaiIdDic.has(formatted("%d-%d", clanId, formation)) ? colors::red : colors::white;
   }
 
   FIELD(int, CorpsId)                        // 0: in no clan

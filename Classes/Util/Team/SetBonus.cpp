@@ -150,7 +150,7 @@ void addYouthBonus(SetBonus& bonus, const Arrangement& players, bool byCountry) 
 }  // namespace
 
 std::string SetBonus::text(bool byCountry) const {
-  return value < 1 ? texts::lineup(byCountry ? "countryadd" : "clubadd") : format("%s +%.1f%%", name, value / 100.0);
+  return value < 1 ? texts::lineup(byCountry ? "countryadd" : "clubadd") : formatted("%s +%.1f%%", name, value / 100.0);
 }
 
 Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players) {

@@ -40,7 +40,7 @@ const PlayerFetterItemVo* SquadData::favourOf(const Player& player) const {
   const bool lenders = owners().lendersBond;
   if (!lenders && player.getUid().empty()) return nullptr;
   const std::string& owner = lenders && player.getRentStatus() != 0 ? player.getRentOutUid() : player.getUid();
-  return playerFetterDic.at(format("%d-%s", player.getPlayerId(), owner.empty() ? std::string("0") : owner));
+  return playerFetterDic.at(formatted("%d-%s", player.getPlayerId(), owner.empty() ? std::string("0") : owner));
 }
 
 int SquadData::favourLevel(const Player& player) const {
@@ -51,7 +51,7 @@ int SquadData::favourLevel(const Player& player) const {
 power::Kinds<int> SquadData::skinPercents(const Player& player) const {
   const bool byId = owners().skinsById;
   return power::skinPercents(player, skinReformDic, [&](int battleId) {
-    return reformAddDic.at(byId ? std::to_string(battleId) : format("%d-%s", battleId, player.getUid()));
+    return reformAddDic.at(byId ? std::to_string(battleId) : formatted("%d-%s", battleId, player.getUid()));
   });
 }
 

@@ -97,7 +97,7 @@ constexpr Seen kSeen[] = {{1, "bashen"},
 
 std::string keyOf(int type) {
   const auto* seen = std::find_if(std::begin(kSeen), std::end(kSeen), [&](const Seen& s) { return s.type == type; });
-  return clubSettingKey(seen == std::end(kSeen) ? format("activity%d", type) : seen->name);
+  return clubSettingKey(seen == std::end(kSeen) ? formatted("activity%d", type) : seen->name);
 }
 
 }  // namespace

@@ -8,7 +8,7 @@
 #include "engine/base/text.h"
 
 void dayMark::set(std::string_view key, int flag) {
-  settings::setText(key, format("%lld-%d", serverNow(), flag));
+  settings::setText(key, formatted("%lld-%d", serverNow(), flag));
   settings::flush();
   dotsChanged();
 }

@@ -17,7 +17,7 @@ int level() { return user().teamInfo.getLevel(); }
 
 std::string accountKey(const char* format_) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
-  return format(format_, config.getLatestServerId(), config.getUid());
+  return formatted(format_, config.getLatestServerId(), config.getUid());
 }
 
 void store(const std::string& key, int value) {

@@ -151,16 +151,16 @@ std::string fontText(std::string_view fileName) {
   const std::string_view stem = stemOf(fileName);
   const Face& face = faceOf(stem);
   const Page page = layOut(face);
-  std::string text = format("info face=\"%s\" size=%d bold=0 italic=0 charset=\"\" unicode=1\n", stem, face.size);
-  text += format("common lineHeight=%d base=%d scaleW=%d scaleH=%d pages=1 packed=0\n", page.line, face.size * 1.05,
-                 page.width, page.height);
-  text += format("page id=0 file=\"%s.fnt.png\"\nchars count=%d\n", stem, page.signs.size() + 1);
+  std::string text = formatted("info face=\"%s\" size=%d bold=0 italic=0 charset=\"\" unicode=1\n", stem, face.size);
+  text += formatted("common lineHeight=%d base=%d scaleW=%d scaleH=%d pages=1 packed=0\n", page.line, face.size * 1.05,
+                    page.width, page.height);
+  text += formatted("page id=0 file=\"%s.fnt.png\"\nchars count=%d\n", stem, page.signs.size() + 1);
   text +=
-      format("char id=32 x=0 y=0 width=0 height=0 xoffset=0 yoffset=0 xadvance=%d page=0 chnl=15\n", face.size * .3);
+      formatted("char id=32 x=0 y=0 width=0 height=0 xoffset=0 yoffset=0 xadvance=%d page=0 chnl=15\n", face.size * .3);
   for (const Sign& sign : page.signs)
-    text += format("char id=%d x=%d y=%d width=%d height=%d xoffset=%d yoffset=%d xadvance=%d page=0 chnl=15\n",
-                   static_cast<int>(sign.code), sign.x, sign.y, page.cell, page.cell, (sign.advance - page.cell) / 2,
-                   (page.line - page.cell) / 2 + face.sink, sign.advance);
+    text += formatted("char id=%d x=%d y=%d width=%d height=%d xoffset=%d yoffset=%d xadvance=%d page=0 chnl=15\n",
+                      static_cast<int>(sign.code), sign.x, sign.y, page.cell, page.cell, (sign.advance - page.cell) / 2,
+                      (page.line - page.cell) / 2 + face.sink, sign.advance);
   return text;
 }
 

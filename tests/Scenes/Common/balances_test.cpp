@@ -19,8 +19,8 @@ struct Balances : GameTest {
   }
   // A purchase that none of the screens has sent.
   void buy(int diamonds, int coins) {
-    onServer(format("club.diamond, club.coin = %d, %d", diamonds, coins));
-    answerWith(1776, format(R"({"diamond":%d,"coin":%d})", diamonds, coins));
+    onServer(formatted("club.diamond, club.coin = %d, %d", diamonds, coins));
+    answerWith(1776, formatted(R"({"diamond":%d,"coin":%d})", diamonds, coins));
     Pending<StoreScoutModel> purchase;
     purchase.ask(buyer_.get(), &Buyer::bought, &StoreScoutModel::buyItem, 1);
     step(0.1f);

@@ -20,7 +20,7 @@ using Boards = GameTest;
 struct BoardHost : WidgetLayer {
   void claimed(const Claim& claim) { heard.push_back(claim.id); }
   void went(const Claim& claim) { heard.push_back(-claim.jump); }
-  void showNumber(Widget& line, size_t index) { line.add(make<TextView>(format("line %d", int(index))), 50, 15); }
+  void showNumber(Widget& line, size_t index) { line.add(make<TextView>(formatted("line %d", int(index))), 50, 15); }
   void showRank(Widget& row, size_t index) { showPlace(row, static_cast<int>(index) + 1); }
   void idle() { heard.push_back(0); }
   std::vector<int> heard;

@@ -120,7 +120,7 @@ struct RankAwardsModel : BaseModel {
 
 struct RankAwardsPage : AwardPage {
   explicit RankAwardsPage(bool titles) : AwardPage(kAwardHeader), titles_(titles) {}
-  static PrizeBand band(const PeakAwardVo& award) { return {.title = format("title %d", award.getId())}; }
+  static PrizeBand band(const PeakAwardVo& award) { return {.title = formatted("title %d", award.getId())}; }
   void request() override {
     if (titles_)
       ask(model_, &RankAwardsModel::award, &band);

@@ -152,7 +152,7 @@ TEST_F(Pops, OneThingIsTakenFromAPackage) {
   }
   struct Opener : Object {
     std::string choice;
-    void open(const PackageChoosePop::Choice& c) { choice = format("%d %d %d", c.package, c.optionalId, c.count); }
+    void open(const PackageChoosePop::Choice& c) { choice = formatted("%d %d %d", c.package, c.optionalId, c.count); }
   };
   const auto opener = make<Opener>();
   PackageChoosePop* pop = PackageChoosePop::show(*package, {opener.get(), &Opener::open});

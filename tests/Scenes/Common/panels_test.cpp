@@ -180,8 +180,8 @@ TEST_F(Panels, GiftsOverABarAreClaimedOrLookedInto) {
   auto* host = show(make<Host>());
   auto* layout = host->add(make<Panel>(640.0f, 400.0f));
   for (int i = 1; i <= 3; ++i) {
-    layout->add(make<Button>(), 150.0f * static_cast<float>(i), 200)->setName(format("btn_gift%d", i));
-    layout->add(make<TextView>("", 18.0f), 150.0f * static_cast<float>(i), 120)->setName(format("lab%d", i));
+    layout->add(make<Button>(), 150.0f * static_cast<float>(i), 200)->setName(formatted("btn_gift%d", i));
+    layout->add(make<TextView>("", 18.0f), 150.0f * static_cast<float>(i), 120)->setName(formatted("lab%d", i));
   }
   auto* bar = layout->add(make<LoadingBar>("expbar.png"));
   bar->setName("progressBar");

@@ -36,7 +36,7 @@ class Shop : public GameTest {
     coins_ = user().teamInfo.getCoin();
   }
   void answer(const char* command, const std::string& data, int code = 200) {
-    net().answer(command, format(R"({"code":%d,"msg":"told","data":%s})", code, data));
+    net().answer(command, formatted(R"({"code":%d,"msg":"told","data":%s})", code, data));
   }
   long long gained() const { return user().teamInfo.getCoin() - coins_; }
   ShopPage* page_ = nullptr;

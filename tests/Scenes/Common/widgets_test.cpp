@@ -57,7 +57,7 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
            {"星河先锋足球俱乐部", 154, 16.67f, "星河先锋足球俱乐部"},
            {"星河先锋足球俱乐部", 104, 14, "星河先锋足球…"},
        }) {
-    SCOPED_TRACE(format("%s %g", name, scoreX));
+    SCOPED_TRACE(formatted("%s %g", name, scoreX));
     Layer* row = show(make<Layer>());
     auto* label = row->add(make<Label>("", 20.0f), 0, 100);
     label->setAnchor(0, 0.5f);

@@ -31,7 +31,7 @@ int mainAttribute(const Card& card) {
 Card* cardOf(long long id) { return user().honourCardDic.at(id); }
 
 std::string twinKeyOf(const Card& card) {
-  return format("%d_%d_%d_%d", card.getPlayerId(), card.getLevel(), card.getStar(), card.getGradation());
+  return formatted("%d_%d_%d_%d", card.getPlayerId(), card.getLevel(), card.getStar(), card.getGradation());
 }
 
 Ref<HorReinforceLevelVo> levelRow(int level) {
@@ -46,7 +46,9 @@ Ref<HorReinforceStarVo> starRow(int star) {
   return Ref<HorReinforceStarVo>(rows.at(star));
 }
 
-std::string gradeKey(int gradation) { return format("%d-%d", gradation / kStepsPerStage, gradation % kStepsPerStage); }
+std::string gradeKey(int gradation) {
+  return formatted("%d-%d", gradation / kStepsPerStage, gradation % kStepsPerStage);
+}
 
 Ref<HorAdvancedVo> gradeRow(int gradation) {
   TextDictionary<HorAdvancedVo> rows;

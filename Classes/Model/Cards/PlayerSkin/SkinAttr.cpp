@@ -20,7 +20,9 @@ SkinAttr SkinAttr::parse(std::string_view text) {
   return parts.size() == 2 ? SkinAttr{slotOf(parts[0]), slotOf(parts[1])} : SkinAttr{};
 }
 
-std::string SkinAttr::text() const { return format("%d-%d#%d-%d", main.skinId, main.slot, second.skinId, second.slot); }
+std::string SkinAttr::text() const {
+  return formatted("%d-%d#%d-%d", main.skinId, main.slot, second.skinId, second.slot);
+}
 
 SkinPicks::Outcome SkinPicks::toggle(const SkinBonus& bonus) {
   if (std::erase_if(picked_, [&](const SkinBonus& one) { return one.place == bonus.place; })) return Done;

@@ -29,7 +29,7 @@ void setSideLevel(PlayerInstanceVo& card, int position, int level) {
 void setSeniorGroup(PlayerInstanceVo& card, int group, int first, int second, int third) {
   std::vector<std::string> groups = seniorText::groups(card.getReformSenior());
   if (groups.empty()) groups = Util::split(seniorText::kNone, "#");
-  groups[static_cast<size_t>(group)] = format("%d-%d-%d", first, second, third);
+  groups[static_cast<size_t>(group)] = formatted("%d-%d-%d", first, second, third);
   std::string text;
   for (const std::string& one : groups) text += (text.empty() ? "" : "#") + one;
   card.setReformSenior(text);

@@ -8,7 +8,7 @@
 namespace {
 
 std::string skinKey(int playerId, int skinId, int which) {
-  return format("%s-%d-%d-%d", user().getUid(), playerId, skinId, which);
+  return formatted("%s-%d-%d-%d", user().getUid(), playerId, skinId, which);
 }
 
 }  // namespace

@@ -109,7 +109,7 @@ int viable(int options, const Piece& source, const Piece& target) {
 TransferPrice priceOf(int options, const Piece& source, const CommonPlayerInheritConsume::Costs& rows) {
   TransferPrice price;
   for (const int option : {kStar, kLevel, kRemould, kIdentity, kReturn})
-    if (options & option) price.add(rows.at(format("%d_%d", priceBand(option, source), option)));
+    if (options & option) price.add(rows.at(formatted("%d_%d", priceBand(option, source), option)));
   price.items = kItems;
   return price;
 }

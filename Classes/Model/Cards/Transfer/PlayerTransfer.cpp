@@ -77,7 +77,7 @@ TransferPrice priceOf(const TransferOptions& options, const PlayerInstanceVo& so
     for (auto [type, option] : options.groups[group]) {
       if (!option.getSelect() || !hasToMove(option.getType(), source)) continue;
       const int level = group == TransferOptions::kFirst ? priceLevel(option.getType(), source) : 0;
-      price.add(rows.at(format("%d-%d-%d", type, level, kPercentType)));
+      price.add(rows.at(formatted("%d-%d-%d", type, level, kPercentType)));
     }
   return price;
 }

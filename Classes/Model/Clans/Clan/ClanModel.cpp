@@ -86,7 +86,7 @@ void ClanModel::onClanMainCb(const Json::Value& data) {
   auto& contenders = ClanUserData::getInstance()->jinBiaoSaiIdDic;
   contenders.clear();
   for (const Json::Value& entry : list(data, "jinBiaoSaiIdList"))
-    contenders.set(format("%s-%d", text(entry, "id"), integer(entry, "formation")), make<Box<int>>(1));
+    contenders.set(formatted("%s-%d", text(entry, "id"), integer(entry, "formation")), make<Box<int>>(1));
 }
 
 void ClanModel::onClanIconListCb(const Json::Value& data) {

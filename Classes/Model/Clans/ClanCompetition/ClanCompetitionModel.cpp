@@ -88,7 +88,7 @@ void ClanCompetitionModel::onClanJinBiaoSaiInfoCb(const Json::Value& data) {
   jinBiaoSaiVo = make<ClanJinBiaoSaiVo>();
   read(*jinBiaoSaiVo, data, kBracket);
   for (int key = 1; key <= ClanJinBiaoSaiVo::kMatches; ++key) {
-    const Json::Value& entry = member(data, format("matchvo%d", key));
+    const Json::Value& entry = member(data, formatted("matchvo%d", key));
     if (!entry.isObject()) continue;
     const Ref<ClanMatchListVo> match = listedMatch(entry);
     match->setWinStatus(integer(entry, "winStatus"));

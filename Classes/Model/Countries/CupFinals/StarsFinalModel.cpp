@@ -20,7 +20,7 @@ void StarsFinalModel::onXiaozuInfoCb(const Json::Value& data) {
 
 void StarsFinalModel::onTaotaiInfoCb(const Json::Value& data) {
   for (const int half : {1, 2}) {
-    const std::string name = format("elMatch%d", half);
+    const std::string name = formatted("elMatch%d", half);
     if (!has(data, name.c_str())) return void(fail());
     if (half == 1) elMatchDic.clear();
     if (member(data, name).size() > 0) readStage(member(data, name), elMatchDic.need(half));

@@ -34,7 +34,7 @@ void CsFuzionModel::onFuzionInfoCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "bigMatchHouseRespVos")) {
     const auto room = make<FuzionRoomVo>();
     read(*room, entry, kRoom);
-    roomDic.set(format("%d-%d", room->getType(), room->getRight()), room);
+    roomDic.set(formatted("%d-%d", room->getType(), room->getRight()), room);
   }
 }
 

@@ -62,7 +62,7 @@ void NationModel::onXiaozuInfoCb(const Json::Value& data) {
 void NationModel::onGetJueSaiInfoCb(const Json::Value& data) {
   takeStatus(data);
   for (int number = 1; number <= 2; ++number) {
-    const Json::Value& match = member(data, format("matchvo%d", number));
+    const Json::Value& match = member(data, formatted("matchvo%d", number));
     if (!match.isNull()) read(jueSaiDic.need(number), match, kCupMatch);
   }
 }

@@ -11,7 +11,7 @@ constexpr FieldOf<TopMatchTaoTaiVo> kSection[] = {FIELDS(TopMatchTaoTaiVo, Match
 // "matchvo1", "matchvo2" ...; one that is missing leaves its number free.
 void readMatches(Dictionary<TopMatchMatchVo>& into, const Json::Value& data, int last, bool cheers = true) {
   for (int number = 1; number <= last; ++number) {
-    const Json::Value& entry = member(data, format("matchvo%d", number));
+    const Json::Value& entry = member(data, formatted("matchvo%d", number));
     if (entry.isNull()) continue;
     TopMatchMatchVo& match = into.need(number);
     read(match, entry, kCupMatch);

@@ -56,7 +56,7 @@ std::string eqStr(const Outfit& board) {
   int slot = 0;
   for (const long long id : board) {
     ++slot;
-    if (id != 0) text += format(text.empty() ? "%d-%lld" : "#%d-%lld", slot, id);
+    if (id != 0) text += formatted(text.empty() ? "%d-%lld" : "#%d-%lld", slot, id);
   }
   return text;
 }

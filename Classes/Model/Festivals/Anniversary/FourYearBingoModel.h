@@ -15,7 +15,7 @@ struct BinguTableVo : BaseObject {
 };
 
 using BinguTable = Dictionary<BinguTableVo, std::string>;  // by binguPlace()
-inline std::string binguPlace(int row, int col) { return format("%d_%d", row, col); }
+inline std::string binguPlace(int row, int col) { return formatted("%d_%d", row, col); }
 
 struct FourYearBingoVo : BaseObject {
   FIELD(int, CountDown)  // seconds

@@ -24,7 +24,7 @@ Parameters AdClerkModel::parametersOf(const HelpAdUserVo& order) {
   constexpr int kAdClerkType = 32;
   return {{"type", kAdClerkType},
           {"autoDayD", order.getAutoAssigned()},
-          {"manager", format("%d-%d-%d", order.getClerkId(), order.getBusTendency(), order.getAddSettlement())}};
+          {"manager", formatted("%d-%d-%d", order.getClerkId(), order.getBusTendency(), order.getAddSettlement())}};
 }
 
 void AdClerkModel::parseAdMainInfo(const Json::Value& info) {

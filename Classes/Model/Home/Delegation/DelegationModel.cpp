@@ -38,7 +38,7 @@ Parameters DelegationModel::parametersOf(const HelpDelUserVo& order) {
   Parameters parameters{
       {"type", order.getType()},
       {"weekAward", order.getWeekAward()},
-      {"manager", order.hasClerks() ? format("%d-%d", order.getClerkId1(), order.getClerkId2()) : ""}};
+      {"manager", order.hasClerks() ? formatted("%d-%d", order.getClerkId1(), order.getClerkId2()) : ""}};
   for (const auto& names : kActivityMembers) parameters.set({names.days, order.autoDaysOf(names.activity)});
   return parameters;
 }

@@ -29,7 +29,7 @@ void readPlaces(const Json::Value& stage, Dictionary<R>& byPlace, Ref<R> (*readE
                 int places = 8, bool nullIsEntry = true) {
   byPlace.clear();
   for (int place = 1; place <= places; ++place)
-    if (const std::string name = format("matchvo%d", place);
+    if (const std::string name = formatted("matchvo%d", place);
         has(stage, name.c_str()) && (nullIsEntry || !stage[name].isNull()))
       byPlace.set(place, readEntry(stage[name]));
 }

@@ -14,7 +14,7 @@ void MatchCupGuanjunModel::onGetXiaozuInfoCb(const Json::Value& data) {
   if (!has(data, "chamCupRank")) return void(fail());
   competition::readTable(list(data, "chamCupRank"), rankDic);
   for (const auto& [name, half] : {std::pair("chamCupFinalMatch", &fusaiDic1), {"chamCupFinalMatch2", &fusaiDic2}}) {
-    if (!has(data, name)) return void(fail(format("%s data error", name)));
+    if (!has(data, name)) return void(fail(formatted("%s data error", name)));
     cupReader::readBracket(data[name], *half);
   }
   if (!has(data, "finalMatch")) return void(fail("pfMatch data error"));

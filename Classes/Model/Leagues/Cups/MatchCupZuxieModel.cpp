@@ -10,7 +10,7 @@ void MatchCupZuxieModel::onGetZuxieInfoCb(const Json::Value& data) {
     zigeDic.set(match->getMatches(), match);
   }
   for (const auto& [name, stage] : {std::pair("preMatch", &yusaiDic), {"pfMatch", &fusaiDic}, {"fMatch", &juesaiDic}}) {
-    if (!competition::has(data, name)) return void(fail(format("%s data error", name)));
+    if (!competition::has(data, name)) return void(fail(formatted("%s data error", name)));
     cupReader::readBracket(data[name], *stage);
   }
 }

@@ -19,8 +19,9 @@ void ActivityShouchongModel::onGetShouchongInfo(const Json::Value& data) {
   constexpr int kMostGoods = 5;
   bagVo = make<ActivityLevelBagVo>();
   for (int n = 1; n <= kMostGoods; ++n) {
-    const auto goods = make<GoodsExVo>(integer(data, format("propType%d", n)), integer(data, format("propId%d", n)),
-                                       integer(data, format("propNum%d", n)));
+    const auto goods =
+        make<GoodsExVo>(integer(data, formatted("propType%d", n)), integer(data, formatted("propId%d", n)),
+                        integer(data, formatted("propNum%d", n)));
     if (goods->getGoodsType() && goods->getGoodsId()) bagVo->goodsArray.set(bagVo->goodsArray.count(), goods);
   }
 }

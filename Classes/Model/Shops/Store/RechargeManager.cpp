@@ -56,7 +56,7 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
 
 bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& notifyUrl) const {
   return app::ucPay(std::to_string(ConfigInfo::getInstance()->getLatestServerId()), user().getUid(),
-                    user().teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : format("%d.00", ordered_.money),
+                    user().teamInfo.getTeamName(), ordered_.id < 1 ? std::string() : formatted("%d.00", ordered_.money),
                     notifyUrl, orderId, user().getUcAccountId());
 }
 

@@ -7,7 +7,9 @@
 
 namespace {
 
-std::string keyOf(const PlayerInstanceVo& player) { return format("%lld-%d", player.getId(), player.getProvideId()); }
+std::string keyOf(const PlayerInstanceVo& player) {
+  return formatted("%lld-%d", player.getId(), player.getProvideId());
+}
 
 }  // namespace
 

@@ -36,7 +36,7 @@ Offer offerOfPositions(const std::string& positions) {
 
 }  // namespace
 
-std::string Item::caption() const { return percent > 0 ? format("%s+%d%%", name, percent) : name; }
+std::string Item::caption() const { return percent > 0 ? formatted("%s+%d%%", name, percent) : name; }
 
 std::string positionName(int position) {
   constexpr const char* kNames[] = {"", "FW", "MF", "FW/MF", "DF", "", "MF/DF", "", "GK"};
@@ -62,8 +62,8 @@ Item itemOfOption(int kind, const ReformItemVo& option) {
   return {.id = id,
           .percent = isBonus(kind) ? other : 0,
           .name = option.getName(),
-          .code = isEquipment(kind) ? format("%d-%d", other, id)
-                  : isPair(kind)    ? format("%d-%d", id, other)
+          .code = isEquipment(kind) ? formatted("%d-%d", other, id)
+                  : isPair(kind)    ? formatted("%d-%d", id, other)
                                     : std::to_string(id)};
 }
 
@@ -115,7 +115,7 @@ Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon) {
       if (isBonus(kind)) offer.percent = second;
     }
   std::string ids = isPair(kind) ? "" : replaceAll(values, "#", ",");
-  for (const auto& [id, other] : others) ids += format(ids.empty() ? "%d" : ",%d", id);
+  for (const auto& [id, other] : others) ids += formatted(ids.empty() ? "%d" : ",%d", id);
   TeensData::getInstance()->getReformItemName(ids, kind, offer.options);
   for (auto [key, option] : offer.options) option.setCLubId(isBonus(kind) ? offer.percent : others[option.getItemId()]);
   return offer;

@@ -11,7 +11,8 @@ void readNotices(const Json::Value& entries, Dictionary<LoginNoticeVo>& notices)
     auto notice = make<LoginNoticeVo>();
     read(*notice, entry, kNotice);
     for (int n = 1; n <= kMostAwards; ++n) {
-      const auto award = make<GoodsVo>(integer(entry, format("prop%dType", n)), integer(entry, format("prop%dId", n)));
+      const auto award =
+          make<GoodsVo>(integer(entry, formatted("prop%dType", n)), integer(entry, formatted("prop%dId", n)));
       if (award->getGoodsId() != 0 && award->getGoodsType() != 0) notice->package.goods.push_back(award);
     }
     notices.set(notice->getId(), notice);

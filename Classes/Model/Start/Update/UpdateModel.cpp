@@ -47,8 +47,8 @@ bool UpdateModel::getEngineResVer(int channelId, Call<> done) {
 }
 bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
   bare_ = true;
-  return postTo(format("%sgetUserCharList?uid=%d&gameId=1", user().getDcUrl(), uid), {}, {this, &M::userServerInfoCb},
-                done, showLoading ? Loading : Quiet);
+  return postTo(formatted("%sgetUserCharList?uid=%d&gameId=1", user().getDcUrl(), uid), {},
+                {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
   const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // the session is none of its business

@@ -46,7 +46,7 @@ class ActivityDengluLayer : public ActivityPanel {
     for (const Ref<SignInfoVo>& day : model.signInfoArray)
       days.push_back({.id = static_cast<int>(days.size()) + 1,
                       .state = kLoginStates.stateOf(day->getStatus()),
-                      .text = texts::activity(format("day%d", day->getDay())),
+                      .text = texts::activity(formatted("day%d", day->getDay())),
                       .goods = day->awardDic});
     list_->show(std::move(days));
     if (list_->countReady() == 0) hideTip();

@@ -102,9 +102,9 @@ class ActivityMonthCardDiscountLayer : public ActivityPanel {
     constexpr int kCardPictures = 750;
     timer_->start(model.getRemainingTime());
     description_->setText(model.getDesc());
-    card_->load(format("%d.png", model.getRechargeId() + kCardPictures));
-    price_->load(format("mc_price%d.png", model.getRechargeId()));
-    tip_->load(format("mc_tip%d.png", model.getRechargeId()));
+    card_->load(formatted("%d.png", model.getRechargeId() + kCardPictures));
+    price_->load(formatted("mc_price%d.png", model.getRechargeId()));
+    tip_->load(formatted("mc_tip%d.png", model.getRechargeId()));
     days_->setText(texts::activity("mc_tip", model.getDayCount()));
   }
 

@@ -101,7 +101,7 @@ void ActivityExchangeLayer::showOffer(Widget& line, size_t index) {
   row->add(make<ImageView>("model_deng.png"), 54, 0);
   showPackage(*row, offer);
   auto* button = row->add(make<Button>(), row->width() / 2 - 53, 0);
-  button->setName(format("exchange %d", offer.getId()));
+  button->setName(formatted("exchange %d", offer.getId()));
   button->setUserObject(offers_[index]);
   button->onTap(this, &ActivityExchangeLayer::duihuanBtnCallback);
   showClaimButton(*button, ClaimNumbers().stateOf(offer.getAwardStatus()), false, kExchangeButtons);

@@ -31,9 +31,10 @@ class ActivityGuizuLayer : public ActivityPanel {
     plate_->setAnchor(0, 0.5f);
     days_ = plate_->add(make<TextView>("", 24.0f, Color{255, 246, 0}), plate_->size().middle());
     for (int offer = 1; offer <= 3; ++offer) {
-      const auto button = GmControl::createButton(format("guizu00%d_1t.png", offer), format("guizu00%d_2t.png", offer),
-                                                  Tap{this, &ActivityGuizuLayer::goToRecharge});
-      button->setName(format("buy %d", offer));
+      const auto button =
+          GmControl::createButton(formatted("guizu00%d_1t.png", offer), formatted("guizu00%d_2t.png", offer),
+                                  Tap{this, &ActivityGuizuLayer::goToRecharge});
+      button->setName(formatted("buy %d", offer));
       ground->add(button, room.width / 2 + 200 * static_cast<float>(offer - 2), 34);
     }
     return true;

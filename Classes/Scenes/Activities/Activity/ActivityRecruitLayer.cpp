@@ -78,7 +78,7 @@ class ActivityRecruitLayer : public ActivityPanel {
     auto* light = page.addNode(make<Sprite>("jx_light.png"), page.width() / 2 + x, page.height() / 2);
     light->run(act::forEver(act::sequence({act::moveBy(1.5f, {0, 30}), act::moveBy(1.5f, {0, -30})})));
     auto* card = light->add(gained::card(goods::kPlayer, playerId), light->size().middle());
-    card->setName(format("star %d", playerId));
+    card->setName(formatted("star %d", playerId));
     card->onTap(this, &ActivityRecruitLayer::showCardInfo);
     card->add(make<Particles>("superStarLight.plist"), card->width() / 2, -10);
   }

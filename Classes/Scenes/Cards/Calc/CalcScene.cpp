@@ -176,8 +176,10 @@ void CalcScene::initRelationNode() {
   float y = 0;
   for (auto [id, relation] : power_.player.relationDic) {
     power_.activeRelations.set(id, make<Box<int>>(0));
-    std::string bonus = format("%s：%s +%d%%", relation.getName(), relation.getAddType1Name(), relation.getAddValue1());
-    if (relation.getAddType2() > 0) bonus += format("，%s +%d%%", relation.getAddType2Name(), relation.getAddValue2());
+    std::string bonus =
+        formatted("%s：%s +%d%%", relation.getName(), relation.getAddType1Name(), relation.getAddValue1());
+    if (relation.getAddType2() > 0)
+      bonus += formatted("，%s +%d%%", relation.getAddType2Name(), relation.getAddValue2());
     relations_->add(make<Label>(bonus, 15.0f, kPale), 40, y)->setAnchor(0, 0.5f);
     if (relation.getType() == 1) {
       addBox(static_cast<int>(id), relations_->position() + Vec{12, y}, {30, 24}, "0", "calc2.png");
@@ -208,9 +210,9 @@ void CalcScene::getEquipData() {
     std::string texts;
     for (const int which : {1, 2})
       if (const int value = CalcPower::valueOf(piece, which))
-        texts += format("%s:+%d  ",
-                        PlayerDataItem::getInstance()->nameOf(which == 1 ? piece.getAddType1() : piece.getAddType2()),
-                        value);
+        texts += formatted(
+            "%s:+%d  ", PlayerDataItem::getInstance()->nameOf(which == 1 ? piece.getAddType1() : piece.getAddType2()),
+            value);
     child<Label>(kText + slot)->setText(texts);
     if (own) power_.equipment.set(slot, make<EquipmentInstanceVo>(piece));
   }
@@ -230,9 +232,9 @@ void CalcScene::showPower() {
   player.setZhanLi(power_.total(lines));
   for (int i = 0; i < CalcPower::kKinds; ++i) {
     const CalcPower::Line& line = lines[i];
-    attributes_[i]->setText(texts::card(kNames[i]) + format("  %d->%d   *(1+ %d%%+%.1f%%)+%d=%d", line.attribute,
-                                                            line.power, line.relations, line.stadium, line.equipment,
-                                                            line.power));
+    attributes_[i]->setText(texts::card(kNames[i]) + formatted("  %d->%d   *(1+ %d%%+%.1f%%)+%d=%d", line.attribute,
+                                                               line.power, line.relations, line.stadium, line.equipment,
+                                                               line.power));
   }
   const auto entry = [](const char* key, int value) { return texts::card(key) + " " + std::to_string(value) + "   "; };
   about_->setText(player.getName() + "   " + entry("playerid", player.getPlayerId()) + entry("star", star_) +

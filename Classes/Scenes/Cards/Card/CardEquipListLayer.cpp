@@ -97,7 +97,8 @@ void CardEquipListLayer::showRow(Widget& row, long long id) {
   const bool isSoul = piece->getSoulEquipId() > 0;
   row.get("wear")->setVisible(!isSelling() && !isSoul);
   row.get("soul")->setVisible(!isSelling() && isSoul);
-  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
+  if (isSelling())
+    row.get<TextView>("price")->setText(formatted("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
 }
 
 void CardEquipListLayer::showInfo(long long id) {

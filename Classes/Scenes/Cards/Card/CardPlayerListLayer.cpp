@@ -33,7 +33,7 @@ bool CardPlayerListLayer::init() {
   const Label* caption = addCounterText(texts::card("count"), 10);
   count_ = addCounterText("0", caption->position().x + caption->width());
   count_->setName("count");
-  room_ = addCounterText(format("/%d", kRoomForCards), count_->position().x + count_->width());
+  room_ = addCounterText(formatted("/%d", kRoomForCards), count_->position().x + count_->width());
   return true;
 }
 
@@ -87,7 +87,8 @@ void CardPlayerListLayer::showRow(Widget& row, long long id) {
   showLock(row, player->getLockStatus());
   row.get("tili")->setVisible(!isSelling());
   row.get<TextView>("value")->setText(isSelling() ? "" : ratingText(player->getZonghe()));
-  if (isSelling()) row.get<TextView>("price")->setText(format("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
+  if (isSelling())
+    row.get<TextView>("price")->setText(formatted("%s %lld", texts::reinforce("cellJiage"), priceOf(id)));
 }
 
 void CardPlayerListLayer::showInfo(long long id) { openOwnedPlayer(id); }

@@ -105,7 +105,7 @@ void SaleList::onOneKeySale() {
 
 void SaleList::onConfirmed() {
   std::string ids;
-  for (const long long id : sale_) ids += format(ids.empty() ? "%lld" : ",%lld", id);
+  for (const long long id : sale_) ids += formatted(ids.empty() ? "%lld" : ",%lld", id);
   if (!ids.empty()) sendSale(ids);
 }
 

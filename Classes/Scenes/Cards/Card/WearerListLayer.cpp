@@ -56,7 +56,7 @@ void WearerListLayer::showRow(Widget& row, const Pick& pick) {
   Card* player = user().playerDic.at(pick.id);
   if (!player) return row.setVisible(false);
   showOwnedPlayer(row, *player);
-  row.get<ImageView>("line")->load(format("selfpos%d.png", player->getSelfPosition()));
+  row.get<ImageView>("line")->load(formatted("selfpos%d.png", player->getSelfPosition()));
   row.get<PictureTextView>("rating")->setText(std::min(player->getZonghe(), kMostShown));
   const EquipmentInstanceVo* piece = user().equipmentDic.at(equipId_);
   const EquipmentInstanceVo* worn = piece ? wornInPlaceOf(*piece, pick.id) : nullptr;

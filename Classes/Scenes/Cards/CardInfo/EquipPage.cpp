@@ -73,7 +73,7 @@ void EquipPage::addRelations(ListView& list) {
   Vec place{-whole.width / 2, -5};
   for (const PlayerRelationVo* relation : equipRelationsOf(player)) {
     EquipRelationPanel* panel = relations_.emplace_back(section->add(make<EquipRelationPanel>(), place));
-    panel->setName(format("relation %d", static_cast<int>(relations_.size())));
+    panel->setName(formatted("relation %d", static_cast<int>(relations_.size())));
     panel->setRelationVo(*relation, isUnboundHonour(screen()));
     place.y -= kStep;
   }

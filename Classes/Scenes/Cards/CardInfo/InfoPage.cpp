@@ -91,7 +91,7 @@ void InfoPage::addCardAndBars(float y) {
   for (size_t i = 0; i < bars_.size(); ++i) {
     bars_[i] = board->add(make<PowerBar>("newcard_info_red.png", "newcard_info_yellow.png", "newcard_info_black.png"),
                           Vec{170, kBarY[i]}, 0, kFirstBarTag + static_cast<int>(i));
-    bars_[i]->setName(format("bar %d", power::kShownKinds[i]));
+    bars_[i]->setName(formatted("bar %d", power::kShownKinds[i]));
   }
   const CardMode& mode = screen().mode();
   if (!mode.bars || !screen().livePlayer()) showBars(mode.firstBars(card.playerVo, screen().place()));
@@ -143,7 +143,7 @@ void InfoPage::addHonourBlock(float y) {
   showHonour(card.playerVo, card.playerVo.getHonourStar());
   if (!look_.allBound && (!look_.bindMark || !screen().place().own)) return;
   const int bound = look_.allBound ? 1 : card.playerVo.getBindStatus();
-  bind_ = sheet_->add(make<ImageView>(format("hp_bind%d.png", bound)), 450, y - 55);
+  bind_ = sheet_->add(make<ImageView>(formatted("hp_bind%d.png", bound)), 450, y - 55);
   bind_->setName("bindMark");
 }
 

@@ -75,9 +75,9 @@ void PlayerFetterItem::onExit() {
 
 void PlayerFetterItem::updateUI() {
   const int stage = fetter_.getFetterLevel(), teamLevel = user().teamInfo.getLevel();
-  stage_->setText(texts::cardinfo(stage >= 0 && stage <= kLastNamedStage ? format("pf_leve%d", stage) : "pf_leve"));
-  icon_->load(format("fl_leve%d.png", stage));
-  favour_->setText(format("Lv%d", fetter_.getLevel()));
+  stage_->setText(texts::cardinfo(stage >= 0 && stage <= kLastNamedStage ? formatted("pf_leve%d", stage) : "pf_leve"));
+  icon_->load(formatted("fl_leve%d.png", stage));
+  favour_->setText(formatted("Lv%d", fetter_.getLevel()));
 
   const bool ours = fullView_ && (own_ || self_);
   button_->setVisible(ours && own_ && teamLevel >= kBondShownFrom && isOpen(Feature::Bond));
@@ -95,8 +95,8 @@ void PlayerFetterItem::addAttributes(Node& lines) const {
   const std::vector<Bonus> bonuses = bonusesOf(propType_, fetter_.getPropBonusAll(), fetter_.getPropBonusSingle());
   if (bonuses.empty()) addText(lines, texts::cardinfo("pf_otheraddition0"), {x, 0});
   for (const Bonus& bonus : bonuses) {
-    addText(lines, texts::cardinfo(format("pf_proptype%d", bonus.type)), {x, 0});
-    addText(lines, format("+%d", bonus.score), {x + 45, 0}, {.color = kCardGreen});
+    addText(lines, texts::cardinfo(formatted("pf_proptype%d", bonus.type)), {x, 0});
+    addText(lines, formatted("+%d", bonus.score), {x + 45, 0}, {.color = kCardGreen});
     x += 100;
   }
 }
@@ -108,6 +108,6 @@ void PlayerFetterItem::addOtherBonuses(Node& lines) const {
   const int bits = fetter_.getOtherBonus();
   if (bits == 0) addText(lines, texts::cardinfo("pf_otheraddition0"), {x, kY});
   for (int n = 1; n <= 4 && bits >= (1 << n) - 1; ++n)
-    addText(lines, texts::cardinfo(format("pf_otheraddition%d", n)), {x + 96 * static_cast<float>(n - 1), kY},
+    addText(lines, texts::cardinfo(formatted("pf_otheraddition%d", n)), {x + 96 * static_cast<float>(n - 1), kY},
             {.color = kCardGreen});
 }

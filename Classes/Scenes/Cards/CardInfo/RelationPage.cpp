@@ -143,7 +143,7 @@ void RelationPage::addTableRelation(const PlayerInstanceVo& player, const Player
     appendName(names, name);
   }
   const auto appendBonus = [&](int kind, const std::string& name, int percent) {
-    if (kind > 0) bonuses += (bonuses.empty() ? "" : ",") + name + texts::cardinfo("add") + format("%d%%", percent);
+    if (kind > 0) bonuses += (bonuses.empty() ? "" : ",") + name + texts::cardinfo("add") + formatted("%d%%", percent);
   };
   appendBonus(relation.getAddType1(), relation.getAddType1Name(), relation.getAddValue1());
   appendBonus(relation.getAddType2(), relation.getAddType2Name(), relation.getAddValue2());

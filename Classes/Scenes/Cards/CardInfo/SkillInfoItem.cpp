@@ -43,13 +43,13 @@ void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {
   PlayerSkillPropVo gains;
   if (broken) PlayerSkillProp::getInstance()->getPlayerSkillBreakPropByLevel(breakLevel, gains);
 
-  icon_->load(format("%d.png", skill.getIcon()));
+  icon_->load(formatted("%d.png", skill.getIcon()));
   typeCaption_->setVisible(true);
-  type_->setText(texts::cardinfo(format("skilltype%d", skill.getTypeRate())));
-  typeBonus_->setText(broken ? format("+%d%%", gains.getAddProp()) : "");
+  type_->setText(texts::cardinfo(formatted("skilltype%d", skill.getTypeRate())));
+  typeBonus_->setText(broken ? formatted("+%d%%", gains.getAddProp()) : "");
   typeBonus_->setX(rightOf(*type_) + 10);
   name_->setText(skill.getName());
-  breakLevel_->setText(broken ? format("/%d", breakLevel) : "");
+  breakLevel_->setText(broken ? formatted("/%d", breakLevel) : "");
   breakLevel_->setX(rightOf(*name_) + 10);
   max_->setX(rightOf(*breakLevel_) + 5);
   max_->setVisible(breakLevel == kMaxBreakLevel);
@@ -57,9 +57,9 @@ void SkillInfoItem::setData(const SkillVo& skill, int star, int breakLevel) {
   const int level = star >= 7 ? 3 : star == 6 ? 2 : 1;
   const int values[] = {star >= 4 ? skill.getAddValueType1() : 0, skill.getAddValueType2(), skill.getAddValueType3()};
   level_->setText(std::to_string(level));
-  description_->setText(format("%s %d%%", skill.getDesc(), honour_ ? skill.getAddValueType3() : values[level - 1]));
+  description_->setText(formatted("%s %d%%", skill.getDesc(), honour_ ? skill.getAddValueType3() : values[level - 1]));
   description_->setY(kSkillTextY);
-  descriptionBonus_->setText(broken ? format("+%d%%", gains.getAddValue()) : "");
+  descriptionBonus_->setText(broken ? formatted("+%d%%", gains.getAddValue()) : "");
   if (broken) placeDescriptionBonus();
 }
 
@@ -76,9 +76,9 @@ void SkillInfoItem::previewNextBreak(int breakLevel) {
 void SkillInfoItem::showOtherBreak() {
   std::swap(inTurn_[0], inTurn_[1]);
   const PlayerSkillPropVo& gains = inTurn_[1];
-  breakLevel_->setText(format("/%d", gains.getLevel()));
-  typeBonus_->setText(format("+%d%%", gains.getAddProp()));
-  descriptionBonus_->setText(format("+%d%%", gains.getAddValue()));
+  breakLevel_->setText(formatted("/%d", gains.getLevel()));
+  typeBonus_->setText(formatted("+%d%%", gains.getAddProp()));
+  descriptionBonus_->setText(formatted("+%d%%", gains.getAddValue()));
   for (Node* text : breakTexts()) {
     text->stopActions();
     text->setOpacity(0);

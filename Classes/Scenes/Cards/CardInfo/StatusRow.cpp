@@ -38,7 +38,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
 }
 
 void StatusRow::addInjury(const PlayerInstanceVo& player) {
-  const std::string picture = format("zti_w_%d.png", player.getWound());
+  const std::string picture = formatted("zti_w_%d.png", player.getWound());
   auto* button = add(GmControl::createButton(picture, picture, {this, &StatusRow::woundBtnCallback}), 65, kStatusY);
   button->setName("injury");
   const long long left = player.getInjuryTime() - SchedulerUtil::getInstance()->serverTime;
@@ -47,14 +47,14 @@ void StatusRow::addInjury(const PlayerInstanceVo& player) {
                               {65 + button->width() / 2 + 8, kStatusY}, {.size = kStatusFont});
   if (!healed) {
     const std::string time =
-        look_.inMatches ? texts::cardinfo(format("huifu_tactical_%d", player.getWound())) : healingTime(left);
+        look_.inMatches ? texts::cardinfo(formatted("huifu_tactical_%d", player.getWound())) : healingTime(left);
     last = addText(*this, time, {rightOf(*last), kStatusY}, {.size = kStatusFont, .color = kInjuredRed});
   }
   x_ = rightOf(*last) + 20;
 }
 
 void StatusRow::addCondition(int condition) {
-  x_ = 70 + add(make<Sprite>(format("zti_%d.png", condition)), 70, kStatusY)->width() / 2 + 20;
+  x_ = 70 + add(make<Sprite>(formatted("zti_%d.png", condition)), 70, kStatusY)->width() / 2 + 20;
 }
 
 void StatusRow::addBooking(const PlayerInstanceVo& player) {
@@ -65,7 +65,7 @@ void StatusRow::addBooking(const PlayerInstanceVo& player) {
   auto* button = add(GmControl::createButton(picture, picture, {this, &StatusRow::cardBtnCallback}), x_, 38);
   button->setName("booking");
   if (yellow) {
-    booking_ = format(booking_, player.getCardNum());
+    booking_ = formatted(booking_, player.getCardNum());
     auto* count = button->add(make<Label>(std::to_string(player.getCardNum()), 16.0f), 13, 20);
     count->setAnchor(0.5f, 0.5f);
     count->setOutline(colors::black, 1);

@@ -16,7 +16,7 @@ bool TiliPop::init() {
   setUp({.board = "tili_pop_bkg.png"});
   const auto [width, height] = board()->size();
   addText(texts::cardinfo("tilipoptitle"), 20, width / 2, height - 64);
-  auto* icon = board()->add(make<Sprite>(format("%d.png", item::kDrink)), width / 2, height - 153);
+  auto* icon = board()->add(make<Sprite>(formatted("%d.png", item::kDrink)), width / 2, height - 153);
   drinksLabel_ = icon->add(make<Label>("", 18.0f, Color{255, 255, 0}), icon->width() - 10, 16);
   drinksLabel_->setAnchor(1, 0.5f);
   drinksLabel_->setName("drinks");

@@ -50,7 +50,7 @@ bool EquipDecomposePanel::init() {
 }
 
 HeldLabel* EquipDecomposePanel::addHeld(int caption, const Ref<HeldLabel>& count, Vec place) {
-  auto* label = sheet_->add(make<Label>(texts::reinforce(format("equip_prop_name%d", caption)), 22.0f), place);
+  auto* label = sheet_->add(make<Label>(texts::reinforce(formatted("equip_prop_name%d", caption)), 22.0f), place);
   label->setAnchor(0, 0.5f);
   return sheet_->add(count, place.x + label->width() + 2, place.y);
 }

@@ -26,14 +26,15 @@ void HeldLabel::countTo(long long count) {
 
 void RefundIcons::addItem(int item, Vec place, float scale, float fontSize) {
   add(make<Sprite>("propertybkg000.png"), place)->setScale(scale);
-  auto* icon = add(make<Sprite>(format("%d.png", item)), place);
+  auto* icon = add(make<Sprite>(formatted("%d.png", item)), place);
   icon->setScale(scale);
   Label* label = labels_[item] = icon->add(make<Label>("x0", fontSize), icon->width() - 5, icon->height() - 2);
   label->setAnchor(1, 1);
   label->setOutline(colors::black, 2);
-  label->setName(format("refund %d", item));
+  label->setName(formatted("refund %d", item));
 }
 
 void RefundIcons::show(const refund::Items& items) {
-  for (const auto& [item, label] : labels_) label->setText(format("x%lld", items.contains(item) ? items.at(item) : 0));
+  for (const auto& [item, label] : labels_)
+    label->setText(formatted("x%lld", items.contains(item) ? items.at(item) : 0));
 }

@@ -65,7 +65,7 @@ void AwakenLayer::updateCost() {
   const bool done = isAwakened(user().playerDic.at(bigCardId_));
   needCoins_->setText(std::to_string(done ? 0 : cost_.coins));
   for (int i = 0; i < 2; ++i)
-    showCount(*root_->get<TextView>(format("lab%d", i + 1)), done ? 0 : held_[kAwakenItems[i]],
+    showCount(*root_->get<TextView>(formatted("lab%d", i + 1)), done ? 0 : held_[kAwakenItems[i]],
               done ? 0 : cost_.materials[i].need);
 }
 

@@ -35,7 +35,7 @@ bool BreachLayer::init() {
   attributes_ = develop::addLayoutTo(sheet, "breachAttributes.json", {454, top - 258});
   board_ = develop::addLayoutTo(sheet, "breachBoard.json", {320, top - 730});
   for (size_t i = 0; i < materials_.size(); ++i) {
-    materials_[i].row = board_->get(format("material%d", i));
+    materials_[i].row = board_->get(formatted("material%d", i));
     materials_[i].row->get("get")->onTap(this, &BreachLayer::getBtnCallback);
   }
   constexpr int kRule = 126;
@@ -97,11 +97,11 @@ void BreachLayer::showMaterial(Material& material, Cost cost) {
   if (cost.item <= 0) return;
   const GoodsVo goods(goods::kItem, cost.item);
   material.row->get<TextView>("name")->setText(goodsName(goods));
-  material.row->get<TextView>("source")->setText(texts::reinforce(format("breach_source_%d", cost.item)));
+  material.row->get<TextView>("source")->setText(texts::reinforce(formatted("breach_source_%d", cost.item)));
   material.icon = material.row->add(goodsIcon(goods, {.tells = true}), -205, 0);
   if (!material.icon) return;
   material.count = material.icon->add(make<Label>("", 24.0f), material.icon->width() / 2, -20);
-  material.count->setName(format("cost %d", cost.item));
+  material.count->setName(formatted("cost %d", cost.item));
 }
 
 void BreachLayer::showCounts() {

@@ -42,8 +42,8 @@ void addRelationChanges(const Player& player, const PlayerRelationVo& before, co
   for (const int which : {1, 2}) {
     if (before.getRelationId() != equipmentRelationId(player, which)) continue;
     const std::string bonus = texts::reinforce(which == 1 ? "breach_addEquipValue_1" : "breach_addEquipValue_2");
-    return all.push_back({format(bonus, before.getAddType1Name(), before.getAddValue1()),
-                          format(bonus, after.getAddType1Name(), after.getAddValue1())});
+    return all.push_back({formatted(bonus, before.getAddType1Name(), before.getAddValue1()),
+                          formatted(bonus, after.getAddType1Name(), after.getAddValue1())});
   }
 }
 
@@ -75,13 +75,13 @@ void showAttributes(Widget& board, const Player& player, const Player* after) {
   const Player& then = after ? *after : player;
   const std::vector<Attribute> shown = attributes(player, then);
   for (size_t i = 0; i < kRows; ++i) {
-    Widget& row = *board.get(format("attribute%d", i));
+    Widget& row = *board.get(formatted("attribute%d", i));
     row.setVisible(i < shown.size());
     if (i >= shown.size()) continue;
     auto *value = row.get<TextView>("value"), *gain = row.get<TextView>("gain");
-    row.get<TextView>("name")->setText(texts::reinforce(format("breach_proptype%d", shown[i].kind)));
+    row.get<TextView>("name")->setText(texts::reinforce(formatted("breach_proptype%d", shown[i].kind)));
     value->setText(shown[i].value);
-    gain->setText(after ? format("+%d", shown[i].gain) : "");
+    gain->setText(after ? formatted("+%d", shown[i].gain) : "");
     gain->setPosition(behind(*value));
   }
   const auto show = [&](const char* row, int now, int next) {
@@ -105,7 +105,7 @@ void showChanges(Widget& board, const Player& player, const Player* after) {
             {texts::reinforce("breach_addEquipValue1", relation.getAddValue1()), ""}};
   }
   for (size_t i = 0; i < kRows; ++i)
-    showRow(*board.get(format("change%d", i)), -160, rows[i], !after || rows[i] == Change{});
+    showRow(*board.get(formatted("change%d", i)), -160, rows[i], !after || rows[i] == Change{});
 }
 
 }  // namespace breach

@@ -63,9 +63,9 @@ void DevelopPanel::addCostBoard() {
     auto* button = board->add(GmControl::createButton("rl_btn_1t.png", "rl_btn_2t.png", "rl_btn_3t.png",
                                                       {this, &DevelopPanel::xuanzeBtnCallback}),
                               kind.place, 0, kFirstKindTag + i);
-    button->setName(format("develop %d", ++i));
+    button->setName(formatted("develop %d", ++i));
     button->setEnabled(false);
-    button->add(make<Sprite>(format("texun_zi%d.png", i)), button->size().middle());
+    button->add(make<Sprite>(formatted("texun_zi%d.png", i)), button->size().middle());
     button->add(amountLabel(kind.rounds, Currency::Potential), kind.diamonds ? 50 : 70, -15);
     if (kind.diamonds) button->add(amountLabel(kind.diamonds, Currency::Diamond), 110, -15);
     buttons_.push_back(button);

@@ -31,10 +31,11 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
     const int value = sublimatedValue(player, attribute.kind), addition = player.*attribute.addition,
               change = trial.changes[i];
     const Label* before = addValue(value, addition, {90, kLines[i]});
-    addValue(value, addition + change, {420, kLines[i]})->setName(format("after %d", attribute.kind));
+    addValue(value, addition + change, {420, kLines[i]})->setName(formatted("after %d", attribute.kind));
     if (change == 0) continue;
-    const auto label = make<Label>(format(change > 0 ? "+%d" : "%d", change), 20.0f, change > 0 ? colors::red : kBlue);
-    addFromLeft(*board(), label, behind(*before))->setName(format("change %d", attribute.kind));
+    const auto label =
+        make<Label>(formatted(change > 0 ? "+%d" : "%d", change), 20.0f, change > 0 ? colors::red : kBlue);
+    addFromLeft(*board(), label, behind(*before))->setName(formatted("change %d", attribute.kind));
   }
   if (const int sum = trial.sum(); sum != 0) {
     const TextKey key{texts::popup, sum > 0 ? "qianlijia" : "qianlijian"};
@@ -45,7 +46,7 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
 
 Label* DevelopPop::addValue(int value, int addition, Vec place) {
   const Label* first = addFromLeft(*board(), make<Label>(std::to_string(value), 20.0f, develop::kValueColor), place);
-  return addFromLeft(*board(), make<Label>(format("(%d)", addition), 20.0f, Color{157, 255, 55}), behind(*first));
+  return addFromLeft(*board(), make<Label>(formatted("(%d)", addition), 20.0f, Color{157, 255, 55}), behind(*first));
 }
 
 void DevelopPop::okBtnCallback() {

@@ -51,7 +51,7 @@ void SkillBreakLayer::addBoard(Node& sheet) {
                       middle.x, middle.y - 68);
   for (int i = 0; i < 2; ++i) {
     counts_[i] = board->add(make<Label>(), middle.x + kSkillItemStep / 2, middle.y - 136);
-    counts_[i]->setName(format("cost %d", kSkillItems[i]));
+    counts_[i]->setName(formatted("cost %d", kSkillItems[i]));
   }
   board->add(make<Sprite>("re_panel6.png"), middle.x, 60);
   coins_ = board->add(make<LabelCoin>("", 20.0f, Currency::Coin), middle.x + 167, 59);
@@ -104,7 +104,7 @@ void SkillBreakLayer::updatePropLabel() {
   for (size_t i = 0; i < costs.size(); ++i) {
     const int have = held_[costs[i].item];
     const bool enough = have >= std::max(costs[i].need, 1);
-    counts_[i]->setText(format("%d/%d", have, costs[i].need));
+    counts_[i]->setText(formatted("%d/%d", have, costs[i].need));
     counts_[i]->setColor(shown ? (enough ? kEnough : kTooFew) : (enough ? colors::green : colors::white));
   }
 }

@@ -49,7 +49,7 @@ void SuperDevelopLayer::onEnter() {
   held_.ask({item::kPotential, item::kSuperDevelop}, {this, &SuperDevelopLayer::updatePro});
 }
 
-Widget& SuperDevelopLayer::itemOf(int type) const { return *types_->get(format("item%d", type)); }
+Widget& SuperDevelopLayer::itemOf(int type) const { return *types_->get(formatted("item%d", type)); }
 
 void SuperDevelopLayer::updateInfo(PlayerInstanceVo& player) {
   for (int type = 1; type <= kSuperTypes; ++type) updateItem(type, superLevelOf(player, type));
@@ -65,8 +65,8 @@ void SuperDevelopLayer::updateItem(int type, int level) {
   digits->setVisible(!isTop);
   item.get("lv")->setVisible(!isTop);
   item.get("max")->setVisible(isTop);
-  item.get<TextView>("lv1")->setText(format("+%d", row.getAddOneValue()));
-  item.get<TextView>("lv2")->setText(format("+%.1f%%", row.getAddTwoValue() / 100.0));
+  item.get<TextView>("lv1")->setText(formatted("+%d", row.getAddOneValue()));
+  item.get<TextView>("lv2")->setText(formatted("+%.1f%%", row.getAddTwoValue() / 100.0));
 }
 
 void SuperDevelopLayer::selectBtnCallback(Widget* chosen) {

@@ -33,14 +33,14 @@ void BondBoard::show(const BondProgress& bond) {
   showStageBonuses(stage_);
   int slot = 0;
   for (const int bonus : bond.bonuses())
-    root_.get("panel_property")->get<TextView>(format("lab_%d_2", ++slot))->setText(bonus);
+    root_.get("panel_property")->get<TextView>(formatted("lab_%d_2", ++slot))->setText(bonus);
   preview(bond, 0);
 }
 
 void BondBoard::preview(const BondProgress& bond, long long pendingExp) {
   const BondProgress::Bar bar = bond.bar(pendingExp);
-  middle_.get<TextView>("lab_lv")->setText(format("Lv%d", bar.level));
-  middle_.get<TextView>("lab_pre")->setText(bond.isTop() ? "" : format("%d/%d", bar.filled, bar.span));
+  middle_.get<TextView>("lab_lv")->setText(formatted("Lv%d", bar.level));
+  middle_.get<TextView>("lab_pre")->setText(bond.isTop() ? "" : formatted("%d/%d", bar.filled, bar.span));
   bar_->setPercent(bar.percent());
   gains_->preview(bond.mustBreak() ? bond.gainsOfBreak() : bond.gainsOfGifts(pendingExp));
 }

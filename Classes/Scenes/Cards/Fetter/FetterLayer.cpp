@@ -152,7 +152,7 @@ void FetterLayer::showBreakPrice() {
   constexpr int kIconTag = 202;
   const int price = bond_.row().getBreakNum();
   auto* label = breakPanel_->get<TextView>("lab_num");
-  label->setText(format("%d/%d", breakPropCount_, price));
+  label->setText(formatted("%d/%d", breakPropCount_, price));
   label->setColor(breakPropCount_ >= price ? colors::green : colors::red);
 
   breakPanel_->removeByTag(kIconTag);
@@ -198,7 +198,7 @@ void FetterLayer::confirmBtnEvent() {
   if (!giftPanel_->isOneKey()) return requestPromote(choice.front().propId, choice.front().propNum);
   std::string gifts;
   for (const OneKeyGiftVo& gift : choice)
-    gifts += format(gifts.empty() ? "%d-%d" : "#%d-%d", gift.propId, gift.propNum);
+    gifts += formatted(gifts.empty() ? "%d-%d" : "#%d-%d", gift.propId, gift.propNum);
   request_.send(this, &FetterLayer::oneKeyPromotCb, &ReinforceModel::oneKeyfetterPlayer, std::to_string(instanceId_),
                 gifts, talk_->lastPlayerTalkId());
 }
@@ -222,7 +222,7 @@ void FetterLayer::enterCb(ReinforceModel& model) {
   std::string items;
   for (auto [id, gift] : gifts_) {
     if (const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id)) gift.setUseNum(given->getUseNum());
-    items += format("%d-", id);
+    items += formatted("%d-", id);
   }
   counts_.ask(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum,
               items + std::to_string(kBreakProp));

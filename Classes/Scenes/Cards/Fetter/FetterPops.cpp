@@ -33,7 +33,7 @@ void FetterGiftPop::addGoods() {
 void FetterGiftPop::addStage() {
   setUp({});
   const Label* reached = addFromLeft(*board(), make<Label>(texts::reinforce("fl_gift_reach_next"), 20.0f), {75, 210});
-  addFromLeft(*board(), make<Label>(texts::reinforce(format("fl_add_title%d", stage_)), 20.0f),
+  addFromLeft(*board(), make<Label>(texts::reinforce(formatted("fl_add_title%d", stage_)), 20.0f),
               {75 + reached->width() + 1, 210})
       ->setColor(colors::green);
   addFromLeft(*board(), make<Label>(fetterUnlockText(stage_, stage_ > 1), 20.0f), {75, 163});

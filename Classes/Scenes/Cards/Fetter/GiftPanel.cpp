@@ -43,9 +43,9 @@ GiftPanel::GiftPanel(const Dictionary<PlayerFetterGiftVo>& gifts, const BondProg
   list_ = root_->get<ListView>("listView");
   for (auto [id, gift] : gifts_) {
     Widget& item = *list_->append(loadLayout("fetterGift.json"));
-    item.setName(format("gift %d", id));
+    item.setName(formatted("gift %d", id));
     item.setTag(gift.getPropId());
-    item.get<ImageView>("icon")->load(format("%d.png", id));
+    item.get<ImageView>("icon")->load(formatted("%d.png", id));
     item.onTap(this, &GiftPanel::giftTapped);
   }
 }
@@ -147,7 +147,7 @@ void GiftPanel::playGiven(long long exp) {
   for (const OneKeyGiftVo& gift : choice_) {
     Widget& item = *list_->row(gift.idx);
     item.removeByTag(kFloating);
-    const auto label = make<FadeMoveLabel>(format("+%d", oneKey_ ? gift.addExp : exp), 18, colors::green);
+    const auto label = make<FadeMoveLabel>(formatted("+%d", oneKey_ ? gift.addExp : exp), 18, colors::green);
     label->setAnchor(0.5f, 0.5f);
     item.addNode(label, 42, 112, 1, kFloating)->play();
   }

@@ -39,14 +39,14 @@ void FightSpiritAttrLayer::showSlots() {
   for (const Ref<Node>& child : hexagon_->children())
     for (int slot = 1; slot <= kSpiritSlots; ++slot) {
       const FightSpiritVo* spirit = wearDic.at(slot);
-      if (child->name() == format("d_%d", slot)) child->setVisible(!spirit);
+      if (child->name() == formatted("d_%d", slot)) child->setVisible(!spirit);
       auto* picture = as<ImageView>(child.get());
       if (!picture || child->name() != std::to_string(slot)) continue;
       picture->setVisible(spirit);
       if (!spirit) continue;
-      picture->load(format("fs_%d_%d.png", spirit->getType(), slot));
-      picture->get<ImageView>("di")->load(format("fs_d_%d.png", spirit->getQuality()));
-      picture->get<ImageView>("line")->load(format("fs_t_%d.png", spirit->getQuality()));
+      picture->load(formatted("fs_%d_%d.png", spirit->getType(), slot));
+      picture->get<ImageView>("di")->load(formatted("fs_d_%d.png", spirit->getQuality()));
+      picture->get<ImageView>("line")->load(formatted("fs_t_%d.png", spirit->getQuality()));
       picture->get("star_bg")->setVisible(spirit->getStar() > 0);
       spirits::showStars(*picture->get("star_bg"), spirit->getStar(), 0, 36);
     }
@@ -73,7 +73,7 @@ void FightSpiritAttrLayer::updateWearInfo() {
         spirits::bonus(add.getAddName(), add.getAddValue(), add.getAddValueType()) + "\n";
   if (line == 0) columns[0] = texts::fightSpirit("no_pro_add");
   for (int column = 0; column < 3; ++column) {
-    auto* label = root_->get<TextView>(format("add%d", column + 1));
+    auto* label = root_->get<TextView>(formatted("add%d", column + 1));
     label->setText(columns[column]);
     label->setVisible(!columns[column].empty());
   }

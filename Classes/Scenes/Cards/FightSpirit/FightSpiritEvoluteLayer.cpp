@@ -117,7 +117,7 @@ void FightSpiritEvoluteLayer::showChoice() {
 
 void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
   const SpiritMaterials::Entry& entry = materials_.entries[index];
-  tile.setName(format("material %d", static_cast<int>(index) + 1));
+  tile.setName(formatted("material %d", static_cast<int>(index) + 1));
   tile.removeByTag(kPresentCard);
   auto* icon = tile.get<ImageView>("icon");
   icon->setVisible(!entry.spirit);
@@ -125,12 +125,12 @@ void FightSpiritEvoluteLayer::showTile(Widget& tile, size_t index) {
     spirits::showCard(tile, *entry.spirit, {50, 50}, 85, kPresentCard);
   } else {
     icon->load(isUnderReview() ? "audit_710.png"
-                               : GmControl::getImageNameOrDefault(format("%d.png", entry.itemId), "700.png"));
+                               : GmControl::getImageNameOrDefault(formatted("%d.png", entry.itemId), "700.png"));
     icon->setGrey(entry.held < 1);
   }
   const int number = entry.spirit ? entry.spirit->getStar() : entry.held;
   tile.get("badge")->setVisible(number > 0);
-  tile.get<TextView>("count")->setText(format(entry.spirit ? texts::fightSpirit("star_num") : "x%d", number));
+  tile.get<TextView>("count")->setText(formatted(entry.spirit ? texts::fightSpirit("star_num") : "x%d", number));
   tile.get("tick")->setVisible(entry.spirit && entry.chosen);
   tile.get("chosen")->setVisible(!entry.spirit && entry.chosen);
   tile.get<PictureTextView>("chosen")->setText(entry.chosen);

@@ -42,8 +42,8 @@ void FightSpiritInfoLayer::updateUI() {
   for (const int row : {1, 2}) {
     const FSSuitVo suit = spirits::suit(spirit_.getType(), 2 * row);
     Widget* suits = root_->get("suit");
-    suits->get<TextView>(format("name%d", row))->setText(suit.getName());
-    suits->get<TextView>(format("add%d", row))
+    suits->get<TextView>(formatted("name%d", row))->setText(suit.getName());
+    suits->get<TextView>(formatted("add%d", row))
         ->setText(spirits::bonus(suit.getAddName(), suit.getAddValue(), suit.getAddValueType()));
   }
   const bool isOwned = spirit_.getId() > 0;
@@ -62,9 +62,9 @@ void FightSpiritInfoLayer::updateProp() {
   present->setText(spirits::bonuses(spirits::baseAdds(spirit_, spirit_.getStar()), "  "));
   present->setColor(spirit_.getId() > 0 ? spirits::kReached : colors::white);
   for (int star = 2; star <= spirits::kLastBonusStar; ++star) {
-    auto* label = board->get<TextView>(format("add%d", star));
+    auto* label = board->get<TextView>(formatted("add%d", star));
     label->setText(spirits::bonuses(spirits::unlockedAdds(spirit_, star), "  "));
-    for (Widget* part : {board->get(format("%dstar", star)), static_cast<Widget*>(label)}) {
+    for (Widget* part : {board->get(formatted("%dstar", star)), static_cast<Widget*>(label)}) {
       part->setVisible(star <= spirit_.getQuality());
       part->setColor(star <= spirit_.getStar() ? spirits::kReached : colors::white);
     }

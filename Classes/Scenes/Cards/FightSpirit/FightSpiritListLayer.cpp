@@ -49,7 +49,7 @@ void FightSpiritListLayer::addFilters() {
     const Vec place{static_cast<float>(-268 + 73 * (slot - 1)), 0};
     auto* button = bar_->add(GmControl::createButton("fs_select_btn.png", "fs_select_btn.png", filter), place, 1, slot);
     button->setRotation(static_cast<float>(360 - 60 * (slot - 1)));
-    button->setName(format("slot %d", slot));
+    button->setName(formatted("slot %d", slot));
     filters_.push_back(button);
   }
   if (wish_.needPos == 0) return;
@@ -108,7 +108,7 @@ void FightSpiritListLayer::showRow(Widget& row, size_t index) {
   row.get<TextView>("wearer")->setText(spirit.getWearName());
   const bool high = spirit.getStar() > 7;
   for (int i = 0; i < 7; ++i) {
-    auto* star = row.get<ImageView>(format("star%d", i + 1));
+    auto* star = row.get<ImageView>(formatted("star%d", i + 1));
     star->load(high ? "start_3t.png" : "start_1t.png");
     star->setVisible(i < spirit.getStar() - (high ? 7 : 0));
     star->setX(150 + static_cast<float>(i) * (star->width() + 5));

@@ -25,8 +25,8 @@ void FightSpiriteEquipLittle::setCofigInfo(long long playerId, const Dictionary<
     const FightSpiritVo* spirit = wearDic_.at(slot);
     auto* picture = hexagon_->get<ImageView>(std::to_string(slot));
     picture->setVisible(spirit);
-    if (spirit) picture->load(format("fs_item_%d.png", spirit->getQuality()));
-    hexagon_->get(format("d_%d", slot))->setVisible(!spirit);
+    if (spirit) picture->load(formatted("fs_item_%d.png", spirit->getQuality()));
+    hexagon_->get(formatted("d_%d", slot))->setVisible(!spirit);
   }
 }
 

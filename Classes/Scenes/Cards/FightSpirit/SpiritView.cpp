@@ -39,7 +39,7 @@ void hand(int layerType, FightSpiritVo& spirit, long long playerId) {
 }
 
 std::string bonus(const std::string& name, int value, int valueType, const char* gap) {
-  return name + gap + format(valueType == 1 ? "+%d" : "+%d%%", value);
+  return name + gap + formatted(valueType == 1 ? "+%d" : "+%d%%", value);
 }
 
 std::string bonuses(const FightSpiritData::Adds& adds, const char* between, const char* gap) {
@@ -94,7 +94,7 @@ void showStars(Widget& row, int star, float middle, float step, const char* name
   const bool high = star > kStarsInRow;
   const int shown = high ? star - kStarsInRow : star;
   for (int i = 0; i < kStarsInRow; ++i) {
-    auto* picture = row.get<ImageView>(format(name, i + 1));
+    auto* picture = row.get<ImageView>(formatted(name, i + 1));
     picture->setVisible(i < shown);
     picture->load(high ? "fs_star_2.png" : "fs_star.png");
     picture->setX(middle + std::trunc(step * static_cast<float>(2 * i + 1 - shown) / 2));

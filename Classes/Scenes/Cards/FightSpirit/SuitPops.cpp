@@ -36,7 +36,7 @@ Widget& SuitPop::addSuit(int type) {
   row->get<TextView>("add1")->setText(spirits::bothBonuses(spirits::suit(type, 2)));
   row->get<TextView>("add2")->setText(spirits::bothBonuses(spirits::suit(type, 4)));
   row->setTag(type);
-  row->setName(format("suit %d", type));
+  row->setName(formatted("suit %d", type));
   return *row;
 }
 
@@ -60,7 +60,7 @@ void FightSpiritSelectPop::choose(Widget* row) {
 bool FightSpiritRecommendPop::init() {
   if (!setUpSuits("FSRecommendPop.json", "quding001_1t.png", "quding001_2t.png")) return false;
   for (int plan = 1; plan <= std::ssize(kSuitPlans); ++plan) {
-    Widget* button = root_->get(format("btn%d", plan));
+    Widget* button = root_->get(formatted("btn%d", plan));
     button->setTag(plan);
     button->onTap(this, &FightSpiritRecommendPop::showPlan);
   }
@@ -71,7 +71,7 @@ bool FightSpiritRecommendPop::init() {
 void FightSpiritRecommendPop::showPlan(Widget* button) {
   root_->get<ListView>("listView")->removeAll();
   for (int plan = 1; plan <= std::ssize(kSuitPlans); ++plan) {
-    auto* tab = root_->get<Button>(format("btn%d", plan));
+    auto* tab = root_->get<Button>(formatted("btn%d", plan));
     tab->setHighlighted(tab == button);
     tab->setTouchable(tab != button);
     if (tab != button) continue;

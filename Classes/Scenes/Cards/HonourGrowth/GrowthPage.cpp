@@ -65,7 +65,7 @@ void GrowthPage::showAttributes(const Card& card) {
     if (i < types.size()) {
       const int has = addition(now, types[i]);
       name = numberedText("honor_proptype%d", types[i]);
-      value = top ? std::to_string(has) : format("%d(+%d)", has, addition(next, types[i]) - has);
+      value = top ? std::to_string(has) : formatted("%d(+%d)", has, addition(next, types[i]) - has);
     }
     board_->get<TextView>("name" + std::to_string(i))->setText(name);
     board_->get<TextView>("value" + std::to_string(i))->setText(value);

@@ -18,10 +18,10 @@
 
 namespace honourGrowth {
 
-std::string numberedText(const char* keyFormat, int number) { return texts::reinforce(format(keyFormat, number)); }
+std::string numberedText(const char* keyFormat, int number) { return texts::reinforce(formatted(keyFormat, number)); }
 
 HeadSlot* addSlot(Node& on, int index, Vec place, float scale, const TapItem::Handler& tap) {
-  auto* slot = on.add(make<HeadSlot>(format("slot %d", index + 1), scale, tap), place);
+  auto* slot = on.add(make<HeadSlot>(formatted("slot %d", index + 1), scale, tap), place);
   slot->card().setTag(index);
   return slot;
 }
@@ -65,7 +65,7 @@ void CostBoard::clear(std::string fixedText) {
 void CostBoard::addCost(int item, int need, float x, float nameBelow) {
   addGoods(*this, item, {x, 65}, nameBelow);
   entries_.push_back({item, need, addText(*this, "", {x, 45 - nameBelow}, {.size = 18, .anchor = 0.5f})});
-  entries_.back().count->setName(format("cost %d", item));
+  entries_.back().count->setName(formatted("cost %d", item));
   showCounts();
 }
 

@@ -74,7 +74,7 @@ void HorAdvancePanel::updateViewByPlayerId(long long id) {
 void HorAdvancePanel::getAdvancedInfo() {
   if (card())
     info_.ask(this, &HorAdvancePanel::onGetAdvancedInfoCb, &ReinforceModel::getHorAdvancedInfo, playerId_,
-              format("%d-%d", item::kPromotion, kBreachItem));
+              formatted("%d-%d", item::kPromotion, kBreachItem));
 }
 
 void HorAdvancePanel::onGetAdvancedInfoCb(ReinforceModel& model) {
@@ -162,16 +162,16 @@ void HorAdvancePanel::showOutlook(const HorAdvancedVo& row) {
                                 float y) {
       material_->add(CommonRichText::parseRichText(20, {}, texts, colorKeys), -80, y)->setAnchor(0, 0.5f);
     };
-    addLine({tip(1), tip(2), tip(3), format(tip(4), row.getGradation() / kStepsPerStage + 1)},
+    addLine({tip(1), tip(2), tip(3), formatted(tip(4), row.getGradation() / kStepsPerStage + 1)},
             {"color1", "color4", "color1", "color4"}, 30);
     return addLine({tip(5), tip(6), tip(7)}, {"color1", "color4", "color1"}, -10);
   }
-  const Label* chance = addText(*material_, format(tip(8), row.getProb() / 10), {-80, 30}, {.size = 24});
-  addText(*material_, format("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30},
+  const Label* chance = addText(*material_, formatted(tip(8), row.getProb() / 10), {-80, 30}, {.size = 24});
+  addText(*material_, formatted("+%.1f%%", extraChance_ / 10.0), {chance->width() - 80, 30},
           {.size = 24, .color = colors::green});
   const bool keeps = row.getFailGradation() == row.getGradation();
-  addText(*material_, keeps ? tip(10) : format(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)), {-80, -10},
-          {.size = 18, .color = colors::red});
+  addText(*material_, keeps ? tip(10) : formatted(tip(9), numberWord(row.getFailGradation() % kStepsPerStage)),
+          {-80, -10}, {.size = 18, .color = colors::red});
 }
 
 void HorAdvancePanel::advanceCallback() {

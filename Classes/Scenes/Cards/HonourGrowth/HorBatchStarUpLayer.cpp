@@ -35,7 +35,8 @@ void addDemandCell(Node& row, float x, const BatchPlan::Demand& demand, int star
   } else {
     for (const char* picture : {"re_head.png", "add.png"}) row.add(make<Sprite>(picture), x, 120);
   }
-  addText(row, format(numberedText("hp_ref_chooseDesc%d", demand.kind), star), {x, 60}, {.size = 18, .anchor = 0.5f});
+  addText(row, formatted(numberedText("hp_ref_chooseDesc%d", demand.kind), star), {x, 60},
+          {.size = 18, .anchor = 0.5f});
   showHeld(*addText(row, "", {x, 40}, {.size = 18, .anchor = 0.5f}), std::ssize(demand.found), demand.count);
 }
 
@@ -105,7 +106,7 @@ void HorBatchStarUpLayer::onEnter() {
 }
 
 CheckBox* HorBatchStarUpLayer::starBox(int choice) const {
-  return root_->get("bg1")->get<CheckBox>(format("CheckBox_%d", choice + 1));
+  return root_->get("bg1")->get<CheckBox>(formatted("CheckBox_%d", choice + 1));
 }
 
 void HorBatchStarUpLayer::setCheckBtnState(int choice) {

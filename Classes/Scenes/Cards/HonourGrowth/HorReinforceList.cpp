@@ -133,7 +133,7 @@ void HorReinforceList::showRow(Widget& row, const Pick& pick) {
   grade->setText(gradeText(card));
   grade->setX(name->position().x + name->width() + 5 + grade->width() / 2);
   row.get<TextView>("growth")->setText(texts::reinforce("honour_star", card.getStar(), card.getLevel()));
-  row.get<ImageView>("bind")->load(format("hp_bind%d.png", card.getBindStatus()));
+  row.get<ImageView>("bind")->load(formatted("hp_bind%d.png", card.getBindStatus()));
   row.get<TextView>("rating")->setText(valueText("cellZonghe", card.getZonghe()));
 }
 

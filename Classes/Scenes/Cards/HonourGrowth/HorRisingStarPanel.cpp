@@ -90,11 +90,11 @@ void HorRisingStarPanel::showSlots() {
     const float x = placeOf(i);
     addSlot(*slots_, static_cast<int>(i), {x, 65}, kHeadScale, {this, &HorRisingStarPanel::newCardBtnCallback})
         ->show(ids.empty() ? nullptr : cardOf(ids[0]));
-    addText(*slots_, format(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5},
+    addText(*slots_, formatted(numberedText("hp_ref_chooseDesc%d", need.kind), need.what), {x, 5},
             {.size = 18, .anchor = 0.5f});
     Label* count =
         addText(*slots_, card() ? "MAX" : "0/0", {x, -15}, {.size = 18, .color = colors::green, .anchor = 0.5f});
-    count->setName(format("chosen %d", need.kind));
+    count->setName(formatted("chosen %d", need.kind));
     if (card() && !isAtTop(*card())) showHeld(*count, std::ssize(ids), need.count);
   }
 }

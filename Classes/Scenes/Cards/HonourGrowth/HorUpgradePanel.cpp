@@ -41,7 +41,7 @@ void HorUpgradePanel::showFacts(const Card& card) {
   board_->get<TextView>("upper")->setText(card.getLevel());
   board_->get<TextView>("lower")->setText(texts::reinforce("hp_ref_level_tip"));
   if (!top) addNext("upper", std::to_string(card.getLevel() + 1), true);
-  addText(*marks_, format(top ? "%d(MAX)" : "%d", levelCapOf(card)), endOf("lower"), {.color = colors::green});
+  addText(*marks_, formatted(top ? "%d(MAX)" : "%d", levelCapOf(card)), endOf("lower"), {.color = colors::green});
 }
 
 void HorUpgradePanel::showPrice(const Card* card) {

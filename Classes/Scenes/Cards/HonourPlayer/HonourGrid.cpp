@@ -75,7 +75,7 @@ void HonourGrid::fillRow(Widget& row, size_t index) {
   for (size_t i = 0, at = index * across(); i < across() && at < shown_.size(); ++i, ++at) {
     Panel* cell = row.add(make<Panel>(step, row.height()), Vec{first + step * (static_cast<float>(i) - 0.5f), 0}, 0,
                           static_cast<int>(at));
-    cell->setName(format("honour %lld", shown_[at]->playerVo.getId()));
+    cell->setName(formatted("honour %lld", shown_[at]->playerVo.getId()));
     cell->setTouchable(true);
     cell->onTap(this, &HonourGrid::onCell);
     fillCell(*cell->add(make<Node>(), step / 2, 0), shown_[at]);

@@ -72,12 +72,12 @@ void HorPlayerListLayer::fillCell(Node& cell, const Ref<ConfigCardItem>& entry) 
     card->refuseTouches();
     card->setScale(std::min(160 / card->width(), 220 / card->height()));
     const int bound = player.getBindStatus() != 0;
-    cell.add(make<Sprite>(format("hp_bind_bg%d.png", bound)), 0, 32);
+    cell.add(make<Sprite>(formatted("hp_bind_bg%d.png", bound)), 0, 32);
     addText(cell, honourGrowth::numberedText("honour_bind%d", bound), {0, 32}, {.size = 18, .anchor = 0.5f});
-    addText(cell, format("x%d", count), {0, 10}, {.size = 18, .color = kGold, .anchor = 0.5f});
+    addText(cell, formatted("x%d", count), {0, 10}, {.size = 18, .color = kGold, .anchor = 0.5f});
   } else {
     HonourGrid::fillCell(cell, entry);
-    if (count > 1) addText(cell, format("x%d", count), {43, 118}, {.size = 18, .anchor = 1});
+    if (count > 1) addText(cell, formatted("x%d", count), {43, 118}, {.size = 18, .anchor = 1});
   }
   if (player.getFocusStatus() != 0 && !following_)
     cell.add(make<Sprite>("hp_focus.png"), large_ ? Vec{60, 32} : Vec{50, 70});

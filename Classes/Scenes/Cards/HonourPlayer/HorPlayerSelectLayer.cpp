@@ -99,14 +99,14 @@ void HorPlayerSelectLayer::showRow(Widget& row, const Pick& pick) {
   };
   headOf<CardSmallItem>(row).setConfigData(itemOf(pick));
   row.get<TextView>("name")->setText(player.getName());
-  row.get<TextView>("rating")->setText(format("%s %d", texts::reinforce("cellZonghe"), player.getZonghe()));
+  row.get<TextView>("rating")->setText(formatted("%s %d", texts::reinforce("cellZonghe"), player.getZonghe()));
   const AuditUtil& audit = *AuditUtil::getInstance();
   const Box<int>* flag = flags_.at(player.getCountry());
   showPicture("club", audit.getClubIcon(player.getClubAdd()));
   showPicture("country", flag ? audit.getCountryImage(flag->value, "icondefault.png") : "");
   if (wish_.side == Side::Honour) {
     row.get<TextView>("growth")->setText(texts::reinforce("honour_star", player.getStar(), player.getLevel()));
-    return showPicture("mark", format("hp_bind%d.png", player.getBindStatus()));
+    return showPicture("mark", formatted("hp_bind%d.png", player.getBindStatus()));
   }
   const Box<int>* growth = growTypes_.at(player.getPlayerId());
   row.get<TextView>("growth")->setText(growth ? honourGrowth::numberedText("grow_type_%d", growth->value) : "");

@@ -53,7 +53,7 @@ bool HorPlayerYulanPop::init() {
   };
   int label = 0;
   for (const int place : {0, 1, 2, 3, 4, 5, 9, 10})
-    root->get<TextView>(format("lab%d", ++label))
-        ->setText(format("%d(+%d)", valueAt(values_, place), valueAt(bonuses_, place)));
+    root->get<TextView>(formatted("lab%d", ++label))
+        ->setText(formatted("%d(+%d)", valueAt(values_, place), valueAt(bonuses_, place)));
   return true;
 }

@@ -30,13 +30,13 @@ std::vector<std::string> equipmentNames(PlayerInstanceVo player) {
 
 // Values are in tenths of a percent.
 std::string bonusText(const char* form, const std::string& name, int value, int extra) {
-  return format(form, name, value / 10.0) + (extra > 0 ? format("(+%.1lf%%)", extra / 10.0) : "");
+  return formatted(form, name, value / 10.0) + (extra > 0 ? formatted("(+%.1lf%%)", extra / 10.0) : "");
 }
 
 void showBonus(Widget& slot, int row, const std::string& now, const std::string& then) {
-  slot.get<TextView>(format("pro%d_1", row))->setText(now);
-  slot.get<TextView>(format("pro%d_2", row))->setText(then);
-  slot.get(format("arr%d", row))->setVisible(!then.empty());
+  slot.get<TextView>(formatted("pro%d_1", row))->setText(now);
+  slot.get<TextView>(formatted("pro%d_2", row))->setText(then);
+  slot.get(formatted("arr%d", row))->setVisible(!then.empty());
 }
 
 }  // namespace
@@ -53,8 +53,9 @@ void showEquipment(Widget& panel, const PlayerInstanceVo& squad, const PlayerIns
   const std::vector<std::string> his = equipmentNames(bare), inherited = equipmentNames(squad);
   for (size_t i = 0; i < kRows; ++i) {
     const int row = static_cast<int>(i) + 1;
-    auto *before = panel.get<TextView>(format("name%d_1", row)), *after = panel.get<TextView>(format("name%d_2", row));
-    Widget* arrow = panel.get(format("arr%d", row));
+    auto *before = panel.get<TextView>(formatted("name%d_1", row)),
+         *after = panel.get<TextView>(formatted("name%d_2", row));
+    Widget* arrow = panel.get(formatted("arr%d", row));
     before->setText(his[i]);
     after->setText(inherited[i]);
     arrow->setVisible(!inherited[i].empty());
@@ -68,8 +69,8 @@ void showRelations(Widget& panel, const PlayerInstanceVo& holder, bool bound) {
   constexpr const char* kPlain = "%s %.1lf%%";
   for (int index = 1; index <= kRows; ++index) {
     const SelfPlayerRelationVo* relation = relationIn(holder, index);
-    Widget& slot = *panel.get(format("relation%d", index));
-    panel.get(format("tip%d", index))->setVisible(!relation);
+    Widget& slot = *panel.get(formatted("relation%d", index));
+    panel.get(formatted("tip%d", index))->setVisible(!relation);
     slot.setVisible(relation != nullptr);
     if (!relation) continue;
     const std::string first = PlayerDataItem::getInstance()->nameOf(relation->getAddType1());

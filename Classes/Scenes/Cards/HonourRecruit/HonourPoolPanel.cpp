@@ -80,7 +80,7 @@ void HonourPoolPanel::addOffer(Offer& offer) {
                              button->position() - Vec{0, kPriceBelow});
     label->setColor(colors::white);
     label->setAnchor(0.5f, 0);
-    label->setName(format("%s %s", offer.button, name));
+    label->setName(formatted("%s %s", offer.button, name));
     return label;
   };
   offer.ticketLabel = addPrice(pool_.ticketIcon, "tickets");
@@ -137,7 +137,7 @@ void HonourPoolPanel::showPrices() {
 void HonourPoolPanel::showLuckyBar() {
   const int value = state_->getCurProgress(), most = state_->getMaxProgress();
   bar_->show(value, most);
-  root_->get<TextView>("jinduLa")->setText(format("%d/%d", value, most));
+  root_->get<TextView>("jinduLa")->setText(formatted("%d/%d", value, most));
   for (TapItem* icon : showGoods(*root_, state_->luckyAward, {.first = {575, 915}})) {
     icon->setName("lucky prize");
     if (value < most) continue;

@@ -86,7 +86,7 @@ void DesirePop::onDesires(HorPlayerRecruitModel& model) {
 
 void DesirePop::showDesire(Widget& row, size_t index) {
   const HorRecruitDesireVo& desire = desireAt(index);
-  row.get<TextView>("club")->setText(texts::card(format("hp_club_%d", desire.getClubType())));
+  row.get<TextView>("club")->setText(texts::card(formatted("hp_club_%d", desire.getClubType())));
   showHead(row, templates_.at(desire.getAddPlayerId()));
 }
 

@@ -72,7 +72,7 @@ void HonorScoreLayer::refreshList() {
   list->removeAll();
   for (int i = 0; i < std::ssize(cells_); ++i) {
     if (i % kAcross == 0) list->append(loadLayout("HonorStoreItem.json"));
-    cells_[i].panel = list->row(i / kAcross)->get(format("Panel_%d", i % kAcross));
+    cells_[i].panel = list->row(i / kAcross)->get(formatted("Panel_%d", i % kAcross));
     fillCell(i);
   }
   clearAll();
@@ -150,7 +150,7 @@ void HonorScoreLayer::showTotal() {
 void HonorScoreLayer::duihuanBtnCallback() {
   std::string rows;
   for (const int index : order_)
-    rows += format(rows.empty() ? "%d-%d" : "#%d-%d", cells_[index].row->getId(), cells_[index].units);
+    rows += formatted(rows.empty() ? "%d-%d" : "#%d-%d", cells_[index].row->getId(), cells_[index].units);
   if (!rows.empty()) request_.ask(this, &HonorScoreLayer::duihuanCb, &HonorStoreModle::duihuanScore, rows);
 }
 

@@ -97,7 +97,7 @@ void HonorStoreLayer::fillRow(Node& cell, size_t index) {
   auto* button = board.add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png",
                                                    {this, &HonorStoreLayer::goumaiCallback}),
                            535, middle);
-  button->setName(format("buy %d", offer.getId()));
+  button->setName(formatted("buy %d", offer.getId()));
   button->setUserObject(Ref(&offer));
   button->setEnabled(offer.getMaxNum() <= 0 || offer.getBuyNum() < offer.getMaxNum());
   if (offer.getNumber() > 0) {
@@ -124,7 +124,7 @@ void HonorStoreLayer::addIcon(Node& board, const HonorMallInfoVo& offer) {
     icon->setUserObject(goods);
     icon->onTap(this, &HonorStoreLayer::packageCallback);
   }
-  board.add(icon, place)->setName(format("goods %d", offer.getId()));
+  board.add(icon, place)->setName(formatted("goods %d", offer.getId()));
 }
 
 void HonorStoreLayer::packageCallback(Node* icon) {

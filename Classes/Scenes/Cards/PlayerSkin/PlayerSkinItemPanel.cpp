@@ -49,7 +49,7 @@ void PlayerSkinItemPanel::setSkinDataByTeens(const skins::List& all, const Playe
 void PlayerSkinItemPanel::setCards(std::vector<Ref<Node>> cards) {
   if (cards.empty()) return;
   for (size_t index = 0; index < cards.size(); ++index)
-    cards[index]->setName(format("look %d", static_cast<int>(index)));
+    cards[index]->setName(formatted("look %d", static_cast<int>(index)));
   curIndex_ = std::min(curIndex_, cards.size() - 1);
   row_->setItems(std::move(cards), curIndex_);
 }

@@ -13,14 +13,14 @@ bool PlayerSkinPop::init() {
   const int type = player_.getSkinId() >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(player_.getSkinId()) : 0;
   const bool youth = player_.getAcademyId() != 0;
   const int board = youth ? 1 : type;
-  card_ = add(make<Sprite>(format("cardbkg_%d_0.png", board)), from_);
+  card_ = add(make<Sprite>(formatted("cardbkg_%d_0.png", board)), from_);
   card_->setName("skin preview");
   const Vec middle = card_->size().middle();
-  Sprite* art = card_->add(make<Sprite>(youth ? format("TeensSkin_%ds.png", type)
+  Sprite* art = card_->add(make<Sprite>(youth ? formatted("TeensSkin_%ds.png", type)
                                               : AuditUtil::getInstance()->getSkinBigCard(player_.getImage(), type)),
                            middle, 2);
   if (art->width() > 0 && art->height() > 0) art->setScale(530 / art->width(), 753 / art->height());
-  addMarks(*card_->add(make<Sprite>(format("cardbkg_%d_1.png", board)), middle, 3), type);
+  addMarks(*card_->add(make<Sprite>(formatted("cardbkg_%d_1.png", board)), middle, 3), type);
   return true;
 }
 
@@ -33,9 +33,9 @@ void PlayerSkinPop::addMarks(Node& overlay, int skinType) const {
   };
   const auto [right, top] = overlay.size();
   if (player_.getGradation() >= 0 && player_.getGradation() <= kMostGradation)
-    put(make<BitmapLabel>(format("+%d", player_.getGradation()), "numbercard03.fnt"), {40, 708});
+    put(make<BitmapLabel>(formatted("+%d", player_.getGradation()), "numbercard03.fnt"), {40, 708});
   put(make<Label>(player_.getName(), 40.0f), {right / 2 - 14, 131});
-  put(make<Label>(format("Lv%d/%d", player_.getLevel(), levelCap(player_.getStar())), 40.0f), {right - 26, top - 36},
+  put(make<Label>(formatted("Lv%d/%d", player_.getLevel(), levelCap(player_.getStar())), 40.0f), {right - 26, top - 36},
       kRight);
   if (skinType == skins::kRemoulded) put(make<Sprite>("skin_t2_tag1.png"), {right - 40, top - 106}, kRight);
   if (player_.getStar() > kMostSmallStars)
@@ -43,7 +43,7 @@ void PlayerSkinPop::addMarks(Node& overlay, int skinType) const {
   else
     for (int star = 0; star < player_.getStar(); ++star)
       put(make<Sprite>("cardstar1.png"), {44, 619 - 40 * static_cast<float>(star)});
-  put(make<Sprite>(format("cardposition_1_%d.png", player_.getSelfPosition())), {88, 52});
+  put(make<Sprite>(formatted("cardposition_1_%d.png", player_.getSelfPosition())), {88, 52});
   const int rating = clanRating_ ? player_.getZonghe3() : player_.getZonghe();
   put(make<BitmapLabel>(std::to_string(rating), "numbercard04.fnt"), {256, 60});
   Node* badge =

@@ -37,7 +37,7 @@ void SkinChoosePop::addOption(size_t index) {
                                     index % 2 ? 269 : 100, 0, {this, &SkinChoosePop::chooseCallback});
   button->setY(board()->height() - 130 - static_cast<float>(index / 2) * button->height());
   button->setTag(static_cast<int>(index));
-  button->setName(format("bonus %d-%d", option.place.skinId, option.place.slot));
+  button->setName(formatted("bonus %d-%d", option.place.skinId, option.place.slot));
   addSkinBonus(*button->add(make<Node>(), Vec{}, 1), option, {45, 30}, 0);
   buttons_.push_back(button);
 }

@@ -44,7 +44,7 @@ void SkinPage::showAttribute(const char* captionKey, const SkinSlot& chosen) {
   const auto source = std::ranges::find(skins_, chosen.skinId, [](const auto& one) { return one->getId(); });
   if (source == skins_.end()) return;
   const SkinBonus bonus = SkinBonus::of(**source, chosen.slot);
-  const std::string value = chosen.skinId && chosen.slot ? attributeName(bonus) + format("+%d%% ", bonus.percent)
+  const std::string value = chosen.skinId && chosen.slot ? attributeName(bonus) + formatted("+%d%% ", bonus.percent)
                                                          : texts::popup("noAttribute");
   content_->get<TextView>(captionKey)->setText(texts::popup(captionKey) + value);
 }
@@ -72,7 +72,7 @@ void SkinPage::showName(const std::string& name, const Possession& possession) {
   const TipColors colors{.number = owned || fragments >= needed ? kGreen : kRed};
   Widget* place = content_->get("skinName");
   place->removeByTag(kLine);
-  place->add(make<TipNumLabel>(name + "(", state, owned ? ")" : format("/%d)", needed), colors, 20.0f), Vec{}, 0,
+  place->add(make<TipNumLabel>(name + "(", state, owned ? ")" : formatted("/%d)", needed), colors, 20.0f), Vec{}, 0,
              kLine);
 }
 

@@ -17,9 +17,9 @@ std::string attributeName(const SkinBonus& bonus) { return PlayerDataItem::getIn
 
 float addSkinBonus(Node& line, const SkinBonus& bonus, Vec place, float gap) {
   Label* name = line.add(make<Label>(attributeName(bonus)), place);
-  Label* percent =
-      line.add(make<Label>(format(bonus.place.slot == 1 ? "+%d%% " : "+%d%%", bonus.percent), 20.0f, Color{0, 255, 0}),
-               place.x + name->width() + gap, place.y);
+  Label* percent = line.add(
+      make<Label>(formatted(bonus.place.slot == 1 ? "+%d%% " : "+%d%%", bonus.percent), 20.0f, Color{0, 255, 0}),
+      place.x + name->width() + gap, place.y);
   for (Label* label : {name, percent}) label->setAnchor(0, 0.5f);
   return percent->position().x + percent->width();
 }

@@ -13,8 +13,8 @@ bool ExpPropItem::init() {
 
   add(make<ImageView>("propertybkg000.png"));
   auto* icon = add(make<ImageView>("equipbkg000.png"));
-  icon->load(format("%d.png", book.getIcon()));
-  icon->setName(format("book %d", propId_));
+  icon->load(formatted("%d.png", book.getIcon()));
+  icon->setName(formatted("book %d", propId_));
   hold_ = HoldRepeat::on(*icon, {.cancelSteps = true});
   hold_->step = {this, &ExpPropItem::addOne};
   hold_->began = {this, &ExpPropItem::touchStarted};
@@ -26,11 +26,11 @@ bool ExpPropItem::init() {
                            (icon->height() - ownedPlate_->height()) / 2 - 2);
   ownedLabel_ = ownedPlate_->add(make<TextView>("", 22.0f, Color{255, 170, 0}), ownedPlate_->width() / 2 - 5, 0);
   ownedLabel_->setAnchor(1, 0.5f);
-  ownedLabel_->setName(format("owned %d", propId_));
+  ownedLabel_->setName(formatted("owned %d", propId_));
   chosenDigits_ = icon->addNode(make<AtlasLabel>("", "num003.png", 35.0f, 62.0f));
   chosenDigits_->setAnchor(0.5f, 0.5f);
   chosenDigits_->setScale(0.6f);
-  chosenDigits_->setName(format("chosen %d", propId_));
+  chosenDigits_->setName(formatted("chosen %d", propId_));
   icon->add(make<TextView>(book.getName()), 0, -65);
   setOwned(0);
   reset();
@@ -40,7 +40,7 @@ bool ExpPropItem::init() {
 void ExpPropItem::setOwned(int count) {
   propNum_ = std::max(count, 0);
   ownedPlate_->setVisible(propNum_ > 0);
-  ownedLabel_->setText(format("x%d", propNum_));
+  ownedLabel_->setText(formatted("x%d", propNum_));
   keepOnPlate(*ownedLabel_, *ownedPlate_);
   if (willNum_ > propNum_) choose(propNum_);
 }

@@ -29,7 +29,7 @@ std::string busyText(const PlayerInstanceVo& player) {
   std::string text;
   for (const auto& [holds, code] : reasons) {
     if (!holds) continue;
-    const std::string reason = texts::reinforce(format("player_status%d", code));
+    const std::string reason = texts::reinforce(formatted("player_status%d", code));
     text += text.empty() ? reason : texts::reinforce("player_status_desc2", reason);
   }
   return text;

@@ -84,8 +84,8 @@ void PromotePanel::showGrade() {
   }
   now_->setValues(chosen ? sublimedValues(*chosen) : EightValues{});
   next_->setValues(sublimedValues(promoted));
-  gradeNow_->setText(chosen ? format("+%d", chosen->getGradation()) : "");
-  gradeNext_->setText(chosen ? format("+%d", promoted.getGradation()) : "");
+  gradeNow_->setText(chosen ? formatted("+%d", chosen->getGradation()) : "");
+  gradeNext_->setText(chosen ? formatted("+%d", promoted.getGradation()) : "");
   arrow_->setVisible(chosen);
   for (ControlButton* button : buttons_) button->setEnabled(chosen);
   showItems();
@@ -99,7 +99,7 @@ void PromotePanel::showChance() {
   const bool canFall = canRise && cost_.getFailGrade() > 0 && cost_.getSuccessProb() < 100;
   chance_->setText(canRise ? texts::reinforce("promoteProbStr1", cost_.getSuccessProb())
                            : texts::reinforce("promoteProbStr2"));
-  extraChance_->setText(canRise && addProbValue_ > 0 ? format("+%.1f%%", addProbValue_ / 10.0) : "");
+  extraChance_->setText(canRise && addProbValue_ > 0 ? formatted("+%.1f%%", addProbValue_ / 10.0) : "");
   extraChance_->setX(chance_->position().x + chance_->width());
   failText_->setText(texts::reinforce("promoteFailStr", cost_.getFailGrade()));
   failText_->setVisible(canFall);

@@ -59,9 +59,9 @@ class ReinforceLayer : public SubLayer {
   static constexpr float kRow = 180;
 
   Button* addEntry(int tag, Vec place) {
-    const std::string picture = format("rl_item%d_", tag);
+    const std::string picture = formatted("rl_item%d_", tag);
     auto* button = add(make<Button>(picture + "1t.png", picture + "2t.png", picture + "3t.png"), place, 0, tag);
-    button->setName(format("entry %d", tag));
+    button->setName(formatted("entry %d", tag));
     button->setZooms(false);
     button->onTap(this, &ReinforceLayer::itemTouchEvent);
     if (const int level = kHubEntries[tag - 1].level; level > 0)

@@ -63,7 +63,7 @@ void ReinforceListLayer::showRow(Widget& row, const Pick& pick) {
   showPlayer(row, item, {.showsWound = !rent, .grey = pick.id == target_});
   if (mode_.row == Mode::Row::Material)
     row.get<TextView>("gives")->setText(
-        format("%d %s", PlayerUtil::getInstance()->getProvidedExp(player), texts::reinforce("cellJingyan")));
+        formatted("%d %s", PlayerUtil::getInstance()->getProvidedExp(player), texts::reinforce("cellJingyan")));
   else
     row.get<TextView>("value")->setText(mode_.value ? mode_.value(player) : ratingText(player.getZonghe()));
   row.get("place")->setVisible(!busy && !rent);

@@ -41,7 +41,7 @@ bool hasRoomToSublime(const PlayerInstanceVo& player) {
          std::ranges::any_of(kSublimations, [&](const auto& kind) { return player.*kind.level < kTopSublimation; });
 }
 
-std::string tenthsAsPercent(int tenths) { return format("%.1f%%", tenths / 10.0); }
+std::string tenthsAsPercent(int tenths) { return formatted("%.1f%%", tenths / 10.0); }
 
 }  // namespace
 
@@ -66,10 +66,10 @@ void SublimePanel::fill() {
     row.button = sheet_->add(
         GmControl::createButton("group_bt1.png", "group_bt2.png", {this, &SublimePanel::typeChooseCallback}),
         Vec{330, y}, 0, type);
-    row.button->setName(format("type %d", type));
+    row.button->setName(formatted("type %d", type));
     row.level = addLabel(*sheet_, kSublimations[i].key, {380, y}, 28);
     row.percent = board.add(make<GainLabel>(), 175, kLines[i]);
-    row.percent->setName(format("percent %d", type));
+    row.percent->setName(formatted("percent %d", type));
   }
 
   addSideButton("btn_text_gzjs.png", {this, &SublimePanel::guizeCallback});
@@ -80,7 +80,7 @@ void SublimePanel::onEnter() {
   TrainingPage::onEnter();
   showCost();
   counts_.ask(this, &SublimePanel::onGetPropertyNum, &PropertyModel::getSublimePropertyNum,
-              format("%d-%d", item::kGem, item::kRiseGem));
+              formatted("%d-%d", item::kGem, item::kRiseGem));
 }
 
 void SublimePanel::onExit() {

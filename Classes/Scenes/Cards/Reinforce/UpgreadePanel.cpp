@@ -224,7 +224,7 @@ void UpgreadePanel::propTouchEvent(ExpPropItem* book) {
 
 void UpgreadePanel::requestProppertyNum() {
   counts_.ask(this, &UpgreadePanel::onPropertyNumCb, &PropertyModel::getSomePropertyNum,
-              format("%d-%d", item::kExperience, item::kSeniorExperience));
+              formatted("%d-%d", item::kExperience, item::kSeniorExperience));
 }
 
 void UpgreadePanel::onPropertyNumCb(PropertyModel& model) {
@@ -255,9 +255,9 @@ void UpgreadePanel::requestLevelUp() {
   const auto [small, large] = books_;
   if (sentMaterials_.empty() && small->chosen() == 0 && large->chosen() == 0) return reinforceTip("smallcard");
   std::string materials;
-  for (const long long id : sentMaterials_) materials += format(materials.empty() ? "%lld" : ",%lld", id);
+  for (const long long id : sentMaterials_) materials += formatted(materials.empty() ? "%lld" : ",%lld", id);
   reinforce_.send(this, &UpgreadePanel::onReinforceCb, &ReinforceModel::reinforcePlayer, playerId_, materials,
-                  format("%d-%d|%d-%d", small->propId(), small->chosen(), large->propId(), large->chosen()));
+                  formatted("%d-%d|%d-%d", small->propId(), small->chosen(), large->propId(), large->chosen()));
 }
 
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {

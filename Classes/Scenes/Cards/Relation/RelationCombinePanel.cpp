@@ -58,9 +58,9 @@ void RelationCombinePanel::addCosts() {
     const int item = relation::kCombineItems[i];
     const float x = 120 + 200 * static_cast<float>(i);
     put(make<Sprite>("propertybkg000.png"), x, 650);
-    put(make<Sprite>(format("%d.png", item)), x, 650);
+    put(make<Sprite>(formatted("%d.png", item)), x, 650);
     counts_[i] = put(make<PropertyNumLabel>(0, 0), x, 720);
-    counts_[i]->setName(format("count %d", item));
+    counts_[i]->setName(formatted("count %d", item));
   }
 }
 

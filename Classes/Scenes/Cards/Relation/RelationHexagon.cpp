@@ -31,13 +31,13 @@ RelationHexagon::RelationHexagon(std::string_view board) : Sprite(board) {
                       kOverBoard);
     place.head = add(make<CardSmallItem>(), corner.head, kOverBoard, number);
     place.head->setScale(0.84f);
-    place.head->setName(format("place %d", number + 1));
+    place.head->setName(formatted("place %d", number + 1));
     place.vacancy = add(make<Sprite>("re_head.png"), corner.head, kOverBoard);
     place.arrow = add(make<Sprite>("rl_up.png"), corner.arrow, kOverBoard);
     place.arrow->setRotation(60.0f * static_cast<float>(i));
     place.bonus = {add(RelationBonus::makeLine(18), corner.head + Vec{0, kNearLine * corner.side}, kOverBoard + 1),
                    add(RelationBonus::makeLine(18), corner.head + Vec{0, kFarLine * corner.side}, kOverBoard + 1)};
-    place.bonus.first->setName(format("bonus %d", number + 1));
+    place.bonus.first->setName(formatted("bonus %d", number + 1));
     place.plate->setVisible(false);
     showTaken(i, false);
   }

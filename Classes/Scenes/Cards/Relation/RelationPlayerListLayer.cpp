@@ -17,9 +17,9 @@ bool canRelate(const PlayerInstanceVo& player) {
 void showStageStatus(Widget& row, int playerId, int stage) {
   constexpr Color kLockedBoundFree[] = {{166, 166, 166}, {255, 255, 255}, {0, 255, 0}};
   const int status = SelfPlayerRelationUtil::getInstance()->getPlayerRelationStatus(playerId, stage);
-  const Node* caption = row.get(format("caption%d", stage));
-  auto* text = row.get<TextView>(format("status%d", stage));
-  text->setText(texts::reinforce(format("relationcell%d", status)));
+  const Node* caption = row.get(formatted("caption%d", stage));
+  auto* text = row.get<TextView>(formatted("status%d", stage));
+  text->setText(texts::reinforce(formatted("relationcell%d", status)));
   text->setColor(kLockedBoundFree[status - 1]);
   text->setX(caption->position().x + caption->width());
 }

@@ -35,11 +35,11 @@ bool RelationReCombinePanel::init() {
 
 void RelationReCombinePanel::addStageButtons() {
   for (const int stage : relation::kStages) {
-    const std::string chosen = format("rl_rlbtn%d_2t.png", stage);
-    const auto button = GmControl::createButton(format("rl_rlbtn%d_1t.png", stage), chosen, chosen,
+    const std::string chosen = formatted("rl_rlbtn%d_2t.png", stage);
+    const auto button = GmControl::createButton(formatted("rl_rlbtn%d_1t.png", stage), chosen, chosen,
                                                 {this, &RelationReCombinePanel::relationBtnCallback});
     button->setTag(stage);
-    button->setName(format("stage %d", stage));
+    button->setName(formatted("stage %d", stage));
     stages_[static_cast<size_t>(stage - 1)] = put(button, stage == 1 ? 160 : 480, 590);
   }
 }
@@ -91,7 +91,7 @@ void RelationReCombinePanel::showGroup() {
   terms_->setVisible(group);
   showName(group);
   if (!group) return;
-  cost_->setText(format("x%d", terms->dissolveCost));
+  cost_->setText(formatted("x%d", terms->dissolveCost));
   showMembers(*player, *group);
 }
 

@@ -106,7 +106,7 @@ void RelationRules::addHead(Widget& row, int playerId, Vec place) {
   const Ref<ConfigCardItem> card = newCard(playerId);
   head->setConfigData(card, false);
   row.addNode(make<Label>(card->playerVo.getName(), 18.0f), place.x, place.y - 70, 1)->setAnchor(0.5f, 0.5f);
-  holder->setName(format("head %d", playerId));
+  holder->setName(formatted("head %d", playerId));
   holder->setUserObject(card);
   holder->onTap(this, &RelationRules::showCardInfo);
 }

@@ -37,9 +37,9 @@ bool RelationWashPanel::init() {
 
 void RelationWashPanel::addRow(int stage, float below) {
   Node* place = put(make<Node>(), 0, below);
-  place->setName(format("stage %d", stage));
+  place->setName(formatted("stage %d", stage));
   Row& row = rows_[static_cast<size_t>(stage - 1)];
-  Node* title = place->add(make<Sprite>(format("rl_title_%d.png", stage)), 20, 145);
+  Node* title = place->add(make<Sprite>(formatted("rl_title_%d.png", stage)), 20, 145);
   title->setAnchor(0, 0.5f);
   row.name = place->add(make<Label>("", 22.0f, kWashGold), 20 + title->width() + 25, 145);
   row.name->setAnchor(0, 0.5f);
@@ -50,7 +50,7 @@ void RelationWashPanel::addRow(int stage, float below) {
     const auto button =
         GmControl::createCaptionButton(wash.caption, "rl_btn_1t.png", "rl_btn_2t.png", "rl_btn_3t.png",
                                        {this, &RelationWashPanel::washBtnCallback}, "btn_title.fnt", 0.5f);
-    button->setName(format("%s %d", wash.caption, stage));
+    button->setName(formatted("%s %d", wash.caption, stage));
     button->setUserObject(make<Box<int>>(stage));
     button->setEnabled(false);
     row.buttons[i] = place->add(button, Vec{wash.x, 75}, 0, wash.kind);

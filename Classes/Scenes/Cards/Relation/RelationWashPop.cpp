@@ -16,7 +16,7 @@ void RelationWashPop::show(const Membership& stored, const Membership& proposed,
 void RelationWashPop::setContent(const Membership& stored, const Membership& proposed, const std::string& group,
                                  int groupSize) {
   const float wide = board()->width();
-  addText(texts::reinforce(format("relationwash%d", stored.getType())) + group, 20, wide / 2, 230, wide);
+  addText(texts::reinforce(formatted("relationwash%d", stored.getType())) + group, 20, wide / 2, 230, wide);
   addLine({72, 168}, stored.getAddType1(), stored.getAddValue1(), colors::white);
   addLine({72, 129}, stored.getAddType2(), stored.getAddValue2(), colors::white);
   board()->add(make<Sprite>("rl_arrow_right.png"), 235, 148);

@@ -43,7 +43,7 @@ std::string optionIcon(const RemouldOption& option, int state, bool asDone = fal
   constexpr int kSkinIcon = 8;
   int icon = option.tag == RemouldTag::Base ? 0 : option.row.getType();
   if (option.tag == RemouldTag::SkinBonus && !asDone) icon = kSkinIcon;
-  return format("nr_icon%d_%dt.png", icon, state);
+  return formatted("nr_icon%d_%dt.png", icon, state);
 }
 
 void showControl(Widget& control, bool shown) {
@@ -128,7 +128,7 @@ void NewRemouldLayer::initDefaultPage() {
     Button* button =
         pages_->page(pages_->count() - 1)
             ->add(make<Button>(), Vec{80 + 160 * static_cast<float>(i % kOptionsOnPage), 70}, 0, options_[i].type);
-    button->setName(format("option %d", options_[i].tag));
+    button->setName(formatted("option %d", options_[i].tag));
     button->onTap(this, &NewRemouldLayer::selectBtnCallback);
     button->add(make<ImageView>("nr_lock.png"), Vec{}, 0, kLockTag);
     buttons_.push_back(button);
@@ -174,7 +174,7 @@ void NewRemouldLayer::select(size_t index) {
   updateCost();
   if (index >= options_.size() || !player()) return showControl(*root_->get("btn_select"), false);
   const RemouldOption& option = options_[index];
-  root_->get<ImageView>("title")->load(format("nr_title%d.png", kOptionTitles[static_cast<size_t>(option.tag)]));
+  root_->get<ImageView>("title")->load(formatted("nr_title%d.png", kOptionTitles[static_cast<size_t>(option.tag)]));
   root_->get("img_arrow")->setVisible(option.tag != RemouldTag::Base);
   showControl(*root_->get("btn_select"), option.hasCandidates());
   held_ = view_->show(*player(), option);

@@ -37,7 +37,7 @@ PlayerRemouldItem::PlayerRemouldItem(const PlayerReformAddVo& stage, RemouldTree
   const TreeLook& look = lookOf(page);
   const bool open = stage.getOpenStatus(), hasLevels = stage.getReformStatus() == 0;
   if (open) add(make<ImageView>(look.openFrame));
-  add(make<ImageView>(format("p_remo_add%d%d.png", stage.getType(), stage.getMinType())));
+  add(make<ImageView>(formatted("p_remo_add%d%d.png", stage.getType(), stage.getMinType())));
   frame_ = add(make<ImageView>(look.selection));
   frame_->setVisible(false);
   add(make<ImageView>(look.nameBoard));
@@ -45,7 +45,7 @@ PlayerRemouldItem::PlayerRemouldItem(const PlayerReformAddVo& stage, RemouldTree
   if (!open) add(make<ImageView>("p_remo_non.png"), kBelow)->setName("lock");
   add(make<TextView>(stage.getName(), 20.0f));
   if (open && hasLevels)
-    add(make<TextView>(format("%d/%d", stage.getCurLevel(), stage.getMaxLevel()), 20.0f,
+    add(make<TextView>(formatted("%d/%d", stage.getCurLevel(), stage.getMaxLevel()), 20.0f,
                        remouldSteps::isComplete(stage) ? colors::green : colors::red),
         kBelow);
 }
@@ -85,7 +85,7 @@ void RemouldPage::addStage(const PlayerReformAddVo& stage) {
   place.x *= look.side;
 
   auto* item = stages_->add(make<PlayerRemouldItem>(stage, tree_->kind()), place, 0, kStageTags + position);
-  item->setName(format("%s %d", tree_->kind() == RemouldTree::kNormal ? "stage" : "senior stage", position));
+  item->setName(formatted("%s %d", tree_->kind() == RemouldTree::kNormal ? "stage" : "senior stage", position));
   item->onTap(this, &RemouldPage::onStage);
   if (position == 1) return;
   const Vec line = main ? Vec{0, place.y + kStep / 2} : Vec{place.x / 2, place.y};

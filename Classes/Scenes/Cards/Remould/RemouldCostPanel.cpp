@@ -36,7 +36,7 @@ void RemouldCostPanel::clear() {
 void RemouldCostPanel::show(const PlayerReformAddVo& stage, const StageChange& change, bool chooses) {
   clear();
   name_->setText(chooses ? stage.getDesc() : stage.getName());
-  if (!chooses) level_->setText(format("(%d/%d)", stage.getCurLevel(), stage.getMaxLevel()));
+  if (!chooses) level_->setText(formatted("(%d/%d)", stage.getCurLevel(), stage.getMaxLevel()));
   select_->setVisible(chooses && stage.getReformStatus() == 1);
   float y = change.lines.size() > 1 ? -10 : -30;
   for (const StageChange::Line& line : change.lines) {

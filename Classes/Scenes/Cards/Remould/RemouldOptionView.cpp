@@ -15,7 +15,7 @@ constexpr float kLargeText = 28, kSmallText = 20, kIconY = 100, kBelowIconY = 28
 
 std::string positionName(int lines) {
   const bool named = (lines >= 1 && lines <= 4) || lines == 6 || lines == 8;
-  return named ? texts::reinforce(format("remould_pos%d", lines)) : "";
+  return named ? texts::reinforce(formatted("remould_pos%d", lines)) : "";
 }
 
 PlayerSkinVo skinOfOption(const RemouldOption& option) {
@@ -68,7 +68,7 @@ void RemouldOptionView::clear(const RemouldOption& option) {
   before_->setFontSize(kLargeText);
   before_->setY(option.tag == Position || option.tag >= PlayerType ? kIconY : kBelowIconY);
   after_->setText("");
-  tip_->setText(option.hasCandidates() ? texts::reinforce(format("remould_tip%d", option.tag)) : "");
+  tip_->setText(option.hasCandidates() ? texts::reinforce(formatted("remould_tip%d", option.tag)) : "");
   area_->get("lab_lock")->setVisible(option.tag == Base);
   area_->removeByTag(kBefore);
   area_->removeByTag(kAfter);
@@ -208,7 +208,7 @@ void RemouldOptionView::showSkill(Side side, int skillId) {
   SkillVo skill;
   SkillData::getInstance()->getSkillDataById(skillId, skill);
   if (skill.getId() < 1) return;
-  const auto icon = make<Sprite>(format("%d.png", skill.getIcon()));
+  const auto icon = make<Sprite>(formatted("%d.png", skill.getIcon()));
   scaleToWidth(*icon, kIconWidth);
   addIcon(side, icon);
   (side == kBefore ? before_ : after_)->setText(skill.getName());

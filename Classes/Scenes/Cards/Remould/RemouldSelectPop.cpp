@@ -43,7 +43,7 @@ bool RemouldSelectPop::init() {
   cancel->onTap(this, &RemouldSelectPop::close);
 
   for (size_t i = 0; i < kBoxes; ++i) {
-    auto* box = root_->get<CheckBox>(format("box%d", i + 1));
+    auto* box = root_->get<CheckBox>(formatted("box%d", i + 1));
     box->setVisible(i < candidates_.size());
     box->setTouchable(false);
     if (i >= candidates_.size()) continue;

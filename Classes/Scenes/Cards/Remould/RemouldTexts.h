@@ -6,7 +6,7 @@
 namespace remouldTexts {
 
 inline std::string attribute(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
-inline std::string withPercent(const std::string& name, int percent) { return name + format("+%d%%", percent); }
+inline std::string withPercent(const std::string& name, int percent) { return name + formatted("+%d%%", percent); }
 
 inline std::string skill(int id) {
   SkillVo record;

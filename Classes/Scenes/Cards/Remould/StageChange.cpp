@@ -16,7 +16,7 @@ StageChange oneLine(std::string before, std::string after = "") { return {{{std:
 
 StageChange mainChange(const Stage& stage) {
   constexpr int kPerLevel = 1, kFixed = 2;
-  const auto gain = [&](int points) { return stage.getDesc() + format("+%d", points); };
+  const auto gain = [&](int points) { return stage.getDesc() + formatted("+%d", points); };
   if (stage.getMinType() == kFixed) return oneLine(gain(stage.getAddValue1()));
   if (stage.getMinType() != kPerLevel) return {};
   const int level = stage.getCurLevel(), step = stage.getAddValue2();
@@ -31,7 +31,7 @@ StageChange sideChange(const Stage& stage, int playerId) {
   const int value = stage.getAddValue1();
   switch (stage.getMinType()) {
     case RemouldTree::kPosition:
-      return {{{format("selfpos%d.png", base.getSelfPosition()), format("selfpos%d.png", value)}}, true};
+      return {{{formatted("selfpos%d.png", base.getSelfPosition()), formatted("selfpos%d.png", value)}}, true};
     case RemouldTree::kRelationBonus:
       for (auto [id, any] : relationsOf(base))
         if (const PlayerRelationVo* relation = equipRelationOf(base, any.getRelationId()))

@@ -119,7 +119,7 @@ void TransferEquipLayer::onConfirmed(int warning) {
 
 void TransferEquipLayer::confirmOrSend() {
   if (const int lowest = warnings_ & -warnings_)
-    CsCommonPop::show("", texts::reinforce(format("equip_trans_tip%d", lowest)),
+    CsCommonPop::show("", texts::reinforce(formatted("equip_trans_tip%d", lowest)),
                       {this, &TransferEquipLayer::onConfirmed, lowest});
   else
     request_.ask(this, &TransferEquipLayer::transferCb, &EquipmentModel::equipTransfer, ids_[kSource], ids_[kTarget],

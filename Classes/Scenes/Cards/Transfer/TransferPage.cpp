@@ -62,7 +62,7 @@ void TransferPage::onPreviewShown(Object* shown) {
 void TransferPage::addOptions(TransferOptions::Group group, Widget& holder, int buttons) {
   const std::vector<long long> types = options_.groups[group].keys();
   for (size_t i = 0; i < static_cast<size_t>(buttons); ++i) {
-    Widget& button = *holder.get(format("btn%d", i + 1));
+    Widget& button = *holder.get(formatted("btn%d", i + 1));
     button.setVisible(i < types.size());
     if (i >= types.size()) continue;
     const TransferItemVo& option = *options_.groups[group].at(types[i]);
@@ -88,7 +88,7 @@ void TransferPage::updateCost() {
   coinCost_->setText(texts::reinforce("tr_cost_coin", now.coin));
   items_->setCosts({{now.items[0], now.needs[0]}, {now.items[1], now.needs[1]}});
   for (size_t i = 0; i < now.items.size(); ++i)
-    showCount(*root_->get<TextView>(format("lab_pro%d", i + 1)), isReady() ? items_->count(now.items[i]) : 0,
+    showCount(*root_->get<TextView>(formatted("lab_pro%d", i + 1)), isReady() ? items_->count(now.items[i]) : 0,
               now.needs[i], kTransferCosts);
 }
 

@@ -35,7 +35,7 @@ bool TransferPanel::init() {
   materialSlot_->card().setName("material");
   board_ = addLayout("transferLevels.json", {width() / 2, cardsY - 350});
   for (size_t kind = 0; kind < std::size(kShares); ++kind) {
-    Widget* select = board_->get(format("kind%d", kind + 1))->get("select");
+    Widget* select = board_->get(formatted("kind%d", kind + 1))->get("select");
     select->setTag(static_cast<int>(kind));
     select->onTap(this, &TransferPanel::onKind);
   }
@@ -47,7 +47,7 @@ bool TransferPanel::init() {
 void TransferPanel::onEnter() {
   ScreenPage::onEnter();
   count_.ask(this, &TransferPanel::onGetPropertyNum, &PropertyModel::getSomePropertyNum,
-             format("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
+             formatted("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
 }
 
 void TransferPanel::onGetPropertyNum(PropertyModel& model) {
@@ -110,11 +110,11 @@ void TransferPanel::update() {
   showLevels("materialLevels", from, 1);
 
   for (size_t kind = 0; kind < std::size(kShares); ++kind) {
-    Widget& row = *board_->get(format("kind%d", kind + 1));
+    Widget& row = *board_->get(formatted("kind%d", kind + 1));
     row.get<Button>("select")->setHighlighted(kind == kind_);
     row.get("select")->setTouchable(kind != kind_);
     row.get<TextView>("owned")->setText(counts_[kind]);
-    row.get<TextView>("need")->setText(format("/%d", kItemsPerTransfer));
+    row.get<TextView>("need")->setText(formatted("/%d", kItemsPerTransfer));
     for (const char* part : {"owned", "need"})
       row.get(part)->setColor(counts_[kind] < kItemsPerTransfer ? kShort : kEnough);
   }

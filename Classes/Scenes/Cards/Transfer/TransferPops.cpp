@@ -64,17 +64,17 @@ void NewTransferEquipShowPop::compare(const equipTransfer::Side& side, int first
   const std::string names[] = {PlayerDataItem::getInstance()->nameOf(side.piece.getAddType1()),
                                PlayerDataItem::getInstance()->nameOf(side.piece.getAddType2())};
   for (const int n : {0, 1}) {
-    const auto label = [&](int column) { return root_->get<TextView>(format("lab%d_%d", firstRow + n, column)); };
+    const auto label = [&](int column) { return root_->get<TextView>(formatted("lab%d_%d", firstRow + n, column)); };
     const bool shown = owned && !names[0].empty() && !names[n].empty();
     for (Widget* part :
-         std::initializer_list<Widget*>{label(1), label(2), label(3), root_->get(format("arrow%d", firstRow + n))}) {
+         std::initializer_list<Widget*>{label(1), label(2), label(3), root_->get(formatted("arrow%d", firstRow + n))}) {
       part->setVisible(shown);
       if (names[1].empty()) part->setY(loneY);
     }
     if (!shown) continue;
     const int before = equipTransfer::ownedAttributeOf(*owned, n == 0),
               after = equipTransfer::attributeOf(side, n == 0);
-    label(1)->setText(format("%s: %d", names[n], before));
+    label(1)->setText(formatted("%s: %d", names[n], before));
     label(2)->setText(names[n] + ": ");
     label(3)->setText(after);
     if (after < before) label(3)->setColor(kLower);

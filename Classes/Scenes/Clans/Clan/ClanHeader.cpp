@@ -86,7 +86,8 @@ void ClanHeader::updateTop(const ClanMainVo& clan) {
   const long long levelsToGo = 1LL * clan.getExpMaxLevel() - clan.getExpLevel();
   block_->get("btn_info")->setTag(clan.getExpLevel());
   offer(*block_->get("btn_info"), levelsToGo > 1);
-  block_->get<TextView>("lab_per")->setText(levelsToGo > 0 ? format("%d/%d", clan.getExp(), clan.getMaxExp()) : "MAX");
+  block_->get<TextView>("lab_per")->setText(levelsToGo > 0 ? formatted("%d/%d", clan.getExp(), clan.getMaxExp())
+                                                           : "MAX");
   block_->get<LoadingBar>("pro_bar")->setPercent(static_cast<float>(clanExpPercent(clan)));
 
   const bool mayChange = clan.getNoticeStatus() != 0;

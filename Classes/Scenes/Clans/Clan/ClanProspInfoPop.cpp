@@ -9,7 +9,7 @@ ClanProspInfoPop::ClanProspInfoPop(int level) {
   setOpacity(0);
   board()->setPosition(230, LayoutHelp::getInstance()->getMidLayoutTop() - 135);
   if (level < kFirstDescribed || level > kLastDescribed) return;
-  const std::pair<std::string, float> lines[] = {{"clan_next_desc", 56}, {format("clan_level%d", level), 34}};
+  const std::pair<std::string, float> lines[] = {{"clan_next_desc", 56}, {formatted("clan_level%d", level), 34}};
   for (const auto& [key, y] : lines) {
     Label* line = board()->add(make<Label>(texts::clanNew(key), 16.0f), 10, y);
     line->setAnchor(0, 0.5f);

@@ -16,7 +16,7 @@ void showIdentity(Widget& block, int id, const std::string& name, int icon, int 
   putName(*label, name, kNameRoom);
   label->setColor(ClanUserData::getInstance()->getClanNameColor(id, 0));
   putName(*block.get<TextView>("pname"), texts::clanNew("pname", club));
-  block.get<ImageView>("img")->load(format("clan_new_level_%d.png", level));
+  block.get<ImageView>("img")->load(formatted("clan_new_level_%d.png", level));
 }
 
 }  // namespace

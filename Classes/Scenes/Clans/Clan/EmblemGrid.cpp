@@ -25,7 +25,7 @@ void EmblemGrid::addEmblem(const ClanIconVo& emblem, int place) {
   auto* picture =
       add(make<ImageView>(clanEmblem(emblem.getIcon())), 55 + 107 * column, height() - kEmblemLine * (line + 0.5f));
   picture->setTag(emblem.getId());
-  picture->setName(format("emblem %d", place + 1));
+  picture->setName(formatted("emblem %d", place + 1));
   picture->setScale(0.8f);
   picture->onTap(this, &EmblemGrid::choose);
   picture->add(make<ImageView>("clan_icon_selected.png"), Vec{}, 0, kMarkerTag)->setVisible(false);

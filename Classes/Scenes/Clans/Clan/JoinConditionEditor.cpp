@@ -17,7 +17,7 @@ bool canStep(JoinCondition from, int by) {
                                                               : UserVip::getInstance()->getMaxVip());
 }
 
-std::string conditionName(int type) { return texts::clanNew(format("con%d", type)); }
+std::string conditionName(int type) { return texts::clanNew(formatted("con%d", type)); }
 
 }  // namespace
 

@@ -17,7 +17,7 @@ void showClanClub(Widget& row, const ClanMatchOrderVo& club, int rankPicture, fl
   constexpr float kNameRoom = 260;  // the rank follows
   putName(*name, Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()), kNameRoom);
   auto* rank = row.get<ImageView>("posImg");
-  rank->load(format("clan_mem_type%d.png", rankPicture));
+  rank->load(formatted("clan_mem_type%d.png", rankPicture));
   putBehind(*rank, *name, 5);
   ratingBoardOf(row, ratingsX).updateZonghe(club.getFw(), club.getMf(), club.getDf());
 }

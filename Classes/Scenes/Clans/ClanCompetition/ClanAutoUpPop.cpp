@@ -23,7 +23,7 @@ ClanAutoUpPop::ClanAutoUpPop(AutoUpCondition present, const Chosen& chosen) : ch
   root_ = addLayout("ClanAutoUpPop.json");
   root_->parent()->add(make<Panel>(width(), height()), Vec{}, -1)->onTap(this, &ClanAutoUpPop::collapse);
   for (int place = 1; place <= AutoUpCondition::kKinds; ++place)
-    root_->get(format("btn%d", place))->onTap(this, &ClanAutoUpPop::selectKind);
+    root_->get(formatted("btn%d", place))->onTap(this, &ClanAutoUpPop::selectKind);
   auto *ok = root_->get<Button>("confirmBtn"), *cancel = root_->get<Button>("cancelBtn");
   ok->load("quding001_1t.png", "quding001_2t.png");
   ok->onTap(this, &ClanAutoUpPop::confirm);
@@ -48,10 +48,10 @@ void ClanAutoUpPop::showKinds(bool expanded) {
   int others = 1;
   for (int kind = 0; kind < AutoUpCondition::kKinds; ++kind) {
     const bool present = kind == choice_.kind;
-    Widget* button = root_->get(format("btn%d", present ? 1 : ++others));
+    Widget* button = root_->get(formatted("btn%d", present ? 1 : ++others));
     button->setTag(kind);
     button->setVisible(present || expanded);
-    button->get<TextView>("lab")->setText(texts::clanNew(format("clan_auto_up_condition%d", kind)));
+    button->get<TextView>("lab")->setText(texts::clanNew(formatted("clan_auto_up_condition%d", kind)));
   }
 }
 
@@ -65,7 +65,7 @@ void ClanAutoUpPop::selectKind(Widget* button) {
 void ClanAutoUpPop::setLevel(int level) {
   const auto [least, most] = levelRange(choice_.kind);
   choice_.level = std::max(least, std::min(level, most));
-  level_->setText(format("  %d", choice_.level));
+  level_->setText(formatted("  %d", choice_.level));
   level_->setEnabled(most > least);
   root_->get("subBtn")->setEnabled(choice_.level > least);
   root_->get("addBtn")->setEnabled(choice_.level < most);

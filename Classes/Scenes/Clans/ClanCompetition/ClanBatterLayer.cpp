@@ -61,7 +61,7 @@ void ClanBatterLayer::onFormationCb(ClanCompetitionModel& model) {
   formation_ = info_->getFormation();
   int place = 0;
   for (const int number : {neighbour(-1), formation_, neighbour(1)})
-    strip_->get<ImageView>(format("img_%d", ++place))->load(format("clan_num%d.png", number));
+    strip_->get<ImageView>(formatted("img_%d", ++place))->load(formatted("clan_num%d.png", number));
   rows_->refresh();
   arrange_->setVisible(info_->getTeamStatus() == 1);
 }
@@ -70,7 +70,7 @@ void ClanBatterLayer::fillRow(Widget& row, size_t index) {
   const ClanMatchOrderVo* club = batter(index);
   showBatter(row, club);
   auto* place = row.get<ImageView>("tagImg");
-  place->load(format("clan_mat_tag%d.png", static_cast<int>(index) + 1));
+  place->load(formatted("clan_mat_tag%d.png", static_cast<int>(index) + 1));
   place->setVisible(club);
   if (!club) return;
 

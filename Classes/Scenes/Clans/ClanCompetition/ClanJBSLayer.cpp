@@ -35,12 +35,12 @@ void showBracketSlot(Widget& slot, const BracketRound& round, const ClanMatchSid
 }
 
 void showBracketDetail(Widget& detail, int number, const ClanMatchSide& clan) {
-  auto* emblem = detail.get<ImageView>(format("club_%d", number));
+  auto* emblem = detail.get<ImageView>(formatted("club_%d", number));
   const bool known = clan.icon >= 1;
   emblem->setVisible(known);
   if (known) emblem->load(clanEmblem(clan.icon));
-  detail.get(format("img_xwyd%d", number))->setVisible(!known);
-  auto* name = detail.get<TextView>(format("lab_name%d", number));
+  detail.get(formatted("img_xwyd%d", number))->setVisible(!known);
+  auto* name = detail.get<TextView>(formatted("lab_name%d", number));
   showFormationName(*name, clan);
   name->setVisible(!clan.name.empty());
 }
@@ -71,7 +71,7 @@ bool ClanJBSLayer::init() {
   return true;
 }
 
-Widget& ClanJBSLayer::slot(int number) const { return *root_->get(format("match%d", number)); }
+Widget& ClanJBSLayer::slot(int number) const { return *root_->get(formatted("match%d", number)); }
 
 void ClanJBSLayer::onEnter() {
   ClanPage::onEnter();
@@ -112,8 +112,8 @@ void ClanJBSLayer::select(int key) {
   showBracketDetail(*detail_, 2, match->visiting);
   detail_->get<TextView>("lab_time")->setText(match->getMatchDate());
   const bool played = match->getMatchStatus() != ClanMatchListVo::kNotPlayed;
-  detail_->get<PictureTextView>("lab_num")->setText(played ? format("%d:%d", match->home.score, match->visiting.score)
-                                                           : kVersus);
+  detail_->get<PictureTextView>("lab_num")->setText(
+      played ? formatted("%d:%d", match->home.score, match->visiting.score) : kVersus);
 }
 
 void ClanJBSLayer::matchDetailClick() {

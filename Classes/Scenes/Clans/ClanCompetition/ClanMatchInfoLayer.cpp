@@ -21,8 +21,8 @@ void showPlayingClan(Widget& page, const std::string& side, const ClanMatchSide&
   int state = 0;
   for (const int count : {clan.win, clan.draw, clan.fail}) {
     ++state;
-    page.get<ImageView>(format("%s_s%d", side, state))->load(format("state_%d.png", state));
-    page.get<TextView>(format("%s_s%d_label", side, state))->setText(count);
+    page.get<ImageView>(formatted("%s_s%d", side, state))->load(formatted("state_%d.png", state));
+    page.get<TextView>(formatted("%s_s%d_label", side, state))->setText(count);
   }
 }
 
@@ -84,8 +84,9 @@ void ClanMatchInfoLayer::allowCheering(bool allowed) {
 }
 
 void ClanMatchInfoLayer::updateInfoLayout() {
-  const std::string title = contest_ == ClanContest::Championship ? texts::clanNew(format("match_title_jbs_%d", level_))
-                                                                  : clanLeagueTitle(level_, group_);
+  const std::string title = contest_ == ClanContest::Championship
+                                ? texts::clanNew(formatted("match_title_jbs_%d", level_))
+                                : clanLeagueTitle(level_, group_);
   page_->get<TextView>("titleLabel")->setText(match_->getSeasonWeek() + title);
   page_->get<TextView>("dateLabel")->setText(match_->getMatchDate());
   showPlayingClan(*page_, "atk", match_->home);
@@ -100,9 +101,9 @@ void ClanMatchInfoLayer::fillDuel(Widget& row, size_t index) {
   auto* replay = row.get<Button>("btn");
   replay->load("rep_btn_zk_1t.png", "rep_btn_zk_2t.png", "rep_btn_zk_1t.png");
   replay->setVisible(duel.getMatchLogId() >= 1);
-  row.get<ImageView>("tagImg")->load(format("clan_mat_tag%d.png", duel.getType()));
-  row.get<TextView>("guwulabel")->setText(format("%d%%", duel.home.insprie));
-  row.get<TextView>("chaofenlabel")->setText(format("%d%%", duel.home.taunt));
+  row.get<ImageView>("tagImg")->load(formatted("clan_mat_tag%d.png", duel.getType()));
+  row.get<TextView>("guwulabel")->setText(formatted("%d%%", duel.home.insprie));
+  row.get<TextView>("chaofenlabel")->setText(formatted("%d%%", duel.home.taunt));
   row.get<TextView>("dateLabel")->setText(duel.getMatchDate());
   row.get<PictureTextView>("atkScore")->setText(bonusText(duel.home));
   row.get<PictureTextView>("defScore")->setText(bonusText(duel.visiting));
@@ -111,7 +112,7 @@ void ClanMatchInfoLayer::fillDuel(Widget& row, size_t index) {
   row.get("atkNameLabel")->setColor(duel.home.uid == user().getUid() ? kOwn : colors::white);
 
   auto* score = row.get<PictureTextView>("scoreLabel");
-  score->setText(format("%d/%d", duel.home.score, duel.visiting.score));
+  score->setText(formatted("%d/%d", duel.home.score, duel.visiting.score));
   score->setVisible(status == ClanUserMatchVo::kPlayed);
   row.get("vsImg")->setVisible(status == ClanUserMatchVo::kWaiting);
   row.get("lunkong")->setVisible(status != ClanUserMatchVo::kPlayed && status != ClanUserMatchVo::kWaiting);
@@ -119,7 +120,7 @@ void ClanMatchInfoLayer::fillDuel(Widget& row, size_t index) {
 
 std::string ClanMatchInfoLayer::bonusText(const ClanDuelSide& member) const {
   const bool secondLeg = contest_ == ClanContest::League && (level_ == 2 || level_ == 4);
-  return secondLeg ? format("%d;%d:", member.topAdd, member.add) : format("%d:", member.add);
+  return secondLeg ? formatted("%d;%d:", member.topAdd, member.add) : formatted("%d:", member.add);
 }
 
 void ClanMatchInfoLayer::viewMatchCallback(size_t index) { startClanPvpMatch(this, duels_[index]->getMatchLogId()); }

@@ -16,7 +16,7 @@ void showListedClan(Widget& row, const std::string& side, const ClanMatchSide& c
   vacancy->setVisible(!known);
   int state = 0;
   for (const int count : {clan.win, clan.draw, clan.fail}) {
-    Widget* mark = row.get(format("%s_s%d", side, ++state));
+    Widget* mark = row.get(formatted("%s_s%d", side, ++state));
     mark->setVisible(known);
     mark->get<TextView>("label")->setText(count);
   }
@@ -29,10 +29,10 @@ bool ClanMatchLayer::init() {
   auto* strip = add(make<ImageView>("clan_type_img.png"));
   strip->setPosition(320, top() - strip->height() / 2);
   for (int level = 1; level <= kLevels; ++level) {
-    const std::string plain = format("clan_mat%d_1t.png", level), chosen = format("clan_mat%d_2t.png", level);
+    const std::string plain = formatted("clan_mat%d_1t.png", level), chosen = formatted("clan_mat%d_2t.png", level);
     auto* tab = strip->add(make<CheckBox>(), Vec{static_cast<float>(160 * level - 400), 0}, 0, level);
     tab->load(plain, plain, chosen, chosen, chosen);
-    tab->setName(format("level %d", level));
+    tab->setName(formatted("level %d", level));
     tab->onChange(this, &ClanMatchLayer::selectedMatchTypeEvent);
     tabs_.push_back(tab);
   }

@@ -18,7 +18,7 @@ void showRecentResults(Widget& emblem, const std::string& results) {
   int tag = 0;
   for (const std::string& result : Util::split(results, "-"))
     if (auto* mark = as<ImageView>(emblem.widgetByTag(++tag)); mark && !result.empty())
-      mark->load(format("state_%d.png", toInt(result)));
+      mark->load(formatted("state_%d.png", toInt(result)));
 }
 
 void showMatchPage(Widget& page, const ClanMatchInfoVo& match) {
@@ -28,7 +28,7 @@ void showMatchPage(Widget& page, const ClanMatchInfoVo& match) {
     page.get("vs")->setVisible(!played);
     auto* score = page.get<PictureTextView>("score");
     score->setVisible(played);
-    score->setText(format("%d/%d", match.getHomeScore(), match.getVisitingScore()));
+    score->setText(formatted("%d/%d", match.getHomeScore(), match.getVisitingScore()));
   }
   page.get<TextView>("matchName")->setText(clanLeagueTitle(match.getMatchLevel(), match.getMatchGroup()));
   page.get<TextView>("time")->setText(match.getMatchDate() + match.getSeasonWeek());
@@ -87,7 +87,7 @@ void ClanMatchPages::addMatchPage(const ClanMatchInfoVo& match) {
 
 void ClanMatchPages::addResultPage(int rank) {
   const Ref<Widget> page = loadLayout("ClanMainPage2.json");
-  page->get<ImageView>("img")->load(format("clan_result_%d.png", rank));
+  page->get<ImageView>("img")->load(formatted("clan_result_%d.png", rank));
   page->setTag(ClanMatchLayer::kLevels);
   page->onTap(this, &ClanMatchPages::matchTouchCallback);
   view_->addPage(page);

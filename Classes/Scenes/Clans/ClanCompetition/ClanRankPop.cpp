@@ -49,5 +49,5 @@ void ClanRankPop::onRankInfoCb(ClanModel& model) {
 
 void ClanRankPop::fillRow(Widget& row, size_t index) {
   const ClanRankVo& clan = *clans_.at(index);
-  showClanRankRow(row, clan, format("%s-%d", clan.getCorpsName(), clan.getFormation()), myRank_);
+  showClanRankRow(row, clan, formatted("%s-%d", clan.getCorpsName(), clan.getFormation()), myRank_);
 }

@@ -93,7 +93,7 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
                   : texts::clanNew("pname_none"));
 
   auto* rank = head_->get<ImageView>("img");
-  rank->load(format("clan_level%d.png", clan.getRank()));
+  rank->load(formatted("clan_level%d.png", clan.getRank()));
   putBehind(*rank, *name, 5);
   Widget* members = head_->get("mem");
   members->setX(rank->position().x + 0.8f * rank->width() + 5);
@@ -103,7 +103,7 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
 
   int place = 0;
   for (const int count : {clan.getOneCount(), clan.getTwoCount(), clan.getThreeCount(), clan.getFourCount()})
-    head_->get("cup")->get<TextView>(format("num%d", ++place))->setText(count);
+    head_->get("cup")->get<TextView>(formatted("num%d", ++place))->setText(count);
 }
 
 void ClanRecordLayer::updateAxes(const ClanScoreAxis& axis, const Dictionary<ClanMatchLogVo>& matches) {

@@ -5,12 +5,12 @@
 #include "Util/Team/ClanUserData.h"
 
 void showFormationName(TextView& label, int clanId, const std::string& name, int formation) {
-  putName(label, format("%s-%d", name, formation));
+  putName(label, formatted("%s-%d", name, formation));
   label.setColor(ClanUserData::getInstance()->getClanNameColor(clanId, formation));
 }
 
 std::string clanLeagueTitle(int level, int group) {
-  return texts::clanNew(format("match_title%d", level > 2 ? group + 2 : group), level % 2 != 0 ? 1 : 2);
+  return texts::clanNew(formatted("match_title%d", level > 2 ? group + 2 : group), level % 2 != 0 ? 1 : 2);
 }
 
 void showNamesAndScore(Widget& layout, const ClanMatchMainVo& match, const char* score) {
@@ -26,5 +26,5 @@ void showNamesAndScore(Widget& layout, const ClanMatchMainVo& match, const char*
   layout.get("vsImg")->setVisible(!played);
   auto* digits = layout.get<PictureTextView>(score);
   digits->setVisible(played);
-  digits->setText(format("%d:/%d:", match.home.score, match.visiting.score));
+  digits->setText(formatted("%d:/%d:", match.home.score, match.visiting.score));
 }

@@ -86,7 +86,7 @@ void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {
   putName(*row->get<TextView>("lab_name"),
           Util::getStrBySid(request->getTeamName(), request->getChannel(), request->getSid()));
   row->get<TextView>("lab_debrise")->setText(item->debrisVo.getName() + texts::clanNew("clan_debris"));
-  row->get<TextView>("lab_get_num")->setText(format("%d/%d", request->getGiveNum(), request->getNeedNum()));
+  row->get<TextView>("lab_get_num")->setText(formatted("%d/%d", request->getGiveNum(), request->getNeedNum()));
   row->get<TextView>("lab_own_num")->setText(texts::clanNew("clan_own_num", request->getNum()));
   cell.add(make<FragmentHead>(item), 87, 71);
 

@@ -18,7 +18,7 @@ bool ClanSignLayer::init() {
   awards_ = add(make<SignAwards>(*body_));
   awards_->onClaim = {this, &ClanSignLayer::requestClanSignCount};
   for (const Currency currency : {Currency::Stamina, Currency::Coin, Currency::Diamond}) {
-    Widget* box = body_->get(format("sign_type%d", kinds_.size() + 1));
+    Widget* box = body_->get(formatted("sign_type%d", kinds_.size() + 1));
     kinds_.push_back({box, box->addNode(make<LabelCoin>("", 18.0f, currency), 80, 21, 1)});
     box->get("btn")->onTap(this, &ClanSignLayer::requestClanSign);
     box->setVisible(false);
@@ -46,7 +46,7 @@ void ClanSignLayer::showState(const ClanModel& model) {
   log_ = model.signLogArr;
   ticker_->setCount(isSigned ? log_.size() : 0);
   logPanel_->get("btn_call")->setEnabled(model.getCallStatus() == 1);
-  signedCount_->setText(format("%d/%d", model.getSignNum(), model.getTotleNum()));
+  signedCount_->setText(formatted("%d/%d", model.getSignNum(), model.getTotleNum()));
   if (isSigned || model.signInfoDic.count() != std::ssize(kinds_)) return;
   for (auto [place, kind] : model.signInfoDic) showKind(kinds_[static_cast<size_t>(place)], kind);
 }
@@ -75,7 +75,7 @@ void ClanSignLayer::fillLogLine(Widget& line, size_t index) {
   const std::pair<std::string, Color> pieces[] = {
       {texts::clanNew("clan_sign_msg1", Util::getStrBySid(entry.getTeamName(), entry.getChannel(), entry.getSid())),
        colors::white},
-      {texts::clanNew(format("clan_sign_msg2_%d", entry.getSignType())), colors::green},
+      {texts::clanNew(formatted("clan_sign_msg2_%d", entry.getSignType())), colors::green},
       {texts::clanNew("clan_sign_msg3", entry.getAdd()), colors::white}};
   float x = 22;
   for (const auto& [words, color] : pieces) {

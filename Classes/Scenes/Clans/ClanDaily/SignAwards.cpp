@@ -15,7 +15,7 @@ constexpr int kFirstChestTag = 101;
 
 ClaimState stateOf(const ClanSignAwardVo& award) { return ClaimNumbers{}.stateOf(award.getSignStatus()); }
 
-std::string chestPicture(int place, int look) { return format("cr_award%d_%dt.png", place, look); }
+std::string chestPicture(int place, int look) { return formatted("cr_award%d_%dt.png", place, look); }
 
 std::string whatIsMissing(const ClanSignAwardVo& award) {
   if (stateOf(award) == ClaimState::Taken) return texts::clanNew("clan_sign_tip5");
@@ -30,8 +30,8 @@ SignAwards::SignAwards(Widget& layout) : layout_(layout) {
   claim->load("lingqu001_1t.png", "lingqu001_2t.png", "lingqu001_3t.png");
   claim->onTap(this, &SignAwards::lingquBtnCallback);
   for (int place = 0; place < kChests; ++place) {
-    layout.get<ImageView>(format("img_per%d", place + 1))->load("worthy_pur_split.png");
-    auto* chest = layout.get<Button>(format("btn_%d", place + 1));
+    layout.get<ImageView>(formatted("img_per%d", place + 1))->load("worthy_pur_split.png");
+    auto* chest = layout.get<Button>(formatted("btn_%d", place + 1));
     chest->load(chestPicture(place, 1), chestPicture(place, 2), chestPicture(place, 3));
     chest->setTag(kFirstChestTag + place);
     chest->onTap(this, &SignAwards::giftBtnCallback);
@@ -63,11 +63,11 @@ void SignAwards::show(const Dictionary<ClanSignAwardVo>& awards) {
 }
 
 void SignAwards::showChest(int place, const ClanSignAwardVo& award) {
-  layout_.get<TextView>(format("lab_%d", place + 1))->setText(award.getNeedCount());
+  layout_.get<TextView>(formatted("lab_%d", place + 1))->setText(award.getNeedCount());
   const ClaimState state = stateOf(award);
   if (state == ClaimState::Unknown) return;
   const std::string picture = chestPicture(place, state == ClaimState::Locked ? 1 : state == ClaimState::Ready ? 2 : 3);
-  layout_.get<Button>(format("btn_%d", place + 1))
+  layout_.get<Button>(formatted("btn_%d", place + 1))
       ->load(picture, state == ClaimState::Locked ? chestPicture(place, 2) : picture, picture);
 }
 

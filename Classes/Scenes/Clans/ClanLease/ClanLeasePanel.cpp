@@ -88,7 +88,7 @@ void ClanLeasePanel::updateBtnState(int pages) {
   const bool several = pages >= 2;
   pager_->get("leftBtn")->setEnabled(several && page_ > 1);
   pager_->get("rightBtn")->setEnabled(several && page_ < pages);
-  pager_->get<TextView>("label")->setText(several ? format("%d/%d", page_, pages) : "1/1");
+  pager_->get<TextView>("label")->setText(several ? formatted("%d/%d", page_, pages) : "1/1");
 }
 
 void ClanLeasePanel::playerTouchEvent() { ClanSelectPop::show({this, &ClanLeasePanel::takeIn}, offers_); }

@@ -17,7 +17,7 @@ ClanSelectPop::ClanSelectPop(Call<int> chosen, const Dictionary<ClanRentPlayerVo
     if (index >= kOffersOnPage || isRented(offer)) continue;
     auto* cell = root->get("page")->add(make<Panel>(kOfferCell.width, kOfferCell.height), offerPlace(index));
     cell->setAnchor(0.5f, 0.5f);
-    cell->setName(format("offer %d", static_cast<int>(index) + 1));
+    cell->setName(formatted("offer %d", static_cast<int>(index) + 1));
     cell->setTag(offer.getIndexId());
     cell->onTap(this, &ClanSelectPop::playerTouchEvent);
   }

@@ -31,7 +31,7 @@ void MeleeMap::showPoint(const PromoteMeleeGrapVo& point) {
   auto* image = points_->find<ImageView>(std::to_string(point.getNumber()));
   if (!image) return;
   const bool own = point.getIsOwn() == 1;
-  image->load(format("pm_icon_%d.png", point.getIcon() + colourOf(point.owner())));
+  image->load(formatted("pm_icon_%d.png", point.getIcon() + colourOf(point.owner())));
   image->setVisible(true);
   image->setTag(point.getNumber());
   image->setZ(own ? 100 : 0);
@@ -92,12 +92,12 @@ void MeleeMap::showStandings(const Dictionary<PromoteMeleeTeamListVo>& clans) {
 
   int rank = 0;
   for (const PromoteMeleeTeamListVo* clan : ranked) {
-    auto* icon = layout_.get<ImageView>(format("icon%d", ++rank));
-    if (const int colour = colourOf(clan->getCorpsId())) icon->load(format("pm_icon%d.png", colour));
-    auto* score = layout_.get<TextView>(format("lab_score_%d", rank));
+    auto* icon = layout_.get<ImageView>(formatted("icon%d", ++rank));
+    if (const int colour = colourOf(clan->getCorpsId())) icon->load(formatted("pm_icon%d.png", colour));
+    auto* score = layout_.get<TextView>(formatted("lab_score_%d", rank));
     score->setText(texts::clanNew("pm_score", clan->getScore()));
     const bool own = clan->getCorpsId() == ClanUserData::getInstance()->getCorpsId();
-    layout_.get<ImageView>(format("img_score%d", rank))->load(own ? "pm_bg8.png" : "pm_bg7.png");
+    layout_.get<ImageView>(formatted("img_score%d", rank))->load(own ? "pm_bg8.png" : "pm_bg7.png");
     if (!own) continue;
     Widget* flag = layout_.get("img_flag");
     flag->setVisible(true);

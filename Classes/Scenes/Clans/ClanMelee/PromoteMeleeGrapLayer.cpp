@@ -53,7 +53,7 @@ bool PromoteMeleeGrapLayer::init() {
 void PromoteMeleeGrapLayer::addTitle() {
   Node* holder = add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 31}, -1);
   if (state_->getLevel() < 1) return;  // the answer told of none
-  const std::string key = format("pm_title_%d", state_->getLevel());
+  const std::string key = formatted("pm_title_%d", state_->getLevel());
   holder->add(make<PictureTextView>(texts::title(key), "title_font.fnt"), holder->width() / 2, 34);
 }
 
@@ -72,7 +72,7 @@ void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
 }
 
 void PromoteMeleeGrapLayer::updateTimeLab() {
-  phase_->setText(texts::clanNew(format("pm_time_%d", state_->getStatus())));
+  phase_->setText(texts::clanNew(formatted("pm_time_%d", state_->getStatus())));
   if (state_->getStatus() == PromoteMeleeMainVo::kEnded)
     timer_->reset();
   else

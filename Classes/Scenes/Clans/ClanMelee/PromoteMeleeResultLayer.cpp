@@ -19,10 +19,10 @@ PromoteMeleeResultLayer::PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& 
   leave->load("ms_btn1_1t.png", "ms_btn1_2t.png");
   leave->onTap(this, &PromoteMeleeResultLayer::close);
 
-  root->get<ImageView>("img_rank")->load(format("pm_result_rank%d.png", ended->getMyRank()));
+  root->get<ImageView>("img_rank")->load(formatted("pm_result_rank%d.png", ended->getMyRank()));
   int rank = 0;
   for (auto [key, clan] : ended->accountListDic) {
-    auto* row = root->find<Widget>(format("rank%d", ++rank));
+    auto* row = root->find<Widget>(formatted("rank%d", ++rank));
     if (!row) break;
     putName(*row->get<TextView>("lab_name"), clan.getCorpsName());
     row->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));

@@ -28,9 +28,9 @@ void PromoteMeleeSYPop::describe(const PromoteMeleeGrapVo& point) {
   std::string holder = orNobody(point.getOccupyName());
   if (point.getOccupyUid() != "0") holder = Util::getStrBySid(holder, point.getChannel(), point.getSid());
 
-  root().get<ImageView>("img_bg1")->load(format("pm_bigIcon_%d.png", point.getIcon()));
+  root().get<ImageView>("img_bg1")->load(formatted("pm_bigIcon_%d.png", point.getIcon()));
   write("lab_name", texts::clanNew("pm_info_name", point.getName()));
-  write("lab_type", texts::clanNew(format("pm_info_type%d", point.getType())));
+  write("lab_type", texts::clanNew(formatted("pm_info_type%d", point.getType())));
   write("lab_clan_name", texts::clanNew("pm_info_clan_name", orNobody(point.getOccupyCorpsName())));
   write("lab_occupy", texts::clanNew("pm_info_user_name", holder));
   write("lab_level", texts::clanNew("pm_info_level", point.getLevel()));
@@ -41,7 +41,7 @@ void PromoteMeleeSYPop::describe(const PromoteMeleeGrapVo& point) {
 void PromoteMeleeSYPop::offer(Action left, Action middle, Action right) {
   int place = 0;
   for (const Action action : {left, middle, right}) {
-    Widget* button = root().get(format("btn_%d", ++place));
+    Widget* button = root().get(formatted("btn_%d", ++place));
     button->setVisible(action != kNone);
     button->setTag(action);
     button->onTap(this, &PromoteMeleeSYPop::handBtnCallback);

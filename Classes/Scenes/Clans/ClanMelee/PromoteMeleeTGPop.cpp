@@ -16,7 +16,7 @@ void PromoteMeleeTGPop::onEnter() {
 void PromoteMeleeTGPop::enterCb(PromoteMeleeModel& model) {
   int place = 0;
   for (auto [key, clan] : model.clans) {
-    auto* block = root().find<Widget>(format("img_bg%d", ++place));
+    auto* block = root().find<Widget>(formatted("img_bg%d", ++place));
     if (!block) break;
     putName(*block->get<TextView>("lab_name"), clan.getCorpsName());
     block->get<TextView>("lab_score")->setText(texts::clanNew("pm_team_score", clan.getScore()));

@@ -56,10 +56,10 @@ void ClanMemberLayer::fillRow(Widget& row, size_t index) {
   row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(member.getIcon()));
   auto *level = row.get<TextView>("level"), *name = row.get<TextView>("name");
   auto *rank = row.get<ImageView>("img"), *ratings = row.get<ImageView>("3wei");
-  level->setText(format("Lv.%d", member.getLevel()));
+  level->setText(formatted("Lv.%d", member.getLevel()));
   constexpr float kNameRoom = 240;  // the rank follows
   putName(*name, clanMemberName(member), kNameRoom);
-  rank->load(format("clan_mem_type%d.png", member.getCorpsType()));
+  rank->load(formatted("clan_mem_type%d.png", member.getCorpsType()));
   putBehind(*name, *level, 10);
   putBehind(*rank, *name, 10);
   row.get<TextView>("gxlabel")->setText(texts::clanNew("zdgx", member.getScore()));

@@ -7,7 +7,7 @@ ClanMemberPop::ClanMemberPop(Kind kind, Vec place, Call<int> chosen) : chosen_(c
   setUp({.board = "", .closesAnywhere = true});
   setOpacity(0);
   Widget* root = add(make<WidgetLayer>(buttonPriority()))
-                     ->add(loadLayout(format("ClanMemPop%d.json", static_cast<int>(kind))), place + Vec{-60, 34});
+                     ->add(loadLayout(formatted("ClanMemPop%d.json", static_cast<int>(kind))), place + Vec{-60, 34});
   root->setAnchor(1, 1);
   root->setY(std::max(root->position().y, root->height()));
   for (int action = 1; action <= kActions; ++action)

@@ -32,13 +32,13 @@ std::string fieldPicture(BlockType block, int club, FieldLook look) {
   const int number = static_cast<int>(look);
   switch (block) {
     case BlockType::Club:
-      return format("club%d_field%d.png", club, number);
+      return formatted("club%d_field%d.png", club, number);
     case BlockType::Training:
-      return format("train_field%d.png", number);
+      return formatted("train_field%d.png", number);
     case BlockType::LargeTraining:
-      return format("m_train_field%d.png", number);
+      return formatted("m_train_field%d.png", number);
     case BlockType::Nest:
-      return format("nest_field%d.png", number);
+      return formatted("nest_field%d.png", number);
     case BlockType::None:
       break;
   }
@@ -49,7 +49,7 @@ void ContentionMap::setMapType(int mapType) {
   if (fields_ && mapType == mapType_) return;
   mapType_ = mapType;
   removeAll();
-  Widget* scene = add(loadLayout(format("soStadiumScene%d.json", mapType)), 0, 0);
+  Widget* scene = add(loadLayout(formatted("soStadiumScene%d.json", mapType)), 0, 0);
   scene->setAnchor(0.5f, 0.5f);
   fields_ = scene->get<ScrollView>("scrollview");
 }
@@ -74,7 +74,7 @@ void ContentionMap::refreshImgView(ImageView& field, SocietyStadiumInfoVo& stadi
   if (block != BlockType::None) field.load(fieldPicture(block, stadium.getClubIcon(), look));
 
   auto* board = field.get<ImageView>("board");
-  board->load(format("so_filed_board%d.png", stadium.getRank()));
+  board->load(formatted("so_filed_board%d.png", stadium.getRank()));
   showHolderEmblem(*board->get<ImageView>("icon"), stadium.getFiledClub());
   board->get<TextView>("name")->setText(stadium.getStadiumName());
   showDurability(*board, "bar", stadium.getNaijiu());

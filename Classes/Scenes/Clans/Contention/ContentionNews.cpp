@@ -58,7 +58,8 @@ void SocietyStadiumMessagePop::onEnter() {
 void SocietyStadiumMessagePop::newsCb(SocietyStadiumModel& model) {
   const AuditUtil& art = *AuditUtil::getInstance();
   if (art.getAuditFlag() != 1 && art.getResFlag() == 1)
-    root_->get<ImageView>("club")->load(format("so_club%d_%dt.png", user().teamInfo.getClub(), model.getClubStatus()));
+    root_->get<ImageView>("club")->load(
+        formatted("so_club%d_%dt.png", user().teamInfo.getClub(), model.getClubStatus()));
   news_.clear();
   std::vector<float> heights;
   for (auto [id, news] : model.newsDic) {

@@ -39,7 +39,7 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   finishTime_ = SchedulerUtil::getInstance()->serverTime + state.getRemainTime();
   const int day = state.getDayStatus();
   head_->get<TextView>("stage")->setText(
-      day >= 1 && day <= kContentionDays ? texts::society(format("zhenduostagetext%d", day)) : "");
+      day >= 1 && day <= kContentionDays ? texts::society(formatted("zhenduostagetext%d", day)) : "");
   updateTimeLabel(state.getRemainTime());
   if (state.getRemainTime() > 0) startTimer();  // else the usual poll is soon enough
 }
@@ -55,7 +55,7 @@ void ContentionPage::updateTimeLabel(long long seconds) {
   head_->get<TextView>("countdown")
       ->setText(window == ContentionStateVo::kNoStage
                     ? ""
-                    : texts::society(format("zhenduotime%d", window), left / 3600, left % 3600 / 60, left % 60));
+                    : texts::society(formatted("zhenduotime%d", window), left / 3600, left % 3600 / 60, left % 60));
 }
 
 void ContentionPage::startTimer() { schedule(&ContentionPage::updateTimer, 1); }

@@ -4,7 +4,7 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 
-std::string societyName(int club) { return club > 0 ? texts::club(format("club%d", club)) : ""; }
+std::string societyName(int club) { return club > 0 ? texts::club(formatted("club%d", club)) : ""; }
 
 std::string societyName(int club, int channel, int sid) { return Util::getStrBySid(societyName(club), channel, sid); }
 
@@ -22,5 +22,5 @@ void showDurability(Widget& stadium, const char* bar, int percent) {
                : percent >= kLeastYellow ? "so_pro_yellow.png"
                                          : "so_pro_red.png");
   filled->setPercent(static_cast<float>(percent));
-  stadium.get<TextView>("rate")->setText(format("%d%%", percent));
+  stadium.get<TextView>("rate")->setText(formatted("%d%%", percent));
 }

@@ -65,7 +65,7 @@ void NewStaRankPop::doScroll() { list_->rows(0).scrollTo(scrollPercent_, kRankSc
 
 void NewStaRankPop::showRow(Widget& row, size_t index) {
   const SoStadiumContentionRankVo& ranked = *ranks_.at(index);
-  showRanked(row, ranked, format("%s(%d)", ranked.getTypeName(), ranked.getScore()));
+  showRanked(row, ranked, formatted("%s(%d)", ranked.getTypeName(), ranked.getScore()));
   for (const char* label : {"name", "score"})
     row.get(label)->setColor(ranked.getMyStatus() == 1 ? kOwnSocietyColor : colors::white);
 }

@@ -64,7 +64,7 @@ void NewStaContentionLayer::onMainInfoCb(SocietyStadiumModel& model) {
   const StadiumMatchMainVo& record = model.mainInfo;
   mapType_ = record.getType();
   page_->get("time")->get<TextView>("label")->setText(record.getMatchDesc());
-  page_->get<ImageView>("state")->load(format("so_sta_state%d.png", record.getDayStatus()));
+  page_->get<ImageView>("state")->load(formatted("so_sta_state%d.png", record.getDayStatus()));
   showSocietyRecord(*page_, record);
   showAccess(record.getMatchStatus());
   for (int place = 0; place < kContenders; ++place)
@@ -78,7 +78,7 @@ void NewStaContentionLayer::showAccess(int matchStatus) {
   Widget* mask = page_->get("board")->get("mask");
   mask->setVisible(!open);
   mask->setTouchable(!open);
-  if (!open) mask->get<ImageView>("zi")->load(format("so_sta_mask_zi%d.png", matchStatus));
+  if (!open) mask->get<ImageView>("zi")->load(formatted("so_sta_mask_zi%d.png", matchStatus));
   page_->get("light")->setVisible(open);
   enter_->setEnabled(open);
 }

@@ -26,7 +26,7 @@ void SocietyStadiumCommandPop::updateInfo(const std::string& targetName, const D
     if (!command) continue;
     const int left = command->getMaxCount() - command->getCount();
     Widget* button = root_->get(code);
-    button->get<TextView>("note")->setText(format("%d/%d", left, command->getMaxCount()));
+    button->get<TextView>("note")->setText(formatted("%d/%d", left, command->getMaxCount()));
     button->setEnabled(left > 0 && command->getStatus() != 0);
   }
 }

@@ -47,7 +47,7 @@ void GuildBattleRound::addTies(const char* picture, const std::vector<TiePlaces>
   for (const TiePlaces& places : ties) {
     const int place = static_cast<int>(panels_.size()) + 1;
     auto* panel = add(make<ImageView>(picture), places.panel, 0, place);
-    panel->setName(format("tie %d", place));
+    panel->setName(formatted("tie %d", place));
     panel->setFlip(places.mirrored, false);
     auto* view =
         panel->add(make<Button>("so_guild_view_1t.png", "so_guild_view_2t.png", "so_guild_view_3t.png"), places.view);

@@ -14,8 +14,8 @@ constexpr int kForAllTab = 0, kForJoiningTab = 1;
 PrizeBand bandOfTier(const SocietyGuildBattleAwardVo& tier) {
   constexpr int kLastText = 5, kLastTrophy = 4;
   const int level = tier.getLevel();
-  return {.title = texts::society(format("awardtext%d", level >= 0 && level <= kLastText ? level : kLastText)),
-          .picture = level >= 1 ? format("so_guild_award%d.png", std::min(level, kLastTrophy)) : "",
+  return {.title = texts::society(formatted("awardtext%d", level >= 0 && level <= kLastText ? level : kLastText)),
+          .picture = level >= 1 ? formatted("so_guild_award%d.png", std::min(level, kLastTrophy)) : "",
           .goods = tier.awardArr};
 }
 

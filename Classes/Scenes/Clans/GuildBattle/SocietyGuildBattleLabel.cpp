@@ -18,9 +18,9 @@ void SocietyGuildBattleLabel::setClub(int clubIcon) {
   if (clubIcon < 1) return;
   const int known = clubOfIcon(clubIcon), club = known ? known : clubIcon;
   prefix_->setAnchor(0, 0.5f);
-  name_->load(format("so_guild_club%d.png", club));
+  name_->load(formatted("so_guild_club%d.png", club));
   name_->setPosition(prefix_->width(), 0);
-  showGuildCrest(*badge_, format("club%d.png", club));
+  showGuildCrest(*badge_, formatted("club%d.png", club));
   badge_->setPosition(prefix_->width() + name_->width(), 0);
   rowWidth_ = prefix_->width() + name_->width() + kGuildCrestWidth;
 }

@@ -37,10 +37,10 @@ bool SocietyGuildBattleLayer::init() {
 void SocietyGuildBattleLayer::addPhaseTabs() {
   for (const float x : {115.0f, 320.0f, 525.0f}) {
     const int tag = static_cast<int>(tabs_.size()) + 1;
-    const std::string plain = format("so_guild_btn%d_1t.png", tag), chosen = format("so_guild_btn%d_2t.png", tag);
+    const std::string plain = formatted("so_guild_btn%d_1t.png", tag), chosen = formatted("so_guild_btn%d_2t.png", tag);
     auto* tab = add(make<CheckBox>(), Vec{x, height() / 2 + 55}, 0, tag);
     tab->load(plain, plain, chosen, chosen, chosen);
-    tab->setName(format("phase %d", tag));
+    tab->setName(formatted("phase %d", tag));
     tab->onChange(this, &SocietyGuildBattleLayer::selectedStateEvent);
     tabs_.push_back(tab);
   }
@@ -69,7 +69,7 @@ void SocietyGuildBattleLayer::onInfoCb(SocietyGuildBattleModel& model) {
 void SocietyGuildBattleLayer::setSelectedByTag(int tag) {
   selectedTab_ = tag;
   tickOnly(tabs_, tag);
-  root_->get<ImageView>("phaseText")->load(format("so_guild_text%d.png", tag));
+  root_->get<ImageView>("phaseText")->load(formatted("so_guild_text%d.png", tag));
   updateAwardButtons();
 }
 
@@ -77,7 +77,7 @@ void SocietyGuildBattleLayer::updateAwardButtons() {
   for (const AwardButton* award : {&all_, &join_}) {
     const ClaimState state = kBattleClaims.stateOf(award->status);
     award->button->setVisible(selectedTab_ == kAwardsTab);
-    award->button->setPicture(format(state == ClaimState::Taken ? "%s_4t.png" : "%s_3t.png", award->picture),
+    award->button->setPicture(formatted(state == ClaimState::Taken ? "%s_4t.png" : "%s_3t.png", award->picture),
                               ControlState::Disabled);
     award->button->setEnabled(state != ClaimState::Locked && state != ClaimState::Taken);
   }

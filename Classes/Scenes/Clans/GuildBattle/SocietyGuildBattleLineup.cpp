@@ -9,7 +9,7 @@ namespace {
 constexpr float kLineupItemX = -66;
 
 void addLineupCaption(Widget& panel, size_t number, float y) {
-  panel.add(make<TextView>(texts::society(format("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
+  panel.add(make<TextView>(texts::society(formatted("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
 }
 
 // Each record keeps its place in the lineup.
@@ -35,7 +35,7 @@ bool SocietyGuildBattleLineup::init() {
   for (size_t slot = 0; slot < kSlots; ++slot, y -= 57) {
     addLineupCaption(*panel, slot + 1, y);
     slots_.push_back(addItem(*panel, {kLineupItemX, y}, slot));
-    slots_.back()->setName(format("slot %d", slot + 1));
+    slots_.back()->setName(formatted("slot %d", slot + 1));
   }
   return true;
 }

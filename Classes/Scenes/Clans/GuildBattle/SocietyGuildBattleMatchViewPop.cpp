@@ -28,7 +28,7 @@ bool SocietyGuildBattleMatchViewPop::init() {
   setUp({.board = "so_guild_pop.png"});
   root_ = addWidgets(*this)->add(loadLayout("guildBattleTie.json"), size().middle() + Vec{0, board()->height() / 2});
   for (int number = 1; number <= kGamesOfTie; ++number) {
-    gameRow(number)->get<TextView>("title")->setText(texts::society(format("match%d", number)));
+    gameRow(number)->get<TextView>("title")->setText(texts::society(formatted("match%d", number)));
     Widget* watch = gameRow(number)->get("watch");
     watch->onTap(this, &SocietyGuildBattleMatchViewPop::playerBtnCallback);
     watch->setEnabled(false);
@@ -39,7 +39,7 @@ bool SocietyGuildBattleMatchViewPop::init() {
   return true;
 }
 
-Widget* SocietyGuildBattleMatchViewPop::gameRow(int number) const { return root_->get(format("game%d", number)); }
+Widget* SocietyGuildBattleMatchViewPop::gameRow(int number) const { return root_->get(formatted("game%d", number)); }
 
 void SocietyGuildBattleMatchViewPop::setContent(const SocietyGuildBattleModel& tie) {
   showSociety("home", tie.getHomeIcon(), tie.getHomeName(), tie.getHomeScore(), tie.getHomeNum());
@@ -61,7 +61,7 @@ void SocietyGuildBattleMatchViewPop::showGame(Widget& row, const SocietyGuildBat
   showGamePlayer(*row.get<TextView>("homePlayer"), game.getHomeName(), game.getHomeUid());
   showGamePlayer(*row.get<TextView>("visitingPlayer"), game.getVisitingName(), game.getVisitingUid());
   if (game.getMatchLog() < 1) return;
-  row.get<TextView>("score")->setText(format("%d : %d", game.getHomeScore(), game.getVisitingScore()));
+  row.get<TextView>("score")->setText(formatted("%d : %d", game.getHomeScore(), game.getVisitingScore()));
   row.get("watch")->setEnabled(true);
   row.get("watch")->setUserObject(make<Box<int>>(game.getMatchLog()));
 }

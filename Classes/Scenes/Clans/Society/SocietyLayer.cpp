@@ -116,7 +116,7 @@ void SocietyLayer::updatePanels(const SocietyModel& info) {
 
   auto* phase = root_->get("battle")->get<ImageView>("state");
   phase->setVisible(info.getMatchStatus() >= 0 && info.getMatchStatus() <= kLastBattlePhase);
-  if (phase->isVisible()) phase->load(format("so_guildbattle_text%d.png", info.getMatchStatus()));
+  if (phase->isVisible()) phase->load(formatted("so_guildbattle_text%d.png", info.getMatchStatus()));
   const bool awardWaits = info.getMatchAwardStatus() == 1;
   showMark("battle", awardWaits);
   tips.setSocietyGuildBattle(awardWaits);

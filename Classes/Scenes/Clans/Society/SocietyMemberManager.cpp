@@ -33,7 +33,7 @@ void SocietyMemberManager::addOfficers(float y) {
         ->setAnchor(0.5f, 0.5f);
     officers_[place] = panel->add(make<Label>("", size, color), 189, line);
     officers_[place]->setAnchor(0, 0.5f);
-    officers_[place]->setName(format("officer %d", place + 1));
+    officers_[place]->setName(formatted("officer %d", place + 1));
   }
   panel->add(make<Label>(texts::society("membertext3"), 20.0f, Size{590, 0}, Align::Left), 320, 18)->setAnchor(0.5f, 0);
 }

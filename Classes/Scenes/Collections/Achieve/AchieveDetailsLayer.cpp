@@ -25,7 +25,7 @@ float percentDone(const AchieveDetailsVo& achievement) {
 
 bool AchieveDetailsLayer::init() {
   setUp("", "");
-  add(make<PictureTextView>(texts::achieve(format("title%d", type_)), "title_font.fnt"), 320, top() + 34)
+  add(make<PictureTextView>(texts::achieve(formatted("title%d", type_)), "title_font.fnt"), 320, top() + 34)
       ->setName("titleLabel");
   add(make<AchieveRankButton>());
   rows_ = addRows("achieveRow.json", {this, &AchieveDetailsLayer::showRow});
@@ -58,7 +58,7 @@ void AchieveDetailsLayer::showRow(Widget& row, size_t index) {
   for (const char* part : {"score", "scoreCaption"}) row.get(part)->setVisible(achievement.getScore() > 0);
   showGoods(row, achievement.propDic, {.first = {130, 78}, .step = 102});
   row.get<LoadingBar>("progress")->setPercent(percentDone(achievement));
-  row.get<TextView>("count")->setText(format("%d/%d", achievement.getNewCount(), achievement.getCount()));
+  row.get<TextView>("count")->setText(formatted("%d/%d", achievement.getNewCount(), achievement.getCount()));
   showClaimButton(*row.get<Button>("claim"), claimStateOf(achievement));
 }
 

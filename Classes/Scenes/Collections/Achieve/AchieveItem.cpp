@@ -9,12 +9,12 @@ AchieveItem::AchieveItem(const AchieveInfoVo& category, const Call<int>& open)
     : type_(category.getType()), open_(open) {
   constexpr int kHalf = 50;
   Widget* tile = add(loadLayout("achieveTile.json"));
-  tile->setName(format("category %d", type_));
+  tile->setName(formatted("category %d", type_));
   tile->onTap(this, &AchieveItem::touchCallBack);
-  tile->get<ImageView>("icon")->load(format("ac_icon%d.png", type_));
-  tile->get<ImageView>("caption")->load(format("ac_text%d.png", type_));
+  tile->get<ImageView>("icon")->load(formatted("ac_icon%d.png", type_));
+  tile->get<ImageView>("caption")->load(formatted("ac_text%d.png", type_));
   tile->get<TextView>("point")->setText(texts::achieve("point", category.getPoint()));
-  tile->get<TextView>("percent")->setText(format("%d%%", category.getPercent()));
+  tile->get<TextView>("percent")->setText(formatted("%d%%", category.getPercent()));
   auto* bar = tile->get<LoadingBar>("progress");
   if (category.getPercent() > kHalf) bar->load("ac_pro1_2t.png");
   bar->setPercent(static_cast<float>(category.getPercent()));

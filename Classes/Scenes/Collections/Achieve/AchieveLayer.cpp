@@ -46,7 +46,7 @@ void AchieveLayer::infoCb(AchieveModel& model) {
   showCategories(model.infoDic);
   summary_->get<TextView>("level")->setText(model.getLevel());
   summary_->get<TextView>("score")->setText(model.getScore());
-  summary_->get<TextView>("percent")->setText(format("%d%%", model.getLevelPer()));
+  summary_->get<TextView>("percent")->setText(formatted("%d%%", model.getLevelPer()));
   summary_->get<LoadingBar>("progress")->setPercent(static_cast<float>(model.getLevelPer()));
   updateAchievementDot(model.infoDic);
 }

@@ -24,7 +24,7 @@ void CollectionBoardPop::addWell() {
 void CollectionBoardPop::showCost(int held, long long cost, bool enough) {
   root_->get<ImageView>("Image_31")->load("1156.png");
   auto* label = root_->get<TextView>("num");
-  label->setText(format("%d/%d", held, cost));
+  label->setText(formatted("%d/%d", held, cost));
   label->setColor(enough ? colors::green : colors::red);
 }
 
@@ -38,7 +38,7 @@ bool PlayerOneKeyUpPop::init() {
   cancel->onTap(this, &Pop::close);
   root_->get<ImageView>("arr1")->load("hp_arrow.png");
   if (offer_.type > 0) root_->get<ImageView>("Image_15")->load("pc_word6.png");
-  root_->get<TextView>("desc")->setText(texts::guide(format("player_onekey_tip%d", offer_.type)));
+  root_->get<TextView>("desc")->setText(texts::guide(formatted("player_onekey_tip%d", offer_.type)));
   root_->get<TextView>("num1")->setText(offer_.curCol);
   root_->get<TextView>("num2")->setText(offer_.nextCol);
   showCost(offer_.proNum, offer_.cost, coversCost());
@@ -94,8 +94,8 @@ bool PlayerShowItemPop::init() {
   int line = 0;
   for (const PlayerCollection::Filter filter : {All, Main, Others}) {
     if (filter == current_) continue;
-    auto* label = root.get<TextView>(format("lab%d", ++line));
-    label->setText(texts::guide(format("player_item_type_%d", filter)));
+    auto* label = root.get<TextView>(formatted("lab%d", ++line));
+    label->setText(texts::guide(formatted("player_item_type_%d", filter)));
     label->setTag(static_cast<int>(filter));
     label->onTap(this, &PlayerShowItemPop::choose);
     if ((mainMark_ && filter != Others) || (otherMark_ && filter != Main))

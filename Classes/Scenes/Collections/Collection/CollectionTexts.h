@@ -5,5 +5,5 @@
 inline std::string collectionStarText(int star) { return texts::guide("player_level", star); }
 
 inline std::string collectionBonusText(int attribute, int value) {
-  return texts::guide(format("esr_pro_add%d", attribute), value);
+  return texts::guide(formatted("esr_pro_add%d", attribute), value);
 }

@@ -36,7 +36,7 @@ Ref<EquipSmallItem> wantedPiece(const EquipAchieveVo& position, bool grey) {
 
 bool EquipActiveLayer::init() {
   constexpr float kAboveList = 65 + 150 + 10;
-  const std::string titleKey = format("esr_title%d", exhibit_);
+  const std::string titleKey = formatted("esr_title%d", exhibit_);
   setUp("esr_bg.jpg", titleKey);
   const LayoutHelp& frame = *LayoutHelp::getInstance();
   const Size view{width(), frame.getMidLayoutTop() - frame.getMidLayoutBottom() - kAboveList};
@@ -80,11 +80,11 @@ void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int
   const EquipAchieveVo* wanted = positions_.at(config::keyOf(equipType_, set.getMinType(), position));
   const int state = stateOf(user().equipCollectDic, equipType_, set.getMinType(), position);
   for (const char* label : {"name%d", "num%d", "name1_%d"})
-    item.get(format(label, position))->setVisible(wanted != nullptr);
-  item.get(format("active%d", position))->setVisible(wanted && state == kActivated);
+    item.get(formatted(label, position))->setVisible(wanted != nullptr);
+  item.get(formatted("active%d", position))->setVisible(wanted && state == kActivated);
   if (!wanted) return;
-  item.get<TextView>(format("name%d", position))->setText(inLines(wanted->getName()));
-  item.get<TextView>(format("num%d", position))->setText(wanted->getPropNum());
+  item.get<TextView>(formatted("name%d", position))->setText(inLines(wanted->getName()));
+  item.get<TextView>(formatted("num%d", position))->setText(wanted->getPropNum());
 
   const float x = kPositionX[position - 1];
   Widget& icons = *item.get("equipNode");
@@ -94,7 +94,7 @@ void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int
     icons.add(make<TextView>(texts::guide("esr_active"), 18), icon->position(), 1)->setOutline(colors::black, 2);
   const auto button = GmControl::createButton("esr_active1t.png", "esr_active2t.png", "esr_active3t.png",
                                               {this, &EquipActiveLayer::activeCallback});
-  button->setName(format("activate %d", wanted->getId()));
+  button->setName(formatted("activate %d", wanted->getId()));
   button->setEnabled(state == kHeld);
   item.addNode(button, x, 87, 10, wanted->getId());
 }

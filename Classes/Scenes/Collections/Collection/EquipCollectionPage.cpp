@@ -38,8 +38,8 @@ bool EquipCollectionPage::takeSummary(const EquipAchieveModle& model) {
   const long long done = model.getCurDot(), all = model.getTotleDot();
   auto *count = root_->get<TextView>("dot"), *rate = root_->get<TextView>("per");
   root_->get<TextView>("collect")->setText(collect_);
-  count->setText(format("%d/%d", done, all));
-  rate->setText(format("(%s%%)", model.getPre().empty() ? "0.0" : model.getPre()));
+  count->setText(formatted("%d/%d", done, all));
+  rate->setText(formatted("(%s%%)", model.getPre().empty() ? "0.0" : model.getPre()));
   rate->setX(count->position().x + count->width());
   const long long percent = all > 0 ? std::clamp(done * 100 / all, 0LL, 100LL) : 0;
   root_->get<LoadingBar>("ProgressBar")->setPercent(static_cast<float>(percent));

@@ -101,6 +101,6 @@ bool EquipProPop::init() {
   setUpBoard("EquipProPop.json", true, "Image_2", "Image_3");
   addStretchedWell(*root_->get("Image_2"), {20, 20, 400, 500}, {530, 242}, {0, -10}, 0);
   for (int i = 0; i < kAttributes; ++i)
-    root_->get<TextView>(format("num%d_0", i + 1))->setText(user().getEquipCollectAdd(kAnyStarter, i));
+    root_->get<TextView>(formatted("num%d_0", i + 1))->setText(user().getEquipCollectAdd(kAnyStarter, i));
   return true;
 }

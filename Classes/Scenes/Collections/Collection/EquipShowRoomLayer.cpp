@@ -21,10 +21,10 @@ bool EquipShowRoomLayer::init() {
              {this, &EquipShowRoomLayer::scsxBtnCallback});
   int number = 0;
   for (TipItem*& tip : tips_) {
-    Widget& button = *root_->get(format("btn%d", ++number));
+    Widget& button = *root_->get(formatted("btn%d", ++number));
     button.onTouch(this, &EquipShowRoomLayer::itemCallback);
     tip = button.addNode(make<TipItem>(1), button.width() / 2 + 65, 45, 2);
-    tip->setName(format("exhibit dot %d", number));
+    tip->setName(formatted("exhibit dot %d", number));
   }
   return true;
 }
@@ -43,7 +43,7 @@ void EquipShowRoomLayer::enterCb(EquipAchieveModle& model) {
 void EquipShowRoomLayer::itemCallback(Widget* button, TouchEvent event) {
   const int exhibit = button->tag() - kFirstExhibitTag;
   if (event == TouchEvent::Moved || exhibit < 0 || exhibit >= equipCollection::kKinds) return;
-  root_->get(format("showImg%d", exhibit + 1))->setScale(event == TouchEvent::Began ? 0.9f : 1);
+  root_->get(formatted("showImg%d", exhibit + 1))->setScale(event == TouchEvent::Began ? 0.9f : 1);
   if (event == TouchEvent::Ended)
     LayerController::getInstance()->pushSubLayer(make<EquipActiveLayer>(kExhibitKinds[exhibit], exhibit + 1), false);
 }

@@ -66,7 +66,7 @@ void PlayerActiveLayer::updateTopInfo() {
     for (const char* label : {"cur", "title"}) root_->get<TextView>(label)->setText("");
   } else {
     const long long low = tables.getColNumByLevel(level_), span = tables.getColNumByLevel(level_ + 1) - low;
-    root_->get<TextView>("cur")->setText(format("%d/%d", collect_ - low, span));
+    root_->get<TextView>("cur")->setText(formatted("%d/%d", collect_ - low, span));
     if (span > 0) percent = static_cast<float>(std::clamp((collect_ - low) * 100 / span, 0LL, 100LL));
   }
   root_->get<LoadingBar>("ProgressBar")->setPercent(percent);
@@ -77,8 +77,8 @@ void PlayerActiveLayer::updateTopInfo() {
 void PlayerActiveLayer::updatePerNum() {
   const auto [collected, total] = collection_.share(filter_);
   auto *counts = root_->get<TextView>("show2"), *percent = root_->get<TextView>("show3");
-  counts->setText(format("%d/%d", collected, total));
-  percent->setText(format("(%.1f%%)", total > 0 ? 100.0 * collected / total : 0.0));
+  counts->setText(formatted("%d/%d", collected, total));
+  percent->setText(formatted("(%.1f%%)", total > 0 ? 100.0 * collected / total : 0.0));
   const Widget& caption = *root_->get("show1");
   counts->setX(caption.position().x + caption.width() + 2);
   percent->setX(counts->position().x + counts->width());
@@ -138,9 +138,9 @@ void PlayerActiveLayer::showTypeCb(Object* filter) {
   if (!filter) return;
   const int number = numberIn(filter);
   filter_ = static_cast<PlayerCollection::Filter>(number);
-  root_->get<TextView>("show")->setText(texts::guide(format("player_item_type_%d", number)));
-  root_->get<TextView>("show1")->setText(texts::guide(format("player_per%d", number)));
-  root_->get<TextView>("show4")->setText(texts::guide(format("player_tip%d", number)));
+  root_->get<TextView>("show")->setText(texts::guide(formatted("player_item_type_%d", number)));
+  root_->get<TextView>("show1")->setText(texts::guide(formatted("player_per%d", number)));
+  root_->get<TextView>("show4")->setText(texts::guide(formatted("player_tip%d", number)));
   reload();
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
@@ -197,5 +197,5 @@ void PlayerActiveLayer::onOneKey(PlayerAchieveModle& model) {
 
 void PlayerActiveLayer::announceSuccess() {
   changed_(nullptr);
-  CommonTip::show(texts::guide(format("player_succeed%d", levelType_)));
+  CommonTip::show(texts::guide(formatted("player_succeed%d", levelType_)));
 }

@@ -55,8 +55,8 @@ void PlayerActiveList::fillRow(Widget& row, size_t index) {
     const size_t place = line.first + static_cast<size_t>(slot - 1);
     const bool used = place < line.group->players.size();
     for (const char* label : {"name%d", "name2_%d", "name1_%d", "num%d"})
-      item.get(format(label, slot))->setVisible(used);
-    item.get(format("active%d", slot))->setVisible(false);
+      item.get(formatted(label, slot))->setVisible(used);
+    item.get(formatted("active%d", slot))->setVisible(false);
     if (used) fillSlot(item, slot, *line.group->players[place]);
   }
 }
@@ -71,14 +71,14 @@ void PlayerActiveList::fillSlot(Widget& item, int slot, const PlayerInstanceVo& 
   using enum PlayerCollection::State;
   const PlayerCollection::State state = PlayerCollection::stateOf(player);
   const int star = std::max(0, PlayerCollection::starOf(player.getPlayerId()));
-  const auto label = [&](const char* name) { return item.get<TextView>(format(name, slot)); };
+  const auto label = [&](const char* name) { return item.get<TextView>(formatted(name, slot)); };
   label("name%d")->setText(player.getName());
   label("name2_%d")->setText(collectionStarText(star));
   label("num%d")->setText(CommonPlayerCollectData::getInstance()->getTotleValueByType(1, star));
 
   Widget& heads = *item.get("playerNode");
   auto* head = heads.addNode(make<CardSmallItem>(), kSlotX[slot - 1], kHeadY, 0, player.getPlayerId());
-  head->setName(format("head %d", player.getPlayerId()));
+  head->setName(formatted("head %d", player.getPlayerId()));
   head->setConfigData(make<ConfigCardItem>(player));
   head->setGrayEnabled(state == NotOwned || state == Activatable);
   head->onTap(this, &PlayerActiveList::playerTapped);
@@ -97,9 +97,9 @@ void PlayerActiveList::addButton(Widget& item, int slot, const PlayerInstanceVo&
   using enum PlayerCollection::State;
   constexpr float kY = 38;
   const char* face = state == Raisable || state == Waiting ? "pc_btn2_%dt.png" : "esr_active%dt.png";
-  const auto button = GmControl::createButton(format(face, 1), format(face, 2), format(face, 3),
+  const auto button = GmControl::createButton(formatted(face, 1), formatted(face, 2), formatted(face, 3),
                                               {this, &PlayerActiveList::playerTapped});
-  button->setName(format("collect %d", player.getPlayerId()));
+  button->setName(formatted("collect %d", player.getPlayerId()));
   button->setEnabled(state == Activatable || state == Raisable);
   item.addNode(button, kSlotX[slot - 1], kY, 1, player.getPlayerId());
 }

@@ -17,7 +17,8 @@ int bonusUpTo(int star) { return CommonPlayerCollectData::getInstance()->getTotl
 bool PlayerLevelUpPop::init() {
   setUpBoard("PlayerLevelUpPop.json", true);
   addWell();
-  for (int line = 1; line <= kComparedLines; ++line) root_->get<ImageView>(format("arr%d", line))->load("hp_arrow.png");
+  for (int line = 1; line <= kComparedLines; ++line)
+    root_->get<ImageView>(formatted("arr%d", line))->load("hp_arrow.png");
   root_->get("btn")->onTap(this, &PlayerLevelUpPop::confirm);
   auto* head = root_->addNode(make<CardSmallItem>(), 320, 643, 1);
   head->setConfigData(make<ConfigCardItem>(player_));
@@ -46,7 +47,7 @@ void PlayerLevelUpPop::updateUI() {
 }
 
 void PlayerLevelUpPop::showColumn(int column, int star, int value, int attribute, int bonus) {
-  const auto label = [&](int line) { return root_->get<TextView>(format("lab%d_%d", line, column)); };
+  const auto label = [&](int line) { return root_->get<TextView>(formatted("lab%d_%d", line, column)); };
   label(1)->setText(collectionStarText(star));
   label(2)->setText(texts::guide("player_coll", value));
   label(3)->setText(collectionBonusText(attribute, bonus));
@@ -59,7 +60,7 @@ void PlayerLevelUpPop::showStep(int star, PlayerCollection::State state) {
   showColumn(2, star + 1, valueUpTo(star) + next.getCollectNum(), next.getAddType(),
              bonusUpTo(star) + next.getAddValue());
   const char* face = star == 0 ? "pc_btn4_%dt.png" : "pc_btn3_%dt.png";
-  root_->get<Button>("btn")->load(format(face, 1), format(face, 2), format(face, 1));
+  root_->get<Button>("btn")->load(formatted(face, 1), formatted(face, 2), formatted(face, 1));
 
   const bool allowed = state == Activatable || state == Raisable, affordable = props_ >= next.getCost();
   auto* condition = root_->get<TextView>("condition");
@@ -72,10 +73,10 @@ void PlayerLevelUpPop::showStep(int star, PlayerCollection::State state) {
 void PlayerLevelUpPop::showFull(int star) {
   showColumn(1, star, valueUpTo(star), stars_.need(star).getAddType(), bonusUpTo(star));
   for (int line = 1; line <= kComparedLines; ++line) {
-    Widget& label = *root_->get(format("lab%d_1", line));
+    Widget& label = *root_->get(formatted("lab%d_1", line));
     label.setAnchor(0.5f, 0.5f);
     label.setX(320);
-    for (const char* unused : {"lab%d_2", "arr%d"}) root_->get(format(unused, line))->setVisible(false);
+    for (const char* unused : {"lab%d_2", "arr%d"}) root_->get(formatted(unused, line))->setVisible(false);
   }
 }
 

@@ -14,14 +14,14 @@ constexpr Color kGoalGold{255, 198, 0};
 
 GoalRow::GoalRow(const GuideGloryGoalVo& goal, const GuideGloryItemVo& club, const Progress& progress)
     : Panel(540, 106), progress_(progress) {
-  setName(format("goal %d", goal.getGoalLevel()));
+  setName(formatted("goal %d", goal.getGoalLevel()));
   add(make<ImageView>("palace_line.png"), width() / 2, 0);
   ImageView* crest = add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(club.getClubId())), 25, 75);
   crest->setScale(0.3f);
   crest->setColor(progress.lit ? colors::white : Color{140, 140, 140});
   pen_ = {45, 75};
   write(goal.getGoalName() + " ");
-  write(format("Lv.%d", goal.getGoalLevel()), kGoalGold);
+  write(formatted("Lv.%d", goal.getGoalLevel()), kGoalGold);
 
   pen_ = {width() - 20, 75};
   if (goal.getOpenStatus() == 0) {
@@ -29,7 +29,7 @@ GoalRow::GoalRow(const GuideGloryGoalVo& goal, const GuideGloryItemVo& club, con
     return;
   }
   writeLeftwards(")");
-  writeLeftwards(format("%d/%d", progress.count, progress.slots), kGoalGold);
+  writeLeftwards(formatted("%d/%d", progress.count, progress.slots), kGoalGold);
   writeLeftwards(goal.getConditionDesc() + "(");
 
   pen_ = {45, 45};
@@ -61,6 +61,6 @@ void GoalRow::writeAdditions(std::string_view additions) {
     const int attribute = entry[0], type = entry[1], value = progress_.active ? entry[2] : 0;
     pen_.x += 10;
     write(PlayerDataItem::getInstance()->nameOf(attribute));
-    write(format(type == kPoints ? "+%d" : type == kPercent ? "+%d%%" : "", value), kGoalGold, 16);
+    write(formatted(type == kPoints ? "+%d" : type == kPercent ? "+%d%%" : "", value), kGoalGold, 16);
   }
 }

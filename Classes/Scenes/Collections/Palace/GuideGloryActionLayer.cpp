@@ -58,7 +58,7 @@ void GuideGloryActionLayer::showHonoured() {
     player.setStar(kHonouredStar);
     palace::rateByTable(player);
     Widget& cell = *list->append(loadLayout("palaceHonoured.json"));
-    cell.setName(format("honoured %d", list->count()));
+    cell.setName(formatted("honoured %d", list->count()));
     cell.get<TextView>("name")->setText(player.getName());
     cell.get("head")->setUserObject(Ref(palace::showHead(cell, player, false).item()));
     cell.get("head")->onTap(this, &GuideGloryActionLayer::showCardCallback);
@@ -70,7 +70,7 @@ void GuideGloryActionLayer::showSlots() {
   list->removeAll();
   for (int slot = 0; slot < std::ssize(honoured_); ++slot) {
     Widget& cell = *list->append(loadLayout("palaceSlot.json"));
-    cell.setName(format("slot %d", slot + 1));
+    cell.setName(formatted("slot %d", slot + 1));
     const PlayerInstanceVo* player = placed_.at(slot);
     if (player) palace::showHead(cell, *player, false);
     headOf<CardSmallItem>(cell).setScale(0.84f);

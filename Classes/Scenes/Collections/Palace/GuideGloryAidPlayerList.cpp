@@ -58,7 +58,7 @@ void GuideGloryAidPlayerList::showRow(Widget& row, const Pick& pick) {
   palace::showHead(row, card, true);
   row.get<TextView>("name")->setText(card.getName());
   row.get<TextView>("quality")->setText(palace::qualityText(card));
-  row.get<ImageView>("place")->load(format("selfpos%d.png", card.getSelfPosition()));
+  row.get<ImageView>("place")->load(formatted("selfpos%d.png", card.getSelfPosition()));
   row.get<PictureTextView>("rating")->setText(std::min(card.getZonghe(), 9999));
 }
 
@@ -69,7 +69,7 @@ void GuideGloryAidPlayerList::chosen(const Ids&) {
   for (const Pick& pick : picks()) {
     if (!isTicked(pick.id)) continue;
     const PlayerInstanceVo& card = aidCardOf(pick.item);
-    cards += format(cards.empty() ? "%lld-%d" : "#%lld-%d", card.getId(), card.getPlayerId());
+    cards += formatted(cards.empty() ? "%lld-%d" : "#%lld-%d", card.getId(), card.getPlayerId());
   }
   done_(cards);
 }

@@ -37,7 +37,7 @@ void GuideGloryAidPop::onGetAidMainInfoCb(GuideGloryPalaceModel& model) {
 void GuideGloryAidPop::showLoans(const GuideGloryPalaceModel& model, int lent) {
   lent_ = lent;
   loans_ = palace::sortedLoans(model.lendDic);
-  count_->setText(format("%d/%d", lent_, most_));
+  count_->setText(formatted("%d/%d", lent_, most_));
   rows_->setCount(loans_.size() + hasRoom());
 }
 

@@ -6,7 +6,7 @@
 #include "engine/scene/actions.h"
 
 GuideGloryItem::GuideGloryItem(const Ref<GuideGloryItemVo>& club) : Sprite("palace_clubBg.png"), club_(club) {
-  setName(format("club %d", club->getClubId()));
+  setName(formatted("club %d", club->getClubId()));
   badge_ = add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(club->getClubId())), width() / 2, 160);
   badge_->setScale(1.15f);
   homeMark_ = add(make<Sprite>("palace_zhudui.png"), width() / 2, 53);

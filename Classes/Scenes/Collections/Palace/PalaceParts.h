@@ -8,7 +8,7 @@ class CardSmallItem;
 namespace palace {
 
 std::string qualityText(const PlayerInstanceVo& player);
-inline std::string namePicture(int club) { return format("palace_name%d.png", club); }
+inline std::string namePicture(int club) { return formatted("palace_name%d.png", club); }
 
 // The small card in the widget "head" of a row, as wide as that widget.
 CardSmallItem& showHead(Widget& row, const PlayerInstanceVo& player, bool showLevel);

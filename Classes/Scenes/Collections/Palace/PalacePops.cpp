@@ -14,8 +14,8 @@ constexpr Pop::Kind kPalacePop{.board = ""};
 
 Button* dressedButton(Widget& root, const char* name, const char* picture) {
   auto* button = root.get<Button>(name);
-  const std::string normal = format("%s_1t.png", picture);
-  button->load(normal, format("%s_2t.png", picture), normal);
+  const std::string normal = formatted("%s_1t.png", picture);
+  button->load(normal, formatted("%s_2t.png", picture), normal);
   return button;
 }
 
@@ -39,7 +39,7 @@ bool GuideGloryHomeTeamPop::init() {
   dressedButton(root, "cancelBtn", "quxiao001")->onTap(this, &Pop::close);
   const int present = homeClubId_ == palace::kSecondHomeClub ? 2 : homeClubId_ == palace::kThirdHomeClub ? 3 : 1;
   for (int number = 1; number <= 3; ++number) {
-    auto* box = root.get<CheckBox>(format("CheckBox_%d", number));
+    auto* box = root.get<CheckBox>(formatted("CheckBox_%d", number));
     box->setSelected(number == present);
     box->setTouchable(number != present);
   }

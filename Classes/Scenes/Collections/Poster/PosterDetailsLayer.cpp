@@ -40,7 +40,9 @@ bool PosterDetailsLayer::init() {
 
 const PosterUserVo* PosterDetailsLayer::own() const { return user().posterDic.at(poster_.getId()); }
 
-Widget& PosterDetailsLayer::partOf(int part) const { return *root_->get("panel_compose")->get(format("item%d", part)); }
+Widget& PosterDetailsLayer::partOf(int part) const {
+  return *root_->get("panel_compose")->get(formatted("item%d", part));
+}
 
 void PosterDetailsLayer::updateView() {
   const PosterState now = state();
@@ -56,19 +58,20 @@ void PosterDetailsLayer::updateView() {
   showPosterButton(info_->get("btn_onekey_stage"), goesOn && own()->getQuality() >= PosterState::kTopQuality, affords);
 
   const int stage = composed ? own()->getStage() : 0;
-  root_->get<TextView>("txt_name")->setText(stage > 0 ? format("%s +%d", poster_.getName(), stage) : poster_.getName());
+  root_->get<TextView>("txt_name")
+      ->setText(stage > 0 ? formatted("%s +%d", poster_.getName(), stage) : poster_.getName());
   for (int part = 1; part <= PosterState::kParts; ++part)
-    info_->get<TextView>(format("txt_value%d", part))->setText(format("+%d", now.value(part)));
+    info_->get<TextView>(formatted("txt_value%d", part))->setText(formatted("+%d", now.value(part)));
   composed ? showComposed() : showParts();
 }
 
 void PosterDetailsLayer::showParts() {
   const PosterState now = state();
   for (int part = 1; part <= PosterState::kParts; ++part) {
-    partOf(part).get<ImageView>("img_icon")->load(format("%d.png", now.piece(part)));
+    partOf(part).get<ImageView>("img_icon")->load(formatted("%d.png", now.piece(part)));
     Widget* mask = partOf(part).get("img_mask");
     mask->setVisible(now.state(part) != PosterState::kActive);
-    mask->get<TextView>("txt_value2")->setText(format("+%d", now.baseValue(part)));
+    mask->get<TextView>("txt_value2")->setText(formatted("+%d", now.baseValue(part)));
     mask->get("txt_active")->setVisible(now.state(part) == PosterState::kHeld);
     mask->get("txt_no")->setVisible(now.state(part) == PosterState::kMissing);
   }
@@ -77,15 +80,15 @@ void PosterDetailsLayer::showParts() {
 
 void PosterDetailsLayer::showComposed() {
   Widget* whole = root_->get("panel_stage");
-  whole->get<ImageView>("img_icon")->load(format("posterBig_%s.png", poster_.getPic()));
-  whole->get<ImageView>("img_quality")->load(format("PosterFrameBig_%d.png", own()->getQuality()));
+  whole->get<ImageView>("img_icon")->load(formatted("posterBig_%s.png", poster_.getPic()));
+  whole->get<ImageView>("img_quality")->load(formatted("PosterFrameBig_%d.png", own()->getQuality()));
   showProgress(state().held(), state().cost());
 }
 
 void PosterDetailsLayer::showProgress(long long have, int need) {
   const long long percent = need > 0 ? std::clamp(have * 100 / need, 0LL, 100LL) : 0;
   info_->get<LoadingBar>("progress")->setPercent(static_cast<float>(percent));
-  info_->get<TextView>("txt_progress")->setText(format("%d/%d", have, need));
+  info_->get<TextView>("txt_progress")->setText(formatted("%d/%d", have, need));
 }
 
 void PosterDetailsLayer::itemCallback(Widget* mask) {

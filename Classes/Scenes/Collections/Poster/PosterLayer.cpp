@@ -110,7 +110,7 @@ void PosterLayer::showRow(Widget& row, size_t index) {
   float x = 120;
   for (const Ref<ConfigPosterItem>& poster : rows_[index].posters) {
     PosterItem* item = row.add(make<PosterItem>(), std::exchange(x, x + 200), 140);
-    item->setName(format("poster %d", poster->poster->getId()));
+    item->setName(formatted("poster %d", poster->poster->getId()));
     item->setConfigData(poster);
     item->onTap(this, &PosterLayer::itemClickCallback);
   }

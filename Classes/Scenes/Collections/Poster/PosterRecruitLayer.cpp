@@ -52,10 +52,10 @@ PosterRecruitLayer::PoolView PosterRecruitLayer::addPool(Widget& panel, PosterMo
 
   const float line = LayoutHelp::getInstance()->getMidLayoutBottom() + 25;
   add(make<Sprite>("hp_re_numBox2.png"), countX, line);
-  add(make<Sprite>(format("%d.png", ticket)), countX - 55, line)->setScale(0.3f);
+  add(make<Sprite>(formatted("%d.png", ticket)), countX - 55, line)->setScale(0.3f);
   Label* count = add(make<Label>("0", 20.0f, Color{0, 255, 0}), countX + 45, line);
   count->setAnchor(1, 0.5f);
-  count->setName(format("tickets %d", pool));
+  count->setName(formatted("tickets %d", pool));
   return {&panel, addTicketCost(panel, one, PosterModel::kSingle, ticket), count, addDrawDot(ten)};
 }
 

@@ -5,7 +5,7 @@
 #include "Data/Items/PosterData.h"
 #include "Data/Records/TeamRecords.h"
 
-inline std::string posterQualityPicture(int quality) { return format("PosterCardLevelText_%d.png", quality); }
+inline std::string posterQualityPicture(int quality) { return formatted("PosterCardLevelText_%d.png", quality); }
 
 // So many tickets of a pool are worth a red dot.
 inline constexpr int kPosterTicketsForDot = 20;

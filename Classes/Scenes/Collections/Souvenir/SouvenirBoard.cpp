@@ -16,7 +16,7 @@ SouvenirPiece::SouvenirPiece(const SouvenirVo& shown) : ImageView(largePicture(s
   auto* badge = add(make<ImageView>("s_lineup_lv_bg.png"));
   badge->setPosition(souvenir::kHalfCell * static_cast<float>(2 * columns - shown.getWidth()) - badge->width() / 2,
                      badge->height() / 2 - souvenir::kHalfCell * static_cast<float>(shown.getHeight()));
-  badge->add(make<TextView>(format("Lv%d", shown.getLevel()), 20.0f));
+  badge->add(make<TextView>(formatted("Lv%d", shown.getLevel()), 20.0f));
 }
 
 SouvenirBoard::SouvenirBoard(const Call<int>& tapped)
@@ -28,7 +28,7 @@ SouvenirBoard::SouvenirBoard(const Call<int>& tapped)
   layout_->setAnchor(0.5f, 1);
   setUpLocks(user().teamInfo.getLevel());
   for (int cell = 1; cell <= open_; ++cell) {
-    marks_[cell] = cells_->find<ImageView>(format("img%d", cell));
+    marks_[cell] = cells_->find<ImageView>(formatted("img%d", cell));
     if (marks_[cell]) marks_[cell]->setPosition(souvenir::middleOf(cell));
   }
   showAddition(0);
@@ -36,7 +36,7 @@ SouvenirBoard::SouvenirBoard(const Call<int>& tapped)
 
 void SouvenirBoard::setUpLocks(int clubLevel) {
   for (int number = 0; const int level : souvenir::kRowLevels) {
-    Widget* lock = panel_->get(format("img_lock%d", ++number));
+    Widget* lock = panel_->get(formatted("img_lock%d", ++number));
     lock->setTag(level);
     lock->onTap(this, &SouvenirBoard::lockBtnEvent);
     lock->setVisible(clubLevel < level);
@@ -63,7 +63,7 @@ void SouvenirBoard::put(const SouvenirVo& placed) {
   for (const int cell : cells) owners_[cell] = placed.getId();
   const Vec middle = (souvenir::middleOf(first) + souvenir::middleOf(souvenir::lastCell(placed, first))) * 0.5f;
   auto* piece = panel_->add(make<SouvenirPiece>(placed), middle, 0, placed.getId());
-  piece->setName(format("placed %d", placed.getId()));
+  piece->setName(formatted("placed %d", placed.getId()));
   piece->onTap(this, &SouvenirBoard::clickLineUpImg);
   pieces_.push_back(piece);
 }

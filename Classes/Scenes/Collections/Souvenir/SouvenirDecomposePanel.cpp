@@ -29,7 +29,7 @@ bool SouvenirDecomposePanel::init() {
   sheet_->add(make<Sprite>("re_panel.png"), 320, head - 400)->setAnchor(0.5f, 1);
   sheet_->add(make<Label>(texts::souvenir("decompose_get"), 22.0f), 320, head - 430)->setAnchor(0.5f, 0.5f);
   sheet_->add(make<Sprite>("propertybkg000.png"), 320, head - 510);
-  Sprite* icon = sheet_->add(make<Sprite>(format("%d.png", item::kSouvenirMaterial)), 320, head - 510);
+  Sprite* icon = sheet_->add(make<Sprite>(formatted("%d.png", item::kSouvenirMaterial)), 320, head - 510);
   preview_ = icon->add(make<Label>("x0", 20.0f), icon->width() - 5, icon->height() - 2);
   preview_->setName("preview");
   preview_->setAnchor(1, 1);

@@ -26,7 +26,7 @@ bool SouvenirInfoPop::init() {
   well->setSize(530, 355);
   layout.get<ImageView>("img")->load(largePicture(shown_));
   auto* quality = layout.get<TextView>("lab_quality");
-  quality->setText(texts::souvenir(format("quality_%d", shown_.getQuality())));
+  quality->setText(texts::souvenir(formatted("quality_%d", shown_.getQuality())));
   quality->setColor(souvenirQualityColor(shown_.getQuality()));
   layout.get<TextView>("lab_lv")->setText(texts::souvenir("lv", shown_.getLevel()));
   layout.get<TextView>("lab_add")->setText(texts::souvenir("addValue2", shown_.getAddValue()));

@@ -21,7 +21,7 @@ void SouvenirSmallItem::setConfigData(const Ref<ConfigSouvenirItem>& item) {
   const SouvenirVo& shown = item->souvenirVo;
   Sprite* picture =
       put(AuditUtil::getInstance()->getSouvenirIcon(std::to_string(shown.getPropId()), false), kTilePictureTag);
-  picture->add(make<Label>(format("Lv%d", shown.getLevel()), 22.0f), picture->width() - 5, 2)->setAnchor(1, 0);
+  picture->add(make<Label>(formatted("Lv%d", shown.getLevel()), 22.0f), picture->width() - 5, 2)->setAnchor(1, 0);
   put("signinmask.png", kTileMaskTag)->setVisible(false);
   setFilled();
 }

@@ -47,10 +47,10 @@ void SouvenirLayer::addTray(float y) {
   empty_->setScale(0.5f);
   empty_->setVisible(false);
   for (int cells = SouvenirTray::kAllSizes; cells <= kLargestSize; ++cells) {
-    const std::string chosen = format("s_btn_%d_2.png", cells);
-    const auto tab =
-        GmControl::createButton(format("s_btn_%d_1.png", cells), chosen, chosen, {this, &SouvenirLayer::itemCallback});
-    tab->setName(format("size %d", cells));
+    const std::string chosen = formatted("s_btn_%d_2.png", cells);
+    const auto tab = GmControl::createButton(formatted("s_btn_%d_1.png", cells), chosen, chosen,
+                                             {this, &SouvenirLayer::itemCallback});
+    tab->setName(formatted("size %d", cells));
     tab->setEnabled(cells != size_);
     tabs_.push_back(sheet_->add(tab, Vec{220 + 50 * static_cast<float>(cells), y - 25}, 0, cells));
   }

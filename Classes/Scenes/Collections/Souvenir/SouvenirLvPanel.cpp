@@ -55,7 +55,7 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
   button->setName(caption);
   button->add(make<Label>(texts::equip(caption), 25.0f), button->size().middle(), 1)->setAnchor(0.5f, 0.5f);
   return {levels, button,
-          sheet_->add(make<SouvenirMaterialLabel>(format("cost of %d", levels).c_str()), place.x, place.y - 50)};
+          sheet_->add(make<SouvenirMaterialLabel>(formatted("cost of %d", levels).c_str()), place.x, place.y - 50)};
 }
 
 void SouvenirLvPanel::autoOnEnter() {

@@ -50,9 +50,9 @@ void SouvenirShopLayer::onEnter() {
 
 void SouvenirShopLayer::updateBtn() {
   const bool free = freeStatus_ == 1;
-  one_.count->setText(free ? texts::souvenir("free") : format("%d/%d", propNum_, 1));
+  one_.count->setText(free ? texts::souvenir("free") : formatted("%d/%d", propNum_, 1));
   one_.dot->setShown(free);
-  ten_.count->setText(format("%d/%d", propNum_, souvenir::kTenDraws));
+  ten_.count->setText(formatted("%d/%d", propNum_, souvenir::kTenDraws));
   ten_.dot->setShown(propNum_ >= souvenir::kTenDraws);
 }
 

@@ -35,7 +35,8 @@ SouvenirTradePanel::Slot* SouvenirTradePanel::addSlot(Node& sheet, const char* n
 void SouvenirTradePanel::addRules(Node& board) {
   constexpr int kRules = 4;
   for (int i = 0; i < kRules; ++i)
-    board.add(make<Label>(texts::souvenir(format("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
+    board
+        .add(make<Label>(texts::souvenir(formatted("tradeDesc%d", i + 1)), 20.0f), 15, 477 - 45 * static_cast<float>(i))
         ->setAnchor(0, 0.5f);
   trade_ = board.add(
       GmControl::createButton("s_btn_trade1_1t.png", "s_btn_trade1_2t.png", {this, &SouvenirTradePanel::tradeCallback}),

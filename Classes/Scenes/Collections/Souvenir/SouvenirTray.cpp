@@ -49,7 +49,7 @@ Ref<TableCell> SouvenirTray::tableCellAtIndex(TableView*, int index) {
   const Ref<ConfigSouvenirItem>& item = items_[static_cast<size_t>(index)];
   auto* tile = cell->child<SouvenirSmallItem>(kTrayTileTag);
   tile->setConfigData(item);
-  tile->setName(format("souvenir %d", index + 1));
+  tile->setName(formatted("souvenir %d", index + 1));
   tile->child<Label>(kTrayNameTag)->setText(item->souvenirVo.getName());
   return cell;
 }

@@ -30,7 +30,7 @@ float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have
 }
 
 ChestBar::ChestBar(const ChestKind& kind) : kind_(kind) {
-  if (*kind.shine) Armature::addFile(format("%s/%s.ExportJson", kind.shine, kind.shine));
+  if (*kind.shine) Armature::addFile(formatted("%s/%s.ExportJson", kind.shine, kind.shine));
   if (kind.rule != ChestRule::Pieces) bar_ = addBar(kind.bar);
   for (const float x : kind.places) addChest(static_cast<int>(slots_.size()) + 1, {x, 0});
 }
@@ -45,10 +45,10 @@ ProgressBar* ChestBar::addBar(Vec place) {
 void ChestBar::addChest(int number, Vec place) {
   Slot& slot = slots_.emplace_back();
   if (!bar_ && number > 1) slot.piece = addBar(place + kind_.bar);
-  slot.picture = add(make<ImageView>(format(kind_.picture, number, 1)), place + kind_.foot, 0, number);
+  slot.picture = add(make<ImageView>(formatted(kind_.picture, number, 1)), place + kind_.foot, 0, number);
   if (kind_.foot != Vec{}) slot.picture->setAnchor(0.5f, 0);
   slot.picture->setScale(kind_.scale);
-  slot.picture->setName(format("chest%d", number));
+  slot.picture->setName(formatted("chest%d", number));
   slot.picture->onTap(this, &ChestBar::tapped);
   const size_t index = slots_.size() - 1;
   const float shift = index < kind_.labelShifts.size() ? kind_.labelShifts[index] : 0;
@@ -76,7 +76,7 @@ void ChestBar::show(std::span<const Chest> chests, long long have) {
 void ChestBar::showChest(const Slot& slot, const Chest& chest) {
   const bool ready = chest.state == ClaimState::Ready;
   slot.label->setText(chest.label);
-  slot.picture->load(format(kind_.picture, chest.number, ready ? 2 : chest.state == ClaimState::Taken ? 3 : 1));
+  slot.picture->load(formatted(kind_.picture, chest.number, ready ? 2 : chest.state == ClaimState::Taken ? 3 : 1));
   if (kind_.invite == ChestKind::Rocks)
     rock(*slot.picture, ready);
   else

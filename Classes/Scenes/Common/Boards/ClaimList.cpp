@@ -55,7 +55,7 @@ void ClaimList::showRow(Widget& line, size_t index) {
   goods.first = corner + goods.first;
   showGoods(*row, claim.goods, goods);
   auto* button = row->add(make<Button>(), Vec{row->width(), row->height() / 2} + kind_.button, 0, claim.id);
-  button->setName(format("claim %d", claim.id));
+  button->setName(formatted("claim %d", claim.id));
   button->onTap(this, &ClaimList::tapped);
   showClaimButton(*button, claim.state, claim.jump > 0, kind_.buttons);
   if (*kind_.line) row->add(make<ImageView>(kind_.line), row->width() / 2, 1)->setScale(0.9f, 1);
@@ -65,10 +65,10 @@ void ClaimList::showRow(Widget& line, size_t index) {
 void ClaimList::showProgress(Widget& row, const TextView& text, const Claim& claim) {
   const Color color = claim.have >= claim.need ? kind_.reachedColor : kind_.progressColor;
   if (kind_.progress)
-    row.add(make<TextView>(format("%lld/%lld", claim.have, claim.need), kind_.fontSize, color),
+    row.add(make<TextView>(formatted("%lld/%lld", claim.have, claim.need), kind_.fontSize, color),
             Vec{0, row.height()} + *kind_.progress);
   if (!kind_.behind) return;
-  const std::string note = claim.note.empty() ? format("(%lld/%lld)", claim.have, claim.need) : claim.note;
+  const std::string note = claim.note.empty() ? formatted("(%lld/%lld)", claim.have, claim.need) : claim.note;
   addFromLeft(row, make<TextView>(note, kind_.fontSize, color), behind(text, *kind_.behind));
 }
 

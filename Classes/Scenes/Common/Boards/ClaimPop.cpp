@@ -26,14 +26,14 @@ void GiftBar::show(std::span<const Chest> gifts, float percent) {
   for (const Chest& gift : gifts) {
     if (gift.number < 1 || gift.number > kind_.count) continue;
     const bool ready = gift.state == ClaimState::Ready, taken = gift.state == ClaimState::Taken;
-    const auto picture = [&](int state) { return format("cr_award%d_%dt.png", gift.number - 1, state); };
+    const auto picture = [&](int state) { return formatted("cr_award%d_%dt.png", gift.number - 1, state); };
     const std::string shown = picture(taken ? 3 : ready ? 2 : 1);
-    auto* button = layout_.get<Button>(format("btn_gift%d", gift.number));
+    auto* button = layout_.get<Button>(formatted("btn_gift%d", gift.number));
     button->load(shown, picture(taken ? 3 : 2), shown);
     button->setTag(gift.number);
     button->onTap(this, &GiftBar::tapped);
     button->setEnabled(!taken || kind_.takenOpens);
-    layout_.get<TextView>(format("lab%d", gift.number - 1 + kind_.firstLabel))
+    layout_.get<TextView>(formatted("lab%d", gift.number - 1 + kind_.firstLabel))
         ->setText(gift.label.empty() ? std::to_string(gift.need) : gift.label);
   }
   layout_.get<LoadingBar>("progressBar")->setPercent(percent);

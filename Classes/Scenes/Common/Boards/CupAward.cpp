@@ -8,7 +8,7 @@ void showCupAward(Widget& row, int rank) {
   for (const auto& [widget, picture] : {std::pair{"cup", "ls_cup%d.png"}, {"award", "ls_awad%d.png"}}) {
     auto* cup = row.get<ImageView>(widget);
     cup->setVisible(rank >= 1 && rank <= kCups);
-    if (cup->isVisible()) cup->load(format(picture, rank));
+    if (cup->isVisible()) cup->load(formatted(picture, rank));
   }
   row.get<TextView>("place")->setText(rank > kCups ? texts::activity("ranktext", rank) : "");
 }

@@ -47,7 +47,7 @@ void FriendCell::setClub(const FriendVo& club) {
 
 void FriendCell::setIcon(int icon) { icon_->load(AuditUtil::getInstance()->getClubIcon(icon)); }
 
-void FriendCell::setLevel(int level) { level_->setText(level < 1 ? "" : format("Lv%d", level)); }
+void FriendCell::setLevel(int level) { level_->setText(level < 1 ? "" : formatted("Lv%d", level)); }
 
 void FriendCell::setPrivilegeLabel(const Dictionary<HonourInfoVo>& honours, const std::string& teamName,
                                    const std::string& uid, int vip) {

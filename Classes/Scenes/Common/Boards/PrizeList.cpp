@@ -6,7 +6,7 @@ namespace {
 
 std::string titleOf(const PrizeBand& band) {
   if (!band.title.empty() || band.from < 1) return band.title;
-  return band.to > band.from ? format("%d-%d", band.from, band.to) : std::to_string(band.from);
+  return band.to > band.from ? formatted("%d-%d", band.from, band.to) : std::to_string(band.from);
 }
 
 }  // namespace

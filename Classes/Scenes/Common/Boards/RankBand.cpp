@@ -8,7 +8,7 @@ RankBandCaption RankBandCaption::of(int topRank, int lastRank) {
   if (lastRank == topRank || topRank < 1)
     return {.ranks = std::to_string(lastRank), .cup = lastRank >= 1 && lastRank <= 3 ? lastRank : 0};
   if (lastRank == kOpen || lastRank > 100LL * topRank) return {.ranks = std::to_string(topRank - 1), .beyond = true};
-  return {.ranks = format("%d/%d", topRank, lastRank)};
+  return {.ranks = formatted("%d/%d", topRank, lastRank)};
 }
 
 void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin, const RankBandPlaces& places) {
@@ -17,14 +17,14 @@ void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin, con
   auto *cup = row.get<ImageView>("cup"), *before = row.get<ImageView>("before"), *after = row.get<ImageView>("after");
   auto* ranks = row.get<PictureTextView>("ranks");
   cup->setVisible(caption.cup != 0);
-  if (caption.cup) cup->load(format("ls_cup%d.png", caption.cup));
-  before->load(format("rank_di0%d.png", type));
+  if (caption.cup) cup->load(formatted("ls_cup%d.png", caption.cup));
+  before->load(formatted("rank_di0%d.png", type));
   const bool single = award.getLastRank() == award.getTopRank() || award.getTopRank() < 1;
   before->setX(caption.cup ? 56 : single ? places.single : 36);
-  ranks->setStrip(format("rank_num%d.png", type), 16, 23, '/');
+  ranks->setStrip(formatted("rank_num%d.png", type), 16, 23, '/');
   ranks->setText(caption.ranks);
   ranks->setX(before->position().x + before->width());
-  after->load(format(caption.beyond ? "rank_add0%d.png" : "rank_min0%d.png", type));
+  after->load(formatted(caption.beyond ? "rank_add0%d.png" : "rank_min0%d.png", type));
   after->setX(ranks->position().x + ranks->width());
   showGoods(
       row, award.awardPackage.goods,

@@ -100,7 +100,7 @@ void showPlace(Widget& row, int rank, const PlaceStyle& style) {
   const bool hasMedal = rank >= 1 && rank <= kMedals;
   auto* medal = row.get<ImageView>(style.medal);
   medal->setVisible(hasMedal);
-  if (hasMedal) medal->load(format(style.picture, rank));
+  if (hasMedal) medal->load(formatted(style.picture, rank));
   Widget* number = row.get(style.number);
   number->setVisible(!hasMedal);
   if (auto* text = dynamic_cast<TextTarget*>(number)) text->setText(std::to_string(rank));

@@ -15,7 +15,7 @@ EightValues combined(EightValues left, const EightValues& right, F operation) {
   return left;
 }
 
-std::string gainText(int gain) { return gain > 0 ? format("+%d", gain) : ""; }
+std::string gainText(int gain) { return gain > 0 ? formatted("+%d", gain) : ""; }
 
 }  // namespace
 
@@ -76,7 +76,7 @@ AttributeGains::AttributeGains(const Places& places, const GainLook& look) {
   setName("attributes");
   for (size_t i = 0; i < labels_.size(); ++i) {
     labels_[i] = add(make<GainLabel>(look), places[i]);
-    labels_[i]->setName(format("attribute %d", i + 1));
+    labels_[i]->setName(formatted("attribute %d", i + 1));
   }
 }
 
@@ -88,7 +88,7 @@ void AttributeGains::setAdditions(const EightValues& additions) {
   for (size_t i = 0; i < labels_.size(); ++i) {
     GainLabel& value = *labels_[i];
     value.removeByTag(kTrainedAddition);
-    const auto addition = make<Label>(format("(%d)", additions[i]), kValueFont, Color{21, 181, 36});
+    const auto addition = make<Label>(formatted("(%d)", additions[i]), kValueFont, Color{21, 181, 36});
     value.add(addition, Vec{value.width(), value.height() / 2}, 0, kTrainedAddition)->setAnchor(0, 0.5f);
   }
 }

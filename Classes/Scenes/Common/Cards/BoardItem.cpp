@@ -29,7 +29,7 @@ Sprite* BoardItem::putHead(std::string_view picture, float margin) {
 
 void BoardItem::addCorner(Node& on, const char* text, int number) {
   if (number < 1) return;
-  auto label = make<Label>(format(text, number), 22.0f);
+  auto label = make<Label>(formatted(text, number), 22.0f);
   label->setAnchor(0.5f, 0.5f);
   on.add(label, on.width() - label->width() / 2 - 5, on.height() - label->height() / 2 - 2);
 }

@@ -79,19 +79,19 @@ void CardItem::setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2) {
   const bool academy = player().getAcademyId() != 0, glory = player().getHonourStaus() != 0;
   if (skin >= 1) {
     const int shown = academy ? 1 : skin;
-    build(kSkinned, format("cardbkg_%d_0.png", shown), format("cardbkg_%d_1.png", shown),
-          academy ? format("TeensSkin_%ds.png", skin) : art.getSkinBigCard(player().getPlayerId(), skin));
+    build(kSkinned, formatted("cardbkg_%d_0.png", shown), formatted("cardbkg_%d_1.png", shown),
+          academy ? formatted("TeensSkin_%ds.png", skin) : art.getSkinBigCard(player().getPlayerId(), skin));
     if (skin == 2)
       put(make<Sprite>("skin_t2_tag1.png"), {frame_->width() - 40, frame_->height() - 106})->setAnchor(1, 0.5f);
   } else {
     build(kPlain, glory ? "cardbkg_glory.png" : "cardbkg_0_0.png",
-          glory ? "cardbkg_glory2.png" : format("cardbkg_0_%d.png", player().getStar()),
+          glory ? "cardbkg_glory2.png" : formatted("cardbkg_0_%d.png", player().getStar()),
           art.getBigCard(player().getImage()));
     const int type = player().getLegend();
     if (glory)
       put(make<Sprite>("cardtype_glory.png"), {111, 18});
     else if (!academy && type >= 1 && type <= 8 && type != 4)
-      put(make<Sprite>(format("cardtype_0_%d.png", type)), kPlain.type);
+      put(make<Sprite>(formatted("cardtype_0_%d.png", type)), kPlain.type);
     if (academy) put(make<Sprite>("t_cardType2.png"), kPlain.type);
   }
   updateZonghe(useZonghe2 ? player().getZonghe2() : player().getZonghe());
@@ -112,13 +112,13 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
 
   const int gradation = glory ? player().getGradation() / 1000 : player().getGradation();
   if (player().getGradation() >= 0 && (glory || gradation <= 20))
-    put(make<BitmapLabel>(format("+%d", gradation), look.gradeFont), look.grade);
+    put(make<BitmapLabel>(formatted("+%d", gradation), look.gradeFont), look.grade);
 
   const Color pale{255, 247, 173};
   auto* name = put(make<Label>(player().getName(), look.text), {frame_->width() / 2 + look.name.x, look.name.y});
   if (!skinned) name->setColor(glory ? Color{58, 48, 1} : pale);
-  auto* level = put(make<Label>(glory ? format("Lv%d", player().getLevel())
-                                      : format("Lv%d/%d", player().getLevel(), levelCap(player().getStar())),
+  auto* level = put(make<Label>(glory ? formatted("Lv%d", player().getLevel())
+                                      : formatted("Lv%d/%d", player().getLevel(), levelCap(player().getStar())),
                                 look.text),
                     {frame_->width() - look.level.x, frame_->height() - look.level.y});
   level->setAnchor(1, 0.5f);
@@ -126,7 +126,7 @@ void CardItem::build(const Look& look, const std::string& back, const std::strin
 
   addStars(look);
   rating_ = put(make<BitmapLabel>("", look.ratingFont), look.rating);
-  put(make<Sprite>(format(look.positions, player().getSelfPosition())), look.position);
+  put(make<Sprite>(formatted(look.positions, player().getSelfPosition())), look.position);
   badge_ = put(make<Sprite>(AuditUtil::getInstance()->getClubIcon(player().getClub(), "default002.png")), look.badge);
   scaleToWidth(*badge_, look.badgeWidth);
 }

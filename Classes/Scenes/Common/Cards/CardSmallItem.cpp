@@ -10,8 +10,8 @@
 namespace {
 
 std::string conditionPicture(int wound, int condition) {
-  const std::string name = wound == 1 || wound == 2 ? format("zt_w_%d.png", wound)
-                           : condition >= 1         ? format("zt_%d.png", condition)
+  const std::string name = wound == 1 || wound == 2 ? formatted("zt_w_%d.png", wound)
+                           : condition >= 1         ? formatted("zt_%d.png", condition)
                                                     : "";
   return name.empty() ? "" : GmControl::getImageNameOrDefault(name, "zt_0.png");
 }
@@ -20,7 +20,7 @@ std::string typePicture(const PlayerInstanceVo& player) {
   if (player.getHonourStaus()) return "headtype_glory.png";
   if (player.getAcademyId()) return "t_cardType1.png";
   const int type = player.getLegend();
-  return type >= 1 && type <= 8 && type != 4 ? format("headtype%d.png", type) : "";
+  return type >= 1 && type <= 8 && type != 4 ? formatted("headtype%d.png", type) : "";
 }
 
 }  // namespace
@@ -71,7 +71,7 @@ void CardSmallItem::addHead(bool useSkinType) {
   if (player().getHonourStaus())
     put(make<Sprite>("headlight_glory.png"), middle, kLight);
   else if (player().getStar() >= 1)
-    put(make<Sprite>(format("headlight%d.png", player().getStar())), middle, kLight);
+    put(make<Sprite>(formatted("headlight%d.png", player().getStar())), middle, kLight);
 
   int skin = player().getSkinId() >= 1 ? PlayerUtil::getInstance()->getPlayerSkinType(player().getSkinId())
              : useSkinType             ? getSkinType()
@@ -80,7 +80,7 @@ void CardSmallItem::addHead(bool useSkinType) {
     if (skin >= 1 && player().getAcademyId()) skin = 1;
     setSkinType(skin);
   }
-  if (skin >= 1) put(make<Sprite>(format("head_bkg_skin%d.png", skin)), middle, kSkin);
+  if (skin >= 1) put(make<Sprite>(formatted("head_bkg_skin%d.png", skin)), middle, kSkin);
 
   head_ = put(make<Sprite>(AuditUtil::getInstance()->getSmallCard(player().getImage())), middle, kHead);
   head_->setScale((width() - 8) / width());
@@ -90,9 +90,9 @@ void CardSmallItem::addLevel(bool showLevel) {
   const int count = item_->getCardNum();
   std::string text;
   if (!showLevel && (count > 1 || (count == 1 && player().getSex() == 1)))
-    text = format("x%d", count);
+    text = formatted("x%d", count);
   else if ((showLevel || count == 1) && player().getLevel() >= 1)
-    text = format("Lv%d", player().getLevel());
+    text = formatted("Lv%d", player().getLevel());
   if (text.empty()) return;
   auto label = make<Label>(text, 22.0f);
   label->setAnchor(0.5f, 0.5f);
@@ -102,7 +102,8 @@ void CardSmallItem::addLevel(bool showLevel) {
 void CardSmallItem::addMarks() {
   const int position = player().getSelfPosition();
   if (position >= 1)
-    put(make<Sprite>(GmControl::getImageNameOrDefault(format("headposition_%d.png", position), "headposition_0.png")),
+    put(make<Sprite>(
+            GmControl::getImageNameOrDefault(formatted("headposition_%d.png", position), "headposition_0.png")),
         {-4, height() + 3}, kPosition, {0, 1});
   if (const std::string type = typePicture(player()); !type.empty()) put(make<Sprite>(type), {width() / 2, 5}, kType);
   put(make<Sprite>("up.png"), {head_->width() + 2, head_->height() - 2}, kUp, {0, 1});
@@ -121,10 +122,10 @@ void CardSmallItem::addGrade() {
   std::string text;
   if (!player().getHonourStaus()) {
     if (gradation < 1 || gradation > 20) return;
-    text = format("+%d", gradation);
+    text = formatted("+%d", gradation);
   } else {
     if (player().getHonourStaus() != 1 || gradation < 1) return;
-    if (gradation / 1000 >= 1) text = format("+%d", gradation / 1000);
+    if (gradation / 1000 >= 1) text = formatted("+%d", gradation / 1000);
   }
   auto* label = put(make<BitmapLabel>(text, "txt_grade.fnt"), {16, 21}, kGrade);
   label->setScale(0.7f);
@@ -201,7 +202,7 @@ void CardSmallItem::setClothNum(int number) {
 void CardSmallItem::setClothClub(int club) {
   const AuditUtil& art = *AuditUtil::getInstance();
   const bool real = !art.getAuditFlag() && art.getResFlag() == 1;
-  setKitPicture(real ? format("cloth%d.png", club) : "audit_cloth.png", 1);
+  setKitPicture(real ? formatted("cloth%d.png", club) : "audit_cloth.png", 1);
 }
 
 void CardSmallItem::setClothIcon(const std::string& picture) {
@@ -224,13 +225,13 @@ void CardSmallItem::setKitPicture(const std::string& picture, float scale) {
 void CardSmallItem::setCardType(int style) {
   const int type = item_ ? player().getCardType() : 0;
   const bool shown = (type == 1 || type == 2) && (style == 0 || style == 1);
-  if (shown) booking_->load(format(type == 1 ? "yellow_card_%d.png" : "red_card_%d.png", style + 1));
+  if (shown) booking_->load(formatted(type == 1 ? "yellow_card_%d.png" : "red_card_%d.png", style + 1));
   booking_->setVisible(shown);
 }
 
 void CardSmallItem::setRentStatus(int status) {
   if (status < 0 || status > 3) return;
-  if (status > 0) rent_->load(format("rent_card_%d.png", status));
+  if (status > 0) rent_->load(formatted("rent_card_%d.png", status));
   rent_->setVisible(status > 0);
 }
 

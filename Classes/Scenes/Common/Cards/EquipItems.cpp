@@ -16,7 +16,7 @@ enum BigPart { kLevel = 100, kStars = 103, kPlate = 107, kDigits };
 constexpr int kMostStars = 7;
 
 std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
-  return GmControl::getImageNameOrDefault(format(picture, piece.getStar()), "equiplight0.png");
+  return GmControl::getImageNameOrDefault(formatted(picture, piece.getStar()), "equiplight0.png");
 }
 
 GearStore gearOf(const ConfigEquipItem& item) { return (item.gear ? item.gear : &clubGear)(); }
@@ -65,7 +65,7 @@ void EquipSmallItem::setConfigData(const Ref<ConfigEquipItem>& item, bool showLe
 }
 
 void EquipSmallItem::setEquipType(int type) {
-  if (type > 0) setBoardPicture(format("equipbkg00%d.png", type));
+  if (type > 0) setBoardPicture(formatted("equipbkg00%d.png", type));
 }
 
 void EquipSmallItem::setGrayEnabled(bool shown) {
@@ -74,7 +74,7 @@ void EquipSmallItem::setGrayEnabled(bool shown) {
 
 void EquipSmallItem::updateRemoValue(int value) {
   auto* label = board()->child<Label>(kRemould);
-  if (label && getShowRemould()) label->setText(value > 0 ? format("+%d", value) : "");
+  if (label && getShowRemould()) label->setText(value > 0 ? formatted("+%d", value) : "");
 }
 
 void EquipSmallItem::setAnim(bool glows) {
@@ -109,7 +109,7 @@ void EquipBigItem::setConfigData(const Ref<ConfigEquipItem>& item) {
   if (piece.getStar() < 1) return;
 
   Sprite* stars =
-      putAt(make<Sprite>(format("cardup%d.png", piece.getStar())), {90, height() - 28}, {0.5f, 0.5f}, kStars, 4);
+      putAt(make<Sprite>(formatted("cardup%d.png", piece.getStar())), {90, height() - 28}, {0.5f, 0.5f}, kStars, 4);
   if (piece.getStar() > kMostStars)
     addStars(*stars, piece.getStar() - kMostStars, "ak_star.png", 18, 15.5f, 0.64f);
   else
@@ -135,5 +135,5 @@ void EquipBigItem::updateEquipRemouldValue(int value) {
   if (!digits) return;
   digits->setVisible(value > 0);
   part(kPlate)->setVisible(value > 0);
-  if (value > 0) digits->setText(format("/%d", value));
+  if (value > 0) digits->setText(formatted("/%d", value));
 }

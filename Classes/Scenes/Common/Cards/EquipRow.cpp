@@ -79,7 +79,7 @@ std::vector<EquipAttribute> largestAttributesOf(const EquipmentInstanceVo& piece
 std::string attributeText(const EquipmentInstanceVo& piece, const EquipPower& squad) {
   std::string text;
   for (const EquipAttribute& shown : mainAttributesOf(piece, squad))
-    text += format(text.empty() ? "%s+%d" : ",%s+%d", shown.name, shown.value);
+    text += formatted(text.empty() ? "%s+%d" : ",%s+%d", shown.name, shown.value);
   return text;
 }
 
@@ -117,7 +117,7 @@ void showEquipment(Widget& row, const Ref<ConfigEquipItem>& item, const EquipRow
   mark->setVisible(points >= 1);
   mark->setScale(look.remouldScale);
   mark->setX(name->position().x + name->width() + mark->width() / 2 - look.remouldOverlap);
-  mark->get<PictureTextView>("points")->setText(format("/%d", points));
+  mark->get<PictureTextView>("points")->setText(formatted("/%d", points));
 
   const float end = row.get("board")->width();
   const auto putRight = [&](const char* part, const std::string& text, float inset) {

@@ -56,7 +56,7 @@ std::string gradeText(const PlayerInstanceVo& player) {
   constexpr int kTopGrade = 20, kHonourSteps = 1000;
   const bool honour = player.getHonourStaus() != 0;
   const int grade = honour ? player.getGradation() / kHonourSteps : player.getGradation();
-  return grade >= 1 && (honour || grade <= kTopGrade) ? format("+%d", grade) : "";
+  return grade >= 1 && (honour || grade <= kTopGrade) ? formatted("+%d", grade) : "";
 }
 
 std::string lineupText(const PlayerInstanceVo& player) {
@@ -66,10 +66,10 @@ std::string lineupText(const PlayerInstanceVo& player) {
 
 std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound) {
   const int wound = player.getWound(), condition = player.getZhuangTai();
-  if (showsWound && (wound == 1 || wound == 2)) return format("ztw_%d.png", wound);
-  return condition >= 1 && condition <= 6 ? format("ztl_%d.png", condition) : "";
+  if (showsWound && (wound == 1 || wound == 2)) return formatted("ztw_%d.png", wound);
+  return condition >= 1 && condition <= 6 ? formatted("ztl_%d.png", condition) : "";
 }
 
-std::string valueText(const char* key, int value) { return format("%s %d", texts::reinforce(key), value); }
+std::string valueText(const char* key, int value) { return formatted("%s %d", texts::reinforce(key), value); }
 
 std::string ratingText(int rating, int most) { return valueText("cellZonghe", std::min(rating, most)); }

@@ -19,12 +19,12 @@ void PosterItem::setConfigData(const Ref<ConfigPosterItem>& item) {
   const PosterDataVo& poster = *item_->poster;
   const PosterUserVo* own = item_->own.get();
   const bool isWhole = own && own->getCompose() > 0;
-  picture_->load(format("posterBig_%s.png", poster.getPic()));
-  frame_->load(format("PosterFrameSmall_%d.png", isWhole ? own->getQuality() : 0));
-  name_->setText(isWhole && own->getStage() > 0 ? format("%s +%d", poster.getName(), own->getStage())
+  picture_->load(formatted("posterBig_%s.png", poster.getPic()));
+  frame_->load(formatted("PosterFrameSmall_%d.png", isWhole ? own->getQuality() : 0));
+  name_->setText(isWhole && own->getStage() > 0 ? formatted("%s +%d", poster.getName(), own->getStage())
                                                 : poster.getName());
   progress_->setVisible(!isWhole);
-  progress_->setText(format("%d/4", item_->getActiveNum()));
+  progress_->setText(formatted("%d/4", item_->getActiveNum()));
   tip_->setShown(item_->getShowTip());
 }
 
@@ -51,10 +51,10 @@ void PosterRecruitItem::setGoodsVo(const GoodsVo* goods) {
 }
 
 void PosterRecruitItem::show(int picture, int piece) {
-  icon_->load(format("%d.png", picture));
+  icon_->load(formatted("%d.png", picture));
   const PosterDataVo* poster = PosterData::getInstance()->getPosterDataByPartId(piece);
   const int quality = poster ? poster->getQuality() : 0;
-  if (poster) frame_->load(format("PosterFrameDebris_%d.png", quality));
+  if (poster) frame_->load(formatted("PosterFrameDebris_%d.png", quality));
   setQuality(quality == 3 || quality == 4 ? quality + 1 : quality);  // as the drawing animation counts them
   setFilled();
 }
@@ -65,6 +65,6 @@ void PosterRecruitItem::setGrayEnabled(bool grey) {
 
 void SkillItem::setConfigData(const Ref<SkillVo>& skill) {
   if (!hold(skill)) return;
-  put(GmControl::getImageNameOrDefault(format("%d.png", skill->getIcon()), "700.png"), 100);
+  put(GmControl::getImageNameOrDefault(formatted("%d.png", skill->getIcon()), "700.png"), 100);
   setFilled();
 }

@@ -22,7 +22,7 @@ PlayerInstanceVo* starter(int playerId) {
 void addBonus(Node& content, int attribute, int value, Vec place) {
   if (attribute <= 0) return;
   auto name = make<Label>(PlayerDataItem::getInstance()->nameOf(attribute) + "+", 20.0f);
-  auto percent = make<Label>(format("%d%%", value), 20.0f, kGold);
+  auto percent = make<Label>(formatted("%d%%", value), 20.0f, kGold);
   name->setAnchor(1, 0.5f);
   percent->setAnchor(0, 0.5f);
   content.add(name, place);
@@ -100,11 +100,11 @@ void SelfRelationValue::layOut() {
 
 void SelfRelationValue::updateValue(int attribute, int base, int addition1, int addition2, int addition3,
                                     bool animate) {
-  const auto added = [](int value, double share) { return value < 1 ? "" : format("(+%.1f%%)", value / share); };
+  const auto added = [](int value, double share) { return value < 1 ? "" : formatted("(+%.1f%%)", value / share); };
   attribute_ = attribute;
   base_ = base;
   const std::string name = PlayerDataItem::getInstance()->nameOf(attribute);
-  const std::string texts[] = {name, format("+%.1f%%", base / 10.0), added(addition1, 10), added(addition2, 10),
+  const std::string texts[] = {name, formatted("+%.1f%%", base / 10.0), added(addition1, 10), added(addition2, 10),
                                added(addition3, 1)};
   for (size_t i = 0; i < parts_.size(); ++i) parts_[i]->setText(name.empty() ? "" : texts[i]);
   layOut();

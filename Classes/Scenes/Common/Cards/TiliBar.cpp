@@ -20,7 +20,7 @@ struct {
 TiliBar::TiliBar(int look) : look_(std::clamp(look, 0, 3)) {
   const auto& parts = kLooks[look_];
   auto* back = add(make<Sprite>(parts.back));
-  bar_ = add(make<ProgressBar>(make<Sprite>(format(parts.bar, 1))));
+  bar_ = add(make<ProgressBar>(make<Sprite>(formatted(parts.bar, 1))));
   bar_->setAnchor(0.5f, 0.5f);
   bar_->setPercent(kFull);
   if (parts.text) {
@@ -34,7 +34,7 @@ void TiliBar::updateBar(int value) {
   value_ = std::clamp(value, 0, kFull);
   updateProgressImg();
   if (!label_) return;
-  label_->setText(look_ == Cute ? texts::reinforce("tilinum", value_) : format("%d/%d", value_, kFull));
+  label_->setText(look_ == Cute ? texts::reinforce("tilinum", value_) : formatted("%d/%d", value_, kFull));
 }
 
 void TiliBar::resetBar() {
@@ -50,6 +50,6 @@ void TiliBar::updateProgressImg() {
   if (value_ == shown_) return;
   shown_ = value_;
   const int band = value_ > 80 ? 1 : value_ >= 40 ? 2 : 3;
-  bar_->setSprite(make<Sprite>(format(kLooks[look_].bar, band)));
+  bar_->setSprite(make<Sprite>(formatted(kLooks[look_].bar, band)));
   bar_->setPercent(static_cast<float>(value_));
 }

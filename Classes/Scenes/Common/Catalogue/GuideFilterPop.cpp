@@ -17,7 +17,7 @@ ImageView* addWell(Widget& on, Vec place, float height = 131) {
 
 void hideGroup(Widget& root, const char* title, const char* option, int options) {
   root.get(title)->setVisible(false);
-  for (int i = 1; i <= options; ++i) root.get(format(option, i))->setVisible(false);
+  for (int i = 1; i <= options; ++i) root.get(formatted(option, i))->setVisible(false);
 }
 
 }  // namespace
@@ -85,7 +85,7 @@ void GuideFilterPop::buildCoaches() {
   for (int i = 0; i <= edited_.types.size(); ++i) {
     auto* box = widgets->add(make<CheckBox>(), middle + Vec{i % 2 ? 140.0f : -100.0f, half - (i < 2 ? 100 : 170)});
     box->load("xuanze_1t.png", "xuanze_1t.png", "xuanze_2t.png", "xuanze_2t.png", "xuanze_2t.png");
-    box->setName(i == 0 ? "quanxuan" : format("type_%d", i));
+    box->setName(i == 0 ? "quanxuan" : formatted("type_%d", i));
     made.push_back(box);
   }
   connect({&edited_.types, made[0], nullptr, {made.begin() + 1, made.end()}, true});
@@ -136,7 +136,7 @@ Widget* GuideFilterPop::load(const char* layout) {
 GuideFilterPop::Boxes GuideFilterPop::groupOf(FilterGroup& group, const char* title, const char* option) const {
   Widget* heading = root_->get(title);
   Boxes boxes{&group, heading->get<CheckBox>("quanxuan"), heading->get<CheckBox>("chongzhi"), {}};
-  for (int i = 1; i <= group.size(); ++i) boxes.options.push_back(root_->get<CheckBox>(format(option, i)));
+  for (int i = 1; i <= group.size(); ++i) boxes.options.push_back(root_->get<CheckBox>(formatted(option, i)));
   return boxes;
 }
 

@@ -26,7 +26,7 @@ bool ChatFriendPop::init() {
   setUp({.board = "chatpop.png"});
   addSender();
   for (const auto& button : kButtons)
-    addButton(format("%s_1t.png", button.stem), format("%s_2t.png", button.stem), board()->width() * button.share,
+    addButton(formatted("%s_1t.png", button.stem), formatted("%s_2t.png", button.stem), board()->width() * button.share,
               button.y, {this, button.tap})
         ->setName(button.name);
   return true;
@@ -41,7 +41,7 @@ void ChatFriendPop::addSender() {
   board()->add(
       make<PrivilegeLabel>(name, kSize, std::max(1, message_->getPrivilege()), true, message_->getLeagueRank()),
       kTextLeft, y + 20);
-  board()->add(make<Label>(format("Lv%d", message_->getLevel()), kSize), kTextLeft, y - 20)->setAnchor(0, 0.5f);
+  board()->add(make<Label>(formatted("Lv%d", message_->getLevel()), kSize), kTextLeft, y - 20)->setAnchor(0, 0.5f);
 }
 
 void ChatFriendPop::requestApply() {

@@ -42,7 +42,7 @@ void ChatRoom::onEnter() {
 }
 
 void ChatRoom::updatePropNum(int horns) {
-  if (propLabel_) propLabel_->setText(format("x%d", horns));
+  if (propLabel_) propLabel_->setText(formatted("x%d", horns));
 }
 
 bool ChatRoom::hasSendMsg() const {

@@ -32,7 +32,7 @@ bool isFromSystem(const ChatMessageVo& message) {
 
 ChatRow::ChatRow(const Ref<ChatMessageVo>& message, const ChatKind& kind, const EnvelopeTap& envelopeTap)
     : message_(message), kind_(kind), envelopeTap_(envelopeTap) {
-  setName(format("message %d", message->getNewsId()));
+  setName(formatted("message %d", message->getNewsId()));
 }
 
 bool ChatRow::init() {
@@ -69,7 +69,7 @@ void ChatRow::buildNotice() {
   const auto title = make<Label>(texts::friends("systemmsg"), kFont, kSystemColor);
   const std::string sender = RichStringParser::escape(oneLine(senderName(kind_.serverMarks), kFont, kSenderWidth));
   const Ref<RichTextView> text =
-      RichStringParser::parseRichString(format("<c4>%s</c4><t>%s</t>", sender, message_->getDesc()), {}, true, true);
+      RichStringParser::parseRichString(formatted("<c4>%s</c4><t>%s</t>", sender, message_->getDesc()), {}, true, true);
   text->setWidth(leads ? kBesideJumpWidth : kTextWidth);
   addFrame(title->height(), text->height(), "laba.png");
   icon_->setY(titleY_);

@@ -33,5 +33,5 @@ void ChatSendButton::updateTimer() {
 void ChatSendButton::showTimer() {
   button_->setEnabled(leftSeconds_ < 0);
   timerLabel_->setVisible(leftSeconds_ >= 0);
-  timerLabel_->setText(format("%ds", leftSeconds_));
+  timerLabel_->setText(formatted("%ds", leftSeconds_));
 }

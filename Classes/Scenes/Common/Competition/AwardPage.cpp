@@ -8,7 +8,7 @@
 #include "engine/base/text.h"
 #include "engine/ui/rows.h"
 
-std::string cupOf(const char* pictures, int level) { return level >= 1 ? format(pictures, bandUpTo(level, 4)) : ""; }
+std::string cupOf(const char* pictures, int level) { return level >= 1 ? formatted(pictures, bandUpTo(level, 4)) : ""; }
 
 bool AwardPage::init() {
   addSeasonFrame(*this, *header_ ? "" : "bkg005.jpg");

@@ -28,14 +28,14 @@ void addNote(Widget& row, const std::string& text, Color color, float y) {
 std::string scoreOf(const Fixture& fixture, bool hidesGoalless) {
   const bool goals = fixture.home.score > 0 || fixture.away.score > 0;
   const bool known = fixture.played ? goals || !hidesGoalless : fixture.unwatchable && goals;
-  return known ? format("%d:%d", fixture.home.score, fixture.away.score) : kNoScore;
+  return known ? formatted("%d:%d", fixture.home.score, fixture.away.score) : kNoScore;
 }
 
 }  // namespace
 
 Ref<ImageView> makeClubIcon(int icon, const char* otherwise, float width, IconSource icons) {
   const auto image = make<ImageView>(*otherwise ? (AuditUtil::getInstance()->*icons)(icon, otherwise)
-                                                : GmControl::getImageNameOrDefault(format("%d.png", icon), ""));
+                                                : GmControl::getImageNameOrDefault(formatted("%d.png", icon), ""));
   scaleToWidth(*image, width);
   return image;
 }

@@ -20,7 +20,7 @@ GroupPicker::GroupPicker(const PickerKind& kind) {
   for (size_t number = 1; number <= kind.wheels; ++number) {
     auto* wheel = panel_->add(make<GroupWheel>(width), first + Vec{width * static_cast<float>(number - 1), 0});
     wheel->onTouch(this, &GroupPicker::touched);
-    if (number > 1) wheel->setName(format("group wheel %d", number));
+    if (number > 1) wheel->setName(formatted("group wheel %d", number));
     wheels_.push_back(wheel);
   }
   wheel(1).onChoose = {this, &GroupPicker::settled};

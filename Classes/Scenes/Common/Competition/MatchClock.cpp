@@ -48,7 +48,7 @@ void MatchClock::onEnter() {
 
 void MatchClock::showTime() {
   const TimeVo time = now();
-  setText(format("%02d:%02d:%02d", time.getHour(), time.getMinute(), time.getSecond()));
+  setText(formatted("%02d:%02d:%02d", time.getHour(), time.getMinute(), time.getSecond()));
 }
 
 void MatchClock::tick() {

@@ -63,12 +63,12 @@ void MatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const MatchIn
 
 void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style) {
   const auto side = [&](int number, int club, const std::string& name, int formation) {
-    panel_->get<ImageView>(format("icon%d", number))
+    panel_->get<ImageView>(formatted("icon%d", number))
         ->load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
-    putName(*panel_->get<TextView>(format("name%d", number)), name);
+    putName(*panel_->get<TextView>(formatted("name%d", number)), name);
     if (formation > 0 || !style.hidesUnknownFormation)
-      panel_->get<TextView>(format("form%d", number))
-          ->setText(formation > 0 ? style.formationTexts(format("form_%d", formation)) : "");
+      panel_->get<TextView>(formatted("form%d", number))
+          ->setText(formation > 0 ? style.formationTexts(formatted("form_%d", formation)) : "");
   };
   side(1, match.getHomeIcon(), match.getHomeName(), preview.getHomeFormatId());
   side(2, match.getVisitingIcon(), match.getVisitingName(), preview.getVisitingFormatId());
@@ -82,10 +82,10 @@ void MatchPreviewPop::showSides(const MatchPreViewVo& preview, const MatchInfoVo
 
 void MatchPreviewPop::showStage(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type) {
   using matchStage::For;
-  panel_->get<ImageView>("title")->load(format("match_title_%d.png", match.getMatchType()));
+  panel_->get<ImageView>("title")->load(formatted("match_title_%d.png", match.getMatchType()));
   std::string name = matchStage::season(match) +
                      matchStage::text(match, type == FromHomeScreen ? For::Preview : For::CompetitionPreview);
   if (preview.getTopMatchStatus() == 1)
-    name += format("(%d:%d)", preview.getTopHomeScore(), preview.getTopVisitingScore());
+    name += formatted("(%d:%d)", preview.getTopHomeScore(), preview.getTopVisitingScore());
   panel_->get<TextView>("matchName")->setText(name);
 }

@@ -28,7 +28,7 @@ std::string champions(const MatchInfoVo& match, For reader) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 6)
     return withLetter("match3_2", reader == For::Page ? std::to_string(group) : groupLetter(group), level);
-  if (level >= 7 && level <= 15) return texts::main(format("match3_3_%d", group));
+  if (level >= 7 && level <= 15) return texts::main(formatted("match3_3_%d", group));
   if (level == 16) return texts::main("match3_4");
   return level == 18 || level == 19 ? texts::main("match3_1", level - 17) : "";
 }
@@ -37,7 +37,7 @@ std::string europe(const MatchInfoVo& match) {
   const int level = match.getMatchLevel(), group = match.getMatchGroup();
   if (level >= 1 && level <= 3)
     return withLetter("match4_1", group >= 1 ? groupLetter((group - 1) / 4 + 1, 'a') : "", (group - 1) % 4 + 1);
-  if (level >= 4 && level <= 12) return texts::main(format("match4_2_%d", group));
+  if (level >= 4 && level <= 12) return texts::main(formatted("match4_2_%d", group));
   return level == 13 ? texts::main("match4_3") : "";
 }
 
@@ -64,7 +64,7 @@ std::string seatName(int place) {
 std::string text(const MatchInfoVo& match, For reader) {
   switch (match.getMatchType()) {
     case 1:
-      return texts::main(format("match1_%d", match.getMatchLevel()), match.getMatchGroup(), match.getMatchWeek());
+      return texts::main(formatted("match1_%d", match.getMatchLevel()), match.getMatchGroup(), match.getMatchWeek());
     case 2:
       return cup(match, reader);
     case 3:

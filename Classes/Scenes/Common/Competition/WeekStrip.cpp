@@ -11,7 +11,7 @@ WeekStrip::WeekStrip(int weeks, const char* picture, float left) : ImageView("ls
   strip_->setSize(568, 52);
   for (int week = 1; week <= weeks; ++week) {
     const auto tab = make<ImageView>(picture);
-    tab->setName(format("week %d", week));
+    tab->setName(formatted("week %d", week));
     tab->setTag(week);
     tab->onTap(this, &WeekStrip::tapped);
     labels_.push_back(tab->add(make<TextView>(texts::match("lun", week), 16.0f)));

@@ -69,7 +69,7 @@ void FootballPopLayer::showPrize(Node& row, const Prize& prize, Vec place) {
   const std::vector<TapItem*> icons = showGoods(*slot, prize.goods, {.width = 69, .origin = "2"});
   if (icons.empty()) return;
   TapItem& icon = *icons.front();
-  if (prize.vip > 0) icon.add(make<Sprite>(format("rfg_vip%d.png", prize.vip)), 20, 84);
+  if (prize.vip > 0) icon.add(make<Sprite>(formatted("rfg_vip%d.png", prize.vip)), 20, 84);
   if (prize.left >= 0) {
     auto* left = slot->add(make<Label>(texts::activity("SurplusNum", prize.left), 18.0f));
     left->setPosition(0, -35 - left->height() / 2);

@@ -16,7 +16,7 @@ std::vector<Cost> costsOf(std::string_view text) {
 
 void showCount(Node& label, int have, int need, const CostLook& look) {
   if (auto* text = dynamic_cast<TextTarget*>(&label))
-    text->setText(format(look.countText, have, look.needText ? look.needText(need) : std::to_string(need)));
+    text->setText(formatted(look.countText, have, look.needText ? look.needText(need) : std::to_string(need)));
   label.setColor(have < need ? look.tooFew : look.enough);
 }
 
@@ -37,7 +37,7 @@ void CostStrip::setCosts(std::vector<Cost> costs) {
     if (look_.fontSize > 0) {
       if (look_.name != Vec{}) addLabel(goodsName(goods), place + look_.name);
       labels_.push_back(addLabel("", place + look_.count));
-      labels_.back()->setName(format("cost %d", cost.item));
+      labels_.back()->setName(formatted("cost %d", cost.item));
     }
     place.x += look_.step;
   }

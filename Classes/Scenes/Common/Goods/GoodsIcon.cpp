@@ -105,7 +105,8 @@ Icon makeItem(const Wish& wish) {
 }
 
 Icon makePicture(int picture, const std::string& name) {
-  return {make<GmTouchSprite>(GmControl::getImageNameOrDefault(format("%d.png", picture), "798.png")), name, {}, true};
+  return {
+      make<GmTouchSprite>(GmControl::getImageNameOrDefault(formatted("%d.png", picture), "798.png")), name, {}, true};
 }
 Icon makeNamedPicture(const Wish& wish) {
   const GoodsExVo* more = wish.more();

@@ -24,13 +24,13 @@ void PropertySmallItem::setConfigData(const Ref<ConfigPropertySmallItem>& item) 
   constexpr int kTwoDays = 983;
   const PropertyVo& goods = *item->propertyVo;
   const int icon = goods.getIcon();
-  std::string picture = pictureOr(format("%d.png", icon), kUnknown);
+  std::string picture = pictureOr(formatted("%d.png", icon), kUnknown);
   if (picture != kUnknown && icon == item::kEnergy && isUnderReview()) picture = "audit_710.png";
   Sprite* shown = put(picture, kPicture);
   if (goods.getBigNum() > 0 || goods.getPropNum() > 0) {
     const std::string count = icon == kTwoDays         ? texts::activity("twoday", goods.getPropNum())
-                              : goods.getPropNum() < 1 ? format("x%lld", goods.getBigNum())
-                                                       : format("x%d", goods.getPropNum());
+                              : goods.getPropNum() < 1 ? formatted("x%lld", goods.getBigNum())
+                                                       : formatted("x%d", goods.getPropNum());
     addCount(*shown, count, icon >= 1501 && icon <= 1551 ? 7 : 0);
   }
   setFilled();
@@ -39,7 +39,7 @@ void PropertySmallItem::setConfigData(const Ref<ConfigPropertySmallItem>& item) 
 void DebrisItem::setConfigData(const Ref<ConfigDebrisItem>& item, bool showNum) {
   if (!hold(item)) return;
   const DebrisVo& shard = item->debrisVo;
-  if (shard.getStar() > 0) put(format("headlight%d.png", shard.getStar()));
+  if (shard.getStar() > 0) put(formatted("headlight%d.png", shard.getStar()));
   Sprite* head = putHead(art().getSmallCard(shard.getDebrisId()));
   if (showNum) addCorner(*head, "x%d", item->getDebrisNum());
   put("headmask.png");
@@ -51,7 +51,7 @@ void EquipDebrisItem::setConfigData(const Ref<ConfigDebrisItem>& item, bool show
   const DebrisVo& shard = item->debrisVo;
   EquipmentInstanceVo piece;
   Equipment::getInstance()->getEquipInfoById(shard.getIcon() / 10, piece);
-  if (shard.getStar() > 0) put(format("headlight%d.png", shard.getStar()));
+  if (shard.getStar() > 0) put(formatted("headlight%d.png", shard.getStar()));
   Sprite* head = putHead(art().getSmallEquip(piece.getCategory(), piece.getImage()));
   if (showNum) addCorner(*head, "x%d", item->getDebrisNum());
   put("headmask.png");
@@ -60,7 +60,7 @@ void EquipDebrisItem::setConfigData(const Ref<ConfigDebrisItem>& item, bool show
 
 void BadgeSmallItem::setConfigData(const Ref<ConfigBadgeItem>& item, bool showNum) {
   if (!hold(item)) return;
-  Sprite* head = putHead(pictureOr(format("ho_badge%d.png", item->badgeVo.getId()), "ho_badge1.png"));
+  Sprite* head = putHead(pictureOr(formatted("ho_badge%d.png", item->badgeVo.getId()), "ho_badge1.png"));
   if (showNum) addCorner(*head, "x%d", item->getNum());
   setFilled();
 }
@@ -70,7 +70,7 @@ void ClothSmallItem::setConfigData(const Ref<ConfigClothItem>& item) {
   const std::string& icon = item->clothVo.getDebrisIcon();
   const bool known = pictureOr(icon + ".png", "") != "";
   put(known ? art().getClothDebrisIcon(icon) : kUnknown, kPicture)->setScale(0.7f);
-  if (item->getClothNum() > 0) addCount(*board(), format("x%d", item->getClothNum()));
+  if (item->getClothNum() > 0) addCount(*board(), formatted("x%d", item->getClothNum()));
   setFilled();
 }
 
@@ -90,16 +90,16 @@ void FightSpiritItem::setConfigData(const Ref<CongigFightSpiritItem>& item) {
   if (!hold(item)) return;
   const FightSpiritVo& card = item->fightSpiritVo;
   const int slot = card.getPosition();
-  put(pictureOr(format("headlight%d.png", card.getQuality() + 1), "headlight1.png"), kLight);
+  put(pictureOr(formatted("headlight%d.png", card.getQuality() + 1), "headlight1.png"), kLight);
   Node* wheel = board()->add(make<Node>(), Vec{}, 0, kWheel);
-  const std::string sector = format("fs_%d_%d.png", card.getType(), slot);
+  const std::string sector = formatted("fs_%d_%d.png", card.getType(), slot);
   wheel->add(make<Sprite>(isUnderReview() ? kUnknown : pictureOr(sector, kUnknown)), Vec{}, 0, kPicture);
-  wheel->add(make<Sprite>(format("fs_t_%d.png", card.getQuality())), Vec{0, -7}, 1);
-  wheel->add(make<Sprite>(format("fs_d_%d.png", card.getQuality())), Vec{}, 2);
+  wheel->add(make<Sprite>(formatted("fs_t_%d.png", card.getQuality())), Vec{0, -7}, 1);
+  wheel->add(make<Sprite>(formatted("fs_d_%d.png", card.getQuality())), Vec{}, 2);
   wheel->setScale(0.2f);
   wheel->setRotation(static_cast<float>(360 + 60 * (1 - slot)));
   if (slot >= 1 && slot <= 6) wheel->setPosition(size().middle() + kSlots[slot]);
-  if (card.getPropNum() > 0) addCount(*board(), format("x%d", card.getPropNum()));
+  if (card.getPropNum() > 0) addCount(*board(), formatted("x%d", card.getPropNum()));
   setFilled();
 }
 
@@ -114,16 +114,16 @@ void CardSkinDebrisItem::setConfigData(const Ref<GoodsExVo>& goods, bool showNum
   PlayerSkinVo skin;
   PlayerSkin::getInstance()->getPlayerSkinInfoById(goods->getGoodsId(), skin);
   if (skin.getId() < 1) return;
-  put(pictureOr(format("head_bkg_skin%d.png", skin.getType()), "head_bkg_skin1.png"));
+  put(pictureOr(formatted("head_bkg_skin%d.png", skin.getType()), "head_bkg_skin1.png"));
   putHead(art().getSmallCard(skin.getIcon()));
-  put(pictureOr(format("debris_bkg_skin%d.png", skin.getType()), "debris_bkg_skin1.png"));
+  put(pictureOr(formatted("debris_bkg_skin%d.png", skin.getType()), "debris_bkg_skin1.png"));
   if (showNum) addCorner(*board(), "x%d", goods->getGoodsNum());
   setFilled();
 }
 
 void PackageItem::setConfigData(const Ref<GoodsExVo>& goods, bool showNum) {
   if (!hold(goods)) return;
-  put(pictureOr(format("%d.png", goods->getIcon1()), "headbkg.png"));
+  put(pictureOr(formatted("%d.png", goods->getIcon1()), "headbkg.png"));
   put(pictureOr(art().getCardPackageIcon2(goods->getIcon2()), kUnknown));
   if (hasMark_) {
     auto mark = make<Label>(goods->getIcon3(), 18.0f);

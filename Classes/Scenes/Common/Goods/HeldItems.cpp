@@ -7,7 +7,7 @@ void HeldItems::ask(std::vector<int> items, const Call<>& then) {
   asked_ = std::move(items);
   then_ = then;
   std::string text;
-  for (const int item : asked_) text += format(text.empty() ? "%d" : "-%d", item);
+  for (const int item : asked_) text += formatted(text.empty() ? "%d" : "-%d", item);
   if (!text.empty()) request_.ask(this, &HeldItems::onAnswer, &PropertyModel::getSomePropertyNum, text);
 }
 

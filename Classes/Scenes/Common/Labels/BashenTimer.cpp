@@ -6,6 +6,6 @@ void BashenTimer::start(long long seconds, int mode) {
                                               : mode == Plain   ? "commontime"
                                                                 : "huodongtime");
   setCustomFormat(pattern, Days);
-  setEndText(format(pattern, 0, 0, 0, 0));
+  setEndText(formatted(pattern, 0, 0, 0, 0));
   setLeftTime(seconds);
 }

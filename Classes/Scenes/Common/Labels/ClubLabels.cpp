@@ -14,8 +14,8 @@ constexpr float kGap = 2;
 PrivilegeLabel::PrivilegeLabel(const std::string& text, float fontSize, int level, bool leftAligned, int rank,
                                bool guild)
     : name_(add(make<Label>(text, fontSize))),
-      privilege_(add(make<Sprite>(format("tequan%d.png", level)))),
-      rankMark_(add(make<Sprite>(format("lrank%d.png", rank)))),
+      privilege_(add(make<Sprite>(formatted("tequan%d.png", level)))),
+      rankMark_(add(make<Sprite>(formatted("lrank%d.png", rank)))),
       guildMark_(add(make<Sprite>("hzh.png"))),
       left_(leftAligned),
       guild_(guild),
@@ -30,12 +30,12 @@ void PrivilegeLabel::setText(const std::string& text) {
 }
 
 void PrivilegeLabel::setLevel(int level) {
-  privilege_->load(format("tequan%d.png", level));
+  privilege_->load(formatted("tequan%d.png", level));
   level_ = level;
 }
 
 void PrivilegeLabel::setRank(int rank) {
-  rankMark_->load(format("lrank%d.png", rank));
+  rankMark_->load(formatted("lrank%d.png", rank));
   rank_ = rank;
   updateInfo();
 }
@@ -81,7 +81,7 @@ void NewPrivilegeLabel::setRoom(float width) {
 }
 
 void NewPrivilegeLabel::addTitle(int type, int minType) {
-  pictures_.push_back(format("honr_img_%d_%d.png", type, minType));
+  pictures_.push_back(formatted("honr_img_%d_%d.png", type, minType));
 }
 
 void NewPrivilegeLabel::updateInfo() {

@@ -29,7 +29,7 @@ class BalanceWriter : public Node {
   }
 
  private:
-  void write() { label_.setText(format(text_, heldOf(currency_, user().teamInfo).value_or(0))); }
+  void write() { label_.setText(formatted(text_, heldOf(currency_, user().teamInfo).value_or(0))); }
   TextTarget& label_;
   Currency currency_;
   std::string text_;
@@ -73,7 +73,7 @@ BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency cur
 void followBalance(Node& label, Currency currency, const std::string& text) {
   taps::markPrice(label, false);
   if (!heldOf(currency, user().teamInfo))
-    logWarnOnce(format("nobody knows the balance of %s", currencyIcon(currency).picture));
+    logWarnOnce(formatted("nobody knows the balance of %s", currencyIcon(currency).picture));
   label.add(make<BalanceWriter>(label, currency, text));
 }
 

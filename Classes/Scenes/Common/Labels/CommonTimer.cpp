@@ -86,17 +86,17 @@ std::string CommonTimer::shown() const {
   const long long hours = left_ / 3600, minutes = left_ / 60 % 60, seconds = left_ % 60;
   switch (mode_) {
     case Clock:
-      return format("%02d:%02d:%02d", hours, minutes, seconds);
+      return formatted("%02d:%02d:%02d", hours, minutes, seconds);
     case HoursMinutesSeconds:
-      return format(format_, hours, minutes, seconds);
+      return formatted(format_, hours, minutes, seconds);
     case Seconds:
-      return format("%llds", left_);
+      return formatted("%llds", left_);
     case MinutesSeconds:
-      return format(format_, left_ / 60, seconds);
+      return formatted(format_, left_ / 60, seconds);
     case Days:
-      return format(format_, hours / 24, hours % 24, minutes, seconds);
+      return formatted(format_, hours / 24, hours % 24, minutes, seconds);
     case HoursMinutes:
-      return format(format_, hours, minutes);
+      return formatted(format_, hours, minutes);
     default:
       return label_->text();
   }

@@ -32,7 +32,7 @@ std::string GoodsTimer::shown(long long left) const {
   constexpr const char* kFormats[] = {"zhekoutime", "xiaoshitime", "emailtime", "advertisetime"};
   const std::string text = texts::activity(kFormats[mode_]);
   const long long days = left / 86400, hours = left / 3600 % 24, minutes = left / 60 % 60, seconds = left % 60;
-  if (mode_ == MailDays) return format(text, days + 1);
-  if (mode_ == Advertising) return format(text, hours, minutes, seconds);
-  return format(text, days, hours, minutes, seconds);
+  if (mode_ == MailDays) return formatted(text, days + 1);
+  if (mode_ == Advertising) return formatted(text, hours, minutes, seconds);
+  return formatted(text, days, hours, minutes, seconds);
 }

@@ -23,5 +23,5 @@ void PowerBar::updateItem(int base, int bonus, int most) {
   valueBar_->setPercent(percent(base));
   if (!bonusBar_) return label_->setText(base);
   bonusBar_->setPercent(percent(static_cast<long long>(base) + bonus));
-  label_->setText(format("%d(+%d)", base, bonus));
+  label_->setText(formatted("%d(+%d)", base, bonus));
 }

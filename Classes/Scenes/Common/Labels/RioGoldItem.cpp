@@ -25,11 +25,11 @@ void RioGoldItem::addNum(int delta, bool animate) {
   if (animate) pulse();
 }
 
-void RioGoldItem::setNum2(int have, int all) { label_->setText(format(" %d/%d", have, all)); }
+void RioGoldItem::setNum2(int have, int all) { label_->setText(formatted(" %d/%d", have, all)); }
 
 void RioGoldItem::show(int count) {
   shownCount_ = count;
-  label_->setText(format("x%d", count));
+  label_->setText(formatted("x%d", count));
 }
 
 void RioGoldItem::pulse() {

@@ -24,5 +24,5 @@ inline std::string nameWithServer(const std::string& club, int channel, int sid,
 
 // In the lists of past winners.
 inline std::string nameWithServerId(const std::string& club, int sid) {
-  return sid > 0 && !club.empty() ? format("%s_S%d", club, sid) : club;
+  return sid > 0 && !club.empty() ? formatted("%s_S%d", club, sid) : club;
 }

@@ -47,13 +47,15 @@ void TipNumLabel::layOut() {
 }
 
 PropertyNumLabel::PropertyNumLabel(int value, int required, float fontSize, Color enough, Color tooFew)
-    : label_(add(make<Label>(format("%d/%d", value, required), fontSize, enough))), enough_(enough), tooFew_(tooFew) {
+    : label_(add(make<Label>(formatted("%d/%d", value, required), fontSize, enough))),
+      enough_(enough),
+      tooFew_(tooFew) {
   label_->setAnchor(0.5f, 0.5f);
   setSize(label_->size());
 }
 
 void PropertyNumLabel::updatePropertyNum(int value, int required) {
-  label_->setText(format("%d/%d", value, required));
+  label_->setText(formatted("%d/%d", value, required));
   label_->setColor(value < required ? tooFew_ : enough_);
 }
 
@@ -78,17 +80,17 @@ bool PowerProgressBar::fill(int value, int maximum) {
 
 void PowerProgressBar::updateBar(int value, int second, int maximum) {
   if (!fill(value, maximum) || !label_) return;
-  label_->setText(style_ == 1   ? format("%d/%d", value, second)
-                  : style_ == 2 ? format("%d/%d", value, maximum)
-                  : style_ == 3 ? format("%d/%d", second, maximum)
+  label_->setText(style_ == 1   ? formatted("%d/%d", value, second)
+                  : style_ == 2 ? formatted("%d/%d", value, maximum)
+                  : style_ == 3 ? formatted("%d/%d", second, maximum)
                                 : texts::stadium("coachpowerbar1", value, second));
 }
 
 void PowerProgressBar::updateBar2(int value, double second, int maximum) {
   if (!fill(value, maximum) || !label_) return;
-  label_->setText(style_ == 1   ? format("%d/%f", value, second)
+  label_->setText(style_ == 1   ? formatted("%d/%f", value, second)
                   : style_ == 4 ? texts::stadium("coachpowerbar2", value, second)
-                                : format("%d/%d", value, maximum));
+                                : formatted("%d/%d", value, maximum));
 }
 
 void PowerProgressBar::setLabelStr(const std::string& text) {

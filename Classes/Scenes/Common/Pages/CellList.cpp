@@ -22,7 +22,7 @@ Ref<TableCell> CellList::tableCellAtIndex(TableView* table, int index) {
   if (!cell) cell = make<TableCell>();
   cell->removeAll();
   cell->setSize(row_);
-  cell->setName(format("%s %d", rowName_, index + 1));
+  cell->setName(formatted("%s %d", rowName_, index + 1));
   fill_(*cell, static_cast<size_t>(index));
   return cell;
 }

@@ -55,9 +55,9 @@ void IconHub::addIcon(const HubEntry& entry) {
   const auto cell = make<Panel>(112.0f, 111.0f);
   cell->setTouchable(true);
   auto* box = cell->add(make<CheckBox>(), Vec{56, 55}, 0, entry.tag);
-  const std::string plain = format("%s_1t.png", entry.icon), lit = format("%s_2t.png", entry.icon);
+  const std::string plain = formatted("%s_1t.png", entry.icon), lit = formatted("%s_2t.png", entry.icon);
   box->load(plain, plain, lit, lit, lit);
-  box->setName(format("%s %d", iconName_, entry.tag));
+  box->setName(formatted("%s %d", iconName_, entry.tag));
   box->onChange(this, &IconHub::selectedStateEvent);
   const auto added = icons_.emplace(entry.tag, Icon{&entry, cell.get(), box, box->addNode(make<TipItem>(), 38, 40)});
   strip_->insert(cell, static_cast<int>(std::distance(icons_.begin(), added.first)));

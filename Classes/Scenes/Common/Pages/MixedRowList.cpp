@@ -42,7 +42,7 @@ void MixedRowList::showRows() {
 
 void MixedRowList::build(size_t index) {
   const auto row = make<Panel>(width(), ends_[index] - (index ? ends_[index - 1] : 0));
-  row->setName(format("row %d", static_cast<int>(index) + 1));
+  row->setName(formatted("row %d", static_cast<int>(index) + 1));
   add(row, 0, holding()->height() - ends_[index]);
   rows_[index] = row;
   fill_(*row, index);

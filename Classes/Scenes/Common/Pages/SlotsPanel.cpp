@@ -18,7 +18,7 @@ void SlotsPanel::setUp(ControlButton& action, TextKey noCandidate) {
     const Vec place =
         board->size().middle() + Vec{154.0f * static_cast<float>(i % kColumns - 1), i < kColumns ? 70.0f : -70.0f};
     slot.item = board->add(makeSlot(), place, 0, kFirstTag + i);
-    slot.item->setName(format("slot %d", ++i));
+    slot.item->setName(formatted("slot %d", ++i));
     slot.item->setScale(0.84f);
     slot.item->onTap(this, &SlotsPanel::onSlot);
     slot.marks = board->add(make<Node>(), place);

@@ -32,7 +32,7 @@ bool LineupView::init() {
   bench_ = add(make<Sprite>("lineuppanel.png"), 0, top);
   bench_->setAnchor(0, 1);
   for (int i = 0; i < 2; ++i) {
-    const std::string picture = format("l_tibu%d_", i + 1);
+    const std::string picture = formatted("l_tibu%d_", i + 1);
     pages_[i] =
         add(GmControl::createButton(picture + "1t.png", picture + "2t.png", "", {this, &LineupView::tibuBtnCallback}),
             Vec{47 + 95 * static_cast<float>(i), top + 16}, 0, i);

@@ -113,7 +113,7 @@ void SubstituteItem::suoCallback() {
 }
 
 TacticsItem::TacticsItem(int kind, int tacticsId)
-    : picture_(add(make<Sprite>(format("tactics_%d.png", tacticsId)))),
+    : picture_(add(make<Sprite>(formatted("tactics_%d.png", tacticsId)))),
       position_(add(make<Label>("", 20.0f), 250, 180)),
       formation_(add(make<Label>("", 20.0f, Size{300, 0}), 250, 165)) {
   setSize(581, 326);
@@ -125,7 +125,7 @@ TacticsItem::TacticsItem(int kind, int tacticsId)
 }
 
 void TacticsItem::updateItem(const TacticsVo& tactics) {
-  picture_->load(format("tactics_%d.png", tactics.getId()));
+  picture_->load(formatted("tactics_%d.png", tactics.getId()));
   position_->setText(tactics.getPositionDesc());
   formation_->setText(tactics.getFormationDesc());
 }

@@ -13,7 +13,7 @@ std::string numbered(std::string_view text) {
   std::string list;
   for (int number = 1;; ++number) {
     const size_t end = divider.empty() ? text.npos : text.find(divider);
-    list += format("%d.%s\n", number, text.substr(0, end));
+    list += formatted("%d.%s\n", number, text.substr(0, end));
     if (end == text.npos) return list;
     text.remove_prefix(end + divider.size());
   }

@@ -27,7 +27,7 @@ bool RulePagesPop::init() {
   for (Widget* tab : tabs_) {
     const RulePagesKind::Page& page = rules_.pages[static_cast<size_t>(tab->tag()) - 1];
     if (auto* button = as<Button>(tab); button && *page.tab) button->load(page.tab, page.chosenTab, page.chosenTab);
-    tab->setName(format("page %d", tab->tag()));
+    tab->setName(formatted("page %d", tab->tag()));
     tab->onTap(this, &RulePagesPop::tabTapped);
   }
   showPage(page_);

@@ -154,14 +154,14 @@ void TrainPop::addPlayer(const Ref<ConfigCardItem>& item) {
   addText<TextView>(*row, player.getName(), {145, 95}, {.size = 24});
   if (forStamina) {
     const TextView* caption = addText<TextView>(*row, texts::reinforce("train_pop_tili"), {145, 65});
-    addText<TextView>(*row, format("%d/%d", player.getTili(), 100), {145 + caption->width(), 65},
+    addText<TextView>(*row, formatted("%d/%d", player.getTili(), 100), {145 + caption->width(), 65},
                       {.color = colors::green});
     row->add(make<ImageView>("t_qinmi1.png"), 255, 30);
     row->add(make<LoadingBar>("t_qinmi2.png"), 255, 30)->setPercent(static_cast<float>(player.getTili()));
   } else {
     const TextView* caption = addText<TextView>(*row, texts::reinforce("train_pop_status"), {145, 55});
     if (player.getZhuangTai() >= 1 && player.getZhuangTai() <= 6)
-      row->add(make<ImageView>(format("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
+      row->add(make<ImageView>(formatted("zti_%d.png", player.getZhuangTai())), 165 + caption->width(), 55);
   }
   const auto& ends = forStamina ? club.playerTiliCardDic : club.playerStatusCardDic;
   if (const Box<std::string>* end = ends.at(player.getId())) addDays(*row, end->value, {380, 100});

@@ -97,7 +97,7 @@ void ShopRow::addTimer(GoodsTimer::Mode mode, const Call<GoodsTimer*>& end) {
 }
 
 ControlButton* ShopRow::addButton(const Ref<ControlButton>& button, const char* name) {
-  button->setName(format("%s %d", name, goods_->getId()));
+  button->setName(formatted("%s %d", name, goods_->getId()));
   button->setUserObject(goods_);
   return add(button, 535, height() / 2);
 }

@@ -36,7 +36,7 @@ AtlasLabel* addNumber(Node& panel, int number, float x, float y) {
 }
 
 Armature* addEffect(Node& panel, const char* name, float x, float y) {
-  Armature::addFile(format("%s/%s.ExportJson", name, name));
+  Armature::addFile(formatted("%s/%s.ExportJson", name, name));
   auto* effect = panel.add(make<Armature>(name), x, y);
   effect->play(name);
   return effect;

@@ -21,7 +21,7 @@ std::string stageText(int step, int sub) {
   constexpr int kByClub[] = {602, 604, 802, 1002, 1006};
   const int id = step * 100 + sub;
   const bool byClub = std::find(std::begin(kByClub), std::end(kByClub), id) != std::end(kByClub);
-  return texts::helper(byClub ? format("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
+  return texts::helper(byClub ? formatted("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
 }
 
 constexpr Vec kOpeningMark{1, 1};  // the mark of the dialogs that announce the features to come
@@ -115,7 +115,7 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
   if (closesOnMiss_ ? hitRequired_ && hit : true) notifications::post(name_, userObject());
 }
 
-void NewbieHelperEnterPop::show(int feature) { show(texts::helper(format("e%d", feature * 100 + 1))); }
+void NewbieHelperEnterPop::show(int feature) { show(texts::helper(formatted("e%d", feature * 100 + 1))); }
 void NewbieHelperEnterPop::show(const std::string& text) { put(make<NewbieHelperEnterPop>(text)); }
 
 void NewbieHelperClickPop::show(int step, int sub, Vec point) { putHint(make<NewbieHelperClickPop>(step, sub, point)); }

@@ -23,11 +23,11 @@ WorldCupAnchorGiftPanel::WorldCupAnchorGiftPanel() {
   diamonds->setColor(colors::white);
   diamonds->setName("diamonds");
   for (int slot = 0; slot < kSlots; ++slot) {
-    const std::string picture = format("%d.png", kFirstGiftPicture + slot);
+    const std::string picture = formatted("%d.png", kFirstGiftPicture + slot);
     buttons_[slot] = add(make<Button>(picture, picture, picture), Vec{kGiftPlaces[slot], 0}, 0, slot);
-    buttons_[slot]->setName(format("gift %d", slot + 1));
+    buttons_[slot]->setName(formatted("gift %d", slot + 1));
     buttons_[slot]->onTap(this, &WorldCupAnchorGiftPanel::propImgTouchCb);
-    add(make<ImageView>(format("wc_anchor_s%d.png", slot)), kGiftPlaces[slot], 70);
+    add(make<ImageView>(formatted("wc_anchor_s%d.png", slot)), kGiftPlaces[slot], 70);
   }
 }
 
@@ -36,7 +36,7 @@ void WorldCupAnchorGiftPanel::updateInfo(const Dictionary<WorldCupAnchorGiftInfo
   for (int slot = 0; slot < kSlots; ++slot) {
     WorldCupAnchorGiftInfoVo* gift = gifts.at(slot);
     if (!gift) continue;
-    const std::string picture = format("%d.png", gift->getPropId());
+    const std::string picture = formatted("%d.png", gift->getPropId());
     buttons_[slot]->load(picture, picture, picture);
     buttons_[slot]->setUserObject(Ref(gift));
     showAmount(slot, *gift);
@@ -79,7 +79,7 @@ void WorldCupAnchorGiftPanel::give(int slot, int giftId) {
 
 void WorldCupAnchorGiftPanel::showAddScoreAnim(int score) {
   if (givenSlot_ < 0) return;
-  auto* points = add(make<TextView>(format("+%d", score), 24.0f, colors::orange), kGiftPlaces[givenSlot_], 70);
+  auto* points = add(make<TextView>(formatted("+%d", score), 24.0f, colors::orange), kGiftPlaces[givenSlot_], 70);
   points->run(act::sequence({act::moveBy(0.5f, {0, 50}), act::removeSelf()}));
 }
 
@@ -109,6 +109,6 @@ void WorldCupAnchorPackagePanel::updateInfo(int high, int middle, int normal) {
   const int kind = high > 0 ? 3 : middle > 0 ? 2 : normal > 0 ? 1 : 0;
   bag_->setTouchable(kind > 0);
   if (kind == 0) return;
-  bag_->load(format("wc_anchor_pkg_tag%d.png", kind));
+  bag_->load(formatted("wc_anchor_pkg_tag%d.png", kind));
   count_->setText(kind == 3 ? high : kind == 2 ? middle : normal);
 }

@@ -176,7 +176,7 @@ void WorldCupAnchorMainLayer::createSettlePanel() {
 
 void WorldCupAnchorMainLayer::createSettleItem(Widget& items, int place) {
   auto* item = items.add(make<Widget>(), place % 2 ? 160 : -160, place < 2 ? 190 : -190);
-  item->setName(format("settled %d", place));
+  item->setName(formatted("settled %d", place));
   auto* button = item->add(make<Button>(), 0, 0);
   button->setName("anchor");
   button->onTap(this, &WorldCupAnchorMainLayer::settleBtnCb);
@@ -191,12 +191,12 @@ void WorldCupAnchorMainLayer::createSettleItem(Widget& items, int place) {
 void WorldCupAnchorMainLayer::updateSettlePanel() {
   constexpr float kNameRoom = 240;
   for (auto [place, settled] : settleInfoDic_) {
-    auto* item = view_->find<Widget>(format("settled %lld", place));
+    auto* item = view_->find<Widget>(formatted("settled %lld", place));
     if (!item) continue;
     auto* button = item->get<Button>("anchor");
     const int shown = hidesAnchors() ? 0 : settled.getAnchorId();
-    const std::string normal = format("wc_anchor_settle_g%d_1t.png", shown);
-    button->load(normal, format("wc_anchor_settle_g%d_2t.png", shown), normal);
+    const std::string normal = formatted("wc_anchor_settle_g%d_1t.png", shown);
+    button->load(normal, formatted("wc_anchor_settle_g%d_2t.png", shown), normal);
     button->setUserObject(Ref(&settled));
     auto* club = item->get<TextView>("club");
     putName(*club, Util::getStrBySid(settled.getTeamName(), settled.getChannelId(), settled.getSid()), kNameRoom);

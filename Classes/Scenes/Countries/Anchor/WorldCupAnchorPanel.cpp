@@ -31,7 +31,7 @@ void WorldCupAnchorItem::onExit() {
 }
 
 std::string WorldCupAnchorItem::picture(int pose) const {
-  return format("wc_anchor_girl%d_%d_%d.jpg", anchorId_, level_, pose);
+  return formatted("wc_anchor_girl%d_%d_%d.jpg", anchorId_, level_, pose);
 }
 
 void WorldCupAnchorItem::updateAnchorItem(const WorldCupAnchorInfoVo& anchor) {

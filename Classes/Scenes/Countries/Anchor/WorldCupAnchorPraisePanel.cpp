@@ -25,7 +25,7 @@ void WorldCupAnchorPraisePanel::updatePraiseLabel(int count) {
 
 void WorldCupAnchorPraisePanel::showPraiseAnim() {
   constexpr int kPictures = 3, kSpread = 25;
-  auto* heart = hearts_->add(make<ImageView>(format("wc_anchor_pra_tag%d.png", 1 + randomNumber(kPictures))),
+  auto* heart = hearts_->add(make<ImageView>(formatted("wc_anchor_pra_tag%d.png", 1 + randomNumber(kPictures))),
                              static_cast<float>(kSpread - randomNumber(2 * kSpread + 1)), 0);
   heart->run(act::sequence(
       {act::together({act::moveBy(0.5f, {0, 120}), act::fadeOut(0.6f)}), act::delay(0.2f), act::removeSelf()}));

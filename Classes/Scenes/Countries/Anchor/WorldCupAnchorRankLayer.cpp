@@ -64,8 +64,8 @@ void WorldCupAnchorRankLayer::fillRow(Node& cell, size_t index) {
   auto& board = *cell.add(make<Sprite>(isOwn ? "panel121.png" : "panel007.png"));
   board.setAnchor(0, 0);
   if (rank <= kMedals) {
-    board.add(make<Sprite>(format("ls_cup%d.png", rank)), 40, 60)->setScale(0.5f);
-    addFromLeft(board, make<Sprite>(format("ls_awad%d.png", rank)), {70, 60});
+    board.add(make<Sprite>(formatted("ls_cup%d.png", rank)), 40, 60)->setScale(0.5f);
+    addFromLeft(board, make<Sprite>(formatted("ls_awad%d.png", rank)), {70, 60});
   } else {
     addAnchored(board, make<Label>(texts::worldcup2018("my_rank3", rank), 30.0f, kBlue), {90, 60}, 0.5f);
   }

@@ -120,7 +120,8 @@ void BestWorldCupLayer::timeEndRefesh() {
 
 void BestWorldCupLayer::enterCb(BestWorldCupModel& model) {
   if (!takeInfo(model)) return;
-  if (const int tip = std::exchange(pendingTip_, 0)) CommonTip::show(texts::bestWorldCup(format("select_tip%d", tip)));
+  if (const int tip = std::exchange(pendingTip_, 0))
+    CommonTip::show(texts::bestWorldCup(formatted("select_tip%d", tip)));
 }
 
 void BestWorldCupLayer::timeEndRefeshCb(BestWorldCupModel& model) { takeInfo(model); }
@@ -157,7 +158,7 @@ void BestWorldCupLayer::updateUI() {
 
 void BestWorldCupLayer::updateTimeLab() {
   auto* caption = head_->get<TextView>("lab_desc");
-  caption->setText(texts::bestWorldCup(format("timeStatus%d", info_.getTimeStatus())));
+  caption->setText(texts::bestWorldCup(formatted("timeStatus%d", info_.getTimeStatus())));
   showCountdown(*caption, *timer_, info_.getCountDown(), {.format = {texts::bestWorldCup, "timerFormat1"}});
 }
 

@@ -20,8 +20,8 @@ BwcSide bwcSideOf(const BWCMatchVo& match, bool home) {
 void showBwcResult(Widget& form, const BWCMatchVo& match) {
   constexpr const char* kVersus = "<;";  // signs of the digits' strip
   const bool played = match.isPlayed();
-  form.get<PictureTextView>("score")->setText(played ? format("%d:%d", match.getHomeScore(), match.getVisitingScore())
-                                                     : kVersus);
+  form.get<PictureTextView>("score")->setText(
+      played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kVersus);
   form.get<TextView>("time")->setText(played ? "" : match.getMatchDate());
   if (played)
     form.get<Button>("btn")->load("ls_main_zk_1t.png", "ls_main_zk_2t.png", "ls_main_zk_3t.png");

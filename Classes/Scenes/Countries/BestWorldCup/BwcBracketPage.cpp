@@ -48,7 +48,7 @@ void BwcBracketPage::showMatch(Widget& bracket, const BWCMatchVo& match) {
   const bool known = match.getHomeSid() > 0 && match.getVisitingSid() > 0;
   const int home = match.getHomeScore(), visiting = match.getVisitingScore(), round = match.getMatchType();
   for (const bool isHome : {true, false}) {
-    Widget* side = bracket.get(format("match%d", 2 * match.getMatchNumber() - isHome));
+    Widget* side = bracket.get(formatted("match%d", 2 * match.getMatchNumber() - isHome));
     const BwcSide club = bwcSideOf(match, isHome);
     auto* icon = side->get<ImageView>("icon");
     icon->load(club.icon());
@@ -62,7 +62,7 @@ void BwcBracketPage::showMatch(Widget& bracket, const BWCMatchVo& match) {
     if (round == kWinnerMark) mark->load("ec_icon1.png");
     if (round != 1 && round != 2) continue;
     const bool won = match.isPlayed() && isHome == (home >= visiting);
-    side->get<ImageView>("line")->load(format("bwc_line%d.png", 2 * round - won));
+    side->get<ImageView>("line")->load(formatted("bwc_line%d.png", 2 * round - won));
   }
 }
 

@@ -50,7 +50,7 @@ void BwcCountryPage::updateCountrys() {
                              Vec{kStepX * static_cast<float>(column - 1), kStepY * static_cast<float>(1 - row)}, 0,
                              country.getCountryId());
     item->setAnchor(0.5f, 0.5f);
-    item->setName(format("country %d", country.getCountryId()));
+    item->setName(formatted("country %d", country.getCountryId()));
     item->get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(country.getCountryIcon()));
     item->get<TextView>("name")->setText(country.getCountryName());
     item->get("img_select")->setVisible(false);
@@ -82,7 +82,7 @@ void BwcCountryPage::updateCards(const BWCCountryVo* country) {
     if (place % kAcross == 0) cards_->addPage(page = make<Panel>(kCardPage.width, kCardPage.height));
     const float x = 75 + 150 * static_cast<float>(place++ % kAcross);
     auto* head = page->addNode(make<CardSmallItem>(), x, 85, 0, static_cast<int>(key));
-    head->setName(format("player %d", static_cast<int>(key)));
+    head->setName(formatted("player %d", static_cast<int>(key)));
     head->setConfigData(make<ConfigCardItem>(player));
     head->onTap(this, &BwcCountryPage::cardTapped);
     page->add(make<TextView>(player.getName(), 20.0f), x, 12);

@@ -11,7 +11,7 @@ namespace {
 
 constexpr size_t kWanted = 3;
 
-std::string tickName(int key) { return format("tick %d", key); }
+std::string tickName(int key) { return formatted("tick %d", key); }
 
 }  // namespace
 
@@ -38,7 +38,7 @@ void BwcSelectPop::setContent() {
     const int key = static_cast<int>(id);
     const float x = 136 * static_cast<float>(place % 3 - 1), y = -165 * static_cast<float>(place / 3);
     auto* head = board_->addNode(make<CardSmallItem>(), x, y + 98, 0, key);
-    head->setName(format("player %d", key));
+    head->setName(formatted("player %d", key));
     head->setConfigData(make<ConfigCardItem>(player));
     head->setTouchPriority(buttonPriority());
     head->onTap(this, &BwcSelectPop::selectItem);

@@ -14,9 +14,10 @@ constexpr Color kChosenCountry{0, 252, 255}, kCurrentLevel{255, 127, 0};
 
 // A cup with its rank for the first two, a picture for the next two bands.
 void addPlace(Widget& row, int lastRank) {
-  if (lastRank == 4 || lastRank == 8) row.add(make<ImageView>(format("cseu_cheer_award%d.png", lastRank / 4)), 81, 60);
+  if (lastRank == 4 || lastRank == 8)
+    row.add(make<ImageView>(formatted("cseu_cheer_award%d.png", lastRank / 4)), 81, 60);
   if (lastRank != 1 && lastRank != 2) return;
-  row.add(make<ImageView>(format("ls_cup%d.png", lastRank)), 36, 60)->setScale(0.5f);
+  row.add(make<ImageView>(formatted("ls_cup%d.png", lastRank)), 36, 60)->setScale(0.5f);
   float x = 56;
   const auto append = [&](const Ref<Widget>& part) {
     row.add(part, x, 60)->setAnchor(0, 0.5f);
@@ -35,8 +36,8 @@ bool CheerAwardLayer::init() {
   add(make<Sprite>("cseu_bkg5.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
   addBackBar(*this);
   for (const Tab tab : {Levels, Awards}) {
-    const std::string off = format("cseu_cheer_award%d_1t.png", tab + 1),
-                      on = format("cseu_cheer_award%d_2t.png", tab + 1);
+    const std::string off = formatted("cseu_cheer_award%d_1t.png", tab + 1),
+                      on = formatted("cseu_cheer_award%d_2t.png", tab + 1);
     tabs_[tab] = add(make<CheckBox>(), tab == Levels ? 160 : 480, head - 33);
     tabs_[tab]->load(off, off, on, on, on);
     tabs_[tab]->setName(tab == Levels ? "levels" : "awards");
@@ -58,7 +59,7 @@ void CheerAwardLayer::addLevels() {
   bar->add(make<ImageView>("cup_main_panel1.png"), 0, y);
   for (const int country : {0, 1}) {
     auto* tab = bar->add(make<ImageView>("cup_main_panel2.png"), Vec{country ? 151.0f : -151, y}, 0, country);
-    tab->setName(format("country %d", country + 1));
+    tab->setName(formatted("country %d", country + 1));
     tab->onTap(this, &CheerAwardLayer::cheerTypeTouchEvent);
     countries_[country] = tab->add(make<TextView>());
   }

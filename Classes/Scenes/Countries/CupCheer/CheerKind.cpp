@@ -15,7 +15,7 @@ std::string euroDay(int day) {
   constexpr int kLastDays[] = {5, 9, 13, 16, 20, 22, 23};  // of each stage
   if (day < 1) return "";
   for (int stage = 1; const int last : kLastDays) {
-    if (day <= last) return texts::cseurocup(format("cheerMatch%d", stage));
+    if (day <= last) return texts::cseurocup(formatted("cheerMatch%d", stage));
     ++stage;
   }
   return "";
@@ -25,7 +25,7 @@ std::string starsDay(int day) {
   constexpr int kLastRound = 3;
   constexpr const char* kLater[] = {"finallevel1", "finallevel1", "finallevel2", "finallevel3"};
   if (day < 1 || day > kLastRound + std::ssize(kLater)) return "";
-  return texts::cseurocup(day <= kLastRound ? format("cheerMatch%d", day) : kLater[day - kLastRound - 1]);
+  return texts::cseurocup(day <= kLastRound ? formatted("cheerMatch%d", day) : kLater[day - kLastRound - 1]);
 }
 
 }  // namespace
@@ -62,7 +62,7 @@ const CheerKind kStarsCheers{
 
 void showPhase(CommonTimer& timer, int phase, long long seconds) {
   constexpr int kChoosing = 1, kWaiting = 2, kLast = 5;
-  const std::string text = phase >= 0 && phase <= kLast ? texts::cseurocup(format("cheerPreTime%d", phase)) : "";
+  const std::string text = phase >= 0 && phase <= kLast ? texts::cseurocup(formatted("cheerPreTime%d", phase)) : "";
   if (phase != kChoosing && phase != kWaiting) return timer.setDes(text);
   timer.setCustomFormat(text, CommonTimer::HoursMinutesSeconds);
   timer.setLeftTime(seconds);

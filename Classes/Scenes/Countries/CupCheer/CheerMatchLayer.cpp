@@ -40,7 +40,8 @@ bool CheerMatchLayer::init() {
   stage_->setColor(kMatchOrange);
   panel_->add(make<ImageView>("cseu_cheer_bkg5.png"), 0, 81);
   for (const int tab : {0, 1}) {
-    const std::string off = format("cseu_cheer_jd%d_1t.png", tab + 1), on = format("cseu_cheer_jd%d_2t.png", tab + 1);
+    const std::string off = formatted("cseu_cheer_jd%d_1t.png", tab + 1),
+                      on = formatted("cseu_cheer_jd%d_2t.png", tab + 1);
     tabs_[tab] = panel_->add(make<CheckBox>(), tab ? 154 : -154, 268);
     tabs_[tab]->load(off, off, on, on, on);
     tabs_[tab]->setName(tab ? "bracket" : "matches");
@@ -193,7 +194,7 @@ void CheerMatchLayer::showMatch(Widget& row, size_t index) {
   addClub(match.getHomeIcon(), match.getHomeName(), 34, 149);
   addClub(match.getVisitingIcon(), match.getVisitingName(), 580, 465);
   if (match.getMatchId() < 1) return void(row.add(make<ImageView>("cseu_vs.png"), 307, 35)->setScale(0.5f));
-  row.add(make<PictureTextView>(format("%d:%d", match.getHomeScore(), match.getVisitingScore()), "cseu_num1.png", 45,
+  row.add(make<PictureTextView>(formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()), "cseu_num1.png", 45,
                                 62, '0'),
           307, 35)
       ->setScale(0.5f);

@@ -23,7 +23,7 @@ CsCheerEightToOneView::CsCheerEightToOneView() {
   setSize(panel->size());
   for (int number = 1; Widget * &place : places_) {
     place = panel->add(make<Widget>(), size().middle() * -1 + kEightPlaces[number - 1]);
-    place->setName(format("tie %d", number++));
+    place->setName(formatted("tie %d", number++));
   }
   updateData({});
 }
@@ -58,7 +58,7 @@ void CsCheerEightToOneView::showTie(int number, const CsCheerMatchVo& match, boo
   place.add(make<ImageView>("cseu_time_bkg.png"), x, 0);
   const std::string time = known ? match.getMatchTime() : "00:00";
   place
-      .add(make<TextView>(played ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : time, 12.0f,
+      .add(make<TextView>(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : time, 12.0f,
                           known && !played ? colors::green : Color{255, 127, 0}),
            x, 0)
       ->setName("result");
@@ -69,7 +69,7 @@ void CsCheerEightToOneView::addSide(Widget& place, const std::string& name, cons
   const float y = home ? 49 : -49;
   if (name.empty() && uid == "-1") return void(place.add(make<ImageView>("cup_lunkong.png"), 0, y));
   auto* crest =
-      place.add(make<ImageView>(GmControl::getImageNameOrDefault(format("%d.png", icon), "zx_un.png")), -51, y);
+      place.add(make<ImageView>(GmControl::getImageNameOrDefault(formatted("%d.png", icon), "zx_un.png")), -51, y);
   scaleToWidth(*crest, home ? 46 : 40);
   if (name.empty()) return void(place.add(make<ImageView>("zx_kong.png"), 17, y));
   auto* label = keepClear(place.add(make<TextView>(name, 18.0f, clubNameColor(uid)), 17, y));

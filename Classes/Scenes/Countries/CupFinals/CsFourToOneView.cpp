@@ -29,7 +29,7 @@ CsFourToOneView::CsFourToOneView(const FourToOneKind& kind) : kind_(kind) {
   setSize(panel->size());
   for (int number = 1; Widget * &place : places_) {
     place = panel->add(make<Widget>(), size().middle() * -1 + kFourPlaces[number - 1]);
-    place->setName(format("tie %d", number++));
+    place->setName(formatted("tie %d", number++));
   }
   updateData(Dictionary<CseuMatchVo>());
 }
@@ -65,7 +65,7 @@ CsFourToOneView::Match CsFourToOneView::matchOf(const CseuMatchVo& match) const 
   if (match.getMatchId() < 1) {
     shown.result = match.getMatchDate() + " " + match.getTime();
   } else if (match.getHomeScore() > 0 || match.getVisitingScore() > 0) {
-    shown.result = format("%d:%d", match.getHomeScore(), match.getVisitingScore());
+    shown.result = formatted("%d:%d", match.getHomeScore(), match.getVisitingScore());
     shown.resultColor = kPlayedColor;
     shown.replay = true;
     shown.lead = leadOf(match.getHomeScore(), match.getVisitingScore());
@@ -87,7 +87,7 @@ CsFourToOneView::Match CsFourToOneView::matchOf(const TeamMatchVo& match) {
   }
   const bool own = match.getMyHomeSatus() == kOwn, over = match.getMatchEndStatus() == kOver;
   shown.resultColor = kPlayedColor;
-  shown.result = over ? format("%d:%d", match.getHomeScore(), match.getVisitingScore())
+  shown.result = over ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore())
                       : texts::team(own ? "matchtaotai1" : "matchtaotai2");
   if (own || over) shown.opens = match.getMatchId();
   if (over) shown.lead = leadOf(match.getHomeScore(), match.getVisitingScore());

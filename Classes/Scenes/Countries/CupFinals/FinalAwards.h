@@ -10,7 +10,7 @@ class CsFinalAwardLayer : public AwardPage {
   CsFinalAwardLayer() : AwardPage(kAwardHeader) {}
   static PrizeBand band(const PeakAwardVo& award) {
     constexpr int kLastTitle = 7;
-    return {.title = texts::cseurocup(format("finalrank%d", bandUpTo(award.getId(), kLastTitle))),
+    return {.title = texts::cseurocup(formatted("finalrank%d", bandUpTo(award.getId(), kLastTitle))),
             .picture = cupOf("cseu_award%d.png", award.getTopRank())};
   }
 
@@ -25,7 +25,7 @@ class StarsFinalAwardLayer : public AwardPage {
   static PrizeBand band(const PeakAwardVo& award) {
     constexpr int kBadges = 6;
     const bool hasBadge = award.getId() >= 1 && award.getId() <= kBadges;
-    return {.titlePicture = hasBadge ? format("st_rank_2_%d.png", award.getId()) : "",
+    return {.titlePicture = hasBadge ? formatted("st_rank_2_%d.png", award.getId()) : "",
             .picture = cupOf("st_award%d.png", award.getTopRank())};
   }
 

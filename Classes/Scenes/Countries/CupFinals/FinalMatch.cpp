@@ -100,7 +100,7 @@ void CsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::str
   const bool decided = !champion.empty();
   view_->setEnabled(decided);
   viewCaption_->setText(texts::cseurocup(decided ? "finaltext7" : "finaltext6"));
-  score_->setText(decided ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+  score_->setText(decided ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
   putName(*champion_, decided ? champion : texts::cseurocup("finaltext1"));
 }
 
@@ -141,7 +141,7 @@ void StarsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::
     view_->load("st_btn7.png", "st_btn7.png");
   view_->setTouchable(opens);
   viewCaption_->setVisible(announced && !opens);
-  score_->setText(decided ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : ";<");
+  score_->setText(decided ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : ";<");
   putName(*champion_, champion);
   for (Node* node : {static_cast<Node*>(champion_), static_cast<Node*>(decided_)}) node->setVisible(decided);
   for (Node* node : {static_cast<Node*>(date_), static_cast<Node*>(toPlay_)}) node->setVisible(announced && !decided);

@@ -88,7 +88,7 @@ void StarsFinalXiaozuMain::setParam(const Dictionary<CseuMatchVo>& matches) {
 void StarsFinalXiaozuMain::showRow(Widget& row, const Fixture& fixture) {
   const auto* match = as<CseuMatchVo>(fixture.record.get());
   if (!match) return;
-  row.add(make<TextView>(match->getMatchDate() + " " + texts::cseurocup(format("finalweek%d", match->getTimeWeek())),
+  row.add(make<TextView>(match->getMatchDate() + " " + texts::cseurocup(formatted("finalweek%d", match->getTimeWeek())),
                          18.0f, Color{255, 255, 0}),
           320, 150);
   addCheers(row, *match);

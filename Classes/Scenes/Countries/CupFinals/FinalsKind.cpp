@@ -72,7 +72,7 @@ const FinalsKind kStarsFinals{
 
 std::string levelCaption(const FinalsKind& kind, int group, int level) {
   if (level >= 1 && level <= kGroupRounds)
-    return texts::cseurocup("finallevel0") + groupLetter(group) + texts::cseurocup(format("finallun%d", level));
+    return texts::cseurocup("finallevel0") + groupLetter(group) + texts::cseurocup(formatted("finallun%d", level));
   const size_t later = static_cast<size_t>(level) - kGroupRounds - 1;
   return later < kind.captions.size() ? texts::cseurocup(kind.captions[later]) : "";
 }

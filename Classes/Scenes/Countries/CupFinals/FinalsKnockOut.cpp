@@ -41,7 +41,7 @@ FinalsKnockOut::FinalsKnockOut(const FinalsKind& kind, const FinalsStage& stage)
 void FinalsKnockOut::showSection(int section, const Dictionary<CseuMatchVo>* matches) {
   std::vector<std::string> names;
   for (int number = 1; number <= kind_.sections; ++number)
-    names.push_back(texts::cseurocup(format(kind_.section, number)));
+    names.push_back(texts::cseurocup(formatted(kind_.section, number)));
   picker_->setEntries(std::move(names), section);
   section_->updateData(matches ? *matches : Dictionary<CseuMatchVo>());
 }

@@ -65,7 +65,7 @@ void FinalsLayer::onInfoCb(FinalsModel& model) {
 void FinalsLayer::updateInfo(const FinalsModel& day) {
   constexpr int kThereIs = 1;
   date_->setText(
-      texts::cseurocup("final2", day.getMatchDate(), texts::cseurocup(format("finalweek%d", day.getTimeWeek()))));
+      texts::cseurocup("final2", day.getMatchDate(), texts::cseurocup(formatted("finalweek%d", day.getTimeWeek()))));
   top_->setEnabled(day.getTopStatus() == kThereIs);
   last_->setEnabled(day.getLastStatus() == kThereIs);
   list_->show(fixturesOf(day.matchDic));

@@ -61,7 +61,7 @@ void MatchViewItem::setData(const Ref<TeamMatchVo>& match, Own own) {
            inspires && own == Own::Home);
   showSide(visiting_, match->getVisitingIcon(), match->getVisitingName(), visiting, home, match->getVisitingInspire(),
            inspires && own == Own::Visiting);
-  score_->setText(home > 0 || visiting > 0 ? format("%d:%d", home, visiting) : kNotPlayed);
+  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNotPlayed);
   view_->setEnabled(match->getMatchId() >= 1);
   const bool waits = match->getRemaingTime() > 0 && (kind_.countsAlways || match->getMatchId() < 1);
   timer_->setVisible(waits);
@@ -78,11 +78,11 @@ void MatchViewItem::showSide(const Side& side, int icon, const std::string& name
   side.icon->setScale(0.44f);
   putName(*side.name, name.empty() ? "???" : name);
   const int level = match_->getPeraltyScore(), type = match_->getType();
-  side.shootOut->setText(level >= 0 && (score > 0 || other > 0) ? format(":%d;", score - level) : "");
-  side.type->load(format("t_item_type%d.png", type == kThird ? kind_.thirdPicture : type));
+  side.shootOut->setText(level >= 0 && (score > 0 || other > 0) ? formatted(":%d;", score - level) : "");
+  side.type->load(formatted("t_item_type%d.png", type == kThird ? kind_.thirdPicture : type));
   if (!kind_.inspires) return;
   side.won->setVisible(score > other);
-  side.bonus->setText(bonus > 0 ? format("+%d%%", bonus) : "");
+  side.bonus->setText(bonus > 0 ? formatted("+%d%%", bonus) : "");
   if (mayInspire)
     side.inspire->load("t_btn15_1t.png", "t_btn15_2t.png", "t_btn15_3t.png");
   else

@@ -9,7 +9,7 @@ namespace {
 constexpr int kFirst = 1001;  // the tags of what a row shows count from here
 
 void showScheduleSide(Widget& row, int iconTag, int nameTag, int icon, const std::string& name, bool own) {
-  row.get<ImageView>(iconTag)->load(icon == 0 ? "st_icon.png" : format("%d.png", icon));
+  row.get<ImageView>(iconTag)->load(icon == 0 ? "st_icon.png" : formatted("%d.png", icon));
   auto* label = row.get<TextView>(nameTag);
   putName(*label, name);
   if (own) label->setColor({0, 222, 255});
@@ -22,7 +22,7 @@ bool StarsSchedulePop::init() {
   Widget* panel = addLayout("SchedulePop.json");
   panel->setTouchable(false);
   panel->get<ImageView>(kFirst)->load(
-      format("st_rank_%d_%d.png", schedule_.getMatchStatus(), schedule_.getMatchLevel()));
+      formatted("st_rank_%d_%d.png", schedule_.getMatchStatus(), schedule_.getMatchLevel()));
   auto* rows = panel->get<ListView>(kFirst + 1);
   for (auto [place, level] : schedule_.matchLevelList) {
     rows->append(createCell1(level.getMatchLevel()));
@@ -36,7 +36,7 @@ bool StarsSchedulePop::init() {
 
 Ref<Widget> StarsSchedulePop::createCell1(int level) {
   const Ref<Widget> row = loadLayout("ScheduleCell1.json");
-  row->get<TextView>(kFirst)->setText(texts::stars(format("match_type%d", level)));
+  row->get<TextView>(kFirst)->setText(texts::stars(formatted("match_type%d", level)));
   return row;
 }
 
@@ -58,6 +58,6 @@ Ref<Widget> StarsSchedulePop::createCell3(const MatchListVo& match) {
   auto* score = row->get<TextView>(kFirst + 4);
   if (match.getMatchStatus() == kToCome) score->setText("VS");
   if (match.getMatchStatus() == kPlayed)
-    score->setText(format("%d : %d", match.getHomeScore(), match.getVisitingScore()));
+    score->setText(formatted("%d : %d", match.getHomeScore(), match.getVisitingScore()));
   return row;
 }

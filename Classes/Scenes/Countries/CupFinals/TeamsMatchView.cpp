@@ -19,7 +19,7 @@ bool TeamsMatchView::init() {
   score_->setName("team score");
   for (int place = 0; place < kind_.singles; ++place) {
     auto* row = add(kind_.row(), 320, height() - kFirstRow - kRow * static_cast<float>(place));
-    row->setName(format("match %d", place + 1));
+    row->setName(formatted("match %d", place + 1));
     row->onView = {this, &TeamsMatchView::matchViewCb};
     row->onInspire = {this, &TeamsMatchView::matchInspireCb};
     row->onBegin = {this, &TeamsMatchView::startPolling};
@@ -48,7 +48,7 @@ void TeamsMatchView::showMatch(const TeamsMatchVo& match) {
   const int home = match.getHomeScore(), visiting = match.getVisitingScore(), own = match.getOwnId();
   showSide(home_, match.getHomeIcon(), match.getHomeName());
   showSide(visiting_, match.getVisitingIcon(), match.getVisitingName());
-  score_->setText(home > 0 || visiting > 0 ? format("%d:%d", home, visiting) : kNoTeamScore);
+  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNoTeamScore);
   showSingles(match.singles, own == match.getHomeId() ? Home : own == match.getVisitingId() ? Visiting : Neither);
 }
 

@@ -10,7 +10,8 @@ CsLadderCheckPop* CsLadderCheckPop::show(const std::string& text, bool tired, co
   const Size board = pop->board()->size();
   pop->fitMessage(*pop->addText(text, 20, board.width / 2, board.height / 2 + 25));
   const char* lineup = tired ? "cseu_24_btn5_%dt.png" : "cseu_24_btn4_%dt.png";
-  pop->addButton(format(lineup, 1), format(lineup, 2), board.width * 0.25f, 55, {pop, &CsLadderCheckPop::okBtnCallback})
+  pop->addButton(formatted(lineup, 1), formatted(lineup, 2), board.width * 0.25f, 55,
+                 {pop, &CsLadderCheckPop::okBtnCallback})
       ->setName("ok");
   pop->addButton("cseu_24_btn6_1t.png", "cseu_24_btn6_2t.png", board.width * 0.75f, 55,
                  {pop, &CsLadderCheckPop::cancelBtnCallback})

@@ -48,7 +48,7 @@ void CseuRankLayer::updateSelfInfo(const CseuBootRankVo& own) {
   showScorer(*own_, own);
   auto* icon = own_->get<ImageView>("clubIcon");
   icon->setVisible(own.getCountryIcon() > 0);
-  if (own.getCountryIcon() > 0) icon->load(format("%d.png", own.getCountryIcon()));
+  if (own.getCountryIcon() > 0) icon->load(formatted("%d.png", own.getCountryIcon()));
 }
 
 void CseuRankLayer::showRow(Widget& row, size_t index) {

@@ -121,7 +121,8 @@ void CsHistoryLayer::showRules() { ActivityPop::show(kRulesPicture); }
 
 Button* CsHistoryLayer::addPanelButton(const char* name, const char* pictures, Vec place,
                                        void (CsHistoryLayer::*tapped)()) {
-  auto* button = panel_->add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
+  auto* button =
+      panel_->add(make<Button>(formatted(pictures, 1), formatted(pictures, 2), formatted(pictures, 3)), place);
   button->setName(name);
   button->onTap(this, tapped);
   return button;
@@ -156,9 +157,9 @@ void CsHistoryLayer::showCategories() {
 
 Ref<Widget> CsHistoryLayer::categoryPage(const Category& category) {
   const Ref<Widget> page = loadLayout("historyCategory.json");
-  page->setName(format("category %d", category.getId()));
+  page->setName(formatted("category %d", category.getId()));
   page->get<PictureTextView>("name")->setText(category.getName());
-  page->get<ImageView>("picture")->load(format("cseu_cate2_img%d.png", category.getIcon()));
+  page->get<ImageView>("picture")->load(formatted("cseu_cate2_img%d.png", category.getIcon()));
   page->get<TextView>("content")->setText(category.getContent());
   return page;
 }
@@ -172,7 +173,7 @@ void CsHistoryLayer::updateCategories() {
   for (auto [id, category] : history_) {
     if (index + 1 >= pages_->count()) break;
     pages_->page(index++)->get<ImageView>("picture")->load(
-        format(category.getLockStatus() != 0 ? "cseu_cate_img%d.png" : "cseu_cate2_img%d.png", category.getIcon()));
+        formatted(category.getLockStatus() != 0 ? "cseu_cate_img%d.png" : "cseu_cate2_img%d.png", category.getIcon()));
   }
   updateArrows();
 }
@@ -189,7 +190,7 @@ void CsHistoryLayer::categoryPageEvent() {
   hideTipPanel();
   updateArrows();
   categoryId_ = pages_->current() + 1;
-  AudioMrg::getInstance()->playMusic(format("euro%d.mp3", categoryId_));
+  AudioMrg::getInstance()->playMusic(formatted("euro%d.mp3", categoryId_));
 }
 
 void CsHistoryLayer::turn(int by) {
@@ -264,7 +265,7 @@ void CsHistoryLayer::showMatches() {
 Ref<Widget> CsHistoryLayer::matchPage(const Match& match) {
   const AuditUtil& pictures = *AuditUtil::getInstance();
   const Ref<Widget> page = loadLayout("historyMatch.json");
-  page->setName(format("match %d", match.getSort()));
+  page->setName(formatted("match %d", match.getSort()));
   page->setTag(match.getId());
   page->get<PictureTextView>("name")->setText(match.getName());
   page->get<ImageView>("icon1")->load(pictures.getClubIcon(match.getIcon1()));
@@ -288,7 +289,7 @@ void CsHistoryLayer::updateMatches() {
     page->get("versus")->setVisible(!played);
     auto* score = page->get<PictureTextView>("score");
     score->setVisible(played);
-    if (played) score->setText(format("%d:%d", match->getAtkScore(), match->getDefScore()));
+    if (played) score->setText(formatted("%d:%d", match->getAtkScore(), match->getDefScore()));
   }
   pages_->jumpToPage(std::clamp(next, 0, std::max(0, pages_->count() - 1)));
   matchPageEvent();

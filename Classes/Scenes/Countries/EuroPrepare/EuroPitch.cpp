@@ -54,10 +54,10 @@ void EuroPitch::addBadges() {
               foot = view().position().y + std::max(0.0f, view().benchTop() + 24);
   int line = 0;
   for (Badge& badge : badges_) {
-    badge.board = addFromLeft(*this, make<Sprite>(format("zonghebkg%d.png", ++line)), {0, foot + 30});
+    badge.board = addFromLeft(*this, make<Sprite>(formatted("zonghebkg%d.png", ++line)), {0, foot + 30});
     badge.board->setScale(kBadgeScale);
     badge.value = addText(*badge.board, "", {44, badge.board->height() / 2}, {.size = 18});
-    badge.value->setName(format("rating %d", line));
+    badge.value->setName(formatted("rating %d", line));
     badge.up = add(make<Sprite>("up.png"), 0, foot + 30);
     badge.down = add(make<Sprite>("down.png"), 0, foot + 30);
     badge.up->run(pulse(1.2f));

@@ -31,11 +31,11 @@ bool CsFuzionAwardLayer::init() {
   add(make<Sprite>("cseu_bkg2.jpg"), size().middle(), -2);
   for (int tab = 0; tab < kLists; ++tab) {
     const auto [pictures, x] = kAwardTabs[tab];
-    const std::string off = format(pictures, 1), on = format(pictures, 2);
+    const std::string off = formatted(pictures, 1), on = formatted(pictures, 2);
     auto* box = tabs_[tab] = add(make<CheckBox>(), x, head - 31);
     box->load(off, off, on, on, on);
     box->setTag(tab + 1);
-    box->setName(format("list %d", tab + 1));
+    box->setName(formatted("list %d", tab + 1));
     box->onChange(this, &CsFuzionAwardLayer::awardCheckTouchCallback);
   }
   list_ = add(make<PrizeList>(Size{640, head - foot - kTabs}, kFuzionPrizes), 0, foot);
@@ -67,7 +67,7 @@ void CsFuzionAwardLayer::setSelectCheckByTag(int tag) {
   std::vector<PrizeBand> bands;
   if (const auto* awards = awards_.at(tag))
     for (auto [place, award] : *awards)
-      bands.push_back({.picture = format("csfu_award%d.png", std::min(award.getId(), kPictures)),
+      bands.push_back({.picture = formatted("csfu_award%d.png", std::min(award.getId(), kPictures)),
                        .goods = award.awardPackage.goods});
   list_->show(std::move(bands));
 }

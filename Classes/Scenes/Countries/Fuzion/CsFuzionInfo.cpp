@@ -96,7 +96,7 @@ void CsFuzionGroupItem::updateInfo(const Dictionary<CseuMatchRankVo>& rows) {
   for (int place = 1; place <= kClubs; ++place) {
     const CseuMatchRankVo* club = rows.at(place);
     if (!club) continue;
-    Widget* row = card_->get(format("row%d", place));
+    Widget* row = card_->get(formatted("row%d", place));
     row->get<ImageView>("flag")->load(AuditUtil::getInstance()->getCountryImage(club->getCountryIcon(), "zx_un.png"));
     putName(*row->get<TextView>("name"), club->getTeamName() + serverMark(club->getChannel(), club->getTeamSid()));
     row->get<TextView>("games")->setText(

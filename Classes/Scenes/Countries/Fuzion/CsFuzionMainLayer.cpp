@@ -68,7 +68,7 @@ bool CsFuzionMainLayer::init() {
 
 Button* CsFuzionMainLayer::addButton(const char* pictures, Vec place, const char* name,
                                      void (CsFuzionMainLayer::*tapped)()) {
-  auto* button = add(make<Button>(format(pictures, 1), format(pictures, 2)), place);
+  auto* button = add(make<Button>(formatted(pictures, 1), formatted(pictures, 2)), place);
   button->setName(name);
   button->onTap(this, tapped);
   return button;
@@ -77,7 +77,7 @@ Button* CsFuzionMainLayer::addButton(const char* pictures, Vec place, const char
 void CsFuzionMainLayer::createRoom() {
   for (const RoomPlace& room : kRooms) {
     auto* widget = add(make<CsFuzionRoom>(room.kind), size().middle() + room.place);
-    widget->setName(format("room %s", room.key));
+    widget->setName(formatted("room %s", room.key));
     widget->onSignUp = {this, &CsFuzionMainLayer::signUp};
     widget->onEnterRoom = {this, &CsFuzionMainLayer::enterRoom};
     rooms_.emplace_back(room.key, widget);
@@ -202,7 +202,7 @@ void CsFuzionMainLayer::solveBaoming() {
   if (countdown_->leftTime() > 0) return askToSpeedUp({this, &CsFuzionMainLayer::speedAndBaomingNotifyCallback});
   const std::string price = std::to_string(chosen_.getPropNum()) + texts::cseurocup(unitOf(chosen_.getPropId()));
   const int type = chosen_.getType();
-  const std::string name = type >= 1 && type <= kNames ? texts::cseurocup(format("fuzionRoomName%d", type)) : "";
+  const std::string name = type >= 1 && type <= kNames ? texts::cseurocup(formatted("fuzionRoomName%d", type)) : "";
   CsCommonPop::show({}, texts::cseurocup("fuzionTip3", vitality_, price, name),
                     {this, &CsFuzionMainLayer::requestBaoming, chosen_.getHouseId()});
 }

@@ -39,7 +39,7 @@ std::string comingStage(const FuzionHouseVo& house) {
     case FuzionHouseVo::First:
       return texts::cseurocup("fuzionMatch16", next);
     case FuzionHouseVo::Second:
-      return next >= 4 && next <= 6 ? texts::cseurocup(format("fuzionMatch%d", 21 + next)) : "";
+      return next >= 4 && next <= 6 ? texts::cseurocup(formatted("fuzionMatch%d", 21 + next)) : "";
     default:
       return texts::cseurocup("fuzionMatch28");
   }
@@ -169,7 +169,7 @@ void CsFuzionMatchLayer::openPage(Page page) {
 }
 
 void CsFuzionMatchLayer::addPageParts() {
-  page_->add(make<PictureTextView>(texts::cseurocup(format("fuzionMatch%d", type_)), "cseu_font2.fnt"), 320,
+  page_->add(make<PictureTextView>(texts::cseurocup(formatted("fuzionMatch%d", type_)), "cseu_font2.fnt"), 320,
              height() - (shown_ == WaitPage ? 70 : 75));
   auto* ranks = page_->add(make<Button>("csfu_rank_1t.png", "csfu_rank_2t.png"), width() / 2 - 259, height() - 79);
   ranks->setName("ranks");
@@ -182,7 +182,7 @@ void CsFuzionMatchLayer::createWaitPage() {
   for (int place = 0; place < kPlaces; ++place) {
     places_.push_back(page_->add(loadLayout("fuzionPlace.json"), place % 2 ? 464 : 176,
                                  height() - 204 - 136 * static_cast<float>(place / 2)));
-    places_.back()->setName(format("place %d", place + 1));
+    places_.back()->setName(formatted("place %d", place + 1));
   }
   news_ = page_->add(make<CsFuzionWaitInfo>(), 320, 198);
 }

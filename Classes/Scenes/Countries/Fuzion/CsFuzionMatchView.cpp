@@ -17,7 +17,7 @@ constexpr Color kScoreColor{255, 207, 17};
 // A match without a replay has a result, too.
 bool hasResult(const CseuMatchVo& match) { return match.getMatchId() > 0 || match.getMatchId() == -1; }
 std::string scoreOf(const CseuMatchVo& match) {
-  return format("%d:%d", match.getHomeScore(), match.getVisitingScore());
+  return formatted("%d:%d", match.getHomeScore(), match.getVisitingScore());
 }
 
 }  // namespace
@@ -40,7 +40,7 @@ CsFuzionMatchView::CsFuzionMatchView() : board_(add(make<ImageView>("cseu_fuz_im
 
 void CsFuzionMatchView::addSlot(int number, Vec place, Stage stage) {
   auto* slot = board_->add(make<Widget>(), place - board_->size().middle());
-  slot->setName(format("match %d", number + 1));
+  slot->setName(formatted("match %d", number + 1));
   const bool lower = number >= 3;
   Slot& parts = slots_[static_cast<size_t>(number)];
   parts.home = addSide(*slot, stage, lower, false);
@@ -105,7 +105,7 @@ void CsFuzionMatchView::showSide(const Side& side, const Club& club) {
   const bool known = !club.name.empty(), bye = !known && club.uid == "-1";
   if (side.server) {
     side.server->setVisible(club.sid >= 1 && club.channel >= 1);
-    side.server->setStringText(format(club.channel == kIosChannel ? "A%d" : "S%d", club.sid));
+    side.server->setStringText(formatted(club.channel == kIosChannel ? "A%d" : "S%d", club.sid));
   }
   side.flag->load(AuditUtil::getInstance()->getCountryImage(club.icon, "zx_un.png"));
   scaleToWidth(*side.flag, kFlagWidth);

@@ -16,7 +16,7 @@ void CsFuzionEntryPop::onEnter() {
 
 void CsFuzionEntryPop::updateTimer() {
   constexpr int kMessages = 6;
-  if (++step_ <= kMessages) return message_->setText(texts::cseurocup(format("entryPop%d", step_)));
+  if (++step_ <= kMessages) return message_->setText(texts::cseurocup(formatted("entryPop%d", step_)));
   unschedule(&CsFuzionEntryPop::updateTimer);
   notifications::post("CsFuzionEntryPop");
 }
@@ -25,7 +25,7 @@ bool CsFuzionMatchPop::init() {
   if (!setUpBoard(0)) return false;
   constexpr int kPlaying = 22, kBeforeWaiting = 8;  // keys
   const int key = stage_ == Playing ? kPlaying : kBeforeWaiting + stage_;
-  addText(texts::cseurocup(format("fuzionMatch%d", key)), 20, 320, 255, 600);
+  addText(texts::cseurocup(formatted("fuzionMatch%d", key)), 20, 320, 255, 600);
   number_ = addNumber();
   number_->setText(std::to_string(seconds_));
   return true;

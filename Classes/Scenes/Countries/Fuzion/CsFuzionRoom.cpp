@@ -35,7 +35,7 @@ CsFuzionRoom::CsFuzionRoom(int kind) : kind_(kind) {
   board_ = add(loadLayout("fuzionRoom.json"));
   as<ImageView>(board_)->load(kind == kTop ? "csfu_bkg2.png" : "csfu_bkg1.png");
   auto *caption = board_->get<TextView>("awardCaption"), *award = board_->get<TextView>("award");
-  award->setText(texts::cseurocup(format("fuzionRoomAward%d", kind)));
+  award->setText(texts::cseurocup(formatted("fuzionRoomAward%d", kind)));
   award->setX(caption->position().x + caption->width() / 2 + 10);
   vitality_ = board_->addNode(make<LabelCoin>("", 20.0f, Currency::Stamina), -100, -97);
   vitality_->setColor(colors::white);
@@ -58,8 +58,8 @@ CsFuzionRoom::CsFuzionRoom(int kind) : kind_(kind) {
 std::string CsFuzionRoom::shortNumber(int number) {
   constexpr int kTenThousand = 10000;
   if (number < kTenThousand) return std::to_string(number);
-  if (number % kTenThousand == 0) return format("%dW", number / kTenThousand);
-  return format("%.2fW", static_cast<double>(static_cast<float>(number / static_cast<double>(kTenThousand))));
+  if (number % kTenThousand == 0) return formatted("%dW", number / kTenThousand);
+  return formatted("%.2fW", static_cast<double>(static_cast<float>(number / static_cast<double>(kTenThousand))));
 }
 
 CsFuzionRoom::Look CsFuzionRoom::lookOf(int kind, const FuzionRoomVo& room) {
@@ -88,11 +88,11 @@ void CsFuzionRoom::updateInfo(const FuzionRoomVo& room, int vitality) {
   constexpr int kPlaces = 8;
   room_ = room;
   board_->get<TextView>("name")->setText(
-      texts::cseurocup(format("fuzionRoomName%d", room.getType() == 1 || room.getType() == 2 ? room.getType() : 3)));
+      texts::cseurocup(formatted("fuzionRoomName%d", room.getType() == 1 || room.getType() == 2 ? room.getType() : 3)));
   showPrice(room, vitality);
   const Look look = lookOf(kind_, room);
   std::string stage = look.stage ? texts::cseurocup(look.stage) : room.getOpenTime();
-  if (look.counts) stage += format("(%d/8)", std::clamp(room.getCount(), 0, kPlaces));
+  if (look.counts) stage += formatted("(%d/8)", std::clamp(room.getCount(), 0, kPlaces));
   auto* label = board_->get<TextView>("stage");
   label->setText(stage);
   label->setColor(look.orange ? Color{255, 170, 0} : Color{166, 166, 166});

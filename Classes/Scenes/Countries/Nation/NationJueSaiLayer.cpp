@@ -54,7 +54,7 @@ void NationJueSaiLayer::updatePageInfo(Widget& cell, const NationMatchVo& match)
   showSide("def", match.getVisitingIcon(),
            nationSide(match.getVisitingName(), match.getVisitingChannel(), match.getVisitingSid()), !homeWins);
   cell.get<PictureTextView>("lab_score")
-      ->setText(played ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
   cell.get<TextView>("lab_time")->setText(match.getMatchDate());
   auto* button = cell.get<Button>("btn_yulan");
   if (played)

@@ -73,7 +73,7 @@ void NationMainLayer::fillForm(Widget& form) {
   choice_ = form.get("node_select");
   countries_ = choice_->get<ListView>("listView");
   for (int group = 1; group <= kGroups; ++group) {
-    auto* button = choice_->get<Button>(format("btn%d", group));
+    auto* button = choice_->get<Button>(formatted("btn%d", group));
     button->setTag(group);
     button->onTap(this, &NationMainLayer::groupBtnCb);
   }
@@ -114,8 +114,8 @@ void NationMainLayer::groupBtnCb(Widget* button) {
 
 void NationMainLayer::chooseGroup(int group) {
   group_ = group;
-  for (int other = 1; other <= kGroups; ++other) choice_->get(format("btn%d", other))->setBright(other != group);
-  marker_->setPosition(choice_->get(format("btn%d", group))->position());
+  for (int other = 1; other <= kGroups; ++other) choice_->get(formatted("btn%d", other))->setBright(other != group);
+  marker_->setPosition(choice_->get(formatted("btn%d", group))->position());
   if (const auto* countries = main_.groupDic.at(group)) updateCountryList(*countries);
 }
 
@@ -125,7 +125,7 @@ void NationMainLayer::updateCountryList(const Dictionary<NationGroupVo>& countri
     auto* row = countries_->append(make<Panel>(kCountry.width, kCountry.height));
     auto* button =
         row->add(make<Button>("nation_btn3_1t.png", "nation_btn3_2t.png", "nation_btn3_2t.png"), kCountry.middle());
-    button->setName(format("country %d", country.getContryId()));
+    button->setName(formatted("country %d", country.getContryId()));
     button->setTag(country.getContryId());
     button->onTap(this, &NationMainLayer::countryBtnCb);
     button->add(createArrowItem());
@@ -213,8 +213,8 @@ void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>&
   honours_->get("img_xwyd")->setVisible(vacant);
   if (vacant) return;
   for (auto [place, club] : places) {
-    auto* icon = ranks->find<ImageView>(format("icon_%d", club.getRank()));
-    auto* name = ranks->find<TextView>(format("lab_name%d", club.getRank()));
+    auto* icon = ranks->find<ImageView>(formatted("icon_%d", club.getRank()));
+    auto* name = ranks->find<TextView>(formatted("lab_name%d", club.getRank()));
     if (!icon || !name) continue;  // there are places for the first few only
     icon->load(AuditUtil::getInstance()->getClubIcon(club.getCountryIcon()));
     putName(*name, club.getTeamName().empty()

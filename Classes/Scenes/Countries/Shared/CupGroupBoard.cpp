@@ -10,8 +10,9 @@ CupGroupBoard::CupGroupBoard(Widget& form, const CupGroupKind& kind) : form_(for
   form.get<ImageView>("img_light")->load("awaed_popTitle1.png");
   for (int round = 1; round <= kind.rounds; ++round) {
     const int first = round == 1 || round == kind.rounds ? 1 : 3;  // the outer tabs have round corners
-    const std::string normal = format("main_rank_%dt.png", first), chosen = format("main_rank_%dt.png", first + 1);
-    auto* tab = form.get<Button>(format("btn%d", round));
+    const std::string normal = formatted("main_rank_%dt.png", first),
+                      chosen = formatted("main_rank_%dt.png", first + 1);
+    auto* tab = form.get<Button>(formatted("btn%d", round));
     tab->load(normal, chosen, chosen);
     tab->setTag(round);
     tab->onTap(this, &CupGroupBoard::roundTapped);
@@ -23,7 +24,7 @@ void CupGroupBoard::showTable(const Dictionary<CupGroupVo>& byRank) {
   constexpr int kPlaces = 4;
   if (!byRank.count()) return;
   for (int rank = 1; rank <= kPlaces; ++rank) {
-    auto* row = form_.get<ImageView>(format("img_rank%d", rank));
+    auto* row = form_.get<ImageView>(formatted("img_rank%d", rank));
     const CupGroupVo* club = byRank.at(rank);
     row->setVisible(club);
     if (!club) continue;
@@ -44,7 +45,7 @@ void CupGroupBoard::showTable(const Dictionary<CupGroupVo>& byRank) {
 void CupGroupBoard::choose(int round) {
   if (round < 1 || round > kind_.rounds) return;
   round_ = round;
-  for (int tab = 1; tab <= kind_.rounds; ++tab) form_.get<Button>(format("btn%d", tab))->setEnabled(tab != round);
+  for (int tab = 1; tab <= kind_.rounds; ++tab) form_.get<Button>(formatted("btn%d", tab))->setEnabled(tab != round);
 }
 
 void CupGroupBoard::roundTapped(Widget* tab) {
@@ -52,7 +53,7 @@ void CupGroupBoard::roundTapped(Widget* tab) {
   onRound(round_);
 }
 
-Widget& CupGroupBoard::matchPanel(int place) const { return *form_.get(format("node_match%d", place)); }
+Widget& CupGroupBoard::matchPanel(int place) const { return *form_.get(formatted("node_match%d", place)); }
 
 void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std::string& title) {
   constexpr const char* kNotPlayed = "<;";  // two signs of the strip
@@ -65,8 +66,8 @@ void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std
   matches_[place - 1] = match;
   panel.setVisible(true);
   const auto showSide = [&](const char* side, const std::string& name, int icon) {
-    putName(*panel.get<TextView>(format("lab_%s", side)), name);
-    panel.get<ImageView>(format("img_%s", side))->load(AuditUtil::getInstance()->getClubIcon(icon));
+    putName(*panel.get<TextView>(formatted("lab_%s", side)), name);
+    panel.get<ImageView>(formatted("img_%s", side))->load(AuditUtil::getInstance()->getClubIcon(icon));
   };
   showSide("atk", kind_.nameOf(match->getHomeName(), match->getHomeChannel(), match->getHomeSid()),
            match->getHomeIcon());
@@ -78,11 +79,11 @@ void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std
   const bool waits = kind_.waitsForSides && (match->getHomeSid() < 1 || match->getVisitingSid() < 1);
   const bool played = !waits && (match->getMatchId() > 0 || (kind_.unrecorded && match->getMatchId() < 0));
   auto* score = panel.get<PictureTextView>("lab_score");
-  score->setText(played ? format("%d:%d", match->getHomeScore(), match->getVisitingScore()) : kNotPlayed);
+  score->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : kNotPlayed);
   score->setY(waits ? 9 : 21);
   panel.get("lab_time")->setY(waits ? -40 : -16);
   const std::string pictures = played ? "ls_main_zk_%dt.png" : "ls_main_yl_%dt.png";
-  button->load(format(pictures, 1), format(pictures, 2), format(pictures, 1));
+  button->load(formatted(pictures, 1), formatted(pictures, 2), formatted(pictures, 1));
   button->setTag(place);
   button->setVisible(!waits);
   button->setTouchable(!waits);

@@ -128,7 +128,7 @@ void CupLadderLayer::showCountries() {
   int index = 0;
   for (auto [id, country] : ladder_.countryDic) {
     Widget* cell = countries_->add(loadLayout(kind_.country), kind_.placeOf(index++, country));
-    cell->setName(format("country %d", country.getCountryId()));
+    cell->setName(formatted("country %d", country.getCountryId()));
     auto* button = cell->get<Button>("choose");
     button->load(kind_.icon(country.getIcon()));
     button->setUserObject(Ref(&country));

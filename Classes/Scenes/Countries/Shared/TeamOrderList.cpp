@@ -61,8 +61,8 @@ void TeamOrderList::showRow(Widget& row, size_t index) {
   board->setTouchable(true);
   addClub(*board, club);
   constexpr int kThird = 3;
-  board->add(make<ImageView>(format("t_item_type%d.png", club.place == kThird ? kind_.thirdPicture : club.place)), -289,
-             8);
+  board->add(make<ImageView>(formatted("t_item_type%d.png", club.place == kThird ? kind_.thirdPicture : club.place)),
+             -289, 8);
   if (status == Plain) return;
   if (status == Finished) return void(board->add(make<ImageView>("t_item_end.png"), 258, 0));
   const int look = status == Free ? 1 : status == Chosen ? 3 : 2;
@@ -71,7 +71,7 @@ void TeamOrderList::showRow(Widget& row, size_t index) {
   if (status == Refused)
     button->load("t_item_btn2_3t.png", "t_item_btn2_3t.png");
   else
-    button->load(format("t_item_btn%d_1t.png", look), format("t_item_btn%d_2t.png", look));
+    button->load(formatted("t_item_btn%d_1t.png", look), formatted("t_item_btn%d_2t.png", look));
   button->onTap(this, &TeamOrderList::btnCallback);
   button->setTouchable(status != Refused);
 }
@@ -81,7 +81,7 @@ void TeamOrderList::addClub(Widget& board, const PlacedClub& club) const {
     return void(addText<TextView>(board, texts::team("matchposnull"), {-183, 0}, {.color = {255, 127, 0}}));
   board.add(make<ImageView>((AuditUtil::getInstance()->*kind_.icons)(club.icon, "icondefault.png")), -260, 0)
       ->setScale(0.44f);
-  shrinkToWidth(*addText<TextView>(board, format("Lv.%d", club.level), {-183, 26}), 48);
+  shrinkToWidth(*addText<TextView>(board, formatted("Lv.%d", club.level), {-183, 26}), 48);
   keepClear(addText<TextView>(board, club.name, {-130, 26}));
   board.addNode(make<CommonZonghe>(), -62, -26)->updateZonghe(club.front, club.middle, club.back);
 }

@@ -35,7 +35,7 @@ bool StarsLineupLayer::init() {
 
 void StarsLineupLayer::addTab(Tab tab, const char* pictures, float x) {
   constexpr int kOverPage = 1;  // in a low window the pitch reaches up to them
-  auto* button = add(GmControl::createButton(format("%s_1t.png", pictures), format("%s_2t.png", pictures),
+  auto* button = add(GmControl::createButton(formatted("%s_1t.png", pictures), formatted("%s_2t.png", pictures),
                                              {this, &StarsLineupLayer::panelCallback}),
                      Vec{}, kOverPage, tab);
   button->setPosition(x, LayoutHelp::getInstance()->getMidLayoutTop() - button->height() / 2);

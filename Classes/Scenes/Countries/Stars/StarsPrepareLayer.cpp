@@ -110,7 +110,7 @@ void StarsPrepareLayer::buildResultPage() {
   constexpr float kAnchors[kWinners] = {0.5f, 1, 0};
   for (int place = 0; place < kWinners; ++place) {
     winners_[place] = addAnchored(*best, make<TextView>("", 20.0f, kPrepareYellow), kPlaces[place], kAnchors[place]);
-    winners_[place]->setName(format("winner %d", place + 1));
+    winners_[place]->setName(formatted("winner %d", place + 1));
   }
   panel->add(make<ImageView>("st_mask3.png"), 0, 12);
   panel->add(make<ImageView>("st_title5.png"), 0, 330);

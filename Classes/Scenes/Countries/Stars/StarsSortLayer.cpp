@@ -23,7 +23,7 @@ void StarsSortLayer::onEnter() {
 void StarsSortLayer::infoCb(StarsPositionModel& model) {
   constexpr int kMayExchange = 2;
   icon_->load(AuditUtil::getInstance()->getClubIcon(model.getClubIcon(), "st_icon.png"));
-  rank_->load(format("st_rank_%d_%d.png", model.getMatchStatus(), model.getMatchLevel()));
+  rank_->load(formatted("st_rank_%d_%d.png", model.getMatchStatus(), model.getMatchLevel()));
   std::vector<PlacedClub> clubs;
   for (auto [type, club] : model.teamDic)
     clubs.push_back(placedClub(club, club.getTeamUid(), !club.getTeamUid().empty()));

@@ -50,7 +50,7 @@ void GreenShadeLayer::addEntry(Tag tag) {
   made.picture = add(make<ImageView>(), Vec{320, height() - kind.depth}, 0, tag);
   made.picture->setName(kind.name);
   made.picture->onTap(this, &GreenShadeLayer::btnCallback);
-  made.badge = made.picture->add(make<ImageView>(format("gs_lvl%d.png", static_cast<int>(tag))));
+  made.badge = made.picture->add(make<ImageView>(formatted("gs_lvl%d.png", static_cast<int>(tag))));
   made.badge->setVisible(false);
   made.status = addText<TextView>(*made.picture, "", kind.status, {.color = {255, 127, 0}, .anchor = kind.anchor});
   made.mark = made.picture->add(make<ImageView>("gs_tip.png"), -76, -57);
@@ -59,7 +59,7 @@ void GreenShadeLayer::addEntry(Tag tag) {
 }
 
 void GreenShadeLayer::open(Tag tag, bool opens) {
-  entry(tag).picture->load(format("gs_btn%d_%dt.png", static_cast<int>(tag), opens ? 1 : 2));
+  entry(tag).picture->load(formatted("gs_btn%d_%dt.png", static_cast<int>(tag), opens ? 1 : 2));
   entry(tag).picture->setTouchable(opens);
 }
 

@@ -46,8 +46,8 @@ void TeamIconsPop::addPage(int first) {
                      kStep / 2 + kStep * static_cast<float>(kAcross - 1 - place / kAcross)};
     const int icon = first + place;
     cells_.push_back(page->add(make<TeamIconItem>(), middle));
-    auto* picture = cells_.back()->add(make<Button>(format("t_icon%d.png", icon)), Vec{}, 0, icon);
-    picture->setName(format("icon %d", icon));
+    auto* picture = cells_.back()->add(make<Button>(formatted("t_icon%d.png", icon)), Vec{}, 0, icon);
+    picture->setName(formatted("icon %d", icon));
     picture->setScale(0.8f);
     picture->onTap(this, &TeamIconsPop::iconClickCallback);
   }

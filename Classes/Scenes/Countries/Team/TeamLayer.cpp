@@ -160,7 +160,7 @@ void TeamLayer::updateManagerPage() {
   icon_->setPosition(-213, leads ? 102 : 74);
   putName(*name_, team_.getName());
   putName(*leader_, texts::team("leader") + team_.getCorpsName());
-  count_->setText(texts::team("member") + format("%d/%d", team_.getCount(), team_.getMaxCount()));
+  count_->setText(texts::team("member") + formatted("%d/%d", team_.getCount(), team_.getMaxCount()));
   notice_->setText(team_.getNotice());
   for (Button* control : {modifyIcon_, modifyNotice_}) {
     control->setVisible(leads);
@@ -175,7 +175,7 @@ void TeamLayer::updateCup() {
   const bool told = status == 1 || status == 3 || status == 4;
   fall_->setText(fall < 1 ? texts::team("fall0") : texts::team("fall", fall));
   status_->setText(fall < 1 ? ""
-                   : told   ? texts::team(format("matchstatus%d", status))
+                   : told   ? texts::team(formatted("matchstatus%d", status))
                             : stageText(team_.getMatchLevel()));
   glow_->stopActions();
   glow_->setVisible(fall >= 1);

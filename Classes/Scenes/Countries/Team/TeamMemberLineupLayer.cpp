@@ -25,7 +25,7 @@ bool TeamMemberLineupLayer::init() {
   // In a low window the bench reaches into the pitch, and moves them up with the ratings.
   const float y = pitch().position().y + std::max(70.0f, pitch().benchTop() + 92);
   const auto addTactics = [&](int tactics, float x) {
-    auto* icon = add(make<Sprite>(format("tactics_icon_%d.png", tactics)), x, y);
+    auto* icon = add(make<Sprite>(formatted("tactics_icon_%d.png", tactics)), x, y);
     scaleToWidth(*icon, 48);
     return icon;
   };
@@ -44,7 +44,7 @@ void TeamMemberLineupLayer::onLineViewCb(TeamModel& model) {
   show(lineup);
   for (const auto& [icon, tactics] :
        {std::pair(attack_, model.getAtkTactics()), std::pair(defence_, model.getDefTactics())})
-    if (const std::string picture = GmControl::getImageNameOrDefault(format("tactics_icon_%d.png", tactics), "");
+    if (const std::string picture = GmControl::getImageNameOrDefault(formatted("tactics_icon_%d.png", tactics), "");
         !picture.empty())
       icon->load(picture);
 }

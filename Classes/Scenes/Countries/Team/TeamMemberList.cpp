@@ -42,7 +42,7 @@ void TeamMemberList::showMember(Widget& row, size_t index) {
                      : member.getCorpsType() == TeamMemberVo::Member ? "member2"
                                                                      : nullptr;
   board->add(make<TextView>(role ? texts::team(role) : "", 22.0f, Color{255, 255, 0}), -239, -35);
-  addText<TextView>(*board, format("Lv%d", member.getLevel()), {-162, 24});
+  addText<TextView>(*board, formatted("Lv%d", member.getLevel()), {-162, 24});
   keepClear(addText<TextView>(*board, member.getTeamName(), {-86, 24}));
   board->addNode(make<CommonZonghe>(), -41, -26)->updateZonghe(member.getFW(), member.getMF(), member.getDF());
 }

@@ -9,7 +9,7 @@ class TeamAwardLayer : public AwardPage {
   TeamAwardLayer() : AwardPage(kAwardHeader) {}
   static PrizeBand band(const TeamAwardVo& award) {
     constexpr int kLastTitle = 6;
-    return {.title = texts::team(format("finalrank%d", bandUpTo(award.getId(), kLastTitle))),
+    return {.title = texts::team(formatted("finalrank%d", bandUpTo(award.getId(), kLastTitle))),
             .picture = cupOf("t_award%d.png", award.getTopRank())};
   }
 

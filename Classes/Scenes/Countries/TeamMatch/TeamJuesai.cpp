@@ -71,7 +71,7 @@ void TeamJuesaiFinJuesai::updateMatchData(const TeamMatchVo& match) {
   date_->setText(match.getMatchDate() + " " + match.getTime());
   showSide(home_, match.getHomeIcon(), match.getHomeName(), match.getHomeUid());
   showSide(visiting_, match.getVisitingIcon(), match.getVisitingName(), match.getVisitingUid());
-  score_->setText(matchId_ >= 1 && hasGoal(fixture) ? format("%d:%d", match.getHomeScore(), match.getVisitingScore())
+  score_->setText(matchId_ >= 1 && hasGoal(fixture) ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore())
                                                     : "<;");
   showViewButton(*view_, match);
   const Fixture::Side* champion = match.getMatchEndStatus() == kOver ? winnerOfFinal(fixture) : nullptr;

@@ -104,11 +104,11 @@ void TeamMatchLayer::createPreparePage() {
   for (int group = 1; group <= kTeamGroups; ++group) {
     auto* box =
         preparePage_->add(make<ImageView>("t_bg10.png"), group % 2 ? 163 : 477, height() - (group <= 2 ? 366 : 682));
-    box->setName(format("group %d", group));
-    box->add(make<ImageView>(format("t_group%d.png", group)), 0, 104);
+    box->setName(formatted("group %d", group));
+    box->add(make<ImageView>(formatted("t_group%d.png", group)), 0, 104);
     for (int rank = 1; rank <= kTeamsInGroup; ++rank)
       slots_[TeamMatchModel::slotOf(group, rank) - 1] = box->add(
-          make<TextView>(format("%d. ", rank) + texts::team("wait")), 0, 60 - 42 * static_cast<float>(rank - 1));
+          make<TextView>(formatted("%d. ", rank) + texts::team("wait")), 0, 60 - 42 * static_cast<float>(rank - 1));
   }
 }
 
@@ -123,9 +123,9 @@ void TeamMatchLayer::updatePreparePage() {
     if (group < 1 || group > kTeamGroups || rank < 1 || rank > kTeamsInGroup) continue;
     TextView& label = *slots_[slot - 1];
     const bool free = team.getCorpsId() < 1, named = team.getCorpsStatus() == kNamed;
-    putName(label, format("%d. ", rank) + (free    ? texts::team("wait")
-                                           : named ? team.getCorpsName()
-                                                   : texts::team("joined")));
+    putName(label, formatted("%d. ", rank) + (free    ? texts::team("wait")
+                                              : named ? team.getCorpsName()
+                                                      : texts::team("joined")));
     label.setColor(free ? colors::white : named ? Color{255, 255, 0} : colors::green);
   }
   updateJoinButton();
@@ -159,10 +159,10 @@ void TeamMatchLayer::createMatchPage() {
   todayLabel_ = matchPage_->add(make<TextView>(texts::team("today"), 22.0f, kSeasonColor), 320, height() - kDayDepth);
   todayLabel_->setName("today");
   const auto addDayButton = [&](const char* name, int picture, float x, const Tap& tap) {
-    auto* button = matchPage_->addNode(
-        GmControl::createButton(format("cseu_final_btn%d_1t.png", picture), format("cseu_final_btn%d_2t.png", picture),
-                                format("cseu_final_btn%d_3t.png", picture), tap),
-        x, height() - kDayDepth, kOverList);
+    auto* button = matchPage_->addNode(GmControl::createButton(formatted("cseu_final_btn%d_1t.png", picture),
+                                                               formatted("cseu_final_btn%d_2t.png", picture),
+                                                               formatted("cseu_final_btn%d_3t.png", picture), tap),
+                                       x, height() - kDayDepth, kOverList);
     button->setName(name);
     return button;
   };

@@ -12,7 +12,7 @@ bool playsIn(const std::string& uid, const TopMatchMatchVo& match) {
 TopMatchBracket::TopMatchBracket(Widget& form) : form_(form) {
   constexpr int kPlaces = 14;
   for (int place = 1; place <= kPlaces; ++place) {
-    Widget* ground = form_.get(format("match%d", place))->get("img_bg");
+    Widget* ground = form_.get(formatted("match%d", place))->get("img_bg");
     ground->setTag(place);
     ground->onTap(this, &TopMatchBracket::matchInfoClick);
   }
@@ -31,7 +31,7 @@ void TopMatchBracket::showSide(int place, const TopMatchMatchVo& match) {
   constexpr int kFirstRound = 8, kSecondRound = 12;
   const bool home = place % 2, known = match.getHomeSid() > 0;
   const bool won = known && match.getMatchId() > 0 && homeHasWon(match) == home;
-  Widget& slot = *form_.get(format("match%d", place));
+  Widget& slot = *form_.get(formatted("match%d", place));
   const std::string& name = home ? match.getHomeName() : match.getVisitingName();
   putName(*slot.get<TextView>("lab_name"),
           !known ? name

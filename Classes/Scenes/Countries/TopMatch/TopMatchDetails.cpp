@@ -45,7 +45,7 @@ void TopMatchDetails::show(const Ref<TopMatchMatchVo>& match, const std::string&
            topMatchSide(match->getVisitingName(), match->getVisitingChannel(), match->getVisitingSid()));
   details_->get<TextView>("lab_time")->setText(stage_ > 0 ? match->getMatchDate() : "");
   details_->get<PictureTextView>("lab_score")
-      ->setText(played ? format("%d:%d", match->getHomeScore(), match->getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : "<;");
   auto* button = panel_.get<Button>("btn_yulan");
   button->setVisible(offers);
   if (played)

@@ -73,7 +73,7 @@ void TopMatchJueSaiLayer::updatePageInfo(Widget& panel, const TopMatchMatchVo& m
   showSide("def", match.getVisitingIcon(),
            nameOf(match.getVisitingName(), match.getVisitingChannel(), match.getVisitingSid()), !homeHasWon(match));
   panel.get<PictureTextView>("lab_score")
-      ->setText(played ? format("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
 }
 
 void TopMatchJueSaiLayer::matchInfoClick(Widget* side) {

@@ -50,7 +50,7 @@ void TopMatchMainLayer::fillForm(Widget& form) {
   form.get("btn_final")->onTap(this, &TopMatchMainLayer::finalMatchClick);
   choice_ = form.get("img_btn_group");
   for (int group = 1; group <= kTopGroups; ++group) {
-    auto* box = choice_->get<CheckBox>(format("checkBox%d", group));
+    auto* box = choice_->get<CheckBox>(formatted("checkBox%d", group));
     box->setTag(group);
     box->onChange(this, &TopMatchMainLayer::checkBoxCallback);
   }
@@ -76,7 +76,7 @@ void TopMatchMainLayer::showChoice(bool open) {
 void TopMatchMainLayer::updateRankInfo() {
   Widget* ranks = form()->get("img_rank");
   for (auto [place, club] : main_.rankDic) {
-    Widget* slot = ranks->find<Widget>(format("rank%d", club.getRank()));
+    Widget* slot = ranks->find<Widget>(formatted("rank%d", club.getRank()));
     if (!slot) continue;  // there are places for the first few only
     const bool vacant = club.getSid() < 1;
     slot->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
@@ -95,7 +95,7 @@ void TopMatchMainLayer::checkBoxCallback(Widget* box) { choose(box->tag() == sel
 void TopMatchMainLayer::choose(int group) {
   selsetGroup_ = group;
   for (int other = 1; other <= kTopGroups; ++other)
-    choice_->get<CheckBox>(format("checkBox%d", other))->setSelected(other == group);
+    choice_->get<CheckBox>(formatted("checkBox%d", other))->setSelected(other == group);
 }
 
 void TopMatchMainLayer::selectBtnCb() {

@@ -44,7 +44,7 @@ void TopMatchTaoTaiLayer::feed() {
   constexpr int kMostSections = 64;
   std::vector<std::string> sections;
   for (int section = 1; section <= std::min(taoTaiVo_.getMaxGroup(), kMostSections); ++section)
-    sections.push_back(texts::worldcup2018(format("tm_group_%d", section)));
+    sections.push_back(texts::worldcup2018(formatted("tm_group_%d", section)));
   picker_->setEntries(std::move(sections), taoTaiVo_.getMatchGroup());
 }
 

@@ -95,12 +95,12 @@ void WorldCupGetCupPop::fillPhase(Widget& row, size_t index) {
   for (const PhaseGoods& goods : kNeeded) {
     const int have = phase.*goods.have, need = phase.*goods.need;
     addPhaseIcon(row, phase.*goods.id, phase.*goods.type, have, need, x, x == 72);
-    addCaption(row, format("(%d/%d)", std::min(have, need), need), x, have >= need ? colors::green : colors::white);
+    addCaption(row, formatted("(%d/%d)", std::min(have, need), need), x, have >= need ? colors::green : colors::white);
     x += 90;
   }
   row.add(make<ImageView>("worldCup_equal.png"), 325, 85);
   addPhaseIcon(row, phase.getPropId4(), phase.getPropType4(), 0, 0, 395, true);
   if (phase.getAwardStatus() >= 0 && phase.getAwardStatus() <= 2)
-    addCaption(row, texts::worldcup2018(format("wp_awardStatus%d", phase.getAwardStatus() + 1)), 395);
+    addCaption(row, texts::worldcup2018(formatted("wp_awardStatus%d", phase.getAwardStatus() + 1)), 395);
   row.add(make<ImageView>("awa_line2.png"), 239, 1)->setScale(0.9f, 1);
 }

@@ -174,7 +174,7 @@ void WorldCupGiftListLayer::addCard(Node& board, const WorldCupGiftVo& gift) {
   card->setGrayEnabled(false);
   card->setPositionEnabled(true);
   card->setSwallows(false);
-  card->setName(format("card %d", gift.getMallId()));
+  card->setName(formatted("card %d", gift.getMallId()));
   card->onTap(this, &WorldCupGiftListLayer::showCardInfo);
   auto* name = addFromLeft(board, make<Label>(player.getName(), 24.0f), {124, 89});
   addFromLeft(board, make<Label>(texts::worldcup2018("wp_score", player.getCommentBase()), 22.0f), behind(*name, 10));
@@ -197,7 +197,7 @@ void WorldCupGiftListLayer::addPurchaseButton(Node& board, WorldCupGiftVo& gift)
   auto* button = board.add(GmControl::createButton(look.normal, look.pressed, look.disabled,
                                                    {this, &WorldCupGiftListLayer::requestGoumaiPlayer}),
                            550, board.height() / 2);
-  button->setName(format("buy %d", gift.getMallId()));
+  button->setName(formatted("buy %d", gift.getMallId()));
   button->setUserObject(Ref(&gift));
   button->setEnabled(look.enabled);
 }

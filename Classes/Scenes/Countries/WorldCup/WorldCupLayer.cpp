@@ -58,8 +58,8 @@ bool isSeasonOpen() {
   return false;
 }
 
-Widget* frameOf(Widget& form, int star) { return form.get(format("img_star%d_1", star)); }
-Widget* lightOf(Widget& form, int star) { return form.get(format("img_star%d_2", star)); }
+Widget* frameOf(Widget& form, int star) { return form.get(formatted("img_star%d_1", star)); }
+Widget* lightOf(Widget& form, int star) { return form.get(formatted("img_star%d_2", star)); }
 float scaleOf(int star) { return kStarScales[star - 1]; }
 
 }  // namespace
@@ -106,7 +106,7 @@ void WorldCupLayer::initMainLayer() {
   form_ = addLayout("WorldCupLayer.json", {width() / 2, upper}, {0.5f, 1});
   form_->get<ImageView>("img_timeBg")->load("cr_time_bg.png");
   for (int tag = 1; tag <= static_cast<int>(std::size(kEntrances)); ++tag) {
-    Widget* entrance = form_->get(format("btn%d", tag));
+    Widget* entrance = form_->get(formatted("btn%d", tag));
     entrance->setTag(tag);
     entrance->onTap(this, &WorldCupLayer::btnEvent);
     entranceTips_[tag - 1] = entrance->addNode(make<TipItem>(3), -110, 33, 2);
@@ -161,7 +161,7 @@ void WorldCupLayer::showProgress() {
   const int percent = percentOf(info_->worldCupMainVo);
   const bool isComplete = percent > 99, isFull = cupLevel_ == WorldCupMainVo::kFull;
   auto* label = form_->get<TextView>("lab_progress");
-  label->setText(format("%d%%", percent));
+  label->setText(formatted("%d%%", percent));
   label->setColor(colors::white);
   form_->get<PictureTextView>("num_star1")->setText(cupLevel_);
   auto* next = form_->get<PictureTextView>("num_star2");

@@ -68,7 +68,7 @@ void WorldGoldenEgg::addEggs() {
   for (int i = 0; i < 9; ++i) {
     auto* holder = board->add(make<Panel>(), static_cast<float>(column * (2 * (i % 3) + 1)),
                               static_cast<float>(row * (2 - i / 3)));
-    holder->setName(format("goldenEgg_%d", i + 1));
+    holder->setName(formatted("goldenEgg_%d", i + 1));
     auto* egg = holder->add(make<ImageView>("wg_img_egga.png"));
     egg->setName("egg");
     egg->setAnchor(0.5f, 0);
@@ -100,9 +100,9 @@ void WorldGoldenEgg::refreshView() {
   const bool isLucky = percent_ == 100;
   Widget* luck = form_->get("Panel_pro");
   luck->get<LoadingBar>("pro")->setPercent(static_cast<float>(percent_));
-  luck->get<TextView>("pencent")->setText(format("%d%%", percent_));
+  luck->get<TextView>("pencent")->setText(formatted("%d%%", percent_));
   for (auto [place, egg] : info_->eggDic) {
-    auto* holder = form_->find<Widget>(format("goldenEgg_%d", egg.getPosition()));
+    auto* holder = form_->find<Widget>(formatted("goldenEgg_%d", egg.getPosition()));
     if (!holder) continue;
     auto* picture = holder->get<ImageView>("egg");
     const bool isSmashed = egg.getAwardStatus() != 0;

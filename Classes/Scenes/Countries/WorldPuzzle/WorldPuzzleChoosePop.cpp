@@ -58,10 +58,11 @@ void WorldPuzzleChoosePop::createCell(Widget& row, size_t index) {
     slot->setVisible(place < pieces_.size());
     if (!slot->isVisible()) continue;
     const Piece& piece = pieces_[place];
-    slot->setName(format("piece %d", piece.id));
+    slot->setName(formatted("piece %d", piece.id));
     slot->setUserObject(make<Box<int>>(piece.id));
     slot->onTap(this, &WorldPuzzleChoosePop::cellItemClick);
-    slot->get<ImageView>("imgPuzzle")->load(format(piece.id == chosen_ ? "wp_img_%db.png" : "wp_img_%d.png", piece.id));
+    slot->get<ImageView>("imgPuzzle")
+        ->load(formatted(piece.id == chosen_ ? "wp_img_%db.png" : "wp_img_%d.png", piece.id));
     slot->get<TextView>("numId")->setText(piece.id);
     slot->get("numBg")->setVisible(isOwn_);
     slot->get("num")->setVisible(isOwn_);

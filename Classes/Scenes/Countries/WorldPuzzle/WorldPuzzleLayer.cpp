@@ -39,7 +39,7 @@ act::Any shaking() {
 
 void showPiece(Widget& cell, const WorldPuzzleItemVo& piece) {
   auto* picture = cell.get<ImageView>("puzzleImg");
-  picture->load(format("wp_img_%d.png", piece.getId()));
+  picture->load(formatted("wp_img_%d.png", piece.getId()));
   picture->setGrey(piece.getNum() < 1);
   cell.get<TextView>("imgId")->setText(piece.getId());
   cell.get<TextView>("num")->setText(piece.getNum());
@@ -88,14 +88,16 @@ void WorldPuzzleLayer::addBoard() {
   panel_ = root_->get("puzzlePanel");
   const float column = panel_->width() / 8, row = panel_->height() / 8;
   for (int i = 0; i < kCells; ++i) {
-    auto* cell = panel_->add(make<ImageView>(format("wp_img_%d.png", i + 1)),
+    auto* cell = panel_->add(make<ImageView>(formatted("wp_img_%d.png", i + 1)),
                              column * static_cast<float>(2 * (i % 4) + 1), row * static_cast<float>(7 - 2 * (i / 4)));
-    cell->setName(format("img_%d", i + 1));
+    cell->setName(formatted("img_%d", i + 1));
     cell->setGrey(true);
   }
 }
 
-ImageView* WorldPuzzleLayer::cellPicture(int number) const { return panel_->find<ImageView>(format("img_%d", number)); }
+ImageView* WorldPuzzleLayer::cellPicture(int number) const {
+  return panel_->find<ImageView>(formatted("img_%d", number));
+}
 
 void WorldPuzzleLayer::requestInfo() { request_.ask(this, &WorldPuzzleLayer::enterCb, &WorldPuzzleModel::getMainInfo); }
 
@@ -124,7 +126,7 @@ void WorldPuzzleLayer::refreshView() {
   list->removeAll();
   for (auto [place, piece] : itemDic_) {
     Widget* cell = list->append(loadLayout("WorldPuzzleItem.json"));
-    cell->setName(format("piece %d", piece.getId()));
+    cell->setName(formatted("piece %d", piece.getId()));
     cell->setUserObject(Ref(&piece));
     cell->onTap(this, &WorldPuzzleLayer::listViewItemTouchCallback);
     showPiece(*cell, piece);

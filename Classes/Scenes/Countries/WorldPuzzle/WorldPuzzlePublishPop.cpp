@@ -49,7 +49,7 @@ void WorldPuzzlePublishPop::offer(const char* button, bool enabled) {
 void WorldPuzzlePublishPop::showPuzzleInfo(int id, const char* panel) {
   Widget* piece = root_->get(panel);
   piece->setVisible(true);
-  piece->get<ImageView>("puzzleImg")->load(format("wp_img_%d.png", id));
+  piece->get<ImageView>("puzzleImg")->load(formatted("wp_img_%d.png", id));
   piece->get<TextView>("imgId")->setText(id);
   piece->get<TextView>("txtHao")->setText(pieceNumber(id));
 }

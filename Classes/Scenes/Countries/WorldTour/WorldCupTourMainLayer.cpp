@@ -245,11 +245,11 @@ void WorldCupTourMainLayer::updatePanelStatus() {
   pages_->setVisible(isBrowsing_);
   for (Button* arrow : arrows_) arrow->setEnabled(isBrowsing_ && pages_->count() >= 2);
   const char* kind = isBrowsing_ ? "gather" : "browse";
-  const std::string normal = format("wc_tour_%s_1t.png", kind);
-  browse_->load(normal, format("wc_tour_%s_2t.png", kind), normal);
+  const std::string normal = formatted("wc_tour_%s_1t.png", kind);
+  browse_->load(normal, formatted("wc_tour_%s_2t.png", kind), normal);
 }
 
-void WorldCupTourMainLayer::updateTourImg() { picture_->load(format("wc_tour_img_tag%d.png", 1 + randomNumber(3))); }
+void WorldCupTourMainLayer::updateTourImg() { picture_->load(formatted("wc_tour_img_tag%d.png", 1 + randomNumber(3))); }
 
 void WorldCupTourMainLayer::updateTourInfoLabel() {
   spotText_->setVisible(isBrowsing_);
@@ -262,7 +262,7 @@ void WorldCupTourMainLayer::updateTourInfoLabel() {
   if (!city) return;
   if (isFirstEnter_) return tourText_->setText(texts::worldcup2018("wp_tour_text_first"));
   const std::string key =
-      city->getNextCityId() < 1 ? "wp_tour_text_end" : format("wp_tour_text_rand%d", 1 + randomNumber(4));
+      city->getNextCityId() < 1 ? "wp_tour_text_end" : formatted("wp_tour_text_rand%d", 1 + randomNumber(4));
   tourText_->setText(texts::worldcup2018(key, city->getName()));
 }
 
@@ -298,7 +298,7 @@ void WorldCupTourMainLayer::updateBrowsePageView() {
   for (int i = 0; i <= count + 1; ++i) {
     const int sight = i == 0 ? count : i > count ? 1 : i;
     const auto page = make<Panel>(640.0f, 340.0f);
-    page->add(make<ImageView>(format("wc_tour_city%d_%d.png", curCityId_, sight)), 320, 170);
+    page->add(make<ImageView>(formatted("wc_tour_city%d_%d.png", curCityId_, sight)), 320, 170);
     pages_->addPage(page);
   }
   pages_->jumpToPage(1);

@@ -75,7 +75,7 @@ WorldCupTourMapPanel::WorldCupTourMapPanel() : Panel(640, 340) {
       lines_[i]->setVisible(false);
     }
     places_[i] = map_->add(make<Button>("wc_tour_place_3t.png", "wc_tour_place_3t.png", "wc_tour_place_3t.png"), place);
-    places_[i]->setName(format("city %d", i + 1));
+    places_[i]->setName(formatted("city %d", i + 1));
     places_[i]->onTap(this, &WorldCupTourMapPanel::playceImgTouch);
   }
   flag_ = map_->add(make<ImageView>("wc_tour_flag.png"), Vec{});
@@ -99,7 +99,7 @@ void WorldCupTourMapPanel::updateInfo(const Dictionary<WorldCupTourCityVo>& citi
     WorldCupTourCityVo* city = cities.at(i + 1);
     if (!city) continue;
     const bool isBought = city->getStatus() == WorldCupTourCityVo::kBought;
-    const std::string picture = format("wc_tour_place_%dt.png", isBought ? 1 : city->isReached() ? 2 : 3);
+    const std::string picture = formatted("wc_tour_place_%dt.png", isBought ? 1 : city->isReached() ? 2 : 3);
     places_[i]->load(picture, picture, picture);
     places_[i]->setUserObject(Ref(city));
     if (i > 0) lines_[i - 1]->setVisible(city->isReached());

@@ -23,7 +23,7 @@ constexpr float kPrizeWidth = 68;
 
 const Door bingoDoor{"LuxuryBingoLayer", [](int id) { return make<LuxuryBingoLayer>(id); }};
 
-std::string prizeName(int index) { return format("prize %d", index); }
+std::string prizeName(int index) { return formatted("prize %d", index); }
 
 // "3-17-22"
 std::vector<int> numbersOf(const std::string& joined) {
@@ -73,7 +73,7 @@ void LuxuryBingoLayer::updateTicket() {
   const int held = board_.getBingoCount();
   for (const auto& [name, need] : {std::pair{"ticket1", 1}, std::pair{"ticket2", 10}}) {
     auto* tickets = root_->get<TextView>(name);
-    tickets->setText(format("%d/%d", need, held));
+    tickets->setText(formatted("%d/%d", need, held));
     tickets->setColor(held >= need ? colors::green : colors::white);
   }
 }
@@ -84,13 +84,13 @@ void LuxuryBingoLayer::updateTable() {
     Widget* shown = mark(lattice.getIndex());
     if (!shown) continue;
     shown->setVisible(lattice.getStatus() == LatticeVo::kMarked);
-    values->get<PictureTextView>(format("num1_%d", lattice.getIndex()))->setText(lattice.getValue());
+    values->get<PictureTextView>(formatted("num1_%d", lattice.getIndex()))->setText(lattice.getValue());
   }
   linePrizes_->removeAll();
   for (int line = 1; line <= kLines; ++line) {
     LinePrizeVo* prize = board_.linePrizeDic.at(line);
     if (!prize) continue;
-    Widget* claimed = taken->get(format("img1_%d", line));
+    Widget* claimed = taken->get(formatted("img1_%d", line));
     claimed->setVisible(prize->getStatus() == LinePrizeVo::Taken);
     addPrize(*linePrizes_, claimed->position(), *prize);
     if (prize->getStatus() == LinePrizeVo::Ready) createAniPro(LinePrizeVo::Line, line);
@@ -116,7 +116,7 @@ void LuxuryBingoLayer::updateAward() {
   size_t shown = 0;
   for (auto [index, prize] : board_.sumPrizeDic) {
     if (shown == std::size(kPlaces)) break;
-    taken->get(format("img%d", static_cast<int>(shown) + 1))->setVisible(prize.getStatus() == LinePrizeVo::Taken);
+    taken->get(formatted("img%d", static_cast<int>(shown) + 1))->setVisible(prize.getStatus() == LinePrizeVo::Taken);
     if (!addPrize(*sumPrizes_, kPlaces[shown], prize)) continue;
     ++shown;
     if (prize.getStatus() == LinePrizeVo::Ready) createAniPro(LinePrizeVo::Sum, prize.getIndex());
@@ -160,7 +160,7 @@ void LuxuryBingoLayer::createAniPro(LinePrizeVo::Kind kind, int index) {
   auto* button =
       slot->addNode(GmControl::createImageScanle9Button("EMPTY.png", {kPrizeWidth, kPrizeWidth}, touchlevel::kFront), 0,
                     0, 2, kClaim);
-  button->setName(format(kind == LinePrizeVo::Line ? "claim line %d" : "claim sum %d", index));
+  button->setName(formatted(kind == LinePrizeVo::Line ? "claim line %d" : "claim sum %d", index));
   button->setUserObject(make<Box<int>>(kind == LinePrizeVo::Line ? index : -index));
   button->onTap(this, &LuxuryBingoLayer::lingquCallback);
 }
@@ -173,7 +173,7 @@ void LuxuryBingoLayer::showTaken(LinePrizeVo::Kind kind, int index) {
   }
   const bool isLine = kind == LinePrizeVo::Line;
   Widget* taken = isLine ? root_->get("bg")->get("panel5") : root_->get("bg2")->get("award_arr");
-  if (Node* shown = taken->find(format(isLine ? "img1_%d" : "img%d", index))) shown->setVisible(true);
+  if (Node* shown = taken->find(formatted(isLine ? "img1_%d" : "img%d", index))) shown->setVisible(true);
 }
 
 void LuxuryBingoLayer::lingquCallback(Control* button) {
@@ -235,7 +235,7 @@ void LuxuryBingoLayer::handAward(const BinguoAwardVo& roll) {
 
 // ---- the bouncing marks
 
-Widget* LuxuryBingoLayer::mark(int lattice) const { return marks_->find<Widget>(format("img1_%d", lattice)); }
+Widget* LuxuryBingoLayer::mark(int lattice) const { return marks_->find<Widget>(formatted("img1_%d", lattice)); }
 
 // The next full line; without any, the marks that the roll has set.
 void LuxuryBingoLayer::showAni() {

@@ -30,14 +30,14 @@ void CapriceCardCardItem::setConfigData(const Ref<CapriceCardConfigItem>& item) 
 }
 
 void CapriceCardCardItem::showBack(Back back) {
-  ground_->load(format("cc_card_back%d_%d.png", item_->card.getquality(), static_cast<int>(back)));
+  ground_->load(formatted("cc_card_back%d_%d.png", item_->card.getquality(), static_cast<int>(back)));
 }
 
 void CapriceCardCardItem::addFace() {
   constexpr float kPictureHeight = 300;
   constexpr int kNew = 1;
   const CapriciousCardMapVo& card = item_->card;
-  ground_->load(format("cc_card_bg%d.png", card.getquality()));
+  ground_->load(formatted("cc_card_bg%d.png", card.getquality()));
   const Vec middle = ground_->size().middle();
   auto* picture = ground_->add(make<Sprite>(AuditUtil::getInstance()->getCapriceCard(card.getIcon())), middle);
   if (picture->height() > 0) picture->setScale(kPictureHeight / picture->height());
@@ -51,14 +51,14 @@ void CapriceCardCardItem::addSigns(float inset) {
   const int number = item_->card.getNumber(), suit = item_->card.getSuit();
   const Vec corner = ground_->size().middle() + Vec{inset, -inset};
   if (number == kBigJoker || number == kSmallJoker) {
-    ground_->add(make<Sprite>(format("cc_type_%d_1.png", number == kBigJoker ? 5 : 6)), corner + Vec{-87, 78});
+    ground_->add(make<Sprite>(formatted("cc_type_%d_1.png", number == kBigJoker ? 5 : 6)), corner + Vec{-87, 78});
   } else if (number >= kThree && number <= kTwo) {
     const std::string sign(1, static_cast<char>('0' + number - kThree));
     auto* label = ground_->add(make<AtlasLabel>(sign, suit % 2 ? "cc_new_num2.png" : "cc_new_num1.png", 30.0f, 19.0f),
                                corner + Vec{-86, 129});
     label->setAnchor(0.5f, 0.5f);
     label->setScale(1.2f);
-    ground_->add(make<Sprite>(format("cc_type_%d_%d.png", suit, number < kJack ? 1 : 2)), corner + Vec{-87, 98});
+    ground_->add(make<Sprite>(formatted("cc_type_%d_%d.png", suit, number < kJack ? 1 : 2)), corner + Vec{-87, 98});
   }
 }
 

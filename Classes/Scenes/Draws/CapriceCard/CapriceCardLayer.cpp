@@ -117,12 +117,12 @@ class CapriceCardLayer : public ActivityPanel {
       const Currency currency = draw.pays == CapriceModel::Tickets ? Currency::CapriceTicket : Currency::Diamond;
       costs_[number] = page_->addNode(make<LabelCoin>("0", 18.0f, currency), draw.labelX, kCosts);
       costs_[number]->setColor(colors::yellow);
-      Widget* button = page_->get(format("btn%d", ++number));
+      Widget* button = page_->get(formatted("btn%d", ++number));
       button->setTag(number);
       button->onTap(this, &CapriceCardLayer::choukaBtCallback);
     }
     for (const int tip : {1, 2}) {
-      Widget* question = page_->get(format("btn_wenhao%d", tip));
+      Widget* question = page_->get(formatted("btn_wenhao%d", tip));
       question->setTag(tip);
       question->onTap(this, &CapriceCardLayer::infoBtnCallback);
     }
@@ -146,7 +146,7 @@ class CapriceCardLayer : public ActivityPanel {
     board->setVisible(tip > 0);
     if (tip == 0) return;
     board->setX(kPlaces[tip - 1]);
-    board->get<TextView>("lab_tip")->setText(texts::activity(format("cc_tip_%d", tip)));
+    board->get<TextView>("lab_tip")->setText(texts::activity(formatted("cc_tip_%d", tip)));
   }
   void infoBtnCallback(Widget* question) { showTip(question->tag() == tip_ ? 0 : question->tag()); }
 

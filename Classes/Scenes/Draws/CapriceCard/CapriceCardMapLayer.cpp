@@ -88,7 +88,7 @@ void CapriceCardMapLayer::updateCards() {
 void CapriceCardMapLayer::updateLab() {
   degree_->setText(std::to_string(collected_));
   soulLabel_->setText(std::to_string(souls_));
-  lights_->setText(format("%d/%d", static_cast<int>(lit_.count()), static_cast<int>(deck_.count())));
+  lights_->setText(formatted("%d/%d", static_cast<int>(lit_.count()), static_cast<int>(deck_.count())));
   lightsCaption_->setX(lights_->position().x - lights_->width());
 }
 
@@ -105,7 +105,7 @@ void CapriceCardMapLayer::fillCard(Widget& slot, size_t index) {
     auto* cost = slot.addNode(make<LabelCoin>("0", 18.0f, Currency::CapriceSoul), 66, 26, 3, kCostTag);
     cost->setColor(colors::yellow);
   }
-  card->setName(format("card %d", item->card.getId()));
+  card->setName(formatted("card %d", item->card.getId()));
   card->setConfigData(item);
   slot.get("plate")->setVisible(!item->getSelected());
   auto* cost = slot.child<LabelCoin>(kCostTag);

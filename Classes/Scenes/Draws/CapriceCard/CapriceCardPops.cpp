@@ -70,7 +70,7 @@ void CapriceCardAwardPop::updateAwardPer() {
     const int number = static_cast<int>(gifts.size()) + 1;
     gifts.push_back(
         {.number = number, .need = gift->getDemand(), .state = kCapriceAwards.stateOf(gift->getPackageStatus())});
-    if (Widget* mark = layout().find<Widget>(format("img_per%d", number))) mark->setVisible(true);
+    if (Widget* mark = layout().find<Widget>(formatted("img_per%d", number))) mark->setVisible(true);
   }
   bar_->show(gifts, capricePercent(gifts, collected_, most_));
 }

@@ -39,7 +39,7 @@ class FlipItem : public DealtCard {
  private:
   void showFace(int face) override {
     icon_->setVisible(face > 0);
-    if (face > 0) icon_->load(format("flip_icon%d.png", face));
+    if (face > 0) icon_->load(formatted("flip_icon%d.png", face));
   }
 
   ImageView *light_, *icon_;

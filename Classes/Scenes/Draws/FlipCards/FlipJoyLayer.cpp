@@ -135,12 +135,12 @@ void FlipJoyLayer::resetPropData() {
   for (int i = 0; i < kCards; ++i) {
     Widget* face = root_->add(loadLayout("FlipJoyItem.json"), kParked);
     face->setAnchor(0.5f, 0.5f);
-    face->setName(format("face %d", i));
+    face->setName(formatted("face %d", i));
     auto* back =
         root_->addNode(GmControl::createButton("fj_back.png", "fj_back.png", "fj_back.png",
                                                {this, &FlipJoyLayer::cardBackBtCallback}, touchlevel::kNotices),
                        kParked.x, kParked.y, 0, i);
-    back->setName(format("back %d", i));
+    back->setName(formatted("back %d", i));
     places_.push_back({face, back, {109 + 140 * static_cast<float>(i % 4), 676 - 126 * static_cast<float>(i / 4)}});
   }
 }
@@ -182,13 +182,13 @@ void FlipJoyLayer::setCardInfo(Widget& face, int index) {
   if (!card) return;
   const bool isNumber = card->getType() == FlipJoyCardVo::Number;
   if (isNumber || card->getType() == FlipJoyCardVo::Goods)
-    face.get<ImageView>("img_num")->load(format("fj_num_%d.png", isNumber ? card->getNum() : 0));
+    face.get<ImageView>("img_num")->load(formatted("fj_num_%d.png", isNumber ? card->getNum() : 0));
   showGoods(face, card->prop, {.first = {73, 73}, .width = 70, .counts = false, .origin = "2"});
   auto* flag = face.get<ImageView>("img_flag");
   flag->setVisible(card->getQuality() == 1 || card->getQuality() == 2);
-  if (flag->isVisible()) flag->load(format("fj_flag_%d.png", card->getQuality()));
+  if (flag->isVisible()) flag->load(formatted("fj_flag_%d.png", card->getQuality()));
   auto* chosen = face.get<ImageView>("img_selset");
-  chosen->load(format("fj_select%d.png", card->getQuality()));
+  chosen->load(formatted("fj_select%d.png", card->getQuality()));
   chosen->setVisible(false);
 }
 

@@ -57,7 +57,7 @@ void FlipRankLayer::fillRow(Node& cell, size_t index) {
   const FlipRankVo& rank = *ranks_[index];
   Node& row = *cell.add(make<Sprite>("dt_panel1.png"));
   row.setAnchor(0, 0);
-  addFromLeft(row, make<Sprite>(format("flip_rank_%02d.png", rank.getType())), {15, 55});
+  addFromLeft(row, make<Sprite>(formatted("flip_rank_%02d.png", rank.getType())), {15, 55});
   const std::string name = rank.getTeamName().empty() ? texts::activity("flip_noname") : rank.getTeamName();
   const bool isOwn = name == user().teamInfo.getTeamName();
   keepClear(addText(row, name, {15, 22}, {.size = 22, .color = isOwn ? kOwn : colors::white}));

@@ -49,7 +49,7 @@ class NecessitiesLayer : public ActivityPanel {
     const int day = model.getDay();
     auto* title = root_->get<ImageView>("img_title");
     title->setVisible(true);
-    title->load(format("ne_desc_%d.png", day >= 1 && day <= 7 ? day : 0));
+    title->load(formatted("ne_desc_%d.png", day >= 1 && day <= 7 ? day : 0));
     updatePageInfo();
   }
 
@@ -61,11 +61,11 @@ class NecessitiesLayer : public ActivityPanel {
       card.setVisible(i < goods_.size());
       if (!card.isVisible()) continue;
       const NecessitiesInfoVo& one = *goods_[i];
-      card.get<ImageView>("img_icon")->load(format("ne_pro_%d.png", one.getPropId()));
-      card.get<TextView>("lab_num")->setText(format("x%d", one.getPropNum()));
+      card.get<ImageView>("img_icon")->load(formatted("ne_pro_%d.png", one.getPropId()));
+      card.get<TextView>("lab_num")->setText(formatted("x%d", one.getPropNum()));
       auto* badge = card.get<ImageView>("img_top");
       badge->setVisible(one.getHotStatus() > 0);
-      if (badge->isVisible()) badge->load(format("ne_top%d.png", one.getHotStatus()));
+      if (badge->isVisible()) badge->load(formatted("ne_top%d.png", one.getHotStatus()));
       const bool isTaken = one.getStatus() == kTaken;
       card.get("img_ylq")->setVisible(isTaken);
       auto* ground = card.get<ImageView>("img_bg");

@@ -28,7 +28,7 @@ size_t lettersIn(const std::string& text) {
 std::string subtitleOf(const ActivityLotteryVo& quiz) {
   const int type = quiz.getQuizType();
   if (type < 1 || type > 6) return "";
-  return texts::lottery(type == 1 ? "title_1_1_text" : format("title_%d_%d_text", type, quiz.getMinType()));
+  return texts::lottery(type == 1 ? "title_1_1_text" : formatted("title_%d_%d_text", type, quiz.getMinType()));
 }
 
 }  // namespace
@@ -58,7 +58,7 @@ ActivityLotteryItem::ActivityLotteryItem(const Ref<ActivityLotteryVo>& quiz, Kin
   board_->setKeepsSize(true);
   board_->setNineSlice({20, 20, 80, 80});
   board_->setSize(kCard);
-  board_->setName(format("quiz %d", quiz->getId()));
+  board_->setName(formatted("quiz %d", quiz->getId()));
   const TextView* league = write(quiz->getLeagueName(), kTop - 20, 22);
   const std::string& time = quiz->getStartTime();
   write(kind == Open ? texts::lottery("matchTime002", time) : time, league->position().y - league->height(), 18,
@@ -86,7 +86,7 @@ void ActivityLotteryItem::addTeam(const std::string& name, int rank, bool home) 
                               {.size = 22, .anchor = isLong ? home ? 0.0f : 1.0f : 0.5f}))
       ->setZ(1);
   if (rank > 0)
-    addText<TextView>(*board_, format("[%d]", rank), {x, kTop - 110}, {.color = colors::yellow, .anchor = 0.5f})
+    addText<TextView>(*board_, formatted("[%d]", rank), {x, kTop - 110}, {.color = colors::yellow, .anchor = 0.5f})
         ->setZ(1);
 }
 
@@ -94,7 +94,7 @@ void ActivityLotteryItem::addMiddle() {
   constexpr Vec kScore{-38, kTop - 105}, kVersus{0, kTop - 85};
   const int status = quiz_->getMatchStatus();
   if (kind_ == Ended && status >= 1 && status <= 6) {
-    const std::string score = format("%d:%d", quiz_->getHomeScore(), quiz_->getVisitScore());
+    const std::string score = formatted("%d:%d", quiz_->getHomeScore(), quiz_->getVisitScore());
     auto* label = board_->add(make<PictureTextView>(score, "ls_main_score.png", 65.0f, 95.0f, '0'), kScore);
     label->setAnchor(0, 0);
     label->setScale(0.4f);
@@ -122,7 +122,7 @@ void ActivityLotteryItem::addOdds() {
   }
   const auto addButton = [&](const char* normal, const char* pressed, float x, const char* name) {
     auto* button = board_->add(make<Button>(normal, pressed, normal), x, kButtonY);
-    button->setName(format("%s %d", name, quiz_->getId()));
+    button->setName(formatted("%s %d", name, quiz_->getId()));
     return button;
   };
   addButton("lottery_cheer01.png", "lottery_cheer02.png", -90, "record")
@@ -132,7 +132,7 @@ void ActivityLotteryItem::addOdds() {
 
 void ActivityLotteryItem::addOdds(Widget& bar, int outcome, float middle) {
   addText<TextView>(bar, LotteryBetPop::outcomeName(*quiz_, outcome), {middle, 40}, {.size = 16, .anchor = 0.5f});
-  addText<TextView>(bar, format("%.2f", quiz_->outcome(outcome).odds), {middle, 20},
+  addText<TextView>(bar, formatted("%.2f", quiz_->outcome(outcome).odds), {middle, 20},
                     {.size = 16, .color = kCardSand, .anchor = 0.5f});
 }
 
@@ -145,7 +145,7 @@ void ActivityLotteryItem::addResult() {
     return addClaimButton(false);
   }
   const ActivityLotteryVo::Outcome outcome = quiz_->outcome(won);
-  const std::string name = texts::lottery(format("lotteryWin%d_%d", quiz_->getQuizType(), won), outcome.odds);
+  const std::string name = texts::lottery(formatted("lotteryWin%d_%d", quiz_->getQuizType(), won), outcome.odds);
   write(texts::lottery("result002", name), 120 - kTop, 20);
   const int income = outcome.winnings();
   if (outcome.stake <= 0)
@@ -157,7 +157,7 @@ void ActivityLotteryItem::addResult() {
 
 void ActivityLotteryItem::addClaimButton(bool won) {
   auto* button = board_->add(make<Button>(), 0, 40 - kTop);
-  button->setName(format("claim %d", quiz_->getId()));
+  button->setName(formatted("claim %d", quiz_->getId()));
   button->onTap(this, &ActivityLotteryItem::claimTapped);
   const ClaimState state = ClaimNumbers().stateOf(quiz_->getAwardStatus());
   showClaimButton(*button, won && state != ClaimState::Unknown ? state : ClaimState::Locked, false, kWinnings);

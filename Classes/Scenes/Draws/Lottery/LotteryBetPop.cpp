@@ -18,8 +18,8 @@ int mostToStake(int staked) {
 std::string LotteryBetPop::outcomeName(const ActivityLotteryVo& quiz, int outcome) {
   const int type = quiz.getQuizType();
   const bool hasVariants = type == 3 || type == 5 || type == 6;
-  return texts::lottery(hasVariants ? format("lottery_item_%d_%d_%d", type, quiz.getMinType(), outcome)
-                                    : format("lottery_item_%d_%d", type, outcome));
+  return texts::lottery(hasVariants ? formatted("lottery_item_%d_%d_%d", type, quiz.getMinType(), outcome)
+                                    : formatted("lottery_item_%d_%d", type, outcome));
 }
 
 LotteryBetPop::LotteryBetPop(const Placed& placed, const Ref<ActivityLotteryVo>& quiz)
@@ -46,7 +46,7 @@ void LotteryBetPop::addOutcomes() {
     const Vec place{70 + step * static_cast<float>(i % 3), top - 50 * static_cast<float>(i / 3)};
     auto* box = group->add(make<CheckBox>(), place, 0, i + 1);
     box->load("help_t1.png", "help_t1.png", "help_t2.png", "help_t2.png", "help_t2.png");
-    box->setName(format("outcome %d", i + 1));
+    box->setName(formatted("outcome %d", i + 1));
     box->onChange(this, &LotteryBetPop::selectedStateEvent);
     boxes_.push_back(box);
     addText(outcomeName(*quiz_, i + 1), 20, place.x + 20, place.y, 0)->setAnchor(0, 0.5f);

@@ -23,7 +23,7 @@ struct FruitLook {
 
 const AuditUtil& fruitArt() { return *AuditUtil::getInstance(); }
 std::string numbered(int picture, const std::string& otherwise = "") {
-  return GmControl::getImageNameOrDefault(format("%d.png", picture), otherwise);
+  return GmControl::getImageNameOrDefault(formatted("%d.png", picture), otherwise);
 }
 std::string pictureOf(const EquipmentInstanceVo& piece) {
   return fruitArt().getSmallEquip(piece.getCategory(), piece.getImage());
@@ -45,7 +45,7 @@ FruitLook itemFruit(const GoodsExVo& goods) {
   item->setPropNum(goods.getGoodsNum());
   item->setParentTag(kActivities);
   const bool tells = item->getClickStatus() == 1 && !item->getName().empty();
-  return {.picture = format("%d.png", goods.getGoodsId()), .shown = tells ? item : Ref<PropertyVo>()};
+  return {.picture = formatted("%d.png", goods.getGoodsId()), .shown = tells ? item : Ref<PropertyVo>()};
 }
 
 FruitLook debrisFruit(const GoodsExVo& goods) {
@@ -120,7 +120,7 @@ ImageView* addLuckyTreeIcon(Widget& gift, const GoodsExVo& goods) {
     auto* mark = write(look.mark);
     mark->setY(mark->height() - corner.y);
   }
-  auto* count = write(format("x%d", goods.getGoodsNum()));
+  auto* count = write(formatted("x%d", goods.getGoodsNum()));
   count->setY(corner.y - count->height() - kFromEdge);
   return icon;
 }

@@ -78,10 +78,10 @@ void LuckyTreePages::show(const Dictionary<LuckyTreeTreeVo>& trees) {
 void LuckyTreePages::hang(Widget& layer, const LuckyTreeTreePrize& prize, int tree, int place) {
   constexpr int kRare = 1, kGone = 1;
   constexpr float kWidth = 72;
-  auto* gift = layer.add(make<ImageView>(format("luckyTree_gift%d.png", tree)), kPrizePlaces[tree][place]);
+  auto* gift = layer.add(make<ImageView>(formatted("luckyTree_gift%d.png", tree)), kPrizePlaces[tree][place]);
   gift->setScale(0.8f);
   ImageView* icon = addLuckyTreeIcon(*gift, *prize.goods);
-  icon->setName(format("prize %d-%d", tree + 1, place + 1));
+  icon->setName(formatted("prize %d-%d", tree + 1, place + 1));
   if (icon->userObject()) icon->onTap(this, &LuckyTreePages::prizeTapped);
   ImageView* rare = prize.getQuality() == kRare ? gift->add(make<ImageView>("luckyTree_xiyou.png"), 20, -38) : nullptr;
   if (prize.getPopStatus() != kGone) return;

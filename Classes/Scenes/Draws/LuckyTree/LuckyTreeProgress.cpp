@@ -35,9 +35,9 @@ void LuckyTreeProgress::show(const Dictionary<LuckyTreePrizeVo>& rewards, int dr
   float x = -width / 2;
   for (auto [place, reward] : rewards) {
     x += step;
-    const std::string picture = format("luckyTree_btn%d.png", reward.getPrizeStatus());
+    const std::string picture = formatted("luckyTree_btn%d.png", reward.getPrizeStatus());
     auto* button = rewards_->add(make<Button>(picture, picture), x, 50);
-    button->setName(format("reward %d", reward.getPrizeId()));
+    button->setName(formatted("reward %d", reward.getPrizeId()));
     button->setZooms(false);
     button->setUserObject(Ref<Object>(&reward));
     button->onTap(this, &LuckyTreeProgress::tapped);

@@ -27,7 +27,7 @@ class RioPokerItem : public DealtCard {
  public:
   explicit RioPokerItem(int place) : DealtCard(place, "rio_img3.png", "rio_img4.png") {
     constexpr int kInUpperRow = 3;
-    add(make<ImageView>(format("rio_type%d.png", place)), place <= kInUpperRow ? Vec{2, 27} : Vec{0, -29}, -1);
+    add(make<ImageView>(formatted("rio_type%d.png", place)), place <= kInUpperRow ? Vec{2, 27} : Vec{0, -29}, -1);
     sport_ = front()->add(make<ImageView>());
     same_ = front()->add(make<ImageView>(), 0, 52);
     marks_[0] = back()->add(make<ImageView>("rio_img13.png"), 0, -52);
@@ -36,14 +36,14 @@ class RioPokerItem : public DealtCard {
   }
   void setSame(bool same) override {
     same_->setVisible(face() > 0);
-    if (face() > 0) same_->load(format(same ? "rio_text2_%d.png" : "rio_text1_%d.png", face()));
+    if (face() > 0) same_->load(formatted(same ? "rio_text2_%d.png" : "rio_text1_%d.png", face()));
   }
 
  private:
   void showFace(int sport) override {
     sport_->setVisible(sport > 0);
     if (sport < 1) return;
-    sport_->load(format("rio_icon%d.png", sport));
+    sport_->load(formatted("rio_icon%d.png", sport));
     sport_->setScale(1.3f);
   }
   void showTouchable(bool can) override {

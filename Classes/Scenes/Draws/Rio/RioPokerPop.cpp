@@ -14,7 +14,7 @@ void showRioMedals(Widget& row, const R& record, float x, float y, float step) {
       {"rio_img7.png", record.getJin()}, {"rio_img8.png", record.getYin()}, {"rio_img9.png", record.getTong()}};
   for (const auto& [picture, count] : medals) {
     row.add(make<ImageView>(picture), x, y)->setScale(0.5f);
-    addText<TextView>(row, format("x%d", count), {x + 24, y});
+    addText<TextView>(row, formatted("x%d", count), {x + 24, y});
     x += step;
   }
 }
@@ -79,18 +79,18 @@ void RioPokerPop::fillRank(Widget& row, size_t index) {
   addRioLine(row);
   showGoods(row, rank.propDic, {.first = {352, isRanking ? 40.0f : 54.0f}, .width = 56, .step = 60});
   if (!isRanking) return void(addText<TextView>(row, texts::activity("rioaward"), {15, 54}, {.size = 22}));
-  addFromLeft(row, make<ImageView>(format("rio_title%d.png", rank.getType())), {0, 85});
+  addFromLeft(row, make<ImageView>(formatted("rio_title%d.png", rank.getType())), {0, 85});
   keepClear(addText<TextView>(row, rank.getTeamName(), {100, 87}));
   showRioMedals(row, rank, 28, 30, 94);
   auto* more = row.add(make<ImageView>("rio_img10.png"), 470, 89);
   more->setTag(rank.getType());
-  more->setName(format("ranking %d", rank.getType()));
+  more->setName(formatted("ranking %d", rank.getType()));
   more->onTap(this, &RioPokerPop::moreBtnCallback);
 }
 
 void RioPokerPop::fillMedals(Widget& row, size_t index) {
   addRioLine(row);
-  addFromLeft(row, make<ImageView>(format("rio_name%d.png", medals_[index]->getType())), {10, 35});
+  addFromLeft(row, make<ImageView>(formatted("rio_name%d.png", medals_[index]->getType())), {10, 35});
   showRioMedals(row, *medals_[index], 200, 35, 96);
 }
 
@@ -107,7 +107,7 @@ void RioPokerPop::infoCb(RioModel& model) {
   removeInfoPage();
   mainPage_->setVisible(false);
   infoPage_ = addWidgets(*this)->add(make<ImageView>("rio_pop2.png"), size().middle());
-  infoPage_->add(make<ImageView>(format("rio_rank%d.png", chosenType_)), 0, 334);
+  infoPage_->add(make<ImageView>(formatted("rio_rank%d.png", chosenType_)), 0, 334);
   infoPage_->add(make<MixedRowList>(Size{500, 616}, MixedRowList::Fill(this, &RioPokerPop::fillPlace)), -250, -336)
       ->setRows(places_.size(), 94);
   const int rank = model.getRank();
@@ -126,7 +126,7 @@ void RioPokerPop::fillPlace(Widget& row, size_t index) {
   const int rank = place.getRank();
   addRioLine(row);
   if (rank >= 1 && rank <= kMedals)
-    row.add(make<ImageView>(format("ph_rank%d.png", rank)), 45, 47);
+    row.add(make<ImageView>(formatted("ph_rank%d.png", rank)), 45, 47);
   else
     row.add(make<PictureTextView>(std::to_string(rank), "ph_num.png", 25.0f, 32.0f, '0'), 45, 47);
   keepClear(addText<TextView>(row, place.getTeamName(), {112, 78}));

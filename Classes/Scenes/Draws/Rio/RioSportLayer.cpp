@@ -53,7 +53,7 @@ class RioSportLayer : public ActivityPanel {
     else if (status == Running && task.getJump() > 0)
       addTaskButton(row, "dt_jump_1t.png", "dt_jump_2t.png", task.getJump(), "jump %d", &RioSportLayer::jumoToWithType);
     else if (status >= Closed && status <= Taken)
-      row.add(make<ImageView>(status == Closed    ? format("guide_level%d.png", task.getLevel())
+      row.add(make<ImageView>(status == Closed    ? formatted("guide_level%d.png", task.getLevel())
                               : status == Running ? std::string("guide_img5.png")
                                                   : std::string("guide_img6.png")),
               kControl);
@@ -63,7 +63,7 @@ class RioSportLayer : public ActivityPanel {
     auto* button = row.add(make<Button>(normal, pressed), 566, 56);
     button->setZooms(false);
     button->setTag(number);
-    button->setName(format(name, number));
+    button->setName(formatted(name, number));
     button->onTap(this, tap);
   }
 

@@ -149,7 +149,7 @@ void ActivityScratchLayer::updateMidInfo() {
   middle_->get<TextView>("lab4")->setText(state_->getRemainingCount());
   middle_->get<TextView>("lab_count")->setText(state_->getUserCount());
   Node* lab[5];
-  for (int i = 0; i < 5; ++i) lab[i] = middle_->get(format("lab%d", i + 1));
+  for (int i = 0; i < 5; ++i) lab[i] = middle_->get(formatted("lab%d", i + 1));
   if (auto* count = dynamic_cast<TextTarget*>(lab[1])) count->setText(std::to_string(state_->getCount()));
   const float digits = kDigitsShare * lab[1]->width();
   const float left = kMiddle - (lab[0]->width() + digits + lab[2]->width() + lab[3]->width() + lab[4]->width()) / 2;
@@ -168,9 +168,9 @@ void ActivityScratchLayer::updatePaint() {
   prize->setVisible(hasCard);
   words->setVisible(!hasCard);
   if (hasCard)
-    prize->load(format("scratch_award%d.png", state_->getAwardType()));
+    prize->load(formatted("scratch_award%d.png", state_->getAwardType()));
   else
-    words->setText(texts::activity(format("scratch_award0_%d", randomNumber(kConsolations) + 1)));
+    words->setText(texts::activity(formatted("scratch_award0_%d", randomNumber(kConsolations) + 1)));
   middle_->load("scratch_awardBg1.png");
   area_->initPaint(hasCard ? ActivityScratchArea::Prize : ActivityScratchArea::Blank);
 }

@@ -14,7 +14,7 @@ Panel* addScratchRow(ListView& list, float height) {
   return row;
 }
 
-std::string progress(int done, int all) { return format("(%d/%d)", done, all); }
+std::string progress(int done, int all) { return formatted("(%d/%d)", done, all); }
 
 }  // namespace
 
@@ -93,7 +93,7 @@ void ActivityScratchTaskPop::addTask(const ActiveScratchTaskVo& task) {
   addText<TextView>(row, progress(task.getTaskCount(), task.getNeedCount()), behind(*name, 2),
                     {.color = colors::yellow});
   auto* go = row.add(make<Button>("finish_btn_1t.png", "finish_btn_2t.png", "finish_btn_3t.png"), 412, kMiddle);
-  go->setName(format("task %d", task.getJump()));
+  go->setName(formatted("task %d", task.getJump()));
   go->setTag(task.getJump());
   go->onTap(this, &ActivityScratchTaskPop::jumpBtnCallback);
   go->setEnabled(task.getTaskCount() < task.getNeedCount());

@@ -4,5 +4,5 @@
 
 inline std::string scratchPrizeName(int type) {
   const bool isKnown = (type >= 0 && type <= 10) || type == kSpecialScratchAward;
-  return isKnown ? texts::activity(format("scartch_rewad_type%d", type)) : "";
+  return isKnown ? texts::activity(formatted("scartch_rewad_type%d", type)) : "";
 }

@@ -3,7 +3,7 @@
 #include "engine/scene/actions.h"
 
 DealtCard::DealtCard(int place, const char* back, const char* front) : place_(place) {
-  setName(format("card %d", place));
+  setName(formatted("card %d", place));
   back_ = add(make<ImageView>(back));
   front_ = add(make<ImageView>(front));
   front_->setScale(0, 1);

@@ -128,7 +128,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     vip_->setVisible(vip > 0);
     vipWords_->setVisible(vip > 0);
     tries_->setX(vip > 0 ? -100 : 0);
-    vip_->setText(format("VIP%d", vip));
+    vip_->setText(formatted("VIP%d", vip));
     vip_->setX(-30);
     vipWords_->setX(vip_->width() - 30);
   }

@@ -98,7 +98,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     sum_->setName("sum");
     for (int bet = 1; bet <= 3; ++bet) {
       bets_[bet - 1] = panel->add(make<Button>(), 170.0f * static_cast<float>(bet - 2), -240);
-      bets_[bet - 1]->setName(format("bet %d", bet));
+      bets_[bet - 1]->setName(formatted("bet %d", bet));
       bets_[bet - 1]->setTag(bet);
       bets_[bet - 1]->onTap(this, &ActivitySlotMachineLayer::betCallback);
     }
@@ -127,8 +127,8 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   void updateBetBt(bool free) {
     for (Button* bet : bets_) {
       const bool chosen = bet->tag() == betType_;
-      const std::string pressed = format("slm_bet_0%d_2t.png", bet->tag());
-      if (free) bet->load(chosen ? pressed : format("slm_bet_0%d_1t.png", bet->tag()), pressed, pressed);
+      const std::string pressed = formatted("slm_bet_0%d_2t.png", bet->tag());
+      if (free) bet->load(chosen ? pressed : formatted("slm_bet_0%d_1t.png", bet->tag()), pressed, pressed);
       bet->setTouchable(free && !chosen);
     }
   }

@@ -58,8 +58,8 @@ void ActivityMySnatchLayer::showEntry(Widget& row, size_t index) {
   number->setVisible(isDrawn);
   if (entry->getMyMallStatus() != 0) row.add(make<ImageView>("duobao_success.png"), 320, 55);
   if (kind_ != ActivitySnatchModel::Own) return;
-  shares->setName(format("shares %lld", entry->getMallId()));
-  winner->setName(format("winner %lld", entry->getMallId()));
+  shares->setName(formatted("shares %lld", entry->getMallId()));
+  winner->setName(formatted("winner %lld", entry->getMallId()));
   for (TextView* label : {shares, winner, number}) label->setUserObject(Ref<Object>(entry));
   shares->onTap(this, &ActivityMySnatchLayer::requestJoinInfo);
   if (!hasWinner) return;

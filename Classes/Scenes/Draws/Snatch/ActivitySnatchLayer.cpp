@@ -83,15 +83,15 @@ class ActivitySnatchLayer : public ActivityPanel {
     const auto escape = &RichStringParser::escape;
     notice_->removeAll();
     int line = 0;
-    if (winners.empty()) addNotice(line, format("<t>%s</t>", escape(texts::snatch("winnerDes"))));
+    if (winners.empty()) addNotice(line, formatted("<t>%s</t>", escape(texts::snatch("winnerDes"))));
     for (auto [place, winner] : winners) {
       if (line == kSeen) break;
       constexpr float kNameRoom = 200;
       const std::string name = oneLine(
           nameWithServer(winner.getTeamName(), winner.getChannel(), winner.getSid(), texts::snatch), 20, kNameRoom);
       const char* what = winner.getType() == ActivitySnatchWinnerVo::kWon ? "win_prize" : "buy_goods";
-      addNotice(line++, format("<c1>%s</c1><t>%s</t><c1>%s</c1>", escape(name), escape(texts::snatch(what)),
-                               escape(winner.getName())));
+      addNotice(line++, formatted("<c1>%s</c1><t>%s</t><c1>%s</c1>", escape(name), escape(texts::snatch(what)),
+                                  escape(winner.getName())));
     }
   }
   void addNotice(int line, const std::string& text) {
@@ -145,8 +145,8 @@ class ActivitySnatchLayer : public ActivityPanel {
   }
   Button* addOffer(Widget& row, const char* pictures, Vec place, const char* name, Goods& goods,
                    void (ActivitySnatchLayer::*tapped)(Widget*)) {
-    auto* button = row.add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
-    button->setName(format("%s %lld", name, goods.getId()));
+    auto* button = row.add(make<Button>(formatted(pictures, 1), formatted(pictures, 2), formatted(pictures, 3)), place);
+    button->setName(formatted("%s %lld", name, goods.getId()));
     button->setUserObject(Ref<Object>(&goods));
     button->onTap(this, tapped);
     return button;

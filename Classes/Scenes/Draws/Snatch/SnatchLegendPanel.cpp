@@ -52,7 +52,7 @@ void SnatchLegendPanel::showLegend(Widget& row, size_t index) {
   addWinner(row, *legend);
   if (!kind_.isDrawn) return;
   auto* view = row.add(make<Button>("view_bt1.png", "view_bt2.png"), 535, 102);
-  view->setName(format("view %lld", legend->getMallId()));
+  view->setName(formatted("view %lld", legend->getMallId()));
   view->setUserObject(Ref<Object>(legend));
   view->onTap(this, &SnatchLegendPanel::viewBtnCallback);
 }
@@ -63,7 +63,7 @@ void SnatchLegendPanel::addWinner(Widget& row, ActivitySnatchLegendVo& legend) {
   const std::string name = hasWinner ? snatchWinner(legend.getTeamName(), legend.getChannel(), legend.getSid())
                                      : texts::snatch("snatchNone");
   auto* winner = keepClear(addText<TextView>(row, name, kind_.isDrawn ? Vec{250, 92} : Vec{280, 70}, {.size = 22}));
-  winner->setName(format("winner %lld", legend.getMallId()));
+  winner->setName(formatted("winner %lld", legend.getMallId()));
   std::vector<TextView*> labels{winner};
   if (kind_.isDrawn)
     labels.push_back(addText<TextView>(row, std::to_string(legend.getWinNum()), {250, 48}, {.size = 22}));

@@ -64,7 +64,7 @@ EquipGrowthPage::Column EquipGrowthPage::addColumn(Node& on, const char* name, V
   int number = 0;
   for (Label*& row : column.rows) {
     row = on.add(make<Label>("", 20.0f), first - Vec{0, step * static_cast<float>(number)});
-    row->setName(format("%s %d", name, ++number));
+    row->setName(formatted("%s %d", name, ++number));
   }
   return column;
 }
@@ -79,8 +79,8 @@ void EquipGrowthPage::showAttributes(const EquipmentInstanceVo& piece, int nextS
   const auto now = grownAttributes(piece, piece.getStar(), piece.getLevel());
   const auto next = grownAttributes(piece, nextStar, nextLevel);
   for (size_t i = 0; i < now.size(); ++i) {
-    now_.rows[i]->setText(format("%s +%d", now[i].name, now[i].value));
-    next_.rows[i]->setText(format("%s +%d", next[i].name, next[i].value));
+    now_.rows[i]->setText(formatted("%s +%d", now[i].name, now[i].value));
+    next_.rows[i]->setText(formatted("%s +%d", next[i].name, next[i].value));
     now_.rows[i]->setVisible(i == 0 || now[i].exists);
     next_.rows[i]->setVisible(i == 0 || (now[i].exists && piece.getAddType2() != 0));
   }

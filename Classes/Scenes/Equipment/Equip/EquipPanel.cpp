@@ -46,7 +46,7 @@ EquipPanel::Level EquipPanel::addLevel(const char* name, float signX, float digi
 }
 
 EquipPanel::Offer EquipPanel::addOffer(int levels, const std::string& picture, float x) {
-  const std::string key = format("up%dji", levels);
+  const std::string key = formatted("up%dji", levels);
   auto* button = sheet_->add(GmControl::createButton(picture + "1t.png", picture + "2t.png", picture + "3t.png",
                                                      {this, &EquipPanel::equipUpgradeCallback}),
                              Vec{x, below(755)}, 0, levels);

@@ -36,12 +36,12 @@ bool isAtCap(const EquipmentInstanceVo& piece) { return piece.getLevel() == leve
 // Fills "before" or "after" for that star, its attributes in one line from "x" on; answers where the line ends.
 float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, float x) {
   const auto [first, second] = grownAttributes(piece, star, piece.getLevel());
-  const std::string line[] = {first.name, first.exists ? format(" %d", first.value) : "",
+  const std::string line[] = {first.name, first.exists ? formatted(" %d", first.value) : "",
                               second.exists ? texts::reinforce("equip_tupo_prop2", second.name) : "",
                               second.exists ? std::to_string(second.value) : ""};
   int number = 0;
   for (const std::string& text : line) {
-    auto* label = side.get<TextView>(format("pro%d", ++number));
+    auto* label = side.get<TextView>(formatted("pro%d", ++number));
     label->setText(text);
     label->setPosition(x, label->position().y);
     x += label->width();
@@ -49,7 +49,7 @@ float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, flo
   side.get<TextView>("pro5")->setText(std::to_string(levelCap(star)));
   const bool high = star > kMostPlainStars;
   for (int i = 1; i <= kMostPlainStars; ++i) {
-    auto* image = side.get<ImageView>(format("star%d", i));
+    auto* image = side.get<ImageView>(formatted("star%d", i));
     image->load(high ? "rl_star_4t.png" : "rl_star_1t.png");
     image->setVisible(i <= (high ? star - kMostPlainStars : star));
   }
@@ -126,7 +126,7 @@ void EquipTupoLayer::updateCost() {
   const bool last = shown && shown->getStar() == kLastStar;
   needCoins_->setText(std::to_string(cost.coins));
   for (size_t i = 0; i < kTupoItems.size(); ++i)
-    showCount(*root_->get<TextView>(format("lab%d", static_cast<int>(i) + 1)), held_[kTupoItems[i]], cost.items[i],
+    showCount(*root_->get<TextView>(formatted("lab%d", static_cast<int>(i) + 1)), held_[kTupoItems[i]], cost.items[i],
               {.countText = last ? "%d" : "%d/%s"});
 }
 

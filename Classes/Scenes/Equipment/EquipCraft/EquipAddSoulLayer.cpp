@@ -50,9 +50,9 @@ bool EquipAddSoulLayer::init() {
 }
 
 void EquipAddSoulLayer::addSection(int number, const char* titleKey) {
-  auto* strip = root_->get<ImageView>(format("title_bg%d", number));
+  auto* strip = root_->get<ImageView>(formatted("title_bg%d", number));
   strip->load("fs_tite_bg.png");
-  root_->get<ImageView>(format("panelbg%d", number))->load("fs_item_bg2.png");
+  root_->get<ImageView>(formatted("panelbg%d", number))->load("fs_item_bg2.png");
   auto* title = root_->addNode(make<BitmapLabel>(texts::title(titleKey), "title_font.fnt"), 10, strip->position().y, 2);
   title->setAnchor(0, 0.5f);
   title->setScale(0.65f);
@@ -90,10 +90,10 @@ void EquipAddSoulLayer::showConditions(const EquipmentInstanceVo& host, const Eq
   for (auto [star, row] : CommonEquipmentSoul::getInstance()->actives()) {
     const bool byStar = star >= kFirstGrowingStar && star < CommonEquipmentSoul::kSameEquipment;
     const int souls = soul && (byStar ? soul->getStar() >= star : soul->getEid() == host.getEid());
-    const std::string text =
-        byStar ? texts::reinforce("equip_soul_add_pro1", row.getCount(), star, row.getPiv())
-               : format(replaceAll(texts::reinforce("equip_soul_add_pro2"), "\\n", "\n"), row.getCount(), row.getPiv());
-    showSoulLine(*root_->get<TextView>(format("add1_%d", ++number)), text, souls >= row.getCount());
+    const std::string text = byStar ? texts::reinforce("equip_soul_add_pro1", row.getCount(), star, row.getPiv())
+                                    : formatted(replaceAll(texts::reinforce("equip_soul_add_pro2"), "\\n", "\n"),
+                                                row.getCount(), row.getPiv());
+    showSoulLine(*root_->get<TextView>(formatted("add1_%d", ++number)), text, souls >= row.getCount());
   }
 }
 

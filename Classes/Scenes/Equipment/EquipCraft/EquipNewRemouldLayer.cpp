@@ -162,7 +162,7 @@ void EquipNewRemouldLayer::onRemouldLockCb(EquipmentModel& model) {
 bool EquipNewRemouldLayer::checkCost() const {
   const EquipRemouldCost needed = cost();
   const auto has = [this](int item, int need, int tip) {
-    if (held_[item] < need) CommonTip::show(texts::reinforce(format("remouldTip%d", tip)));
+    if (held_[item] < need) CommonTip::show(texts::reinforce(formatted("remouldTip%d", tip)));
     return held_[item] >= need;
   };
   const auto extra = static_cast<size_t>(option_ - 1);
@@ -177,7 +177,7 @@ void EquipNewRemouldLayer::gaiZaoBtnCallback() {
   asked_.option = option_;
   asked_.locked = lockedSlots(slots());
   std::string lockType;
-  for (const int slot : asked_.locked) lockType += format(lockType.empty() ? "%d" : "-%d", slot);
+  for (const int slot : asked_.locked) lockType += formatted(lockType.empty() ? "%d" : "-%d", slot);
   request_.send(this, &EquipNewRemouldLayer::onEquipRemouldCb, &EquipmentModel::equipRemould, equipId_, option_,
                 lockType);
 }

@@ -74,7 +74,7 @@ void EquipCentifyPanel::show(const EquipmentInstanceVo* piece, const HeldItems& 
   price_->setText(std::to_string(price));
   for (int category = 1; category <= kEquipCategories; ++category) {
     const EquipAuthCostVo* cost = costs_.at(category);
-    auto* label = root_->find<TextView>(format("lab_num_%d", category));
+    auto* label = root_->find<TextView>(formatted("lab_num_%d", category));
     if (!cost || !label) continue;
     showCount(*label, held[cost->getPropId()], cost == due ? cost->getPropNum() : 0);
     if (ready && cost != due) label->setText("");
@@ -106,6 +106,6 @@ void EquipTransfromPanel::show(const EquipmentInstanceVo* piece, const HeldItems
   for (ControlButton* button : washes_) {
     button->setEnabled(isIdentified(piece));
     if (const EquipAuthCostVo* cost = costs_.at(washCostKey(button->tag())))
-      showCount(*root_->get(format("lab_num%d", button->tag())), held[cost->getPropId()], cost->getPropNum());
+      showCount(*root_->get(formatted("lab_num%d", button->tag())), held[cost->getPropId()], cost->getPropNum());
   }
 }

@@ -27,17 +27,17 @@ void showPair(Widget& pair, const std::string& name, const std::string& value, C
 }
 
 void showRemould(Widget& row, const EquipRemouldVo& line) {
-  row.get<ImageView>("grade")->load(format("eq_remould_%ds.png", line.getAddLevel()));
+  row.get<ImageView>("grade")->load(formatted("eq_remould_%ds.png", line.getAddLevel()));
   Widget &first = *row.get("first"), &second = *row.get("second");
   showPair(second, "", "");
   if (!isRemoulded(line))
     return showPair(first, texts::reinforce(line.getAddLevel() == kOpenRemouldSlot ? "remouldnone" : "remouldlock"), "",
                     kFaded);
-  showPair(first, attributeName(line.getAddType()), format(" +%d", line.getAddValue()));
+  showPair(first, attributeName(line.getAddType()), formatted(" +%d", line.getAddValue()));
   if (line.getAddType2() == 0 || line.getAddValue2() <= 0) return;
   showPair(second, texts::reinforce("remouldDesc1"),
            line.getAddType2() == kRemouldPerMille ? texts::reinforce("remouldDesc2", line.getAddValue2() / 10.0)
-                                                  : format(" +%d", line.getAddValue2()));
+                                                  : formatted(" +%d", line.getAddValue2()));
 }
 
 }  // namespace
@@ -59,7 +59,7 @@ EquipBoard::EquipBoard(const ConfigEquipItem& item, bool owned)
   board_->get("soul")->setX(middle.x - 200);
 
   auto* category = board_->get<TextView>("category");
-  category->setText(texts::equip(format("eq_type%d", item.equipVo.getCategory())));
+  category->setText(texts::equip(formatted("eq_type%d", item.equipVo.getCategory())));
   category->setPosition(Vec{30, 30} - middle);
   board_->get("source")->setPosition(Vec{190, 30} - middle);
   board_->get("source")->onTap(this, &EquipBoard::showSources);
@@ -90,11 +90,12 @@ void EquipBoard::showAttribute(size_t index, int kind, double value) {
 
 void EquipBoard::showGrowth(const EquipmentInstanceVo& piece, const GearStore& store) {
   board_->get("remoulds")->setVisible(piece.getStar() >= kFirstGrowingStar);
-  for (auto [slot, line] : remouldSlotsOf(piece, store)) showRemould(*board_->get(format("remould%lld", slot)), line);
+  for (auto [slot, line] : remouldSlotsOf(piece, store))
+    showRemould(*board_->get(formatted("remould%lld", slot)), line);
 
   Widget& identify = *board_->get("identify");
   if (piece.getAuthType() > 0)
-    showPair(identify, attributeName(piece.getAuthType()), format("+%d", piece.getAuthValue()));
+    showPair(identify, attributeName(piece.getAuthType()), formatted("+%d", piece.getAuthValue()));
   else
     showPair(identify, texts::equip("ei_no_identy"), "", kFaded);
 }
@@ -104,7 +105,7 @@ void EquipBoard::showSoul(const EquipmentInstanceVo* piece, const GearStore& sto
   soul.setVisible(piece && piece->getStar() > kMostPlainStars && piece->getPid() > 0);
   if (!soul.isVisible()) return;
   const int perMille = CommonEquipmentSoul::getInstance()->getEquipAllAdd(*piece, store.pieces, store.souls);
-  showPair(soul, texts::reinforce("equip_soul_add2"), format("+%d%%", perMille / 10));
+  showPair(soul, texts::reinforce("equip_soul_add2"), formatted("+%d%%", perMille / 10));
   soul.get("value")->setColor(perMille > 0 ? kGain : kFaded);
 }
 

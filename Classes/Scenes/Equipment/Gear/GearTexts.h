@@ -16,7 +16,7 @@ inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& set
   std::vector<std::string> lines;
   for (auto [kind, set] : sets) {
     const std::string name = attributeName(static_cast<int>(kind));
-    lines.push_back(format("%s(%d): %s+%.1f%%", name, set.count, name, set.percent));
+    lines.push_back(formatted("%s(%d): %s+%.1f%%", name, set.count, name, set.percent));
   }
   if (lines.empty()) lines.push_back(texts::reinforce("ei_add_pro_no"));
   return lines;

@@ -85,8 +85,8 @@ void GoodsInfoLayer::addTraining(float top) {
   Sprite* title = add(make<Sprite>("eq_info_title2.png"), 0, top - 25);
   title->setAnchor(0, 0.5f);
   for (const TrainingButton& kind : kTrainingButtons) {
-    ControlButton* button = add(GmControl::createButton(format(kind.pictures, 1), format(kind.pictures, 2),
-                                                        format(kind.pictures, 3), {this, &GoodsInfoLayer::train}),
+    ControlButton* button = add(GmControl::createButton(formatted(kind.pictures, 1), formatted(kind.pictures, 2),
+                                                        formatted(kind.pictures, 3), {this, &GoodsInfoLayer::train}),
                                 Vec{kind.x, title->position().y - 80}, 0, static_cast<int>(training_.size()));
     button->setName(kind.name);
     button->add(make<Sprite>("eq_info_max.png"), Vec{0, 58}, 0, kMaxMark)->setAnchor(0, 0);

@@ -24,7 +24,7 @@ SlotBoard::SlotBoard(GearStore (*gear)()) : ImageView("info_bkg.png"), gear_(gea
     const int category = static_cast<int>(i) + 1;
     const Vec place = kSlotPlaces[i];
     EquipSmallItem* slot = slots_[i] = addNode(make<EquipSmallItem>(), place.x, place.y, 0, category);
-    slot->setName(format("slot %d", category));
+    slot->setName(formatted("slot %d", category));
     slot->setEquipType(category);
     slot->setScale(kSlotWidth / slot->width());
     Vec at{place.x < 0 ? -140 : slot->width() + 20, slot->height() / 2 + 20};
@@ -49,7 +49,7 @@ void SlotBoard::put(const EquipmentInstanceVo& piece, const EquipPower& power, b
   slot(category).setConfigData(itemOfPiece(piece, gear_), true);
   const int* tag = kBonusLines;
   for (const EquipAttribute& bonus : largest ? largestAttributesOf(piece, power) : mainAttributesOf(piece, power))
-    slot(category).child<Label>(*tag++)->setText(format("%s: +%d", bonus.name, bonus.value));
+    slot(category).child<Label>(*tag++)->setText(formatted("%s: +%d", bonus.name, bonus.value));
 }
 
 void SlotBoard::clear(int category) {

@@ -84,7 +84,7 @@ void PackageLayer::onOk() {
 void PackageLayer::saleCallback() {
   std::string sale;
   for (const auto& item : chosen_)
-    sale += format(sale.empty() ? "%d-%d" : "#%d-%d", item->goodsVo.getGoodsId(), item->getSaleNum());
+    sale += formatted(sale.empty() ? "%d-%d" : "#%d-%d", item->goodsVo.getGoodsId(), item->getSaleNum());
   if (!sale.empty()) sale_.ask(this, &PackageLayer::onSalepropertysCb, &PropertyModel::saleSomePropertys, sale);
 }
 

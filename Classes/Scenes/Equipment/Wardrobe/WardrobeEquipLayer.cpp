@@ -84,7 +84,7 @@ void WardrobeEquipLayer::showSummary() {
     const TextView* name = addText<TextView>(*summary_, attributeName(kind) + ":", place, {.size = 24});
     addText<TextView>(*summary_, std::to_string(totals.of(kind)), {rightOf(*name) + 10, place.y},
                       {.size = 24, .color = kSum})
-        ->setName(format("total %d", kind));
+        ->setName(formatted("total %d", kind));
     ++n;
   }
   Vec place{kLeft, -70};

@@ -61,7 +61,7 @@ void WardrobePop::addSet(int index) {
   name->setAlign(Align::Center);
   name->setText(set.getPresetName());
   Widget* button = place->get("choose");
-  button->setName(format("set %d", index + 1));
+  button->setName(formatted("set %d", index + 1));
   button->setTag(index);
   button->onTap(this, &WardrobePop::choose);
   const auto missing = [&](long long id) { return !mode_.store().pieces.has(id); };

@@ -104,7 +104,7 @@ class AnniversaryLayer : public ActivityPanel {
   }
   void addButton(Widget& on, const AnniversaryVo& task, Vec place, bool leads) {
     auto* button = on.add(make<Button>(), place, 0, task.getId());
-    button->setName(format("claim %d", task.getId()));
+    button->setName(formatted("claim %d", task.getId()));
     button->onTap(this, &AnniversaryLayer::gofwardBtnCallback);
     showClaimButton(*button, stateOf(task), leads);
   }
@@ -136,7 +136,7 @@ class AnniversaryLayer : public ActivityPanel {
       if (!task) continue;
       auto* half = foot_->add(make<Panel>(kFootArea.width / 2, kFootArea.height), x, 0);
       showGoods(*half, prizeOf(*task), {.first = {80, middle}, .origin = "2"});
-      addText<TextView>(*half, format("%d/%d", task->getCurProgress(), task->getTotleProgress()), {140, middle + 26},
+      addText<TextView>(*half, formatted("%d/%d", task->getCurProgress(), task->getTotleProgress()), {140, middle + 26},
                         {.color = progressColor(*task)});
       addButton(*half, *task, {190, middle - 30}, false);
     }

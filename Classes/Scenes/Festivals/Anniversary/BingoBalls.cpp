@@ -23,10 +23,10 @@ void BingoBalls::show(std::vector<std::string> numbers, size_t revealed) {
 void BingoBalls::showBall(size_t index) {
   Widget& row = *list_.row(static_cast<int>(index / kInRow));
   const auto place = static_cast<int>(index % kInRow + 1);
-  auto* number = row.get<PictureTextView>(format("lab_%d", place));
+  auto* number = row.get<PictureTextView>(formatted("lab_%d", place));
   if (index < numbers_.size()) number->setText(numbers_[index]);
   number->setVisible(index < revealed_);
-  row.get(format("ball_%d", place))->setVisible(index < revealed_);
+  row.get(formatted("ball_%d", place))->setVisible(index < revealed_);
 }
 
 bool BingoBalls::revealNext() {

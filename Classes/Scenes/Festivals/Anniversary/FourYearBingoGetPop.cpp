@@ -13,7 +13,7 @@ bool FourYearBingoGetPop::init() {
                                       {"img_line2", "awa_line2.png"}})
     root.get<ImageView>(name)->load(picture);
   for (int i = 0; i < 3; ++i) {
-    auto* button = root.get<Button>(format("btn_%d", i + 1));
+    auto* button = root.get<Button>(formatted("btn_%d", i + 1));
     button->load("qianwang000_1t.png", "qianwang000_2t.png");
     button->setTag(kFirst + i);
     button->onTap(this, &FourYearBingoGetPop::goBtnCallback);

@@ -152,13 +152,13 @@ void FourYearBingoLayer::updateAward() {
     const GoodsExVo* goods = award.propDic.at(0);
     if (!goods) continue;
     const Vec middle = awardPlace(award.getRow(), award.getCol());
-    auto* picture = panel->add(make<ImageView>(format("%d.png", goods->getGoodsId())), middle);
+    auto* picture = panel->add(make<ImageView>(formatted("%d.png", goods->getGoodsId())), middle);
     picture->setName("award " + place);
     picture->setUserObject(Ref<Object>(&award));
     picture->onTap(this, &Self::giftCallback);
     auto* mask = picture->addNode(make<Sprite>("num_mask.png"), 0, 0);
     mask->setPosition(picture->size().middle() - mask->size().middle() - Vec{2, 2});
-    addText(*mask, format("x%d", goods->getGoodsNum()), {mask->width() - 5, mask->height() / 2},
+    addText(*mask, formatted("x%d", goods->getGoodsNum()), {mask->width() - 5, mask->height() / 2},
             {.size = 22, .color = {255, 170, 0}, .anchor = 1});
     scaleToWidth(*picture, kWidth);
     const int status = award.getStatus();

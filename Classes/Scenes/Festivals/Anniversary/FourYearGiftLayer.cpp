@@ -37,7 +37,7 @@ class FourYearGiftLayer : public CelebrationPanel {
                                        {"btn_ten", &FourYearGiftLayer::spinTenTimes}})
       root_->get(name)->onTap(this, tapped);
     for (int award = 0; award < kAwards; ++award) {
-      auto* button = root_->get<Button>(format("btn_lingqu%d", award + 1));
+      auto* button = root_->get<Button>(formatted("btn_lingqu%d", award + 1));
       button->setTag(award);
       button->onTap(this, &FourYearGiftLayer::lingquBtnCallback);
     }
@@ -82,13 +82,13 @@ class FourYearGiftLayer : public CelebrationPanel {
     Widget* wheel = root_->get("turn_table_pro");
     for (auto [sector, prizes] : gift_.dialDic) {
       GoodsExVo* goods = prizes.at(0);
-      auto* icon = wheel->find<ImageView>(format("img_icon%d", sector));
-      auto* count = wheel->find<TextView>(format("lab%d", sector));
+      auto* icon = wheel->find<ImageView>(formatted("img_icon%d", sector));
+      auto* count = wheel->find<TextView>(formatted("lab%d", sector));
       if (!goods || !icon || !count) continue;
-      icon->load(format("fyg_icon%d.png", goods->getPrice()));
+      icon->load(formatted("fyg_icon%d.png", goods->getPrice()));
       icon->setUserObject(Ref<Object>(goods));
       icon->onTap(this, &FourYearGiftLayer::touchIconCallback);
-      count->setText(format("x%d", goods->getGoodsNum()));
+      count->setText(formatted("x%d", goods->getGoodsNum()));
     }
   }
   void touchIconCallback(Widget* icon) { showWhereFrom(as<GoodsExVo>(icon->userObject())->getGoodsId()); }
@@ -157,7 +157,7 @@ class FourYearGiftLayer : public CelebrationPanel {
       if (!award) continue;
       const ClaimState state = kGiftAward.stateOf(award->getStatus());
       waits |= state == ClaimState::Ready;
-      const auto numbered = [place](const char* name) { return format("%s%d", name, place + 1); };
+      const auto numbered = [place](const char* name) { return formatted("%s%d", name, place + 1); };
       if (state != ClaimState::Unknown) {
         const char* need = place == 0 ? "turn_table_need_turn_cout" : "turn_table_need_lingqu_cout";
         root_->get<TextView>(numbered("lab_des"))
@@ -166,7 +166,7 @@ class FourYearGiftLayer : public CelebrationPanel {
                                                    : texts::activity(need, award->getDemand()));
         showClaimButton(*root_->get<Button>(numbered("btn_lingqu")), state);
       }
-      root_->get<TextView>(numbered("lab_per"))->setText(format("(%d/%d)", award->getCurNo(), award->getTotleNo()));
+      root_->get<TextView>(numbered("lab_per"))->setText(formatted("(%d/%d)", award->getCurNo(), award->getTotleNo()));
       showGoods(*root_->get(numbered("awardPanel")), award->propDic,
                 {.first = {45, 47.5f}, .width = 80, .step = 98, .origin = "2"});
     }

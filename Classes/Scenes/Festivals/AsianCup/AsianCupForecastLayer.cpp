@@ -65,7 +65,7 @@ class AsianCupForecastLayer : public ActivityPanel {
     addGroup(2, groups[1]);
     addGroup(3, groups[2]);
     list_->scrollTo(shown);
-    caption_->setText(texts::activity(format("acf_time_type%d", phase()).c_str()));
+    caption_->setText(texts::activity(formatted("acf_time_type%d", phase()).c_str()));
     showCountdown(*caption_, *timer_, info_->getRemainTime());
     if (votePop_ && phase() == Info::Changes) votePop_->setActivityStatus(phase());
     showTip(info_->getAsianCupStatus());
@@ -102,8 +102,8 @@ class AsianCupForecastLayer : public ActivityPanel {
     Widget& item = *list_->append(loadLayout("AsianCupForecastItem1.json"));
     useRanking(item, 1);
     for (size_t i = 0; i < kPlaces; ++i) {
-      auto *icon = item.get<ImageView>(format("img_icon%d", i + 1)),
-           *flag = item.get<ImageView>(format("img_flag%d", i + 1));
+      auto *icon = item.get<ImageView>(formatted("img_icon%d", i + 1)),
+           *flag = item.get<ImageView>(formatted("img_flag%d", i + 1));
       flag->setVisible(false);
       if (i < tasks.size()) showTask(*icon, *flag, tasks[i]);
     }
@@ -120,12 +120,12 @@ class AsianCupForecastLayer : public ActivityPanel {
     item.get("img_bg")->setSize(593, height);
     item.get("img_bg")->setPosition(320, height);
     item.get("img_line")->setPosition(320, height - kHead);
-    item.get<ImageView>("img_title")->load(format("acf_predict_%d.png", group));
+    item.get<ImageView>("img_title")->load(formatted("acf_predict_%d.png", group));
     item.get("img_title")->setPosition(38, height - 23);
     for (size_t i = 0; i < tasks.size(); ++i) {
       const Vec place{kColumns[i % kAcross], kLine * (rows - static_cast<float>(i / kAcross)) - 51};
       auto* icon = item.add(make<ImageView>(), place.x, place.y);
-      icon->setName(format("task %d", tasks[i]->getId()));
+      icon->setName(formatted("task %d", tasks[i]->getId()));
       icon->setScale(0.7f);
       auto* name = item.add(make<TextView>(tasks[i]->getName(), 18.0f), place.x, place.y - 57);
       auto* flag = addFromLeft(item, make<ImageView>(), {place.x + name->width() / 2 + 2, place.y - 57});

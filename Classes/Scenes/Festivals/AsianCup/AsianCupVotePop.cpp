@@ -44,7 +44,7 @@ void AsianCupVotePop::onCountries(AsianCupForecastModel& model) {
 void AsianCupVotePop::addSection(int section, const std::vector<Ref<ForecastCountryInfoVo>>& countries) {
   constexpr size_t kAcross = 3;
   constexpr float kWidth = 411, kLine = 112, kColumns[kAcross] = {72, 209, 346};
-  list_->append(make<Panel>(kWidth, 40.0f))->add(make<ImageView>(format("acf_title_%d.png", section)), 205, 10);
+  list_->append(make<Panel>(kWidth, 40.0f))->add(make<ImageView>(formatted("acf_title_%d.png", section)), 205, 10);
   const float height = kLine * static_cast<float>((countries.size() + kAcross - 1) / kAcross);
   auto* grid = list_->append(make<Panel>(kWidth, height));
   for (size_t i = 0; i < countries.size(); ++i) {
@@ -53,7 +53,7 @@ void AsianCupVotePop::addSection(int section, const std::vector<Ref<ForecastCoun
     auto* item = grid->add(loadLayout("AsianCupVoteItem.json"), kColumns[i % kAcross],
                            height - 56 - kLine * static_cast<float>(i / kAcross));
     item->setAnchor(0.5f, 0.5f);
-    item->setName(format("country %d", country.getId()));
+    item->setName(formatted("country %d", country.getId()));
     auto* icon = item->get<ImageView>("img_icon");
     icon->load(AuditUtil::getInstance()->getClubIcon(country.getIcon()));
     icon->setUserObject(countries[i]);
@@ -79,7 +79,7 @@ bool AsianCupGodForecastPop::init() {
   Widget& layout = *addLayout("AsianCupGodForecastPop.json");
   layout.get<ImageView>("img_bg")->load("awaed_pop1.png");
   layout.get<ImageView>("img_list_bg")->load("awaed_pop2.png");
-  layout.get<ImageView>("img_title")->load(format("acf_predict_%d.png", type_));
+  layout.get<ImageView>("img_title")->load(formatted("acf_predict_%d.png", type_));
   layout.get("img_title")->setVisible(true);
   useClose(layout, *this);
   list_ = layout.get<ListView>("listView");

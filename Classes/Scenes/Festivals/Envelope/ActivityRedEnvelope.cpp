@@ -85,14 +85,14 @@ bool ActivityRedEnvelope::init() {
 void ActivityRedEnvelope::addTabs() {
   auto* board = area_->add(make<ImageView>("red_env_bg1.png"), 320, kMiddle + 26);
   for (const int tab : {Senders, Receivers}) {
-    const std::string plain = format("red_env_check%d_1t.png", tab + 1),
-                      chosen = format("red_env_check%d_2t.png", tab + 1);
+    const std::string plain = formatted("red_env_check%d_1t.png", tab + 1),
+                      chosen = formatted("red_env_check%d_2t.png", tab + 1);
     tabs_[tab] = board->add(make<CheckBox>(), tab == Senders ? -148 : 148, 187);
     tabs_[tab]->load(plain, plain, chosen, chosen, chosen);
     tabs_[tab]->setTag(tab);
-    tabs_[tab]->setName(format("tab %d", tab + 1));
+    tabs_[tab]->setName(formatted("tab %d", tab + 1));
     tabs_[tab]->onChange(this, &ActivityRedEnvelope::selectedStateEvent);
-    tabs_[tab]->add(make<TextView>(texts::activity(format("redenvetag%d", tab + 1)), 20.0f), 0, 2);
+    tabs_[tab]->add(make<TextView>(texts::activity(formatted("redenvetag%d", tab + 1)), 20.0f), 0, 2);
   }
 }
 
@@ -113,11 +113,11 @@ void ActivityRedEnvelope::addOwnPanel() {
   left_ = addText<TextView>(*own, "0", {0, -12}, {.color = colors::yellow});
   left_->setName("left");
   for (const int channel : {Model::World, Model::Club}) {
-    const std::string plain = format("red_env_btn%d_1t.png", channel + 1);
-    auto* send = own->add(make<Button>(plain, format("red_env_btn%d_2t.png", channel + 1), plain),
+    const std::string plain = formatted("red_env_btn%d_1t.png", channel + 1);
+    auto* send = own->add(make<Button>(plain, formatted("red_env_btn%d_2t.png", channel + 1), plain),
                           channel == Model::World ? -112 : 112, -70);
     send->setTag(channel);
-    send->setName(format("send %d", channel));
+    send->setName(formatted("send %d", channel));
     send->onTap(this, &ActivityRedEnvelope::sendBtnCallback);
   }
 }
@@ -152,7 +152,7 @@ void ActivityRedEnvelope::addRank(size_t place, const RedEnvelopeRankVo& rank) {
   constexpr Vec kFirst{0, 111};
   auto* row = ranks_->add(make<ImageView>("red_env_cell_bg.png"), kFirst - Vec{0, 111 * static_cast<float>(place)});
   row->add(make<ImageView>("red_env_cell_line.png"));
-  row->add(make<ImageView>(format("ac_rank_tag%d.png", place + 1)), -209, 0);
+  row->add(make<ImageView>(formatted("ac_rank_tag%d.png", place + 1)), -209, 0);
   addTitledName(*row, rank.getTeamName(), rank.honourDic, {0, 16}, 0.5f);
   auto* words = addText<TextView>(*row, texts::activity(tab_ == Senders ? "redenvetip4" : "redenvetip10"), {0, -16});
   auto* amount = addAmount(*row, {0, -16}, "diamonds");

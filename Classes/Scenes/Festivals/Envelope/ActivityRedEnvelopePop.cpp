@@ -146,7 +146,7 @@ void ActivityRedEnvelopePop::updateInfoPanel(const Model& envelope) {
     return;
   }
   info_->add(make<TextView>(texts::activity("redenvetip5"), 18.0f), x - 105, y);
-  addText<TextView>(*info_, format("%d/%d", left, all), {x - 74, y}, {.size = 18, .color = colors::yellow});
+  addText<TextView>(*info_, formatted("%d/%d", left, all), {x - 74, y}, {.size = 18, .color = colors::yellow});
   const auto* words = addText<TextView>(*info_, texts::activity("redenvetip6"), {x + 20, y}, {.size = 18});
   auto* rest = info_->add(make<Panel>())
                    ->addNode(make<LabelCoin>(std::to_string(envelope.getLeftDiamond()), 18.0f, Currency::Diamond),

@@ -75,7 +75,7 @@ bool LegRedEnvLayer::init() {
     change->onTap(this, &LegRedEnvLayer::tiaozhengCallback);
   }
   for (int channel = 3; channel >= 1; --channel) {
-    channel_ = panel_->get<Button>(format("btn_select%d", channel));
+    channel_ = panel_->get<Button>(formatted("btn_select%d", channel));
     channel_->setTag(kChannels + channel);
     channel_->onTap(this, &LegRedEnvLayer::selectChannelCallback);
   }
@@ -129,8 +129,8 @@ void LegRedEnvLayer::redPanelCallback(Widget* button) {
   kind_ = button->tag();
   for (const auto& [name, kind] : {std::pair{"btn_shouqi", Lucky}, {"btn_kouling", Phrase}}) {
     const int number = kind == Lucky ? 1 : 2;
-    const std::string plain = format("red_env_check%d_1t.png", number),
-                      chosen = format("red_env_check%d_2t.png", number);
+    const std::string plain = formatted("red_env_check%d_1t.png", number),
+                      chosen = formatted("red_env_check%d_2t.png", number);
     root_->get<Button>(name)->load(kind == kind_ ? chosen : plain, chosen, plain);
   }
   if (kind_ == Phrase)
@@ -145,7 +145,7 @@ void LegRedEnvLayer::updateKouling() {
   int drawn = randomNumber(others) + 1;
   if (phrase_ && drawn >= phrase_) ++drawn;
   phrase_ = drawn;
-  panel_->get<TextView>("lab_kouling")->setText(texts::activity(format("lre_kouling_%d", phrase_)));
+  panel_->get<TextView>("lab_kouling")->setText(texts::activity(formatted("lre_kouling_%d", phrase_)));
 }
 
 void LegRedEnvLayer::selectChannelCallback(Widget* button) {

@@ -30,7 +30,7 @@ class LegRedEnvPop : public Pop, public EditBox::Delegate {
   static constexpr float kBoxX = 235;
 
   bool hasPhrase() const { return envelope_->getPasswordId() > 0; }
-  std::string phrase() const { return texts::activity(format("lre_kouling_%d", envelope_->getPasswordId())); }
+  std::string phrase() const { return texts::activity(formatted("lre_kouling_%d", envelope_->getPasswordId())); }
   void updatePageInfo();
   void showEnvelope(Widget& panel);
   void upadateListView();
@@ -92,7 +92,7 @@ void LegRedEnvPop::showEnvelope(Widget& panel) {
   if (hasPhrase()) panel.get<TextView>("lab_title")->setText(phrase());
   panel.get<ImageView>("img_icon")->load(AuditUtil::getInstance()->getClubIcon(envelope_->getTeamIcon()));
   putName(*panel.get<TextView>("lab_name"), envelope_->getTeamName());
-  shares_->get<TextView>("lab2")->setText(format("%d/%d", all - envelope_->getAwardCount(), all));
+  shares_->get<TextView>("lab2")->setText(formatted("%d/%d", all - envelope_->getAwardCount(), all));
   rest_->setText(std::to_string(envelope_->getRemainDiamond()));
 }
 

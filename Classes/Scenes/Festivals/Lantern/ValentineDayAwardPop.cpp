@@ -45,7 +45,7 @@ void ValentineDayAwardPop::requestEnterCb(ActivityValentineDayModle& model) {
 void ValentineDayAwardPop::showBatch(Widget& row, size_t index) {
   constexpr int kAcross = 5;
   constexpr float kIcon = 72, kMask = 70;
-  row.add(make<ImageView>(format("poem_title_%d.png", static_cast<int>(index) + 1)), 5, 214)->setAnchor(0, 0.5f);
+  row.add(make<ImageView>(formatted("poem_title_%d.png", static_cast<int>(index) + 1)), 5, 214)->setAnchor(0, 0.5f);
   int shown = 0;
   for (const auto& award : batches_[index]) {
     GoodsExVo* goods = award->propDic.at(0);

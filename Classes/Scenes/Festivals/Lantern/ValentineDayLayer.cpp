@@ -44,7 +44,7 @@ class ValentineDayLayer : public ActivityPanel {
  private:
   Button* lantern(int number) {
     return root_->get(number > kInRow ? "img_panel_2" : "img_panel_1")
-        ->get<Button>(format("btn_poem%d", (number - 1) % kInRow + 1));
+        ->get<Button>(formatted("btn_poem%d", (number - 1) % kInRow + 1));
   }
 
   void requestInfo() override {
@@ -63,7 +63,7 @@ class ValentineDayLayer : public ActivityPanel {
     for (int number = 1; number <= kLanterns; ++number) {
       Button* button = lantern(number);
       auto* line = button->get<ImageView>("img_poem");
-      line->load(format("poem%d_%d.png", verse, number));
+      line->load(formatted("poem%d_%d.png", verse, number));
       const ValentineDayVo* record = lanterns_.at(number - 1);
       if (!record || (record->getStatus() != ValentineDayVo::Dark && record->getStatus() != ValentineDayVo::Lit))
         continue;
@@ -80,7 +80,7 @@ class ValentineDayLayer : public ActivityPanel {
     board->get<TextView>("lab_time")->setText(model.getTime());
     centrePair(*board->get("lab_timeDes"), *board->get("lab_time"), 0, kGap);
     root_->get<ImageView>("img_current")
-        ->load(model.getFinishStatus() == 1 ? "poem_finihAll.png" : format("poem_batch_%d.png", model.getNumber()));
+        ->load(model.getFinishStatus() == 1 ? "poem_finihAll.png" : formatted("poem_batch_%d.png", model.getNumber()));
     const bool hasPrize = !model.getPropName().empty();
     root_->get("lab_tip")->setVisible(!hasPrize);
     for (const char* part : {"lab_tip_1", "lab_tip_2"}) root_->get(part)->setVisible(hasPrize);

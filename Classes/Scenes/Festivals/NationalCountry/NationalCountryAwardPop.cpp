@@ -26,9 +26,9 @@ const char* rankPicture(int rank) {
 // One that can't be used looks so in each of its states.
 void showTakeButton(Button& button, bool ready, const char* picture) {
   if (ready)
-    button.load(format(picture, 1), format(picture, 2), format(picture, 1));
+    button.load(formatted(picture, 1), formatted(picture, 2), formatted(picture, 1));
   else
-    button.load(format(picture, 3), format(picture, 3), format(picture, 3));
+    button.load(formatted(picture, 3), formatted(picture, 3), formatted(picture, 3));
   button.setTouchable(ready);
 }
 
@@ -107,7 +107,7 @@ Ref<Widget> NationalCountryAwardPop::createScoreItem(const NatianalCountryAwardL
               make<PictureTextView>(std::to_string(award.getNeedNum()), "zwgjd_text_shuzi.png", 20.0f, 28.0f, '0'),
               {20, 30});
   auto* button = row->add(make<Button>(), Vec{440, 45}, 0, award.getId());
-  button->setName(format("claim %d", award.getId()));
+  button->setName(formatted("claim %d", award.getId()));
   button->onTap(this, &NationalCountryAwardPop::itemAwardCallback);
   showClaimButton(*button,
                   taken                        ? ClaimState::Taken

@@ -11,8 +11,8 @@ constexpr int kChoiceWeeks = 2;  // later the country stays
 constexpr int kPrices[] = {300, 1000};
 
 std::string shortScore(int score) {
-  if (score > 9999999) return format("%d千万", score / 10000000);
-  return score > 9999 ? format("%d万", score / 10000) : std::to_string(score);
+  if (score > 9999999) return formatted("%d千万", score / 10000000);
+  return score > 9999 ? formatted("%d万", score / 10000) : std::to_string(score);
 }
 
 }  // namespace
@@ -50,7 +50,7 @@ void NationalCountryChoosePop::refreshView(ListView& list) {
 Ref<Widget> NationalCountryChoosePop::createItem(const ActivityNatianalCountryVo& country, const PlayerCountryVo& row) {
   const auto item = make<Panel>(100.0f, 120.0f);
   item->setTag(country.getCountryId());
-  item->setName(format("country %d", country.getCountryId()));
+  item->setName(formatted("country %d", country.getCountryId()));
   auto* frame = item->add(make<ImageView>("zw_select1.png"), Vec{50, 60}, 0, kFrame);
   frame->setScale(0.6f);
   frame->setVisible(false);

@@ -148,7 +148,7 @@ void NationalCountryGameLayer::enterStartState() {
   target_ = nullptr;
   isFlying_ = false;
   for (NationalCountryScoreItem* target : targets_) target->reset();
-  layout_->get<TextView>("txt_count")->setText(format("%d/%d", left, most));
+  layout_->get<TextView>("txt_count")->setText(formatted("%d/%d", left, most));
   for (const char* shown : {"img_player", "node_count"}) layout_->get(shown)->setVisible(true);
   for (const char* hidden : {"img_angle", "img_power", "node_angle", "node_power"})
     layout_->get(hidden)->setVisible(false);

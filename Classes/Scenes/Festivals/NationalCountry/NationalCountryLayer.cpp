@@ -62,7 +62,7 @@ class NationalCountryLayer : public ActivityPanel {
   static constexpr int kSlots = 4, kPlayedWeeks = 4, kWeek = 604800;
   static constexpr int kLastOfFour = 648;  // the sum of the fourth recharge award; those beyond come one by one
 
-  Widget& slotOf(int number) const { return *awards_->get(format("award%d", number)); }
+  Widget& slotOf(int number) const { return *awards_->get(formatted("award%d", number)); }
 
   // ---- the answers
   bool wantsInfo() const override { return !info_ || reloads_; }
@@ -185,7 +185,7 @@ class NationalCountryLayer : public ActivityPanel {
     show(kSlots, **next, before);
     if (done < span) bar->setPercent(static_cast<float>(done * 100LL / span));
     rate->setVisible(true);
-    rate->setText(format("%d/%d", done, span));
+    rate->setText(formatted("%d/%d", done, span));
     return waits;
   }
 

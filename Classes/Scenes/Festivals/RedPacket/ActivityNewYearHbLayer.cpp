@@ -104,7 +104,7 @@ void ActivityNewYearHbLayer::onNewYearHbInfoCb(Model& model) {
 
 void ActivityNewYearHbLayer::updateDayLayout(Widget& image, Packet& packet) {
   const int status = packet.getAwardStatus(), vip = packet.getVipLevel();
-  image.setName(format("packet %d", packet.getId()));
+  image.setName(formatted("packet %d", packet.getId()));
   image.setUserObject(Ref(&packet));
   image.onTap(this, &ActivityNewYearHbLayer::hbBtnCallback);
 
@@ -117,8 +117,8 @@ void ActivityNewYearHbLayer::updateDayLayout(Widget& image, Packet& packet) {
 
   if (status >= Packet::ToCome && status <= Packet::Missed) {
     const int look = std::max(status, static_cast<int>(Packet::Ready));
-    if (auto* picture = as<ImageView>(&image)) picture->load(format("new_year_hb%d.png", look));
-    image.get<ImageView>(1002)->load(format("new_year_state%d.png", look));
+    if (auto* picture = as<ImageView>(&image)) picture->load(formatted("new_year_hb%d.png", look));
+    image.get<ImageView>(1002)->load(formatted("new_year_state%d.png", look));
     image.setTouchable(look == Packet::Ready);
   }
   glow(image, status == Packet::Ready);
@@ -153,7 +153,7 @@ void ActivityNewYearHbLayer::pageBtnCallback(Widget* button) {
 // Days to come are not listed yet: the button tells so.
 void ActivityNewYearHbLayer::showDay(int day) {
   day_ = day;
-  panel_->get<ImageView>(kTitle)->load(format("new_year_day%d.png", day + 1));
+  panel_->get<ImageView>(kTitle)->load(formatted("new_year_day%d.png", day + 1));
   panel_->get(kPrevious)->setEnabled(day > 0);
   panel_->get(kNext)->setTouchable(day < lastDay_);
   panel_->get(kNext)->setBright(day < lastDay_ && day < lastListed_);

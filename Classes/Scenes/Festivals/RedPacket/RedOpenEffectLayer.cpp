@@ -21,7 +21,7 @@ void RedOpenEffectLayer::opened() {
   setBoard(make<Sprite>(all ? "redrebate_pop_02.png" : "redrebate_pop_01.png"));
   board()->setPosition(size().middle());
   const float middle = board()->width() / 2;
-  board()->add(make<Sprite>(format("redrebate_zi_%02d.png", randomNumber(kCaptions) + 1)), middle, all ? 350 : 245);
+  board()->add(make<Sprite>(formatted("redrebate_zi_%02d.png", randomNumber(kCaptions) + 1)), middle, all ? 350 : 245);
   addOk({this, &Pop::close}, {middle, 48});
   int number = 0;
   for (const Ref<GoodsVo>& award : awards_) {

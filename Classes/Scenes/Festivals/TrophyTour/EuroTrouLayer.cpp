@@ -63,8 +63,8 @@ class EuroTrouLayer : public ActivityPanel {
     exchangeDot_ = exchange->addNode(make<TipItem>(), 38, 18);
     for (int number = 1; number <= 2; ++number) {
       auto* draw = drawButton(number);
-      const std::string pressed = format("s_btn_buy%d_2t.png", number);
-      draw->load(format("s_btn_buy%d_1t.png", number), pressed, pressed);
+      const std::string pressed = formatted("s_btn_buy%d_2t.png", number);
+      draw->load(formatted("s_btn_buy%d_1t.png", number), pressed, pressed);
       draw->setY(kDrawY);
       draw->onTap(this, number == 1 ? &EuroTrouLayer::drawOne : &EuroTrouLayer::drawTen);
     }
@@ -76,8 +76,8 @@ class EuroTrouLayer : public ActivityPanel {
   }
 
  private:
-  Button* tabButton(int tab) { return root_->get("bg1")->get<Button>(format("btn%d", tab)); }
-  Button* drawButton(int number) { return root_->get<Button>(format("btn%d", number)); }
+  Button* tabButton(int tab) { return root_->get("bg1")->get<Button>(formatted("btn%d", tab)); }
+  Button* drawButton(int number) { return root_->get<Button>(formatted("btn%d", number)); }
 
   void requestInfo() override {
     model_.ask(this, &EuroTrouLayer::enterCb, &ActivitTrouModle::getActivityInfo, activityId());
@@ -91,9 +91,9 @@ class EuroTrouLayer : public ActivityPanel {
     const int points = tour_.points(), need = tour_.getNeedCount();
     root_->setVisible(true);
     timer_->setLeftTime(tour_.getRemainingTime());
-    points_->get<TextView>("txt_tip")->setText(texts::activity(format("trou_tip%d", kind_.number), need));
+    points_->get<TextView>("txt_tip")->setText(texts::activity(formatted("trou_tip%d", kind_.number), need));
     points_->get<TextView>("txt_pro")->setText(points);
-    points_->get<TextView>("txt_total")->setText(format("/%d", need));
+    points_->get<TextView>("txt_total")->setText(formatted("/%d", need));
     points_->get<LoadingBar>("bar")->setPercent(
         need < 1 ? 0 : static_cast<float>(std::clamp(points * 100LL / need, 0LL, 100LL)));
     chooseCountry();
@@ -112,8 +112,8 @@ class EuroTrouLayer : public ActivityPanel {
   // ---- the countries
 
   void showTab(int tab) {
-    const std::string normal = format("%s_btn_%d_1t.png", kind_.prefix, tab),
-                      chosen = format("%s_btn_%d_2t.png", kind_.prefix, tab);
+    const std::string normal = formatted("%s_btn_%d_1t.png", kind_.prefix, tab),
+                      chosen = formatted("%s_btn_%d_2t.png", kind_.prefix, tab);
     tabButton(tab)->load(tab == tab_ ? chosen : normal, chosen, chosen);
     tabButton(tab)->setTouchable(tab != tab_);
   }
@@ -122,7 +122,7 @@ class EuroTrouLayer : public ActivityPanel {
     showTab(before);
     showTab(tab_);
     const Rect part = ground_->part();
-    ground_->load(format("trou_bg%d_%d.jpg", kind_.number, tab_));
+    ground_->load(formatted("trou_bg%d_%d.jpg", kind_.number, tab_));
     ground_->setPart(part);
     chooseCountry();
   }
@@ -140,10 +140,10 @@ class EuroTrouLayer : public ActivityPanel {
     left_ = 0;
     for (int i = 0; i < kPrizes; ++i) {
       const CountryInfoAwardVo* prize = country_->awardDic.at(i);
-      auto* slot = root_->find<Widget>(format("icon%d", i + 1));
+      auto* slot = root_->find<Widget>(formatted("icon%d", i + 1));
       if (!prize || !slot) continue;
-      slot->get<ImageView>("icon")->load(format("%d.png", prize->awardVo.getGoodsId()));
-      slot->get<PictureTextView>("txt_num")->setText(format(":%d", prize->awardVo.getGoodsNum()));
+      slot->get<ImageView>("icon")->load(formatted("%d.png", prize->awardVo.getGoodsId()));
+      slot->get<PictureTextView>("txt_num")->setText(formatted(":%d", prize->awardVo.getGoodsNum()));
       slot->get<TextView>("txt_left")->setText(texts::activity("trou_left_num", prize->getCount()));
       slot->get("img_dark")->setVisible(prize->getCount() == 0);
       left_ += prize->getCount();
@@ -160,8 +160,9 @@ class EuroTrouLayer : public ActivityPanel {
     const int held = isSpecial() ? tour_.getPropNum2() : tour_.getPropNum();
     for (const auto& [number, draws] : {std::pair{1, 1}, std::pair{2, kTen}}) {
       Button* draw = drawButton(number);
-      draw->get<ImageView>("icon")->load(isSpecial() ? kind_.special : format("%d.png", tour_.getPropId()));
-      draw->get<TextView>("txt_num")->setText(inDiamonds ? format("%lld", price(draws)) : format("%d/%d", held, draws));
+      draw->get<ImageView>("icon")->load(isSpecial() ? kind_.special : formatted("%d.png", tour_.getPropId()));
+      draw->get<TextView>("txt_num")->setText(inDiamonds ? formatted("%lld", price(draws))
+                                                         : formatted("%d/%d", held, draws));
     }
   }
   long long price(int draws) const { return static_cast<long long>(tour_.getPropNum3()) * draws; }
@@ -203,7 +204,7 @@ class EuroTrouLayer : public ActivityPanel {
   }
   void rePropCb(ActivitTrouModle& model) {
     enterCb(model);
-    CommonTip::show(texts::activity(format("trou_tip%d", kind_.number + 7)));
+    CommonTip::show(texts::activity(formatted("trou_tip%d", kind_.number + 7)));
   }
 
   const TourKind& kind_;

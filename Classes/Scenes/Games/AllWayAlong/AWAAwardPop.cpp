@@ -18,7 +18,7 @@ bool AWAAwardPop::init() {
   list_ = putList(make<ClaimList>(kRows, Size{477, 400}), "listView1");
   list_->onClaim = {this, &AWAAwardPop::requestLignqu};
   for (int i = 0; i < AllWayAlongModel::kTypes; ++i) {
-    Widget* tab = form().get(format("btn%d", i + 1));
+    Widget* tab = form().get(formatted("btn%d", i + 1));
     tab->setTag(i);
     tab->onTap(this, &AWAAwardPop::selectBtnCallback);
   }
@@ -37,7 +37,7 @@ void AWAAwardPop::enterCb(AllWayAlongModel& model) {
 }
 
 void AWAAwardPop::updateListView() {
-  for (int i = 0; i < AllWayAlongModel::kTypes; ++i) form().get(format("btn%d", i + 1))->setEnabled(i != selectIdx_);
+  for (int i = 0; i < AllWayAlongModel::kTypes; ++i) form().get(formatted("btn%d", i + 1))->setEnabled(i != selectIdx_);
   std::vector<Claim> claims;
   if (const auto* awards = awards_.at(selectIdx_))
     for (auto [id, award] : *awards) claims.push_back(claimOf(award));

@@ -27,7 +27,7 @@ void AWAGetSealPop::showTask(Widget& row, size_t index) {
   if (!task) return;
   row.get<TextView>("lab_des")->setText(task->getTaskDesc());
   auto* progress = row.get<TextView>("lab_count");
-  progress->setText(format("(%d/%d)", task->getCount(), task->getNeedCount()));
+  progress->setText(formatted("(%d/%d)", task->getCount(), task->getNeedCount()));
   progress->setColor(task->getCount() < task->getNeedCount() ? colors::white : colors::green);
   row.get<TextView>("lab_awad")->setText(texts::allWayAlong("awardDes", task->getAwardNum()));
   showClaimButton(*row.get<Button>("btn"), kStates.stateOf(task->getTaskStatus()), false, kAwardButtons);

@@ -12,7 +12,7 @@ bool AWAMyVotePop::init() {
   if (!setUpForm("AWAMyVotePop.json")) return false;
   list_ = putList(make<RowList>("AWAMyVoteItem.json", RowList::Fill(this, &AWAMyVotePop::showVote)));
   for (size_t i = 0; i < std::size(kContests); ++i) {
-    Widget* button = form().get(format("btn%d", i + 1));
+    Widget* button = form().get(formatted("btn%d", i + 1));
     button->setTag(kContests[i]);
     button->onTap(this, &AWAMyVotePop::selectBtnCallback);
   }
@@ -32,7 +32,7 @@ void AWAMyVotePop::enterCb(AllWayAlongModel& model) {
 
 void AWAMyVotePop::updateListView() {
   for (size_t i = 0; i < std::size(kContests); ++i)
-    form().get(format("btn%d", i + 1))->setEnabled(kContests[i] != selectIdx_);
+    form().get(formatted("btn%d", i + 1))->setEnabled(kContests[i] != selectIdx_);
   form().get<ImageView>("img_team")->load(selectIdx_ == kOfTeams ? "awa_team.png" : "awa_player.png");
   const auto* votes = myVotes_.at(selectIdx_);
   list_->setCount(votes ? static_cast<size_t>(votes->count()) : 0);
@@ -48,7 +48,7 @@ void AWAMyVotePop::showVote(Widget& row, size_t index) {
   row.get<TextView>("lab_team")->setText(vote->getVoteName());
   row.get<TextView>("lab_count")->setText(texts::allWayAlong("ticket", vote->getVote()));
   row.get<TextView>("lab_status")
-      ->setText(status >= 1 && status <= kLastStatus ? texts::allWayAlong(format("vote_Status_%d", status)) : "");
+      ->setText(status >= 1 && status <= kLastStatus ? texts::allWayAlong(formatted("vote_Status_%d", status)) : "");
 }
 
 void AWAMyVotePop::selectBtnCallback(Widget* button) {

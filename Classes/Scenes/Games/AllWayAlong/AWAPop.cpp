@@ -20,6 +20,6 @@ bool isPlayerIcon(int flagIcon) {
 
 void showCandidate(ImageView& head, int flagIcon, float playerScale, float flagScale) {
   const bool player = isPlayerIcon(flagIcon);
-  head.load(player ? AuditUtil::getInstance()->getSmallCard(flagIcon) : format("%d.png", flagIcon));
+  head.load(player ? AuditUtil::getInstance()->getSmallCard(flagIcon) : formatted("%d.png", flagIcon));
   head.setScale(player ? playerScale : flagScale);
 }

@@ -51,7 +51,7 @@ void AWAVotePop::showLine(Widget& line, size_t index) {
     if (!candidates_.at(place)) continue;
     const Ref<Widget> slot = loadLayout("AWAVoteItem.json");
     slot->setAnchor(0.5f, 0.5f);
-    slot->setName(format("AWAVoteItem %d", place + 1));
+    slot->setName(formatted("AWAVoteItem %d", place + 1));
     slot->setTag(place);
     slot->onTap(this, &AWAVotePop::headBtnCallback);
     line.add(slot, 58.5f + 117 * static_cast<float>(i), kLineHeight / 2);

@@ -152,8 +152,8 @@ void AllWayAlongLayer::takeContests(const Dictionary<OpenVo>& contests) {
     contests_[place].contest = id;
     if (!contest) continue;
     ImageView& top = *pages_->page(place)->get<ImageView>("imgBg");
-    top.load(format("awa_topBg%d.png", contest->getIcon()));
-    top.get<ImageView>("img_title")->load(format("awa_title%d.png", contest->getIcon()));
+    top.load(formatted("awa_topBg%d.png", contest->getIcon()));
+    top.get<ImageView>("img_title")->load(formatted("awa_title%d.png", contest->getIcon()));
   }
   if (!changed) return;
   for (Page& page : contests_) page.loaded = false;
@@ -166,7 +166,7 @@ void AllWayAlongLayer::updatePage(int place, const Dictionary<RankVo>& ranks) {
   for (const char* part : {"img_line1", "img_line2", "rank1", "rank2", "rank3"}) top.get(part)->setVisible(open);
   top.get("lab_not_open")->setVisible(!open);
   for (int i = 0; open && i < 3; ++i)
-    if (const RankVo* rank = ranks.at(i)) updateRank(*top.get(format("rank%d", i + 1)), *rank, i + 1);
+    if (const RankVo* rank = ranks.at(i)) updateRank(*top.get(formatted("rank%d", i + 1)), *rank, i + 1);
 }
 
 void AllWayAlongLayer::updateRank(Widget& place, const RankVo& rank, int number) {
@@ -174,7 +174,7 @@ void AllWayAlongLayer::updateRank(Widget& place, const RankVo& rank, int number)
   light->load("headlight7.png");
   light->setVisible(isPlayerIcon(rank.getFlagIcon()));
   showCandidate(*place.get<ImageView>("img_head"), rank.getFlagIcon(), 0.9f, 0.8f);
-  place.get<ImageView>("img_rank")->load(format("ad_num%d.png", number));
+  place.get<ImageView>("img_rank")->load(formatted("ad_num%d.png", number));
   place.get<TextView>("lab_name")->setText(rank.getFlagName());
   place.get<TextView>("lab_num")->setText(texts::allWayAlong("ticket", rank.getVote()));
 }

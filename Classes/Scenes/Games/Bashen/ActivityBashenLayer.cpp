@@ -156,7 +156,7 @@ class ActivityBashenLayer : public ActivityPanel {
 
   void updateDiamondNum() {
     balance_->setText(isUniverse() ? texts::activity("leftrechargeScore", leftScore_)
-                                   : format("%s%d", texts::store("zuanshinum"), user().teamInfo.getDiamond()));
+                                   : formatted("%s%d", texts::store("zuanshinum"), user().teamInfo.getDiamond()));
   }
 
   void giftTouchEvent(int chest) {

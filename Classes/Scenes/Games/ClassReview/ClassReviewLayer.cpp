@@ -86,7 +86,7 @@ void ClassReviewLayer::updatePageInfo(int page, const CRCateGoryListVo& category
   Widget* view = pages_->page(page);
   if (!view) return;
   view->get("img_frame_light")->setVisible(category.getId() == info_->getMatchCategoryId());
-  view->get<ImageView>("img_bg")->load(format("worldCup_%d.png", category.getIcon()));
+  view->get<ImageView>("img_bg")->load(formatted("worldCup_%d.png", category.getIcon()));
   view->get("img_the_end")->setVisible(category.getStatus() == CRCateGoryListVo::kEnded);
 }
 
@@ -105,7 +105,7 @@ void ClassReviewLayer::pageScrollCallback() {
 void ClassReviewLayer::showPage(int page) {
   constexpr int kFirstYear = 1998, kYears = 4;
   currentPage_ = page == 0 ? kCategories : page > kCategories ? 1 : page;
-  name_->load(format("cr_name1_%d.png", kFirstYear + (currentPage_ - 1) * kYears));
+  name_->load(formatted("cr_name1_%d.png", kFirstYear + (currentPage_ - 1) * kYears));
 }
 
 // ---- going on

@@ -73,7 +73,7 @@ void ClassReviewMatchLayer::guizeCallback() {
 
 void ClassReviewMatchLayer::updateMatchInfo() {
   constexpr float kOpen[] = {23, 0, -1}, kClosed[] = {24, 23, 23};  // as the photographs lie
-  title_->load(format("cr_name2_%d.png", info_->getMatchCategoryId()));
+  title_->load(formatted("cr_name2_%d.png", info_->getMatchCategoryId()));
   for (auto [key, match] : info_->matchDic) {
     const int place = static_cast<int>(key);
     if (place >= kSlots) break;
@@ -81,7 +81,7 @@ void ClassReviewMatchLayer::updateMatchInfo() {
     for (const char* mark : {"img_light", "img_pin"}) slot.get(mark)->setVisible(false);
     const bool open = match.getMatchStatus() != Match::kClosed;
     auto* picture = slot.get<ImageView>("img_match");
-    picture->load(open ? format("worldCup_%d_%d.png", match.getCategoryId(), match.getIcon())
+    picture->load(open ? formatted("worldCup_%d_%d.png", match.getCategoryId(), match.getIcon())
                        : std::string("cr_match_not_open.png"));
     picture->setRotation((open ? kOpen : kClosed)[place]);
     picture->setTag(place);

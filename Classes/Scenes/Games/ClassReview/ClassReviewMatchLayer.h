@@ -23,7 +23,7 @@ class ClassReviewMatchLayer : public ReviewPage {
   void showNames(const CRMatchListVo& match);
   void showSide(const CRMatchListVo& match);
   CRMatchListVo* selected() const { return info_->matchDic.at(currentSelect_); }
-  Widget* slotAt(int place) const { return ground_->get(format("img_match%d", place + 1)); }
+  Widget* slotAt(int place) const { return ground_->get(formatted("img_match%d", place + 1)); }
 
   void btnEvent(Widget* button);
   void selectCountryCb(ClassReviewModel& model);

@@ -61,7 +61,7 @@ class FootballTrialsLayer : public ActivityPanel {
     for (int i = 0; i < kPlaces; ++i) {
       auto* road = frame.add(make<Button>("Trials_arrowBtn_1t.png", "Trials_arrowBtn_2t.png"),
                              places[i] + Vec{0, pitch_->heroY()});
-      road->setName(format("road %d", i + 1));
+      road->setName(formatted("road %d", i + 1));
       road->setZooms(false);
       road->onTap(this, &FootballTrialsLayer::arrowBtnCallback);
       auto* arrow = road->add(make<Button>("Trials_arrow.png", "Trials_arrow.png"), 0, 65);
@@ -148,7 +148,7 @@ class FootballTrialsLayer : public ActivityPanel {
 
   void updateViewByData() {
     hintText_->setText(info_->getText());
-    runWord_->load(format("Trials_stickla%d.png", info_->getAutoNum()));
+    runWord_->load(formatted("Trials_stickla%d.png", info_->getAutoNum()));
     TipUtil::getInstance()->setFootballTrialsStatus(info_->getFreeStatus());
     showPrice(shotPrice_, *shot_, info_->getFreeStatus() != 0 ? -1 : info_->getChallengeDiamond());
     showPrice(runPrice_, *run_, info_->getAutoDiamond());
@@ -169,7 +169,7 @@ class FootballTrialsLayer : public ActivityPanel {
   void showMorale() {
     constexpr int kGlowsFrom = 20;
     const int morale = info_->getMorale();
-    moraleText_->setText(format("%d/%d", morale, 100));
+    moraleText_->setText(formatted("%d/%d", morale, 100));
     gauge_->setPercent(static_cast<float>(morale));
     marker_->setPosition(gauge_->width() * static_cast<float>(morale) / 100 - 3, gauge_->height() / 2);
     glow_->setVisible(morale >= kGlowsFrom);

@@ -55,7 +55,7 @@ class ActivityLegendGameLayer : public ActivityPanel {
     const char* picture = kLegendGames[game].picture;
     auto* button = add(make<Button>(picture, picture, picture),
                        Vec{width() / 2 + (game % 2 ? 145 : -145), height() / 2 + (game < 2 ? 80 : -224)}, 0, game);
-    button->setName(format("game %d", game));
+    button->setName(formatted("game %d", game));
     button->onTap(this, &ActivityLegendGameLayer::openGame);
   }
 

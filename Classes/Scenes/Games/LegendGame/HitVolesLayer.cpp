@@ -52,7 +52,7 @@ bool Voles::init() {
 
 void Voles::randomVole() {
   const int type = drawVole();
-  if (picture_->load(format("hv_pet%d_1.png", type))) type_ = type;
+  if (picture_->load(formatted("hv_pet%d_1.png", type))) type_ = type;
 }
 
 void Voles::show(float stay) {
@@ -74,7 +74,7 @@ void Voles::move(float seconds) {
 void Voles::hit() {
   unschedule(&Voles::move);
   state_ = Hit;
-  picture_->load(format("hv_pet%d_2.png", type_));
+  picture_->load(formatted("hv_pet%d_2.png", type_));
   picture_->run(act::scaleTo(0.1f, 1, 0.6f));
   scheduleOnce(&Voles::sink, 0.2f);
 }
@@ -108,9 +108,9 @@ void HitVolesLayer::addRow(int row) {
     const float x = 100 + 220 * static_cast<float>(column);
     holes_.push_back(add(make<Sprite>("hv_hole.png"), Vec{x, line + 29}, z));
     voles_.push_back(add(make<Voles>(), Vec{x, line - 270}, z + 1));
-    voles_.back()->setName(format("vole %d", voles_.size()));
+    voles_.back()->setName(formatted("vole %d", voles_.size()));
   }
-  const auto mask = make<Sprite>(format("hv_mask%d.png", row));
+  const auto mask = make<Sprite>(formatted("hv_mask%d.png", row));
   add(mask, Vec{320, line - mask->height() / 2}, z + 2);
 }
 

@@ -56,7 +56,7 @@ void MiniGameLayer::start() {
 }
 
 void MiniGameLayer::scoreChanged() { score_->setText(std::to_string(game_->score())); }
-void MiniGameLayer::timeChanged() { seconds_->setText(format(kind_.secondsText, game_->timeLeft())); }
+void MiniGameLayer::timeChanged() { seconds_->setText(formatted(kind_.secondsText, game_->timeLeft())); }
 
 void MiniGameLayer::gameOver() {
   reported_ = game_->score();

@@ -224,7 +224,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
     if (isLuckFull())
       glow_->run(act::sequence({act::delay(1), act::forEver(act::sequence(
                                                    {act::hide(), act::delay(0.5f), act::show(), act::delay(0.5f)}))}));
-    luck_->setText(format("%d/%d", shown, maxScore_));
+    luck_->setText(formatted("%d/%d", shown, maxScore_));
   }
 
   int score_ = 0, maxScore_ = 0, refreshCost_ = 0;

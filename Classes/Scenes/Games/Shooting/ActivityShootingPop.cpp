@@ -53,7 +53,7 @@ void ActivityShootingPop::addPrices() {
 }
 
 void ActivityShootingPop::addAnswer(int picture, float x, Answer answer) {
-  auto* button = addButton(format("ms_btn%d_1t.png", picture), format("ms_btn%d_2t.png", picture), x, 85,
+  auto* button = addButton(formatted("ms_btn%d_1t.png", picture), formatted("ms_btn%d_2t.png", picture), x, 85,
                            {this, &ActivityShootingPop::answered});
   button->setTag(answer);
   button->setName(answer == Cards ? "cards" : answer == Again ? "again" : "ten shots");

@@ -39,7 +39,7 @@ void ShootingCards::addCard(int type) {
   card.box = card.card->add(make<CheckBox>());
   card.box->load(plain, plain, chosen, plain, chosen);
   card.box->setTag(type);
-  card.box->setName(format("difficulty %d", type));
+  card.box->setName(formatted("difficulty %d", type));
   card.box->onChange(this, &ShootingCards::selectCallback);
   card.cost = card.card->add(make<ImageView>(kind.cost), 190, 0);
   card.number = card.cost->add(make<PictureTextView>("", "ms_num.png", 45.0f, 69.0f, '0'));

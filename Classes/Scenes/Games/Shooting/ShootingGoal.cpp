@@ -72,7 +72,7 @@ bool ShootingGoal::init() {
 void ShootingGoal::addPlace(const GoodsVo& award) {
   const Vec place = placeInGoal(places_.size());
   auto* rect = add(make<ImageView>("MenShenRect.png"), place, 1, static_cast<int>(places_.size()));
-  rect->setName(format("place %d", places_.size() + 1));
+  rect->setName(formatted("place %d", places_.size() + 1));
   rect->onTap(this, &ShootingGoal::qiumenRectCallback);
   places_.push_back({rect, addIcon(award, place), {}});
 }
@@ -81,8 +81,8 @@ void ShootingGoal::addWords() {
   PlayerInstanceVo keeper;
   PlayerData::getInstance()->getPlayerInfoById(keeperId_, keeper);
   words_ = add(make<Sprite>("MenShen_Keeper_Words.png"), Vec{690, -320});
-  addText<TextView>(*words_, format("%s:", keeper.getName()), {110, 95}, {.size = 22});
-  const std::string line = keeperId_ >= 1 ? format("Declaration%d", keeperId_) : "Declaration";
+  addText<TextView>(*words_, formatted("%s:", keeper.getName()), {110, 95}, {.size = 22});
+  const std::string line = keeperId_ >= 1 ? formatted("Declaration%d", keeperId_) : "Declaration";
   addText<TextView>(*words_, "  " + texts::menShenRule(line), {110, 60})->setArea({300, 0});
   addText<TextView>(*words_, texts::menShenRule("TouchContinue"), {280, 20}, {.size = 18, .color = colors::black});
 }

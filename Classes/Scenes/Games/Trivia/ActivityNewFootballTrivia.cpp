@@ -76,7 +76,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     box->setSize(580, 246);
     float y = 96;
     for (int rule = 1; rule <= kRules; ++rule) {
-      auto* line = box->add(make<TextView>(texts::activity(format("fc_rule%d", rule)), 18.0f));
+      auto* line = box->add(make<TextView>(texts::activity(formatted("fc_rule%d", rule)), 18.0f));
       line->setArea({520, 0});
       line->setAnchor(0, 0.5f);
       line->setPosition(-260, y - line->height() / 2);

@@ -11,7 +11,7 @@ bool TriviaQuestion::init() {
   taps::freeBelow(*this);
   constexpr Vec kOptions[] = {{-160, -55}, {160, -55}, {-160, -160}, {160, -160}};
   const int type = question_.getQuestionType();
-  add(make<ImageView>(format("fc_quest_type_img%d.png", type >= 1 && type <= 3 ? type : 1)), 0, 232);
+  add(make<ImageView>(formatted("fc_quest_type_img%d.png", type >= 1 && type <= 3 ? type : 1)), 0, 232);
   const std::string texts[] = {texts::activity("downCount5"), "", texts::activity("miao")};
   for (int i = 0; i < 3; ++i) time_[i] = add(make<TextView>(texts[i], 20.0f, i == 1 ? colors::orange : colors::white));
   time_[1]->setName("seconds");
@@ -32,9 +32,9 @@ void TriviaQuestion::addOption(const TriviaListVo& option, Vec place) {
   auto* button = add(make<Button>(kPlain, kPlain, kPlain), place);
   options_.push_back(button);
   button->setTag(option.getId());
-  button->setName(format("answer %d", options_.size()));
+  button->setName(formatted("answer %d", options_.size()));
   button->onTap(this, &TriviaQuestion::answerCallback);
-  button->add(make<TextView>(texts::activity(format("fc_anser_tag%d", options_.size())), 20.0f), -110, 32)
+  button->add(make<TextView>(texts::activity(formatted("fc_anser_tag%d", options_.size())), 20.0f), -110, 32)
       ->setAnchor(0.5f, 1);
   auto* text = button->add(make<TextView>(option.getAnswer(), 20.0f), -90, 32);
   text->setArea({200, 0});

@@ -23,8 +23,8 @@ void TriviaTiers::show(const Dictionary<TriviaAwardVo>& awards, int score) {
     const float x = -kLength / 2 + step * static_cast<float>(place);
     const int look = award.getStatus() == TriviaAwardVo::Ready ? 2 : award.getStatus() == TriviaAwardVo::Taken ? 3 : 1;
     auto* chest =
-        add(make<ImageView>(format("dt_%d_%dt.png", place + 1, look)), Vec{x, 20}, 0, static_cast<int>(place));
-    chest->setName(format("award %d", place + 1));
+        add(make<ImageView>(formatted("dt_%d_%dt.png", place + 1, look)), Vec{x, 20}, 0, static_cast<int>(place));
+    chest->setName(formatted("award %d", place + 1));
     chest->onTap(this, &TriviaTiers::tapped);
     add(make<PictureTextView>(std::to_string(award.getScore2()), "ft_num1.png", 18.0f, 23.0f, '/'), x, -40)
         ->setScale(0.6f);

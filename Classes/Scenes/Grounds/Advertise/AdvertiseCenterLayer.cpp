@@ -78,7 +78,7 @@ void AdvertiseCenterLayer::updateAdCenterInfo(const Model& model) {
   Widget* arrow = root_->get("img_status");
   added->setVisible(change != 0);
   arrow->setVisible(change != 0);
-  added->setText(format("(%+lld)", change));
+  added->setText(formatted("(%+lld)", change));
   arrow->setScale(1, change > 0 ? -1.0f : 1.0f);
   putBehind(*added, *fans, 2);
   putBehind(*arrow, *added, 2);
@@ -100,13 +100,13 @@ Ref<Widget> AdvertiseCenterLayer::createFensiPage(const Model& model, const AdFe
   const Ref<Widget> page = loadLayout("AdFensiEvent.json");
   const bool isMyBusiness = event.getType() == AdFensiVo::kMyBusiness;
   if (auto* ground = as<Panel>(page.get()))
-    ground->setBackground(isMyBusiness ? "ad_my_business.png" : format("ad_fensi_%d.png", event.getType()));
+    ground->setBackground(isMyBusiness ? "ad_my_business.png" : formatted("ad_fensi_%d.png", event.getType()));
   const std::string text =
-      isMyBusiness ? texts::advertise(format("ad_fensi_des%d", model.getSignStatus())) : event.getDesc();
+      isMyBusiness ? texts::advertise(formatted("ad_fensi_des%d", model.getSignStatus())) : event.getDesc();
   page->get("lab_bg")->addNode(make<Label>(text, 22.0f, Size{500, 0}, Align::Left))->setAnchor(0.5f, 0.5f);
   page->get("img_sign")->setVisible(isMyBusiness);
   page->get("lab_sign")->setVisible(isMyBusiness);
-  page->get<TextView>("lab_sign_count")->setText(isMyBusiness ? format("%d/2", model.getSignCount()) : "");
+  page->get<TextView>("lab_sign_count")->setText(isMyBusiness ? formatted("%d/2", model.getSignCount()) : "");
   if (isMyBusiness) {
     page->get<ImageView>("img_title")->load("ad_title6.png");
     page->setTag(kMyBusinessPage);

@@ -26,13 +26,13 @@ bool AdvertiseHandLQZZLayer::init() {
   setUp();
   ranks_ = root_->get("img_top");
   for (int i = 1; i <= kRanks; ++i) {
-    auto* challenge = ranks_->get(format("panel_%d", i))->get<Button>("btn_tiaozhan");
+    auto* challenge = ranks_->get(formatted("panel_%d", i))->get<Button>("btn_tiaozhan");
     challenge->load("tiaozhan001_1t.png", "tiaozhan001_2t.png", "tiaozhan001_3t.png");
     challenge->setTag(i);
     challenge->onTap(this, &AdvertiseHandLQZZLayer::tiaoZhanBtnClicked);
   }
   for (int i = 1; i <= 8; ++i) {
-    labels_[i] = root_->get<TextView>(format("lab%d", i));
+    labels_[i] = root_->get<TextView>(formatted("lab%d", i));
     labels_[i]->setVisible(false);
   }
   negotiate_ = root_->get<Button>("btn_tp");
@@ -61,10 +61,10 @@ void AdvertiseHandLQZZLayer::show(Model& model) {
 
 void AdvertiseHandLQZZLayer::updateRankInfo() {
   for (int i = 0; i < kRanks; ++i) {
-    Widget* panel = ranks_->get(format("panel_%d", i + 1));
+    Widget* panel = ranks_->get(formatted("panel_%d", i + 1));
     AdRankVo* holder = deal_->rankDic.at(i);
     panel->setVisible(holder);
-    ranks_->get(format("img_zanwu_%d", i + 1))->setVisible(!holder);
+    ranks_->get(formatted("img_zanwu_%d", i + 1))->setVisible(!holder);
     if (holder) showHolder(*panel, *holder);
   }
 }
@@ -77,7 +77,7 @@ void AdvertiseHandLQZZLayer::showHolder(Widget& panel, AdRankVo& holder) {
   crest->onTap(this, &AdvertiseHandLQZZLayer::clubBtnClicked);
   crest->setTouchable(!isSelf);
   putName(*panel.get<TextView>("lab_name"), holder.getTeamName());
-  panel.get<TextView>("lab_per")->setText(format("%d%%(+%d%%)", holder.getSchedule(), rankBonus(holder.getRank())));
+  panel.get<TextView>("lab_per")->setText(formatted("%d%%(+%d%%)", holder.getSchedule(), rankBonus(holder.getRank())));
   panel.get("btn_tiaozhan")->setEnabled(!isSelf && deal_->getSignStatus() == AdLQZZVo::kSigned);
 }
 
@@ -89,9 +89,9 @@ void AdvertiseHandLQZZLayer::updateBottomInfo() {
   for (int i = 1; i <= 7; ++i) labels_[i]->setVisible(isSigned);
   labels_[8]->setVisible(!isSigned);
   labels_[2]->setText(deal_->getRank());
-  labels_[4]->setText(format("%d%%", deal_->getSchedule()));
+  labels_[4]->setText(formatted("%d%%", deal_->getSchedule()));
   labels_[5]->setText(texts::advertise("ad_curr_gain"));
-  labels_[7]->setText(format("%d/%d", deal_->getTotleCount() - deal_->getMatchCount(), deal_->getTotleCount()));
+  labels_[7]->setText(formatted("%d/%d", deal_->getTotleCount() - deal_->getMatchCount(), deal_->getTotleCount()));
   reward_.showReward(*labels_[5], isSigned ? deal_->award.get() : nullptr);
 
   offer(*negotiate_, isRunning);

@@ -37,7 +37,7 @@ bool AdvertiseHandPPYXLayer::init() {
   pages_ = root_->get<PageView>("pageView");
   pages_->removeAll();  // its pages have labels of the same names
   pages_->onTurn(this, &AdvertiseHandPPYXLayer::pageScrollCallback);
-  for (int i = 1; i <= 7; ++i) labels_[i] = root_->get<TextView>(format("lab%d", i));
+  for (int i = 1; i <= 7; ++i) labels_[i] = root_->get<TextView>(formatted("lab%d", i));
   for (TextView* label : labels_)
     if (label) label->setVisible(false);
   settle_ = root_->get<Button>("btn_tr");
@@ -130,7 +130,7 @@ void AdvertiseHandPPYXLayer::fillDefence(Widget& page) {
 void AdvertiseHandPPYXLayer::fillFanEvent(Widget& page) {
   const AdFensiVo* event = deal_->fanEventDic.at(0);
   if (!event) return;
-  page.get<ImageView>("itemBg")->load(format("ad_fensi_%d.png", event->getType()));
+  page.get<ImageView>("itemBg")->load(formatted("ad_fensi_%d.png", event->getType()));
   page.get<ImageView>("img_title")->load("ad_title15.png");
   addPageText(*page.get("img_desBg"), event->getDesc());
 }

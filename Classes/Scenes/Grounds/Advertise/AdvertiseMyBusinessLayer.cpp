@@ -19,7 +19,7 @@ void offerButton(Widget& card, const char* name, bool offered, const char* title
 }  // namespace
 
 TextView* AdvertiseMyBusinessLayer::Place::label(int number) const {
-  return card->get("node_info")->get<TextView>(format("lab%d", number));
+  return card->get("node_info")->get<TextView>(formatted("lab%d", number));
 }
 
 bool AdvertiseMyBusinessLayer::init() {
@@ -27,7 +27,7 @@ bool AdvertiseMyBusinessLayer::init() {
   setUp("AdMyBusinessLayer.json", kRule);
   int position = 0;
   for (Place& place : places_) {
-    place.card = root_->get(format("img_item%d", ++position));
+    place.card = root_->get(formatted("img_item%d", ++position));
     int button = 100 * position;
     for (const auto& [name, handler] : {std::pair{"btn_qw", &AdvertiseMyBusinessLayer::openDeal},
                                         {"btn_fq", &AdvertiseMyBusinessLayer::giveUp},
@@ -89,7 +89,7 @@ void AdvertiseMyBusinessLayer::setAdInfo(Place& place) {
   for (const char* name : {"lab_wait", "lab_goto"}) place.card->get(name)->setVisible(false);
   auto* picture = place.card->get<ImageView>("ad_bg");
   showBrand(*picture, deal);
-  picture->get<ImageView>("img_flag")->load(format("ad_flag%d.png", deal.getType()));
+  picture->get<ImageView>("img_flag")->load(formatted("ad_flag%d.png", deal.getType()));
   picture->get("lab_sign_succeed")->setVisible(isEnded);
   picture->get("lab_des")->setVisible(!isEnded);
   picture->get<TextView>("lab_time")->setText(isEnded ? "" : dayClock(place.left));
@@ -115,15 +115,15 @@ void AdvertiseMyBusinessLayer::showFigures(Place& place) {
     caption(1, "ad_sign_rank");
     write(2, std::to_string(deal.getRank()));
     caption(3, "ad_sign_schedule");
-    write(4, format("%d%%", deal.getSignSchedule()));
+    write(4, formatted("%d%%", deal.getSignSchedule()));
     caption(5, "ad_curr_gain");
     caption(7, "ad_tiaozhan_count");
-    write(8, format("%d/%d", deal.getTotalCount() - deal.getMatchCount(), deal.getTotalCount()));
+    write(8, formatted("%d/%d", deal.getTotalCount() - deal.getMatchCount(), deal.getTotalCount()));
     place.reward.showReward(*place.label(5), deal.award.get());
   } else {
     caption(1, "ad_curr_gain");
     caption(3, isWelfare ? "ad_shouyi_add" : "ad_market_time");
-    write(4, isWelfare ? format("%d%%", deal.getFansAdd()) : dayClock(serverNow() - place.began));
+    write(4, isWelfare ? formatted("%d%%", deal.getFansAdd()) : dayClock(serverNow() - place.began));
     if (isWelfare) {
       place.reward.showReward(*place.label(1), deal.award.get());
     } else {

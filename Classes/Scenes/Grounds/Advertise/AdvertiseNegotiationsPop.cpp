@@ -10,7 +10,7 @@ namespace {
 
 constexpr int kMostDiscount = 15, kDiscounts[] = {1, 5, 10};  // percent
 
-CheckBox* discountBox(Widget& board, int index) { return board.get<CheckBox>(format("checkbox%d", index + 1)); }
+CheckBox* discountBox(Widget& board, int index) { return board.get<CheckBox>(formatted("checkbox%d", index + 1)); }
 
 }  // namespace
 
@@ -23,7 +23,8 @@ bool AdvertiseNegotiationsPop::init() {
     CheckBox* box = discountBox(*board_, i);
     box->setTag(kDiscounts[i]);
     box->onChange(this, &AdvertiseNegotiationsPop::checkBoxCallback);
-    if (auto* label = root->find<TextView>(format("lab_per%d", i + 1))) label->setText(format("%d%%", kDiscounts[i]));
+    if (auto* label = root->find<TextView>(formatted("lab_per%d", i + 1)))
+      label->setText(formatted("%d%%", kDiscounts[i]));
   }
   board_->get<Button>("btn_confirm")->load("quding001_1t.png", "quding001_2t.png", "quding001_3t.png");
   board_->get("btn_confirm")->onTap(this, &AdvertiseNegotiationsPop::okBtnCallback);
@@ -40,8 +41,8 @@ void AdvertiseNegotiationsPop::checkBoxCallback(Widget* box) {
 void AdvertiseNegotiationsPop::choose(int percent) {
   chosen_ = percent;
   for (int i = 0; i < 3; ++i) discountBox(*board_, i)->setSelected(kDiscounts[i] == percent);
-  if (auto* asked = board_->find<TextView>("lab2")) asked->setText(format("%d%%", step()));
-  if (auto* total = board_->find<TextView>("lab4")) total->setText(format("%d%%", reached_ + step()));
+  if (auto* asked = board_->find<TextView>("lab2")) asked->setText(formatted("%d%%", step()));
+  if (auto* total = board_->find<TextView>("lab4")) total->setText(formatted("%d%%", reached_ + step()));
 }
 
 int AdvertiseNegotiationsPop::step() const { return std::min(chosen_, kMostDiscount - reached_); }

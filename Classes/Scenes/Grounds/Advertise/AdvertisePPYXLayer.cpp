@@ -37,7 +37,7 @@ void AdvertisePPYXLayer::showBrands() {
   int place = 0;
   for (auto [id, brand] : info_.brandDic) {
     Widget& cell = *list_->row(place);
-    cell.setName(format("brand %d", ++place));
+    cell.setName(formatted("brand %d", ++place));
     fillCell(cell, brand);
   }
 }
@@ -48,15 +48,15 @@ void AdvertisePPYXLayer::fillCell(Widget& cell, AdDetailVo& brand) {
   showBrand(*picture, brand, cell);
   picture->setTag(brand.getId());
   picture->onTap(this, &AdvertisePPYXLayer::chooseBrand);
-  cell.get<ImageView>("img_flag")->load(format("ad_flag%d.png", brand.getType()));
+  cell.get<ImageView>("img_flag")->load(formatted("ad_flag%d.png", brand.getType()));
   auto* state = cell.get<ImageView>("img_status");
   state->setVisible(status == AdDetailVo::kSigned || status == AdDetailVo::kEnded);
-  if (state->isVisible()) state->load(format("ad_status_%d.png", status));
+  if (state->isVisible()) state->load(formatted("ad_status_%d.png", status));
   Widget* bar = cell.get("img_time_bg");
   bar->setVisible(status != AdDetailVo::kEnded);
   Widget* badge = cell.get("img_ad_status");
   badge->setVisible(brand.getAdStatus() >= 1 && status == AdDetailVo::kOpen);
-  if (badge->isVisible()) badge->get<ImageView>("img_icon")->load(format("ad_icon_%d.png", brand.getAdStatus()));
+  if (badge->isVisible()) badge->get<ImageView>("img_icon")->load(formatted("ad_icon_%d.png", brand.getAdStatus()));
 
   auto* time = bar->get<TextView>("lab_time");
   const bool counts = status != AdDetailVo::kEnded && brand.getEndTime() > 0;

@@ -22,7 +22,7 @@ void showPartner(Widget& place, const AdPartnerVo* partner) {
   auto* name = panel->get<TextView>("lab_name");
   putName(*name, partner->getTeamName());
   name->setColor(partner->getUid() == user().getUid() ? kAdvertiseOrange : colors::white);
-  panel->get<TextView>("lab_per")->setText(format("%d%%", partner->getFansAdd()));
+  panel->get<TextView>("lab_per")->setText(formatted("%d%%", partner->getFansAdd()));
 }
 
 }  // namespace
@@ -32,7 +32,7 @@ AdvertisePublicWelfareLayer::AdvertisePublicWelfareLayer(int brandId) : TimedDea
 bool AdvertisePublicWelfareLayer::init() {
   setUp();
   for (int i = 1; i <= 4; ++i) {
-    labels_[i] = root_->get<TextView>(format("lab%d", i));
+    labels_[i] = root_->get<TextView>(formatted("lab%d", i));
     labels_[i]->setVisible(false);
   }
   sign_ = root_->get<Button>("btn_qy");
@@ -56,7 +56,7 @@ void AdvertisePublicWelfareLayer::show(Model& model) {
   root_->get<TextView>("lab_sign_people")
       ->setText(texts::advertise("ad_sign_peopel", project_->getCount(), project_->getMaxCount()));
   for (int i = 1; i <= 3; ++i) labels_[i]->setVisible(isSigned);
-  labels_[3]->setText(format("%d%%", project_->getFensiAdd()));
+  labels_[3]->setText(formatted("%d%%", project_->getFensiAdd()));
   labels_[4]->setVisible(!isSigned);
   labels_[4]->setText(
       texts::advertise(project_->getFullStatus() == 1 ? "ad_public_sing_full" : "ad_wait_for_you_sign"));
@@ -71,7 +71,7 @@ void AdvertisePublicWelfareLayer::showPartners() {
   pages_->removeAll();
   for (int place = 0; place < count * kOnPage; ++place) {
     if (place % kOnPage == 0) pages_->addPage(loadLayout("AdPublicWelfarePage.json"));
-    showPartner(*pages_->page(place / kOnPage)->get(format("panel_%d", place % kOnPage + 1)),
+    showPartner(*pages_->page(place / kOnPage)->get(formatted("panel_%d", place % kOnPage + 1)),
                 project_->partnerDic.at(place));
   }
   pages_->jumpToPage(std::min(shown, count - 1));

@@ -32,7 +32,7 @@ bool AdvertiseRefeshPop::init() {
   root->get("btn_close")->onTap(this, &Pop::close);
   const int boxes = kind_ == AdBrandVo::kMarketing ? 4 : 3;
   for (int i = 1; i <= 4; ++i) {
-    auto* box = root->get<CheckBox>(format("checkbox%d", i));
+    auto* box = root->get<CheckBox>(formatted("checkbox%d", i));
     box->setSelected(true);
     box->onChange(this, &AdvertiseRefeshPop::checkBoxCallback);
     if (i <= boxes) boxes_.push_back(box);

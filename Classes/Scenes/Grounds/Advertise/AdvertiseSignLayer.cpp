@@ -19,10 +19,10 @@ bool AdvertiseSignLayer::init() {
   root_->get("btn_sign")->onTap(this, &AdvertiseSignLayer::signClicked);
 
   auto* board = root_->get<ImageView>("itemBg");
-  board->load(format("ad_sign_bg%d.png", kind));
-  board->get<ImageView>("img_light")->load(format("ad_sign_light%d.png", kind));
-  board->get<ImageView>("img_title")->load(format("ad_sign_title%d.png", brand_->getName()));
-  root_->get<ImageView>("img_girl")->load(format("ad_sign_girl%d.png", kind));
+  board->load(formatted("ad_sign_bg%d.png", kind));
+  board->get<ImageView>("img_light")->load(formatted("ad_sign_light%d.png", kind));
+  board->get<ImageView>("img_title")->load(formatted("ad_sign_title%d.png", brand_->getName()));
+  root_->get<ImageView>("img_girl")->load(formatted("ad_sign_girl%d.png", kind));
   showStars(*board, brand_->getStar());
   showTerms(*board);
   return true;

@@ -27,15 +27,15 @@ Currency currencyOf(int goodsId) {
 
 void showStars(Widget& card, int stars) {
   for (int i = 1; i <= 5; ++i) {
-    auto* star = card.get<ImageView>(format("img_star%d", i));
+    auto* star = card.get<ImageView>(formatted("img_star%d", i));
     star->load("rl_star_1t.png");
     star->setVisible(i <= stars);
   }
 }
 
 void showBrand(ImageView& ground, const AdBrandVo& brand, Widget& card) {
-  ground.load(format("ad_item_bg%d.png", brand.getIcon()));
-  card.get<ImageView>("img_title")->load(format("ad_sign_title%d.png", brand.getName()));
+  ground.load(formatted("ad_item_bg%d.png", brand.getIcon()));
+  card.get<ImageView>("img_title")->load(formatted("ad_sign_title%d.png", brand.getName()));
   showStars(card, brand.getStar());
   card.setVisible(true);
 }

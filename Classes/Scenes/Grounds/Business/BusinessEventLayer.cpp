@@ -70,12 +70,12 @@ void BusinessEventLayer::updateData(const Dictionary<AdventureVo>& adventures) {
   createPanel();
   for (auto [place, adventure] : adventures) {
     const int id = adventure.getAdventureId(), type = adventure.getAdventureType();
-    const std::string picture = format("bp_icon%d_", type == 8 ? 1 : type);
+    const std::string picture = formatted("bp_icon%d_", type == 8 ? 1 : type);
     const std::string plain = picture + "1t.png", chosen = picture + "2t.png";
     const auto icon = make<CheckBox>();
     icon->load(plain, plain, chosen, chosen, chosen);
     icon->setTag(id);
-    icon->setName(format("adventure %d", id));
+    icon->setName(formatted("adventure %d", id));
     icon->onChange(this, &BusinessEventLayer::selectedStateEvent);
     icons_->append(icon);
     adventures_.set(id, Ref<AdventureVo>(&adventure));
@@ -119,8 +119,8 @@ void BusinessEventLayer::createPanel() {
   const AdventureVo* adventure = adventures_.at(selected_);
   if (!adventure) return;
   if (const Kind* kind = kindOf(adventure->getAdventureType())) {
-    auto* picture = panel_->add(make<ImageView>(format("bp_img%d.png", kind->picture)), 0, 73);
-    if (kind->overlay) picture->add(make<ImageView>(format("bp_img%d.png", kind->overlay)), -178, 164);
+    auto* picture = panel_->add(make<ImageView>(formatted("bp_img%d.png", kind->picture)), 0, 73);
+    if (kind->overlay) picture->add(make<ImageView>(formatted("bp_img%d.png", kind->overlay)), -178, 164);
     kind->isOffer ? addGoods(*adventure) : addPrice(*adventure);
   }
   auto* text = panel_->add(make<TextView>(adventure->getAdventureDesc(), 20.0f), 0, -207);
@@ -151,7 +151,7 @@ void BusinessEventLayer::addPrice(const AdventureVo& adventure) {
 
 void BusinessEventLayer::addButton(const char* picture, float x, const char* name,
                                    void (BusinessEventLayer::*tapped)()) {
-  auto* button = panel_->add(make<Button>(format(picture, 1), format(picture, 2)), x, kButtonY);
+  auto* button = panel_->add(make<Button>(formatted(picture, 1), formatted(picture, 2)), x, kButtonY);
   button->setName(name);
   button->onTap(this, tapped);
 }

@@ -55,7 +55,7 @@ void BusinessGameLayer::addCells() {
     const auto column = static_cast<float>(id / kColumns), row = static_cast<float>(id % kColumns);
     const auto block = make<MapBlock>();
     map_->add(block, kFirst + MapBlock::kSide * column, kFirst + MapBlock::kSide * row);
-    block->setName(format("cell %d", id));
+    block->setName(formatted("cell %d", id));
     block->cell().setTag(id);
     block->cell().onTap(this, &BusinessGameLayer::blockEvent);
     blocks_.set(id, block);
@@ -131,9 +131,9 @@ void BusinessGameLayer::addBoxes() {
       boxes_->addNode(make<Sprite>("dt_progress1.png"), place.x, place.y);
       boxes_->addNode(make<ProgressBar>(make<Sprite>("dt_progress2.png")), place.x, place.y, 0, kBarTag + n);
     }
-    auto* box = boxes_->add(make<ImageView>(format("dt_%d_1t.png", n)), Vec{x, 10}, 1, n);
+    auto* box = boxes_->add(make<ImageView>(formatted("dt_%d_1t.png", n)), Vec{x, 10}, 1, n);
     box->setScale(0.75f);
-    box->setName(format("box %d", n));
+    box->setName(formatted("box %d", n));
     box->onTap(this, &BusinessGameLayer::giftTouchEvent);
     boxes_->add(make<TextView>("", 18.0f), Vec{x, -25}, 1, kShareTag + n);
   }
@@ -151,11 +151,11 @@ void BusinessGameLayer::updateAwardList() {
     const int status = award.getAwardStatus();
     auto* box = boxes_->get<ImageView>(n);
     box->setUserObject(Ref<Object>(&award));
-    box->load(format("dt_%d_%dt.png", n, status == 1 || status == 2 ? status + 1 : 1));
+    box->load(formatted("dt_%d_%dt.png", n, status == 1 || status == 2 ? status + 1 : 1));
     box->stopActions();
     box->setScale(0.75f);
     if (status == 1) box->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.75f), act::scaleTo(0.5f, 0.8f)})));
-    boxes_->get<TextView>(kShareTag + n)->setText(format("%d%%", award.getGridNum()));
+    boxes_->get<TextView>(kShareTag + n)->setText(formatted("%d%%", award.getGridNum()));
     if (auto* bar = boxes_->child<ProgressBar>(kBarTag + n))
       bar->setPercent(percent() >= award.getGridNum() ? 100 : percent() >= before ? 50 : 0);
     before = award.getGridNum();

@@ -72,7 +72,7 @@ void BusinessLayer::initListView(const BusinessPageVo& page) {
 ImageView* BusinessLayer::addRow(Area area, const char* picture, bool isOpen) {
   auto* shown = list_->append(make<Panel>(kRow.width, kRow.height))->add(make<ImageView>(picture), 320, 140);
   shown->setTag(area);
-  shown->setName(format("area %d", area));
+  shown->setName(formatted("area %d", area));
   if (isOpen) shown->onTap(this, &BusinessLayer::imgCallback);
   const bool isLeft = area == kAmerica || area == kPet;
   shown->add(make<ImageView>("gs_tip.png"), Vec{isLeft ? -140.0f : 140.0f, 40}, 1, kMark);
@@ -81,7 +81,7 @@ ImageView* BusinessLayer::addRow(Area area, const char* picture, bool isOpen) {
 
 void BusinessLayer::addPet(ImageView& row, const BusinessPageVo& page) {
   row.add(make<ImageView>(mascotPicture("new_bp_pet%d.png", std::max(page.getMasCotType(), 1))));
-  row.add(make<TextView>(format("Lv%d", page.getLevel()), 25.0f), 180, -62)->setAnchor(1, 0.5f);
+  row.add(make<TextView>(formatted("Lv%d", page.getLevel()), 25.0f), 180, -62)->setAnchor(1, 0.5f);
 }
 
 void BusinessLayer::updateTip(const BusinessPageVo& page) {

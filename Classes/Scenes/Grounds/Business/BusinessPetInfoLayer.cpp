@@ -54,7 +54,7 @@ void BusinessPetInfoLayer::infoCb(BusinessPetModel& model) {
 Widget* BusinessPetInfoLayer::createListItem(const Mascot& mascot) {
   constexpr int kWithTitle = 2;
   auto* row = list_->append(make<ImageView>("bp_petinfo_panel1.png"));
-  row->setName(format("mascot %d", mascot.getType()));
+  row->setName(formatted("mascot %d", mascot.getType()));
   row->add(make<ImageView>(), Vec{-112, 0}, 0, kPicture);
   row->add(make<TextView>("", 32.0f), Vec{154, 73}, 0, kName);
   auto* use = row->add(make<Button>(), Vec{154, -61}, 0, kUse);

@@ -69,7 +69,7 @@ void BusinessPetLayer::addUpgrade(Node& panel) {
 
 void BusinessPetLayer::addAttributes(Node& panel) {
   const auto addButton = [&](const char* picture, float y, Tap tap) {
-    return addFromLeft(panel, GmControl::createButton(format(picture, 1), format(picture, 2), tap), {440, y});
+    return addFromLeft(panel, GmControl::createButton(formatted(picture, 1), formatted(picture, 2), tap), {440, y});
   };
   left_ = addText(panel, 22, {90, 390}, "points");
   addButton("bp_reset_%dt.png", 390, {this, &BusinessPetLayer::resetBtnCallback})->setName("reset");
@@ -79,7 +79,7 @@ void BusinessPetLayer::addAttributes(Node& panel) {
     rows_[type - 1]->setText("");
     auto* more = addButton("bp_add_%dt.png", y, {this, &BusinessPetLayer::addBtnCallback});
     more->setTag(type);
-    more->setName(format("add %d", type));
+    more->setName(formatted("add %d", type));
   }
 }
 
@@ -134,7 +134,7 @@ void BusinessPetLayer::resetCb(Model& model) {
 // ---- what they tell
 
 void BusinessPetLayer::showLevel(const Model& model) {
-  level_->setText(format("Lv%d", model.getLevel()));
+  level_->setText(formatted("Lv%d", model.getLevel()));
   needed_->setColor(model.getNeedProp() > model.getNewProp() ? colors::red : colors::white);
   needed_->setText(model.getNeedProp());
   held_->setText(model.getNewProp());

@@ -22,7 +22,7 @@ void BusinessPop::addEvent() {
   if (type_ < BusinessInfoVo::kAdministration || type_ > BusinessInfoVo::kCommunity) return;
   const char* event = kEvents[type_ - BusinessInfoVo::kAdministration];
   const float middle = board()->width() / 2, top = board()->height();
-  board()->add(make<Sprite>(format("bp_pop_%s.png", event)), middle, top - 50);
+  board()->add(make<Sprite>(formatted("bp_pop_%s.png", event)), middle, top - 50);
   addText(texts::match(event), 20, middle, top - 85, 388, Align::Left)->setAnchor(0.5f, 1);
 
   const bool canPay = type_ != BusinessInfoVo::kAdministration;
@@ -33,9 +33,9 @@ void BusinessPop::addEvent() {
 
 void BusinessPop::addChoice(Choice choice, const char* picture, float x, const char* cost) {
   constexpr float kHeight = 85;
-  auto* button = addButton(format(picture, 1), format(picture, 2), x, kHeight, {this, &BusinessPop::choose});
+  auto* button = addButton(formatted(picture, 1), formatted(picture, 2), x, kHeight, {this, &BusinessPop::choose});
   button->setTag(choice);
-  button->setName(format("choice %d", choice));
+  button->setName(formatted("choice %d", choice));
   if (*cost) addText(texts::match(cost), 18, x, kHeight - 38, 0);
 }
 

@@ -26,9 +26,9 @@ std::string pictureOf(const Square& info) {
   }
   if (type < Square::kEmpty || type > Square::kAdventure) return "";
   if (type == Square::kEmpty) return "bp_block_null.png";
-  if (info.getGridStatus() == Square::kOpened) return format("bp_block_viewed_%s.png", kTypes[type]);
+  if (info.getGridStatus() == Square::kOpened) return formatted("bp_block_viewed_%s.png", kTypes[type]);
   if (info.isCalm()) return "bp_block_null.png";
-  return format("bp_block_resolved_%s%s.png", kTypes[type], info.getBossStatus() == Square::kEarned ? "2" : "");
+  return formatted("bp_block_resolved_%s%s.png", kTypes[type], info.getBossStatus() == Square::kEarned ? "2" : "");
 }
 
 }  // namespace

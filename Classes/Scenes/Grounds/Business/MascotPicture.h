@@ -5,6 +5,6 @@
 
 // A mascot has a default picture where the real ones are not chosen.
 inline std::string mascotPicture(const char* name, int type) {
-  const std::string real = format(name, type);
+  const std::string real = formatted(name, type);
   return AuditUtil::getInstance()->getResFlag() ? real : GmControl::getImageNameOrDefault("default_" + real, real);
 }

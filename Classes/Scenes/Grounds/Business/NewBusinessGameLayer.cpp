@@ -57,7 +57,7 @@ void NewBusinessGameLayer::addCells() {
   for (Widget* place : scroll_->inner()->widgets()) {
     const Cell* cell = cells_.at(place->tag());
     if (!cell) continue;
-    place->setName(format("cell %d", place->tag()));
+    place->setName(formatted("cell %d", place->tag()));
     place->onTap(this, &NewBusinessGameLayer::blockEvent);
     const auto block = make<NewMapBlock>(*cell, area_);
     scroll_->add(block, place->position(), place->z(), cell->getGridId() + 1000);
@@ -124,7 +124,7 @@ void NewBusinessGameLayer::playCloudEffect() {
 void NewBusinessGameLayer::startGuide() {
   scroll_->setInnerSize({scroll_->width(), whole_.height});
   if (guide_ || (area_ != kAmerica && area_ != kEurope)) return;
-  const std::string layout = format("bsGuidePanel%d.json", area_);
+  const std::string layout = formatted("bsGuidePanel%d.json", area_);
   guide_ = addLayout(layout, strip_->position(), {});
   playLayoutAnimation(layout, *guide_, "anim1");
   playLayoutAnimation(layout, *guide_, "anim2");
@@ -148,10 +148,10 @@ void NewBusinessGameLayer::showProgress() {
     const int goal = award.getGridNum(), status = award.getAwardStatus();
     Widget* gift = panel_->get(n);
     gift->setUserObject(Ref<Object>(&award));
-    gift->get<ImageView>(0)->load(format("bs_gift%d_%dt.png", n, status + 1));
-    gift->get<TextView>(5)->setText(format("%d%%", goal));
-    stopLayoutAnimation(kAwardPanel, *panel_, format(status == 1 ? "stop%d" : "anim%d", n));
-    playLayoutAnimation(kAwardPanel, *panel_, format(status == 1 ? "anim%d" : "stop%d", n));
+    gift->get<ImageView>(0)->load(formatted("bs_gift%d_%dt.png", n, status + 1));
+    gift->get<TextView>(5)->setText(formatted("%d%%", goal));
+    stopLayoutAnimation(kAwardPanel, *panel_, formatted(status == 1 ? "stop%d" : "anim%d", n));
+    playLayoutAnimation(kAwardPanel, *panel_, formatted(status == 1 ? "anim%d" : "stop%d", n));
     if (Widget* way = panel_->widgetByTag(100 + n))
       way->get<LoadingBar>(0)->setPercent(goal == before ? 0
                                                          : std::clamp(100.0f * static_cast<float>(percent() - before) /
@@ -163,7 +163,7 @@ void NewBusinessGameLayer::showProgress() {
   auto* number = energy->get<TextView>(0);
   number->setText(user().teamInfo.getJingli());
   energy->get(1)->setX(number->position().x + number->width());
-  panel_->get(5)->get<TextView>(0)->setText(format("%d/%d(%d%%)", resolved_, playable_, percent()));
+  panel_->get(5)->get<TextView>(0)->setText(formatted("%d/%d(%d%%)", resolved_, playable_, percent()));
 }
 
 // ---- the adventures

@@ -39,7 +39,7 @@ NewMapBlock::NewMapBlock(const BusinessInfoVo& info, int area) : area_(area) {
 }
 
 void NewMapBlock::refreshBlock(const BusinessInfoVo& info, bool animated) {
-  if (const int tile = tileOf(info); tile >= 0) tile_->load(format("bs_block%d.png", tile));
+  if (const int tile = tileOf(info); tile >= 0) tile_->load(formatted("bs_block%d.png", tile));
   const int status = info.getGridStatus();
   if (status == Hex::kOpened || status == Hex::kResolved) initItem(info, animated);
 }
@@ -53,7 +53,7 @@ void NewMapBlock::initItem(const BusinessInfoVo& info, bool animated) {
 void NewMapBlock::showEvent(const BusinessInfoVo& info) {
   static constexpr const char* kTypes[] = {"xz", "sy", "sq"};
   const std::string name =
-      format("bs_%s_%s", area_ == 1 ? "mz" : "oz", kTypes[info.getGridType() - Hex::kAdministration]);
+      formatted("bs_%s_%s", area_ == 1 ? "mz" : "oz", kTypes[info.getGridType() - Hex::kAdministration]);
   const bool isSettled = info.getGridStatus() == Hex::kResolved;
   const bool isLit = isSettled && info.getBossStatus() == Hex::kEarned;
   need(kFoundItem);
@@ -63,7 +63,7 @@ void NewMapBlock::showEvent(const BusinessInfoVo& info) {
 }
 
 void NewMapBlock::showAdventure(const BusinessInfoVo& info, bool animated) {
-  const std::string name = format("bs_%s_qy%d", area_ == 1 ? "mz" : "oz", info.getAdvType());
+  const std::string name = formatted("bs_%s_qy%d", area_ == 1 ? "mz" : "oz", info.getAdvType());
   need(kFoundItem);
   load(kGround, name + (info.getGridStatus() == Hex::kOpened ? "_h.png" : "_s.png"));
   load(kIcon, name + ".png");

@@ -13,7 +13,7 @@ constexpr Line kLines[] = {{0, 0}, {2, 1}, {4, 2}, {1, 0}, {8, 3}};
 
 CommonCheerleadingData& tables() { return *CommonCheerleadingData::getInstance(); }
 
-std::string photosKey(int line) { return format("CheerleadersPhoto%d", line); }
+std::string photosKey(int line) { return formatted("CheerleadersPhoto%d", line); }
 
 }  // namespace
 
@@ -33,15 +33,17 @@ CheerleaderUnlockVo Cheerleader::stage() const {
   return stage;
 }
 
-std::string Cheerleader::lineName() const { return texts::stadium(format("pos%d", line)); }
+std::string Cheerleader::lineName() const { return texts::stadium(formatted("pos%d", line)); }
 
 int Cheerleader::picture() const {
   const Box<int>* chosen = tables().cheerDic.at(line);
   return chosen ? chosen->value : stage().getPic();
 }
 void Cheerleader::choose(int picture) const { tables().cheerDic.set(line, make<Box<int>>(picture)); }
-std::string Cheerleader::figure(int ofPicture) const { return format("laladui_jiuese_%d_%d.png", number, ofPicture); }
-std::string Cheerleader::photo(int ofPicture) const { return format("laladui_big%d_%d.png", number, ofPicture); }
+std::string Cheerleader::figure(int ofPicture) const {
+  return formatted("laladui_jiuese_%d_%d.png", number, ofPicture);
+}
+std::string Cheerleader::photo(int ofPicture) const { return formatted("laladui_big%d_%d.png", number, ofPicture); }
 
 int Cheerleader::newPhotos() const { return settings::getInt(photosKey(line)); }
 void Cheerleader::setNewPhotos(int bits) const {

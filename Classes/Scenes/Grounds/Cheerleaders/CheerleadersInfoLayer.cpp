@@ -28,7 +28,7 @@ constexpr Color kQualities[] = {colors::white, colors::white, {0, 255, 0}, {0, 0
 }  // namespace
 
 bool CheerleadersInfoLayer::init() {
-  setUp("laladui_bg.png", format("lld_title_%d", girl_.number), {.z = 10});
+  setUp("laladui_bg.png", formatted("lld_title_%d", girl_.number), {.z = 10});
   root_ = addLayout("CheerleadersInfoLayer.json", {width() / 2, height() / 2 + 591}, {0.5f, 1});
   root_->get<ImageView>("bg1")->load("fs_tite_bg.png");
   root_->get<ImageView>("bg2")->load("fs_item_bg2.png");
@@ -106,9 +106,9 @@ void CheerleadersInfoLayer::updateInfo() {
 void CheerleadersInfoLayer::fill(const char* panel, const CheerleaderVo& row) {
   Widget& view = *root_->get(panel);
   auto* name = view.get<TextView>("name");
-  name->setText(texts::stadium(format("lld_quality_%d", row.getQuality())));
+  name->setText(texts::stadium(formatted("lld_quality_%d", row.getQuality())));
   name->setColor(kQualities[std::clamp(row.getQuality(), 0, 5)]);
-  view.get<TextView>("lv")->setText(format("Lv.%d", row.getGrade()));
+  view.get<TextView>("lv")->setText(formatted("Lv.%d", row.getGrade()));
   view.get<TextView>("add1")->setText(texts::stadium("lld_add_1", girl_.lineName(), row.getAdd()));
   view.get<TextView>("add2")->setText(
       row.getPer() > 0 ? texts::stadium("lld_add_2", girl_.lineName(), row.getPer() / 100) : "");
@@ -120,7 +120,7 @@ void CheerleadersInfoLayer::price(Button& button, const char* text, const Cheerl
   button.get<TextView>("name")->setText(texts::stadium(text));
   button.get("icon")->setVisible(costs);
   button.get<TextView>("lab_cost")->setText(costs ? std::to_string(next.getConsume()) : "");
-  if (costs) button.get<ImageView>("icon")->load(format("%d.png", next.getPropId()));
+  if (costs) button.get<ImageView>("icon")->load(formatted("%d.png", next.getPropId()));
 }
 
 void CheerleadersInfoLayer::levelUpBtnCallback() {

@@ -23,7 +23,7 @@ bool CheerleadersLayer::init() {
   add(make<ColorLayer>(Color{0, 0, 0, 180}), Vec{}, -2);
   root_ = addLayout("CheerleadersLayer.json", {width() / 2, height() / 2 + 480}, {0.5f, 1});
   for (int number = 1; number <= kGirls; ++number) {
-    Widget* girl = root_->get<ImageView>(format("girl%d", number));
+    Widget* girl = root_->get<ImageView>(formatted("girl%d", number));
     girl->get("touch")->setTag(number);
     girl->get("touch")->onTap(this, &CheerleadersLayer::girlBtnCallback);
     if (number == 1) tip_ = girl->add(make<TipItem>(1), girl->width() / 2 - 20, girl->height() / 2 - 20);
@@ -55,8 +55,8 @@ void CheerleadersLayer::updateUI() {
     user().getCheerleadingAllAdd(girl.place, add, per);
     if (girl.grade() <= 0 || (add <= 0 && per <= 0)) continue;
     lines += texts::stadium("lld_add_3", girl.lineName()) + "\n";
-    if (add > 0) bonuses += format("+%d", add);
-    if (per > 0) bonuses += format(" +%d%%", per / 100);
+    if (add > 0) bonuses += formatted("+%d", add);
+    if (per > 0) bonuses += formatted(" +%d%%", per / 100);
     bonuses += "\n";
   }
   auto *names = root_->get<TextView>("add1"), *values = root_->get<TextView>("add2");
@@ -66,7 +66,7 @@ void CheerleadersLayer::updateUI() {
 }
 
 void CheerleadersLayer::updateGirl(const Cheerleader& girl) {
-  ImageView& view = *root_->get<ImageView>(format("girl%d", girl.number));
+  ImageView& view = *root_->get<ImageView>(formatted("girl%d", girl.number));
   const int grade = girl.grade();
   const bool won = grade > 0;
   view.get("lv_bg")->setVisible(won);
@@ -82,9 +82,9 @@ void CheerleadersLayer::updateGirl(const Cheerleader& girl) {
   const int stage = girl.stage().getPic();
   figure->load(girl.figure(girl.picture()));
   figure->setPosition(54, kFigureY[girl.number]);
-  title->load(format("laladui_text_0%d.png", stage));
-  view.get<ImageView>("lv_bg")->load(format("laladui_bg_di_0%d.png", stage));
-  view.load(format("laladui_bg_0%d.png", stage));
+  title->load(formatted("laladui_text_0%d.png", stage));
+  view.get<ImageView>("lv_bg")->load(formatted("laladui_bg_di_0%d.png", stage));
+  view.load(formatted("laladui_bg_0%d.png", stage));
 
   auto* number = view.get<PictureTextView>("num");
   number->setText(grade);

@@ -20,12 +20,12 @@ bool CheerleadersPhotoLayer::init() {
   root_->get("girl")->get("img")->onTap(this, &CheerleadersPhotoLayer::showBigCardCallback);
   Widget* texts = root_->get("bg2");
   for (int place = 1; place <= kStages; ++place)
-    texts->add(make<TipItem>(1), Vec{-134, texts->get(format("lab%d", place))->position().y + 20}, 0, place);
+    texts->add(make<TipItem>(1), Vec{-134, texts->get(formatted("lab%d", place))->position().y + 20}, 0, place);
   list_ = root_->get<ListView>("listView");
   for (int picture = 1; picture <= kPhotos; ++picture) {
     Widget* item = list_->append(loadLayout("CheerleadersPhotoItem.json"));
     item->setTag(picture);
-    item->setName(format("photo%d", picture));
+    item->setName(formatted("photo%d", picture));
     item->onTap(this, &CheerleadersPhotoLayer::girlBtnCallback);
     item->add(make<TipItem>(1), Vec{item->width() - 20, item->height() - 10}, 1, kMark);
   }
@@ -58,7 +58,7 @@ void CheerleadersPhotoLayer::updateStage(int place, const CheerleaderUnlockVo& s
   const bool locked = girl_.grade() < stage.getMinGrade(), isNew = (girl_.newPhotos() >> place & 1) != 0;
   const std::string unlock = texts::stadium("lld_lock_tip", stage.getMinGrade());
   Widget* texts = root_->get("bg2");
-  texts->get<TextView>(format("lab%d", place + 1))->setText(locked ? unlock : stage.getIntroduce());
+  texts->get<TextView>(formatted("lab%d", place + 1))->setText(locked ? unlock : stage.getIntroduce());
   texts->child<TipItem>(place + 1)->setShown(isNew);
 
   Widget* item = list_->row(place);

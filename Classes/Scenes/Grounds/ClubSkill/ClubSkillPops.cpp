@@ -28,7 +28,7 @@ void ClubSkillUpgradePop::updateInfo(int propNum, const ClubSkillVo& skill) {
   skillId_ = skill.getSkillId();
   const ClubSkillDataVo* row = tables_->skill(skillId_);
   if (!row) return;
-  panel_->get<ImageView>("skillIcon")->load(format("%d_1t.png", row->getIcon()));
+  panel_->get<ImageView>("skillIcon")->load(formatted("%d_1t.png", row->getIcon()));
   panel_->get<TextView>("skillName")->setText(row->getName());
 
   const bool open = skill.getOpenStatus() != 0;
@@ -38,8 +38,8 @@ void ClubSkillUpgradePop::updateInfo(int propNum, const ClubSkillVo& skill) {
     panel_->get(name)->setVisible(!top);
   for (const char* name : {"max", "text2"}) panel_->get(name)->setVisible(top);
   panel_->get("arrow2")->setVisible(!top && level > 0);
-  panel_->get<TextView>("level1")->setText(format("Lv%d", level));
-  panel_->get<TextView>("level2")->setText(format("Lv%d", level + 1));
+  panel_->get<TextView>("level1")->setText(formatted("Lv%d", level));
+  panel_->get<TextView>("level2")->setText(formatted("Lv%d", level + 1));
 
   texts_->removeAll();
   if (level > 0)
@@ -59,7 +59,7 @@ bool ClubSkillUpgradePop::showCosts(int propNum, const ClubSkillLevelVo* next) {
   if (!next) return false;
   const auto show = [this](const char* name, int cost, long long held) {
     auto* label = panel_->get<TextView>(name);
-    label->setText(format("x%d", cost));
+    label->setText(formatted("x%d", cost));
     label->setColor(held >= cost ? colors::white : colors::red);
     return held >= cost;
   };

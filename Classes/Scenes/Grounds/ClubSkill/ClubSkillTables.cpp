@@ -14,10 +14,10 @@ std::string ClubSkillTables::bonusText(int id, int atLevel) const {
   const ClubSkillDataVo* row = skill(id);
   const ClubSkillLevelVo* values = level(id, atLevel);
   if (!row || !values) return "";
-  const auto percent = [](int tenths) { return format("%.1f%%", tenths / 10.0); };
-  if (id == kSameClubSkill) return format(row->getDesc(), percent(values->getAddValue1()));
-  return format(row->getDesc(), percent(values->getAddValue1()), RichStringParser::escape(user().getClubName()),
-                percent(values->getAddValue2()));
+  const auto percent = [](int tenths) { return formatted("%.1f%%", tenths / 10.0); };
+  if (id == kSameClubSkill) return formatted(row->getDesc(), percent(values->getAddValue1()));
+  return formatted(row->getDesc(), percent(values->getAddValue1()), RichStringParser::escape(user().getClubName()),
+                   percent(values->getAddValue2()));
 }
 
 void ClubSkillTables::updateClubSkillAdd(const Dictionary<ClubSkillVo>& owned) const {

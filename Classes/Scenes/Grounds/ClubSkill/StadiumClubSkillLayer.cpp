@@ -127,19 +127,19 @@ void StadiumClubSkillLayer::updateSkill(const ClubSkillVo& skill) {
   constexpr int kShineTag = 9999;
   const int id = skill.getSkillId();
   const bool open = skill.getOpenStatus() == 1;
-  if (auto* icon = root_->find<ImageView>(format("skill%d", id))) {
+  if (auto* icon = root_->find<ImageView>(formatted("skill%d", id))) {
     if (shines(skill) && !icon->child(kShineTag))
       icon->addNode(make<Armature>("headanim"), 0, 0, 0, kShineTag)->play("light");
     icon->setUserObject(make<Box<int>>(id));
     icon->onTap(this, &StadiumClubSkillLayer::skillCb);
-    if (open) icon->load(format("%d_1t.png", icon->tag()));
+    if (open) icon->load(formatted("%d_1t.png", icon->tag()));
     auto* level = icon->get<TextView>("level");
-    if (skill.getLevel() > 0) level->setText(format("%d/5", skill.getLevel()));
+    if (skill.getLevel() > 0) level->setText(formatted("%d/5", skill.getLevel()));
     if (open || skill.getLevel() > 0) level->setColor(colors::yellow);
   }
   const ClubSkillDataVo* row = tables_->skill(id);
   if (!row || !open) return;
-  if (auto* line = root_->find<ImageView>(format("line_%d_%d", id, row->getPreId1()))) line->load("cs_line1.png");
+  if (auto* line = root_->find<ImageView>(formatted("line_%d_%d", id, row->getPreId1()))) line->load("cs_line1.png");
 }
 
 long long StadiumClubSkillLayer::secondsLeft() const {

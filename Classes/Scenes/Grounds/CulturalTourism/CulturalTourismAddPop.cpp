@@ -39,7 +39,7 @@ bool CulturalTourismAddPop::init() {
       areas += (areas.empty() ? "" : "\n\n") + found->second;
   for (const int line : {1, 2, 4, 8, 16})
     if (const auto found = all.lines.find(line); found != all.lines.end() && found->second > 0)
-      stories += texts::stadium("ct_stories_add_desc2", texts::stadium(format("pos%d", line)),
+      stories += texts::stadium("ct_stories_add_desc2", texts::stadium(formatted("pos%d", line)),
                                 static_cast<double>(found->second) * 0.1) +
                  "\n\n";
   setAdditions("whlyjc", replaceAll(areas, "\\n", "\n"), replaceAll(stories, "\\n", "\n"));

@@ -28,7 +28,7 @@ constexpr int kAreas = 7, kTourismRule = 149;
 const Door tourismDoor{"CulturalTourismLayer", [](int) { return make<CulturalTourismLayer>(); }};
 
 std::string mapPicture(const CulturalTourismGrapVo& area, bool chosen) {
-  return format("ct_grap_%d_%d.png", area.getImg(), chosen ? 2 : 1);
+  return formatted("ct_grap_%d_%d.png", area.getImg(), chosen ? 2 : 1);
 }
 
 std::string withLines(const std::string& text) { return Util::replace(text, "\\n", "\n"); }
@@ -133,8 +133,8 @@ void CulturalTourismLayer::addPage(int type) {
 void CulturalTourismLayer::showLevelOnMap(const CulturalTourismGrapVo& area) {
   const int type = area.getType();
   for (const char* label : {"name%d", "name%d_1"})
-    map_->get<TextView>(format(label, type))->setText(texts::stadium("ct_name_lv", area.getLevel()));
-  map_->get<ImageView>(format("grap%d", type))->load(mapPicture(area, type == area_));
+    map_->get<TextView>(formatted(label, type))->setText(texts::stadium("ct_name_lv", area.getLevel()));
+  map_->get<ImageView>(formatted("grap%d", type))->load(mapPicture(area, type == area_));
 }
 
 void CulturalTourismLayer::pageScrollCallback() {
@@ -161,7 +161,7 @@ void CulturalTourismLayer::updateGrap() {
   const CulturalTourismGrapVo* area = areaAt(area_);
   if (!area) return;
   showLevelOnMap(*area);
-  map_->get("pos")->setPosition(map_->get(format("name%d", area_))->position() + Vec{0, 5});
+  map_->get("pos")->setPosition(map_->get(formatted("name%d", area_))->position() + Vec{0, 5});
   root_->get<TextView>("lab_name")->setText(area->getName());
   root_->get<TextView>("lab_lv")->setText(texts::stadium("ct_lv", area->getLevel()));
   int attribute = 0;
@@ -180,7 +180,7 @@ void CulturalTourismLayer::showNextLevel(const CulturalTourismGrapVo& area) {
   auto *next = root_->get<TextView>("lab_add_next_value"), *caption = root_->get<TextView>("lab_add_next_desc");
   next->setText(full ? texts::stadium("ct_full") : data.getAddDesc(level + 1, area_, 0, attribute));
   for (const char* label : {"bar_num", "bar_num1"})
-    root_->get<TextView>(label)->setText(full ? texts::stadium("ct_full") : format("%d/%d", area.getExper(), need));
+    root_->get<TextView>(label)->setText(full ? texts::stadium("ct_full") : formatted("%d/%d", area.getExper(), need));
   const float share = full ? 1 : need > 0 ? static_cast<float>(area.getExper()) / static_cast<float>(need) : 0;
   Widget* bar = root_->get("bar2");
   bar->setScale(std::clamp(share, 0.0f, 1.0f), bar->scaleY());

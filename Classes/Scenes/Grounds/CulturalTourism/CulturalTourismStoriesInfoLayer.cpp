@@ -21,7 +21,7 @@ constexpr int kOfFamilies = 2;  // a story's type: with a club's crest in a roun
 std::string storyPicture(const CulturalTourismStoriseVo& story) {
   return story.getType() == kOfFamilies
              ? AuditUtil::getInstance()->getClubIcon(story.getPic(), "700.png")
-             : GmControl::getImageNameOrDefault(format("ct_img_%d.png", story.getPic()), "700.png");
+             : GmControl::getImageNameOrDefault(formatted("ct_img_%d.png", story.getPic()), "700.png");
 }
 
 bool CulturalTourismStoriesInfoLayer::init() {

@@ -106,7 +106,7 @@ void CulturalTourismStoriesLayer::showRow(Widget& row, size_t index) {
 
 void CulturalTourismStoriesLayer::showCard(Widget& card, const CulturalTourismStoriseVo& story) const {
   const bool told = story.getActiveStatus() != 0;
-  card.setName(format("story %d-%d", story.getType(), story.getSpace()));
+  card.setName(formatted("story %d-%d", story.getType(), story.getSpace()));
   auto* picture = card.get<ImageView>("picture");
   picture->load(storyPicture(story));
   picture->setGrey(!told);

@@ -37,7 +37,7 @@ bool FacilityLayer::init() {
   add(make<TextView>(texts::infirmary("facilitytext3"), 18.0f), 30, counts)->setAnchor(0, 0.5f);
   for (const auto& goods : kind_.counted) {
     counts_.push_back(add(make<LabelCoin>("0", 18.0f, goods.icon), kFirstCountX, counts));
-    counts_.back()->setName(format("held %d", goods.id));
+    counts_.back()->setName(formatted("held %d", goods.id));
     counts_.back()->setColor(colors::white);
   }
   showCounts();
@@ -69,7 +69,7 @@ void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::R
 }
 
 std::string FacilityLayer::eventOf(const InfimaryPkgVo& facility) const {
-  return format(kind_.event, facility.getFacId());
+  return formatted(kind_.event, facility.getFacId());
 }
 
 void FacilityLayer::watch(const InfimaryPkgVo& facility) const {
@@ -80,7 +80,7 @@ void FacilityLayer::showItem(Widget& row, size_t index) {
   const FacilityItem& item = items_[index];
   const bool opened = item.getFacStatus() != FacilityItem::kLocked, tinted = !opened && kind_.closedIsTinted;
   row.get<ImageView>("frame")->load(opened ? "propertybkg000.png" : "cu_add.png");
-  row.get<ImageView>("icon")->load(format("%d.png", kind_.counted.front().id));
+  row.get<ImageView>("icon")->load(formatted("%d.png", kind_.counted.front().id));
   for (const char* part : {"ground", "frame"}) row.get(part)->setColor(tinted ? Color{175, 175, 175} : colors::white);
   row.get("lock")->setVisible(tinted);
   row.get("closed")->setVisible(!opened && !tinted);

@@ -91,7 +91,7 @@ void BallfanStock::refreshView() {
   for (auto [place, offer] : offers_) {
     if (type_ != 0 && offer.getGtype() != type_) continue;
     if (cells == list_->count())
-      list_->append(loadLayout("ballfan_stockcell.json"))->setName(format("offer %d", cells + 1));
+      list_->append(loadLayout("ballfan_stockcell.json"))->setName(formatted("offer %d", cells + 1));
     updateCell(*list_->row(cells++), offer);
   }
   while (list_->count() > cells) list_->removeLast();
@@ -141,7 +141,7 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
 }
 
 void BallfanStock::createMsgCell(Widget& line, size_t index) {
-  line.add(make<TextView>(texts::ballfanStore(format("msg_%d", index)), 18.0f), 320, 15);
+  line.add(make<TextView>(texts::ballfanStore(formatted("msg_%d", index)), 18.0f), 320, 15);
 }
 
 void BallfanStock::buhuoBtnClick() {

@@ -4,7 +4,7 @@
 
 std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise) {
   const int quality = goods.getGquality();
-  return format("headlight%d.png", quality >= 1 && quality <= 4 ? quality : otherwise);
+  return formatted("headlight%d.png", quality >= 1 && quality <= 4 ? quality : otherwise);
 }
 
 void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count) {

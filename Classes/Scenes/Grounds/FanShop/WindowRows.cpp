@@ -31,7 +31,7 @@ void WindowRows::show(const ShopWindows& windows) {
 void WindowRows::createCell(Widget& row, size_t index) {
   for (size_t place = 0; place < kAcross; ++place) {
     const size_t at = index * kAcross + place;
-    showWindow(*row.get(format("Panel_%d", place + 1)),
+    showWindow(*row.get(formatted("Panel_%d", place + 1)),
                at < windows_.size() ? windows_[at] : Ref<BallfanChuangkouVo>());
   }
   const bool lonely = !windows_.empty() && windows_.size() < kAcross;

@@ -51,7 +51,7 @@ void showLevel(Widget& cell, const FitnessState& state) {
   cell.get("bg2")->setVisible(raised);
   write("level", texts::stadium("fc_lv", state.level));
   for (const char* label : {"addName", "addName1"}) write(label, PlayerDataItem::getInstance()->nameOf(state.attType));
-  for (const char* label : {"addValue", "addValue1"}) write(label, format("+%d", state.added));
+  for (const char* label : {"addValue", "addValue1"}) write(label, formatted("+%d", state.added));
 }
 
 void showCosts(Widget& cell, const FitnessState& state) {
@@ -68,9 +68,9 @@ void showCosts(Widget& cell, const FitnessState& state) {
 
 void updateItem(Widget& cell, const FitnessCenterActiveVo& item) {
   const FitnessState state = FitnessState::of(item);
-  cell.setName(format("item %d", item.getId()));
+  cell.setName(formatted("item %d", item.getId()));
   cell.get<TextView>("name")->setText(item.getName());
-  cell.get<ImageView>("bg")->load(format("fc_icon_%d.png", item.getId()));
+  cell.get<ImageView>("bg")->load(formatted("fc_icon_%d.png", item.getId()));
   auto* button = cell.get<Button>("btn");
   button->setTag(item.getId());
   showButton(*button, state.stage);

@@ -12,7 +12,7 @@ void showClassClub(Widget& root, const FCMainInfoVo& club) {
   panel->get<TextView>("lab_coin")->setText(club.getFootballCoin());
   const int star = club.getStar(), all = club.getLevelStar();
   const bool counted = club.getMaxLevel() != 0 || all <= 0;
-  panel->get<TextView>("lab_per")->setText(counted ? format("x%d", star) : format("(%d/%d)", star, all));
+  panel->get<TextView>("lab_per")->setText(counted ? formatted("x%d", star) : formatted("(%d/%d)", star, all));
   const long long percent = counted ? 100 : std::clamp(100LL * star / all, 0LL, 100LL);
   panel->get<LoadingBar>("progressBar")->setPercent(static_cast<float>(percent));
 }

@@ -68,7 +68,7 @@ void FootballClassDanLayer::showRow(Widget& row, size_t index) {
   ground->get("lock")->setVisible(locked);
   ground->get("shade")->setVisible(locked);
   auto* badge = ground->get<ImageView>("badge");
-  badge->setVisible(badge->load(format("fc_btn_dan%d.png", rank.getBarrierIcon())));
+  badge->setVisible(badge->load(formatted("fc_btn_dan%d.png", rank.getBarrierIcon())));
   ground->get<TextView>("name")->setText(rank.getRankDesc());
   const int award = rank.getAwardCoin();
   ground->get<TextView>("award")->setText(award > 0 ? texts::footballClass("award_coin", award) : "");
@@ -87,7 +87,7 @@ void FootballClassDanLayer::showStars(Widget& bar, const FCDanInfoVo& rank) cons
   const int stars = rank.getLevelStar();
   if (stars > kMost || stars == kUncounted) {
     auto* star = addFromLeft(bar, make<ImageView>("fc_star.png"), {-40, 0});
-    addText<TextView>(bar, format("x%d", info_.getStar()), behind(*star, 15), {.size = 24});
+    addText<TextView>(bar, formatted("x%d", info_.getStar()), behind(*star, 15), {.size = 24});
     return;
   }
   for (int i = 0; i < stars; ++i)

@@ -199,7 +199,7 @@ void FootballClassPKLayer::addGain(Side& side) {
   side.total += side.gained;
   showTotal(side);
   auto* gain = root_->get<TextView>(side.gain);
-  gain->setText(format("+%d", side.gained));
+  gain->setText(formatted("+%d", side.gained));
   gain->setY(kGainY);
   gain->setVisible(true);
   gain->stopActions();

@@ -35,7 +35,7 @@ class FootballClassPKLayer : public SubLayer, public Unfinished {
   void goOn();
   void updateEnterResultLayer();
 
-  ImageView* option(int place) const { return root_->get<ImageView>(format("img_selset%d", place)); }
+  ImageView* option(int place) const { return root_->get<ImageView>(formatted("img_selset%d", place)); }
   int getAnswerIdx(int answer) const;  // its place, from 1; 0: not there
   void closeOptions();
   void showTotal(const Side& side);

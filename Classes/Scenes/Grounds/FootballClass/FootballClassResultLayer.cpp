@@ -53,7 +53,7 @@ void FootballClassResultLayer::updateMidInfo() {
   board->get<TextView>("lab2")->setText(streakText(result.getRobotSucessive()));
   root_->get<TextView>("lab_coin")->setText(result.getEarnCoin());
   const int stars = result.getEarnStar();
-  root_->get<TextView>("lab_star")->setText(format(stars >= 1 ? "+%d" : "%d", stars));
+  root_->get<TextView>("lab_star")->setText(formatted(stars >= 1 ? "+%d" : "%d", stars));
 }
 
 // How many duels the winner has won in a row stands on his side.

@@ -15,7 +15,7 @@ namespace {
 constexpr const char* kAnswerPanel = "fmAnswerPanel.json";
 constexpr int kAnswers = 4;
 
-std::string armatureFile(const char* name) { return format("%s/%s.ExportJson", name, name); }
+std::string armatureFile(const char* name) { return formatted("%s/%s.ExportJson", name, name); }
 
 bool hasRealPictures() {
   return AuditUtil::getInstance()->getAuditFlag() != 1 && AuditUtil::getInstance()->getResFlag() != 0;
@@ -89,7 +89,7 @@ void FormationPlotLayer::showNumber() {
   Widget* box = panel_->get(2);
   box->setVisible(known);
   if (auto* label = dynamic_cast<TextTarget*>(box->get(2))) label->setText(std::to_string(plot_.number));
-  panel_->get<ImageView>(3)->load(format(StudyPages::of(plot_.book).sectionTitle, plot_.number));
+  panel_->get<ImageView>(3)->load(formatted(StudyPages::of(plot_.book).sectionTitle, plot_.number));
 }
 
 void FormationPlotLayer::showLine() {
@@ -154,7 +154,7 @@ void FormationPlotLayer::showCard() {
   if (Bone* bone = armature_->bone("img")) bone->setDisplay(make<Sprite>(picture));
   if (Bone* bone = armature_->bone("label"))
     bone->setDisplay(make<Label>(step_->getDialog2(), 25.0f, Size{338, 238}, Align::Left, VAlign::Top));
-  play(format("anim%d", 1 + randomNumber(kMovements)));
+  play(formatted("anim%d", 1 + randomNumber(kMovements)));
 }
 
 void FormationPlotLayer::showPassed() {
@@ -166,7 +166,7 @@ void FormationPlotLayer::showPassed() {
           make<AtlasLabel>(std::to_string(opened.getMatchNumber()), "fm_study_sec_font.png", 39.0f, 52.0f, '/'));
     if (Bone* bone = armature_->bone("name"))
       bone->setDisplay(make<Sprite>(plot_.book == StudyBook::Football
-                                        ? format(pages.sectionTitle, opened.getMatchNumber())
+                                        ? formatted(pages.sectionTitle, opened.getMatchNumber())
                                         : opened.getIcon() + ".png"));
   }
   play(openMatchId_ != 0 ? "anim_pass" : "anim_again");

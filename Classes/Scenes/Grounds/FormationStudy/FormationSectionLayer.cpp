@@ -103,7 +103,7 @@ void FormationSectionLayer::updateAll(bool changed) {
 Widget* FormationSectionLayer::cellOf(const FormationSectionVo& section, int place) {
   const int page = place / kSectionsOnPage, row = place % kSectionsOnPage / kAcross, column = place % kAcross;
   if (page >= pages_->count()) pages_->addPage(make<Panel>(640.0f, 350.0f));
-  const std::string name = format("section %d", section.getId());
+  const std::string name = formatted("section %d", section.getId());
   if (auto* cell = pages_->page(page)->find<Widget>(name)) return cell;
   Widget* cell = pages_->page(page)->add(loadLayout("fmSectionItem.json"), 110.0f + 210.0f * static_cast<float>(column),
                                          287.0f - 113.0f * static_cast<float>(row));
@@ -118,7 +118,7 @@ Widget* FormationSectionLayer::cellOf(const FormationSectionVo& section, int pla
 void FormationSectionLayer::showSection(Widget& cell, const FormationSectionVo& section) const {
   const int number = section.getMatchNumber();
   if (auto* label = dynamic_cast<TextTarget*>(cell.get(2))) label->setText(std::to_string(number));
-  if (!section.getIcon().empty()) cell.get<ImageView>(3)->load(format(StudyPages::of(book_).sectionTitle, number));
+  if (!section.getIcon().empty()) cell.get<ImageView>(3)->load(formatted(StudyPages::of(book_).sectionTitle, number));
   cell.get(4)->setVisible(section.getStatus() == NotOpen);
   cell.get(6)->setVisible(section.getStatus() == Completed);
 }
@@ -134,7 +134,7 @@ void FormationSectionLayer::chooseLatest() {
 
 void FormationSectionLayer::choose(int id) {
   for (const int section : {chosen_, id})
-    if (auto* cell = pages_->find<Widget>(format("section %d", section))) cell->get(5)->setVisible(section == id);
+    if (auto* cell = pages_->find<Widget>(formatted("section %d", section))) cell->get(5)->setVisible(section == id);
   chosen_ = id;
   if (const FormationSectionVo* section = sections_.at(id)) updateDesc(*section);
 }
@@ -154,7 +154,7 @@ void FormationSectionLayer::showLatestPage() {
 }
 
 void FormationSectionLayer::pageScrollCallback() {
-  pageLabel_->setText(format("%d/%d", pages_->current() + 1, pages_->count()));
+  pageLabel_->setText(formatted("%d/%d", pages_->current() + 1, pages_->count()));
 }
 
 void FormationSectionLayer::btnTouchCallback(Widget* arrow) {

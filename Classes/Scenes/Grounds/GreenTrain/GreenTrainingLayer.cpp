@@ -80,7 +80,7 @@ void GreenTrainingLayer::addProgressMarks() {
   for (int i = 0; i <= kFifths; ++i) {
     const Vec place = left + Vec{0.2f * static_cast<float>(i) * ground->width(), 0};
     if (i > 0 && i < kFifths) root_->add(make<ImageView>("GreenTrain_line.png"), place);
-    root_->add(make<ImageView>(format("GreenTrain_%d.png", i)), place - Vec{0, 25});
+    root_->add(make<ImageView>(formatted("GreenTrain_%d.png", i)), place - Vec{0, 25});
   }
 }
 
@@ -125,7 +125,7 @@ void GreenTrainingLayer::addCards() {
   for (auto [place, boss] : bosses_) {
     const Ref<Widget> card = loadLayout("greenBossCard.json");
     card->setAnchor(0.5f, 1);
-    card->setName(format("boss %d", boss.getId()));
+    card->setName(formatted("boss %d", boss.getId()));
     showBoss(*card, boss, static_cast<int>(place) + 1);
     tips_.push_back(card->addNode(make<TipItem>(3), 205, 388, 2, 20));
     cards_.push_back(card.get());
@@ -160,7 +160,7 @@ void GreenTrainingLayer::updateTips() {
 
 void GreenTrainingLayer::updateTimes() {
   root_->get<TextView>("time")->setText(info_.getTimeStr());
-  write(*times_, "times", format("%d/%d", info_.getCurTimes(), info_.getTotalTimes()));
+  write(*times_, "times", formatted("%d/%d", info_.getCurTimes(), info_.getTotalTimes()));
   Widget *buy = times_->get("buy"), *value = times_->get("times");
   buy->setVisible(info_.getCurTimes() == 0);
   buy->setX(rightOf(*value) + 0.3f * buy->width() + 10);
@@ -196,7 +196,7 @@ void GreenTrainingLayer::showDetails(size_t index) {
   root_->get("shadow")->setVisible(true);
   auto* sign = root_->get<ImageView>("state");
   sign->setVisible(state != OpenBoss);
-  sign->load(format("GreenTrain_state_%d.png", state));
+  sign->load(formatted("GreenTrain_state_%d.png", state));
   challenge_->setVisible(state != BeatenBoss);
   challenge_->setEnabled(state != LockedBoss);
   review_->setVisible(state == BeatenBoss);
@@ -211,9 +211,9 @@ void GreenTrainingLayer::showProgress(const GreenTrainBossVo& boss) {
   bar->setPercent(percent);
   Widget* ball = root_->get("ball");
   ball->setX(bar->position().x - bar->width() / 2 + bar->width() * std::clamp(percent, 0.0f, 100.0f) / 100);
-  write(*root_, "percent", format("%d%%", static_cast<int>(percent)));
+  write(*root_, "percent", formatted("%d%%", static_cast<int>(percent)));
   for (const char* text : {"percent", "percentShadow"}) root_->get(text)->setX(ball->position().x + 20);
-  write(*root_, "value", format("%d/%d", boss.getCurProgress(), most));
+  write(*root_, "value", formatted("%d/%d", boss.getCurProgress(), most));
   const Widget* value = root_->get("value");
   root_->get("caption")->setX(value->position().x - value->width());
 }

@@ -33,7 +33,7 @@ void GreenTrainingRank::showRow(Widget& row, size_t index) {
   const bool hasMedal = rank <= kMedals, taken = !club.getUid().empty();
   auto* medal = row.get<ImageView>("medal");
   medal->setVisible(hasMedal);
-  if (hasMedal) medal->load(format("Integral_rank%d.png", rank));
+  if (hasMedal) medal->load(formatted("Integral_rank%d.png", rank));
   auto* place = row.get<PictureTextView>("place");
   place->setVisible(!hasMedal);
   place->setText(rank);

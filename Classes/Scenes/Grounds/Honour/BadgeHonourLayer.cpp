@@ -55,12 +55,12 @@ void BadgeHonourLayer::showRow(Widget& row, size_t index) {
   const BadgeListlVo& badge = *rows_[index];
   const bool owned = badge.getNum() > 0, placed = badge.getPosition() > 0;
   auto* picture = row.get<ImageView>("picture");
-  picture->load(format("ho_badge%d.png", badge.getId()));
+  picture->load(formatted("ho_badge%d.png", badge.getId()));
   picture->setGrey(!owned);
   row.get<TextView>("name")->setText(badge.getName());
   row.get<TextView>("about")->setText(badge.getDesc());
   row.get("place")->setVisible(placed);
-  if (placed) row.get<ImageView>("place")->load(format("ho_pos%d.png", badge.getPosition()));
+  if (placed) row.get<ImageView>("place")->load(formatted("ho_pos%d.png", badge.getPosition()));
   auto* check = row.get<ImageView>("check");
   check->setTag(badge.getId());
   check->setVisible(owned);
@@ -91,7 +91,7 @@ void BadgeHonourLayer::checkboxCallback(size_t index) {
 void BadgeHonourLayer::exchangeBtnCallback() {
   std::string places;
   for (const BadgeListlVo* badge : chosen_)
-    places += (places.empty() ? "" : "|") + format("%d-%d", badge->getId(), badge->getPosition());
+    places += (places.empty() ? "" : "|") + formatted("%d-%d", badge->getId(), badge->getPosition());
   request_.ask(this, &BadgeHonourLayer::exchangeCb, &HonourModel::badgeExchange, places.empty() ? "0-0" : places);
 }
 

@@ -13,5 +13,5 @@ bool BadgeHonourItem::init() {
 void BadgeHonourItem::setData(const BadgeVo* badge) {
   for (Widget* part : std::initializer_list<Widget*>{plus_, number_}) part->setVisible(!badge);
   for (Widget* part : {board_, badge_}) part->setVisible(badge != nullptr);
-  if (badge) badge_->load(format("ho_badge%d.png", badge->getId()));
+  if (badge) badge_->load(formatted("ho_badge%d.png", badge->getId()));
 }

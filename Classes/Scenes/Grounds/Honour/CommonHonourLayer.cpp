@@ -82,7 +82,7 @@ bool CommonHonourLayer::init() {
 
 void CommonHonourLayer::addCups() {
   for (int i = 0; i < 3; ++i) {
-    cups_[i] = panel_->add(make<ImageView>(format("ho_cup%d_2t.png", i + 1)), fromTop(kCupX[i], kCupDepth));
+    cups_[i] = panel_->add(make<ImageView>(formatted("ho_cup%d_2t.png", i + 1)), fromTop(kCupX[i], kCupDepth));
     lights_[i] = panel_->add(make<ImageView>("ho_light.png"), fromTop(kCupX[i], kCupDepth));
     lights_[i]->setVisible(false);
   }
@@ -245,7 +245,7 @@ void CommonHonourLayer::updateHonour() {
   const int won[] = {getSuperLeague(), getChamCup(), getFaCup()};
   for (int i = 0; i < 3; ++i) {
     lights_[i]->setVisible(won[i] > 0);
-    if (won[i] > 0) cups_[i]->load(format("ho_cup%d_1t.png", i + 1));
+    if (won[i] > 0) cups_[i]->load(formatted("ho_cup%d_1t.png", i + 1));
   }
   int tag = kCounters;
   for (const Title& title : kTitles) panel_->child<AtlasLabel>(tag++)->setText(std::to_string((this->*title.count)()));

@@ -79,7 +79,8 @@ void HonourHistorySeasonLayer::addSeasonBar(float y) {
   auto* bar = add(make<ImageView>("nzs_type_img.png"), Vec{}, 1);
   bar->setPosition(320, y - bar->height() / 2);
   const auto arrow = [&](const char* name, int look, float x, void (HonourHistorySeasonLayer::*tap)()) {
-    auto* button = bar->add(make<Button>(format("hh_type%d_1t.png", look), format("hh_type%d_2t.png", look)), x, 0);
+    auto* button =
+        bar->add(make<Button>(formatted("hh_type%d_1t.png", look), formatted("hh_type%d_2t.png", look)), x, 0);
     button->setName(name);
     button->setZooms(false);
     button->onTap(this, tap);

@@ -26,8 +26,8 @@ std::string bonusText(const BadgeListlVo& badge) {
   const std::string attribute = PlayerDataItem::getInstance()->nameOf(badge.getAttr());
   if (attribute.empty()) return "";
   const bool isLine = std::ranges::count(kLines, badge.getAttPosition()) > 0;
-  return format("%s%s+%d", isLine ? texts::stadium(format("pos%d", badge.getAttPosition())) : "", attribute,
-                badge.getAttrValue());
+  return formatted("%s%s+%d", isLine ? texts::stadium(formatted("pos%d", badge.getAttPosition())) : "", attribute,
+                   badge.getAttrValue());
 }
 
 void showItem(Widget& item, const BadgeListlVo& badge, bool current) {
@@ -51,7 +51,7 @@ std::string sumsText(const IntDictionary& line) {
   std::string text;
   for (const auto& [attribute, sum] : sums)
     if (const std::string name = PlayerDataItem::getInstance()->nameOf(attribute); !name.empty())
-      text += format("%s+%d\n", name, sum);
+      text += formatted("%s+%d\n", name, sum);
   return text;
 }
 
@@ -110,13 +110,13 @@ void LegendPalaceLayer::addItem(const Ref<BadgeListlVo>& badge) {
   Widget* item = place->add(loadLayout("BadgeItem.json"), kPlace.middle());
   item->setAnchor(0.5f, 0.5f);
   entries_.push_back({badge, item});
-  item->setName(format("legend %d", badge->getId()));
+  item->setName(formatted("legend %d", badge->getId()));
   auto* head = item->get<ImageView>("bg");
   head->load("headbkg.png");
   head->setTag(count());
   head->onTap(this, &LegendPalaceLayer::showCurInfo);
   const bool held = badge->getNum() > 0;
-  item->add(make<ImageView>(format("ho_badge%d.png", badge->getId())), Vec{50, 100}, 2)->setGrey(!held);
+  item->add(make<ImageView>(formatted("ho_badge%d.png", badge->getId())), Vec{50, 100}, 2)->setGrey(!held);
   item->get("lock")->setVisible(!held);
   showItem(*item, *badge, false);
 }
@@ -125,7 +125,7 @@ void LegendPalaceLayer::setAddPro(const Bonuses& bonuses) {
   int label = 0;
   for (const int line : kLines) {
     const IntDictionary* sums = bonuses.at(line);
-    root_->get<TextView>(format("add%d", ++label))->setText(sums ? sumsText(*sums) : texts::stadium("wu"));
+    root_->get<TextView>(formatted("add%d", ++label))->setText(sums ? sumsText(*sums) : texts::stadium("wu"));
   }
 }
 
@@ -149,7 +149,7 @@ void LegendPalaceLayer::updateCurShowInfo(int place) {
   root_->get<TextView>("lab_name")->setText(badge->getPeopleName());
   const bool inReview = isUnderReview();
   root_->get<ImageView>("img_player")
-      ->load(inReview ? "audit_ho_img_card.png" : format("ho_img_card%d.png", badge->getId()));
+      ->load(inReview ? "audit_ho_img_card.png" : formatted("ho_img_card%d.png", badge->getId()));
   root_->get("btn_left")->setVisible(place > 1);
   root_->get("btn_right")->setVisible(place < count());
 }

@@ -22,7 +22,7 @@ std::string knockOut(int match) {
 
 std::string leagueRank(const HonourMatchVo& match) {
   const int level = match.getMatchLevel();
-  const std::string key = format("leaguelevel%d", level);
+  const std::string key = formatted("leaguelevel%d", level);
   const bool oneGroup = level == 1 || level == 5;
   return oneGroup ? texts::match(key, match.getMatchRank())
                   : texts::match(key, match.getMatchGroup(), match.getMatchRank());
@@ -43,7 +43,7 @@ std::string championsStage(int stage, int group) {
   if (stage <= 6) return texts::match("xiaozu", letter('A', group)) + leg(stage);
   if (stage <= 12) return knockOut(stage - 7);
   if (stage == 13) return texts::match("chamzongjuesai");
-  return stage <= 15 ? texts::match(format("chamzige%d", stage - 13)) : "";
+  return stage <= 15 ? texts::match(formatted("chamzige%d", stage - 13)) : "";
 }
 
 std::string allianceStage(int stage) {
@@ -55,7 +55,7 @@ std::string allianceStage(int stage) {
 std::string cupPrize(int competition, int place) {
   constexpr const char* kChampions[] = {"gjaward1", "gjaward2", "gjaward3", "gjaward8", "gjaward5", "gjaward6"};
   constexpr const char* kAlliance[] = {"gjaward1", "gjaward2", "gjaward3", "lmaward4", "lmaward5", "gjaward7"};
-  if (competition == HonourMatchVo::GroupCup) return texts::match(format("award%d", std::min(place, 8)));
+  if (competition == HonourMatchVo::GroupCup) return texts::match(formatted("award%d", std::min(place, 8)));
   return texts::match((competition == HonourMatchVo::ChampionsCup ? kChampions : kAlliance)[std::min(place, 6) - 1]);
 }
 

@@ -40,7 +40,7 @@ void InfirmaryBed::lay(long long id) {
 
   auto *name = root_.get<TextView>("lab_name"), *wound = root_.get<TextView>("lab_wound");
   name->setText(texts::infirmary("infi_name", patient->getName()));
-  wound->setText(texts::infirmary(format("infi_wound_%d", patient->getWound())));
+  wound->setText(texts::infirmary(formatted("infi_wound_%d", patient->getWound())));
   wound->setX(name->position().x + name->width() + 10);
   showTime();
 }

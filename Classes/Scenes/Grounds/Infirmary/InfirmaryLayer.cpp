@@ -35,7 +35,7 @@ bool InfirmaryLayer::init() {
   ward->get<ImageView>("img_title_bg")->load("awaed_popTitle1.png");
   int number = 0;
   for (Ref<InfirmaryBed>& bed : beds_)
-    bed = make<InfirmaryBed>(*ward->get(format("img_bed%d", ++number)),
+    bed = make<InfirmaryBed>(*ward->get(formatted("img_bed%d", ++number)),
                              InfirmaryBed::Handler(this, &Self::smallCardCallback),
                              InfirmaryBed::Handler(this, &Self::jiuzhengBtCallback));
   panel_ = make<CurePanel>(*addLayout("InfirmaryItem.json", {width() / 2, bottom() - 2}, {0.5f, 0}),

@@ -26,10 +26,10 @@ void PreTrainAwardLayer::showAward(Widget& cell, size_t index) {
   PreTrainAwardInfo info;
   PreTrainData::getInstance()->getPreTrainAwardInfo(award.getId(), info);
   cell.get<TextView>("name")->setText(info.getName());
-  cell.get<TextView>("addValue")->setText(format("%.1f%%", info.getAddValue() / 10.0));
+  cell.get<TextView>("addValue")->setText(formatted("%.1f%%", info.getAddValue() / 10.0));
   cell.get<LoadingBar>("pro")->setPercent(
       static_cast<float>(pretrain::percentOf(award.getNewNum(), award.getNeedNum())));
-  cell.get<TextView>("rate")->setText(format("%d/%d", award.getNewNum(), award.getNeedNum()));
+  cell.get<TextView>("rate")->setText(formatted("%d/%d", award.getNewNum(), award.getNeedNum()));
   SuperRichText& text = replaceRichText(cell, info.getDesc(), 550);
   text.setPosition(302, text.getRealSize().height / 2 + 120);
 

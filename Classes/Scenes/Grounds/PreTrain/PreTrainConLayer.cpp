@@ -20,7 +20,7 @@ void showItemCosts(Widget& board, const PreTrainConInfo& info) {
 void showItemLock(Widget& board, const PreTrainConInfo& info, int progress) {
   replaceRichText(board, info.getPreDesc(), 240).setPosition(420, 70);
   board.get<LoadingBar>("pro")->setPercent(static_cast<float>(pretrain::percentOf(progress, info.getPreNum())));
-  board.get<TextView>("rate")->setText(format("%d/%d", progress, info.getPreNum()));
+  board.get<TextView>("rate")->setText(formatted("%d/%d", progress, info.getPreNum()));
 }
 
 }  // namespace

@@ -29,7 +29,7 @@ class GainsKeeper : public Node {
   }
 
  private:
-  static std::string signedPercent(int tenths) { return format("+%.1f%%", tenths / 10.0); }
+  static std::string signedPercent(int tenths) { return formatted("+%.1f%%", tenths / 10.0); }
 
   void ask() { state_.ask(this, &GainsKeeper::onState, &PreTrainModel::getPreTrainMainInfo); }
 

@@ -97,7 +97,7 @@ void PreTrainStartLayer::showSlot(Widget& slot, long long playerId) {
   auto* bar = slot.get<LoadingBar>("pro");
   bar->load(pretrain::staminaBar(player->getTili()));
   bar->setPercent(static_cast<float>(player->getTili()));
-  slot.get<TextView>("num")->setText(format("%d%%", player->getTili()));
+  slot.get<TextView>("num")->setText(formatted("%d%%", player->getTili()));
 }
 
 // Each call draws the ranges anew.
@@ -120,14 +120,14 @@ void PreTrainStartLayer::addGainRow(int index, float y) {
   const double low = pretrain::rangeEnd(gain_, startVo_.getFrontMin(), startVo_.getFrontMax(), std::rand());
   const double high = pretrain::rangeEnd(gain_, startVo_.getBackMin(), startVo_.getBackMax(), std::rand());
   atCap_ |= gained >= pretrain::kCeiling;
-  ranges_ += format("%d-%.0f-%.0f,", type, std::floor(low * 1000), std::floor(high * 1000));
+  ranges_ += formatted("%d-%.0f-%.0f,", type, std::floor(low * 1000), std::floor(high * 1000));
 
   const auto after = [gained](double gain) { return std::min(pretrain::kCeiling / 10.0, gain * 100 + gained / 10.0); };
   Widget* row = rows_->add(loadLayout("txAddCell.json"), 80, y);
   row->setAnchor(0.5f, 0.5f);
-  row->get<TextView>("name")->setText(texts::train(format("name%d", index)));
-  row->get<TextView>("cur")->setText(format("%.1f%%", gained / 10.0));
-  row->get<TextView>("add")->setText(format("%.1f%%-%.1f%%", after(low), after(high)));
+  row->get<TextView>("name")->setText(texts::train(formatted("name%d", index)));
+  row->get<TextView>("cur")->setText(formatted("%.1f%%", gained / 10.0));
+  row->get<TextView>("add")->setText(formatted("%.1f%%-%.1f%%", after(low), after(high)));
   row->addNode(freshArmature("txEffect1"), 172, 15)->play("anim");
 }
 

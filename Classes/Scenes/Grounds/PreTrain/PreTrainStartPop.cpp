@@ -19,7 +19,7 @@ bool PreTrainStartPop::init() {
   Armature* training = add(freshArmature("txEffect2"), size().middle());
   training->onMovement({this, &PreTrainStartPop::onMovement});
   if (Bone* bone = training->bone("Layer2")) {
-    bone->setDisplay(make<Sprite>(format("tx_type%d.png", item.getType())));
+    bone->setDisplay(make<Sprite>(formatted("tx_type%d.png", item.getType())));
     bone->show(0);
   }
   training->play("start");
@@ -61,9 +61,9 @@ void PreTrainStartPop::showResult() {
     if (index < 0 || tag == kEntries) continue;
     auto* entry = result_->get<TextView>(++tag);
     entry->setVisible(true);
-    entry->setText(texts::train(format("name%d", index)));
+    entry->setText(texts::train(formatted("name%d", index)));
     auto* amount = entry->get<TextView>("num");
-    amount->setText(format("+%.1f%%", gain.value / 10.0));
+    amount->setText(formatted("+%.1f%%", gain.value / 10.0));
     entry->get("img")->setX(amount->position().x + amount->width());
   }
   result_->get<TextView>("desc")->setText(texts::train(pretrain::wentWell(*granted_, baseGain_) ? "tip1" : "tip2"));

@@ -12,8 +12,8 @@ bool BuildingNode::init() {
   for (Node* turned : {plot_, picture_}) turned->setRotation(look.rotation);
   offer_ = add(make<ImageView>(look.offer), 0, -14);
   locked_ = add(make<ImageView>(look.locked), 0, -20);
-  offer_->setName(format("%s offer", kind_.name));
-  locked_->setName(format("%s lock", kind_.name));
+  offer_->setName(formatted("%s offer", kind_.name));
+  locked_->setName(formatted("%s lock", kind_.name));
   addScaffold();
   addBoard();
   for (Node* later : {offer_, locked_, scaffold_, board_}) later->setVisible(false);
@@ -32,17 +32,17 @@ void BuildingNode::addOffer() {
 void BuildingNode::addScaffold() {
   scaffold_ = add(make<ImageView>("sd_building.png"), 0, -30);
   scaffold_->setScale(kind_.look.scaffoldScale);
-  scaffold_->setName(format("%s scaffold", kind_.name));
+  scaffold_->setName(formatted("%s scaffold", kind_.name));
   Vec place = kind_.look.bar;
   if (place.y == 0) place.y = scaffold_->height() / 2;
   scaffold_->add(make<ImageView>("sd_progress_1.png"), place);
   bar_ = scaffold_->add(make<LoadingBar>("sd_progress_2.png"), place);
   bar_->setPercent(0);
-  bar_->setName(format("%s bar", kind_.name));
+  bar_->setName(formatted("%s bar", kind_.name));
   scaffold_->add(make<ImageView>("sd_progress_0.png"), place + Vec{-100, 10});
   time_ = scaffold_->addNode(make<Label>("", 16.0f), place.x, place.y);
   time_->setAnchor(0.5f, 0.5f);
-  time_->setName(format("%s time", kind_.name));
+  time_->setName(formatted("%s time", kind_.name));
 }
 
 void BuildingNode::addBoard() {
@@ -50,7 +50,7 @@ void BuildingNode::addBoard() {
   levelIcon_ = board_->add(make<ImageView>("sd_lv.png"));
   number_ = board_->addNode(make<AtlasLabel>("", "sd_num.png", 16.0f, 29.0f));
   number_->setAnchor(0, 0.5f);
-  number_->setName(format("%s level", kind_.name));
+  number_->setName(formatted("%s level", kind_.name));
   title_ = board_->add(make<ImageView>(kind_.look.title));
   title_->setAnchor(0, 0.5f);
 }
@@ -59,7 +59,7 @@ void BuildingNode::updateBuilding(int level, State state) {
   const BuildingKind::Look& look = kind_.look;
   const bool upgrading = state == State::Upgrading || state == State::Finishing;
   plot_->load(level > 0 || upgrading ? look.builtPlot : look.plot);
-  if (level != level_) picture_->load(level > 0 ? format(look.levelPicture, kind_.level(level).icon) : look.empty);
+  if (level != level_) picture_->load(level > 0 ? formatted(look.levelPicture, kind_.level(level).icon) : look.empty);
   level_ = level;
   if (state == State::Offered && offer_->children().empty()) addOffer();
   offer_->setVisible(state == State::Offered);

@@ -37,7 +37,7 @@ void BuildingPop::setContent(int level, Face face) {
   const std::string desc = isStadium && level > 0 ? present.desc : ownText(kind_.pop.desc);
   board.add(make<Label>(desc, 20.0f, Size{230, 230}), 26, kind_.pop.descY)->setAnchor(0, 1);
 
-  std::string title = level > 0 ? format(ownText(kind_.pop.title), oneLine(user().teamInfo.getTeamName())) : "";
+  std::string title = level > 0 ? formatted(ownText(kind_.pop.title), oneLine(user().teamInfo.getTeamName())) : "";
   if (isStadium)
     title = addProduction(level, hasNext);
   else if (kind_.pop.scrolls)
@@ -45,10 +45,10 @@ void BuildingPop::setContent(int level, Face face) {
   else
     addLevelLines();
 
-  const Node* now = addFromLeft(board, make<Label>(format("Lv%d", level), 22.0f, colors::yellow), {284, kLevelRow});
+  const Node* now = addFromLeft(board, make<Label>(formatted("Lv%d", level), 22.0f, colors::yellow), {284, kLevelRow});
   if (hasNext) {
     const Node* arrow = addFromLeft(board, make<Sprite>("sd_you.png"), behind(*now));
-    addFromLeft(board, make<Label>(format("Lv%d", level + 1), 22.0f, colors::green), behind(*arrow))
+    addFromLeft(board, make<Label>(formatted("Lv%d", level + 1), 22.0f, colors::green), behind(*arrow))
         ->setName("next level");
     addButtons(kind_.level(level + 1));
     setFace(face);
@@ -59,7 +59,7 @@ void BuildingPop::setContent(int level, Face face) {
 }
 
 void BuildingPop::addPicture(int level, int icon) {
-  Sprite* picture = board()->add(make<Sprite>(level > 0 ? format(kind_.look.levelPicture, icon) : kind_.look.plot),
+  Sprite* picture = board()->add(make<Sprite>(level > 0 ? formatted(kind_.look.levelPicture, icon) : kind_.look.plot),
                                  kind_.pop.picture);
   picture->setScale(level > 0 ? kind_.pop.levelScale : kind_.pop.plotScale);
   picture->setRotation(kind_.pop.rotation);
@@ -74,19 +74,19 @@ std::string BuildingPop::addProduction(int level, bool hasNext) {
     const char* name;
     float y;
     std::string value, gain;
-  } lines[] = {
-      {"bonus", 116, format("%.1f%%", now.getAddValue() / 100.0),
-       format("+%.1f%%", (next.getAddValue() - now.getAddValue()) / 100.0)},
-      {"store", 68, texts::stadium("ouyuan1", now.getMaxCoin()), format("+%d", next.getMaxCoin() - now.getMaxCoin())},
-      {"yield", 20, texts::stadium("ouyuan2", now.getProduceCoin() * 60),
-       format("+%d", (next.getProduceCoin() - now.getProduceCoin()) * 60)}};
+  } lines[] = {{"bonus", 116, formatted("%.1f%%", now.getAddValue() / 100.0),
+                formatted("+%.1f%%", (next.getAddValue() - now.getAddValue()) / 100.0)},
+               {"store", 68, texts::stadium("ouyuan1", now.getMaxCoin()),
+                formatted("+%d", next.getMaxCoin() - now.getMaxCoin())},
+               {"yield", 20, texts::stadium("ouyuan2", now.getProduceCoin() * 60),
+                formatted("+%d", (next.getProduceCoin() - now.getProduceCoin()) * 60)}};
   Node& panel = *board()->add(make<Sprite>("sd_text.png"), 361, 325);
   for (const auto& [name, y, value, gain] : lines) {
     Label* shown = addFromLeft(panel, make<Label>(value, kSmallFont, colors::yellow), {24, y});
     shown->setName(name);
     if (hasNext)
       addFromLeft(panel, make<Label>(gain, kSmallFont, colors::green), behind(*shown, 3))
-          ->setName(format("%s gain", name));
+          ->setName(formatted("%s gain", name));
   }
   return (hasNext ? next : now).getFieldName();
 }

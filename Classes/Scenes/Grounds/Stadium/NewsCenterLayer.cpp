@@ -75,7 +75,7 @@ void NewsCenterLayer::updateHeadInfo() {
   constexpr float kWindow = 640, kPointsPerSecond = 80;
   constexpr Vec kStart{-kWindow / 2, kHeadLineY};
   const NewsInfoVo& news = news_->headNews;
-  head_->load(GmControl::getImageNameOrDefault(format("news%d.jpg", news.getIcon()), "news100.jpg"));
+  head_->load(GmControl::getImageNameOrDefault(formatted("news%d.jpg", news.getIcon()), "news100.jpg"));
   showLikes(*head_, news);
 
   head_->removeByTag(kNewsTextTag);
@@ -93,7 +93,7 @@ void NewsCenterLayer::showRow(Widget& row, size_t index) {
   const NewsInfoVo& news = *news_->newsDic.at(static_cast<long long>(index));
   Widget& plate = *row.get("plate");
   plate.get<ImageView>("headImg")->load(
-      GmControl::getImageNameOrDefault(format("news%d.png", news.getIcon()), "news99.png"));
+      GmControl::getImageNameOrDefault(formatted("news%d.png", news.getIcon()), "news99.png"));
   showLikes(plate, news);
   plate.removeByTag(kNewsTextTag);
   plate

@@ -148,7 +148,7 @@ void StadiumSceneModify::showGain(Gain gain, long long amount) {
                {Currency::Medicine, {width() / 2 - 30, height() - 750}, 1},
                {Currency::TrainingCard, {width() - 100, height() - 700}, 1.4f}};
   const auto& look = looks[static_cast<int>(gain)];
-  LabelCoin* label = gains_->add(make<LabelCoin>(format("+%lld", amount), 20.0f, look.icon), look.place);
+  LabelCoin* label = gains_->add(make<LabelCoin>(formatted("+%lld", amount), 20.0f, look.icon), look.place);
   label->setName("gain");
   label->setScale(look.scale);
   if (gain != Gain::Coins) label->setColor(colors::white);

@@ -219,7 +219,7 @@ void CareerService::showResults() {
   const HelpTrainCareerVo& career = order_.career();
   Widget& panel = panels().show("helpPanel10.json");
   panel.get<TextView>("lab_tip")->setText(
-      career.getStopType() > 0 ? texts::newhelp(format("career_stop_tip%d", career.getStopType())) : "");
+      career.getStopType() > 0 ? texts::newhelp(formatted("career_stop_tip%d", career.getStopType())) : "");
   ListView& list = *panel.get<ListView>("listView");
   list.removeAll();
   list.append(awardGrid(career.sweepAwardDic, {.byStars = true, .step = 124}));

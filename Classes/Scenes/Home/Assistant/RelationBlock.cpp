@@ -32,7 +32,7 @@ class RelationBlock : public ChoreBlock {
                                 .countRow = "con9",
                                 .optionRows = {"con7", "con8"}};
 
-  static std::string stageName(int stage) { return texts::newhelp(format("relation%d", stage)); }
+  static std::string stageName(int stage) { return texts::newhelp(formatted("relation%d", stage)); }
 
   static const SelfPlayerRelationVo* boundStage(const PlayerInstanceVo& player, int stage) {
     const SelfPlayerRelationVo* record = teamChores::stageOf(player, stage);

@@ -51,7 +51,7 @@ void showStage(Widget& row, const SelfPlayerRelationVo& stage, bool honoured) {
 }  // namespace
 
 std::string attributeName(int number) {
-  return texts::newhelp(number > 0 ? format("player_pro%d", number) : "relation0");
+  return texts::newhelp(number > 0 ? formatted("player_pro%d", number) : "relation0");
 }
 
 int attributeOfBonus(int code) {
@@ -92,12 +92,12 @@ void showHead(Widget& holder, const PlayerInstanceVo* player, Vec place) {
 
 void updateLabPro(Widget& labels, const PlayerInstanceVo* player) {
   for (int number = 1; number <= kAttributes; ++number) {
-    auto *value = labels.find<TextView>(format("lab%d", number)),
-         *addition = labels.find<TextView>(format("lab1_%d", number));
+    auto *value = labels.find<TextView>(formatted("lab%d", number)),
+         *addition = labels.find<TextView>(formatted("lab1_%d", number));
     if (!value || !addition) continue;
     const auto& attribute = kTrained[number - 1];
     value->setText(player ? player->*attribute.base + sublimationAdd(player->*attribute.sublimation) : 0);
-    addition->setText(format("(%d)", player ? player->*attribute.addition : 0));
+    addition->setText(formatted("(%d)", player ? player->*attribute.addition : 0));
     addition->setPosition(value->position() + Vec{value->width(), 0});
   }
   if (auto* potential = labels.find<TextView>("qianli")) potential->setText(player ? player->getQianli() : 0);
@@ -109,7 +109,7 @@ void updateLabRelation(Widget& rows, const PlayerInstanceVo* player, int redrawn
     const SelfPlayerRelationVo* own = player ? stageOf(*player, stage) : nullptr;
     SelfPlayerRelationVo shown = own ? *own : SelfPlayerRelationVo();
     if (result && stage == redrawnStage) takeBonuses(shown, *result);
-    if (auto* row = rows.find<Widget>(format("lab_rela%d", stage))) showStage(*row, shown, honoured && stage == 1);
+    if (auto* row = rows.find<Widget>(formatted("lab_rela%d", stage))) showStage(*row, shown, honoured && stage == 1);
   }
 }
 

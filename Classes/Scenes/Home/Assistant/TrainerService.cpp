@@ -102,7 +102,7 @@ void TrainerService::showPlan() {
   options_->get<TextView>(kEvents)->setText(texts::newhelp("count", job.getEventCount()));
   options_->get<TextView>(kBoss)->setText(texts::newhelp(job.getMatchBoss() == 1 ? "yes" : "no"));
   options_->get<TextView>(kInspire)->setText(texts::newhelp(job.getInspire() == 1 ? "yes" : "no"));
-  options_->get<TextView>(kCupName)->setText(texts::newhelp(format("state%d", job.getEuropeType())));
+  options_->get<TextView>(kCupName)->setText(texts::newhelp(formatted("state%d", job.getEuropeType())));
   options_->get<TextView>(kMatches)->setText(texts::newhelp("count", job.getMatchCount()));
   panel_->get(kSweepButton)->setEnabled(plan_.playsAny());
   Widget& cost = *panel_->get(kCost);

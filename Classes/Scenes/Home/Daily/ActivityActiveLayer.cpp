@@ -53,7 +53,9 @@ class ActivityActiveLayer : public ActivityPanel {
   static constexpr int kMostChests = 7;
   enum SlotTag { kPicture = 0, kLock = 1, kNeed = 3, kSparks = 1001, kReadyShine = 1002 };
 
-  static std::string chestPicture(int place, bool open) { return format("active_box%d_%dt.png", place, open ? 2 : 1); }
+  static std::string chestPicture(int place, bool open) {
+    return formatted("active_box%d_%dt.png", place, open ? 2 : 1);
+  }
   // Not searched for: what a slot holds has tags of the same range.
   ImageView* slotAt(int place) const { return place <= kMostChests ? as<ImageView>(chests_->child(place)) : nullptr; }
 

@@ -25,7 +25,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     for (int place = 1; Button * &button : buttons_) {
       button = board->add(make<Button>("lingqu_1t.png", "lingqu_2t.png", "lingqu_3t.png"),
                           140 * static_cast<float>(place - 2), -186);
-      button->setName(format("stamina %d", place++));
+      button->setName(formatted("stamina %d", place++));
       button->setScale(0.7f);
       button->onTap(this, &ActivityLingtiliLayer::touchEvent);
       button->setEnabled(false);
@@ -59,7 +59,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
     if (status == LingTiliVo::Taken) return button.load("lingqu_4t.png", "lingqu_4t.png", "lingqu_4t.png");
     const std::string stem = status == LingTiliVo::Missed ? "buling" : "lingqu";
     button.load(stem + "_1t.png", stem + "_2t.png", stem + "_3t.png");
-    auto* label = button.add(make<TextView>(format("+%d", amount), 20.0f, Color{65, 255, 65}), 0, -20);
+    auto* label = button.add(make<TextView>(formatted("+%d", amount), 20.0f, Color{65, 255, 65}), 0, -20);
     if (status == LingTiliVo::Closed) label->setOpacity(100);
   }
 

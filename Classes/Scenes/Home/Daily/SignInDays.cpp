@@ -75,11 +75,11 @@ void SignInPop::addDay(Node& row, size_t index) {
   day.slot = static_cast<Panel&>(row).addNode(make<Node>(), columnOf(index), kHeight);
   day.goods = day.slot->add(goodsPicture(goodsOf(*day.data), kWidth));
   day.goods->setTag(static_cast<int>(index));
-  day.goods->setName(format("day %d", static_cast<int>(index) + 1));
+  day.goods->setName(formatted("day %d", static_cast<int>(index) + 1));
   Node& goods = *day.goods;
   const Vec middle = goods.size().middle();
   if (const int vip = day.data->getVipLevel(); vip >= 1 && vip <= 12) {
-    auto badge = make<Sprite>(format("db_vip_00%d.png", vip));
+    auto badge = make<Sprite>(formatted("db_vip_00%d.png", vip));
     goods.add(badge, badge->width() / 2 - 5, goods.height() - badge->height() / 2 + 5);
   }
   day.mask = goods.add(make<Sprite>("signinmask.png"), middle);

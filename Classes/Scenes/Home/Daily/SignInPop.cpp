@@ -60,11 +60,11 @@ void SignInPop::addBoxes() {
   for (int i = 1; i <= 4; ++i) {
     Chest& box = boxes_[i - 1];
     const float x = kMarks[i - 1];
-    const std::string picture = format("signin_li_0%d.png", i);
+    const std::string picture = formatted("signin_li_0%d.png", i);
     box.picture = addButton(picture, picture, x, kLine - 30, {this, &SignInPop::touchBox});
     box.picture->setAnchor(0.5f, 0);
     box.picture->setTag(i - 1);
-    box.picture->setName(format("box %d", i));
+    box.picture->setName(formatted("box %d", i));
     box.light = pop.add(make<Armature>("boxAnim2"), x, kLine);
     box.light->setVisible(false);
     box.caption = pop.add(make<Label>("", 19.0f, Color{0, 240, 255}), x, kLine - 50);
@@ -122,7 +122,7 @@ void SignInPop::showBox(Chest& box, int number) {
     box.light->play("anim", 1);
   else
     box.light->stop();
-  if (award.getStatus() == AwardPop::Taken) box.picture->setPicture(format("signin_li_1%d.png", number));
+  if (award.getStatus() == AwardPop::Taken) box.picture->setPicture(formatted("signin_li_1%d.png", number));
   box.caption->setText(texts::activity("SignInGift", award.getCount()));
 }
 

@@ -49,7 +49,7 @@ class AdClerkService : public ClerkService {
 
 const AssistantService::Entry adClerkEntry{AssistantService::kAdClerk, std::type_identity<AdClerkService>()};
 
-std::string adTypeName(int type) { return texts::newhelp(format("ad_clerk_type%d", type)); }
+std::string adTypeName(int type) { return texts::newhelp(formatted("ad_clerk_type%d", type)); }
 
 // ---- requests
 

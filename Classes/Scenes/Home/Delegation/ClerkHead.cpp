@@ -15,7 +15,7 @@ void ClerkHead::show(int clerkId) {
   const ClerkInstanceVo* clerk = user().managerDic.at(clerkId);
   if (!clerk) return;
   auto* item = frame_->addNode(make<ClerkSmallItem>());
-  item->setName(format("head %d", clerkId));
+  item->setName(formatted("head %d", clerkId));
   item->setConfigData(clerkItemOf(*clerk), false, true);
   item_ = item;
 }

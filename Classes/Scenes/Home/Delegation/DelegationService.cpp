@@ -72,7 +72,7 @@ Ref<Widget> delegatedAwardsHead(int section, int daysLeft) {
   const auto head = make<Panel>(kAwardGridWidth, 47.0f);
   auto* line = head->add(make<ImageView>("help_line.png"), 0, 24);
   line->setAnchor(0, 0.5f);
-  line->add(make<ImageView>(format("help_title%d.png", kTitlesBefore + section)), 8, -1)->setAnchor(0, 0.5f);
+  line->add(make<ImageView>(formatted("help_title%d.png", kTitlesBefore + section)), 8, -1)->setAnchor(0, 0.5f);
   head->add(make<TextView>(texts::newhelp("del_auto_left_day", daysLeft), 20.0f), 230, 24);
   return head;
 }
@@ -130,7 +130,7 @@ void DelegationService::wireChoices(Widget& panel) {
   Widget* const widgets[] = {&games, football.get("panel1"), football.get("panel2")};
   for (size_t place = 0; place < kDelegatedActivities.size(); ++place) {
     Widget* widget = widgets[place];
-    const Block block{kDelegatedActivities[place], widget, boxBeside(games, format("box%d", place + 1)),
+    const Block block{kDelegatedActivities[place], widget, boxBeside(games, formatted("box%d", place + 1)),
                       widget->get<CheckBox>("box1"), widget == &games ? nullptr : widget->get<CheckBox>("box")};
     for (CheckBox* box : {block.chosenBox, block.sevenDayBox, block.weekAwardBox})
       if (box) box->onChange(this, &DelegationService::checkBoxCb);
@@ -166,13 +166,13 @@ void DelegationService::showBlock(const Block& block) {
   const HelpDelegateVo& activity = state_.stateOf(block.activity);
   Widget& widget = *block.widget;
   TextView& today = *widget.get<TextView>("lab_finish");
-  today.setText(texts::newhelp(format("del_finish_%d", activity.getTodayStatus())));
+  today.setText(texts::newhelp(formatted("del_finish_%d", activity.getTodayStatus())));
   today.setColor(activity.getTodayStatus() == 1 ? kGood : colors::white);
   placeBehind(*widget.get("lab_left2"), *widget.get("lab_left1"));
   showDaysLeft(widget, activity.getDay());
   if (block.weekAwardBox)
     widget.get<TextView>("lab_status")
-        ->setText(texts::newhelp(format("del_lingqu_status_%d", activity.getAwardStatus())));
+        ->setText(texts::newhelp(formatted("del_lingqu_status_%d", activity.getAwardStatus())));
 }
 
 void DelegationService::showOrder() {

@@ -23,7 +23,7 @@ constexpr int kFansRefreshTicks = 300, kLastSecondOfDay = 86399;
 
 const AssistantService::Entry fansClerkEntry{AssistantService::kFans, std::type_identity<FansClerkService>()};
 
-std::string fansTaskName(int type) { return texts::newhelp(format("fs_clerk_type%d", type)); }
+std::string fansTaskName(int type) { return texts::newhelp(formatted("fs_clerk_type%d", type)); }
 
 // Around midnight the server settles the day.
 bool isDayChanging() {

@@ -50,7 +50,7 @@ void HelpClerkListLayer::fillRow(Widget& row, size_t index) {
 void HelpClerkListLayer::fillCell(Widget& cell, const ClerkInstanceVo& clerk) {
   const int id = clerk.getClerkId();
   const bool grey = !isChosen(id) && duty_.isBusyElsewhere(clerk);
-  cell.setName(format("clerk %d", id));
+  cell.setName(formatted("clerk %d", id));
   cell.setTag(id);
   if (!grey) cell.onTap(this, &HelpClerkListLayer::selectBtCallback);
 

@@ -57,7 +57,7 @@ void EmailListCell::setConfigData(const Ref<EmailVo>& mail) {
   setSize(board->size());
   const std::vector<MailButton> buttons = buttonsOf(*mail);
   for (const MailButton& kind : buttons) {
-    const std::string normal = format("%s_1t.png", kind.stem), pressed = format("%s_2t.png", kind.stem);
+    const std::string normal = formatted("%s_1t.png", kind.stem), pressed = formatted("%s_2t.png", kind.stem);
     const auto button =
         GmControl::createButton(normal, kind.hasPressedPicture ? pressed : normal, {this, &EmailListCell::onButton});
     add(button, Vec{kind.x, 48}, 0, static_cast<int>(kind.action))->setName(kind.name);

@@ -90,7 +90,7 @@ void EmailListLayer::showMails() {
 Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
   Ref<TableCell> row = table->dequeue();
   if (!row) row = make<EmailListCell>(EmailListCell::Act{this, &EmailListLayer::onCellCallback});
-  row->setName(format("mail %d", index + 1));
+  row->setName(formatted("mail %d", index + 1));
   static_cast<EmailListCell&>(*row).setConfigData(rows_[static_cast<size_t>(index)]);
   return row;
 }

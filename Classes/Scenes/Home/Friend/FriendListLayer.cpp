@@ -83,7 +83,7 @@ void FriendListLayer::tableCellTouched(TableView*, TableCell* row) {
   LayerController::getInstance()->pushSubLayer(view);
 }
 
-void FriendListLayer::updataFriendCount() { count_->setText(format("%d/%d", rows().size(), maxFriendCount_)); }
+void FriendListLayer::updataFriendCount() { count_->setText(formatted("%d/%d", rows().size(), maxFriendCount_)); }
 
 void FriendListLayer::updataInspireCount(int given) {
   inspireCount_ = std::clamp(given, 0, kGiftsADay);

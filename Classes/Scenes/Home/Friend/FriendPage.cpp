@@ -15,7 +15,7 @@ void FriendPage::addTable(const char* name, float below, float above) {
 Ref<TableCell> FriendPage::tableCellAtIndex(TableView* table, int index) {
   Ref<TableCell> row = table->dequeue();
   if (!row) row = makeRow();
-  row->setName(format("club %d", index + 1));
+  row->setName(formatted("club %d", index + 1));
   fillRow(static_cast<FriendCell&>(*row), *friendArray_[static_cast<size_t>(index)]);
   return row;
 }

@@ -79,7 +79,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
     auto* bar = row->add(make<LoadingBar>("guide_img4.png"), 150, 36);
     bar->setPercent(
         task.getNeedNum() < 1 ? 0 : 100 * static_cast<float>(task.getNum()) / static_cast<float>(task.getNeedNum()));
-    row->add(make<TextView>(format("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36)
+    row->add(make<TextView>(formatted("%d/%d", task.getNum(), task.getNeedNum()), 18.0f), 150, 36)
         ->setOutline({4, 13, 21}, 1);
   } else {
     text(task.getDesc(), 22, 20, 36);
@@ -93,11 +93,11 @@ void GuidePop::addTask(const GuideTaskVo& task) {
   };
   const int status = task.getTaskStatus();
   if (status == Ready)
-    button("lingqu001_1t.png", task.getId(), &GuidePop::requestAward)->setName(format("take %d", task.getId()));
+    button("lingqu001_1t.png", task.getId(), &GuidePop::requestAward)->setName(formatted("take %d", task.getId()));
   else if (status == Running && task.getJump() > 0)
-    button("dt_jump_1t.png", task.getJump(), &GuidePop::jumoToWithType)->setName(format("jump %d", task.getJump()));
+    button("dt_jump_1t.png", task.getJump(), &GuidePop::jumoToWithType)->setName(formatted("jump %d", task.getJump()));
   else if (status >= Closed && status <= Taken)
-    row->add(make<ImageView>(status == Closed    ? format("guide_level%d.png", task.getLevel())
+    row->add(make<ImageView>(status == Closed    ? formatted("guide_level%d.png", task.getLevel())
                              : status == Running ? std::string("guide_img5.png")
                                                  : std::string("guide_img6.png")),
              432, 56);

@@ -24,7 +24,7 @@ HelpPanels& AssistantService::panels() const { return pop_.panels(); }
 
 void AssistantService::showAwardTip(bool waits) const { pop_.showAwardTip(number_, waits, waits); }
 
-std::string AssistantService::timeEventName() const { return format("helptime%d", static_cast<int>(number_)); }
+std::string AssistantService::timeEventName() const { return formatted("helptime%d", static_cast<int>(number_)); }
 
 void AssistantService::createTimeEvent(int seconds) const {
   TipUtil::getInstance()->createTimeEvent(timeEventName(), seconds);

@@ -172,7 +172,7 @@ void NewHelpPop::highlight(ImageView* item, int speech) {
   if (highlightedItem_) highlightedItem_->load("help_s.png");
   highlightedItem_ = item;
   if (item) item->load("help_h.png");
-  dialogLabel_->setText(texts::newhelp(format("coach_dialog%d", speech)));
+  dialogLabel_->setText(texts::newhelp(formatted("coach_dialog%d", speech)));
 }
 
 AssistantService* NewHelpPop::serviceAt(int service) const {

@@ -45,7 +45,7 @@ float bearing(Vec p) { return std::atan2(p.x, p.y) * 180 / 3.14159265f; }
 ControlHexagon::ControlHexagon() : levelSeen_(user().teamInfo.getLevel()) { setAnchor(0, 0); }
 
 std::string ControlHexagon::iconPicture(int index) const {
-  return format(skin_ == 3 ? "hexagonIcon3_%d.png" : "hexagonIcon_%d.png", 6 * page_ + index);
+  return formatted(skin_ == 3 ? "hexagonIcon3_%d.png" : "hexagonIcon_%d.png", 6 * page_ + index);
 }
 
 bool ControlHexagon::init() {
@@ -207,8 +207,8 @@ void ControlHexagon::updateSkin() {
   skin_ = skin;
   const int first = skin == 2 ? 7 : skin == 3 ? 4 : 1;  // outer, pressed, centre
   const auto dress = [&](ControlButton& button, int normal, int pressed) {
-    button.setPicture(format("hexagon_%dt.png", first + normal), ControlState::Normal);
-    button.setPicture(format("hexagon_%dt.png", first + pressed), ControlState::Highlighted);
+    button.setPicture(formatted("hexagon_%dt.png", first + normal), ControlState::Normal);
+    button.setPicture(formatted("hexagon_%dt.png", first + pressed), ControlState::Highlighted);
   };
   for (int i = 0; i < kButtons; ++i) {
     dress(*petals_[i].button, 0, 1);

@@ -157,8 +157,8 @@ void HomeLayer::checkPictureSet() {
   if (wanted == now) return;
   pictures.setResFlag(wanted);
   const int uid = ConfigInfo::getInstance()->getUid();
-  settings::setInt(format("%d-resType", uid), wanted);
-  settings::setInt(format("%d-resDownloadFlag", uid), 1);
+  settings::setInt(formatted("%d-resType", uid), wanted);
+  settings::setInt(formatted("%d-resDownloadFlag", uid), 1);
   settings::flush();
   CommonPop::show(texts::home("changeRes"), {ReloginUtil::getInstance(), &ReloginUtil::logout});
 }

@@ -122,7 +122,7 @@ void HomeLayer::updateSkin() {
   if (skin == skinSeen_ && !festive) return;
   skinSeen_ = skin;
   for (int tag : {kFirst, kSecond, kFlag}) removeByTag(tag);
-  background_->load(format("new_homebg%d.jpg", festive ? skin : 1));
+  background_->load(formatted("new_homebg%d.jpg", festive ? skin : 1));
   if (!festive) return;
   const char* particles = skin == 4 ? "fireworks01.plist" : "snow5.plist";
   const float middle = LayoutHelp::getInstance()->getWinWidth() / 2;

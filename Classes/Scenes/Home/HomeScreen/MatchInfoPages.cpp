@@ -23,7 +23,7 @@
 namespace {
 
 void addEffect(Widget& to, const char* name, Vec place = {}) {
-  Armature::addFile(format("%s/%s.ExportJson", name, name));
+  Armature::addFile(formatted("%s/%s.ExportJson", name, name));
   to.addNode(make<Armature>(name), place.x, place.y)->play("anim", 1);
 }
 
@@ -35,7 +35,7 @@ void showSide(ImageView& icon, int club, const std::string& name, const std::str
   title->setOutline({10, 27, 40}, 2);
   int tag = 0;
   for (const std::string& result : Util::split(results, "-"))
-    if (auto* mark = as<ImageView>(icon.widgetByTag(++tag))) mark->load(format("state_%s.png", result));
+    if (auto* mark = as<ImageView>(icon.widgetByTag(++tag))) mark->load(formatted("state_%s.png", result));
 }
 
 void tellServer(int event) { make<LogToServerModel>()->mainLogToServer(event, 0); }
@@ -73,7 +73,7 @@ void MatchInfoLayer::fillNextMatch(Widget& page) {
 void MatchInfoLayer::fillLastMatch(Widget& page) {
   const MatchInfoVo& match = *hub_->matchInfoDic.at(1);
   fillMatch(page, match);
-  page.get<PictureTextView>("score")->setText(format("%d/%d", match.getHomeScore(), match.getVisitingScore()));
+  page.get<PictureTextView>("score")->setText(formatted("%d/%d", match.getHomeScore(), match.getVisitingScore()));
   on(page.get("btn"), &MatchInfoLayer::watchReport);
 }
 
@@ -109,9 +109,9 @@ void MatchInfoLayer::fillCareer(Widget& page) {
   const int stages[] = {hub_->careerShowVo.getPveMatchPlainId(), hub_->careerShowVo.getPveMatchEliteId()};
   const AuditUtil& pictures = *AuditUtil::getInstance();
   for (int i = 0; i < 2; ++i) {
-    auto* icon = page.get<ImageView>(format("icon%d", i + 1));
-    auto* name = page.get<TextView>(format("name%d", i + 1));
-    auto* logo = page.get<ImageView>(format("logo%d", i + 1));
+    auto* icon = page.get<ImageView>(formatted("icon%d", i + 1));
+    auto* name = page.get<TextView>(formatted("name%d", i + 1));
+    auto* logo = page.get<ImageView>(formatted("logo%d", i + 1));
     for (Widget* part : std::initializer_list<Widget*>{icon, name, logo}) part->setVisible(stages[i] != 0);
     if (!stages[i]) continue;
     CareerMatchVo stage;
@@ -141,9 +141,9 @@ void MatchInfoLayer::openCareer(Widget* card) {
 
 void MatchInfoLayer::fillResult(Widget& page) {
   const ResultShowVo& result = hub_->resultShowVo;
-  page.get<ImageView>("rank")->load(format("match_rank_%d_%d.png", result.getMatchType(), result.getMatchRank()));
+  page.get<ImageView>("rank")->load(formatted("match_rank_%d_%d.png", result.getMatchType(), result.getMatchRank()));
   if (const int rank = result.getMatchRank(); rank >= 1 && rank <= 3)
-    page.get<ImageView>("desc")->load(format("new_main_result%d.png", rank));
+    page.get<ImageView>("desc")->load(formatted("new_main_result%d.png", rank));
   addEffect(page, "matchResult", {320, 230});
 }
 
@@ -154,7 +154,7 @@ void MatchInfoLayer::fillLadder(Widget& page) {
   board->setVisible(tier != 0);
   if (tier == 1 || tier == 2) {
     board->get<ImageView>("rankType")->load(tier == 1 ? "ladder_rank_dingji.png" : "ladder_rank_zhengsai.png");
-    board->get<ImageView>("rankName")->load(format("ladder_rank_%d.png", ladder.getLadderRank()));
+    board->get<ImageView>("rankName")->load(formatted("ladder_rank_%d.png", ladder.getLadderRank()));
     board->get<TextView>("score")->setText(texts::ladder("ladder_score", ladder.getLadderScore()));
   }
   auto* time = page.get<TextView>("time");
@@ -210,8 +210,8 @@ void MatchInfoLayer::fillPoints(Widget& page) {
 
 void MatchInfoLayer::fillSummit(Widget& page) {
   const SummitMatchVo& summit = hub_->summitMatchVo;
-  page.get<ImageView>("icon")->load(format("summit_matchT%d.png", summit.getCurLevel()));
-  page.get<TextView>("tipLa")->setText(texts::match(format("summit_prizeTitle%d", summit.getCurLevel())) +
+  page.get<ImageView>("icon")->load(formatted("summit_matchT%d.png", summit.getCurLevel()));
+  page.get<TextView>("tipLa")->setText(texts::match(formatted("summit_prizeTitle%d", summit.getCurLevel())) +
                                        texts::match("leaguefall", summit.getSeaSon()) +
                                        texts::match("lun", summit.getRound()));
 }
@@ -228,8 +228,11 @@ void MatchInfoLayer::fillWorldCup(Widget& page) {
   const int stage = cup.getBwcMatch();
   page.get<TextView>("time")->setText(cup.getBwcTime());
   page.get<TextView>("score")->setText(texts::bestWorldCup("main_score", cup.getBwcScore()));
-  page.get<ImageView>("match")->load(format("bwc_title%d.png", stage <= 1 ? 1 : stage <= 3 ? 2 : stage == 4 ? 4 : 3));
-  page.get<ImageView>("level")->load(format("ladder_rank_%d.png", cup.getBwcLevel()));
+  page.get<ImageView>("match")->load(formatted("bwc_title%d.png", stage <= 1   ? 1
+                                                                  : stage <= 3 ? 2
+                                                                  : stage == 4 ? 4
+                                                                               : 3));
+  page.get<ImageView>("level")->load(formatted("ladder_rank_%d.png", cup.getBwcLevel()));
 }
 
 void MatchInfoLayer::openWorldCup() {
@@ -260,7 +263,8 @@ void MatchInfoLayer::fillTreasure(Widget& page) {
 void MatchInfoLayer::openStore() { openScreen("TreasureStoreLayer"); }
 
 void MatchInfoLayer::fillAdvertisement(Widget& page) {
-  if (auto* panel = as<Panel>(&page)) panel->setBackground(format("new_main_adfens%d.png", page.tag() == 11 ? 1 : 2));
+  if (auto* panel = as<Panel>(&page))
+    panel->setBackground(formatted("new_main_adfens%d.png", page.tag() == 11 ? 1 : 2));
 }
 
 void MatchInfoLayer::askBuilding(Widget* page) {

@@ -45,10 +45,10 @@ int MatchInfoLayer::getPlanRate() {
 
 void MatchInfoLayer::showPreRate(Widget& page, int rate) {
   const int level = std::max(1, (rate + 19) / 20);
-  page.get<TextView>("state")->setText(texts::main(format("plan_state_%d", level)));
-  if (auto* percent = page.find<TextView>("rate")) percent->setText(format("%d%%", rate));
+  page.get<TextView>("state")->setText(texts::main(formatted("plan_state_%d", level)));
+  if (auto* percent = page.find<TextView>("rate")) percent->setText(formatted("%d%%", rate));
   auto* bar = page.get<LoadingBar>("pro");
-  bar->load(format("match_zb_pro%d.png", level));
+  bar->load(formatted("match_zb_pro%d.png", level));
   bar->setPercent(static_cast<float>(rate));
   const char* button = rate == 100 ? "match_zb_btn1.png" : "match_zb_btn.png";
   page.get<Button>("zbBtn")->load(button, button, button);
@@ -98,14 +98,14 @@ Ref<Widget> MatchInfoLayer::createPlanCell(int issue, bool done) {
   dot->setAnchor(0, 0.5f);
   dot->setScale(0.8f);
   const char* key = done ? "plan_def_%d" : "plan_Text_%d";
-  cell->add(make<TextView>(texts::main(format(key, issue)), 20.0f), 24, 24)->setAnchor(0, 0.5f);
+  cell->add(make<TextView>(texts::main(formatted(key, issue)), 20.0f), 24, 24)->setAnchor(0, 0.5f);
   if (done) {
     cell->add(make<ImageView>("plan_finish.png"), 308, 23);
     return cell;
   }
-  auto* button = cell->add(make<Button>(format("plan_%dt.png", issue)), 308, 23);
+  auto* button = cell->add(make<Button>(formatted("plan_%dt.png", issue)), 308, 23);
   button->setTag(issue);
-  button->setName(format("plan%d", issue));
+  button->setName(formatted("plan%d", issue));
   on(button, &MatchInfoLayer::jumpToPage);
   if ((issue == Wounded && !hub_->getMedicalStatus()) || (issue == LowSpirits && !hub_->getTalkStatus())) {
     button->setVisible(false);

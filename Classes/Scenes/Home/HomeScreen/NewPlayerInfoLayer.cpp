@@ -99,7 +99,7 @@ void NewPlayerInfoLayer::updateSkin() {
   const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;
   skin_ = skin;
-  board_->load(format("new_info_board%d.png", skin));
+  board_->load(formatted("new_info_board%d.png", skin));
 }
 
 void NewPlayerInfoLayer::infoCallback() { openScreen("PlayerInfoPop"); }

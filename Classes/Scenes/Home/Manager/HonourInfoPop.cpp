@@ -64,17 +64,17 @@ void HonourInfoPop::honorInfoCb(TeamInfoModel& model) {
 void HonourInfoPop::createHonourItem(const HonourInfoExVo& title) {
   constexpr int kAccumulating = 8;
   auto* row = list_->append(make<Panel>(507.0f, 104.0f));
-  row->add(make<ImageView>(format("honr_img_%d_%d.png", title.getType(), title.getMinType())), 63, 52);
+  row->add(make<ImageView>(formatted("honr_img_%d_%d.png", title.getType(), title.getMinType())), 63, 52);
   auto* desc = row->add(make<TextView>(title.getDesc(), 20.0f), 253, 52);
   desc->setArea({288, 0});
   if (title.getType() == kAccumulating && title.getNextNum() > 0)
-    row->add(make<TextView>(format("(%d/%d)", title.getCurNum(), title.getNextNum()), 16.0f), 63, 16);
+    row->add(make<TextView>(formatted("(%d/%d)", title.getCurNum(), title.getNextNum()), 16.0f), 63, 16);
   row->add(make<ImageView>("honr_info_line.png"), 253, 1);
   const int status = title.getStatus();
   if (status != Gained && status != Displayed) return void(row->add(make<ImageView>("honr_nongain.png"), 460, 52));
   auto* box = row->add(make<CheckBox>("honr_check_1t.png", "honr_check_2t.png"), 460, 52);
   box->setTag(title.getId());
-  box->setName(format("title %d", title.getId()));
+  box->setName(formatted("title %d", title.getId()));
   box->setSelected(status == Displayed);
   box->onChange(this, &HonourInfoPop::selectedStateEvent);
   boxes_.push_back(box);

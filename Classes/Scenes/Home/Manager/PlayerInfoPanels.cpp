@@ -39,7 +39,7 @@ const TeamInfoVo& team() { return user().teamInfo; }
 }  // namespace
 
 Ref<Widget> PlayerInfoPop::vipPanel() const {
-  const auto picture = make<ImageView>(format("popvip%d.png", team().getVip()));
+  const auto picture = make<ImageView>(formatted("popvip%d.png", team().getVip()));
   auto panel = panelOf("playerpanel3.png", picture->height() + 20);
   panel->add(picture, panel->size().middle());
   return panel;
@@ -152,7 +152,7 @@ void PlayerInfoPop::updateTeam() {
   placeNameButtons();
   wealth_->get<TextView>("lab1_1")->setText(team().getCoin());
   wealth_->get<TextView>("lab1_2")->setText(team().getDiamond());
-  sheet_->get<TextView>("team level")->setText(format("Lv%d", team().getLevel()));
+  sheet_->get<TextView>("team level")->setText(formatted("Lv%d", team().getLevel()));
   updateExperience(*sheet_);
   updateExpCardView();
 }
@@ -167,7 +167,7 @@ void PlayerInfoPop::placeNameButtons() {
 void PlayerInfoPop::updateExperience(Widget& panel) const {
   const UserLevel::Progress level = UserLevel::getInstance()->getProgress(team().getLevel(), team().getExperience());
   panel.get<LoadingBar>("experience")->setPercent(100 * level.part());
-  panel.get<TextView>("experience text")->setText(format("%lld/%lld", level.gained, level.needed));
+  panel.get<TextView>("experience text")->setText(formatted("%lld/%lld", level.gained, level.needed));
 }
 
 void PlayerInfoPop::updateExpCardView() {

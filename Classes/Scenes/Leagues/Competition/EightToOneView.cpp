@@ -28,7 +28,7 @@ constexpr const char* kBye = "-1";
 
 Ref<ImageView> makeFlag(int icon) {
   constexpr float kWidth = 46;
-  if (icon > 0 && !GmControl::getImageNameOrDefault(format("%d.png", icon), "").empty())
+  if (icon > 0 && !GmControl::getImageNameOrDefault(formatted("%d.png", icon), "").empty())
     return makeClubIcon(icon, "icondefault.png", kWidth);
   const auto flag = make<ImageView>("zx_un.png");
   scaleToWidth(*flag, kWidth);
@@ -45,7 +45,7 @@ EightToOneView::EightToOneView(const BracketKind& kind) : kind_(kind) {
   if (kind.previews) panel->add(make<ImageView>("preview_tip.png"), 0, corner.y - 60);
   for (size_t at = 0; at < places_.size(); ++at) {
     places_[at] = panel->add(make<Widget>(), corner + kBracketPlaces[at]);
-    places_[at]->setName(format("tie %d", at + 1));
+    places_[at]->setName(formatted("tie %d", at + 1));
   }
   updateData({});
 }
@@ -99,15 +99,15 @@ void EightToOneView::addClub(Widget& place, const Fixture::Side& side, float y) 
 void EightToOneView::addLeg(Widget& place, const Tie& tie, int number) {
   const Tie::Leg& leg = number == 1 ? tie.first : tie.second;
   const float side = !kind_.twoLegs ? 0.0f : number == 1 ? 1.0f : -1.0f, y = 10 * side;
-  auto* ground = place.add(make<ImageView>(kind_.twoLegs ? format("zx_time%d.png", number) : "zx_time.png"),
+  auto* ground = place.add(make<ImageView>(kind_.twoLegs ? formatted("zx_time%d.png", number) : "zx_time.png"),
                            Vec{0, 40 * side}, 0, leg.matchId);
   const bool recorded = leg.matchId >= 1, replayed = recorded && kind_.replays != BracketKind::NoReplays;
   const bool scored = kind_.showsScore(leg);
-  std::string text = scored ? format("%d:%d", leg.homeScore, leg.awayScore) : leg.date + " " + leg.time;
+  std::string text = scored ? formatted("%d:%d", leg.homeScore, leg.awayScore) : leg.date + " " + leg.time;
   if (kind_.twoLegs && recorded && tie.decider.matchId == 1)
-    text += format("(%d)", number == 1 ? tie.decider.homeScore : tie.decider.awayScore);
+    text += formatted("(%d)", number == 1 ? tie.decider.homeScore : tie.decider.awayScore);
   place.add(make<TextView>(text, 12.0f, scored ? kScoreColor : colors::green), replayed ? -7 : 0, y)
-      ->setName(format("leg %d", number));
+      ->setName(formatted("leg %d", number));
   if (!replayed) return;
   place.add(make<ImageView>("zx_record.png"), 28.5f, y);
   ground->onTap(this, &EightToOneView::timeBkgTouch);
@@ -118,7 +118,7 @@ void EightToOneView::addBadge(Widget& place, const Fixture::Side& side, float y)
   if (kind_.badges == BracketKind::NoBadges || side.sid < 1 || (byChannel && side.channel < 1)) return;
   place.add(make<Widget>(), -60, y)
       ->addNode(make<TipScaleItem>())
-      ->setStringText(format(byChannel && side.channel == kIosChannel ? "A%d" : "S%d", side.sid));
+      ->setStringText(formatted(byChannel && side.channel == kIosChannel ? "A%d" : "S%d", side.sid));
 }
 
 void EightToOneView::addMask(Widget& place, const char* name, const std::string& uid, float y) {

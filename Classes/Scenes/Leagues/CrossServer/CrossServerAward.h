@@ -11,8 +11,8 @@ class CrossServerAward : public AwardPage {
   static PrizeBand band(int level) {
     constexpr int kLastBand = 8, kLastCup = 3;
     if (level < 1) return {};
-    return {.title = texts::crossserver(format("kfAward%d", bandUpTo(level, kLastBand))),
-            .picture = level <= kLastCup ? format("ls_cup%d.png", level) : "kf_award4.png"};
+    return {.title = texts::crossserver(formatted("kfAward%d", bandUpTo(level, kLastBand))),
+            .picture = level <= kLastCup ? formatted("ls_cup%d.png", level) : "kf_award4.png"};
   }
 
  private:

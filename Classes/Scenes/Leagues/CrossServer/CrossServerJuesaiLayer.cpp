@@ -52,7 +52,7 @@ class CrossServerJuesaiLayer::Match : public Widget {
     away_.show(match.away, match.home);
     matchId_ = match.matchId;
     view_->setTouchable(hasGoal(match));
-    score_->setText(hasGoal(match) ? format("%d:%d", match.home.score, match.away.score)
+    score_->setText(hasGoal(match) ? formatted("%d:%d", match.home.score, match.away.score)
                                    : texts::crossserver("weisai"));
     date_->setText(match.date + " " + match.time);
   }
@@ -66,7 +66,7 @@ class CrossServerJuesaiLayer::Match : public Widget {
     void show(const Fixture::Side& side, const Fixture::Side& other) const {
       club->show(side);
       server->setVisible(side.sid >= 1);
-      server->setStringText(format("S%d", side.sid));
+      server->setStringText(formatted("S%d", side.sid));
       line->setVisible(side.score > other.score);
     }
   };

@@ -72,7 +72,7 @@ void CrossServerLayer::createMainLayer() {
   awards->onTap(this, &CrossServerLayer::awardCallback);
 
   for (const auto& [stage, name, place] : kStagePictures) {
-    auto* picture = main_->add(make<ImageView>(format("kf_bkg_%s.png", name)), middle + place, 0, stage);
+    auto* picture = main_->add(make<ImageView>(formatted("kf_bkg_%s.png", name)), middle + place, 0, stage);
     picture->setName(name);
     picture->onTap(this, &CrossServerLayer::matchTouchEvent);
   }
@@ -89,7 +89,7 @@ void CrossServerLayer::createMainLayer() {
 
 void CrossServerLayer::updateMainLayer() {
   const int stage = season_.getMatchStatus();
-  const std::string reached = format("matchstatus%d", season_.getKuafuStatus() + 1);
+  const std::string reached = formatted("matchstatus%d", season_.getKuafuStatus() + 1);
   state_->setText(stage < 1 ? "" : texts::crossserver("status1", texts::crossserver(reached)));
   lineup_->setEnabled(season_.getKuafuStatus() >= 0);
   mask_->setVisible(false);

@@ -68,9 +68,9 @@ void CrossServerRankPop::onRankListCb(CrossServerModel& model) {
 std::string CrossServerRankPop::numeral(int season) {
   const int hundreds = season / 100, tens = season % 100 / 10, units = season % 10;
   std::string signs = ";";
-  if (hundreds) signs += format("%d=", hundreds);
-  if (tens) signs += tens == 1 && !hundreds ? ":" : format("%d:", tens);
-  if (units) signs += format(hundreds && !tens ? "0%d" : "%d", units);
+  if (hundreds) signs += formatted("%d=", hundreds);
+  if (tens) signs += tens == 1 && !hundreds ? ":" : formatted("%d:", tens);
+  if (units) signs += formatted(hundreds && !tens ? "0%d" : "%d", units);
   return signs + "<";
 }
 

@@ -75,7 +75,7 @@ void CrossServerRuweiLayer::showRow(Widget& row, size_t index) {
   };
   ground->add(make<TextView>(texts::crossserver("ruweilabel2", match.getLun())), -189, kY);
   addClub(match.getHomeName(), match.getHomeSid(), match.getHomeUid(), -82);
-  ground->add(make<TextView>(format("%d:%d", match.getHomeScore(), match.getAwayScore()), 20.0f, Color{255, 155, 4}),
+  ground->add(make<TextView>(formatted("%d:%d", match.getHomeScore(), match.getAwayScore()), 20.0f, Color{255, 155, 4}),
               28, kY);
   addClub(match.getAwayName(), match.getAwaySid(), match.getAwayUid(), 138);
 }

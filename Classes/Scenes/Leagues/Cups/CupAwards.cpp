@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 
 PrizeBand MatchCupGuanjunAward::band(int level) {
-  return {.title = texts::match(format("gjaward%d", bandUpTo(level, 6))), .picture = cupOf("gj_award%d.png", level)};
+  return {.title = texts::match(formatted("gjaward%d", bandUpTo(level, 6))), .picture = cupOf("gj_award%d.png", level)};
 }
 
 PrizeBand MatchCupLianmengAward::band(int level) {
@@ -12,5 +12,5 @@ PrizeBand MatchCupLianmengAward::band(int level) {
 }
 
 PrizeBand MatchCupZuxieAward::band(int level) {
-  return {.title = texts::match(format("award%d", bandUpTo(level, 7))), .picture = cupOf("zx_award%d.png", level)};
+  return {.title = texts::match(formatted("award%d", bandUpTo(level, 7))), .picture = cupOf("zx_award%d.png", level)};
 }

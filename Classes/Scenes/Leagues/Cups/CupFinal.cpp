@@ -57,7 +57,7 @@ void CupFinal::setParam(const Dictionary<MatchCupZuxieVo>& matches) {
   showSide(away_, match.away);
   view_->setBright(!match.home.name.empty() || !match.away.name.empty());
   view_->setTouchable(hasGoal(match));
-  score_->setText(hasGoal(match) ? format("%d : %d", match.home.score, match.away.score) : texts::match("weisai"));
+  score_->setText(hasGoal(match) ? formatted("%d : %d", match.home.score, match.away.score) : texts::match("weisai"));
   showWinner(match);
 }
 

@@ -13,7 +13,7 @@
 
 namespace {
 
-std::string competitionName(int matchType) { return texts::match(format("cuprankMatchType%d", matchType)); }
+std::string competitionName(int matchType) { return texts::match(formatted("cuprankMatchType%d", matchType)); }
 
 // Answers the icon.
 ImageView* addRankColumns(Widget& line, const CupRankVo& player, const std::string& rank, Color color, float y) {
@@ -86,7 +86,7 @@ void CupRankLayer::createMatchTypePanel(float top) {
   for (int matchType = 1; matchType <= kMatchTypes; ++matchType) {
     const auto box = make<CheckBox>();
     box->load(kOff, kOff, kOn, kOn, kOn);
-    box->setName(format("competition %d", matchType));
+    box->setName(formatted("competition %d", matchType));
     box->setTag(matchType);
     box->onChange(this, &CupRankLayer::selectedMatchTypeEvent);
     box->add(make<TextView>(competitionName(matchType)));
@@ -123,7 +123,7 @@ void CupRankLayer::onRankInfoCb(CupRankModel& model) {
 void CupRankLayer::updateRankData() {
   tickOnly(tabs_, type_);
   heading_->load(type_ == CupStatistic::kScorers ? "cup_rank_info_panel.png" : "cup_rank_info_panel2.png");
-  history_->setText(texts::match(format("cupranktop%d", type_)));
+  history_->setText(texts::match(formatted("cupranktop%d", type_)));
   list_->setRows(statistic().rows.count(), 74);
   if (statistic().own) updateSelfInfo(*statistic().own);
 }

@@ -27,6 +27,6 @@ void LadderAwardLayer::showRow(Widget& row, size_t index) {
   const LadderAwardVo& award = *awards_.at(index);
   if (auto* board = as<Panel>(&row)) board->setBackground("panel010.png");
   row.get<TextView>("name")->setText(award.getName());
-  row.get<ImageView>("icon")->load(format("ladder_award_%d.png", award.getId()));
+  row.get<ImageView>("icon")->load(formatted("ladder_award_%d.png", award.getId()));
   showGoods(row, award.propDic, {.first = {200, 48}, .step = 85, .origin = "4"});
 }

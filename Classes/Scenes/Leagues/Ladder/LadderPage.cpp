@@ -100,8 +100,8 @@ void LadderPage::showTier(int score, const LadderRankListVo& tier) {
 }
 
 void LadderPage::showBar(Bar bar, const LadderRankListVo& tier, float scale, long long middle) {
-  Widget* picture = tiers_->get(format("level%d", static_cast<int>(bar)));
-  auto* title = tiers_->get<TextView>(format("title%d", static_cast<int>(bar)));
+  Widget* picture = tiers_->get(formatted("level%d", static_cast<int>(bar)));
+  auto* title = tiers_->get<TextView>(formatted("title%d", static_cast<int>(bar)));
   picture->setScale(picture->scaleX(), scale);
   title->setText(tier.getName());
   for (Widget* part : {picture, static_cast<Widget*>(title)}) {

@@ -5,7 +5,7 @@
 
 MatchUpPop::Side ladderSide(const LadderRoleVo& role) {
   return {.name = nameWithServer(role.getName(), role.getChannel(), role.getSid()),
-          .icon = format("%d.png", role.getIcon()),
+          .icon = formatted("%d.png", role.getIcon()),
           .score = role.getScore(),
           .rank = tierPicture(role.getRank())};
 }

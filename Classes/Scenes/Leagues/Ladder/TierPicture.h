@@ -1,4 +1,4 @@
 #pragma once
 #include "engine/base/text.h"
 
-inline std::string tierPicture(int tier) { return format("ladder_rank_%d.png", tier); }
+inline std::string tierPicture(int tier) { return formatted("ladder_rank_%d.png", tier); }

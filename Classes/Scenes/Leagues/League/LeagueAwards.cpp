@@ -5,11 +5,11 @@
 PrizeBand MatchLianSaiJiangLiLayer::band(int place) {
   constexpr int kPictured = 5, kPlaces = 8;
   if (place < 1 || place > kPlaces) return {};
-  PrizeBand band{.picture = format("ls_cup%d.png", place)};
+  PrizeBand band{.picture = formatted("ls_cup%d.png", place)};
   if (place <= kPictured)
-    band.titlePicture = format("ls_awad%d.png", place);
+    band.titlePicture = formatted("ls_awad%d.png", place);
   else
-    band.title = texts::match(format("ls_awardText%d", place));
+    band.title = texts::match(formatted("ls_awardText%d", place));
   return band;
 }
 
@@ -30,5 +30,5 @@ std::vector<PrizeBand> MatchLianSaiJiangLiLayer::bandsOf(int tier) const {
 }
 
 PrizeBand MatchYeyuLianSaiAward::band(int level) {
-  return {.titlePicture = format("ls_awad%d.png", bandUpTo(level, 6)), .picture = cupOf("ls_cup%d.png", level)};
+  return {.titlePicture = formatted("ls_awad%d.png", bandUpTo(level, 6)), .picture = cupOf("ls_cup%d.png", level)};
 }

@@ -162,7 +162,7 @@ void MatchCupLayer::showCup(Entry& cup, int status, const std::optional<seasonSt
   cup.badge->setVisible(cup.open);
   cup.mask->setVisible(status == 0 || status == 2);
   if (!cup.open) return cup.text->setText(texts::match("weikaiqi"));
-  cup.badge->load(format("cup_status%d.png", status >= 0 && status <= 3 ? status : 1));
+  cup.badge->load(formatted("cup_status%d.png", status >= 0 && status <= 3 ? status : 1));
   if (!reached) return;
   cup.text->setText(reached->text);
   cup.stageTag = reached->tag;

@@ -34,7 +34,7 @@ void MatchLianSaiHomeLayer::onLiansaiInfoCb(LeagueModel& model) {
 
 void MatchLianSaiHomeLayer::feed() {
   const Groups groups{groups_, [](int group) { return texts::match("leaguegroup", group); },
-                      [key = format("level%d", level_)](int group) { return texts::match(key, group); }};
+                      [key = formatted("level%d", level_)](int group) { return texts::match(key, group); }};
   fixtures_->setGroups(groups, group());
   fixtures_->setParam({Fixture::Stage::kLeague, group(), level_, week_, fall_}, weeks_);
   table_->setGroups(groups, group());

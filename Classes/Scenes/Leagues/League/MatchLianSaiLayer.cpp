@@ -17,8 +17,8 @@ bool MatchLianSaiLayer::init() {
   season_ = add(make<PictureTextView>("", "ls_font.fnt"), 320, middle + 345);
   season_->setName("season");
   for (int level = 1; ImageView * &panel : panels_) {
-    panel = add(make<ImageView>(format("ls_panel_%d.png", level)), kPlaces[level - 1] + Vec{0, middle}, 0, level);
-    panel->setName(format("level %d", level++));
+    panel = add(make<ImageView>(formatted("ls_panel_%d.png", level)), kPlaces[level - 1] + Vec{0, middle}, 0, level);
+    panel->setName(formatted("level %d", level++));
     panel->onTap(this, &MatchLianSaiLayer::selectCallback);
   }
   notice_ = addBarButton(GmControl::createUIButton("mymatch"), "notice", 320, &MatchLianSaiLayer::zigeBtnCallback);

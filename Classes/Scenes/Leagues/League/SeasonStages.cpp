@@ -27,7 +27,7 @@ int championsRound(int level) {
 std::string league(const SeasonVo& season) {
   const int level = season.getLeagueLevel();
   if (level == 0) return texts::match("nozige");
-  const std::string key = format("leaguelevel%d", level);
+  const std::string key = formatted("leaguelevel%d", level);
   if (level == 1 || level == 5) return texts::match(key, season.getLeagueRank());
   return texts::match(key, season.getLeagueGroup(), season.getLeagueRank());
 }
@@ -88,7 +88,7 @@ std::vector<Fixture> today(const SeasonVo& season) {
   std::vector<Fixture> fixtures;
   for (auto [key, match] : season.cupMatchDic) {
     Fixture& fixture = fixtures.emplace_back(fixtureOf(match, stageOf(season, static_cast<int>(key))));
-    fixture.title = texts::match(format("match%d", key));
+    fixture.title = texts::match(formatted("match%d", key));
     fixture.unwatchable = key == SeasonVo::kLeague && match.getMatches() == kAmateurFixture;
     if (fixture.unwatchable) fixture.played = false;
   }

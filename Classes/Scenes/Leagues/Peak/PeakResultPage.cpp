@@ -37,7 +37,7 @@ void PeakResultPage::update(const PeakArenaVo& arena) {
   result_->load(attackWon ? "df_win1.png" : "df_win2.png");
   score_->setText(texts::match("peakstr17", arena.getMyScore()));
   rank_->setText(texts::match("peakstr18", arena.getMyRank()));
-  side_->setText(texts::match("peakstr20") + texts::match(format("peakclubName%d", arena.getPeakId())));
+  side_->setText(texts::match("peakstr20") + texts::match(formatted("peakclubName%d", arena.getPeakId())));
   showBest(arena.rankListDic);
 }
 

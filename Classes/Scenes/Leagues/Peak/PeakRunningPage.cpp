@@ -116,7 +116,7 @@ void PeakRunningPage::showMatch(Widget& row, size_t index) {
   row.get<ImageView>("defendCrest")->load(peakCrest(match.getDefIcon()));
   putName(*row.get<TextView>("attackTeam"), match.getAtkTeamName());
   putName(*row.get<TextView>("defendTeam"), match.getDefTeamName());
-  row.get<TextView>("goals")->setText(format("%d:%d", match.getAtkScore(), match.getDefScore()));
+  row.get<TextView>("goals")->setText(formatted("%d:%d", match.getAtkScore(), match.getDefScore()));
 
   // The outcome stands at the challenger's end of the row, his points at the other.
   const bool defends = match.getPeakId() == PeakArenaVo::Defend;

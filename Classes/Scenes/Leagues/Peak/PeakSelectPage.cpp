@@ -21,7 +21,7 @@ bool PeakSelectPage::init() {
 
 void PeakSelectPage::addEmblem(int side, const char* picture, Vec place, float degrees) {
   auto* emblem = add(make<ImageView>(picture), place, 0, side);
-  emblem->setName(format("side %d", side));
+  emblem->setName(formatted("side %d", side));
   emblem->setRotation(degrees);
   emblem->onTap(this, &PeakSelectPage::emblemTapped);
 }

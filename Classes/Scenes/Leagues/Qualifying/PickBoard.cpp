@@ -33,13 +33,13 @@ PickBoard::PickBoard(Widget& grid, Widget& panel) : grid_(grid), panel_(panel), 
   confirm_->onTap(this, &PickBoard::confirmCurData);
   confirm_->setEnabled(false);
   for (int i = 0; i < std::ssize(places_); ++i) {
-    auto* head = panel.get<ImageView>(format("head%d", i + 1));
+    auto* head = panel.get<ImageView>(formatted("head%d", i + 1));
     head->load("headbkg.png");
     head->get<ImageView>("add")->load("add.png");
     Place& place = places_[i];
     place = {head, head->addNode(make<CardSmallItem>(), 0, 0, 1, i),
              grid.addNode(make<Sprite>("q_bg16.png"), 0, 0, 100)};
-    place.card->setName(format("taken %d", i + 1));
+    place.card->setName(formatted("taken %d", i + 1));
     place.card->setScale(kHeadWidth / place.card->width());
     place.card->setSwallows(false);
     place.card->onTap(this, &PickBoard::clearCurCard);
@@ -65,7 +65,7 @@ void PickBoard::addEntry(const Ref<ConfigCardItem>& item) {
   const int index = static_cast<int>(entries_.size());
   const Vec place{static_cast<float>(83 + 120 * (index % kAcross)), static_cast<float>(516 - 115 * (index / kAcross))};
   auto* card = grid_.addNode(make<CardSmallItem>(), place.x, place.y, 0, index);
-  card->setName(format("pool %d", index + 1));
+  card->setName(formatted("pool %d", index + 1));
   card->setConfigData(item, false);
   card->setPositionEnabled(true);
   card->setScale(kPoolScale);
@@ -74,7 +74,7 @@ void PickBoard::addEntry(const Ref<ConfigCardItem>& item) {
   card->add(qualifying::ratingDigits(item->playerVo), 20, 15);
   card->add(make<TextView>(item->playerVo.getName(), 20.0f), card->width() / 2, -15);
   auto* overlay = grid_.add(make<ImageView>("q_bg11.png"), place, 1);
-  overlay->setName(format("owner %d", index + 1));
+  overlay->setName(formatted("owner %d", index + 1));
   overlay->setScale(kPoolScale);
   overlay->setVisible(false);
   entries_.push_back({card, overlay});
@@ -116,7 +116,7 @@ void PickBoard::empty(Place& place) {
 
 void PickBoard::showCount() {
   confirm_->setEnabled(needed_ > 0 && taken() == needed_);
-  panel_.get<TextView>("lab_num")->setText(format("%d/%d", taken(), needed_));
+  panel_.get<TextView>("lab_num")->setText(formatted("%d/%d", taken(), needed_));
 }
 
 void PickBoard::cardClickCb(Node* card) {

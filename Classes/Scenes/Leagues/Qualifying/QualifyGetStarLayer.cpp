@@ -59,7 +59,7 @@ void QualifyGetStarLayer::showRank(const QualifyingInfoVo& rank, int filled) {
   box_->get<ImageView>("plate")->load(qualifying::platePicture(rank));
   box_->get<TextView>("count")->setText(top ? qualifying::starCount(rank) : "");
   for (int star = 1; star <= qualifying::kMostStars; ++star) {
-    Node *empty = box_->get(format("empty%d", star)), *full = filledStar(star);
+    Node *empty = box_->get(formatted("empty%d", star)), *full = filledStar(star);
     empty->setVisible(star <= (top ? 1 : rank.getMaxStar()));
     full->setVisible(empty->isVisible() && (top || star <= filled));
     full->setOpacity(255);
@@ -67,7 +67,7 @@ void QualifyGetStarLayer::showRank(const QualifyingInfoVo& rank, int filled) {
   }
 }
 
-Node* QualifyGetStarLayer::filledStar(int number) const { return box_->find(format("filled%d", number)); }
+Node* QualifyGetStarLayer::filledStar(int number) const { return box_->find(formatted("filled%d", number)); }
 
 void QualifyGetStarLayer::begin() {
   const StarChange::Opening opening = change_.opening();

@@ -18,7 +18,7 @@ void showRankedClub(Widget& row, const QualifyingInfoVo& club) {
   auto* crest = row.get<ImageView>("crest");
   if (crest->load(AuditUtil::getInstance()->getClubIcon(club.getClub()))) crest->setScale(kCrestWidth / crest->width());
   row.get<TextView>("stars")->setText(qualifying::starCount(club));
-  const std::string name = format("%s%d.%s", qualifying::serverMark(club), club.getSid(), club.getTeamName());
+  const std::string name = formatted("%s%d.%s", qualifying::serverMark(club), club.getSid(), club.getTeamName());
   row.get<TextView>("name")->setText(oneLine(name, 20, kNameWidth));
 }
 
@@ -26,7 +26,7 @@ void showAwardTier(Widget& row, const QualifyingInfoVo& tier) {
   constexpr const char* kTopPlaces[] = {"1", "2/5", "6/10"};
   const bool isPlace = tier.getRank() <= std::ssize(kTopPlaces);
   auto* grade = row.get<ImageView>("grade");
-  grade->load(format("q_dan%d_0.png", isPlace ? qualifying::kTopGrade : tier.getDan1()));
+  grade->load(formatted("q_dan%d_0.png", isPlace ? qualifying::kTopGrade : tier.getDan1()));
   grade->setY(isPlace ? 68 : 45);
   row.get("band")->setVisible(isPlace);
   if (isPlace) {

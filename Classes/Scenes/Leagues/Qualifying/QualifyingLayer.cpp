@@ -77,7 +77,7 @@ void QualifyingLayer::updateStar() {
   Widget& dan = *root_->get("dan");
   dan.setVisible(true);
   for (int star = 1; star <= qualifying::kMostStars; ++star) {
-    Widget *empty = dan.get(format("star1_%d", star)), *filled = dan.get(format("star2_%d", star));
+    Widget *empty = dan.get(formatted("star1_%d", star)), *filled = dan.get(formatted("star2_%d", star));
     empty->setVisible(star <= info_.getMaxStar());
     filled->setVisible(empty->isVisible() && star <= info_.getStar());
     for (Widget* one : {empty, filled}) one->setX(320 + qualifying::starOffset(star, info_.getMaxStar()));

@@ -41,8 +41,8 @@ void showSide(Widget& panel, const SideWidgets& widgets, const QualifyingInfoVo&
   constexpr float kLongestName = 9;  // in signs of full width
   auto *name = panel.get<TextView>(widgets.name), *stars = panel.get<TextView>(widgets.starNum);
   const float fontSize = name->label().fontSize();
-  name->setText(format("%s\n%s.%d", oneLine(club.getTeamName(), fontSize, kLongestName * fontSize), serverMark(club),
-                       club.getSid()));
+  name->setText(formatted("%s\n%s.%d", oneLine(club.getTeamName(), fontSize, kLongestName * fontSize), serverMark(club),
+                          club.getSid()));
   panel.get<ImageView>(widgets.icon)->load(AuditUtil::getInstance()->getClubIcon(club.getClub()));
   panel.get<ImageView>(widgets.dan)->load(platePicture(club));
   panel.get(widgets.star)->setVisible(isTop(club));

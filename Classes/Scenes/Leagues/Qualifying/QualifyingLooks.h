@@ -14,11 +14,11 @@ constexpr int kMostStars = 5;
 constexpr int kPollSeconds = 5;  // from one answer to the next poll
 
 inline bool isTop(const QualifyingInfoVo& rank) { return rank.getDan1() >= kTopGrade; }
-inline std::string badgePicture(const QualifyingInfoVo& rank) { return format("q_dan_%d.png", rank.getDan1()); }
+inline std::string badgePicture(const QualifyingInfoVo& rank) { return formatted("q_dan_%d.png", rank.getDan1()); }
 inline std::string platePicture(const QualifyingInfoVo& rank) {
-  return format("q_dan%d_%d.png", rank.getDan1(), isTop(rank) ? 0 : rank.getDan2());
+  return formatted("q_dan%d_%d.png", rank.getDan1(), isTop(rank) ? 0 : rank.getDan2());
 }
-inline std::string starCount(const QualifyingInfoVo& rank) { return format("x%d", rank.getStar()); }
+inline std::string starCount(const QualifyingInfoVo& rank) { return formatted("x%d", rank.getStar()); }
 // Of a level's star, counted from 1; from the middle of their row.
 inline float starOffset(int star, int maxStar) { return static_cast<float>(40 * (2 * star - 1 - maxStar)); }
 inline const char* serverMark(const QualifyingInfoVo& club) { return club.getChannel() == 1 ? "A" : "S"; }

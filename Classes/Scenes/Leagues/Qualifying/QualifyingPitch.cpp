@@ -48,7 +48,7 @@ void QualifyingPitch::updateRelation(const QualifyingSquad& squad) {
   for (size_t first = 0; first < squad.relations.size(); first += kInRow) {
     Widget* row = list->append(loadLayout("QualifyRelationItem.json"));
     for (size_t i = 0; i < kInRow; ++i) {
-      Widget* cell = row->get(format("item%d", i + 1));
+      Widget* cell = row->get(formatted("item%d", i + 1));
       cell->setVisible(first + i < squad.relations.size());
       if (!cell->isVisible()) continue;
       cell->get<TextView>("name")->setText(squad.relations[first + i]->getName());

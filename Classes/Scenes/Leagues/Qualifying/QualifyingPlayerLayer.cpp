@@ -140,7 +140,8 @@ void QualifyingPlayerLayer::showTipPanel() {
 
 void QualifyingPlayerLayer::setTimeLab() {
   const auto label = [this](int number) -> Widget& {
-    return isMyTurn() ? *pickPanel_->get(format("lab_time%d", number)) : *tip_->get(format("lab_time%d_0", number));
+    return isMyTurn() ? *pickPanel_->get(formatted("lab_time%d", number))
+                      : *tip_->get(formatted("lab_time%d_0", number));
   };
   putNumber(label(1), label(2), label(3), std::max<int>(countdown_, 0));
 }

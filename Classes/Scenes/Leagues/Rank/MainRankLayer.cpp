@@ -18,7 +18,7 @@ constexpr int kLists = 6, kFirstCategory = 500;
 constexpr int kLeft = 101, kTitleLeft = 103;  // tags; one more each: to the right
 
 std::string inThousands(long long value) {  // tens of thousands
-  return value > 9999 ? format("%lldW", value / 10000) : std::to_string(value);
+  return value > 9999 ? formatted("%lldW", value / 10000) : std::to_string(value);
 }
 
 std::string nameOf(const MainRankVo& rank, bool allServers) {
@@ -60,9 +60,9 @@ void MainRankLayer::step(Widget* button) {
 
 void MainRankLayer::updateSelsetInfo() {
   for (int i = 0; i < 3; ++i)
-    panel_->get(format("panel_title%d", i + 1))
+    panel_->get(formatted("panel_title%d", i + 1))
         ->get<ImageView>("img")
-        ->load(format("mian_rank_%d.png", (list_ + i) % kLists + 1));
+        ->load(formatted("mian_rank_%d.png", (list_ + i) % kLists + 1));
   panel_->get("tip")->setVisible(list_ == Worth || list_ == AllServers);
 }
 
@@ -81,7 +81,7 @@ void MainRankLayer::onRankCb(MainRankModel& model) {
   ranks_ = model.rankDic;
   rows_->setCount(ranks_.count());
   rows_->scrollToTop();
-  panel_->get<ImageView>("title3")->load(format("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
+  panel_->get<ImageView>("title3")->load(formatted("main_rank_zi%d.png", list_ == AllServers ? 1 : list_ + 1));
   Widget* mine = panel_->get("myRank");
   auto* number = mine->get<TextView>("num");
   number->setText(myRank_ ? std::to_string(myRank_) : texts::ladder("no_rank"));
@@ -92,12 +92,12 @@ std::string MainRankLayer::valueOf(const MainRankVo& rank) const {
   const long long score = rank.getRankScore();
   switch (shown_) {
     case Level:
-      return format("Lv%lld", score);
+      return formatted("Lv%lld", score);
     case Career: {
       CareerMatchVo stage;
       PlayerCareerCategory::getInstance()->getCategoryMatchInfo(AuditUtil::getIdByIcon(rank.getIcon()),
                                                                 static_cast<int>(score), stage);
-      return format("%lld-%s", score - kFirstCategory, stage.getName());
+      return formatted("%lld-%s", score - kFirstCategory, stage.getName());
     }
     case Power:
       return std::to_string(score);
@@ -112,7 +112,7 @@ void MainRankLayer::showRow(Widget& row, size_t index) {
   const bool medal = rank.getRank() >= 1 && rank.getRank() <= 3;
   row.get("medal")->setVisible(medal);
   row.get("place")->setVisible(!medal);
-  if (medal) row.get<ImageView>("medal")->load(format("ph_rank%d.png", rank.getRank()));
+  if (medal) row.get<ImageView>("medal")->load(formatted("ph_rank%d.png", rank.getRank()));
   row.get<PictureTextView>("place")->setText(std::to_string(rank.getRank()));
   auto* icon = row.get<ImageView>("icon");
   icon->load(AuditUtil::getInstance()->getClubIcon(rank.getIcon(), "icondefault.png"));

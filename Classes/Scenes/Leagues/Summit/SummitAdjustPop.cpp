@@ -52,8 +52,8 @@ void SummitAdjustPop::initListView() {
 Ref<Widget> SummitAdjustPop::makeRow(int type, const SummitBuffVo& buff) {
   constexpr float kFrameWidth = 66;
   const Ref<Widget> row = loadLayout("summitBuffRow.json");
-  row->setName(format("buff %d", type));
-  row->get<ImageView>("icon")->load(format("summit_buff%d.png", buff.getBuffType()));
+  row->setName(formatted("buff %d", type));
+  row->get<ImageView>("icon")->load(formatted("summit_buff%d.png", buff.getBuffType()));
   const float scale = kFrameWidth / std::max(1.0f, row->get("frame")->width());
   for (const char* name : {"frame", "icon"}) row->get(name)->setScale(scale);
   row->get<TextView>("name")->setText(buff.getName());

@@ -32,7 +32,7 @@ bool SummitAdjustSurePop::init() {
 void SummitAdjustSurePop::initContent(Widget& root) {
   Widget& box = *root.get("content");
   box.get<ImageView>("bg")->load("propertybkg000.png");
-  box.get<ImageView>("icon")->load(format("summit_buff%d.png", buff_.getBuffType()));
+  box.get<ImageView>("icon")->load(formatted("summit_buff%d.png", buff_.getBuffType()));
   box.get<TextView>("stateLa")->setText(buff_.getName());
   root.get<TextView>("numLa")->setText(adjustsLeft_);
   const int cost = costOf(adjustsLeft_);

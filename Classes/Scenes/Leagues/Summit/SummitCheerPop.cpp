@@ -15,10 +15,10 @@ constexpr int kChoices[] = {SummitCheerVo::kHome, SummitCheerVo::kVisitors, Summ
 constexpr Color kEnoughProps{0, 255, 0};
 constexpr float kCostFont = 18;
 
-Widget* cheerButton(Widget& page, int choice) { return page.get(format("cheerBtn%d", choice)); }
+Widget* cheerButton(Widget& page, int choice) { return page.get(formatted("cheerBtn%d", choice)); }
 
 Ref<ImageView> makeProp(int id, float scale) {
-  const auto picture = make<ImageView>(format("%d.png", id));
+  const auto picture = make<ImageView>(formatted("%d.png", id));
   picture->setScale(scale);
   return picture;
 }
@@ -101,7 +101,7 @@ void SummitCheerPop::initCheerBtnView(Widget& page) {
   for (size_t place = 0; const int choice : kChoices) {
     Widget& button = *cheerButton(page, choice);
     button.setEnabled(!cheered);
-    button.get<TextView>("num")->setText(format("%d%%", percent[place++]));
+    button.get<TextView>("num")->setText(formatted("%d%%", percent[place++]));
     button.get("num")->setVisible(cheered);
     button.get("Label_33")->setVisible(cheered);
     button.get("chooseSp")->setVisible(choice == cheer_.getCheerType());

@@ -25,7 +25,7 @@ Fixture fixtureOf(const SummitSaiChenVo& match, int season) {
 }
 
 std::string serverTag(int channel, int sid) {
-  return channel == kAndroidChannel ? format("S%d", sid) : channel == kIosChannel ? format("A%d", sid) : "";
+  return channel == kAndroidChannel ? formatted("S%d", sid) : channel == kIosChannel ? formatted("A%d", sid) : "";
 }
 
 std::string taggedName(const Fixture::Side& side) { return Util::getStrBySid(side.name, side.channel, side.sid); }

@@ -10,7 +10,7 @@
 namespace {
 
 int groupsOfLevel(int level) { return level == 3 ? 4 : level == 2 ? 2 : 1; }
-std::string groupName(int group) { return texts::match(format("summit_groug%d", group)); }
+std::string groupName(int group) { return texts::match(formatted("summit_groug%d", group)); }
 
 }  // namespace
 
@@ -19,7 +19,7 @@ SummitGroupLayer::SummitGroupLayer(int level, int group)
 
 void SummitGroupLayer::setUp(const char* titleKeys, const Ref<GroupPage>& page) {
   addSummitFrame(*this, "summit_bg2.jpg");
-  ImageView* title = add(GmControl::createUITitle(format(titleKeys, level_)));
+  ImageView* title = add(GmControl::createUITitle(formatted(titleKeys, level_)));
   title->setPosition(width() / 2, LayoutHelp::getInstance()->getMidLayoutTop() - title->height() / 2);
   page_ = add(page);
   page_->onGroup = {this, &SummitGroupLayer::updateGroupPosition};

@@ -133,7 +133,7 @@ void SummitMatchLayer::initSaiChenView() {
 
   shown_ = fixtureOf(matchInfo_, mainInfo_.getCurSeason());
   announces_ = !shown_.played;
-  box_->get<ImageView>("level")->load(format("summit_matchT%d.png", shown_.stage.level));
+  box_->get<ImageView>("level")->load(formatted("summit_matchT%d.png", shown_.stage.level));
   box_->get<TextView>("season")->setText(texts::match("leaguefall", shown_.stage.fall));
   box_->get<TextView>("time")->setText(texts::match("summit_time", shown_.time));
   showSummitClubs(*box_, shown_);

@@ -16,7 +16,7 @@ void SummitMatchPreviewPop::setConfigData(const MatchPreViewVo& preview, const F
   const Fixture::Stage& stage = fixture.stage;
   auto* title = panel().get<ImageView>("title");
   panel().add(make<ImageView>("summit_light.png"), title->position());
-  title->load(format("summit_matchT%d.png", stage.level));
+  title->load(formatted("summit_matchT%d.png", stage.level));
   title->setZ(10);
   const std::string letter = stage.group <= kMostGroups ? groupLetter(stage.group) : "";
   panel().get<TextView>("matchName")->setText(texts::integralMatch("title_juesai1", stage.fall, letter, stage.week));

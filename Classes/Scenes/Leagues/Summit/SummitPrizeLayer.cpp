@@ -7,7 +7,7 @@ namespace {
 PrizeBand bandOfRank(int rank) {
   constexpr int kMedals = 3;
   if (rank < 1 || rank > kMedals) return {.title = texts::match("summit_rank", rank), .picture = "ls_cup5.png"};
-  return {.titlePicture = format("ls_awad%d.png", rank), .picture = format("ls_cup%d.png", rank)};
+  return {.titlePicture = formatted("ls_awad%d.png", rank), .picture = formatted("ls_cup%d.png", rank)};
 }
 
 }  // namespace

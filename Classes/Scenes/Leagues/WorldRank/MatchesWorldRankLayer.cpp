@@ -29,7 +29,7 @@ float overBar(float way) { return LayoutHelp::getInstance()->getOffsetBottom() +
 void showClubsPlace(Widget& row, int rank) {
   const bool medal = rank >= 1 && rank <= 3;
   row.get("medal")->setVisible(medal);
-  if (medal) row.get<ImageView>("medal")->load(format("world_rank%d.png", rank));
+  if (medal) row.get<ImageView>("medal")->load(formatted("world_rank%d.png", rank));
   row.get<PictureTextView>("place")->setText(medal ? "" : texts::reinforce("cellpaiming", rank));
 }
 
@@ -138,7 +138,7 @@ void MatchesWorldRankLayer::showRow(Widget& row, size_t index) {
       GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getClubIcon(club.getIcon()), "sjpmIcon001.png"));
   showClubsPlace(row, club.getRank());
   showClubsName(*row.get("name"), club);
-  row.get<TextView>("level")->setText(format("Lv%d", club.getLevel()));
+  row.get<TextView>("level")->setText(formatted("Lv%d", club.getLevel()));
   row.get<TextView>("front")->setText(club.getFront());
   row.get<TextView>("middle")->setText(club.getMiddle());
   row.get<TextView>("back")->setText(club.getBack());

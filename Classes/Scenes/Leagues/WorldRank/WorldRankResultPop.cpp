@@ -37,7 +37,7 @@ void WorldRankResultPop::addButtons() {
   const int series = std::min(user().teamInfo.getJingli(), kLongestSeries);
   put("queding", series > 1 ? 120 : 420, {this, &Pop::close});
   put("qiecuo", series > 1 ? 320 : 220, again, 1);
-  if (series > 1) put(format("qiecuo%d", series), 520, again, series);
+  if (series > 1) put(formatted("qiecuo%d", series), 520, again, series);
 }
 
 void WorldRankResultPop::againBtnCallback(Control* button) {

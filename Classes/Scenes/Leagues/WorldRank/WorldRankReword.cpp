@@ -28,8 +28,8 @@ void WorldRankReword::showRow(Widget& row, size_t index) {
   const bool cup = last >= 1 && last <= std::ssize(kPlaces);
   for (const char* picture : {"cup", "place"}) row.get(picture)->setVisible(cup);
   if (cup) {
-    row.get<ImageView>("cup")->load(format("%scup.png", kPlaces[last - 1]));
-    row.get<ImageView>("place")->load(format("%s.png", kPlaces[last - 1]));
+    row.get<ImageView>("cup")->load(formatted("%scup.png", kPlaces[last - 1]));
+    row.get<ImageView>("place")->load(formatted("%s.png", kPlaces[last - 1]));
   }
   row.get<TextView>("places")->setText(cup         ? ""
                                        : last == 0 ? texts::worldrank("Text05", band.getTopRank())

@@ -5,14 +5,14 @@
 
 CareerCountryItem::CareerCountryItem(int countryId, std::string name)
     : countryName_(std::move(name)),
-      button_(add(GmControl::createButton(format("%d_1t.png", countryId), format("%d_2t.png", countryId),
-                                          format("%d_3t.png", countryId)))),
+      button_(add(GmControl::createButton(formatted("%d_1t.png", countryId), formatted("%d_2t.png", countryId),
+                                          formatted("%d_3t.png", countryId)))),
       lock_(add(make<Sprite>("lock.png"))) {
   setTag(countryId);
   setSize(button_->size());
   setAnchor(0.5f, 0.5f);
   button_->setPosition(size().middle());
-  button_->setName(format("country %d", countryId));
+  button_->setName(formatted("country %d", countryId));
   lock_->setPosition(size().middle());
   setStatus(Locked);
 }

@@ -89,7 +89,7 @@ void CareerCountryLayer::choose(int stageId, int stars) {
   if (!stage) return void(CommonTip::show("data error"));
   map_->show(stageId, CareerStageItem::Current, stars);
   sweep_->setEnabled(map_->starsOf(stageId) == CareerStageItem::kAllStars);
-  if (const std::string own = GmControl::getImageNameOrDefault(format("%d.png", stageId), ""); !own.empty())
+  if (const std::string own = GmControl::getImageNameOrDefault(formatted("%d.png", stageId), ""); !own.empty())
     picture_->load(own);
   cost_->setText(std::to_string(stage->getTili()));
   desc_->setText(stage->getDesc());

@@ -26,7 +26,7 @@ void CareerMatchList::build(int categoryId, int diamonds) {
                                                                     static_cast<int>(mode_), records);
   for (auto [id, record] : records) {
     CareerMatchRow* row = append(make<CareerMatchRow>(Ref<PlayerCareerMatchVo>(&record), mode_));
-    row->setName(format(mode_ == CareerMode::Normal ? "match %d" : "elite match %d", count()));
+    row->setName(formatted(mode_ == CareerMode::Normal ? "match %d" : "elite match %d", count()));
     row->onPlate = {this, &CareerMatchList::toggle};
     row->onWish = {this, &CareerMatchList::wish};
     matches_.push_back(row);
@@ -39,7 +39,7 @@ void CareerMatchList::addReward(int diamonds) {
   reward_ = append(loadLayout("careerRewardRow.json"));
   auto* button = reward_->get<Button>("claim");
   const char* plate = normal ? "chuanqi03" : "chuanqi06";
-  button->load(format("%s_1t.png", plate), format("%s_2t.png", plate), format("%s_3t.png", plate));
+  button->load(formatted("%s_1t.png", plate), formatted("%s_2t.png", plate), formatted("%s_3t.png", plate));
   button->setZooms(false);
   button->onTap(this, &CareerMatchList::claim);
   button->setEnabled(false);
@@ -101,7 +101,7 @@ void CareerMatchList::toggle(CareerMatchRow& row) {
 void CareerMatchList::showReward(int status, int stars, int needed) {
   if (!reward_ || status < StarsMissing || status > Claimed) return;
   auto* count = reward_->get<TextView>("stars");
-  count->setText(status == Claimed ? texts::career("yilingqu") : format("%d/%d", stars, needed));
+  count->setText(status == Claimed ? texts::career("yilingqu") : formatted("%d/%d", stars, needed));
   if (status == StarsMissing) return;
   reward_->get("claim")->setEnabled(status == Ready);
   const Color color = status == Ready ? Color{255, 240, 0} : Color{65, 65, 65};

@@ -30,7 +30,7 @@ bool CareerMatchRow::init() {
   setSize(head_->size());
   auto* plate = head_->get<Button>("plate");
   const char* picture = plateOf(*match_, mode_);
-  plate->load(format("%s_1t.png", picture), format("%s_2t.png", picture));
+  plate->load(formatted("%s_1t.png", picture), formatted("%s_2t.png", picture));
   plate->setZooms(false);
   plate->onTap(this, &CareerMatchRow::tapPlate);
   head_->get<ImageView>("badge")->load(mode_ == CareerMode::Normal ? "year.png" : "year2.png");

@@ -24,8 +24,8 @@ void CareerStageItem::setStatus(Status status) {
 }
 
 CareerClubItem::CareerClubItem(int imageId, int stars, const std::string& name)
-    : CareerStageItem(GmControl::createButton(format("%d_1t.png", imageId), format("%d_2t.png", imageId),
-                                              format("%d_3t.png", imageId)),
+    : CareerStageItem(GmControl::createButton(formatted("%d_1t.png", imageId), formatted("%d_2t.png", imageId),
+                                              formatted("%d_3t.png", imageId)),
                       3, {{{-25, 35}, {0, 48}, {25, 35}}}, 0.7f),
       sign_(add(make<Sprite>("mapSign.png"), Vec{40, 0}, 1)),
       name_(add(make<Label>(name, 16.0f), Vec{75, 25}, 3)) {
@@ -41,9 +41,10 @@ void CareerClubItem::setStatus(Status status) {
 }
 
 CareerBossItem::CareerBossItem(int imageId, int stars)
-    : CareerStageItem(GmControl::createButton(format("%d_boss_1t.png", imageId), format("%d_boss_1t.png", imageId),
-                                              format("%d_boss_2t.png", imageId)),
-                      0, {{{-40, 70}, {0, 88}, {40, 70}}}, 1) {
+    : CareerStageItem(
+          GmControl::createButton(formatted("%d_boss_1t.png", imageId), formatted("%d_boss_1t.png", imageId),
+                                  formatted("%d_boss_2t.png", imageId)),
+          0, {{{-40, 70}, {0, 88}, {40, 70}}}, 1) {
   setStarNum(stars);
   CareerStageItem::setStatus(Locked);
 }

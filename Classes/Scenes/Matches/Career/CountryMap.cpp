@@ -15,7 +15,7 @@ CountryMap::CountryMap(int countryId, const Call<int>& onStage) : countryId_(cou
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const Vec middle{area.getMidCenterPoint().x, area.getMidLayoutTop() - (area.getMidLayoutSize().height - kBelow) / 2};
   add(make<Sprite>("worldmap002.png"), middle);
-  land_ = add(make<Sprite>(format("%d_map.png", countryId)), middle, kAboveFire);
+  land_ = add(make<Sprite>(formatted("%d_map.png", countryId)), middle, kAboveFire);
 }
 
 CareerStageItem& CountryMap::addBoss() {
@@ -31,7 +31,7 @@ void CountryMap::enlist(CareerStageItem& item, int id, int prevId) {
   stages_.push_back({id, prevId, &item});
   item.setTag(id);
   item.onTap({this, &CountryMap::tap});
-  item.button()->setName(format("stage %d", stages_.size()));
+  item.button()->setName(formatted("stage %d", stages_.size()));
 }
 
 CareerStageItem* CountryMap::itemOf(int stageId) const {

@@ -74,7 +74,7 @@ Ref<Node> NewCareerWorldLayer::makeMap() {
   map->setOpacity(0);
   for (const auto& [name, place, isNamed] : kContinents) {
     ControlButton* button =
-        map->add(GmControl::createButton(format("worldmap_%s_1t.png", name), format("worldmap_%s_2t.png", name),
+        map->add(GmControl::createButton(formatted("worldmap_%s_1t.png", name), formatted("worldmap_%s_2t.png", name),
                                          {this, &NewCareerWorldLayer::tapContinent}),
                  place, 0, static_cast<int>(continents_.size()) + 1);
     button->setEnabled(false);

@@ -28,7 +28,7 @@ Ref<GmCheckBox> makeChapterBox(const PlayerCareerCategoryVo& chapter, bool open)
   box->setTouchable(false);  // the strip takes the taps, so that it can be dragged anywhere
   box->addSubChild(make<Sprite>(open ? "pc_panel1.png" : "pc_panel2.png"), {65, 58});
   for (const auto& [stars, y] : {std::pair(chapter.getStar(), 48.0f), {chapter.getEliteStar(), 68.0f}}) {
-    const auto count = open ? make<Label>(format("%d/%d", stars, chapter.getneedStar()), 14.0f, Color{255, 226, 63})
+    const auto count = open ? make<Label>(formatted("%d/%d", stars, chapter.getneedStar()), 14.0f, Color{255, 226, 63})
                             : make<Label>("0/24", 14.0f, Color{127, 127, 127});
     box->addSubChild(count, {86, y})->setAnchor(1, 0.5f);
   }
@@ -144,7 +144,7 @@ Ref<TableCell> PlayerCareerLayer::tableCellAtIndex(TableView* table, int index) 
   Ref<TableCell> cell = table->dequeue();
   if (!cell) cell = make<TableCell>();
   cell->removeAll();
-  cell->setName(format("chapter %d", index + 1));
+  cell->setName(formatted("chapter %d", index + 1));
   const PlayerCareerCategoryVo& shown = *chapters_[static_cast<size_t>(index)];
   const int id = shown.getCategoryId();
   cell->add(makeChapterBox(shown, id <= furthest_), kChapterCell.middle(), 0, id)->setSelectedState(id == chosen_);

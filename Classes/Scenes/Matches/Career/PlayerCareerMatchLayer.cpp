@@ -76,7 +76,7 @@ PlayerCareerMatchLayer::Side PlayerCareerMatchLayer::makeSide(CareerMode mode, c
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const Side side{add(make<CareerMatchList>(mode), 0, area.getMidLayoutBottom() + kFoot), head_->get<Button>(tab)};
   side.list->setSize(width(), area.getMidLayoutSize().height - kHead - kFoot);
-  side.list->setName(format("%s list", tab));
+  side.list->setName(formatted("%s list", tab));
   side.list->onWish = {this, &PlayerCareerMatchLayer::onWish};
   side.list->onClaim = {this, &PlayerCareerMatchLayer::requestReward};
   side.tab->setZooms(false);

@@ -35,7 +35,8 @@ void CareerSweepPop::addOffer(float lineY, float buttonsY) {
 
 void CareerSweepPop::addSweepButton(const char* picture, int count, Vec place, const Tap& tap) {
   place = place + content_->position();
-  ControlButton* button = addButton(format("%s_1t.png", picture), format("%s_2t.png", picture), place.x, place.y, tap);
+  ControlButton* button =
+      addButton(formatted("%s_1t.png", picture), formatted("%s_2t.png", picture), place.x, place.y, tap);
   button
       ->add(make<BitmapLabel>(texts::popup("saodangcount", count), "saodang.fnt"), button->size().middle() + Vec{3, 1})
       ->setAnchor(0.5f, 0.5f);

@@ -53,7 +53,7 @@ void PlayerCareerSaoDangResultPop::addPay(const char* captionKey, int amount, fl
     Sprite* mark = content().add(make<Sprite>(picture), x, kLine);
     mark->setAnchor(0, 0.5f);
     mark->setScale(0.8f);
-    mark->setName(format("%s %s", captionKey, name));
+    mark->setName(formatted("%s %s", captionKey, name));
     x += 30;
   };
   const int privilege = user().teamInfo.getPrivilege();

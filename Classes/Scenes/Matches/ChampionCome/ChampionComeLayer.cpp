@@ -162,7 +162,7 @@ void ChampionComeLayer::updateIconList() {
       if (i > 0 && i <= count) {
         auto* club = place->add(loadLayout("ChampionClubItem.json"), kPlace.middle(), 0, kClub);
         club->setAnchor(0.5f, 0.5f);
-        club->setName(format("club %d", i));
+        club->setName(formatted("club %d", i));
         club->get("icon")->setTag(i);
         club->get("icon")->onTap(this, &ChampionComeLayer::clubIconCallback);
       }
@@ -236,7 +236,7 @@ void ChampionComeLayer::showHead(const ChanpionPlayerVo& player, Vec place) {
   head->setAnchor(0.5f, 0.5f);
   head->setScale(kHead);
   head->setConfigData(cardOf(player));
-  head->setName(format("head %d", player.getSequence()));
+  head->setName(formatted("head %d", player.getSequence()));
   head->onTap(this, &ChampionComeLayer::showCardInfo);
   if (player.getSequence() == team_->getChallengeNo()) {
     field_->add(make<Sprite>("cti_select.png"), place)->setName("opponent");
@@ -253,8 +253,8 @@ void ChampionComeLayer::showAward(const ChanpionPlayerVo* opponent) {
 }
 
 void ChampionComeLayer::updateTopInfo() {
-  root_->get<TextView>("lab_time")->setText(format("%s--%s", main_->getStartTime(), main_->getEndTime()));
-  if (team_) root_->get<ImageView>("img_show_title")->load(format("cti_title%d.png", team_->getTeamId() - 1));
+  root_->get<TextView>("lab_time")->setText(formatted("%s--%s", main_->getStartTime(), main_->getEndTime()));
+  if (team_) root_->get<ImageView>("img_show_title")->load(formatted("cti_title%d.png", team_->getTeamId() - 1));
 }
 
 void ChampionComeLayer::updateBottomBtn() {

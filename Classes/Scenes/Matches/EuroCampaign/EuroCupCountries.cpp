@@ -29,7 +29,7 @@ Ref<Widget> EuroCupCountries::createCountry(int difficulty, int type, const std:
   EuroCupPvePlayer::getInstance()->getCountryWithType(difficulty, type, countries);
   const int lines = (countries.count() + kAcross - 1) / kAcross;
   const auto group = make<Panel>(640.0f, static_cast<float>(lines * 150 + 74));
-  group->setName(format("countries %d", type));
+  group->setName(formatted("countries %d", type));
   const float height = group->height();
 
   std::string bonus;
@@ -41,7 +41,7 @@ Ref<Widget> EuroCupCountries::createCountry(int difficulty, int type, const std:
     auto* frame = group->add(make<ImageView>("ec_team1.png"), Vec{x, height - y}, 0, country.getId());
     frame->setName(country.getName());
     frame->onTap(this, &EuroCupCountries::countryIconTouchEvent);
-    auto* flag = frame->add(make<ImageView>(format("%d.png", country.getIcon())), 0, 10);
+    auto* flag = frame->add(make<ImageView>(formatted("%d.png", country.getIcon())), 0, 10);
     if (flag->width() > 0) flag->setScale(114 / flag->width());
     auto* won = frame->add(make<ImageView>("ec_team2.png"), -30, 48);
     won->setName("winImg");
@@ -50,7 +50,7 @@ Ref<Widget> EuroCupCountries::createCountry(int difficulty, int type, const std:
   }
 
   auto* header = group->add(make<ImageView>("ec_team0.png"), 320, height - 37);
-  const auto* title = addText<TextView>(*header, texts::worldcup(format("teamtype%d", type)), {},
+  const auto* title = addText<TextView>(*header, texts::worldcup(formatted("teamtype%d", type)), {},
                                         {.size = 22, .color = {11, 252, 232}, .anchor = 0.5f});
   if (type > 1) addText<TextView>(*header, "(" + bonus + ")", {title->width() / 2 + 10, 0}, {.size = 18});
   return group;

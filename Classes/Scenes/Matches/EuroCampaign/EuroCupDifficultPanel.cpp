@@ -22,7 +22,7 @@ EuroCupAwardPanel::EuroCupAwardPanel(const Awards& awards, int maxDifficult) : m
   pages_->setScrolls(false);
   for (int difficulty = 1; difficulty <= EuroCupDifficultPanel::kDifficulties; ++difficulty) {
     const auto page = make<Panel>(kPrizes.width, kPrizes.height);
-    page->setName(format("prizes %d", difficulty));
+    page->setName(formatted("prizes %d", difficulty));
     const auto ranks = awards.find(difficulty);
     if (ranks != awards.end() && ranks->second.contains(kChampion))
       showGoods(*page, ranks->second.at(kChampion),
@@ -53,8 +53,8 @@ EuroCupDifficultPanel::EuroCupDifficultPanel(EuroCupAwardPanel* awards, int maxD
     if (difficulty >= 1 && difficulty <= kDifficulties) titles_[static_cast<size_t>(difficulty)] = titleOf(slogan);
   std::vector<Ref<Node>> pictures;
   for (int difficulty = 1; difficulty <= kDifficulties; ++difficulty) {
-    pictures.push_back(make<ImageView>(format("ec_difficult%d.png", difficulty)));
-    pictures.back()->setName(format("difficulty %d", difficulty));
+    pictures.push_back(make<ImageView>(formatted("ec_difficult%d.png", difficulty)));
+    pictures.back()->setName(formatted("difficulty %d", difficulty));
   }
   const auto [wide, high] = kDifficultyTrack.area;
   auto* window = add(make<Panel>(wide, high), -wide / 2, -high / 2);
@@ -96,5 +96,5 @@ void EuroCupDifficultPanel::updateLockStatus() {
   const int title = titles_[static_cast<size_t>(selected_)];
   lock_->setVisible(locked);
   title_->setVisible(!locked && title > 0);
-  if (title > 0) title_->load(format("ec_his_title%d.png", title));
+  if (title > 0) title_->load(formatted("ec_his_title%d.png", title));
 }

@@ -42,21 +42,21 @@ bool EuroCupHistoryLayer::init() {
   if (played == 4)
     for (const char* part : {"bg2_1", "bg2_2", "icon2_1", "icon2_2", "win2", "score2"})
       layout_->get("item2")->get(part)->setVisible(false);
-  layout_->get<ImageView>("icon")->load(format("ec_difficult%d.png", difficulty_));
-  layout_->get<ImageView>("title")->load(format("ec_his_title%d.png", resultOf(matches_)));
+  layout_->get<ImageView>("icon")->load(formatted("ec_difficult%d.png", difficulty_));
+  layout_->get<ImageView>("title")->load(formatted("ec_his_title%d.png", resultOf(matches_)));
   return true;
 }
 
 void EuroCupHistoryLayer::setItemInfo(int item, int rows, int before) {
-  Widget* group = layout_->get(format("item%d", item));
+  Widget* group = layout_->get(formatted("item%d", item));
   group->setVisible(true);
   for (int row = 1; row <= rows; ++row) {
     const EuroCupPveVo* match = matches_.at(before + row);
     if (!match) continue;
-    group->get<ImageView>(format("icon%d_1", row))->load(format("%d.png", match->getAtkIcon()));
-    group->get<ImageView>(format("icon%d_2", row))->load(format("%d.png", match->getDefIcon()));
-    group->get<ImageView>(format("win%d", row))->load(outcomePicture(*match));
-    group->get<PictureTextView>(format("score%d", row))
-        ->setText(format("%d:%d", match->getAtkScore(), match->getDefScore()));
+    group->get<ImageView>(formatted("icon%d_1", row))->load(formatted("%d.png", match->getAtkIcon()));
+    group->get<ImageView>(formatted("icon%d_2", row))->load(formatted("%d.png", match->getDefIcon()));
+    group->get<ImageView>(formatted("win%d", row))->load(outcomePicture(*match));
+    group->get<PictureTextView>(formatted("score%d", row))
+        ->setText(formatted("%d:%d", match->getAtkScore(), match->getDefScore()));
   }
 }

@@ -13,7 +13,7 @@ bool EuroCupPlayerPop::init() {
   EuroCupPvePlayer::getInstance()->getCountryInfoWithType(difficulty_, countryId_, country);
   const auto [width, height] = board()->size();
   const float middle = width / 2;
-  if (const std::string flag = GmControl::getImageNameOrDefault(format("%d.png", country.getIcon()), "");
+  if (const std::string flag = GmControl::getImageNameOrDefault(formatted("%d.png", country.getIcon()), "");
       !flag.empty()) {
     auto* picture = board()->add(make<Sprite>(flag), middle - 57, height - 95);
     picture->setScale(55 / picture->width());
@@ -70,9 +70,9 @@ bool EuroCupAnimation::init() {
   const auto [width, height] = board()->size();
   static constexpr int kNumbers[] = {2, 1, 3, 5, 4};  // in the names of pictures and texts
   const int number = kNumbers[result_];
-  board()->add(make<Sprite>(format("ec_anim%d.png", number)), width / 2, height / 2 - 40);
+  board()->add(make<Sprite>(formatted("ec_anim%d.png", number)), width / 2, height / 2 - 40);
   const auto words = [&](const char* key) {
-    const std::string name = format(key, number);
+    const std::string name = formatted(key, number);
     return result_ == OutInFinals ? texts::worldcup(name) : texts::worldcup(name, country_);
   };
   addText(words("eurotitle%d"), 22, width / 2, height / 2 + 257, 450)->setColor(colors::red);

@@ -21,16 +21,16 @@ constexpr EuroStageKind kStages[] = {
 };
 constexpr const char* kVersus = "<;";  // signs of the score's strip
 
-std::string scoreOf(const EuroCupPveVo& match) { return format("%d:%d", match.getAtkScore(), match.getDefScore()); }
+std::string scoreOf(const EuroCupPveVo& match) { return formatted("%d:%d", match.getAtkScore(), match.getDefScore()); }
 
 void showFlag(ImageView& flag, int icon, float wide) {
-  flag.load(format("%d.png", icon));
+  flag.load(formatted("%d.png", icon));
   if (flag.width() > 0) flag.setScale(wide / flag.width());
 }
 
 }  // namespace
 
-std::string outcomePicture(const EuroCupPveVo& match) { return format("ec_icon%d.png", 2 - match.lead()); }
+std::string outcomePicture(const EuroCupPveVo& match) { return formatted("ec_icon%d.png", 2 - match.lead()); }
 
 std::string euroCupLogo() {
   const AuditUtil& art = *AuditUtil::getInstance();
@@ -60,8 +60,8 @@ void EuroCupStage::addRows() {
   list->setMargin(kind.margin);
   for (int number = 1; number <= kind.last - kind.first + 1; ++number) {
     auto* row = as<ImageView>(list->append(loadLayout(kind.row)));
-    row->setName(format("match %d", kind.first + number - 1));
-    row->get<TextView>("stage")->setText(texts::worldcup(format(kind.rowName, number)));
+    row->setName(formatted("match %d", kind.first + number - 1));
+    row->get<TextView>("stage")->setText(texts::worldcup(formatted(kind.rowName, number)));
     row->setVisible(stage_ == Group);
     rows_.push_back(row);
   }

@@ -50,7 +50,7 @@ void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {
   const FierceFriendVo& other = *friends_.at(static_cast<int>(index));
   Widget& cell = *row.add(loadLayout("FierceAddPlayerCell.json"));
   cell.get<ImageView>("bg")->load("panel007.png");
-  cell.get<ImageView>("icon")->load(format("%d.png", other.getIcon()));
+  cell.get<ImageView>("icon")->load(formatted("%d.png", other.getIcon()));
   auto* name = cell.get<TextView>("name");
   constexpr float kNameRoom = 180;  // the level and two titles follow, up to the button
   putName(*name, other.getTeamName(), kNameRoom);
@@ -62,7 +62,7 @@ void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {
        {std::pair("fw_num", other.getFw()), {"mf_num", other.getMf()}, {"df_num", other.getDf()}})
     cell.get<TextView>(widget)->setText(rating);
   cell.get<TextView>("left_count")
-      ->setText(format("%d/%d", other.getMaxCount() - other.getCount(), other.getMaxCount()));
+      ->setText(formatted("%d/%d", other.getMaxCount() - other.getCount(), other.getMaxCount()));
   const auto titles = make<NewPrivilegeLabel>("", 20.0f);
   titles->setHonourInfo(other.honourDic);
   addFromLeft(cell, titles, behind(*level, 2));

@@ -46,7 +46,7 @@ void FierceAwardPop::addPicture(Widget& row, const Claim& award) {
     if (one.getType() == award.id) break;
     ++number;
   }
-  addAnchored(row, make<ImageView>(format("fierce_title%d.png", number)), {16, kFierceRow - 35}, 0);
+  addAnchored(row, make<ImageView>(formatted("fierce_title%d.png", number)), {16, kFierceRow - 35}, 0);
 }
 
 void FierceAwardPop::lingquBtnCalback(const Claim& award) {

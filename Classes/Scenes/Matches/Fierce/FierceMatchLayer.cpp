@@ -54,7 +54,7 @@ bool FierceMatchLayer::init() {
 
 void FierceMatchLayer::dressLayout() {
   for (const int position : {FirstFriend, SecondFriend}) {
-    Widget& panel = *root_->get(format("Panel_%d", position));
+    Widget& panel = *root_->get(formatted("Panel_%d", position));
     panel.get("inviteBtn")->onTap(this, &FierceMatchLayer::inviteBtnCallback);
     panel.get("inviteBtn")->setTag(position);
     panel.get("btn_close")->onTap(this, &FierceMatchLayer::closeBtnCallback);
@@ -108,7 +108,7 @@ void FierceMatchLayer::updateInfo() {
 void FierceMatchLayer::updatePosition(const FierceUserMatchVo& pairing) {
   const int position = pairing.getType();
   if (position < Player || position > SecondFriend) return;
-  Widget& panel = *root_->get(format("Panel_%d", position));
+  Widget& panel = *root_->get(formatted("Panel_%d", position));
   const bool isFriend = position != Player, free = isFriend && pairing.home->getUid().empty();
   panel.get("atk_info")->setVisible(!free);
   if (!free) updatePlayerInfo(*panel.get("atk_info"), *pairing.home);
@@ -131,7 +131,7 @@ void FierceMatchLayer::updatePosition(const FierceUserMatchVo& pairing) {
 void FierceMatchLayer::updateEncourageInfo() {
   const int most = home_.getMaxInspireCount(), left = most - home_.getInspireCount();
   root_->get("img_status")->setVisible(home_.getInspireSatus() == 1);
-  root_->get<TextView>("label_encourgae")->setText(format("%d/%d", left, most));
+  root_->get<TextView>("label_encourgae")->setText(formatted("%d/%d", left, most));
   updateBtn();
 }
 

@@ -40,7 +40,7 @@ void GloryItem::setInfo(const Ref<GloryNodeVo>& node) {
   get<TextView>("caption")->setText(node->getTitle());
   get<ImageView>("ground")->load(isStart || isCurrent || isPassed ? "glr_item_bkg.png" : "glr_item_bkg2.png");
   for (int i = 0; i < kStars; ++i) {
-    auto* star = get<ImageView>(format("star%d", i + 1));
+    auto* star = get<ImageView>(formatted("star%d", i + 1));
     star->setVisible(!isStart);
     star->load(i < node->getStar() ? "glr_star2.png" : "glr_star1.png");
   }

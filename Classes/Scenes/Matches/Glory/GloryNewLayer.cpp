@@ -101,8 +101,8 @@ void GloryNewLayer::showChapter() {
   map_->putOutGlow();
   root_->get<TextView>("label_time")->setText(road_->getStartTime() + "-" + road_->getEndTime());
   if (const int story = road_->getStoryId(); story == 1 || story == 2) {  // picture 1 is the lit one
-    root_->get<ImageView>("img_league")->load(format("gl_league_btn_%d.png", story));
-    root_->get<ImageView>("img_euro")->load(format("gl_euroPremium_btn_%d.png", 3 - story));
+    root_->get<ImageView>("img_league")->load(formatted("gl_league_btn_%d.png", story));
+    root_->get<ImageView>("img_euro")->load(formatted("gl_euroPremium_btn_%d.png", 3 - story));
   }
   selectLine(line_);
 }
@@ -122,7 +122,7 @@ void GloryNewLayer::selectLine(int line) {
   const GloryNewAwardVo* rewards = road_->chapterAwardDic.at(line_);
   if (!rewards) return;
   for (auto [place, reward] : rewards->detailDic)
-    if (auto* panel = root_->find<Widget>(format("img_panel_bg%d", place + 1))) showReward(*panel, reward);
+    if (auto* panel = root_->find<Widget>(formatted("img_panel_bg%d", place + 1))) showReward(*panel, reward);
 }
 
 Ref<GloryNewRoadAwardDescVo> GloryNewLayer::describe(int category) const {
@@ -138,12 +138,13 @@ void GloryNewLayer::showReward(Widget& panel, const GloryNewAwardDetailVo& rewar
   auto* task = panel.get<TextView>("label_award");
   task->setText(described->getDesc());
   auto* progress = panel.get<TextView>("label_award_per");
-  progress->setText(format("(%d/%d)", reward.getNum(), described->getNeedNum()));
+  progress->setText(formatted("(%d/%d)", reward.getNum(), described->getNeedNum()));
   progress->setColor(reward.getNum() >= described->getNeedNum() ? colors::green : colors::white);
   progress->setX(task->position().x + task->width() + 2);
   panel.get<ImageView>("img_award_icon")
-      ->load(category == GloryNewAwardDetailVo::Chapter ? "gl_award.png"
-                                                        : format("gl_award%d_%d.png", road_->getStoryId(), category));
+      ->load(category == GloryNewAwardDetailVo::Chapter
+                 ? "gl_award.png"
+                 : formatted("gl_award%d_%d.png", road_->getStoryId(), category));
   auto* claim = panel.get<Button>("btn_lingqu");
   claim->setTag(category);
   claim->onTap(this, &GloryNewLayer::requestGloryGetReward);

@@ -32,12 +32,12 @@ void GloryNewMatchLayer::showStage(Widget& root) {
   addHeading(texts::match("match_condition"), 0, -142);
   addHeading(texts::match("match_reward"), -135, -338);
   root.get<ImageView>("img_icon")
-      ->load(glory::hasRealArt() ? format("gl_level%d_%d.png", stage_->getStoryId(), stage_->getMatchId())
+      ->load(glory::hasRealArt() ? formatted("gl_level%d_%d.png", stage_->getStoryId(), stage_->getMatchId())
                                  : "default_gl_level.png");
   root.get<TextView>("label_desc")->setText(stage_->getDesc());
   for (int i = 0; i < kConditions; ++i) {
     const GloryNewMatchConditionVo* condition = stage_->conditionDic.at(i);
-    root.get<TextView>(format("label_condition_%d", i + 1))->setText(condition ? condition->getDesc() : "");
+    root.get<TextView>(formatted("label_condition_%d", i + 1))->setText(condition ? condition->getDesc() : "");
   }
   showGoods(board, stage_->awardDic,
             {.first = {-20, -338}, .width = 0, .step = 120, .most = kRewards, .origin = glory::kOrigin});

@@ -42,7 +42,7 @@ const GloryNewRoadAwardDescVo& GloryNewStartPop::boss(int category) const {
 }
 
 void GloryNewStartPop::showBoss(Widget& panel, int category) {
-  panel.get<ImageView>("img_icon")->load(format("gl_award%d_%d.png", storyId_, category));
+  panel.get<ImageView>("img_icon")->load(formatted("gl_award%d_%d.png", storyId_, category));
   panel.get<TextView>("lab_name")->setText(boss(category).getDesc1());
   panel.get<TextView>("lab_cost")->setText(texts::match("glory_cost_tili", boss(category).getTili()));
   Widget* sweep = panel.get("btn_saodang");
@@ -122,7 +122,8 @@ void GloryNewRoadPop::addChoice(int picture, float x, const char* name, Tap tap)
   constexpr int kPictures = 6;
   if (picture < 1 || picture > kPictures) return;
   const Vec place = answerPlace(x);
-  addButton(format("gl_btn%d_1.png", picture), format("gl_btn%d_2.png", picture), place.x, place.y, tap)->setName(name);
+  addButton(formatted("gl_btn%d_1.png", picture), formatted("gl_btn%d_2.png", picture), place.x, place.y, tap)
+      ->setName(name);
 }
 
 void GloryNewRoadPop::requestExchageLineup(int status) {

@@ -32,9 +32,9 @@ bool GloryMainPanel::init() {
   Widget* rules = get("rules");
   rules->setPosition(LayoutHelp::getInstance()->getWinSize().middle() - Vec{58, 90});
   rules->onTap(this, &GloryMainPanel::showRules);
-  get<ImageView>("drama")->load(format("glr_title%d.png", dramaId_));
+  get<ImageView>("drama")->load(formatted("glr_title%d.png", dramaId_));
   for (int type = 0; type < GloryRoad::kCount; ++type) {
-    auto* box = get<CheckBox>(format("road%d", type));
+    auto* box = get<CheckBox>(formatted("road%d", type));
     box->setTag(type);
     box->onChange(this, &GloryMainPanel::chooseRoad);
   }
@@ -50,13 +50,13 @@ void GloryMainPanel::showPeriod(const std::string& start, const std::string& end
 }
 
 void GloryMainPanel::showRoad(int type, const GloryInfoVo* road) {
-  glory::chooseBox(*get<CheckBox>(format("road%d", type)), *get<CheckBox>(format("road%d", 1 - type)));
+  glory::chooseBox(*get<CheckBox>(formatted("road%d", type)), *get<CheckBox>(formatted("road%d", 1 - type)));
   if (!road) return;
   start_->setEnabled(road->isOpen());
   if (!road->isOpen()) CommonTip::show(texts::match("glorytip"));
   int place = 0;
   for (const GloryInfoVo::Award& award : road->awards) {
-    Widget& row = *get(format("award%d", place));
+    Widget& row = *get(formatted("award%d", place));
     glory::showRewardGoods(*row.get("goods"), award.goods, {}, 88);
     auto* button = row.get<Button>("claim");
     button->setTag(place++);

@@ -43,10 +43,10 @@ void GloryStageMap::show(int storyId, const Dictionary<GloryNewMatchVo>& stages)
   chooseMap(storyId);
   if (!map_) return;
   for (auto [matchId, stage] : stages)
-    if (auto* node = map_->find<Widget>(format("level_%d", stage.getMatchId()))) showStage(*node, stage, storyId);
+    if (auto* node = map_->find<Widget>(formatted("level_%d", stage.getMatchId()))) showStage(*node, stage, storyId);
   for (int i = 1; i <= kIllustrations; ++i)
-    if (auto* picture = map_->find<ImageView>(format("gl_illustration_%d", i)))
-      picture->load(format(glory::hasRealArt() ? "gl_illustration%d_%d.png" : "default_gl%d_%d.png", storyId, i));
+    if (auto* picture = map_->find<ImageView>(formatted("gl_illustration_%d", i)))
+      picture->load(formatted(glory::hasRealArt() ? "gl_illustration%d_%d.png" : "default_gl%d_%d.png", storyId, i));
 }
 
 void GloryStageMap::showStage(Widget& node, const GloryNewMatchVo& stage, int storyId) {
@@ -60,12 +60,12 @@ void GloryStageMap::showStage(Widget& node, const GloryNewMatchVo& stage, int st
     light(*button);
   }
   if (auto* title = node.find<ImageView>("img_title"); title && stage.getType() == GloryNewMatchVo::kTitled) {
-    title->load(cleared ? format("gl_title%d_%d.png", stage.getStoryId(), stage.getMatchId()) : "gl_icon_4.png");
+    title->load(cleared ? formatted("gl_title%d_%d.png", stage.getStoryId(), stage.getMatchId()) : "gl_icon_4.png");
     title->setY(stageTitleY(storyId, stage.getMatchId(), cleared));
   }
   for (const int tag : kConnectorTags) showConnector(node.child(tag), false);
   for (const int previous : {stage.getPreviousMatchId1(), stage.getPreviousMatchId2()})
-    if (previous > 0) showConnector(node.find(format("line%d_%d", stage.getMatchId(), previous)), cleared);
+    if (previous > 0) showConnector(node.find(formatted("line%d_%d", stage.getMatchId(), previous)), cleared);
 }
 
 void GloryStageMap::light(const Widget& button) {

@@ -22,7 +22,7 @@ constexpr HaomenTrick kHaomenTricks[] = {
     {"dongyuan", 512, &NewHaomenEnterCbVo::mMobilize, &MatchesNewHaomenModel::haomenDongyuan}};
 enum HaomenTrickState { kTrickReady, kTrickBarred, kTrickSpent };
 
-std::string trickPicture(const HaomenTrick& trick, int look) { return format("hm_%s_%dt.png", trick.name, look); }
+std::string trickPicture(const HaomenTrick& trick, int look) { return formatted("hm_%s_%dt.png", trick.name, look); }
 
 }  // namespace
 

@@ -42,7 +42,7 @@ bool HaomenZhaomuPop::init() {
       side->setAnchor(0.5f, 0.5f);
       side->setScale(kCardWidth / std::max(side->width(), 1.0f));
     }
-    card->setName(format("card %d", i + 1));
+    card->setName(formatted("card %d", i + 1));
     card->onTap(this, &HaomenZhaomuPop::onCardClickCb);
     card->setTouchPriority(buttonPriority());
   }

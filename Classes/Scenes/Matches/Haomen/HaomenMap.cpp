@@ -45,7 +45,7 @@ HaomenMap::HaomenMap(const Places& places) : Sprite("hm_map.png") {
   for (const Vec place : places) {
     const int club = items_.count() + 1;
     const auto item = make<HaomenClubItem>(club);
-    add(item, place)->setName(format("club %d", club));
+    add(item, place)->setName(formatted("club %d", club));
     items_.set(club, item);
   }
 }

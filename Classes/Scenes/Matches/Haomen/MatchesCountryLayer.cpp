@@ -23,7 +23,7 @@ bool MatchesCountryLayer::init() {
 
 void MatchesCountryLayer::addPanel() {
   const float foot = area().getMidLayoutBottom();
-  Sprite* title = add(make<Sprite>(format("hm_%d_title.png", league_.getLeagueId())));
+  Sprite* title = add(make<Sprite>(formatted("hm_%d_title.png", league_.getLeagueId())));
   title->setPosition(320, foot + CountryMap::kBelow + 5 - title->height() / 2);
   // The picture also serves as a whole page: it is kept above the back bar.
   const float top = title->position().y - 35;
@@ -76,7 +76,7 @@ void MatchesCountryLayer::showStates() {
 
 void MatchesCountryLayer::showProgress() {
   bar_->setPercent(static_cast<float>(playerProp_));
-  percent_->setText(format("%d%%", playerProp_));
+  percent_->setText(formatted("%d%%", playerProp_));
 }
 
 void MatchesCountryLayer::choose(int matchId, int stars) {

@@ -46,7 +46,7 @@ void MatchesHaomenLayer::addPage(HaomenLeagueMatchVo& league) {
   const auto page = make<Panel>();
   page->setSize(kLeaguePage);
   page->setUserObject(Ref<Object>(&league));
-  page->add(make<Sprite>(format("hm_%d.png", league.getLeagueId())), middle);
+  page->add(make<Sprite>(formatted("hm_%d.png", league.getLeagueId())), middle);
   CardItem* card = page->add(make<CardItem>(), middle.x, 245);
   card->setConfigData(haomenCard(league.getPlayerId()));
   card->setAnchor(0.5f, 0.5f);

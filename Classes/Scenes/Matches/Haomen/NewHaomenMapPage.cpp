@@ -75,7 +75,7 @@ Sprite* NewHaomenMapPage::ask(const char* promptKey) {
 
 void NewHaomenMapPage::addChoice(Node& panel, const char* picture, int type, float y, const Tap& tap) {
   panel
-      .add(GmControl::createButton(format("hm_%s_btn1.png", picture), format("hm_%s_btn2.png", picture), tap),
+      .add(GmControl::createButton(formatted("hm_%s_btn1.png", picture), formatted("hm_%s_btn2.png", picture), tap),
            Vec{haomenChoiceX(type), y}, 0, type)
       ->setName(picture);
 }

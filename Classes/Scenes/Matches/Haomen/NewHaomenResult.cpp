@@ -95,8 +95,8 @@ void NewHaomenResult::addGoal(Node& ground, const NewHaomenGoalListVo& goal) {
   const int type = goal.getType(), status = goal.getAwardStatus(), num = goal.getNum();
   if (type < 1 || type > kBossGoal) return;
   Node& line = *ground.add(make<Node>(), ground.size().middle() + Vec{0, 171 - static_cast<float>(type - 1) * 58});
-  line.setName(format("goal %d", type));
-  const std::string name = texts::match(format("hmResultType%d", type));
+  line.setName(formatted("goal %d", type));
+  const std::string name = texts::match(formatted("hmResultType%d", type));
   addText(line, type == kBossGoal ? name : name + " " + std::to_string(num), {-198, 0}, {.size = 28});
   const auto addAward = [&](const std::string& text) {
     addText(line, text, {78, 0}, {.size = 28, .color = kHaomenAwardColor});
@@ -124,7 +124,7 @@ bool NewMatchesHaomenResult::init() {
   addText(panel, std::to_string(day_.getAwardNum()), {296, top - 180}, {.size = 30, .color = kHaomenAwardColor});
   for (int type = 0; const float down : {250.0f, 319.0f, 387.0f, 457.0f}) {
     const NewHaomenGoalListVo* goal = day_.goalListDic.at(++type);
-    addCaption(texts::match(format("hmResultType%d", type)), 180, down);
+    addCaption(texts::match(formatted("hmResultType%d", type)), 180, down);
     addCaption(texts::match("hmResultTip4"), 380, down);
     addText(panel, std::to_string(goal ? goal->getNum() : 0), {193, top - down}, {.size = 30});
     addText(panel, std::to_string(goal ? goal->getAwardStatus() : 0), {384, top - down},

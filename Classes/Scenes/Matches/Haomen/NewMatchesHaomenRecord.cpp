@@ -53,12 +53,12 @@ void NewMatchesHaomenRecord::updateGoal(const NewHaomenZhanjiCbVo& record) {
   board_->removeAll();
   addText(*board_, texts::match("haomenzhanji", wins, losses, wins + losses), {46, board_->height() - 30}, {.size = 28})
       ->setName("counts");
-  addText(*board_, format("+%d", record.getAwardNum()), {500, 31}, {.color = kUnderWayColor});
+  addText(*board_, formatted("+%d", record.getAwardNum()), {500, 31}, {.color = kUnderWayColor});
   for (const auto& [type, place, target] : kHaomenDayGoals) {
     const NewHaomenGoalListVo* goal = record.goalListDic.at(type);
     if (!goal) continue;
     if (goal->getAwardStatus() == kUnderWay)
-      addText(*board_, format("%d/%d", goal->getNum(), target), place, {.color = kUnderWayColor});
+      addText(*board_, formatted("%d/%d", goal->getNum(), target), place, {.color = kUnderWayColor});
     if (goal->getAwardStatus() == kReached)
       addText(*board_, texts::match("hm_goal_status"), place, {.color = kReachedColor});
   }
@@ -72,5 +72,5 @@ void NewMatchesHaomenRecord::fill(Node& row, size_t index) {
       row.add(make<Sprite>(AuditUtil::getInstance()->getClubIcon(match.getClub(), "icondefault.png")), 174, 58);
   icon->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   keepClear(addText(row, match.getTeamName(), {251, 58}, {.size = 24, .color = clubNameColor(match.getTeamUid())}));
-  row.add(make<Sprite>(format("hm_status%d.png", match.getMatchStatus())), 515, 58);
+  row.add(make<Sprite>(formatted("hm_status%d.png", match.getMatchStatus())), 515, 58);
 }

@@ -45,11 +45,11 @@ LegendStages::LegendStages() : stages_(add(freshArmature("legendWar1"))), badges
 // Place 1 is the present stage, place 2 the next.
 void LegendStages::showStage(const MatchesLegendVo& stage, int place) {
   putCrest(*stages_, place, stage, true);
-  putInto(*stages_, format("name%d", place), make<Label>(stage.getMatchName(), 24.0f));
-  putInto(*stages_, format("des%d", place), make<Label>(stage.getMatchDesc(), 20.0f, Size{450, 0}, Align::Center));
-  putInto(*badges_, format("left%d", place),
+  putInto(*stages_, formatted("name%d", place), make<Label>(stage.getMatchName(), 24.0f));
+  putInto(*stages_, formatted("des%d", place), make<Label>(stage.getMatchDesc(), 20.0f, Size{450, 0}, Align::Center));
+  putInto(*badges_, formatted("left%d", place),
           make<AtlasLabel>(std::to_string(stage.getMatchAwardCount()), "active_num.png", 11.0f, 21.0f), 2);
-  putInto(*badges_, format("num%d", place),
+  putInto(*badges_, formatted("num%d", place),
           make<AtlasLabel>(std::to_string(stage.getId()), "new_legend_num.png", 33.0f, 52.0f));
 }
 
@@ -58,7 +58,7 @@ void LegendStages::show(int stage, int stars) {
   present.setId(stage);
   showStage(present, 1);
   for (int star = 1; star <= LegendRun::kAllStars; ++star)
-    putInto(*stages_, format("star%d", star),
+    putInto(*stages_, formatted("star%d", star),
             make<Sprite>(star <= stars ? "new_legend_star1.png" : "new_legend_star2.png"));
   putCrest(*stages_, 0, stageOf(stage - 1));
   putCrest(*stages_, 3, stageOf(stage + 2));

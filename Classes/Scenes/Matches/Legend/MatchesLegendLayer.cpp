@@ -121,7 +121,7 @@ void MatchesLegendLayer::createHomePage(const Dictionary<LegendRankVo>& best) {
   int place = 0;
   for (auto [rank, club] : best) {
     const auto x = static_cast<float>(200 * place + 120);
-    panel.add(make<Sprite>(format("new_legend_%d.png", ++place)), x, 174);
+    panel.add(make<Sprite>(formatted("new_legend_%d.png", ++place)), x, 174);
     keepClear(
         addText(panel, club.getName(), {x, 131}, {.size = 24, .color = clubNameColor(club.getUid()), .anchor = 0.5f}));
     addText(panel, texts::match("guan", club.getMatchCount()), {x, 103}, {.anchor = 0.5f});
@@ -187,7 +187,7 @@ void MatchesLegendLayer::createResultPage() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   page.setPosition(width() / 2, (area.getMidLayoutBottom() + area.getMidLayoutTop()) / 2);
   page.add(make<Sprite>("legendpannel04.png"), -6.5f, 157.5f);
-  const std::string comfort = texts::failed(format("string%d", randomNumber(kComforts) + 1));
+  const std::string comfort = texts::failed(formatted("string%d", randomNumber(kComforts) + 1));
   page.add(make<Label>(comfort, 24.0f, Size{325, 192}, Align::Left), -70, 125)->setAnchor(0, 0.5f);
   page.add(make<Sprite>("legendpannel05.png"), 0, -152);
   addText(page, std::to_string(run_.getCount()), {24, -122}, {.size = 24, .anchor = 0.5f})->setName("passed");

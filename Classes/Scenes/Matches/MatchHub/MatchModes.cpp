@@ -17,7 +17,7 @@ std::string roundText(const std::string& from, const std::string& to) {
 }
 
 std::string summitText(const MatchCoverVo& status) {
-  return texts::match(format("summit_prizeTitle%d", status.getSummitLevel())) +
+  return texts::match(formatted("summit_prizeTitle%d", status.getSummitLevel())) +
          texts::match("leaguefall", status.getSummitSeason()) + texts::match("lun", status.getSummitRound());
 }
 

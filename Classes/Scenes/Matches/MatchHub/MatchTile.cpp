@@ -8,7 +8,7 @@ using matchModes::Look;
 namespace {
 
 std::string tilePicture(const matchModes::Entry& entry, int state) {
-  return format("%s_%dt.png", entry.picture, state);
+  return formatted("%s_%dt.png", entry.picture, state);
 }
 
 }  // namespace

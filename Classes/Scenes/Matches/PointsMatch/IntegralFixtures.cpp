@@ -52,7 +52,7 @@ void showIntegralFixture(Widget& row, const IntegralSaiChenVo& match, float name
   showClub("visitIcon", match.getVisitingTeamClub(), "visitName", integralVisitors(match));
   auto* score = row.get<TextView>("score");
   const bool played = match.getMatchStatus() != 0;
-  score->setText(played ? format("%d - %d", match.getHomeTeamScore(), match.getVisitingTeamScore())
+  score->setText(played ? formatted("%d - %d", match.getHomeTeamScore(), match.getVisitingTeamScore())
                         : match.getMatchTime());
   score->setColor(played ? scoreColor(match) : colors::white);
 }

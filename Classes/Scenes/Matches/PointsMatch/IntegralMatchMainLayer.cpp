@@ -70,10 +70,10 @@ void IntegralMatchMainLayer::addTopics() {
   topics_ = checkBg_->get<ListView>("listView");
   topics_->removeAll();
   for (int topic = 1; topic <= kTopics; ++topic) {
-    const std::string picture = format("integral_head%d.png", topic);
+    const std::string picture = formatted("integral_head%d.png", topic);
     auto* item = topics_->append(make<Panel>(150.0f, 190.0f));
     auto* head = item->add(make<Button>(picture, picture, picture), Vec{75, 95}, 0, topic);
-    head->setName(format("topic %d", topic));
+    head->setName(formatted("topic %d", topic));
     head->onTap(this, &IntegralMatchMainLayer::selectedStateEvent);
   }
   const auto dress = [this](const char* name) {
@@ -139,13 +139,13 @@ void IntegralMatchMainLayer::onGetZigeMatchInfoCb(IntegralMatchModel& model) {
   noMatches_->setVisible(matches_.empty());
   list_->setCount(static_cast<size_t>(matches_.count()));
   auto* state = matchBg_->get<ImageView>("tishiSp");
-  state->load(format("integral_results%d.png", info_.getMatchState()));
+  state->load(formatted("integral_results%d.png", info_.getMatchState()));
   state->setOpacity(info_.getMatchState() == 2 ? 153 : 255);
 }
 
 void IntegralMatchMainLayer::initCommonView() {
   constexpr int kSteps[] = {120, 0, 270, 180, 140, 120};
-  timer_->setCustomFormat(texts::integralMatch(format("countTime_%d", info_.getCurStage())), CommonTimer::Days);
+  timer_->setCustomFormat(texts::integralMatch(formatted("countTime_%d", info_.getCurStage())), CommonTimer::Days);
   timer_->setLeftTime(info_.getRemainingTime());
   unschedule(&IntegralMatchMainLayer::getReadyMainInfo2);
   if (info_.getRemainingTime() <= 0 && info_.getCurStage() == IntegralReadyVo::kQualification)
@@ -218,7 +218,7 @@ void IntegralMatchMainLayer::setTopic(int topic) {
   topic_ = topic;
   const auto write = [&](const char* name, const char* key) {
     auto* text = checkBg_->get<TextView>(name);
-    text->setText(texts::integralMatch(format(key, kFirstTopicKey + topic)));
+    text->setText(texts::integralMatch(formatted(key, kFirstTopicKey + topic)));
     return text;
   };
   write("jieshaoLa", "jieshao_%d");

@@ -11,8 +11,8 @@ PrizeBand IntegralMatchPrizeRankPop::bandOf(const IntegralPrizeVo& prize) {
   } else if (first > kCups) {
     band.title = texts::integralMatch("prizeRank_4", first);
   } else {
-    band.title = texts::integralMatch(format("prizeRank_%d", first));
-    band.picture = format("ls_cup%d.png", first);
+    band.title = texts::integralMatch(formatted("prizeRank_%d", first));
+    band.picture = formatted("ls_cup%d.png", first);
   }
   return band;
 }

@@ -29,7 +29,7 @@ void liftTo(Widget& widget, float height) {
 
 std::string serverLine(int channel, int sid) {
   constexpr int kAndroid = 1, kIos = 101;
-  const std::string tag = channel == kAndroid ? format("S%d", sid) : channel == kIos ? format("A%d", sid) : "";
+  const std::string tag = channel == kAndroid ? formatted("S%d", sid) : channel == kIos ? formatted("A%d", sid) : "";
   return texts::integralMatch("qufu") + tag;
 }
 
@@ -47,7 +47,7 @@ bool IntegralMatchRankLayer::init() {
   root_ = addLayout("integralRank.json", {width() / 2, top}, {0.5f, 1});
   root_->get("bg1")->setSize(610, top - foot - 120);
   for (int number = 1; number <= 3; ++number) {
-    auto* box = root_->get<CheckBox>(format("CheckBox_%d", number));
+    auto* box = root_->get<CheckBox>(formatted("CheckBox_%d", number));
     box->setTag(100 + number);
     box->onChange(this, &IntegralMatchRankLayer::selectedStateEvent);
   }
@@ -92,7 +92,7 @@ void IntegralMatchRankLayer::setCheckBtnState(Tab tab) {
   tab_ = tab;
   stopAnimations();
   for (int number = 1; number <= 3; ++number) {
-    auto* box = root_->get<CheckBox>(format("CheckBox_%d", number));
+    auto* box = root_->get<CheckBox>(formatted("CheckBox_%d", number));
     box->setSelected(box->tag() == tab);
     box->setTouchable(box->tag() != tab);
   }
@@ -208,7 +208,7 @@ void IntegralMatchRankLayer::fill(Widget& row, const Line& line, int rank) const
   content.get<ImageView>("ground")->load(line.uid == user().getUid() ? "integral_myItem.png"
                                                                      : "integral_otherItem.png");
   const bool medal = rank >= 1 && rank <= kMedals;
-  if (medal) content.get<ImageView>("medal")->load(format("Integral_rank%d.png", rank));
+  if (medal) content.get<ImageView>("medal")->load(formatted("Integral_rank%d.png", rank));
   content.get("rank")->setVisible(!medal);
   content.get<PictureTextView>("rank")->setText(rank);
   auto* club = content.get<ImageView>("club");
@@ -265,7 +265,7 @@ void IntegralMatchRankLayer::showSomeItem() {
   const bool dropped = move_->to > move_->from;
   const int first = dropped ? move_->from + 1 : move_->to, last = dropped ? move_->to : move_->from - 1;
   for (int rank = first; rank <= last; ++rank)
-    if (Node* row = table_->inner()->find(format("row %d", rank)))  // only those in view are there
+    if (Node* row = table_->inner()->find(formatted("row %d", rank)))  // only those in view are there
       row->run(act::moveBy(kRowHeight / kFlight, {0, dropped ? kRowHeight : -kRowHeight}));
 }
 

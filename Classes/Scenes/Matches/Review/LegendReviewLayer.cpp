@@ -55,8 +55,8 @@ LegendReviewLayer::Entry LegendReviewLayer::addEntry(const char* name, const cha
                     panel_->addNode(make<LabelCoin>("", 20.0f, Currency::ReviewTicket), priceX, 55),
                     panel_->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), priceX, 55)};
   entry.button->onTap(this, &LegendReviewLayer::gotoBtnCallback);
-  entry.tickets->setName(format("%s tickets", name));
-  entry.diamonds->setName(format("%s diamonds", name));
+  entry.tickets->setName(formatted("%s tickets", name));
+  entry.diamonds->setName(formatted("%s diamonds", name));
   return entry;
 }
 
@@ -91,7 +91,7 @@ void LegendReviewLayer::mainInfoCb(LegendReviewModel& model) {
 }
 
 void LegendReviewLayer::showEntry(const Entry& entry, int tickets, int diamonds, bool underWay) {
-  const std::string picture = format("legendreview_%s_bt", underWay ? "jixu" : entry.word);
+  const std::string picture = formatted("legendreview_%s_bt", underWay ? "jixu" : entry.word);
   entry.button->load(picture + "1.png", picture + "2.png", picture + "1.png");
   const bool hasTickets = info_->getCouponNum() >= tickets;
   entry.tickets->setText(std::to_string(tickets));
@@ -120,7 +120,7 @@ void LegendReviewLayer::showBadge(int place, LRBadgeVo& entry) {
   slot->setUserObject(badge);
   slot->onTap(this, &LegendReviewLayer::badgeTouchedCallback);
   auto* icon = slot->get<ImageView>("icon");
-  icon->load(format("ho_badge%d.png", badge->getId()));
+  icon->load(formatted("ho_badge%d.png", badge->getId()));
   icon->setGrey(entry.getStatus() == 1);
   panel_->get<TextView>(kFirstBadgeName + place)->setText(badge->getName());
   if (entry.getIsFirst() == 1)

@@ -72,7 +72,7 @@ void ReviewSectionLayer::updateSecNode(const LRNodeVo& node, float delay) {
   LegendReviewData::getInstance()->getLRNodeData(node.getId(), row);
   Widget* widget = row.getState() == 1 ? map_->child<Widget>(row.getNodeId()) : nullptr;
   if (!widget) return;
-  widget->get<ImageView>(runNode::Name)->load(format("lr_sec_name%d.png", node.getId()));
+  widget->get<ImageView>(runNode::Name)->load(formatted("lr_sec_name%d.png", node.getId()));
   if (node.getStartStatus() == LRNodeVo::Closed) return;
 
   if (node.getStartStatus() == LRNodeVo::Passed)

@@ -55,16 +55,16 @@ void ReviewStartLayer::updateStartPanel(Widget& panel) {
   LRNodeInfo row;
   LegendReviewData::getInstance()->getLRNodeData(detail_->getUserIn(), row);
   if (row.getState() != 1) return;
-  panel.get<ImageView>(Club)->load(format("lr_club%d.jpg", row.getImage()));
+  panel.get<ImageView>(Club)->load(formatted("lr_club%d.jpg", row.getImage()));
   panel.get<TextView>(Description)->setText(row.getDesc());
-  panel.get<ImageView>(Title)->load(format("lr_sec_title%d.png", row.getNodeId()));
+  panel.get<ImageView>(Title)->load(formatted("lr_sec_title%d.png", row.getNodeId()));
   int tag = FirstAddition;
   for (const int percent : detail_->additionList) {
     if (tag == Club) break;
     if (auto* line = as<TextView>(panel.widgetByTag(tag++)))
-      line->setText(format(percent < 0 ? "%d%%" : "+%d%%", percent));
+      line->setText(formatted(percent < 0 ? "%d%%" : "+%d%%", percent));
   }
-  playLayoutAnimation(kFile, panel, format("startAnim%d", randomNumber(3) + 1));
+  playLayoutAnimation(kFile, panel, formatted("startAnim%d", randomNumber(3) + 1));
 }
 
 void ReviewStartLayer::startBtnCallback() {
@@ -106,14 +106,14 @@ void ReviewStartPop::addBuff(Widget& slot, int id) {
   slot.setUserObject(buff);
   slot.onTap(this, &ReviewStartPop::startBtnCallback);
   const bool tradesOff = buff->getType() == kTradeOffBuff;
-  slot.get<TextView>(Name)->setText(texts::stars(format("lr_buff%d", buff->getType())));
-  slot.get<TextView>(Value)->setText(format(tradesOff ? "-%d%%" : "+%d%%", buff->getAdvance()));
-  slot.get<TextView>(Price)->setText(format("x%d", buff->getNeedStar()));
+  slot.get<TextView>(Name)->setText(texts::stars(formatted("lr_buff%d", buff->getType())));
+  slot.get<TextView>(Value)->setText(formatted(tradesOff ? "-%d%%" : "+%d%%", buff->getAdvance()));
+  slot.get<TextView>(Price)->setText(formatted("x%d", buff->getNeedStar()));
   if (!tradesOff) return slot.get<TextView>(Description)->setText(buff->getDesc());
   slot.get(Description)->setVisible(false);
   slot.get(OtherName)->setVisible(true);
   slot.get(OtherValue)->setVisible(true);
-  slot.get<TextView>(OtherValue)->setText(format("+%d%%", buff->getAdvance()));
+  slot.get<TextView>(OtherValue)->setText(formatted("+%d%%", buff->getAdvance()));
 }
 
 void ReviewStartPop::startBtnCallback(Widget* slot) {

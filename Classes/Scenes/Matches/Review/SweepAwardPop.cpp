@@ -7,9 +7,9 @@ Ref<Widget> loadReviewAward(const ReviewAwardVo& award) {
   const Ref<Widget> table = loadLayout("ResultPop.json");
   table->setAnchor(0.5f, 0.5f);
   int tag = 1001;
-  for (const std::string& line :
-       {format("%d", award.getSuccessNum()), format("%.1f", award.getMultiple() / 100.0),
-        format("x%d", award.getOneAward()), format("x%d", award.getAllNum()), format("x%d", award.getZnbAward())})
+  for (const std::string& line : {formatted("%d", award.getSuccessNum()),
+                                  formatted("%.1f", award.getMultiple() / 100.0), formatted("x%d", award.getOneAward()),
+                                  formatted("x%d", award.getAllNum()), formatted("x%d", award.getZnbAward())})
     table->get<TextView>(tag++)->setText(line);
   return table;
 }

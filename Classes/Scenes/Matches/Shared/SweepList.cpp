@@ -47,7 +47,7 @@ void SweepList::goOn() {
 
 Widget* SweepList::appendRow(Size size, float headingY, const char* headingKey, long long number) {
   Widget* row = list_->append(make<Panel>(size.width, size.height));
-  row->setName(format("sweep %d", list_->count()));
+  row->setName(formatted("sweep %d", list_->count()));
   const float middle = size.width / 2;
   row->add(make<ImageView>("cp_line.png"), middle, 5);
   row->add(make<TextView>(texts::matchresult(headingKey), 20.0f), middle, headingY);

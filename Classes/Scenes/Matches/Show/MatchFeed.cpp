@@ -80,7 +80,7 @@ bool MatchFeed::isGoal(int id) {
   return false;
 }
 
-std::string MatchFeed::getTimeString(int second) { return format("%02d'%02d", second / 60, second % 60); }
+std::string MatchFeed::getTimeString(int second) { return formatted("%02d'%02d", second / 60, second % 60); }
 
 MatchFeed::MatchFeed(Size view, const MatchModel& model) : OffsetScroll(view) {
   addNote(1);
@@ -100,7 +100,9 @@ void MatchFeed::put(Line::Kind kind, const Ref<Node>& bubble, const Ref<ActionVo
   heights_.push_back(bubble->height());
 }
 
-void MatchFeed::addNote(int progress) { put(Line::Note, badge(texts::match(format("matchprogress%d", progress)), 16)); }
+void MatchFeed::addNote(int progress) {
+  put(Line::Note, badge(texts::match(formatted("matchprogress%d", progress)), 16));
+}
 
 void MatchFeed::addRound(const RoundVo& round) {
   if (round.getRoundType()) newRound_ = round.getRoundType();
@@ -155,7 +157,7 @@ int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec tim
   int icons = 0;
   for (const int argument : arguments) {
     if (!isSkill(argument)) continue;
-    const std::string picture = GmControl::getImageNameOrDefault(format("%d.png", argument), "propertybkg000.png");
+    const std::string picture = GmControl::getImageNameOrDefault(formatted("%d.png", argument), "propertybkg000.png");
     const Vec place = time - Vec{0, kIconStep * static_cast<float>(icons + 1)};
     auto* icon = board.add(make<Sprite>(picture), place, 0, kFirstIcon + icons);
     scaleToWidth(*icon, kIcon);
@@ -168,7 +170,7 @@ int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec tim
 void MatchFeed::addClosingLines() {
   const int choice = randomNumber(3) + 1;
   for (const bool home : {true, false}) {
-    const std::string line = texts::match(format("zu%d%d", choice, home ? 1 : 2));
+    const std::string line = texts::match(formatted("zu%d%d", choice, home ? 1 : 2));
     const auto text = make<Label>(line, 20.0f, Size{kTextWidth, 0});
     const auto board = bubble(text, home);
     text->setPosition(text->size().middle());
@@ -181,7 +183,7 @@ void MatchFeed::addInjury(const MatchSide& side, bool home) {
   if (side.woundPid <= 0 || side.woundNum <= 0) return;
   auto text = make<RichTextView>(kRichWidth);
   text->addText(side.woundName, home ? Color{90, 245, 222} : Color{168, 62, 41});
-  text->addText(texts::match(format("wound%02d", side.woundNum)));
+  text->addText(texts::match(formatted("wound%02d", side.woundNum)));
   put(home ? Line::Home : Line::Away, bubble(text, home));
 }
 

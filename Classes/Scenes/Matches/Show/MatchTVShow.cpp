@@ -77,7 +77,7 @@ bool MatchTVShow::play(const ActionVo& action) {
   setHead("head2", player(entry->getAtkhead2(), home), false, true, home);
   setHead("head3", player(entry->getDefhead1(), !home), true, false, !home);
   setHead("head4", player(entry->getDefhead2(), !home), false, false, !home);
-  return start(entry->getAnim(), format(home ? "atkanim%d" : "defanim%d", entry->getAnim()));
+  return start(entry->getAnim(), formatted(home ? "atkanim%d" : "defanim%d", entry->getAnim()));
 }
 
 bool MatchTVShow::play(Marker marker) {

@@ -27,7 +27,7 @@ void OutcomeBanner::addSide(const Side& side, float direction) {
 
 void OutcomeBanner::showStars(int stars) {
   for (int i = 1; i <= 3; ++i)
-    if (Bone* star = outcome_->bone(format("star%d", i)))
+    if (Bone* star = outcome_->bone(formatted("star%d", i)))
       star->setDisplay(make<Sprite>(i <= stars ? "me_star1.png" : "me_star2.png"));
 }
 

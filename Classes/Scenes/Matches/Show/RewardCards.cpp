@@ -17,7 +17,7 @@ bool RewardCards::init() {
   for (int i = 0; i < 4; ++i) {
     auto* back = add(make<TapItem>("cardflip.png"), kCardStep * (static_cast<float>(i) - 1.5f), 0);
     scaleToWidth(*back, kCardWidth);
-    back->setName(format("card %d", i + 1));
+    back->setName(formatted("card %d", i + 1));
     back->onTap(this, &RewardCards::onCardClickCb);
     backs_.push_back(back);
   }

@@ -43,8 +43,8 @@ void StatisticsItem::updateItem(int home, int away, bool percented) {
   bars_[0]->run(act::progressTo(1, homeShare));
   bars_[1]->run(act::progressTo(1, awayShare));
   const int whole = static_cast<int>(homeShare);
-  values_[0]->setText(percented ? format("%d%%", whole) : std::to_string(home));
-  values_[1]->setText(percented ? format("%d%%", 100 - whole) : std::to_string(away));
+  values_[0]->setText(percented ? formatted("%d%%", whole) : std::to_string(home));
+  values_[1]->setText(percented ? formatted("%d%%", 100 - whole) : std::to_string(away));
 }
 
 GoalItem::GoalItem(int time, int playerId, int side) {
@@ -53,7 +53,7 @@ GoalItem::GoalItem(int time, int playerId, int side) {
   PlayerInstanceVo scorer;
   PlayerData::getInstance()->getPlayerInfoById(playerId, scorer);
   auto* ball = add(make<Sprite>("qiu.png"), 65 * way, 0);
-  add(make<Sprite>(format("tongjibkg%d.png", side)), Vec{}, -1)->setAnchor(side == 1 ? 0 : 1, 0.5f);
+  add(make<Sprite>(formatted("tongjibkg%d.png", side)), Vec{}, -1)->setAnchor(side == 1 ? 0 : 1, 0.5f);
   add(make<Label>(MatchFeed::getTimeString(time), 20.0f), 5 * way, 0);
   add(make<Label>(scorer.getName(), 20.0f), 100 * way, 0);
   scaleToWidth(*ball, 25);
@@ -73,7 +73,7 @@ StatisticsPage::StatisticsPage(const MatchStatisticsVo* s, Size window) {
   const float goals = 35 * static_cast<float>(s->goals.size());
   const float step = std::clamp((window.height - kPageHead - kPageFoot - goals) / 7, 55.0f, 88.0f);
   for (int i = 0; i < 7; ++i) {
-    auto item = make<StatisticsItem>(format("tongji%d.png", i + 1), "tongjibar1.png", "tongjibar2.png");
+    auto item = make<StatisticsItem>(formatted("tongji%d.png", i + 1), "tongjibar1.png", "tongjibar2.png");
     rows_.push_back(
         {add(item, 320, window.height - 212 - step * static_cast<float>(i)), values[i][0], values[i][1], i == 0});
   }

@@ -39,7 +39,7 @@ class FinalAwardPage : public ScreenPage {
     if (last == 0) {
       plate.add(make<ImageView>("smack_zzzw.png"), -215, 0);
     } else if (last > 0 && last <= std::ssize(kPlaces)) {
-      plate.add(make<ImageView>(format("ph_rank%d.png", last)), -260, 0);
+      plate.add(make<ImageView>(formatted("ph_rank%d.png", last)), -260, 0);
       plate.add(make<ImageView>(kPlaces[last - 1]), -195, 0);
     } else {
       const std::string ranks = texts::worldrank("Text04", award.getTopRank(), last);

@@ -67,13 +67,13 @@ void SmackdownChat::remark() {
 
 void SmackdownChat::say(Speaker speaker, const char* topic, int turn, int lines) {
   const bool legend = speaker == Legend;
-  const std::string line =
-      texts::smackdown(format(legend ? "smack_legend_%s_talk%d" : "smack_club_%s_talk%d", topic, randomNumber(lines)));
+  const std::string line = texts::smackdown(
+      formatted(legend ? "smack_legend_%s_talk%d" : "smack_club_%s_talk%d", topic, randomNumber(lines)));
   const int player = randomNumber(kSpeakers);
-  const std::string name = texts::smackdown(legend ? format("smack_legend_player%d", player)
-                                                   : format("smack_club%d_player%d", club_, player));
+  const std::string name = texts::smackdown(legend ? formatted("smack_legend_player%d", player)
+                                                   : formatted("smack_club%d_player%d", club_, player));
 
-  auto* bubble = add(make<ImageView>(format("smack_talk%d.png", static_cast<int>(speaker))));
+  auto* bubble = add(make<ImageView>(formatted("smack_talk%d.png", static_cast<int>(speaker))));
   bubble->setName(legend ? "legend says" : "club says");
   bubble->setVisible(false);
   auto* words = bubble->add(make<TextView>(texts::smackdown("smack_talk", name, line), 22.0f));

@@ -162,7 +162,7 @@ void SmackdownLayer::redraw() {
 void SmackdownLayer::showGoals() {
   if (state_.getVisitScore() < 0 || state_.getVisitScore() > kMostVisitorGoals) state_.setVisitScore(0);
   if (state_.getHomeScore() < 0) state_.setHomeScore(kLegendGoals);
-  goals_->setText(format("%d:%d", state_.getVisitScore(), state_.getHomeScore()));
+  goals_->setText(formatted("%d:%d", state_.getVisitScore(), state_.getHomeScore()));
 }
 
 void SmackdownLayer::showStanding() {
@@ -194,7 +194,7 @@ void SmackdownLayer::updateTimer() {
 void SmackdownLayer::showTimeLeft() {
   const long long left = std::max(0LL, finishTime_ - SchedulerUtil::getInstance()->serverTime);
   const bool ended = stage_.kind == SmackdownStage::Won || stage_.kind == SmackdownStage::Lost;
-  time_->setText(texts::match(format("smackdowntime%d", ended ? kEndedTimeText : stage_.number), left / 3600,
+  time_->setText(texts::match(formatted("smackdowntime%d", ended ? kEndedTimeText : stage_.number), left / 3600,
                               left / 60 % 60, left % 60));
 }
 

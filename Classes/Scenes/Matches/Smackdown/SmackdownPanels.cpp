@@ -14,7 +14,7 @@ bool SmackdownMatchPanel::init() {
 void SmackdownMatchPanel::show(const SmackdownStateVo& state, SmackdownStage stage) {
   setVisible(stage.runs());
   if (!stage.runs()) return;
-  get<TextView>("stage")->setText(texts::match("smackdownLabel3", texts::match(format("stage%d", stage.number))));
+  get<TextView>("stage")->setText(texts::match("smackdownLabel3", texts::match(formatted("stage%d", stage.number))));
   const std::string visitor = oneLine(state.getVisitName());
   get<TextView>("hint1")->setText(texts::match("smackdownLabel1", visitor));
   get<TextView>("hint2")->setText(texts::match("smackdownLabel2", visitor));
@@ -33,7 +33,7 @@ void SmackdownMatchPanel::showCost(bool free) {
 
 void SmackdownMatchPanel::showWait(int seconds) {
   get("wait")->setVisible(seconds > 0);
-  get<PictureTextView>("seconds")->setText(seconds > 0 ? format("%02d", seconds) : "");
+  get<PictureTextView>("seconds")->setText(seconds > 0 ? formatted("%02d", seconds) : "");
 }
 
 void SmackdownResultPanel::show(const SmackdownStateVo& state, SmackdownStage stage) {
@@ -42,7 +42,7 @@ void SmackdownResultPanel::show(const SmackdownStateVo& state, SmackdownStage st
     case SmackdownStage::NotOpen:
       return add(make<ImageView>("smack_noopen.png"))->setName("not open");
     case SmackdownStage::Lost:
-      return addOutcome(format("smack_failtip_img%d.png", stage.number), "smack_fail_img.png");
+      return addOutcome(formatted("smack_failtip_img%d.png", stage.number), "smack_fail_img.png");
     case SmackdownStage::Won:
       addOutcome("smack_successtip_img.png", "smack_success_img.png");
       return addNames(state);

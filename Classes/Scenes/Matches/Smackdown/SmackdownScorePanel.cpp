@@ -33,8 +33,8 @@ bool SmackdownScorePanel::init() {
   bar_->setName("points");
   showPoints(0);
   for (int i = 0; i < std::ssize(boxes_); ++i) {
-    auto* box = boxes_[i] = add(make<ImageView>(format("dt_%d_1t.png", i + 1)), Vec{kBoxMarks[i].x, 8}, 0, i);
-    box->setName(format("box %d", i + 1));
+    auto* box = boxes_[i] = add(make<ImageView>(formatted("dt_%d_1t.png", i + 1)), Vec{kBoxMarks[i].x, 8}, 0, i);
+    box->setName(formatted("box %d", i + 1));
     box->setScale(kBoxScale);
     box->onTap(this, &SmackdownScorePanel::boxTapped);
     box->add(make<TextView>(std::to_string(kBoxMarks[i].points), 24.0f), 0, 50);
@@ -74,7 +74,7 @@ void SmackdownScorePanel::showBoxes() {
     ImageView& box = *boxes_[i];
     box.stopActions();
     box.setScale(kBoxScale);
-    box.load(format("dt_%d_%dt.png", i + 1, ready ? 2 : status == SmackdownAwardVo::Taken ? 3 : 1));
+    box.load(formatted("dt_%d_%dt.png", i + 1, ready ? 2 : status == SmackdownAwardVo::Taken ? 3 : 1));
     if (ready) box.run(act::forEver(act::sequence({act::scaleTo(0.5f, kBoxScale), act::scaleTo(0.5f, 0.8f)})));
   }
 }

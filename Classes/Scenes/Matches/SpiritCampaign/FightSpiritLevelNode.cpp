@@ -19,9 +19,9 @@ FightSpiritLevelNode::FightSpiritLevelNode() : Carousel(kGrades) {
 void FightSpiritLevelNode::setCardList(const std::vector<int>& grades, int highestOpen) {
   std::vector<Ref<Node>> cards;
   for (const int grade : grades) {
-    cards.push_back(make<Sprite>(format("fsm_player%d.png", grade)));
+    cards.push_back(make<Sprite>(formatted("fsm_player%d.png", grade)));
     cards.back()->setTag(grade);
-    cards.back()->setName(format("grade %d", grade));
+    cards.back()->setName(formatted("grade %d", grade));
   }
   setItems(std::move(cards));
   setCurLevel(highestOpen);

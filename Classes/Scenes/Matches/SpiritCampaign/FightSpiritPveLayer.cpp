@@ -90,7 +90,7 @@ void FightSpiritPveLayer::updateLevelInfo(Object* grade) {
 }
 
 void FightSpiritPveLayer::showGrade() {
-  root_->get<ImageView>("bg")->load(format("fsm_player%d.png", grade()));
+  root_->get<ImageView>("bg")->load(formatted("fsm_player%d.png", grade()));
   start_->setEnabled(grade() <= level_);
   root_->get("tip")->setVisible(grade() > level_);
   left_->setVisible(grade() > 1);

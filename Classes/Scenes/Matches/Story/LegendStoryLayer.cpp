@@ -28,11 +28,12 @@ void fillCategoryCell(Widget& root, const CategoryListVo& category) {
   const int club = user().teamInfo.getClub(), number = category.getNumber();
   const bool open = category.getOpenStatus() != 0, underWay = category.getMatchNumber() != 0;
   auto* picture = root.get<ImageView>(cell::Picture);
-  picture->load(storyPicture(format("story_cate_%d_%d.png", club, number), format("story_cate_df_%d.png", number)));
+  picture->load(
+      storyPicture(formatted("story_cate_%d_%d.png", club, number), formatted("story_cate_df_%d.png", number)));
   picture->setGrey(!open);
   picture->setTouchable(open);
   root.get<ImageView>(cell::Frame)->load(open ? "legend_story_board.png" : "legend_story_lock.png");
-  root.get<ImageView>(cell::Title)->load(format("cate_title_%d_%d.png", club, number));
+  root.get<ImageView>(cell::Title)->load(formatted("cate_title_%d_%d.png", club, number));
   root.get(cell::Done)->setVisible(open && !underWay);
   root.get(cell::ReachedMark)->setVisible(open && underWay);
   root.get(cell::Reached)->setVisible(open && underWay);
@@ -40,7 +41,7 @@ void fillCategoryCell(Widget& root, const CategoryListVo& category) {
 
   auto* stars = root.get<PictureTextView>(cell::Stars);
   stars->setVisible(open);
-  stars->setText(format(".%d/%d", category.getStar(), category.getSumStar()));  // the strip has a star for the point
+  stars->setText(formatted(".%d/%d", category.getStar(), category.getSumStar()));  // the strip has a star for the point
   Widget* dot = root.get(cell::Dot);
   dot->setVisible(open && category.getAwardStatus() != 0);
   if (dot->isVisible()) dot->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.2f), act::scaleTo(0.5f, 1)})));
@@ -102,7 +103,7 @@ void LegendStoryLayer::onCategoryInfoCb(LegendStoryModel& model) {
 
 std::string LegendStoryLayer::getZhuanjiUrl(int club) {
   const int page = club >= 1 && club <= std::ssize(kAlbumPages) ? kAlbumPages[club - 1] : club;
-  return user().getStaticUrl() + format("app/kq/amazeui/zhuanji/%d.html", page);
+  return user().getStaticUrl() + formatted("app/kq/amazeui/zhuanji/%d.html", page);
 }
 
 void LegendStoryLayer::clubBtnCallback() { Util::showWebView(getZhuanjiUrl(user().teamInfo.getClub())); }

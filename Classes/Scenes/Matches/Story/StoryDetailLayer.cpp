@@ -107,12 +107,12 @@ void StoryDetailLayer::addButtons() {
 void StoryDetailLayer::showSection() {
   using namespace detailPanel;
   const int club = user().teamInfo.getClub(), story = place_.categoryIndex, number = place_.matchNumber;
-  const std::string plain =
-      AuditUtil::getInstance()->getResFlag() ? format("story_detail_img_df_%d.png", club) : "story_detail_img_df.png";
+  const std::string plain = AuditUtil::getInstance()->getResFlag() ? formatted("story_detail_img_df_%d.png", club)
+                                                                   : "story_detail_img_df.png";
   panel_->get<ImageView>(Photo)->load(
-      storyPicture(format("story_detail_img_%d_%d_%d.png", club, story, number), plain));
-  panel_->get<ImageView>(Title)->load(
-      storyPicture(format("title_white_%d_%d_%d.png", club, story, number), format("title_white_df_%d.png", number)));
+      storyPicture(formatted("story_detail_img_%d_%d_%d.png", club, story, number), plain));
+  panel_->get<ImageView>(Title)->load(storyPicture(formatted("title_white_%d_%d_%d.png", club, story, number),
+                                                   formatted("title_white_df_%d.png", number)));
   panel_->get(Description)->get<TextView>(Content)->setText(detail_->getDesc());
   panel_->get(Description)->onTap(this, &StoryDetailLayer::descTouchCallback);
   for (int i = 0; i < std::min(detail_->getStar(), StorySectionVo::kStars); ++i)

@@ -128,10 +128,11 @@ void StorySectionLayer::reloadPanel() {
   for (auto [place, section] : sections_)
     if (Widget* node = nodeOf(section))
       node->get<ImageView>(sectionMap::Title)
-          ->load(storyPicture(format("title_black_%d_%d_%d.png", club, place_.categoryIndex, section.getMatchNumber()),
-                              "title_black_df.png"));
+          ->load(
+              storyPicture(formatted("title_black_%d_%d_%d.png", club, place_.categoryIndex, section.getMatchNumber()),
+                           "title_black_df.png"));
   for (int number = 1; number <= 3; ++number) {
-    const std::string name = storyPicture(format("secpic_%d_%d_%d.png", club, place_.categoryIndex, number));
+    const std::string name = storyPicture(formatted("secpic_%d_%d_%d.png", club, place_.categoryIndex, number));
     auto* picture = panel_->get<ImageView>(sectionMap::kPictures + number);
     picture->onTap(this, &StorySectionLayer::picTouchCallback);
     picture->setTouchable(!name.empty());

@@ -42,7 +42,7 @@ void TacticalAdjustStatusLayer::showBuffs() {
     Widget* cell = root_->add(tacticalCell(buff), x, kHeight);
     cell->setAnchor(0.5f, 0.5f);
     cell->setTag(++index);
-    cell->setName(format("buff %d", buff.getId()));
+    cell->setName(formatted("buff %d", buff.getId()));
     cell->setUserObject(Ref(&buff));
     if (offer_.kind == kTold) continue;
     cell->onTap(this, &TacticalAdjustStatusLayer::selectItemCallback);

@@ -41,7 +41,7 @@ void TacticalBossLineupViewLayer::fill() {
   show(lineup);
   pitch().showBonus({});
   pitch().setAdvanceClothIcon(
-      format("%d.png", TeamClothData::getInstance()->getClubClothIcon(AuditUtil::getIdByIcon(club.getClub()))));
+      formatted("%d.png", TeamClothData::getInstance()->getClubClothIcon(AuditUtil::getIdByIcon(club.getClub()))));
   pitch().zongHeItem().refeshWorthBack(toWhole(static_cast<double>(value_)));
 }
 

@@ -86,7 +86,7 @@ void TacticalMap::onEnter() {
 // ---- the hero
 
 void TacticalMap::showHero(const char* name, Vec place) {
-  const std::string file = format("footBallTrials/%s.ExportJson", name);
+  const std::string file = formatted("footBallTrials/%s.ExportJson", name);
   Armature::removeFile(file);
   Armature::addFile(file);
   if (hero_) hero_->remove();

@@ -17,7 +17,7 @@ constexpr char kFull[] = "tactical_gezi02.png";
 
 TacticalMapBlock::TacticalMapBlock(const Ref<TacticalMapBlockVo>& block)
     : ImageView("tactical_box.png"), block_(block) {
-  setName(format("block %d", block->getId()));
+  setName(formatted("block %d", block->getId()));
   setTag(block->getId());
   showGround();
 }
@@ -63,7 +63,7 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
   const bool fights = type == TacticalMap::kOpponent || type == TacticalMap::kBoss;
   const bool beaten = fights && block_->getRobotMorale() == 0;
   icon_ =
-      add(make<ImageView>(beaten ? "tactical_eventBuff2.png" : format("tactical_eventType%d.png", type)), Vec{}, 10);
+      add(make<ImageView>(beaten ? "tactical_eventBuff2.png" : formatted("tactical_eventType%d.png", type)), Vec{}, 10);
   icon_->setPassesOpacity(true);
   icon_->setOpacity(view_ == kReachable ? 255 : kDim);
   if (type == TacticalMap::kPrize && rowsAhead == 1) {
@@ -74,13 +74,13 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
   if (type == TacticalMap::kBoss) {
     TacticalRobotVo team;
     TactialAdvanceData::getInstance()->getRobotInfoById(block_->getRobotId(), team);
-    icon_->add(make<ImageView>(format("%d.png", team.getTeamIcon())), 0, 12)->setScale(0.5f);
+    icon_->add(make<ImageView>(formatted("%d.png", team.getTeamIcon())), 0, 12)->setScale(0.5f);
     return showValue(-50);
   }
   if (type == TacticalMap::kOpponent && rowsAhead <= 2) return showValue(-30);
   icon_->add(make<ImageView>("tactical_eventTitle.png"), 0, -30);
   if (type == TacticalMap::kOpponent) return;  // what he is worth is told from nearby
-  const std::string title = texts::tacticalAdvance(format("event_title%d", type));
+  const std::string title = texts::tacticalAdvance(formatted("event_title%d", type));
   icon_->add(make<TextView>(title, 18.0f, colors::black), 0, -31);
   icon_->add(make<TextView>(title, 18.0f, Color{255, 198, 0}), 0, -30);
 }

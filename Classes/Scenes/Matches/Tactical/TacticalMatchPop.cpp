@@ -81,7 +81,7 @@ void TacticalMatchPop::takeOpponent(TacticalAdvanceModle& model) {
 
 void TacticalMatchPop::updateUI(const GoodsList& awards) {
   const TacticalRobotVo& club = opponent_.robot;
-  root_->get<TextView>("clubTitleLa")->setText(texts::tacticalAdvance(format("layer_matchClub_%d", kind_)));
+  root_->get<TextView>("clubTitleLa")->setText(texts::tacticalAdvance(formatted("layer_matchClub_%d", kind_)));
   root_->get<ImageView>("title")->load("ta_title12.png");
   root_->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   root_->get<TextView>("lab_desc")->setText(club.getText());

@@ -53,7 +53,7 @@ void TacticalMatchRankPop::showStage(int stage) {
   const bool another = std::exchange(stage_, stage) != stage;
   const bool several = stages_.count() > 1;
   for (int place = 1; place <= 3; ++place) {
-    Widget* button = root_->get(format("topBtn%d", place));
+    Widget* button = root_->get(formatted("topBtn%d", place));
     button->setVisible(several || place == 2);
     button->setTag(place == 2 ? stage : stageBeside(place - 2));
     button->get<TextView>("btnLa")->setText(texts::tacticalAdvance("rankTitle", button->tag()));
@@ -86,14 +86,14 @@ void TacticalMatchRankPop::addRank(TacticalMatchRankVo& rank) {
     dim("ta_rank_canyu.png", 140);
   } else {
     if (rank.getRank() <= 3)
-      row->add(make<ImageView>(format("Integral_rank%d.png", rank.getRank())), 40, kMiddle);
+      row->add(make<ImageView>(formatted("Integral_rank%d.png", rank.getRank())), 40, kMiddle);
     else
       row->addNode(make<AtlasLabel>(std::to_string(rank.getRank()), "Integral_rankNum.png", 20.0f, 30.0f), 40, kMiddle)
           ->setAnchor(0.5f, 0.5f);
     if (rank.getUserUid().empty()) {
       dim("ta_rank_xuyd.png", 130);
     } else {
-      scaleToWidth(*row->add(make<ImageView>(format("%d.png", rank.getClubId())), 110, kMiddle), 35);
+      scaleToWidth(*row->add(make<ImageView>(formatted("%d.png", rank.getClubId())), 110, kMiddle), 35);
       auto* name = keepClear(
           addText<TextView>(*row, Util::getStrBySid(rank.getUserName(), rank.getUserChannel(), rank.getUserSid()),
                             {130, kMiddle}, {.size = 16}));
@@ -105,7 +105,7 @@ void TacticalMatchRankPop::addRank(TacticalMatchRankVo& rank) {
   auto* prize =
       row->add(make<Button>("ta_rank_lookBtn01.png", "ta_rank_lookBtn02.png", "ta_rank_lookBtn01.png"), 455, kMiddle);
   prize->setUserObject(Ref(&rank));
-  prize->setName(format("prize %d", rank.getRank()));
+  prize->setName(formatted("prize %d", rank.getRank()));
   prize->onTap(this, &TacticalMatchRankPop::prizeBtnCallback);
   row->add(make<ImageView>("t_cell_line.png"), 256, 0);
 }

@@ -58,11 +58,11 @@ void TacticalRentPop::addPlayer(const PlayerInstanceVo& player, int place) {
   head->setName(player.getName());
   scaleToWidth(*head, 80);
   if (place == 1) select(*head);
-  Widget* look = root_->get(format("btn%d", place));
+  Widget* look = root_->get(formatted("btn%d", place));
   look->setUserObject(card);
   look->onTap(this, &TacticalRentPop::lookBtnCallback);
   for (const char* label : {"name%d_1", "name%d_2"})
-    root_->get<TextView>(format(label, place))->setText(player.getZonghe());
+    root_->get<TextView>(formatted(label, place))->setText(player.getZonghe());
 }
 
 void TacticalRentPop::select(CardSmallItem& head) {

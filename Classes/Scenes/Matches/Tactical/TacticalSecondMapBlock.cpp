@@ -9,7 +9,7 @@
 
 TacticalSecondMapBlock::TacticalSecondMapBlock(const Ref<TacticalMapBlockVo>& block)
     : ImageView("tactical_box.png"), block_(block) {
-  setName(format("block %d", block->getId()));
+  setName(formatted("block %d", block->getId()));
   setTag(block->getId());
   addNode(make<Sprite>("tactical_gezi04.png"));
   tile_ = addNode(make<Sprite>("tactical_gezi02.png"));
@@ -43,7 +43,7 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
   const bool fights = type == Map::kOpponent || type == Map::kBoss,
              held = type == Map::kFortress || type == Map::kStronghold;
   const auto picture = [&](int of) {
-    event_->setPictureAndSize(Ref(Sprite(format("tactical_eventType%d.png", of)).picture()));
+    event_->setPictureAndSize(Ref(Sprite(formatted("tactical_eventType%d.png", of)).picture()));
   };
   if (fights && block_->getRobotMorale() == 0) {
     event_->setPictureAndSize(Ref(Sprite("tactical_eventBuff2.png").picture()));
@@ -65,7 +65,7 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
     showTeam(holder->getTeamIcon());
     showValue(holder->getWorth(), -50);
   } else {
-    showTitle(type == Map::kPrize ? "tactical_eventTitle.png" : format("event_title%d.png", type));
+    showTitle(type == Map::kPrize ? "tactical_eventTitle.png" : formatted("event_title%d.png", type));
   }
   if (!held || !holder) return;
   block_->setRobotValue(holder->getWorth());
@@ -74,7 +74,7 @@ void TacticalSecondMapBlock::showEvent(const TacticalStrongholdVo* holder) {
 }
 
 void TacticalSecondMapBlock::showTeam(int icon) {
-  event_->add(make<Sprite>(format("%d.png", icon)), event_->size().middle() + Vec{0, 12})->setScale(0.5f);
+  event_->add(make<Sprite>(formatted("%d.png", icon)), event_->size().middle() + Vec{0, 12})->setScale(0.5f);
 }
 
 void TacticalSecondMapBlock::showTitle(const std::string& picture, float y) {

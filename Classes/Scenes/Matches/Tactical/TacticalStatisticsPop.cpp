@@ -36,7 +36,7 @@ void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char
   auto* first = row->get<TextView>("desc1");
   auto* second = row->get<TextView>("desc2");
   first->setText(texts::tacticalAdvance(text));
-  second->setText(texts::tacticalAdvance(format("%s_%d", text, how)));
+  second->setText(texts::tacticalAdvance(formatted("%s_%d", text, how)));
   putBehind(*second, *first);
 }
 

@@ -77,7 +77,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
  private:
   static constexpr int kFunds = 6, kType = 58;
 
-  Button* buttonOf(int fund) { return funds_->get<Button>(format("btn_%d", fund)); }
+  Button* buttonOf(int fund) { return funds_->get<Button>(formatted("btn_%d", fund)); }
 
   void addDraw(Panel& page, Vec place) {
     constexpr const char* kFile = "fundEveryDay/tiantianjijing.ExportJson";
@@ -104,7 +104,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
   void updatePage() {
     for (auto [place, fund] : fundDic_)
       if (place <= kFunds) {
-        const std::string icon = format("fe_iocn_%d.png", fund.getIcon());
+        const std::string icon = formatted("fe_iocn_%d.png", fund.getIcon());
         buttonOf(static_cast<int>(place))->load(icon, icon, icon);
       }
     if (status_ < DailyFund::Open || status_ > DailyFund::Ready) return;
@@ -167,7 +167,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
     }
     drawing_ = true;
     draw_->setVisible(true);
-    draw_->play(format("ani_%d", drawn_));
+    draw_->play(formatted("ani_%d", drawn_));
   }
 
   void aniEndCb(const MovementEvent& event) {

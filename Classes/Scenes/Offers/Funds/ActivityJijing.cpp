@@ -63,11 +63,11 @@ class ActivityJijing : public ActivityPanel {
         ground_->add(make<Button>(pictures.getSmallJijingByType(kind, 1), pictures.getSmallJijingByType(kind, 2),
                                   pictures.getSmallJijingByType(kind, 3)),
                      Vec{static_cast<float>(197 * (kind - 2)), 56}, 0, kind);
-    button->setName(format("fund %d", kind));
+    button->setName(formatted("fund %d", kind));
     button->onTap(this, &ActivityJijing::selectTypeCallback);
     button->setVisible(false);
     buttons_[kind - 1] = button;
-    corners_[kind - 1] = addCorner(*button, {kind == 1 ? -44.0f : -45.0f, 5}, format("VIP%d", fundOf(kind).vip), 22);
+    corners_[kind - 1] = addCorner(*button, {kind == 1 ? -44.0f : -45.0f, 5}, formatted("VIP%d", fundOf(kind).vip), 22);
     constexpr float kPriceX[] = {-240, -42, 152};
     auto* price = ground_->addNode(make<LabelCoin>("", 20.0f, Currency::Diamond), kPriceX[kind - 1], 6);
     price->setColor(colors::white);
@@ -108,7 +108,7 @@ class ActivityJijing : public ActivityPanel {
     showAwards();
   }
 
-  static std::string nameOf(int kind) { return texts::activity(format("jijingtype%d", kind).c_str()); }
+  static std::string nameOf(int kind) { return texts::activity(formatted("jijingtype%d", kind).c_str()); }
 
   void selectTypeCallback(Widget* button) {
     if (button->tag() == selected_) return;
@@ -143,11 +143,11 @@ class ActivityJijing : public ActivityPanel {
     constexpr float kScale = 0.8f;
     auto* icon = awardIcons_->add(make<ImageView>("714.png"), static_cast<float>(place % kAcross * 114 - 228),
                                   static_cast<float>(-112 * (place / kAcross) - 160));
-    icon->setName(format("award %d", award.getId()));
+    icon->setName(formatted("award %d", award.getId()));
     icon->setScale(kScale);
     icon->setUserObject(Ref(&award));
     addCorner(*icon, {-18, 18}, texts::activity("ji1", award.getLevel()), 24);
-    addText<TextView>(*icon, format("X%d", award.getDiamond()), {44, -34}, {.color = colors::yellow, .anchor = 1});
+    addText<TextView>(*icon, formatted("X%d", award.getDiamond()), {44, -34}, {.color = colors::yellow, .anchor = 1});
     if (award.getAwardStatus() == Taken)
       icon->add(make<ImageView>("signinmask2.png"))->add(make<ImageView>("signinok.png"));
     if (award.getAwardStatus() != Ready || user().teamInfo.getLevel() < award.getLevel()) return;

@@ -124,7 +124,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     if (!taken && !next) greyWithAll(icon);
     if (taken) icon.add(make<Sprite>("luxury_sign_ok.png"), middle);
     if (next) {
-      icon.setName(format("day %d", day.getDay()));
+      icon.setName(formatted("day %d", day.getDay()));
       icon.setTag(status);
       icon.onTap(this, &ActivityLuxurySignLayer::signInCallback);
       icon.add(make<Sprite>("luxury_hl.png"), middle);

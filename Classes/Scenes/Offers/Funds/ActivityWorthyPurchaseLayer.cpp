@@ -118,18 +118,18 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
   Ref<Panel> itemOf(const WorPurPkgInfo& package) {
     const int place = package.getId(), chest = place % 4 + 1;
     const bool bought = package.getBuyStatus() == Bought;
-    const auto picture = [chest](int state) { return format("cr_award%d_%dt.png", chest, state); };
+    const auto picture = [chest](int state) { return formatted("cr_award%d_%dt.png", chest, state); };
     auto item = make<Panel>(kItemWidth, 119.0f);
     auto* box = item->add(make<CheckBox>(), Vec{65, 55}, 0, place);
     if (bought)
       box->load(picture(3), picture(3), picture(3), picture(3), picture(3));
     else
       box->load(picture(1), picture(1), picture(2), picture(2), picture(2));
-    box->setName(format("package %d", place + 1));
+    box->setName(formatted("package %d", place + 1));
     box->setScale(0.6f);
     box->onChange(this, &ActivityWorthyPurchaseLayer::pkgSelectCallback);
     if (!bought && package.getDiscount() > 0) {
-      const std::string badge = format("worthy_pur_disc_%d", package.getDiscount());
+      const std::string badge = formatted("worthy_pur_disc_%d", package.getDiscount());
       auto* mark = item->add(make<CheckBox>(), Vec{84, 54}, 0, BadgeTag);
       mark->load(badge + "_1t.png", badge + "_1t.png", badge + "_2t.png", badge + "_2t.png", badge + "_2t.png");
       mark->setTouchable(false);

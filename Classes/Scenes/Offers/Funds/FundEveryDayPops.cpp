@@ -96,6 +96,6 @@ std::string ActivityFundEveryDayTipPop::convert_string(const std::string& text, 
                                                        const std::string& ending) {
   std::string lines;
   int number = 0;
-  for (const std::string& piece : Util::split(text, separator)) lines += format("%d.%s%s", ++number, piece, ending);
+  for (const std::string& piece : Util::split(text, separator)) lines += formatted("%d.%s%s", ++number, piece, ending);
   return lines;
 }

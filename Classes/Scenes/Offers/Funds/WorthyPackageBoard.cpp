@@ -79,7 +79,7 @@ void WorthyPackageBoard::showDiscounts(const WorPurPkgInfo& package) {
   for (auto [place, discount] : discounts) {
     const float x = begin + step * static_cast<float>(place);
     const int state = discount.getDesDiscount() == package.getDiscount() ? 2 : 1;
-    track_->add(make<ImageView>(format("worthy_pur_tag%d_%dt.png", discount.getDesDiscount(), state)), x + 26, 30);
+    track_->add(make<ImageView>(formatted("worthy_pur_tag%d_%dt.png", discount.getDesDiscount(), state)), x + 26, 30);
     if (place == 0)
       track_->add(make<TextView>(std::to_string(discount.getNeedCount()), 18.0f), x, -29);
     else

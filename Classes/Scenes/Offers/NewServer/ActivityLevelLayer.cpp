@@ -73,7 +73,7 @@ class ActivityLevelLayer : public ActivityPanel {
     list_->show(std::move(rows));
   }
   void finishRow(Widget& row, const Claim& bag) {
-    if (bag.state == ClaimState::Unknown) row.get<Button>(format("claim %d", bag.id))->setVisible(false);
+    if (bag.state == ClaimState::Unknown) row.get<Button>(formatted("claim %d", bag.id))->setVisible(false);
   }
 
   void claimRow(const Claim& bag) { claim(bag.id); }

@@ -87,7 +87,7 @@ class NewServerGiftLayer : public NewServerPanel {
     showGoods(*cell, gift.propDic,
               {.first = {single ? 160.0f : 87.0f, 230}, .width = 0, .step = 146, .most = 2, .origin = "2"});
     auto* button = cell->add(make<Button>(), Vec{160, 79}, 0, gift.getId());
-    button->setName(format("buy %d", gift.getId()));
+    button->setName(formatted("buy %d", gift.getId()));
     button->setUserObject(Ref<Object>(&gift));
     button->onTap(this, &NewServerGiftLayer::buy);
     const ClaimState state = kOnSale.stateOf(gift.getBuyStatus());

@@ -54,7 +54,7 @@ class NewServerRankLayer : public NewServerPanel {
     showGoods(*row, rank.propDic, {.first = {75, 61}, .width = 92, .most = 1, .origin = "2"});
     auto* button =
         row->add(make<Button>(), Vec{566, rank.getAwardStatus() == kPending ? 56.0f : 61.0f}, 0, rank.getId());
-    button->setName(format("claim %d", rank.getId()));
+    button->setName(formatted("claim %d", rank.getId()));
     button->setUserObject(Ref<Object>(&rank));
     button->onTap(this, &NewServerRankLayer::claim);
     showClaimButton(*button, stateOf(rank));

@@ -94,7 +94,7 @@ void NewServerRechargeLayer::addTier(NewServerRankVo& tier, int place) {
   showGoods(*cell, tier.propDic,
             {.first = {single ? 160.0f : 87.0f, 139}, .width = 82, .step = 146, .most = 2, .origin = "2"});
   auto* button = cell->add(make<Button>(), kButton, 0, tier.getId());
-  button->setName(format("claim %d", tier.getId()));
+  button->setName(formatted("claim %d", tier.getId()));
   button->setUserObject(Ref<Object>(&tier));
   button->onTap(this, &NewServerRechargeLayer::claim);
   showClaimButton(*button, stateOf(tier));

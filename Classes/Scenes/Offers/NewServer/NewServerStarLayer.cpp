@@ -58,7 +58,7 @@ class NewServerStarLayer : public NewServerPanel {
     const Vec middle{230, room_ + 200};
     page->add(make<Sprite>("jx_light.png"), middle);
     auto* card = page->add(gained::card(goods::kPlayer, playerId), middle);
-    card->setName(format("star %d", playerId));
+    card->setName(formatted("star %d", playerId));
     card->onTap(this, &NewServerStarLayer::showCard);
     pages_->addPage(page);
   }

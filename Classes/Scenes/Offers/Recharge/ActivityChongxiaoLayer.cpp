@@ -116,7 +116,7 @@ class ActivityChongxiaoLayer : public ActivityPanel {
                                                                     : "";
     for (const char* unit : {"tian", "shi", "fen", "miao"}) words += "%d" + texts::activity(unit);
     timer_->setCustomFormat(words, CommonTimer::Days);
-    timer_->setEndText(format(words, 0, 0, 0, 0));
+    timer_->setEndText(formatted(words, 0, 0, 0, 0));
     timer_->setLeftTime(seconds);
   }
 
@@ -139,8 +139,8 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     constexpr Vec kPlace{96, 71};
     if (rank < 1 || rank > kMedals)
       return addText<TextView>(line, texts::activity("ranktext", rank), kPlace, {.size = 22, .color = colors::yellow});
-    line.add(make<ImageView>(format("cx_rank%d.png", rank)), 79, 48);
-    return addFromLeft(line, make<ImageView>(format("cx_rank_text%d.png", rank)), kPlace);
+    line.add(make<ImageView>(formatted("cx_rank%d.png", rank)), 79, 48);
+    return addFromLeft(line, make<ImageView>(formatted("cx_rank_text%d.png", rank)), kPlace);
   }
 
   const DiamondRanking& kind_;

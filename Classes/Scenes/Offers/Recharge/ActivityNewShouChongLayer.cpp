@@ -109,18 +109,18 @@ class ActivityNewShouChongLayer : public ActivityPanel {
   }
 
   void addTab(int place, float x) {
-    const auto picture = [place](const char* state) { return format("cr_award%d_%s.png", place + 1, state); };
+    const auto picture = [place](const char* state) { return formatted("cr_award%d_%s.png", place + 1, state); };
     const ActivityLevelBagInfoVo* tier = tiers_.at(place);
     auto* tab = tabs_->add(make<CheckBox>(), Vec{x, 0}, 0, kFirstTab + place);
     if (tier && tier->getStatus())
       tab->load(picture("3t"), picture("3t"), picture("3t"), picture("3t"), picture("3t"));
     else
       tab->load(picture(tier ? "t" : "1t"), picture("1t"), picture("2t"), picture("2t"), picture("2t"));
-    tab->setName(format("tier %d", place + 1));
+    tab->setName(formatted("tier %d", place + 1));
     tab->setScale(0.8f);
     tab->onChange(this, &ActivityNewShouChongLayer::pkgSelectCallback);
     auto* mark = tab->add(make<ImageView>("sc_tag_bkg1.png"), Vec{30, -5}, 0, kTabMark);
-    mark->add(make<ImageView>(format("sc_pkg_tag%d.png", place + 1)), -1, 3)->setScale(0.8f);
+    mark->add(make<ImageView>(formatted("sc_pkg_tag%d.png", place + 1)), -1, 3)->setScale(0.8f);
     showChosen(*tab, tab->tag() == chosen_);
   }
 

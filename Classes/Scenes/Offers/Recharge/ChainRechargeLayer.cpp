@@ -68,8 +68,9 @@ class ChainRechargeLayer : public ActivityPanel {
     mark_ = giftDic_.empty() ? nullptr : gifts_->add(make<ImageView>("cr_select.png"));
     for (auto [place, gift] : giftDic_) {
       const int number = static_cast<int>(place) + 1;
-      auto* picture = gifts_->add(make<ImageView>(format("cr_gift%d.png", number)), Vec{giftX(number), 12}, 1, number);
-      picture->setName(format("gift %d", number));
+      auto* picture =
+          gifts_->add(make<ImageView>(formatted("cr_gift%d.png", number)), Vec{giftX(number), 12}, 1, number);
+      picture->setName(formatted("gift %d", number));
       picture->setScale(0.9f);
       picture->onTap(this, &ChainRechargeLayer::awardInfoCallback);
       gifts_->add(make<PictureTextView>(texts::activity("price", gift.getMoney()), kPriceFont), giftX(number), -65)
@@ -88,7 +89,7 @@ class ChainRechargeLayer : public ActivityPanel {
     if (mark_) mark_->setPosition(giftX(number), 12);
     showContents();
     price_->setVisible(gift);
-    if (gift) price_->load(format("cr_cost_%d.png", gift->getMoney()));
+    if (gift) price_->load(formatted("cr_cost_%d.png", gift->getMoney()));
     oldPrice_->setText(gift ? std::to_string(gift->getOldMoney()) : "");
   }
 

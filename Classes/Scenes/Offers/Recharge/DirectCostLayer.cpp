@@ -57,7 +57,7 @@ class DirectCostLayer : public ActivityPanel {
     auto* bar = row.get<LoadingBar>("pro");
     bar->load("tx_pro_2t.png");
     bar->setPercent(percentOf(tier));
-    row.get<TextView>("rate")->setText(format("%d/%d", tier.getNewNum(), tier.getNeedNum()));
+    row.get<TextView>("rate")->setText(formatted("%d/%d", tier.getNewNum(), tier.getNeedNum()));
     showGoods(row, tier.propList, {.first = {132, 92}, .step = 100});
     if (const ClaimState state = stateOf(tier); state != ClaimState::Unknown)
       showClaimButton(*row.get<Button>("btn"), state);

@@ -59,11 +59,11 @@ class RechargeForGiftLayer : public ActivityPanel {
   void showGift(Node& row, size_t index) {
     RFGGoodsVo& gift = *info_->goodsDic.at(static_cast<int>(index));
     for (TapItem* icon : showGoods(row, gift.prop, {.first = {67, 67}, .width = 70, .origin = "2"}))
-      if (gift.getVip() > 0) icon->add(make<ImageView>(format("rfg_vip%d.png", gift.getVip())), 20, 84);
+      if (gift.getVip() > 0) icon->add(make<ImageView>(formatted("rfg_vip%d.png", gift.getVip())), 20, 84);
 
     const bool open = gift.getNum() < gift.getMaxNum();
     const Node* name = addText(row, gift.getPropName(), {126, 90}, {.size = 18});
-    addText(row, format("(%d/%d)", gift.getNum(), gift.getMaxNum()), behind(*name, 1),
+    addText(row, formatted("(%d/%d)", gift.getNum(), gift.getMaxNum()), behind(*name, 1),
             {.size = 18, .color = open ? colors::green : colors::white});
     const Node* caption = addText(row, texts::activity("rfg_need_score"), {126, 43}, {.size = 18});
     addText(row, std::to_string(gift.getDemand()), behind(*caption, 1), {.size = 18, .color = colors::green});
@@ -71,7 +71,7 @@ class RechargeForGiftLayer : public ActivityPanel {
                                                    {this, &RechargeForGiftLayer::exchangeCb}),
                            470, 68);
     button->setScale(80 / std::max(button->width(), 1.0f));
-    button->setName(format("exchange %d", gift.getGoodsId()));
+    button->setName(formatted("exchange %d", gift.getGoodsId()));
     button->setUserObject(Ref(&gift));
     button->setEnabled(open);
     row.add(make<ImageView>("acf_line.png"), 275, 1)->setScale(0.8f);

@@ -60,13 +60,13 @@ const RecruitCell::Look& RecruitCell::kindLook() const {
 }
 
 RecruitCell::RecruitCell(Kind kind)
-    : ImageView(kind == Club ? format("zm_club%d.png", user().teamInfo.getClub())
+    : ImageView(kind == Club ? formatted("zm_club%d.png", user().teamInfo.getClub())
                              : AuditUtil::getInstance()->getRecruitImage(kind)),
       kind_(kind) {
   const Look& own = kindLook();
   if (own.touch) touchArea_ = add(make<ImageView>("zm_touch.png"), *own.touch);
   touchArea_->setTag(kind);
-  touchArea_->setName(format("draw %d", int{kind}));
+  touchArea_->setName(formatted("draw %d", int{kind}));
   if (own.title) title_ = add(make<ImageView>(own.titlePicture), *own.title);
   price_ = add(make<LabelCoin>(own.price, 20.0f, own.currency, false), own.priceEnd);
   price_->setColor({0, 255, 246});
@@ -100,7 +100,7 @@ void RecruitCell::showPaidTitle() {
 }
 
 void RecruitCell::showTitle(int variant) {
-  if (title_) title_->load(format("zm_text%d_%dt.png", int{kind_}, variant));
+  if (title_) title_->load(formatted("zm_text%d_%dt.png", int{kind_}, variant));
 }
 
 void RecruitCell::showGift(const RecruitVo& status) {

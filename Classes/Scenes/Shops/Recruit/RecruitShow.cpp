@@ -98,7 +98,7 @@ void RecruitShow::addCards() {
     card->setTouchPriority(buttonPriority());
     card->setRefusesHidden(true);
     const auto holder = make<AnimCardItem>(card, placeOf(static_cast<int>(holders_.size()), count), Vec{});
-    holder->setName(format("card %d", std::ssize(holders_) + 1));
+    holder->setName(formatted("card %d", std::ssize(holders_) + 1));
     holder->setQuality(qualityOf(card.get()));
     holder->setIsTen(isSeveral());
     holder->setIsAllTen(allOrange);

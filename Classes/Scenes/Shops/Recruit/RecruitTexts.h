@@ -7,5 +7,6 @@
 
 // The question before the draw of that number, out of a table of texts.
 inline RecruitConfirmPop::Texts drawQuestion(TextTable table, int number) {
-  return {table(format("costmsg%d", number)), table(format("nummsg%d", number)), table(format("descmsg%d", number))};
+  return {table(formatted("costmsg%d", number)), table(formatted("nummsg%d", number)),
+          table(formatted("descmsg%d", number))};
 }

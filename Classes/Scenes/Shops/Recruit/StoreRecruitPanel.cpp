@@ -108,7 +108,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
 
 void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
   bar_->show(model.getUserRp(), maxRp_);
-  points_->setText(format("%d/%d", std::max(0, std::min(model.getUserRp(), maxRp_)), maxRp_));
+  points_->setText(formatted("%d/%d", std::max(0, std::min(model.getUserRp(), maxRp_)), maxRp_));
 }
 
 void StoreRecruitPanel::recruitEvent(Widget* touched) {

@@ -42,7 +42,7 @@ Ref<Node> scoutOffer(const Ref<ScoutGoodsVo>& offer, const Tap& buy) {
   addScoutPrices(*card, *offer);
   auto* button =
       card->add(GmControl::createButton("goumai003_1t.png", "goumai003_2t.png", "goumai003_3t.png", buy), 0, -102);
-  button->setName(format("buy offer %d", offer->getGoodsId()));
+  button->setName(formatted("buy offer %d", offer->getGoodsId()));
   button->setUserObject(offer);
   button->setEnabled(!sold);
   if (sold) {

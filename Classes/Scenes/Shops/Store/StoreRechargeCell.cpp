@@ -28,7 +28,7 @@ StoreRechargeCell::StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy
           {123, 35}, {.size = 24, .color = kPackGold});
 
   auto* button = add(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", buy), 535, height() / 2);
-  button->setName(format("buy pack %d", pack->getId()));
+  button->setName(formatted("buy pack %d", pack->getId()));
   button->setUserObject(pack);
 }
 

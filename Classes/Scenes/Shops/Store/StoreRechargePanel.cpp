@@ -68,7 +68,7 @@ void StoreRechargePanel::fillRow(Node& cell, size_t index) {
 
 void StoreRechargePanel::showLegendPoints(int points, int exchanged) {
   constexpr int kMostExchanged = 1000;
-  legendPoints_->setText(format("%s%d", texts::store("legendnum"), points));
+  legendPoints_->setText(formatted("%s%d", texts::store("legendnum"), points));
   exchangeCap_ = std::min(points, kMostExchanged - exchanged);
 }
 

@@ -88,7 +88,7 @@ class StoreScoutPanel : public HubPage {
     offers_ = model.goodsDic;
     if (!list_) createInfoPanel();
     drawn_->setVisible(discount_ > 0);
-    if (discount_ > 0) discountTag_->load(format("discount_img_tag%d.png", discount_));
+    if (discount_ > 0) discountTag_->load(formatted("discount_img_tag%d.png", discount_));
     draw_->setVisible(discount_ < 1);
     list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
   }

@@ -54,7 +54,7 @@ void StoreVipPanel::initPageView(float line) {
   const int highest = UserVip::getInstance()->getMaxVip();
   for (int level = 0; level <= highest; ++level) {
     const auto page = make<Panel>(kPage.width, kPage.height);
-    page->add(make<ImageView>(format("vipimg%d.png", level)), kPage.middle(), 0, kVipPicture);
+    page->add(make<ImageView>(formatted("vipimg%d.png", level)), kPage.middle(), 0, kVipPicture);
     pages_->addPage(page);
   }
   for (const int tag : {kLeftArrow, kRightArrow}) {
@@ -92,7 +92,7 @@ void StoreVipPanel::updateView() {
   const bool highest = vip >= gifts_.count() - 1 || next <= begin;
   level_->setText(std::to_string(vip));
   next_->setText(highest ? texts::store("vipmax") : texts::store("nextvip", next - paid, vip + 1));
-  numbers_->setText(highest ? format("%d/M", shown) : format("%d/%d", shown, next - begin));
+  numbers_->setText(highest ? formatted("%d/M", shown) : formatted("%d/%d", shown, next - begin));
   bar_->setPercent(highest ? 100 : 100 * static_cast<float>(shown) / static_cast<float>(next - begin));
 }
 
@@ -102,7 +102,7 @@ void StoreVipPanel::fillPage(const VipListVo& gifts) {
   if (!page) return;
   Widget& picture = *page->get(kVipPicture);
   auto* buy = buttons_[level] = picture.add(make<Button>(), Vec{205, -185}, 0, level);
-  buy->setName(format("vip gift %d", level));
+  buy->setName(formatted("vip gift %d", level));
   buy->onTap(this, &StoreVipPanel::vipBuyBtnTouchCallback);
   if (level == 0) {
     buy->load("vip_giftlingqu_1t.png", "vip_giftlingqu_2t.png", "vip_giftlingqu_3t.png");

@@ -71,7 +71,7 @@ void TimeMerchantPop::updateBuyBtn() {
   buy->setVisible(gift != nullptr);
   if (!gift) return;
   const int tier = getTypeByMoney(gift->getMoney());
-  buy->load(format("tm_btn%d_1t.png", tier), format("tm_btn%d_2t.png", tier), "goumai001_3t.png");
+  buy->load(formatted("tm_btn%d_1t.png", tier), formatted("tm_btn%d_2t.png", tier), "goumai001_3t.png");
   buy->setEnabled(gift->getStatus() == kOnSale);
 }
 

@@ -130,9 +130,9 @@ void TimeMerchantPop::addRow(Page& page, int number) {
   auto* row = page.list->append(make<Panel>(kSide, 72.0f));
   auto* title = row->add(make<ImageView>("tm_bg1.png"), kSide / 2, 36);
   title->setTag(number);
-  title->setName(format("gift %d", gift.getId()));
+  title->setName(formatted("gift %d", gift.getId()));
   title->onTap(this, &TimeMerchantPop::titleBtnCallback);
-  row->add(make<ImageView>(format("tm_word%d.png", gift.getMoney())), kSide / 2, 36);
+  row->add(make<ImageView>(formatted("tm_word%d.png", gift.getMoney())), kSide / 2, 36);
 }
 
 void TimeMerchantPop::updateTimeLab() {

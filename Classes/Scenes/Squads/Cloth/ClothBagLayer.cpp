@@ -70,7 +70,7 @@ void ClothBagLayer::refreshCloth(Widget& cell, ClothInfoVo* kit) {
   auto *count = pieces->get<TextView>(1), *need = pieces->get<TextView>(2);
   count->setText(view.pieces);
   count->setColor(view.need > 0 ? colors::red : colors::white);
-  need->setText(format("/%d", view.need));
+  need->setText(formatted("/%d", view.need));
   need->setX(count->position().x + count->width());
 }
 

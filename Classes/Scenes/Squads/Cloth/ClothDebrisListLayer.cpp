@@ -60,9 +60,10 @@ void ClothDebrisListLayer::showRow(Widget& row, size_t index) {
   shown->clothVo = item.clothVo;
   kit->setConfigData(shown);
   row.get<TextView>("name")->setText(item.clothVo.getDebrisName() + texts::reinforce("suipian"));
-  row.get<TextView>("count")->setText(item.getNextNeedNum() ? format("%d/%d", item.getCurNum(), item.getNextNeedNum())
-                                                            : format("%d/MAX", item.getCurNum()));
-  row.get<TextView>("bonus")->setText(texts::cloth(format("add_type%d", item.clothVo.getAddType())) +
+  row.get<TextView>("count")->setText(item.getNextNeedNum()
+                                          ? formatted("%d/%d", item.getCurNum(), item.getNextNeedNum())
+                                          : formatted("%d/MAX", item.getCurNum()));
+  row.get<TextView>("bonus")->setText(texts::cloth(formatted("add_type%d", item.clothVo.getAddType())) +
                                       texts::cloth("add_desc"));
   row.get<Button>("choose")->load(item.getSelected() ? "checkbox_2t.png" : "checkbox_1t.png", "checkbox_2t.png");
 }

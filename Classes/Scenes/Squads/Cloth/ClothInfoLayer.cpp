@@ -109,7 +109,7 @@ void ClothInfoLayer::showEvolve(const KitView& view) {
   evolve_->setEnabled(ready && mode_.evolves());
   evolve_->setTouchable(ready);
   progress_->setVisible(view.made() && !ready && view.need > 0);
-  progress_->setText(format("%d/%d", view.pieces, view.need));
+  progress_->setText(formatted("%d/%d", view.pieces, view.need));
   topMark_->setVisible(view.made() && !ready && view.need == 0);
   readyMark_->stopActions();
   readyMark_->setVisible(ready);
@@ -166,7 +166,7 @@ bool ClothEvlovePop::init() {
   root->get<ImageView>(kPopBoard)->load("prop_info_board2.png");
   root->get<ImageView>(kTitle)->load(first_ ? "cloth_pop_title2.png" : "cloth_pop_title1.png");
   root->get<ImageView>(kKit)->load(view.picture());
-  root->get<TextView>(kKind)->setText(texts::cloth(format("add_type%d", view.row.getAddType())));
+  root->get<TextView>(kKind)->setText(texts::cloth(formatted("add_type%d", view.row.getAddType())));
   auto* bonus = root->get<TextView>(kFirstBonus);
   bonus->setText(KitView::percent(view.bonus(first_ ? 0 : -1)));
   if (first_)
@@ -182,9 +182,9 @@ bool ClothEvlovePop::init() {
 
 void ClothEvlovePop::showRise(Widget& root, const KitView& view, float oldBonusEnd) {
   enum { kOldLevel = 4, kLevelArrow, kNewLevel, kBonusArrow = 9, kNewBonus };
-  root.get(kOldLevel)->get<PictureTextView>(1)->setText(format("/%d", view.level - 1));
+  root.get(kOldLevel)->get<PictureTextView>(1)->setText(formatted("/%d", view.level - 1));
   root.get<ImageView>(kLevelArrow)->load("jiantou4.png");
-  root.get(kNewLevel)->get<PictureTextView>(1)->setText(format("/%d", view.level));
+  root.get(kNewLevel)->get<PictureTextView>(1)->setText(formatted("/%d", view.level));
   auto* arrow = root.get<ImageView>(kBonusArrow);
   arrow->load("jiantou2.png");
   arrow->setX(oldBonusEnd + 5);

@@ -56,7 +56,7 @@ void ClothLayer::updateInfo() {
   for (int kind : kKitBonuses) {
     const int value = numberIn(mode_.bonuses().at(kind));
     auto* label = labels->get<TextView>(++place);
-    label->setText(texts::cloth(format("add_type%d", kind)) +
+    label->setText(texts::cloth(formatted("add_type%d", kind)) +
                    (value > 0 ? KitView::percent(static_cast<float>(value) / 10) : texts::cloth("add_none")));
     label->setColor(value > 0 ? colors::white : Color{165, 165, 165});
   }

@@ -79,7 +79,7 @@ void ClothNumberPop::addPosition(Widget& row, int position) {
     const FormationData* formation = LineupHelp::getInstance()->getFormationById(squad().formation());
     const PositionData* place = formation ? formation->positionDic.at(position) : nullptr;
     if (!place) return;
-    picture = format("cloth_pos%s.png", place->getPosDesc());
+    picture = formatted("cloth_pos%s.png", place->getPosDesc());
   }
   row.add(make<ImageView>(picture), 14, kRow / 2)->setAnchor(0, 0.5f);
 }

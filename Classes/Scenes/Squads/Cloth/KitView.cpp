@@ -14,14 +14,14 @@ std::string KitView::picture() const {
 }
 
 float KitView::bonus(int ahead) const { return static_cast<float>(row.getAddGrow() * (level + 1 + ahead)) / 10; }
-std::string KitView::percent(float bonus) { return format("+%.1f%%", bonus); }
+std::string KitView::percent(float bonus) { return formatted("+%.1f%%", bonus); }
 std::string KitView::bonusText() const {
-  return texts::cloth(format("add_type%d", row.getAddType())) + percent(bonus());
+  return texts::cloth(formatted("add_type%d", row.getAddType())) + percent(bonus());
 }
 
 void KitView::showName(TextView& label, Widget& levelMark, PictureTextView& number, float behind) const {
   label.setText(name());
   levelMark.setVisible(level >= 1);
   levelMark.setX(label.position().x + label.width() * behind - 5);
-  number.setText(format("/%d", level));
+  number.setText(formatted("/%d", level));
 }

@@ -69,7 +69,7 @@ void EuroInfoPage::addCondition(Widget& board) {
   if (!injured && (player.getZhuangTai() < 1 || player.getZhuangTai() > 6)) return;
   putLeft(board, make<ImageView>("zt000.png"), -52, y);
   const std::string mark =
-      injured ? format("zti_w_%d.png", player.getWound()) : format("zti_%d.png", player.getZhuangTai());
+      injured ? formatted("zti_w_%d.png", player.getWound()) : formatted("zti_%d.png", player.getZhuangTai());
   const auto* picture = board.add(make<ImageView>(mark), 33, y);
   if (!injured) return;
   const std::string time = healing_(player);
@@ -87,7 +87,7 @@ void EuroInfoPage::addValues(Widget& board) {
   for (size_t i = 0; i < bars_.size(); ++i) {
     bars_[i] = board.add(make<PowerBar>("info_bar1.png", "info_bar2.png", "info_bar3.png"),
                          Vec{kEuroBarX, kEuroBarY[i]}, 0, kEuroBarTag + static_cast<int>(i));
-    bars_[i]->setName(format("bar %d", power::kShownKinds[i]));
+    bars_[i]->setName(formatted("bar %d", power::kShownKinds[i]));
   }
   showBars(screen().mode().firstBars(player, screen().place()));
   skill_ = board.add(make<SkillInfoItem>(250.0f), 80, 58);  // clear of the bars' numbers

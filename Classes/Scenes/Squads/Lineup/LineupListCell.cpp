@@ -20,7 +20,7 @@ void showCellPlace(Widget& cell, const PlayerInstanceVo& player, int position, i
   cell.get("misplaced")
       ->setVisible(isStarter(position) &&
                    user().getPositionRate(player.getSelfPosition(), position, formationId) != 100);
-  cell.get<ImageView>("natural")->load(format("selfpos%d.png", player.getSelfPosition()));
+  cell.get<ImageView>("natural")->load(formatted("selfpos%d.png", player.getSelfPosition()));
 }
 
 void showCellName(Widget& cell, const PlayerInstanceVo& player, bool honours) {
@@ -28,14 +28,14 @@ void showCellName(Widget& cell, const PlayerInstanceVo& player, bool honours) {
   constexpr float kFarthestGrade = 342;
   const bool someone = player.getLevel() >= 1, honour = player.getHonourStaus() == 1 && honours;
   auto* level = cell.get<TextView>("level");
-  level->setText(someone ? format("Lv%d", player.getLevel()) : texts::lineup("tibulist"));
+  level->setText(someone ? formatted("Lv%d", player.getLevel()) : texts::lineup("tibulist"));
   level->setColor(someone ? colors::white : Color{255, 255, 0});
   auto* name = cell.get<TextView>("name");
   name->setText(player.getName());
   level->setScale(someone ? std::min(1.0f, (name->position().x - level->position().x - 3) / level->width()) : 1);
   const int grade = honour ? player.getGradation() / kHonourSteps : player.getGradation();
   auto* digits = cell.get<PictureTextView>("grade");
-  digits->setText(grade > 0 ? format("+%d", grade) : "");
+  digits->setText(grade > 0 ? formatted("+%d", grade) : "");
   digits->setX(std::min(kFarthestGrade, name->position().x + name->width() + 5 + digits->width() / 2));
   cell.get("honour")->setVisible(honour);
 }
@@ -71,7 +71,8 @@ void showCellShape(Widget& cell, const PlayerInstanceVo& player, int wound, int 
   place->setVisible(player.getLevel() >= 1);
   bar->updateBar(player.getTili());
   auto* condition = cell.get<ImageView>("condition");
-  condition->load(wound == 1 || wound == 2 ? format("ztw_%d.png", wound) : format("ztl_%d.png", player.getZhuangTai()));
+  condition->load(wound == 1 || wound == 2 ? formatted("ztw_%d.png", wound)
+                                           : formatted("ztl_%d.png", player.getZhuangTai()));
   condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
   cell.get<PictureTextView>("rating")->setText(rating < 1 ? "" : std::to_string(std::min(rating, kMostRating)));
 }
@@ -93,7 +94,7 @@ void showCellMarks(Widget& cell, const PlayerInstanceVo& player, const SquadMode
   auto* lent = cell.get<ImageView>("rent");
   const bool recruit = mode.lender && player.getRecruit() == 1;
   lent->setVisible(recruit ? lent->load("headrecruit.png")
-                           : rent >= 1 && rent <= 3 && lent->load(format("rent_card_%d.png", rent)));
+                           : rent >= 1 && rent <= 3 && lent->load(formatted("rent_card_%d.png", rent)));
 }
 
 }  // namespace

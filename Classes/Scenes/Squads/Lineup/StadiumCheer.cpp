@@ -32,7 +32,7 @@ bool StadiumCheer::init() {
   add(make<Sprite>("zw_circle.png"), size().middle());
   root_ = addLayout("StadiumCheerLayer.json", {width() / 2, layout.getMidLayoutTop() - 65}, {0.5f, 1});
   for (int slot = 1; slot <= kSlots; ++slot) {
-    Widget* item = root_->get(format("item%d", slot));
+    Widget* item = root_->get(formatted("item%d", slot));
     item->setTag(slot);
     item->onTap(this, &StadiumCheer::openSlot);
     item->setTouchable(raises_);
@@ -49,7 +49,9 @@ void StadiumCheer::onEnter() {
   const UserData& club = user();
   for (int slot = 1; slot <= kSlots && isOpen(Feature::StadiumCheer); ++slot) {
     const CheerTotals totals(slot);
-    root_->get(format("item%d", slot))->get<TextView>("add")->setText(format("+%d +%d%%", totals.flat, totals.percent));
+    root_->get(formatted("item%d", slot))
+        ->get<TextView>("add")
+        ->setText(formatted("+%d +%d%%", totals.flat, totals.percent));
   }
   cheerleaders_->setVisible(club.getCheerleading() == 1 && isOpen(Feature::Cheerleaders));
   tip_->setShown(TipUtil::getInstance()->getCheerleadersTip() == 1);
@@ -75,8 +77,8 @@ bool StadiumCheerAddPop::init() {
   board->get("btn")->onTap(this, &Pop::close);
   for (int slot = 1; slot <= StadiumCheer::kSlots; ++slot) {
     const CheerTotals totals(slot);
-    board->get<TextView>(format("add%d_1", slot))->setText(format("+%d", totals.flat));
-    board->get<TextView>(format("add%d_2", slot))->setText(format("+%d%%", totals.percent));
+    board->get<TextView>(formatted("add%d_1", slot))->setText(formatted("+%d", totals.flat));
+    board->get<TextView>(formatted("add%d_2", slot))->setText(formatted("+%d%%", totals.percent));
   }
   return true;
 }

@@ -17,10 +17,10 @@ namespace {
 constexpr int kGrowths = 3;
 
 void showCheerCost(Widget& costs, int number, const std::string& picture, const std::string& text, bool enough) {
-  auto* icon = costs.get<ImageView>(format("icon%d", number));
+  auto* icon = costs.get<ImageView>(formatted("icon%d", number));
   icon->setVisible(!text.empty());
   if (!text.empty()) icon->load(picture);
-  auto* amount = costs.get<TextView>(format("num%d", number));
+  auto* amount = costs.get<TextView>(formatted("num%d", number));
   amount->setText(text);
   amount->setColor(enough ? Color{0, 255, 0} : Color{255, 0, 0});
 }
@@ -30,7 +30,7 @@ void showCheerCost(Widget& costs, int number, const std::string& picture, const 
 bool StadiumCheerInfoLayer::init() {
   const float middle = width() / 2;
   add(make<Sprite>("title_bg_1.png"), middle, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
-  add(GmControl::createTitle(format("zw_title_%d", slot_)), middle, top() + 34);
+  add(GmControl::createTitle(formatted("zw_title_%d", slot_)), middle, top() + 34);
   addBackBar(*this);
   StadiumCheerAddPop::addOpener(*this);
   root_ = addLayout("StadiumCheerInfoLayer.json", {middle, top()}, {0.5f, 1});
@@ -71,22 +71,22 @@ void StadiumCheerInfoLayer::showItems() {
 
 void StadiumCheerInfoLayer::showItem(int type) {
   const auto [level, atTop, next] = growthOf(type);
-  Widget* item = root_->get(format("item%d", type));
+  Widget* item = root_->get(formatted("item%d", type));
   Widget *costs = item->get("bg1"), *gain = item->get("bg2"), *one = item->get("btn"), *ten = item->get("btn2");
   item->get<TextView>("level")->setText(level);
   const int props = held(next.getProp1()), breaches = held(item::kCheerBreach);
-  showCheerCost(*costs, 1, format("%d.png", next.getProp1()), format("%d/%d", props, next.getNum1()),
+  showCheerCost(*costs, 1, formatted("%d.png", next.getProp1()), formatted("%d/%d", props, next.getNum1()),
                 props >= next.getNum1());
   showCheerCost(*costs, 2, "713.png", std::to_string(next.getNum2()), user().teamInfo.getCoin() >= next.getNum2());
-  showCheerCost(*costs, 3, "780.png", next.getNum3() > 0 ? format("%d/%d", breaches, next.getNum3()) : "",
+  showCheerCost(*costs, 3, "780.png", next.getNum3() > 0 ? formatted("%d/%d", breaches, next.getNum3()) : "",
                 breaches >= next.getNum3());
 
   auto *words = gain->get<TextView>("add_desc"), *amount = gain->get<TextView>("add_num");
-  words->setText(texts::lineup(format("cheerAddDesc%d", slot_)));
+  words->setText(texts::lineup(formatted("cheerAddDesc%d", slot_)));
   if (next.getBattleNum() > 0)
-    amount->setText(format("+%d", next.getBattleNum()));
+    amount->setText(formatted("+%d", next.getBattleNum()));
   else if (next.getBattlePerc() > 0)
-    amount->setText(format("+%d%%", next.getBattlePerc() / 100));
+    amount->setText(formatted("+%d%%", next.getBattlePerc() / 100));
   amount->setX(words->position().x + words->width() + 2);
 
   one->onTap(this, &StadiumCheerInfoLayer::raiseOne);

@@ -44,7 +44,7 @@ void TacticsPage::addChoices(Widget& ground, float y) {
   for (int id = kCustom; id <= kPresets; ++id) {
     auto* cell = list->append(make<Panel>(kCell, kCell));
     cell->setTouchable(true);
-    choices_.push_back(cell->add(choiceBox(format("nzs_icon%d", id)), Vec{80, 77}, 0, id));
+    choices_.push_back(cell->add(choiceBox(formatted("nzs_icon%d", id)), Vec{80, 77}, 0, id));
     choices_.back()->onChange(this, &TacticsPage::onChoice);
   }
 }
@@ -59,7 +59,7 @@ void TacticsPage::addAreas(Widget& ground, float height) {
     cell->setTouchable(true);
     panels_[area] = cell->add(make<TacticsPanel>(area, Call<const TacticsPanel::Wish&>(this, &TacticsPage::onWish)));
     areaTabs_.push_back(
-        strip->add(choiceBox(format("nzs_type%d", area + 1)), Vec{213 * static_cast<float>(area - 1), 0}, 0, area));
+        strip->add(choiceBox(formatted("nzs_type%d", area + 1)), Vec{213 * static_cast<float>(area - 1), 0}, 0, area));
     areaTabs_.back()->onChange(this, &TacticsPage::onAreaTab);
   }
   tickOnly(areaTabs_, tactics::kAttack);

@@ -59,30 +59,30 @@ void TacticsPanel::addHeading(Widget& item, const std::string& title, float y, i
   words->setAnchor(0, 0.5f);
   auto* rule = item.add(make<ImageView>("nzs_rule_bt_bkg.png"), Vec{kLeft + words->width(), y}, 0, number);
   rule->setAnchor(0, 0.5f);
-  rule->setName(format("%s rule %d", kAreaLooks[area_].name, number));
+  rule->setName(formatted("%s rule %d", kAreaLooks[area_].name, number));
   rule->onTap(this, &TacticsPanel::onRule);
 }
 
 void TacticsPanel::addArea(Widget& item) {
   const AreaLook& look = kAreaLooks[area_];
   auto* ground = item.add(make<ImageView>("nzs_area_bkg.png"), 0, -15);
-  auto* zones = ground->add(make<ImageView>(format("nzs_area_%s_bkg.png", look.name)));
+  auto* zones = ground->add(make<ImageView>(formatted("nzs_area_%s_bkg.png", look.name)));
   if (look.ownEnd) {
     ground->setRotation(180);
     zones->setRotation(180);
     zones->setY(ground->height() / 2 - 64);
   }
-  addHeading(item, format("nzs_area_title%d.png", area_ + 1), 183, 0);
+  addHeading(item, formatted("nzs_area_title%d.png", area_ + 1), 183, 0);
   for (const AreaBox& each : look.boxes) {
-    const std::string stem = format("nzs_btn%d_", each.picture), off = stem + (look.ownEnd ? "2t.png" : "3t.png");
+    const std::string stem = formatted("nzs_btn%d_", each.picture), off = stem + (look.ownEnd ? "2t.png" : "3t.png");
     auto* box = ground->add(make<CheckBox>(), each.place, 0, static_cast<int>(boxes_.size()) + 1);
     box->load(stem + "1t.png", stem + "1t.png", stem + "2t.png", off, off);
-    box->setName(format("%s box %d", look.name, box->tag()));
+    box->setName(formatted("%s box %d", look.name, box->tag()));
     box->onChange(this, &TacticsPanel::onBox);
     boxes_.push_back(box);
   }
   for (const AreaArrow& each : look.arrows) {
-    auto* arrow = ground->add(make<ImageView>(format("nzs_arrow%d.png", each.picture)), each.place, 1, each.box);
+    auto* arrow = ground->add(make<ImageView>(formatted("nzs_arrow%d.png", each.picture)), each.place, 1, each.box);
     arrow->setFlip(each.mirrored, false);
     arrow->setRotation(each.turned);
     arrow->setVisible(false);
@@ -93,13 +93,13 @@ void TacticsPanel::addArea(Widget& item) {
 void TacticsPanel::addLevels(Widget& item, int number) {
   const char* name = kAreaLooks[area_].name;
   item.add(make<ImageView>("nzs_item_bkg.png"), 0, -16);
-  addHeading(item, format("nzs_item_title%d.png", area_ * kLevelItems + number), 23, number);
+  addHeading(item, formatted("nzs_item_title%d.png", area_ * kLevelItems + number), 23, number);
   for (int level = 1; level <= kLevels; ++level) {
-    const std::string stem = format("nzs_%s%d_", number == 1 ? name : "gen", level), on = stem + "2t.png";
+    const std::string stem = formatted("nzs_%s%d_", number == 1 ? name : "gen", level), on = stem + "2t.png";
     auto* box =
         item.add(make<CheckBox>(), Vec{183 * static_cast<float>(level - 2), -16}, 0, static_cast<int>(levels_.size()));
     box->load(stem + "1t.png", stem + "1t.png", on, on, on);
-    box->setName(format("%s %d level %d", name, number, level));
+    box->setName(formatted("%s %d level %d", name, number, level));
     box->onChange(this, &TacticsPanel::onLevel);
     levels_.push_back(box);
   }
@@ -139,6 +139,6 @@ void TacticsPanel::onLevel(Widget* box) {
 }
 
 void TacticsPanel::onRule(Widget* button) {
-  TactiscRulesPop::show(texts::lineup(format("lineuprule%d%d", area_ + 1, button->tag())),
+  TactiscRulesPop::show(texts::lineup(formatted("lineuprule%d%d", area_ + 1, button->tag())),
                         button->toWorld({0, button->height() / 2}));
 }

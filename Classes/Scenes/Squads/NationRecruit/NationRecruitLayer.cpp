@@ -26,7 +26,7 @@ bool isManager() { return nation().getMyStatus() == kManager; }
 bool mayRecommend() { return isManager() || nation().getMyStatus() == kAdviser; }
 
 std::string invitationFor(int type) {
-  return texts::nation(format("recruittag%d", 1 + std::countr_zero(static_cast<unsigned>(type))));
+  return texts::nation(formatted("recruittag%d", 1 + std::countr_zero(static_cast<unsigned>(type))));
 }
 
 Ref<Panel> squadMemberOf(const PlayerInstanceVo& player) {
@@ -52,10 +52,10 @@ bool NationRecruitLayer::init() {
                ->addNode(make<DownCountLabel>(texts::nation("downcount1"), 22.0f, colors::white, colors::yellow), 0, 0);
   timer_->thenAsk({this, &NationRecruitLayer::requestInfo});
   for (const int type : kLines) {
-    Widget* choose = board_->get(format("line%d", type))->get("choose");
+    Widget* choose = board_->get(formatted("line%d", type))->get("choose");
     choose->setVisible(isManager());
     choose->onTap(this, &NationRecruitLayer::chooseBtnTouchCb);
-    Widget* slot = board_->get(format("slot%d", type));
+    Widget* slot = board_->get(formatted("slot%d", type));
     slot->get("inSquad")->setVisible(false);
     slot->get<TextView>("name")->setText(invitationFor(type));
     slot->onTap(this, &NationRecruitLayer::recommendCardCallback);
@@ -88,7 +88,7 @@ void NationRecruitLayer::onInfoCb(NationRecruitModel& model) {
 
 void NationRecruitLayer::updateRecruitInfo() {
   for (const int type : kLines) {
-    Widget& line = *board_->get(format("line%d", type));
+    Widget& line = *board_->get(formatted("line%d", type));
     auto* players = line.get<ListView>("players");
     players->removeAll();
     for (const NationPlayerInfoVo* member : nation().selectedPlayers())
@@ -107,7 +107,7 @@ const NationPlayerInfoVo* NationRecruitLayer::recommendationOf(int type) const {
 void NationRecruitLayer::updateRecommendInfo() {
   for (const int type : kLines) {
     const NationPlayerInfoVo* own = recommendationOf(type);
-    Widget& slot = *board_->get(format("slot%d", type));
+    Widget& slot = *board_->get(formatted("slot%d", type));
     headOf<CardSmallItem>(slot).setConfigData(own ? make<ConfigCardItem>(own->playerInstanceVo)
                                                   : Ref<ConfigCardItem>());
     slot.get("add")->setVisible(!own);

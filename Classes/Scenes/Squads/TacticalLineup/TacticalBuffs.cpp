@@ -6,7 +6,9 @@
 TacticalProAddLab::TacticalProAddLab(const std::string& name, int value, Value kind) {
   constexpr float kFont = 18;
   constexpr Color kGold{255, 198, 0};
-  const std::string text = kind == Points ? format("+%d", value) : kind == PerMille ? format("+%d%%", value / 10) : "";
+  const std::string text = kind == Points     ? formatted("+%d", value)
+                           : kind == PerMille ? formatted("+%d%%", value / 10)
+                                              : "";
   const Node* caption = addText(*this, name, {}, {.size = kFont});
   const Node* number = addText(*this, text, behind(*caption), {.size = kFont, .color = kGold});
   setSize(caption->width() + number->width(), caption->height());
@@ -21,7 +23,7 @@ Ref<Widget> tacticalCell(const TacticalBuffVo& buff) {
   const Ref<Widget> cell = loadLayout("TATacticalCell.json");
   cell->get<TextView>("lab_title")->setText(buff.getName());
   cell->get<TextView>("lab_desc")->setText(buff.getText());
-  cell->get<ImageView>("icon")->load(format("ta_icon%d.png", buff.getIcon()));
+  cell->get<ImageView>("icon")->load(formatted("ta_icon%d.png", buff.getIcon()));
   return cell;
 }
 

@@ -66,7 +66,7 @@ void TacticalLineupTacLayer::showSums() {
   int index = 0;
   for (auto [key, bonus] : HonourUserData::getInstance()->buffAddDic) {
     const std::string name = bonus.getMinType() <= tactical::kTeamTypes
-                                 ? texts::tacticalAdvance(format("tactical_add_name%d", bonus.getMinType()))
+                                 ? texts::tacticalAdvance(formatted("tactical_add_name%d", bonus.getMinType()))
                                  : PlayerDataItem::getInstance()->nameOf(bonus.getType());
     sums->add(
         make<TacticalProAddLab>(name, bonus.getAddValue(), static_cast<TacticalProAddLab::Value>(bonus.getAddType())),

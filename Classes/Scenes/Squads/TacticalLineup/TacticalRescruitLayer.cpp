@@ -187,7 +187,7 @@ void TacticalRescruitLayer::updatePlayeAddInfo() {
   scaleToWidth(*head_, 75);
   player_->get<TextView>("name")->setText(card->getName());
   auto* count = player_->get<TextView>("lab2");
-  count->setText(format("%d/%d", info_->getCurNum(), info_->getMaxNum()));
+  count->setText(formatted("%d/%d", info_->getCurNum(), info_->getMaxNum()));
   count->setColor(info_->getCurNum() < info_->getMaxNum() ? colors::white : Color{0, 255, 0});
   player_->get("type_tip")->setVisible(false);
 
@@ -235,7 +235,7 @@ void TacticalRescruitLayer::updateTime() {
   for (const char* shadow : {"1", "2"}) {
     auto* text = root_->get<TextView>(std::string("desc") + shadow);
     auto* clock = root_->get<TextView>(std::string("time") + shadow);
-    if (caption >= 1 && caption <= 4) text->setText(texts::tacticalAdvance(format("time_str%d", caption)));
+    if (caption >= 1 && caption <= 4) text->setText(texts::tacticalAdvance(formatted("time_str%d", caption)));
     clock->setText(time);
     text->setX(-(text->width() + clock->width()) / 2);
     putBehind(*clock, *text);

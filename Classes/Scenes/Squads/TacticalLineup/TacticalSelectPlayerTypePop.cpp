@@ -19,7 +19,7 @@ bool TacticalSelectPlayerTypePop::init() {
 void TacticalSelectPlayerTypePop::showTypes(Widget& root) {
   constexpr int kBoxes = 6;
   int count = 0;
-  const auto boxAt = [&](int place) { return root.get<CheckBox>(format("box%d", place)); };
+  const auto boxAt = [&](int place) { return root.get<CheckBox>(formatted("box%d", place)); };
   for (auto [id, type] : types_) {
     if (count == kBoxes) break;
     CheckBox* box = boxAt(++count);

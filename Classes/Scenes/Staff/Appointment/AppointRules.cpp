@@ -72,7 +72,7 @@ Ids candidates(int positions) {
 
 void showStars(Widget& panel, int stars) {
   constexpr int kStars = 6;
-  for (int star = 1; star <= kStars; ++star) panel.get(format("star%d", star))->setVisible(stars >= star);
+  for (int star = 1; star <= kStars; ++star) panel.get(formatted("star%d", star))->setVisible(stars >= star);
 }
 
 }  // namespace appoint

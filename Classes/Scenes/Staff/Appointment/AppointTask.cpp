@@ -83,7 +83,7 @@ void AppointTask::addControls() {
 void AppointTask::addSlots() {
   for (int i = 0; i < task_.getPlayerNum(); ++i) {
     CardSmallItem* slot = bottom_->addNode(make<CardSmallItem>(), 88 + 129 * static_cast<float>(i), 152);
-    slot->setName(format("slot %d", i + 1));
+    slot->setName(formatted("slot %d", i + 1));
     slot->setAnchor(0.5f, 0.5f);
     slot->onTap(this, &AppointTask::smallCardCallback);
     slot->add(make<PulsingSign>("add.png"), slot->size().middle(), 1, kSignTag);
@@ -184,7 +184,7 @@ void AppointTask::updateSmallCard(const appoint::Ids& chosen) {
   }
   const int rate = appoint::rateOf(chosen_, bonus_);
   auto* label = bottom_->get<TextView>("rate");
-  label->setText(format("%d%%", rate));
+  label->setText(formatted("%d%%", rate));
   label->setColor(rate >= kSafeRate ? appoint::kOrange : colors::red);
 }
 

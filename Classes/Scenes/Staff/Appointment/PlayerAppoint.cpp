@@ -81,7 +81,7 @@ void PlayerAppoint::enterCb(PlayerAppointModel& model) {
 }
 
 void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
-  completed_->setText(format("%d/5", model.getCompleteTaskNum()));
+  completed_->setText(formatted("%d/5", model.getCompleteTaskNum()));
   const bool free = model.getFreeFreshNum() > 0;
   free_->setText(texts::stadium("mfcs", model.getFreeFreshNum()));
   free_->setVisible(free);
@@ -107,7 +107,7 @@ void PlayerAppoint::takeTasks(const PlayerAppointModel& model) {
 
 void PlayerAppoint::updateItemInfo(Widget& cell, size_t index) {
   const PlayerAppointVo& task = tasks_[index];
-  cell.get<Button>("cellbg")->load(format("%d.png", task.getIcon()), format("%db.png", task.getIcon()));
+  cell.get<Button>("cellbg")->load(formatted("%d.png", task.getIcon()), formatted("%db.png", task.getIcon()));
   cell.get<ImageView>("title")->load(task.getTitle() + "_1t.png");
   appoint::showStars(cell, task.getStar());
 

@@ -8,16 +8,16 @@
 std::string coachTacticName(const CoachInstanceVo& coach) {
   const int id = coach.getLuaTacticalId();
   if (user().getLuaMatchStatus() == 1 && id >= 1 && id <= kCoachLuaTactics)
-    return texts::stadium(format("coachnewtactics%d", id));
-  return texts::stadium(format("coachtactics%d", coach.getTacticalId()));
+    return texts::stadium(formatted("coachnewtactics%d", id));
+  return texts::stadium(formatted("coachtactics%d", coach.getTacticalId()));
 }
 
 std::string coachTacticLine(const CoachInstanceVo& coach) {
-  return coachTacticName(coach) + format("+%g%%", coach.getTactticsAdd() * 0.1);
+  return coachTacticName(coach) + formatted("+%g%%", coach.getTactticsAdd() * 0.1);
 }
 
 std::string coachTypeLine(const CoachInstanceVo& coach) {
-  return texts::stadium("coachleixing") + texts::stadium(format("coachrecuittype%d", coach.getCoachType()));
+  return texts::stadium("coachleixing") + texts::stadium(formatted("coachrecuittype%d", coach.getCoachType()));
 }
 
 Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach) {

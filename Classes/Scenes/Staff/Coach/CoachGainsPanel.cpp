@@ -13,8 +13,8 @@ bool CoachGainsPanel::init() {
     float x;
   } kTabs[] = {{"coach_jl", kAttributeTab, 153}, {"coach_zs", kTacticsTab, 320}, {"coach_zx", kFormationTab, 487}};
   for (const auto& [picture, tag, x] : kTabs) {
-    const std::string normal = format("%s_1t.png", picture);
-    const auto button = GmControl::createButton(normal, format("%s_2t.png", picture), normal,
+    const std::string normal = formatted("%s_1t.png", picture);
+    const auto button = GmControl::createButton(normal, formatted("%s_2t.png", picture), normal,
                                                 {this, &CoachGainsPanel::propertyBtnCallback});
     button->setName(picture);
     tabs_.push_back(addNode(button, x, -472, 0, tag));
@@ -60,12 +60,12 @@ void CoachGainsPanel::pageScrollCallback() {
 void CoachGainsPanel::showAttributes(const CoachInfoVo& gains) {
   int line = 0;
   for (const CoachAttribute& attribute : kCoachAttributes)
-    attributes_->get<TextView>(format("lab_%d", ++line))->setText(gains.*attribute.gain);
+    attributes_->get<TextView>(formatted("lab_%d", ++line))->setText(gains.*attribute.gain);
 }
 
 void CoachGainsPanel::showLuaTactics(const CoachInfoVo& gains) {
   for (int tactic = 1; tactic <= kCoachLuaTactics; ++tactic)
-    tactics_->get<TextView>(format("lab_%d", tactic))->setText(format("+%g%%", gains.tactics[tactic] * 0.1));
+    tactics_->get<TextView>(formatted("lab_%d", tactic))->setText(formatted("+%g%%", gains.tactics[tactic] * 0.1));
 }
 
 void CoachGainsPanel::showFormations(const Dictionary<CoachInstanceVo>& placed) {
@@ -77,9 +77,9 @@ void CoachGainsPanel::showFormations(const Dictionary<CoachInstanceVo>& placed) 
       if (coach.getFormatId1() == index + 1) mastered += studies.getCoachStudyValue(coach.getFormatLevel1(), 1);
       if (coach.getFormatId2() == index + 1) adept += studies.getCoachStudyValue(coach.getFormatLevel2(), 2);
     }
-    const std::string label = format("lab%d_%d", index / kAcross + 1, index % kAcross + 1);
+    const std::string label = formatted("lab%d_%d", index / kAcross + 1, index % kAcross + 1);
     for (int page = 0; page < formations_->count(); ++page)
-      formations_->page(page)->get("img_zx")->get<TextView>(label)->setText(page % 2 ? format("+%g%%", mastered * 0.01)
-                                                                                     : format("+%d", adept));
+      formations_->page(page)->get("img_zx")->get<TextView>(label)->setText(
+          page % 2 ? formatted("+%g%%", mastered * 0.01) : formatted("+%d", adept));
   }
 }

@@ -17,7 +17,7 @@ void CoachGrid::setCoaches(const Coaches& coaches) {
     const size_t before = coaches_.size();
     for (const auto& coach : coaches)
       if (coach->getQuality() == quality) coaches_.push_back(coach);
-    sections.push_back({texts::stadium(format("coachzizhi%d", quality)), coaches_.size() - before});
+    sections.push_back({texts::stadium(formatted("coachzizhi%d", quality)), coaches_.size() - before});
   }
   setSections(sections);
 }
@@ -31,7 +31,7 @@ void CoachGrid::follow(const Dictionary<CoachInstanceVo>& owned) {
 void CoachGrid::fillCell(Widget& cell, size_t index) {
   const CoachInstanceVo& coach = *coaches_[index];
   const bool strange = coach.getStatus() == kCoachNotOwned;
-  cell.setName(format("coach %d", coach.getCoachId()));
+  cell.setName(formatted("coach %d", coach.getCoachId()));
   CoachSmallItem* head = addCoachHead(cell, {0, 24});
   head->setConfigData(coachItemOf(coach), true);
   head->setGrayEnabled(strange);

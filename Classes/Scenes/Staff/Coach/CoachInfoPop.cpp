@@ -30,14 +30,14 @@ class CoachHeadItem : public Sprite {
       put(make<Sprite>(opened ? "coachmask1.png" : "coachmask2.png"), {});
       return;
     }
-    put(make<Sprite>(format("headlight%d.png", coach->getStar())), {});
+    put(make<Sprite>(formatted("headlight%d.png", coach->getStar())), {});
     put(make<Sprite>(GmControl::getImageNameOrDefault(AuditUtil::getInstance()->getSmallCoach(coach->getImage()),
                                                       "headbkg.png")),
         {});
     put(make<Label>(coach->getName(), 16.0f, Color{245, 206, 13}), {0, -97})->setAnchor(0.5f, 0.5f);
-    put(make<Label>(format("Lv%d", coach->getLevel()), 20.0f), {45, 47})->setAnchor(1, 1);
+    put(make<Label>(formatted("Lv%d", coach->getLevel()), 20.0f), {45, 47})->setAnchor(1, 1);
     if (!euroCup && coach->getAwakeLevel() > 0)
-      put(make<Sprite>(format("coach_awake%d.png", coach->getAwakeLevel())), {-35, -35})->setScale(0.7f);
+      put(make<Sprite>(formatted("coach_awake%d.png", coach->getAwakeLevel())), {-35, -35})->setScale(0.7f);
   }
 
  private:

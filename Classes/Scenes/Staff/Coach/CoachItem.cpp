@@ -7,7 +7,7 @@
 
 std::string coachPostPicture(int position) {
   constexpr const char* kPosts[] = {"primary", "assistant", "attack", "defend", "gk"};
-  return position >= 1 && position <= std::ssize(kPosts) ? format("coach_type_%s.png", kPosts[position - 1]) : "";
+  return position >= 1 && position <= std::ssize(kPosts) ? formatted("coach_type_%s.png", kPosts[position - 1]) : "";
 }
 
 CoachItem::CoachItem(int coachType, int openLevel, int currentLevel)
@@ -30,12 +30,12 @@ void CoachItem::setConfigData(const Ref<ConfigCoachItem>& item) {
   if (!hold(item)) return;
   const CoachInstanceVo& coach = item->coachVo;
   if (coach.getStar() < 1) return setTouchEnabled(false);
-  put(format("coachcardbkg%d.png", coach.getStar()));
+  put(formatted("coachcardbkg%d.png", coach.getStar()));
   put(AuditUtil::getInstance()->getMiddleCoach(coach.getImage()));
   putAt(make<Label>(coach.getName(), 20.0f, Size{100, 0}, Align::Center), {width() / 2, 70}, {0.5f, 0})
       ->setColor({255, 255, 0});
   if (coach.getAwakeLevel() > 0)
-    putAt(make<Sprite>(format("coach_awake%d.png", coach.getAwakeLevel())), {width() - 15, height() - 30})
+    putAt(make<Sprite>(formatted("coach_awake%d.png", coach.getAwakeLevel())), {width() - 15, height() - 30})
         ->setScale(0.9f);
   setFilled();
 }

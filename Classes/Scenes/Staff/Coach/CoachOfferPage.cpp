@@ -60,7 +60,7 @@ void CoachOfferPage::addCells(Widget& board) {
   for (auto [key, place] : places) {
     if (cells_.size() == std::size(kPlaces)) break;
     Widget* root = board.add(loadLayout("coachOffer.json"), kPlaces[cells_.size()]);
-    root->setName(format("offer %d", static_cast<int>(cells_.size()) + 1));
+    root->setName(formatted("offer %d", static_cast<int>(cells_.size()) + 1));
     root->get<TextView>("opens")->setText(texts::stadium("coachrecruitopen", place.getOpenLevel()));
     root->get("head")->onTap(this, &CoachOfferPage::panelClicked);
     root->get("sign")->onTap(this, &CoachOfferPage::signBtnCallback);
@@ -92,7 +92,7 @@ void CoachOfferPage::showOffer(const Cell& cell, CoachRecruitVo* offer) {
   cell.head->setConfigData(coachItemOf(coach), true);
   root.get("new")->setVisible(coach.getStatus() == kCoachNotOwned);
   root.get<TextView>("name")->setText(coach.getName());
-  root.get<TextView>("quality")->setText(texts::stadium(format("coachrecruitquality%d", coach.getQuality())));
+  root.get<TextView>("quality")->setText(texts::stadium(formatted("coachrecruitquality%d", coach.getQuality())));
   root.get("quality")->setColor(coachQualityColor(coach.getQuality()));
   root.get<TextView>("type")->setText(coachTypeLine(coach));
   root.get<TextView>("tactic")->setText(texts::stadium("coachzhanshu") + coachTacticName(coach));

@@ -25,12 +25,12 @@ bool CoachTrainPop::init() {
   const bool levelRose = after_.getLevel() > before_.getLevel();
   if (levelRose) board()->add(make<Sprite>("cu_poptext1.png"), board()->width() / 2, 85);
   if (after_.getStar() > before_.getStar()) {
-    addStep(texts::stadium(format("coachstardes%d", before_.getStar())),
-            texts::stadium(format("coachstardes%d", after_.getStar())));
+    addStep(texts::stadium(formatted("coachstardes%d", before_.getStar())),
+            texts::stadium(formatted("coachstardes%d", after_.getStar())));
     addTactic();
     board()->add(make<Sprite>("cu_poptext2.png"), board()->width() / 2, 85);
   } else if (levelRose) {
-    addStep(format("Lv%d", before_.getLevel()), format("Lv%d", after_.getLevel()));
+    addStep(formatted("Lv%d", before_.getLevel()), formatted("Lv%d", after_.getLevel()));
   }
   board()->setScale(0);
   return true;
@@ -50,7 +50,8 @@ void CoachTrainPop::addAttributes() {
     const auto valueOf = [&](const CoachInstanceVo& coach) {
       return texts::stadium("coachpowerbar2", coach.*attribute.value, coach.*attribute.grow / 1000.0);
     };
-    addText(*board(), texts::stadium(format("coachpopprop%d", row)) + valueOf(before_), {220, rowY(row)}, {.size = 16});
+    addText(*board(), texts::stadium(formatted("coachpopprop%d", row)) + valueOf(before_), {220, rowY(row)},
+            {.size = 16});
     board()->add(make<Sprite>("cu_you2.png"), 400, rowY(row));
     addText(*board(), valueOf(after_), {410, rowY(row)}, {.size = 16, .color = colors::red});
     ++row;
@@ -59,11 +60,12 @@ void CoachTrainPop::addAttributes() {
 
 void CoachTrainPop::addTactic() {
   const float y = rowY(std::size(kCoachAttributes));
-  const std::string before = texts::stadium(format("coachtactics%d", before_.getTacticalId())) +
-                             format(" +%g%%", before_.getTactticsAdd() * 0.1);
+  const std::string before = texts::stadium(formatted("coachtactics%d", before_.getTacticalId())) +
+                             formatted(" +%g%%", before_.getTactticsAdd() * 0.1);
   const float end = 220 + addText(*board(), before, {220, y}, {.size = 16})->width();
   board()->add(make<Sprite>("cu_you2.png"), end + 20, y);
-  addText(*board(), format("%g%%", after_.getTactticsAdd() * 0.1), {end + 30, y}, {.size = 16, .color = colors::red});
+  addText(*board(), formatted("%g%%", after_.getTactticsAdd() * 0.1), {end + 30, y},
+          {.size = 16, .color = colors::red});
 }
 
 void CoachTrainPop::onEnter() {

@@ -41,7 +41,7 @@ void CoachUpgreadeItem::onEnter() {
   updateTimer();
 }
 
-std::string CoachUpgreadeItem::tipName() const { return format("coachtime%d", tipIndex_); }
+std::string CoachUpgreadeItem::tipName() const { return formatted("coachtime%d", tipIndex_); }
 
 // Answers whether he sits in the slot now.
 bool CoachUpgreadeItem::seat(int coachId) {
@@ -77,13 +77,13 @@ void CoachUpgreadeItem::showCoach(const CoachInstanceVo* coach) {
   showLevel(coach->getLevel());
   get<TextView>("name")->setText(texts::stadium("coachmingzi") + coach->getName());
   get<TextView>("quality")->setText(texts::stadium("coachzizhi") +
-                                    texts::stadium(format("coachrecruitquality%d", coach->getQuality())));
+                                    texts::stadium(formatted("coachrecruitquality%d", coach->getQuality())));
   get<TextView>("tactic")->setText(texts::stadium("coachzhanshu") + coachTacticName(*coach));
 }
 
 void CoachUpgreadeItem::showLevel(int level) {
-  get<TextView>("level")->setText(format("Lv%d", level));
-  get<TextView>("nextLevel")->setText(format("Lv%d", level + 1));
+  get<TextView>("level")->setText(formatted("Lv%d", level));
+  get<TextView>("nextLevel")->setText(formatted("Lv%d", level + 1));
 }
 
 void CoachUpgreadeItem::setState(State state, long long seconds) {

@@ -54,7 +54,7 @@ void SeniorCoachPage::fillItem(Widget& item, CoachInstanceVo coach) {
     coach.setNum(owned->getNum());
     coach.setAwakeLevel(owned->getAwakeLevel());
   }
-  item.setName(format("senior %d", id));
+  item.setName(formatted("senior %d", id));
   Widget* head = item.get("btn_head");
   head->setTag(id);
   head->onTap(this, &SeniorCoachPage::panelClicked);

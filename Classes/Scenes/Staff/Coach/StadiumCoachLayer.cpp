@@ -57,7 +57,7 @@ void StadiumCoachLayer::addPositions(Widget& board) {
   for (const int position : {3, 2, 1, 4, 5}) {
     const int openLevel = CoachHallBit::getInstance()->getCoachPosOpenLevel(position);
     auto* item = board.addNode(make<CoachItem>(position, openLevel, coachHallLevel()), x, -292, 0, position);
-    item->setName(format("position %d", position));
+    item->setName(formatted("position %d", position));
     item->onTap(this, &StadiumCoachLayer::coachSelect);
     positions_.push_back(item);
     x += 125;
@@ -66,7 +66,8 @@ void StadiumCoachLayer::addPositions(Widget& board) {
 
 void StadiumCoachLayer::addButtons() {
   const auto addPictureButton = [&](const char* name, Vec place, const Tap& tap) {
-    auto* button = add(GmControl::createButton(format("%s_1t.png", name), format("%s_2t.png", name), tap), place, 2);
+    auto* button =
+        add(GmControl::createButton(formatted("%s_1t.png", name), formatted("%s_2t.png", name), tap), place, 2);
     button->setName(name);
     return button;
   };

@@ -25,7 +25,7 @@ bool StadiumCoachUpgreadeLayer::init() {
   for (auto [key, place] : places) {
     const int number = list->count() + 1;
     auto* row = list->append(make<Panel>(640.0f, 180.0f));
-    row->setName(format("slot %d", number));
+    row->setName(formatted("slot %d", number));
     slots_.push_back(
         row->add(make<CoachUpgreadeItem>(place.getId(), number, coachHallLevel(), place.getOpenLevel()), 320, 90));
   }

@@ -80,7 +80,7 @@ void CoachActions::update() {
     showStep(awaken_, coach->getAwakeLevel() >= kCoachTopAwakening, coachCanAwaken(*coach), "");
   else
     showStep(advance_, coach->getStar() >= kCoachTopStar, coachCanAdvance(*coach),
-             format("%d/%d", coach->getNum(), cardsToAdvance(*coach)));
+             formatted("%d/%d", coach->getNum(), cardsToAdvance(*coach)));
 }
 
 void CoachActions::openTraining() {

@@ -30,13 +30,14 @@ const Door coachCardDoor{"CoachCardInfoLayer", [](const ConfigCoachItem& item) {
 
 std::string tacticIcon(const CoachInstanceVo& coach) {
   const int id = coach.getLuaTacticalId();
-  if (user().getLuaMatchStatus() == 1 && id >= 1 && id <= kCoachLuaTactics) return format("tactics_new_icon%d.png", id);
-  return format("tactics_icon_%d.png", coach.getTacticalId());
+  if (user().getLuaMatchStatus() == 1 && id >= 1 && id <= kCoachLuaTactics)
+    return formatted("tactics_new_icon%d.png", id);
+  return formatted("tactics_icon_%d.png", coach.getTacticalId());
 }
 
 std::string tacticEffect(const CoachInstanceVo& coach) {
-  const std::string key = user().getLuaMatchStatus() == 1 ? format("coachnewtacticsdesc%d", coach.getLuaTacticalId())
-                                                          : format("coachtacticsdesc%d", coach.getTacticalId());
+  const std::string key = user().getLuaMatchStatus() == 1 ? formatted("coachnewtacticsdesc%d", coach.getLuaTacticalId())
+                                                          : formatted("coachtacticsdesc%d", coach.getTacticalId());
   return texts::stadium(key, coach.getTactticsAdd() * 0.1);
 }
 
@@ -68,7 +69,7 @@ float CoachCardInfoLayer::addBoard() {
   for (size_t i = 0; i < bars_.size(); ++i)
     bars_[i] = panel->add(make<PowerProgressBar>("newcard_info_red.png", "newcard_info_black.png", kBarWithGrowth), 165,
                           kBarHeights[i]);
-  const std::string type = texts::stadium(format("coachtype%d", item_->coachVo.getCoachType()));
+  const std::string type = texts::stadium(formatted("coachtype%d", item_->coachVo.getCoachType()));
   board->add(make<Label>(type, 18.0f, colors::yellow), 20, 30)->setAnchor(0, 0.5f);
   board
       ->add(GmControl::createButton("newcard_info_chanchu_1t.png", "newcard_info_chanchu_2t.png",

@@ -10,7 +10,7 @@
 inline constexpr const char* kCoachesTransferred = "coachTransDataUpdate";  // with a Box<CoachPair>
 using CoachPair = std::pair<int, int>;                                      // source and target
 
-inline std::string coachStarText(int star) { return texts::stadium(format("coachstardes%d", star)); }
+inline std::string coachStarText(int star) { return texts::stadium(formatted("coachstardes%d", star)); }
 int cardsToAdvance(const CoachInstanceVo& coach);
 
 struct CoachRefund {

@@ -70,7 +70,7 @@ TransferPrice CoachNewTransferLayer::price() const {
   const int viable = isReady() ? getTransferViable() : 0;
   for (const int option : {coachTransfer::kLevel, coachTransfer::kMastery, coachTransfer::kAdept})
     if (viable & option)
-      price.add(costs_.at(format("%d_%d", coachTransfer::bucketOf(option, *coach(kSource)), option)));
+      price.add(costs_.at(formatted("%d_%d", coachTransfer::bucketOf(option, *coach(kSource)), option)));
   price.items = kTransferItems;
   return price;
 }
@@ -102,7 +102,7 @@ void CoachNewTransferLayer::warnOrSend() {
     return;
   }
   const int first = warnings_ & coachTransfer::kNoRise ? coachTransfer::kNoRise : coachTransfer::kCapped;
-  CsCommonPop::show("", texts::reinforce(format("coach_transfer_tip%d", first)),
+  CsCommonPop::show("", texts::reinforce(formatted("coach_transfer_tip%d", first)),
                     {this, &CoachNewTransferLayer::confirmTransferCb, first});
 }
 

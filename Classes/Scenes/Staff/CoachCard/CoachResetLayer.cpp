@@ -50,8 +50,8 @@ bool CoachResetLayer::init() {
     for (const char* name : {"btn_up", "btn_down"}) panel->get(name)->onTap(this, &CoachResetLayer::onCount);
   int place = 0;
   for (const char* icon : {"781.png", "781.png", "776.png"}) {
-    root_->get<ImageView>(format("img_bg_%d", place))->load("propertybkg000.png");
-    root_->get<ImageView>(format("img_icon_%d", place++))->load(icon);
+    root_->get<ImageView>(formatted("img_bg_%d", place))->load("propertybkg000.png");
+    root_->get<ImageView>(formatted("img_icon_%d", place++))->load(icon);
   }
   card_ = add(make<CoachBigItem>());
   card_->setPosition(146, head - 30 - card_->height() / 2);
@@ -108,7 +108,7 @@ void CoachResetLayer::updatePanel() {
   showResetPanel(*awakePanel_, awakeNow, awakeAfter, ofAwakenings);
   int place = 0;
   for (const int count : {starRefund.vouchers, awakeRefund.vouchers, awakeRefund.awakeningItems})
-    root_->get<TextView>(format("lab_num_%d", place++))->setText(format("x%d", count));
+    root_->get<TextView>(formatted("lab_num_%d", place++))->setText(formatted("x%d", count));
 }
 
 void CoachResetLayer::onCount(Widget* button) {

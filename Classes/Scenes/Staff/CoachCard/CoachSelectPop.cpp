@@ -16,7 +16,7 @@ bool CoachSelectPop::init() {
   for (const auto& [y, stretched] : {std::pair(232.0f, 253.0f), {63, 252}, {-102, 252}})
     board->addNode(make<NineSlice>("guide_bg1.png", Rect{13, 16, 413, stretched}), -3, y)->setSize(488, 131);
   for (int formation = 1; formation <= kFormations; ++formation) {
-    CheckBox* box = boxes_.emplace_back(board->get<CheckBox>(format("foramt_%d", formation)));
+    CheckBox* box = boxes_.emplace_back(board->get<CheckBox>(formatted("foramt_%d", formation)));
     box->setZ(1);
     box->onChange(this, &CoachSelectPop::selectedStateEvent);
   }

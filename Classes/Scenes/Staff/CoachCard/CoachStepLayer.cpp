@@ -101,11 +101,11 @@ void CoachStepLayer::upDateEvolvePanel(int coachId) {
 }
 
 void CoachStepLayer::showTactic(const CoachInstanceVo& coach, const CoachInstanceVo* next) {
-  tactic_->setText(coachTacticName(coach) + format(" +%g%%", coach.getTactticsAdd() * 0.1));
+  tactic_->setText(coachTacticName(coach) + formatted(" +%g%%", coach.getTactticsAdd() * 0.1));
   const bool centred = !next && kind_.doneTacticMiddle > 0;
   tactic_->setX(centred ? kind_.doneTacticMiddle + tactic_->width() / 2 : kind_.tacticEnd);
   arrow_->setVisible(next != nullptr);
-  nextBonus_->setText(next ? format("%g%%", next->getTactticsAdd() * 0.1) : "");
+  nextBonus_->setText(next ? formatted("%g%%", next->getTactticsAdd() * 0.1) : "");
 }
 
 void CoachStepLayer::ptEvolveCallback() {

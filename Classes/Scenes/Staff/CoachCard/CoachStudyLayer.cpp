@@ -48,7 +48,7 @@ CoachStudyVo studyRow(int level) {
 }
 
 std::string bonusOf(const StudySlot& slot, const CoachStudyVo& row) {
-  return slot.inPercent ? format("+%g%%", row.getPerValue() * 0.01) : format("+%d", row.getAddValue());
+  return slot.inPercent ? formatted("+%g%%", row.getPerValue() * 0.01) : formatted("+%d", row.getAddValue());
 }
 
 }  // namespace
@@ -96,11 +96,11 @@ void CoachStudyLayer::showCoach(const CoachInstanceVo& coach) {
   for (const StudySlot& slot : kStudySlots) {
     const bool chosen = coach.*slot.formation > 0;
     const CoachStudyVo row = studyRow(coach.*slot.level);
-    head_->get<TextView>(format("lab_title_format_%d", ++number))
+    head_->get<TextView>(formatted("lab_title_format_%d", ++number))
         ->setText(chosen ? formationName(coach.*slot.formation) : texts::coach("no_format"));
     const std::string bonus = slot.inPercent ? texts::coach("add_per", row.getPerValue() * 0.01)
                                              : texts::coach("add_value", row.getAddValue());
-    head_->get<TextView>(format("lab_des%d", number))->setText(chosen ? bonus : texts::coach(slot.emptyHint));
+    head_->get<TextView>(formatted("lab_des%d", number))->setText(chosen ? bonus : texts::coach(slot.emptyHint));
   }
 }
 
@@ -123,7 +123,7 @@ void CoachStudyLayer::showStudy(Widget& panel, size_t index, const CoachInstance
   panel.get<TextView>("lab_next_add_num")->setText(isTop ? "" : bonusOf(slot, next));
   const Cost costs[] = {{next.getPropId1(), next.getPropNum1()}, {next.getPropId2(), next.getPropNum2()}};
   for (int i = 0; i < 2; ++i) {
-    auto* count = panel.get<TextView>(format("lab_prop%d", i + 1));
+    auto* count = panel.get<TextView>(formatted("lab_prop%d", i + 1));
     showCount(*count, held_[kMaterials[i]], isTop ? 0 : costs[i].need);
     if (isTop) count->setText("MAX/MAX");
     if (!panel.child(kFirstIcon + i))

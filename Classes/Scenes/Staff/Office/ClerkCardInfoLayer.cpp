@@ -111,7 +111,7 @@ void ClerkCardInfoLayer::showClerk() {
     cards_->setTexts(texts::manager("clerkinfotip3"), "max/max");
     return nextBonus_->setTexts(texts::manager("clerkinfotip4") + texts::manager("clerkinfotip5"), "");
   }
-  cards_->setTexts(texts::manager("clerkinfotip3"), format("%d/%d", clerk_.getCurNum(), cardsForNextLevel(clerk_)));
+  cards_->setTexts(texts::manager("clerkinfotip3"), formatted("%d/%d", clerk_.getCurNum(), cardsForNextLevel(clerk_)));
   nextBonus_->setTexts(texts::manager("clerkinfotip4") + clerk_.getAddDesc1(), clerkBonusText(clerk_, star + 1),
                        clerk_.getAddDesc2());
 }

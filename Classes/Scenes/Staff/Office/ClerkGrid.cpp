@@ -25,7 +25,7 @@ void ClerkGrid::setClerks(const std::vector<int>& departments, const Clerks& cle
     const size_t before = clerks_.size();
     for (const auto& clerk : clerks)
       if (clerk->getDepartment() == department) clerks_.push_back(clerk);
-    sections.push_back({texts::manager(format("managerdepartment%d", department)), clerks_.size() - before});
+    sections.push_back({texts::manager(formatted("managerdepartment%d", department)), clerks_.size() - before});
   }
   setSections(sections);
 }
@@ -39,7 +39,7 @@ void ClerkGrid::fillCell(Widget& cell, size_t index) {
   const ClerkInstanceVo& clerk = clerkAt(index);
   const bool busy = use_ == Use::Choice && clerk.getCurPosition() >= kClerkElsewhere;
   const bool grey = busy || (use_ == Use::Catalogue && clerk.getStatus() == 0);
-  cell.setName(format("clerk %d", clerk.getClerkId()));
+  cell.setName(formatted("clerk %d", clerk.getClerkId()));
   cell.setTouchable(!busy);
   auto* head = addStaffHead<ClerkSmallItem>(cell, {0, 24});
   head->setConfigData(clerkItemOf(clerk), clerk.getStar() > 0, true);

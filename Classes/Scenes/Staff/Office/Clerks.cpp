@@ -15,7 +15,7 @@ Ref<ConfigClerkItem> clerkItemOf(const ClerkInstanceVo& clerk) {
 std::string clerkBonusText(const ClerkInstanceVo& clerk, int level) {
   constexpr int kInThousandths = 2;
   const int value = level < 1 ? 0 : clerk.getAddValue() + clerk.getAddGrow() * (level - 1);
-  return clerk.getAddMinType() == kInThousandths ? format("%.1f%%", value / 10.0) : std::to_string(value);
+  return clerk.getAddMinType() == kInThousandths ? formatted("%.1f%%", value / 10.0) : std::to_string(value);
 }
 
 int clerkLevelAt(const ClerkInstanceVo& clerk, int position) {

@@ -32,11 +32,11 @@ bool ManagerDepartmentLayer::init() {
 }
 
 void ManagerDepartmentLayer::addIntroduction(float middle) {
-  add(make<ImageView>(format("mana_title_img%d.png", department_)), 320, middle + 489);
+  add(make<ImageView>(formatted("mana_title_img%d.png", department_)), 320, middle + 489);
   add(make<ImageView>("mana_dement_info_bkg.png"), 320, middle + 241);
-  const std::string about = texts::manager(format("departmentdesc%d", department_));
+  const std::string about = texts::manager(formatted("departmentdesc%d", department_));
   add(make<Label>(about, 20.0f, Size{400, 0}), 200, middle + 241)->setAnchor(0, 0.5f);
-  add(make<ImageView>(format("mana_assis_bkg%d.png", department_)), 97, middle + 324);
+  add(make<ImageView>(formatted("mana_assis_bkg%d.png", department_)), 97, middle + 324);
 }
 
 void ManagerDepartmentLayer::requestSelectClerk(int position, int clerkId) {

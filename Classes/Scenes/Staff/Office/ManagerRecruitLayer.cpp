@@ -20,7 +20,7 @@ bool ManagerRecruitLayer::init() {
       ->add(make<TextView>(texts::manager("clerkrecruittitle"), 24.0f));
   for (const Vec place : kPlaces) {
     ClerkRecruitItem* slot = slots_.emplace_back(board->add(make<ClerkRecruitItem>(), place));
-    slot->setName(format("offer %d", static_cast<int>(slots_.size())));
+    slot->setName(formatted("offer %d", static_cast<int>(slots_.size())));
     slot->onHead = {this, &ManagerRecruitLayer::headCallback};
     slot->onSign = {this, &ManagerRecruitLayer::signCallback};
   }

@@ -10,7 +10,7 @@
 #include "engine/ui/layout.h"
 
 ManagerSelectItem::ManagerSelectItem(int department, int position) : department_(department), position_(position) {
-  setName(format("position %d", position));
+  setName(formatted("position %d", position));
   add(loadLayout("officePosition.json"));
   if (position == kClerkAssistant) get<ImageView>("rank")->load("mana_dpment_zl_img.png");
   Widget* holder = get("holder");
@@ -51,7 +51,7 @@ void ManagerSelectItem::updateData(const ClerkInstanceVo* clerk) {
   }
   status->setText("");
   head_->setConfigData(clerkItemOf(*clerk), false, true);
-  level_->setTexts(texts::manager("clerkjibie"), texts::manager(format("clerklevel%d", clerk->getStar())));
+  level_->setTexts(texts::manager("clerkjibie"), texts::manager(formatted("clerklevel%d", clerk->getStar())));
   name_->setTexts(texts::manager("clerkmincheng"), clerk->getName());
   post_->setTexts(texts::manager("clerkzhiwei"), clerk->getPositionName());
   bonus_->setTexts(texts::manager("clerkyewu") + clerk->getAddDesc1(),

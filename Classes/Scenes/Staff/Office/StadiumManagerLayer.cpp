@@ -35,9 +35,10 @@ bool StadiumManagerLayer::init() {
   building_ = add(make<ImageView>("manager_bkg1.jpg"), 320, staffAreaBottom() - 78);
   building_->setAnchor(0.5f, 0);
   for (const OfficeRoom& room : kOfficeRooms) {
-    const std::string normal = format(room.picture, 1);
-    auto* door = building_->add(make<Button>(normal, format(room.picture, 2), normal), room.place, 0, room.department);
-    door->setName(room.department == kManagersRoom ? "manager's room" : format("department %d", room.department));
+    const std::string normal = formatted(room.picture, 1);
+    auto* door =
+        building_->add(make<Button>(normal, formatted(room.picture, 2), normal), room.place, 0, room.department);
+    door->setName(room.department == kManagersRoom ? "manager's room" : formatted("department %d", room.department));
     door->onTap(this, &StadiumManagerLayer::departmentBtnTouchCb);
     auto* plate = door->add(make<ImageView>("mana_lock_bkg.png"), room.lockX, 35);
     plate->setName("lockBkg");

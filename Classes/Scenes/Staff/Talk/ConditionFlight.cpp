@@ -13,7 +13,7 @@ float conditionAngle(int condition) { return static_cast<float>(condition - 1) *
 
 Ref<Sprite> conditionArrow(int condition) {
   if (!isPlayerCondition(condition)) return {};
-  auto arrow = make<Sprite>(format("sd_s%d.png", condition));
+  auto arrow = make<Sprite>(formatted("sd_s%d.png", condition));
   arrow->setRotation(conditionAngle(condition));
   arrow->setOpacity(0);
   return arrow->hasPicture() ? arrow : Ref<Sprite>();

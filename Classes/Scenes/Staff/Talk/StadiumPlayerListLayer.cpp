@@ -74,7 +74,7 @@ void StadiumPlayerListLayer::showRow(Widget& row, const Pick& pick) {
   keepOnPlate(*stamina, *stamina->parent());
   auto* before = row.get<ImageView>("before");
   before->setVisible(isPlayerCondition(player.getOldZhuangTai()) &&
-                     before->load(format("ztl_%d.png", player.getOldZhuangTai())));
+                     before->load(formatted("ztl_%d.png", player.getOldZhuangTai())));
   before->setGrey(true);
 }
 

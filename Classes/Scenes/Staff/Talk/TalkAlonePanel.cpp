@@ -108,10 +108,10 @@ void TalkAlonePanel::updateCardItem(long long id) {
 
 void TalkAlonePanel::showCondition(int mark, int condition) {
   const bool shown = isPlayerCondition(condition);
-  auto* picture = get<ImageView>(format("img_status%d", mark));
-  if (shown) picture->load(format("ztl_%d.png", condition));
+  auto* picture = get<ImageView>(formatted("img_status%d", mark));
+  if (shown) picture->load(formatted("ztl_%d.png", condition));
   picture->setVisible(shown);
-  get(format("lab_status%d", mark))->setVisible(shown);
+  get(formatted("lab_status%d", mark))->setVisible(shown);
 }
 
 void TalkAlonePanel::getPlayerTalkStatus() {

@@ -16,8 +16,8 @@ constexpr int kTalkChoices = std::size(kGroupChoices);
 
 bool TalkGroupPanel::init() {
   words_ = addAssistant();
-  question_ =
-      addWords(*get("img_bg"), {-269, 160}, 530, texts::manageOffice(format("coachDes%d_1", static_cast<int>(kind_))));
+  question_ = addWords(*get("img_bg"), {-269, 160}, 530,
+                       texts::manageOffice(formatted("coachDes%d_1", static_cast<int>(kind_))));
   for (int choice = 1; choice <= kTalkChoices; ++choice) {
     button(choice)->setTag(choice);
     button(choice)->onTap(this, &TalkGroupPanel::posOrAllBtnClicked);
@@ -29,7 +29,7 @@ bool TalkGroupPanel::init() {
 // The squad's choices are the manners.
 void TalkGroupPanel::showChoices(Kind kind) {
   for (int choice = 1; choice <= kTalkChoices; ++choice)
-    button(choice)->get<ImageView>("img_title")->load(format("mo_talk_%d_%dt.png", static_cast<int>(kind), choice));
+    button(choice)->get<ImageView>("img_title")->load(formatted("mo_talk_%d_%dt.png", static_cast<int>(kind), choice));
 }
 
 void TalkGroupPanel::posOrAllBtnClicked(Widget* choice) {

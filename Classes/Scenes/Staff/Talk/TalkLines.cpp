@@ -44,26 +44,26 @@ int TalkLines::drawIndex(int pool, int size) {
 std::string TalkLines::draw(int type, int disposition) {
   const TalkStock* stock = talkStockOf(type, disposition);
   const int index = stock ? drawIndex(static_cast<int>(stock - kTalkStocks), stock->lines) : 0;
-  return isSpecialTalk(type) ? format("coach_des%d_%d", type, index)
-                             : format("coach_des%d_%d_%d", type, disposition, index);
+  return isSpecialTalk(type) ? formatted("coach_des%d_%d", type, index)
+                             : formatted("coach_des%d_%d_%d", type, disposition, index);
 }
 
 std::string talkReplyKey(int type, int disposition, int before, int after) {
   const int change = after < before ? 1 : after == before ? 2 : 3;
   const TalkStock* stock = talkStockOf(type, disposition);
   const int index = stock ? oneOf(stock->replies[change - 1]) : 1;
-  return isSpecialTalk(type) ? format("player_des_%d_%d_%d", type, change, index)
-                             : format("player_des_%d_%d_%d_%d", type, disposition, change, index);
+  return isSpecialTalk(type) ? formatted("player_des_%d_%d_%d", type, change, index)
+                             : formatted("player_des_%d_%d_%d_%d", type, disposition, change, index);
 }
 
 std::string groupTalkKey(TalkGroup group, int manner) {
   constexpr int kCommonTexts = 5;  // and one of the group's own
   const int drawn = oneOf(kCommonTexts + 1);
-  if (drawn <= kCommonTexts) return format("talkpos%d%d", manner, drawn);
-  return format("talkposex%d%d", group == TalkGroup::Defence ? 3 : static_cast<int>(group), manner);
+  if (drawn <= kCommonTexts) return formatted("talkpos%d%d", manner, drawn);
+  return formatted("talkposex%d%d", group == TalkGroup::Defence ? 3 : static_cast<int>(group), manner);
 }
 
 std::string squadTalkKey(int manner) {
   constexpr int kTexts = 10;
-  return format("talkall%d%d", manner, oneOf(kTexts));
+  return formatted("talkall%d%d", manner, oneOf(kTexts));
 }

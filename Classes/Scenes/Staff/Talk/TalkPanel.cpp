@@ -37,6 +37,6 @@ TextView* TalkPanel::addWords(Widget& to, Vec left, float width, const std::stri
   return label;
 }
 
-Button* TalkPanel::button(int number) { return get("img_bg")->get<Button>(format("btn%d", number)); }
+Button* TalkPanel::button(int number) { return get("img_bg")->get<Button>(formatted("btn%d", number)); }
 
 bool TalkPanel::affords(int diamonds) { return affordsDiamonds(diamonds, OutOfMoneyPop::Grounds); }

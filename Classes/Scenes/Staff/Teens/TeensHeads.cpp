@@ -14,7 +14,7 @@ constexpr size_t kHeadsOnPage = 3;
 void drawHead(Button& frame, const TeensPlayerVo& youth, bool chosen) {
   const PlayerInstanceVo& card = youth.playerInstance;
   frame.removeAll();
-  frame.load(format("headlight%d.png", std::max(1, card.getStar())));
+  frame.load(formatted("headlight%d.png", std::max(1, card.getStar())));
   const Vec half = frame.size().middle();
   auto* picture = frame.add(make<ImageView>(AuditUtil::getInstance()->getSmallCard(card.getImage())));
   scaleToWidth(*picture, frame.width() - 8);
@@ -23,7 +23,7 @@ void drawHead(Button& frame, const TeensPlayerVo& youth, bool chosen) {
 
   if (const int position = card.getSelfPosition(); position > 0) {
     const std::string mark =
-        GmControl::getImageNameOrDefault(format("headposition_%d.png", position), "headposition_0.png");
+        GmControl::getImageNameOrDefault(formatted("headposition_%d.png", position), "headposition_0.png");
     frame.add(make<ImageView>(mark), -half.x - 4, half.y + 3)->setAnchor(0, 1);
   }
   frame.add(make<ImageView>("t_cardType1.png"), 0, 5 - half.y);
@@ -54,7 +54,7 @@ void TeensHeads::setSquad(const Dictionary<TeensPlayerVo>& players) {
     if (column == 0) addPage(make<Panel>(460.0f, 105.0f));
     const Vec place{80 + 150 * static_cast<float>(column), 75};
     Button* head = page(count() - 1)->add(make<Button>(), place, 0, static_cast<int>(index));
-    head->setName(format("youth %d", index + 1));
+    head->setName(formatted("youth %d", index + 1));
     head->setScale(0.8f);
     head->setZooms(false);
     head->onTap(this, &TeensHeads::chooseCallback);

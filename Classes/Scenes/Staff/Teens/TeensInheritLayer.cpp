@@ -66,7 +66,7 @@ void TeensInheritLayer::showPlayers() {
   root_->get("vacant")->setVisible(!target_);
   root_->get<TextView>("sourceValue")->setText(given);
   root_->get<TextView>("targetValue")->setText(own);
-  root_->get<TextView>("gain")->setText(format("(+%d)", target_ ? std::max(given, own) - own : 0));
+  root_->get<TextView>("gain")->setText(formatted("(+%d)", target_ ? std::max(given, own) - own : 0));
   putBehind(*root_->get("gain"), *root_->get("targetValue"));
   inherit_->setEnabled(bool(target_));
 }
@@ -102,7 +102,7 @@ void TeensInheritLayer::showCosts() {
                                 .counts = false});
   for (size_t i = 0; i < icons.size(); ++i) {
     const int have = held_[needed[i]->getGoodsId()], need = needed[i]->getGoodsNum();
-    icons[i]->add(make<TextView>(format("%d/%d", have, need), 26.0f, have < need ? teens::kRed : colors::green),
+    icons[i]->add(make<TextView>(formatted("%d/%d", have, need), 26.0f, have < need ? teens::kRed : colors::green),
                   icons[i]->width() / 2, -25);
   }
 }

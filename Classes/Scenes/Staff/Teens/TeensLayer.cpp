@@ -44,8 +44,8 @@ void TeensLayer::onEnter() {
 void TeensLayer::resetAni() {
   constexpr float kEntryY[] = {353, 348, 138, 133}, kLightY[] = {296, 306, 197, 186};
   for (int i = 0; i < 4; ++i) {
-    floatAround(*root_->get(format("btn_%d", i + 1)), kEntryY[i]);
-    floatAround(*root_->get(format("light%d", i + 1)), kLightY[i]);
+    floatAround(*root_->get(formatted("btn_%d", i + 1)), kEntryY[i]);
+    floatAround(*root_->get(formatted("light%d", i + 1)), kLightY[i]);
   }
 }
 
@@ -61,7 +61,7 @@ void TeensLayer::enterCb(TeensModel& model) {
 }
 
 bool TeensLayer::mayTrain() const {
-  if (focusStatus_ == kNobody || focusStatus_ == kBarred) teens::tell(format("sign_tip%d", focusStatus_));
+  if (focusStatus_ == kNobody || focusStatus_ == kBarred) teens::tell(formatted("sign_tip%d", focusStatus_));
   return focusStatus_ == kFollowed;
 }
 

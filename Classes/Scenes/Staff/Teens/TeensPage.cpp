@@ -11,7 +11,7 @@ void TeensPage::setUp(std::string_view background, std::string_view layout) {
   add(make<Sprite>(background), Vec{middle, height() / 2}, -2);
   addBackBar(*this);
   root_ = addLayout(layout, {middle, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
-  root_->get<ImageView>("img_coach")->load(format("t_coach%d.png", user().teamInfo.getClub()));
+  root_->get<ImageView>("img_coach")->load(formatted("t_coach%d.png", user().teamInfo.getClub()));
 }
 
 ControlButton* TeensPage::addAction(std::string_view key, const Tap& tap) {

@@ -11,8 +11,8 @@ inline constexpr Color kRed{255, 0, 0}, kReached{4, 235, 14};
 // The layouts of pops leave out the pictures that the whole game shares.
 inline Button* dress(Widget& root, const char* button, const char* pictures) {
   auto* found = root.get<Button>(button);
-  const std::string normal = format("%s_1t.png", pictures);
-  found->load(normal, format("%s_2t.png", pictures), normal);
+  const std::string normal = formatted("%s_1t.png", pictures);
+  found->load(normal, formatted("%s_2t.png", pictures), normal);
   return found;
 }
 

@@ -96,7 +96,7 @@ void TeensPlayManagerLayer::updateView() {
   const auto write = [this](const char* label, const std::string& text) { root_->get<TextView>(label)->setText(text); };
   const PlayerInstanceVo* tutor = user().playerDic.at(toLong(youth->getSupervisorId()));
   write("nameLa", youth->playerInstance.getName());
-  write("zizhiLa", texts::teens(format("Qualifications%d", youth->getPlayerQuality())));
+  write("zizhiLa", texts::teens(formatted("Qualifications%d", youth->getPlayerQuality())));
   write("ageLa", texts::teens("ageYear", youth->getAge()));
   write("templateLa", youth->getTemplateName());
   write("contractLa", texts::teens("hetongYear", youth->getContract()));

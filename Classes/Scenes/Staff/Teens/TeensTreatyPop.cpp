@@ -50,7 +50,7 @@ void TeensTreatyPop::showRow(Widget& row, size_t index) {
   constexpr const char* kButtons[] = {"t_xuyue%d.png", "t_jieyue%d.png", "t_tuiyi%d.png"};
   const TeensContractVo& contract = *contracts_[index];
   const int type = contract.getType();
-  row.get<ImageView>("icon")->load(format("treaty_%d.png", contract.getIcon()));
+  row.get<ImageView>("icon")->load(formatted("treaty_%d.png", contract.getIcon()));
   row.get<TextView>("title")->setText(contract.getTitle());
   row.get<TextView>("about")->setText(contract.getText());
   row.get("info")->setVisible(type == kRetirement);
@@ -60,7 +60,7 @@ void TeensTreatyPop::showRow(Widget& row, size_t index) {
   Button& button = *row.get<Button>("act");
   for (Button* flat : {&button, row.get<Button>("info")}) flat->setZooms(false);
   button.setVisible(type >= kRenewal && type <= kRetirement);
-  if (button.isVisible()) button.load(format(kButtons[type - 1], 1), format(kButtons[type - 1], 2));
+  if (button.isVisible()) button.load(formatted(kButtons[type - 1], 1), formatted(kButtons[type - 1], 2));
 }
 
 void TeensTreatyPop::guizeCb(size_t index) {

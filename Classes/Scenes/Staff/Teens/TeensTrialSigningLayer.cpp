@@ -42,7 +42,7 @@ void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
 void TeensTrialSigningLayer::updateViewByData() {
   constexpr int kPriceTag = 350;
   root_->get<TextView>("lab_tip")->setText(offer_.getSignText());
-  root_->get<TextView>("limitLa")->setText(format("%d/%d", offer_.getCurSignNum(), offer_.getMaxSignNum()));
+  root_->get<TextView>("limitLa")->setText(formatted("%d/%d", offer_.getCurSignNum(), offer_.getMaxSignNum()));
   root_->get<TextView>("la2")->setText(texts::stadium("teensRefreshTime", offer_.getRefresTime()));
 
   const auto price = offer_.getFreeStatus() > 0
@@ -64,7 +64,7 @@ void TeensTrialSigningLayer::updatePlayerList() {
     const bool taken = youth->getIsChoose() != 0;
     if (!taken && youth->getPlayerQuality() > bestQuality) best = i, bestQuality = youth->getPlayerQuality();
     box.get("tip")->setVisible(taken);
-    box.get<ImageView>("title")->load(format("t_sign_playTag%d.png", youth->getPlayerQuality()));
+    box.get<ImageView>("title")->load(formatted("t_sign_playTag%d.png", youth->getPlayerQuality()));
     box.get<TextView>("name")->setText(youth->getTemplateName());
     ImageView& picture = *box.get<ImageView>("icon");
     if (picture.load(AuditUtil::getInstance()->getBigCard(youth->playerInstance.getImage())))

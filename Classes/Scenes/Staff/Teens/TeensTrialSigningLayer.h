@@ -12,7 +12,7 @@ class TeensTrialSigningLayer : public TeensPage {
  private:
   static constexpr int kSlots = 3, kFirstTag = 500;
 
-  CheckBox* slot(int index) const { return root_->get<CheckBox>(format("CheckBox_%d", index + 1)); }
+  CheckBox* slot(int index) const { return root_->get<CheckBox>(formatted("CheckBox_%d", index + 1)); }
   void onGetMainInfoCb(TeensModel& model);
   void updateViewByData();
   void updatePlayerList();

@@ -22,7 +22,7 @@ void showTutor(Widget& row, const TeensTutorVo& tutor, const PlayerInstanceVo& p
   TextView &growth = *row.get<TextView>("growth"), &gain = *row.get<TextView>("gain");
   growth.setText(gives ? PlayerDataItem::getInstance()->nameOf(tutor.getAttr()) + texts::teens("chengzhang")
                        : texts::teens("noAddition"));
-  gain.setText(gives ? format("+%d", tutor.getGrowValue()) : "");
+  gain.setText(gives ? formatted("+%d", tutor.getGrowValue()) : "");
   putBehind(growth, *row.get("caption"));
   putBehind(gain, growth);
 }

@@ -13,14 +13,14 @@
 namespace {
 
 TextView* costLabel(Widget& board, size_t index) {
-  return board.get("panel")->find<TextView>(format("lab%d", index + 1));
+  return board.get("panel")->find<TextView>(formatted("lab%d", index + 1));
 }
 
 }  // namespace
 
 void AssessPanel::showPlayer(const PlayerInstanceVo& player) {
   board_->get<TextView>("lab_name")->setText(player.getName());
-  board_->get<ImageView>("player")->load(format("%dt.png", player.getImage()));
+  board_->get<ImageView>("player")->load(formatted("%dt.png", player.getImage()));
 }
 
 void AssessPanel::showText(const std::string& text) { showItems(text, ""); }
@@ -61,7 +61,7 @@ void AssessPanel::updateCost() {
     TextView* label = costLabel(*board_, i);
     if (!label) continue;
     label->setText(item == item::kCoin ? getShowCoinNum(have) + "/" + getShowCoinNum(need)
-                                       : format("%lld/%d", have, need));
+                                       : formatted("%lld/%d", have, need));
     label->setColor(have < need ? teens::kRed : colors::green);
   }
 }

@@ -23,7 +23,7 @@ namespace {
 
 constexpr TextKey kNoTimeLeft{texts::activity, "cc_show_time_0"};
 
-std::string targetName(int target) { return texts::teens(format("targetDesc%d", target)); }
+std::string targetName(int target) { return texts::teens(formatted("targetDesc%d", target)); }
 
 Color progressColor(const TeensDayTrainVo& day) {
   if (day.getTaskType() == TeensDayTrainVo::kAtMostTask)
@@ -81,12 +81,12 @@ void TeensDayTrainLayer::enterCb(TeensModel& model) {
 
 void TeensDayTrainLayer::updatePageInfo() {
   const auto write = [this](int tag, const std::string& text) { entry(tag)->get<TextView>("lab")->setText(text); };
-  write(kCareer, format("%d/%d", day_.getCareerNum1(), day_.getCareerNum2()));
-  write(kMatches, format("%d/%d", day_.getMatchNum1(), day_.getMatchNum2()));
-  write(kCups, format("%d/%d", day_.getCupNum1(), day_.getCupNum2()));
+  write(kCareer, formatted("%d/%d", day_.getCareerNum1(), day_.getCareerNum2()));
+  write(kMatches, formatted("%d/%d", day_.getMatchNum1(), day_.getMatchNum2()));
+  write(kCups, formatted("%d/%d", day_.getCupNum1(), day_.getCupNum2()));
   write(kTarget, targetName(day_.getTarget()));
   root_->get<TextView>("lab_name")->setText(day_.getPlayreName());
-  root_->get<ImageView>("player")->load(format("%dt.png", day_.getPlayerImg()));
+  root_->get<ImageView>("player")->load(formatted("%dt.png", day_.getPlayerImg()));
   tip_->setShown(TipUtil::getInstance()->getTeensStatus() == 1);
   showSeasonTarget();
   updateBar();
@@ -112,7 +112,8 @@ void TeensDayTrainLayer::showSeasonTarget() {
 void TeensDayTrainLayer::updateBar() {
   const int have = day_.getTrainCurNum(), need = day_.getTrainNeedNum();
   const long long percent = need < 1 ? 0 : std::min(100LL, 100LL * have / need);
-  for (const char* label : {"pro_per1", "pro_per2"}) board_->get<TextView>(label)->setText(format("%d/%d", have, need));
+  for (const char* label : {"pro_per1", "pro_per2"})
+    board_->get<TextView>(label)->setText(formatted("%d/%d", have, need));
   Widget& bar = *board_->get("node_pro");
   bar.get<LoadingBar>("pro_bg2")->setPercent(static_cast<float>(percent));
   pulse(bar, percent == 100, 1.05f, 1.3f);

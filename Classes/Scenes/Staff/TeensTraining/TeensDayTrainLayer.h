@@ -16,7 +16,7 @@ class TeensDayTrainLayer : public TeensPage {
   using Self = TeensDayTrainLayer;
   enum Entry { kCareer = 1000, kMatches, kCups, kTarget, kReport, kItems };  // the tags of "btn1" to "btn6"
 
-  Widget* entry(int tag) const { return board_->get(format("btn%d", tag - kCareer + 1)); }
+  Widget* entry(int tag) const { return board_->get(formatted("btn%d", tag - kCareer + 1)); }
   bool failed(const TeensModel& model);
   void enterCb(TeensModel& model);
   void updatePageInfo();

@@ -80,7 +80,7 @@ void TeensInspectLayer::showDetailItemPop(const ReformItemVo& category) {
 void TeensInspectLayer::selectItemCallback(const ReformItemVo& option) {
   const assess::Item& item = choosing_.item = assess::itemOfOption(choosing_.kind(), option);
   request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem,
-               format("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
+               formatted("%d#%s#%d#%s", choosing_.row->getId(), item.code, choosing_.kind(), item.caption()),
                TeensModel::kChange);
 }
 

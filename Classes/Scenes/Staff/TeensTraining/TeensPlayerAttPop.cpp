@@ -14,7 +14,7 @@ bool TeensPlayerAttPop::init() {
   teens::dress(*root_, "btn_cancel", "quxiao001")->onTap(this, &TeensPlayerAttPop::close);
   table_ = root_->get("node_pro");
   for (size_t i = 0; i < targets_.size(); ++i) {
-    Widget& button = *table_->get(format("btn%d", i + 1));
+    Widget& button = *table_->get(formatted("btn%d", i + 1));
     button.setTag(static_cast<int>(i));
     holds_.emplace_back(HoldRepeat::on(button, {.tap = HoldKind::OnPress}))->step = {this,
                                                                                      &TeensPlayerAttPop::addOneToLab};
@@ -37,7 +37,7 @@ void TeensPlayerAttPop::updatePageInfo() {
   root_->get<TextView>("lab_grow")->setText(teens::gradeText(now.getGrow()));
   root_->get<TextView>("lab_limit")->setText(teens::gradeText(now.getMaxGrow()));
   for (size_t i = 0; i < now.values.size(); ++i)
-    table_->get<TextView>(format("lab_num%d", i + 1))->setText(now.values[i]);
+    table_->get<TextView>(formatted("lab_num%d", i + 1))->setText(now.values[i]);
   table_->get<TextView>("lab_num9")->setText(now.getBase());
   showPoints();
 }
@@ -45,7 +45,7 @@ void TeensPlayerAttPop::updatePageInfo() {
 void TeensPlayerAttPop::showPoints() {
   root_->get<TextView>("lab_qianli")->setText(spread_.left());
   for (size_t i = 0; i < targets_.size(); ++i) {
-    TextView& label = *table_->get<TextView>(format("lab_num%d_1", i + 1));
+    TextView& label = *table_->get<TextView>(formatted("lab_num%d_1", i + 1));
     label.setText(spread_.value(i));
     label.setColor(spread_.value(i) >= targets_[i] ? colors::yellow
                    : spread_.added(i) > 0          ? teens::kReached

@@ -86,7 +86,7 @@ void TeensPlayerReportLayer::updateAttrLab() {
   const TeensPlayerAttInfoVo &now = report_.curAttVo, &target = report_.targetAttVo;
   int row = 0;
   const auto show = [&](int have, int need, std::string (*caption)(int) = std::to_string) {
-    const std::string name = format("lab_num%d", row++);
+    const std::string name = formatted("lab_num%d", row++);
     TextView& label = *board_->get("img_data_cur")->get<TextView>(name);
     label.setText(caption(have));
     label.setColor(have < need ? colors::white : teens::kReached);

@@ -12,7 +12,7 @@ TeensPropItem::TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& s
 bool TeensPropItem::init() {
   auto* icon = add(make<ImageView>("equipbkg000.png"));
   const Vec corner = icon->size().middle() - Vec{2, 2};
-  icon->load(format("%d.png", propId_));
+  icon->load(formatted("%d.png", propId_));
   icon->setName("icon");
   veil_ = icon->add(make<ImageView>("propmask.png"));
   plate_ = icon->add(make<ImageView>("num_mask.png"));
@@ -35,7 +35,7 @@ void TeensPropItem::setData(int owned, int room) {
   owned_ = owned;
   room_ = room;
   plate_->setVisible(owned > 0);
-  count_->setText(format("x%d", owned));
+  count_->setText(formatted("x%d", owned));
   keepOnPlate(*count_, *plate_);
   pick(1);
 }

@@ -20,7 +20,7 @@ class TeensSelectPop : public Pop {
  private:
   static constexpr size_t kBoxes = 12;
 
-  CheckBox* box(size_t index) const { return root_->get<CheckBox>(format("box%d", index + 1)); }
+  CheckBox* box(size_t index) const { return root_->get<CheckBox>(formatted("box%d", index + 1)); }
   void addBoxes();
   void select(size_t index);
   void selectedStateEvent(Widget* box) { select(static_cast<size_t>(box->tag())); }

@@ -46,11 +46,11 @@ void TeensTrainPop::addRow(size_t index) {
   const TeensTrialProVo& prop = *rows_[index].prop;
   const int tag = static_cast<int>(index);
   Widget& row = *list_->append(loadLayout("TeensTrainItem.json"));
-  row.setName(format("prop %d", index + 1));
+  row.setName(formatted("prop %d", index + 1));
   row.get<TextView>("name")->setText(prop.getText());
-  row.get<TextView>("des1")->setText(texts::teens(format("train_des%d_1", prop.getType())));
+  row.get<TextView>("des1")->setText(texts::teens(formatted("train_des%d_1", prop.getType())));
   row.get<TextView>("num")->setText(prop.getValue());
-  row.get<TextView>("des2")->setText(texts::teens(format("train_des%d_2", prop.getType())));
+  row.get<TextView>("des2")->setText(texts::teens(formatted("train_des%d_2", prop.getType())));
   putBehind(*row.get("num"), *row.get("des1"));
   putBehind(*row.get("des2"), *row.get("num"));
   row.get("btn_use")->setTag(tag);

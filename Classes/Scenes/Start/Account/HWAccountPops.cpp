@@ -17,8 +17,8 @@ bool HWAccountBindPop::init() {
   Widget* root = addLayout("HWAccountPop.json");
   root->get<TextView>("accountId")->setText(accountId_);
   for (int line = 1; line <= 3; ++line) {
-    auto* tip = root->get<TextView>(format("tip_%d", line));
-    tip->setText(texts::login(format("hwaccount%d%d", bindsShown_, line)));
+    auto* tip = root->get<TextView>(formatted("tip_%d", line));
+    tip->setText(texts::login(formatted("hwaccount%d%d", bindsShown_, line)));
     tip->setVisible(true);
   }
   other_ = addFormBox(*this, *root, bindsShown_ ? "hwaccountInput1" : "hwaccountInput0", 220);

@@ -35,7 +35,7 @@ RealNameTipPop* RealNameTipPop::show(int type, const std::string& text, const st
 bool RealNameTipPop::init() {
   if (!setUp({.board = "", .priority = touchlevel::kNotices})) return false;
   constexpr int kOwnBoard = 3;
-  Widget* root = addLayout(format("RealNameTipPop%d.json", type_));
+  Widget* root = addLayout(formatted("RealNameTipPop%d.json", type_));
   if (type_ != kOwnBoard) root->get<ImageView>("bg")->load("commonpop.png");
   root->get<TextView>("tip")->setText(text_);
   if (Widget* confirm = root->find<Widget>("btn1")) confirm->onTap(this, &RealNameTipPop::confirmBtnCallback);

@@ -158,7 +158,7 @@ void RegisterAndLoginPop::onTouristRegCb(RegisterModel& model) {
 // The app around the game has noted a guest's account for this phone.
 void RegisterAndLoginPop::tourLoginCallback() {
   const auto noted = [device = SystemUtil::getInstance()->getDeviceId()](const char* key) {
-    return settings::getText(format(key, config().getChannelId(), device));
+    return settings::getText(formatted(key, config().getChannelId(), device));
   };
   logInAsGuest(noted("%d-%s-account"), noted("%d-%s-password"));
 }

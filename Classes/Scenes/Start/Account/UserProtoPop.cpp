@@ -7,7 +7,7 @@ bool UserProtoPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("userProtoPop.json");
   root->get<ImageView>("board")->load("user_proto_pop.png");
-  root->get<ImageView>("title")->load(kind_ == 0 ? "user_proto_zi3.png" : format("user_title%d.png", kind_));
+  root->get<ImageView>("title")->load(kind_ == 0 ? "user_proto_zi3.png" : formatted("user_title%d.png", kind_));
   auto* close = root->get<Button>("btn");
   close->load("close01_1t.png", "close01_2t.png");
   close->onTap(this, &Pop::close);
@@ -33,7 +33,7 @@ void UserProtoPop::addNext() {
 }
 
 void UserProtoPop::addTexts(TextTable table) {
-  for (int i = 1; i <= 10; ++i) addText(table(format("pro_info%d", i)));
+  for (int i = 1; i <= 10; ++i) addText(table(formatted("pro_info%d", i)));
 }
 
 void UserProtoPop::addText(const std::string& text) {

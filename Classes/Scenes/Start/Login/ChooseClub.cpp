@@ -73,11 +73,11 @@ void ChooseClub::createClubPage() {
   for (int badge = 0; badge < 12; ++badge) {
     const int club = kClubs[badge];
     auto button = make<Button>(pictures.getClubIcon(club, "icondefault.png"));
-    button->setName(format("club %d", club));
+    button->setName(formatted("club %d", club));
     button->setTag(badge);
     button->onTap(this, &ChooseClub::clubCallback);
-    if (pictures.getResFlag() == 1) button->addNode(make<Sprite>(format("tc_club_name%d.png", club)), 0, -75);
-    if (Bone* bone = board->bone(format("club%d", badge + 1)))
+    if (pictures.getResFlag() == 1) button->addNode(make<Sprite>(formatted("tc_club_name%d.png", club)), 0, -75);
+    if (Bone* bone = board->bone(formatted("club%d", badge + 1)))
       bone->setDisplay(button);
     else
       clubPage_->add(button, placeOnBoard(badge));
@@ -130,8 +130,8 @@ void ChooseClub::createClubInfoPage() {
   addPlayer(club.three, {553, upper});
   addPlayer(club.five, {444, lower});
   addPlayer(club.six, {553, lower});
-  addPicture(format("club_%d_1.png", club.getIcon()), {444, upper - 24});
-  addPicture(format("club_%d_2.png", club.getIcon()), {335, lower - 24});
+  addPicture(formatted("club_%d_1.png", club.getIcon()), {444, upper - 24});
+  addPicture(formatted("club_%d_2.png", club.getIcon()), {335, lower - 24});
   addInfoButtons();
 }
 

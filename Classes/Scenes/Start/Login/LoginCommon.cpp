@@ -33,7 +33,7 @@ constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 void choosePictures() {
   AuditUtil& pictures = *AuditUtil::getInstance();
   const int allowed = user().getResourceStatus();
-  const std::string last = format("%d-resType", ConfigInfo::getInstance()->getUid());
+  const std::string last = formatted("%d-resType", ConfigInfo::getInstance()->getUid());
   if (allowed == 3)
     pictures.setResFlag(0);
   else if (user().getMyResourceStatus() != 0)

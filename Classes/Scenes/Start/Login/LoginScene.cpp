@@ -79,10 +79,10 @@ bool LoginScene::init() {
 
 void LoginScene::addVersion() {
   const auto installed = [](const char* key) { return settings::getText(key, "00000"); };
-  Label* line =
-      add(make<Label>(format("V%s.%d R%s E%s", ConfigInfo::getInstance()->getVersion(), kBuild,
-                             installed("current-version-code").substr(0, 5), installed("current-engine-version-code")),
-                      16));
+  Label* line = add(
+      make<Label>(formatted("V%s.%d R%s E%s", ConfigInfo::getInstance()->getVersion(), kBuild,
+                            installed("current-version-code").substr(0, 5), installed("current-engine-version-code")),
+                  16));
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   line->setAnchor(0, 0.5f);
   line->setPosition(2, layout.getWinHeight() - line->height() / 2 - 2 - layout.getOffsetTop());
@@ -197,7 +197,7 @@ void LoginScene::doLaterLogin() {
     config.setRealNamePopStatus(0);
     config.setTouristPop(0);
   }
-  if (settings::getInt(format("%d-resDownloadFlag", config.getUid())) == 1) AuditResourceUpdateScene::show();
+  if (settings::getInt(formatted("%d-resDownloadFlag", config.getUid())) == 1) AuditResourceUpdateScene::show();
 }
 
 void LoginScene::handleBind() {

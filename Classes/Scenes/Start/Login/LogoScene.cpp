@@ -96,10 +96,10 @@ void LogoScene::onGetAppInfoCb(Object* message) {
 }
 
 void LogoScene::addDeviceRecord(int channelId, const std::string& deviceId) {
-  const std::string key = format("%d-imei", channelId);
+  const std::string key = formatted("%d-imei", channelId);
   const bool known = !Util::split(settings::getText(key, "-imei"), "-").front().empty();
   if (known || deviceId.empty() || channelId < 0) return;
-  settings::setText(key, format("%d-%s", channelId, deviceId));
+  settings::setText(key, formatted("%d-%s", channelId, deviceId));
   settings::flush();
 }
 

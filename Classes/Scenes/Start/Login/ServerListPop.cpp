@@ -10,7 +10,7 @@ namespace {
 
 constexpr float kTop = 526, kMiddle = 259.5f;
 
-std::string textOf(const ServerListVo& server) { return format("s%d-%s", server.shownNumber(), server.getName()); }
+std::string textOf(const ServerListVo& server) { return formatted("s%d-%s", server.shownNumber(), server.getName()); }
 
 const ServerListVo* serverOf(const UserServerInfoVo& club) { return user().serverListDic.at(club.getServerNo()); }
 

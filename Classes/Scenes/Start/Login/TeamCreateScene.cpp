@@ -45,7 +45,7 @@ void TeamCreateScene::createNamePage() {
   const float x = page->width() / 2, y = page->height() / 2;
   if (AuditUtil::getInstance()->getAuditFlag() == 0) {
     const int club = user().teamInfo.getClub();
-    page->add(make<Sprite>(format("tc_icon%d.png", club)), 571, 472)->setAnchor(1, 0);
+    page->add(make<Sprite>(formatted("tc_icon%d.png", club)), 571, 472)->setAnchor(1, 0);
   }
   auto* random =
       page->add(GmControl::createButton("tc_3_1t.png", "tc_3_2t.png", {this, &TeamCreateScene::randBtnCallback}),

@@ -29,7 +29,7 @@ void TransitionPop::onEnter() {
 }
 
 void TransitionPop::updateLoginText() {
-  line_->setText(texts::login(format("transitiontext%d", count_)));
+  line_->setText(texts::login(formatted("transitiontext%d", count_)));
   count_ = count_ % 4 + 1;
 }
 

@@ -6,7 +6,7 @@
 
 void FoldedAffichePop::addNotice(const LoginNoticeVo& notice) {
   auto* item = addItem(notice, 60);
-  item->setName(format("notice %d", notice.getId()));
+  item->setName(formatted("notice %d", notice.getId()));
   item->setTag(notice.getId());
   item->onTap(this, &FoldedAffichePop::itemTouchEvent);
 }

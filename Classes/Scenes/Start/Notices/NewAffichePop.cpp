@@ -84,7 +84,7 @@ void NewAffichePop::addGoButton(Panel& on, int jump, float y) {
                                                     {this, &NewAffichePop::goBtnCallback}, buttonPriority() - 1),
                             244.5f, y);
   button->setTag(jump);
-  button->setName(format("go %d", jump));
+  button->setName(formatted("go %d", jump));
 }
 
 void NewAffichePop::showArrows() {

@@ -127,7 +127,7 @@ void SystemAfficheLayer::onGetNewWoundListCb() {
 // ---- a break after long play
 
 void SystemAfficheLayer::doStatisticalLogin() {
-  const std::string key = format("%d-serverTime", ConfigInfo::getInstance()->getLatestServerId());
+  const std::string key = formatted("%d-serverTime", ConfigInfo::getInstance()->getLatestServerId());
   const long long now = SchedulerUtil::getInstance()->serverTime, began = toLong(settings::getText(key, "0"));
   FunctionUtil& play = *FunctionUtil::getInstance();
   if (began == 0 || wallClock::day(began) != wallClock::day(now)) {

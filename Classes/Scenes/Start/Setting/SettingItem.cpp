@@ -6,7 +6,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 
 SettingItem::SettingItem(Kind kind, const char* key) : Panel(kind == Switch ? 320 : 640, kHeight) {
-  setName(format("%s row", key));
+  setName(formatted("%s row", key));
   board_ = add(make<ImageView>(kind == Switch ? "settingbkg1.png" : "settingbkg.png"), size().middle());
   const float side = board_->width() / 2;
   board_->add(make<TextView>(texts::setting(key), 24.0f), 20 - side, 0)->setAnchor(0, 0.5f);

@@ -31,7 +31,7 @@ constexpr const char* kLegalPages[] = {"privacy_agreement", "privacy_userpro", "
                                        "privacy_person"};
 
 bool isInReview() { return AuditUtil::getInstance()->getAuditFlag() != 0; }
-std::string artKey() { return format("%d-resType", ConfigInfo::getInstance()->getUid()); }
+std::string artKey() { return formatted("%d-resType", ConfigInfo::getInstance()->getUid()); }
 int storedArt() { return settings::getInt(artKey(), 1); }
 
 void dropList(const SettingItem& row, const char* name, std::vector<SettingList::Entry> entries, int selected) {
@@ -105,7 +105,7 @@ void SettingLayer::updateSetting(bool offersOfficialAccount) {
   if (!isInReview() && level >= kQrCodeLevel && qrCode && qrCode->value == "1")
     addRow("qrcode", {this, &SettingLayer::openQrCode});
   if (user().getMyResourceStatus() != 0 && user().getResourceStatus() != 3)
-    addRow("res_tip1", {this, &SettingLayer::chooseArt}, texts::setting(format("res%d", storedArt())),
+    addRow("res_tip1", {this, &SettingLayer::chooseArt}, texts::setting(formatted("res%d", storedArt())),
            SettingItem::Choice);
 }
 
@@ -235,7 +235,7 @@ void SettingLayer::sureNotification(int art) {
   if (art != storedArt()) {
     settings::setInt(artKey(), art);
     AuditUtil::getInstance()->setResFlag(art);
-    settings::setInt(format("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 1);
+    settings::setInt(formatted("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 1);
     settings::flush();
   }
   notifications::post("gameLogout");

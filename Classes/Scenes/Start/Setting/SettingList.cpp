@@ -22,7 +22,7 @@ bool SettingList::init() {
   for (const Entry& entry : entries_) {
     auto* row = list->append(make<Panel>(kWidth, kEntry));
     auto* box = row->add(make<CheckBox>("settingbkg3.png", "settingbkg4.png"), row->size().middle(), 0, entry.value);
-    box->setName(format("choice %d", entry.value));
+    box->setName(formatted("choice %d", entry.value));
     box->add(make<TextView>(entry.text, 24.0f), -110, 0)->setAnchor(0, 0.5f);
     box->onChange(this, &SettingList::selectedStateEvent);
     boxes_.push_back(box);

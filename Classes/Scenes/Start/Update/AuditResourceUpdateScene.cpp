@@ -16,7 +16,7 @@ bool AuditResourceUpdateScene::init() {
   takeTouches(touchlevel::kCovers);
   bar_ = add(make<UpdateBar>());
   bar_->setText(texts::update("res_change", 0));
-  settings::setInt(format("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 0);
+  settings::setInt(formatted("%d-resDownloadFlag", ConfigInfo::getInstance()->getUid()), 0);
   settings::flush();
   return true;
 }

@@ -54,7 +54,7 @@ std::string ResourceUpdateScene::progressText(int percent) const { return texts:
 void ResourceUpdateScene::onNew(int kilobytes) {
   constexpr int kMobileData = 1;
   if (SystemUtil::getInstance()->getNetWorkStatus() != kMobileData) return download();
-  const std::string megabytes = format("%.2f", kilobytes / 1024.0);
+  const std::string megabytes = formatted("%.2f", kilobytes / 1024.0);
   CsCommonPop::show(texts::update("updatetitle"), texts::update("updatetip", megabytes),
                     {this, &ResourceUpdateScene::download}, {this, &ResourceUpdateScene::updateCancelCallback});
 }

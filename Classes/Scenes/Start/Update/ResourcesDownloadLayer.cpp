@@ -49,6 +49,6 @@ void ResourcesDownloadLayer::cancelBtnCallback() {
 }
 
 void ResourcesDownloadLayer::updateText() {
-  text_->setText(texts::story(format("cancle%d", cancelStep_)));
+  text_->setText(texts::story(formatted("cancle%d", cancelStep_)));
   cancelStep_ = (cancelStep_ + 1) % 3;
 }

@@ -46,7 +46,7 @@ void ConvertCell::addSlot(size_t slot) {
   constexpr int kFirstTag = 1000;
   Slot& added = slots_[slot];
   added.board = add(make<ImageView>("propertybkg000.png"), kConvertSlots[slot], 0, kFirstTag + static_cast<int>(slot));
-  added.board->setName(format("slot %d", static_cast<int>(slot) + 1));
+  added.board->setName(formatted("slot %d", static_cast<int>(slot) + 1));
   added.board->setScale(kItemScale);
   added.board->onTap(this, &ConvertCell::itemTouchCallback);
   added.board->add(make<ImageView>("add.png"));
@@ -65,7 +65,7 @@ ConvertCell::Wanted ConvertCell::wanted(size_t slot) const {
 
 void ConvertCell::setConfigData(const Ref<ExchangeListVo>& offer) {
   exchangeVo_ = offer;
-  convert_->setName(format("convert %d", offer->getId()));
+  convert_->setName(formatted("convert %d", offer->getId()));
   showCondition();
   showStatus();
   convert_->setEnabled(false);
@@ -113,7 +113,7 @@ void ConvertCell::showCaption(size_t slot) {
   TextView& caption = *slots_[slot].caption;
   if (type == ExchangeListVo::Player) caption.setText(texts::surpriseconvert("title2", stars));
   if (type != ExchangeListVo::Equipment) return;
-  if (eqType == 1) caption.setText(texts::surpriseconvert(format("title1_%d", position).c_str(), stars));
+  if (eqType == 1) caption.setText(texts::surpriseconvert(formatted("title1_%d", position).c_str(), stars));
   if (eqType == 2) caption.setText(texts::surpriseconvert("title3", stars));
 }
 

@@ -93,7 +93,7 @@ class DoubleElevenLayer : public ActivityPanel {
     const float buyX = goods->hasRush() ? 220 : 320;
     addButton(row, "goumai001_%dt.png", {buyX, 80}, "buy", *goods, &DoubleElevenLayer::buyCallback)
         ->setEnabled(goods->getBuyNum() < goods->getMaxBuyNum());
-    addText<TextView>(row, format("(%d/%d)", goods->getBuyNum(), goods->getMaxBuyNum()), {buyX, 36},
+    addText<TextView>(row, formatted("(%d/%d)", goods->getBuyNum(), goods->getMaxBuyNum()), {buyX, 36},
                       {.size = 18, .anchor = 0.5f});
     if (!goods->hasRush()) return;
     addButton(row, "qianggou001_%dt.png", {460, 80}, "rush", *goods, &DoubleElevenLayer::snapupCallback)
@@ -117,8 +117,8 @@ class DoubleElevenLayer : public ActivityPanel {
   }
   Button* addButton(Widget& row, const char* pictures, Vec place, const char* name, DoubleElevenVo& goods,
                     void (DoubleElevenLayer::*tapped)(Widget*)) {
-    auto* button = row.add(make<Button>(format(pictures, 1), format(pictures, 2), format(pictures, 3)), place);
-    button->setName(format("%s %lld", name, goods.getId()));
+    auto* button = row.add(make<Button>(formatted(pictures, 1), formatted(pictures, 2), formatted(pictures, 3)), place);
+    button->setName(formatted("%s %lld", name, goods.getId()));
     button->setUserObject(Ref<Object>(&goods));
     button->setZooms(false);
     button->onTap(this, tapped);

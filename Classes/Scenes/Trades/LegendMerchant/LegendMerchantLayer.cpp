@@ -57,7 +57,7 @@ class LegendMerchantLayer : public ActivityPanel {
     std::string eqId;  // "": it was paid
   };
 
-  ImageView* boardOf(int place) const { return root_->get<ImageView>(format("img_item%d", place)); }
+  ImageView* boardOf(int place) const { return root_->get<ImageView>(formatted("img_item%d", place)); }
   LRGoodsVo* wantedAt(int place) const {
     return place >= 1 && place <= kPlaces ? wanted_[static_cast<size_t>(place - 1)].get() : nullptr;
   }
@@ -67,7 +67,7 @@ class LegendMerchantLayer : public ActivityPanel {
     auto* button =
         root_->addNode(GmControl::createImageScanle9Button("EMPTY.png", {100, 130}, touchlevel::kFront),
                        154 + 166 * static_cast<float>(column), 469 - 147 * static_cast<float>(line), 1, 200 + place);
-    button->setName(format("place %d", place));
+    button->setName(formatted("place %d", place));
     button->onTap(this, &LegendMerchantLayer::itemBtnCallback);
     buttons_[static_cast<size_t>(place - 1)] = button;
   }
@@ -122,7 +122,7 @@ class LegendMerchantLayer : public ActivityPanel {
     ImageView& board = *boardOf(place);
     showIcon(board, wanted);
     auto* progress = board.get<TextView>("lab_per");
-    progress->setText(format("%d/%d", wanted.getCostNum(), wanted.getLimitNum()));
+    progress->setText(formatted("%d/%d", wanted.getCostNum(), wanted.getLimitNum()));
     progress->setColor(wanted.getCostNum() < wanted.getLimitNum() ? colors::white : colors::green);
     board.get("lab_successful")->setVisible(wanted.getStatus() == LRGoodsVo::Complete);
   }
@@ -134,7 +134,7 @@ class LegendMerchantLayer : public ActivityPanel {
     auto* icon = board.get<ImageView>("img_icon");
     icon->setVisible(ofAKind);
     if (ofAKind)
-      icon->load(format("lm_%d.png", kind == goods::kKit ? kKitPicture : kCategoryPictures + wanted.getCategory()));
+      icon->load(formatted("lm_%d.png", kind == goods::kKit ? kKitPicture : kCategoryPictures + wanted.getCategory()));
     GoodsList shown;
     if (kind == goods::kEquipment && !ofAKind)
       shown.push_back(pieceOf(*wanted.prop));

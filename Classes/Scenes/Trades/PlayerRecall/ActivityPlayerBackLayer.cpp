@@ -100,7 +100,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
     open_->setVisible(!started_);
     started_ ? effect_->stop() : effect_->play("pr_btn_eft");
     for (Node* part : std::initializer_list<Node*>{title_, left_, right_}) part->setVisible(started_);
-    title_->setText(texts::title(format("day%d", curDay_)));
+    title_->setText(texts::title(formatted("day%d", curDay_)));
     left_->setEnabled(dayDic_.has(curDay_ - 1));
     right_->setEnabled(dayDic_.has(curDay_ + 1));
     if (const Tasks* tasks = dayDic_.at(curDay_)) showTasks(*tasks);
@@ -109,7 +109,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
   void showTask(Widget& row, const Claim& task) override {
     PlayerRecallPanel::showTask(row, task);
     if (started_ && curDay_ <= newDay_) return;
-    row.get(format("claim %d", task.id))->setVisible(false);
+    row.get(formatted("claim %d", task.id))->setVisible(false);
     row.add(make<ImageView>("pr_noopen.png"), 542, 78);
   }
 

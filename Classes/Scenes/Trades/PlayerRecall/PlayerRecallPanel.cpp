@@ -49,5 +49,5 @@ void PlayerRecallPanel::showTask(Widget& row, const Claim& task) {
   row.add(make<ImageView>("ac_pro2_1t.png"), kBar);
   auto* bar = row.add(make<LoadingBar>("ac_pro2_2t.png"), kBar);
   bar->setPercent(task.need < 1 ? 0 : static_cast<float>(std::min(task.have * 100 / task.need, 100LL)));
-  row.add(make<TextView>(format("%lld/%lld", task.have, task.need), 22.0f), kBar);
+  row.add(make<TextView>(formatted("%lld/%lld", task.have, task.need), 22.0f), kBar);
 }

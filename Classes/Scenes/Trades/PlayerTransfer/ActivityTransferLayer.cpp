@@ -65,7 +65,7 @@ class ActivityTransferLayer : public TransferActivity {
     constexpr float kFoot = 20;
     float y = areaBottom() + kFoot;
     for (int line = kLines; line >= 1; --line) {
-      auto* rule = add(make<TextView>(texts::activity(format("transfertext%d", line)), 18.0f), 30, y);
+      auto* rule = add(make<TextView>(texts::activity(formatted("transfertext%d", line)), 18.0f), 30, y);
       rule->setArea({580, 0});
       rule->setAnchor(0, 0);
       y += rule->height();

@@ -41,7 +41,7 @@ void ActivityTransferPop::showLine(Widget& row, size_t index) {
   const auto& [club, pair] = lines_[index];
   if (!pair) {
     row.add(make<ImageView>("zh_line.png"), 253, 46);
-    addText<TextView>(row, texts::club(format("club%d", club)), {253, 20},
+    addText<TextView>(row, texts::club(formatted("club%d", club)), {253, 20},
                       {.size = 30, .color = {208, 108, 30}, .anchor = 0.5f});
     return;
   }
@@ -55,7 +55,7 @@ void ActivityTransferPop::addPlayer(Widget& row, int playerId, float x) {
   item->playerVo.setZonghe(user().getNackedPlayerZhanli(item->playerVo));
   auto* head = row.addNode(make<CardSmallItem>(), x, 100);
   head->setConfigData(item);
-  head->setName(format("player %d", playerId));
+  head->setName(formatted("player %d", playerId));
   head->setTouchPriority(buttonPriority() - 1);
   head->onTap(this, &ActivityTransferPop::showCardInfo);
   addText<TextView>(row, item->playerVo.getName(), {x, 20}, {.size = 22, .anchor = 0.5f});

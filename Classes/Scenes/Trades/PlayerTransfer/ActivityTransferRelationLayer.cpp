@@ -94,7 +94,7 @@ class ActivityTransferRelationLayer : public TransferActivity {
     const TextLook look{.size = 18, .anchor = 1};
     addText<TextView>(board, texts::activity(places.caption), {places.captionEnd, 171}, look);
     stage.name = addText<TextView>(board, "", {places.captionEnd + 4, 171}, {.size = 18});
-    stage.name->setName(format("relation %d", number));
+    stage.name->setName(formatted("relation %d", number));
     for (int i = 0; i < kMembers; ++i) {
       const Vec place = places.heads[i];
       stage.vacancies[i] = board.add(make<ImageView>("re_head.png"), place);
@@ -105,7 +105,7 @@ class ActivityTransferRelationLayer : public TransferActivity {
     }
     stage.button =
         board.add(make<Button>("trans_bt_1t.png", "trans_bt_2t.png", "trans_bt_5t.png"), places.button, 0, number);
-    stage.button->setName(format("move %d", number));
+    stage.button->setName(formatted("move %d", number));
     stage.button->onTap(this, &ActivityTransferRelationLayer::transBtnEvent);
     stage.button->setEnabled(false);
   }

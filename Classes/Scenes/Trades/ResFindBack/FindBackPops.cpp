@@ -59,12 +59,12 @@ void FreeFindPop::addCondition(const FreeFindVo& condition, int line) {
   auto* ground = board()->add(make<Sprite>("rf_task_bg.png"), board()->width() / 2,
                               board()->height() - 120 - 64 * static_cast<float>(line - 1));
   const float middle = ground->height() / 2;
-  addText<Label>(*ground, format("%s %d/%d", condition.getTaskDes(), condition.getPoint1(), condition.getPoint2()),
+  addText<Label>(*ground, formatted("%s %d/%d", condition.getTaskDes(), condition.getPoint1(), condition.getPoint2()),
                  {10, middle});
   const auto go = GmControl::createButton("rf_go_1t.png", "rf_go_2t.png", "rf_go_3t.png",
                                           {this, &FreeFindPop::jumpToLayerById}, buttonPriority());
   go->setTag(condition.getJumpId());
-  go->setName(format("go %d", line));
+  go->setName(formatted("go %d", line));
   go->setEnabled(!condition.isMet());
   addAnchored(*ground, go, {ground->width() - 10, middle - 3}, 1);
 }

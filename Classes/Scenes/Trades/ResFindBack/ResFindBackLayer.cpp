@@ -75,7 +75,7 @@ class ResFindBackLayer : public ActivityPanel {
   static Button* addButton(Widget& board, int key, const char* name, float x, const char* normal, const char* pressed) {
     auto* button = addFromLeft(board, make<Button>(normal, pressed), {x, 30});
     button->setTag(key);
-    button->setName(format(name, key));
+    button->setName(formatted(name, key));
     return button;
   }
 

@@ -51,7 +51,7 @@ void LegendSloganChoosePop::addCell(size_t index) {
   mask->setScale(90 / mask->width());
   auto* clear = mask->add(make<Button>("legendSlogan_closeBtn.png", "legendSlogan_closeBtn.png"), corner, 0,
                           static_cast<int>(index));
-  clear->setName(format("clear %d", word.id));
+  clear->setName(formatted("clear %d", word.id));
   clear->onTap(this, &LegendSloganChoosePop::closeMaskBtnCallback);
 }
 
@@ -73,7 +73,9 @@ void LegendSloganChoosePop::mark(Word& word, int count) {
   word.cell->child<PictureTextView>(kDigits)->setText(word.chosen);
 }
 
-void LegendSloganChoosePop::showSums() { count_->setText(format("%lld/%lld", sum(&Word::chosen), sum(&Word::count))); }
+void LegendSloganChoosePop::showSums() {
+  count_->setText(formatted("%lld/%lld", sum(&Word::chosen), sum(&Word::count)));
+}
 
 // A press that slides off the word counts as a tap.
 void LegendSloganChoosePop::cellItemClick(Widget* cell, TouchEvent event) {
@@ -109,7 +111,7 @@ void LegendSloganChoosePop::quickChooseBtnCallback() {
 void LegendSloganChoosePop::sureChooseBtnCallback() {
   std::string pairs;
   for (const Word& word : words_)
-    if (word.chosen) pairs += format(pairs.empty() ? "%d-%d" : "#%d-%d", word.id, word.chosen);
+    if (word.chosen) pairs += formatted(pairs.empty() ? "%d-%d" : "#%d-%d", word.id, word.chosen);
   const long long all = sum(&Word::chosen);
   if (!all) return void(CommonTip::show(texts::activity("abus_notChoose")));
   if (mode_ == ForWords && all % kAtOnce) return void(CommonTip::show(texts::activity("abus_chooseTip")));

@@ -8,7 +8,7 @@ bool SloganCardPop::init() {
   const Vec place = size().middle() + Vec{0, 100};
   auto* back = add(make<ImageView>("ls_card_back.png"), place.x, place.y);
   auto* front = add(make<ImageView>("ls_card_front.png"), place.x, place.y);
-  front->add(make<ImageView>(format("%d.png", word_)))->setName("world");
+  front->add(make<ImageView>(formatted("%d.png", word_)))->setName("world");
   front->setScale(2);
   back->setScale(0);
   back->run(act::sequence({act::scaleTo(0.1f, 1.8f), act::scaleTo(0.1f, 2.2f), act::scaleTo(0.1f, 2)}));

@@ -73,7 +73,8 @@ void InterviewWheel::showAward(int cell, const SMProVo* award) {
   if (!goods) return;
   Node& place = *cells_[cell];
   showGoods(place, Ref(goods), {.width = 60, .origin = "2"});
-  if (award->getVip() > 0) place.add(make<Sprite>(format("rfg_vip%d.png", award->getVip())), -14, 16)->setScale(0.72f);
+  if (award->getVip() > 0)
+    place.add(make<Sprite>(formatted("rfg_vip%d.png", award->getVip())), -14, 16)->setScale(0.72f);
   if (award->getStatus() == 1) place.add(make<Sprite>("luckyTree_ZW.png"));
 }
 

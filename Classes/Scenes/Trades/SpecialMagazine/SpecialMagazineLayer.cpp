@@ -282,9 +282,9 @@ void SpecialMagazineLayer::updateGiftInfo() {
   int place = 0;
   for (auto [id, gift] : infoVo_->giftDic) {
     if (++place > kGifts) break;
-    interviews_->get<TextView>(format("lab_score%d", place))
+    interviews_->get<TextView>(formatted("lab_score%d", place))
         ->setText(texts::activity("sm_gift_score", gift.getScore()));
-    Widget* icon = interviews_->get(format("gift%d", place));
+    Widget* icon = interviews_->get(formatted("gift%d", place));
     icon->setTag(gift.getId());
     icon->onTap(this, &SpecialMagazineLayer::giftIconCallback);
     const bool isTaken = gift.getStatus() == SMGiftVo::Taken;

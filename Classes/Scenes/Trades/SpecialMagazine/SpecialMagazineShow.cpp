@@ -54,10 +54,10 @@ void SpecialMagazineLayer::showPlace(int place, const SMRankVo* club) {
     if (infoVo_->getEditStatus() > 0 && club->getUid() == user().getUid()) myRank_ = place;
   }
   setInputFieldText(place, text);
-  show_->get<TextView>(format("lab_score%d", place))
+  show_->get<TextView>(formatted("lab_score%d", place))
       ->setText(texts::activity("sm_zmd", club ? club->getPropfile() : kFirstPopularity));
-  putName(*show_->get<TextView>(format("lab_name%d", place)), name);
-  auto* card = show_->get<ImageView>(format("player%d", place));
+  putName(*show_->get<TextView>(formatted("lab_name%d", place)), name);
+  auto* card = show_->get<ImageView>(formatted("player%d", place));
   card->load(AuditUtil::getInstance()->getBigCard(image));
   if (card->height() > 0) card->setScale(kCoverPlaces[place - 1].card / card->height());
 }
@@ -68,7 +68,7 @@ void SpecialMagazineLayer::setInputFieldText(int place, const std::string& text)
   Widget& ground = *show_->get("img_bg");
   ground.removeByTag(kTextTag + place);
   auto* box = ground.add(make<ScrollView>(), cover.place, 0, kTextTag + place);
-  box->setName(format("text %d", place));
+  box->setName(formatted("text %d", place));
   box->setSize(cover.box);
   auto* label = box->add(make<TextView>(text, cover.fontSize));
   label->setArea({cover.box.width, 0});

@@ -109,7 +109,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
   void createExchangePanel(Widget& row, Trade& trade) {
     constexpr float kSmall = 0.7f, kMiddle = 43;
     auto* slot = row.add(make<ImageView>("propertybkg000.png"), 79, kMiddle);
-    slot->setName(format("piece %d", trade.getId()));
+    slot->setName(formatted("piece %d", trade.getId()));
     slot->setScale(kSmall);
     slot->setUserObject(Ref<Object>(&trade));
     slot->add(make<ImageView>("add.png"), 0, 0);
@@ -141,7 +141,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
     if (status < Trade::Closed || status > Trade::Done) return;
     if (status == Trade::Open && trade.getEquipId() > 0 && propNum_ >= trade.getPropNum2()) {
       auto* button = row.add(make<Button>("duihuan003_5t.png", "duihuan003_6t.png", "duihuan003_4t.png"), place);
-      button->setName(format("trade %d", trade.getId()));
+      button->setName(formatted("trade %d", trade.getId()));
       button->setScale(kScale);
       button->setUserObject(Ref<Object>(&trade));
       button->onTap(this, &ActivityTravelBusinessmen::exchangeBtnCallback);

@@ -21,7 +21,7 @@ bool TreasureDicePop::init() {
     if (place == kMostDice) break;
     Armature* die = add(freshArmature("dice"), size().middle());
     if (Bone* face = die->bone("sp1")) {
-      face->setDisplay(make<Sprite>(format("dice_%d.png", number)));
+      face->setDisplay(make<Sprite>(formatted("dice_%d.png", number)));
       face->show(0);
     }
     if (numbers_.size() > 1) {

@@ -173,7 +173,7 @@ void TreasureLayer::refreshAwardView(const Dictionary<GoodsExVo>& goods) {
     Widget* square = board_->widgetByTag(static_cast<int>(number));
     if (!square) continue;
     showGoods(*square->get("prop"), Ref(&one), {.width = kIcon, .counts = false, .origin = "2"});
-    if (auto* count = square->find<TextView>("num")) count->setText(format("x%d", one.getGoodsNum()));
+    if (auto* count = square->find<TextView>("num")) count->setText(formatted("x%d", one.getGoodsNum()));
   }
 }
 
@@ -242,7 +242,7 @@ void TreasureLayer::showGain() {
   if (only == kBackToStart || (gain_.empty() && myCount_ == 1))
     CommonPop::show(texts::treasure("bufftip4"));
   else if (only >= kFirstBonus && only <= kLastBonus)
-    PropertyPop::showProperty(texts::treasure(format("bufftip%d", only - kFirstBonus + 1).c_str()), gain_, nullptr,
+    PropertyPop::showProperty(texts::treasure(formatted("bufftip%d", only - kFirstBonus + 1).c_str()), gain_, nullptr,
                               true);
   else if (!gain_.empty())
     PropertyPop::show(gain_);

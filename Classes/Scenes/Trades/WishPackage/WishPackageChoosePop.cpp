@@ -29,7 +29,7 @@ bool WishPackageChoosePop::init() {
   wish::showDiamonds(*root_->get("pro0"), item_->getDiamond());
   chosen_ = wish::chosen(item_->getIdStr());
   for (int slot = 0; slot < wish::kSlots; ++slot) {
-    Widget* place = root_->get(format("pro%d", slot + 1));
+    Widget* place = root_->get(formatted("pro%d", slot + 1));
     place->setVisible(slot < item_->getSlot());
     Widget* cancel = place->get("btn");
     cancel->setTag(slot);
@@ -61,13 +61,13 @@ void WishPackageChoosePop::addCandidates() {
     shrinkToWidth(*name, 120);
     auto* touch = row->add(make<ImageView>("700.png"), middle, 1, static_cast<int>(id));
     scaleToWidth(*touch, 80);
-    touch->setName(format("wish %d", id));
+    touch->setName(formatted("wish %d", id));
     touch->onTap(this, &WishPackageChoosePop::selectBtnCallback);
   }
 }
 
 void WishPackageChoosePop::updateSlot(int slot) {
-  Widget& place = *root_->get(format("pro%d", slot + 1));
+  Widget& place = *root_->get(formatted("pro%d", slot + 1));
   const GoodsExVo* goods = item_->propList.at(chosen_[static_cast<size_t>(slot)]);
   const bool isFilled = goods && chosen_[static_cast<size_t>(slot)] > 0;
   place.get("btn")->setVisible(isFilled);
@@ -85,7 +85,7 @@ int WishPackageChoosePop::chosenCount() const {
 }
 
 void WishPackageChoosePop::updateCount() {
-  root_->get<TextView>("lab2")->setText(format("%d/%d", chosenCount(), item_->getSlot()));
+  root_->get<TextView>("lab2")->setText(formatted("%d/%d", chosenCount(), item_->getSlot()));
   root_->get("btn1")->setEnabled(chosenCount() == item_->getSlot());
 }
 

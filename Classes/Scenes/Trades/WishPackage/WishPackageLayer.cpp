@@ -85,12 +85,12 @@ class WishPackageLayer : public ActivityPanel {
     row.get<TextView>("cost")->setText(gear.isTaken()        ? texts::activity("have_to_buy")
                                        : gear.getMoney() < 1 ? texts::activity("freeAward")
                                                              : texts::activity("price", gear.getMoney()));
-    row.get<TextView>("num")->setText(format("%d/%d", gear.getCount(), gear.getTotleCount()));
+    row.get<TextView>("num")->setText(formatted("%d/%d", gear.getCount(), gear.getTotleCount()));
     wish::showDiamonds(*row.get("pro0"), gear.getDiamond());
     const std::vector<int> wishes = wish::chosen(gear.getIdStr());
     for (int i = 0; i < wish::kSlots; ++i) {
       constexpr float kScale = 0.8f;
-      Widget& slot = *row.get(format("pro%d", i + 1));
+      Widget& slot = *row.get(formatted("pro%d", i + 1));
       const int id = wishes[static_cast<size_t>(i)];
       slot.setScale(kScale);
       slot.setTag(place);

@@ -20,7 +20,7 @@ void addPackageNum(Node& icon, const GoodsExVo& goods) {
   if (number < 1) return;
   auto* plate = icon.add(make<Sprite>("num_mask.png"));
   plate->setPosition(icon.width() - plate->width() / 2 - 2, icon.height() - plate->height() / 2 - 2);
-  auto* label = plate->add(make<Label>(format("x%d", number), 22.0f, Color{255, 170, 0}));
+  auto* label = plate->add(make<Label>(formatted("x%d", number), 22.0f, Color{255, 170, 0}));
   label->setAnchor(0.5f, 0.5f);
   label->setPosition(plate->width() - label->width() / 2 - 5, plate->height() / 2);
 }
@@ -60,6 +60,6 @@ std::string wish::textOf(std::vector<int> wishes) {
   std::ranges::sort(wishes);
   std::string text;
   for (const int wish : wishes)
-    if (wish > 0) text += format(text.empty() ? "%d" : "-%d", wish);
+    if (wish > 0) text += formatted(text.empty() ? "%d" : "-%d", wish);
   return text;
 }

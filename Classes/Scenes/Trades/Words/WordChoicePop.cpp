@@ -26,11 +26,11 @@ Widget* WordChoicePop::addWord(int id) {
   const int column = count_++ % kAcross;
   if (column == 0) {
     auto* row = list_->append(loadLayout("AsianCupBusChooseItem.json"));
-    for (int i = 0; i < kAcross; ++i) row->get(format("Panel_%d", i))->setVisible(false);
+    for (int i = 0; i < kAcross; ++i) row->get(formatted("Panel_%d", i))->setVisible(false);
   }
-  Widget* cell = list_->row(list_->count() - 1)->get(format("Panel_%d", column));
+  Widget* cell = list_->row(list_->count() - 1)->get(formatted("Panel_%d", column));
   cell->setVisible(true);
-  cell->setName(format("word %d", id));
+  cell->setName(formatted("word %d", id));
   cell->get("selectImg")->setTouchable(false);  // it is hidden at first: the whole cell takes the touch
   cell->get("selectImg")->setVisible(false);
   if (const auto icon = goodsIcon(GoodsVo(goods::kItem, id))) {

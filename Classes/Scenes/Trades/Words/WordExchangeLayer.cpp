@@ -61,7 +61,7 @@ void WordExchangeLayer::createCell(const AsianCupBusExchangeVo& offer) {
   text->setScale(1.2f);
   auto* button =
       row->add(make<Button>("wp_img_exchangea.png", "wp_img_exchangeb.png", "wp_img_exchangea.png"), 540, 60);
-  button->setName(format("take %d", offer.getId()));
+  button->setName(formatted("take %d", offer.getId()));
   button->setUserObject(make<AsianCupBusExchangeVo>(offer));
   button->onTap(this, &WordExchangeLayer::jiaohuanBtnClick);
 }

@@ -66,8 +66,8 @@ void WordPage::exchangeBtnCallback() {
 }
 
 std::string WordPage::progress(const AsianCupBusMissionVo& mission, bool reached) {
-  return format(reached ? " <t>(</t><c2>%d/%d</c2><t>)</t>" : " <t>(%d/%d)</t>", mission.getCurNum(),
-                mission.getMaxNum());
+  return formatted(reached ? " <t>(</t><c2>%d/%d</c2><t>)</t>" : " <t>(%d/%d)</t>", mission.getCurNum(),
+                   mission.getMaxNum());
 }
 
 void WordPage::addMarkUp(Widget& row, const std::string& text, Vec place, float scale) {
@@ -77,8 +77,8 @@ void WordPage::addMarkUp(Widget& row, const std::string& text, Vec place, float 
 }
 
 Button* WordPage::addActionButton(Widget& row, Vec place, const char* picture) {
-  const std::string normal = format(picture, 1);
-  auto* button = row.add(make<Button>(normal, format(picture, 2), normal), place.x, place.y);
+  const std::string normal = formatted(picture, 1);
+  auto* button = row.add(make<Button>(normal, formatted(picture, 2), normal), place.x, place.y);
   button->setScale(0.72f);
   return button;
 }

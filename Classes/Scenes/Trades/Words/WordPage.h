@@ -27,7 +27,7 @@ class WordPage : public ActivityPanel {
   static void addAction(Widget& row, Vec place, const Ref<AsianCupBusMissionVo>& mission, const char* picture,
                         void (U::*tapped)(Widget*), U* to) {
     auto* button = addActionButton(row, place, picture);
-    button->setName(format("mission %d", mission->getMissionId()));
+    button->setName(formatted("mission %d", mission->getMissionId()));
     button->setUserObject(mission);
     button->onTap(to, tapped);
   }

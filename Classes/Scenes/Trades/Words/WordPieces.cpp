@@ -11,11 +11,11 @@ Ref<Sprite> wordCard(const GoodsVo& word) {
   constexpr Color kCount{255, 170, 0};
   constexpr float kEdge = 2;
   auto card = make<Sprite>("ls_card_front.png");
-  card->add(make<Sprite>(format("%d.png", word.getGoodsId())), 44, 57);
+  card->add(make<Sprite>(formatted("%d.png", word.getGoodsId())), 44, 57);
   if (word.getGoodsNum() <= 0) return card;
   auto* badge = card->add(make<Sprite>("num_mask.png"));
   badge->setPosition(card->width() - kEdge - badge->width() / 2, card->height() - kEdge - badge->height() / 2);
-  auto* count = addText(*badge, format("x%d", word.getGoodsNum()), {badge->width() - 5, badge->height() / 2},
+  auto* count = addText(*badge, formatted("x%d", word.getGoodsNum()), {badge->width() - 5, badge->height() / 2},
                         {.size = 22, .color = kCount, .anchor = 1});
   keepOnPlate(*count, *badge);
   return card;

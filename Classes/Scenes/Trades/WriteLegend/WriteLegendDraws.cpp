@@ -38,8 +38,8 @@ void WriteLegendLayer::addCards() {
   draws_->get("lookBtn")->onTouch(this, &WriteLegendLayer::lookBtnCallback);
   for (int card = 1; card <= kCards; ++card) {
     constexpr const char* kBack = "WriteLegend_backBtn.png";
-    auto* back = draws_->get(format("box%d", card))->add(make<Button>(kBack, kBack, kBack), Vec{}, 0, card);
-    back->setName(format("card %d", card));
+    auto* back = draws_->get(formatted("box%d", card))->add(make<Button>(kBack, kBack, kBack), Vec{}, 0, card);
+    back->setName(formatted("card %d", card));
     back->onTap(this, &WriteLegendLayer::clickBackBtnCallback);
   }
 }
@@ -75,7 +75,7 @@ void WriteLegendLayer::onLotteryPrizeCb(WriteLegendModel& model) {
   gainGoods(won_);
   if (!isOnStage()) return;  // the next entry shows what was won
 
-  Widget* box = draws_->get(format("box%d", selectedBox_));
+  Widget* box = draws_->get(formatted("box%d", selectedBox_));
   box->removeByTag(kFace);
   auto* face = box->add(make<ImageView>("WriteLegend_pai.png"), Vec{}, 0, kFace);
   if (!won_.empty()) showGoods(*face, won_.back(), {.width = 70, .tappable = false, .counts = false, .origin = "2"});
@@ -94,7 +94,7 @@ void WriteLegendLayer::animaiEnd() {
 void WriteLegendLayer::okbtnCallback() {
   updateView();
   updatePageView();
-  Widget* box = draws_->find<Widget>(format("box%d", selectedBox_));
+  Widget* box = draws_->find<Widget>(formatted("box%d", selectedBox_));
   Widget* face = box ? box->widgetByTag(kFace) : nullptr;
   if (!face || !isOnStage()) return;
   cover_->show();
@@ -105,7 +105,7 @@ void WriteLegendLayer::okbtnCallback() {
 void WriteLegendLayer::drawEnded() { cover_->hide(); }
 
 void WriteLegendLayer::resetCard() {
-  Widget* box = draws_->find<Widget>(format("box%d", selectedBox_));
+  Widget* box = draws_->find<Widget>(formatted("box%d", selectedBox_));
   if (!box) return;
   box->removeByTag(kFace);
   lay(*box->widgetByTag(selectedBox_), true);

@@ -113,7 +113,7 @@ void WriteLegendLayer::updateView() {
   levels_->get<TextView>("levelLa")->setText(info.getCurLevel());
   levels_->get("levelMaxSp")->setVisible(info.getIsMaxLevel() != 0);
   for (const char* name : {"jinduLa", "jinduLa_0"})
-    levels_->get<TextView>(name)->setText(format("%d/%d", info.getCurJindu(), info.getCurMaxJindu()));
+    levels_->get<TextView>(name)->setText(formatted("%d/%d", info.getCurJindu(), info.getCurMaxJindu()));
   const bool isFull = info.getCurMaxJindu() <= 0;  // nothing is needed any more
   levels_->get<LoadingBar>("progressBar")
       ->setPercent(isFull ? 100 : static_cast<float>(std::floor(100.0 * info.getCurJindu() / info.getCurMaxJindu())));

@@ -85,7 +85,7 @@ void WriteLegendLayer::addStage(Widget& page, const Stage& stage, int column) {
     scaleToWidth(*place->add(make<ImageView>("propertybkg000.png")), kIcon);
     auto* gift = place->add(make<Button>("798.png", "798.png", "798.png"));
     scaleToWidth(*gift, kIcon);
-    gift->setName(format("gift %d", stage.getId()));
+    gift->setName(formatted("gift %d", stage.getId()));
     gift->setUserObject(make<Box<GoodsList>>(stage.goods));
     gift->onTap(this, &WriteLegendLayer::showLiBaoCallBack);
   }
@@ -99,7 +99,7 @@ void WriteLegendLayer::addStage(Widget& page, const Stage& stage, int column) {
       constexpr const char* kClaim = "WriteLegend_getBtn01.png";
       auto* claim =
           page.add(make<Button>(kClaim, "WriteLegend_getBtn02.png", kClaim), Vec{middle, 30}, 0, stage.getId());
-      claim->setName(format("claim %d", stage.getId()));
+      claim->setName(formatted("claim %d", stage.getId()));
       claim->onTap(this, &WriteLegendLayer::getAloneBtnCallback);
       break;
     }

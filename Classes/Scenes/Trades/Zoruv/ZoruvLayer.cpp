@@ -118,9 +118,9 @@ void ZoruvLayer::takeSavings(const ZoruvModel& model) {
 
 void ZoruvLayer::updateViewByData() {
   constexpr int kSmallBox = 100, kMiddleBox = 1000;
-  title_->load(format("jy_title%d.png", stage_));
-  caption_->setText(texts::activitytwo(format("surplus_time%d", stage_).c_str()));
-  listTitle_->setText(texts::activitytwo(format("jy_titleList%d", stage_).c_str()));
+  title_->load(formatted("jy_title%d.png", stage_));
+  caption_->setText(texts::activitytwo(formatted("surplus_time%d", stage_).c_str()));
+  listTitle_->setText(texts::activitytwo(formatted("jy_titleList%d", stage_).c_str()));
   saved_->setText(savingDiamond_);
   tickets_->setText(std::to_string(extractTicket_));
   box_->load(savingDiamond_ <= kSmallBox    ? "jy_case1.png"
@@ -157,7 +157,7 @@ void ZoruvLayer::addMission(ZoruvVo& mission) {
   const Node* text = addText<TextView>(row, mission.getTaskDes() + (counts ? texts::activitytwo("jy_startSr") : ""),
                                        {25, middle}, {.size = 22});
   if (counts) {
-    text = addText<TextView>(row, format("%d/%d", mission.getCurTimes(), mission.getAllTimes()), behind(*text),
+    text = addText<TextView>(row, formatted("%d/%d", mission.getCurTimes(), mission.getAllTimes()), behind(*text),
                              {.size = 22, .color = status == ZoruvVo::Running ? colors::red : colors::green});
     addText<TextView>(row, texts::activitytwo(mission.getTaskType() != 0 ? "jy_endSr1" : "jy_endSr2"), behind(*text),
                       {.size = 22});
@@ -170,10 +170,10 @@ void ZoruvLayer::addMission(ZoruvVo& mission) {
   button->setUserObject(Ref<Object>(&mission));
   if (status == ZoruvVo::Running) {
     button->load("qianwang000_1t.png", "qianwang000_2t.png");
-    button->setName(format("go %d", mission.getTaskId()));
+    button->setName(formatted("go %d", mission.getTaskId()));
     button->onTap(this, &ZoruvLayer::touchEventQinwang);
   } else {
-    button->setName(format("claim %d", mission.getTaskId()));
+    button->setName(formatted("claim %d", mission.getTaskId()));
     button->onTap(this, &ZoruvLayer::touchEventLinqu);
     button->setTouchable(status == ZoruvVo::Ready);
     button->setBright(status != ZoruvVo::Taken);

@@ -7,7 +7,7 @@ namespace {
 
 template <int type>
 Ref<Layer> plainActivity() {
-  return makeScreen(format("ActivityCommonLayer%d", type), 5200 + type);
+  return makeScreen(formatted("ActivityCommonLayer%d", type), 5200 + type);
 }
 
 const Screen plainActivities[] = {{"activity recharge", &plainActivity<4>},

@@ -13,7 +13,7 @@ using Bracket = SocietyGuildBattleMainLayer;
 constexpr const char* kBattleClubs[] = {"星河王朝", "银杉镇",     "赤岭流浪者", "云顶城",   "北岸灯塔", "玄岩铁骑",
                                         "港湾联",   "绿洲巡游者", "风车堡",     "曙光海鸥", "雷鸣矿工"};
 
-std::string battleUid(int place) { return format("1-%d", 100300 + place); }
+std::string battleUid(int place) { return formatted("1-%d", 100300 + place); }
 
 Ref<Layer> battleLineup(int status) {
   const auto lineup = make<SocietyGuildBattleLineupModel>();

@@ -15,8 +15,8 @@ const Screen prizeBands{"prize list", +[] {
                           screen->add(make<Sprite>("bkg000.jpg"), screen->size().middle());
                           std::vector<PrizeBand> bands;
                           for (int place = 1; place <= 3; ++place)
-                            bands.push_back({.title = format("第%d名", place),
-                                             .picture = format("ph_rank%d.png", place),
+                            bands.push_back({.title = formatted("第%d名", place),
+                                             .picture = formatted("ph_rank%d.png", place),
                                              .goods = sampleItems(7 - place)});
                           for (int from = 4; from < 70; from += 10)
                             bands.push_back({.from = from, .to = from + 9, .goods = sampleItems(3)});
@@ -34,7 +34,7 @@ class SampleClaims : public ClaimPop {
                         .state = id < 3   ? ClaimState::Ready
                                  : id < 5 ? ClaimState::Taken
                                           : ClaimState::Locked,
-                        .text = format("赢得%d场比赛", 5 * id),
+                        .text = formatted("赢得%d场比赛", 5 * id),
                         .goods = sampleItems(1 + id % 3),
                         .have = 20,
                         .need = 5 * id});

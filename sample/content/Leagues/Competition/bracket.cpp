@@ -13,7 +13,7 @@ class FuzionBracket : public SubLayer {
     std::vector<Fixture::Side> clubs;  // the winner of each tie joins them, for the next round
     for (const char* name : {"银杉镇", "云顶城", "风车堡", "港湾联", "黑曜石", "北岸灯塔", "玄岩铁骑", "曙光海鸥"}) {
       const int n = static_cast<int>(clubs.size());
-      clubs.push_back({name, format("1-%d", 100301 + n), 20311 + n, 0, n % 3 + 1, n % 2 ? 101 : 1});
+      clubs.push_back({name, formatted("1-%d", 100301 + n), 20311 + n, 0, n % 3 + 1, n % 2 ? 101 : 1});
     }
     Ties ties;
     for (int place = 1; place <= 7; ++place) {

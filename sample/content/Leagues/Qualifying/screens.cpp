@@ -26,7 +26,7 @@ Ref<QualifyingPollingVo> pickedMatch() {
   const auto match = make<QualifyingPollingVo>();
   std::string ids;
   for (int position = 1; position <= QualifyingSquad::kSize; ++position)
-    ids += format("%d,", 10030200 + position % 2 * 100 + position);
+    ids += formatted("%d,", 10030200 + position % 2 * 100 + position);
   match->setMyPlayerIds(ids);
   match->setFormation(1);
   match->setRemainTime(90);

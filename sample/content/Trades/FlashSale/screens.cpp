@@ -21,7 +21,7 @@ void openSaleRanking() {
     buyer->setRank(place + 1);
     buyer->setName(sampleClub(place));
     buyer->setSid(place + 1);
-    buyer->setTime(format("20:00:%02d", place));
+    buyer->setTime(formatted("20:00:%02d", place));
     buyers.set(place, buyer);
   }
   DoubleElevenShouSuPop::show(buyers);

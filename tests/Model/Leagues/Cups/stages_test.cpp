@@ -15,10 +15,10 @@ class CupStages : public ModelTest {
   void expectNeeded(int command, const Members& members, Ask send) {
     std::string present = R"("other":1)";
     for (const auto& [name, message] : members) {
-      answerWith(command, format(R"({%s,"%s":0})", present, name));
+      answerWith(command, formatted(R"({%s,"%s":0})", present, name));
       const auto model = send();
       EXPECT_EQ(std::pair(model->getCode(), model->getMsg()), std::pair(0, std::string(message))) << name;
-      present += format(R"(,"%s":null)", name);
+      present += formatted(R"(,"%s":null)", name);
     }
     answerWith(command, "{" + present + "}");
     EXPECT_EQ(send()->getCode(), 200) << command;

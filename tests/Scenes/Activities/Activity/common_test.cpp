@@ -9,7 +9,7 @@ namespace {
 class PlainActivities : public GameTest {
  protected:
   void open(int type) {
-    panel_ = show(make<Layer>())->add(makeScreen(format("ActivityCommonLayer%d", type), 5200 + type));
+    panel_ = show(make<Layer>())->add(makeScreen(formatted("ActivityCommonLayer%d", type), 5200 + type));
     step(0.3f);
   }
   float pace() const override { return 0.4f; }

@@ -33,7 +33,7 @@ class Hubs : public HomeTest {
     net().answer("1131", R"({"code":200,"data":{"anniversaryStatus":3,"activityList":[)" + entries + "]}}");
   }
 
-  static std::string iconName(int tag) { return format("activityicon %d", tag); }
+  static std::string iconName(int tag) { return formatted("activityicon %d", tag); }
   static int current() { return as<IconHub>(LayerController::getInstance()->getCurSubLayer())->currentTag(); }
   std::vector<int> icons(bool dotted = false) {
     std::vector<int> tags;

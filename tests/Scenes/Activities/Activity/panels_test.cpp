@@ -139,7 +139,7 @@ TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
   tap("btn_add");
   press("btn_duihuan");
   EXPECT_TRUE(shows("今日限购 2/5"));
-  EXPECT_TRUE(shows(format("活跃币：%d", coins - 20)));
+  EXPECT_TRUE(shows(formatted("活跃币：%d", coins - 20)));
 }
 
 TEST_F(SmallPanels, ABadgeGoesOnlyAfterItsAnimation) {

@@ -19,7 +19,7 @@ class DressingTest : public HomeTest {
   }
   // A part of the row that is called "<kind> <index + 1>", brought into view.
   Node* partOf(const char* kind, size_t index, const char* part, const char* list = "stock") {
-    const std::string row = format("%s %d", kind, index + 1);
+    const std::string row = formatted("%s %d", kind, index + 1);
     node<RowList>(list)->scrollToTop();
     step();
     scrollTo(row, list);

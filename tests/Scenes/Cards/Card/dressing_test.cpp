@@ -57,7 +57,7 @@ TEST_F(Dressing, TheHubShowsItsDotsAndKeepsItsGates) {
     user().teamInfo.setLevel(level - 1);
     scrollTo(room, "rooms");
     tap(room);
-    EXPECT_TRUE(shows(format("达到%d级", level)));
+    EXPECT_TRUE(shows(formatted("达到%d级", level)));
   }
   AuditUtil::getInstance()->setAuditFlag(1);
   EXPECT_FALSE(show(make<CardLayer>())->find<Node>("PosterLayer"));

@@ -69,7 +69,7 @@ TEST_F(CardWalk, AStarterShowsHisEightBarsAndGetsHisStaminaBack) {
   const long long id = card()->cardId();
   const CardBars bars = cardValues::ownedBars(at(9), card()->place());
   for (size_t i = 0; i < bars.size(); ++i)
-    EXPECT_EQ(text(format("bar %d", power::kShownKinds[i])), format("%d(+%d)", bars[i].value, bars[i].bonus));
+    EXPECT_EQ(text(formatted("bar %d", power::kShownKinds[i])), formatted("%d(+%d)", bars[i].value, bars[i].bonus));
   EXPECT_GT(bars[0].value, at(9).getSheMen());
   EXPECT_GT(bars[0].bonus, 0);
   EXPECT_EQ(text("stamina"), "60/100");
@@ -187,7 +187,7 @@ TEST_F(CardWalk, ACardOfTheTableIsOnlyToLookAt) {
   for (const char* action : {"levelUp", "jianjie", "refill", "skin", "fetter", "combine"})
     EXPECT_FALSE(has(action)) << action;
   EXPECT_TRUE(shows(word("pf_haveplayer")));
-  EXPECT_EQ(text("bar 5"), format("%d(+0)", card()->card().playerVo.getSheMen()));
+  EXPECT_EQ(text("bar 5"), formatted("%d(+0)", card()->card().playerVo.getSheMen()));
   press("origin");
   EXPECT_TRUE(shows("1.限时招募\n2.荣誉商城"));
 }
@@ -196,7 +196,7 @@ TEST_F(CardWalk, AnInjuryTellsItsTimeAndLeadsToAnInfirmaryThatIsBuilt) {
   showHome();
   at(4).setInjuryTime(SchedulerUtil::getInstance()->serverTime + 3661);
   open(ShownCard::owned(at(4)));
-  EXPECT_TRUE(shows(format(word("tian"), 1, 2)));
+  EXPECT_TRUE(shows(formatted(word("tian"), 1, 2)));
   at(4).setInjuryTime(SchedulerUtil::getInstance()->serverTime);
   open(ShownCard::owned(at(4)));
   EXPECT_TRUE(shows(word("yihuifu")));
@@ -341,13 +341,13 @@ TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {
   player.setCardType(1);
   player.setCardNum(3);
   open(shown, "GloryCardInfoLayer");
-  EXPECT_EQ(text("bar 7"), format("%d(+0)", player.getChuanQiu() + player.getAddChuanqiu()));
+  EXPECT_EQ(text("bar 7"), formatted("%d(+0)", player.getChuanQiu() + player.getAddChuanqiu()));
   EXPECT_TRUE(shows(word("huifu_tactical_2")));
   EXPECT_FALSE(has("skill"));  // his own does not count there
   press("injury");
   EXPECT_EQ(net().count("1231"), 0);
   press("booking");
-  EXPECT_TRUE(shows(format(word("yellow_card_tactical"), 3)));
+  EXPECT_TRUE(shows(formatted(word("yellow_card_tactical"), 3)));
 }
 
 TEST_F(CardWalk, ASkillGrowsWithTheStars) {

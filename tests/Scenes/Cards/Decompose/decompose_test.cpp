@@ -38,7 +38,7 @@ TEST_F(Decompose, PlayersBecomeMaterials) {
   net().trouble("1136", TestNet::Trouble::None);
   const SlotsPanel::Ids sent = chosen();
   press("jieyue");
-  EXPECT_EQ(net().last("1136")["playerId"].asString(), format("%lld-%lld", sent[0], sent[1]));
+  EXPECT_EQ(net().last("1136")["playerId"].asString(), formatted("%lld-%lld", sent[0], sent[1]));
   EXPECT_FALSE(user().playerDic.has(kFourStars));
   EXPECT_TRUE(user().playerDic.has(kFiveStars));
   EXPECT_EQ(text("gems"), std::to_string(gems + 10));
@@ -58,7 +58,7 @@ TEST_F(Decompose, WhatWasPromisedForATrainedPlayerIsInTheBag) {
   std::map<int, int> expected;
   for (const int item : {701, 706, 784, 992, 1015, 1016, 1128}) {
     const int promised = std::stoi(
-        node<Label>("refund 701")->parent()->parent()->find<Label>(format("refund %d", item))->text().substr(1));
+        node<Label>("refund 701")->parent()->parent()->find<Label>(formatted("refund %d", item))->text().substr(1));
     expected[item] = held(item) + promised;
   }
   ASSERT_GT(expected[992], held(992));

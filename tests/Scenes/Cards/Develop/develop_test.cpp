@@ -12,7 +12,7 @@ constexpr int kDevelopEntry = 3;
 
 class Develop : public TrainingWalk {
  protected:
-  void select(int type) { tap(node<Widget>(format("item%d", type))->get("select")); }
+  void select(int type) { tap(node<Widget>(formatted("item%d", type))->get("select")); }
 };
 
 TEST_F(Develop, AKeptTrialStaysOnTheCard) {

@@ -13,9 +13,9 @@ class TrainingWalk : public GameTest {
 
   // "prepare" knows him as "card".
   void playWithStriker(Account account, const std::string& prepare = "") {
-    playAs(
-        account,
-        format("local card = merge(club.cards[%lld], {level = 67, tq = 164, ts = 10, skillBreach = 6, attack = 8}); %s",
+    playAs(account,
+           formatted(
+               "local card = merge(club.cards[%lld], {level = 67, tq = 164, ts = 10, skillBreach = 6, attack = 8}); %s",
                kStriker, prepare));
   }
 
@@ -37,7 +37,7 @@ class TrainingWalk : public GameTest {
     ASSERT_TRUE(list);
     const PickList::Ids listed = list->listed();
     for (const long long id : ids) {
-      const std::string row = format("%s %d", rowName, std::ranges::find(listed, id) - listed.begin() + 1);
+      const std::string row = formatted("%s %d", rowName, std::ranges::find(listed, id) - listed.begin() + 1);
       scrollTo(row, "picks");
       ASSERT_TRUE(has(row));
       tap(node<Widget>(row)->get("tick"));
@@ -45,7 +45,7 @@ class TrainingWalk : public GameTest {
     press("queding");
   }
   bool says(const char* key, const char* table = "reinforce.xml") { return shows(StringHelp::get(table, key)); }
-  int held(int item) { return onServer(format("count(%d)", item)).asInt(); }
+  int held(int item) { return onServer(formatted("count(%d)", item)).asInt(); }
   static Node* top() { return LayerController::getInstance()->getCurSubLayer(); }
   static PlayerInstanceVo& card(long long id = kStriker) { return *user().playerDic.at(id); }
 };

@@ -50,7 +50,7 @@ TEST(BondGifts, TheOneKeyTakesTheLeastGiftsFirst) {
   for (const auto& [need, expected] : cases) {
     std::string chosen;
     for (const OneKeyGiftVo& gift : chooseGifts(gifts, need))
-      chosen += format("%dx%d=%d@%d ", gift.propId, gift.propNum, gift.addExp, gift.idx);
+      chosen += formatted("%dx%d=%d@%d ", gift.propId, gift.propNum, gift.addExp, gift.idx);
     EXPECT_EQ(chosen, expected) << need;
   }
 }

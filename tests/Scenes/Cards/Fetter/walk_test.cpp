@@ -11,7 +11,7 @@ struct BondWalk : LineupWalk {
   static constexpr long long kHisCard = 9000000010;
 
   void openBond(int level, int exp, const std::string& prepare = "") {
-    playAs(Account::Veteran, format("club.bonds[%d] = {level = %d, exp = %d} ", kStriker, level, exp) + prepare);
+    playAs(Account::Veteran, formatted("club.bonds[%d] = {level = %d, exp = %d} ", kStriker, level, exp) + prepare);
     openLineup();
     tapAt(pitch().toWorld(pitch().placeOf(10)));
     step(1);

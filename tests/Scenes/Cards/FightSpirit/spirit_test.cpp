@@ -23,7 +23,7 @@ struct SpiritWalk : LineupWalk {
     step(0.5f);
   }
   void openSlot(int slot) {
-    Node* marker = node("btn1")->parent()->find<Node>(format("d_%d", slot));
+    Node* marker = node("btn1")->parent()->find<Node>(formatted("d_%d", slot));
     tapAt(NewbieHelper::middleOf(*marker));
     step(0.5f);
   }

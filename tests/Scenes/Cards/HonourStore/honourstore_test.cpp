@@ -12,7 +12,7 @@ struct HonourStore : TrainingTest {
     press("HorPlayerLayer");
     press("btn_text_rysc");
   }
-  Widget* cell(int place) { return node<ListView>("listView")->row(0)->get(format("Panel_%d", place)); }
+  Widget* cell(int place) { return node<ListView>("listView")->row(0)->get(formatted("Panel_%d", place)); }
 };
 
 TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {

@@ -37,7 +37,7 @@ struct TrainingTest : GameTest {
     ASSERT_TRUE(list);
     for (const long long id : ids) {
       const PickList::Ids listed = list->listed();
-      const std::string row = format("player %d", int(std::ranges::find(listed, id) - listed.begin()) + 1);
+      const std::string row = formatted("player %d", int(std::ranges::find(listed, id) - listed.begin()) + 1);
       scrollTo(row, "picks");
       tap(node<Widget>(row)->get("tick"));
     }

@@ -184,7 +184,7 @@ TEST_F(Training, TheVeteranSublimatesUpToTheLastLevel) {
 
 TEST_F(Training, SublimationSaysWhichGemIsShort) {
   for (const auto& [stars, key] : {std::pair(16, "none_stargem"), {17, "none_risegem"}}) {
-    start(Account::Veteran, format("club.bag[701] = %d club.bag[992] = 4", stars));
+    start(Account::Veteran, formatted("club.bag[701] = %d club.bag[992] = 4", stars));
     open(NewReinforceLayer::kSublime, kStriker);
     tap("type 1");
     tap("shenghua");
@@ -274,7 +274,7 @@ TEST_F(Training, TheTopGradeHasNoNextOne) {
 
 TEST_F(Training, TheLessonOnPromotionPromotesAPlayerOrEndsForLackOfItems) {
   for (const auto& [items, sent] : {std::pair(0, 0), {99, 1}}) {
-    playLesson(23, format("club.level = 32 club.bag[734] = %d", items));
+    playLesson(23, formatted("club.level = 32 club.bag[734] = %d", items));
     EXPECT_EQ(net().count("1225"), sent);
   }
 }

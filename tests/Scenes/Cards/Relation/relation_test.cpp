@@ -28,7 +28,7 @@ class Relations : public Road {
     step(1);
   }
   float pace() const override { return 1; }
-  void tick(int row) { tap(node(format("player %d", row))->find("tick")); }
+  void tick(int row) { tap(node(formatted("player %d", row))->find("tick")); }
   RelationPlayerListLayer* picker() {
     return as<RelationPlayerListLayer>(LayerController::getInstance()->getCurLayer());
   }
@@ -57,7 +57,8 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   const int alone = user().playerDic.at(cards[0])->getZhanLi();
   press("combine");
   press("ok");
-  for (int place = 0; place < 6; ++place) EXPECT_EQ(sent("1305", format("playerId%d", place + 1).c_str()), ids[place]);
+  for (int place = 0; place < 6; ++place)
+    EXPECT_EQ(sent("1305", formatted("playerId%d", place + 1).c_str()), ids[place]);
   EXPECT_EQ(text("group"), "结成羁绊：铁三角");
   EXPECT_EQ(text("count 744"), "3/0");
   EXPECT_TRUE(has("club star"));
@@ -115,7 +116,7 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   press("store");
   const int debris = onServer("count(140001)").asInt();
   press("buy 108003");
-  EXPECT_EQ(text("balance"), format("羁绊碎片：%d", debris - 40));
+  EXPECT_EQ(text("balance"), formatted("羁绊碎片：%d", debris - 40));
   EXPECT_FALSE(canTap("buy 108003"));
   expectSameAfterNewLogin(*this);
 }
@@ -160,7 +161,7 @@ TEST_F(Relations, BadAnswersChangeNothing) {
   press("rename");
   type("name", "x");
   for (const int code : {4005, 500}) {
-    net().answer("1309", format(R"({"code":%d,"msg":"told","data":{}})", code));
+    net().answer("1309", formatted(R"({"code":%d,"msg":"told","data":{}})", code));
     press("ok");
     EXPECT_TRUE(shows("told"));
     EXPECT_EQ(node("name")->parent()->find<Label>("message")->text(), code == 4005 ? "" : "told");

@@ -14,7 +14,7 @@ class Remould : public PickTest {
   static PlayerInstanceVo& card() { return user().playerDic.need(kLegend); }
 
   void open(const char* screen, const std::string& prepare = "") {
-    playAs(Account::Veteran, format("local card = club.cards[%lld] %s", kLegend, prepare));
+    playAs(Account::Veteran, formatted("local card = club.cards[%lld] %s", kLegend, prepare));
     PickTest::SetUp();
     openScreen(screen, PlayerWish{kLegend});
     step(1);
@@ -22,16 +22,16 @@ class Remould : public PickTest {
   float pace() const override { return 0.3f; }
   void pick(const char* opener, std::initializer_list<int> boxes) {
     press(opener);
-    for (const int box : boxes) tap(format("box%d", box));
+    for (const int box : boxes) tap(formatted("box%d", box));
     press("confirm");
   }
   void expectTheSameAfterALogin() {
     const auto look = [] {
-      std::string all = format("%s %d %d %d %d %d %d %d", card().getReformSenior(), card().getReformCount(),
-                               card().getSheMen(), card().getSkillId1(), card().getSelfPosition(),
-                               card().getPlayerType(), card().getGrowType(), user().teamInfo.getCoin());
+      std::string all = formatted("%s %d %d %d %d %d %d %d", card().getReformSenior(), card().getReformCount(),
+                                  card().getSheMen(), card().getSkillId1(), card().getSelfPosition(),
+                                  card().getPlayerType(), card().getGrowType(), user().teamInfo.getCoin());
       for (auto [id, relation] : relationsOf(card()))
-        all += format(" %d:%d:%d", relation.getRelation1Id(), relation.getAddType1(), relation.getAddValue1());
+        all += formatted(" %d:%d:%d", relation.getRelation1Id(), relation.getAddType1(), relation.getAddValue1());
       for (const RemouldOption& option : remouldOptionsOf(card())) all += option.done ? "+" : "-";
       return all;
     };
@@ -64,7 +64,7 @@ TEST_F(Remould, AStepRaisesThePlayerAndTheLastOneOpensTheNextStage) {
 TEST_F(Remould, TheCardLeadsToBothRemoulds) {
   for (const auto& [id, star, way, button, command] :
        {std::tuple{9000000021, 7, "remould", "jingjin", "1816"}, {9000000027, 8, "newRemould", "gz", "2066"}}) {
-    playAs(Account::Veteran, format("merge(club.cards[%lld], {star = %d, level = %d})", id, star, star * 10));
+    playAs(Account::Veteran, formatted("merge(club.cards[%lld], {star = %d, level = %d})", id, star, star * 10));
     PickTest::SetUp();
     openScreen("NewCardInfoLayer", ShownCard::owned(user().playerDic.need(id)));
     step(1);
@@ -143,7 +143,7 @@ TEST_F(Remould, TheSkinOfTheTenthStageBringsTheTwelfthWhichTakesTwoAttributes) {
   EXPECT_TRUE(shows("最多选择两项属性"));
   EXPECT_TRUE(shows("球员已经拥有这一项"));
   for (int box = 1; box <= 8; ++box)
-    if (node<CheckBox>(format("box%d", box))->isSelected()) tap(format("box%d", box));
+    if (node<CheckBox>(formatted("box%d", box))->isSelected()) tap(formatted("box%d", box));
   tap("box8");
   press("confirm");
   EXPECT_TRUE(shows("请选择两项属性"));

@@ -31,10 +31,10 @@ class Transfer : public PickTest {
   void choose(const char* side, long long id, const char* rows) {
     press(side);
     const Ids listed = as<PickList>(LayerController::getInstance()->getCurSubLayer())->listed();
-    tickRow(format("%s %d", rows, std::ranges::find(listed, id) - listed.begin() + 1));
+    tickRow(formatted("%s %d", rows, std::ranges::find(listed, id) - listed.begin() + 1));
     press("queding");
   }
-  void toggle(const char* group, int button) { tap(node<Widget>(group)->get(format("btn%d", button))); }
+  void toggle(const char* group, int button) { tap(node<Widget>(group)->get(formatted("btn%d", button))); }
 };
 
 TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
@@ -59,7 +59,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   EXPECT_EQ(player(kGiver).getLevel(), 1);
   EXPECT_GT(player(kTaker).getLevel(), 40);
   EXPECT_EQ(player(kTaker).getGradation(), 4);
-  EXPECT_EQ(cost, format("消耗：%d", coin - user().teamInfo.getCoin()));
+  EXPECT_EQ(cost, formatted("消耗：%d", coin - user().teamInfo.getCoin()));
   EXPECT_EQ(toInt(text("lab_pro1")), toInt(items) - toInt(items.substr(items.find('/') + 1)));
   press("transfer");
   EXPECT_TRUE(shows("所选的内容都无法传承"));
@@ -67,7 +67,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
 
 TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
   for (const bool helps : {false, true}) {
-    open(format("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
+    open(formatted("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
     user().calcPlayerZhanli(player(kTaker), true);  // the sample server only estimates a card's power
     choose("source", kGiver, "player");
     choose("target", kTaker, "player");
@@ -82,9 +82,9 @@ TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
 
 TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   open(
-      format("merge(club.equipment[%lld], {star = 6, level = 40}) merge(club.equipment[%lld], {star = 6}) "
-             "club.equipRemoulds[%lld] = {slots = {{addLevel = 2, addType = 5, addValue = 30}}}",
-             kBoots, kOtherBoots, kBoots));
+      formatted("merge(club.equipment[%lld], {star = 6, level = 40}) merge(club.equipment[%lld], {star = 6}) "
+                "club.equipRemoulds[%lld] = {slots = {{addLevel = 2, addType = 5, addValue = 30}}}",
+                kBoots, kOtherBoots, kBoots));
   press("zbcc");
   choose("source", kBoots, "equipment");
   choose("target", kOtherBoots, "equipment");
@@ -120,12 +120,12 @@ TEST_F(Transfer, AnotherPieceCostsAndGetsWhatWasShown) {
   constexpr int kAll = 0;
   for (const int only : {kAll, 1, 2, 3, 4}) {
     SCOPED_TRACE(only);
-    open(
-        format("merge(club.equipment[%lld], {star = 9, level = 75, authType = 5, authValue = 300, authCount = 2}) "
-               "merge(club.equipment[%lld], {equipmentId = 3125, authType = 6, authValue = 40, authCount = 1}) "
-               "local function slot(type, level) return {addType = type, addLevel = level, addValue = 6 * level} end "
-               "club.equipRemoulds[%lld] = {slots = {slot(5, 3), slot(6, 3), slot(8, 3), slot(9, 3), slot(10, 2)}}",
-               kBoots, kOtherBoots, kBoots));
+    open(formatted(
+        "merge(club.equipment[%lld], {star = 9, level = 75, authType = 5, authValue = 300, authCount = 2}) "
+        "merge(club.equipment[%lld], {equipmentId = 3125, authType = 6, authValue = 40, authCount = 1}) "
+        "local function slot(type, level) return {addType = type, addLevel = level, addValue = 6 * level} end "
+        "club.equipRemoulds[%lld] = {slots = {slot(5, 3), slot(6, 3), slot(8, 3), slot(9, 3), slot(10, 2)}}",
+        kBoots, kOtherBoots, kBoots));
     press("zbcc");
     choose("source", kBoots, "equipment");
     choose("target", kOtherBoots, "equipment");
@@ -139,7 +139,7 @@ TEST_F(Transfer, AnotherPieceCostsAndGetsWhatWasShown) {
     while (has("ok")) press("ok");
     step(3);
     EXPECT_EQ(net().last("2160")["optionNum"], std::to_string(options));
-    EXPECT_EQ(cost, format("消耗：%d", coin - user().teamInfo.getCoin()));
+    EXPECT_EQ(cost, formatted("消耗：%d", coin - user().teamInfo.getCoin()));
     EXPECT_EQ(toInt(text("lab_pro1")), toInt(items) - toInt(items.substr(items.find('/') + 1)));
     for (const equipTransfer::Side* side : {&shown.source, &shown.target}) {
       const auto stateOf = [](const EquipmentInstanceVo& one) {

@@ -49,7 +49,7 @@ TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
     for (const int rank : one.ranks) {
       all.push_back(make<ClanMemberVo>());
       all.back()->setCorpsType(rank);
-      all.back()->setTeamName(format("club %d", all.size() - 1));
+      all.back()->setTeamName(formatted("club %d", all.size() - 1));
     }
     EXPECT_EQ(memberQuestion(*all[one.target], one.action, all), one.question) << &one - cases;
   }

@@ -21,7 +21,7 @@ class ClanChampionship : public ClanWalk {
     step(0.3f);
   }
   void refuse(const char* command) { net().answer(command, R"({"code":500,"msg":"not now"})"); }
-  std::string batterName(int place) { return node(format("batter %d", place))->find<TextView>("nameLabel")->text(); }
+  std::string batterName(int place) { return node(formatted("batter %d", place))->find<TextView>("nameLabel")->text(); }
 };
 
 TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {

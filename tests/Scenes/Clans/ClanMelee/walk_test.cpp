@@ -67,7 +67,7 @@ TEST_F(ClanMelee, ThePhaseDecidesWhetherHeArrangesOrSetsOff) {
   walkIn();
   for (const auto& phase : kCases) {
     SCOPED_TRACE(phase.state);
-    net().answer("2032", format(R"({"code":200,"data":{%s}})", phase.state));
+    net().answer("2032", formatted(R"({"code":200,"data":{%s}})", phase.state));
     press("btn_promote");
     press("btn_bzdw");
     EXPECT_TRUE(phase.arranging ? says(phase.arranging) : shows(TextKey{"nation.xml", "nation_tip1"}.text()));

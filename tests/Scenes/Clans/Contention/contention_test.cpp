@@ -31,7 +31,7 @@ class Contention : public SocietyWalk {
     const std::string name = std::to_string(command);
     answerWith(
         name.c_str(),
-        onServer(format("(function(data) %s return data end)(ask(%d, %s))", lua, command, asked)).toStyledString());
+        onServer(formatted("(function(data) %s return data end)(ask(%d, %s))", lua, command, asked)).toStyledString());
   }
   void poll() { step(15.2f); }
 };
@@ -121,8 +121,8 @@ TEST_F(Contention, FieldsShowHolderAndDurability) {
   const char* kPictures[] = {"club20101_field2.png", "m_train_field2.png", "train_field3.png", "club20317_field3.png"};
   const char* kRates[] = {"81%", "80%", "40%", "39%"};
   for (int i = 0; i < 4; ++i) {
-    EXPECT_EQ(node<ImageView>(format("field%d", i + 1))->pictureName(), kPictures[i]);
-    EXPECT_EQ(textOf(format("field%d", i + 1), "rate"), kRates[i]);
+    EXPECT_EQ(node<ImageView>(formatted("field%d", i + 1))->pictureName(), kPictures[i]);
+    EXPECT_EQ(textOf(formatted("field%d", i + 1), "rate"), kRates[i]);
   }
   EXPECT_FALSE(part("field11", "icon")->isVisible());
 }
@@ -308,7 +308,7 @@ TEST_F(Contention, RootersAreRaisedToTheirBestLevel) {
   press("field1");
   for (const int price : {20, 100, 200}) {
     press("upgrade");
-    EXPECT_TRUE(shows(format("花费%d钻石", price)));
+    EXPECT_TRUE(shows(formatted("花费%d钻石", price)));
     press("ok");
   }
   EXPECT_EQ(sent("1655", "level"), "2");

@@ -20,7 +20,7 @@ class GuildBattle : public SocietyWalk {
     openBracket();
     press("btn_text_bz");
   }
-  Widget* ofTie(int tie, const char* name) { return node<Widget>(format("tie %d", tie))->get(name); }
+  Widget* ofTie(int tie, const char* name) { return node<Widget>(formatted("tie %d", tie))->get(name); }
   void pick(const char* entry) { press(part(entry, "plate")); }
   bool isTarget(const char* entry) { return part(entry, "exchange mark")->isVisible(); }
   std::string exchanged() {
@@ -32,9 +32,9 @@ class GuildBattle : public SocietyWalk {
 TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
   openSociety();
   for (const auto& [phase, tab] : {std::pair(0, 1), {1, 1}, {2, 2}, {3, 3}, {4, 2}}) {
-    answerWith("1277", format(R"({"type":%d,"clubIcon":20404,"winNum":%d})", phase, phase));
+    answerWith("1277", formatted(R"({"type":%d,"clubIcon":20404,"winNum":%d})", phase, phase));
     press("battle");
-    EXPECT_TRUE(node<CheckBox>(format("phase %d", tab))->isSelected()) << phase;
+    EXPECT_TRUE(node<CheckBox>(formatted("phase %d", tab))->isSelected()) << phase;
     EXPECT_EQ(has("so_guild_all"), tab == 3) << phase;
     EXPECT_EQ(shows("连冠"), phase > 1) << phase;
     EXPECT_EQ(pictureOf("holder", "holder name"), "so_guild_club12.png");
@@ -145,7 +145,7 @@ TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
 TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
   openBracket();
   for (const int status : {0, 2, 3, 1}) {
-    answerWith("1281", format(R"({"matchStatus":%d,"teamList":[{"uid":"r","teamName":"预备"}]})", status));
+    answerWith("1281", formatted(R"({"matchStatus":%d,"teamList":[{"uid":"r","teamName":"预备"}]})", status));
     press("btn_text_bz");
     EXPECT_EQ(has("slot 1"), status != 0) << status;
     EXPECT_EQ(has("reserves"), status == 1) << status;

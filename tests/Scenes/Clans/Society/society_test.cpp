@@ -34,7 +34,7 @@ class Society : public SocietyWalk {
     step(1);
   }
   void comeHomeAt(int level, int lesson) {
-    playAs(Account::Manager, format("club.level = %d club.step = %d", level, lesson));
+    playAs(Account::Manager, formatted("club.level = %d club.step = %d", level, lesson));
     stage::run(GmHomeScene::scene());
     step(2);
   }
@@ -89,7 +89,7 @@ TEST_F(Society, ItsPanelsShowWhatWaits) {
 TEST_F(Society, StoryAndContentionComeWithTheirLevels) {
   for (const auto& [level, story, contention] :
        {std::tuple(44, false, false), {45, true, false}, {54, true, false}, {55, true, true}}) {
-    playAs(Account::Manager, format("club.level = %d", level));
+    playAs(Account::Manager, formatted("club.level = %d", level));
     openSociety();
     EXPECT_EQ(node<Widget>("contention")->isTouchable(), contention) << level;
     press("legend_story");
@@ -227,7 +227,7 @@ TEST_F(Society, MembersArePagedSearchedAndBefriended) {
 TEST_F(Society, AnotherPageOfMembersBeginsAtItsTop) {
   openSociety();
   std::string members = R"({"uid":"1"})";
-  for (int uid = 2; uid <= 20; ++uid) members += format(R"(,{"uid":"%d"})", uid);
+  for (int uid = 2; uid <= 20; ++uid) members += formatted(R"(,{"uid":"%d"})", uid);
   answerWith(1274, R"({"page":2,"list":[)" + members + "]}");
   press("members");
   auto* list = node<ScrollView>("member list");

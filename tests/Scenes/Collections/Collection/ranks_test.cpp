@@ -7,7 +7,7 @@ namespace {
 
 class CollectionRanks : public HomeTest {
  protected:
-  Widget& row(int number) { return *node<Widget>(format("PlayerAchieveCell %d", number)); }
+  Widget& row(int number) { return *node<Widget>(formatted("PlayerAchieveCell %d", number)); }
 };
 
 TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
@@ -27,10 +27,10 @@ TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
 }
 
 TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
-  net().answer("2251", format(R"({"code":200,"data":{"kuafuStatus":0,"rankList":[
+  net().answer("2251", formatted(R"({"code":200,"data":{"kuafuStatus":0,"rankList":[
       {"rank":9,"teamName":"我们","uid":"%s","channel":5,"sid":3},{"rank":3,"teamName":"早"},
       {"rank":3,"teamName":"晚","channel":101,"sid":7,"propNum":880}]}})",
-                              user().getUid()));
+                                 user().getUid()));
   show(make<PlayerActiveRankLayer>());
   step(0.2f);
   EXPECT_EQ(row(1).get<TextView>("name")->text(), "晚");
@@ -53,7 +53,7 @@ TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
 
 TEST_F(CollectionRanks, RowsNeverStandUnderTheWrongTab) {
   const auto bestOf = [&](int tab) {
-    return std::to_string(onServer(format("ask(2251, {type = %d}).rankList[1].propNum", tab)).asInt());
+    return std::to_string(onServer(formatted("ask(2251, {type = %d}).rankList[1].propNum", tab)).asInt());
   };
   ASSERT_NE(bestOf(3), bestOf(2));
   show(make<PlayerActiveRankLayer>());

@@ -15,7 +15,7 @@ struct ShowRoomTest : EquipCraftTest {
   bool lit(const std::string& dot) { return node<TipItem>(dot)->getIsVisible(); }
   std::string litExhibits() {
     std::string dots;
-    for (int exhibit = 1; exhibit <= 4; ++exhibit) dots += lit(format("exhibit dot %d", exhibit)) ? '+' : '-';
+    for (int exhibit = 1; exhibit <= 4; ++exhibit) dots += lit(formatted("exhibit dot %d", exhibit)) ? '+' : '-';
     return dots;
   }
 };
@@ -27,7 +27,7 @@ TEST_F(ShowRoomTest, EachExhibitShowsItsKindAndItsDot) {
   EXPECT_EQ(litExhibits(), "+-+-");
   std::string kinds;
   for (int exhibit = 1; exhibit <= 4; ++exhibit) {
-    press(format("btn%d", exhibit));
+    press(formatted("btn%d", exhibit));
     kinds += net().last("2244")["type"].asString();
     press("back");
   }

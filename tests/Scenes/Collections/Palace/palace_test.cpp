@@ -23,8 +23,8 @@ class PalaceTest : public HomeTest {
     for (const char* way : {"more", "GuideMainLayer", "palace"}) press(way);
   }
   void choose(int slot, int offer) {
-    pressIn(format("slot %d", slot), "head");
-    pressIn(format("offer %d", offer), "head");
+    pressIn(formatted("slot %d", slot), "head");
+    pressIn(formatted("offer %d", offer), "head");
     press("sureBtn");
   }
   static bool isLit(int goal, int level) { return user().gloryAddDic.has(pairKey(goal, level)); }
@@ -112,7 +112,7 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   enter();
   press("aid");
   press("add");
-  for (int row = 1; row <= 4; ++row) pressIn(format("candidate %d", row), "tick");
+  for (int row = 1; row <= 4; ++row) pressIn(formatted("candidate %d", row), "tick");
   EXPECT_TRUE(shows("援助球员已达上限"));
   press("queding");
   EXPECT_TRUE(net().last("2189")["id"].asString().starts_with("9100000001-10021280#9000000010-10030110#"));

@@ -65,7 +65,7 @@ TEST_F(PosterTest, OneKeyGoesUpToTheLastStageAndAnEmptyAnswerChangesNothing) {
 
 TEST_F(PosterTest, TheListOpensAtTheFirstDot) {
   for (const auto& [bag, percent] : {std::pair{"{}", 0}, {"{[1568] = 1, [1600] = 1}", 0}, {"{[1600] = 1}", 100}}) {
-    enter(format("club.bag = %s", bag));
+    enter(formatted("club.bag = %s", bag));
     EXPECT_NEAR(node<ScrollView>("posters")->percent(), percent, 0.1) << bag;
   }
 }

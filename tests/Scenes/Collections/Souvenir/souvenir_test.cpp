@@ -41,13 +41,13 @@ class SouvenirTest : public HomeTest {
     step(0.6f);
   }
   std::string mark(int cell) {
-    const auto* image = node("panel_blue")->find<ImageView>(format("img%d", cell));
+    const auto* image = node("panel_blue")->find<ImageView>(formatted("img%d", cell));
     return image->isVisible() ? image->pictureName() : "";
   }
   SouvenirListLayer& picks() { return *as<SouvenirListLayer>(node("picks")->parent()); }
   void tick(long long id) {
     const Ids ids = picks().listed();
-    const std::string row = format("souvenir %d", std::ranges::find(ids, id) - ids.begin() + 1);
+    const std::string row = formatted("souvenir %d", std::ranges::find(ids, id) - ids.begin() + 1);
     node<RowList>("picks")->scrollToTop();
     step(0.1f);
     scrollTo(row, "picks");
@@ -70,7 +70,7 @@ class SouvenirTest : public HomeTest {
 TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   enter();
   const int addition = user().getSouvenirAdd(), before = power();
-  EXPECT_TRUE(shows(format("首发球员战力 +%d", addition)));
+  EXPECT_TRUE(shows(formatted("首发球员战力 +%d", addition)));
 
   carry("souvenir 1", 22, 30);  // the shirt of level 3, over the horn
   EXPECT_EQ(mark(30), "s_square_red.png");
@@ -84,7 +84,7 @@ TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   step(0.6f);
   EXPECT_EQ(sent("2323", "id"), "10");
   EXPECT_EQ(sent("2323", "position"), "41");
-  EXPECT_TRUE(shows(format("首发球员战力 +%d", addition + 16)));
+  EXPECT_TRUE(shows(formatted("首发球员战力 +%d", addition + 16)));
   EXPECT_GT(power(), before);
   EXPECT_EQ(text("souvenir 1").find("传奇球衣"), std::string::npos);
 

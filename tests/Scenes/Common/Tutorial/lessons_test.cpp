@@ -47,7 +47,7 @@ class LaterLessons : public GameTest {
   }
   void begin(int lesson, const std::string& club) {
     const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(lesson);
-    comeHome(format("club.level = %d club.experience = 0 %s", level, club));
+    comeHome(formatted("club.level = %d club.experience = 0 %s", level, club));
     tap("career001");
     step(0.5f);
     NewbieHelperLevel::show(level - 1, level, true);
@@ -66,8 +66,8 @@ class LaterLessons : public GameTest {
       silence = 0;
       ++hints;
       step(1);
-      stages += format(speaks ? " %d" : " %d>", guide().getSubHelpStep());
-      const Vec place = speaks ? Vec{320, 200} : hints::pointed(*this, format("lesson %d after%s", lesson, stages));
+      stages += formatted(speaks ? " %d" : " %d>", guide().getSubHelpStep());
+      const Vec place = speaks ? Vec{320, 200} : hints::pointed(*this, formatted("lesson %d after%s", lesson, stages));
       tapAt(place);
       if (twice_) tapAt(place);
     }
@@ -76,7 +76,7 @@ class LaterLessons : public GameTest {
 
   // Follows it, and returns whenever it says nothing any more, until he has done so often enough.
   void outlast(int lesson, const std::string& club, const char* refused = "") {
-    SCOPED_TRACE(format("lesson %d, refused: %s", lesson, refused));
+    SCOPED_TRACE(formatted("lesson %d, refused: %s", lesson, refused));
     net().answers().reset();
     begin(lesson, club);
     const int diamonds = onServer("club.diamond").asInt();
@@ -139,7 +139,7 @@ TEST_F(LaterLessons, EndForAClubThatHasNothing) {
   constexpr const char* kPoor =
       "%s club.coin, club.diamond, club.tili, club.jingli = 0, 10, 0, 0 "
       "for item in pairs(club.bag) do club.bag[item] = 0 end";
-  for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, format(kPoor, club));
+  for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, formatted(kPoor, club));
 }
 
 TEST_F(LaterLessons, PayNothingWhereEachTapIsDoubled) {
@@ -161,7 +161,7 @@ TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {
 
 TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
   for (const auto& [level, points] : {std::pair(46, false), {60, true}}) {
-    comeHome(format("club.level = %d", level));
+    comeHome(formatted("club.level = %d", level));
     TipUtil::getInstance()->setCorpsTwoOpen(0);
     notifications::post("HomeNotifyClanOpen");  // the notices are closed
     step(0.5f);

@@ -194,7 +194,7 @@ class FirstLessons : public Road {
       ++shown_;
       step(0.75f);
       const int now = guide().getHelpStep() * 100 + guide().getSubHelpStep();
-      if (std::getenv("LESSON_PICTURES")) picture(format("lesson-%02d-%d.png", shown_, now));
+      if (std::getenv("LESSON_PICTURES")) picture(formatted("lesson-%02d-%d.png", shown_, now));
       ASSERT_LT(shown_, 150) << "the tutorial turns in circles at " << now;
       if (speaks || (announces && !points))
         tapAt({320, 200});

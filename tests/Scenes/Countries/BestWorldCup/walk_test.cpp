@@ -23,7 +23,7 @@ const Launches kBestWorldCup{{.name = "best world cup",
 class BestWorldCupWalk : public CupWalk {
  protected:
   void enter(int stage, const std::string& more = "") {
-    goHome(format("club.month = {mode = 'bestWorldCup', stage = %d} ", stage) + more);
+    goHome(formatted("club.month = {mode = 'bestWorldCup', stage = %d} ", stage) + more);
     press("match001");
     scrollTo("bwc1", "modes");
     press("bwc1");

@@ -22,7 +22,7 @@ struct CheerWalk : CupWalk, testing::WithParamInterface<Cup> {};
 TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   const Cup& cup = GetParam();
   setTime("2026-03-04 10:00:00");
-  goHome(format("club.diamond = 1000 merge(club.cheer.%s, {chosen = {}, levels = {}, whoops = 0})", cup.name));
+  goHome(formatted("club.diamond = 1000 merge(club.cheer.%s, {chosen = {}, levels = {}, whoops = 0})", cup.name));
   openScreen(cup.screen);
   step(0.5f);
   press("enter");
@@ -152,9 +152,9 @@ TEST_F(CheerRules, TheChoiceEndsWithItsCountdown) {
 }
 
 std::string cheeredMatch(int stage, int team, int seconds) {
-  return format(R"({"status":%d,"isMatchTeam":%d,"matchTeamName":"lions","countryName1":"a","countryName2":"b",
+  return formatted(R"({"status":%d,"isMatchTeam":%d,"matchTeamName":"lions","countryName1":"a","countryName2":"b",
                     "remainTime":%d,"maxShoutLevel":5,"eightMatch":{},"mineMatch":[{"homeName":"c"}]})",
-                stage, team, seconds);
+                   stage, team, seconds);
 }
 
 TEST_F(CheerRules, AnOwnTeamReadsItsNameAndCannotWhoop) {
@@ -194,9 +194,9 @@ TEST_F(CheerRules, LevelsAreForTheOwnCountryBeforeItsMatch) {
   } cases[] = {{0, 0, 7, 0, true},  {0, 0, 7, 2, true}, {0, 0, 7, 3, false}, {0, 0, 0, 1, false},
                {0, 0, 8, 1, false}, {1, 7, 8, 1, true}, {1, 8, 7, 1, false}, {1, 0, 7, 1, false}};
   for (const auto& [team, teamCountry, cheered, stage, may] : cases) {
-    answerWith(1388, format(R"({"isMatchTeam":%d,"matchTeamCountryId":%d,"list":[{"countryId":7,"list":[
+    answerWith(1388, formatted(R"({"isMatchTeam":%d,"matchTeamCountryId":%d,"list":[{"countryId":7,"list":[
                                {"level":1,"status":2}]}]})",
-                            team, teamCountry));
+                               team, teamCountry));
     show(make<CsCheerAwardLayer>(CheerMatch{1, 1, cheered, stage}));
     step(0.5f);
     EXPECT_EQ(node<Widget>("upgrade")->isTouchable(), may) << team << teamCountry << cheered << stage;

@@ -93,8 +93,8 @@ TEST_F(EuroCupWalk, EachPhaseHasItsButtonsAndItsExcuse) {
                         {1, 2, 1, 1, "finals", "maintip1"}, {2, 1, 1, 1, "preparation", "maintip4"}};
   goHome("");
   for (const Case& phase : cases) {
-    answerWith(1400, format(R"({"matchStatus":%d,"ladderStatus":%d,"cheerStatus":%d,"finalStatus":%d})", phase.match,
-                            phase.ladder, phase.cheer, phase.final));
+    answerWith(1400, formatted(R"({"matchStatus":%d,"ladderStatus":%d,"cheerStatus":%d,"finalStatus":%d})", phase.match,
+                               phase.ladder, phase.cheer, phase.final));
     openScreen("CsEuroCupLayer");
     step(1);
     EXPECT_EQ(canTap(phase.button), phase.says != nullptr) << phase.button;

@@ -39,7 +39,7 @@ class EuroPrepareWalk : public GameTest {
   }
   static std::string clubsPlaces() {
     std::string places;
-    for (auto [position, player] : clubSquad().lineup()) places += format(" %lld:%lld", position, player.getId());
+    for (auto [position, player] : clubSquad().lineup()) places += formatted(" %lld:%lld", position, player.getId());
     return places;
   }
 };

@@ -166,7 +166,7 @@ TEST_F(FuzionParts, TheNewsCountDownTheSecondsOnce) {
   auto* news = screen->add(make<CsFuzionWaitInfo>(), 320, 480);
   show(screen);
   Dictionary<CseuWaitVo> before, now;
-  for (int place = 1; place <= 2; ++place) now.need(place).setTeamName(format("club %d", place));
+  for (int place = 1; place <= 2; ++place) now.need(place).setTeamName(formatted("club %d", place));
   news->updateInfo(before, now);
   news->updateInfo(now, now);
   news->updateTime(2);

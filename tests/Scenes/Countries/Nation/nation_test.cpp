@@ -18,7 +18,7 @@ const Launches kNationMatch{{.name = "nation",
 
 struct NationCup : CupWalk {
   void enter(int stage, const std::string& prepare = "") {
-    goHome(format("club.month = {mode = 'nation', stage = %d} ", stage) + prepare);
+    goHome(formatted("club.month = {mode = 'nation', stage = %d} ", stage) + prepare);
     press("match001");
     scrollTo("nation001", "modes");
     press("nation001");

@@ -64,8 +64,9 @@ TEST_F(StarsWalk, AButtonTakesItsLookFromItsPhase) {
                {3, 2, 1, true, true, false}};
   goHome("");
   for (const auto& phase : cases) {
-    answerWith(1531, format(R"({"matchStatus":%d,"ladderStatus":%d,"cheerStatus":%d,"finalStatus":1,"legendStatus":2})",
-                            phase.match, phase.ladder, phase.cheer));
+    answerWith(1531,
+               formatted(R"({"matchStatus":%d,"ladderStatus":%d,"cheerStatus":%d,"finalStatus":1,"legendStatus":2})",
+                         phase.match, phase.ladder, phase.cheer));
     openScreen("StarsLayer");
     step(1);
     EXPECT_EQ(canTap("preparation"), phase.prepares) << phase.match;

@@ -104,8 +104,8 @@ TEST_F(TeamWalk, TheHubOpensWhatTheClubAndTheServerAllow) {
   goHome("");
   for (const auto& club : cases) {
     user().teamInfo.setLevel(club.level);
-    answerWith(1461,
-               format(R"({"kuafuMatchStatus":0,"openCorpsStatus":%d,"corpsMatchStatus":%d})", club.closed, club.waits));
+    answerWith(1461, formatted(R"({"kuafuMatchStatus":0,"openCorpsStatus":%d,"corpsMatchStatus":%d})", club.closed,
+                               club.waits));
     openScreen("GreenShadeLayer");
     step(0.5f);
     EXPECT_EQ(canTap("fuzion"), club.fuzion) << club.level;

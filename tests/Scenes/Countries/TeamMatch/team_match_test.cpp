@@ -109,7 +109,7 @@ TEST_F(TeamMatchRules, AChosenClubDecidesWhoCanTakeItsPlace) {
   const auto open = [&] {
     std::string rows;
     for (int row = 1; row <= 7; ++row) {
-      auto* button = node<Widget>(format("row %d", row))->find<Widget>("place");
+      auto* button = node<Widget>(formatted("row %d", row))->find<Widget>("place");
       rows += !button ? '-' : button->isTouchable() ? '1' : '0';
     }
     return rows;
@@ -117,9 +117,9 @@ TEST_F(TeamMatchRules, AChosenClubDecidesWhoCanTakeItsPlace) {
   EXPECT_EQ(open(), "1-11111");
   const std::pair<int, const char*> choices[] = {{1, "1-11111"}, {3, "1-10011"}, {6, "1-11110"}};
   for (const auto& [row, rows] : choices) {
-    press(node<Widget>(format("row %d", row))->get("place"));
+    press(node<Widget>(formatted("row %d", row))->get("place"));
     EXPECT_EQ(open(), rows) << row;
-    press(node<Widget>(format("row %d", row))->get("place"));
+    press(node<Widget>(formatted("row %d", row))->get("place"));
   }
 }
 

@@ -12,7 +12,7 @@ namespace {
 
 struct WorldCupWalk : SeasonWalk {
   std::string toast(const char* key) { return texts::worldcup2018(key); }
-  Node* star(int number) { return node(format("img_star%d_2", number)); }
+  Node* star(int number) { return node(formatted("img_star%d_2", number)); }
 };
 
 TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
@@ -67,7 +67,7 @@ TEST_F(WorldCupWalk, EachStageOfTheTopMatchHasItsScreen) {
   } cases[] = {{0, "btn_final"}, {1, "btn_final"}, {2, "match9"},      {3, "btn_final"},
                {4, "groups"},    {5, "juesai"},    {6, "btn_zhuwei2"}, {7, nullptr}};
   for (const auto& [stage, shown] : cases) {
-    onServer(format("club.topMatch.stage = %d", stage));
+    onServer(formatted("club.topMatch.stage = %d", stage));
     notifications::post(WorldCupLayer::kUpdate);
     step(0.2f);
     press("btn1");
@@ -147,7 +147,7 @@ TEST_F(WorldCupWalk, TheShopKeepsItsRowsWhileTheSquadIsNotKnown) {
   enter("");
   SchedulerUtil::getInstance()->start();
   std::string offers = R"({"mallId":1,"buyPlayerId":10030209})";
-  for (int id = 2; id <= kOffers; ++id) offers += format(R"(,{"mallId":%d,"buyPlayerId":10030209})", id);
+  for (int id = 2; id <= kOffers; ++id) offers += formatted(R"(,{"mallId":%d,"buyPlayerId":10030209})", id);
   answerWith(1828, R"({"mallStatus":1,"remainTime":3,"mallList":[)" + offers + "]}");
   press("btn_text_lpz");
   answerWith(1828, R"({"mallStatus":3,"remainTime":99,"mallList":[{"mallId":1,"buyPlayerId":10030209}]})");

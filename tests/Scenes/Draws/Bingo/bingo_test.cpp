@@ -47,7 +47,7 @@ TEST_F(Bingo, TicketsFillLinesWhosePrizesAreClaimedOnce) {
   EXPECT_EQ(TipUtil::getInstance()->getLuxuryBingoStatus(), 1);
   const int claims = 3;
   for (int line = 1, done = 0; line <= 12 && done < claims; ++line) {
-    const std::string name = format("claim line %d", line);
+    const std::string name = formatted("claim line %d", line);
     if (!has(name)) continue;
     net().trouble("2271", done == 0 ? TestNet::Trouble::Refused : TestNet::Trouble::None);
     press(name);

@@ -21,7 +21,7 @@ struct FlipCards : GameTest {
     step(1);
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
-  bool isUp(int place) { return node<DealtCard>(format("card %d", place))->state() == DealtCard::FaceUp; }
+  bool isUp(int place) { return node<DealtCard>(formatted("card %d", place))->state() == DealtCard::FaceUp; }
 };
 
 constexpr int kFlip = 1049, kEightCards = 1019, kNecessities = 1021;
@@ -224,7 +224,7 @@ TEST_F(FlipCards, AWheelThatWasLeftWhileItTurnedShowsItsPrizeAtTheNextEntry) {
 }
 
 struct TouchNotes : Object {
-  void note(TouchLayer::What what, int box) { told += format("%d:%d ", static_cast<int>(what), box); }
+  void note(TouchLayer::What what, int box) { told += formatted("%d:%d ", static_cast<int>(what), box); }
   std::string told;
 };
 

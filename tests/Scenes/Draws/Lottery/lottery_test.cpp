@@ -68,7 +68,8 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
 
 TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
   const auto ended = [this](const char* member) {
-    return compactJson(onServer(format("list(ask(1055, {type = 2}).list, function(quiz) return quiz.%s end)", member)));
+    return compactJson(
+        onServer(formatted("list(ask(1055, {type = 2}).list, function(quiz) return quiz.%s end)", member)));
   };
   onServer(
       "(function() ask(1056, {quizId = 101, type = 2, num = 50}) ask(1056, {quizId = 102, type = 2, num = 10}) end)()");
@@ -85,7 +86,7 @@ TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto shopWith = [](const char* discount) {
-    return format(R"({"propList":[{"id":1,"type":1,"goodsId":717,"goodsNum":1,"price":300%s}]})", discount);
+    return formatted(R"({"propList":[{"id":1,"type":1,"goodsId":717,"goodsNum":1,"price":300%s}]})", discount);
   };
   answerWith("1569", shopWith(R"(,"activityType":2,"disCountPrice":240,"remainingTime":3)"));
   openScreen("ActivityLotteryStoreLayer");

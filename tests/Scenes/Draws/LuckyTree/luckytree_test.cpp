@@ -13,7 +13,7 @@ namespace {
 class LuckyTree : public HomeTest {
  protected:
   void open(int souls = 200) {
-    onServer(format("club.bag[1149] = %d", souls));
+    onServer(formatted("club.bag[1149] = %d", souls));
     openScreen("LuckyTreeLayer");
     step(1);
   }
@@ -98,8 +98,8 @@ TEST_F(LuckyTree, WhoShakesOneByOneReachesAllTreesAndRewards) {
   onServer("club.bag[1149] = 9999");
   for (const auto& [tree, prizes] : {std::pair(1, 6), {2, 8}, {3, 10}})
     for (int n = 0; n < prizes; ++n)
-      EXPECT_FALSE(onServer(format("ask(2088, {treeId = %d, drawType = 1}).propList[1]", tree)).isNull());
-  for (int reward = 1; reward <= 4; ++reward) onServer(format("ask(2089, {awardId = %d})", reward));
+      EXPECT_FALSE(onServer(formatted("ask(2088, {treeId = %d, drawType = 1}).propList[1]", tree)).isNull());
+  for (int reward = 1; reward <= 4; ++reward) onServer(formatted("ask(2089, {awardId = %d})", reward));
 }
 
 TEST_F(LuckyTree, TheBarFillsStepByStep) {

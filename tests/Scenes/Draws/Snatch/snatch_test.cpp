@@ -65,9 +65,9 @@ TEST_F(SnatchMall, AtTheHalfHourANumberWins) {
 TEST_F(SnatchMall, ADrawThatFellDueOutOfViewIsAskedForOnceWhenItsRowComes) {
   SchedulerUtil::getInstance()->start();
   const auto mallWith = [](const char* last) {
-    return format(R"({"mallList":[{"id":1,"mallStatus":1},{"id":2,"mallStatus":1},{"id":3,"mallStatus":1},
+    return formatted(R"({"mallList":[{"id":1,"mallStatus":1},{"id":2,"mallStatus":1},{"id":3,"mallStatus":1},
                                   {"id":4,"mallStatus":1},{"id":5,"mallStatus":1},{"id":6,"name":"last",%s}]})",
-                  last);
+                     last);
   };
   openHome();
   answerWith("1495", mallWith(R"("mallStatus":2,"remainTime":5)"));

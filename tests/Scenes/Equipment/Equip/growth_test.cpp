@@ -12,10 +12,10 @@ struct EquipGrowthTest : TrainingTest {
 
   void startWith(int star, int level, const std::string& more = "") {
     start(Account::Manager,
-          format("local piece = club.equipment[%lld] piece.star = %d piece.level = %d "
-                 "piece.equipmentId = row('common_equipment_info', {star = 5, category = piece.type}).id "
-                 "club.coin = 9000000 club.bag[717] = 200 club.bag[1124] = 20 %s",
-                 kSocks, star, level, more));
+          formatted("local piece = club.equipment[%lld] piece.star = %d piece.level = %d "
+                    "piece.equipmentId = row('common_equipment_info', {star = 5, category = piece.type}).id "
+                    "club.coin = 9000000 club.bag[717] = 200 club.bag[1124] = 20 %s",
+                    kSocks, star, level, more));
   }
   void train(const char* screen, int tab = 0) {
     openScreen(screen, EquipToTrain{kSocks, tab});
@@ -61,7 +61,7 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
 TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
   constexpr int kLastThree = 150 * (58 * 58 + 59 * 59 + 60 * 60);
   for (const int coins : {kLastThree - 1, kLastThree}) {
-    startWith(6, 57, format("club.coin = %d", coins));
+    startWith(6, 57, formatted("club.coin = %d", coins));
     train("EquipReinforceLayer");
     EXPECT_EQ(text("up5ji price"), std::to_string(kLastThree));
     EXPECT_EQ(isRed("up5ji price"), coins < kLastThree);

@@ -10,7 +10,7 @@ struct EquipCraftTest : TrainingTest {
 
   // "prepare" knows them as "socks".
   void startVeteran(const std::string& prepare = "") {
-    start(Account::Veteran, format("local socks = club.equipment[%lld] %s", kSocks, prepare));
+    start(Account::Veteran, formatted("local socks = club.equipment[%lld] %s", kSocks, prepare));
   }
   void train(const char* screen, int tab = 0) {
     openScreen(screen, EquipToTrain{kSocks, tab});
@@ -20,7 +20,7 @@ struct EquipCraftTest : TrainingTest {
   long long pickRow(int number) {
     const auto* list = as<PickList>(LayerController::getInstance()->getCurSubLayer());
     const long long id = list ? list->listed().at(static_cast<size_t>(number - 1)) : 0;
-    tap(node<Widget>(format("equipment %d", number))->get("tick"));
+    tap(node<Widget>(formatted("equipment %d", number))->get("tick"));
     press("queding");
     return id;
   }

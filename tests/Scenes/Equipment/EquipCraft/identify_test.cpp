@@ -27,7 +27,7 @@ TEST_F(EquipIdentifyTest, AWashCountsAtOnceAndItsRollOnlyWhenItIsSaved) {
   const std::string offered = text("lab2");
   press("btn_save");
   EXPECT_EQ(text("identified"), offered);
-  EXPECT_EQ(roll(), std::pair(5, onServer(format("club.equipment[%lld].authValue", kSocks)).asInt()));
+  EXPECT_EQ(roll(), std::pair(5, onServer(formatted("club.equipment[%lld].authValue", kSocks)).asInt()));
   const int kept = keptPower();
   EXPECT_EQ(kept, freshPower());
   EXPECT_EQ(kept > power, roll().second > 21);
@@ -45,7 +45,7 @@ TEST_F(EquipIdentifyTest, ThePopOffersOnlyAnswersThatMakeSense) {
     startVeteran();
     train("EquipIdentifyLayer", 1);
     net().answer("2020",
-                 format(R"({"code":200,"data":{"addType":%d,"addValue":%d,"maxValue":40}})", c.attribute, c.value));
+                 formatted(R"({"code":200,"data":{"addType":%d,"addValue":%d,"maxValue":40}})", c.attribute, c.value));
     press("idty_rand");
     std::string shown;
     for (const std::string part : {"btn_save", "btn_cancel", "lab_max", "img_arrow"})

@@ -83,7 +83,7 @@ TEST_F(EquipRemouldTest, TheFirstThingThatLacksIsNamedAndNothingIsSent) {
                {"club.bag[754] = 7 club.bag[756] = 1", "remouldTip1"},
                {"club.bag[756] = 1", "remouldTip3"}};
   for (const auto& c : cases) {
-    startVeteran(format("club.coin = 40000 merge(club.bag, {[758] = 1, [754] = 8, [756] = 2}) %s", c.lack));
+    startVeteran(formatted("club.coin = 40000 merge(club.bag, {[758] = 1, [754] = 8, [756] = 2}) %s", c.lack));
     train("EquipNewRemouldLayer");
     press("btn_item_3");
     press("gz");

@@ -16,7 +16,7 @@ struct EquipSoulTest : EquipCraftTest {
   }
   std::string metLines() {
     std::string met;
-    for (int line = 1; line <= 8; ++line) met += node(format("add1_%d", line))->color() == colors::green ? '+' : '-';
+    for (int line = 1; line <= 8; ++line) met += node(formatted("add1_%d", line))->color() == colors::green ? '+' : '-';
     return met;
   }
   static long long hostOf(long long id) { return user().equipmentDic.at(id)->getSoulEquipId(); }

@@ -69,7 +69,7 @@ TEST_F(EquipmentWalk, APieceGoesThroughEveryCraftAndASetIntoTheShowroom) {
   step(0.5f);
   tapTwice("rz", "2019");
   step(2);
-  EXPECT_EQ(text("identified"), format("%s +%d", attributeName(socks().getAuthType()), socks().getAuthValue()));
+  EXPECT_EQ(text("identified"), formatted("%s +%d", attributeName(socks().getAuthType()), socks().getAuthValue()));
   EXPECT_EQ(text("lab_num_2") + " " + text("price"), "8990/0 0");
   EXPECT_FALSE(canTap("rz"));
   expectStronger("the identification");
@@ -78,7 +78,7 @@ TEST_F(EquipmentWalk, APieceGoesThroughEveryCraftAndASetIntoTheShowroom) {
   press("add soul");
   press("soul slot");
   const long long soul = pickRow(1);
-  EXPECT_EQ(onServer(format("club.equipment[%lld].secondEquipId", soul)).asInt64(), kSocks);
+  EXPECT_EQ(onServer(formatted("club.equipment[%lld].secondEquipId", soul)).asInt64(), kSocks);
   expectStronger("the soul");
 
   for (const char* way : {"back", "back", "back", "back"}) press(way);

@@ -28,7 +28,7 @@ struct GearWalk : LineupWalk {
   }
   std::string bars() {
     std::string all;
-    for (const int kind : power::kShownKinds) all += text(format("bar %d", kind)) + " ";
+    for (const int kind : power::kShownKinds) all += text(formatted("bar %d", kind)) + " ";
     return all;
   }
 };
@@ -101,7 +101,7 @@ TEST_F(GearWalk, AWornPieceIsExchangedAndTakenOff) {
   }
   const long long other = user().equipmentDic.at(boots)->getPid();
   EXPECT_TRUE(other != 0 && other != at(kStriker).getId()) << "the two have swapped";
-  EXPECT_EQ(onServer(format("club.equipment[%lld].playerId", boots)).asInt64(), other);
+  EXPECT_EQ(onServer(formatted("club.equipment[%lld].playerId", boots)).asInt64(), other);
   EXPECT_FALSE(suits());
 
   press("slot 1");

@@ -132,7 +132,7 @@ TEST_F(Bag, EachKindOfPackageHasItsRequest) {
 
 TEST_F(Bag, WhichAwardsAreTurnedUpAsCards) {
   const auto one = [](int type, int id, int num = 1) {
-    return format(R"({"type":%d,"id":%d,"num":%d})", type, id, num);
+    return formatted(R"({"type":%d,"id":%d,"num":%d})", type, id, num);
   };
   const std::string player = one(1, 10030210), piece = one(2, 3115), honour = one(19, 10030210);
   const struct {

@@ -19,7 +19,7 @@ struct Anniversary : HomeTest {
     step(1);
     press("ok");
   }
-  long long bag(int item) { return onServer(format("club.bag[%d] or 0", item)).asInt64(); }
+  long long bag(int item) { return onServer(formatted("club.bag[%d] or 0", item)).asInt64(); }
 };
 
 TEST(GiftSpins, EndInTheMiddleOfTheirSector) {
@@ -165,7 +165,7 @@ TEST_F(Anniversary, BadgesBuyInTheShop) {
   press("buy 123004");
   EXPECT_EQ(sent("1034", "num"), "1");
   EXPECT_EQ(bag(560003), badges - 15);
-  EXPECT_TRUE(shows(format("庆典徽章：%lld", badges - 15)));
+  EXPECT_TRUE(shows(formatted("庆典徽章：%lld", badges - 15)));
   expectSameAfterNewLogin(*this);
 }
 

@@ -61,7 +61,7 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
 TEST_F(CountrySupport, WeeksInWhichNobodyCameCount) {
   const struct { int week, days, then; } cases[] = {{1, 7, 2}, {1, 21, 4}, {4, 7, 5}, {5, 7, 1}, {4, 21, 2}};
   for (const auto& [week, days, then] : cases) {
-    onServer(format("club.support.week = %d club.support.score = 9 weekly.support(club, %d)", week, days));
+    onServer(formatted("club.support.week = %d club.support.score = 9 weekly.support(club, %d)", week, days));
     EXPECT_EQ(onServer("club.support.week"), then) << week << " " << days;
     EXPECT_EQ(onServer("club.support.score"), then > week ? 9 : 0) << week << " " << days;
   }
@@ -85,7 +85,7 @@ TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
     if (trouble == TestNet::Trouble::NoConnection) press("ok");  // its goods
     points += toInt(sent("2307", "score"));
     EXPECT_EQ(onServer("club.support.score"), points);
-    EXPECT_EQ(text("txt_count"), format("%d/5", --left));
+    EXPECT_EQ(text("txt_count"), formatted("%d/5", --left));
   }
   net().troubleOnce("2307", TestNet::Trouble::NoConnection);
   shoot();
@@ -99,7 +99,7 @@ TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
 TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
   const struct { int week, price; } cases[] = {{1, 300}, {2, 1000}, {3, 0}};
   for (const auto& [week, price] : cases) {
-    playAs(Account::Veteran, format("club.support.week, club.support.country = %d, 2", week));
+    playAs(Account::Veteran, formatted("club.support.week, club.support.country = %d, 2", week));
     net().forget();
     enter();
     const long long before = diamonds();
@@ -155,10 +155,10 @@ TEST_F(CountrySupport, RechargesFillFourAwardsAndThenOneByOne) {
                {1000, "1#2#3#4", "352元", 100, "352/352", false},
                {900, "1#2#3#4#5", "0元", 100, "0/0", false}};
   for (const auto& [money, taken, price, percent, rate, first] : cases) {
-    answerWith(2305, format(R"({"week":1,"userInfo":{"countryId":2,"sumMoney":%d,"rechargeAward":"%s"},"awardInfo":{
+    answerWith(2305, formatted(R"({"week":1,"userInfo":{"countryId":2,"sumMoney":%d,"rechargeAward":"%s"},"awardInfo":{
         "rechargeAwardList":[{"id":5,"needNum":1000},{"id":6,"needNum":1000},{"id":1,"needNum":60},{"id":2,"needNum":128},{"id":3,"needNum":328},
                              {"id":4,"needNum":648}]}})",
-                            money, taken));
+                               money, taken));
     enter();
     EXPECT_EQ(text("award4"), price) << money;
     EXPECT_EQ(node<LoadingBar>("progress_recharge")->percent(), percent);

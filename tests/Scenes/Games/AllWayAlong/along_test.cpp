@@ -77,7 +77,7 @@ TEST_F(AllWayAlong, ItsPhasesSayWhatCanBeDone) {
       {-2, "正在统计结果", "投票已经结束"}, {3661, "领奖剩余 0天01:01:0", "投票已经结束"}, {0, "", "投票已经结束"}};
   int asked = 0;
   for (const auto& [stage, line, tip] : cases) {
-    answerWith(1817, format(R"({"stage":%d,"openList":[{"id":1,"icon":1,"startStatus":1}]})", stage));
+    answerWith(1817, formatted(R"({"stage":%d,"openList":[{"id":1,"icon":1,"startStatus":1}]})", stage));
     arrive();
     EXPECT_TRUE(shows(line)) << stage;
     press("btn_seal");

@@ -18,7 +18,7 @@ struct LegendGames : GamePanelTest {
     constexpr int kScores[] = {20, 10, 10, 10, -30, 30};
     int score = 0;
     for (int i = 1; i <= 9; ++i) {
-      const auto* vole = node<Voles>(format("vole %d", i));
+      const auto* vole = node<Voles>(formatted("vole %d", i));
       if (vole->state() != Voles::Up) continue;
       const int type = vole->type();
       tapAt(vole->toWorld(Vec{0, 285}));

@@ -6,7 +6,7 @@ class GamePanelTest : public HomeTest {
  protected:
   void enterPanel(const char* hub, int tag) {
     constexpr int kMostDrags = 40;
-    const std::string icon = format("activityicon %d", tag);
+    const std::string icon = formatted("activityicon %d", tag);
     openHome();
     press(hub);
     for (int i = 0; i < kMostDrags && !canTap(icon); ++i) drag("icons", {-250, 0});

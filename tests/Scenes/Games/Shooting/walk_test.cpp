@@ -15,13 +15,13 @@ struct Shooting : GamePanelTest {
     enterPanel("EveryDayLayer", 1008);
   }
   void begin(int difficulty) {
-    press(format("difficulty %d", difficulty));
+    press(formatted("difficulty %d", difficulty));
     pressAndWait("start", 2.5f);
   }
   void shoot(int place) {
     tapAt({320, 200});
     step(4);
-    pressAndWait(format("place %d", place), 2.5f);
+    pressAndWait(formatted("place %d", place), 2.5f);
   }
 };
 

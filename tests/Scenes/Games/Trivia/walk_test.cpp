@@ -12,7 +12,7 @@ struct Trivia : GamePanelTest {
   void enter() { enterPanel("EveryDayLayer", 1010); }
   void answer(bool rightly) {
     for (int i = 1; i <= 4; ++i) {
-      const std::string option = format("answer %d", i);
+      const std::string option = formatted("answer %d", i);
       if ((node(option)->tag() == 1) == rightly) return pressAndWait(option, 0.8f);
     }
   }

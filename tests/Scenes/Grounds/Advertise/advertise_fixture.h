@@ -21,5 +21,5 @@ class AdvertiseTest : public GroundsTest {
   }
   static bool isOpen(const Layer* page) { return LayerController::getInstance()->getCurSubLayer() == page; }
   Node* brand(int number) { return node<Widget>("listView")->widgetByTag(kFirstId + number); }
-  Json::Value held(int item) { return onServer(format("count(%d)", item)); }
+  Json::Value held(int item) { return onServer(formatted("count(%d)", item)); }
 };

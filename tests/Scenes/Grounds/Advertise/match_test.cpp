@@ -21,7 +21,7 @@ class AdvertiseMatch : public Launcher {};
 TEST_F(AdvertiseMatch, TheEventHasAnotherNameInAnswersForTheScripts) {
   useScript();
   for (const auto& [status, expected] : {std::pair{0, "plain"}, {1, "scripted"}}) {
-    play("brand challenge", format(R"({"luaMatchStatus":%d,"eventDes":"plain","eventDesc":"scripted"})", status));
+    play("brand challenge", formatted(R"({"luaMatchStatus":%d,"eventDes":"plain","eventDesc":"scripted"})", status));
     EXPECT_EQ(model<AdvertisePvpModel>().getEventDes(), expected);
   }
 }

@@ -30,7 +30,7 @@ TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
                   {kLeague, 4245, 1},    {kWelfare, 4247, 2},   {kWelfare, 4245, 2}};
   for (const auto& [kind, code, loads] : signings) {
     answerWith(kInfo[kind], R"({"endTime":5000})");
-    net().answer("1808", format(R"({"code":%d,"msg":"no"})", code));
+    net().answer("1808", formatted(R"({"code":%d,"msg":"no"})", code));
     net().forget();
     open(DealPage::of(kind, kFirstId + 1));
     press(kind == kMarketing ? "btn_lq" : "btn_qy");
@@ -53,10 +53,10 @@ TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
               {kWelfare, R"("signStatus":0)", Closed},
               {kWelfare, R"("signStatus":1)", Loaded}};
   for (const auto& [kind, state, after] : ends) {
-    answerWith(kInfo[kind], format(R"({"endTime":1,%s})", state));
+    answerWith(kInfo[kind], formatted(R"({"endTime":1,%s})", state));
     net().forget();
     const Ref<Layer> page(open(DealPage::of(kind, kFirstId + 1)));
-    answerWith(kInfo[kind], format(R"({"endTime":0,%s})", state));
+    answerWith(kInfo[kind], formatted(R"({"endTime":0,%s})", state));
     step(5);
     EXPECT_EQ(isOpen(page.get()), after != Closed) << kind << state;
     EXPECT_EQ(net().count(kInfo[kind]), after == Loaded ? 2 : 1) << kind << state;
@@ -99,7 +99,7 @@ TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   struct Heard : Object {
     std::string search;
-    void take(int operation, const std::string& awards) { search = format("%d %s", operation, awards); }
+    void take(int operation, const std::string& awards) { search = formatted("%d %s", operation, awards); }
   };
   const struct {
     int kind;
@@ -184,8 +184,8 @@ TEST_F(AdvertisePages, DealsStandAtTheirPositions) {
   for (const auto& [positions, shown] : cases) {
     std::string deals, places;
     for (size_t i = 0; i < positions.size(); ++i)
-      deals += format(R"(%s{"brandId":%d,"type":1,"signStatus":1,"endTime":99,"position":%d})", i ? "," : "", i + 1,
-                      positions[i]);
+      deals += formatted(R"(%s{"brandId":%d,"type":1,"signStatus":1,"endTime":99,"position":%d})", i ? "," : "", i + 1,
+                         positions[i]);
     answerWith("1803", R"({"myBrandList":[)" + deals + "]}");
     open(make<AdvertiseMyBusinessLayer>());
     for (const char* item : {"img_item1", "img_item2"}) {

@@ -28,7 +28,7 @@ const Launches kBusiness{{.name = "business cell",
 struct BusinessTest : ModeTest {
   void enter(BusinessLayer::Area area, const std::string& prepare = "") {
     walkIn("bp001", "club.jingli = 50 " + prepare);
-    press(format("area %d", area));
+    press(formatted("area %d", area));
   }
   float pace() const override { return 1.5f; }  // clouds part, and what was found flies away
   template <class T>
@@ -155,7 +155,7 @@ TEST_F(BusinessTest, TheAreasOpenWithTheirTimeAndLevel) {
     const auto* list = node<ListView>("areas");
     for (int i = 0; i < list->count(); ++i) {
       const Widget* area = list->row(i)->widgets().front();
-      shown += format(area->isTouchable() ? " %d" : " (%d)", area->tag());
+      shown += formatted(area->isTouchable() ? " %d" : " (%d)", area->tag());
     }
     EXPECT_EQ(shown.substr(1), areas);
     EXPECT_EQ(TipUtil::getInstance()->getBusinessStatus(), level == 55);
@@ -177,8 +177,9 @@ TEST_F(BusinessTest, ARefusalChangesNothingAndSaysWhatIsShort) {
   enter(BusinessLayer::kAmerica,
         "local area = club.business.areas[1] area.opened = {[6] = true, [22] = true} area.claimed = {}");
   for (const auto& [command, cell, code, says] : cases) {
-    net().answer(command,
-                 format(R"({"code":%d,"msg":"refused","data":{"count":2,"diamond":50,"num":5,"goodsId":10}})", code));
+    net().answer(
+        command,
+        formatted(R"({"code":%d,"msg":"refused","data":{"count":2,"diamond":50,"num":5,"goodsId":10}})", code));
     net().forget();
     press(cell);
     if (has("choice 101")) press(command == std::string("1243") ? "choice 101" : "choice 100");
@@ -217,7 +218,7 @@ TEST_F(BusinessTest, BoxesOpenWithTheShareOfTheMap) {
   showHome();
   answerWith(1270, R"({"awardList":[{"id":717,"num":2,"type":3}]})");
   for (const auto& [isStrip, status, canTake] : cases) {
-    answerWith(1239, format(kMap, status));
+    answerWith(1239, formatted(kMap, status));
     open(isStrip ? Ref<Layer>(make<NewBusinessGameLayer>(1)) : Ref<Layer>(make<BusinessGameLayer>()));
     step(1);
     EXPECT_TRUE(shows("剩余1天1时1分"));
@@ -240,7 +241,7 @@ TEST_F(BusinessTest, AnAdventureIsBoughtDoubledOrGivenUp) {
   const auto adventures = [](const std::vector<int>& types) {
     std::string list;
     for (const int type : types)
-      list += format(
+      list += formatted(
           R"(%s{"adventureId":%d,"adventureType":%d,"adventureDesc":"about %d","propType":2,"propId":3115,"propNum":1})",
           list.empty() ? "" : ",", 10 + type, type, type);
     return R"({"list":[)" + list + "]}";
@@ -290,7 +291,7 @@ TEST_F(BusinessTest, TheMascotGrowsIsResetAndExchanged) {
   EXPECT_TRUE(shows("盘带　0（下一点+5）") && shows("剩余属性点：21"));
 
   press("morepet");
-  const auto use = [this](int type) { return node<Widget>(format("mascot %d", type))->get<Button>("use"); };
+  const auto use = [this](int type) { return node<Widget>(formatted("mascot %d", type))->get<Button>("use"); };
   press(use(2));
   EXPECT_EQ(sent("1468", "type"), "2");
   EXPECT_TRUE(use(1)->isTouchable());

@@ -18,7 +18,7 @@ class Cheerleaders : public GameTest {
     step(0.3f);
   }
   void answerGrade(int grade) {
-    net().answer("2299", format(R"({"code":200,"data":{"grade":%d,"prop":{"id":1559,"num":7}}})", grade));
+    net().answer("2299", formatted(R"({"code":200,"data":{"grade":%d,"prop":{"id":1559,"num":7}}})", grade));
   }
 };
 

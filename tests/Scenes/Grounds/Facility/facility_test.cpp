@@ -17,7 +17,7 @@ class Facilities : public GroundsTest {
     onServer(prepare);
     press("material");
   }
-  Node* part(int row, const char* name) { return node(format("facility %d", row))->find(name); }
+  Node* part(int row, const char* name) { return node(formatted("facility %d", row))->find(name); }
   void act(int row) {
     tap(part(row, "action"));
     step(0.5f);

@@ -15,7 +15,7 @@ class FanShop : public GroundsTest {
   }
   // A part of one of the three windows in a row.
   Node* part(const std::string& row, int panel, const char* name) {
-    return node<Widget>(row)->get(format("Panel_%d", panel))->get(name);
+    return node<Widget>(row)->get(formatted("Panel_%d", panel))->get(name);
   }
   Node* stepper(const char* panel, const char* button) { return node<Widget>(panel)->get(button); }
   void expectTheServersMoney() {

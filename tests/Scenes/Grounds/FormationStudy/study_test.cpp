@@ -80,7 +80,7 @@ TEST_F(FormationStudyTest, TheLastSectionOpensTheReward) {
   press("jinru");
   back();
   step(0.5f);
-  EXPECT_TRUE(seesWidget(format("section %d", sections), kCompleted));
+  EXPECT_TRUE(seesWidget(formatted("section %d", sections), kCompleted));
   EXPECT_TRUE(shows(texts::stadium("task_tip2")));
   EXPECT_EQ(TipUtil::getInstance()->getFormationStatus(), 1);
   step(3);

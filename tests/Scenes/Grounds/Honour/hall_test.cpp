@@ -104,7 +104,7 @@ TEST_F(HonourHall, ThePalaceSumsUpWhatTheLoginGranted) {
   const int granted[] = {user().getBadgeAddFW(), user().getBadgeAddMF(), user().getBadgeAddDF(),
                          user().getBadgeAddGK()};
   for (int line = 0; line < 4; ++line)
-    EXPECT_TRUE(text(format("add%d", line + 1)).ends_with(format("+%d\n", granted[line]))) << line;
+    EXPECT_TRUE(text(formatted("add%d", line + 1)).ends_with(formatted("+%d\n", granted[line]))) << line;
 }
 
 TEST_F(HonourHall, ThePalaceShowsOwnBadgesFirstAndAppliesTheirBonusesWhenTold) {

@@ -16,8 +16,8 @@ namespace {
 class Infirmary : public GroundsTest {
  protected:
   static std::string injure(int position, int hours) {
-    return format("merge(find(club.cards, {position = %d}), {wound = 2, injuryTime = now() + %d * HOUR - 600}) ",
-                  position, hours);
+    return formatted("merge(find(club.cards, {position = %d}), {wound = 2, injuryTime = now() + %d * HOUR - 600}) ",
+                     position, hours);
   }
   void enter(const std::string& prepare = "") {
     arrive(prepare);
@@ -25,7 +25,7 @@ class Infirmary : public GroundsTest {
     press("jinru");
   }
   static PlayerInstanceVo& starter(int position) { return *user().playerBattleDic.at(position); }
-  Widget* ofBed(int bed, const char* name) { return node<Widget>(format("img_bed%d", bed))->get(name); }
+  Widget* ofBed(int bed, const char* name) { return node<Widget>(formatted("img_bed%d", bed))->get(name); }
   void tapBed(int bed) {
     tap(ofBed(bed, "btn_jiuzhen"));
     step(0.5f);

@@ -45,7 +45,7 @@ TEST_F(PreTraining, ATrainingIsPaidShownAndBooked) {
   press("btn");
   EXPECT_EQ(striker().getTili(), 97 - 15);
   EXPECT_EQ(text("trainings left"), texts::train("left_count", 9));
-  EXPECT_EQ(part<TextView>("gain", "cur")->text(), format("%.1f%%", onTheServer("club.preTrain.gains[5]") / 10.0));
+  EXPECT_EQ(part<TextView>("gain", "cur")->text(), formatted("%.1f%%", onTheServer("club.preTrain.gains[5]") / 10.0));
   back();
   step(0.5f);
   EXPECT_TRUE(has("training 1")) << "the picker is gone";
@@ -68,7 +68,7 @@ TEST_F(PreTraining, TheCeilingAndTiredPlayersAreQuestionedAndDrinksHelp) {
   press("ksxl");
   press("ok");
   EXPECT_TRUE(shows(texts::train("tip4")));
-  for (int slot = 1; slot <= 4; ++slot) press(format("slot%d", slot));
+  for (int slot = 1; slot <= 4; ++slot) press(formatted("slot%d", slot));
   EXPECT_GT(striker().getTili(), 20);
   press("ksxl");
   press("ok");

@@ -26,7 +26,7 @@ class Grounds : public GroundsTest {
     press("upgrade");
   }
   void passOnServer(int seconds) {
-    onServer(format("for name, at in pairs(club.grounds.ends) do club.grounds.ends[name] = at - %d end", seconds));
+    onServer(formatted("for name, at in pairs(club.grounds.ends) do club.grounds.ends[name] = at - %d end", seconds));
     SchedulerUtil::getInstance()->serverTime += seconds;
     step(1.5f);
   }
@@ -44,7 +44,7 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   EXPECT_EQ(net().count("1166"), 1);
   EXPECT_EQ(net().count("1168"), 0);
   EXPECT_NEAR(team().getCoin() - before, 120 * 320, 30) << "two hours at 320 a minute";
-  EXPECT_EQ(text("gain"), format("+%lld", team().getCoin() - before));
+  EXPECT_EQ(text("gain"), formatted("+%lld", team().getCoin() - before));
   EXPECT_FALSE(has("coin bubble"));
   step(2.5f);
   EXPECT_EQ(text("ouyuan"), std::to_string(onServer("club.coin").asInt64()));
@@ -92,7 +92,7 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
     EXPECT_EQ(team().getDiamond(), onServer("club.diamond").asInt());
     EXPECT_EQ(team().*kind.teamLevel, level + 1);
     EXPECT_EQ(text(name + " level"), std::to_string(level + 1));
-    EXPECT_EQ(text("next level"), format("Lv%d", level + 2));
+    EXPECT_EQ(text("next level"), formatted("Lv%d", level + 2));
     EXPECT_FALSE(has(name + " scaffold"));
 
     press("upgrade");

@@ -18,7 +18,7 @@ class Chat : public SocialWalk {
     press("chat");
   }
   void openWith(const std::string& world, const std::string& club = "") {
-    answerWith("1143", format(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", world, club));
+    answerWith("1143", formatted(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", world, club));
     answerWith("1145", "{}");
     openChat();
   }
@@ -26,8 +26,8 @@ class Chat : public SocialWalk {
   static std::string lines(int first, int count, const char* uid = "1-100301") {
     std::string all;
     for (int id = first; id < first + count; ++id)
-      all += format(R"(%s{"newsId":%d,"uid":"%s","teamName":"club","desc":"line %d"})", id > first ? "," : "", id, uid,
-                    id);
+      all += formatted(R"(%s{"newsId":%d,"uid":"%s","teamName":"club","desc":"line %d"})", id > first ? "," : "", id,
+                       uid, id);
     return all;
   }
   ListView& rows() { return *node<ListView>("messages"); }
@@ -49,7 +49,7 @@ TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
   EXPECT_EQ(row(-1).find("text")->shownText(), "大家好👍🏽，<c3>%s&");
   EXPECT_EQ(row(-1).find("text")->color(), (Color{83, 243, 250}));
   EXPECT_FALSE(row(-1).isTouchable());
-  EXPECT_EQ(text("horns"), format("x%d", horns - 1));
+  EXPECT_EQ(text("horns"), formatted("x%d", horns - 1));
   EXPECT_EQ(node<EditBox>("input")->text(), "");
   EXPECT_EQ(text("cool-down"), "10s");
   press("gh");
@@ -65,7 +65,7 @@ TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
 
 TEST_F(Chat, AShieldTakesASendersRowsFromBothRoomsAndTheQueue) {
   openWith(lines(1, 2) + "," + lines(3, 1, "1-100302") + "," + lines(4, 1, "1-100303"), lines(5, 2));
-  answerWith("1145", format(R"({"worldNewsList":[%s]})", lines(10, 40)));
+  answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(10, 40)));
   press("message 3");
   press("shield");
   EXPECT_EQ(sent("1622", "toId"), "1-100302");
@@ -85,7 +85,7 @@ TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
   openWith(lines(1, 60));
   EXPECT_EQ(rows().count(), 51);
   EXPECT_EQ(row(0).message().getNewsId(), 10);
-  answerWith("1145", format(R"({"worldNewsList":[%s]})", lines(61, 10)));
+  answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(61, 10)));
   step(2);
   EXPECT_EQ(net().count("1145"), 1);
   EXPECT_NEAR(row(-1).message().getNewsId(), 62, 1);
@@ -186,7 +186,7 @@ TEST_F(Chat, NoticesAndEnvelopes) {
 
 TEST_F(Chat, ALongNameStaysInItsLineAndALongTextIsShownWhole) {
   const std::string many(3000, 'x');
-  openWith(format(R"({"newsId":1,"teamName":"%s","desc":"%s"})", many, many));
+  openWith(formatted(R"({"newsId":1,"teamName":"%s","desc":"%s"})", many, many));
   EXPECT_LT(row(0).find("sender")->width(), 300);
   EXPECT_EQ(row(0).find("text")->shownText(), many);
   EXPECT_GT(row(0).height(), row(0).find("text")->height());
@@ -234,7 +234,7 @@ TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
 
 // The channel is busier than its rows come in.
 TEST_F(Chat, AnHourLeavesMemoryWhereItWas) {
-  answerWith("1145", format(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", lines(1, 30), lines(1, 2)));
+  answerWith("1145", formatted(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", lines(1, 30), lines(1, 2)));
   show(make<ChatLayer>());
   int polls = 0;
   const auto after = [&](int minutes) {

@@ -153,7 +153,7 @@ TEST_F(Daily, TasksLeadToWhereTheyAreDone) {
     const char* posted;
   } cases[] = {{1, "bottommenu"}, {6, "bottommenu"}, {7, "EveryDayLayer"}, {9, "EveryDayLayer"}};
   for (const auto& c : cases) {
-    answerWith("1128", format(R"({"fixedTaskList":[{"taskDesc":"a","jump":%d}]})", c.jump));
+    answerWith("1128", formatted(R"({"fixedTaskList":[{"taskDesc":"a","jump":%d}]})", c.jump));
     forget();
     show(make<DailyTaskLayer>());
     step(1);

@@ -95,8 +95,8 @@ TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
                 {R"("annex":7,"fromName":"1-2-3-4")", "agree", "1746", "type", "1", nullptr, true},
                 {R"("annex":7)", "ignore", "1746", "type", "2", nullptr, true}};
   for (const auto& one : kCases) {
-    SCOPED_TRACE(format("%s %s", one.mail, one.button));
-    const std::string mail = format(R"({"id":"m","type":2,"fromId":"him",%s})", one.mail);
+    SCOPED_TRACE(formatted("%s %s", one.mail, one.button));
+    const std::string mail = formatted(R"({"id":"m","type":2,"fromId":"him",%s})", one.mail);
     openWith(mail);
     refuse(one.command, 500);
     press(one.button);

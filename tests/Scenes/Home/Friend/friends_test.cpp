@@ -100,7 +100,7 @@ TEST_F(Friends, RefusalsChangeNothing) {
 TEST_F(Friends, GiftsLeftFollowTheAnswerAndAMissingListKeepsTheRows) {
   openFriends();
   for (const auto& [given, left] : {std::pair{9, 1}, {10, 0}, {12, 0}}) {
-    answerWith("1113", format(R"({"inspireCount":%d,"friendList":[{"uid":"a"}]})", given));
+    answerWith("1113", formatted(R"({"inspireCount":%d,"friendList":[{"uid":"a"}]})", given));
     press("hmd");
     press("hyml");
     EXPECT_EQ(text("gifts left"), std::to_string(left));
@@ -122,8 +122,8 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
   type("name box", "一支名字很长很长也要整个找到的球队0123456789");
   for (const auto& [statuses, uids] : {std::pair{"001", "a#b"}, {"101", "b"}, {"111", ""}}) {
     answerWith("1111",
-               format(R"({"teamList":[{"uid":"a","status":%c},{"uid":"b","status":%c},{"uid":"c","status":%c}]})",
-                      statuses[0], statuses[1], statuses[2]));
+               formatted(R"({"teamList":[{"uid":"a","status":%c},{"uid":"b","status":%c},{"uid":"c","status":%c}]})",
+                         statuses[0], statuses[1], statuses[2]));
     net().forget();
     press("find");
     press("apply all");

@@ -12,5 +12,7 @@ class SocialWalk : public HomeTest {
     tap(found->find(button), here);
     step(0.5f);
   }
-  void refuse(const char* command, int code) { net().answer(command, format(R"({"code":%d,"msg":"refused"})", code)); }
+  void refuse(const char* command, int code) {
+    net().answer(command, formatted(R"({"code":%d,"msg":"refused"})", code));
+  }
 };

@@ -41,9 +41,9 @@ TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
 
 // Five players of the club and a special one, who comes with another club: six earn 1 %.
 TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
-  std::string players = format(R"({"playerId":%d,"position":1})", kSpecialPlayer);
+  std::string players = formatted(R"({"playerId":%d,"position":1})", kSpecialPlayer);
   for (int place = 2; place <= 6; ++place)
-    players += format(R"(,{"playerId":%d,"position":%d,"academyStatus":1,"clubAdd":20508})", place, place);
+    players += formatted(R"(,{"playerId":%d,"position":%d,"academyStatus":1,"clubAdd":20508})", place, place);
   const std::string lineup = R"({"icon":20101,"formatId":1,"playerList":[)" + players + "]}";
   answerWith(1120, lineup);
   answerWith(1175, lineup);

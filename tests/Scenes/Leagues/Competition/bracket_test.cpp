@@ -14,7 +14,7 @@ struct Bracket : GameTest {
     show(screen);
     return view;
   }
-  Node* in(int place, const char* name) { return node(format("tie %d", place))->find(name); }
+  Node* in(int place, const char* name) { return node(formatted("tie %d", place))->find(name); }
   void tapIn(int place, const char* name) {
     tapAt(in(place, name)->toWorld(Vec{}));
     step(0.3f);
@@ -54,7 +54,7 @@ TEST_F(Bracket, TheWinnerOfEachTieOfTheSampleStandsInTheNext) {
   const Json::Value sent = onServer("(require('Competition/play').bracket({1, 2, 3, 4, 5, 6, 7, 0}, 3, {legs = 2}))");
   Dictionary<MatchCupGuanjunVo> records;
   for (int place = 1; place <= 8; ++place)
-    records.set(place, competition::readCupTie(member(sent, format("matchvo%d", place))));
+    records.set(place, competition::readCupTie(member(sent, formatted("matchvo%d", place))));
   const Ties ties = tiesOf(records);
   open(bracket::kChampions, ties);
   for (int place = 1; place <= 7; ++place) {

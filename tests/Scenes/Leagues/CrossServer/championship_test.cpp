@@ -105,9 +105,9 @@ TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
 
 TEST_F(CrossServerWalk, TheQualifyingIsPolledWhileItRunsAlsoAfterAFailure) {
   const auto answer = [&](int status) {
-    answerWith("1331", format(R"({"matchStatus":%d,"dayTime":"周一","matchList":[{"kuafuWeek":%d,"visitingName":"乙",
+    answerWith("1331", formatted(R"({"matchStatus":%d,"dayTime":"周一","matchList":[{"kuafuWeek":%d,"visitingName":"乙",
         "visitingSid":3,"visitingUid":"3-9","visitingScore":2}]})",
-                              status, status));
+                                 status, status));
   };
   user().crossServerChampionDic.set("3-9", make<Box<int>>(1));
   answer(1);
@@ -141,9 +141,9 @@ TEST_F(CrossServerWalk, TheQualifyingIsPolledWhileItRunsAlsoAfterAFailure) {
 
 TEST_F(CrossServerWalk, TheFirstFinalNamesTheChampionAndOnlyAPlayedOneIsReplayed) {
   const auto answer = [&](int home, int away, const char* second = R"(,"matchvo2":null)") {
-    answerWith("1334", format(R"({"matchvo1":{"matchId":77,"homeName":"甲","homeSid":12,"visitingName":"乙",
+    answerWith("1334", formatted(R"({"matchvo1":{"matchId":77,"homeName":"甲","homeSid":12,"visitingName":"乙",
         "homeScore":%d,"visitingScore":%d}%s})",
-                              home, away, second));
+                                 home, away, second));
   };
   answer(2, 1, "");
   auto* page = show(make<CrossServerJuesaiLayer>());

@@ -16,7 +16,7 @@ TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
   press("cup_zx_1t");
   EXPECT_EQ(asked("1193", "cupGroup"), 9);
   EXPECT_EQ(text("group title"), "复赛A组");
-  EXPECT_EQ(node("tie 5")->find("leg 1")->shownText(), format("%d:%d", today.home.score, today.away.score));
+  EXPECT_EQ(node("tie 5")->find("leg 1")->shownText(), formatted("%d:%d", today.home.score, today.away.score));
   EXPECT_NE(text("tie 5").find(today.away.name), std::string::npos);
 
   press("groups");
@@ -149,9 +149,10 @@ TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
     const char *score, *winner, *previewed;
   } cases[] = {{2, 1, "2 : 1", "甲", "1-2"}, {1, 1, "1 : 1", "乙", "1-1"}, {0, 0, "未开赛", "冠军虚位以待", ""}};
   for (const auto& one : cases) {
-    answerWith("1314", format(R"({"pfMatch":{},"finalMatch":{},"matchvo":{"matchId":77,"homeName":"甲","homeUid":"1-1",
+    answerWith("1314",
+               formatted(R"({"pfMatch":{},"finalMatch":{},"matchvo":{"matchId":77,"homeName":"甲","homeUid":"1-1",
         "homeIcon":20101,"homeScore":%d,"visitingName":"乙","visitingUid":"1-2","visitingScore":%d}})",
-                              one.home, one.away));
+                         one.home, one.away));
     show(make<MatchCupLianmengHome>(AllianceCupWish{3, 1}));
     step(0.5f);
     const bool decided = *one.previewed;

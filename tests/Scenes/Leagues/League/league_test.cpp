@@ -9,7 +9,7 @@ namespace {
 
 struct LeagueWalk : CompetitionTest {
   void showHub(const std::string& data, int code = 200) {
-    net().answer("1195", format(R"({"code":%d,"data":%s})", code, data));
+    net().answer("1195", formatted(R"({"code":%d,"data":%s})", code, data));
     show(make<MatchCupLayer>());
     step(0.2f);
   }
@@ -168,7 +168,7 @@ TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
   for (const auto& [level, fall, label, toast] :
        {std::tuple(19, 3, "球队20级开放", "球队20级后"), {20, 0, "下周开赛", "赛季开始后"}}) {
     user().teamInfo.setLevel(level);
-    showHub(format(R"({"fall":%d,"leagueLevel":1})", fall));
+    showHub(formatted(R"({"fall":%d,"leagueLevel":1})", fall));
     EXPECT_EQ(text("league"), label);
     EXPECT_TRUE(shows("今天没有比赛"));
     press("league");

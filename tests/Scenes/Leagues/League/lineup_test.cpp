@@ -7,9 +7,9 @@ namespace {
 class LeagueLineup : public ViewWalk {
  protected:
   MatchLiansaiLineup* openWith(int leagueStatus, int cardStatus, int cardType) {
-    answerWith(1150, format(R"({"leagueStatus":%d,"cardStatus":%d,"formatId":1,
+    answerWith(1150, formatted(R"({"leagueStatus":%d,"cardStatus":%d,"formatId":1,
         "playerList":[{"playerId":10030201,"position":1,"cardType":%d}]})",
-                            leagueStatus, cardStatus, cardType));
+                               leagueStatus, cardStatus, cardType));
     return open(make<MatchLiansaiLineup>());
   }
 };
@@ -42,7 +42,7 @@ TEST_F(LeagueLineup, ASentOffStarterIsAskedAboutBeforeSavingAndLeaving) {
                {0, 1, 1, true, true}};
   net().trouble("1151", TestNet::Trouble::Refused);
   for (const auto& [leagueStatus, cardStatus, cardType, saves, leaves] : cases) {
-    SCOPED_TRACE(format("%d %d %d", leagueStatus, cardStatus, cardType));
+    SCOPED_TRACE(formatted("%d %d %d", leagueStatus, cardStatus, cardType));
     const Ref<Layer> view(openWith(leagueStatus, cardStatus, cardType));
     at(3).setCardType(cardType);
     net().forget();

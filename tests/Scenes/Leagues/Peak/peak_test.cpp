@@ -86,9 +86,9 @@ TEST_F(Peak, ThePhaseChoosesThePage) {
                {3, 0, 8, 60, "winIcon", "下场报名 00:01:00"},  {3, 0, 7, 60, "side 1", "报名已结束"},
                {3, 1, 7, 60, "challenge", "比赛剩余 00:00:05"}};
   for (const auto& one : cases) {
-    SCOPED_TRACE(format("phase %d, side %d, 7:%d", one.status, one.side, one.defScore));
-    showWith(format(R"("openStatus":%d,"peakId":%d,"atkScore":7,"defScore":%d,"remaingTime":%d)", one.status, one.side,
-                    one.defScore, one.left));
+    SCOPED_TRACE(formatted("phase %d, side %d, 7:%d", one.status, one.side, one.defScore));
+    showWith(formatted(R"("openStatus":%d,"peakId":%d,"atkScore":7,"defScore":%d,"remaingTime":%d)", one.status,
+                       one.side, one.defScore, one.left));
     EXPECT_TRUE(has(one.has));
     EXPECT_EQ(text("countdown"), one.countdown);
   }
@@ -127,7 +127,7 @@ TEST_F(Peak, TheFeedKeepsTheLastFourMatchesAsTheirChallengersSawThem) {
   const std::pair<const char*, float> outcomes[] = {
       {"ec_icon1.png", 52}, {"ec_icon3.png", 554}, {"ec_icon1.png", 554}, {"ec_icon2.png", 52}};
   for (int i = 0; i < 4; ++i) {
-    auto* outcome = node<Widget>(format("feed %d", i + 1))->get<ImageView>("outcome");
+    auto* outcome = node<Widget>(formatted("feed %d", i + 1))->get<ImageView>("outcome");
     EXPECT_EQ(outcome->pictureName(), outcomes[i].first) << i;
     EXPECT_EQ(outcome->position().x, outcomes[i].second) << i;
   }
@@ -185,7 +185,7 @@ TEST_F(Peak, TheRankingShowsOneSideAtATime) {
   show(make<Layer>());
   for (const auto& [rank, shown] : {std::pair(50, "50"), {51, "未上榜"}, {0, "未上榜"}}) {
     answer("1353",
-           format(R"("myRank":%d,"rankList":[{"rank":1,"teamName":"legend"},{"rank":3,"teamName":"lost"}])", rank));
+           formatted(R"("myRank":%d,"rankList":[{"rank":1,"teamName":"legend"},{"rank":3,"teamName":"lost"}])", rank));
     PeakRankLayer::show(PeakArenaVo::NoSide);
     step(0.1f);
     EXPECT_EQ(text("num"), shown);

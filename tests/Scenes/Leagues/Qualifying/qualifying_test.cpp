@@ -44,7 +44,7 @@ class QualifyingSeason : public HomeTest {
   }
   int starsShown(const char* name) {
     int stars = 0;
-    for (int i = 1; i <= 5; ++i) stars += has(format(name, i)) && node(format(name, i))->opacity() > 0;
+    for (int i = 1; i <= 5; ++i) stars += has(formatted(name, i)) && node(formatted(name, i))->opacity() > 0;
     return stars;
   }
   std::string pictureOf(const std::string& name) { return node<ImageView>(name)->pictureName(); }
@@ -54,8 +54,8 @@ class QualifyingSeason : public HomeTest {
   void pick(int count) {
     for (int i = 0; i < 40 && (!has("btn") || has("tipPanel")); ++i) step(0.5f);
     for (int place = 1; place <= 25 && count > 0; ++place) {
-      if (has(format("owner %d", place))) continue;
-      tap(format("pool %d", place));
+      if (has(formatted("owner %d", place))) continue;
+      tap(formatted("pool %d", place));
       --count;
     }
     press("btn");
@@ -172,10 +172,10 @@ TEST_F(QualifyingSeason, APickCanBePutBackUntilItIsConfirmed) {
   EXPECT_EQ(text("star_num2"), "x7");
   const auto place = [&](int playerId) {
     for (int i = 1; i <= 4; ++i)
-      if (playerOn(format("pool %d", i)) == playerId) return i;
+      if (playerOn(formatted("pool %d", i)) == playerId) return i;
     return 0;
   };
-  const auto take = [&](int playerId) { tapAt(seen::area(*node(format("pool %d", place(playerId)))).middle()); };
+  const auto take = [&](int playerId) { tapAt(seen::area(*node(formatted("pool %d", place(playerId)))).middle()); };
   EXPECT_LT(place(10030210), place(10030202));
   take(10030202);
   EXPECT_EQ(text("lab_num"), "0/2") << "while the tip is up";

@@ -20,7 +20,7 @@ TEST_F(Rankings, TheRankingsGoRound) {
 TEST_F(Rankings, TheClubStandsThereWithWhatItHas) {
   const std::string own[] = {"46", "506", onServer("powers().power").asString(), onServer("club.bag[1030]").asString()};
   for (int type = 2; type <= 5; ++type) {
-    const Json::Value row = onServer(format("find(ask(1684, {type = %d}).rankList, {uid = club.uid})", type));
+    const Json::Value row = onServer(formatted("find(ask(1684, {type = %d}).rankList, {uid = club.uid})", type));
     EXPECT_EQ(row["rankScore"], own[type - 2]) << type;
   }
 }

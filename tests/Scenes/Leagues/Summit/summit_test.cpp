@@ -218,7 +218,8 @@ TEST_F(SummitWalk, TheHubShowsWhatTheClubHasInTheSummit) {
                {0, 0, kFarAhead, "summit_title8.png", "view", "adjust"}};
   for (const auto& [level, status, time, title, shown, hidden] : cases) {
     SCOPED_TRACE(shown);
-    serve("2220", format(R"({"level":%d,"matchInfo":{"matchStatus":%d,"time":"%s","level":1}})", level, status, time));
+    serve("2220",
+          formatted(R"({"level":%d,"matchInfo":{"matchStatus":%d,"time":"%s","level":1}})", level, status, time));
     showHub();
     EXPECT_EQ(pictureOf("box title"), title);
     EXPECT_TRUE(has(shown) && !has(hidden));
@@ -233,12 +234,12 @@ TEST_F(SummitWalk, AfterTheMatchTheCheerIsJudged) {
   } cases[] = {{2, 1, 1, 1}, {2, 1, 3, 2}, {0, 2, 0, 3}, {0, 2, 2, 1}, {1, 1, 2, 2}, {1, 1, 3, 4}};
   showHub();
   for (const auto& [home, visitors, choice, verdict] : cases) {
-    SCOPED_TRACE(format("%d:%d %d", home, visitors, choice));
-    serve("2230", format(R"({"cheerType":%d,"matchVo":{"homeScore":%d,"visitScore":%d,"time":"%s","homeName":"H",
+    SCOPED_TRACE(formatted("%d:%d %d", home, visitors, choice));
+    serve("2230", formatted(R"({"cheerType":%d,"matchVo":{"homeScore":%d,"visitScore":%d,"time":"%s","homeName":"H",
         "visitName":"V","visitChannel":101,"visitSid":7}})",
-                         choice, home, visitors, kLongAgo));
+                            choice, home, visitors, kLongAgo));
     press("cheer");
-    EXPECT_EQ(text("Label_6"), texts::match(format("summit_cheerReslut%d", verdict)));
+    EXPECT_EQ(text("Label_6"), texts::match(formatted("summit_cheerReslut%d", verdict)));
     EXPECT_EQ(std::pair(has("H"), has("V_A7")), std::pair(home >= visitors, home <= visitors));
     EXPECT_EQ(text("Label_73") == texts::match("summit_cheertitle"), home == visitors);
     tapBeside();
@@ -256,9 +257,9 @@ TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
   } cases[] = {{kLongAgo, 0, "summit_end"}, {kFarAhead, 0, "summit_adjustTip"}, {kFarAhead, 1, "summit_adjustTip2"}};
   showHub();
   for (const auto& [time, left, key] : cases) {
-    serve("2223", format(R"({"num":%d,"adjustStatus":0,"matchInfo":{"matchStatus":2,"time":"%s"},
+    serve("2223", formatted(R"({"num":%d,"adjustStatus":0,"matchInfo":{"matchStatus":2,"time":"%s"},
         "buffList":[{"type":1,"buffId":3},{"type":2,"buffId":777},{"type":1,"buffId":6}]})",
-                         left, time));
+                            left, time));
     press("adjust");
     EXPECT_EQ(find("change").size(), 1u);
     EXPECT_TRUE(shows("点球大师"));

@@ -42,7 +42,7 @@ class Career : public GameTest {
   }
   void changeAnswer(const char* command, const char* asked, const std::string& members) {
     Json::Value answer = parseJson(R"({"code":200,"msg":""})");
-    answer["data"] = onServer(format("ask(%s, %s)", command, asked));
+    answer["data"] = onServer(formatted("ask(%s, %s)", command, asked));
     const Json::Value changes = parseJson("{" + members + "}");
     for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
     net().answer(command, compactJson(answer));
@@ -208,7 +208,7 @@ TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
   EXPECT_EQ(offer(1), "reset");
   press("cancel");
   for (const int code : {4094, 9998}) {
-    net().answer("1074", format(R"({"code":%d,"msg":"no"})", code));
+    net().answer("1074", formatted(R"({"code":%d,"msg":"no"})", code));
     use(1);
     press("ok");
     EXPECT_TRUE(has("ok")) << "it leads to where more can be had, also after " << code;
@@ -311,7 +311,7 @@ TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   user().setHelpStep(6);
   for (const bool won : {false, true}) {
-    onServer(format("club.career.stars[10097] = %d", won ? 2 : 0));
+    onServer(formatted("club.career.stars[10097] = %d", won ? 2 : 0));
     guide.setHelpStep(6);
     guide.setSubHelpStep(5);  // it has been sent to the match
     openChapter(506);

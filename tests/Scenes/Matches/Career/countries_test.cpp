@@ -15,7 +15,7 @@ class ClubCareer : public GameTest {
     screens.jumpToMainLayerByTag(2);
     step(1);
   }
-  CareerStageItem& stageItem(int place) { return *as<CareerStageItem>(node(format("stage %d", place))->parent()); }
+  CareerStageItem& stageItem(int place) { return *as<CareerStageItem>(node(formatted("stage %d", place))->parent()); }
   std::string states() {
     std::string all;
     for (int place = 1; place <= 6; ++place) all += std::to_string(stageItem(place).status());

@@ -143,8 +143,8 @@ TEST_F(EuroCampaign, ACampaignUnderWayOpensAtItsStage) {
     SCOPED_TRACE(next);
     std::string matches;
     for (int number = 1; number <= stored; ++number)
-      matches += format(R"(%s{"param":%d,"matchStatus":%d,"atkScore":2,"atkIcon":30001,"defIcon":30002})",
-                        number > 1 ? "," : "", number, number == stored);
+      matches += formatted(R"(%s{"param":%d,"matchStatus":%d,"atkScore":2,"atkIcon":30001,"defIcon":30002})",
+                           number > 1 ? "," : "", number, number == stored);
     answerWith(1255, R"({"matchStatus":1,"awardList":[],"matchList":[)" + matches + "]}");
     show(make<EuroCupLayer>());
     step(1);

@@ -195,7 +195,7 @@ TEST_F(EliteClubs, TheResultTellsEachGoal) {
     goal.setNum(one.num);
     goal.setAwardStatus(one.status);
     std::vector<std::string> lines;
-    if (const Node* line = show(make<NewHaomenResult>(day, true))->find(format("goal %d", one.type)))
+    if (const Node* line = show(make<NewHaomenResult>(day, true))->find(formatted("goal %d", one.type)))
       for (const Ref<Node>& label : line->children()) lines.push_back(label->shownText());
     EXPECT_EQ(lines, one.lines);
     EXPECT_FALSE(canTap("record")) << "a swept day has none";

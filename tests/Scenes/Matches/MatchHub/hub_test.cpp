@@ -118,7 +118,7 @@ TEST_F(MatchHub, TheMonthsCompetitionIsThatOfTheClub) {
     const char *mode, *button;
   } cases[] = {{"nation", "nation001"}, {"bestWorldCup", "bwc1"}, {"integral", "integral"}};
   for (const auto& [mode, button] : cases) {
-    playAs(Account::Veteran, format("club.month = {mode = '%s', stage = 3}", mode));
+    playAs(Account::Veteran, formatted("club.month = {mode = '%s', stage = 3}", mode));
     show(make<MatchesLayer>());
     step(0.5f);
     scrollTo(button, "modes");

@@ -9,7 +9,7 @@ namespace {
 
 struct PointsMatchWalk : CupWalk {
   void enter(int stage, const std::string& prepare = "") {
-    goHome(format("club.month = {mode = 'integral', stage = %d} ", stage) + prepare);
+    goHome(formatted("club.month = {mode = 'integral', stage = %d} ", stage) + prepare);
     press("match001");
     scrollTo("integral", "modes");
     press("integral");

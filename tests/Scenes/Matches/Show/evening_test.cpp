@@ -32,7 +32,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
     ASSERT_TRUE(waitFor("tiaoguo000", 15));
     ASSERT_TRUE(waitFor("result jieshu000", 100));
     step(2);
-    picture(format("evening-%s.png", match));
+    picture(formatted("evening-%s.png", match));
     tap("result jieshu000");
     step(2);
     EXPECT_GT(user().teamInfo.getCoin(), coin);

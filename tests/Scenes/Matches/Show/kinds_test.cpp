@@ -135,7 +135,7 @@ TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
 TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   for (const char* missing : {"matchLog", "statistics", "oppPlayerList"}) {
     step(4);  // the toast before has gone
-    play("friend", format(R"({"%s":null})", missing));
+    play("friend", formatted(R"({"%s":null})", missing));
     EXPECT_TRUE(shows("data error")) << missing;
     EXPECT_TRUE(isBack());
     EXPECT_EQ(caller.calls, 0);

@@ -50,7 +50,7 @@ TEST_F(Launcher, ANewKindOfMatchNeedsOnlyItsStart) {
     step(1);
     EXPECT_TRUE(shows("x7"));
     EXPECT_EQ(user().teamInfo.getGem(), gems + 7);
-    picture(format("result-new-%d.png", model().home.score));
+    picture(formatted("result-new-%d.png", model().home.score));
     tap("result jieshu000");
     step(0.2f);
     EXPECT_TRUE(isBack());
@@ -89,7 +89,7 @@ TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
     screen = show(make<Layer>());
     step(4);
     caller.calls = 0;
-    net().answer("1", format(R"({"code":%d,"msg":"no match today","data":{"count":1}})", failure.code));
+    net().answer("1", formatted(R"({"code":%d,"msg":"no match today","data":{"count":1}})", failure.code));
     MatchCommon::start(failure.kind, {screen, Caller::Done{&caller}}, &BareModel::match);
     step(0.5f);
     Told told = shows("no match today") ? Toast : Nothing;

@@ -15,8 +15,8 @@ std::vector<Launch>& allLaunches() {
 std::string playersOfClub(int club) {
   std::string players;
   for (int place = 1; place <= 11; ++place)
-    players += format(R"(%s{"playerId":1003%02d%02d,"level":22,"star":4,"position":%d})", place > 1 ? "," : "", club,
-                      place, place);
+    players += formatted(R"(%s{"playerId":1003%02d%02d,"level":22,"star":4,"position":%d})", place > 1 ? "," : "", club,
+                         place, place);
   return "[" + players + "]";
 }
 

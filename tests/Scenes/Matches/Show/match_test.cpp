@@ -21,7 +21,7 @@ TEST_F(Match, IsFollowedToItsEndAndLeadsBack) {
   std::vector<std::string> scores;
   for (int tenth = 0; tenth < 1000 && !has("result jieshu000"); ++tenth) {
     step(0.1f);
-    if (tenth % 60 == 0) picture(format("match-%03d.png", tenth));
+    if (tenth % 60 == 0) picture(formatted("match-%03d.png", tenth));
     const std::string score = text("home score") + ":" + text("away score");
     if (scores.empty() || scores.back() != score) scores.push_back(score);
   }

@@ -34,7 +34,7 @@ TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
     show(make<NewMatchResultScene>(match, kind()));
     step(2.5f);
     for (const char* seen : result.seen) EXPECT_TRUE(shows(seen)) << seen;
-    picture(format("result-%s.png", result.mode));
+    picture(formatted("result-%s.png", result.mode));
   }
 }
 
@@ -71,7 +71,7 @@ TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
 
 TEST_F(Launcher, ANewLevelIsAnnounced) {
   const int level = user().teamInfo.getLevel() + 1;
-  play("career", format(R"({"teaminfo":{"level":%d}})", level));
+  play("career", formatted(R"({"teaminfo":{"level":%d}})", level));
   toCommentary();
   forget();
   tap("tiaoguo000");

@@ -44,7 +44,7 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   press("box 1");
   press("take");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 20);
-  EXPECT_EQ(text("diamonds"), format("钻石：%d", diamonds + 20));
+  EXPECT_EQ(text("diamonds"), formatted("钻石：%d", diamonds + 20));
   wait(6);
   EXPECT_EQ(pictureOf("box 1"), "dt_1_3t.png");
   EXPECT_FALSE(node("box 1")->isActing());

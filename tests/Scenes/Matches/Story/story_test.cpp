@@ -225,7 +225,7 @@ TEST_F(Story, ACounterPulsesOnlyWhenACountChanges) {
     item->setNum(count, true);
     EXPECT_EQ(item->children().front()->isActing(), pulses) << count;
     step(1);
-    EXPECT_TRUE(shows(format("x%d", count)));
+    EXPECT_TRUE(shows(formatted("x%d", count)));
   }
 }
 

@@ -12,7 +12,7 @@ class CampaignMap : public GameTest {
  protected:
   CampaignMap() : GameTest(Account::Veteran) {}
   void enter(int stage, const std::string& prepare = "") {
-    playAs(Account::Veteran, format("club.campaign.stage = %d %s", stage, prepare));
+    playAs(Account::Veteran, formatted("club.campaign.stage = %d %s", stage, prepare));
     Launcher::useScript();
     showHome();
     press("match001");
@@ -20,7 +20,7 @@ class CampaignMap : public GameTest {
     press("ta001");
     step(1.5f);
   }
-  void touch(int id) { press(format("block %d", id)); }
+  void touch(int id) { press(formatted("block %d", id)); }
   void playMatch() {
     ASSERT_TRUE(waitFor("tiaoguo000", 5));
     press("tiaoguo000");
@@ -33,7 +33,7 @@ class CampaignMap : public GameTest {
     step(3.5f);
   }
   void chooseBuff(int id) {
-    press(format("buff %d", id));
+    press(formatted("buff %d", id));
     confirm("btn");
   }
   int number(const std::string& lua) { return onServer(lua).asInt(); }
@@ -96,7 +96,7 @@ TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {
       {2, 4, {"buff 63", "btn"}, "63"}, {3, 6, {"btn"}, "10030411"}, {5, 8, {"ok"}, "56"}, {7, 9, {"sure"}, "0"},
       {9, 12, {"sure"}, "0"},           {12, 14, {"sure"}, "0"}};
   for (const auto& [from, block, taps, option] : cases) {
-    enter(1, format("club.maps.first.here = %d club.maps.first.route = {%d}", from, from));
+    enter(1, formatted("club.maps.first.here = %d club.maps.first.route = {%d}", from, from));
     touch(block);
     for (const char* what : taps) press(what);
     EXPECT_EQ(this->option(), option) << block;
@@ -173,7 +173,7 @@ TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
                {127, 111, {"sure"}, "0"},
                {112, 95, {"sure"}, "0"}};
   for (const auto& [from, block, taps, option] : cases) {
-    enter(2, format("club.maps.second.here = %d club.maps.second.route = {%d}", from, from));
+    enter(2, formatted("club.maps.second.here = %d club.maps.second.route = {%d}", from, from));
     touch(block);
     for (const char* what : taps) press(what);
     EXPECT_EQ(this->option(), option) << block;

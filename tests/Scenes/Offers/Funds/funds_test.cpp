@@ -47,7 +47,7 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   EXPECT_EQ(diamonds(), had) << "the first day has yet to pass";
 
   for (int day = 1; day <= 3; ++day) {
-    setTime(format("2026-03-%02d 10:00:00", 4 + day));
+    setTime(formatted("2026-03-%02d 10:00:00", 4 + day));
     openHome();
     openScreen("ActivityFundEveryDayLayer");
     step(1);

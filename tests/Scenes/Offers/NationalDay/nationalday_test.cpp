@@ -28,8 +28,8 @@ TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
     press("btn_add");
     press("btn_duihuan");
     EXPECT_EQ(sent("1034", "num"), "2");
-    EXPECT_EQ(onServer(format("club.bag[%s]", item)).asInt(), 300 - 2 * price);
-    EXPECT_TRUE(shows(format("积分：%d", 300 - 2 * price)));
+    EXPECT_EQ(onServer(formatted("club.bag[%s]", item)).asInt(), 300 - 2 * price);
+    EXPECT_TRUE(shows(formatted("积分：%d", 300 - 2 * price)));
   }
   expectSameAfterNewLogin(*this);
 }

@@ -20,7 +20,7 @@ class RechargeOffers : public HomeTest {
   void choose(int tag) {
     openHome();
     pressAndWait("ActivityLayer", 1);
-    const std::string icon = format("activityicon %d", tag);
+    const std::string icon = formatted("activityicon %d", tag);
     for (int i = 0; i < 40 && !canTap(icon); ++i) drag("icons", {-250, 0});
     pressAndWait(icon, 0.5f);
   }
@@ -85,9 +85,9 @@ TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
                {647, 99.92f, "647元", ""},
                {648, 100, "", ""}};
   for (const auto& [money, percent, recharged, missing] : cases) {
-    answerWith(1797, format(R"({"rechargeMoney":%d,"rechargeList":[{"needMoney":6},{"needMoney":98,"valueNum":5},
+    answerWith(1797, formatted(R"({"rechargeMoney":%d,"rechargeList":[{"needMoney":6},{"needMoney":98,"valueNum":5},
                                {"needMoney":328},{"needMoney":648}]})",
-                            money));
+                               money));
     open("ActivityNewShouChongLayer", 2);
     EXPECT_NEAR(node<ProgressBar>("reached tiers")->percent(), percent, 0.01f) << money;
     EXPECT_EQ(shows("活动期间累计充值"), money < 648);
@@ -122,9 +122,9 @@ TEST_F(RechargeOffers, TheRankingWordsWhatTheClubHasReached) {
                {"ActivityChongxiaoLayer20", 201, 28887, "200名以外", "距上榜", true},
                {"ActivityChongxiaoLayer20", 1, 28888, "1", "距上一名", false}};
   for (const auto& [door, rank, diamonds, place, gap, warned] : cases) {
-    answerWith(1342, format(R"({"remainingType":1,"remainingTime":90061,"myRank":%d,"consDiamond":%d,"rankList":[
+    answerWith(1342, formatted(R"({"remainingType":1,"remainingTime":90061,"myRank":%d,"consDiamond":%d,"rankList":[
                                {"rank":4,"uid":"%s","teamName":"a"},{"rank":5,"uid":"9-9"}]})",
-                            rank, diamonds, user().getUid()));
+                               rank, diamonds, user().getUid()));
     open(door, 19);
     EXPECT_EQ(text("own rank"), place);
     EXPECT_TRUE(shows(gap));

@@ -89,7 +89,7 @@ TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
 
 TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
   const auto stars = [&](int type, int times) {
-    return onServer(format(R"((function()
+    return onServer(formatted(R"((function()
       local least, players = 9, {}
       for _ = 1, %d do
         local best = 0
@@ -100,7 +100,7 @@ TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
       end
       return {least, #list(players)}
     end)())",
-                           times, type));
+                              times, type));
   };
   onServer("club.diamond = 100000");
   EXPECT_GE(stars(1, 1)[0].asInt(), 4) << "the first purchase";

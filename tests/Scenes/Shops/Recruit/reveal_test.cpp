@@ -44,8 +44,8 @@ TEST_F(Reveal, EachQualityHasItsMovements) {
     for (int frame = 0; frame < 180; ++frame) {
       step();
       for (size_t i = 1; i <= c.stars.size(); ++i) {
-        const auto* effect = as<Armature>(shown->find<Node>(format("card %d", i))->children().front().get());
-        const std::string now = effect && effect->isPlaying() ? format("%d %s,", i, effect->movement()) : "";
+        const auto* effect = as<Armature>(shown->find<Node>(formatted("card %d", i))->children().front().get());
+        const std::string now = effect && effect->isPlaying() ? formatted("%d %s,", i, effect->movement()) : "";
         if (!played.ends_with(now)) played += now;
       }
     }

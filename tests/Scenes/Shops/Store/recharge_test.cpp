@@ -58,7 +58,7 @@ TEST_F(Recharge, ANoblesCardIsSold) {
   const int before = onServer("club.diamond").asInt();
   onServer("ask(1162, {rechargeId = 10})");
   const std::string told = onServer("ask('paid').msg").asString();
-  EXPECT_NE(told.find(format("钻石 +%d，", onServer("club.diamond").asInt() - before)), std::string::npos)
+  EXPECT_NE(told.find(formatted("钻石 +%d，", onServer("club.diamond").asInt() - before)), std::string::npos)
       << told << ", with those of the first recharge";
   playAs(Account::Newcomer, "");
   EXPECT_EQ(user().teamInfo.getPrivilegeDay(), 30);
@@ -98,7 +98,7 @@ TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
 TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
   for (const char* url :
        {"http://pay.example/paid", "http://127.0.0.1.example/paid", "http://127.0.0.1:80@a.example/paid"}) {
-    net().answer("1162", format(R"({"code":200,"msg":"","data":{"orderId":"1","notifyUrl":"%s"}})", url));
+    net().answer("1162", formatted(R"({"code":200,"msg":"","data":{"orderId":"1","notifyUrl":"%s"}})", url));
     press("buy pack 3");
     EXPECT_EQ(posted("buyFinishNotify"), 0) << url;
     EXPECT_TRUE(shows("不支持充值"));

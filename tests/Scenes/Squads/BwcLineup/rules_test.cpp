@@ -85,7 +85,8 @@ TEST_F(BwcPower, ABondCountsWithHisOwnerOnly) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
-  for (const char* owner : {"1-9", "0"}) bwc_.playerFetterDic.need(format("%d-%s", kPlayerId, owner)).setLevel(kLevel);
+  for (const char* owner : {"1-9", "0"})
+    bwc_.playerFetterDic.need(formatted("%d-%s", kPlayerId, owner)).setLevel(kLevel);
   const struct {
     const char *owner, *lender;
     int power;

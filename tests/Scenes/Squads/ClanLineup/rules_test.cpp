@@ -64,7 +64,8 @@ TEST_F(ClanPower, ABorrowedPlayerBringsTheFavourForHisLender) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
-  for (const char* owner : {"1-9", "0"}) clan_.playerFetterDic.need(format("%d-%s", kPlayerId, owner)).setLevel(kLevel);
+  for (const char* owner : {"1-9", "0"})
+    clan_.playerFetterDic.need(formatted("%d-%s", kPlayerId, owner)).setLevel(kLevel);
   const struct {
     int rent;
     const char* lender;

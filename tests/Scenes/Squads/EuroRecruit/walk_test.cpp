@@ -79,10 +79,10 @@ TEST_F(EuroRecruit, AMemberOffersAPlayerOfHisLineup) {
 
 TEST_F(EuroRecruit, EachOfferCountsWithItsOwnEquipment) {
   const auto answer = [](const char* lines) {
-    return format(R"({"playerList":[{"i":"7","p":10030102,"l":1,"s":4,"uid":"1-1","provideId":1,"teamName":"甲"},
+    return formatted(R"({"playerList":[{"i":"7","p":10030102,"l":1,"s":4,"uid":"1-1","provideId":1,"teamName":"甲"},
                                     {"i":"7","p":10030102,"l":1,"s":4,"uid":"1-2","provideId":2,"teamName":"乙"}],
                       "equipList":[{"id":"5","equipmentId":3114,"level":10,"playerId":"7","star":4,"uid":"1-1","provideId":1}]%s})",
-                  lines);
+                     lines);
   };
   answerWith(1415, answer(R"(,"equipAddList":[{"id":"5","type":1,"addType":5,"addValue":40,"uid":"1-1"},
                                               {"id":"5","type":2,"addType":5,"addValue":900,"uid":"1-2"}])"));

@@ -83,7 +83,9 @@ TEST_F(ModeTest, ARowCanShowAnotherBadgeTheLenderAndNoTakeOff) {
   own.lender = [](const PlayerInstanceVo& player) { return std::string(player.getPosition() == 1 ? "星河_S3" : ""); };
   open(own);
   press("md");
-  const auto partOf = [&](int row, const char* name) { return as<Widget>(node(format("player %d", row))->find(name)); };
+  const auto partOf = [&](int row, const char* name) {
+    return as<Widget>(node(formatted("player %d", row))->find(name));
+  };
   EXPECT_EQ(partOf(1, "lender")->shownText(), "星河_S3");
   EXPECT_FALSE(partOf(1, "stars")->isVisible() || partOf(1, "club")->isVisible());
   EXPECT_TRUE(partOf(2, "stars")->isVisible());

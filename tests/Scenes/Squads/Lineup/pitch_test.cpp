@@ -148,7 +148,7 @@ TEST_F(LineupWalk, NoSaveEmptiesABenchWhosePlacesAreUnknown) {
   for (const int save : {1, 2}) {
     dragCard(1, 2);
     press("save lineup");
-    EXPECT_TRUE(sent("1012", "alternate").starts_with(format("12-%lld,13-", substitute))) << save;
+    EXPECT_TRUE(sent("1012", "alternate").starts_with(formatted("12-%lld,13-", substitute))) << save;
     ASSERT_TRUE(pitch().cardAt(12));
   }
   EXPECT_EQ(net().count("1012"), 2);
@@ -157,7 +157,7 @@ TEST_F(LineupWalk, NoSaveEmptiesABenchWhosePlacesAreUnknown) {
   press("md");
   press("zr");
   press("save lineup");
-  EXPECT_TRUE(sent("1012", "alternate").starts_with(format("12-%lld,13-", substitute)));
+  EXPECT_TRUE(sent("1012", "alternate").starts_with(formatted("12-%lld,13-", substitute)));
 }
 
 TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {

@@ -12,7 +12,7 @@ struct CountingView : SquadView {
 
 ShownLineup lineupOf(const char* players, const LineupForm& form = {}) {
   ShownLineup lineup{.formationId = 1, .club = 1, .front = 12000, .middle = 500, .back = 9999, .power = 123456};
-  EXPECT_TRUE(readShownPlayers(parseJson(format(R"({"playerList":[%s]})", players)), lineup.players, form));
+  EXPECT_TRUE(readShownPlayers(parseJson(formatted(R"({"playerList":[%s]})", players)), lineup.players, form));
   return lineup;
 }
 

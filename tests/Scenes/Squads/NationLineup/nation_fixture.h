@@ -13,7 +13,7 @@ class NationWalk : public ClanWalk {
 
   // "prepare": Lua; "own" is the nation's squad.
   void enter(const std::string& prepare = "") {
-    goHome(format("club.month = {mode = 'nation', stage = 3} local own = %s ", kOwn) + prepare);
+    goHome(formatted("club.month = {mode = 'nation', stage = 3} local own = %s ", kOwn) + prepare);
     openNation();
   }
   void openNation() {

@@ -58,7 +58,7 @@ TEST_F(NationPower, TheBondIsThatWithHisOwnClub) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
-  nation_.playerFetterDic.need(format("%d-1-9", kPlayerId)).setLevel(kLevel);
+  nation_.playerFetterDic.need(formatted("%d-1-9", kPlayerId)).setLevel(kLevel);
   player_->setRentStatus(1);
   player_->setRentOutUid("1-9");
   EXPECT_EQ(nation_.ownPower(*player_), 880);

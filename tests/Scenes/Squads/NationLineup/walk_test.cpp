@@ -18,11 +18,11 @@ TEST_F(NationLineupWalk, TheManagerArrangesDressesAndInstructsTheSquad) {
   press("zs");
   press("ok");
   step(0.5f);
-  EXPECT_NE(sent("1909", "alternate").find(format("12-%d", keeper)), std::string::npos);
+  EXPECT_NE(sent("1909", "alternate").find(formatted("12-%d", keeper)), std::string::npos);
   ASSERT_EQ(editor()->currentTab(), NationLineupLayer::kTactics);
   press("nzs_icon1");
   press("baocun");
-  EXPECT_EQ(onServer(format("%s.tactic.type", kOwn)).asInt(), 1);
+  EXPECT_EQ(onServer(formatted("%s.tactic.type", kOwn)).asInt(), 1);
 
   press("zr");
   for (const char* button : {"kits", "xzqy", "wdqyg", "kit 6002", "evolve"}) press(button);
@@ -106,7 +106,7 @@ TEST_F(NationLineupWalk, ACardShowsWhatHisOwnersMadeOfHimAndRefusesTraining) {
   const int asked = static_cast<int>(net().sent().size());
   press("injury");
   EXPECT_EQ(static_cast<int>(net().sent().size()), asked);
-  EXPECT_NE(text("favour").find(format("Lv%d", nation().favourLevel(injured))), std::string::npos);
+  EXPECT_NE(text("favour").find(formatted("Lv%d", nation().favourLevel(injured))), std::string::npos);
   EXPECT_EQ(nation().favourLevel(injured), 34);
   EXPECT_FALSE(has("refill") || has("skin"));
   press("levelUp");

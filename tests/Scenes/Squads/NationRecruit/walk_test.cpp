@@ -69,7 +69,7 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
 
 TEST_F(NationRecruitWalk, TheSelectionBeginsOnAnOpenPage) {
   enter("own.step = 1");
-  onServer(format("local own = %s own.step = 2", kOwn));
+  onServer(formatted("local own = %s own.step = 2", kOwn));
   SchedulerUtil::getInstance()->serverTime += 86400;
   step(4);
   pressIn("line1", "choose");

@@ -63,8 +63,8 @@ class SquadsApart : public ModelTest {
     kit.setDebrisId(row.kits->worn().getDebrisId() == 6002 ? 6101 : 6002);
     kit.setLevel(1);
     if (row.dressing)
-      answerWith(row.dressing, format(R"({"jerseysvo":{"vo":{"debrisId":%d},"addList":[{"type":4,"value":77}]}})",
-                                      kit.getDebrisId()));
+      answerWith(row.dressing, formatted(R"({"jerseysvo":{"vo":{"debrisId":%d},"addList":[{"type":4,"value":77}]}})",
+                                         kit.getDebrisId()));
     carryOut(row.kits->use, kit.getDebrisId());
     if (!row.kits->squad || !row.kits->answerDresses) row.kits->dress(kit);
   }
@@ -72,14 +72,14 @@ class SquadsApart : public ModelTest {
   // Who stands where, and what they wear.
   static std::string stateOf(const SquadRow& row) {
     Squad& squad = row.mode.squad();
-    std::string state = format("formation %d", squad.formation());
+    std::string state = formatted("formation %d", squad.formation());
     if (row.kits) {
-      state += format(" kit %d", row.kits->worn().getDebrisId());
-      for (auto [kind, value] : row.kits->bonuses()) state += format(" %lld=%d", kind, value.value);
+      state += formatted(" kit %d", row.kits->worn().getDebrisId());
+      for (auto [kind, value] : row.kits->bonuses()) state += formatted(" %lld=%d", kind, value.value);
     }
     for (auto [id, player] : squad.players())
       if (squad.positionOf(player) > 0)
-        state += format(" %lld:%d:%d", id, squad.positionOf(player), player.getNumber());
+        state += formatted(" %lld:%d:%d", id, squad.positionOf(player), player.getNumber());
     return state;
   }
 };

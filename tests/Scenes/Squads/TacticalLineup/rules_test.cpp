@@ -43,7 +43,7 @@ TEST(CampaignBuffs, ABonusIsForItsPlaceAndItsTypeOfPlayers) {
   } cases[] = {{0, 0, 1, 1, 0, 3, 20}, {4, 0, 1, 1, 4, 3, 20}, {4, 0, 1, 1, 2, 3, 0},   {8, 0, 1, 1, 0, 3, 0},
                {0, 3, 1, 1, 1, 3, 20}, {0, 2, 1, 1, 1, 3, 0},  {0, 0, 1, 2, 1, 3, -20}, {0, 0, 3, 1, 1, 3, 0}};
   for (const auto& one : cases) {
-    TacticalBuffVo buff = buffOf(format("5-%d-20", one.kind).c_str(), "", 1);
+    TacticalBuffVo buff = buffOf(formatted("5-%d-20", one.kind).c_str(), "", 1);
     buff.setPosition(one.position);
     buff.setGrowType(one.type);
     buff.setBuffType(one.buffType);

@@ -35,16 +35,16 @@ class CoachHall : public LineupWalk {
     step(0.5f);
   }
   void choose(int coachId) {
-    scrollTo(format("coach %d", coachId), "coaches");
-    press(format("coach %d", coachId));
+    scrollTo(formatted("coach %d", coachId), "coaches");
+    press(formatted("coach %d", coachId));
     press("queding");
   }
   // From left to right, row by row, as far as they are in view.
   std::vector<int> listed() {
     std::vector<int> ids;
     draw();
-    for (int number = 1; has(format("row %d", number)); ++number)
-      for (const auto& cell : node(format("row %d", number))->children())
+    for (int number = 1; has(formatted("row %d", number)); ++number)
+      for (const auto& cell : node(formatted("row %d", number))->children())
         if (cell->name().starts_with("coach ")) ids.push_back(std::stoi(cell->name().substr(6)));
     return ids;
   }
@@ -215,7 +215,7 @@ TEST_F(CoachHall, ExpiredOffersAreFetchedAgainAndAnAnswerWithoutBalancesTakesNot
   EXPECT_EQ(user().teamInfo.getCoin(), coins);
 
   for (const auto& [id, name] : {std::pair{20000003, "马克西姆"}, {20000010, "范登贝克"}}) {
-    net().answer("1245", format(R"({"code":200,"data":{"list":[{"coachId":%d}]}})", id));
+    net().answer("1245", formatted(R"({"code":200,"data":{"list":[{"coachId":%d}]}})", id));
     press("bqzz");
     EXPECT_TRUE(has(name));
     EXPECT_EQ(has("马克西姆"), id == 20000003);

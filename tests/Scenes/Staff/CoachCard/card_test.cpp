@@ -23,8 +23,8 @@ class CoachCard : public LineupWalk {
     step(0.5f);
   }
   void pick(int coachId) {
-    scrollTo(format("coach %d", coachId), "coaches");
-    press(format("coach %d", coachId));
+    scrollTo(formatted("coach %d", coachId), "coaches");
+    press(formatted("coach %d", coachId));
   }
   void expectTheSameAfterALogin(int id) {
     const auto look = [&] {

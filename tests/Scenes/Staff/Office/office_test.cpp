@@ -15,14 +15,14 @@ class Office : public OfficeTest {
     return sum;
   }
   void appoint(int position, int id) {
-    tapIn(format("position %d", position), "head");
-    press(format("clerk %d", id));
+    tapIn(formatted("position %d", position), "head");
+    press(formatted("clerk %d", id));
     press("select");
   }
   // From left to right, row by row.
   std::vector<int> listed(std::vector<int> ids) {
     std::ranges::sort(ids, {}, [this](int id) {
-      const Vec place = node(format("clerk %d", id))->toWorld(Vec{});
+      const Vec place = node(formatted("clerk %d", id))->toWorld(Vec{});
       return std::pair(-place.y, place.x);
     });
     return ids;
@@ -41,7 +41,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   step(0.5f);
   EXPECT_EQ(net().count("1929"), 1);
   EXPECT_EQ(team().getCoin(), coins - 50000);
-  EXPECT_EQ(text("coins"), format("欧元：%lld", coins - 50000));
+  EXPECT_EQ(text("coins"), formatted("欧元：%lld", coins - 50000));
   EXPECT_FALSE(node<Widget>("offer 1")->get("sign")->isTouchable());
   EXPECT_EQ(clerk(30011).getStar(), 1) << "also for who doesn't return to the office";
   press("back");

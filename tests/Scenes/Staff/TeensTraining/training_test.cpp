@@ -33,7 +33,7 @@ TEST_F(YouthTraining, TheEndOfTheSeasonTargetAsksOnceMore) {
   arrive();
   const auto endsIn = [this](int seconds) {
     net().answer("2113",
-                 format(R"({"code": 200, "data": {"countDown": %d, "seasonTarget": {"text": "失球"}}})", seconds));
+                 formatted(R"({"code": 200, "data": {"countDown": %d, "seasonTarget": {"text": "失球"}}})", seconds));
   };
   endsIn(3);
   press("btn_3");

@@ -118,8 +118,8 @@ TEST_F(Accounts, TheAppCanLogAGuestIn) {
   config();
   open();
   const std::string device = SystemUtil::getInstance()->getDeviceId();
-  settings::setText(format("%d-%s-account", config().getChannelId(), device), "guest_77");
-  settings::setText(format("%d-%s-password", config().getChannelId(), device), "secret7");
+  settings::setText(formatted("%d-%s-account", config().getChannelId(), device), "guest_77");
+  settings::setText(formatted("%d-%s-password", config().getChannelId(), device), "secret7");
   notifications::post("TourLogin");
   step(0.2f);
   EXPECT_EQ(net().last("login")["email"], "guest_77");

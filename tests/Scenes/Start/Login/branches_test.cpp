@@ -405,7 +405,7 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
   for (int taps = 0; taps < 20 && has("next step"); ++taps) {
     tap("next step");
     step(0.1f);
-    if (taps % 2 == 0) picture(format("login-story-%d.png", taps / 2 + 1));
+    if (taps % 2 == 0) picture(formatted("login-story-%d.png", taps / 2 + 1));
   }
   waitFor("club 3");
   EXPECT_EQ(onServer("club.legendStep"), 100);

@@ -79,8 +79,8 @@ TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAlone) {
 TEST_F(LoginAnswer, ACardIsItsTemplateWithWhatTheUserHasMadeOfIt) {
   ASSERT_EQ(readWith([](Json::Value& data) {
               Json::Value& card = data["player"]["playerBattleInstance"][0];
-              data["playerReformAdd"][0] = parseJson(
-                  format(R"({"playerId": "%s", "type": 2, "addValue1": 0, "addValue2": 777})", card["i"].asString()));
+              data["playerReformAdd"][0] = parseJson(formatted(
+                  R"({"playerId": "%s", "type": 2, "addValue1": 0, "addValue2": 777})", card["i"].asString()));
               card["s"] = 8;
               card["z"] = 4321;
               data["player"]["playerBattleInstance"].append(parseJson(R"({"p": 10030110, "t": 12})"));

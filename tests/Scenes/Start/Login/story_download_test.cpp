@@ -49,7 +49,7 @@ TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
   const std::string list = files::readPath(net().world() + "/serve/" + kList).value();
   toLogin();
   for (const auto& [name, complete] : {std::pair{"effect.plist", true}, {"missing.PNG", false}}) {
-    net().serve(kList, replaceAll(list, "<array>", format("<array><string>%s</string>", name)));
+    net().serve(kList, replaceAll(list, "<array>", formatted("<array><string>%s</string>", name)));
     open();
     untilClosed();
     EXPECT_EQ(story().checkFileIntact(0), complete) << name;

@@ -11,8 +11,8 @@ TEST_F(GameTest, ANoticeUnfoldsBelowItsTitleAndFoldsTheOneBefore) {
   for (const int id : {4, 9}) {
     LoginNoticeVo& notice = notices.need(id);
     notice.setId(id);
-    notice.setTitle(format("title %d", id));
-    notice.setDesc(format("words %d", id));
+    notice.setTitle(formatted("title %d", id));
+    notice.setDesc(formatted("words %d", id));
     notice.setJump(id == 9 ? 6 : 0);
   }
   notices.at(4)->package.goods = sampleItems(4);
@@ -44,7 +44,7 @@ TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
     Dictionary<LoginNoticeVo> notices;
     notices.need(1).setJump(jump);
     Pop::show<NewAffichePop>(notices);
-    press(format("go %d", jump));
+    press(formatted("go %d", jump));
     std::set<std::string> shown;
     for (const Node* node : seen::all()) shown.insert(seen::className(*node));
     EXPECT_TRUE(shown.contains(page)) << jump;

@@ -132,7 +132,7 @@ TEST_F(Settings, TheRewardForARealNameIsClaimedOnceAndAnotherArtPackageLogsOut) 
   press("choice 0");
   const int uid = config.getUid();
   press("ok");
-  EXPECT_EQ(settings::getInt(format("%d-resType", uid), 1), 0);
+  EXPECT_EQ(settings::getInt(formatted("%d-resType", uid), 1), 0);
   EXPECT_EQ(posted("gameLogout"), 1);
   expectSameAfterNewLogin(*this);
 }

@@ -62,9 +62,9 @@ TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto saleWith = [](const char* rush) {
-    return format(R"({"countDown":99,"userGoodsList":[{"id":1},{"id":2},{"id":3},{"id":4},
+    return formatted(R"({"countDown":99,"userGoodsList":[{"id":1},{"id":2},{"id":3},{"id":4},
       {"id":5,"canRush":1,"rushNum":3,%s}]})",
-                  rush);
+                     rush);
   };
   answerWith("1958", saleWith(R"("rushStatus":1,"countDown":5)"));
   openScreen("DoubleElevenLayer");

@@ -74,9 +74,9 @@ TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
                {15, 80, "ActivityPlayerBackLayer"}, {32, 80, "ActivityPlayerBackLayer"}};
   for (const auto& [jump, level, screen] : cases) {
     user().teamInfo.setLevel(level);
-    answerWith(1630, format(R"({"openStatus":1,"newDay":1,"awardList":[{"day":1,"taskList":[
+    answerWith(1630, formatted(R"({"openStatus":1,"newDay":1,"awardList":[{"day":1,"taskList":[
                                {"id":1,"needNum":1,"jump":%d}]}]})",
-                            jump));
+                               jump));
     openHome();
     LayerController::getInstance()->pushSubLayer(makeScreen("ActivityPlayerBackLayer", 5251));
     step(1);

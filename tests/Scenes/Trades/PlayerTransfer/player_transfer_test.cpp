@@ -15,14 +15,14 @@ class PlayerTransfers : public HomeTest {
     SchedulerUtil::getInstance()->start();
     openHome();
     pressAndWait("ActivityLayer", 1);
-    const std::string icon = format("activityicon %d", tag);
+    const std::string icon = formatted("activityicon %d", tag);
     for (int i = 0; i < 40 && !canTap(icon); ++i) drag("icons", {-250, 0});
     pressAndWait(icon, 0.5f);
   }
   void pick(const std::string& name) {
     press("bigCard");
-    for (int row = 1; has(format("player %d", row)); ++row)
-      if (const std::string place = format("player %d", row); text(place).find(name) != std::string::npos)
+    for (int row = 1; has(formatted("player %d", row)); ++row)
+      if (const std::string place = formatted("player %d", row); text(place).find(name) != std::string::npos)
         press(node(place)->find("tick"));
     press("queding");
   }
@@ -115,7 +115,7 @@ TEST_F(PlayerTransfers, ARelationStaysWhereItsTakerHasNoRoomOrBelongsToIt) {
                 "{playerId = 10030409, type = 2, relationId = 11}",
                 "没有空闲的羁绊"}};  // the club keeps what it has
   for (const auto& [taker, tip] : cases) {
-    playAs(Account::Manager, format("local r = club.relations %s", taker));
+    playAs(Account::Manager, formatted("local r = club.relations %s", taker));
     choose(1034);
     pick("陈啸天");
     press("move 1");

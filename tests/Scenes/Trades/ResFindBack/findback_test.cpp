@@ -48,7 +48,7 @@ TEST_F(FindBack, AFullClubIsToldWhy) {
   } cases[] = {{308, "rf_tili"}, {309, "rf_jingli"}};
   for (const auto& [code, told] : cases) {
     enter();
-    net().answer("1963", format(R"({"code":%d,"msg":"","data":{}})", code));
+    net().answer("1963", formatted(R"({"code":%d,"msg":"","data":{}})", code));
     press("free 0");
     press("find back");
     EXPECT_TRUE(shows(texts::activity(told)));

@@ -94,7 +94,7 @@ TEST_F(Magazine, AClubWritesBesideItsCoverOnce) {
 }
 
 TEST_F(Magazine, WhoIsPopularEntersTheRankingAndIsPaidByMail) {
-  const auto info = [this](const char* member) { return onServer(format("ask(2126).%s", member)); };
+  const auto info = [this](const char* member) { return onServer(formatted("ask(2126).%s", member)); };
   onServer(R"((function()
     ask(2131, {playerId = find(club.cards, {position = 10}).playerId})
     club.diamond = 9000

@@ -16,7 +16,7 @@ struct Words : GamePanelTest {
     openScreen("AsianCupBus", 5291);
     step(0.5f);
   }
-  int held(int word) { return onServer(format("count(%d)", word)).asInt(); }
+  int held(int word) { return onServer(formatted("count(%d)", word)).asInt(); }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 
   // On the market: one is taken, one offered and taken back, one collected.
@@ -97,7 +97,7 @@ TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
   const long long before = diamonds();
   press("mission 2");
   EXPECT_EQ(diamonds(), before + 60);
-  EXPECT_EQ(text("diamonds"), format("拥有：%d", before + 60));
+  EXPECT_EQ(text("diamonds"), formatted("拥有：%d", before + 60));
   press("ok");
   trade("1987", "1989", "1990");
   const int manuals = held(981), words = held(1505);
@@ -164,7 +164,7 @@ TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
   for (const auto& [slogan, ends, left, form, own] : cases) {
     const std::string offers = slogan ? "2048" : "1986", mine = slogan ? "2051" : "1988",
                       back = slogan ? "2054" : "1990";
-    answerWith(offers, format(R"({"remainNum":%d})", left));
+    answerWith(offers, formatted(R"({"remainNum":%d})", left));
     answerWith(mine, ends ? R"({"publishList":[{"changeId":1,"getPropId":1503,"givePropId":1504}]})" : "{\"a\":1}");
     answerWith(back, "{\"a\":1}");
     slogan ? enterSlogan() : enterBus();
@@ -177,7 +177,7 @@ TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
 }
 
 struct Told : Object {
-  void hear(int count, const std::string& words) { heard = format("%d: %s", count, words); }
+  void hear(int count, const std::string& words) { heard = formatted("%d: %s", count, words); }
   std::string heard;
 };
 
