@@ -58,7 +58,7 @@ TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
 
 TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   write("A", R"(function start.event() return {points = 2, paid = 0} end
-  function weekly.event(club) club.event = {points = 0, paid = 10 * timesDone("preTrain")} end
+  function weekly.event(club, days) club.event = {points = 0, paid = 10 * timesDone("preTrain"), days = days} end
   answer[1] = function(_, club)
     did("preTrain", 1)
     return club.event
@@ -70,9 +70,11 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   setTime("2026-03-08 23:50:00");
   EXPECT_EQ(event(), R"({"paid":0,"points":2})");
   setTime("2026-03-09 00:10:00");
-  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+  EXPECT_EQ(event(), R"({"days":7,"paid":20,"points":0})");
   setTime("2026-03-10 10:00:00");
-  EXPECT_EQ(event(), R"({"paid":20,"points":0})");
+  EXPECT_EQ(event(), R"({"days":7,"paid":20,"points":0})");
+  setTime("2026-03-22 10:00:00");
+  EXPECT_EQ(event(), R"({"days":7,"paid":20,"points":0})") << "a week is one on its Sunday, too";
 }
 
 TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {

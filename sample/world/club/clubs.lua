@@ -60,7 +60,7 @@ local function begin(club, member, period, entries)
   local last = rawget(club, member)
   if last == period then return false end
   club[member] = period
-  local days = last and math.max(1, daysSince(last))
+  local days = last and math.max(1, daysSince(last) - daysSince(period))
   for n = last and #entries or 0, 1, -1 do
     local key, value = entries[n].key, entries[n].value
     registry.attempt(entries[n], function()

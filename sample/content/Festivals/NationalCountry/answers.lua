@@ -30,7 +30,7 @@ function daily.support(club)
 end
 function weekly.support(club, days)
   local own = club.support
-  local week = own.week + days / 7
+  local week = math.floor(own.week) + days / 7  -- old clubs have parts of weeks
   own.week = (week - 1) % (WEEKS + 1) + 1
   if own.week < week then merge(own, {country = 0, score = 0, taken = {}, ranked = false}) end
 end
