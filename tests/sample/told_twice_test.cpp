@@ -258,6 +258,24 @@ TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
   }
 }
 
+TEST_F(ToldTwice, WhoIsAwayWhileTwoSeasonsEndGetsWhatHeHasWonInBoth) {
+  for (const auto& [account, won] :
+       {std::pair(Account::Manager, 2), {Account::Newcomer, 1}}) {  // he begins with the next
+    setTime("2026-03-04 10:00:00");
+    playAs(account, "club.level, club.mails = 20, {}");
+    const Json::Value before = asked(1288);
+    setTime("2026-03-30 10:00:00");
+    const Json::Value history = asked(1133), titles = asked(1288);
+    for (const auto& [cup, list, prizes] : {std::tuple("faCup", "faCupList", 1194), {"chamCup", "chamCupList", 1198}}) {
+      EXPECT_EQ(titles[cup].asInt() - before[cup].asInt(), won) << cup;
+      for (int ago = 0; ago < 2; ++ago)
+        EXPECT_EQ(history[list][ago]["teamName"] == onServer("club.teamName"), ago < won) << cup << " " << ago;
+      EXPECT_EQ(onServer(formatted("#club.mailGoods[%d]", prizes)),
+                won * static_cast<int>(asked(prizes)["cupAward"][0]["awardList"].size()));
+    }
+  }
+}
+
 TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));

@@ -4,7 +4,7 @@
 --   mails.send(club, 1352, goods)
 --   mails.season(1033, "世界排名", 10, present, settle)
 --       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
---       settle(club) ends the last one and gives its goods, if there are any
+--       settle(club, number) ends that one and gives its goods, if there are any; who was away gets those of each
 --   mails.won(bands, 7)              the goods of that rank, by an answer's list of {lastRank, propList}; none of rank 0
 local friends, attempt = require "Friend/friends", require("club/registry").attempt
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
@@ -88,10 +88,12 @@ function daily.mails(club)
   for id, season in sorted(seasons) do
     attempt({place = "the season of " .. id}, function()
       local present = season.present(club)
-      local isOver = present > (club.seasonsPaid[id] or present) and club.level >= season.level
+      local first = club.level >= season.level and club.seasonsPaid[id] or present
       club.seasonsPaid[id] = present
-      local won = isOver and season.settle(club)
-      if won then mails.send(club, id, won) end
+      for number = first, present - 1 do
+        local won = season.settle(club, number)
+        if won then mails.send(club, id, won) end
+      end
     end)
   end
 end

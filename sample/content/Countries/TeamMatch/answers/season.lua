@@ -221,9 +221,9 @@ local function present(club)
   local first = club.teamSeason.first
   return first == 0 and 0 or (season{rounds = FINAL, season = 1, round = first, time = OVER})
 end
-require("Email").season(1453, "球队联赛", 0, present, function(club)
+require("Email").season(1453, "球队联赛", 0, present, function(club, season)
   local isNew = club.teamSeason.isNew
-  club.teamSeason.isNew, club.teamSeason.inspired = nil, {}
+  club.teamSeason.isNew, club.teamSeason.inspired = isNew and season < present(club) - 1 or nil, {}
   return club.teamLeague.within and not isNew and awards().awardList[4].propList
 end)
 

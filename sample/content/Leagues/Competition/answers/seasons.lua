@@ -2,7 +2,7 @@
 -- require "Competition/seasons":
 --   seasons.runs("faCup", 10, present)       so many rounds; present() gives the season, today's round and the rounds played
 --   seasons.progress("faCup")                the season's number, and the part of it that is played, up to 1
---   seasons.ended("faCup", side, {place = 1, win = 10})   the last one's winner, and what the club did in it, if it took part
+--   seasons.ended("faCup", 13, side, {place = 1, win = 10})   its winner, and what the club did in it, if it took part
 --   seasons.winners("faCup")                 the history's rows, the latest season first
 --   seasons.titles(team), seasons.own(club, 13)
 --   seasons.hasTreble(club)                  it has won all three in one season
@@ -34,8 +34,8 @@ function start.seasons()
   return all
 end
 
-function seasons.ended(competition, side, own, score)
-  theClub().seasons[competition][seasons.progress(competition) - 1] = {side = side, own = own, score = score}
+function seasons.ended(competition, season, side, own, score)
+  theClub().seasons[competition][season] = {side = side, own = own, score = score}
 end
 
 local function winner(competition, season)

@@ -7,16 +7,16 @@ local ROUNDS_BEFORE = {preMatch = 1, pfMatch = 4, fMatch = 7}
 
 -- The season, today's level, and the rounds played. Behind the final nobody plays until the next season.
 local function present() return play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF) end
-local isOver = false  -- while the last season is looked at, as it ended
+local over = nil  -- the season that is looked at, as it ended
 local function standing()
-  if isOver then return FINAL + 1, FINAL end
+  if over then return FINAL + 1, FINAL end
   return select(2, present())
 end
 seasons.runs("faCup", FINAL, present)
 
 -- Who begins takes part from the next season on.
 function start.associationCupFrom() return by{newcomer = present() + 1, manager = 0} end
-local function takesPart() return present() - flag(isOver) >= theClub().associationCupFrom end
+local function takesPart() return (over or present()) >= theClub().associationCupFrom end
 
 -- The groups run down one column of eight letters and up the next.
 local function groupAt(letter, column) return 8 * (column - 1) + (column % 2 == 1 and 9 - letter or letter) end
@@ -71,12 +71,12 @@ end
 play.previews(1193, {"preMatch", "pfMatch", "fMatch"})
 
 answer[1194] = function() return {cupAward = play.awards(7)} end
-require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function()
-  isOver = true
+require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function(_, season)
+  over = season
   local champion = select(2, finals())
-  isOver = false
+  over = nil
   local won = champion == play.OWN
-  seasons.ended("faCup", champion, won and {place = 1, win = FINAL} or nil)
+  seasons.ended("faCup", season, champion, won and {place = 1, win = FINAL} or nil)
   return won and play.awards(7)[1].awardList
 end)
 

@@ -5,16 +5,16 @@ local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 
 -- The season, today's level, and the rounds played. On the season's last day nobody plays.
 local function present() return play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF) end
-local isOver = false  -- while the last season is looked at, as it ended
+local over = nil  -- the season that is looked at, as it ended
 local function standing()
-  if isOver then return FINAL, FINAL end
+  if over then return FINAL, FINAL end
   return select(2, present())
 end
 seasons.runs("chamCup", FINAL, present)
 
 -- Who begins takes part from the next season on.
 function start.championsCupFrom() return by{newcomer = present() + 1, manager = 0} end
-local function takesPart() return present() - flag(isOver) >= theClub().championsCupFrom end
+local function takesPart() return (over or present()) >= theClub().championsCupFrom end
 
 local function day(ofLevel) return dayAhead(ofLevel - standing(), "%m-%d") end
 
@@ -68,13 +68,13 @@ play.previews(1196, {"chamCupFinalMatch", "chamCupFinalMatch2", "finalMatch"})
 
 answer[1197] = function() return {matchvo1 = final()} end
 answer[1198] = function() return {cupAward = play.awards(6, "level", 3)} end
-require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function()
-  isOver = true
+require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function(_, season)
+  over = season
   local match, home, away = decider(), select(2, half(1)), select(2, half(2))
-  isOver = false
+  over = nil
   local champion = match.homeScore > match.visitingScore and home or away
   local won = champion == play.OWN
-  seasons.ended("chamCup", champion, won and {place = 1, win = FINAL, draw = 0, fail = 0} or nil)
+  seasons.ended("chamCup", season, champion, won and {place = 1, win = FINAL, draw = 0, fail = 0} or nil)
   return won and play.awards(6, "level", 3)[1].awardList
 end)
 

@@ -22,11 +22,12 @@ local function ownRank(club, played) return find((play.table(ownWeeks(club, play
 local function prizes(level) return level == AMATEURS and play.awards(6, "id") or play.awards(8, "id", 5 - level) end
 
 -- The club ends each season in the first half of its group, and rises.
-require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club)
+require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club, season)
   local level, own = club.league.level, find((play.table(ownWeeks(club, WEEKS))), {uid = club.uid})
   local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS))
-  seasons.ended("league", sides[1], merge({level = level, place = own.rank, win = own.win, draw = own.draw, fail = own.fail},
-                                          require("Cups/statistics").ofSeason(club)), highest[1].score)
+  seasons.ended("league", season, sides[1],
+                merge({level = level, place = own.rank, win = own.win, draw = own.draw, fail = own.fail},
+                      require("Cups/statistics").ofSeason(club)), highest[1].score)
   club.league.level = math.max(1, level - 1)
   return prizes(level)[own.rank].awardList
 end)
