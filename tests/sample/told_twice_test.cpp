@@ -276,6 +276,22 @@ TEST_F(ToldTwice, WhoIsAwayWhileTwoSeasonsEndGetsWhatHeHasWonInBoth) {
   }
 }
 
+TEST_F(ToldTwice, TheChampionOfTheServersIsThatOfItsRankingAndOfHisHall) {
+  for (const Account account : {Account::Manager, Account::Newcomer}) {
+    setTime("2026-03-06 20:00:00");
+    playAs(account);
+    const Json::Value final = asked(1334)["matchvo1"];
+    const std::string side = final["homeScore"].asInt() > final["visitingScore"].asInt() ? "home" : "visiting";
+    const auto titles = [&] {
+      return asked(1289, formatted("friendUid = '%s'", final[side + "Uid"].asCString()))["kuafuCount"].asInt();
+    };
+    const int before = titles();
+    setTime("2026-03-09 09:00:00");
+    EXPECT_EQ(asked(1330, "fall = 4")["rankList"][0]["teamName"], final[side + "Name"]);
+    EXPECT_EQ(titles(), before + 1);
+  }
+}
+
 TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));

@@ -70,7 +70,7 @@ TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {
   press("MainRankLayer");
   press("view");
   EXPECT_EQ(net().count("1289"), 1);
-  EXPECT_TRUE(shows("银杉镇"));
+  EXPECT_TRUE(shows(onServer("ask(1684, {type = 1}).rankList[1].teamName").asString()));
   EXPECT_FALSE(has("btn_left"));
   press("back");
   EXPECT_TRUE(has("btn_left")) << "the ranking is still there";

@@ -68,7 +68,8 @@ end
 
 -- Of a rival's titles the history knows only those of the great competitions.
 function seasons.titles(team)
-  local won = {chamCup = 0, faCup = 0, uefaCup = 0, kuafuCount = 0, superLeague = 0, gradeALeague = 0, gradeBLeague = 0, gradeCLeague = 0}
+  local won = {chamCup = 0, faCup = 0, uefaCup = 0, kuafuCount = require("CrossServer/season").championships(team), superLeague = 0,
+               gradeALeague = 0, gradeBLeague = 0, gradeCLeague = 0}
   if not team.account then
     merge(won, {gradeALeague = 4, gradeBLeague = 2, gradeCLeague = 1})
     for competition in pairs(FIRST) do

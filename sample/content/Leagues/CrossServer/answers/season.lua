@@ -14,6 +14,10 @@ local function stage()
   return today < KNOCK_OUT_DAY and 2 or today < FINAL_DAY and 3 or 4
 end
 local function own() return by{newcomer = 4, manager = play.OWN} end  -- or the rival in its place
+
+-- The season in which the club has begun.
+function start.crossServerFrom() return (standing()) end
+local function champion(season) return play.team(season >= theClub().crossServerFrom and own() or season * 5 % 12 + 1) end
 local function day(ofSeason) return dayAhead(ofSeason - select(2, standing()), "%m-%d") end
 
 local function serverOf(side)
@@ -61,7 +65,7 @@ end
 answer[1330] = function(asked)
   local fall = askedNumber(asked.fall, standing() - 1)
   return {rankList = list(range(1, 16), function(rank)
-    local team = rival((5 * rank + fall) % 24 + 1)
+    local team = rank == 1 and champion(fall) or rival((7 * rank + fall) % 20 + 13)
     return {kid = rank, serverId = team.sid, name = ({"绿茵传奇", "冠军之路", "黄金时代"})[team.sid], teamName = team.teamName}
   end)}
 end
@@ -129,3 +133,9 @@ answer[1339] = function(_, club)
 end
 
 answer[1340] = function() return {teamList = {{teamUid = "3-100777"}}} end
+
+-- Those that a team has won.
+local function championships(team)
+  return #list(range(1, standing() - 1), function(season) return champion(season).uid == team.uid end)
+end
+return {championships = championships}
