@@ -292,6 +292,13 @@ TEST_F(ToldTwice, TheChampionOfTheServersIsThatOfItsRankingAndOfHisHall) {
   }
 }
 
+TEST_F(ToldTwice, ASummitsChampionKeepsHisNameInTheNextSeason) {
+  const Json::Value before = asked(2227)["rankList"][0];
+  setTime("2026-03-14 09:00:00");
+  const Json::Value after = asked(2227)["rankList"][1];
+  for (const char* same : {"season", "teamName", "score"}) EXPECT_EQ(after[same], before[same]) << same;
+}
+
 TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));

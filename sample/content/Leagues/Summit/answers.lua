@@ -180,9 +180,10 @@ end
 answer[2227] = function()
   local present = standing()
   return {rankList = list(range(1, present - 1), function(ago)
-    local winner = rival(ago * 3 % 5 + 1)
-    return {id = ago, season = present - ago, teamName = winner.teamName, uid = winner.uid, icon = winner.icon,
-            score = 38 + ago * 7 % 9, channel = winner.channel, sid = winner.sid}
+    local season = present - ago
+    local winner = rival(season * 3 % 5 + 1)
+    return {id = ago, season = season, teamName = winner.teamName, uid = winner.uid, icon = winner.icon,
+            score = 38 + season * 7 % 9, channel = winner.channel, sid = winner.sid}
   end)}
 end
 
