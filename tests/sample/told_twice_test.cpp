@@ -299,6 +299,13 @@ TEST_F(ToldTwice, ASummitsChampionKeepsHisNameInTheNextSeason) {
   for (const char* same : {"season", "teamName", "score"}) EXPECT_EQ(after[same], before[same]) << same;
 }
 
+TEST_F(ToldTwice, HomeReckonsWithTheTitlesOfTheHall) {
+  const Json::Value home = asked(1627)["honorRoom"], hall = asked(1288);
+  for (const char* title :
+       {"kuafuCount", "chamCup", "faCup", "uefaCup", "superLeague", "gradeALeague", "gradeBLeague", "gradeCLeague"})
+    EXPECT_EQ(home[title], hall[title]) << title;
+}
+
 TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));

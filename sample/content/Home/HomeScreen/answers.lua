@@ -28,10 +28,7 @@ answer[1627] = function(_, club)
     matchType = 0, matchRank = 0, resourcesStatus = 1,
     myResourcesStatus = flag(club.choosesPictures), newAssistantStatus = 0, imBoardVo = {showStatus = -1},
     matchList = {},
-    honorRoom = by{newcomer = object(), manager = {
-      chamCup = 1, faCup = 2, superLeague = 1, gradeALeague = 3, gradeBLeague = 1, gradeCLeague = 1, uefaCup = 0,
-      cost = 0, kuafuCount = 0,
-    }},
+    honorRoom = merge(require("Competition/seasons").titles(club), {cost = 0}),
     talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     doubleElevenTimeList = {},
