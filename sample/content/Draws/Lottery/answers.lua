@@ -20,17 +20,19 @@ local function outcomeOf(place) return (place + weeklySeason(-1)) % #MATCHES[pla
 
 local function keyOf(place, outcome) return 10 * (100 * OPEN + place) + outcome end
 
+-- What last week's stakes have won with a match.
+local function winnings(before, place)
+  local outcome = outcomeOf(place)
+  return math.ceil((before[keyOf(place, outcome)] or 0) * MATCHES[place][3][outcome] - 0.000001)
+end
+
 -- The stakes of this week, and "before" those of the week before, whose winnings can be claimed.
 function start.lottery()
   local function log(chips, matches, hits) return {propNum = chips, sumCount = matches, winCount = hits} end
   local none, missed = log(0, 0, 0), outcomeOf(3) % 6 + 1
-  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 4)}, last = by{newcomer = none, manager = log(108, 3, 2)},
-          before = by{newcomer = {}, manager = {[keyOf(1, outcomeOf(1))] = 100, [keyOf(2, outcomeOf(2))] = 60, [keyOf(3, missed)] = 40}}}
-end
-
-local function winnings(club, place)
-  local outcome = outcomeOf(place)
-  return math.ceil((club.lottery.before[keyOf(place, outcome)] or 0) * MATCHES[place][3][outcome] - 0.000001)
+  local before = {[keyOf(1, outcomeOf(1))] = 100, [keyOf(2, outcomeOf(2))] = 60, [keyOf(3, missed)] = 40}
+  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 4)}, before = by{newcomer = {}, manager = before},
+          last = by{newcomer = none, manager = log(winnings(before, 1) + winnings(before, 2) - 200, 3, 2)}}
 end
 
 local function quiz(type, place, club)
@@ -42,7 +44,7 @@ local function quiz(type, place, club)
   return {id = id, startTime = dayAhead((ended and 0 or 7) - weekday(), "%m-%d") .. " 20:00", leagueName = "大陆冠军联赛",
           homeName = TEAMS[place], visitingName = TEAMS[#TEAMS + 1 - place], homeRank = place, visitingRank = 12 - place,
           letTheBall = 0, quizRemainTime = math.max(0, secondsLeft(7) - 4 * HOUR), num = 0, type = -1, matchStatus = outcome, homeScore = score[1],
-          visitingScore = score[2], awardStatus = not (ended and winnings(club, place) > 0) and 0 or club.lottery.claimed[id] and TAKEN or READY,
+          visitingScore = score[2], awardStatus = not (ended and winnings(club.lottery.before, place) > 0) and 0 or club.lottery.claimed[id] and TAKEN or READY,
           quizType = match[1], minType = match[2],
           homeWin = odd(1), draw = odd(2), visitingWin = odd(3), fourWin = odd(4), fiveWin = odd(5), sixWin = odd(6),
           homeNum = stake(1), drawNum = stake(2), visitingNum = stake(3), fourNum = stake(4), fiveNum = stake(5), sixNum = stake(6)}
@@ -73,7 +75,7 @@ function weekly.lottery(club)
     for _, log in ipairs{own.last, own.log} do
       log.propNum, log.sumCount, log.winCount = log.propNum - staked, log.sumCount + 1, log.winCount + flag(hit)
     end
-    if hit then own.last.propNum = own.last.propNum + winnings(club, place) end
+    if hit then own.last.propNum = own.last.propNum + winnings(club.lottery.before, place) end
   end
 end
 
@@ -101,7 +103,7 @@ end
 answer[1220] = function(asked, club)
   local one = find(quizzes(ENDED, club), {id = asked.quizId})
   if not one or one.awardStatus ~= READY then refuse("没有可以领取的奖励") end
-  local won = winnings(club, asked.quizId - 100 * ENDED)
+  local won = winnings(club.lottery.before, asked.quizId - 100 * ENDED)
   club.lottery.claimed[one.id] = true
   club.chips, club.lottery.log.propNum = club.chips + won, club.lottery.log.propNum + won
   return merge(logs(club), {propNum = club.chips})

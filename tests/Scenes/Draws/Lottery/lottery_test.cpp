@@ -82,6 +82,13 @@ TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
   EXPECT_EQ(ended("awardStatus"), "[0,0,0,0,0,0]");
 }
 
+TEST_F(Lottery, AClubBeginsWithWhatItsStakesHaveWon) {
+  setTime("2026-03-10 10:00:00");
+  net().answers().reset();
+  playAs(Account::Manager);
+  EXPECT_EQ(onServer("ask(1055, {type = 2}).lastLog.propNum"), 340 + 105 - 200);
+}
+
 TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
   SchedulerUtil::getInstance()->start();
   openHome();
