@@ -220,6 +220,13 @@ TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
   EXPECT_EQ(onServer("ask(2325, {activityId = 5814}).sumCount"), 0);
 }
 
+TEST_F(GameTest, NobodyHasLessThanNoPoints) {
+  playAs(Account::Newcomer);
+  for (const char* points : {"ask(1353).rankList[50].peakNum", "ask(1353).peakList[50].peakNum",
+                             "ask(1862, {type = 0}).rankList[100].score", "ask(1250).remainAtt"})
+    EXPECT_GE(onServer(points).asInt(), 0) << points;
+}
+
 TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   // What a part has lacked in earlier programs.
   playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");

@@ -20,7 +20,8 @@ function start.business()
     areas = {newArea(FIRST[1], by{newcomer = false, manager = {9, 10}, veteran = {4, 9, 10, 11, 14, 15, 16, 21, 22, 23, 24, 27, 28, 29}} or nil),
              newArea(FIRST[2], by{newcomer = false, manager = {}, veteran = {9, 10}} or nil), newArea(FIRST[3], {108, 118})},
     ends = now() + 12 * DAY, adventures = by{newcomer = {}, manager = {true, true}, veteran = {true, true, true, true, true, true}}, lastAdventure = 6,
-    pet = {level = by{newcomer = 1, manager = 6, veteran = 20}, type = 1, given = {4, 2, 0, 3, 0, 0, 1}},
+    pet = {level = by{newcomer = 1, manager = 6, veteran = 20}, type = 1,
+           given = by{newcomer = {0, 0, 0, 0, 0, 0, 0}, manager = {4, 2, 0, 3, 0, 0, 1}}},
   }
 end
 

@@ -75,7 +75,7 @@ end
 
 -- A ranking by scores. The rivals keep theirs, so the club climbs and falls with its own; "top" is that of the first rival.
 local APART = 35
-local function scoreOf(top, n) return top - APART * (n - 1) end
+local function scoreOf(top, n) return math.max(0, top - APART * (n - 1)) end
 function cup.rank(top, score) return 1 + math.max(0, math.ceil((top - score) / APART)) end
 
 -- The best clubs with the own one among them; "more" adds to each. A last row stands for all others.

@@ -15,7 +15,7 @@ function start.peak()
 end
 daily.peak = {bought = 0}
 
-local function ownRank(peak) return peak.points == 0 and 0 or math.max(1, 40 - math.floor(peak.points / 15)) end
+local function ownRank(peak) return peak.points == 0 and 0 or math.max(1, 50 - math.floor(peak.points / 15)) end
 
 local function bands(share)
   return list({{1, 1}, {2, 2}, {3, 3}, {4, 10}, {11, 50}, {51, 100}, {101, 20000}}, function(band, n)
@@ -52,7 +52,7 @@ local function ranking(side, count)
   return list(range(1, count), function(rank)
     local team = rival(2 * rank + side - 2)
     local lines = ratings(team)
-    return {rank = rank, uid = team.uid, icon = team.icon, teamName = team.teamName, peakNum = 615 - 15 * rank - side,
+    return {rank = rank, uid = team.uid, icon = team.icon, teamName = team.teamName, peakNum = 765 - 15 * rank - side,
             fw = lines.front, mf = lines.mid, df = lines.back}
   end)
 end
