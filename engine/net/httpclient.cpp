@@ -324,7 +324,7 @@ class CurlClient : public HttpClient {
     const long status = statusOf(transfer.easy);
     long sent = 0;  // bytes
     curl_easy_getinfo(transfer.easy, CURLINFO_REQUEST_SIZE, &sent);
-    learnWay(transfer.easy);
+    if (!transfer.file) learnWay(transfer.easy);
     response.request = transfer.number;
     response.status = static_cast<int>(status);
     response.error = error;
@@ -341,14 +341,15 @@ class CurlClient : public HttpClient {
     drop(transfer.number);
   }
 
-  // How far away the server is: no further than its answer took to begin. One quick answer does not make a slow network
-  // a fast one.
+  // How far away the server is: no further than its whole answer took. When that began, curl doesn't tell of requests
+  // with a body. A server that computes long or tells much seems far away, which only costs new connections. One quick
+  // answer does not make a slow network a fast one.
   void learnWay(CURL* easy) {
     constexpr double kFar = 4;           // seconds; beyond that nothing changes
     curl_off_t asked = 0, answered = 0;  // microseconds
     curl_easy_getinfo(easy, CURLINFO_PRETRANSFER_TIME_T, &asked);
-    curl_easy_getinfo(easy, CURLINFO_STARTTRANSFER_TIME_T, &answered);
-    if (answered <= asked) return;
+    curl_easy_getinfo(easy, CURLINFO_TOTAL_TIME_T, &answered);
+    if (!asked) return;  // there was no connection
     way_ = std::max(way_ / 2, std::min(kFar, static_cast<double>(answered - asked) / 1e6));
   }
 

@@ -186,6 +186,8 @@ TEST(HttpClient, ReckonsTheWayThereAndBackAsRest) {
     std::this_thread::sleep_for(std::chrono::milliseconds(pause));
     HttpRequest request = get(server.url());
     request.readSeconds = 5;
+    request.post = true;
+    request.body = "x";
     auto asker = make<Asker>();
     HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
     EXPECT_TRUE(asker->wait(1));
