@@ -376,8 +376,11 @@ class CurlClient : public HttpClient {
         silent.push_back(&transfer);
       if (transfer.pause >= 0) {
         if ((transfer.pause -= passed) < 0) askForRest(transfer);
-      } else if (transfer.hasBegun && file->canGoOn() && transfer.silence - transfer.tried > connections::dead) {
-        askLater(transfer);  // a new connection finds its way sooner
+      } else if (transfer.hasBegun && file->canGoOn()) {
+        // A new connection finds its way sooner. Until the first byte comes, the server may take its time, but not all
+        // of it: the connection may be a lost one.
+        const double most = transfer.isAccepted ? int(connections::dead) : transfer.request.readSeconds / 2;
+        if (transfer.silence - transfer.tried > most) askLater(transfer);
       }
     }
     for (Transfer* transfer : silent) answer(*transfer, "no answer in time");

@@ -32,6 +32,7 @@ struct FileServer {
   void (*afterCut)(FileServer&) = nullptr;
   std::string inItsPlace = "";  // comes once after the cut
   size_t calledSize = 0;        // with the parts; 0: the right one
+  int computes = 0;             // milliseconds, before each answer
   size_t sent = 0;              // bytes of the file, whatever came of them
   std::vector<std::string> asked;
 
@@ -43,6 +44,7 @@ struct FileServer {
   }
   WireServer::Answer operator()(const std::string& request) {
     size_t from = 0;
+    std::this_thread::sleep_for(std::chrono::milliseconds(computes));
     if (cuts <= 0 && !inItsPlace.empty()) return {std::exchange(inItsPlace, "")};
     const size_t range = request.find("Range: bytes="), condition = request.find("If-Range: \"");
     const bool isOurs = condition == std::string::npos || kind == NoConditions || request[condition + 11] == file[0];
@@ -125,6 +127,8 @@ TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
       {"a hotel's page", {.inItsPlace = kPage}, true, kSize + 1},
       {"a server that starts anew", {.inItsPlace = "HTTP/1.1 503 No\r\nContent-Length: 2\r\n\r\nno"}, true, kSize + 1},
       {"silence", {.then = WireServer::Dies}, true, kSize * 4 / 3 + 1},
+      {"silence in place of the rest", {.inItsPlace = "HTTP/1.1"}, true, kSize + 1},
+      {"a server that takes its time", {.computes = 1500}, true, kSize + 1},
   };
   const int dead = connections::dead.exchange(1);
   for (const auto& c : cases) {
