@@ -19,7 +19,6 @@ class AdvertiseHandLQZZLayer : public TimedDealPage {
   void tiaoZhanBtnClicked(Widget* button);
   void clubBtnClicked(Widget* crest);
   void negotiate();
-  void giveUp() { askToGiveUp(brandId_); }
   void signOrClaim();
 
   Ref<AdLQZZVo> deal_ = make<AdLQZZVo>();

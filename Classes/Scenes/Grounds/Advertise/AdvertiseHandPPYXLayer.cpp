@@ -195,7 +195,7 @@ void AdvertiseHandPPYXLayer::giveUpOrView() {
   if (deal_->getGainStatus() == AdPPXYVo::kOthers)
     viewClub(deal_->getUid());
   else
-    askToGiveUp(brandId_);
+    askToGiveUp(brandId_, left_);
 }
 
 void AdvertiseHandPPYXLayer::signOrClaim() {
@@ -206,7 +206,7 @@ void AdvertiseHandPPYXLayer::signOrClaim() {
 }
 
 void AdvertiseHandPPYXLayer::requestJieSuan(int brandId) {
-  if (request_.send(this, &AdvertiseHandPPYXLayer::onJieSuanCb, &Model::getJieSuan, brandId))
+  if (left_ > 0 && request_.send(this, &AdvertiseHandPPYXLayer::onJieSuanCb, &Model::getJieSuan, brandId))
     settledFor_ = deal_->getProtectDiamond();
 }
 

@@ -162,7 +162,7 @@ void AdvertiseMyBusinessLayer::openDeal(Widget* button) {
 }
 
 void AdvertiseMyBusinessLayer::giveUp(Widget* button) {
-  if (const auto deal = placeOf(button).deal) askToGiveUp(deal->getBrandId());
+  if (const Place& place = placeOf(button); place.deal) askToGiveUp(place.deal->getBrandId(), place.left);
 }
 
 // A free place leads to the brands of the kind that the other place does not hold.

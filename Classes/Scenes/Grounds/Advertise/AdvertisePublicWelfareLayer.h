@@ -14,7 +14,6 @@ class AdvertisePublicWelfareLayer : public TimedDealPage {
   void showPartners();
   void pageScrollCallback();
   void signOrClaim();
-  void giveUp() { askToGiveUp(brandId_); }
 
   Ref<AdPublicWelfareVo> project_;  // none before the first answer
   PageView* pages_ = nullptr;

@@ -79,6 +79,7 @@ void TimedDealPage::setUp() {
 
 void TimedDealPage::showTime(int endTime, bool ended, bool isSigned) {
   isSigned_ = isSigned;
+  left_ = endTime;
   if (ended && endTime <= 0)
     timer_->reset();
   else

@@ -51,9 +51,11 @@ class TimedDealPage : public DealPage {
   using DealPage::DealPage;
   void setUp();
   void showTime(int endTime, bool ended, bool isSigned);
+  void giveUp() { askToGiveUp(brandId_, left_); }
 
  private:
   void timerCb();
   CommonTimer* timer_ = nullptr;
+  SecondsLeft left_;
   bool isSigned_ = false;
 };

@@ -19,12 +19,14 @@ void SponsorPage::refreshEvery(float seconds) {
 
 // ---- giving up
 
-void SponsorPage::askToGiveUp(int brandId) {
-  CsCommonPop::show("", texts::advertise("ad_giveup"), {this, &SponsorPage::requestFangqi, brandId}, Align::Left);
+void SponsorPage::askToGiveUp(int brandId, SecondsLeft left) {
+  CsCommonPop::show("", texts::advertise("ad_giveup"), {this, &SponsorPage::requestFangqi, Running{brandId, left}},
+                    Align::Left);
 }
 
-void SponsorPage::requestFangqi(int brandId) {
-  if (brandId > 0) request_.send(this, &SponsorPage::onFangqiCb, &Model::getFangqi, brandId);
+// The deal can end while the player is being asked: then its award waits.
+void SponsorPage::requestFangqi(const Running& deal) {
+  if (deal.brandId > 0 && deal.left > 0) request_.send(this, &SponsorPage::onFangqiCb, &Model::getFangqi, deal.brandId);
 }
 
 void SponsorPage::onFangqiCb(Model& model) {

@@ -23,7 +23,7 @@ class SponsorPage : public AdvertisePage {
 
   void claim(int brandId);
   void takeAwards(Model& model);
-  void askToGiveUp(int brandId);
+  void askToGiveUp(int brandId, SecondsLeft left);
   void reloadIfDone(const Model& model);
 
   void keepEvent(int status, const std::string& text);
@@ -32,7 +32,11 @@ class SponsorPage : public AdvertisePage {
   Request request_;  // what the player has asked for, one thing at a time
 
  private:
-  void requestFangqi(int brandId);
+  struct Running {
+    int brandId;
+    SecondsLeft left;
+  };
+  void requestFangqi(const Running& deal);
   void onFangqiCb(Model& model);
   void onLingquCb(Model& model);
   void outoExit();

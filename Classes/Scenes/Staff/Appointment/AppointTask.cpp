@@ -126,6 +126,7 @@ void AppointTask::TimerCB(PlayerAppointModel& model) {
 
 void AppointTask::updateUIByTaskStatus(int status, int countDown) {
   status_ = status;
+  left_ = countDown;
   const bool open = status == appoint::kOpen, running = status == appoint::kUnderWay;
   const bool completed = status == appoint::kCompleted;
   for (const char* name : {"Btn_Appoint", "btn_select", "rate"}) bottom_->get(name)->setVisible(open);
@@ -215,9 +216,9 @@ void AppointTask::cancelCallback() {
                     {this, &AppointTask::requestCancel, status_});
 }
 
-// The task can end while the player is being asked: then awards wait.
+// The task can end while the player is being asked, and the server tells it a moment later: then awards wait.
 void AppointTask::requestCancel(int status) {
-  if (status == status_)
+  if (status == status_ && (status != appoint::kUnderWay || left_ > 0))
     request_.ask(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());
 }
 

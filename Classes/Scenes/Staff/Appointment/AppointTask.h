@@ -5,6 +5,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Appointment/AppointRules.h"
+#include "Util/Clock/SecondsLeft.h"
 
 class CardSmallItem;
 class CommonTimer;
@@ -50,6 +51,7 @@ class AppointTask : public SubLayer, public Choices {
   TaskaAditionVo bonus_;
   appoint::Ids chosen_;
   int status_ = kUnknown;
+  SecondsLeft left_;      // while it is under way
   bool picking_ = false;  // the picker lies over the screen: its choice is not to be replaced by the server's
 
   Widget *top_ = nullptr, *bottom_ = nullptr;

@@ -96,6 +96,33 @@ TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AdvertisePages, ADealThatEndsDuringAQuestionKeepsItsAward) {
+  home();
+  const struct {
+    int kind, brand;  // no kind: among the club's own deals
+    const char* question;
+  } cases[] = {{AdBrandVo::kMarketing, 1, "btn_fq"},
+               {AdBrandVo::kMarketing, 1, "btn_tr"},
+               {AdBrandVo::kLeague, 9, "btn_fq"},
+               {AdBrandVo::kWelfare, 16, "btn_fq"},
+               {0, 1, "btn_fq"}};
+  for (const auto& [kind, brand, question] : cases) {
+    SCOPED_TRACE(formatted("%d %s", kind, question));
+    onServer(formatted("merge(club.sponsors.deals[1], {brand = %d, ends = now() + 3})", brand));
+    if (kind)
+      open(DealPage::of(kind, kFirstId + brand));
+    else
+      open(make<AdvertiseMyBusinessLayer>());
+    press(question);
+    step(3);
+    press("ok");
+    step(4);
+    EXPECT_EQ(net().count("1802") + net().count("2064"), 0);
+    EXPECT_TRUE(shows(texts::advertise("ad_btn_lq")));
+    LayerController::getInstance()->popSubLayer();
+  }
+}
+
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   struct Heard : Object {
     std::string search;

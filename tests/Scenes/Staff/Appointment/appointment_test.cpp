@@ -103,16 +103,20 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
 
 TEST_F(Appointments, AwardsThatCameDuringTheQuestionAreNotGivenUp) {
   arrive();
-  openTask(2);
-  press("btn_select");
-  press("Btn_Appoint");
-  press("Btn_cancel");
-  onServer("club.appointments.tasks[2].ends = now()");
-  SchedulerUtil::getInstance()->serverTime += 3600;
-  step(4);
-  press("ok");
-  EXPECT_EQ(net().count("1953"), 0);
-  EXPECT_TRUE(has("Btn_finsh"));
+  for (const auto& [task, late] : {std::pair{2, 1.0f}, {3, 4.0f}}) {  // before and after the server has told the end
+    openTask(task);
+    press("btn_select");
+    press("Btn_Appoint");
+    press("Btn_cancel");
+    onServer(formatted("club.appointments.tasks[%d].ends = now()", task));
+    SchedulerUtil::getInstance()->serverTime += 4 * 3600;
+    step(late);
+    press("ok");
+    EXPECT_EQ(net().count("1953"), 0) << task;
+    step(3);
+    EXPECT_TRUE(has("Btn_finsh")) << task;
+    press("back");
+  }
 }
 
 TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
