@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AuditUtil.h"
 
 namespace {
@@ -60,7 +61,7 @@ bool CheerMainLayer::init() {
 
 void CheerMainLayer::onEnter() {
   SubLayer::onEnter();
-  if (day_)
+  if (day_ && answeredOn_ == serverDay())
     requestGetInfoByDay(day_->getMatchDay());
   else
     requestInfo();
@@ -70,6 +71,7 @@ void CheerMainLayer::onInfoCb(CsCheerModel& model) {
   constexpr int kThereIs = 1;
   const bool sameDay = day_ && day_->getMatchDay() == model.getMatchDay();
   day_ = Ref<CsCheerModel>(&model);
+  answeredOn_ = serverDay();
   panel_->setVisible(true);
   const int day = model.getMatchDay();
   title_->setText(day < 1 ? "" : texts::cseurocup("cheerMatchDay", kind_.dayCaption(day), day));

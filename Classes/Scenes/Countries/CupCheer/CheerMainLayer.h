@@ -38,8 +38,9 @@ class CheerMainLayer : public SubLayer {
   void enter(Widget* button);
 
   const CheerKind& kind_;
-  Ref<CsCheerModel> day_;                     // as it was answered last
-  Widget* panel_ = nullptr;                   // from the middle of the window
+  Ref<CsCheerModel> day_;     // as it was answered last
+  long long answeredOn_ = 0;  // the server's day; a new one has other matches
+  Widget* panel_ = nullptr;   // from the middle of the window
   TextView* title_ = nullptr;
   Button *before_ = nullptr, *after_ = nullptr;
   CommonTimer* phase_ = nullptr;

@@ -1,10 +1,8 @@
 #include "Scenes/Leagues/League/LeagueFixtures.h"
 
-#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
 
 MatchLianSaiMainLayer::MatchLianSaiMainLayer() : SchedulePage({.weeks = kSeasonWeeks}) {
-  add(make<MatchClock>(), 45, top() - 85);
   list().onOpen = {add(make<FixtureViewer>()), &FixtureViewer::open};
 }
 

@@ -6,7 +6,9 @@
 #include "Scenes/Leagues/League/LeagueFixtures.h"
 
 bool MatchLianSaiHomeLayer::init() {
+  constexpr int kMatchHour = 20;
   setUp();
+  addClock(kMatchHour);
   auto* tabs = add(make<GroupTabs>());
   fixtures_ = tabs->addPage(GroupTabs::kFixtures, make<MatchLianSaiMainLayer>());
   table_ = tabs->addPage(GroupTabs::kTable, make<Standings>());

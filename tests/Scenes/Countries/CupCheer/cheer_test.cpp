@@ -8,6 +8,7 @@
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -62,6 +63,20 @@ TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   press("cancel");
   onServer("club.diamond = 880");
   expectSameAfterNewLogin(*this);
+}
+
+TEST_P(CheerWalk, TheNewDaysCountriesAreOfferedAfterANight) {
+  setTime("2026-03-04 10:00:00");
+  goHome("");
+  openScreen(GetParam().screen);
+  step(0.5f);
+  const std::string day = text("match day");
+  passMidnight(*this);
+  step(1);
+  EXPECT_NE(text("match day"), day);
+  press("choose");
+  press("ok");
+  EXPECT_TRUE(has("chosen"));
 }
 
 INSTANTIATE_TEST_SUITE_P(Cups, CheerWalk,

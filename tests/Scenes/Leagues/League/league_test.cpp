@@ -96,6 +96,18 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   EXPECT_EQ(net().count("1151"), 1);
 }
 
+TEST_F(LeagueWalk, AnOpenLeagueTellsTheEveningsResults) {
+  enterHub("club.league = {level = 3, group = 2}");
+  press("league");
+  press("my league");
+  const std::string table = text("table");
+  setTime("2026-03-04 20:45:00");
+  tickAt(20, 45, 0);
+  EXPECT_NE(text("table"), table);
+  press("sc");
+  EXPECT_TRUE(has("replay"));
+}
+
 TEST_F(LeagueWalk, RowsNeverStandUnderAnotherGroupsTitle) {
   auto* home = show(make<MatchLianSaiHomeLayer>(4, 1, 3, 1));
   step(0.2f);
