@@ -19,7 +19,6 @@ constexpr char kHelp[] =
 int serve(const std::string& world, int port) {
   files::setSearchPaths({places::sources()});
   const sample::Server server({.world = world, .signingKeys = keys().signing, .port = port});
-  if (server.port() == 0) return 1;
   std::printf("%supdate/\n", server.address().c_str());
   std::fflush(stdout);
   while (true) pause();

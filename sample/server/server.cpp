@@ -4,6 +4,8 @@
 
 #include <atomic>
 #include <condition_variable>
+#include <cstdio>
+#include <cstdlib>
 #include <filesystem>
 #include <future>
 #include <mutex>
@@ -33,37 +35,45 @@ Json::Value plainAnswer(int code, const std::string& message) {
 class Server::Body {
  public:
   explicit Body(const Options& options) : options_(options) {
-    // As real servers do. An open connection holds a thread, and the game can have ten requests out.
-    http_.set_keep_alive_max_count(1000);
-    http_.set_keep_alive_timeout(60);
-    http_.new_task_queue = [] { return new httplib::ThreadPool(24); };
-    http_.set_tcp_nodelay(true);
-    http_.Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
-    http_.Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
-    // Never two servers at one port, as the library would have it.
-    http_.set_socket_options([](socket_t socket) {
-      const int yes = 1;
-      setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
-    });
-    port_ = options.port > 0 && http_.bind_to_port("127.0.0.1", options.port) ? options.port
-                                                                              : http_.bind_to_any_port("127.0.0.1");
-    if (port_ <= 0) {
-      port_ = 0;
-      logWarn("the sample server cannot listen");
-      return;
+    if (!listenAt(options.port) && !listenAt(0)) {
+      std::fflush(stdout);
+      std::fputs("The sample server cannot listen: 127.0.0.1 has no free port.\n", stderr);
+      std::_Exit(1);  // what runs by now cannot end well without it
     }
     answers_ = std::make_unique<Answers>(options.world, address(), options.clubs,
                                          [this](const Json::Value& login) { return reckon(login); });
-    thread_ = std::thread([this] { http_.listen_after_bind(); });
-    while (!http_.is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    thread_ = std::thread([this] { http_->listen_after_bind(); });
+    while (!http_->is_running()) std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
 
   ~Body() {
     ending_ = true;
     release();
-    http_.stop();
+    http_->stop();
     closeConnections();
     if (thread_.joinable()) thread_.join();
+  }
+
+  // 0: any port. The library gives a server one try only, so each has its own.
+  bool listenAt(int port) {
+    http_ = std::make_unique<httplib::Server>();
+    // As real servers do. An open connection holds a thread, and the game can have ten requests out.
+    http_->set_keep_alive_max_count(1000);
+    http_->set_keep_alive_timeout(60);
+    http_->new_task_queue = [] { return new httplib::ThreadPool(24); };
+    http_->set_tcp_nodelay(true);
+    http_->Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
+    http_->Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
+    // Never two servers at one port, as the library would have it.
+    http_->set_socket_options([](socket_t socket) {
+      const int yes = 1;
+      setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+    });
+    if (port == 0)
+      port_ = std::max(0, http_->bind_to_any_port("127.0.0.1"));
+    else
+      port_ = http_->bind_to_port("127.0.0.1", port) ? port : 0;
+    return port_ > 0;
   }
 
   std::string address() const { return formatted("http://127.0.0.1:%d/", port_); }
@@ -203,7 +213,7 @@ class Server::Body {
 
   const Options options_;
   int port_ = 0;
-  httplib::Server http_;
+  std::unique_ptr<httplib::Server> http_;
   std::thread thread_;
   const std::thread::id gameThread_ = std::this_thread::get_id();
   std::mutex answering_;

@@ -25,12 +25,12 @@ class Server {
     std::string clubs = {};  // the folder that they last in; none: in memory
     bool gameRuns = false;   // on the thread that makes the server, and calls runWaitingOnMain()
   };
-  explicit Server(const Options& options);
+  explicit Server(const Options& options);  // ends the program when no port is free
   ~Server();
   Server(const Server&) = delete;
   Server& operator=(const Server&) = delete;
 
-  int port() const;             // 0: it could not listen
+  int port() const;
   std::string address() const;  // "http://127.0.0.1:8907/"
 
   // ---- for tests

@@ -1,6 +1,7 @@
 #include "sample/server/server.h"
 
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
 #include <filesystem>
 #include <future>
@@ -149,6 +150,18 @@ TEST_F(ServerTest, TakesAnotherPortWhenItsOwnIsTaken) {
   const sample::Server second({.world = world_, .signingKeys = kKeys, .port = server_.port()});
   EXPECT_GT(second.port(), 0);
   EXPECT_NE(second.port(), server_.port());
+  EXPECT_EQ(SampleClient(second.port(), kKeys).get("/cdn/kq/db/android/version"), "00002");
+}
+
+TEST(ServerWithoutPort, SaysSoAndEndsTheProgram) {
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
+  GTEST_FLAG_SET(death_test_style, "threadsafe");
+  const auto start = [] {
+    const rlimit none{};
+    setrlimit(RLIMIT_NOFILE, &none);
+    const sample::Server server({.world = "", .signingKeys = kKeys, .port = 8907});
+  };
+  EXPECT_EXIT(start(), testing::ExitedWithCode(1), "The sample server cannot listen");
 }
 
 TEST_F(ServerTest, MakesTheTroubleThatATestWants) {
