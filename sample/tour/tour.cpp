@@ -136,7 +136,7 @@ void showOthersOf(Account account, Game& game, Others& others, const Album& met)
   game.forgetClubs();  // they show what the club has at first
   game.start();
   Album way(game, "");
-  album.addFault(toHome(game, way, serverOf(account)));
+  if (const std::string fault = toHome(game, way, serverOf(account)); !fault.empty()) return album.addFault(fault);
   std::vector<const Screen*> screens = Screen::all();
   std::erase_if(screens, [&](const Screen* s) { return s->account() != account; });
   // Those of the login forget who plays, so they come last.
