@@ -104,7 +104,7 @@ TEST_P(Screens, ShowSomethingAndWhatTheClubReallyHas) {
   if (countsOfItems().empty()) return;
   playAs(GetParam()->account(), "for item in pairs(club.bag) do club.bag[item] = 9000 + item % 997 end");
   open();
-  for (const auto& [item, count] : countsOfItems()) EXPECT_EQ(count, onServer(formatted("count(%d)", item))) << item;
+  for (const auto& [item, count] : countsOfItems()) EXPECT_EQ(onServer(formatted("count(%d)", item)), count) << item;
 }
 
 // These run and end by themselves, or have to be watched first.

@@ -6,7 +6,7 @@ packages=(
   build-essential clang libclang-rt-dev cmake ninja-build ccache mold pkg-config
   libsdl2-dev libsdl2-image-dev libsdl2-mixer-dev libpng-dev libfreetype-dev libfontconfig-dev librsvg2-dev librsvg2-bin
   libcurl4-openssl-dev libjsoncpp-dev libtinyxml2-dev libminizip-dev libluajit-5.1-dev libtolua++5.1-dev libsecret-1-dev
-  libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev
+  libgtest-dev libgmock-dev libbenchmark-dev libcpp-httplib-dev libssl-dev
   libgles-dev libegl-dev libgl1-mesa-dri libegl1 libgles2 fontconfig zip unzip
   fonts-noto-cjk fonts-noto-color-emoji fonts-freefont-ttf
 )

@@ -21,7 +21,7 @@ class GoodsInfoLayer : public SubLayer {
     // For the list of what could replace it:
     int skillId = 0;
     int fromTag = PlayerEquipListLayer::kAlsoWorn;
-    Call<long long> replace;
+    Call<long long> replace{};
   };
 
   GoodsInfoLayer(const ConfigEquipItem& item, const Wish& wish);

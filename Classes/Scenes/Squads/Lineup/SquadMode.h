@@ -28,7 +28,7 @@ struct SquadMode {
   Squad& (*squad)();
   LineupRequests requests;
   Loads loads = Always;
-  TacticsKind tactics;
+  TacticsKind tactics{};
   const char* cardScreen = "NewCardInfoLayer";  // doors; this one gets a ShownCard
   const char* kitScreen = "";                   // "": no choice of kits
   int numbers = 1;                              // whose shirt numbers, as ClothNumberPop counts them
