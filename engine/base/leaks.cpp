@@ -1,7 +1,7 @@
 #if __has_feature(address_sanitizer)
 
-// The font library keeps what it knows of the fonts until the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
+// The font library and the GL driver keep some of what they know until the end of the program.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\nleak:libgallium\n"; }
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
 // When the thread-local block of a loaded library (the GL driver, the SVG painter) happens to begin 16 bytes into a
