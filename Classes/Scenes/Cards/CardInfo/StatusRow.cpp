@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -19,9 +20,7 @@ constexpr int kYellowCard = 1, kRedCard = 2, kBestCondition = 6;
 
 }  // namespace
 
-std::string healingTime(long long seconds) {
-  return texts::cardinfo("tian", static_cast<int>(seconds / 3600), static_cast<int>((seconds % 3600 + 59) / 60));
-}
+std::string healingTime(long long seconds) { return waitText({texts::cardinfo, "tian"}, seconds); }
 
 void StatusRow::show(const PlayerInstanceVo& player) {
   removeAll();

@@ -11,11 +11,12 @@
 #include "Scenes/Grounds/FootballClass/FootBallClassRankLayer.h"
 #include "Scenes/Grounds/FootballClass/FootBallKnowledge.h"
 #include "Scenes/Grounds/FootballClass/FootballClassDanLayer.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
 
-constexpr int kClassRule = 87, kMinute = 60, kHour = 3600;
+constexpr int kClassRule = 87, kMinute = 60;
 
 const Door classDoor{"FootballClassLayer", [](int) { return make<FootballClassLayer>(); }};
 
@@ -81,11 +82,10 @@ void FootballClassLayer::restartClock() {
 }
 
 void FootballClassLayer::updateTimeLab() {
-  const int minutes = (countDown_ % kHour + kMinute - 1) / kMinute;
   root_->get("btn_jbbz")
       ->get<TextView>("lab_time")
       ->setText(countDown_ <= 0 ? texts::footballClass("lingqu_format")
-                                : texts::footballClass("time_format", countDown_ / kHour, minutes));
+                                : waitText({texts::footballClass, "time_format"}, countDown_));
 }
 
 void FootballClassLayer::updateTime() {

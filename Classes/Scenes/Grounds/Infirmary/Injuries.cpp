@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Helpers/ClockText.h"
 #include "Util/Team/UserData.h"
 
 long long healingLeft(const PlayerInstanceVo& player) {
@@ -12,7 +13,7 @@ long long healingLeft(const PlayerInstanceVo& player) {
 
 std::string recoveryText(long long secondsLeft) {
   if (secondsLeft < 1) return texts::infirmary("infi_recovered");
-  return texts::infirmary("infi_recover_time", secondsLeft / 3600, (secondsLeft % 3600 + 59) / 60);
+  return waitText({texts::infirmary, "infi_recover_time"}, secondsLeft);
 }
 
 std::vector<Ref<PlayerInstanceVo>> injuredPlayers(long long first) {

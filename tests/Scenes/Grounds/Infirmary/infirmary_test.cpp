@@ -103,8 +103,8 @@ TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
   EXPECT_TRUE(ofBed(2, "img_add")->isActing());
 }
 
-TEST_F(Infirmary, MinutesAreRoundedUpAndNeverCarried) {
-  const int cases[][3] = {{3601, 1, 1}, {3600, 1, 0}, {59, 0, 1}, {3599, 0, 60}};
+TEST_F(Infirmary, TheLastMinuteOfAnHourFillsIt) {
+  const int cases[][3] = {{3601, 1, 1}, {3600, 1, 0}, {59, 0, 1}, {3599, 1, 0}, {14399, 4, 0}};
   for (const auto& [seconds, hours, minutes] : cases)
     EXPECT_EQ(recoveryText(seconds), texts::infirmary("infi_recover_time", hours, minutes));
 }
