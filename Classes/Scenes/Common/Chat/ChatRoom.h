@@ -26,9 +26,9 @@ class ChatRoom : public ScreenPage {
 
   const std::string& getSendMsg() const { return editBox_->text(); }
   bool hasSendMsg() const;  // tells the player when not
-  // The next line may have been begun meanwhile.
+  // The next line may have been begun meanwhile, also right behind the one that was sent.
   void resetEditText(const std::string& sent) {
-    if (editBox_->text() == sent) editBox_->setText("");
+    if (editBox_->text().starts_with(sent)) editBox_->setText(editBox_->text().substr(sent.size()));
   }
 
  private:

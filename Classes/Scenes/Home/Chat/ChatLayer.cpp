@@ -73,8 +73,9 @@ void ChatLayer::onMsgPollingCb(ChatModel& model) {
 void ChatLayer::sendCallback() {
   const ChatRoom& room = *page<ChatRoom>(currentTab());
   if (!room.hasSendMsg()) return;
-  if (send_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg()))
-    line_ = room.getSendMsg();
+  if (!send_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
+  line_ = room.getSendMsg();
+  lineTab_ = currentTab();
 }
 
 void ChatLayer::onMsgSendCb(ChatModel& model) {
@@ -83,8 +84,7 @@ void ChatLayer::onMsgSendCb(ChatModel& model) {
     return;
   }
   if (CommonTip::showFailure(model)) return;
-  world().resetEditText(line_);
-  club().resetEditText(line_);
+  page<ChatRoom>(lineTab_)->resetEditText(line_);
   sendBtn_->startTimer();
   takeNews(model);
 }

@@ -32,5 +32,6 @@ class ChatLayer : public PlainTabs {
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
   std::string line_;  // that was sent last
+  int lineTab_ = 0;   // from there
   Pending<ChatModel> request_, send_;
 };

@@ -63,6 +63,25 @@ TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
   EXPECT_LE(draw().drawCalls, 40);
 }
 
+TEST_F(Chat, WhatIsTypedOnBehindALineThatIsBeingSentStays) {
+  openChat();
+  type("input", "大家好");
+  press("gh");
+  type("input", "大家好，公会");
+  press("shijie");
+  net().hold();
+  press("send line");
+  tap("input");
+  keyboard::type("明天见");
+  keyboard::confirm();
+  net().release();
+  step(0.5f);
+  EXPECT_EQ(sent("1144", "desc"), "大家好");
+  EXPECT_EQ(node<EditBox>("input")->text(), "明天见");
+  press("gh");
+  EXPECT_EQ(node<EditBox>("input")->text(), "大家好，公会") << "nothing was sent from there";
+}
+
 TEST_F(Chat, AShieldTakesASendersRowsFromBothRoomsAndTheQueue) {
   openWith(lines(1, 2) + "," + lines(3, 1, "1-100302") + "," + lines(4, 1, "1-100303"), lines(5, 2));
   answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(10, 40)));
