@@ -1,12 +1,21 @@
 #pragma once
 #include "Model/Matches/Smackdown/SmackdownMatchModel.h"
+#include "Model/Readers/Balances.h"
+#include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
+#include "Util/Team/UserData.h"
 
 // "cheer": the number of its button, 1 to 3.
 inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchModel&> done) {
   return MatchCommon::start({.player = MatchKind::Native,
                              .moneyPop = OutOfMoneyPop::Matches,
+                             .brings =
+                                 [](MatchModel& match) {
+                                   const int told = user().teamInfo.getDiamond();  // with those among the goods
+                                   gainGoods(match.gains.drops);
+                                   storeDiamonds(told);
+                                 },
                              .away = names::kTeam,
                              .goods = MatchKind::Nobody,
                              .result =

@@ -67,8 +67,8 @@ answer[1296] = function(asked, club)
   if now() < event.freeAt then spend{[DIAMOND] = PRICE} else event.freeAt = now() + WAIT end
   event.points, event.cheers = event.points + points, event.cheers + 1
   local home, away = eleven(club), merge(eleven(rival(1)), {teamName = "传奇明星队", icon = 20999})
-  local played = match(home, away)
-  return merge(state(event), {diamond = club.diamond, addScore = points, propList = {}, matchLog = played.matchLog,
+  local played, won = match(home, away), gain{[DIAMOND] = 2, [701] = asked.type}
+  return merge(state(event), {diamond = club.diamond, addScore = points, propList = won, matchLog = played.matchLog,
                               statistics = played.statistics, atkPlayer = {formatId = home.formatId, playerList = home.players},
                               defPlayer = {formatId = away.formatId, playerList = away.players}})
 end

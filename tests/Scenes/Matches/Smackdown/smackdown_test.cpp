@@ -66,10 +66,11 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   EXPECT_EQ(pictureOf("box 1"), "dt_1_1t.png");
 }
 
-TEST_F(Smackdown, AnImpatientCheerIsPaid) {
+TEST_F(Smackdown, AnImpatientCheerIsPaidAndBringsItsGoods) {
   enter("event.freeAt = now() + 600");
   const int diamonds = user().teamInfo.getDiamond();
   press("cheer1");
+  expectMoneyAsOnServer();
   watchMatchAndLeave("cheer1");
   EXPECT_LT(user().teamInfo.getDiamond(), diamonds);
   expectSameAfterNewLogin(*this);
