@@ -76,6 +76,17 @@ class DoubleElevenLayer : public ActivityPanel {
       fromTop_ = true;
   }
 
+  // At the very moment the server may not have got there: then the rows stay, and their countdown asks again.
+  void askAtZero() { refresh_.ask(this, &DoubleElevenLayer::onZeroCb, &DoubleElevenModel::getMainInfo, activityId()); }
+  void onZeroCb(DoubleElevenModel& model) {
+    for (auto [place, goods] : model.goodsDic) {
+      const DoubleElevenVo* shown = goods_.at(place);
+      if (shown && shown->getRushStatus() == goods.getRushStatus()) continue;
+      fromTop_ = true;
+      return onMainInfoCb(model);
+    }
+  }
+
   // ---- a row
 
   void showGoodsRow(Widget& row, size_t index) {
@@ -136,6 +147,7 @@ class DoubleElevenLayer : public ActivityPanel {
       time->thenAsk({this, &DoubleElevenLayer::requestInfo});
       time->setFinishTime(now + (goods.getCountDown() > 0 ? 1 : 3));
     } else {
+      time->onRunOut({this, &DoubleElevenLayer::askAtZero});
       time->thenAsk({this, &DoubleElevenLayer::refreshList});
       time->setFinishTime(goods.getFinishTime());
     }

@@ -58,6 +58,27 @@ TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
   EXPECT_LE(net().count("1958"), 3);
 }
 
+TEST_F(FlashSale, ARushIsAskedForAtItsMomentAndAgainWhereTheServerIsBehind) {
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  const auto rushIs = [&](int phase, int seconds) {
+    answerWith("1958", formatted(R"({"countDown":99,"userGoodsList":[
+      {"id":1,"canRush":1,"rushNum":3,"rushStatus":%d,"countDown":%d}]})",
+                                 phase, seconds));
+  };
+  for (const bool isBehind : {false, true}) {
+    rushIs(1, 5);
+    openScreen("DoubleElevenLayer");
+    step(1);
+    isBehind ? rushIs(1, 0) : rushIs(0, 60);
+    step(5);
+    EXPECT_EQ(node<Button>("rush 1")->isTouchable(), !isBehind);
+    rushIs(0, 60);
+    step(2);
+    EXPECT_TRUE(node<Button>("rush 1")->isTouchable());
+  }
+}
+
 TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
   SchedulerUtil::getInstance()->start();
   openHome();
