@@ -75,6 +75,10 @@ bool PlayerCareerLayer::init() {
 void PlayerCareerLayer::onEnter() {
   MainTab::onEnter();
   observe("playercareer", &PlayerCareerLayer::onLesson);
+  scheduleOnce(&PlayerCareerLayer::requestProgress, 0);  // not on the way to a chapter
+}
+
+void PlayerCareerLayer::requestProgress() {
   progress_.ask(this, &PlayerCareerLayer::onCategoryInfoCb, &PlayerCareerModel::getCategoryInfo);
 }
 

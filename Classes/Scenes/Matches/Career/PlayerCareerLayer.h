@@ -32,6 +32,7 @@ class PlayerCareerLayer : public MainTab, private TableSource {
   void tableCellTouched(TableView*, TableCell* cell) override;
 
   PlayerCareerCategoryVo* chapter(int categoryId) const;
+  void requestProgress();
   void onCategoryInfoCb(PlayerCareerModel& model);
   void showProgress();
   void scrollTo(int categoryId, float seconds);

@@ -80,7 +80,7 @@ void MatchesLayer::onEnter() {
   observe("updateMatchlayer", &MatchesLayer::getMatchStatus);
   unschedule(&MatchesLayer::updateQualifyingTime);
   showTiles();
-  getMatchStatus();
+  scheduleOnce(&MatchesLayer::getMatchStatus, 0);  // not on the way to a competition
 }
 
 Situation MatchesLayer::situation() const { return {status_, answered_, user().teamInfo.getLevel(), isUnderReview()}; }

@@ -161,6 +161,21 @@ TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
   EXPECT_TRUE(canTap("career001"));
 }
 
+TEST_F(Career, TheHomeScreensBoardAsksForTheChapterOnly) {
+  playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
+  goHome();
+  net().forget();
+  press("icon1");
+  step(5);
+  EXPECT_EQ(sent("1072", "categoryId"), "501");
+  EXPECT_EQ(net().count("1072"), 1);
+  EXPECT_EQ(net().count("1071"), 0) << "the tab on the way";
+  press("back");
+  step(5);
+  EXPECT_EQ(net().count("1001"), 0) << "the whole club";
+  EXPECT_TRUE(canTap("career001"));
+}
+
 TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
   openChapter(506);
   tap("elite");

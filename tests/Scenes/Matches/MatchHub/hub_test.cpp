@@ -140,6 +140,7 @@ TEST_F(MatchHub, AnItemsSourceLeadsToItsCompetition) {
   goodsSources::jump("4-2", {});
   step(1);
   EXPECT_EQ(net().count("1153"), 1);
+  EXPECT_EQ(net().count("1026"), 0) << "the hub is only on the way";
   EXPECT_EQ(user().teamInfo.getPrestige(), 321);
 }
 
