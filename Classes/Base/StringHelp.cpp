@@ -10,17 +10,22 @@
 namespace {
 const bool kGivesTexts = (given.text = &StringHelp::get, true);
 
-// Another language's table, or a newer one, lies in front of the first language's in the search paths.
+// Another language's table, or a newer one, lies in front of the first language's in the search paths, and all of them
+// in front of a stand-in.
 std::string fromTablesBehind(const std::string& fileName, std::string_view key) {
   static TextDictionary<Box<Json::Value>> tables;  // all that lie behind the one that is found, as one
   static int version = 0;
   if (files::changedSince(version)) tables.clear();
   if (!tables.at(fileName)) {
     const std::string inFront = files::find(fileName);
-    Json::Value texts{Json::objectValue};
+    std::vector<std::string> paths;
     for (std::string folder : files::searchPaths()) {
       if (!folder.ends_with('/')) folder += '/';
-      const std::string path = folder.starts_with('/') ? folder + fileName : files::findShipped(folder + fileName);
+      paths.push_back(folder.starts_with('/') ? folder + fileName : files::findShipped(folder + fileName));
+    }
+    paths.push_back(files::findStandIn(fileName));
+    Json::Value texts{Json::objectValue};
+    for (const std::string& path : paths) {
       const auto bytes = path == inFront ? std::nullopt : files::readPath(path);
       const Json::Value table = bytes ? parsePropertyList(*bytes) : Json::Value();
       if (!table.isObject()) continue;

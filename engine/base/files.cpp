@@ -102,12 +102,13 @@ std::string find(std::string_view name, std::string_view other) {
   }
   if (auto known = found.find(name); known != found.end()) return known->second;
   std::string path = search(name);
-  if (path.empty() && standIns && standIns->has(name)) path = standIns->make(name);
+  if (path.empty()) path = findStandIn(name);
   found.emplace(name, path);
   return path;
 }
 
 std::string findShipped(std::string_view path) { return inFolder("", path); }
+std::string findStandIn(std::string_view name) { return standIns && standIns->has(name) ? standIns->make(name) : ""; }
 
 bool exists(std::string_view name) {
   if (name.empty()) return false;

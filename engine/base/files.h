@@ -22,6 +22,7 @@ bool changedSince(int& seen);  // whether that was said since this was asked; wh
 // The full path; "" when there is no such file. "other" names a file in whose folder to look first.
 std::string find(std::string_view name, std::string_view other = {});
 std::string findShipped(std::string_view path);  // below the root alone, where no download can take its place
+std::string findStandIn(std::string_view name);  // also where there is a file of this name
 bool exists(std::string_view name);
 std::optional<std::string> read(std::string_view name);  // the bytes of the file that find() gives
 

@@ -202,8 +202,9 @@ int main(int count, char** arguments) {
                                : "There is no display, so the tour plays by itself.\n");
     (options.screen ? options.headless : options.tour) = true;
   }
-  options.program.world = places::build() + "/world";
-  const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world);
+  const std::string& own = options.program.resources;
+  options.program.world = places::build() + (own.empty() ? "/world" : "/own-world");
+  const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world, own);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
   if (options.tour || options.screen || options.listsScreens) {  // begins with nothing
@@ -234,8 +235,9 @@ int main(int count, char** arguments) {
   if (options.screen) {
     program.server()->run(kFounded, sample::Account::Newcomer);
     std::error_code thereAlready;  // no start has fetched the scripts, and matches need them
-    std::filesystem::create_directory_symlink(places::sources() + "/sample/content/Matches/Show/Script",
-                                              options.program.data + "/Script", thereAlready);
+    if (!files::exists("Script/main.lua"))
+      std::filesystem::create_directory_symlink(places::sources() + "/sample/content/Matches/Show/Script",
+                                                options.program.data + "/Script", thereAlready);
     if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
   }
   play(program, window);

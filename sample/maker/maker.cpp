@@ -36,6 +36,7 @@ bool writeIfNew(const std::string& path, std::string_view bytes) {
 
 namespace {
 
+constexpr const char* kDatabaseFiles[] = {"cache.db", "equip.db", "player.db"};
 constexpr std::string_view kForm = "2";  // raise it when the same content gives other files
 
 // Tests and the game may ask at the same time.
@@ -54,7 +55,8 @@ class Lock {
 
 class World {
  public:
-  World(const std::string& from, const std::string& to) : from_(from + "/"), to_(to + "/") {}
+  World(const std::string& from, const std::string& to, const std::string& own)
+      : from_(from + "/"), to_(to + "/"), own_(own) {}
 
   Faults make() {
     collect();
@@ -97,15 +99,32 @@ class World {
       for (const auto& file : fs::recursive_directory_iterator(feature)) {
         const std::string extension = file.path().extension();
         if (!file.is_regular_file() || extension == ".cpp" || extension == ".h" || extension == ".md") continue;
-        sources_.push_back({name, file.path().lexically_relative(feature), file.path()});
-        // Summed, since the order of a folder is not fixed.
-        state_ += fingerprint(formatted("%s %lld %lld", file.path().native(), file.file_size(),
-                                        file.last_write_time().time_since_epoch().count()));
+        collect(name, file.path().lexically_relative(feature), file);
       }
     }
+    if (!own_.empty()) collectOwn();
     std::sort(sources_.begin(), sources_.end(), [](const Source& a, const Source& b) {
       return std::tie(a.feature, a.name) < std::tie(b.feature, b.name);
     });
+  }
+
+  void collect(const std::string& feature, const std::string& name, const fs::directory_entry& file) {
+    sources_.push_back({feature, name, file.path()});
+    // Summed, since the order of a folder is not fixed.
+    state_ += fingerprint(formatted("%s %lld %lld", file.path().native(), file.file_size(),
+                                    file.last_write_time().time_since_epoch().count()));
+  }
+
+  void collectOwn() {
+    std::error_code none;
+    const auto take = [&](const fs::directory_entry& file) {
+      if (!file.is_regular_file(none)) return;
+      const std::string name = file.path().lexically_relative(own_);
+      std::erase_if(sources_, [&](const Source& source) { return source.name == name; });
+      collect("resources", name, file);
+    };
+    for (const char* name : kDatabaseFiles) take(fs::directory_entry(own_ / name, none));
+    for (const auto& file : fs::recursive_directory_iterator(own_ / "Script", none)) take(file);
   }
 
   Sources pick(std::string_view name) const {
@@ -131,9 +150,9 @@ class World {
 
   void copyFiles() {
     for (const Source& source : sources_) {
-      if (source.name.ends_with(".sql") || isAnswer(source) || source.name.starts_with("Script/") ||
-          source.name.starts_with("story/") || source.name.starts_with("notes/") || source.name == "texts.tsv" ||
-          source.name == "pictures.tsv")
+      if (source.name.ends_with(".sql") || source.name.ends_with(".db") || isAnswer(source) ||
+          source.name.starts_with("Script/") || source.name.starts_with("story/") ||
+          source.name.starts_with("notes/") || source.name == "texts.tsv" || source.name == "pictures.tsv")
         continue;
       if (source.name.starts_with("layouts/")) {
         layout(source);
@@ -194,11 +213,15 @@ class World {
       const auto rank = [](const Source& s) { return s.name == "schema.sql" ? 0 : s.feature == "world" ? 1 : 2; };
       return rank(a) < rank(b);
     });
-    const std::vector<Packed> databases{
-        {"cache.db", to_ + "db/cache.db"}, {"equip.db", to_ + "db/equip.db"}, {"player.db", to_ + "db/player.db"}};
+    std::vector<Packed> databases;
+    for (const std::string name : kDatabaseFiles) databases.push_back({name, to_ + "db/" + name});
     for (const Packed& database : databases) written_.insert("db/" + database.name);
-    package("kq/db/android/", fiveDigits(contentOf(statements)), [&](const std::string& zip) -> std::string {
-      if (!makeDatabases(statements, to_ + "db/", faults_) || !makeZip(zip, databases)) return "";
+    const Sources own = pick([](const Source& s) { return s.name.ends_with(".db"); });
+    const unsigned long long content = contentOf(statements) + (own.empty() ? 0 : contentOf(own));
+    package("kq/db/android/", fiveDigits(content), [&](const std::string& zip) -> std::string {
+      if (!makeDatabases(statements, to_ + "db/", faults_)) return "";
+      for (const Source& database : own) writeIfNew(to_ + "db/" + database.name, readSource(database));
+      if (!makeZip(zip, databases)) return "";
       return formatted(" %d", (fs::file_size(zip) + 1023) / 1024);
     });
   }
@@ -255,6 +278,7 @@ class World {
   }
 
   std::string from_, to_;
+  fs::path own_;
   Sources sources_;
   unsigned long long state_ = 0;
   std::set<std::string> written_;
@@ -263,6 +287,8 @@ class World {
 
 }  // namespace
 
-std::vector<std::string> makeWorld(const std::string& from, const std::string& to) { return World(from, to).make(); }
+std::vector<std::string> makeWorld(const std::string& from, const std::string& to, const std::string& own) {
+  return World(from, to, own).make();
+}
 
 }  // namespace sample

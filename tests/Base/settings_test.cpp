@@ -204,6 +204,18 @@ TEST_F(LocalSettings, TextTablesAreReadOnceUntilFilesChange) {
   files::addSearchPathFirst(other);
   EXPECT_EQ(StringHelp::get("t.xml", "b"), "B");
   EXPECT_EQ(StringHelp::get("t.xml", "a"), "二") << "the other language lacks it";
+
+  struct : files::StandIns {
+    bool has(std::string_view name) override { return name == "t.xml"; }
+    std::string make(std::string_view) override { return path; }
+    std::string path;
+  } standIn;
+  standIn.path = folder + "/standIn.xml";
+  files::writePath(standIn.path,
+                   "<plist><dict><key>b</key><string>-</string><key>c</key><string>C</string></dict></plist>");
+  files::setStandIns(&standIn);
+  EXPECT_EQ(StringHelp::get("t.xml", "b") + StringHelp::get("t.xml", "c"), "BC") << "no real table has the latter";
+  files::setStandIns(nullptr);
   files::setSearchPaths(paths);
 }
 

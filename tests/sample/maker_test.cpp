@@ -9,6 +9,7 @@
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/propertylist.h"
+#include "engine/net/unpack.h"
 #include "host/desktop/places.h"
 
 namespace {
@@ -145,6 +146,29 @@ TEST_F(MakerTest, FollowsWhatChanges) {
   EXPECT_NE(made("serve/app/kq/lua/android/version"), scripts);
   EXPECT_EQ(made("serve/app/kq/lua/android/" + scripts + "/version"), "(none)");
   EXPECT_EQ(made("files/cloth.json"), "(none)");
+}
+
+TEST_F(MakerTest, TheGamesOwnDatabasesAndScriptsTakeTheSamplesPlaceInThePackages) {
+  write("world/schema.sql", "create table cache.a (id integer);");
+  write("A/Script/main.lua", "sample");
+  write("A/Script/pitch.lua", "sample");
+  const std::string own = folder_ + "own/";
+  for (const std::string content : {"own", "newer"}) {
+    files::makeFolder(own + "Script");
+    files::writePath(own + "cache.db", content);
+    files::writePath(own + "Script/main.lua", content);
+    EXPECT_EQ(sample::makeWorld(folder_ + "sample", folder_ + "world", own), Faults{});
+    const auto packed = [&](const std::string& place, const std::string& name) {
+      const std::string folder = "serve/" + place + "/android/", into = folder_ + place + "/";
+      files::makeFolder(into);
+      EXPECT_EQ(unpack({folder_ + "world/" + folder + made(folder + "version") + "/1.zip", into}), Unpacked::Whole);
+      return files::readPath(into + name).value_or("(none)");
+    };
+    EXPECT_EQ(packed("kq/db", "cache.db"), content);
+    EXPECT_EQ(packed("app/kq/lua", "Script/main.lua"), content);
+    EXPECT_EQ(packed("app/kq/lua", "Script/pitch.lua"), "sample");
+    EXPECT_EQ(made("db/cache.db"), content) << "the server answers from the same tables";
+  }
 }
 
 TEST_F(MakerTest, ShortLayoutsBecomeExports) {
