@@ -44,6 +44,12 @@ fitting_processes() {
   }' /proc/meminfo
 }
 
+# A share that has just ended stands in its log and in the lists for a moment.
+count_done() {
+  sed -nE 's/^\[ +(OK|FAILED|SKIPPED) +\] ([^ ,]+).*\(.* ms\)$/\2/p' "$work"/*.log |
+    sort -u - "$work"/*.{passed,failed,skipped} | grep -c '\.'
+}
+
 # run_tests NAME PROGRAM...: those whose names contain NAME. False when one fails.
 run_tests() {
   work=$(mktemp -d)
@@ -60,7 +66,7 @@ run_tests() {
   for ((i = 0; i < processes; ++i)); do run_share "$i" & done
   while [ -n "$(jobs -rp)" ]; do
     sleep 1
-    ((++seconds % 20)) || echo "   $(($(cat "$work"/*.{passed,failed,skipped} | wc -l) + $(cat "$work"/*.log | grep -c ' ms)$'))) done"
+    ((++seconds % 20)) || echo "   $(count_done) done"
   done
 
   [ ! -s "$work/failures" ] || cat "$work/failures"
