@@ -10,6 +10,7 @@
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryMatch.h"
 #include "Scenes/Matches/Glory/GloryPops.h"
+#include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 #include "engine/scene/actions.h"
 
 namespace {
@@ -30,6 +31,7 @@ bool GloryLayer::init() {
 void GloryLayer::onEnter() {
   SubLayer::onEnter();
   observe("GloryLayerRoadChoose", &GloryLayer::arrive);
+  observe("GloryLayerSaodang", &GloryLayer::resume);
   resume();
 }
 
@@ -194,13 +196,24 @@ void GloryLayer::playArrival() {
     startGloryRoadMatch(this, type_, {this, &GloryLayer::tiaozhanCb});
 }
 
+GloryLayer::Ending GloryLayer::endingAfter(const GloryPveModel& match) {
+  const GloryNodeVo* node = road().node(nextNodeId_);
+  if (!node) return Ending::None;
+  if (match.lead() <= 0) return Ending::NotWon;
+  const bool isLast = node->getNodeType() == GloryNodeVo::BranchEnd || node->getNodeType() == GloryNodeVo::Final;
+  return isLast ? Ending::Finished : Ending::None;
+}
+
 void GloryLayer::tiaozhanCb(GloryPveModel& match) {
-  if (const GloryNodeVo* node = road().node(nextNodeId_)) {
-    if (match.lead() <= 0)
-      ending_ = Ending::NotWon;
-    else if (node->getNodeType() == GloryNodeVo::BranchEnd || node->getNodeType() == GloryNodeVo::Final)
-      ending_ = Ending::Finished;
-  }
+  ending_ = endingAfter(match);
+  if (game_) game_->showLines();
+}
+
+// The end of the long road is told after a match only.
+void GloryLayer::saodangCb(GloryPveModel& match) {
+  ending_ = endingAfter(match);
+  if (type_ == 1 && ending_ == Ending::Finished) ending_ = Ending::None;
+  add(make<NewMatchSaodangResultScene>(Ref<MatchModel>(&match), gloryKind(MatchKind::InTheMiddle)), Vec{}, 10);
   if (game_) game_->showLines();
 }
 

@@ -13,6 +13,7 @@ class GloryLayer : public SubLayer {
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  void saodangCb(GloryPveModel& match);  // the node was swept
 
  private:
   enum class Ending { None, Finished, NotWon };
@@ -40,6 +41,7 @@ class GloryLayer : public SubLayer {
   void showArrival();
   void playArrival();
   void tiaozhanCb(GloryPveModel& match);
+  Ending endingAfter(const GloryPveModel& match);
   void askToGiveUp();
   void requestFangqi();
   void fangqiCb();

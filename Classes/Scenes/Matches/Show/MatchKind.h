@@ -34,8 +34,9 @@ struct MatchKind {
   enum Player { Anyone, Native, Scripts } player = Anyone;
   // Which totals of the model's gains become the team's. Team: level, experience, coin and stamina.
   enum Totals { None, Team, TeamAndYinji, TeamButTili, Jingli } totals = None;
-  // A sweep is not played: its result lies over the screen, or is the screen's to show.
-  enum Sweep { NoSweep, Repeatable, Plain, ScreensOwn } sweep = NoSweep;
+  // A sweep is not played: its result lies over the screen, or is the screen's to show. Repeatable: a button below it
+  // asks for another one. InTheMiddle: there stands its only button.
+  enum Sweep { NoSweep, Repeatable, Plain, InTheMiddle, ScreensOwn } sweep = NoSweep;
   // What follows a failure: the server's text, the call back, or both in this order.
   enum Failure { TextOnly, TextAndCall, CallAndText, CallOnly } failure = TextOnly;
   int calledWith = 0;                     // this one code is followed by text and call back

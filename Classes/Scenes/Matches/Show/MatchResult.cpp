@@ -96,7 +96,12 @@ void MatchResult::finish() {
 }
 
 void MatchResult::showNewLevel() {
-  NewbieHelperLevel::show(gains().oldLevel, gains().newLevel, kind().sweep != MatchKind::NoSweep);
+  NewbieHelperLevel::show(gains().oldLevel, gains().newLevel, saoDang() != MatchKind::NoSweep);
+}
+
+float MatchResult::endX() const {
+  if (isRepeatable()) return 420;
+  return saoDang() == MatchKind::InTheMiddle && match().hasWon() && !hasCards() ? 320 : 520;
 }
 
 bool MatchResult::backKey() {
@@ -107,13 +112,18 @@ bool MatchResult::backKey() {
 void MatchResult::leave() {
   if (left_) return;
   left_ = true;
-  if (!kind().sweep) MatchCommon::leave(kind());
+  if (!saoDang()) MatchCommon::leave(kind());
   remove();
 }
 
 void MatchResult::fanhuiCallback() {
   if (kind().ended) notifications::post(kind().ended);
   leave();
+}
+
+void MatchResult::saodangCallback() {
+  notifications::post("zaicisaodang");
+  remove();
 }
 
 void MatchResult::qianghuaCallback() {

@@ -20,6 +20,7 @@ class MatchResult : public Layer {
   static constexpr float kBeforeCards = 2;                                    // seconds
   void begin();
   const MatchKind& kind() const { return kind_; }
+  MatchKind::Sweep saoDang() const { return kind_.sweep; }
   const MatchGains& gains() const { return match_->gains; }
   const ShownTeams& teams() const { return teams_; }
   // Those that have no picture are left out.
@@ -39,7 +40,12 @@ class MatchResult : public Layer {
   bool hasRisen() const { return gains().newLevel > gains().oldLevel && gains().oldLevel > 0; }
   void finish();  // everything is shown: the new level follows
 
+  static constexpr float kAgainX = 220;  // of the button for another sweep
+  bool isRepeatable() const { return match().hasWon() && saoDang() == MatchKind::Repeatable; }
+  float endX() const;  // of the end button
+
   void fanhuiCallback();
+  void saodangCallback();
   void qianghuaCallback();
   void leave();
 

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float kEndX = 520, kButtonsY = 80, kButtonsBelowCards = 50;
+constexpr float kButtonsY = 80, kButtonsBelowCards = 50;
 
 }  // namespace
 
@@ -39,10 +39,10 @@ bool NewMatchResultScene::init() {
   return true;
 }
 
-// The numbers are the goals of the list; what the final score has more are penalties.
+// The numbers are the goals of the list; what the final score has more are penalties. A sweep has no list.
 void NewMatchResultScene::addScore() {
-  int home = 0, away = 0;
-  if (match().statistics)
+  int home = saoDang() ? match().home.score : 0, away = saoDang() ? match().away.score : 0;
+  if (!saoDang() && match().statistics)
     for (const Ref<MatchJinqiuVo>& goal : match().statistics->goals) {
       home += goal->getType() == 1;
       away += goal->getType() == 2;
@@ -153,13 +153,16 @@ void NewMatchResultScene::addButtons(float y) {
     panel_->add(GmControl::createButton(name + "_1t.png", name + "_2t.png", {this, handler}), x, y)
         ->setName("result " + name);
   };
-  addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);
-  addButton("bstj000", 320, &NewMatchResultScene::tongjiCallback);
-  addButton("jieshu000", kEndX, &NewMatchResultScene::fanhuiCallback);
+  if (!saoDang()) {
+    addButton("bsck000", 120, &NewMatchResultScene::chakanCallback);
+    addButton("bstj000", 320, &NewMatchResultScene::tongjiCallback);
+  }
+  if (isRepeatable()) addButton("zcsd000", kAgainX, &NewMatchResultScene::saodangCallback);
+  addButton("jieshu000", endX(), &NewMatchResultScene::fanhuiCallback);
 }
 
 void NewMatchResultScene::goOnWithLesson() {
-  checkStepGuideCareerMatch({kEndX, (height() - panel_->height()) / 2 + kButtonsY});
+  checkStepGuideCareerMatch({endX(), (height() - panel_->height()) / 2 + kButtonsY});
 }
 
 void NewMatchResultScene::answer(int button) {

@@ -10,7 +10,10 @@ bool NewMatchSaodangResultScene::init() {
                           OutcomeBanner::Side{teams().away.name, match().away.score}),
       at(0, 0))
       ->showStars(gains().stars);
-  addExperience();
+  if (kind().goods == MatchKind::Winners)
+    addExperience();
+  else if (gains().points > 0)
+    addPoints();
   if (match().hasWon() || kind().goods == MatchKind::Everybody) addDrops();
   if (!match().hasWon()) addAdvice(*this, at(-70, -220), at(0, -222));
   addButtons();
@@ -40,6 +43,11 @@ void NewMatchSaodangResultScene::addExperience() {
   addLevelBar(*this, "me_exp_progress_img.png", "me_exp_progress_bkg.png", at(39, 44));
 }
 
+void NewMatchSaodangResultScene::addPoints() {
+  const Label* points = addText(*this, texts::matchresult("gainjifen", gains().points), at(-20, 40), {.anchor = 0.5f});
+  addText(*this, eventBonusText(gains().activityNum), at(-20 + points->width() / 2, 40));
+}
+
 // A row around the middle.
 void NewMatchSaodangResultScene::addDrops() {
   constexpr float kStep = 120;
@@ -59,9 +67,8 @@ void NewMatchSaodangResultScene::addButtons() {
     button->setEnabled(!hasCards());
     buttons_.push_back(button);
   };
-  const bool again = match().hasWon() && kind().sweep == MatchKind::Repeatable;
-  if (again) addButton("zcsd", 220, &NewMatchSaodangResultScene::saodangCallback);
-  addButton("jieshu", again ? 420 : 520, &NewMatchSaodangResultScene::fanhuiCallback);
+  if (isRepeatable()) addButton("zcsd", kAgainX, &NewMatchSaodangResultScene::saodangCallback);
+  addButton("jieshu", endX(), &NewMatchSaodangResultScene::fanhuiCallback);
 }
 
 void NewMatchSaodangResultScene::showRewordPanel() {
@@ -72,9 +79,4 @@ void NewMatchSaodangResultScene::showRewordPanel() {
 void NewMatchSaodangResultScene::onCardsShown() {
   for (ControlButton* button : buttons_) button->setEnabled(true);
   finish();
-}
-
-void NewMatchSaodangResultScene::saodangCallback() {
-  notifications::post("zaicisaodang");
-  remove();
 }

@@ -9,11 +9,11 @@ class NewMatchSaodangResultScene : public MatchResult {
 
  private:
   void addExperience();
+  void addPoints();
   void addDrops();
   void addButtons();
   void showRewordPanel();
   void onCardsShown();
-  void saodangCallback();
   Vec at(float x, float y) const { return size().middle() + Vec{x, y}; }
 
   std::vector<ControlButton*> buttons_;

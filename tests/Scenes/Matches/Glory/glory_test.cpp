@@ -1,5 +1,6 @@
 // Both glory roads, as a player takes them.
 #include "Control/Doors.h"
+#include "Model/Matches/Glory/GloryPveModel.h"
 #include "Scenes/Matches/Glory/GloryLayer.h"
 #include "Scenes/Matches/Glory/GloryNewLayer.h"
 #include "Util/Team/UserData.h"
@@ -214,6 +215,29 @@ TEST_F(Glory, AnOldRunTakesUpItsUnplayedMatchAndEndsAtTheLastNode) {
   watchMatch();
   EXPECT_EQ(net().last("1694")["matchId"], "1");
   EXPECT_TRUE(shows("恭喜"));
+}
+
+TEST_F(Glory, ASweptNodeOfAnOldRunShowsItsGoodsAndLeadsBackToTheRoad) {
+  playAs(Account::Veteran, "merge(club.oldGlory, {status = 1, steps = 1, won = 1})");
+  auto* road = show(make<GloryLayer>());
+  step(1);
+  for (const bool won : {true, false}) {
+    SCOPED_TRACE(won);
+    forget();
+    const auto match = make<GloryPveModel>();
+    (won ? match->home : match->away).score = 1;
+    match->gains.drops = {make<GoodsExVo>(3, 706, 3)};
+    road->saodangCb(*match);
+    step(0.5f);
+    EXPECT_TRUE(shows("x3"));
+    const int asked = net().count("1361");
+    press("jieshu");
+    EXPECT_EQ(posted("GloryLayerSaodang"), 1);
+    EXPECT_EQ(shows("很遗憾"), !won);
+    if (!won) tapAt({320, 100});
+    step(0.5f);
+    EXPECT_EQ(net().count("1361"), asked + 1);
+  }
 }
 
 TEST_F(Glory, OtherOldNodesTellOfThemselvesAndARunCanBeGivenUp) {

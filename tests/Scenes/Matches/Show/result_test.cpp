@@ -1,5 +1,6 @@
 // What a match or a sweep has brought.
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
+#include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 #include "tests/Scenes/Matches/Show/launches.h"
@@ -105,6 +106,36 @@ TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
   picture("result-sweep-lost.png");
   tap("jieshu");
   EXPECT_EQ(posted("updatesaodang"), 1);
+}
+
+TEST_F(Launcher, ASweepLooksAndEndsAsItsKindSays) {
+  play("world rank");
+  const Ref<MatchModel> match(&model());
+  match->gains = {.points = 35, .activityNum = 4, .drops = {make<GoodsExVo>(3, 706, 3)}};
+  match->home.score = 6, match->away.score = 4;
+  const struct {
+    MatchKind::Sweep sweep;
+    float end;
+  } cases[] = {
+      {MatchKind::NoSweep, 520}, {MatchKind::Plain, 520}, {MatchKind::InTheMiddle, 320}, {MatchKind::Repeatable, 420}};
+  MatchKind swept = kind();
+  for (const auto& [sweep, end] : cases) {
+    SCOPED_TRACE(sweep);
+    swept.sweep = sweep;
+    show(make<NewMatchResultScene>(match, swept));
+    step(0.1f);
+    EXPECT_EQ(node("result jieshu000")->position().x, end);
+    EXPECT_EQ(has("result bsck000"), !sweep) << "there is no match to look at";
+    EXPECT_EQ(shows("点球大战"), !sweep) << "there are no goals to count";
+    EXPECT_EQ(has("result zcsd000"), sweep == MatchKind::Repeatable);
+    if (!sweep) continue;
+    show(make<NewMatchSaodangResultScene>(match, swept));
+    step(0.1f);
+    EXPECT_EQ(node("jieshu")->position().x, end);
+    for (const char* seen : {"获得积分 35", "加成 x4", "x3"}) EXPECT_TRUE(shows(seen)) << seen;
+    EXPECT_FALSE(shows("获得经验"));
+  }
+  picture("result-sweep-points.png");
 }
 
 TEST_F(Launcher, ABossBeatenInASweepLeavesACardToDraw) {
