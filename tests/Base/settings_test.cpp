@@ -107,6 +107,10 @@ TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
   config->setUid(8);
   EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
   EXPECT_EQ(config->getHelperStatus("any"), 1);
+  config->setHelperStatus("any", 0);
+  config->setHomeEffect(2);
+  EXPECT_EQ(make<ConfigInfo>()->getHelperStatus("any"), 0);
+  EXPECT_EQ(make<ConfigInfo>()->getHomeEffect(), 2);
   config->saveUidAndTokenToFile(9, "");
   EXPECT_TRUE(config->getUserServerInfo().empty());
 }

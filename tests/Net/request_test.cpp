@@ -6,6 +6,7 @@
 #include "Net/Pending.h"
 #include "Net/ZpCrypto.h"
 #include "Util/Phone/Host.h"
+#include "Util/Phone/ShareUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
@@ -243,6 +244,33 @@ TEST_F(Requests, ReportsNeedNobodyToWait) {
   EXPECT_EQ(text(http.data(), "type"), "4");
   http.answer("{}");
   EXPECT_TRUE(shown.empty());
+}
+
+TEST_F(Requests, AnAddressIsAskedWithoutAnEnvelope) {
+  struct Asker : Object {
+    int code = 0;
+    void answered(const Json::Value& answer) { code = integer(answer, "code"); }
+  } asker;
+  EXPECT_TRUE(HttpManager::getInstance()->doGet(&asker, {&asker, &Asker::answered}, "http://sample/list", true));
+  EXPECT_EQ(http.sent[0].url, "http://sample/list");
+  EXPECT_FALSE(http.sent[0].post);
+  EXPECT_EQ(http.sent[0].body, "");
+  http.answer(R"({"code":200})");
+  EXPECT_EQ(asker.code, 200);
+  EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "-"}));
+}
+
+TEST_F(Requests, WhatIsSharedIsReportedOnceAtATime) {
+  ShareUtil& share = *ShareUtil::getInstance();
+  share.shareSeason();
+  share.shareCommon("title", "text", "icon", "address", 1);
+  EXPECT_EQ(http.command(), 1505);
+  EXPECT_EQ(http.sent.size(), 1u);
+  http.answer(R"({"code":500,"msg":"明天再来"})");
+  EXPECT_EQ(shown, std::vector<std::string>{"明天再来"});
+  share.shareLineup();
+  EXPECT_EQ(http.sent.size(), 2u);
+  http.answer(R"({"code":200,"data":{}})");
 }
 
 TEST_F(Requests, AwardsComeWithWhatTheyContain) {

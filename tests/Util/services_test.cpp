@@ -13,12 +13,14 @@
 #include "Util/Phone/FunctionUtil.h"
 #include "Util/Phone/Host.h"
 #include "Util/Phone/IpcUtil.h"
+#include "Util/Phone/ShareUtil.h"
 #include "Util/Phone/SystemUtil.h"
 #include "engine/audio/audio.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/scene/stage.h"
+#include "tests/driver/game_test.h"
 #include "tests/support/fake_http.h"
 
 namespace {
@@ -154,7 +156,20 @@ TEST(Layout, MeasuresTheMiddleOfTheWindow) {
   layout.setNotchFlag(1);
   layout.setAndroidNotch();
   expect(921, 600.5f, 1061, 140);
+  layout.setOffsetTop(50);
+  layout.setOffsetBottom(30);
+  expect(921, 600.5f, 1061, 140);
+  layout.setAndroidNotch();
+  expect(976, 598, 1086, 110);
   stage::open(static_cast<int>(before.width), static_cast<int>(before.height));
+}
+
+TEST_F(GameTest, ASharedPictureIsTheFrameInTheWidthOfTheBoard) {
+  show(make<ColorLayer>(Color{255, 0, 0}));
+  step();
+  const Ref<Sprite> picture = ShareUtil::getInstance()->createScreenshotSprite();
+  EXPECT_NEAR(picture->box().width, 406, 0.5f);
+  EXPECT_GT(picture->box().height, 406);
 }
 
 TEST(Triangles, CoverThePolygon) {

@@ -37,6 +37,13 @@ TEST(UserData, ReadsTheCommentaryOnce) {
   EXPECT_EQ(config::queriesRun(), queries);
 }
 
+TEST(UserData, TellsTheExperienceOfItsCardsOnly) {
+  UserData user;
+  user.playerDic.need(1LL << 40).setExp(70);
+  EXPECT_EQ(user.getPlayerExp(1LL << 40), 70);
+  EXPECT_EQ(user.getPlayerExp(0), 0);
+}
+
 TEST(UserData, ReadsTheUserOfAnIdentity) {
   EXPECT_EQ(UserData::parseUid("3-128"), 128);
   for (const char* other : {"", "128", "1-2-3"}) EXPECT_EQ(UserData::parseUid(other), 0) << other;

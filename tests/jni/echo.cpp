@@ -29,7 +29,9 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
   for (int i = 0; i < 2; ++i) app::playVideo();  // which this app has not
   const std::string token = secrets::get("token");
   secrets::set("token", "新的");
-  const bool fine = token == "令牌" && Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&
+  const jbyteArray bytes = charXToByteArray(env, "令牌");
+  const bool fine = ConvertJByteaArrayToChars(env, bytes) == token && byteArrayToCharX(env, bytes).size() == 6 &&
+                    token == "令牌" && Util::getDeviceId() == "设备⚽🥅" && Util::getBattery() == 61 &&
                     Util::getNow() == 1700000000123LL && Util::getNetWorkStatus() == 2;
   if (!fine) env->ThrowNew(env->FindClass("java/lang/AssertionError"), "the app's answers are not understood");
 }

@@ -19,13 +19,21 @@ class LayoutHelp : public Object {
 
   Vec getMidCenterPoint() const { return midCenterPoint_; }
   Size getMidLayoutSize() const { return midLayoutSize_; }
+  float getAfficheHeight() const { return afficheHeight_; }  // kept free for a bar of notices
   float getMidLayoutTop() const { return midLayoutTop_; }
   float getMidLayoutBottom() const { return midLayoutBottom_; }
   float getOffsetTop() const { return offsetTop_; }  // kept free for the screen's cut-out
-  void setOffsetTop(float offset) { offsetTop_ = offset; }
   float getOffsetBottom() const { return offsetBottom_; }
-  void setOffsetBottom(float offset) { offsetBottom_ = offset; }
   int getNotchFlag() const { return notchFlag_; }
+
+  // For the app around the game and for its scripts. None of them measures anew.
+  void setMidCenterPoint(Vec centre) { midCenterPoint_ = centre; }
+  void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
+  void setAfficheHeight(float height) { afficheHeight_ = height; }
+  void setMidLayoutTop(float top) { midLayoutTop_ = top; }
+  void setMidLayoutBottom(float bottom) { midLayoutBottom_ = bottom; }
+  void setOffsetTop(float offset) { offsetTop_ = offset; }
+  void setOffsetBottom(float offset) { offsetBottom_ = offset; }
   void setNotchFlag(int flag) { notchFlag_ = flag; }
 
   bool notchScreen = false;
@@ -35,6 +43,6 @@ class LayoutHelp : public Object {
 
   Size winSize_, midLayoutSize_;
   Vec midCenterPoint_;
-  float midLayoutTop_ = 0, midLayoutBottom_ = 0, offsetTop_ = 0, offsetBottom_ = 0;
+  float midLayoutTop_ = 0, midLayoutBottom_ = 0, offsetTop_ = 0, offsetBottom_ = 0, afficheHeight_ = 0;
   int notchFlag_ = 0;
 };

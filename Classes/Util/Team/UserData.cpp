@@ -54,6 +54,11 @@ bool UserData::getSelfCrosSerChamStatus(bool recheck) {
 
 RecruitPlayerVo* UserData::isRecruitPlayer(long long instanceId) const { return recruitPlayerDic.at(instanceId); }
 
+int UserData::getPlayerExp(long long instanceId) const {
+  const Card* card = playerDic.at(instanceId);
+  return card ? card->getExp() : 0;
+}
+
 void UserData::updateMatchLog() {
   if (matchLogDic.empty()) MatchLogInfo::getInstance()->getAllInfo(matchLogDic);
 }

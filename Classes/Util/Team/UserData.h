@@ -226,7 +226,8 @@ class UserData : public Object, public TeamSession {
 
   // ---- look-ups
   RecruitPlayerVo* isRecruitPlayer(long long instanceId) const;
-  void updateMatchLog();  // reads the commentary once
+  int getPlayerExp(long long instanceId) const;  // 0: the club has no such card
+  void updateMatchLog();                         // reads the commentary once
   void clearSingleValue() { singleValue.fill(0); }
   void purgeSelf();             // logout: back to an empty session
   void distrust();              // an answer was lost that may have changed the club

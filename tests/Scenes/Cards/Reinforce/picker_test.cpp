@@ -1,4 +1,5 @@
 #include "Data/Growth/CommonBreachInfo.h"
+#include "Data/Growth/CommonSuperTrain.h"
 #include "Data/Records/ConvertItemVo.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -52,6 +53,11 @@ TEST_F(PlayerPickTest, EachOperationListsItsPlayersInItsOrder) {
   add(11, 4, 2).setWound(1);
   ClanUserData::getInstance()->corpsTypeDic.set("11", make<Box<int>>(1));
   user().playerDic.at(7)->setSkillBreakLv(40);
+  const int top = CommonSuperTrain::getInstance()->getMaxTrainLevel();
+  user().playerDic.at(4)->setDAtkLevel(top);
+  user().playerDic.at(4)->setDDefLevel(top);
+  user().playerDic.at(4)->setDGkLevel(top);
+  user().playerDic.at(7)->setDGkLevel(top);
 
   static const auto slot = [](long long id, int type) {
     ConvertItemVo item;
@@ -76,6 +82,7 @@ TEST_F(PlayerPickTest, EachOperationListsItsPlayersInItsOrder) {
                {"evolve", [](List& l) { l.setEvolveCradList(3); }, {3, 2, 4, 11, 10}},
                {"decompose", [](List& l) { l.setDecomposeCradList({7}, 0); }, {7, 3, 2, 1, 11, 4}},
                {"develop", [](List& l) { l.setDevelopCradList(0); }, {1, 2, 7, 4, 3, 11, 10}},
+               {"super develop", [](List& l) { l.setSuperDevelopCradList(0); }, {1, 2, 7, 3, 11, 10}},
                {"transfer material", [](List& l) { l.setTransferMaterialCardList(0, 7, 110); }, {3, 2, 1, 4, 11}},
                {"promote", [](List& l) { l.setPromoteCardList(0); }, {1, 2, 4, 11, 10, 3}},
                {"sublime", [](List& l) { l.setSublimeCardList(7); }, {7, 1}},
