@@ -4,6 +4,7 @@
 #include "Scenes/Cards/HonourGrowth/GrowthPops.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Pages/Sheet.h"
+#include "Util/Team/UserData.h"
 
 using namespace honourGrowth;
 
@@ -27,6 +28,11 @@ void GrowthPage::setUp(const Look& look) {
   const Node* band = sheet_->add(make<ImageView>("hp_ref_title.png"), 320, headingY);
   priceHeading_ = sheet_->add(make<ImageView>(look.priceHeading), 65, headingY);
   price_ = sheet_->add(make<Node>(), 320, headingY - band->height() / 2 - 145);
+}
+
+void GrowthPage::onEnter() {
+  ScreenPage::onEnter();
+  if (user().getHpSyncFlag()) fresh_.need(this, &GrowthPage::updateView);
 }
 
 void GrowthPage::updateViewByPlayerId(long long id) {

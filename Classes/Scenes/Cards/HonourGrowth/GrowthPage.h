@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Cards/Card/Fresh.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/HonourGrowth/HorReinforceList.h"
@@ -9,6 +10,7 @@
 // One way in which an honour player grows: his large card, a board with what the next step brings, and its price.
 class GrowthPage : public ScreenPage {
  public:
+  void onEnter() override;
   virtual void updateViewByPlayerId(long long id);
   long long playerId() const { return playerId_; }
 
@@ -43,6 +45,7 @@ class GrowthPage : public ScreenPage {
   long long playerId_ = 0;
   long long sentId_ = 0;  // whom the request is for
   Pending<ReinforceModel> request_;
+  FreshHonourPlayers fresh_;
 
  private:
   Card afterStep(Card card) const;

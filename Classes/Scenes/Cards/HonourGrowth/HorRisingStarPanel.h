@@ -38,5 +38,4 @@ class HorRisingStarPanel : public GrowthPage {
   honourGrowth::CostBoard* costs_ = nullptr;
   Node* slots_ = nullptr;
   Button* oneKey_ = nullptr;
-  FreshHonourPlayers fresh_;
 };

@@ -10,6 +10,7 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Team/ServerState.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -42,7 +43,7 @@ bool HonorScoreLayer::init() {
 
 void HonorScoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (root_->get<ListView>("listView")->count() > 0) return;
+  if (day_ == serverState()) return;
   std::vector<int> items{item::kHonourScore};
   for (const Cell& cell : cells_) items.push_back(cell.row->getPropId());
   held_.ask(std::move(items), {this, &HonorScoreLayer::enterCb});
@@ -58,6 +59,7 @@ void HonorScoreLayer::leftItemCb(Object*) {
 void HonorScoreLayer::guizeBtnCallback() { CommonRulePop::show(kExchangeRule); }
 
 void HonorScoreLayer::enterCb() {
+  day_ = serverState();
   if (held_.knows(item::kHonourScore)) updateMyScore(held_[item::kHonourScore]);
   scoreChanged_(score());
   refreshList();

@@ -3,15 +3,17 @@
 #include "Net/Pending.h"
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
 #include "Scenes/Common/Goods/HeldItems.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 // Turns goods into honour score. Each row of the table takes them in units: a tap chooses one more, a long one all.
 // It lies over the store, which its back bar closes too.
-class HonorScoreLayer : public HonourScorePage {
+class HonorScoreLayer : public HonourScorePage, public Choices {
  public:
   explicit HonorScoreLayer(const Call<int>& scoreChanged = {}) : scoreChanged_(scoreChanged) {}
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object*) override;
+  bool isUnfinished() const override { return !order_.empty(); }
 
  private:
   struct Cell {
@@ -42,6 +44,7 @@ class HonorScoreLayer : public HonourScorePage {
   std::vector<Cell> cells_;
   std::vector<int> order_;  // the chosen cells, as they were last changed
   HeldItems held_;
+  long long day_ = 0;  // of what is held
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
   Pending<HonorStoreModle> request_;

@@ -19,6 +19,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -50,9 +51,9 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (!knowsScore_)
+  if (scoreDay_ != serverState())
     scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
-  if (goods_.empty() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
+  if (goods_.empty() || day_ != serverState() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
 }
 
 void HonorStoreLayer::onExit() {
@@ -61,7 +62,7 @@ void HonorStoreLayer::onExit() {
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
-  knowsScore_ = true;
+  scoreDay_ = serverState();
   updateMyScore(model.getPropNum());
 }
 
@@ -70,6 +71,7 @@ void HonorStoreLayer::requestGoods() {
 }
 
 void HonorStoreLayer::enterCb(HonorStoreModle& model) {
+  day_ = serverState();
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
   list_->setCount(goods_.count());

@@ -20,6 +20,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/PropertyUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -85,7 +86,7 @@ bool WorldCupGiftListLayer::init() {
 
 void WorldCupGiftListLayer::onEnter() {
   SubLayer::onEnter();
-  if (gifts_.empty()) return requestPlayerList();
+  if (gifts_.empty() || day_ != serverState()) return requestPlayerList();
   updateScoreLab();
   if (isPhaseOver()) requestTimerPlayerList();
 }
@@ -118,6 +119,7 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
 
 void WorldCupGiftListLayer::showListed() {
   gifts_ = listed_;
+  day_ = serverState();
   updatePlayerList();
 }
 

@@ -90,6 +90,22 @@ TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
   EXPECT_EQ(text("material"), "1/2");
 }
 
+TEST_F(HonourGrowth, AStepWhoseAnswerWasLostIsNotOfferedAgain) {
+  enter("HorAdvancedLayer");
+  EXPECT_TRUE(shows("100%"));
+  net().troubleOnce("2233", TestNet::Trouble::Lost);
+  press("jinjie");
+  step(1);
+  EXPECT_EQ(honour().getGradation(), 2);
+  EXPECT_TRUE(shows("95%"));
+
+  enter("HorReinforceLayer");
+  net().troubleOnce("2218", TestNet::Trouble::Lost);
+  press("shengji");
+  step(1);
+  EXPECT_EQ(text("upper"), "13");
+}
+
 TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
   enter("HorAdvancedLayer");
   net().answer("2233", R"({"code":200,"data":{}})");

@@ -43,6 +43,27 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   EXPECT_EQ(onServer("count(1124)"), 7);
 }
 
+TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain) {
+  back();
+  step(0.5f);
+  onServer("club.bag[1142] = 1000");
+  press("btn_text_rysc");
+  net().troubleOnce("2217", TestNet::Trouble::Lost);
+  press("buy 2");
+  step(1);
+  EXPECT_TRUE(shows("限购 1/1"));
+  EXPECT_FALSE(canTap("buy 2"));
+  EXPECT_EQ(text("my score"), "100");
+
+  press("jfdh");
+  tap(cell(0)->get("select"));
+  net().troubleOnce("2215", TestNet::Trouble::Lost);
+  press("duihuan");
+  step(1);
+  EXPECT_EQ(text("lab_score"), "0");
+  EXPECT_EQ(text("my score"), "300");
+}
+
 TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {
   press("buy 4");
   net().answer("2217", R"({"code":200,"data":{"awardList":[]}})");

@@ -59,6 +59,17 @@ TEST_F(WorldCupWalk, WhoLeavesWhileAStarIsLitFindsTheHubUsable) {
   EXPECT_TRUE(has("img_glow") && has("img_star6_2") && !has("num_star2"));
 }
 
+TEST_F(WorldCupWalk, TheShopKnowsOfAPurchaseWhoseAnswerWasLost) {
+  enter("club.bag[420001], club.bag[420002] = 500, 50");
+  press("btn_text_lpz");
+  net().troubleOnce("1829", TestNet::Trouble::Lost);
+  press("buy 3");
+  step(1);
+  EXPECT_EQ(onServer("club.worldCup.bought[3]").asInt(), 1);
+  EXPECT_FALSE(canTap("buy 3"));
+  EXPECT_TRUE(shows(texts::worldcup2018("wp_score_num", 340)));
+}
+
 TEST_F(WorldCupWalk, EachStageOfTheTopMatchHasItsScreen) {
   enter("");
   const struct {
