@@ -1,5 +1,6 @@
 #include "Control/GmProgressHUD.h"
 
+#include <algorithm>
 #include <climits>
 #include <cmath>
 
@@ -103,6 +104,14 @@ void GmProgressHUD::relayout() {
 void GmProgressHUD::turn(float seconds) {
   for (elapsed_ += seconds; elapsed_ > kStep; elapsed_ -= kStep)
     if (!icon_) spinner_->setRotation(std::fmod(spinner_->rotation() + 30, 360.0f));
+}
+
+void GmProgressHUD::visit(Canvas& canvas) {
+  // Under a toast that stays, nobody would see that the game waits.
+  const auto isPassingToast = [](const Ref<Node>& node) {
+    return node->isVisible() && node->isActing() && as<Toast>(node.get());
+  };
+  if (std::ranges::none_of(parent()->children(), isPassingToast)) ColorLayer::visit(canvas);
 }
 
 void GmProgressHUD::draw(Canvas& canvas) {

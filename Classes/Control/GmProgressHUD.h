@@ -2,7 +2,11 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// Covers everything while an answer is awaited: a turning spinner with a text on a dark panel. It takes all touches.
+// A child of the scene that is to be read in the middle of the window, where the sign below lies, too.
+class Toast : public Node {};
+
+// Covers everything while an answer is awaited: a turning spinner with a text on a dark panel. It takes all touches,
+// and isn't drawn as long as a toast stands that goes by itself.
 class GmProgressHUD : public ColorLayer {
  public:
   // Laid over the running scene; whoever keeps it can hide it later. Without a scene it is not shown.
@@ -22,6 +26,7 @@ class GmProgressHUD : public ColorLayer {
 
   bool touchBegan(const Touch& touch) override;
   bool backKey() override;
+  void visit(Canvas& canvas) override;
   void draw(Canvas& canvas) override;
 
  private:

@@ -1,10 +1,11 @@
 #pragma once
+#include "Control/GmProgressHUD.h"
 #include "engine/draw/label.h"
 
 class BaseModel;
 
 // The game's toast: a text in the middle of the window that goes by itself.
-class CommonTip : public Node {
+class CommonTip : public Toast {
  public:
   // Shown over the running scene; without one it is made all the same.
   static Ref<CommonTip> show(const std::string& message, bool autoHide = true);
