@@ -18,6 +18,9 @@ using sample::Account;
 
 // Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
 //
+//   #include "Control/Doors.h"
+//   #include "tests/driver/game_test.h"
+//
 //   TEST_F(GameTest, ThePlayerPutsOnAnotherKit) {
 //     showHome();
 //     openScreen("ClothLayer");
