@@ -145,8 +145,14 @@ Json::Value TestNet::last(const std::string& name) const {
 }
 
 int TestNet::send(HttpRequest request, Done done) {
-  sent_.push_back({sample::nameOfAnswer(request.url), member(parseJson(request.body), "data")});
-  waiting_.push_back({++last_, std::move(request), std::move(done), frame_ + late_});
+  const std::string name = sample::nameOfAnswer(request.url);
+  sent_.push_back({name, member(parseJson(request.body), "data")});
+  Out out{++last_, std::move(request), std::move(done), frame_ + late_};
+  if (const auto slow = slow_.find(name); slow != slow_.end() && slow->second > 0) {
+    out.due = frame_ + slow->second;
+    out.made = respond(out.request);
+  }
+  waiting_.push_back(std::move(out));
   return last_;
 }
 void TestNet::cancel(int request) {
@@ -156,14 +162,16 @@ void TestNet::cancel(int request) {
 void TestNet::deliver() {
   const int newest = last_;  // what is asked in an answer waits for the next step
   ++frame_;
-  while (!held_ && !waiting_.empty() && waiting_.front().number <= newest && waiting_.front().due < frame_) {
-    if (!waiting_.front().request.file.empty() && !std::exchange(waiting_.front().half, true)) {
-      const Call<int> progress = waiting_.front().request.progress;
+  while (!held_) {
+    const auto next = std::ranges::find_if(waiting_, [&](const Out& o) { return !o.made || o.due < frame_; });
+    if (next == waiting_.end() || next->number > newest || next->due >= frame_) return;
+    if (!next->request.file.empty() && !std::exchange(next->half, true)) {
+      const Call<int> progress = next->request.progress;
       return progress(50);
     }
-    const Out out = std::move(waiting_.front());
-    waiting_.erase(waiting_.begin());
-    HttpResponse response = respond(out.request);
+    const Out out = std::move(*next);
+    waiting_.erase(next);
+    HttpResponse response = out.made ? *out.made : respond(out.request);
     response.request = out.number;
     out.done(response);
   }

@@ -38,6 +38,9 @@ class TestNet : public HttpClient {
   void hold() { held_ = true; }       // nothing is answered until release()
   void release() { held_ = false; }
   void setLate(int frames) { late_ = frames; }  // for what is asked from now on
+  // From now on the server does at once what is asked by that name, but its answer is so many frames on its way, and
+  // those to later questions overtake it.
+  void setSlow(const std::string& name, int frames) { slow_[name] = frames; }
 
   struct Request {
     std::string name;
@@ -59,8 +62,9 @@ class TestNet : public HttpClient {
     int number;
     HttpRequest request;
     Done done;
-    long long due;      // the frame of its answer
-    bool half = false;  // half of its file has come
+    long long due;                          // the frame of its answer
+    std::optional<HttpResponse> made = {};  // before it is due: others overtake it
+    bool half = false;                      // half of its file has come
   };
   HttpResponse respond(const HttpRequest& request);
   HttpResponse answerTo(const HttpRequest& request);
@@ -69,6 +73,7 @@ class TestNet : public HttpClient {
 
   std::map<std::string, Trouble> troubles_, next_;
   std::map<std::string, std::string> served_;
+  std::map<std::string, int> slow_;
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
   std::optional<size_t> spoiling_;

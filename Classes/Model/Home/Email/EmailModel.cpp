@@ -43,10 +43,23 @@ void readTips(const Json::Value& data) {
 
 }  // namespace
 
+bool EmailModel::getSystemAfficheList(Call<> done) {
+  asked_ = user().teamInfo;
+  return post(1037, &EmailModel::onGetSystemAfficheListCb, done, Quiet);
+}
+
 void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   read(*this, data, kStatus);
   readTips(data);
-  storeBalances(data, {FIELDS(TeamInfoVo, Tili, Jingli, Diamond, Coin)});
+  // A balance that has changed since the question was sent stays: this answer may not know what was paid or won.
+  const auto store = [&](const char* name, auto balance) {
+    if (user().teamInfo.*balance != asked_.*balance) return setOutdated(true);
+    storeBalances(data, {{name, balance}});
+  };
+  store("tili", &TeamInfoVo::mTili);
+  store("jingli", &TeamInfoVo::mJingli);
+  store("diamond", &TeamInfoVo::mDiamond);
+  store("coin", &TeamInfoVo::mCoin);
   user().teamInfo.setVipDiamond(integer(data, "vipDiamond"));
   const int privilege = std::max(1, integer(data, "privilege"));
   if (privilege != user().teamInfo.getPrivilege()) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Data/Club/CommonNews.h"
+#include "Data/Records/TeamInfoVo.h"
 #include "Model/Home/Email/EmailVo.h"
 #include "Net/BaseModel.h"
 
@@ -15,6 +16,7 @@ class EmailModel : public BaseModel {
   FIELD(int, Vip)
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
+  FIELD(bool, Outdated)                    // a balance has changed since the question, which is to be asked anew
   Dictionary<SystemAfficheVo> afficheDic;  // by id
 
   // ---- of the mail box
@@ -25,7 +27,7 @@ class EmailModel : public BaseModel {
 
   enum ClanAnswer { kAgree = 1, kDecline = 2 };
 
-  bool getSystemAfficheList(Call<> done) { return post(1037, &EmailModel::onGetSystemAfficheListCb, done, Quiet); }
+  bool getSystemAfficheList(Call<> done);
   bool getEmailList(Call<> done) { return post(1039, &EmailModel::onGetEmailListCb, done); }
   bool getAnnex(const std::string& id, Call<> done) {
     return post(1040, {{"newsId", id}}, &EmailModel::onGetAnnexCb, done);
@@ -51,4 +53,6 @@ class EmailModel : public BaseModel {
   void onGetAnnexCb(const Json::Value& data);
   void onAllEmailCb(const Json::Value& data);
   void onGetSystemAfficheListCb(const Json::Value& data);
+
+  TeamInfoVo asked_;  // the team when the notices were asked for
 };

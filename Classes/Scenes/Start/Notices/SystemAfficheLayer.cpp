@@ -38,7 +38,7 @@ bool SystemAfficheLayer::init() {
 
 void SystemAfficheLayer::onEnter() {
   Layer::onEnter();
-  observe("buyFinishNotify", &SystemAfficheLayer::askForNews);  // what was paid for is there at once
+  observe("buyFinishNotify", &SystemAfficheLayer::onPaid);
   getSystemAffich();
   every(kPoll, &SystemAfficheLayer::getSystemAffich);
 }
@@ -73,6 +73,12 @@ void SystemAfficheLayer::askForNews() {
   notices_.ask(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
 }
 
+// What was paid for is there at once; a question that is still out may not know of it.
+void SystemAfficheLayer::onPaid() {
+  notices_.drop();
+  askForNews();
+}
+
 void SystemAfficheLayer::getSystemAffich() {
   askForNews();
   const auto* limited = user().switchDic.at(kPlayTimeItem);
@@ -93,6 +99,7 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
   notifications::post("teaminfo");
   dotsChanged();
   queueNotices(model);
+  if (model.getOutdated()) askForNews();
 }
 
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {

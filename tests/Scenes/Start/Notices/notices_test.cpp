@@ -1,8 +1,14 @@
+#include "Data/Names/Goods.h"
+#include "Data/Names/Items.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Start/Notices/FoldedAffichePop.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/tour/seen.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
 
@@ -49,6 +55,73 @@ TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
     for (const Node* node : seen::all()) shown.insert(seen::className(*node));
     EXPECT_TRUE(shown.contains(page)) << jump;
   }
+}
+
+// The answer to what is new tells the balances, too, as they were when the server wrote it.
+class LateNews : public HomeTest {
+ protected:
+  void begin(const std::string& prepare) {
+    playAs(Account::Manager, prepare);
+    SchedulerUtil::getInstance()->start();
+    openHome();
+    net().setSlow("1037", 2 * 60);
+  }
+  void waitForQuestion() {
+    const int before = net().count("1037");
+    for (int tick = 0; tick < 31 * 60 && net().count("1037") == before; ++tick) step();
+    ASSERT_GT(net().count("1037"), before);
+  }
+  static int diamonds() { return user().teamInfo.getDiamond(); }
+};
+
+TEST_F(LateNews, WhoHasJustPaidIsNotSentToTheTillAgain) {
+  begin("club.diamond = 50");
+  press("vip");
+  press("cz");
+  waitForQuestion();
+  press("buy pack 3");
+  step(2);
+  EXPECT_EQ(diamonds(), 380);
+  press("back");
+  press("store");
+  press("storeicon 1001");
+  press("buy 102001");
+  tap("btn_add");
+  press("btn_duihuan");
+  EXPECT_EQ(sent("1034", "num"), "2");
+  EXPECT_EQ(diamonds(), 300);
+}
+
+TEST_F(LateNews, WhoBuysEachSecondKeepsHisPurseAndHearsWhatIsNew) {
+  begin("");
+  press("store");
+  press("storeicon 1001");
+  waitForQuestion();
+  TipUtil::getInstance()->setMailCount(0);
+  const int asked = net().count("1037");
+  constexpr int kPurchases = 12;
+  for (int i = 0; i < kPurchases; ++i) {
+    press("buy 102001");
+    press("btn_duihuan");
+    EXPECT_EQ(diamonds(), onServer("club.diamond")) << i;
+  }
+  EXPECT_EQ(net().count("1034"), kPurchases);
+  EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
+  step(5);
+  EXPECT_LE(net().count("1037"), asked + kPurchases) << "no purchase asks more than once";
+  expectMoneyAsOnServer();
+  net().forget();
+  step(30);
+  EXPECT_EQ(net().count("1037"), 1) << "and then each half minute, as before";
+}
+
+TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
+  begin("");
+  waitForQuestion();
+  onServer("gain{[714] = 330 + 10}");  // what was paid for, and an award that only tells what it brings
+  PropertyUtil::updateProperty(goods::kItem, item::kDiamond, 10);
+  step(5);
+  expectMoneyAsOnServer();
 }
 
 }  // namespace
