@@ -2,6 +2,7 @@
 
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 Layer::Layer() { setSize(stage::window()); }
 
@@ -19,7 +20,9 @@ ColorLayer::ColorLayer(Color color, float width, float height) : ColorLayer(colo
 void ColorLayer::draw(Canvas& canvas) {
   Color shown = color();
   shown.a = static_cast<uint8_t>(drawnOpacity());
-  if (shown.a) canvas.fill({0, 0, width(), height()}, shown);
+  if (!shown.a) return;
+  canvas.fill({0, 0, width(), height()}, shown);
+  if (takesTouches()) taps::cover(*this);
 }
 
 Scene::Scene() { setSize(stage::window()); }

@@ -48,6 +48,8 @@ class Price : public Node {
   void onEnter() override;
   void onExit() override;
   void draw(Canvas& canvas) override;
+  void cover(const Node& shade);
+  bool isCovered() const { return isCovered_; }
   std::string text() const { return label_ ? label_->shownText() : ""; }
   double shownFor() const;
 
@@ -56,13 +58,14 @@ class Price : public Node {
   std::string drawn_;
   double since_ = 0;
   long long picture_ = -1;  // the last one with it
+  bool isCovered_ = false;
 };
 
 struct State {
   Touched now, last;
   double time = 0, lastLift = -1, answered = -1;
   long long picture = 1;
-  std::vector<const Price*> prices;  // on the stage
+  std::vector<Price*> prices;  // on the stage
   std::vector<Weak<Node>> free;
 };
 State& state = *new State;  // outlives every node
@@ -82,6 +85,16 @@ void Price::draw(Canvas&) {
   if (picture_ < state.picture - 1 || now != drawn_) since_ = state.time;
   picture_ = state.picture;
   drawn_ = std::move(now);
+  isCovered_ = false;
+}
+
+// Who has known it for a while knows it still when the shade goes. But what a purchase has brought lies there, too, and
+// nobody who closes that with a hasty finger means to pay once more.
+void Price::cover(const Node& shade) {
+  if (picture_ != state.picture || !shade.contains(parent()->toWorld(parent()->size().middle()))) return;
+  isCovered_ = true;
+  const bool isPaid = state.last.pays && state.answered >= state.lastLift;
+  if (isPaid || shownFor() < kPriceRests) picture_ = -1;  // as if it had not been there
 }
 
 double Price::shownFor() const { return picture_ < 0 ? 0 : state.time - since_; }
@@ -186,7 +199,7 @@ const Price* priceOf(const Rect& area) {
   const Price* newest = nullptr;
   for (const Price* price : state.prices) {
     const Node& label = *price->parent();
-    if (label.isShown() && around.contains(label.toWorld(label.size().middle())) &&
+    if (label.isShown() && !price->isCovered() && around.contains(label.toWorld(label.size().middle())) &&
         (!newest || price->shownFor() < newest->shownFor()))
       newest = price;
   }
@@ -203,6 +216,10 @@ void markPrice(Node& on, bool isPrice, Node* label) {
     on.add(make<Price>(label ? *label : on));
   else
     (*mark)->remove();
+}
+
+void cover(const Node& shade) {
+  for (Price* price : state.prices) price->cover(shade);
 }
 
 void begin(Vec place) {

@@ -25,6 +25,9 @@ bool isHeard();  // whether the touch that is down would be, were it lifted now
 // by a hasty tap. What has such a label above, below or on it hears no second tap within 0.35 seconds, and none in the
 // first second of a price that the last tap there has not seen.
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
+// A shade that takes the touches says so while it is drawn. The prices below it are not those of the buttons on it, and
+// nobody reads them there: the first second of a new one, or of one that was just paid, begins when the shade goes.
+void cover(const Node& shade);
 
 // For the touches and the stage.
 void begin(Vec place);

@@ -194,6 +194,53 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
   }
 }
 
+TEST_F(Taps, APriceIsNotReadInTheShadeOfAPop) {
+  const struct {
+    const char* what;
+    float seconds;  // for which it was to be seen before
+    const char* then;
+    int shade;
+    bool isPaid, isHeard;
+  } cases[] = {{"he knows it", 1.5f, "10", 180, false, true},
+               {"he has hardly seen it", 0.3f, "10", 180, false, false},
+               {"it has changed there", 1.5f, "20", 180, false, false},
+               {"the pop has no shade", 0.3f, "10", 0, false, true},
+               {"the pop brings what he has paid for", 1.5f, "10", 180, true, false}};
+  const auto pass = [](float seconds) {
+    for (; seconds > 0.01f; seconds -= 0.1f) {
+      frames(1, 0.1f);
+      stage::draw();
+    }
+  };
+  for (const auto& [what, seconds, then, shade, isPaid, isHeard] : cases) {
+    SCOPED_TRACE(what);
+    board_->removeAll();
+    pass(1);
+    button("购买");
+    auto* price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+    taps::markPrice(*price);
+    stage::draw();
+    pass(seconds);
+    if (isPaid) {
+      tap(kPlace);
+      taps::answered();
+    }
+    auto* pop = scene_->add(make<ColorLayer>(Color{0, 0, 0, static_cast<uint8_t>(shade)}));
+    pop->takeTouches(-1);
+    auto* ok = pop->add(make<WidgetLayer>(-2, false))->add(make<Button>(), kPlace.x, kPlace.y);
+    ok->setSize(200, 80);
+    ok->onTap(&listener_, &Listener::tap);
+    price->setText(then);
+    pass(1.5f);
+    EXPECT_TRUE(hears(0)) << "on the pop";
+    pop->remove();
+    pass(0.4f);
+    EXPECT_EQ(hears(0), isHeard);
+    pass(0.7f);
+    EXPECT_TRUE(hears(0));
+  }
+}
+
 TEST_F(Taps, WhoChoosesHowMuchToBuyIsHeardThoughThePriceChanges) {
   Grades amount;
   amount.grade = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);

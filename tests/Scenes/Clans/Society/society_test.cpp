@@ -28,6 +28,13 @@ class Society : public SocietyWalk {
     tapAt({320, 100});
     step(1);
   }
+  void tapTwice(const std::string& what) {
+    const Vec place = seen::area(*node(what)).middle();
+    for (int taps = 0; taps < 2; ++taps) {
+      tapAt(place);
+      step(0.5f);
+    }
+  }
   void followPointer(const char* to) {
     step(1);
     tapAt(NewbieHelper::middleOf(*node(to)));
@@ -125,6 +132,16 @@ TEST_F(Society, MaintenanceCostsMoneyAndBringsContribution) {
   expectMoneyAsOnServer();
   press("back");
   EXPECT_EQ(text("contribution"), "我的贡献：1390");
+}
+
+TEST_F(Society, WhoTapsTwiceToCloseAGiftPaysForNoSecondOne) {
+  openSociety();
+  press("maintenance");
+  step(1);
+  press("chore3");
+  tapTwice("close");
+  EXPECT_FALSE(has("close"));
+  EXPECT_EQ(net().count("1263"), 1);
 }
 
 TEST_F(Society, AnOddMaintenanceAnswerTakesNothingAway) {
@@ -279,7 +296,8 @@ TEST_F(Society, ItsLessonLeadsToTheMaintenance) {
   hearGuide();
   hearGuide();
   followPointer("maintenance");
-  hearGuide();
+  tapTwice("点击继续");
+  EXPECT_EQ(net().count("1263"), 0) << "the price behind the guide was not to be read";
   EXPECT_EQ(user().getHelpStep(), 31);
   EXPECT_TRUE(canTap("chore2"));
 }
