@@ -13,7 +13,7 @@ struct SetBonus {
   int count = 0;  // starters of that club
   int club = 0;   // or country
   int value = 0;  // 1/10000 of every starter's power
-  std::string name;
+  std::string name{};
   int youth = 0;  // the part of the value that youth and honour players bring
 
   std::string text(bool byCountry = false) const;  // for the plate; without a bonus, its caption

@@ -8,10 +8,10 @@ struct PickKind {
   size_t most = 1;  // with 1, a new tick takes the place of the old one
   size_t least = 0;
   bool unticks = false;
-  bool ascending = false;                 // by score; equal ones keep the order in which they were offered
-  bool closes = true;                     // after OK; else whoever gets the choice closes the list
-  std::string tooMany = {}, tooFew = {};  // toasts; "": none
-  std::string empty = {};                 // a picture in place of the usual one
+  bool ascending = false;           // by score; equal ones keep the order in which they were offered
+  bool closes = true;               // after OK; else whoever gets the choice closes the list
+  std::string tooMany{}, tooFew{};  // toasts; "": none
+  std::string empty{};              // a picture in place of the usual one
   float emptyScale = 1;
   bool emptyInWindow = false;  // it stands at three quarters of the window's height, not of the middle area's top
 };

@@ -13,7 +13,7 @@ class PlayerEquipListLayer : public EquipPickList {
     int slot = 0;                     // the category; 0: all, unsorted
     int skillId = 0;                  // the player's
     int fromTag = kAlsoWorn;          // with any other than these two, souls are listed too
-    Call<long long> chosen;           // only after a tap on a box
+    Call<long long> chosen{};         // only after a tap on a box
     GearStore (*gear)() = &clubGear;  // whose players wear the pieces
   };
 
