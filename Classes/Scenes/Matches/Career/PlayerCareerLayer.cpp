@@ -83,7 +83,6 @@ void PlayerCareerLayer::requestProgress() {
 }
 
 void PlayerCareerLayer::onExit() {
-  progress_.drop();
   jumpTo_ = 0;
   MainTab::onExit();
 }
@@ -124,7 +123,7 @@ void PlayerCareerLayer::onCategoryInfoCb(PlayerCareerModel& model) {
   }
   choose(chosen_);
   showProgress();
-  goOnWithLesson();
+  if (isOnStage()) goOnWithLesson();
   TipUtil::getInstance()->setPveStatus(waiting);
 }
 

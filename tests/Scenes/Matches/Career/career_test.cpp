@@ -176,6 +176,23 @@ TEST_F(Career, TheHomeScreensBoardAsksForTheChapterOnly) {
   EXPECT_TRUE(canTap("career001"));
 }
 
+TEST_F(Career, ARenewalThatComesAsTheTabOpensLosesNoAnswer) {
+  goHome();
+  net().forget();
+  constexpr int kRenewalsPause = 6;  // frames
+  for (int frame = 0; frame < kRenewalsPause; ++frame) {
+    const Vec place = node("career001")->toWorld(node("career001")->size().middle());
+    touches::press(place);
+    notifications::post("screensOutdated");
+    step((kRenewalsPause + static_cast<float>(frame)) / 60);
+    touches::lift(place);
+    step(1);
+    press("back");
+    step(1);
+    EXPECT_EQ(net().count("1001"), 0) << "the whole club";
+  }
+}
+
 TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
   openChapter(506);
   tap("elite");
