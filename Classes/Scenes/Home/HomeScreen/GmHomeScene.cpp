@@ -133,13 +133,15 @@ void GmHomeScene::settle() {
 void GmHomeScene::renew() {
   if (!mayEnterAgain(*stage::running(), isAnswerLost_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(*stage::running());
-  if (Pop* pop = popInFront(*stage::running())) {
-    if (std::exchange(isPopRenewed_, true)) return;
-    asksAnew_ = true;
+  Pop* const pop = popInFront(*stage::running());
+  if (pop && std::exchange(isPopRenewed_, true)) return;
+  wasCutOff_ = false;
+  asksAnew_ = true;
+  if (pop) {
     every(0.1f, &GmHomeScene::settle);
     return stage::enterAgain(*pop);
   }
-  isRenewed_ = asksAnew_ = true;
+  isRenewed_ = true;
   stage::enterAgain();
 }
 

@@ -24,13 +24,11 @@ class GmHomeScene : public Layer {
   void renew();
   void onSyncFailed() { wasCutOff_ = true; }
   void onSync();
-  void onAnswer(int code) {
-    if (code < 1) onAnswerLost();
-  }
+  void onAnswer(int code) { wasCutOff_ |= code < 1; }
   void onAnswerLost();
   void settle();
   long long day_ = 0;           // of what is shown
-  bool wasCutOff_ = false;      // from the server, which has not answered since
+  bool wasCutOff_ = false;      // from the server, since what is shown has asked
   bool isAnswerLost_ = false;   // since what is shown has asked
   bool asksAnew_ = false;       // and waits for its answers
   bool isPopRenewed_ = false;   // the one that covers what waits for its own renewal

@@ -266,6 +266,39 @@ TEST_F(Renewal, WhatIsAskedAnewInVainIsAskedOnceMoreWhenTheNextMinuteIsAnswered)
   EXPECT_EQ(net().count("2168"), asked + 2);
 }
 
+// The server can't have done what never left the phone: nothing is asked into the same hole.
+TEST_F(Renewal, ALostAnswerIsAskedForOnceAndAnUnsentQuestionWhenTheNetworkIsBack) {
+  const struct {
+    TestNet::Trouble trouble;
+    int atOnce, afterMinutes;
+  } cases[] = {{TestNet::Trouble::Lost, 2, 2}, {TestNet::Trouble::NoConnection, 1, 2}};
+  for (const auto& [trouble, atOnce, afterMinutes] : cases) {
+    SCOPED_TRACE(atOnce);
+    net().forget();
+    net().troubleOnce("2168", trouble);
+    enter("GreenTrainingLayer");
+    EXPECT_EQ(net().count("2168"), atOnce);
+    for (int minute = 0; minute < 3; ++minute) {
+      SchedulerUtil::getInstance()->updatePerMinute();
+      step(1);
+    }
+    EXPECT_EQ(net().count("2168"), afterMinutes);
+  }
+}
+
+TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
+  enter("CardPlayerLayer");
+  press("chushou");
+  press("tick", 2);
+  net().troubleOnce("1051", TestNet::Trouble::NoConnection);
+  for (int attempt = 1; attempt <= 2; ++attempt) {
+    press("queding");
+    press("ok");
+    step(1);
+    EXPECT_EQ(net().count("1051"), attempt);
+  }
+}
+
 // What is named at the last tap: a price in diamonds, or that it is free.
 struct Offer {
   const char *screen, *command;
