@@ -25,6 +25,8 @@ class BaseModel : public BaseObject {
   FIELD(std::string, Token)
   FIELD(std::string, AccessToken)
 
+  bool isAwaited() const { return mayChangeClub_; }
+
   static std::string getVersion();
   static std::string getServerUrl();
   // The goods of an award list, by place.

@@ -5,6 +5,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
+#include "Net/BaseModel.h"
 #include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
 #include "engine/base/notifications.h"
@@ -129,5 +130,8 @@ void HttpManager::free(HttpSlot& slot) {
 }
 
 int HttpManager::waiting() const {
-  return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& s) { return s.request != 0; }));
+  return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
+    const auto* model = as<BaseModel>(slot.owner);
+    return slot.request && (!model || model->isAwaited());
+  }));
 }

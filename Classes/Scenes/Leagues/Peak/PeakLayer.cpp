@@ -53,6 +53,7 @@ void PeakLayer::addButton(const Ref<ControlButton>& button, const char* name, Ve
 
 void PeakLayer::onEnter() {
   SubLayer::onEnter();
+  info_.drop();  // a refresh that hangs
   info_.ask(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
 }
 

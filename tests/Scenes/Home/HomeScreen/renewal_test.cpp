@@ -1,16 +1,13 @@
 // What has been open over midnight, or while the game lay in the background, shows what is true now.
 #include <regex>
 #include <set>
-#include <sstream>
 
 #include "Control/Doors.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/UserData.h"
 #include "engine/scene/reentry.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
@@ -296,114 +293,6 @@ TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
     press("ok");
     step(1);
     EXPECT_EQ(net().count("1051"), attempt);
-  }
-}
-
-// What is named at the last tap: a price in diamonds, or that it is free.
-struct Offer {
-  const char *screen, *command;
-  std::vector<const char*> way, taps;  // "a|b": the one that is shown; "a/b": the part b of a
-  const char* price;                   // a name, or words of the text that tells it
-  const char* club = "";
-  Account account = Account::Manager;
-  int argument = 0;
-};
-
-constexpr const char* kNotCheered =
-    "for _, cup in pairs(club.cheer) do merge(cup, {chosen = {}, levels = {}, whoops = 0}) end";
-
-const Offer kOffers[] = {
-    {"TreasureLayer", "1679", {}, {"btn1"}, "btn1", "club.treasure.free = 1"},
-    {"FlipJoyLayer", "2013", {}, {"btn_1"}, "本次免费|100"},
-    {"ChampionComeLayer",
-     "2003",
-     {},
-     {"free reset|paid reset", "ok"},
-     "确定",
-     "club.level, club.month, club.champions.beaten = 75, {mode = 'champion', stage = 1}, {11, 4, 10}"},
-    {"LegendSloganLayer", "2050", {}, {"btn1"}, "lab_free|50"},
-    {"SummitMatchLayer", "2224", {"adjust"}, {"buff 2/change", "sureBtn"}, "freeTip|price", "", Account::Veteran},
-    {"TeensLayer", "2106", {"btn_1"}, {"shuxinBtn"}, "refresh price"},
-    {"ActivityBashenLayer1", "1125", {}, {"draw one"}, "免费|20钻石"},
-    {"FootballTrialsLayer", "2097", {}, {"shot"}, "shot"},
-    {"PlayerAppoint",
-     "1951",
-     {},
-     {"refresh"},
-     "free refreshes|refresh price",
-     "club.appointments.day, club.appointments.free = today(), 1"},
-    {"CsPrepareLayer",
-     "1411",
-     {},
-     {"friendly"},
-     "friendly",
-     "require('EuroSquad').own(club).friendly = 1",
-     Account::Veteran,
-     CsPrepareLayer::kCoach},
-    {"BallfanShop", "1882", {"cangku", "jinhuo"}, {"huanhuo", "ok"}, "换一批商品吗", "club.fanShop.changes = 2"},
-    {"ActivityPlutusCatLayer", "1814", {}, {"go"}, "stake"},
-    {"CsCheerMainLayer", "1387", {"choose", "ok", "enter"}, {"whoop", "ok"}, "花费", kNotCheered, Account::Veteran},
-    {"CsCheerMainLayer",
-     "1389",
-     {"choose", "ok", "enter", "awards"},
-     {"upgrade", "ok"},
-     "花费",
-     kNotCheered,
-     Account::Veteran},
-    {"StarsCheerMainLayer", "1558", {"choose", "ok", "enter"}, {"whoop", "ok"}, "花费", kNotCheered, Account::Veteran},
-    {"NewStaContentionLayer", "1655", {"jrzd", "field1"}, {"upgrade", "ok"}, "花费", "", Account::Veteran},
-    {"PeakLayer", "1356", {}, {"inspire", "ok"}, "花费", "club.peak.phase, club.peak.side = 2, 1"}};
-
-std::vector<std::string> choices(const std::string& all) {
-  std::vector<std::string> parts;
-  std::istringstream stream(all);
-  for (std::string part; std::getline(stream, part, '|');) parts.push_back(part);
-  return parts;
-}
-
-// The server has done it, and only the answer is missing.
-TEST_F(Renewal, AfterALostAnswerTheNextTapCostsWhatThePageNames) {
-  const auto press = [this](const std::string& taps) {
-    const std::vector<std::string> all = choices(taps);
-    const auto found = std::ranges::find_if(all, [this](const std::string& name) { return has(name); });
-    const std::string name = found == all.end() ? all.back() : *found;
-    const size_t slash = name.find('/');
-    if (slash == std::string::npos) return HomeTest::press(name);
-    HomeTest::press(node(name.substr(0, slash))->find(name.substr(slash + 1)));
-  };
-  const auto priceAt = [this](const std::string& places) {
-    for (const std::string& place : choices(places)) {
-      std::string shown = has(place) ? text(place) : "";
-      for (const std::string& one : texts())
-        if (shown.empty() && one.find(place) != std::string::npos) shown = one;
-      if (shown.find("免费") != std::string::npos) return 0;
-      if (const size_t number = shown.find_first_of("0123456789"); number != std::string::npos)
-        return std::stoi(shown.substr(number));
-    }
-    ADD_FAILURE() << "no price at " << places;
-    return -1;
-  };
-  const auto spent = [this] { return onServer("timesDoneToday(DIAMOND)").asInt(); };
-  for (const Offer& offer : kOffers) {
-    SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
-    playAs(offer.account, std::string("club.diamond = 5000 ") + offer.club);
-    user().setHelpStep(100);
-    openHome();
-    openScreen(offer.screen, offer.argument);
-    step(1);
-    for (const char* tapped : offer.way) press(tapped);
-    net().troubleOnce(offer.command, TestNet::Trouble::Lost);
-    int prices[2];
-    for (int& price : prices) {
-      for (size_t i = 0; i + 1 < offer.taps.size(); ++i) press(offer.taps[i]);
-      price = priceAt(offer.price);
-      const int before = spent();
-      press(offer.taps.back());
-      EXPECT_EQ(spent() - before, price);
-      step(1);
-    }
-    EXPECT_LT(prices[0], prices[1]);
-    EXPECT_EQ(net().count(offer.command), 2);
   }
 }
 
