@@ -130,6 +130,10 @@ void HttpManager::free(HttpSlot& slot) {
 }
 
 int HttpManager::waiting() const {
+  return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& s) { return s.request != 0; }));
+}
+
+int HttpManager::awaited() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);
     return slot.request && (!model || model->isAwaited());

@@ -23,7 +23,8 @@ class HttpManager : public Object {
   bool freeDelegate(const Object* owner);
   void purgeSelf();  // the club goes: all answers that are still out are dropped
 
-  int waiting() const;  // requests that are out and wanted, without quiet questions
+  int waiting() const;  // requests that are out and wanted
+  int awaited() const;  // those of them that are no quiet questions
 
  private:
   struct HttpSlot {

@@ -125,7 +125,7 @@ void GmHomeScene::onAnswerLost() {
 }
 
 void GmHomeScene::settle() {
-  if (HttpManager::getInstance()->waiting() > 0) return;
+  if (HttpManager::getInstance()->awaited() > 0) return;
   asksAnew_ = false;
   unschedule(&GmHomeScene::settle);
 }

@@ -53,7 +53,7 @@ Pop* popInFront(const Node& node) {
 }
 
 bool mayEnterAgain(const Node& scene, bool answerLost) {
-  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->waiting() == 0 &&
+  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->awaited() == 0 &&
          !isBusy(scene, answerLost);
 }
 
