@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
 #include "Util/Clock/Moments.h"
@@ -100,7 +101,7 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 }  // namespace
 
-void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
+void HomeLayer::requestMatchInfo() { hub_.send(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
 // At its time, and at each quarter of an hour while matches are played.
 void HomeLayer::awaitResult() {
@@ -112,6 +113,8 @@ void HomeLayer::awaitResult() {
 }
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
+  if (model.getCode() < 1 && user().getDoubtful()) notifications::post("syncFailed");  // then it is asked once more
+  if (CommonTip::showFailure(model)) return;
   const MatchInfoVo* next = model.matchInfoDic.at(2);
   TimeVo time;
   for (const char* seconds : {"", ":00"})

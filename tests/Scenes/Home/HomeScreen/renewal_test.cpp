@@ -3,6 +3,7 @@
 #include <set>
 
 #include "Control/Doors.h"
+#include "Data/Given.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
@@ -281,6 +282,18 @@ TEST_F(Renewal, ALostAnswerIsAskedForOnceAndAnUnsentQuestionWhenTheNetworkIsBack
     }
     EXPECT_EQ(net().count("2168"), afterMinutes);
   }
+}
+
+TEST_F(Renewal, HomeHasTheClubToldAgainAlsoWhenItAskedAnewInVain) {
+  openHome();
+  net().forget();
+  net().troubleOnce("1627", TestNet::Trouble::NoConnection);
+  given.answerLost();
+  step(1);
+  EXPECT_EQ(net().count("1001"), 0);
+  SchedulerUtil::getInstance()->updatePerMinute();
+  step(1);
+  EXPECT_EQ(net().count("1001"), 1);
 }
 
 TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
