@@ -86,7 +86,8 @@ void GmHomeScene::onEnter() {
   observe("answerLost", &GmHomeScene::onAnswerLost);
   if (asksAnew_) every(0.1f, &GmHomeScene::settle);
   day_ = serverDay();
-  isAnswerLost_ = false;
+  isAnswerLost_ &= asksAnew_;
+  isPopRenewed_ = false;
   if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
@@ -127,6 +128,7 @@ void GmHomeScene::onAnswerLost() {
 void GmHomeScene::settle() {
   if (HttpManager::getInstance()->awaited() > 0) return;
   asksAnew_ = false;
+  isAnswerLost_ &= wasCutOff_ || isPopRenewed_;
   unschedule(&GmHomeScene::settle);
 }
 

@@ -29,7 +29,7 @@ class GmHomeScene : public Layer {
   void settle();
   long long day_ = 0;           // of what is shown
   bool wasCutOff_ = false;      // from the server, since what is shown has asked
-  bool isAnswerLost_ = false;   // since what is shown has asked
+  bool isAnswerLost_ = false;   // and what is shown has not been told since
   bool asksAnew_ = false;       // and waits for its answers
   bool isPopRenewed_ = false;   // the one that covers what waits for its own renewal
   bool isRenewed_ = false;      // it leaves the stage only to come back at once

@@ -64,6 +64,22 @@ TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain
   EXPECT_EQ(text("my score"), "300");
 }
 
+TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
+  for (const TestNet::Trouble trouble : {TestNet::Trouble::Lost, TestNet::Trouble::NoConnection}) {
+    press("jfdh");
+    tap(cell(0)->get("select"));
+    net().troubleOnce("2215", TestNet::Trouble::Lost);
+    net().troubleOnce("1186", trouble);
+    press("duihuan");
+    step(1);
+    EXPECT_NE(text("lab_score"), "0");
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(1);
+    EXPECT_EQ(text("lab_score"), "0");
+    press("store");
+  }
+}
+
 TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {
   press("buy 4");
   net().answer("2217", R"({"code":200,"data":{"awardList":[]}})");
