@@ -253,6 +253,11 @@ TEST_P(Screens, StandFailedAnswers) {
     open();
     tapEverywhere();
     EXPECT_FALSE(isTouchLocked());
+    net().trouble("", TestNet::Trouble::None);
+    open();
+    net().trouble("", trouble);
+    tapEverywhere();
+    EXPECT_FALSE(isTouchLocked());
   }
 }
 

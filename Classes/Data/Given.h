@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "engine/base/call.h"
 #include "engine/base/dictionary.h"
 
 struct EquipmentInstanceVo;
@@ -19,6 +20,7 @@ struct OwnClub {
 struct Given {
   OwnClub (*club)() = nullptr;
   void (*answerLost)() = nullptr;  // what is held of the club may be wrong from now on
+  Call<bool&> tapped;              // a tap asks for something: with true it fails, since the screen has to ask first
   std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;  // of the game's text tables
 };
 inline Given given;

@@ -8,6 +8,7 @@
 #include "Data/Names/Codes.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -49,7 +50,10 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   handler_ = std::move(handler);
   done_ = std::move(done);
   mayChangeClub_ = show != Quiet;
-  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, url, parameters, show == Loading);
+  bool waits = false;
+  if (mayChangeClub_ && taps::ByTap::now) given.tapped(waits);
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, waits ? "" : url, parameters,
+                                            show == Loading);
 }
 
 void BaseModel::answered(const Json::Value& answer) {

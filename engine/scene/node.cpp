@@ -5,6 +5,7 @@
 #include "engine/base/log.h"
 #include "engine/draw/canvas.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 namespace {
 int living = 0;
@@ -205,12 +206,14 @@ Rect Node::visibleWindow() const {
 void Node::enter() {
   if (onStage_) return;
   onStage_ = true;
+  const taps::ByTap byItself(false);
   onEnter();
 }
 
 void Node::exit() {
   if (!onStage_ || exiting_) return;
   exiting_ = true;
+  const taps::ByTap byItself(false);
   onExit();
   exiting_ = false;
   onStage_ = false;

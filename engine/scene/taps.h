@@ -21,6 +21,14 @@ void becameAnother(const Node& control);
 void answered();
 bool isHeard();  // whether the touch that is down would be, were it lifted now
 
+// Whether what is being done follows from a tap. What enters the stage by it acts for itself.
+struct ByTap {
+  explicit ByTap(bool is) : before(std::exchange(now, is)) {}
+  ~ByTap() { now = before; }
+  static inline bool now = false;
+  const bool before;
+};
+
 // Marks a label that shows a price, or a button whose price is to be read on a label elsewhere, so that nobody pays it
 // by a hasty tap. What has such a label above, below or on it hears no second tap within 0.35 seconds, and none in the
 // first second of a price that the last tap there has not seen.

@@ -119,6 +119,7 @@ void lift(Vec place) {
   const bool isTap = std::ranges::none_of(state.claimers, drags) && !std::ranges::all_of(state.claimers, isGesture);
   const bool isLost = isTap && !taps::isHeard();
   taps::end(isTap);
+  const taps::ByTap byTap(isTap);
   finish(isLost ? &Node::touchCancelled : &Node::touchEnded);
   taps::handled();
 }

@@ -66,6 +66,7 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
     EXPECT_EQ(answer.success, c.success);
     EXPECT_EQ(answer.status, c.status);
     EXPECT_EQ(answer.error.empty(), c.success);
+    if (c.url.empty()) EXPECT_TRUE(answer.error.starts_with(connections::kUnsent));
     EXPECT_EQ(answer.body == "GET 好", c.success);
   }
 }

@@ -199,7 +199,8 @@ HttpResponse TestNet::respond(const HttpRequest& request) {
 }
 
 HttpResponse TestNet::answerTo(const HttpRequest& request) {
-  if (request.url.empty()) return {false, 0, "", "no address"};  // nobody has chosen a server yet
+  if (request.url.empty())
+    return {false, 0, "", std::string(connections::kUnsent) + "no address"};  // nobody has chosen a server yet
   const std::string name = sample::nameOfAnswer(request.url);
   const Trouble trouble = takeTrouble(name);
   switch (trouble) {

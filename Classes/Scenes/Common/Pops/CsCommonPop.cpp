@@ -71,7 +71,7 @@ void CsCommonPop::addYesAndNo() {
 
 // What was offered for diamonds yesterday may be free today. Changes are saved all the same.
 void CsCommonPop::agreeCallback() {
-  if (day_ == serverDay() || back_) return okBtnCallback();
+  if (day_ == serverDay() || !isOffer()) return okBtnCallback();
   answer(cancel_);
   CommonTip::show("新的一天开始了，请重新确认");
 }

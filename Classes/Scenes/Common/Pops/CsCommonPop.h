@@ -29,6 +29,7 @@ class CsCommonPop : public Pop {
 
   // "Save the changes?": the back key is no "cancel" to it. It closes the pop, with an answer of its own.
   void onBackKey(const Answer& answer) { back_ = answer; }
+  bool isOffer() const { return !back_; }  // which may have become untrue
   bool backKey() override;
 
   using Pop::closesOutside;

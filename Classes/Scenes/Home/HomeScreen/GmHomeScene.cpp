@@ -5,6 +5,7 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Data/Given.h"
 #include "Data/Names/Codes.h"
 #include "Net/HttpManager.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -87,7 +88,9 @@ void GmHomeScene::onEnter() {
   if (asksAnew_) every(0.1f, &GmHomeScene::settle);
   day_ = serverDay();
   isAnswerLost_ &= asksAnew_;
+  isOutdated_ &= asksAnew_;
   isPopRenewed_ = false;
+  given.tapped = {this, &GmHomeScene::onTapped};
   if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
@@ -113,22 +116,38 @@ void GmHomeScene::awaitRenewal() {
 
 // What was asked meanwhile has failed, too: a page has nothing to show, or a countdown stands at its end.
 void GmHomeScene::onSync() {
+  isReached_ = true;
   if (std::exchange(wasCutOff_, false)) awaitRenewal();
 }
 
+void GmHomeScene::onAnswer(int code) {
+  if (code < 1) return void(wasCutOff_ = true);
+  isReached_ = true;
+  if (isOutdated_ && !asksAnew_) awaitRenewal();
+}
+
 // The server may have done what was asked, so that a price or "free" is untrue now. What is asked anew and fails, too,
-// waits for the question of the minute.
+// waits until the server is known to answer.
 void GmHomeScene::onAnswerLost() {
-  wasCutOff_ = true;
+  wasCutOff_ = isOutdated_ = true;
   if (asksAnew_) return;
   isAnswerLost_ = true;
+  isReached_ = false;
   awaitRenewal();
 }
 
+// Until then a tap pays nothing, but lets the screen ask. What a new entry would end goes on.
+void GmHomeScene::onTapped(bool& waits) {
+  waits = isOnStage() && isOutdated_ && !isBegun(*stage::running(), isAnswerLost_);
+  if (waits) awaitRenewal();
+}
+
+// A question that fails although the server answers others holds nothing up.
 void GmHomeScene::settle() {
   if (HttpManager::getInstance()->awaited() > 0) return;
   asksAnew_ = false;
   isAnswerLost_ &= wasCutOff_ || isPopRenewed_;
+  isOutdated_ &= wasCutOff_ && !isReached_;
   unschedule(&GmHomeScene::settle);
 }
 
@@ -139,6 +158,7 @@ void GmHomeScene::renew() {
   if (pop && std::exchange(isPopRenewed_, true)) return;
   wasCutOff_ = false;
   asksAnew_ = true;
+  isOutdated_ = isAnswerLost_;
   if (pop) {
     every(0.1f, &GmHomeScene::settle);
     return stage::enterAgain(*pop);

@@ -24,12 +24,15 @@ class GmHomeScene : public Layer {
   void renew();
   void onSyncFailed() { wasCutOff_ = true; }
   void onSync();
-  void onAnswer(int code) { wasCutOff_ |= code < 1; }
+  void onAnswer(int code);
   void onAnswerLost();
+  void onTapped(bool& waits);
   void settle();
   long long day_ = 0;           // of what is shown
   bool wasCutOff_ = false;      // from the server, since what is shown has asked
   bool isAnswerLost_ = false;   // and what is shown has not been told since
+  bool isOutdated_ = false;     // the same, as far as taps wait for it
+  bool isReached_ = false;      // the server, since then
   bool asksAnew_ = false;       // and waits for its answers
   bool isPopRenewed_ = false;   // the one that covers what waits for its own renewal
   bool isRenewed_ = false;      // it leaves the stage only to come back at once

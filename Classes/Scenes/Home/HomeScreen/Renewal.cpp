@@ -13,16 +13,17 @@
 
 namespace {
 
-bool isBusy(const Node& node, bool answerLost) {
-  if (!node.isVisible()) return false;
-  if (as<CsCommonPop>(&node) || as<GuideOverlay>(&node) || as<GmProgressHUD>(&node) || as<TouchDisabled>(&node) ||
-      as<TouchPostNotify>(&node))
-    return true;
+template <class Is>
+bool anyShown(const Node& node, const Is& is) {
+  return node.isVisible() && (is(node) || std::ranges::any_of(node.children(), [&](const Ref<Node>& child) {
+                                return anyShown(*child, is);
+                              }));
+}
+
+bool passes(const Node& node) {
   const auto* cover = as<TouchCover>(&node);
-  const auto* unfinished = as<Unfinished>(&node);
-  return (cover && cover->isUp()) ||
-         (unfinished && unfinished->isUnfinished() && !(answerLost && as<Choices>(&node))) ||
-         std::ranges::any_of(node.children(), [&](const Ref<Node>& child) { return isBusy(*child, answerLost); });
+  return as<CsCommonPop>(&node) || as<GmProgressHUD>(&node) || as<TouchDisabled>(&node) || as<TouchPostNotify>(&node) ||
+         (cover && cover->isUp());
 }
 
 bool holdsWords(const Node& node) {
@@ -52,9 +53,18 @@ Pop* popInFront(const Node& node) {
   return pop && pop->takesTouches() ? pop : nullptr;
 }
 
+bool isBegun(const Node& scene, bool answerLost) {
+  return anyShown(scene, [=](const Node& node) {
+    const auto* question = as<CsCommonPop>(&node);
+    const auto* unfinished = as<Unfinished>(&node);
+    return as<GuideOverlay>(&node) || (question && !question->isOffer()) ||
+           (unfinished && unfinished->isUnfinished() && !(answerLost && as<Choices>(&node)));
+  });
+}
+
 bool mayEnterAgain(const Node& scene, bool answerLost) {
   return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->awaited() == 0 &&
-         !isBusy(scene, answerLost);
+         !anyShown(scene, passes) && !isBegun(scene, answerLost);
 }
 
 void closeOffers(const Node& scene) {

@@ -7,6 +7,9 @@ class Pop;
 // lesson points at a place, no answer is awaited, and nothing is chosen that has not been sent.
 bool mayEnterAgain(const Node& scene, bool answerLost = false);
 
+// Whether something is there that only the player ends: a lesson, a game, changes that are not saved.
+bool isBegun(const Node& scene, bool answerLost);
+
 // Whose turn it is first. What it covers enters again when it is closed; none: all of the scene does.
 Pop* popInFront(const Node& scene);
 

@@ -135,6 +135,17 @@ TEST_F(LaterLessons, EndWhicheverAnswerIsLost) {
   }
 }
 
+// The page can't ask anew as long as the lesson points at it.
+TEST_F(LaterLessons, GoOnAfterALostAnswer) {
+  for (const auto& [lesson, stages, club] : kLessons) {
+    begin(lesson, club);
+    step(0.5f);
+    notifications::post("answerLost");
+    EXPECT_EQ(follow(lesson), stages) << "lesson " << lesson;
+    EXPECT_FALSE(shows("网络连接失败")) << "lesson " << lesson;
+  }
+}
+
 TEST_F(LaterLessons, EndForAClubThatHasNothing) {
   constexpr const char* kPoor =
       "%s club.coin, club.diamond, club.tili, club.jingli = 0, 10, 0, 0 "

@@ -3,6 +3,7 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
@@ -103,12 +104,12 @@ class Offers : public HomeTest {
     return -1;
   }
   int spent() { return onServer("timesDoneToday(DIAMOND)").asInt(); }
-  // Answers the price that was named.
+  // Answers the price that was named. Unless the page has to be asked first, it is paid.
   int buy(const Offer& offer) {
     for (size_t i = 0; i + 1 < offer.taps.size(); ++i) pressOne(offer.taps[i]);
-    const int price = priceAt(offer.price), before = spent();
+    const int price = priceAt(offer.price), before = spent(), bought = net().count(offer.command);
     pressOne(offer.taps.back());
-    EXPECT_EQ(spent() - before, price);
+    EXPECT_EQ(spent() - before, net().count(offer.command) > bought ? price : 0);
     step(1);
     return price;
   }
@@ -124,6 +125,23 @@ TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
     EXPECT_LT(first, buy(offer));
     EXPECT_EQ(net().count(offer.command), 2);
   }
+}
+
+// As in a tunnel: what the page asks anew doesn't find the server either.
+TEST_F(Offers, CostWhatThePageNamesWhenTheNetworkWasAwayForLonger) {
+  for (const Offer& offer : kOffers)
+    for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
+      SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
+      open(offer);
+      net().troubleOnce(offer.command, TestNet::Trouble::Lost);
+      for (size_t i = 0; i + 1 < offer.taps.size(); ++i) pressOne(offer.taps[i]);
+      net().trouble("", trouble);
+      pressOne(offer.taps.back());
+      step(50);
+      net().trouble("", TestNet::Trouble::None);
+      for (int tap = 0; tap < 2 && net().count(offer.command) < 2; ++tap) buy(offer);
+      EXPECT_EQ(net().count(offer.command), 2);
+    }
 }
 
 // As long as it hangs, no answer comes to what is asked.
@@ -151,6 +169,62 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
     const int first = buy(offer);
     EXPECT_LT(first, buy(offer));
   }
+}
+
+// One question alone gets no answer: he is asked to wait until the server is known to be there, and no longer.
+TEST_F(Offers, AreSoldAgainThoughTheirPageIsNeverAnswered) {
+  const Offer& treasure = kOffers[0];
+  open(treasure);
+  net().trouble("1678", TestNet::Trouble::Lost);
+  net().troubleOnce(treasure.command, TestNet::Trouble::Lost);
+  for (int tap = 0; tap < 3; ++tap) {
+    pressOne("btn1");
+    step(1);
+  }
+  EXPECT_EQ(net().count(treasure.command), 1);
+  const int asked = net().count("1678");
+  for (int minute = 1; minute <= 3; ++minute) {
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(60);
+    EXPECT_LE(net().count("1678"), asked + minute);
+  }
+  pressOne("btn1");
+  EXPECT_EQ(net().count(treasure.command), 2);
+}
+
+TEST_F(Offers, AreSoldAtOnceAfterAMatch) {
+  const Offer& treasure = kOffers[0];
+  open(treasure);
+  net().troubleOnce(treasure.command, TestNet::Trouble::Lost);
+  pressOne("btn1");
+  net().trouble("", TestNet::Trouble::NoConnection);
+  step(5);
+  stage::push(make<Scene>());
+  net().trouble("", TestNet::Trouble::None);
+  step(5);
+  stage::pop();
+  step(1);
+  pressOne("btn1");
+  EXPECT_EQ(net().count(treasure.command), 2);
+}
+
+TEST_F(Offers, LeaveTheWayBackAndTheTabsFree) {
+  openHome();
+  openScreen("FriendLayer");
+  step(1);
+  net().troubleOnce("1646", TestNet::Trouble::Lost);
+  net().trouble("", TestNet::Trouble::NoConnection);
+  for (int tap = 0; tap < 2; ++tap) press("inspire all");
+  EXPECT_EQ(net().count("1646"), 1);
+  press("hmd");
+  EXPECT_EQ(net().count("1965"), 1);
+  press("back");
+  EXPECT_FALSE(has("hmd"));
+  net().trouble("", TestNet::Trouble::None);
+  openScreen("FriendLayer");
+  step(1);
+  press("inspire all");
+  EXPECT_EQ(net().count("1646"), 2) << "this page has been answered";
 }
 
 }  // namespace
