@@ -34,7 +34,7 @@ struct FileServer {
   size_t calledSize = 0;        // with the parts; 0: the right one
   int computes = 0;             // milliseconds, before each answer
   size_t sent = 0;              // bytes of the file, whatever came of them
-  std::vector<std::string> asked;
+  std::vector<std::string> asked{};
 
   std::string head() const {
     if (kind == Unnamed) return "";

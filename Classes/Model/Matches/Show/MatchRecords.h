@@ -76,11 +76,11 @@ struct MatchGains {
   int props = 0;        // the second number: ladder and stars goods, stadium contribution, peak goals, history count
   int activityNum = 0;  // what an event has doubled (1 experience, 2 coin); the world rank's factor
   int boss = 0;         // not 0: one of the cards is drawn
-  std::optional<bool> isWon;  // whatever the score, if the answer tells it
-  ReviewAwardVo review;
+  std::optional<bool> isWon{};  // whatever the score, if the answer tells it
+  ReviewAwardVo review{};
   using Drops = std::vector<Ref<GoodsExVo>>;
-  Drops drops;
-  std::vector<Ref<PlayerInstanceVo>> cards;  // the first is the one that is drawn
+  Drops drops{};
+  std::vector<Ref<PlayerInstanceVo>> cards{};  // the first is the one that is drawn
 
   int oldLevel = 0;  // the launcher notes these two
   long long oldTotal = 0;

@@ -16,11 +16,11 @@ class IntegralMatchRankLayer : public SubLayer {
   void onEnter() override;
 
   struct Line {
-    int rank, lastRank;
-    std::string uid, name;
-    int channel, sid, club;
-    bool seen;  // the player knows of the change
-    std::vector<int> numbers;
+    int rank = 0, lastRank = 0;
+    std::string uid{}, name{};
+    int channel = 0, sid = 0, club = 0;
+    bool seen = false;  // the player knows of the change
+    std::vector<int> numbers{};
   };
   struct Move {
     int from, to;  // ranks
