@@ -13,13 +13,13 @@
 class PackageUpdater : public Object {
  public:
   struct Plan {
-    std::string package;        // address; it has to name a .zip
-    std::string versionFile;    // address of "12345 2048": version, size in kB; "": there is no version to check
-    std::string folder;         // becomes the first search path
-    std::string temporary;      // name of the package file while it is there
-    std::string replaced;       // folder inside that the package brings anew as a whole
-    std::string currentKey;     // settings that remember the installed version ...
-    std::string downloadedKey;  // ... and the one that was fetched but not unpacked yet
+    std::string package{};        // address; it has to name a .zip
+    std::string versionFile{};    // address of "12345 2048": version, size in kB; "": there is no version to check
+    std::string folder{};         // becomes the first search path
+    std::string temporary{};      // name of the package file while it is there
+    std::string replaced{};       // folder inside that the package brings anew as a whole
+    std::string currentKey{};     // settings that remember the installed version ...
+    std::string downloadedKey{};  // ... and the one that was fetched but not unpacked yet
     bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look before it is put in place
     bool (*isForeign)(const std::string& name) = nullptr;    // entries that are passed over
     double connectSeconds = 30;  // https takes four ways there and back, each of seconds at worst

@@ -103,7 +103,7 @@ TEST_F(LateNews, WhoBuysEachSecondKeepsHisPurseAndHearsWhatIsNew) {
   for (int i = 0; i < kPurchases; ++i) {
     press("buy 102001");
     press("btn_duihuan");
-    EXPECT_EQ(diamonds(), onServer("club.diamond")) << i;
+    EXPECT_EQ(onServer("club.diamond"), diamonds()) << i;
   }
   EXPECT_EQ(net().count("1034"), kPurchases);
   EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
