@@ -1,7 +1,10 @@
 #include "sample/server/server.h"
 
 #include <gtest/gtest.h>
-#include <sys/resource.h>
+#include <linux/filter.h>
+#include <linux/seccomp.h>
+#include <sys/prctl.h>
+#include <sys/syscall.h>
 
 #include <filesystem>
 #include <future>
@@ -157,8 +160,13 @@ TEST(ServerWithoutPort, SaysSoAndEndsTheProgram) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
-    const rlimit none{};
-    setrlimit(RLIMIT_NOFILE, &none);
+    sock_filter refusal[] = {BPF_STMT(BPF_LD | BPF_W | BPF_ABS, offsetof(seccomp_data, nr)),
+                             BPF_JUMP(BPF_JMP | BPF_JEQ | BPF_K, SYS_bind, 0, 1),
+                             BPF_STMT(BPF_RET | BPF_K, SECCOMP_RET_ERRNO | EADDRINUSE),
+                             BPF_STMT(BPF_RET | BPF_K, SECCOMP_RET_ALLOW)};
+    const sock_fprog filter{std::size(refusal), refusal};
+    prctl(PR_SET_NO_NEW_PRIVS, 1, 0, 0, 0);
+    prctl(PR_SET_SECCOMP, SECCOMP_MODE_FILTER, &filter);
     const sample::Server server({.world = "", .signingKeys = kKeys, .port = 8907});
   };
   EXPECT_EXIT(start(), testing::ExitedWithCode(1), "The sample server cannot listen");
