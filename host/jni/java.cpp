@@ -86,6 +86,14 @@ class JavaHost : public Host {
   }
 };
 
+// A thread of ours that was attached for a call. Android ends the app when one goes without being detached.
+struct Attached {
+  bool isOurs = false;
+  ~Attached() {
+    if (isOurs) machine->DetachCurrentThread();
+  }
+};
+
 JavaHost javaHost;
 
 void tellApp(LogLevel level, const std::string& line) {
@@ -124,10 +132,11 @@ JNIEnv* environment() {
     operator void**() const { return reinterpret_cast<void**>(env); }
     operator JNIEnv**() const { return env; }
   };
+  thread_local Attached attached;
   JNIEnv* env = nullptr;
   if (!machine) return nullptr;
   if (machine->GetEnv(reinterpret_cast<void**>(&env), JNI_VERSION_1_6) == JNI_EDETACHED)
-    machine->AttachCurrentThreadAsDaemon(Into{&env}, nullptr);
+    attached.isOurs = machine->AttachCurrentThreadAsDaemon(Into{&env}, nullptr) == JNI_OK;
   return env;
 }
 

@@ -1,8 +1,11 @@
 // Built into a copy of the library for BothWays.java: answers the app's events, checks what the app answers, and has a
 // box to type into.
+#include <thread>
+
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
+#include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
 #include "engine/scene/stage.h"
@@ -27,6 +30,7 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
     notifications::add(name, {echo.get(), &Echo::onMessage});
   stage::running()->add(make<EditBox>(Size{200, 40}, ""), Vec{320, 100});
   for (int i = 0; i < 2; ++i) app::playVideo();  // which this app has not
+  std::thread([] { logInfo("from a thread of the game"); }).join();
   const std::string token = secrets::get("token");
   secrets::set("token", "新的");
   const jbyteArray bytes = charXToByteArray(env, "令牌");

@@ -37,7 +37,10 @@ class BothWays {
     Goalmere.secrets.put("token", "令牌");
     Goalmere.version = null;
     GameSurface.start(arguments[1], arguments[2], 640, 1136, false);
+    final int before = Thread.activeCount();
     echo();
+    expect(Goalmere.log.contains("4 from a thread of the game"), "other threads log, too");
+    expect(Thread.activeCount() == before, "a thread that ends leaves the virtual machine first");
     expect("新的".equals(Goalmere.secrets.get("token")), "the app's keystore holds the secrets");
     expect(Goalmere.log.contains("4 company name:kestrom"), "the app gets the log");
     expect(Collections.frequency(Goalmere.log, "5 the app has no method playVideo()V") == 1, "" + Goalmere.log);
