@@ -100,6 +100,7 @@ bool areReadable(const std::string& folder) {
     sqlite3* handle = openFile(folder + file);
     const auto refuse = [](void*, int, char**, char**) { return 1; };
     const bool reads = sqlite3_exec(handle, kOthers, refuse, nullptr, nullptr) == SQLITE_OK;
+    if (!reads) logInfo("%s is refused, with this databaseKey: %s", file, sqlite3_errmsg(handle));
     sqlite3_close_v2(handle);
     return reads;
   });

@@ -7,6 +7,7 @@
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
 #include "engine/base/json.h"
+#include "engine/base/log.h"
 #include "engine/base/text.h"
 #include "engine/scene/taps.h"
 
@@ -37,6 +38,7 @@ std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLat
 // None before the login: nothing goes out then, and the request fails.
 std::string BaseModel::commandUrl(int command) {
   const std::string server = getServerUrl();
+  if (server.empty()) logInfo("command %d: there is no server yet", command);
   return server.empty() ? "" : formatted("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
@@ -52,6 +54,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   mayChangeClub_ = show != Quiet;
   bool waits = false;
   if (mayChangeClub_ && taps::ByTap::now) given.tapped(waits);
+  if (waits) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
   return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, waits ? "" : url, parameters,
                                             show == Loading);
 }

@@ -5,9 +5,11 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
+#include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
 #include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
+#include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -33,6 +35,15 @@ bool hasTooManyValues(std::string_view json) {
       values += c == ',' || c == '[' || c == '{';
   }
   return values > kMostValues;
+}
+
+// What the log adds to the code of an answer that came.
+const char* lackOf(const Json::Value& answer) {
+  constexpr int kNeedData[] = {code::kSuccess, code::kNoStamina, code::kNoEnergy, code::kNoItems};
+  if (answer.isNull()) return ", no JSON or too much of it";
+  if (!answer.isObject() || !answer.isMember("code")) return ", no code in it";
+  const bool lacksData = !answer.isMember("data") && std::ranges::count(kNeedData, integer(answer, "code")) > 0;
+  return lacksData ? ", no data in it" : "";
 }
 
 }  // namespace
@@ -74,7 +85,16 @@ HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler
 void HttpManager::send(HttpSlot& slot, HttpRequest request) {
   if (slot.showLoading && loadingCount_++ == 0) ask(ui.loading, true, "Loading");
   request.most = kMostBytes;
+  slot.name = nameOf(request.url);
   slot.request = HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
+}
+
+std::string HttpManager::nameOf(const std::string& url) {
+  constexpr std::string_view kCommand = "game?acid=";
+  if (url.empty()) return "no address";
+  const size_t command = url.find(kCommand);
+  if (command == std::string::npos) return url.substr(0, url.find('?'));
+  return "command " + std::to_string(toInt(url.substr(command + kCommand.size())));
 }
 
 std::string HttpManager::encapCommonParams(const Parameters& parameters) const {
@@ -96,6 +116,7 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   if (slot == slots_.end()) return;
   const Handler handler = slot->handler;
   const bool awaited = slot->showLoading;
+  const std::string name = slot->name;
   free(*slot);
   Json::Value answer;
   if (!response.success) {
@@ -104,6 +125,7 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   } else if (!hasTooManyValues(response.body)) {
     answer = parseJson(response.body);
   }
+  logInfo("%s: code %d%s", name, integer(answer, "code"), response.success ? lackOf(answer) : ", " + response.error);
   handler(answer);
   if (awaited) notifications::post("answered", integer(answer, "code"));
 }
@@ -113,14 +135,19 @@ bool HttpManager::freeDelegate(const Object* owner) {
   for (HttpSlot& slot : slots_)
     if (slot.request && slot.owner == owner) {
       awaited = true;
-      free(slot);
+      drop(slot);
     }
   return awaited;
 }
 
 void HttpManager::purgeSelf() {
   for (HttpSlot& slot : slots_)
-    if (slot.request) free(slot);
+    if (slot.request) drop(slot);
+}
+
+void HttpManager::drop(HttpSlot& slot) {
+  logInfo("%s: nobody waits for the answer any more", slot.name);
+  free(slot);
 }
 
 void HttpManager::free(HttpSlot& slot) {

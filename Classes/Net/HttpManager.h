@@ -26,18 +26,23 @@ class HttpManager : public Object {
   int waiting() const;  // requests that are out and wanted
   int awaited() const;  // those of them that are no quiet questions
 
+  // What the log calls an address: the game's command, else without its parameters, which may be private.
+  static std::string nameOf(const std::string& url);
+
  private:
   struct HttpSlot {
     const Object* owner = nullptr;
     Handler handler;
     bool showLoading = false;
     int request = 0;  // its number; 0: free
+    std::string name{};
   };
 
   HttpSlot* setHttpCallback(const Object* owner, Handler handler, bool showLoading);
   void send(HttpSlot& slot, HttpRequest request);
   std::string encapCommonParams(const Parameters& parameters) const;
   void onHttpRequestComplete(const HttpResponse& response);
+  void drop(HttpSlot& slot);  // nobody wants its answer any more
   void free(HttpSlot& slot);
 
   std::array<HttpSlot, 10> slots_;

@@ -5,9 +5,11 @@
 #include <cerrno>
 #include <chrono>
 #include <cstdio>
+#include <cstring>
 #include <filesystem>
 
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
@@ -67,11 +69,12 @@ void PackageUpdater::check() {
 
 void PackageUpdater::onVersion(const HttpResponse& response) {
   request_ = 0;
-  if (!response.success || !isVersion(response.body)) return end(Network);
+  if (!response.success || !isVersion(response.body))
+    return end(Network, response.success ? "the answer is no version" : response.error);
   version_ = response.body;
   if (codeOf(settings::getText(plan_.currentKey)) == codeOf(version_)) {
     files::addSearchPathFirst(plan_.folder);
-    return end(NothingNew);
+    return end(NothingNew, "nothing new");
   }
   step_ = Idle;
   const Call<int> found = onNew;
@@ -92,7 +95,7 @@ void PackageUpdater::update() {
   setDownloaded("");
   files::makeFolder(plan_.folder);
   FILE* file = fopen(archive.c_str(), "ab");  // what has come of it stays
-  if (!file) return end(errno == ENOSPC ? NoRoom : File);
+  if (!file) return end(errno == ENOSPC ? NoRoom : File, std::strerror(errno));
   fclose(file);
   if (kept_ == 0) PartialFile::remove(archive);  // it was only a try
   HttpRequest request;
@@ -106,7 +109,7 @@ void PackageUpdater::update() {
 
 void PackageUpdater::onPackage(const HttpResponse& response) {
   request_ = 0;
-  if (!response.success) return end(response.error == connections::kUnwritten ? NoRoom : Network);
+  if (!response.success) return end(response.error == connections::kUnwritten ? NoRoom : Network, response.error);
   setDownloaded(version_);
   startUnpacking();
 }
@@ -134,7 +137,8 @@ void PackageUpdater::onUnpacked(Unpacked result) {
     // Else it need not be fetched again. Where there is no room for a second time, it gives back its own.
     const bool wasKept = kept_ > 0 && kept_ == sizeOf(package().archive);
     if (result == Unpacked::Broken || (result == Unpacked::NoRoom && wasKept)) dropArchive();
-    return end(result == Unpacked::Stopped ? Cancelled : result == Unpacked::NoRoom ? NoRoom : Unpacking);
+    if (result == Unpacked::Stopped) return end(Cancelled, "cancelled");
+    return result == Unpacked::NoRoom ? end(NoRoom, "no room to unpack it") : end(Unpacking, "not unpacked");
   }
   installed();
   step_ = Idle;
@@ -173,10 +177,11 @@ void PackageUpdater::cancel() {
     return;
   }
   if (request_) HttpClient::get().cancel(std::exchange(request_, 0));
-  end(Cancelled);
+  end(Cancelled, "cancelled");
 }
 
-void PackageUpdater::end(Error error) {
+void PackageUpdater::end(Error error, const std::string& why) {
+  logInfo("%s: %s", plan_.temporary, why);
   step_ = Idle;
   const Call<int> failed = onError;
   failed(error);

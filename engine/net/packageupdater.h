@@ -50,7 +50,7 @@ class PackageUpdater : public Object {
   void startUnpacking();
   void onUnpacked(Unpacked result);
   void installed();  // notes the version
-  void end(Error error);
+  void end(Error error, const std::string& why);
   void setDownloaded(const std::string& version);
   void dropArchive();
   Package package() const;

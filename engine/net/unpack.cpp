@@ -12,6 +12,7 @@
 
 #include "engine/base/disk.h"
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "engine/base/text.h"
 
@@ -58,6 +59,11 @@ bool writeNames(const fs::path& list, const std::set<std::string>& names) {
   return files::writeToDisk(list, bytes);
 }
 
+Unpacked broken(const Package& package, const std::string& why) {
+  logInfo("%s is refused: %s", fs::path(package.archive).filename().native(), why);
+  return Unpacked::Broken;
+}
+
 class Archive {
  public:
   Archive(const Package& package, const std::string& beside, const std::atomic<bool>* stop)
@@ -69,38 +75,42 @@ class Archive {
 
   Unpacked unpackAll() {
     unz_global_info64 all;
-    if (!zip_ || unzGetGlobalInfo64(zip_.get(), &all) != UNZ_OK || all.number_entry > kMostEntries)
-      return Unpacked::Broken;
+    if (!zip_ || unzGetGlobalInfo64(zip_.get(), &all) != UNZ_OK) return refuse("no zip archive, or an empty one");
+    if (all.number_entry > kMostEntries) return refuse("too many files");
     int next = unzGoToFirstFile(zip_.get());
     for (; next == UNZ_OK; next = unzGoToNextFile(zip_.get()))
       if (const Unpacked result = unpackOne(); result != Unpacked::Whole) return result;
-    if (next != UNZ_END_OF_LIST_OF_FILE) return Unpacked::Broken;
+    if (next != UNZ_END_OF_LIST_OF_FILE) return refuse("its list of files is damaged");
     return writeNames(beside_ + listOf(package_), brought_) ? Unpacked::Whole : Unpacked::NoRoom;
   }
 
  private:
+  Unpacked refuse(const std::string& why) const { return broken(package_, why); }
+
   Unpacked unpackOne() {
     unz_file_info64 info;
     char bytes[kLongestName + 1] = {};
-    if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, sizeof bytes, nullptr, 0, nullptr, 0) != UNZ_OK ||
-        info.size_filename > kLongestName || (info.compression_method != 0 && info.compression_method != Z_DEFLATED))
-      return Unpacked::Broken;
+    if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, sizeof bytes, nullptr, 0, nullptr, 0) != UNZ_OK)
+      return refuse("its list of files is damaged");
     const std::string name(bytes);
-    if (isRefused(name) || isReserved(name)) return Unpacked::Broken;
+    if (info.size_filename > kLongestName || isRefused(name)) return refuse("a name that is not allowed: " + name);
+    if (info.compression_method != 0 && info.compression_method != Z_DEFLATED)
+      return refuse("packed in an unknown way: " + name);
+    if (isReserved(name)) return refuse("a name that the game itself uses: " + name);
     if (package_.isForeign && package_.isForeign(fs::path(name).lexically_normal())) return Unpacked::Whole;
     const bool isFolder = name.ends_with('/');
-    if (clashes(name, isFolder)) return Unpacked::Broken;
+    if (clashes(name, isFolder)) return refuse("a folder and a file of one name: " + name);
     if (isFolder) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;
     const std::string parent = fs::path(name).parent_path();
     std::error_code error;
     if (!fs::is_directory(beside_ + parent, error) &&
         !(fs::is_directory(target(parent), error) && files::makeFolder(beside_ + parent)))
-      return Unpacked::Broken;
-    if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return Unpacked::Broken;
-    const Unpacked result = copy(beside_ + name);
+      return refuse("its folder is neither there nor listed before it: " + name);
+    if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return refuse("damaged: " + name);
+    const Unpacked result = copy(name);
     const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // its checksum
     brought_.insert(isReplaced(name) ? package_.replaced : fs::path(name).lexically_normal().native());
-    return result == Unpacked::Whole && !intact ? Unpacked::Broken : result;
+    return result == Unpacked::Whole && !intact ? refuse("damaged: " + name) : result;
   }
 
   fs::path target(const std::string& name) const { return fs::path(package_.folder) / name; }
@@ -127,16 +137,16 @@ class Archive {
     return !package_.replaced.empty() && name.starts_with(package_.replaced + "/");
   }
 
-  Unpacked copy(const std::string& to) {
-    std::ofstream out(to, std::ios::binary | std::ios::trunc);
-    if (!out) return errno == ENOSPC ? Unpacked::NoRoom : Unpacked::Broken;
+  Unpacked copy(const std::string& name) {
+    std::ofstream out(beside_ + name, std::ios::binary | std::ios::trunc);
+    if (!out) return errno == ENOSPC ? Unpacked::NoRoom : refuse("cannot be written: " + name);
     char block[8192];
     for (;;) {
       if (stop_ && *stop_) return Unpacked::Stopped;
       const int count = unzReadCurrentFile(zip_.get(), block, sizeof block);
-      if (count < 0) return Unpacked::Broken;
+      if (count < 0) return refuse("damaged: " + name);
       if (count == 0) break;
-      if ((written_ += static_cast<uint64_t>(count)) > most_) return Unpacked::Broken;
+      if ((written_ += static_cast<uint64_t>(count)) > most_) return refuse("it swells beyond all measure");
       if (!out.write(block, count)) return Unpacked::NoRoom;
     }
     out.close();
@@ -293,7 +303,8 @@ Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
   Exchange exchange(package);
   if (!files::makeFolder(package.folder) || !files::makeFolder(exchange.parts)) return Unpacked::NoRoom;
   Unpacked result = Archive(package, exchange.parts, stop).unpackAll();
-  if (result == Unpacked::Whole && !isSound(package, exchange.parts)) result = Unpacked::Broken;
+  if (result == Unpacked::Whole && !isSound(package, exchange.parts))
+    result = broken(package, "its files are not those that are expected");
   if (result == Unpacked::Whole && stop && *stop) result = Unpacked::Stopped;
   if (result == Unpacked::Whole && !exchange.begin()) result = Unpacked::NoRoom;
   files::removeTree(exchange.parts);

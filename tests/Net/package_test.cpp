@@ -4,6 +4,7 @@
 #include <set>
 
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/settings.h"
 #include "engine/net/packageupdater.h"
@@ -62,13 +63,17 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
       {"no end", Entries(60000, {"a.txt", "2"}), Unpacked::Broken},
       {"empty", {}, Unpacked::Broken},
   };
+  std::string log;
+  setLogSink([&](LogLevel, const std::string& line) { log = line; });
   for (auto& c : cases) {
     SCOPED_TRACE(c.what);
+    log = "";
     files::removeTree(folder + "into");
     files::makeFolder(folder + "into/known");
     write("a.txt", "1");
     zipped(archive, c.entries);
     EXPECT_EQ(unpack({archive, folder + "into"}), c.result);
+    EXPECT_EQ(log.starts_with("p.zip is refused: "), c.result == Unpacked::Broken) << log;
     EXPECT_EQ(text("a.txt"), c.result == Unpacked::Whole ? "2" : "1");
     EXPECT_FALSE(files::isFile(folder + "out.txt"));
     expectTidy(archive);
@@ -78,11 +83,14 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
   files::writePath(archive, damaged);
   write("a.txt", "1");
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
+  EXPECT_EQ(log, "p.zip is refused: damaged: a.txt");
   EXPECT_EQ(text("a.txt"), "1");
   std::string other = zipped(archive, {{"a.txt", "2"}});
   other[8] = other[other.find("PK\1\2") + 10] = 12;  // packed in another way
   files::writePath(archive, other);
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
+  setLogSink({});
+  EXPECT_EQ(log, "p.zip is refused: packed in an unknown way: a.txt");
   EXPECT_EQ(text("a.txt"), "1");
 }
 

@@ -9,6 +9,7 @@
 #include "Util/Phone/ShareUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/base/settings.h"
 #include "tests/support/fake_http.h"
 
@@ -131,6 +132,34 @@ TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
     EXPECT_TRUE(screen.open()) << "free again";
     http.waiting.clear();
   }
+}
+
+TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
+  std::vector<std::string> log;
+  setLogSink([&](LogLevel, const std::string& line) { log.push_back(line); });
+  Screen screen;
+  for (const char* answer : {R"({"code":200,"data":{"coin":70}})", R"({"code":304,"msg":"不足"})", R"({"code":200})",
+                             R"({"code":500})", "[1,2]", "<html>502</html>"}) {
+    screen.open();
+    http.answer(answer);
+  }
+  screen.open();
+  http.fail();
+  HttpManager::getInstance()->doPost(&screen, {}, "http://sample/list?token=t0", {}, false);
+  http.answer("{}", 200);
+  make<Screen>()->open();
+  ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "");
+  screen.open();
+  http.waiting.erase(http.waiting.begin());
+  http.fail();
+  setLogSink({});
+  EXPECT_EQ(
+      log, (std::vector<std::string>{
+               "command 1609: code 200", "command 1609: code 304, no data in it",
+               "command 1609: code 200, no data in it", "command 1609: code 500", "command 1609: code 0, no code in it",
+               "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
+               "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
+               "command 1609: there is no server yet", "no address: code -1, no connection"}));
 }
 
 // What is short as text can take fifty times as much memory.
