@@ -48,8 +48,10 @@ build() {
   local preset=$1
   shift
   say "Building in build/$preset (the first time takes some minutes)"
-  # Later changes ninja sees itself, but not that warnings are errors in CI.
-  if [ -n "${CI:-}" ] || [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then
+  # Later changes ninja sees itself, but not that warnings are errors in CI, nor that the project's folder has moved.
+  local configured
+  configured=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "build/$preset/CMakeCache.txt" 2>/dev/null) || true
+  if [ -n "${CI:-}" ] || [ ! "$configured" -ef . ] || [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then
     local log
     log=$(cmake --fresh --preset "$preset" 2>&1) || {
       echo "$log"
