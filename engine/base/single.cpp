@@ -1,5 +1,6 @@
 #include "engine/base/single.h"
 
+#include <cstddef>
 #include <vector>
 
 namespace singles {
