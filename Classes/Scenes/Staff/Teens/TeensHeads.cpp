@@ -44,7 +44,7 @@ TeensHeads::TeensHeads(Button& previous, Button& next, const Call<>& chosen)
   }
 }
 
-void TeensHeads::setSquad(const Dictionary<TeensPlayerVo>& players) {
+void TeensHeads::setSquad(const Dictionary<TeensPlayerVo>& players, long long chosen) {
   squad_.clear();
   heads_.clear();
   index_ = 0;
@@ -60,9 +60,10 @@ void TeensHeads::setSquad(const Dictionary<TeensPlayerVo>& players) {
     head->onTap(this, &TeensHeads::chooseCallback);
     heads_.push_back(head);
     squad_.emplace_back(&youth);
+    if (youth.id() == chosen) index_ = index;
   }
-  jumpToPage(0);
-  choose(0);
+  jumpToPage(static_cast<int>(index_ / kHeadsOnPage));
+  choose(index_);
 }
 
 void TeensHeads::redraw() {

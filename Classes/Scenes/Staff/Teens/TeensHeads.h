@@ -8,8 +8,9 @@ using TeensSquad = std::vector<Ref<TeensPlayerVo>>;
 class TeensHeads : public PageView {
  public:
   TeensHeads(Button& previous, Button& next, const Call<>& chosen);
-  void setSquad(const Dictionary<TeensPlayerVo>& players);  // and chooses the first
-  void redraw();                                            // their records have changed
+  // Chooses the one with that id; if there is none, the first.
+  void setSquad(const Dictionary<TeensPlayerVo>& players, long long chosen = 0);
+  void redraw();  // their records have changed
 
   const TeensSquad& squad() const { return squad_; }
   TeensPlayerVo* chosen() const { return index_ < squad_.size() ? squad_[index_].get() : nullptr; }

@@ -82,7 +82,9 @@ void TeensPlayManagerLayer::onEnter() {
   if (isStale()) request_.ask(this, &Self::onGetMainInfoCb, &TeensModel::getPlayerManageInfo);
 }
 
-void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) { heads_->setSquad(model.playerDic); }
+void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) {
+  heads_->setSquad(model.playerDic, chosen() ? chosen()->id() : 0);
+}
 
 // ---- showing
 

@@ -135,6 +135,23 @@ TEST_F(YouthAcademy, TheSquadIsPagedRenamedTutoredAndFollowed) {
   EXPECT_FALSE(has("arrow2"));
 }
 
+TEST_F(YouthAcademy, WhoIsChosenStaysChosenWhenThePageAsksAnew) {
+  arrive();
+  press("btn_2");
+  press("arrow1");
+  press("youth 5");
+  const std::string fifth = text("nameLa");
+  notifications::post("screensOutdated");
+  step(1);
+  EXPECT_EQ(net().count("2108"), 2);
+  EXPECT_EQ(text("nameLa"), fifth);
+  EXPECT_TRUE(has("arrow2"));
+  press("heyueBtn");
+  pressIn("treaty 3", "act");
+  press("ok");
+  EXPECT_EQ(sent("2111", "playerId"), "7000000005");
+}
+
 TEST_F(YouthAcademy, OnlyThePromotedPlayersSkinsAreTheClubs) {
   arrive();
   press("btn_2");
