@@ -55,7 +55,7 @@ void TeensTrialSigningLayer::updateViewByData() {
 
 void TeensTrialSigningLayer::updatePlayerList() {
   constexpr float kPictureWidth = 173;
-  int best = 0, bestQuality = -1;
+  int best = 0, bestQuality = -1, kept = -1;
   for (int i = 0; i < kSlots; ++i) {
     CheckBox& box = *slot(i);
     const TeensPlayerVo* youth = players_.at(i);
@@ -63,6 +63,7 @@ void TeensTrialSigningLayer::updatePlayerList() {
     if (!youth) continue;
     const bool taken = youth->getIsChoose() != 0;
     if (!taken && youth->getPlayerQuality() > bestQuality) best = i, bestQuality = youth->getPlayerQuality();
+    if (!taken && youth->id() == ticked_) kept = i;
     box.get("tip")->setVisible(taken);
     box.get<ImageView>("title")->load(formatted("t_sign_playTag%d.png", youth->getPlayerQuality()));
     box.get<TextView>("name")->setText(youth->getTemplateName());
@@ -70,11 +71,12 @@ void TeensTrialSigningLayer::updatePlayerList() {
     if (picture.load(AuditUtil::getInstance()->getBigCard(youth->playerInstance.getImage())))
       picture.setScale(kPictureWidth / picture.width());
   }
-  setCheckBtnState(best);
+  setCheckBtnState(kept < 0 ? best : kept);
 }
 
 void TeensTrialSigningLayer::setCheckBtnState(int index) {
   selected_ = index;
+  ticked_ = players_.at(index) ? players_.at(index)->id() : 0;
   for (int i = 0; i < kSlots; ++i) {
     slot(i)->setSelected(i == index);
     slot(i)->setTouchable(i != index);
@@ -89,7 +91,12 @@ void TeensTrialSigningLayer::lookBtnCallback(Widget* button) {
 
 void TeensTrialSigningLayer::shuaxinBtnCallback() {
   if (offer_.getFreeStatus() <= 0 && !affordsDiamonds(offer_.getConsumeNum(), OutOfMoneyPop::Events)) return;
-  request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::refreshSignInfo);
+  request_.ask(this, &TeensTrialSigningLayer::onRefreshed, &TeensModel::refreshSignInfo);
+}
+
+void TeensTrialSigningLayer::onRefreshed(TeensModel& model) {
+  ticked_ = 0;
+  onGetMainInfoCb(model);
 }
 
 void TeensTrialSigningLayer::signBtnCallback() {

@@ -21,6 +21,7 @@ class TeensTrialSigningLayer : public TeensPage {
   void selectedStateEvent(Widget* box) { setCheckBtnState(box->tag() - kFirstTag); }
   void lookBtnCallback(Widget* button);
   void shuaxinBtnCallback();
+  void onRefreshed(TeensModel& model);
   void signBtnCallback();
   void setPlayerName(const std::string& name);
   void onSetPlayerNameCb(TeensModel& model);
@@ -28,5 +29,6 @@ class TeensTrialSigningLayer : public TeensPage {
   TeensTrialSigningVo offer_;
   Dictionary<TeensPlayerVo> players_;  // by slot
   int selected_ = -1;
+  long long ticked_ = 0;  // who stands there; he stays ticked while he can be signed
   Weak<Pop> namePop_;
 };

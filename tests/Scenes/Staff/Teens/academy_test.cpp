@@ -152,6 +152,18 @@ TEST_F(YouthAcademy, WhoIsChosenStaysChosenWhenThePageAsksAnew) {
   EXPECT_EQ(sent("2111", "playerId"), "7000000005");
 }
 
+TEST_F(YouthAcademy, TheTickedTrialPlayerStaysTickedUntilThereAreOthers) {
+  arrive();
+  press("btn_1");
+  press("CheckBox_1");
+  notifications::post("screensOutdated");
+  step(1);
+  EXPECT_EQ(net().count("2105"), 2);
+  EXPECT_TRUE(node<CheckBox>("CheckBox_1")->isSelected());
+  press("shuxinBtn");
+  EXPECT_TRUE(node<CheckBox>("CheckBox_2")->isSelected());  // the best of the new ones
+}
+
 TEST_F(YouthAcademy, OnlyThePromotedPlayersSkinsAreTheClubs) {
   arrive();
   press("btn_2");
