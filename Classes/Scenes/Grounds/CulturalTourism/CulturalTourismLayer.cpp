@@ -87,9 +87,9 @@ void CulturalTourismLayer::onEnter() {
 }
 
 void CulturalTourismLayer::enterCb(CulturalTourismModle& model) {
+  const int last = model.tourismVo.getSpace();
+  if (tourism_.grapDic.empty()) area_ = last >= 1 && last <= kAreas ? last : 1;  // later the player has chosen
   handMainData(model.tourismVo);
-  const int space = tourism_.getSpace();
-  if (!std::exchange(backFromStore_, false)) area_ = space >= 1 && space <= kAreas ? space : 1;
   updateView();
 }
 
@@ -245,7 +245,6 @@ int CulturalTourismLayer::raise(int type, int level) {
 void CulturalTourismLayer::buyProCb() {
   if (tourism_.getBuyNum() >= tourism_.getTotleBuyNum())
     return void(CommonTip::show(texts::stadium("ct_travel_no_count")));
-  backFromStore_ = true;
   openScreen("StoreGoodsPanel", 0, true);
 }
 

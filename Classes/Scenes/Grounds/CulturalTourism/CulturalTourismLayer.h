@@ -45,7 +45,6 @@ class CulturalTourismLayer : public SubLayer {
 
   CulturalTourismVo tourism_;  // each area also has what the table says of it
   int area_ = 1, travelled_ = 0;
-  bool backFromStore_ = false;
   Pending<CulturalTourismModle> request_;
   Widget *root_ = nullptr, *map_ = nullptr;
   ImageView* guide_ = nullptr;

@@ -61,6 +61,20 @@ TEST_F(CulturalTourism, TheAreasAreARing) {
   EXPECT_EQ(text("lab_name"), "草原牧场");
 }
 
+TEST_F(CulturalTourism, TheChosenAreaStaysAfterALookIntoTheStories) {
+  travelTo("club.bag[1556] = 12 club.tourism.space = 1");
+  press("rightBtn");
+  step(1);
+  press("rightBtn");
+  step(1);
+  press("jw");
+  back();
+  step(1);
+  EXPECT_EQ(net().count("2294"), 2);
+  press("btn1");
+  EXPECT_EQ(sent("2295", "type"), "3");
+}
+
 TEST_F(CulturalTourism, AnUnknownAreaOpensTheFirst) {
   travelTo("club.tourism.space = 9");
   EXPECT_EQ(text("lab_name"), "江南水乡");
