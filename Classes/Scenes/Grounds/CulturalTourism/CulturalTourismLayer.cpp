@@ -249,7 +249,7 @@ void CulturalTourismLayer::buyProCb() {
 }
 
 void CulturalTourismLayer::showAddCb(int points) {
-  if (points > 0) PropertyPop::show(make<GoodsVo>(goods::kItem, tourism::kStoryPoint, 1));
+  if (points > 0) PropertyPop::show(make<GoodsVo>(goods::kItem, tourism::kStoryPoint, points));
 }
 
 void CulturalTourismLayer::stories() {

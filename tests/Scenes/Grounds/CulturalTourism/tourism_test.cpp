@@ -24,7 +24,7 @@ TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
   EXPECT_EQ(sent("2295", "type") + "/" + sent("2295", "space"), "2/10");
   EXPECT_TRUE(shows("300"));
   press("ok");
-  EXPECT_TRUE(shows("旅行纪念章") || has("ok"));
+  EXPECT_EQ(texts().back(), "x10");  // in the pop, which lies on top
   press("ok");
   EXPECT_EQ(text("lab_lv"), texts::stadium("ct_lv", 6));
   EXPECT_EQ(text("tickets"), "2");
