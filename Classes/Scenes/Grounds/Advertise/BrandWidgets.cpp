@@ -41,7 +41,7 @@ void showBrand(ImageView& ground, const AdBrandVo& brand, Widget& card) {
 }
 
 std::string dayClock(long long seconds) {
-  return texts::advertise("advertisetime", seconds / 3600 % 24, seconds / 60 % 60, seconds % 60);
+  return texts::advertise("advertisetime", seconds / 3600, seconds / 60 % 60, seconds % 60);
 }
 
 CommonTimer* addCountdown(Widget& bar, const char* caption) {

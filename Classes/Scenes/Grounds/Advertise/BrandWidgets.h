@@ -11,7 +11,7 @@ void showStars(Widget& card, int stars);
 void showBrand(ImageView& ground, const AdBrandVo& brand, Widget& card);
 inline void showBrand(ImageView& card, const AdBrandVo& brand) { showBrand(card, brand, card); }
 
-std::string dayClock(long long seconds);  // "05:04:03"; whole days are left out
+std::string dayClock(long long seconds);  // "05:04:03", "50:04:03" for two days and two hours
 
 // A countdown behind the caption of a time bar, with all its hours.
 CommonTimer* addCountdown(Widget& bar, const char* caption);

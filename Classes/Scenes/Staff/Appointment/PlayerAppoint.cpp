@@ -138,7 +138,7 @@ void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
   const bool counts = task.getTaskStatus() == appoint::kUnderWay && left >= 0;
   auto* label = cell.get("display2")->get<TextView>("time");
   label->setColor(appoint::kOrange);
-  label->setText(counts ? texts::stadium("advertisetime", left / 3600 % 24, left / 60 % 60, left % 60) : "");
+  label->setText(counts ? texts::stadium("advertisetime", left / 3600, left / 60 % 60, left % 60) : "");
 }
 
 // Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too

@@ -178,7 +178,7 @@ TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   open(make<AdvertisePPYXLayer>(AdBrandVo::kMarketing));
   EXPECT_EQ(node<ListView>("listView")->count(), 3);
   step(1);
-  EXPECT_TRUE(shows("01:01:00"));
+  EXPECT_TRUE(shows("25:01:00"));
   step(3);
   EXPECT_EQ(net().count("1792"), 1);
   tap(node<Widget>("listView")->widgetByTag(1));
