@@ -16,6 +16,7 @@
 namespace {
 
 constexpr int kDailyTasks = 5;
+constexpr int kBetweenQuestions = 10;  // seconds
 
 const Door appointDoor{"PlayerAppoint", [](int) { return make<PlayerAppoint>(); }};
 
@@ -142,7 +143,7 @@ void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
 }
 
 // Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too
-// early.
+// early, and again until it has told.
 void PlayerAppoint::autoUpdateTime() {
   bool over = false;
   for (size_t i = 0; i < tasks_.size(); ++i) {
@@ -150,9 +151,10 @@ void PlayerAppoint::autoUpdateTime() {
     if (Widget* cell = list_->row(i)) showTime(*cell, tasks_[i]);
     over |= secondsLeft(tasks_[i]) < 0;
   }
-  if (!over) return;
-  unschedule(&PlayerAppoint::autoUpdateTime);
-  timeUp_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
+  const long long now = SchedulerUtil::getInstance()->serverTime;
+  if (!over || now < nextQuestion_) return;
+  nextQuestion_ = now + kBetweenQuestions;
+  timeUp_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getPlayerAppoint);
 }
 
 void PlayerAppoint::openTask(size_t index) {

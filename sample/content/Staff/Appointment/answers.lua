@@ -26,7 +26,7 @@ local function release(task, club)
   for _, id in ipairs(task.players or {}) do
     if club.cards[id] then club.cards[id].outStatus = nil end
   end
-  task.players, task.ends, task.reported = nil, nil, nil
+  task.players, task.ends = nil, nil
 end
 
 local function offerAnother(task) task.taskId = task.taskId % KINDS + 1 end
@@ -42,7 +42,6 @@ local function busyVeteran(state, club)
 end
 
 local function form(task)
-  task.reported = statusOf(task) == COMPLETED
   return {taskStatus = statusOf(task), countDown = math.max(0, (task.ends or 0) - now()),
           playerId = table.concat(list(task.players or {}, function(id) return tostring(id) end), "#")}
 end
@@ -57,12 +56,8 @@ answer[1949] = function(_, club)
           end)}
 end
 
--- Also asked when a countdown ends; that costs nothing.
 answer[1951] = function(_, club)
   local state = office(club)
-  for _, task in ipairs(state.tasks) do
-    if statusOf(task) == COMPLETED and not task.reported then return ask(1949, {}) end
-  end
   if state.free > 0 then state.free = state.free - 1 else spend{[DIAMOND] = REFRESH_PRICE} end
   for _, task in ipairs(state.tasks) do
     if statusOf(task) == OPEN then offerAnother(task) end

@@ -44,8 +44,9 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
 
   onServer("club.appointments.tasks[2].ends = now()");
   SchedulerUtil::getInstance()->serverTime += 3600;
+  net().forget();
   step(5);
-  EXPECT_EQ(net().count("1951"), 1);
+  EXPECT_EQ(net().count("1949"), 1);
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 1);
   const long long coins = team().getCoin();
   openTask(2);
@@ -64,9 +65,25 @@ TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
   arrive();
   for (int tick = 0; tick < 60 && !shows("00:00:00"); ++tick) step(0.1f);
   EXPECT_TRUE(shows("00:00:00"));
-  EXPECT_EQ(net().count("1951"), 0);
+  EXPECT_EQ(net().count("1949"), 1);
   step(3);
-  EXPECT_EQ(net().count("1951"), 1);
+  EXPECT_EQ(net().count("1949"), 2);
+}
+
+TEST_F(Appointments, AnEndThatTheServerHasNotToldIsAskedForAgainAndCostsNothing) {
+  arrive("club.appointments.tasks[2].ends = now() + 50 * HOUR");
+  EXPECT_TRUE(shows("49:59:5"));
+  const int diamonds = team().getDiamond();
+  SchedulerUtil::getInstance()->serverTime += 50 * 3600;  // this clock is ahead
+  net().troubleOnce("1949", TestNet::Trouble::Refused);
+  net().forget();
+  step(3);
+  EXPECT_EQ(net().count("1949"), 1);
+  onServer("club.appointments.tasks[2].ends = now()");
+  step(10);
+  EXPECT_EQ(net().count("1949"), 2);
+  EXPECT_EQ(TipUtil::getInstance()->getPlayerAppoint(), 1);
+  EXPECT_EQ(onTheServer("club.diamond"), diamonds);
 }
 
 TEST_F(Appointments, ATaskThatTheTablesDoNotKnowIsLeftOut) {
