@@ -154,7 +154,7 @@ void AdvertiseMyBusinessLayer::updateTime() {
   }
   if (!isOver) return;
   unschedule(&AdvertiseMyBusinessLayer::updateTime);
-  refresh();
+  refreshUntilTold();
 }
 
 void AdvertiseMyBusinessLayer::openDeal(Widget* button) {

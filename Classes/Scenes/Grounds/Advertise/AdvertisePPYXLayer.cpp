@@ -27,6 +27,7 @@ void AdvertisePPYXLayer::onList(Model& model) {
   info_ = model.businessInfo;
   fans_ = model.getFensi();
   showBrands();
+  refreshEvery(0);
   schedule(&AdvertisePPYXLayer::updateTime, 1);
 }
 
@@ -68,7 +69,7 @@ void AdvertisePPYXLayer::updateTime() {
   for (const auto& [label, brand, left] : countdowns_) {
     if (left < 0) {
       unschedule(&AdvertisePPYXLayer::updateTime);
-      return refresh();
+      return refreshUntilTold();
     }
     brand->setEndTime(left);
     label->setText(dayClock(left));

@@ -17,6 +17,12 @@ void SponsorPage::refreshEvery(float seconds) {
   if (seconds > 0) schedule(&SponsorPage::refresh, seconds);
 }
 
+void SponsorPage::refreshUntilTold() {
+  constexpr float kAgain = 10;
+  refresh();
+  refreshEvery(kAgain);
+}
+
 // ---- giving up
 
 void SponsorPage::askToGiveUp(int brandId, SecondsLeft left) {

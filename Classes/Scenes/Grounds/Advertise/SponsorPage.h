@@ -19,6 +19,7 @@ class SponsorPage : public AdvertisePage {
   void load() { ask(request_); }
   void refresh() { ask(refresh_); }       // beside what the player does
   void refreshEvery(float seconds);       // 0: no more
+  void refreshUntilTold();                // a time has run out: at once, and again until refreshEvery() is called anew
   virtual void claimIsOver() { load(); }  // awards and text have been seen
 
   void claim(int brandId);

@@ -123,6 +123,30 @@ TEST_F(AdvertisePages, ADealThatEndsDuringAQuestionKeepsItsAward) {
   }
 }
 
+TEST_F(AdvertisePages, ADealWhoseEndWasNotToldIsAskedForAgain) {
+  home();
+  const struct {
+    const char *question, *claim;
+    Ref<Layer> page;
+  } cases[] = {{"1807", "btn_lq", DealPage::of(AdBrandVo::kMarketing, kFirstId + 1)},
+               {"1803", "btn_qy", make<AdvertiseMyBusinessLayer>()},
+               {"1792", "brand 1", make<AdvertisePPYXLayer>(AdBrandVo::kMarketing)}};
+  for (const auto& [question, claim, page] : cases) {
+    SCOPED_TRACE(question);
+    onServer("merge(club.sponsors.deals[1] or {}, {ends = now() + 3})");
+    open(page);
+    net().trouble(question, TestNet::Trouble::Refused);
+    step(6);
+    net().trouble(question, TestNet::Trouble::None);
+    step(10);
+    net().answer("1805", R"({"code":500,"msg":"later"})");
+    net().forget();
+    press(claim);
+    EXPECT_EQ(net().count("1805"), 1);
+    LayerController::getInstance()->popSubLayer();
+  }
+}
+
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   struct Heard : Object {
     std::string search;
