@@ -82,5 +82,6 @@ void AdvertisePublicWelfareLayer::pageScrollCallback() { arrows_->refresh(); }
 
 void AdvertisePublicWelfareLayer::signOrClaim() {
   if (project_->getStatus() == AdPublicWelfareVo::kOpen) sign();
+  if (project_->getStatus() == AdPublicWelfareVo::kSigned) load();  // its time is over, but it is not settled yet
   if (project_->getStatus() == AdPublicWelfareVo::kEnded) claim(brandId_);
 }

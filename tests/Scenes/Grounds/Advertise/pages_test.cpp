@@ -147,6 +147,17 @@ TEST_F(AdvertisePages, ADealWhoseEndWasNotToldIsAskedForAgain) {
   }
 }
 
+TEST_F(AdvertisePages, AWelfareProjectThatIsNotSettledYetIsAskedForByATap) {
+  home();
+  answerWith("1809", R"({"signStatus":1,"endTime":0})");
+  open(DealPage::of(AdBrandVo::kWelfare, kFirstId + 16));
+  answerWith("1809", R"({"signStatus":2,"endTime":0})");
+  press("btn_qy");
+  EXPECT_EQ(net().count("1809"), 2);
+  press("btn_qy");
+  EXPECT_EQ(net().count("1805"), 1);
+}
+
 TEST_F(AdvertisePages, ASearchCostsMoreWhenAwardsAreLeftOut) {
   struct Heard : Object {
     std::string search;
