@@ -132,6 +132,7 @@ void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) { CoachZhiZu
 
 void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (request_.waiting()) return;
+  if (seniroCost_ < 1) return requestEnter();  // nobody has told it
   if (userTicket_ < seniroCost_) return void(CommonTip::show(texts::lineup("cheer_tip1")));
   signedCoachId_ = coachId;
   const int most = seniroCost_ > 0 ? std::min(userTicket_ / seniroCost_, kMostSeniorCopies) : 0;

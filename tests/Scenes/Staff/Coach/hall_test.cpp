@@ -191,6 +191,19 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   EXPECT_FALSE(inside("offer 1", "new")->isShown());
 }
 
+TEST_F(CoachHall, NoSeniorCoachIsSignedBeforeHisPriceIsKnown) {
+  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 65");
+  openHall();
+  net().troubleOnce("1205", TestNet::Trouble::Refused);
+  press("btn_text_lt");
+  press("gjlt");
+  pressIn("senior 20000006", "sign");
+  EXPECT_EQ(net().count("2260"), 0);
+  EXPECT_EQ(text("vouchers"), "教练券：65");
+  pressIn("senior 20000006", "sign");
+  EXPECT_TRUE(has("btn_duihuan")) << "it asks how many";
+}
+
 TEST_F(CoachHall, ASeniorSigningHoldsWithoutTheCountOfVouchers) {
   playAs(Account::Manager, "club.vip = 10; club.bag[781] = 25");
   openHall();
