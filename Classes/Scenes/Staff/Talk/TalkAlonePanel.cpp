@@ -154,7 +154,7 @@ void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
   noTalkYet_ = false;
   TalkTerms& terms = office_.terms;
   --(terms.freeLeft > 0 ? terms.freeLeft : terms.paidLeft);
-  terms.singlePrice = model.getBuyDiamond();
+  if (model.getBuyDiamond() > 0) terms.singlePrice = model.getBuyDiamond();  // after a free talk it may be silent
   newCondition_ = isPlayerCondition(model.getPlayerStatus()) ? model.getPlayerStatus() : condition_;
 
   playing_ = true;

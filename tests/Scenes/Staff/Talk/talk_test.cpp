@@ -112,6 +112,16 @@ TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
   EXPECT_TRUE(canTap("btn_talk_contiuns"));
 }
 
+TEST_F(Talk, AFreeTalkLeavesThePriceOfTheNext) {
+  enter("club.talks.free = 2");
+  press("btn1");
+  pickFirst();
+  net().answer("1184", R"({"code":200,"data":{"consDiamond":0}})");
+  say("btn2");
+  press("btn_talk_contiuns");
+  EXPECT_TRUE(shows("花费10钻石"));
+}
+
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   enter("club.diamond = 120 for _, card in pairs(club.cards) do card.stamina = 100 end");
   press("btn2");
