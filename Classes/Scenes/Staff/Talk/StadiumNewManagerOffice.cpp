@@ -39,8 +39,12 @@ bool StadiumNewManagerOffice::init() {
 void StadiumNewManagerOffice::onEnter() {
   StaffPage::onEnter();
   if (std::exchange(listOpen_, false)) return;
-  enter_.ask(this, &StadiumNewManagerOffice::enterCb, &StadiumManagerOfficeModel::enter);
+  askTerms();
   squad_.need({});
+}
+
+void StadiumNewManagerOffice::askTerms() {
+  enter_.ask(this, &StadiumNewManagerOffice::enterCb, &StadiumManagerOfficeModel::enter);
 }
 
 void StadiumNewManagerOffice::enterCb(StadiumManagerOfficeModel& model) {

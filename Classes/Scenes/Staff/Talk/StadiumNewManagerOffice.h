@@ -4,13 +4,16 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 // What talks cost today, in diamonds, and how many with one player are left.
 struct TalkTerms {
   int freeLeft = 0, paidLeft = 0;
   int singlePrice = 0, groupPrice = 0, squadPrice = 0;
   bool moreByPaying = false, moreByVip = false;
+  long long day = serverDay();
 
+  bool areOfToday() const { return day == serverDay(); }
   bool anyLeft() const { return freeLeft > 0 || paidLeft > 0; }
 };
 
@@ -25,6 +28,7 @@ class StadiumNewManagerOffice : public StaffPage, public Choices {
   // ---- for the panels
   void showPanel(const Ref<TalkPanel>& panel);  // the one that was shown goes
   void showMainPanel();
+  void askTerms();                        // and begins at the main panel
   void openList(const Ref<Layer>& list);  // coming back from it leaves the room as it is
   void showCount(const std::string& text) { count_->setText(text); }
   TalkTerms terms;

@@ -70,7 +70,9 @@ void TalkAlonePanel::askToPay(const Answer& yes) const {
 
 void TalkAlonePanel::playerSelectCallback() {
   const TalkTerms& terms = office_.terms;
-  if (!terms.anyLeft())
+  if (!terms.areOfToday())
+    office_.askTerms();
+  else if (!terms.anyLeft())
     CommonTip::show(texts::manageOffice("no_count"));
   else if (terms.freeLeft > 0 || noTalkYet_)
     enterPlayerSelsetLayer();
@@ -199,7 +201,9 @@ void TalkAlonePanel::updateContinueBtn(bool shown) {
 }
 
 void TalkAlonePanel::continueBtnClicked() {
-  if (office_.terms.freeLeft > 0)
+  if (!office_.terms.areOfToday())
+    office_.askTerms();
+  else if (office_.terms.freeLeft > 0)
     talkAgain();
   else
     askToPay({this, &TalkAlonePanel::talkAgain});

@@ -5,6 +5,7 @@
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "tests/Scenes/Staff/Office/office_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -120,6 +121,17 @@ TEST_F(Talk, AFreeTalkLeavesThePriceOfTheNext) {
   say("btn2");
   press("btn_talk_contiuns");
   EXPECT_TRUE(shows("花费10钻石"));
+}
+
+TEST_F(Talk, AfterMidnightTheTalksAreFreeAgain) {
+  enter("club.talks.free = 3");
+  press("btn1");
+  pickFirst();
+  say("btn2");
+  passMidnight(*this);
+  press("btn_talk_contiuns");
+  EXPECT_FALSE(has("cancel"));
+  EXPECT_EQ(text("lab_leftCount"), "免费3次");
 }
 
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
