@@ -46,6 +46,7 @@ bool BusinessBoard::init() {
   remaining_ = add(make<CommonTimer>(), Vec{}, 12);
   remaining_->setCustomFormat(texts::match("tuiguang2"), CommonTimer::Days);
   remaining_->setColor(colors::yellow);
+  remaining_->thenAsk({this, &BusinessBoard::requestMapInfo});
 
   // Also while a match or another screen covers it.
   observe("worldrankupdatejingli", &BusinessBoard::showProgress);

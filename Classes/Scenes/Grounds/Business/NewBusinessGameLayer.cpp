@@ -89,8 +89,10 @@ void NewBusinessGameLayer::showCell(Cell& cell, bool settled) {
 }
 
 void NewBusinessGameLayer::showMap() {
+  const int before = std::exchange(furthest_, 0);
   for (auto [id, cell] : cells_)
     if (cell.getGridStatus() != Cell::kHidden) furthest_ = std::max(furthest_, cell.getGridId());
+  if (columnOf(furthest_) + 1 < columnOf(before)) scroll_->scrollTo(0);  // a new map begins
   if (guideStatus_ == 0) startGuide();
   if (!std::exchange(isFirst_, false)) return;
   scheduleOnce(&NewBusinessGameLayer::scrollToCurrent, 0.1f);

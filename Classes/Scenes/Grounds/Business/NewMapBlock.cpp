@@ -41,7 +41,9 @@ NewMapBlock::NewMapBlock(const BusinessInfoVo& info, int area) : area_(area) {
 void NewMapBlock::refreshBlock(const BusinessInfoVo& info, bool animated) {
   if (const int tile = tileOf(info); tile >= 0) tile_->load(formatted("bs_block%d.png", tile));
   const int status = info.getGridStatus();
-  if (status == Hex::kOpened || status == Hex::kResolved) initItem(info, animated);
+  if (status == Hex::kOpened || status == Hex::kResolved) return initItem(info, animated);
+  if (item_) item_->remove();  // from the map before
+  item_ = nullptr;
 }
 
 void NewMapBlock::initItem(const BusinessInfoVo& info, bool animated) {

@@ -12,6 +12,7 @@
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -99,6 +100,26 @@ TEST_F(BusinessTest, TheStripFollowsTheClub) {
   press("cell 45");
   step(1);
   EXPECT_NEAR(x(), before - 83, 1) << "by a column, though the place ahead has no cell";
+}
+
+TEST_F(BusinessTest, AfterItsTimeTheMapIsNewAndEmpty) {
+  enter(BusinessLayer::kAmerica, "club.business.ends = now() + 6 club.business.areas[1].settled[100] = true");
+  const auto signs = [] {
+    return std::ranges::count_if(seen::all(), [](Node* shown) {
+      const auto* picture = as<ImageView>(shown);
+      return picture && picture->pictureName().starts_with("bs_mz_");
+    });
+  };
+  EXPECT_GT(signs(), 0);
+  startClock();
+  onServer(
+      "merge(club.business.areas[1], {opened = {}, claimed = {}}) club.business.areas[1].settled = {[3] = true} "
+      "club.business.ends = now() + 9 * DAY");
+  step(8);
+  EXPECT_EQ(net().count("1239"), 2);
+  EXPECT_TRUE(shows("1/108"));
+  EXPECT_EQ(signs(), 0);
+  EXPECT_TRUE(canTap("cell 3")) << "the view is at its beginning";
 }
 
 TEST_F(BusinessTest, ALapThroughTheOlympicArea) {
