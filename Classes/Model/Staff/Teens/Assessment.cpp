@@ -121,6 +121,11 @@ Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon) {
   return offer;
 }
 
+size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon) {
+  if (row.getMinType() == kClub) return offerOf(row, teamIcon).options.keys().size();  // the club itself is one more
+  return Util::split(row.getAssessmentValue(), "#").size();
+}
+
 TeensPlayerAttInfoVo::Eight targets(int total, int ofMain, int mainKind) {
   constexpr size_t kLine = 3;  // the goalkeeper's has only two
   const auto& kinds = TeensPlayerAttInfoVo::kKinds;

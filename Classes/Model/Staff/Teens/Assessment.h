@@ -33,6 +33,7 @@ struct Offer {
   int percent = 0;  // one for all bonuses
 };
 Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon);
+size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon);  // with a single one there is nothing to choose
 
 std::string positionName(int position);
 

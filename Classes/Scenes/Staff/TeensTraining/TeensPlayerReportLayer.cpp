@@ -9,17 +9,8 @@
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Scenes/Staff/TeensTraining/TeensPlayerAttPop.h"
 #include "Scenes/Staff/TeensTraining/TeensSelectPop.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
-
-namespace {
-
-size_t choicesOf(const TeensPlayerAssessVo& assessment) {
-  return Util::split(assessment.getAssessmentValue(), "#").size();
-}
-
-}  // namespace
 
 bool TeensPlayerReportLayer::init() {
   constexpr int kRule = 116;
@@ -51,7 +42,7 @@ void TeensPlayerReportLayer::enterCb(TeensModel& model) {
 
   pulse(*board_->get("img_promote"), hasPoints, 1.2f, 1);
   root_->get<TextView>("lab_tip")->setText(report_.getTalkDesc());
-  board_->get("btn_select")->setVisible(!allPassed_ && choicesOf(assessment_) > 1);
+  board_->get("btn_select")->setVisible(!allPassed_ && choices() > 1);
   panel_.showPlayer(player());
   panel_.showCosts(allPassed_ ? TeensPlayerAssessVo{} : assessment_);
   updateAttrLab();
@@ -69,8 +60,7 @@ void TeensPlayerReportLayer::findAssessment() {
   if (allPassed_) table.getPlayrAssesssData(position, report_.getAssessmentId(), level, kThat, assessment_);
 
   item_ = assess::itemOfCode(kind(), storedChoice());
-  if (storedChoice().empty() && choicesOf(assessment_) == 1)
-    item_ = assess::itemOfCode(kind(), std::to_string(toInt(assessment_.getAssessmentValue())));
+  if (storedChoice().empty() && choices() == 1) item_ = assess::itemOfCode(kind(), assessment_.getAssessmentValue());
 }
 
 void TeensPlayerReportLayer::calTargetData() {
@@ -101,7 +91,7 @@ void TeensPlayerReportLayer::updateAttrLab() {
 
 void TeensPlayerReportLayer::showItems() {
   if (allPassed_) return panel_.showText(texts::teens("assess_tip6"));
-  const bool onlyPosition = kind() == assess::kPosition && choicesOf(assessment_) == 1;
+  const bool onlyPosition = kind() == assess::kPosition && choices() == 1;
   if (storedChoice().empty() && !onlyPosition) return panel_.showText(assessment_.getLevelName());
   panel_.showItems(assess::itemOfPlayer(kind(), player()).caption(), item_.caption());
 }

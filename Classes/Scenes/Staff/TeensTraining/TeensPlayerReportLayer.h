@@ -2,6 +2,7 @@
 #include "Model/Staff/Teens/Assessment.h"
 #include "Scenes/Staff/Teens/TeensPage.h"
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
+#include "Util/Team/UserData.h"
 
 // The followed player's attributes beside what his next assessment asks; here he takes it.
 class TeensPlayerReportLayer : public TeensPage {
@@ -15,6 +16,7 @@ class TeensPlayerReportLayer : public TeensPage {
   const PlayerInstanceVo& player() const { return report_.playerVo.playerInstance; }
   const std::string& storedChoice() const { return report_.playerVo.getAssessmentTemp(); }
   int kind() const { return assessment_.getMinType(); }
+  size_t choices() const { return assess::choicesOf(assessment_, user().teamInfo.getIcon()); }
 
   void requestEnter();
   void enterCb(TeensModel& model);

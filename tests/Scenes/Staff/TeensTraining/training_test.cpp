@@ -144,6 +144,27 @@ TEST_F(YouthTraining, OffersGiveTheCodesThatTheServerTakes) {
   }
 }
 
+TEST_F(YouthTraining, ASingleChoiceIsMadeForThePlayer) {
+  const struct {
+    int kind;
+    const char* values;
+    size_t choices;
+    int id, percent;
+  } cases[] = {{assess::kClub, "20402-1", 2, 20402, 0},
+               {assess::kClub, "20101-1", 1, 20101, 0},
+               {assess::kSkill, "8011", 1, 8011, 0},
+               {assess::kFirstEquipment, "0-31150", 1, 31150, 0},
+               {assess::kFirstBonus, "7-10", 1, 7, 10}};
+  for (const auto& c : cases) {
+    TeensPlayerAssessVo row;
+    row.setMinType(c.kind);
+    row.setAssessmentValue(c.values);
+    EXPECT_EQ(assess::choicesOf(row, 20101), c.choices) << c.values;
+    const assess::Item item = assess::itemOfCode(c.kind, c.values);
+    EXPECT_EQ(std::tuple(item.id, item.percent, item.code), std::tuple(c.id, c.percent, std::string(c.values)));
+  }
+}
+
 TEST_F(YouthTraining, PointsStopAtTheCapAndWhenNoneIsLeft) {
   TeensPlayerReportVo report;
   report.setMaxAttr(10);
