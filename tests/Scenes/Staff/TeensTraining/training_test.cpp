@@ -165,6 +165,21 @@ TEST_F(YouthTraining, ASingleChoiceIsMadeForThePlayer) {
   }
 }
 
+TEST_F(YouthTraining, ACostInCoinsOnlyIsShownAndChecked) {
+  const Ref<Widget> layout = loadLayout("TeensPlayerReportLayer.json");
+  Widget& board = *layout->get("pro_bg");
+  AssessPanel panel;
+  panel.attach(board);
+  TeensPlayerAssessVo row;
+  row.setCoin(50000);
+  for (const long long coins : {49'999, 50'000}) {
+    user().teamInfo.setCoin(coins);
+    panel.showCosts(row);
+    EXPECT_EQ(panel.isCovered(), coins >= 50000);
+    EXPECT_TRUE(board.get("panel")->get<TextView>("lab1")->text().ends_with("/5万"));
+  }
+}
+
 TEST_F(YouthTraining, PointsStopAtTheCapAndWhenNoneIsLeft) {
   TeensPlayerReportVo report;
   report.setMaxAttr(10);
