@@ -61,6 +61,7 @@ void TeensDayTrainLayer::onEnter() {
   TeensPage::onEnter();
   observe(TeensTrainPop::kTrained, &Self::updateBarCallback);
   observe(TeensTrainPop::kCloser, &Self::updateGoodWillCallback);
+  observe(TeensTrainPop::kCeiling, &Self::updateCeiling);
   request_.send(this, &Self::enterCb, &TeensModel::getDayTrainInfo);
 }
 
@@ -173,6 +174,8 @@ void TeensDayTrainLayer::updateBarCallback(Object* value) {
 void TeensDayTrainLayer::updateGoodWillCallback(Object* value) {
   if (const auto* number = as<Box<int>>(value)) day_.setCurGoodWill(number->value);
 }
+
+void TeensDayTrainLayer::updateCeiling(int ceiling) { day_.setMaxGoodWill(ceiling); }
 
 // ---- the break-through
 

@@ -30,6 +30,7 @@ class TeensDayTrainLayer : public TeensPage {
   void setTrainTargetCb(TeensModel& model);
   void updateBarCallback(Object* value);
   void updateGoodWillCallback(Object* value);
+  void updateCeiling(int ceiling);
   void xltpBtnCallback();
   void onBreakCb(TeensModel& model);
 

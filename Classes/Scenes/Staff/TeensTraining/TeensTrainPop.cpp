@@ -94,6 +94,7 @@ void TeensTrainPop::onTrainCb(TeensModel& model) {
     day_.setCurGoodWill(model.getCurGoodWill());
     day_.setMaxGoodWill(model.getMaxGoodWill());
     notifications::post(kCloser, day_.getCurGoodWill());
+    notifications::post(kCeiling, day_.getMaxGoodWill());
   }
   CommonTip::show(texts::teens(sentType_ == kTraining ? "train_tip9" : "train_tip10", sentGain_));
   if (sentType_ == kTraining && roomOf(kTraining) < 1) return close();

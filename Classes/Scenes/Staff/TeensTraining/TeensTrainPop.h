@@ -10,7 +10,8 @@ class TeensPropItem;
 // Spends items on the followed player's training value and on his intimacy with his tutor.
 class TeensTrainPop : public Pop {
  public:
-  static constexpr char kTrained[] = "TeensUpdateBar", kCloser[] = "TeensGoodWill";  // each with the new value
+  // Each with the new value.
+  static constexpr char kTrained[] = "TeensUpdateBar", kCloser[] = "TeensGoodWill", kCeiling[] = "TeensMaxGoodWill";
 
   explicit TeensTrainPop(const TeensDayTrainVo& day) : day_(day) {}
   bool init() override;

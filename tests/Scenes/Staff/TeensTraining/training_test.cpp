@@ -180,6 +180,18 @@ TEST_F(YouthTraining, ACostInCoinsOnlyIsShownAndChecked) {
   }
 }
 
+TEST_F(YouthTraining, AHigherCeilingHoldsWhenTheItemsAreOpenedAgain) {
+  arrive("youth[1].supervisorId = '1'; youth[1].intimacy = 95; club.bag[1119] = 9");
+  press("btn_3");
+  press("btn6");
+  answerWith(2115, R"({"intimacy":100,"maxIntimacy":200,"prop":{"type":3,"id":1119,"num":8}})");
+  pressIn("prop 3", "btn_use");
+  press("btn_close");
+  press("btn6");
+  pressIn("prop 3", "btn_use");
+  EXPECT_EQ(net().count("2115"), 2);
+}
+
 TEST_F(YouthTraining, PointsStopAtTheCapAndWhenNoneIsLeft) {
   TeensPlayerReportVo report;
   report.setMaxAttr(10);
