@@ -71,6 +71,7 @@ void PreTrainStartLayer::askState() {
 void PreTrainStartLayer::onState(PreTrainModel& model) {
   gained_ = model.mainVo.attDic;
   startVo_.setPropNum(model.getPropNum());
+  startVo_.setCount(model.mainVo.getCount());
   updateView();
   updateProp();
 }

@@ -93,6 +93,15 @@ TEST_F(PreTraining, NothingStartsBeforeTheGainsAreKnown) {
   EXPECT_TRUE(has("gain"));
 }
 
+TEST_F(PreTraining, TheStartPageTakesTheNewDaysTrainings) {
+  arrive();
+  chooseFour("training 1");
+  answerWith(1615, R"({"count":7})");
+  notifications::post("screensOutdated");
+  step(1);
+  EXPECT_EQ(text("trainings left"), texts::train("left_count", 7));
+}
+
 TEST_F(PreTraining, GainsThatRanOutInTheBackgroundAreGone) {
   arrive();
   net().answer("1615", R"({"code":200,"data":{"count":7,"addAll":0,"remainingTime":0}})");
