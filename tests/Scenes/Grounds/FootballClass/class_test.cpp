@@ -110,6 +110,16 @@ TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FootballClassTest, HomeworkThatIsNotDoneAfterAllCannotBeClaimedAgain) {
+  enterClass("club.class.done = {1, 0, 0}");
+  press("btn_mrzy");
+  answerWith(1941, R"({"awardStatus":0})");
+  press("claim 1");
+  node<Button>("claim 1")->sendTouch(TouchEvent::Ended);
+  EXPECT_EQ(net().count("1941"), 1);
+  EXPECT_EQ(posted("FootballClasTip"), 1);
+}
+
 TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
   enterClass("club.class.suppliedAt = now() - 4 * HOUR + 90");
   startClock();
