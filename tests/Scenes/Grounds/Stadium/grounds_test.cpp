@@ -169,6 +169,18 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
 }
 
+TEST_F(Grounds, ATapAsksAgainHowWorksHaveEnded) {
+  arrive();
+  beginUpgrade("infirmary");
+  press("close");
+  net().troubleOnce("1231", TestNet::Trouble::Refused);
+  passOnServer(64 * 60);
+  step(3);
+  EXPECT_EQ(text("infirmary level"), "3");
+  visit("infirmary");
+  EXPECT_EQ(text("infirmary level"), "4");
+}
+
 TEST_F(Grounds, RefusalsChangeNothing) {
   arrive("club.coin = 5 club.diamond = 5 club.grounds.office = 8 club.grounds.ends.infirmary = now() + HOUR");
   beginUpgrade("office");
