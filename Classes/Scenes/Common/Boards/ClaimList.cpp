@@ -27,9 +27,9 @@ void ClaimList::show(std::vector<Claim> claims) {
   setRows(heights);
 }
 
-void ClaimList::markTaken(int id) {
+void ClaimList::mark(int id, ClaimState state) {
   for (Claim& claim : claims_)
-    if (claim.id == id) claim.state = ClaimState::Taken;
+    if (claim.id == id) claim.state = state;
   refresh();
 }
 

@@ -67,7 +67,8 @@ class ClaimList : public MixedRowList {
  public:
   ClaimList(const ClaimKind& kind, Size size);
   void show(std::vector<Claim> claims);
-  void markTaken(int id);
+  void markTaken(int id) { mark(id, ClaimState::Taken); }
+  void mark(int id, ClaimState state);
   int countReady() const;
 
   Call<const Claim&> onClaim, onGo;

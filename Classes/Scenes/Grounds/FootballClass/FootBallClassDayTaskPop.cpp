@@ -61,7 +61,7 @@ void FootBallClassDayTaskPop::claim(const Claim& task) {
 
 void FootBallClassDayTaskPop::lignquAwardCb(FootballClassModel& model) {
   gainAndShow(model.awardDic);
-  if (kHomework.stateOf(model.getAwardStatus()) != ClaimState::Ready) list_->markTaken(claimed_);
+  list_->mark(claimed_, kHomework.stateOf(model.getAwardStatus()));
   if (list_->countReady() > 0) return;
   TipUtil::getInstance()->setFootBallClassTip(0);
   notifications::post("FootballClasTip");
