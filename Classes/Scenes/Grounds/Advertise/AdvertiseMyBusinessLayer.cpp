@@ -41,6 +41,7 @@ bool AdvertiseMyBusinessLayer::init() {
 }
 
 void AdvertiseMyBusinessLayer::onDeals(Model& model) {
+  if (failed(model)) return;
   updateInfo(model.myBusinessDic);
   showFans(model.getFensi());
   root_->get<TextView>("lab_cout")

@@ -20,10 +20,11 @@ bool AdvertisePPYXLayer::init() {
 }
 
 void AdvertisePPYXLayer::ask(Request& request) {
-  request.ask(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
+  request.send(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
 }
 
 void AdvertisePPYXLayer::onList(Model& model) {
+  if (failed(model)) return;
   info_ = model.businessInfo;
   fans_ = model.getFensi();
   showBrands();

@@ -33,9 +33,9 @@ void DealPage::setUp() {
 }
 
 void DealPage::onInfo(Model& model) {
-  const bool failed = CommonTip::showFailure(model);
+  const bool isOld = failed(model);
   if (model.getCode() == Model::kGone && kind_.closesWhenGone) return close();
-  if (failed) return;
+  if (isOld) return;
   show(model);
   showFans(model.getFensi());
   refreshEvery(kind_.refreshSeconds);

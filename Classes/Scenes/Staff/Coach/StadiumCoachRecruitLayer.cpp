@@ -135,7 +135,7 @@ void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (seniroCost_ < 1) return requestEnter();  // nobody has told it
   if (userTicket_ < seniroCost_) return void(CommonTip::show(texts::lineup("cheer_tip1")));
   signedCoachId_ = coachId;
-  const int most = seniroCost_ > 0 ? std::min(userTicket_ / seniroCost_, kMostSeniorCopies) : 0;
+  const int most = std::min(userTicket_ / seniroCost_, kMostSeniorCopies);
   if (most <= 1)
     seniorSign(1);
   else
