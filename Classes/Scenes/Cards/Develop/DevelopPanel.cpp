@@ -119,7 +119,7 @@ void DevelopPanel::onDevelopCb(ReinforceModel& model) {
   setPotentialItems(model.getProp());
   notifications::post(kItemsCounted, model.getProp());
   if (const PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId))
-    DevelopPop::show(*trained, trial_, {this, &DevelopPanel::requestDevelopSave});
+    result_ = DevelopPop::show(*trained, trial_, {this, &DevelopPanel::requestDevelopSave});
 }
 
 void DevelopPanel::requestDevelopSave() {
@@ -128,6 +128,7 @@ void DevelopPanel::requestDevelopSave() {
 
 void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
+  if (result_) result_->close();
   if (PlayerInstanceVo* trained = user().playerDic.at(trial_.cardId)) {
     trial_.applyTo(*trained);
     trained->setQianli(model.getQianli());

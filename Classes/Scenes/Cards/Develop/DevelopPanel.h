@@ -7,6 +7,7 @@
 #include "engine/ui/controls.h"
 
 class AttributeGains;
+class DevelopPop;
 class LabelCoin;
 
 // Special training spreads a player's potential anew over his attributes. A trial is paid whether it is kept or not.
@@ -33,6 +34,7 @@ class DevelopPanel : public DevelopPage {
   Label* potential_ = nullptr;
   LabelCoin* items_ = nullptr;
   DevelopTrial trial_;
+  Weak<DevelopPop> result_;
   Pending<ReinforceModel> request_;  // a trial, or its keeping
   Pending<PropertyModel> count_;
 };

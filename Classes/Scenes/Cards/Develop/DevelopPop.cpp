@@ -48,8 +48,3 @@ Label* DevelopPop::addValue(int value, int addition, Vec place) {
   const Label* first = addFromLeft(*board(), make<Label>(std::to_string(value), 20.0f, develop::kValueColor), place);
   return addFromLeft(*board(), make<Label>(formatted("(%d)", addition), 20.0f, Color{157, 255, 55}), behind(*first));
 }
-
-void DevelopPop::okBtnCallback() {
-  keep_();
-  close();
-}

@@ -2,7 +2,8 @@
 #include "Model/Cards/Develop/DevelopTrial.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A trial of special training, before and after, to be kept or given up. There is one at most.
+// A trial of special training, before and after, to be kept or given up; it stays until that is done. There is one at
+// most.
 class DevelopPop : public Pop {
  public:
   static constexpr int kLesson = 15;
@@ -14,7 +15,7 @@ class DevelopPop : public Pop {
  private:
   void setContent(const PlayerInstanceVo& player, const DevelopTrial& trial);
   Label* addValue(int value, int addition, Vec place);  // gives the label of the addition
-  void okBtnCallback();
+  void okBtnCallback() { keep_ ? keep_() : close(); }
 
   const Call<> keep_;
 };

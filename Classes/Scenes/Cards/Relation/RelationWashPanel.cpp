@@ -121,11 +121,12 @@ void RelationWashPanel::onWashCb(RelationModel& model) {
   proposed.setAddValue1(stored.getAddValue1() + model.getAddValue1());
   proposed.setAddType2(model.getAddType2());
   proposed.setAddValue2(stored.getAddValue2() + model.getAddValue2());
-  RelationWashPop::show(stored, proposed, group->getName(), relation::groupSize(playerId_, washStage_),
-                        {this, &RelationWashPanel::requestWashSave});
+  proposal_ = RelationWashPop::show(stored, proposed, group->getName(), relation::groupSize(playerId_, washStage_),
+                                    {this, &RelationWashPanel::requestWashSave});
 }
 
 void RelationWashPanel::onWashSaveCb(RelationModel& model) {
+  if (proposal_) proposal_->close();
   if (!relation::groupOf(playerId_, washStage_)) return;
   *relation::membershipOf(playerId_, washStage_) = *model.relationVo;
   updateBigCard(card_);

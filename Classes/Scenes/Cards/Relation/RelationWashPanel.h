@@ -8,6 +8,7 @@
 #include "Scenes/Common/Cards/CardSlot.h"
 
 class LabelCoin;
+class Pop;
 
 // Rolls a player's bonuses anew. A wash only proposes; what is saved from its pop counts.
 class RelationWashPanel : public RelationTab {
@@ -39,5 +40,6 @@ class RelationWashPanel : public RelationTab {
   LabelCoin* count_ = nullptr;
   std::array<Row, 2> rows_{};
   Pending<PropertyModel> counting_;
+  Weak<Pop> proposal_;
   Pending<RelationModel> washing_;
 };

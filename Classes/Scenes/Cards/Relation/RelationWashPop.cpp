@@ -4,13 +4,14 @@
 #include "Scenes/Cards/Relation/RelationTab.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
 
-void RelationWashPop::show(const Membership& stored, const Membership& proposed, const std::string& group,
+Pop* RelationWashPop::show(const Membership& stored, const Membership& proposed, const std::string& group,
                            int groupSize, const Call<>& save) {
   static Weak<Pop> open;
   if (open) open->close();
   RelationWashPop* pop = Pop::show<RelationWashPop>(save);
   open = pop;
   if (pop) pop->setContent(stored, proposed, group, groupSize);
+  return pop;
 }
 
 void RelationWashPop::setContent(const Membership& stored, const Membership& proposed, const std::string& group,
@@ -40,9 +41,4 @@ void RelationWashPop::addLine(Vec place, int attribute, int value, Color color, 
                              ? Ref<Node>(make<Label>("(Max)", 18.0f))
                              : Ref<Node>(make<Sprite>(change == Up ? "rl_arrow_up.png" : "rl_arrow_down.png"));
   board()->add(mark, place + Vec{line->width() + 4, 0})->setAnchor(0, 0.5f);
-}
-
-void RelationWashPop::okBtnCallback() {
-  save_();
-  close();
 }

@@ -2,12 +2,12 @@
 #include "Scenes/Cards/Relation/RelationGroups.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A player's bonuses beside what a wash proposes, which can be saved.
+// A player's bonuses beside what a wash proposes, which can be saved. It stays until that is done, or given up.
 class RelationWashPop : public Pop {
  public:
   using Membership = relation::Membership;
   // In place of one that is open.
-  static void show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize,
+  static Pop* show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize,
                    const Call<>& save);
   explicit RelationWashPop(const Call<>& save) : save_(save) {}
   bool init() override { return setUp({.board = "rl_pop.png"}); }
@@ -15,6 +15,6 @@ class RelationWashPop : public Pop {
 
  private:
   void addLine(Vec place, int attribute, int value, Color color, relation::Change change = relation::Change::None);
-  void okBtnCallback();
+  void okBtnCallback() { save_ ? save_() : close(); }
   const Call<> save_;
 };

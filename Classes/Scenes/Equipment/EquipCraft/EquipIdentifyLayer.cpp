@@ -144,14 +144,18 @@ void EquipIdentifyLayer::requestWashEquipe(int wash) {
 void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
   using Roll = EquipIdentifyConfirmPop::Roll;
   if (const EquipmentInstanceVo* piece = takePayment(model))
-    Pop::show<EquipIdentifyConfirmPop>(Roll{piece->getAuthType(), piece->getAuthValue()},
-                                       Roll{model.getAddType(), model.getAddValue()}, model.getMaxValue(),
-                                       Call<>(this, &EquipIdentifyLayer::saveEquipIdentifyCb));
+    roll_ = Pop::show<EquipIdentifyConfirmPop>(Roll{piece->getAuthType(), piece->getAuthValue()},
+                                               Roll{model.getAddType(), model.getAddValue()}, model.getMaxValue(),
+                                               Call<>(this, &EquipIdentifyLayer::saveEquipIdentifyCb));
   redraw();
 }
 
 void EquipIdentifyLayer::saveEquipIdentifyCb() {
-  request_.ask(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, askedId_);
+  request_.send(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, askedId_);
 }
 
-void EquipIdentifyLayer::saveEquipeCb(EquipIdentifyModel& model) { takeRoll(model); }
+void EquipIdentifyLayer::saveEquipeCb(EquipIdentifyModel& model) {
+  if (CommonTip::showFailure(model)) return roll_ ? roll_->onFailure() : void();
+  if (roll_) roll_->close();
+  takeRoll(model);
+}

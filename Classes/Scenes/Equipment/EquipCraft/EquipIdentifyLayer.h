@@ -6,6 +6,8 @@
 #include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Equipment/EquipCraft/IdentifyPanels.h"
 
+class EquipIdentifyConfirmPop;
+
 // Identification gives a piece one further attribute; on the second tab it is rolled anew. The chosen piece is on the
 // card only in the tab that has something to do with it.
 class EquipIdentifyLayer : public TabHost {
@@ -42,6 +44,7 @@ class EquipIdentifyLayer : public TabHost {
   IdentifyPanel::Costs costs_;
   HeldItems held_;
   Pending<EquipIdentifyModel> request_;
+  Weak<EquipIdentifyConfirmPop> roll_;
   CardSlot<EquipBigItem>* card_ = nullptr;
   ControlButton* identify_ = nullptr;
 };

@@ -2,6 +2,8 @@
 
 #include "Scenes/Equipment/EquipCraft/CraftParts.h"
 
+static constexpr float kAnswersMiddle = 226;
+
 bool EquipIdentifyConfirmPop::init() {
   setUp({.board = ""});
   Widget& root = *addLayout("EquipCentifyConfirmPop.json");
@@ -34,19 +36,20 @@ void EquipIdentifyConfirmPop::showRolls(Widget& root) const {
 
 // With the same attribute there is nothing to weigh: only the better answer is offered.
 void EquipIdentifyConfirmPop::addAnswers(Widget& root) {
-  constexpr float kMiddle = 226;
-  Widget *keep = root.get("btn_save"), *cancel = root.get("btn_cancel");
-  keep->onTap(this, &EquipIdentifyConfirmPop::save);
-  cancel->onTap(this, &Pop::close);
+  keep_ = root.get("btn_save");
+  cancel_ = root.get("btn_cancel");
+  keep_->onTap(this, &EquipIdentifyConfirmPop::save);
+  cancel_->onTap(this, &Pop::close);
   if (kept_.attribute != rolled_.attribute) return;
   const bool better = rolled_.value > kept_.value;
-  (better ? keep : cancel)->setX(kMiddle);
-  (better ? cancel : keep)->setVisible(false);
+  (better ? keep_ : cancel_)->setX(kAnswersMiddle);
+  (better ? cancel_ : keep_)->setVisible(false);
 }
 
-void EquipIdentifyConfirmPop::save() {
-  save_();
-  close();
+void EquipIdentifyConfirmPop::onFailure() {
+  if (cancel_->isVisible()) return;
+  cancel_->setVisible(true);
+  keep_->setX(2 * kAnswersMiddle - cancel_->position().x);
 }
 
 bool EquipIdentifyInfoPop::init() {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a piece has, beside what a wash has rolled, which can be saved.
+// What a piece has, beside what a wash has rolled, which can be saved. It stays until that is done, or given up.
 class EquipIdentifyConfirmPop : public Pop {
  public:
   struct Roll {
@@ -10,15 +10,17 @@ class EquipIdentifyConfirmPop : public Pop {
   EquipIdentifyConfirmPop(Roll kept, Roll rolled, int maxValue, const Call<>& save)
       : kept_(kept), rolled_(rolled), maxValue_(maxValue), save_(save) {}
   bool init() override;
+  void onFailure();  // of the save: it can be tried again, and given up
 
  private:
   void showRolls(Widget& root) const;
   void addAnswers(Widget& root);
-  void save();
+  void save() { save_ ? save_() : close(); }
 
   const Roll kept_, rolled_;
   const int maxValue_;
   const Call<> save_;
+  Widget *keep_ = nullptr, *cancel_ = nullptr;
 };
 
 // A picture that explains identification.

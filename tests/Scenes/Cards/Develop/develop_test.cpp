@@ -30,6 +30,8 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   EXPECT_EQ(text("diamonds"), "70");
   EXPECT_EQ(card().getQianli(), 164) << "nothing is kept yet";
   forget();
+  net().troubleOnce("1147", TestNet::Trouble::NoConnection);
+  press("ok");  // the trial is paid: it can be kept once the network is back
   press("ok");
   EXPECT_EQ(posted("updatePlayer"), 1);
   EXPECT_LT(card().getQianli(), 164);
@@ -70,6 +72,7 @@ TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
   net().trouble("1147", TestNet::Trouble::Refused);
   press("ok");
   EXPECT_EQ(card().getAddShemen(), 10) << "a refusal keeps nothing";
+  press("give up");
   PlayerUtil::getInstance()->setHelpTexun(1);
   press("develop 1");
   EXPECT_TRUE(says("tip6", "newhelp.xml"));

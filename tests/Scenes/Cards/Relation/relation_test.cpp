@@ -81,8 +81,11 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   press("cancel");
   EXPECT_EQ(relation::membershipOf(ids[0], 1)->getAddValue1(), 60);
   press("gbjc 1");
+  net().troubleOnce("1308", TestNet::Trouble::Refused);
   press("save");
-  EXPECT_EQ(net().count("1308"), 1);
+  press("save");
+  EXPECT_EQ(net().count("1308"), 2);
+  EXPECT_FALSE(has("save"));
   EXPECT_NE(text("stage 1").find("+7.5%"), std::string::npos);
 
   press("gxjc");
@@ -151,6 +154,7 @@ TEST_F(Relations, BadAnswersChangeNothing) {
     press("save");
     ASSERT_TRUE(relation::membershipOf(kRelatedPlayer, 1));
     EXPECT_EQ(relation::membershipOf(kRelatedPlayer, 1)->getAddValue1(), 20);
+    press("cancel");
   }
   press("back");
   open(RelationLayer::ReCombine);

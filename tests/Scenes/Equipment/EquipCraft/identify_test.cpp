@@ -54,6 +54,22 @@ TEST_F(EquipIdentifyTest, ThePopOffersOnlyAnswersThatMakeSense) {
   }
 }
 
+TEST_F(EquipIdentifyTest, ARollThatWasNotSavedCanBeSavedAgainOrGivenUp) {
+  startVeteran("socks.authValue = 1");
+  train("EquipIdentifyLayer", 1);
+  press("idty_fixed");
+  EXPECT_FALSE(has("btn_cancel"));
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection}) {
+    net().troubleOnce("2021", trouble);
+    press("btn_save");
+    EXPECT_TRUE(canTap("btn_cancel"));
+    EXPECT_EQ(roll(), std::pair(5, 1));
+  }
+  press("btn_save");
+  EXPECT_FALSE(has("btn_save"));
+  EXPECT_EQ(roll(), std::pair(5, onServer(formatted("club.equipment[%lld].authValue", kSocks)).asInt()));
+}
+
 TEST_F(EquipIdentifyTest, APieceIsOnTheCardOnlyInTheTabThatSuitsIt) {
   startVeteran("club.equipment = {[socks.id] = socks} socks.authType = 0");
   press("ReinforceLayer");
