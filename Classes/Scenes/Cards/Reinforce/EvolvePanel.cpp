@@ -67,6 +67,9 @@ bool EvolvePanel::suits(const PlayerInstanceVo& player) const {
   return player.getStar() >= kLeastEvolvingStar && player.getStar() <= kMostEvolvingStar;
 }
 
+// Materials are chosen, or the player who has just evolved is still shown.
+bool EvolvePanel::isUnfinished() const { return !materials().empty() || (playerId_ == 0 && next_->card().item()); }
+
 void EvolvePanel::redraw() {
   const PlayerInstanceVo* chosen = player();
   evolve_->setEnabled(playerId_ != 0);

@@ -5,6 +5,7 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/Reinforce/TrainingPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class AttributeGains;
 class CostStrip;
@@ -15,10 +16,11 @@ class HeadSlot;
 std::optional<int> gemsForStar(std::string_view prop, int materials);
 
 // A player gets his next star. Each copy of himself that is used up saves gems; with two it takes none.
-class EvolvePanel : public TrainingPage {
+class EvolvePanel : public TrainingPage, public Choices {
  public:
   void onEnter() override;
   bool suits(const PlayerInstanceVo& player) const override;
+  bool isUnfinished() const override;
 
  private:
   using Ids = std::vector<long long>;

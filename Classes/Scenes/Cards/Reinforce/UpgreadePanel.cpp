@@ -26,6 +26,7 @@ namespace {
 
 constexpr int kLevelUpLesson = 9;
 constexpr int kMostStarsUnasked = 3;
+constexpr int kSparksToCome = 1;
 constexpr float kSourceScale = 0.84f;
 
 int levelWith(const PlayerInstanceVo& player, long long added) {
@@ -113,6 +114,11 @@ void UpgreadePanel::onExit() {
 
 bool UpgreadePanel::suits(const PlayerInstanceVo& player) const {
   return player.getStar() >= 1 && player.getLevel() < levelCap(player.getStar());
+}
+
+// Something is chosen, or the bar is still rising.
+bool UpgreadePanel::isUnfinished() const {
+  return providedExp() > 0 || sparks_->action(kSparksToCome) || !sparks_->children().empty();
 }
 
 void UpgreadePanel::redraw() {
@@ -284,7 +290,7 @@ void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
 
 void UpgreadePanel::playSparks(bool fromMaterial) {
   removeSparks();
-  sparks_->run(act::sequence({act::delay(0.5f), act::call(this, &UpgreadePanel::bigCardAnimation)}));
+  sparks_->run(act::sequence({act::delay(0.5f), act::call(this, &UpgreadePanel::bigCardAnimation)}), kSparksToCome);
   if (!fromMaterial) return;
   sparks_->add(make<Particles>("materialCard.plist"), material_->position());
   auto* trail = sparks_->add(make<Particles>("materialTail.plist"), material_->position());

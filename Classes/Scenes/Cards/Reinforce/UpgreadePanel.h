@@ -3,6 +3,7 @@
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Cards/Reinforce/TrainingPage.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class AttributeGains;
 class ExpPropItem;
@@ -10,11 +11,12 @@ class ExperienceBar;
 class HeadSlot;
 
 // A player rises to new levels with the experience of books and of players who are used up.
-class UpgreadePanel : public TrainingPage {
+class UpgreadePanel : public TrainingPage, public Choices {
  public:
   void onEnter() override;
   void onExit() override;
   bool suits(const PlayerInstanceVo& player) const override;
+  bool isUnfinished() const override;
 
  private:
   using Ids = std::vector<long long>;

@@ -1,6 +1,7 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Scenes/Cards/Reinforce/LevelUpRules.h"
 #include "tests/Scenes/Cards/Reinforce/training_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -108,6 +109,22 @@ TEST_F(LevelUpPage, APreciousMaterialIsAskedAboutAndAFailureKeepsHim) {
   EXPECT_TRUE(user().playerDic.has(kFiveStars));
   EXPECT_EQ(user().teamInfo.getCoin(), coins);
   EXPECT_EQ(text("coin cost"), "0") << "what was chosen may have been used up";
+}
+
+TEST_F(LevelUpPage, WhatIsChosenOutlastsATimeInAnotherApp) {
+  open(NewReinforceLayer::kLevelUp, kBack);
+  choose("material", {9000000038});
+  const std::string provided = text("provided");
+  sleepFor(*this, 11);
+  EXPECT_EQ(text("provided"), provided);
+  tap("shengji");
+  step(0.5f);
+  EXPECT_EQ(net().last("1008")["playerStuffId"].asString(), "9000000038");
+  const int asked = net().count("1186");
+  step(0.5f);
+  EXPECT_EQ(net().count("1186"), asked) << "his rise is shown to its end";
+  step(3);
+  EXPECT_EQ(net().count("1186"), asked + 1) << "the page asks anew";
 }
 
 TEST_F(GameTest, NothingOfTheSampleClubIsAboveWhatItsStarsAllow) {

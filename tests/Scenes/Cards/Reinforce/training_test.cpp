@@ -6,6 +6,7 @@
 #include "Util/Power/CoachUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Cards/Reinforce/training_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -108,6 +109,7 @@ TEST_F(Training, AFourStarPlayerEvolvesWithACopyOfHimself) {
   tap("jinhua");
   EXPECT_TRUE(toasts("none_stargem"));
   choose("material 1", {77, 78});
+  sleepFor(*this, 11);  // what is chosen stays
   EXPECT_EQ(text("cost 701"), "40/0");
   tap(node<CardSmallItem>("material 1")->item()->playerVo.getId() == 78 ? "material 1" : "material 2");
   EXPECT_EQ(text("cost 701"), "40/32");
