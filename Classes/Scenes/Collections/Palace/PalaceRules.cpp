@@ -67,16 +67,23 @@ std::set<int> askedForPlayers() {
 }
 
 void rebind(const CardIds& before, const CardIds& now) {
-  constexpr int kInPalace = 16;
+  constexpr int kInPalace = 16, kTwice = 1 << 16;  // lent and in a slot: bound until the server tells all anew
   auto& committed = ClanUserData::getInstance()->corpsTypeDic;
+  const auto holds = [](const CardIds& ids, const std::string& id) { return std::ranges::find(ids, id) != ids.end(); };
   for (const std::string& id : before) {
-    if (std::ranges::find(now, id) != now.end()) continue;
-    const int elsewhere = numberIn(committed.at(id)) & ~kInPalace;
+    const int mark = numberIn(committed.at(id));
+    if (holds(now, id) || mark & kTwice) continue;
+    const int elsewhere = mark & ~kInPalace;
     committed.remove(id);
     if (elsewhere) committed.set(id, make<Box<int>>(elsewhere));
   }
-  for (const std::string& id : now)
-    if (!committed.has(id)) committed.set(id, make<Box<int>>(kInPalace));
+  for (const std::string& id : now) {
+    if (Box<int>* mark = committed.at(id); !mark)
+      committed.set(id, make<Box<int>>(kInPalace));
+    else if (!holds(before, id) && mark->value & kInPalace)
+      mark->value |= kTwice;
+  }
+  user().setHpSyncFlag(1);  // the honour players' list tells who of them is free
 }
 
 void rateByTable(PlayerInstanceVo& player) {

@@ -131,6 +131,14 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   EXPECT_EQ(net().count("2188"), 1);
 }
 
+TEST_F(PalaceTest, ACardInTwoPlacesStaysBoundWhenOneEnds) {
+  palace::rebind({}, {"7", "8"});
+  palace::rebind({}, {"7"});
+  palace::rebind({"7", "8"}, {});
+  EXPECT_NE(markOf("7"), 0);
+  EXPECT_EQ(markOf("8"), 0);
+}
+
 TEST_F(PalaceTest, ItsCardsAreStillBoundAfterALoginAndAVisitToTheClan) {
   enter("club.palace.lent[9000000010] = 10030110");
   for (const char* way : {"next", "club 20508"}) press(way);

@@ -1,4 +1,5 @@
 -- club.honourPlayers, by id, with the names of their answer; and how they grow.
+local palace = require "Palace"
 local module = {}
 local GOODS = 4  -- the type of entry in a star's condition that asks for no cards
 local FIRST_ID, SPARES, FAILURE_BONUS = 9100000001, 2, 50
@@ -39,8 +40,16 @@ function module.form(honour)
                               honorInstanceId = tostring(honour.honorInstanceId)})
 end
 
-function login.honourPlayers(data, club) data.honorPlayerList = list(club.honourPlayers, module.form) end
-answer[2202] = function(_, club) return {honorPlayerList = list(club.honourPlayers, module.form)} end
+-- Those that are lent or stand in the palace are marked.
+local function listed(club)
+  local bound = palace.bound(club)
+  return list(club.honourPlayers, function(honour)
+    return merge(module.form(honour), {hallStatus = flag(bound[honour.id] ~= nil)})
+  end)
+end
+
+function login.honourPlayers(data, club) data.honorPlayerList = listed(club) end
+answer[2202] = function(_, club) return {honorPlayerList = listed(club)} end
 
 -- Ends every step: the cards with which bound honour players play in the squad have grown too.
 local function grown(club, paid)
