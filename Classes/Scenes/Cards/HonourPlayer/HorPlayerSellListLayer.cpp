@@ -38,10 +38,13 @@ bool HorPlayerSellListLayer::init() {
 
 void HorPlayerSellListLayer::gather() {
   constexpr int kLastPlainGrade = 999;
-  for (auto [id, player] : user().honourCardDic)
+  for (auto [id, player] : user().honourCardDic) {
+    const HonourPlayerVo* record = user().honourRecordDic.at(id);
+    if (record && record->getHallStatus() != 0) continue;
     if (player.getFocusStatus() == 0 && player.getBindStatus() == 0 && player.getStar() == 1 &&
         player.getLevel() == 1 && player.getGradation() <= kLastPlainGrade)
       offer(player);
+  }
 }
 
 std::vector<long long> HorPlayerSellListLayer::selected() const {

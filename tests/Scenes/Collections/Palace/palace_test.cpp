@@ -1,3 +1,4 @@
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Collections/Palace/PalaceRules.h"
@@ -129,6 +130,21 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   press("queding");
   EXPECT_EQ(net().last("2189")["id"].asString(), "9000000010-10030110") << "the honour card is lent already";
   EXPECT_EQ(net().count("2188"), 1);
+}
+
+TEST_F(PalaceTest, AnHonourPlayerWhoIsLentIsNotOfferedForSale) {
+  enter("merge(club.honourPlayers[9100000001], {star = 1, level = 1})");
+  openScreen("HorPlayerSellListLayer");
+  step(1);
+  EXPECT_TRUE(has("honour 9100000001"));
+  press("back");
+  for (const char* way : {"aid", "add"}) press(way);
+  pressIn("candidate 1", "tick");
+  press("queding");
+  EXPECT_TRUE(net().last("2189")["id"].asString().starts_with("9100000001"));
+  openScreen("HorPlayerSellListLayer");
+  step(1);
+  EXPECT_FALSE(has("honour 9100000001"));
 }
 
 TEST_F(PalaceTest, ACardInTwoPlacesStaysBoundWhenOneEnds) {
