@@ -198,7 +198,10 @@ void PlayerRemouldLayer::onRemould(ReinforceModel& model) {
   panel_->items().setCount(shown_->stage()->getPropId1(), model.getPropNum1());
   panel_->items().setCount(shown_->stage()->getPropId2(), model.getPropNum2());
   advance();
-  if (shown_->selected() == remouldSteps::kMain && RemouldTree::isSeniorOpen(*player())) showPlayer();
+  if (shown_->selected() != remouldSteps::kMain || !RemouldTree::isSeniorOpen(*player())) return;
+  const bool goesOn = shown_->stage()->getCurLevel() < shown_->stage()->getMaxLevel();
+  showPlayer();
+  if (goesOn) turnTo(normal_, 0);
 }
 
 void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {

@@ -89,9 +89,8 @@ TEST_F(Remould, TheDefaultStageIsTheNextToBeDone) {
 TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 5, 5");
   pressAndWait("jingjin", 1);
-  EXPECT_EQ(text("stage name"), "高阶第一重");
-  pressAndWait("page arrow", 1);
-  EXPECT_EQ(text("stage name"), "第六阶段");
+  EXPECT_EQ(text("stage name"), "第六阶段") << "it has a step left";
+  EXPECT_TRUE(canTap("page arrow"));
   for (const auto& [share, name] : {std::pair{0.25f, "第六阶段"}, {0.5f, "高阶第一重"}}) {
     dragAt({600, node("pages")->position().y + 200}, {0, node("pages")->height() * share}, 2);
     step(2);
@@ -99,6 +98,10 @@ TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   }
   press("jingjin");
   EXPECT_TRUE(card().getReformSenior().starts_with("1-1-0#0-0-0"));
+  pressAndWait("page arrow", 1);
+  pressAndWait("jingjin", 1);
+  EXPECT_EQ(card().getReformCount(), 2);
+  EXPECT_EQ(text("stage name"), "高阶第一重");
 }
 
 TEST_F(Remould, TheStageOfThePlayersRelationOutlastsAStepOfAReserve) {
