@@ -255,6 +255,7 @@ void NewRemouldLayer::remouldCb(ReinforceModel& model) {
 }
 
 void NewRemouldLayer::selectNext() {
+  if (player() && remouldOptionsOf(*player()).size() > options_.size()) return initDefaultPage();  // a skin brings one
   const std::optional<size_t> next = firstUndone();
   if (!next) return;
   select(*next);

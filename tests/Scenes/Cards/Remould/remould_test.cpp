@@ -178,13 +178,14 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
   pick("btn_select", {3, 1});
   pressAndWait("gz", 3);
   EXPECT_EQ(net().last("2066")["reformValue2"], "5");
+  pick("btn_select", {1, 3});  // the skin has brought the option of its attributes
+  pressAndWait("gz", 3);
   pressAndWait("gz", 3);
   EXPECT_EQ(card().getCommentBase(), 95);
   EXPECT_EQ(text("lab_pro"), "0/0");
   press("gz");
   EXPECT_TRUE(shows("这一项只能改造一次"));
-  EXPECT_EQ(net().count("2066"), 10);
-  EXPECT_EQ(remouldOptionsOf(card()).size(), 11u) << "the skin has brought the option of its attributes";
+  EXPECT_EQ(net().count("2066"), 11);
   expectTheSameAfterALogin();
 }
 
