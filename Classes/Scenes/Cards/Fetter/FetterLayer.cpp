@@ -84,6 +84,7 @@ void FetterLayer::addButtons() {
 
 void FetterLayer::onEnter() {
   SubLayer::onEnter();
+  day_ = serverDay();
   if (instanceId_ > 0)
     request_.ask(this, &FetterLayer::enterCb, &ReinforceModel::fetterGiftInfo, std::to_string(instanceId_));
   talk_->scrollToLast();
@@ -221,7 +222,8 @@ void FetterLayer::enterCb(ReinforceModel& model) {
   if (gifts_.empty()) return;
   std::string items;
   for (auto [id, gift] : gifts_) {
-    if (const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id)) gift.setUseNum(given->getUseNum());
+    const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id);  // none: not given today
+    gift.setUseNum(given ? given->getUseNum() : 0);
     items += formatted("%d-", id);
   }
   counts_.ask(this, &FetterLayer::onGetPropNumCb, &PropertyModel::getSomePropertyNum,

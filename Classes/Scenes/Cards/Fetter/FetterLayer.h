@@ -7,6 +7,7 @@
 #include "Scenes/Cards/Fetter/BondTalk.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pages/Unfinished.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 class CardItem;
 class GiftPanel;
@@ -19,7 +20,8 @@ class FetterLayer : public SubLayer, public Choices {
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  bool isUnfinished() const override { return openPanel_ != OpenPanel::None; }
+  // The first gifts of a day count more: what was chosen yesterday is not kept.
+  bool isUnfinished() const override { return openPanel_ != OpenPanel::None && day_ == serverDay(); }
   void setBigCard(long long instanceId);
 
  private:
@@ -54,7 +56,7 @@ class FetterLayer : public SubLayer, public Choices {
   void takeBond(const PlayerFetterGivingGiftVo& answer, bool popShown);
   bool celebrateBreak(const BondProgress& before);
 
-  long long instanceId_;
+  long long instanceId_, day_ = 0;
   int playerId_ = 0;
   BondProgress bond_;
   Dictionary<PlayerFetterGiftVo> gifts_;  // by item, the least first

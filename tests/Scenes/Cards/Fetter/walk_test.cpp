@@ -2,6 +2,7 @@
 #include "Scenes/Cards/Fetter/FetterLayer.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -92,6 +93,20 @@ TEST_F(BondWalk, TheOneKeySendsWhatItMarksAndARefusalChangesNothing) {
   EXPECT_TRUE(shows("友谊之证不足"));
   EXPECT_EQ(net().count("1967"), 0);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(BondWalk, ANewDayBeginsWithItsFirstGifts) {
+  openBond(28, 81000, "club.bag[1084] = 80");
+  press("tshg");
+  give("gift 1084", "6");
+  confirm();
+  type("count", "70");
+  EXPECT_EQ(text("count"), "49");
+  passMidnight(*this);
+  step(1);
+  press("tshg");
+  give("gift 1084", "70");
+  EXPECT_EQ(text("count"), "44");
 }
 
 TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {
