@@ -284,7 +284,7 @@ void FetterLayer::storeBond(const PlayerFetterGivingGiftVo& answer) {
   user().playerFetterDic.set(playerId_, bond);
   if (answer.getLevel() >= kRelationsGainFrom) udpatePlayerRelationAdd(playerId_);
   if (PlayerInstanceVo* owned = player()) {
-    owned->setZhanLi(answer.getZhanli());
+    if (answer.getZhanli() > 0) owned->setZhanLi(answer.getZhanli());
     bond_ = BondProgress(*owned);
   }
 }

@@ -118,9 +118,11 @@ TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {
   EXPECT_EQ(text("count"), "99");
   net().answer("1967", R"({"code":200,"data":{"level":70,"exp":483000,"awardStatus":1,"remainPropNum":4,
       "propList":[{"type":3,"id":1082,"num":2}]}})");
+  const int power = user().playerDic.at(kHisCard)->getZhanLi();
   confirm();
   press("ok");
   EXPECT_EQ(text("gift 1082"), "拥有6");
+  EXPECT_EQ(user().playerDic.at(kHisCard)->getZhanLi(), power) << "which the answer does not tell";
 }
 
 TEST_F(BondWalk, LevelSixtyStrengthensRelationsAndLeavingEarlyLocksNothing) {
