@@ -47,8 +47,7 @@ LabelCoin* AwakenLayer::addCoins(const char* name, Vec place) {
 
 void AwakenLayer::onEnter() {
   SubLayer::onEnter();
-  if (std::exchange(firstEnter_, false))
-    held_.ask({kAwakenItems[0], kAwakenItems[1]}, {this, &AwakenLayer::updateCost});
+  held_.ask({kAwakenItems[0], kAwakenItems[1]}, {this, &AwakenLayer::updateCost});
   updateInfo();
 }
 

@@ -30,7 +30,6 @@ class AwakenLayer : public SubLayer {
   long long bigCardId_, askedId_ = 0;
   Call<Object*> awakened_;
   AwakenCost cost_;
-  bool firstEnter_ = true;
   Widget* root_ = nullptr;
   CardSlot<CardItem>* slot_ = nullptr;
   LabelCoin* needCoins_ = nullptr;

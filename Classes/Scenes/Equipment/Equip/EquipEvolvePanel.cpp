@@ -41,13 +41,11 @@ void EquipEvolvePanel::fill() {
 
 void EquipEvolvePanel::onEnter() {
   EquipGrowthPage::onEnter();
+  stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum, item::kEvolveStone);
   showCosts();
 }
 
-void EquipEvolvePanel::autoOnEnter() {
-  stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum, item::kEvolveStone);
-  goOnWithLesson();
-}
+void EquipEvolvePanel::autoOnEnter() { goOnWithLesson(); }
 
 void EquipEvolvePanel::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();

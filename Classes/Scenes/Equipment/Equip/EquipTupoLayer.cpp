@@ -92,7 +92,7 @@ LabelCoin* EquipTupoLayer::addCoins(const char* name, Vec place) {
 
 void EquipTupoLayer::onEnter() {
   SubLayer::onEnter();
-  if (std::exchange(firstEnter_, false)) held_.ask({kTupoItems[0], kTupoItems[1]}, {this, &EquipTupoLayer::updateCost});
+  held_.ask({kTupoItems[0], kTupoItems[1]}, {this, &EquipTupoLayer::updateCost});
   updateInfo();
 }
 

@@ -26,7 +26,6 @@ class EquipTupoLayer : public SubLayer {
   void awakeCb(EquipmentModel& model);
 
   long long bigCardId_, askedId_ = 0;
-  bool firstEnter_ = true;
   Widget* root_ = nullptr;
   CardSlot<EquipBigItem>* slot_ = nullptr;
   LabelCoin* needCoins_ = nullptr;

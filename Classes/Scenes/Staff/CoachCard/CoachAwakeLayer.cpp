@@ -44,11 +44,10 @@ bool CoachAwakeLayer::init() {
 
 void CoachAwakeLayer::onEnter() {
   CoachStepLayer::onEnter();
-  if (!counted_) count_.ask(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, item::kCoachAwakening);
+  count_.ask(this, &CoachAwakeLayer::onProNumCb, &PropertyModel::getPropertyNum, item::kCoachAwakening);
 }
 
 void CoachAwakeLayer::onProNumCb(PropertyModel& model) {
-  counted_ = true;
   CoachUtil::getInstance()->setAwakeProNum(model.getPropNum());
   updatePro();
 }

@@ -18,7 +18,6 @@ class CoachAwakeLayer : public CoachStepLayer {
 
   const int firstId_;
   int level_ = 0;  // of the coach shown last
-  bool counted_ = false;
   Label *cards_ = nullptr, *items_ = nullptr;
   Pending<PropertyModel> count_;
 };

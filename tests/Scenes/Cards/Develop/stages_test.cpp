@@ -58,6 +58,14 @@ TEST_F(Stages, AwakeningGivesTheEighthStar) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Stages, WhatWasBoughtOnTheWayCounts) {
+  openFor("awaken", "card.level = 70; gain{[701] = 250, [1095] = 60}");
+  onServer("gain{[701] = 6}");
+  press("bigCard");
+  press("back");
+  EXPECT_EQ(text("lab1"), "256/256");
+}
+
 TEST_F(Stages, NobodyAwakensBelowHisTopLevel) {
   playWithStriker(Account::Manager, "card.level = 69");
   open(make<AwakenLayer>(kStriker));

@@ -58,6 +58,22 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
   EXPECT_FALSE(canTap("jinhua")) << "seven stars do not come along";
 }
 
+TEST_F(EquipGrowthTest, TheMaterialsAreCountedAtEachEntry) {
+  const struct {
+    const char *screen, *count, *question;
+    int tab, star, level;
+  } cases[] = {{"EquipReinforceLayer", "stones", "1067", 1, 6, 42}, {"EquipTupoLayer", "lab1", "1186", 0, 7, 70}};
+  for (const auto& c : cases) {
+    startWith(c.star, c.level);
+    net().troubleOnce(c.question, TestNet::Trouble::Refused);
+    train(c.screen, c.tab);
+    EXPECT_TRUE(text(c.count).starts_with("0/")) << c.screen;
+    press("bigCard");
+    press("back");
+    EXPECT_TRUE(text(c.count).starts_with("200/")) << c.screen;
+  }
+}
+
 TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
   constexpr int kLastThree = 150 * (58 * 58 + 59 * 59 + 60 * 60);
   for (const int coins : {kLastThree - 1, kLastThree}) {

@@ -103,6 +103,10 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   press("jx");
   EXPECT_EQ(owned(kHead).getAwakeLevel(), 1);
   EXPECT_EQ(text("items"), "15/20");
+  onServer("gain{[776] = 1}");
+  press("coach");
+  press("back");
+  EXPECT_EQ(text("items"), "16/20");
   press("back");
   press("coach_juexing");
   press("jx");
@@ -118,7 +122,7 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   press("chongz");
   EXPECT_EQ(net().last("2302")["reduceStar"], "0");
   EXPECT_EQ(owned(kHead).getAwakeLevel(), 0);
-  EXPECT_EQ(onServer("count(776)"), 23);
+  EXPECT_EQ(onServer("count(776)"), 24);
   expectTheSameAfterALogin(kHead);
 }
 
