@@ -53,6 +53,7 @@ bool FightSpiritPveLayer::init() {
   right_->setName("next grade");
   grades_ = root_->get("node_playe")->add(make<FightSpiritLevelNode>(), 242, 100);
   grades_->setButton(*left_, *right_);
+  grades_->onMove = {this, &FightSpiritPveLayer::awaitRest};
   return true;
 }
 
@@ -88,6 +89,9 @@ void FightSpiritPveLayer::updateLevelInfo(Object* grade) {
   if (const auto* box = as<Box<int>>(grade)) selectLevel_ = box->value;
   showGrade();
 }
+
+// The row tells the chosen grade only once it has come to rest.
+void FightSpiritPveLayer::awaitRest() { start_->setEnabled(false); }
 
 void FightSpiritPveLayer::showGrade() {
   root_->get<ImageView>("bg")->load(formatted("fsm_player%d.png", grade()));

@@ -16,6 +16,7 @@ class FightSpiritPveLayer : public SubLayer {
   void takeCounts(const FightSpititPveModel& model);
   void updateLevelInfo(Object* grade);
   void showGrade();
+  void awaitRest();
   void updateAward();
   void startBtnCallback();
   void matchCb();

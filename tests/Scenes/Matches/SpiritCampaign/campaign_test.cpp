@@ -25,6 +25,18 @@ TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   EXPECT_TRUE(has("tip"));
 }
 
+TEST_F(SpiritCampaign, AMatchBeginsOnlyOnceTheChosenGradeIsThere) {
+  walkIn("cqdh001", "club.level = 100 club.spiritCampaign.grade = 6");
+  Launcher::useScript();
+  step(2);
+  tap("grade 5");
+  step(0.1f);
+  EXPECT_FALSE(canTap("kaishi"));
+  step(2);
+  press("kaishi");
+  EXPECT_EQ(sent("2262", "diffGrade"), "5");
+}
+
 TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
   walkIn("cqdh001", "club.level = 100");
   Launcher::useScript();
