@@ -4,6 +4,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/SquadData.h"
 #include "Util/Team/UserData.h"
+#include "Util/Team/WornGear.h"
 #include "engine/base/notifications.h"
 
 void recomputeCard(PlayerInstanceVo& card) {
@@ -38,6 +39,7 @@ void removePlayers(std::span<const long long> ids) {
     const Ref<PlayerInstanceVo> player(user().playerDic.at(id));
     if (!player) continue;
     user().playerDic.remove(id);
+    WornGear{user().equipmentDic, user().equipSoulDic, user().fightSpiritDic}.takeSpiritsOff(*player);
     for (SquadData* squad : SquadData::all()) squad->clubPlayerLeft(*player);
   }
 }

@@ -25,7 +25,8 @@ void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Alway
 // The same for the owned card of this instance id, if there is one.
 void playerChanged(long long id, Announce announce = Announce::Always);
 
-// The club has used them up, sold them or given them away: they leave the squads of other competitions, too.
+// The club has used them up, sold them or given them away: they leave the squads of other competitions, too, and their
+// fight spirits to the club.
 void removePlayers(std::span<const long long> ids);
 inline void removePlayer(long long id) { removePlayers({&id, 1}); }
 

@@ -38,6 +38,9 @@ function removeCard(id)
   for _, piece in pairs(club.equipment) do
     if piece.playerId == card.id then piece.playerId = 0 end
   end
+  for _, spirit in ipairs(club.spirits.owned) do
+    if spirit.playerId == card.id then spirit.playerId = 0 end
+  end
   return card
 end
 

@@ -64,6 +64,8 @@ TEST_F(Dressing, TheHubShowsItsDotsAndKeepsItsGates) {
 }
 
 TEST_F(Dressing, OneCardIsLockedAndAnotherSold) {
+  constexpr long long kSpirit = 9300000009;
+  playAs(Account::Manager, formatted("find(club.spirits.owned, {id = %lld}).playerId = %lld", kSpirit, kOtherTwoStars));
   enter("CardPlayerLayer");
   EXPECT_EQ(text("count"), "40");
   EXPECT_EQ(listed().front(), 9000000010) << "the starter with most stars";
@@ -80,6 +82,7 @@ TEST_F(Dressing, OneCardIsLockedAndAnotherSold) {
   confirm();
   EXPECT_EQ(net().last("1051")["playerId"].asString(), "9000000038");
   EXPECT_FALSE(isListed(kOtherTwoStars));
+  EXPECT_EQ(user().fightSpiritDic.at(kSpirit)->getPlayerId(), 0) << "nobody wears it";
   EXPECT_GT(coins(), before);
   EXPECT_EQ(coins(), onServer("club.coin").asInt64());
   EXPECT_EQ(text("count"), "22");
