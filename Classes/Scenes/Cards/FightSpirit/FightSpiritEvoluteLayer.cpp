@@ -58,6 +58,13 @@ bool FightSpiritEvoluteLayer::init() {
 
 void FightSpiritEvoluteLayer::onEnter() {
   SubLayer::onEnter();
+  if (user().getFsSyncFlag() == 1)
+    request_.send(this, &FightSpiritEvoluteLayer::askMaterials, &FightSpititModel::getFightSpiritList);
+  else
+    askMaterials();
+}
+
+void FightSpiritEvoluteLayer::askMaterials() {
   request_.ask(this, &FightSpiritEvoluteLayer::enterCb, &FightSpititModel::getEvoluteInfo);
 }
 

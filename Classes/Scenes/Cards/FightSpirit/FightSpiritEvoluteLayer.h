@@ -18,6 +18,7 @@ class FightSpiritEvoluteLayer : public SubLayer, public Choices {
   bool atTop() const { return spirit_.getStar() >= spirit_.getQuality(); }
   bool full() const { return !atTop() && spirit_.getExp() + materials_.exp() >= nextExp_; }
   long long cost() const { return materials_.units() * coinPrice_; }
+  void askMaterials();
   void enterCb(FightSpititModel& model);
   void restock(const FightSpititModel& model);
   void showPreview();

@@ -8,7 +8,10 @@
 
 namespace {
 
-const FightSpiritVo& wornSpirit() { return *user().fightSpiritDic.first(); }
+const FightSpiritVo& wornSpirit() {
+  auto& owned = user().fightSpiritDic;
+  return owned.empty() ? owned.need(1) : *owned.first();  // a bad answer can have emptied the list
+}
 
 const Screen spiritList{"spirit list", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};
 const Screen spiritPick{"spirit pick",

@@ -97,6 +97,18 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(SpiritWalk, ASpiritThatWasJustWonCanBeFed) {
+  openSlots();
+  openSlot(1);
+  onServer("table.insert(club.spirits.owned, merge(copy(club.spirits.owned[5]), {id = newId()}))");
+  user().setFsSyncFlag(1);
+  const size_t held = user().fightSpiritDic.count();
+  press("btn");
+  EXPECT_EQ(user().fightSpiritDic.count(), held + 1);
+  EXPECT_EQ(net().count("2264"), 1);
+  EXPECT_TRUE(has("material 3"));
+}
+
 TEST_F(SpiritWalk, AnotherSlotsSpiritsBeginAtTheTopAndALookKeepsTheTick) {
   openSlots(R"(
     for _, spirit in ipairs(copy(club.spirits.owned)) do
