@@ -29,5 +29,7 @@ void RelationModel::onWashSaveCb(const Json::Value& data) {
 
 void RelationModel::onModifyNameCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  setName(text(data, "name"));
+  if (const std::string told = text(data, "name"); !told.empty()) setName(told);
 }
+
+void RelationModel::onRecombineCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

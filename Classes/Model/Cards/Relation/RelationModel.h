@@ -40,13 +40,17 @@ class RelationModel : public BaseModel {
     return post(1308, {{"playerId", playerId}, {"relationType", stage}}, &RelationModel::onWashSaveCb, done);
   }
   bool modifyName(int relationId, const std::string& name, Call<> done) {
+    setName(name);
     return post(1309, {{"relationId", relationId}, {"name", name}}, &RelationModel::onModifyNameCb, done);
   }
-  bool recombine(int relationId, Call<> done) { return post(1310, {{"relationId", relationId}}, done); }
+  bool recombine(int relationId, Call<> done) {
+    return post(1310, {{"relationId", relationId}}, &RelationModel::onRecombineCb, done);
+  }
 
  private:
   void onCombineCb(const Json::Value& data);
   void onWashCb(const Json::Value& data);
   void onWashSaveCb(const Json::Value& data);
   void onModifyNameCb(const Json::Value& data);
+  void onRecombineCb(const Json::Value& data);
 };

@@ -172,6 +172,16 @@ TEST_F(Relations, BadAnswersChangeNothing) {
   }
   EXPECT_EQ(relation::groupOf(kRelatedPlayer, 1)->getName(), "星河双星");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
+
+  answerWith(1309, "{}");
+  press("ok");
+  EXPECT_EQ(relation::groupOf(kRelatedPlayer, 1)->getName(), "x") << "the answer need not repeat it";
+  step(3);
+  net().trouble("1310", TestNet::Trouble::None);
+  answerWith(1310, R"({"diamond":7})");
+  press("dissolve");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), 7);
 }
 
 TEST_F(Relations, NothingIsDoneWhileTheAssistantIsAtIt) {
