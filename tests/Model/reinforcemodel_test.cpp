@@ -54,16 +54,19 @@ TEST_F(PlayerGrowth, ALevelUpLeavesTheGradeAsItIs) {
   EXPECT_EQ(owned(kReserve).getGradation(), 6);
 }
 
-TEST_F(PlayerGrowth, AnAnswerWithoutItsPlayerIsAnErrorAndChangesNothing) {
+TEST_F(PlayerGrowth, AnAnswerWithoutItsMainMemberIsAnErrorAndChangesNothing) {
   const std::string player = formatted(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
   user().playerReformAddDic.need(kReserve).need(1);
   answerWith(1008, R"({"level":1,"experience":480})");
   answerWith(1147, R"({"player":0})");
   answerWith(1225, R"({"gradation":1})");
+  answerWith(1755, R"({"prop1":1})");
+  answerWith(2272, R"({"propOne":1})");
   answerWith(1187, R"({"player2":)" + player + "}");
   answerWith(2095, formatted(R"({"sourceId":"%lld","sourcePlayer":%s})", kReserve, player));
   for (const auto& model : {ask(&M::reinforcePlayer, kReserve, "", ""), ask(&M::developSave, kReserve),
-                            ask(&M::promotePlayer, kReserve, 1), ask(&M::transferPlayer, kOther, kReserve, 730),
+                            ask(&M::promotePlayer, kReserve, 1), ask(&M::skillBreak, kReserve),
+                            ask(&M::superDevelopPlayer, kReserve, 1), ask(&M::transferPlayer, kOther, kReserve, 730),
                             ask(&M::newTransferPlayer, kReserve, kOther, 3, 1, M::kTransfer)}) {
     EXPECT_EQ(model->getCode(), 0);
     EXPECT_EQ(model->getMsg(), "data error");

@@ -23,6 +23,7 @@ void ReinforceModel::onDevelopPlayer(const Json::Value& data) {
 void ReinforceModel::onSuperDevelopPlayerCb(const Json::Value& data) {
   mPropNum1 = integer(data, "propOne");
   mPropNum2 = integer(data, "propTwo");
+  if (member(data, "level").isNull()) return void(fail());
   mLevelUp = integer(data, "level");
   mPromoteZhanli = integer(data, "zhanli");
 }
@@ -41,10 +42,11 @@ void ReinforceModel::onPromoteProb(const Json::Value& data) {
 }
 
 void ReinforceModel::onSkillBreakCb(const Json::Value& data) {
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
+  if (member(data, "skillBreach").isNull()) return void(fail());
   mSkillBreakLevel = integer(data, "skillBreach");
   mSkillPropNum1 = integer(data, "prop1");
   mSkillPropNum2 = integer(data, "prop2");
-  storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
 }
 
 void ReinforceModel::onAwakePlayerCb(const Json::Value& data) {

@@ -14,6 +14,7 @@ class TiliModel : public BaseModel {
 
  private:
   void onAddTiliCb(const Json::Value& data) {
+    if (member(data, "power").isNull()) return void(fail());
     setPropNum(integer(data, "propNum"));
     setTili(integer(data, "power"));
   }

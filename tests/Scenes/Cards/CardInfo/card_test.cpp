@@ -101,9 +101,11 @@ TEST_F(CardWalk, AStarterShowsHisEightBarsAndGetsHisStaminaBack) {
 TEST_F(CardWalk, ARefusedRefillChangesNothingButOneOfAFullPlayerShowsHimFull) {
   tapStarter(9);
   press("refill");
-  net().trouble("1290", TestNet::Trouble::Refused);
-  press("use");
-  EXPECT_EQ(at(9).getTili(), 60);
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::EmptyData}) {
+    net().trouble("1290", trouble);
+    press("use");
+    EXPECT_EQ(at(9).getTili(), 60);
+  }
   net().trouble("1290", TestNet::Trouble::None);
   onServer("club.cards[9000000009].stamina = 100");
   press("use");
