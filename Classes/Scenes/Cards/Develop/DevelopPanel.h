@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Cards/Card/Fresh.h"
 #include "Model/Cards/Develop/DevelopTrial.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
@@ -21,6 +22,7 @@ class DevelopPanel : public DevelopPage {
   void addInfoBoard();
   void addCostBoard();
   void updateInfo(PlayerInstanceVo& player) override;
+  void showAgain() { upDateBigCard(bigCardId_); }
   void onGetPropertyNum(PropertyModel& model);
 
   void xuanzeBtnCallback(Control* button);
@@ -35,6 +37,7 @@ class DevelopPanel : public DevelopPage {
   LabelCoin* items_ = nullptr;
   DevelopTrial trial_;
   Weak<DevelopPop> result_;
+  FreshSquad squad_;
   Pending<ReinforceModel> request_;  // a trial, or its keeping
   Pending<PropertyModel> count_;
 };

@@ -1,4 +1,5 @@
 #pragma once
+#include "Model/Cards/Card/Fresh.h"
 #include "Model/Equipment/Equip/EquipIdentifyModel.h"
 #include "Scenes/Common/Cards/CardSlot.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -43,6 +44,7 @@ class EquipIdentifyLayer : public TabHost {
   bool onCard_ = false, backFromPicker_ = false;
   IdentifyPanel::Costs costs_;
   HeldItems held_;
+  FreshEquipment pieces_;
   Pending<EquipIdentifyModel> request_;
   Weak<EquipIdentifyConfirmPop> roll_;
   CardSlot<EquipBigItem>* card_ = nullptr;

@@ -46,6 +46,20 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Develop, AKeptTrialIsShownAlsoWhenTheAnswerWasLost) {
+  playWithStriker(Account::Manager, "club.bag[706] = 25; club.diamond = 100");
+  openFromHub(kDevelopEntry);
+  press("bigCard");
+  pick({kStriker});
+  press("develop 4");
+  net().troubleOnce("1147", TestNet::Trouble::Lost);
+  press("ok");
+  press("give up");
+  step(1);
+  EXPECT_LT(card().getQianli(), 164);
+  EXPECT_EQ(text("potential"), std::to_string(card().getQianli()));
+}
+
 TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
   playWithStriker(Account::Manager, "club.bag[706] = 5");
   open(make<NewDevelopLayer>(kStriker));

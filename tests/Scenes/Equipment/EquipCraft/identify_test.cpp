@@ -70,6 +70,18 @@ TEST_F(EquipIdentifyTest, ARollThatWasNotSavedCanBeSavedAgainOrGivenUp) {
   EXPECT_EQ(roll(), std::pair(5, onServer(formatted("club.equipment[%lld].authValue", kSocks)).asInt()));
 }
 
+TEST_F(EquipIdentifyTest, ASavedRollIsShownAlsoWhenTheAnswerWasLost) {
+  startVeteran("socks.authValue = 1");
+  train("EquipIdentifyLayer", 1);
+  press("idty_fixed");
+  net().troubleOnce("2021", TestNet::Trouble::Lost);
+  press("btn_save");
+  press("btn_cancel");
+  step(1);
+  EXPECT_GT(roll().second, 1);
+  EXPECT_EQ(text("identified"), formatted("射门 +%d", roll().second));
+}
+
 TEST_F(EquipIdentifyTest, APieceIsOnTheCardOnlyInTheTabThatSuitsIt) {
   startVeteran("club.equipment = {[socks.id] = socks} socks.authType = 0");
   press("ReinforceLayer");
