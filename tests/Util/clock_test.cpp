@@ -388,6 +388,30 @@ TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
   EXPECT_EQ(http.sent.size(), 2u);
 }
 
+TEST_F(GameClock, TipsThatFailedAreAskedForAgainAfterAMinute) {
+  tips().setLoginOk(1);
+  tips().setHomePage(true);
+  tips().setNeedRequestCostTip(0);
+  const std::pair<int, void (TipFlags::*)(int)> questions[] = {{1520, &TipFlags::setNeedRequestUserTip},
+                                                               {1522, &TipFlags::setNeedRequestDebrisTip}};
+  for (const auto& [command, need] : questions) {
+    (tips().*need)(1);
+    http.sent.clear();
+    tells("", moment(3, 10));
+    EXPECT_EQ(http.command(), command);
+    http.fail();
+    tells("", moment(3, 10, 0, 30));
+    EXPECT_EQ(http.sent.size(), 1u);
+    tells("", moment(3, 10, 1, 5));
+    EXPECT_EQ(http.sent.size(), 2u);
+    http.answer(R"({"code":200,"data":{"eqStatus":1}})");
+    EXPECT_EQ(tips().getEqStatus(), 1);
+    tips().setEqStatus(0);
+    tells("", moment(3, 10, 5));
+    EXPECT_EQ(http.sent.size(), 2u);
+  }
+}
+
 TEST_F(GameClock, OpensDoubleElevenWindows) {
   auto activity = make<ActivitySwitchVo>();
   ActivityUtil::getInstance()->activityDic.set(87, activity);

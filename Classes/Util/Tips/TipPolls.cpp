@@ -46,12 +46,13 @@ void TipUtil::onGetDatiStatusCb(PollingModel& model) {
 }
 
 void TipUtil::handleUserTip() {
-  if (getLoginOk() && getNeedRequestUserTip()) tipPoll_.send(this, &TipUtil::userTipCb, &PollingModel::getUserTip);
+  if (getLoginOk() && getNeedRequestUserTip() && !isResting(failedAt_.user))
+    tipPoll_.send(this, &TipUtil::userTipCb, &PollingModel::getUserTip);
 }
 
 void TipUtil::userTipCb(PollingModel& model) {
+  if (model.getCode() != code::kSuccess) return void(failedAt_.user = serverNow());
   setNeedRequestUserTip(0);
-  if (model.getCode() != code::kSuccess) return;
   setSignStatus(model.getSignStatus());
   setRichStatus(model.getRichStatus());
   setTowerStatus(model.getTowerStatus());
@@ -96,13 +97,13 @@ void TipUtil::rechargeCostTipCb(PollingModel& model) {
 }
 
 void TipUtil::handleDebrisTip() {
-  if (getLoginOk() && getHomePage() && getNeedRequestDebrisTip())
+  if (getLoginOk() && getHomePage() && getNeedRequestDebrisTip() && !isResting(failedAt_.debris))
     tipPoll_.send(this, &TipUtil::debrisTipCb, &PollingModel::getDebrisTip);
 }
 
 void TipUtil::debrisTipCb(PollingModel& model) {
+  if (model.getCode() != code::kSuccess) return void(failedAt_.debris = serverNow());
   setNeedRequestDebrisTip(0);
-  if (model.getCode() != code::kSuccess) return;
   setEqStatus(model.getEqStatus());
   setPlayerStatus(model.getPlayerStatus());
   setCoachJinjieStatus(model.getCoachStatus());

@@ -116,7 +116,7 @@ class TipUtil : public Object, public TipFlags {
 
   Pending<PollingModel> timedPoll_, tipPoll_;
   struct {
-    long long tili = 0, dati = 0, cost = 0;
+    long long tili = 0, dati = 0, user = 0, cost = 0, debris = 0;
   } failedAt_;  // each poll rests after a failure of its own
   int saishiCount_ = 0, stadiumCheerStatus_ = 0, senoriCoachStatus_ = 0, superDevelopTip_ = 0, qualifyingTip_ = 0;
 };
