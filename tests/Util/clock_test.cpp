@@ -362,6 +362,29 @@ TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
   EXPECT_EQ(http.sent.size(), 3u);
 }
 
+TEST_F(GameClock, WhoComesBackADayLaterAtTheSameHourIsToldOfFreeStamina) {
+  tips().setLoginOk(1);
+  for (const int hour : {12, 18, 20}) {
+    const auto asked = [&] {
+      while (!http.waiting.empty())
+        http.answer(formatted(R"({"code":200,"data":{"addTiliType":%d}})", hour == 12 ? 1 : hour == 18 ? 2 : 3));
+      return std::ranges::count_if(
+          http.sent, [](const HttpRequest& request) { return request.url.find("acid=1135") != std::string::npos; });
+    };
+    clock().purgeSelf();
+    http.sent.clear();
+    tells("", moment(3, hour, 30));
+    asked();
+    tells("", moment(3, hour, 31));
+    EXPECT_EQ(asked(), 1);
+    clock().saveTime();
+    clock().loadTime();
+    http.answer(serverTime(moment(4, hour, 30)));
+    clock().updatePerSecond();
+    EXPECT_EQ(asked(), 2) << hour;
+  }
+}
+
 TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
   user().teamInfo.setLevel(20);
   user().teamInfo.setDiamond(100);

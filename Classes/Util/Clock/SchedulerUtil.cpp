@@ -212,6 +212,10 @@ void SchedulerUtil::midnightHandler() {
   tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
+  tips.setNoonLingTili(0);  // after a night in the background their hours may not have ended for the clock
+  tips.setMiddleLingTili(0);
+  tips.setNightLingTili(0);
+  tips.setNightDati(0);
   if (isOpen(Feature::LegendStory)) tips.setLegendPastStatus(1);
   if (user().getAllWayAlongStatus() == 1) notifications::post("updateAllWayAlongLayer");
   dotsChanged();
