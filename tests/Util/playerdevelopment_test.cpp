@@ -373,13 +373,14 @@ TEST(HonourPlayer, HasItsHighestLevelWhereTheTablesEnd) {
   Club club(R"(
 insert into common_honor_player_level (level) values (3), (4);
 insert into common_honor_player_star (star) values (3), (4);
-insert into common_honor_player_gradation (gradation) values (3), (4);
+insert into common_honor_player_gradation (gradation) values (1), (2), (3), (4), (1001);
 )");
   for (const int at : {3, 4, 5}) {
     EXPECT_EQ(players().getIsMaxLevelHonor(at), at >= 4);
     EXPECT_EQ(players().getIsMaxStarHonor(at), at >= 4);
     EXPECT_EQ(players().getIsMaxAdvHonor(at), at >= 5);
   }
+  for (const int start : {0, 1000, 2000}) EXPECT_EQ(players().getIsMaxAdvHonor(start), start == 2000);
 }
 
 TEST(PlayerAttributes, HaveTheirPlacesAndNames) {

@@ -77,6 +77,11 @@ TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
   EXPECT_TRUE(honourGrowth::cardOf(2));
 }
 
+TEST(HonourGrades, AStageBeginsWithItsFirstStep) {
+  const std::pair<int, const char*> cases[] = {{0, "0-1"}, {1, "0-1"}, {9, "0-9"}, {1000, "1-1"}, {1003, "1-3"}};
+  for (const auto& [gradation, key] : cases) EXPECT_EQ(honourGrowth::gradeKey(gradation), key);
+}
+
 TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
   enter("HorAdvancedLayer");
   tapTwice("jinjie", "2233");
