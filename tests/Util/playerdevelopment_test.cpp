@@ -247,6 +247,17 @@ TEST(PlayerRemould, StepsThatShareABonusAreAllRefunded) {
   EXPECT_EQ(refund.at(1031)->value, 30);
 }
 
+TEST(PlayerRemould, AStepKnowsItsBonusBehindAGapAndWhereTwoShareOne) {
+  Club club(remould(", (8, 2, 6, 300, 0, '', 1), (10, 2, 7, 42, 8, '解围', 2)") +
+            "delete from common_player_data_reform where position = 9;"
+            "update common_player_data_reform set reform_id = 8 where position = 7;");
+  PlayerUtil::Steps steps;
+  players().getPlayerRemouldDic(cardOf(5), steps, false);
+  EXPECT_EQ(steps.at(7)->getMaxLevel(), 1);
+  EXPECT_EQ(steps.at(8)->getMaxLevel(), 1);
+  EXPECT_EQ(steps.at(10)->getMaxLevel(), 2);
+}
+
 TEST(PlayerRemould, CompleteStepsChangeTheCard) {
   Club club(
       remould(", (7, 2, 1, 6, 0, '', 1), (8, 2, 2, 10, 0, '', 1), (9, 2, 4, 41, 903, '新靴', 1), "

@@ -23,7 +23,10 @@ bool readSteps(int playerId, Steps& steps) {
   PlayerDataReform::getInstance()->getPlayerReformDataByPlayerId(playerId, steps);
   std::string ids;
   for (auto [position, step] : steps) ids += (ids.empty() ? "" : ",") + std::to_string(step.getReformId());
-  if (!ids.empty()) PlayerDataReformAdd::getInstance()->getPlayerReformAddDataDic(ids, steps);
+  PlayerDataReformAdd& bonuses = *PlayerDataReformAdd::getInstance();
+  if (!ids.empty()) bonuses.getPlayerReformAddDataDic(ids, steps);
+  for (auto [position, step] : steps)  // those behind a gap, and the second of two that share a bonus
+    if (step.getId() != step.getReformId()) bonuses.getPlayerReformAddDataById(step.getReformId(), step);
   return !steps.empty();
 }
 
