@@ -1,5 +1,6 @@
 #include "Util/Team/PropertyUtil.h"
 
+#include "Data/Club/ManagerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -131,6 +132,17 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   CoachUtil::getInstance()->setHasGetAllCoach(true);
   PropertyUtil::updateProperty(3, 776, 1);
   EXPECT_EQ(club.tips.getNeedRequestDebrisTip() + club.tips.getCoachAwakeStatus(), 0);
+}
+
+TEST(PropertyUtil, AClerkWhoIsWonBelongsToTheClub) {
+  Goods club("insert into common_manager_info (manager_id, name) values (30, '助理');");
+  PropertyUtil::updateProperty(18, 30, 2);
+  PropertyUtil::updateProperty(18, 30, 3);
+  PropertyUtil::updateProperty(18, 99, 1);
+  ASSERT_EQ(club.data.managerDic.count(), 1);
+  const ClerkInstanceVo& clerk = *club.data.managerDic.at(30);
+  EXPECT_EQ(clerk.getName(), "助理");
+  EXPECT_EQ(clerk.getStatus() * 100 + clerk.getStar() * 10 + clerk.getCurNum(), 114) << "the first is himself";
 }
 
 TEST(PropertyUtil, ScoresOrderEquipment) {

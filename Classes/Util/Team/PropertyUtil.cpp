@@ -1,5 +1,6 @@
 #include "Util/Team/PropertyUtil.h"
 
+#include "Data/Club/ManagerData.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
@@ -79,6 +80,18 @@ void gainSkinDebris(int skinId, int count) {
   if (owned->getDebrisStatus() == 0) owned->setSkinNum(sum(owned->getSkinNum(), count));
 }
 
+// The first card is the clerk, the others count for the stars.
+void gainClerk(int clerkId, int count) {
+  Dictionary<ClerkInstanceVo>& clerks = user().managerDic;
+  if (ClerkInstanceVo* held = clerks.at(clerkId)) return held->setCurNum(sum(held->getCurNum(), count));
+  auto clerk = make<ClerkInstanceVo>();
+  ManagerData::getInstance()->getClerkInfoById(clerkId, *clerk);
+  if (clerk->getClerkId() == 0) return;
+  clerk->setCurNum(count - 1);
+  clerk->setStatus(1);
+  clerks.set(clerkId, clerk);
+}
+
 // The lists that a gain or a loss makes old.
 void markLists(int goodsType) {
   UserData& club = user();
@@ -114,6 +127,8 @@ void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
       return notifications::post("teaminfo");
     case goods::kCoach:
       return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
+    case goods::kClerk:
+      return gainClerk(goodsId, goodsNum);
     case goods::kSkinDebris:
       return gainSkinDebris(goodsId, goodsNum);
     case goods::kHonourPlayer:
