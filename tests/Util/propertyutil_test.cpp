@@ -76,23 +76,25 @@ TEST(PropertyUtil, ListsAreFetchedAgain) {
   auto& data = club.data;
   struct Case {
     int type;
-    const char* gained;  // players, equipment, kits, honour players, fight spirits, fragments
+    const char* gained;  // players, equipment, kits, honour players, fight spirits, fragments, coaches
     const char* spent;
   };
-  const Case cases[] = {{1, "100000", "100000"},  {2, "010000", "010000"},  {3, "000000", "000000"},
-                        {5, "000001", "000001"},  {10, "000001", "000001"}, {11, "000001", "000000"},
-                        {15, "001001", "001001"}, {17, "000000", "000000"}, {19, "000100", "000100"},
-                        {21, "000010", "000010"}, {12, "000000", "000000"}};
+  const Case cases[] = {{1, "1000000", "1000000"},  {2, "0100000", "0100000"},  {3, "0000000", "0000000"},
+                        {5, "0000010", "0000010"},  {10, "0000010", "0000010"}, {11, "0000011", "0000000"},
+                        {15, "0010010", "0010010"}, {17, "0000000", "0000000"}, {19, "0001000", "0001000"},
+                        {21, "0000100", "0000100"}, {12, "0000000", "0000000"}};
   for (const Case& c : cases)
     for (const bool gain : {true, false}) {
       for (auto set : {&UserData::setPlayerSyncFlag, &UserData::setEquiptSyncFlag, &UserData::setClothSyncFlag,
                        &UserData::setHpSyncFlag, &UserData::setFsSyncFlag})
         (data.*set)(0);
       club.tips.setNeedRequestDebrisTip(0);
+      CoachUtil::getInstance()->setSyncCoachListFlag(0);
       (gain ? PropertyUtil::updateProperty : PropertyUtil::updatePropertyDecrease)(c.type, 0, 1);
       std::string flags;
       for (const int flag : {data.getPlayerSyncFlag(), data.getEquiptSyncFlag(), data.getClothSyncFlag(),
-                             data.getHpSyncFlag(), data.getFsSyncFlag(), club.tips.getNeedRequestDebrisTip()})
+                             data.getHpSyncFlag(), data.getFsSyncFlag(), club.tips.getNeedRequestDebrisTip(),
+                             CoachUtil::getInstance()->getSyncCoachListFlag()})
         flags += std::to_string(flag);
       EXPECT_EQ(flags, gain ? c.gained : c.spent) << c.type;
     }

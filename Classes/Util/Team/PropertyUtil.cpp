@@ -126,6 +126,7 @@ void PropertyUtil::updateProperty(int goodsType, int goodsId, int goodsNum) {
       gainItem(goodsId, goodsNum);
       return notifications::post("teaminfo");
     case goods::kCoach:
+      CoachUtil::getInstance()->setSyncCoachListFlag(1);
       return TipUtil::getInstance()->setNeedRequestDebrisTip(1);
     case goods::kClerk:
       return gainClerk(goodsId, goodsNum);
