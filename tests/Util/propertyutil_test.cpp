@@ -43,6 +43,8 @@ TEST(PropertyUtil, AmountsOfTheTeamChangeAtOnce) {
                         {718, 5, -3, 5},
                         {992, 5, 3, 8},
                         {1156, 5, 3, 8},
+                        {1147, 5, 3, 8},
+                        {1147, 5, -3, 2},
                         {999, 0, 3, 0}};
   for (const Case& c : cases) {
     int unknown = 0;
@@ -55,6 +57,7 @@ TEST(PropertyUtil, AmountsOfTheTeamChangeAtOnce) {
                   : c.item == 718  ? team.mPrestige
                   : c.item == 992  ? team.mRiseGem
                   : c.item == 1156 ? team.mPlayerColPro
+                  : c.item == 1147 ? club.data.mExpCardNum
                                    : unknown;
     amount = c.amount;
     posts = 0;

@@ -31,6 +31,8 @@ constexpr Counted kCounted[] = {{item::kGem, &TeamInfoVo::mGem, 0, true},
                                 {item::kRiseGem, &TeamInfoVo::mRiseGem, 0, false},
                                 {item::kPlayerCollection, &TeamInfoVo::mPlayerColPro, 0, false}};
 
+constexpr int kExpCard = 1147;  // doubles the experience for a day
+
 int sum(int amount, long long change, int most = 0) {
   const long long limit = most ? most : std::numeric_limits<int>::max();
   return static_cast<int>(std::clamp<long long>(amount + change, std::numeric_limits<int>::min(), limit));
@@ -39,6 +41,7 @@ int sum(int amount, long long change, int most = 0) {
 void changeItem(int item, long long change) {
   TeamInfoVo& team = user().teamInfo;
   if (item == item::kCoin) team.setCoin(team.getCoin() + change);
+  if (item == kExpCard) user().setExpCardNum(std::max(sum(user().getExpCardNum(), change), 0));
   for (const Counted& one : kCounted)
     if (one.item == item && (change >= 0 || one.isSpent)) team.*one.amount = sum(team.*one.amount, change, one.most);
 }
