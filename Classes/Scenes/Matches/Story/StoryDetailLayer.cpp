@@ -35,25 +35,28 @@ enum { Content = 1, Met = 2, Unmet = 3 };  // inside those
 
 constexpr const char* kStartMatch = "LegendStoryStart";
 
+constexpr const char* kOfferedAt = "resTipTime";  // in the settings
+
 // The story package is offered once a calendar day. True: now, and that is noted.
 bool takeDailyOffer() {
-  constexpr const char* kKey = "resTipTime";
   const long long now = SchedulerUtil::getInstance()->serverTime;
-  if (const std::string last = settings::getText(kKey); !last.empty()) {
+  if (const std::string last = settings::getText(kOfferedAt); !last.empty()) {
     TimeVo then, today;
     Util::getTime(Util::getLongLong(last), then);
     Util::getTime(now, today);
     if (then.getDay() == today.getDay() && then.getMonth() == today.getMonth() && then.getYear() == today.getYear())
       return false;
   }
-  settings::setText(kKey, std::to_string(now));
+  settings::setText(kOfferedAt, std::to_string(now));
   settings::flush();
   return true;
 }
 
-void offerPackage(const Answer& accepted, const Answer& declined = {}) {
-  CsCommonPop::show({}, texts::story("resdownload_tip", FileIntactManager::getInstance()->getPackageSize()), accepted,
-                    declined);
+void forgetOffer() { settings::setText(kOfferedAt, ""); }
+
+void offerPackage(const Answer& accepted, const Answer& declined = {}, const Answer& left = {}) {
+  const std::string question = texts::story("resdownload_tip", FileIntactManager::getInstance()->getPackageSize());
+  if (auto* pop = CsCommonPop::show({}, question, accepted, declined)) pop->onBackKey(left);
 }
 
 void showCondition(Widget& line, const std::string& condition, bool met) {
@@ -175,7 +178,7 @@ void StoryDetailLayer::enterSection() {
   if (step == LegendStoryModel::kPlotOver) return startMatch();
   if (step != 0 || hasPlotPictures()) return playPlot();
   if (takeDailyOffer())
-    return offerPackage({this, &StoryDetailLayer::downloadForPlot}, {this, &StoryDetailLayer::startMatch});
+    return offerPackage({this, &StoryDetailLayer::downloadForPlot}, {this, &StoryDetailLayer::startMatch}, forgetOffer);
   startMatch();
 }
 

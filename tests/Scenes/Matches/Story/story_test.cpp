@@ -147,6 +147,20 @@ TEST_F(Story, TheMissingPackageIsOfferedOnceADay) {
   EXPECT_EQ(net().count("1577"), 2);
 }
 
+TEST_F(Story, ThePackagesQuestionBeginsNoMatchThatNobodyAskedFor) {
+  openMap();
+  press("section4");
+  press("kaishi");
+  back();
+  step(1);
+  EXPECT_FALSE(has("cancel"));
+  press("kaishi");                                        // asked again, since he has not answered
+  SchedulerUtil::getInstance()->serverTime += 24 * 3600;  // "ok" is said after midnight
+  acceptDownload("EnterPlot");
+  EXPECT_TRUE(has("skip"));
+  EXPECT_EQ(net().count("1577"), 0);
+}
+
 TEST_F(Story, ASavedPlotResumesAndWaitsForTheServer) {
   show(make<StoryPlotLayer>(1, StoryPlotLayer::Saved{1, 4, 2, "plot over"}));
   net().trouble("1576", TestNet::Trouble::Refused);
