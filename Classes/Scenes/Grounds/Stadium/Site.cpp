@@ -67,6 +67,7 @@ void Site::endWorks(int level) {
   panel_->setVisible(false);
   upgradeEnded();
   grounds_.redraw();  // it may open others
+  grounds_.renewWorksEvent();
 }
 
 // ---------------------------------------------------------------- panel and pop
@@ -160,7 +161,6 @@ void Site::cancel() {
 
 void Site::onCancelled(StadiumModel& model) {
   if (model.getCode() != code::kSuccess) return Site::upgradeRefused(model);
-  TipUtil::getInstance()->removeTimeEvent(kWorksEvent);
   endWorks(level_);
 }
 

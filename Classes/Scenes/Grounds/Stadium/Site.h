@@ -21,6 +21,7 @@ class Site : public Widget {
   const Ref<BuildingPanel>& panel() const { return panel_; }  // lies above all buildings, so it is no child of this
   int level() const { return level_; }
   bool isUpgrading() const { return works_ != Works::None; }
+  long long secondsLeft() const;
   State state() const;
 
   virtual void takeGrounds(const StadiumModel& grounds) = 0;  // its part of the answer for all buildings
@@ -66,7 +67,6 @@ class Site : public Widget {
   void enter();
   void onEnterAllowed();
   void startCountdown(long long seconds);
-  long long secondsLeft() const;
   void showTime();
   void tick();
   void sync();

@@ -118,9 +118,14 @@ void StadiumSceneModify::enterCb(StadiumModel& model) {
   for (Site* site : sites_) site->takeGrounds(model);
   for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
   redraw();
-  if (!site(Building::Stadium).isUpgrading() && !site(Building::CoachHall).isUpgrading() &&
-      !site(Building::Infirmary).isUpgrading())
-    TipUtil::getInstance()->removeTimeEvent(Site::kWorksEvent);
+  renewWorksEvent();
+}
+
+void StadiumSceneModify::renewWorksEvent() {
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.removeTimeEvent(Site::kWorksEvent);
+  for (const Site* site : sites_)
+    if (site->isUpgrading()) tips.createTimeEvent(Site::kWorksEvent, site->secondsLeft());
 }
 
 void StadiumSceneModify::redraw() {

@@ -25,6 +25,7 @@ class StadiumSceneModify : public SubLayer {
   Site& site(Building building) const { return *sites_[static_cast<size_t>(building) - 1]; }
   GroundsBar& bar() const { return *bar_; }
   void redraw();
+  void renewWorksEvent();  // the red dot's countdown, for what is still being built
   void hidePanels();
   void showGain(Gain gain, long long amount);
   void leaveFor(const char* door, bool coversNotices = false);

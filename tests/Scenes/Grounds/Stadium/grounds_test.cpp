@@ -109,6 +109,26 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
   }
 }
 
+TEST_F(Grounds, TheWorksDotBelongsToWhatIsStillBeingBuilt) {
+  const auto counted = [] { return TipUtil::getInstance()->hasKey("filedtime"); };
+  arrive("club.diamond = 9000");
+  beginUpgrade("infirmary");
+  press("finish");
+  EXPECT_FALSE(counted()) << "finished for diamonds";
+  press("close");
+  beginUpgrade("fan shop");
+  press("close");
+  beginUpgrade("infirmary");
+  press("close");
+  press("back");
+  press("StadiumSceneModify");
+  EXPECT_TRUE(counted()) << "the server has told of both";
+  passOnServer(48 * 3600);
+  step(3);
+  EXPECT_FALSE(has("fan shop scaffold"));
+  EXPECT_FALSE(counted()) << "he has seen them end";
+}
+
 TEST_F(Grounds, WhoTapsUpgradeAgainWhileTheAnswerComesPaysNothingToFinish) {
   arrive();
   visit("infirmary");
