@@ -175,7 +175,7 @@ int HomeLayer::helpCount() const {
 void HomeLayer::updateHelpBtn() {
   const int status = user().getMidGuideStatus();
   const bool growing = status == 2 && teamLevel() <= kGrowthLevel;
-  if (status != midGuideStatusSeen_) buildHelp(growing);
+  if (status != midGuideStatusSeen_ || growing != !!growth_) buildHelp(growing);
   midGuideStatusSeen_ = status;
   if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
   if (!growth_ || growth_->isActing()) return;  // it stops whenever another screen is shown

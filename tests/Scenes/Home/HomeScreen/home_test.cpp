@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/Hubs.h"
 #include "Control/LayerController.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/backkey.h"
@@ -79,6 +80,17 @@ TEST_F(Home, FitsLowWindowsToo) {
   EXPECT_LE(draw().drawCalls, 60);
   for (const char* entry : {"sign", "vip", "merchant", "mail", "store", "chat", "help", "more"})
     EXPECT_TRUE(canTap(entry)) << entry;
+}
+
+TEST_F(Home, TheGrowthGuidesButtonBecomesTheAssistantsAtItsLastLevel) {
+  playAs(Account::Manager, "club.level = 59 extend(1001, function(data) data.midGuideStatus = 2 end)");
+  openHome();
+  const auto isAssistants = [this] { return as<TipItem>(&*node("help")->children().back()) != nullptr; };
+  EXPECT_FALSE(isAssistants());
+  user().teamInfo.setLevel(60);
+  dotsChanged();
+  step(1);
+  EXPECT_TRUE(isAssistants());
 }
 
 TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
