@@ -106,7 +106,7 @@ void GuidePop::addTask(const GuideTaskVo& task) {
 void GuidePop::requestAward(Widget* button) { model_.ask(this, &GuidePop::awardCb, &GuideModel::award, button->tag()); }
 
 void GuidePop::awardCb(GuideModel& model) {
-  user().setMidGuideStatus(model.getMidGuideStatus());
+  if (model.getMidGuideStatus() > 0) user().setMidGuideStatus(model.getMidGuideStatus());
   take(model);
   for (auto [place, goods] : model.awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());

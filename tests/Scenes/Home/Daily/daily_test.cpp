@@ -176,6 +176,16 @@ TEST_F(Daily, AReachedGoalOfTheGrowthGuideIsRewardedOnce) {
   EXPECT_EQ(TipUtil::getInstance()->getMidGuideStatus(), 1);
 }
 
+TEST_F(Daily, TheGrowthGuideStaysOpenWhenAClaimsAnswerDoesNotTellOfIt) {
+  user().setMidGuideStatus(2);
+  show(make<GuidePop>());
+  step(1);
+  answerWith("1464", R"({"taskList":[]})");
+  tap("take 1");
+  step(1);
+  EXPECT_EQ(user().getMidGuideStatus(), 2);
+}
+
 TEST_F(Daily, TheGrowthGuideStaysOnTheHomeScreenWhenAnAwardLeadsElsewhere) {
   playAs(Account::Manager, "extend(1001, function(data) data.midGuideStatus = 2 end)");
   stage::run(GmHomeScene::scene());
