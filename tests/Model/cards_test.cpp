@@ -2,6 +2,7 @@
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Readers/OwnedCards.h"
 #include "Util/Players/PlayerChanges.h"
+#include "Util/Players/PlayerUtil.h"
 #include "tests/Model/model_test.h"
 
 namespace {
@@ -139,6 +140,25 @@ TEST_F(Cards, ThePollRefreshesYouthCardsUnlessOneMoreHasRetired) {
   carryOut(&PlayerListModel::getPlayerZhuangtai);
   EXPECT_EQ(card->getSheMen(), 61);
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
+}
+
+TEST_F(Cards, WhoIsCuredWhileTheInjuriesAreAskedForStaysSo) {
+  PlayerInstanceVo &cured = *user().playerDic.at(kStriker), &other = *user().playerDic.at(kReserve);
+  const std::tuple<int, const char*, bool (PlayerListModel::*)(Call<>)> questions[] = {
+      {1152, "id", &PlayerListModel::getPlayerZhuangtai}, {1216, "pid", &PlayerListModel::getNewWoundList}};
+  for (const auto& [command, id, question] : questions) {
+    answerWith(command,
+               formatted(R"({"list":[{"%s":%lld,"wound":2},{"%s":%lld,"wound":2}]})", id, kStriker, id, kReserve));
+    cured.setWound(2);
+    other.setWound(0);
+    PlayerUtil::getInstance()->setSyncZhuangtaiFlag(0);
+    const auto model = make<PlayerListModel>();
+    ((*model).*question)({});
+    cured.setWound(0);
+    step(0.1f);
+    EXPECT_EQ(cured.getWound() * 10 + other.getWound(), 2) << command;
+    EXPECT_EQ(PlayerUtil::getInstance()->getSyncZhuangtaiFlag(), 1) << "asked for anew";
+  }
 }
 
 TEST_F(Cards, StaleListsAreFetchedOnceAndBeforeTheScreenIsTold) {

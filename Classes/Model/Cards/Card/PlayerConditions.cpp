@@ -19,9 +19,7 @@ void PlayerConditions::fetch() {
 }
 
 void PlayerConditions::onGetAllPlayerZhuangtaiCb(PlayerListModel& model) {
-  const bool known = model.getCode() == code::kSuccess;
-  PlayerUtil::getInstance()->setSyncZhuangtaiFlag(known ? 0 : 1);
-  if (!known) return;
+  if (model.getCode() != code::kSuccess) return PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);
   user().setPlayerBattleSyncFlag(1);
   for (const char* name : {"updateZhuangtai", "updateTeamZhanli", "updateWoundAndPower"}) notifications::post(name);
 }

@@ -3,6 +3,7 @@
 #include "Model/Readers/AcademyReader.h"
 #include "Model/Readers/HonourReader.h"
 #include "Model/Readers/OwnedCards.h"
+#include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/json.h"
 
@@ -60,9 +61,37 @@ void PlayerListModel::takeHonourPlayers() const {
   user().setHpSyncFlag(0);
 }
 
+PlayerListModel::Condition PlayerListModel::conditionOf(const PlayerInstanceVo& card) {
+  return {card.getZhuangTai(), card.getWound(), card.getDay(), card.getTili(), card.getInjuryTime()};
+}
+
+void PlayerListModel::noteConditions() {
+  for (auto [id, card] : user().playerDic) asked_[id] = conditionOf(card);
+}
+
+// Whoever was cured or has rested since the question was sent stays as he is: this answer may not know of it.
+void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fields<PlayerInstanceVo> fields) {
+  PlayerInstanceVo* card = user().playerDic.at(id);
+  if (!card) return;
+  if (const auto asked = asked_.find(id); asked != asked_.end() && asked->second == conditionOf(*card))
+    read(*card, entry, fields);
+  else
+    PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // asked for anew within a minute
+}
+
+bool PlayerListModel::getPlayerZhuangtai(Call<> done) {
+  noteConditions();
+  return post(1152, &PlayerListModel::onGetPlayerZhuangtaiCb, done, Quiet);
+}
+
+bool PlayerListModel::getNewWoundList(Call<> done) {
+  noteConditions();
+  return post(1216, &PlayerListModel::onGetNewWoundListCb, done, Quiet);
+}
+
 void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
-  for (const Json::Value& entry : list(data, "list"))
-    if (PlayerInstanceVo* player = user().playerDic.at(number(entry, "id"))) read(*player, entry, kCondition);
+  PlayerUtil::getInstance()->setSyncZhuangtaiFlag(0);
+  for (const Json::Value& entry : list(data, "list")) takeCondition(number(entry, "id"), entry, kCondition);
 
   const int retired = user().getTeensTuiYiNum();
   readAcademy(list(data, "academyBaseData"));
@@ -75,6 +104,5 @@ void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
 void PlayerListModel::onGetNewWoundListCb(const Json::Value& data) {
   constexpr FieldOf<PlayerInstanceVo> kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
                                                    {"power", &PlayerInstanceVo::mTili}};
-  for (const Json::Value& entry : list(data, "list"))
-    if (PlayerInstanceVo* player = user().playerDic.at(number(entry, "pid"))) read(*player, entry, kInjury);
+  for (const Json::Value& entry : list(data, "list")) takeCondition(number(entry, "pid"), entry, kInjury);
 }
