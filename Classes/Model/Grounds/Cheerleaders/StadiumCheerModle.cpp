@@ -1,11 +1,12 @@
 #include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 void StadiumCheerModle::onStadiumCheerLevelUpCb(const Json::Value& data) {
-  static constexpr FieldOf<StadiumCheerModle> kAnswer[] = {FIELDS(StadiumCheerModle, Id, GrowthNum),
-                                                           {"breachNum", &StadiumCheerModle::mBreathNum}};
-  read(*this, data, kAnswer);
+  setId(integer(data, "id"));
+  setGrowthNum(totalIn(data, "growthNum").value_or(-1));
+  setBreathNum(totalIn(data, "breachNum").value_or(-1));
   storeBalances(data, {{"coinNum", &TeamInfoVo::mCoin}});
 }
 

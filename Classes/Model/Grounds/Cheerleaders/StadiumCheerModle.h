@@ -6,7 +6,7 @@
 // 2 midfield, 4 defence, 8 goal).
 class StadiumCheerModle : public BaseModel {
  public:
-  FIELD(int, GrowthNum)
+  FIELD(int, GrowthNum)  // left of what a cheer took, as the next; -1: the answer does not say
   FIELD(int, BreathNum)
   FIELD(int, Id)
   FIELD(int, CheerleadingLevel)  // the cheerleader's new grade

@@ -126,8 +126,9 @@ void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
   if (reached.getId() <= 0) return void(CommonTip::show("data error"));
   UserData& club = user();
   *stored(raising_) = reached;
-  held_.set(paid_.getProp1(), make<Box<int>>(model.getGrowthNum()));
-  held_.set(item::kCheerBreach, make<Box<int>>(model.getBreathNum()));
+  for (const auto& [item, left] :
+       {std::pair{paid_.getProp1(), model.getGrowthNum()}, {item::kCheerBreach, model.getBreathNum()}})
+    if (left >= 0) held_.set(item, make<Box<int>>(left));
   showItems();
   club.caleStadiumCheerAddZhanli();
   clubChanged();

@@ -1,3 +1,4 @@
+#include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -206,6 +207,23 @@ TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
   EXPECT_TRUE(shows("+22 +2%"));
   press("lld");
   EXPECT_EQ(net().count("2301"), 1);
+}
+
+TEST_F(LineupWalk, ACheersItemsStayWhereTheAnswerDoesNotTellOfThem) {
+  playAs(Account::Veteran);
+  openLineup("zw");
+  press("item1");
+  const auto held = [this] {
+    const std::string text = node("item1")->find("num1")->shownText();
+    return text.substr(0, text.find('/'));
+  };
+  const std::string before = held();
+  EXPECT_NE(before, "0");
+  answerWith("2259", formatted(R"({"id":%d})", user().stadiumCheerDic.at(pairKey(1, 1))->getNid()));
+  tap(node("item1")->find("btn"));
+  step(5);
+  EXPECT_EQ(node("item1")->find("level")->shownText(), "7");
+  EXPECT_EQ(held(), before);
 }
 
 // Another competition is a mode and a formula.
