@@ -1,5 +1,7 @@
 #include "Scenes/Grounds/Cheerleaders/CheerleadersPhotoLayer.h"
 
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/scroll.h"
@@ -48,7 +50,7 @@ void CheerleadersPhotoLayer::showPicture(int picture) {
 }
 
 void CheerleadersPhotoLayer::updateUI() {
-  showPicture(numberIn(CommonCheerleadingData::getInstance()->cheerDic.at(girl_.line), 1));
+  showPicture(std::max(girl_.picture(), 1));
   int place = 0;
   for (auto [key, stage] : CommonCheerleadingData::getInstance()->getAllUnlockDic())
     if (stage.getType() == girl_.line && place < kStages) updateStage(place++, stage);
@@ -71,7 +73,8 @@ void CheerleadersPhotoLayer::updateStage(int place, const CheerleaderUnlockVo& s
 }
 
 void CheerleadersPhotoLayer::girlBtnCallback(Widget* touched) {
-  if (touched->tag() == curSelectIdx_ || request_.waiting()) return;
+  const int chosen = numberIn(CommonCheerleadingData::getInstance()->cheerDic.at(girl_.line));
+  if (touched->tag() == chosen || request_.waiting()) return;
   tmpIdx_ = touched->tag();
   request_.ask(this, &CheerleadersPhotoLayer::selectCb, &StadiumCheerModle::cheerleadingSelectImg, girl_.line, tmpIdx_);
 }

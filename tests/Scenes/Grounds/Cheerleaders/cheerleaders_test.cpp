@@ -83,4 +83,18 @@ TEST_F(Cheerleaders, AChosenPhotoShowsEverywhere) {
   EXPECT_EQ(Cheerleader(1).picture(), 3);
 }
 
+TEST_F(Cheerleaders, TheFirstPhotoCanBeTheFirstThatIsChosen) {
+  open(1, 45);
+  const std::string shown = Cheerleader(1).photo(Cheerleader(1).picture());
+  tap("btn_show");
+  step(0.3f);
+  EXPECT_EQ(node("girl")->find<ImageView>("img")->pictureName(), shown) << "as in the hall";
+  tap("photo1");
+  step(0.3f);
+  EXPECT_EQ(Cheerleader(1).picture(), 1);
+  tap("photo1");
+  step(0.3f);
+  EXPECT_EQ(net().count("2300"), 1);
+}
+
 }  // namespace
