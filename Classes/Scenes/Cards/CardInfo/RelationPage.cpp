@@ -100,6 +100,7 @@ void RelationPage::refresh() {
 }
 
 void RelationPage::fill(PlayerInstanceVo& player, bool handbook) {
+  const float place = list_->percent();
   list_->removeAll();
   if (player.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player);
   for (auto [id, relation] : player.relationDic)
@@ -125,7 +126,7 @@ void RelationPage::fill(PlayerInstanceVo& player, bool handbook) {
     teamLevel < kSecondStageLevel ? addLocked(texts::cardinfo("selfrelation4"), kUnknownBonus)
                                   : addStage(player, 2, recordOf(2));
   }
-  list_->scrollToTop();
+  list_->scrollTo(place);
 }
 
 void RelationPage::addTableRelation(const PlayerInstanceVo& player, const PlayerRelationVo& relation) {

@@ -258,6 +258,22 @@ TEST_F(CardWalk, RelationsAreActiveInTheLineupAndLeadToPartnersAndToTheirOwnScre
   EXPECT_TRUE(shows("星河双星"));
 }
 
+TEST_F(CardWalk, BackFromAPartnersCardTheRelationsKeepTheirPlace) {
+  tapStarter(10);
+  turn(-1);
+  ListView& list = *node<ListView>("relations");
+  list.setSize(list.width(), 400);
+  list.scrollTo(50);
+  step(0.1f);
+  const float place = list.innerPosition().y;
+  EXPECT_LT(place, 0);
+  tap("partner");
+  step(0.5f);
+  back();
+  step(0.5f);
+  EXPECT_NEAR(list.innerPosition().y, place, 1);
+}
+
 TEST_F(CardWalk, RelationStagesOpenWithStarsAndTheTeamsLevel) {
   const struct {
     int star, teamLevel, stages, buttons;
