@@ -147,8 +147,8 @@ TEST_F(Cards, WhoIsCuredWhileTheInjuriesAreAskedForStaysSo) {
   const std::tuple<int, const char*, bool (PlayerListModel::*)(Call<>)> questions[] = {
       {1152, "id", &PlayerListModel::getPlayerZhuangtai}, {1216, "pid", &PlayerListModel::getNewWoundList}};
   for (const auto& [command, id, question] : questions) {
-    answerWith(command,
-               formatted(R"({"list":[{"%s":%lld,"wound":2},{"%s":%lld,"wound":2}]})", id, kStriker, id, kReserve));
+    answerWith(command, formatted(R"({"list":[{"%s":%lld,"wound":2,"cardType":2},{"%s":%lld,"wound":2}]})", id,
+                                  kStriker, id, kReserve));
     cured.setWound(2);
     other.setWound(0);
     PlayerUtil::getInstance()->setSyncZhuangtaiFlag(0);
@@ -159,6 +159,7 @@ TEST_F(Cards, WhoIsCuredWhileTheInjuriesAreAskedForStaysSo) {
     EXPECT_EQ(cured.getWound() * 10 + other.getWound(), 2) << command;
     EXPECT_EQ(PlayerUtil::getInstance()->getSyncZhuangtaiFlag(), 1) << "asked for anew";
   }
+  EXPECT_EQ(cured.getCardType(), 2) << "a red card has nothing to do with it";
 }
 
 TEST_F(Cards, StaleListsAreFetchedOnceAndBeforeTheScreenIsTold) {

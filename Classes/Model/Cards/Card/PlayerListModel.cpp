@@ -102,7 +102,12 @@ void PlayerListModel::onGetPlayerZhuangtaiCb(const Json::Value& data) {
 }
 
 void PlayerListModel::onGetNewWoundListCb(const Json::Value& data) {
-  constexpr FieldOf<PlayerInstanceVo> kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, CardType, CardNum, InjuryTime),
+  constexpr FieldOf<PlayerInstanceVo> kBookings[] = {FIELDS(PlayerInstanceVo, CardType, CardNum)},
+                                      kInjury[] = {FIELDS(PlayerInstanceVo, Wound, Day, InjuryTime),
                                                    {"power", &PlayerInstanceVo::mTili}};
-  for (const Json::Value& entry : list(data, "list")) takeCondition(number(entry, "pid"), entry, kInjury);
+  for (const Json::Value& entry : list(data, "list")) {
+    const long long id = number(entry, "pid");
+    if (PlayerInstanceVo* card = user().playerDic.at(id)) read(*card, entry, kBookings);
+    takeCondition(id, entry, kInjury);
+  }
 }
