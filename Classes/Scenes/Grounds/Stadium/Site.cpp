@@ -170,7 +170,7 @@ void Site::startCountdown(long long seconds) {
   works_ = Works::Running;
   endsAt_ = SchedulerUtil::getInstance()->serverTime + seconds;
   wholeSeconds_ = kind_.level(level_ + 1).seconds();
-  TipUtil::getInstance()->createTimeEvent(kWorksEvent, seconds);
+  grounds_.renewWorksEvent();
   if (pop_) pop_->setFace(BuildingPop::Finish);
   redraw();
   showTime();

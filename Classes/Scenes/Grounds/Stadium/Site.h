@@ -11,7 +11,7 @@ class StadiumSceneModify;
 class Site : public Widget {
  public:
   using State = BuildingNode::State;
-  static constexpr const char* kWorksEvent = "filedtime";  // one red dot for all: it ends with the upgrade begun last
+  static constexpr const char* kWorksEvent = "filedtime";  // one red dot for all: it ends with the first that ends
 
   Site(StadiumSceneModify& grounds, Building building);
   bool init() override;

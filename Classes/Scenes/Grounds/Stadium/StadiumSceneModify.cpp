@@ -1,5 +1,7 @@
 #include "Scenes/Grounds/Stadium/StadiumSceneModify.h"
 
+#include <algorithm>
+#include <optional>
 #include <utility>
 
 #include "Control/Doors.h"
@@ -122,10 +124,11 @@ void StadiumSceneModify::enterCb(StadiumModel& model) {
 }
 
 void StadiumSceneModify::renewWorksEvent() {
-  TipUtil& tips = *TipUtil::getInstance();
-  tips.removeTimeEvent(Site::kWorksEvent);
+  std::optional<long long> first;
   for (const Site* site : sites_)
-    if (site->isUpgrading()) tips.createTimeEvent(Site::kWorksEvent, site->secondsLeft());
+    if (site->isUpgrading()) first = std::min(first.value_or(site->secondsLeft()), site->secondsLeft());
+  TipUtil& tips = *TipUtil::getInstance();
+  first ? tips.createTimeEvent(Site::kWorksEvent, *first) : tips.removeTimeEvent(Site::kWorksEvent);
 }
 
 void StadiumSceneModify::redraw() {

@@ -116,10 +116,17 @@ TEST_F(Grounds, TheWorksDotBelongsToWhatIsStillBeingBuilt) {
   press("finish");
   EXPECT_FALSE(counted()) << "finished for diamonds";
   press("close");
-  beginUpgrade("fan shop");
-  press("close");
+  const auto left = [] {
+    long long seconds = 0;
+    TipUtil::getInstance()->getLeftTime("filedtime", seconds);
+    return seconds;
+  };
   beginUpgrade("infirmary");
   press("close");
+  const long long first = left();
+  beginUpgrade("fan shop");
+  press("close");
+  EXPECT_LE(left(), first) << "the fan shop takes longer";
   press("back");
   press("StadiumSceneModify");
   EXPECT_TRUE(counted()) << "the server has told of both";
