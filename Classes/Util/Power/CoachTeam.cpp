@@ -40,7 +40,7 @@ CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<
 
 void coachesChanged() {
   ManagerUtil::getInstance()->updateCoachBonus();
-  if (CoachUtil::getInstance()->getSyncCoachListFlag() == 0)  // the tactics need the whole list
+  if (CoachUtil::getInstance()->getHasGetAllCoach())  // the tactics need the whole list
     user().coachInfo = coachGains(user().coachDic, user().coachBattleDic, user().getLuaMatchStatus() == 1);
   clubChanged();
 }

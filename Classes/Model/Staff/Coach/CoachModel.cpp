@@ -41,6 +41,7 @@ void CoachModel::takeCoachList() const {
     if (const auto coach = entry.makeCoach(); coach->getCoachId() != 0) club.coachDic.set(id, coach);
   club.updateCoachBattleDic();
   CoachUtil::getInstance()->setSyncCoachListFlag(0);
+  CoachUtil::getInstance()->setHasGetAllCoach(true);
 }
 
 void CoachModel::onCoachEvolveCb(const Json::Value& data) { num = totalIn(data, "num"); }

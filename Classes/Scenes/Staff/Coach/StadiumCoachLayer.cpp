@@ -106,7 +106,6 @@ void StadiumCoachLayer::onEnter() {
 void StadiumCoachLayer::enterCb(CoachModel& model) {
   UserData& club = user();
   model.takeCoachList();
-  CoachUtil::getInstance()->setHasGetAllCoach(true);
   const bool luaTactics = model.getLuaMatchStatus() == 1;
   club.coachInfo = coachGains(club.coachDic, club.coachBattleDic, luaTactics);
   clubChanged();

@@ -1,5 +1,7 @@
 #include "Base/Texts.h"
+#include "Data/Names/Goods.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
+#include "Util/Team/PropertyUtil.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 
 namespace {
@@ -44,9 +46,12 @@ TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
   EXPECT_TRUE(has("ready"));
   press("coach_jinjie");
   EXPECT_EQ(text("cards"), "30/25");
-  const int shooting = owned(kHead).getCurSheMen();
+  PropertyUtil::updateProperty(goods::kCoach, kBeginner, 1);  // makes the list old, not the others' bonus
+  const int shooting = owned(kHead).getCurSheMen(), tactic = owned(kHead).getLuaTacticalId();
+  const int clubs = user().coachInfo.tactics[tactic];
   press("jinjie");
   EXPECT_EQ(owned(kHead).getStar(), 6);
+  EXPECT_GT(user().coachInfo.tactics[tactic], clubs);
   EXPECT_GT(owned(kHead).getCurSheMen(), shooting);
   EXPECT_EQ(text("cards"), "5/36");
   EXPECT_FALSE(canTap("jinjie"));
