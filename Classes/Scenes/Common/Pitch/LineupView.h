@@ -29,7 +29,6 @@ struct LineupLook {
   bool benchFits = false;  // the bench has only the pages that its players need; without any it is hidden
 
   bool opensCards = true;                       // a tap shows the player
-  bool notesInjured = false;                    // and their cards, too, count as "Shown"
   const char* cardScreen = "NewCardInfoLayer";  // a door that gets a ShownCard
   bool manages = true;                          // else that screen is only to look at
   bool equipment = true;                        // it opens the slots

@@ -38,7 +38,6 @@ bool EuroPitch::init() {
   LineupLook look = view().look();
   look.dragFrom = 20;
   look.opensCards = leads_;
-  look.notesInjured = true;
   view().setLook(look);
   if (!leads_) view().setTouchEnabled(false);
   addBadges();

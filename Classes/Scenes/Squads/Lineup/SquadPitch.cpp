@@ -106,7 +106,7 @@ void SquadPitch::onLoaded(SquadLineupModel& model) {
     CommonTip::show(mode_.statusTip.text());
 }
 
-// A look at a card leaves what is not saved yet as it is.
+// A look at a card leaves what is not saved yet as it is; the player may have been cured there.
 void SquadPitch::updateLineupView() {
   const bool fromCard = view_->getShown();
   view_->setShown(false);
@@ -114,12 +114,11 @@ void SquadPitch::updateLineupView() {
     showSaved();
     return showedSaved();
   }
-  if (playerChanged_) preview();
+  updateWoundAndPower();
 }
 
 void SquadPitch::showSaved() {
   Squad& team = squad();
-  playerChanged_ = false;
   setLineupChanged(false);
   view_->setDataWithArrayAndFormationId(team.lineup(), team.formation(), bookings_);
   view_->setDataTibu(team.benchPlaces(), team.lineup(), bookings_);
@@ -135,7 +134,6 @@ void SquadPitch::discardChanges() {
 }
 
 void SquadPitch::preview() {
-  playerChanged_ = false;
   const Arrangement arrangement = view_->arrangement();
   showBonus(squad().bonusOf(arrangement));
   showRatings(squad().ratingsOf(arrangement, view_->getFormationId(), bonus_.value));
@@ -160,7 +158,6 @@ void SquadPitch::positionChangeCallback() {
 }
 
 void SquadPitch::onUpdatePlayer(Object* player) {
-  playerChanged_ = true;
   const auto* record = as<PlayerInstanceVo>(player);
   if (!record) return;
   const PlayerInstanceVo* own = squad().players().at(squad().idOf(*record));  // a squad may have a copy of him

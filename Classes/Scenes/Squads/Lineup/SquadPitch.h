@@ -66,7 +66,7 @@ class SquadPitch : public ScreenPage, public Unfinished {
   ControlButton *toBench_ = nullptr, *toFormations_ = nullptr;
   Label* bonusLabel_ = nullptr;
   SetBonus bonus_;
-  bool playerChanged_ = false, justSaved_ = false;
+  bool justSaved_ = false;
   std::map<int, long long> sentIds_;  // of the save that is out
   int sentFormation_ = 0;
   Pending<SquadLineupModel> request_;

@@ -98,6 +98,22 @@ TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
   EXPECT_EQ(at(1).getId(), keeper);
 }
 
+TEST_F(LineupWalk, ALookAtAnInjuredPlayerKeepsTheArrangementAndShowsHimCured) {
+  at(3).setWound(1);
+  const long long injured = at(3).getId(), keeper = at(1).getId();
+  openLineup();
+  dragCard(1, 2);
+  press(at(3).getName());
+  at(3).setWound(0);
+  press("back");
+  EXPECT_EQ(pitch().getPositions()[2], keeper);
+  EXPECT_EQ(pitch().getPositions()[3], injured);
+  EXPECT_EQ(pitch().cardAt(3)->item()->playerVo.getWound(), 0);
+  press("back");
+  press("ok");
+  EXPECT_EQ(net().count("1012"), 1);
+}
+
 TEST_F(LineupWalk, ASaveAfterARefusedOneLeadsNowhere) {
   openLineup();
   dragCard(1, 2);
