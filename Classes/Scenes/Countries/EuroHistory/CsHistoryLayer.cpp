@@ -138,7 +138,8 @@ PageView* CsHistoryLayer::addPages(Size size, Vec place) {
 // ---- the categories
 
 void CsHistoryLayer::showCategories() {
-  if (open(Categories)) {
+  const bool isNew = open(Categories);
+  if (isNew) {
     panel_->add(make<ImageView>("cseu_history_title1.png"), 0, 404);
     pages_ = addPages({640, 628}, {-320, -260});
     for (auto [id, category] : history_) pages_->addPage(categoryPage(category));
@@ -152,7 +153,7 @@ void CsHistoryLayer::showCategories() {
     pages_->onTurn(this, &CsHistoryLayer::categoryPageEvent);
   }
   updateCategories();
-  pages_->jumpToPage(categoryId_ - 1);
+  if (isNew) pages_->jumpToPage(categoryId_ - 1);
 }
 
 Ref<Widget> CsHistoryLayer::categoryPage(const Category& category) {

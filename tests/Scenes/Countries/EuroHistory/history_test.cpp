@@ -78,6 +78,17 @@ TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(HistoryWalk, BackFromTheWheelTheChosenCategoryStays) {
+  enter("club.euroHistory.open = 3");
+  press("earlier");
+  step(1);
+  press("lottery");
+  press("back");
+  EXPECT_EQ(page(), 1);
+  press("enter");
+  EXPECT_EQ(sent("1372", "categoryId"), "2");
+}
+
 TEST_F(HistoryWalk, AWheelThatIsLeftHasGivenItsAwardAndOneThatFailedMayBeTurnedAgain) {
   goHome("club.euroHistory.draws = 3");
   openScreen("CsHistoryLayer");
