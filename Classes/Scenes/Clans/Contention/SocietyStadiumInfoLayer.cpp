@@ -183,12 +183,14 @@ void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {
     CommonTip::show(texts::society("rootersUpgrade3"));
   else if (level >= 0 && level < kBestRooters)
     CsCommonPop::show({}, texts::society(level == 0 ? "rootersUpgrade1" : "rootersUpgrade2", kRootersPrices[level]),
-                      {this, &SocietyStadiumInfoLayer::upgradeRooters});
+                      {this, &SocietyStadiumInfoLayer::upgradeRooters, level});
 }
 
-void SocietyStadiumInfoLayer::upgradeRooters() {
+// Another member may have raised them meanwhile, and the next level costs more.
+void SocietyStadiumInfoLayer::upgradeRooters(int level) {
+  if (level != stadium_.getRootersLevel()) return rootersUpgradeBtCallback();
   request_.send(this, &SocietyStadiumInfoLayer::onRootersUpgradeCb, &SocietyStadiumModel::upgradeRooters, stadiumId_,
-                stadium_.getRootersLevel());
+                level);
 }
 
 void SocietyStadiumInfoLayer::onRootersUpgradeCb(SocietyStadiumModel& model) {

@@ -36,7 +36,7 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   void limitAll(const StadiumContentionVo& limit);
   void requestLimit(SocietyStadiumModel::LimitScope scope, const StadiumContentionVo& limit);
   void release(int positionId);
-  void upgradeRooters();
+  void upgradeRooters(int level);
 
   int mapType_, stadiumId_;
   StadiumDefenceVo stadium_;
