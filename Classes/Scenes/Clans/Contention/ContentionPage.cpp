@@ -44,9 +44,9 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   if (state.getRemainTime() > 0) startTimer();  // else the usual poll is soon enough
 }
 
-std::string ContentionPage::attacksLeft() const {
-  return state_.getFreeCount() < 1 ? texts::society("zhenduojingong2", state_.getDiamondCount())
-                                   : texts::society("zhenduojingong1", state_.getFreeCount());
+std::string ContentionPage::attacksLeft(const ContentionStateVo& state) {
+  return state.getFreeCount() < 1 ? texts::society("zhenduojingong2", state.getDiamondCount())
+                                  : texts::society("zhenduojingong1", state.getFreeCount());
 }
 
 void ContentionPage::updateTimeLabel(long long seconds) {

@@ -16,7 +16,7 @@ class ContentionPage : public SubLayer {
   // Of every good answer: shows the stage and begins the countdown anew.
   void showState(const ContentionStateVo& state);
   int stage() const { return state_.stage(); }
-  std::string attacksLeft() const;
+  static std::string attacksLeft(const ContentionStateVo& state);
 
   void startTimer();
   void startPolling();

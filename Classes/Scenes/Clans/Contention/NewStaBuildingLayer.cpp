@@ -71,7 +71,7 @@ void NewStaBuildingLayer::show(const SocietyStadiumModel& model) {
   orders_->setVisible(true);
   orders_->get<TextView>("notice")->setText(state.getTitle());
   orders_->get("commands")->setVisible(state.getTitleStatus() == 1);
-  orders_->get<TextView>("attacks")->setText(attacksLeft());
+  orders_->get<TextView>("attacks")->setText(attacksLeft(state));
   orders_->get<TextView>("bonus")->setText(texts::society("zhenduojiacheng", state.getClubAdd()));
   map_->show(stadiumDic_);
   updateCmdPop();

@@ -81,7 +81,7 @@ void SocietyStadiumInfoLayer::show(const SocietyStadiumModel& model) {
   positions_ = model.positionDic;
   showState(stadium_);
   updateInfoPanel();
-  attacks_->setText(attacksLeft());
+  attacks_->setText(attacksLeft(stadium_));
   rows_->setCount(positions_.count());
   oneKey_->setVisible(stage() == ContentionStateVo::kArranging && stadium_.getGuildStatus() == 1);
 }
@@ -124,7 +124,18 @@ void SocietyStadiumInfoLayer::challenge(size_t index) {
 }
 
 // Coming back from the match enters the screen anew, and so asks for what has become of the stadium.
-void SocietyStadiumInfoLayer::requestTiaozhan(int positionId) { startStadiumContentionMatch(this, positionId, {}); }
+void SocietyStadiumInfoLayer::requestTiaozhan(int positionId) {
+  startStadiumContentionMatch(this, positionId, {this, &SocietyStadiumInfoLayer::onTiaozhanCb});
+}
+
+// It counts also where that question fails: the next one may have a price.
+void SocietyStadiumInfoLayer::onTiaozhanCb() {
+  if (stadium_.getFreeCount() >= 1)
+    stadium_.setFreeCount(stadium_.getFreeCount() - 1);
+  else
+    stadium_.setDiamondCount(stadium_.getDiamondCount() - 1);
+  attacks_->setText(attacksLeft(stadium_));
+}
 
 void SocietyStadiumInfoLayer::limit(size_t index) {
   if (const StadiumContentionVo* position = actedOn(index))

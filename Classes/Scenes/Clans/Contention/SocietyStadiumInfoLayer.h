@@ -26,6 +26,7 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   void askRelease(size_t index);
   void lineupsBtCallback(size_t index);
   void requestTiaozhan(int positionId);
+  void onTiaozhanCb();
 
   void rootersUpgradeBtCallback();
   void onRootersUpgradeCb(SocietyStadiumModel& model);

@@ -318,6 +318,34 @@ TEST_F(Contention, RootersAreRaisedToTheirBestLevel) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 0);
 }
 
+TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
+  openBoard();
+  press("field1");
+  press("upgrade");
+  onServer("club.contention.rooters[1] = 1");  // by another member
+  poll();
+  press("ok");
+  EXPECT_EQ(net().count("1655"), 0);
+  EXPECT_TRUE(shows("花费100钻石"));
+  press("ok");
+  EXPECT_EQ(sent("1655", "level"), "1");
+  expectMoneyAsOnServer();
+}
+
+TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
+  openBoard("club.contention.challenges = 4");
+  press("field4");
+  net().trouble("1656", TestNet::Trouble::Refused);
+  press(part("position 1", "challenge"));
+  watchMatch();
+  ASSERT_TRUE(waitFor("positions"));
+  step(1);
+  EXPECT_EQ(text("attacks"), "钻石挑战次数：3");
+  press(part("position 1", "challenge"));
+  EXPECT_TRUE(has("ok"));
+  EXPECT_EQ(net().count("1669"), 1);
+}
+
 TEST_F(Contention, APollRedrawsHolderAndRows) {
   openBoard("club.contention.challenges = 5");
   press("field4");
