@@ -171,7 +171,10 @@ void CheerAwardLayer::upgrade(int countryId) {
 }
 
 void CheerAwardLayer::onUpgradeCheerLevel(CsCheerModel& model) {
-  if (!OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) requestCheerLevelInfo();
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
+  pages_[Levels]->setVisible(false);  // its prices are no longer true
+  levels_ = {};
+  requestCheerLevelInfo();
 }
 
 // ---- awards

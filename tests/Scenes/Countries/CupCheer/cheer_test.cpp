@@ -15,7 +15,7 @@ namespace {
 std::string cheerText(const char* key) { return texts::cseurocup(key); }
 
 struct Cup {
-  const char *name, *screen, *choose, *whoop, *buy;
+  const char *name, *screen, *choose, *whoop, *buy, *levels;
 };
 
 struct CheerWalk : CupWalk, testing::WithParamInterface<Cup> {};
@@ -49,9 +49,13 @@ TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   press("awards");
   if (!first) press("country 2");
   press("upgrade");
+  net().troubleOnce(cup.levels, TestNet::Trouble::Refused);
   press("ok");
   EXPECT_EQ(sent(cup.buy, "countryId"), first ? "10" : "4");
   EXPECT_EQ(user().teamInfo.getDiamond(), 880);
+  EXPECT_FALSE(has("upgrade")) << "the next price is not known";
+  press("awards");
+  press("levels");
   EXPECT_TRUE(has("current"));
   press("awards");
   EXPECT_FALSE(has("upgrade"));
@@ -80,8 +84,8 @@ TEST_P(CheerWalk, TheNewDaysCountriesAreOfferedAfterANight) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Cups, CheerWalk,
-                         testing::Values(Cup{"euro", "CsCheerMainLayer", "1385", "1387", "1389"},
-                                         Cup{"stars", "StarsCheerMainLayer", "1554", "1558", "1557"}),
+                         testing::Values(Cup{"euro", "CsCheerMainLayer", "1385", "1387", "1389", "1388"},
+                                         Cup{"stars", "StarsCheerMainLayer", "1554", "1558", "1557", "1556"}),
                          [](const auto& cup) { return cup.param.name; });
 
 using CheerRules = ModelTest;
