@@ -85,7 +85,8 @@ CsFourToOneView::Match CsFourToOneView::matchOf(const TeamMatchVo& match) {
     shown.result = match.getMatchDate() + " " + match.getTime();
     return shown;
   }
-  const bool own = match.getMyHomeSatus() == kOwn, over = match.getMatchEndStatus() == kOver;
+  const bool own = match.getMyHomeSatus() == kOwn || match.getMyVisitingStatus() == kOwn,
+             over = match.getMatchEndStatus() == kOver;
   shown.resultColor = kPlayedColor;
   shown.result = over ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore())
                       : texts::team(own ? "matchtaotai1" : "matchtaotai2");

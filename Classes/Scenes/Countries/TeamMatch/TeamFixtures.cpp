@@ -32,7 +32,7 @@ void dressTeamRow(Widget& row, const Fixture& fixture) {
 void showViewButton(Button& button, const TeamMatchVo& match) {
   constexpr int kOver = 2, kOwn = 2;
   const bool known = match.getMatchId() >= 1, over = match.getMatchEndStatus() == kOver,
-             own = match.getMyHomeSatus() == kOwn;
+             own = match.getMyHomeSatus() == kOwn || match.getMyVisitingStatus() == kOwn;
   if (!known || over)
     button.load("ls_main_zk_1t.png", "ls_main_zk_2t.png", "ls_main_zk_3t.png");
   else if (own)
