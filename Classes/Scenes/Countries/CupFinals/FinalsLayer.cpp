@@ -8,6 +8,7 @@
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
 
 float FinalsLayer::head() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+#include "Util/Clock/SchedulerUtil.h"
 
 bool FinalsLayer::init() {
   constexpr int kOverList = 2;
@@ -48,7 +49,7 @@ bool FinalsLayer::init() {
 
 void FinalsLayer::onEnter() {
   SubLayer::onEnter();
-  if (!inited_)
+  if (answeredOn_ != serverDay())
     requestRecentInfo();
   else if (kind_.asksAgain)
     requestPageInfo(matchDay_);
@@ -56,7 +57,7 @@ void FinalsLayer::onEnter() {
 
 void FinalsLayer::onInfoCb(FinalsModel& model) {
   if (CommonTip::showFailure(model)) return;
-  inited_ = true;
+  answeredOn_ = serverDay();
   matchDay_ = model.getMatchDay();
   stage_ = {model.getMatchLevel(), model.getGroupGroup(), model.getElGroup()};
   updateInfo(model);

@@ -27,7 +27,7 @@ class FinalsLayer : public SubLayer {
   void jiangliBtnCallback();
 
   const FinalsKind& kind_;
-  bool inited_ = false;
+  long long answeredOn_ = 0;  // the server's day
   int matchDay_ = 0;
   FinalsStage stage_;
   TextView* date_ = nullptr;
