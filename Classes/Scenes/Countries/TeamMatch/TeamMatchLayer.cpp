@@ -15,6 +15,7 @@
 #include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
 #include "Scenes/Countries/TeamMatch/TeamXiaozuHome.h"
 
+#include "Util/Team/ServerState.h"
 namespace {
 
 constexpr int kTeamMatchRule = 46, kTeamGroups = 4, kTeamsInGroup = 4;
@@ -36,11 +37,12 @@ bool TeamMatchLayer::init() {
 
 void TeamMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (!std::exchange(toAward_, false)) requestInfo();
+  if (!std::exchange(toAward_, false) || answeredIn_ != serverState()) requestInfo();
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
   season_ = model.season;
+  answeredIn_ = serverState();
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;
   matchDic_ = model.matchDic;

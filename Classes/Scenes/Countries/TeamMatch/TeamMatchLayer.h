@@ -48,7 +48,8 @@ class TeamMatchLayer : public SubLayer {
 
   TeamSeasonVo season_;
   int today_ = 0;
-  bool toAward_ = false;  // the awards lie over it
+  bool toAward_ = false;      // the awards lie over it
+  long long answeredIn_ = 0;  // what the server was like then
   Dictionary<TeamGroupVo> groupDic_;
   Dictionary<TeamMatchVo> matchDic_;
   Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // at most one of them
