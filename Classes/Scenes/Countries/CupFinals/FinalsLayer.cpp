@@ -1,14 +1,16 @@
 #include "Scenes/Countries/CupFinals/FinalsLayer.h"
 
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Competition/GroupPage.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 float FinalsLayer::head() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
-#include "Util/Clock/SchedulerUtil.h"
 
 bool FinalsLayer::init() {
   constexpr int kOverList = 2;
@@ -59,7 +61,7 @@ void FinalsLayer::onInfoCb(FinalsModel& model) {
   if (CommonTip::showFailure(model)) return;
   answeredOn_ = serverDay();
   matchDay_ = model.getMatchDay();
-  stage_ = {model.getMatchLevel(), model.getGroupGroup(), model.getElGroup()};
+  stage_ = {model.getMatchLevel(), std::max(model.getGroupGroup(), 1), std::max(model.getElGroup(), 1)};
   updateInfo(model);
 }
 

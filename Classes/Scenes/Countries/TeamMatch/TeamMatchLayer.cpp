@@ -1,5 +1,6 @@
 #include "Scenes/Countries/TeamMatch/TeamMatchLayer.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "Base/Texts.h"
@@ -14,8 +15,8 @@
 #include "Scenes/Countries/TeamMatch/TeamJuesai.h"
 #include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
 #include "Scenes/Countries/TeamMatch/TeamXiaozuHome.h"
-
 #include "Util/Team/ServerState.h"
+
 namespace {
 
 constexpr int kTeamMatchRule = 46, kTeamGroups = 4, kTeamsInGroup = 4;
@@ -41,8 +42,8 @@ void TeamMatchLayer::onEnter() {
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
-  season_ = model.season;
   answeredIn_ = serverState();
+  season_ = model.season;
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;
   matchDic_ = model.matchDic;
@@ -217,9 +218,11 @@ void TeamMatchLayer::viewMatchBtnCallback(const Fixture& fixture) { openTeamMatc
 void TeamMatchLayer::sortBtnCallback() { LayerController::getInstance()->pushSubLayer(make<TeamSortLayer>()); }
 
 void TeamMatchLayer::xiaozuImgCallback() {
-  LayerController::getInstance()->pushSubLayer(make<TeamXiaozuHome>(season_.getMatchLevel(), season_.getMatchGroup()));
+  LayerController::getInstance()->pushSubLayer(
+      make<TeamXiaozuHome>(season_.getMatchLevel(), std::max(season_.getMatchGroup(), 1)));
 }
 
 void TeamMatchLayer::taotaiImgCallback() {
-  LayerController::getInstance()->pushSubLayer(make<TeamJuesai>(season_.getElGroup(), season_.getMatchLevel()));
+  LayerController::getInstance()->pushSubLayer(
+      make<TeamJuesai>(std::max(season_.getElGroup(), 1), season_.getMatchLevel()));
 }

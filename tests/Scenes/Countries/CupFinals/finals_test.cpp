@@ -11,6 +11,7 @@
 #include "engine/base/clock.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -117,6 +118,38 @@ TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   const int answered = net().count("1547");
   step(30);
   EXPECT_EQ(net().count("1547"), answered) << "all have begun";
+}
+
+TEST_F(FinalsWalk, TheNewDaysMatchesAreShownAfterANight) {
+  for (const char* screen : {"CsFinalLayer", "StarsFinalLayer"}) {
+    setTime("2026-03-04 10:00:00");
+    enter(screen, "club.finals.euro = 3 club.finals.stars = 3");
+    const std::string day = text("match day");
+    passMidnight(*this);
+    step(1);
+    EXPECT_NE(text("match day"), day) << screen;
+  }
+}
+
+TEST_F(FinalsWalk, WhoIsInNoGroupBeginsWithTheFirst) {
+  const struct {
+    const char* screen;
+    int info;
+    const char *groups, *knockOut;
+  } cups[] = {{"CsFinalLayer", 1392, "1394", "1395"}, {"StarsFinalLayer", 1543, "1545", "1546"}};
+  for (const auto& cup : cups) {
+    goHome("club.finals.euro = 2 club.finals.stars = 2");
+    answerWith(cup.info, onServer(formatted("(function(data) data.groupGroup, data.elGroup = 0, 0 return data end)"
+                                            "(ask(%d, {}))",
+                                            cup.info))
+                             .toStyledString());
+    openScreen(cup.screen);
+    step(0.5f);
+    press("stages");
+    EXPECT_EQ(sent(cup.groups, "group"), "1");
+    press("taotai");
+    EXPECT_NE(sent(cup.knockOut, "group"), "0");
+  }
 }
 
 using FinalsRules = ModelTest;

@@ -7,6 +7,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -79,6 +80,42 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
   const int answered = net().count("1456");
   step(30);
   EXPECT_EQ(net().count("1456"), answered);
+}
+
+TEST_F(TeamSeasonWalk, AtHomeAndAwayATeamOpensItsMatchOfTheEvening) {
+  for (const int first : {4, 5}) {
+    setTime("2026-03-04 22:00:00");
+    enter(formatted("club.teamSeason.first = %d", first));
+    press("groups");
+    press("sc");
+    Node* own = node("绿茵同盟_S2");
+    ASSERT_TRUE(own);
+    press(own->parent()->find("replay"));
+    EXPECT_TRUE(canTap("order")) << first;
+  }
+}
+
+TEST_F(TeamSeasonWalk, ANightAtTheAwardsBringsTheNewDay) {
+  enter("club.teamSeason.first = 3");
+  press("btn_text_jl");
+  const int asked = net().count("1448");
+  passMidnight(*this);
+  press("back");
+  EXPECT_EQ(net().count("1448"), asked + 1);
+}
+
+TEST_F(TeamSeasonWalk, WhoIsInNoGroupBeginsWithTheFirst) {
+  enter("club.teamSeason.first = 3");
+  answerWith(1448, onServer("(function(data) data.matchGroup, data.elGroup = 0, 0 return data end)(ask(1448, {}))")
+                       .toStyledString());
+  press("back");
+  openScreen("TeamMatchLayer");
+  step(1);
+  press("groups");
+  EXPECT_EQ(sent("1450", "group"), "1");
+  press("back");
+  press("knock-out");
+  EXPECT_EQ(sent("1451", "group"), "1");
 }
 
 using TeamMatchRules = ModelTest;
