@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
@@ -43,6 +44,7 @@ bool EuroPitch::init() {
   addBadges();
   addFriendly();
   addHead();
+  day_ = serverDay();
   observe("lineupPlayerUpdateTili", &EuroPitch::onPlayerId);
   return true;
 }
@@ -108,6 +110,7 @@ void EuroPitch::addHead() {
 }
 
 void EuroPitch::onEnter() {
+  if (std::exchange(day_, serverDay()) != serverDay()) EuroCupData::getInstance()->setPlayerSyncFlag(1);
   if (!squad().lineup().empty()) showedSaved();  // until the answer comes
   SquadPitch::onEnter();
   observe("updateWoundAndPower", &EuroPitch::updateWoundAndPower);

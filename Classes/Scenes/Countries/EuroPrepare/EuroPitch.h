@@ -38,7 +38,8 @@ class EuroPitch : public SquadPitch {
   void tiliAllupCb(CseuPrepareModel& model);
 
   const bool leads_;
-  Badge badges_[3];  // front, middle, back
+  long long day_ = 0;  // on which it was entered; the free friendlies may be those of a day
+  Badge badges_[3];    // front, middle, back
   SquadRatings saved_;
   Sprite *wound_ = nullptr, *flag_ = nullptr;
   Label *country_ = nullptr, *team_ = nullptr, *tacit_ = nullptr, *free_ = nullptr;
