@@ -9,6 +9,7 @@
 #include "engine/ui/rows.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -208,6 +209,29 @@ TEST_F(EuroPrepareWalk, AMemberOnlyLooksAndPlaysAtOnce) {
   press("friendly");
   EXPECT_EQ(net().count("1411"), 1);
   EXPECT_EQ(net().count("1397"), 1);
+}
+
+TEST_F(EuroPrepareWalk, ANewDayBringsItsFreeFriendlies) {
+  enter(CsPrepareLayer::kCoach, "require('EuroSquad').own(club).friendly = 0");
+  onServer("(function() require('EuroSquad').own(club).friendly = 3 end)()");
+  passMidnight(*this);
+  step(1);
+  EXPECT_TRUE(text("friendly").ends_with(texts::cseurocup("friendcount", 3)));
+}
+
+TEST_F(EuroPrepareWalk, ASwapWhoseAnswerWasLostIsLookedUp) {
+  enter(CsPrepareLayer::kCoach);
+  const PlayerInstanceVo* reserve = nullptr;
+  for (auto [id, player] : cup().playerDic)
+    if (cup().positionOf(player) == 0 && player.getRecruit() == 0 && player.getCommentBase() > 80) reserve = &player;
+  ASSERT_TRUE(reserve);
+  press("cseu_pre_btn5");
+  tap(rowOf(at(10).getName()));
+  net().troubleOnce("1402", TestNet::Trouble::Lost);
+  press(rowOf(reserve->getName())->find("swap"));
+  const long long chosen = toLong(sent("1402", "playerId1"));
+  step(5);
+  EXPECT_EQ(at(10).getId(), chosen);
 }
 
 TEST_F(EuroPrepareWalk, EachChoiceOfTheChatBeginsItAnew) {
