@@ -68,7 +68,7 @@ void CupLadderLayer::pageLogic() {
     countdown_ = nullptr;
     countries_ = nullptr;
     rows_ = nullptr;
-    rank_ = score_ = nullptr;
+    rank_ = score_ = country_ = nullptr;
     page_ = add(make<Panel>(width(), height()));
     shown_ = page;
     shownRank_ = 0;
@@ -80,6 +80,10 @@ void CupLadderLayer::pageLogic() {
     if (ladder_.getRemainingTime() > 0) countdown_->setLeftTime(ladder_.getRemainingTime());
   }
   if (countries_) showCountries();
+  if (country_) {
+    country_->setText(ladder_.getCountryName());
+    flag_->load(kind_.icon(ladder_.getCountryIcon()));
+  }
   if (rank_) rank_->setText(texts::cseurocup("ladder7", ladder_.getRank()));
   if (score_) score_->setText(texts::cseurocup("ladder8", ladder_.getScore()));
   if (rows_) {
@@ -103,8 +107,9 @@ void CupLadderLayer::addCountdown(Vec place, Color color) {
 void CupLadderLayer::addChosenCountry() {
   const float y = height() - 70;
   addImage("cseu_24_img6.png", {106, y});
-  addFromLeft(*page_, make<TextView>(ladder_.getCountryName(), 20.0f), {85, y});
-  addImage(kind_.icon(ladder_.getCountryIcon()).c_str(), {46, y})->setScale(0.58f);
+  country_ = addFromLeft(*page_, make<TextView>("", 20.0f), {85, y});
+  flag_ = page_->add(make<ImageView>(), 46, y);
+  flag_->setScale(0.58f);
 }
 
 void CupLadderLayer::addOwnRank(Vec rank, Vec score, Color color) {

@@ -83,7 +83,8 @@ class CupLadderLayer : public SubLayer {
   CommonTimer* countdown_ = nullptr;  // these are missing where the page has none
   ScrollView* countries_ = nullptr;
   RowList* rows_ = nullptr;
-  TextView *rank_ = nullptr, *score_ = nullptr;
+  TextView *rank_ = nullptr, *score_ = nullptr, *country_ = nullptr;
+  ImageView* flag_ = nullptr;  // of that country
 };
 
 // What both ask for, each with its own model.

@@ -36,6 +36,16 @@ TEST_F(StarsWalk, TheClubPreparesWithFreeMatchesAndWithPaidOnes) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(StarsWalk, TheCountryOfTheLastAnswerIsNamed) {
+  enter("club.stars.phase = 'preparation'");
+  press("preparation");
+  answerWith(
+      1528, onServer("(function(data) data.countryName = '新的国家' return data end)(ask(1526, {}))").toStyledString());
+  press("exchange");
+  press("ok");
+  EXPECT_TRUE(shows("新的国家"));
+}
+
 TEST_F(StarsWalk, AMatchWithoutDiamondsLeadsToTheShop) {
   enter("club.stars.phase = 'preparation' club.stars.played = 5 club.diamond = 19");
   press("preparation");
