@@ -212,6 +212,10 @@ void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>&
   ranks->setVisible(!vacant);
   honours_->get("img_xwyd")->setVisible(vacant);
   if (vacant) return;
+  for (int rank = 1; auto* icon = ranks->find<ImageView>(formatted("icon_%d", rank)); ++rank) {
+    icon->load(AuditUtil::getInstance()->getClubIcon(0));
+    ranks->get<TextView>(formatted("lab_name%d", rank))->setText(texts::nation("nation_lunkong"));
+  }
   for (auto [place, club] : places) {
     auto* icon = ranks->find<ImageView>(formatted("icon_%d", club.getRank()));
     auto* name = ranks->find<TextView>(formatted("lab_name%d", club.getRank()));

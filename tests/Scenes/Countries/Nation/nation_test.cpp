@@ -94,6 +94,15 @@ TEST_F(NationCup, PastSeasonsTurnWithTheirAnswer) {
   EXPECT_TRUE(has("node_rank") && !has("earlier season") && has("later season"));
 }
 
+TEST_F(NationCup, ASeasonWithOneWinnerShowsNobodyOfAnotherSeason) {
+  enter(1);
+  const std::string second = text("lab_name2");
+  answerWith(1892, R"({"fall":5,"fallList":[{"rank":1,"sid":3,"channel":101,"teamName":"甲"}]})");
+  press("earlier season");
+  EXPECT_NE(text("lab_name1").find("甲"), std::string::npos) << text("lab_name1");
+  EXPECT_NE(text("lab_name2"), second);
+}
+
 TEST_F(NationCup, TheRankingsOfClubsAndCountries) {
   enter(1, "table.insert(club.nationCup.scores, 1530)");
   press("btn_rank");
