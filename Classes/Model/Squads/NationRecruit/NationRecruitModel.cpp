@@ -67,4 +67,6 @@ void NationRecruitModel::onGetNationRequisitionInfoCb(const Json::Value& data) {
   readCandidates(member(data, "playerList"), nation);
 }
 
-void NationRecruitModel::onRecommendPlayerCb(const Json::Value& data) { readCommittedCards(list(data, "corpsList")); }
+void NationRecruitModel::onRecommendPlayerCb(const Json::Value& data) {
+  if (hasList(data, "corpsList")) readCommittedCards(list(data, "corpsList"));
+}

@@ -1,5 +1,7 @@
+#include "Model/Squads/NationRecruit/NationRecruitModel.h"
 #include "Scenes/Squads/NationRecruit/NationPickLists.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/ClanUserData.h"
 #include "engine/ui/rows.h"
 #include "tests/Scenes/Squads/NationLineup/nation_fixture.h"
 #include "tests/driver/holdings.h"
@@ -21,6 +23,15 @@ class NationRecruitWalk : public NationWalk {
   }
   static size_t selected() { return nation().selectedPlayers().size(); }
 };
+
+TEST_F(NationRecruitWalk, AnAnswerWithoutTheCommittedCardsLeavesThemAsTheyAre) {
+  ClanUserData::getInstance()->corpsTypeDic.set("7", make<Box<int>>(1));
+  answerWith(1906, "{}");
+  const auto model = make<NationRecruitModel>();
+  model->recommendPlayer(1, 7, {});
+  step(0.1f);
+  EXPECT_TRUE(ClanUserData::getInstance()->corpsTypeDic.has("7"));
+}
 
 TEST_F(NationRecruitWalk, TheManagerSelectsAmongTheRecommended) {
   enter();
