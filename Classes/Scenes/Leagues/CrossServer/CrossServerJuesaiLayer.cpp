@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
+#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
@@ -98,11 +99,18 @@ bool CrossServerJuesaiLayer::init() {
   auto* panel = add(make<ImageView>("kf_juesai_bkg.png"), middle + Vec{0, -125});
   first_ = panel->add(make<Match>(kFirstFinal));
   second_ = panel->add(make<Match>(kSecondFinal));
+  auto* news = add(make<MatchClock>());
+  news->refreshesAt({{crossServer::kMatchHour, 30}}, {this, &CrossServerJuesaiLayer::requestJuesaiInfo});
+  news->setVisible(false);
   return true;
 }
 
 void CrossServerJuesaiLayer::onEnter() {
   SubLayer::onEnter();
+  requestJuesaiInfo();
+}
+
+void CrossServerJuesaiLayer::requestJuesaiInfo() {
   model_.ask(this, &CrossServerJuesaiLayer::onJuesaiInfoCb, &CrossServerModel::getJuesaiInfo);
 }
 

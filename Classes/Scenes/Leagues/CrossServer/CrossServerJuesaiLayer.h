@@ -13,6 +13,7 @@ class CrossServerJuesaiLayer : public SubLayer {
 
  private:
   class Match;
+  void requestJuesaiInfo();
   void onJuesaiInfoCb(CrossServerModel& model);
 
   Match *first_ = nullptr, *second_ = nullptr;

@@ -8,6 +8,8 @@ class SubLayer;
 // What the screens of the cross-server championship share.
 namespace crossServer {
 
+inline constexpr int kMatchHour = 19;
+
 // Nothing for a club that is not known yet.
 inline std::string clubWithServer(const std::string& name, int sid) {
   return name.empty() ? "" : texts::crossserver("teamName1", name, sid);

@@ -4,7 +4,6 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
-#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
@@ -43,7 +42,7 @@ bool CrossServerXiaozuLayer::init() {
   const float head = LayoutHelp::getInstance()->getMidLayoutTop(),
               foot = LayoutHelp::getInstance()->getOffsetBottom() + 147;
   crossServer::addStageFrame(*this);
-  add(make<MatchClock>(), 45, head - 85);
+  addClock(crossServer::kMatchHour);
   auto* tabs = add(make<GroupTabs>(GroupTabs::kFixtures, "jfb"));
   fixtures_ = tabs->addPage(GroupTabs::kFixtures, make<FixtureList>(Size{640, head - 171 - foot}, kKuafuFixtures));
   fixtures_->setPosition(0, foot);

@@ -79,6 +79,22 @@ TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason)
   EXPECT_TRUE(shows("入围赛"));
 }
 
+TEST_F(CrossServerWalk, EachStageAsksForNewsWhileItsMatchesArePlayed) {
+  const struct {
+    const char *stage, *command;
+    int minute;
+  } stages[] = {{"xiaozu", "1332", 0}, {"xiaozu", "1332", 45}, {"taotai", "1333", 15}, {"juesai", "1334", 30}};
+  walkIn("cs001", "");
+  for (const auto& [stage, command, minute] : stages) {
+    tickAt(18, 50, 0);
+    press(stage);
+    const int asked = net().count(command);
+    tickAt(19, minute, 0);
+    EXPECT_EQ(net().count(command), asked + 1) << stage;
+    press("back");
+  }
+}
+
 TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
   TipUtil::getInstance()->setCrossServerStatus(1);
   answerWith("1336", R"({"matchStatus":0})");
