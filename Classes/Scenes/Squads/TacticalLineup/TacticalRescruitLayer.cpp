@@ -113,6 +113,15 @@ void TacticalRescruitLayer::enterCb(TacticalAdvanceModle& model) {
   updateTime();
 }
 
+// The campaign begins, or goes on, while the player may be choosing somebody.
+void TacticalRescruitLayer::stageCb(TacticalAdvanceModle& model) {
+  const TacticalRecruitMainVo& now = *model.recruitMainVo;
+  info_->setMatchStaus(now.getMatchStaus());
+  info_->setShowStatus(now.getShowStatus());
+  endTime_ = SchedulerUtil::getInstance()->serverTime + now.getRemainTime();
+  updateTime();
+}
+
 // ---- the cards
 
 void TacticalRescruitLayer::takeRecruits(const Ref<TacticalRecruitMainVo>& from) {
@@ -228,6 +237,10 @@ void TacticalRescruitLayer::updateTeamAdd() {
 void TacticalRescruitLayer::updateTime() {
   if (!endTime_) return;
   const auto left = static_cast<int>(std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime));
+  if (left > 0)
+    counts_ = true;
+  else if (counts_)
+    counts_ = !request_.ask(this, &TacticalRescruitLayer::stageCb, &TacticalAdvanceModle::getRecruitMainInfo);
   const std::string time =
       texts::tacticalAdvance("deadTime", left / 86400, left % 86400 / 3600, left % 3600 / 60, left % 60);
   const int stage = info_->getMatchStaus();

@@ -20,6 +20,7 @@ class TacticalRescruitLayer : public SubLayer {
   void addCards();
   void requestEnter();
   void enterCb(TacticalAdvanceModle& model);
+  void stageCb(TacticalAdvanceModle& model);
 
   // ---- the cards
   PlayerInstanceVo* shownCard(size_t index) const;  // with the type that he has or would get; none outside
@@ -58,6 +59,7 @@ class TacticalRescruitLayer : public SubLayer {
   int sentId_ = 0, sentType_ = 0;
   long long endTime_ = 0;
   bool keepsState_ = false;  // it comes back from a card
+  bool counts_ = false;      // what follows has not been asked for yet
   Widget *root_ = nullptr, *player_ = nullptr, *team_ = nullptr;
   ControlButton* recruit_ = nullptr;
   CardSmallItem* head_ = nullptr;

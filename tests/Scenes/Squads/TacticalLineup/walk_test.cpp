@@ -3,6 +3,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/rows.h"
@@ -147,6 +148,29 @@ TEST_F(CampaignWalk, OneTypeIsForThreePlayersAtMost) {
   press("confirm");
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip8")));
   EXPECT_EQ(net().count("2174"), 0);
+}
+
+TEST_F(CampaignWalk, WhoWaitsForTheBeginningSeesIt) {
+  const auto answerStage = [this](int stage, int seconds) {
+    answerWith(2173, onServer(formatted("(function(data) data.stage, data.countDown = %d, %d return data end)"
+                                        "(ask(2173, {}))",
+                                        stage, seconds))
+                         .toStyledString());
+  };
+  enter();
+  press("back");
+  answerStage(0, 5);
+  press("ta001");
+  scrollTo("陈啸天", "recruits");
+  press("陈啸天");
+  answerStage(1, 86400);
+  const int asked = net().count("2173");
+  SchedulerUtil::getInstance()->start();
+  step(20);
+  EXPECT_EQ(net().count("2173"), asked + 1);
+  EXPECT_TRUE(has("call back")) << "he is still chosen";
+  press("battle");
+  EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip6")));
 }
 
 TEST_F(CampaignWalk, TheScoreBuysGoods) {
