@@ -76,6 +76,7 @@ void TacticalAdvanceModle::readAwards(const Json::Value& data) { parseCommonAwar
 void TacticalAdvanceModle::onHandleEventCb(const Json::Value& data) {
   static constexpr FieldOf<Info> kAfter[] = {{"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale, MaxMorale)};
   read(*matchInfoVo, data, kAfter);
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // morale that recovers by itself has its price
   readAwards(data);
 }
 

@@ -151,11 +151,20 @@ local effects = {
   [REST] = function(_, _, map) map.morale = math.min(MOST_MORALE, map.morale + MOST_MORALE * 3 / 10) end,
 }
 
+local function refill(map)
+  spend{[DIAMOND] = REFILL}
+  map.morale, map.buys = MOST_MORALE, map.buys - 1
+end
+
 local function handle(asked, club)
   local id, map = asked.pointId, mapOf(club, asked.pointId)
-  local event = eventOf(club, id)
+  local event, paid = eventOf(club, id), false
   if event ~= ROAD then
-    if map.morale <= 0 then refuse("士气不足") end
+    if map.morale <= 0 then
+      if map.autoAdd ~= 1 or map.buys < 1 then refuse("士气不足") end
+      refill(map)
+      paid = true
+    end
     map.morale = math.max(0, map.morale - COST)
     map.moves = map.moves - 1
   end
@@ -163,7 +172,7 @@ local function handle(asked, club)
   map.here, map.done[id] = id, true
   table.insert(map.route, id)
   return {curMorale = map.morale, maxMorale = MOST_MORALE, curMove = map.moves,
-          propList = event == PRIZE and gain(prizeOf(event, id)) or {}}
+          propList = event == PRIZE and gain(prizeOf(event, id)) or {}, diamond = paid and club.diamond or nil}
 end
 
 -- ---- matches
@@ -207,8 +216,8 @@ answer[2184] = function(asked, club) return (asked.lookUid and attack or handle)
 
 answer[2181] = function(asked, club)
   local map = club.maps[club.campaign.stage == 2 and "second" or "first"]
-  spend{[DIAMOND] = REFILL}
-  map.morale, map.buys, map.autoAdd = MOST_MORALE, map.buys - 1, asked.autoAdd
+  refill(map)
+  map.autoAdd = asked.autoAdd
   return {curMorale = map.morale, remainNum = map.buys, autoAdd = map.autoAdd, curMove = map.moves, diamond = club.diamond}
 end
 
