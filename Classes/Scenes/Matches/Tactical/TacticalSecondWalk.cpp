@@ -44,7 +44,7 @@ void TacticalSecondMatchLayer::open(TacticalMapBlockVo& block) {
   const int type = block.getBlockType();
   if (TacticalRoads::isRoad(block) || (type == kState && !near)) return walkToRoad();
   if (type == kState) return confirmState(block);
-  if (type == kPrize) return choose(0);
+  if (type == kPrize) return walkToRoad();
   showEvent(block, {.can = !path_.empty(), .far = !near});
 }
 
