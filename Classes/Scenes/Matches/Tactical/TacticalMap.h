@@ -70,6 +70,7 @@ class TacticalMap : public SubLayer {
 
   // ---- matches
   void startMatch(int block);
+  bool comesFromMatch() const { return return_ == kAfterMatch; }                     // before onEnter()
   virtual void played(TacticalMapBlockVo& block, const TacticalResult& result) = 0;  // the answer; the match follows
   virtual void notPlayed(TacticalMapBlockVo& /*block*/, const TacticalPveModel&) {}
 

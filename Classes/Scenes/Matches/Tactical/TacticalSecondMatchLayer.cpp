@@ -33,6 +33,7 @@ bool TacticalSecondMatchLayer::init() {
 
 void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
+  const bool played = comesFromMatch();  // the reward is chosen first: the answer would clear the way to it
   TacticalMap::onEnter();
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
   const bool walks = loaded_ >= kBlocks && cover_->isUp();  // he would not arrive
@@ -44,7 +45,7 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (day_ != serverState() && !walks)
+  if (day_ != serverState() && !walks && !played)
     request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
 }
 

@@ -184,6 +184,36 @@ TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CampaignMap, MoraleThatRecoversByItselfIsPaidForWhenItIsUsedUp) {
+  enter(2, "merge(club.maps.second, {morale = 0, autoAdd = 1})");
+  const int diamonds = user().teamInfo.getDiamond();
+  touch(112);
+  press("buff 65");
+  confirm("btn");
+  EXPECT_EQ(number("club.maps.second.here"), 112);
+  EXPECT_EQ(text("morale"), "11.40k");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(CampaignMap, TheRewardOfAMatchOverMidnightIsTaken) {
+  enter(2);
+  touch(144);
+  press("btn_match");
+  ASSERT_TRUE(waitFor("tiaoguo000", 5));
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  playMatch();
+  if (has("listView")) press("btn");
+  chooseBuff(52);
+  EXPECT_EQ(number("club.maps.second.here"), 144);
+}
+
+TEST_F(CampaignMap, APrizeWithoutAWaySaysSo) {
+  enter(2, "club.maps.second.all = 10");
+  touch(126);
+  EXPECT_TRUE(shows(texts::tacticalAdvance("findWayFail")));
+}
+
 TEST_F(CampaignMap, AStrongholdIsTakenFromAnotherClub) {
   enter(2, "club.maps.second.here = 144 club.maps.second.route = {144}");
   const int medals = number("club.bag[1133]");
