@@ -1,4 +1,5 @@
 #include "Model/Countries/TeamMatch/TeamMatchModel.h"
+#include "Scenes/Countries/CupFinals/CsFourToOneView.h"
 #include "Scenes/Countries/Shared/TeamOrderList.h"
 #include "Scenes/Countries/TeamMatch/TeamAwardLayer.h"
 #include "Scenes/Countries/TeamMatch/TeamJuesai.h"
@@ -119,6 +120,23 @@ TEST_F(TeamSeasonWalk, WhoIsInNoGroupBeginsWithTheFirst) {
 }
 
 using TeamMatchRules = ModelTest;
+
+TEST_F(TeamMatchRules, GuestsAndHostsOpenTheirKnockOutMatchWhileItIsPlayed) {
+  const struct {
+    int home, visiting;
+    bool opens;
+  } cases[] = {{2, 1, true}, {1, 2, true}, {1, 1, false}};
+  for (const auto& [home, visiting, opens] : cases) {
+    Dictionary<TeamMatchVo> matches;
+    TeamMatchVo& match = matches.need(1);
+    match.setMatchId(7);
+    match.setMyHomeSatus(home);
+    match.setMyVisitingStatus(visiting);
+    const auto bracket = make<CsFourToOneView>(fourToOne::kTeamKnockOut);
+    bracket->updateData(matches);
+    EXPECT_EQ(bracket->find("tie 1")->find("open")->tag(), opens ? 7 : 0) << home << visiting;
+  }
+}
 
 TEST(TeamOrder, PlacesComeFirstThenTheOthersByLevel) {
   const auto club = [](int place, const char* uid, int level) {
