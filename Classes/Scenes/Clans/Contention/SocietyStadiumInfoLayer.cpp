@@ -169,6 +169,7 @@ void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
   const bool canChallenge = offerOf(stadium_, *position).challenge == PositionOffer::Shown;
   const auto view = make<StadiumHolderView>(position->getDefendUId(), position->getId());
   view->setStaParam(canChallenge, stadium_.getFreeCount(), stadium_.getDiamondCount());
+  view->onAccepted = {this, &SocietyStadiumInfoLayer::onTiaozhanCb};
   LayerController::getInstance()->pushSubLayer(view);
 }
 

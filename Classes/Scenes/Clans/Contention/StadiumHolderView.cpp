@@ -32,4 +32,7 @@ void StadiumHolderView::startChallenge() {
   startStadiumContentionMatch(this, positionId_, {this, &StadiumHolderView::onTiaozhanCb});
 }
 
-void StadiumHolderView::onTiaozhanCb() { LayerController::getInstance()->popSubLayer(); }
+void StadiumHolderView::onTiaozhanCb() {
+  onAccepted();
+  LayerController::getInstance()->popSubLayer();
+}

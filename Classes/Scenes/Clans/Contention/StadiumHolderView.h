@@ -9,6 +9,7 @@ class StadiumHolderView : public HaomenViewLayer {
   bool init() override;
   // Whether the holder can be challenged, how often for free, and how often after that for diamonds.
   void setStaParam(bool challenge, int freeCount, int diamondCount);
+  Call<> onAccepted;  // a challenge, which counts from then on
 
  private:
   void tiaozhanCallback();

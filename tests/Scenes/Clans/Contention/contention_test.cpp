@@ -333,17 +333,23 @@ TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
 }
 
 TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
-  openBoard("club.contention.challenges = 4");
-  press("field4");
-  net().trouble("1656", TestNet::Trouble::Refused);
-  press(part("position 1", "challenge"));
-  watchMatch();
-  ASSERT_TRUE(waitFor("positions"));
-  step(1);
-  EXPECT_EQ(text("attacks"), "钻石挑战次数：3");
-  press(part("position 1", "challenge"));
-  EXPECT_TRUE(has("ok"));
-  EXPECT_EQ(net().count("1669"), 1);
+  for (const bool fromHolder : {false, true}) {
+    SCOPED_TRACE(fromHolder);
+    openBoard("club.contention.challenges = 4");
+    press("field4");
+    if (fromHolder) press(part("position 1", "lineup"));
+    net().trouble("1656", TestNet::Trouble::Refused);
+    const int challenged = net().count("1669");
+    press(fromHolder ? node("tiaozhan") : part("position 1", "challenge"));
+    watchMatch();
+    ASSERT_TRUE(waitFor("positions"));
+    step(1);
+    EXPECT_EQ(text("attacks"), "钻石挑战次数：3");
+    press(part("position 1", "challenge"));
+    EXPECT_TRUE(has("ok"));
+    EXPECT_EQ(net().count("1669"), challenged + 1);
+    net().trouble("1656", TestNet::Trouble::None);
+  }
 }
 
 TEST_F(Contention, APollRedrawsHolderAndRows) {
