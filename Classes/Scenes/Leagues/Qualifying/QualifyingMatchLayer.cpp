@@ -2,9 +2,16 @@
 
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Leagues/Qualifying/QualifyingLineupLayer.h"
 #include "Scenes/Leagues/Qualifying/QualifyingLooks.h"
 #include "Scenes/Leagues/Qualifying/QualifyingVsLayer.h"
 #include "engine/scene/actions.h"
+
+namespace {
+
+constexpr int kCancelFrom = 4;  // seconds
+
+}  // namespace
 
 bool QualifyingMatchLayer::init() {
   add(make<Sprite>("q_big_bg1.jpg"), size().middle(), -1);
@@ -34,7 +41,6 @@ void QualifyingMatchLayer::onExit() {
 }
 
 void QualifyingMatchLayer::updateTime() {
-  constexpr int kCancelFrom = 4;
   time_->setText(++waited_);
   cancelButton_->setVisible(waited_ >= kCancelFrom);
   if (++sincePoll_ >= qualifying::kPollSeconds && !cancel_.waiting()) requestPolling();
@@ -51,9 +57,16 @@ void QualifyingMatchLayer::onPollingCb(QualifyingModel& model) {
     return;
   }
   const QualifyingPollingVo& match = *model.pollingVo;
-  if (match.getMatchSatus() != QualifyingPollingVo::Picking) return;
-  LayerController::getInstance()->replaceSubLayer(
-      make<QualifyingVsLayer>(qualifying::ownSide(match), qualifying::otherSide(match)));
+  LayerController& layers = *LayerController::getInstance();
+  switch (match.getMatchSatus()) {
+    case QualifyingPollingVo::NoMatch:  // it was played while the game lay in the background, or has hardly begun
+      if (waited_ >= kCancelFrom) layers.popSubLayer();
+      return;
+    case QualifyingPollingVo::Picking:
+      return layers.replaceSubLayer(make<QualifyingVsLayer>(qualifying::ownSide(match), qualifying::otherSide(match)));
+    case QualifyingPollingVo::LiningUp:
+      return layers.replaceSubLayer(make<QualifyingLineupLayer>(model.pollingVo));
+  }
 }
 
 void QualifyingMatchLayer::cancelBtnCb() {

@@ -165,13 +165,31 @@ bool QualifyingPlayerLayer::failed(const QualifyingModel& model) {
   return true;
 }
 
+// The match can go on while the game lies in the background; then the screen has left for where it stands.
+bool QualifyingPlayerLayer::pickIsOver(const QualifyingModel& model) {
+  constexpr int kOpponentLeft = 2;
+  const QualifyingPollingVo& match = *model.pollingVo;
+  LayerController& layers = *LayerController::getInstance();
+  if (match.getEscape() == kOpponentLeft) {
+    CommonTip::show(texts::match("q_opp_escape"));
+    layers.popSubLayer();
+  } else if (match.getMatchSatus() == QualifyingPollingVo::LiningUp) {
+    layers.replaceSubLayer(make<QualifyingLineupLayer>(model.pollingVo));
+  } else if (match.getMatchSatus() == QualifyingPollingVo::NoMatch) {
+    layers.popSubLayer();
+  } else {
+    return false;
+  }
+  return true;
+}
+
 void QualifyingPlayerLayer::requestEnter() {
   schedule(&QualifyingPlayerLayer::requestEnter, qualifying::kPollSeconds);  // until the pool is known
   request_.send(this, &QualifyingPlayerLayer::enterCb, &QualifyingModel::getPollingInfo, true);
 }
 
 void QualifyingPlayerLayer::enterCb(QualifyingModel& model) {
-  if (failed(model)) return;
+  if (failed(model) || pickIsOver(model)) return;
   unschedule(&QualifyingPlayerLayer::requestEnter);
   board_->setPool(qualifying::playerIds(model.pollingVo->getPlayerList()));
   takeStep(*model.pollingVo);
@@ -183,16 +201,10 @@ void QualifyingPlayerLayer::requestPolling() {
 }
 
 void QualifyingPlayerLayer::onPollingCb(QualifyingModel& model) {
-  constexpr int kOpponentLeft = 2;
   sincePoll_ = 0;
-  if (failed(model)) return;
+  if (failed(model) || pickIsOver(model)) return;
   const QualifyingPollingVo& match = *model.pollingVo;
-  if (match.getEscape() == kOpponentLeft) {
-    CommonTip::show(texts::match("q_opp_escape"));
-    LayerController::getInstance()->popSubLayer();
-  } else if (match.getMatchSatus() == QualifyingPollingVo::LiningUp) {
-    LayerController::getInstance()->replaceSubLayer(make<QualifyingLineupLayer>(model.pollingVo));
-  } else if (match.getMatchSatus() == QualifyingPollingVo::Picking) {
+  if (match.getMatchSatus() == QualifyingPollingVo::Picking) {
     takeStep(match);
   } else if (!model.getMsg().empty()) {
     CommonTip::show(model.getMsg());

@@ -29,6 +29,7 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
   void updateTime();
 
   bool failed(const QualifyingModel& model);  // told; the screen has left if the match is gone
+  bool pickIsOver(const QualifyingModel& model);
   void requestEnter();
   void enterCb(QualifyingModel& model);
   void requestPolling();

@@ -17,6 +17,8 @@ namespace {
 using Trouble = TestNet::Trouble;
 
 constexpr const char* kGone = R"({"code":9635,"msg":"比赛没有了"})";
+constexpr const char* kNoMatch = R"({"code":200,"data":{"matchstatus":0}})";
+constexpr const char* kSearch = "club.qualifyingMatch.status = 1";
 constexpr const char* kMyPick = "club.qualifyingMatch.status = 2";
 constexpr const char* kTheirPick = "merge(club.qualifyingMatch, {status = 2, myTurn = false, since = now() + 10})";
 constexpr const char* kLineup =
@@ -234,10 +236,8 @@ TEST_F(QualifyingSeason, EitherClubMayRunAway) {
 TEST_F(QualifyingSeason, AMatchThatIsGoneLeadsBackToTheHub) {
   const struct {
     const char *state, *answer;
-  } cases[] = {{"club.qualifyingMatch.status = 1", kGone},
-               {kTheirPick, kGone},
-               {kLineup, kGone},
-               {kLineup, R"({"code":200,"data":{"matchstatus":0}})"}};
+  } cases[] = {{kSearch, kGone},    {kTheirPick, kGone},    {kLineup, kGone},
+               {kSearch, kNoMatch}, {kTheirPick, kNoMatch}, {kLineup, kNoMatch}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.state);
     enter(one.state);
@@ -246,6 +246,16 @@ TEST_F(QualifyingSeason, AMatchThatIsGoneLeadsBackToTheHub) {
     EXPECT_TRUE(comesTo<QualifyingLayer>(6));
     EXPECT_EQ(net().count("2284"), 0);
     net().answer("2277", "");
+  }
+}
+
+TEST_F(QualifyingSeason, WhoMissesThePickComesToTheLineup) {
+  for (const char* state : {kSearch, kTheirPick}) {
+    SCOPED_TRACE(state);
+    enter(state);
+    ASSERT_FALSE(isOn<QualifyingLineupLayer>());
+    onServer(kLineup);
+    EXPECT_TRUE(comesTo<QualifyingLineupLayer>(6));
   }
 }
 
