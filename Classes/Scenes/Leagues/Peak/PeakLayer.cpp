@@ -68,6 +68,7 @@ void PeakLayer::refresh() { info_.ask(this, &PeakLayer::onInfo, &PeakModel::info
 
 void PeakLayer::onInfo(PeakModel& model) {
   arena_ = model.arena;
+  bought_ = false;
   if (arena_.getRemaingTime() <= 0) arena_.setRemaingTime(kRetrySeconds);
   TipUtil::getInstance()->setPeakTeamId(arena_.getPeakId());
   showPhase();
@@ -154,7 +155,7 @@ void PeakLayer::onInspired(PeakModel& model) {
 // ---- challenges
 
 void PeakLayer::challenge() {
-  if (arena_.freeLeft() > 0) return openDefender();
+  if (bought_ || arena_.freeLeft() > 0) return openDefender();
   if (arena_.getDiamondCount() >= arena_.getMaxDiamondCount()) return void(CommonTip::show(texts::match("peakstr27")));
   if (!affordsDiamonds(arena_.getMatchDiamond(), OutOfMoneyPop::Matches)) return;
   TipUtil& tips = *TipUtil::getInstance();
@@ -167,6 +168,7 @@ void PeakLayer::buyChallenge() { action_.ask(this, &PeakLayer::onBought, &PeakMo
 
 void PeakLayer::onBought(PeakModel& model) {
   arena_.setMatchTime(model.arena.getMatchTime());
+  bought_ = true;
   openDefender();
 }
 

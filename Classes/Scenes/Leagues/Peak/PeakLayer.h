@@ -43,7 +43,7 @@ class PeakLayer : public SubLayer {
   void openStore();
 
   PeakArenaVo arena_;
-  bool firstEnter_ = true;
+  bool firstEnter_ = true, bought_ = false;  // a challenge, which the arena's counts don't know yet
   PeakPage* page_ = nullptr;
   Weak<Node> question_;  // whether to join a side
   Pending<PeakModel> info_, action_;

@@ -174,6 +174,18 @@ TEST_F(Peak, AChallengeIsBoughtAfterOneReminderADay) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Peak, ABoughtChallengeIsPaidOnceThoughTheArenaDoesNotAnswerOnTheReturn) {
+  walkInRunning("club.peak.used = 5");
+  press("challenge");
+  press("ok");
+  net().trouble("1354", TestNet::Trouble::Refused);
+  back();
+  step(0.5f);
+  press("challenge");
+  EXPECT_TRUE(has("yingzhan"));
+  EXPECT_EQ(net().count("1360"), 1);
+}
+
 TEST_F(Peak, TheResultFillsThePodiumWithVacantPlaces) {
   showWith(R"("openStatus":3,"atkScore":1,"defScore":2,"rankList":[{"rank":1,"icon":20101,"teamName":"best"}])");
   EXPECT_EQ(node<ImageView>("resultImg")->pictureName(), "df_win2.png");
