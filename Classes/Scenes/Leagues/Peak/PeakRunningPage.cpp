@@ -89,7 +89,7 @@ void PeakRunningPage::updateSides(const PeakArenaVo& arena) {
 }
 
 void PeakRunningPage::updateInspire(const PeakArenaVo& arena) {
-  if (arena.getInspire() < 1) inspire_->setEnabled(false);
+  inspire_->setEnabled(arena.getInspire() > 0);
   inspires_->setText(texts::match("peakstr12", std::max(arena.getInspire(), 0)));
   bonus_->setText(texts::match("peakstr10", std::clamp(arena.getInspireAdd(), 0, 100)));
 }

@@ -186,6 +186,14 @@ TEST_F(Peak, ABoughtChallengeIsPaidOnceThoughTheArenaDoesNotAnswerOnTheReturn) {
   EXPECT_EQ(net().count("1360"), 1);
 }
 
+TEST_F(Peak, InspirationsThatComeBackCanBeUsed) {
+  showWith(R"("openStatus":2,"peakId":1,"remaingTime":99)");
+  EXPECT_FALSE(canTap("inspire"));
+  answer("1354", R"("openStatus":2,"peakId":1,"remaingTime":99,"inspire":3)");
+  wait(6);
+  EXPECT_TRUE(canTap("inspire"));
+}
+
 TEST_F(Peak, TheResultFillsThePodiumWithVacantPlaces) {
   showWith(R"("openStatus":3,"atkScore":1,"defScore":2,"rankList":[{"rank":1,"icon":20101,"teamName":"best"}])");
   EXPECT_EQ(node<ImageView>("resultImg")->pictureName(), "df_win2.png");
