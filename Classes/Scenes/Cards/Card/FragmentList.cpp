@@ -27,7 +27,7 @@ bool FragmentList::init() {
 
 void FragmentList::onEnter() {
   ScreenPage::onEnter();
-  if (items_.empty()) requestList();
+  requestList();
 }
 
 void FragmentList::requestList() { request_.ask(this, &FragmentList::onList, kind_.list); }

@@ -48,7 +48,7 @@ TEST_F(SkinTest, ASkinIsCombinedInTheDressingRoomAndWornFromTheCard) {
   EXPECT_TRUE(shows("多余的4个碎片"));
   EXPECT_TRUE(user().isPlayerHasSkin(301071));
   press("unlocked skin");
-  EXPECT_EQ(net().count("1777"), 2);
+  EXPECT_EQ(net().count("1777"), 3) << "at each entry";
 
   back();
   step(1);
@@ -79,6 +79,16 @@ TEST_F(SkinTest, ASkinIsCombinedInTheDressingRoomAndWornFromTheCard) {
   playAs(Account::Manager);
   EXPECT_EQ(card(kPlaymaker).getSkinId(), 301071);
   EXPECT_EQ(card(kPlaymaker).getSkinAttr(), "301071-1#301071-2");
+}
+
+TEST_F(SkinTest, FragmentsThatWereBoughtInTheShopAreInTheListOnTheReturn) {
+  openFragments();
+  EXPECT_NE(node("fragment 1")->find("held")->shownText(), "50");
+  pressIn("fragment 1", "head");
+  onServer("club.skins[301071].skinNum = 50");
+  back();
+  step(1);
+  EXPECT_EQ(node("fragment 1")->find("held")->shownText(), "50");
 }
 
 TEST_F(SkinTest, OneKeyCombinesAllThatAreCompleteAndPutsOutTheDot) {
