@@ -20,7 +20,7 @@ MatchKind careerKind(const char* luaTypeName, MatchKind::Sweep sweep) {
 void takeSweeps(MatchModel& match) {
   const auto& career = static_cast<PlayerCareerPveModel&>(match);
   for (const MatchGains::Drops& drops : career.sweeps) addWonDrops(drops);
-  notifications::post("saodangManyTimes", career.askedCount);
+  notifications::post("saodangManyTimes", career.getMatchCount() > 0 ? career.getMatchCount() : career.askedCount);
 }
 
 }  // namespace

@@ -282,6 +282,16 @@ TEST_F(Career, SweepsShowTheirBonusANewLevelAndTheScoutsOffer) {
   EXPECT_FLOAT_EQ(scene.find<ProgressBar>("level bar")->percent(), 10) << "the experience is not of that level";
 }
 
+TEST_F(Career, SweepsThatWereNotMadeCostNoAttempt) {
+  openChapter(506);
+  changeAnswer("1683", "{matchId = 10097, count = 5}", R"("matchCount":3)");
+  const int before = row(1).match()->getCount();
+  use(1);
+  tap("扫荡5次");
+  step(0.2f);
+  EXPECT_EQ(row(1).match()->getCount(), before + 3);
+}
+
 TEST_F(Career, BackFromLookingAtADropNothingIsAskedAgain) {
   openChapter(506);
   user().setEntryInfo(true);
