@@ -159,7 +159,7 @@ void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
   elite_.leadsOn = hasNext && model.getNextEliteStatus() == 1;
   next_->setVisible(shown_->leadsOn);
   goOnWithLesson();
-  if (wantsElite_) showElite();
+  if (std::exchange(wantsElite_, false)) showElite();
 }
 
 // The server's own count of the stars may lag behind its results.

@@ -67,7 +67,8 @@ class PlayerCareerMatchLayer : public SubLayer {
 
   CareerChapters chapters_;
   size_t place_ = 0;
-  const bool wantsElite_, backHome_;
+  bool wantsElite_;  // until the first answer
+  const bool backHome_;
   Weak<PlayerCareerLayer> tab_;
   Side normal_, elite_;
   Side* shown_ = &normal_;

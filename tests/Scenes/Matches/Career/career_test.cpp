@@ -161,6 +161,20 @@ TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
   EXPECT_TRUE(canTap("career001"));
 }
 
+TEST_F(Career, WhoTurnedFromTheEliteMatchesStaysWithTheNormalOnes) {
+  goHome();
+  PlayerCareerMatchLayer::openFromHome(502, true);
+  step(1);
+  press("normal");
+  user().setEntryInfo(false);
+  stage::push(make<Scene>());
+  step();
+  stage::pop();
+  step(1);
+  EXPECT_EQ(net().count("1072"), 2);
+  EXPECT_EQ(node("normal list")->position().x, 0);
+}
+
 TEST_F(Career, TheHomeScreensBoardAsksForTheChapterOnly) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   goHome();
