@@ -1,6 +1,7 @@
 #include "Model/Leagues/Ladder/MatchedLadderModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 namespace {
 
@@ -47,7 +48,7 @@ void MatchedLadderModel::onMatchCb(const Json::Value& data) {
 }
 
 void MatchedLadderModel::onBuyCb(const Json::Value& data) {
-  setMatchCount(integer(data, "matchCount"));
-  setBuyCount(integer(data, "buyCount"));
+  setMatchCount(totalIn(data, "matchCount").value_or(-1));
+  setBuyCount(totalIn(data, "buyCount").value_or(-1));
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

@@ -25,8 +25,8 @@ class MatchedLadderModel : public BaseModel {
   Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the own club, and the opponent that was found
   bool startMatch(Call<> done) { return post(1642, &Self::onMatchCb, done, Animated); }
 
-  FIELD(int, MatchCount)
-  FIELD(int, BuyCount)
+  FIELD(int, MatchCount, -1)  // these two after a purchase; -1: the answer does not tell
+  FIELD(int, BuyCount, -1)
   bool buyCount(Call<> done) { return post(1644, &Self::onBuyCb, done); }
 
  private:

@@ -61,6 +61,6 @@ void MallModel::onSomethingBought(const Json::Value& data) {
 }
 
 void MallModel::onResetGoodsCb(const Json::Value& data) {
-  setResetDiamond(integer(data, "resetDiamond"));
+  setResetDiamond(totalIn(data, "resetDiamond").value_or(-1));
   storeBalances(data, {{"remainDiamon", &TeamInfoVo::mDiamond}});
 }

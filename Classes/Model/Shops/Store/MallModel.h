@@ -20,7 +20,7 @@ class MallModel : public BaseModel {
   // What the club has of the shop's currency, and after a purchase of diamonds. The goods come on top, so only who pays
   // with diamonds takes them over.
   std::optional<int> diamonds, score;
-  FIELD(int, ResetDiamond)  // the price of the next reset
+  FIELD(int, ResetDiamond, -1)  // the price of the next reset; -1: the answer does not tell
 
   bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
   bool getNewMallGoodsList(int mallType, Call<> done) {

@@ -238,7 +238,7 @@ void ShopPage::requestReset(const Ref<MallGoodsVo>& goods) {
 
 void ShopPage::onResetCb(MallModel& model) {
   if (MallGoodsVo* goods = goodsDic_.at(ordered_->getId())) {
-    goods->setResetDiamond(model.getResetDiamond());
+    if (model.getResetDiamond() >= 0) goods->setResetDiamond(model.getResetDiamond());
     goods->setBoughtCount(0);
   }
   showRows();

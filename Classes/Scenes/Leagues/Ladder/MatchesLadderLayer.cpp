@@ -147,8 +147,9 @@ void MatchesLadderLayer::requestBuyCount() {
 }
 
 void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
-  info_.setMatchCount(model.getMatchCount());
-  info_.setBuyCount(model.getBuyCount());
+  const auto now = [](int told, int before) { return told < 0 ? before + 1 : told; };
+  info_.setMatchCount(now(model.getMatchCount(), info_.getMatchCount()));
+  info_.setBuyCount(now(model.getBuyCount(), info_.getBuyCount()));
   showCount();
   CommonTip::show(texts::ladder("buy_tip3"));
 }

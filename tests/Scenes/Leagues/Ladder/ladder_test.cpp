@@ -79,6 +79,17 @@ TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   EXPECT_EQ(net().count("1642"), 0);
 }
 
+TEST_F(Ladder, ABoughtMatchCountsAlsoWhenTheAnswerTellsNoCount) {
+  walkIn("club.ladder.count = 0");
+  answerWith(1644, "{}");
+  press("pp");
+  press("ok");
+  EXPECT_EQ(text("count"), "剩余次数 1/10");
+  press("pp");
+  EXPECT_EQ(net().count("1644"), 1);
+  EXPECT_FALSE(has("ok"));
+}
+
 TEST_F(Ladder, WhoBuysAMatchWaitsForTheAnswer) {
   walkIn();
   const int diamonds = user().teamInfo.getDiamond();

@@ -1,3 +1,4 @@
+#include "Base/Texts.h"
 #include "Control/Hubs.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -46,6 +47,17 @@ TEST_F(ModeShops, ASoldOutLegendEntryIsResetForDiamonds) {
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
   EXPECT_TRUE(canTap("buy 104001"));
+}
+
+TEST_F(ModeShops, AResetThatTellsNoNewPriceLeavesThePresentOne) {
+  onServer("extend(1182, function(data) data.resetDiamond = nil end)");
+  open("MatchesLegendStoreLayer");
+  for (int time = 1; time <= 2; ++time) {
+    press("buy 104001");
+    press("reset 104001");
+    EXPECT_TRUE(shows(texts::popup("legendstore", 50))) << time;
+    press("ok");
+  }
 }
 
 }  // namespace
