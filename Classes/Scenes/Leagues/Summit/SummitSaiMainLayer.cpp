@@ -7,6 +7,7 @@
 #include "Scenes/Leagues/Summit/SummitLineupLayer.h"
 #include "Scenes/Leagues/Summit/SummitRankLayer.h"
 #include "Scenes/Leagues/Summit/SummitViewer.h"
+#include "Util/Clock/Moments.h"
 
 class SummitSaiMainLayer::Weeks : public SchedulePage {
  public:
@@ -49,6 +50,21 @@ bool SummitSaiMainLayer::init() {
   return true;
 }
 
+void SummitSaiMainLayer::onEnter() {
+  SummitGroupLayer::onEnter();
+  every(1, &SummitSaiMainLayer::awaitResults);
+}
+
+int SummitSaiMainLayer::countBegun() const {
+  int begun = 0;
+  for (auto [place, match] : weeks_->matches) begun += Util::checkTimeStatus(match.getMatchTimeStr());
+  return begun;
+}
+
+void SummitSaiMainLayer::awaitResults() {
+  if (const int before = std::exchange(begun_, countBegun()); begun_ > before) refresh();
+}
+
 bool SummitSaiMainLayer::request(int group) {
   return model_.send(this, &SummitSaiMainLayer::onGetSaiChenInfoCb, &SummitMatchModel::getSaiChenInfo, level(), group);
 }
@@ -58,6 +74,7 @@ void SummitSaiMainLayer::onGetSaiChenInfoCb(SummitMatchModel& model) {
   if (week_ == 0) week_ = model.getCurRound();
   weeks_->season = model.getCurSeason();
   weeks_->matches = model.saiChenDic;
+  begun_ = countBegun();
   feed();
 }
 

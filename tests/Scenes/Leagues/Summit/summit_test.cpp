@@ -93,6 +93,19 @@ TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
   EXPECT_TRUE(has("result"));
 }
 
+TEST_F(SummitWalk, AnOpenScheduleTellsTheEveningsResults) {
+  enter();
+  press("cup 2");
+  ASSERT_FALSE(has("replay"));
+  const int asked = net().count("2229");
+  setTime("2026-03-04 20:05:00");
+  SchedulerUtil::getInstance()->serverTime += 10 * 3600 + 300;
+  step(3);
+  EXPECT_EQ(net().count("2229"), asked + 1);
+  EXPECT_TRUE(has("replay"));
+  for (const Fixture& match : fixtures()) EXPECT_GT(match.matchId, 0);
+}
+
 TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
   enter("club.diamond = 50");
   press("adjust");
