@@ -152,7 +152,8 @@ void MatchCupLayer::closeAll(const char* leagueKey, const char* cupsKey) {
   for (Entry* entry : {&league_, &association_, &champions_, &alliance_}) {
     entry->text->setText(texts::match(entry == &league_ || entry == &association_ ? leagueKey : cupsKey));
     entry->open = false;
-    if (entry->badge) entry->badge->setVisible(false);
+    for (Sprite* sign : {entry->badge, entry->mask})
+      if (sign) sign->setVisible(false);
   }
 }
 

@@ -192,6 +192,13 @@ TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
   EXPECT_EQ(text("league"), "暂无参赛资格");
   EXPECT_TRUE(shows("资格赛h1组") && shows("尚未开启"));
   EXPECT_EQ(find("out of the cup").size(), 1u);
+  net().answer("1195", R"({"code":200,"data":{"fall":0}})");
+  stage::push(make<Scene>());
+  step();
+  stage::pop();
+  step(0.2f);
+  EXPECT_TRUE(shows("第二赛季"));
+  EXPECT_FALSE(has("out of the cup"));
 }
 
 TEST_F(LeagueWalk, AChampionsGroupIsNamedByItsLetterAndMarksARowWithoutAClub) {
