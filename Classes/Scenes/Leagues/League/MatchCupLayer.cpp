@@ -8,7 +8,6 @@
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FixtureList.h"
-#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -24,6 +23,8 @@
 #include "Scenes/Leagues/League/MatchLianSaiLayer.h"
 #include "Scenes/Leagues/League/MatchLiansaiLineup.h"
 #include "Scenes/Leagues/League/MatchYeyuLianSaiHomeLayer.h"
+#include "Util/Clock/Moments.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
@@ -41,10 +42,10 @@ bool isOldEnoughForCups() {
 
 Vec lineupButtonPlace() { return {320, barButtonY()}; }
 
-bool kicksOffAt(const Fixture& fixture, const TimeVo& time) {
+bool hasKickedOff(const Fixture& fixture, long long since) {
   const std::vector<std::string> parts = Util::split(fixture.time, ":");
   const auto part = [&](size_t index) { return index < parts.size() ? toInt(parts[index]) : 0; };
-  return time.getHour() == part(0) && time.getMinute() == part(1) && time.getSecond() == 0;
+  return Util::timesReached((part(0) * 60 + part(1)) * 60, since) > 0;
 }
 
 }  // namespace
@@ -106,6 +107,7 @@ void MatchCupLayer::showSettling(bool settling) {
 
 void MatchCupLayer::onEnter() {
   SubLayer::onEnter();
+  seen_ = serverNow();
   every(1, &MatchCupLayer::updateTimer);
   requestMatchInfo();
 }
@@ -170,8 +172,9 @@ void MatchCupLayer::showCup(Entry& cup, int status, const std::optional<seasonSt
 }
 
 void MatchCupLayer::updateTimer() {
-  const TimeVo now = MatchClock::now();
-  if (fixtures_ && std::ranges::any_of(fixtures_->fixtures(), [&](const Fixture& one) { return kicksOffAt(one, now); }))
+  const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
+  if (fixtures_ &&
+      std::ranges::any_of(fixtures_->fixtures(), [&](const Fixture& one) { return hasKickedOff(one, since); }))
     requestMatchInfo();
 }
 

@@ -45,6 +45,7 @@ class MatchCupLayer : public SubLayer {
   void zrBtnCallback();
 
   SeasonVo season_;
+  long long seen_ = 0;  // until then kick-offs were looked for
   Entry league_, association_, champions_, alliance_;
   Node *normal_ = nullptr, *settling_ = nullptr;  // the two forms of the screen
   PictureTextView *fall_ = nullptr, *day_ = nullptr;

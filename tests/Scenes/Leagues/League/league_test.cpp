@@ -167,11 +167,13 @@ TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {
   EXPECT_FALSE(has("settling"));
   EXPECT_TRUE(canTap("league"));
 
+  tickAt(20, 29, 58);
+  const int asked = net().count("1195");
   net().answer("1195", R"({"code":4143,"data":{}})");
-  tickAt(20, 30, 1);
-  EXPECT_EQ(net().count("1195"), 2);
-  tickAt(20, 30, 0);
-  EXPECT_EQ(net().count("1195"), 3);
+  step(0.5f);
+  EXPECT_EQ(net().count("1195"), asked);
+  tickAt(20, 33, 7);  // the game lay in the background
+  EXPECT_EQ(net().count("1195"), asked + 1);
   EXPECT_TRUE(has("settling"));
   EXPECT_FALSE(has("league"));
 }
