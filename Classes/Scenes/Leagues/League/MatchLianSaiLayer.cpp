@@ -8,6 +8,7 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "engine/scene/actions.h"
 
 bool MatchLianSaiLayer::init() {
@@ -40,7 +41,7 @@ Button* MatchLianSaiLayer::addBarButton(const Ref<Button>& button, const char* n
 
 void MatchLianSaiLayer::onEnter() {
   SubLayer::onEnter();
-  if (answered_)
+  if (day_ == serverState())
     markOwnLevel();
   else
     model_.ask(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
@@ -48,7 +49,7 @@ void MatchLianSaiLayer::onEnter() {
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   constexpr int kToQualify = 1, kPlaying = 2;
-  answered_ = true;
+  day_ = serverState();
   fall_ = model.getLeagueFall();
   level_ = model.getLeagueLevel();
   group_ = model.getLeagueGroup();
@@ -60,10 +61,10 @@ void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
 }
 
 void MatchLianSaiLayer::markOwnLevel() {
+  for (ImageView* panel : panels_) panel->removeAll();
   if (level_ < 1 || level_ > std::ssize(panels_)) return;
   ImageView& panel = *panels_[static_cast<size_t>(level_ - 1)];
   const Vec place{20 - panel.width() / 2, panel.height() / 2 - 20};
-  panel.removeAll();
   auto* mark = panel.add(make<ImageView>("ls_my.png"), place);
   mark->setName("own level");
   mark->setScale(0.5f);

@@ -4,6 +4,7 @@
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "tests/Scenes/Leagues/Competition/competition_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -94,6 +95,17 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   press("zrgl");
   press("bczr");
   EXPECT_EQ(net().count("1151"), 1);
+}
+
+TEST_F(LeagueWalk, AfterMidnightTheLevelsKnowTheNewDay) {
+  enterHub("club.league = {level = 3, group = 2}");
+  press("league");
+  onServer("club.league = {level = 2, group = 1}");
+  passMidnight(*this);
+  EXPECT_EQ(find("own level").size(), 1u);
+  EXPECT_TRUE(node("own level")->isBelow(node("level 2")));
+  press("my league");
+  EXPECT_EQ(integer(net().last("1102"), "leagueLevel"), 2);
 }
 
 TEST_F(LeagueWalk, AnOpenLeagueTellsTheEveningsResults) {
