@@ -18,6 +18,7 @@
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -95,7 +96,7 @@ void MatchesWorldRankLayer::onEnter() {
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
   if (user().getHelpPop())
     scheduleOnce(&MatchesWorldRankLayer::jumpToHome, 0);
-  else if (needUpdateList_)
+  else if (needUpdateList_ || day_ != serverState())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
 }
@@ -109,6 +110,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   NewbieHelper::getInstance()->checkHelpStep(kWorldRankLesson, 2, {572, overBar(40)});
   if (CommonTip::showFailure(model)) return;
   needUpdateList_ = false;
+  day_ = serverState();
   hasWorshipped_ = model.standing.getWorshipCount() != 0;
   clubs_.clear();
   for (auto [place, club] : model.clubs) clubs_.emplace_back(&club);

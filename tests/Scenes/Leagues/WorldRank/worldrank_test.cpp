@@ -1,5 +1,6 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -33,6 +34,20 @@ TEST_F(WorldRank, PointsOfSparsAndWorshipAreSpentInTheShop) {
   press("back");
   EXPECT_EQ(text("own points"), "当前积分：70");
   EXPECT_EQ(net().count("1027"), 1) << "only a challenge changes the list";
+}
+
+TEST_F(WorldRank, EachDayAClubCanBeWorshipped) {
+  walkIn();
+  const auto showFirst = [this] {
+    node<ScrollView>("clubs")->scrollToTop();
+    step(0.1f);
+  };
+  showFirst();
+  press("worship");
+  EXPECT_FALSE(node<Widget>("worship")->isTouchable());
+  passMidnight(*this);
+  showFirst();
+  EXPECT_TRUE(node<Widget>("worship")->isTouchable());
 }
 
 TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
