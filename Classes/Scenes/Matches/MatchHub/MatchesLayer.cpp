@@ -153,7 +153,14 @@ void MatchesLayer::jumpToTag(int tag) {
   const Entry* entry = entryOf(tag);
   if (!entry) return;
   if (tag > Summit) list_->scrollToEnd();
-  enter(*entry);
+  wish_ = entry;
+  if (answered_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus)) return enter(*entry);
+  unschedule(&MatchesLayer::getMatchStatus);
+}
+
+void MatchesLayer::enterWish(MatchCoverModel& model) {
+  if (!CommonTip::showFailure(model)) onGetMatchStatusCb(model);
+  if (isOnStage()) enter(*wish_);
 }
 
 void MatchesLayer::notificationCallback(int lessonStep) {
@@ -217,8 +224,9 @@ void MatchesLayer::enter(const Entry& entry) {
   openScreen(entry.door);
 }
 
-void MatchesLayer::enterTactical() const {
+void MatchesLayer::enterTactical() {
   enum Stage { Recruiting, First, Second };
+  if (!answered_) return getMatchStatus();
   const int stage = status_.getTacticalMatchStage();
   if (stage == Recruiting) openScreen("TacticalRescruitLayer");
   if (stage == First) openScreen("TacticalMatchLayer");

@@ -37,7 +37,8 @@ class MatchesLayer : public MainTab, public TabScreen {
   void matchesBtnCallback(Widget* button);
   void notificationCallback(int lessonStep);
   void enter(const matchModes::Entry& entry);
-  void enterTactical() const;
+  void enterWish(MatchCoverModel& model);
+  void enterTactical();
   void enterNation() const;
   void enterIntegral() const;
   void onLadderStateCb(MatchCoverModel& model);
@@ -45,6 +46,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   MatchCoverVo status_;
   SecondsLeft seasonLeft_;
   bool answered_ = false;
+  const matchModes::Entry* wish_ = nullptr;  // until the status is known
   ListView* list_ = nullptr;
   std::vector<MatchTile*> tiles_;
   std::vector<Widget*> placeholders_;

@@ -140,8 +140,27 @@ TEST_F(MatchHub, AnItemsSourceLeadsToItsCompetition) {
   goodsSources::jump("4-2", {});
   step(1);
   EXPECT_EQ(net().count("1153"), 1);
-  EXPECT_EQ(net().count("1026"), 0) << "the hub is only on the way";
+  EXPECT_EQ(net().count("1026"), 1) << "whether it is open to him";
   EXPECT_EQ(user().teamInfo.getPrestige(), 321);
+}
+
+TEST_F(MatchHub, AnItemsSourceIsClosedWhereTheAssistantWorks) {
+  openHome();
+  answerWith(R"("gloryRoad":{},"coachRich":1)");
+  goodsSources::jump("4-2", {});
+  step(1);
+  EXPECT_TRUE(shows("助理正在"));
+  EXPECT_EQ(net().count("1153"), 0);
+}
+
+TEST_F(MatchHub, ACampaignUnderWayIsNotBegunAnewWhenItsStateIsNotKnown) {
+  playAs(Account::Veteran);
+  net().trouble("1026", TestNet::Trouble::Refused);
+  openHub(80);
+  scrollTo("ta001", "modes");
+  press("ta001");
+  EXPECT_EQ(net().count("1026"), 2);
+  EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
 }
 
 TEST_F(MatchHub, QualifyingNeedsItsLevelAndASeasonThatIsNotBeingSettled) {
