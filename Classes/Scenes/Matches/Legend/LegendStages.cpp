@@ -53,7 +53,9 @@ void LegendStages::showStage(const MatchesLegendVo& stage, int place) {
           make<AtlasLabel>(std::to_string(stage.getId()), "new_legend_num.png", 33.0f, 52.0f));
 }
 
+// Who has passed the last stage goes on seeing it, with all its stars.
 void LegendStages::show(int stage, int stars) {
+  if (!exists(stageOf(stage)) && exists(stageOf(stage - 1))) return show(stage - 1, LegendRun::kAllStars);
   MatchesLegendVo present = stageOf(stage);
   present.setId(stage);
   showStage(present, 1);
@@ -73,9 +75,9 @@ void LegendStages::show(int stage, int stars) {
 }
 
 void LegendStages::advanceFrom(int stage, int starsOfNext) {
-  show(stage, starsOfNext);
   const MatchesLegendVo next = stageOf(stage + 1);
-  if (!exists(next)) return;
+  if (!exists(next)) return show(stage + 1, starsOfNext);
+  show(stage, starsOfNext);
   stages_->play("anim");
   badges_->play(isSpecial(stageOf(stage)) ? "anim3" : isSpecial(next) ? "anim2" : "anim1");
 }

@@ -170,8 +170,9 @@ void MatchesLegendLayer::createMatchPage() {
 
 void MatchesLegendLayer::updateMatchPage() {
   const bool mastered = run_.getNewMatchStar() >= LegendRun::kAllStars;
-  sweep_->setVisible(mastered);
-  challenge_->setVisible(!mastered);
+  const bool exists = legendStage(run_.getNewMatchId()).getStatus() == 1;
+  sweep_->setVisible(exists && mastered);
+  challenge_->setVisible(exists && !mastered);
   quickSweep_->setVisible(run_.getNewMatchId() <= run_.getSweepMatchId());
   attempts_->setText(texts::matchresult("left_count", run_.getNewMatchCount()));
   // In a low window they stand above the quick sweep.

@@ -44,6 +44,18 @@ TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "6");
 }
 
+TEST_F(LegendTower, TheLastStageStaysPassed) {
+  walkIn("club.tower.stage = 60 club.tower.best = 0");
+  press("yingzhan");
+  watchMatchAndLeave("attempts");
+  EXPECT_FALSE(has("yingzhan") || has("saodang"));
+  picture("legend-last-stage.png");
+  press("back");
+  press("lw001");
+  EXPECT_FALSE(has("yingzhan") || has("saodang"));
+  picture("legend-last-stage-again.png");
+}
+
 TEST_F(LegendTower, MasteredStagesAreSweptOneByOneOrAtOnce) {
   walkIn();
   press("chuanqi");
