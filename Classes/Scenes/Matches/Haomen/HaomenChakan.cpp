@@ -12,6 +12,7 @@ HaomenChakan::HaomenChakan(float fontSize, const Tap& view)
       honours_(add(make<NewPrivilegeLabel>("", fontSize))),
       view_(add(GmControl::createButton("hm_chakan_1t.png", "hm_chakan_2t.png", view))) {
   name_->setName("opponent");
+  honours_->setName("opponent's honours");
   view_->setName("view");
   layOut();
 }

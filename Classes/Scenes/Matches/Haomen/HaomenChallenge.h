@@ -40,7 +40,10 @@ class HaomenChallenge : public HaomenScreen {
   void onHuanrenCb(MatchesNewHaomenModel& model);
   void onTrick(MatchesNewHaomenModel& model);
   void startMatch();
-  void tiaozhanCb(MatchesNewHaomenPveModel& match) { match.advance(day_); }
+  void tiaozhanCb(MatchesNewHaomenPveModel& match) {
+    match.advance(day_);
+    day_.honorListDic.clear();  // those of the next opponent are not told
+  }
 
   bool hasPushed_ = false;
   Sprite* bigIcon_ = nullptr;

@@ -220,6 +220,21 @@ TEST_F(EliteClubs, ThePlainPageShowsTheMapFirstAndEndsInItsOwnResult) {
   EXPECT_TRUE(shows("净胜球"));
 }
 
+TEST_F(EliteClubs, TheNextClubDoesNotWearTheHonoursOfTheLast) {
+  onServer("merge(club.haomen, {status = 1, event = 2})");
+  NewHaomenEnterCbVo day;
+  day.setMatchClub(1);
+  day.honorListDic.need(6).setType(1);
+  day.honorListDic.need(6).setMinType(2);
+  open(make<NewMatchesHaomenPage>(day));
+  step(2);
+  const auto honours = [this] { return node("opponent's honours")->width(); };
+  EXPECT_GT(honours(), 0);
+  play();
+  step(2);
+  EXPECT_EQ(honours(), 0);
+}
+
 TEST_F(EliteClubs, ALeagueIsChosenPlayedAndLeftWithARecruit) {
   open(make<MatchesHaomenLayer>());
   EXPECT_GT(haomenCard(onServer("rival(1).playerId").asInt())->playerVo.getZonghe(), 0) << "the star's card is rated";
