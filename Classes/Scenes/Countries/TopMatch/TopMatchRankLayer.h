@@ -11,7 +11,7 @@ class TopMatchRankLayer : public CupRankingsLayer {
  private:
   bool requestRankInfo() override;
   void onGetRankInfoCb(WorldCupTopMatchModel& model) { answered(model); }
-  bool hasRank() const override { return rank() <= (ranking() == kFirst ? 20 : 100); }
+  bool hasRank() const override { return rank() > 0 && rank() <= (ranking() == kFirst ? 20 : 100); }
   int rowsToScroll() const override { return ranking() == kFirst ? 0 : 100; }
   CupRankStyle styleOf(const NationRankVo& club) const override;
 

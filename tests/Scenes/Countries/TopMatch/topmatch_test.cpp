@@ -134,12 +134,17 @@ TEST_F(TopMatchWalk, TheRankingOfAllBeginsAtTheOwnRow) {
   enter("TopMatchMainLayer", 0, "");
   press("btn_rank");
   EXPECT_TRUE(shows("x550") && !shows(toast("wp_tm_promotion")));
-  answerWith(1862,
-             R"({"myRank":101,"myScore":7,"rankList":[{"rank":1,"sid":2,"channel":1,"matchRank":1},{"rank":2}]})");
-  press("zpm");
-  EXPECT_EQ(sent("1862", "type"), "0");
-  EXPECT_TRUE(shows(toast("wp_tm_promotion")) && shows(toast("ranknone")));
-  EXPECT_EQ(text("own rank"), toast("no_in_rank"));
+  for (const int unranked : {0, 101}) {
+    answerWith(1862, formatted(R"({"myRank":%d,"myScore":7,
+                                   "rankList":[{"rank":1,"sid":2,"channel":1,"matchRank":1},{"rank":2}]})",
+                               unranked));
+    press("zpm");
+    EXPECT_EQ(sent("1862", "type"), "0");
+    EXPECT_TRUE(shows(toast("wp_tm_promotion")) && shows(toast("ranknone")));
+    EXPECT_EQ(text("own rank"), toast("no_in_rank"));
+    press("back");
+    press("btn_rank");
+  }
 }
 
 Dictionary<TopMatchMatchVo> matchesWith(int own, int last = 7) {
