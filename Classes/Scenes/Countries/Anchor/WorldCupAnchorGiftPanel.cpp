@@ -108,7 +108,7 @@ void WorldCupAnchorPackagePanel::onEnter() {
 void WorldCupAnchorPackagePanel::updateInfo(int high, int middle, int normal) {
   const int kind = high > 0 ? 3 : middle > 0 ? 2 : normal > 0 ? 1 : 0;
   bag_->setTouchable(kind > 0);
-  if (kind == 0) return;
+  if (kind == 0) return count_->setText(0);
   bag_->load(formatted("wc_anchor_pkg_tag%d.png", kind));
   count_->setText(kind == 3 ? high : kind == 2 ? middle : normal);
 }

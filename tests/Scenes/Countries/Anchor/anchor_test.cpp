@@ -63,6 +63,7 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   ASSERT_TRUE(waitFor("ok"));
   press("ok");
   EXPECT_FALSE(node("bag")->parent()->find<ImageView>("bag")->isTouchable());
+  EXPECT_EQ(text("bags"), "0");
   press("ranks");
   step(0.5f);
   EXPECT_EQ(text("own score"), texts::worldcup2018("score1", 730));
