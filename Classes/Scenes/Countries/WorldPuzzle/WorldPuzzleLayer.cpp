@@ -140,8 +140,10 @@ int WorldPuzzleLayer::countColored() const {
 }
 
 void WorldPuzzleLayer::showColorBg() {
-  if (countColored() == kCells && !root_->child(kPicture))
-    root_->add(make<ImageView>("wp_img_puzzlebg_cai.png"), root_->get("puzzleBg")->position(), 0, kPicture);
+  if (countColored() < kCells) return hideColorBg();
+  if (!root_->child(kPicture))
+    root_->add(make<ImageView>("wp_img_puzzlebg_cai.png"), root_->get("puzzleBg")->position(), 0, kPicture)
+        ->setName("finished picture");
 }
 
 void WorldPuzzleLayer::hideColorBg() { root_->removeByTag(kPicture); }

@@ -36,6 +36,15 @@ TEST_F(PuzzleWalk, TheLastPieceBringsTheGift) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(PuzzleWalk, ANewPuzzleIsNotHiddenByTheLastOne) {
+  enter("for id = 1, 16 do club.puzzle.filled[id] = true end");
+  EXPECT_TRUE(has("finished picture"));
+  onServer("club.puzzle.filled = {}");
+  press("jiaohuan");
+  press("back");
+  EXPECT_FALSE(has("finished picture"));
+}
+
 TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
   enter("club.puzzle.pieces[3], club.puzzle.pieces[7] = 1, 0");
   press("jiaohuan");
