@@ -167,7 +167,7 @@ void GuideGloryPalaceLayer::clubBtnCallback(size_t index) {
 }
 
 void GuideGloryPalaceLayer::switchBtnCallback() {
-  Pop::show<GuideGloryHomeTeamPop>(homeClubId_, Call<>(this, &GuideGloryPalaceLayer::chooseHeamTeam));
+  Pop::show<GuideGloryHomeTeamPop>(frontClubId(), Call<>(this, &GuideGloryPalaceLayer::chooseHeamTeam));
 }
 
 void GuideGloryPalaceLayer::chooseHeamTeam() {

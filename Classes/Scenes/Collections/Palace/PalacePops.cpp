@@ -37,11 +37,11 @@ bool GuideGloryHomeTeamPop::init() {
   root.get("content")->setVisible(false);
   dressedButton(root, "sureBtn", "quding001")->onTap(this, &GuideGloryHomeTeamPop::sureBtnCallback);
   dressedButton(root, "cancelBtn", "quxiao001")->onTap(this, &Pop::close);
-  const int present = homeClubId_ == palace::kSecondHomeClub ? 2 : homeClubId_ == palace::kThirdHomeClub ? 3 : 1;
+  const int chosen = clubId_ == palace::kSecondHomeClub ? 2 : clubId_ == palace::kThirdHomeClub ? 3 : 1;
   for (int number = 1; number <= 3; ++number) {
     auto* box = root.get<CheckBox>(formatted("CheckBox_%d", number));
-    box->setSelected(number == present);
-    box->setTouchable(number != present);
+    box->setSelected(number == chosen);
+    box->setTouchable(false);
   }
   return true;
 }

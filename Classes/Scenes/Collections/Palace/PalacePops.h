@@ -7,16 +7,16 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// Confirms a change of the home team. Its boxes show the present one; what is ticked decides nothing.
+// Confirms a change of the home team. Its boxes show the one that is about to be it.
 class GuideGloryHomeTeamPop : public Pop {
  public:
-  GuideGloryHomeTeamPop(int homeClubId, const Call<>& confirmed) : homeClubId_(homeClubId), confirmed_(confirmed) {}
+  GuideGloryHomeTeamPop(int clubId, const Call<>& confirmed) : clubId_(clubId), confirmed_(confirmed) {}
   bool init() override;
 
  private:
   void sureBtnCallback();
 
-  int homeClubId_;
+  int clubId_;
   Call<> confirmed_;
 };
 

@@ -96,6 +96,11 @@ TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   EXPECT_FALSE(canTap("switch"));
   press("before");
   press("switch");
+  for (int box = 1; box <= 3; ++box) {
+    const std::string name = formatted("CheckBox_%d", box);
+    EXPECT_EQ(node<CheckBox>(name)->isSelected(), box == 3) << "the club in front is to be it";
+    EXPECT_FALSE(canTap(name));
+  }
   tap("sureBtn");
   step(0.5f);
   EXPECT_EQ(net().last("2187")["club"].asString(), "21000");
