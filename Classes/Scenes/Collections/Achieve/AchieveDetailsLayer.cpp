@@ -75,7 +75,8 @@ void AchieveDetailsLayer::awardCb(AchieveModel& model) {
                       {this, &AchieveDetailsLayer::claimAnyway, selectedId_}, Align::Left);
     return;
   }
-  if (showGainFailure(model) || model.awardDic.empty()) return;
+  if (showGainFailure(model)) return;
+  if (model.awardDic.empty()) return requestInfo();
   gainGoods(model.awardDic);
   PropertyPop::show(model.awardDic, {this, &AchieveDetailsLayer::requestInfo});
 }

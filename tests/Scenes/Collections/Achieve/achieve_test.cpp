@@ -53,6 +53,15 @@ TEST_F(AchievementsTest, AClaimOverTheLimitIsSentAgainOnlyWhenConfirmed) {
   EXPECT_EQ(user().teamInfo.getTili(), 510);
 }
 
+TEST_F(AchievementsTest, OneThatBringsOnlyPointsIsClaimedToo) {
+  onServer("extend(1484, function(data) data.awardList, data.propList = {}, {} end)");
+  show(make<AchieveDetailsLayer>(1));
+  step(1);
+  claimFirst();
+  EXPECT_EQ(net().count("1483"), 2);
+  EXPECT_FALSE(node("achievement 1")->find<Button>("claim")->isTouchable());
+}
+
 TEST_F(AchievementsTest, TheLastCategoryIsScrolledToAndStaysInViewOnReturn) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
