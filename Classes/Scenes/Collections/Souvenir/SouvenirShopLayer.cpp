@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 
 namespace {
 
@@ -45,6 +46,14 @@ SouvenirShopLayer::Offer SouvenirShopLayer::setUpOffer(Widget& button) {
 
 void SouvenirShopLayer::onEnter() {
   SubLayer::onEnter();
+  updateBtn();
+  if (day_ != serverState()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
+}
+
+void SouvenirShopLayer::onMainInfoCb(SouvenirModle& model) {
+  day_ = serverState();
+  propNum_ = model.getPropNum();
+  freeStatus_ = model.getfreeStatus();
   updateBtn();
 }
 

@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerState.h"
 
 // Draws one souvenir, free or for a ticket, or ten.
 class SouvenirShopLayer : public SubLayer {
@@ -17,13 +18,15 @@ class SouvenirShopLayer : public SubLayer {
     TipItem* dot = nullptr;
   };
   Offer setUpOffer(Widget& button);
+  void onMainInfoCb(SouvenirModle& model);
   void updateBtn();
   void buyBtnEvent(Widget* button);
   void requestRecruit();
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  bool single_ = true;  // the button last tapped
+  long long day_ = serverState();  // of these two
+  bool single_ = true;             // the button last tapped
   Offer one_, ten_;
   Pending<SouvenirModle> request_;
 };

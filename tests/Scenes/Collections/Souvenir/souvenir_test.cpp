@@ -3,6 +3,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -166,6 +167,28 @@ TEST_F(SouvenirTest, DrawsAreFreeOnceThenCostTickets) {
   step(0.6f);
   EXPECT_EQ(user().souvenirDic.count(), 24 + 12);
   EXPECT_FALSE(dot());
+}
+
+TEST_F(SouvenirTest, EachDayADrawIsFreeAlsoOnAnOpenPage) {
+  enter("club.souvenirs.tickets = 11");
+  press("draw");
+  press("btn1");
+  back();
+  step(0.6f);
+  EXPECT_FALSE(shows("本次免费"));
+  passMidnight(*this);
+  EXPECT_TRUE(shows("本次免费"));
+  press("btn1");
+  EXPECT_EQ(sent("2319", "type"), "1");
+}
+
+TEST_F(SouvenirTest, AFreeDrawWhoseAnswerWasLostIsNotOfferedAgain) {
+  enter();
+  press("draw");
+  net().troubleOnce("2319", TestNet::Trouble::Lost);
+  press("btn1");
+  step(2);
+  EXPECT_FALSE(shows("本次免费"));
 }
 
 TEST_F(SouvenirTest, LevelsAreBoughtUpToTheHighestAndReachTheBoard) {
