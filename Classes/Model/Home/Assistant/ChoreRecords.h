@@ -81,7 +81,7 @@ struct HelpTrainTeamVo : BaseObject {
   FIELD(int, AwardStatus)
   FIELD(int, CostPro)  // items that the present chore spends
 
-  // Of a training: the additions and the potential after it, by their numbers. Of a relation: its two new bonuses in
-  // tenths of a percent, by attribute code.
-  IntDictionary attrDic;
+  IntDictionary attrDic;  // of a training: the additions and the potential after it, by their numbers
+  // Of a relation: its two new bonuses, each with its attribute's code and tenths of a percent. Both can be of one.
+  std::vector<std::pair<int, int>> bonuses;
 };

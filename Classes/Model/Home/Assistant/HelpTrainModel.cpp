@@ -80,8 +80,10 @@ void HelpTrainModel::onGetTeamInfoCb(const Json::Value& data) {
   teamInfo.setTrainPro(integer(member(data, "trainProp"), "num"));
   teamInfo.setRelationPro(integer(member(data, "relationProp"), "num"));
   teamInfo.setCostPro(integer(member(data, "prop"), "num"));
-  for (const Json::Value& entry : list(data, "attrList"))
-    teamInfo.attrDic.set(integer(entry, "attr"), make<Box<int>>(integer(entry, "value")));
+  for (const Json::Value& entry : list(data, "attrList")) {
+    const auto& [code, value] = teamInfo.bonuses.emplace_back(integer(entry, "attr"), integer(entry, "value"));
+    teamInfo.attrDic.set(code, make<Box<int>>(value));
+  }
 
   const Json::Value& order = member(data, "reqVo");
   if (order.isNull()) return;

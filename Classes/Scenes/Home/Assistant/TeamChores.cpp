@@ -72,12 +72,12 @@ void takeAdditions(PlayerInstanceVo& player, const HelpTrainTeamVo& result) {
 }
 
 void takeBonuses(SelfPlayerRelationVo& stage, const HelpTrainTeamVo& result) {
-  std::vector<long long> codes = result.attrDic.keys();
-  codes.resize(2);
-  stage.setAddType1(static_cast<int>(codes[0]));
-  stage.setAddValue1(numberIn(result.attrDic.at(codes[0])));
-  stage.setAddType2(static_cast<int>(codes[1]));
-  stage.setAddValue2(numberIn(result.attrDic.at(codes[1])));
+  std::vector<std::pair<int, int>> bonuses = result.bonuses;
+  bonuses.resize(2);
+  stage.setAddType1(bonuses[0].first);
+  stage.setAddValue1(bonuses[0].second);
+  stage.setAddType2(bonuses[1].first);
+  stage.setAddValue2(bonuses[1].second);
 }
 
 SelfPlayerRelationVo* stageOf(const PlayerInstanceVo& player, int stage) {

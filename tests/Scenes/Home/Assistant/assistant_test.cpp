@@ -1,6 +1,7 @@
 // The assistant's services, from the order to the claim.
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
+#include "Scenes/Home/Assistant/TeamChores.h"
 #include "Util/Players/PlayerUtil.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
@@ -187,6 +188,15 @@ TEST_F(Assistant, ARelationGetsNewBonuses) {
   const SelfPlayerRelationVo& stage = *user().playerRelationDic.at(pairKey(orderedPlayer().getPlayerId(), 1));
   EXPECT_EQ(std::tuple(stage.getAddType1(), stage.getAddValue1(), stage.getAdd1()), std::tuple(7, 35, 12));
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 0);
+}
+
+TEST_F(Assistant, TwoNewBonusesOfOneAttributeBothCount) {
+  HelpTrainTeamVo result;
+  result.bonuses = {{5, 90}, {5, 40}};
+  SelfPlayerRelationVo stage;
+  teamChores::takeBonuses(stage, result);
+  EXPECT_EQ(std::tuple(stage.getAddType1(), stage.getAddValue1(), stage.getAddType2(), stage.getAddValue2()),
+            std::tuple(5, 90, 5, 40));
 }
 
 TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
