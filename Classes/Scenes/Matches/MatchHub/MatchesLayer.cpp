@@ -98,7 +98,12 @@ void MatchesLayer::getMatchStatus() {
 }
 
 void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
-  status_ = model.status;
+  takeStatus(model.status);
+  if (isOnStage()) pointAtLesson();
+}
+
+void MatchesLayer::takeStatus(const MatchCoverVo& status) {
+  status_ = status;
   seasonLeft_ = status_.getQTime();
   answered_ = true;
   feedTips();
@@ -107,7 +112,6 @@ void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
   if (season_) season_->setText(texts::match("q_season", status_.getQSeason()));
   unschedule(&MatchesLayer::updateQualifyingTime);
   if (status_.getQStatus() == 1) schedule(&MatchesLayer::updateQualifyingTime, kSeasonTick);
-  if (isOnStage()) pointAtLesson();
 }
 
 void MatchesLayer::feedTips() const {
@@ -159,7 +163,7 @@ void MatchesLayer::jumpToTag(int tag) {
 }
 
 void MatchesLayer::enterWish(MatchCoverModel& model) {
-  if (!CommonTip::showFailure(model)) onGetMatchStatusCb(model);
+  if (!CommonTip::showFailure(model)) takeStatus(model.status);
   if (isOnStage()) enter(*wish_);
 }
 

@@ -29,6 +29,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   void showTiles();
   void getMatchStatus();
   void onGetMatchStatusCb(MatchCoverModel& model);
+  void takeStatus(const MatchCoverVo& status);
   void feedTips() const;
   void pointAtLesson() const;
   void updateQualifyingTime();

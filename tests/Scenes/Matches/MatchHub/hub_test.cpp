@@ -1,6 +1,7 @@
 #include "Control/LayerController.h"
 #include "Data/Records/MatchShowRecords.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Matches/MatchHub/MatchesLayer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -161,6 +162,16 @@ TEST_F(MatchHub, ACampaignUnderWayIsNotBegunAnewWhenItsStateIsNotKnown) {
   press("ta001");
   EXPECT_EQ(net().count("1026"), 2);
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
+}
+
+TEST_F(MatchHub, ALessonDoesNotPointAtTheHubOnTheWayToAnItemsSource) {
+  openHome();
+  user().setHelpStep(17);
+  NewbieHelper::getInstance()->setHelpStep(17);
+  goodsSources::jump("4-2", {});
+  step(1);
+  EXPECT_EQ(net().count("1153"), 1);
+  EXPECT_FALSE(has("here"));
 }
 
 TEST_F(MatchHub, QualifyingNeedsItsLevelAndASeasonThatIsNotBeingSettled) {
