@@ -169,6 +169,7 @@ void PeakLayer::buyChallenge() { action_.ask(this, &PeakLayer::onBought, &PeakMo
 void PeakLayer::onBought(PeakModel& model) {
   arena_.setMatchTime(model.arena.getMatchTime());
   bought_ = true;
+  info_.drop();  // it would tell of the time before the purchase
   openDefender();
 }
 
