@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Common/Pops/RulePops.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 namespace {
 
@@ -58,7 +59,14 @@ class ChainRechargeLayer : public ActivityPanel {
     tellPurchase(model.chainRechargeDic);
     giftDic_ = model.chainRechargeDic;
     showGifts();
-    choose(1);
+    choose(numberOf(gift_->getRechargeId()));
+  }
+
+  // The first one, if it isn't for sale.
+  int numberOf(int rechargeId) const {
+    for (auto [place, gift] : giftDic_)
+      if (rechargeId > 0 && gift.getRechargeId() == rechargeId) return static_cast<int>(place) + 1;
+    return 1;
   }
 
   static float giftX(int number) { return static_cast<float>(120 * number - 360); }
@@ -115,19 +123,21 @@ class ChainRechargeLayer : public ActivityPanel {
   }
 
   void onGoumaiCb() {
-    if (RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
-      paidFor_ = wanted_;
+    if (!RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
+      return;
+    paidFor_ = wanted_;
+    paidOn_ = serverDay();
   }
 
-  // The payment may have been called off: a package is bought when it is no longer offered as it was.
+  // The payment may have been called off: a package is bought when it is no longer offered as it was. Another day can
+  // offer all packages anew.
   void tellPurchase(const Dictionary<ChainRechargeVo>& now) {
-    if (!paidFor_) return;
-    for (auto [place, gift] : now) {
-      if (gift.getPid() != paidFor_->getPid() || gift.getMoney() != paidFor_->getMoney()) continue;
-      if (gift.getRechargeId() == paidFor_->getRechargeId() && gift.getStatus() == paidFor_->getStatus()) continue;
-      gainPaidGoods(std::exchange(paidFor_, {})->propDic);
-      return void(CommonTip::show(texts::activity("buy_succeed")));
-    }
+    if (paidOn_ != serverDay()) paidFor_ = {};
+    if (!paidFor_ || now.empty()) return;
+    for (auto [place, gift] : now)
+      if (gift.getRechargeId() == paidFor_->getRechargeId() && gift.getStatus() == paidFor_->getStatus()) return;
+    gainPaidGoods(std::exchange(paidFor_, {})->propDic);
+    CommonTip::show(texts::activity("buy_succeed"));
   }
 
   void guizeBtnCb() {
@@ -138,6 +148,7 @@ class ChainRechargeLayer : public ActivityPanel {
   Dictionary<ChainRechargeVo> giftDic_;
   Ref<ChainRechargeVo> gift_ = make<ChainRechargeVo>(), wanted_;
   Ref<ChainRechargeVo> paidFor_;  // until the list shows it as bought
+  long long paidOn_ = 0;          // server's day
   int chosen_ = 0;
   CommonTimer* timer_ = nullptr;
   PictureTextView* oldPrice_ = nullptr;

@@ -44,7 +44,7 @@ TEST_F(RechargeOffers, APackageIsPaidForOnceAndACalledOffPaymentIsNoPurchase) {
   step(0.5f);
   EXPECT_EQ(posted("buyFinishNotify"), 1);
   EXPECT_FALSE(shows("购买成功"));
-  EXPECT_EQ(text("former price"), "18") << "the first one again";
+  EXPECT_EQ(text("former price"), "98") << "the chosen one";
   EXPECT_EQ(onServer("club.diamond").asInt(), before);
 }
 
@@ -72,6 +72,22 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   step(31);  // until the next poll
   expectSameAfterNewLogin(*this);
   EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
+}
+
+TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
+  const std::string twins[] = {R"({"rechargeId":6101,"pid":"p","money":6,"propList":[{"type":3,"id":717,"num":1}]})",
+                               R"({"rechargeId":6102,"pid":"p","money":6})"};
+  answerWith(1704, formatted(R"({"chainRechargeRespList":[%s,%s]})", twins[0], twins[1]));
+  choose(1028);
+  phone().answer("ucPay", {});
+  press("goumai");
+  phone().say("ucPayResultResp", "-1");
+  step(0.5f);
+  EXPECT_FALSE(shows("购买成功")) << "the other one is another package";
+  answerWith(1704, formatted(R"({"chainRechargeRespList":[%s]})", twins[1]));
+  notifications::post("buyFinishNotify");
+  step(0.5f);
+  EXPECT_TRUE(shows("购买成功"));
 }
 
 TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
