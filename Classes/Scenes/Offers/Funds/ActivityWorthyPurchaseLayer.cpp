@@ -172,7 +172,6 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
   }
 
   void onGoumaiCb() {
-    choose(0);
     gain(bought_ ? GoodsList(bought_->propDic) : GoodsList(), {this, &ActivityWorthyPurchaseLayer::requestInfo});
   }
 

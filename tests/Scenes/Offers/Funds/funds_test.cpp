@@ -137,7 +137,7 @@ TEST_F(Funds, AnUnknownGrowthFundSellsNothing) {
   EXPECT_FALSE(node<ControlButton>("qianyue")->isEnabled());
 }
 
-TEST_F(Funds, APackageGivesItsGoodsOnce) {
+TEST_F(Funds, APackageGivesItsGoodsOnceForEachPurchase) {
   open("ActivityWorthyPurchaseLayer", 69);
   const long long before = diamonds(), had = coins();
   press("package 3");
@@ -150,8 +150,12 @@ TEST_F(Funds, APackageGivesItsGoodsOnce) {
   press("ok");
   step(1);
   EXPECT_EQ(net().count("1756"), 2);
-  EXPECT_EQ(text("cost"), "140") << "the first package again";
   EXPECT_NE(text("balance").find(std::to_string(before - 100)), std::string::npos);
+  press("buy");
+  EXPECT_EQ(sent("1757", "mallId"), "3") << "the same again";
+  step(1);
+  press("ok");
+  step(1);
   expectSameAfterNewLogin(*this);
 }
 
