@@ -30,17 +30,27 @@ class WishPackageLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe("buyFinishNotify", &WishPackageLayer::requestInfo);
+    observe("buyFinishNotify", &WishPackageLayer::paymentEnded);
+    every(kBetweenLooks, &WishPackageLayer::lookForPurchase);
   }
 
  private:
   using Gear = WishPackageItemVo;
+  static constexpr int kLooks = 6;
+  static constexpr float kBetweenLooks = 10;  // seconds
 
   // ---- the list
   bool wantsInfo() const override { return !choosePop_; }
-  void requestInfo() override { requestEnter(true); }
-  void requestEnter(bool showsLoading) {
-    model_.ask(this, &WishPackageLayer::enterCb, &WishPackageModel::getActivityInfo, activityId(), showsLoading);
+  void requestInfo() override {
+    model_.ask(this, &WishPackageLayer::enterCb, &WishPackageModel::getActivityInfo, activityId(), true);
+  }
+  // Beside what the player does meanwhile.
+  void refresh() {
+    refresh_.drop();
+    refresh_.send(this, &WishPackageLayer::refreshed, &WishPackageModel::getActivityInfo, activityId(), false);
+  }
+  void refreshed(WishPackageModel& model) {
+    if (model.getCode() == code::kSuccess) enterCb(model);
   }
 
   void enterCb(WishPackageModel& model) {
@@ -119,6 +129,7 @@ class WishPackageLayer : public ActivityPanel {
     if (!model_.ask(this, &WishPackageLayer::selectPackageCb, &WishPackageModel::chooseAward, activityId(),
                     currentItem_->getGear(), wishes))
       return;
+    refresh_.drop();  // its answer may not know them yet
     chosenGear_ = currentItem_->getGear();
     chosenIdStr_ = wishes;
   }
@@ -137,15 +148,20 @@ class WishPackageLayer : public ActivityPanel {
     const Ref<Gear> gear = gearOf(*button);
     if (!gear) return;
     if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
-    if (gear->getMoney() < 1)
-      model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear());
-    else
-      payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear});
+    if (gear->getMoney() >= 1) return payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear});
+    if (model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear()))
+      wanted_ = gear;
   }
 
   void freeAwardCb(WishPackageModel& model) {
+    const auto& gears = packageVo_->infoList;
+    for (size_t i = 0; i < gears.size(); ++i) {
+      if (gears[i]->getGear() != wanted_->getGear()) continue;
+      gears[i]->setCount(gears[i]->getCount() + 1);
+      updateCellItem(*gears[i], static_cast<int>(i));
+    }
     gain(model.awardList);
-    requestEnter(false);
+    refresh();
   }
 
   void doGoumaiCallback(const Ref<Gear>& gear) {
@@ -162,6 +178,15 @@ class WishPackageLayer : public ActivityPanel {
                              .product = wanted_->getPid(),
                              .buyType = RechargeManager::Gift});
     if (payment.recharge()) paidFor_ = wanted_;
+  }
+
+  // The store may tell the server some time after the phone.
+  void paymentEnded() {
+    looks_ = kLooks;
+    requestInfo();
+  }
+  void lookForPurchase() {
+    if (paidFor_ && looks_ > 0) --looks_, refresh();
   }
 
   // What a paid package brings besides its diamonds, which come with the next poll.
@@ -196,9 +221,10 @@ class WishPackageLayer : public ActivityPanel {
   Ref<Gear> currentItem_;  // whose wishes are chosen
   Ref<Gear> wanted_;       // that the request is about
   Ref<Gear> paidFor_;      // until the list shows it as bought
+  int looks_ = 0;          // for it, that are left
   int chosenGear_ = 0;     // the choice that was sent
   std::string chosenIdStr_;
-  Pending<WishPackageModel> model_;
+  Pending<WishPackageModel> model_, refresh_;
 };
 
 const Door wishPackageDoor{"WishPackageLayer", [](int id) { return make<WishPackageLayer>(id); }};

@@ -68,6 +68,7 @@ TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
 TEST_F(Wishes, AFreePackageIsTakenOnce) {
   enter("club.wishes.chosen = {[2] = '2-10'}");
   const long long before = user().teamInfo.getDiamond();
+  net().trouble("2290", TestNet::Trouble::Refused);
   press("btn", 1);
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 20);
@@ -75,6 +76,27 @@ TEST_F(Wishes, AFreePackageIsTakenOnce) {
   const auto isOffered = [](Node* button) { return as<Widget>(button)->isTouchable(); };
   EXPECT_EQ(std::ranges::count_if(find("btn"), isOffered), 2);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Wishes, AreSentWhileTheListIsStillOnItsWay) {
+  enter("club.wishes.chosen = {[2] = '2-10'}");
+  net().setSlow("2290", 360);
+  press("btn", 1);
+  press("ok");
+  press("pro1", 2);
+  for (const char* wish : {"wish 1", "wish 2", "wish 3"}) press(wish);
+  press("btn1");
+  EXPECT_EQ(sent("2291", "idStr"), "1-2-3");
+}
+
+TEST_F(Wishes, APurchaseIsToldThoughTheServerHearsOfItLater) {
+  enter("club.wishes.chosen = {[3] = '1-3-4'}");
+  phone().answer("ucPay", {});
+  press("btn", 2);
+  phone().say("ucPayResultResp", "-1");
+  step(5);
+  onServer("ask('paid')");
+  EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 15));
 }
 
 }  // namespace
