@@ -6,8 +6,7 @@
 
 namespace {
 
-constexpr int kFrame = 9527;     // tag
-constexpr int kChoiceWeeks = 2;  // later the country stays
+constexpr int kFrame = 9527;  // tag
 constexpr int kPrices[] = {300, 1000};
 
 std::string shortScore(int score) {
@@ -77,11 +76,12 @@ void NationalCountryChoosePop::setSelected(int id) {
 void NationalCountryChoosePop::btnCheerCallback() {
   const int supported = info_->userInfo.getCountryId(), week = info_->getWeek();
   if (selected_ == supported || week == 0 || selected_ <= 0) return close();
-  if (supported == 0) return requestChoose();
+  const bool choosable = week >= 1 && week <= kWeeks;
+  if (supported == 0 && choosable) return requestChoose();
   const std::string title = texts::activitytwo("national3");
-  if (week >= 1 && week <= kChoiceWeeks)
-    CsCommonPop::show(title, texts::activitytwo("national4", kPrices[week - 1]),
-                      {this, &NationalCountryChoosePop::requestChoose});
+  if (choosable)
+    question_ = CsCommonPop::show(title, texts::activitytwo("national4", kPrices[week - 1]),
+                                  {this, &NationalCountryChoosePop::requestChoose});
   else
     CsCommonPop::tell(title, texts::activitytwo("national5"), {this, &Pop::close});
 }
@@ -89,6 +89,6 @@ void NationalCountryChoosePop::btnCheerCallback() {
 void NationalCountryChoosePop::requestChoose() {
   const Ref<Pop> held(this);
   const int week = info_->getWeek();
-  if (week >= 1 && week <= kChoiceWeeks) chosen_(selected_);
+  if (week >= 1 && week <= kWeeks) chosen_(selected_);
   close();
 }

@@ -7,6 +7,7 @@
 // diamonds, and is to be had in the first two weeks only.
 class NationalCountryChoosePop : public Pop {
  public:
+  static constexpr int kWeeks = 2;  // later the country stays
   static NationalCountryChoosePop* show(Call<int> chosen, const Ref<NatianalCountryMainInfoRespVo>& info,
                                         Node* parent) {
     return over(parent, make<NationalCountryChoosePop>(chosen, info), 50);
@@ -14,6 +15,10 @@ class NationalCountryChoosePop : public Pop {
   NationalCountryChoosePop(Call<int> chosen, const Ref<NatianalCountryMainInfoRespVo>& info)
       : chosen_(chosen), info_(info) {}
   bool init() override;
+  void onExit() override {
+    if (question_) question_->remove();
+    Pop::onExit();
+  }
 
  private:
   void refreshView(ListView& list);
@@ -27,4 +32,5 @@ class NationalCountryChoosePop : public Pop {
   Ref<NatianalCountryMainInfoRespVo> info_;
   Dictionary<Widget> items_;  // by country
   int selected_ = 0;
+  Weak<Node> question_;  // whether it is worth its price
 };

@@ -70,6 +70,7 @@ class NationalCountryLayer : public ActivityPanel {
   void requestInfo() override { model_.ask(this, &NationalCountryLayer::infoCb, &Model::info, activityId()); }
 
   void infoCb(Model& model) {
+    if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();  // its price has changed
     info_ = model.respVo;
     reloads_ = false;
     refreshView();
@@ -77,15 +78,30 @@ class NationalCountryLayer : public ActivityPanel {
   }
 
   void requestChoose(int country) {
-    model_.ask(this, &NationalCountryLayer::requestInfo, &Model::choice, activityId(), country);
+    if (model_.ask(this, &NationalCountryLayer::chooseCb, &Model::choice, activityId(), country)) sent_ = {0, country};
+  }
+
+  void chooseCb() {
+    info_->userInfo.setCountryId(sent_.id);
+    refreshAndAsk();
   }
 
   void requestAward(int type, int id) {
-    model_.ask(this, &NationalCountryLayer::awardCb, &Model::award, activityId(), type, id);
+    if (model_.ask(this, &NationalCountryLayer::awardCb, &Model::award, activityId(), type, id)) sent_ = {type, id};
   }
 
   void awardCb(Model& model) {
+    User& own = info_->userInfo;
+    if (sent_.type == Model::Daily) own.setDayAward(User::Taken);
+    if (sent_.type == Model::Recharge) own.setRechargeAward(formatted("%s#%d", own.getRechargeAward(), sent_.id));
     gain(model.awardList);
+    refreshAndAsk();
+  }
+
+  // What the last request has changed is known already; the next entry asks for the rest, if this one fails.
+  void refreshAndAsk() {
+    reloads_ = true;
+    refreshView();
     requestInfo();
   }
 
@@ -98,7 +114,8 @@ class NationalCountryLayer : public ActivityPanel {
     showEither("btn_task", "btn_task_gray", open);
     showEither("btn_store", "btn_store_gray", chosen);
     showEither("node_country", "node_empty", chosen);
-    choiceDot_->setShown(!chosen);
+    const bool choosable = !chosen && info_->getWeek() <= NationalCountryChoosePop::kWeeks;
+    choiceDot_->setShown(choosable);
     if (chosen) showCountry();
 
     const bool plays = open && info_->awardInfo.getMaxFreeCount() > own.getFreeCount();
@@ -111,7 +128,7 @@ class NationalCountryLayer : public ActivityPanel {
     showGoodsOf(*awards_->get("img_award"), info_->awardInfo.dayAward);
     rock(*awards_->get("img_award"), own.getDayAward() == User::Ready, kRocking);
     awards_->get("img_get")->setVisible(own.getDayAward() == User::Taken);
-    TipUtil::getInstance()->setNationalCountryAwardTip(wins || !chosen || plays || recharged ||
+    TipUtil::getInstance()->setNationalCountryAwardTip(wins || choosable || plays || recharged ||
                                                        own.getDayAward() == User::Ready);
   }
 
@@ -218,7 +235,7 @@ class NationalCountryLayer : public ActivityPanel {
     openScreen("NationCountryStoreLayer");
   }
   void choiceBtnCallback() {
-    if (info_) NationalCountryChoosePop::show({this, &NationalCountryLayer::requestChoose}, info_, parent());
+    if (info_) choice_ = NationalCountryChoosePop::show({this, &NationalCountryLayer::requestChoose}, info_, parent());
   }
   void dayAwardCallback() {
     if (info_ && info_->userInfo.getDayAward() == User::Ready)
@@ -248,7 +265,11 @@ class NationalCountryLayer : public ActivityPanel {
   ControlButton *challenge_ = nullptr, *award_ = nullptr;
   TipItem *choiceDot_ = nullptr, *challengeDot_ = nullptr, *awardDot_ = nullptr;
   Ref<NatianalCountryMainInfoRespVo> info_;
-  bool reloads_ = false;  // something was opened that may have changed it
+  bool reloads_ = false;  // something that may have changed it was opened or done
+  struct {
+    int type, id;
+  } sent_{};  // an award, or a country
+  Weak<Pop> choice_;
   Pending<Model> model_;
 };
 

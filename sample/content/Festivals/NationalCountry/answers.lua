@@ -114,5 +114,5 @@ end
 
 extend(1627, function(data, _, club)
   local own = club.support
-  data.nationalCountryAward = flag(dailyState(own) == READY or rankState(own) == READY or own.country == 0 or own.week <= WEEKS and own.played < GAMES)
+  data.nationalCountryAward = flag(dailyState(own) == READY or rankState(own) == READY or own.country == 0 and own.week <= #CHANGE or own.week <= WEEKS and own.played < GAMES)
 end)

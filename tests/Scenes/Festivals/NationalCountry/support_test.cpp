@@ -1,5 +1,7 @@
 // The support for a country, from the choice to its awards.
+#include "Base/Texts.h"
 #include "Scenes/Festivals/NationalCountry/NationalCountryGameLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Games/Shared/panel_fixture.h"
@@ -165,6 +167,59 @@ TEST_F(CountrySupport, RechargesFillFourAwardsAndThenOneByOne) {
     EXPECT_EQ(has("txt_recharge") ? text("txt_recharge") : "", rate);
     EXPECT_EQ(has("award1"), first);
   }
+}
+
+TEST_F(CountrySupport, WhatWasChosenOrTakenIsKnownThoughTheStateIsNotTold) {
+  enter();
+  press("img_select");
+  press("country 6");
+  net().trouble("2305", TestNet::Trouble::Refused);
+  press("btn_cheer");
+  press("img_country");
+  press("country 3");
+  press("btn_cheer");
+  EXPECT_TRUE(shows("300")) << "another country has its price";
+  press("cancel");
+  press("btn_cancel");
+  notifications::post("activitylayer", 1000);
+  step(0.5f);
+  net().trouble("2305", TestNet::Trouble::None);
+  notifications::post("activitylayer", 1012);
+  step(0.5f);
+  net().trouble("2305", TestNet::Trouble::Refused);
+  press("img_award");
+  press("ok");
+  press("img_award");
+  press("award1");
+  press("ok");
+  press("award1");
+  EXPECT_EQ(net().count("2308"), 2);
+}
+
+TEST_F(CountrySupport, AChoiceGoesWithItsWeek) {
+  playAs(Account::Veteran, "club.support.week, club.support.country = 1, 2");
+  enter();
+  press("img_country");
+  press("country 3");
+  press("btn_cheer");
+  EXPECT_TRUE(shows("300"));
+  onServer("club.support.week = 2");
+  notifications::post("NationalCountryAwardPop");
+  step(0.5f);
+  EXPECT_FALSE(has("btn_cheer"));
+  EXPECT_FALSE(has("cancel")) << "nor can the old price be agreed to";
+}
+
+TEST_F(CountrySupport, WhoHasNoCountryInTheThirdWeekIsToldThatItIsTooLate) {
+  answerWith(2305, R"({"week":3,"awardInfo":{"countryList":[{"countryId":3}]}})");
+  enter();
+  press("img_select");
+  press("country 3");
+  press("btn_cheer");
+  EXPECT_TRUE(shows(texts::activitytwo("national5")));
+  press("ok");
+  EXPECT_EQ(net().count("2306"), 0);
+  EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 0);
 }
 
 TEST(ShotPower, ChoosesTheRow) {
