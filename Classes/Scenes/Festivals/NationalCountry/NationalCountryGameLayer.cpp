@@ -1,10 +1,10 @@
 #include "Scenes/Festivals/NationalCountry/NationalCountryGameLayer.h"
 
 #include "Base/Texts.h"
-#include "Net/Pending.h"
 #include "Scenes/Common/Events/SendAgain.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/clock.h"
 #include "engine/base/single.h"
@@ -113,6 +113,18 @@ bool NationalCountryGameLayer::init() {
   addTargets();
   enterStartState();
   return true;
+}
+
+void NationalCountryGameLayer::onEnter() {
+  SubLayer::onEnter();
+  const long long before = std::exchange(day_, serverDay());
+  if (before && before != day_)
+    model_.ask(this, &NationalCountryGameLayer::takeCount, &NationalCountryModel::info, activityId_);
+}
+
+void NationalCountryGameLayer::takeCount(NationalCountryModel& model) {
+  info_->userInfo.setFreeCount(model.respVo->userInfo.getFreeCount());
+  if (layout_->get("node_count")->isVisible()) enterStartState();  // else it follows after the shot
 }
 
 // The rows stand lower in a short window, so that the title leaves the uppermost one free.

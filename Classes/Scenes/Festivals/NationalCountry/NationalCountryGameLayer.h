@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "Model/Festivals/NationalCountry/NationalCountryModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // A target worth 40, 50 or 60 points. One that is hit shows its back and is gone.
@@ -29,12 +30,14 @@ class NationalCountryGameLayer : public SubLayer {
   NationalCountryGameLayer(int activityId, const Ref<NatianalCountryMainInfoRespVo>& info)
       : activityId_(activityId), info_(info) {}
   bool init() override;
+  void onEnter() override;
   void leftItemCb(Object*) override;
   static int rowOf(float power);  // 0: the lowest
 
  private:
   void addTargets();
   Vec targetPlace(size_t index) const;
+  void takeCount(NationalCountryModel& model);
   void enterStartState();
   void enterAngleState();
   void enterPowerState();
@@ -54,4 +57,6 @@ class NationalCountryGameLayer : public SubLayer {
   int column_ = 0;
   float power_ = 0;
   bool isFlying_ = false;
+  long long day_ = 0;  // of the count
+  Pending<NationalCountryModel> model_;
 };

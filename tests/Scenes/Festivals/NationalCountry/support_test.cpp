@@ -222,6 +222,19 @@ TEST_F(CountrySupport, WhoHasNoCountryInTheThirdWeekIsToldThatItIsTooLate) {
   EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 0);
 }
 
+TEST_F(CountrySupport, TheNextDayHasItsShots) {
+  setTime("2026-03-04 23:58:00");
+  playAs(Account::Veteran, "club.support.played = 5");
+  enter();
+  SchedulerUtil::getInstance()->serverTime = onServer("now()").asInt64() - SchedulerUtil::kBehind;
+  SchedulerUtil::getInstance()->start();
+  press("zhuweitiaozhan");
+  EXPECT_EQ(text("txt_count"), "0/5");
+  step(300);
+  EXPECT_EQ(text("txt_count"), "5/5");
+  EXPECT_TRUE(canTap("btn_shoot"));
+}
+
 TEST(ShotPower, ChoosesTheRow) {
   const std::pair<float, int> cases[] = {{200, 0}, {299.9f, 0}, {300, 1}, {399.9f, 1}, {400, 2}, {499.9f, 2}, {500, 0}};
   for (const auto& [power, row] : cases) EXPECT_EQ(NationalCountryGameLayer::rowOf(power), row) << power;
