@@ -203,6 +203,10 @@ class LegendSloganLayer : public WordPage {
   // All is booked at once: the panel may be left while the card turns.
   void getCardCb(Model& model) {
     spendDiamonds(paid_);
+    if (paid_ == 0) {
+      info_->setFreeStatus(0);
+      updateCost();
+    }
     gainGoods(model.propList);
     drawn_ = model.propList;
     if (!isOnStage()) return;

@@ -176,6 +176,14 @@ TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
   }
 }
 
+TEST_F(Words, ADrawIsFreeOnceThoughTheStateIsNotTold) {
+  enterSlogan();
+  net().trouble("2047", TestNet::Trouble::Refused);
+  pressAndWait("btn1", 1.5f);
+  press("ok");
+  EXPECT_FALSE(has("lab_free"));
+}
+
 struct Told : Object {
   void hear(int count, const std::string& words) { heard = formatted("%d: %s", count, words); }
   std::string heard;
