@@ -1,5 +1,7 @@
 #include "Scenes/Trades/Words/WordPublishPop.h"
 
+#include <cmath>
+
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
@@ -133,7 +135,8 @@ void OwnOffersPop::pageLogic() {
 
 void OwnOffersPop::shanchuBtnClick() {
   const size_t page = static_cast<size_t>(pages_->current());
-  if (page >= offers_.size()) return;
+  const float moved = pages_->innerPosition().x + pages_->width() * static_cast<float>(page);
+  if (page >= offers_.size() || std::abs(moved) > 0.5f) return;
   const Ref<AsianCupBusRecycleVo> offer = offers_[page];
   if (model_.ask(this, &OwnOffersPop::recycleCb, &WordMarketModel::recycleExchange, market_.commands, activityId_,
                  offer->getChangeId(), offer->getChangeStatus()))

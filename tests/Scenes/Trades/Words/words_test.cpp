@@ -184,6 +184,21 @@ TEST_F(Words, ADrawIsFreeOnceThoughTheStateIsNotTold) {
   EXPECT_FALSE(has("lab_free"));
 }
 
+TEST_F(Words, AnOwnOfferIsEndedOnceItIsInView) {
+  answerWith(2051, R"({"publishList":[{"changeId":90,"getPropId":1503,"givePropId":1504},
+                      {"changeId":91,"getPropId":1503,"givePropId":1504}]})");
+  enterSlogan();
+  press("jiaohuan");
+  press("btn_text_jiaohuanhuishou");
+  tap("rightBtn");
+  step(0.05f);
+  tap("deleteBtn");
+  step(1);
+  EXPECT_EQ(net().count("2054"), 0);
+  press("deleteBtn");
+  EXPECT_EQ(sent("2054", "changeId"), "91");
+}
+
 struct Told : Object {
   void hear(int count, const std::string& words) { heard = formatted("%d: %s", count, words); }
   std::string heard;
