@@ -186,7 +186,7 @@ void ActivityScratchLayer::requestScratch() {
 // A card that was not taken is covered again.
 void ActivityScratchLayer::onScratchCb(Model& model) {
   if (CommonTip::showFailure(model)) return updatePaint();
-  if (!model.finishAwardDic.empty()) gain(model.finishAwardDic, {this, &ActivityScratchLayer::requestInfo});
+  gain(model.finishAwardDic, {this, &ActivityScratchLayer::requestInfo});
 }
 
 void ActivityScratchLayer::getCountBtnCb() {

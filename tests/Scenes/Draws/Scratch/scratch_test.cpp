@@ -95,4 +95,14 @@ TEST_F(ScratchCards, TasksLeadToWhereTheyAreDone) {
   EXPECT_FALSE(has("lab_per"));
 }
 
+TEST_F(ScratchCards, AfterACardThatWinsNothingTheNextOneIsThere) {
+  answerWith(1883, R"({"awardType":0,"userCount":3})");
+  answerWith(1884, R"({"awardList":[]})");
+  open();
+  scratch();
+  step(3);
+  EXPECT_GT(net().count("1884"), 0);
+  EXPECT_TRUE(node<ActivityScratchArea>("card")->isCovered());
+}
+
 }  // namespace
