@@ -10,16 +10,16 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 void ActivityPanel::onEnter() {
   HubPage::onEnter();
   if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
-  const long long today = serverDay(), shown = std::exchange(day_, today);
+  const long long now = serverState(), shown = std::exchange(state_, now);
   const bool keeps = std::exchange(keeps_, false) || !wantsInfo();
-  if (keeps && (shown == 0 || shown == today))
+  if (keeps && (shown == 0 || shown == now))
     resumed();
   else
     requestInfo();

@@ -34,8 +34,9 @@ class ActivityPanel : public HubPage {
 
  protected:
   virtual void requestInfo() {}  // each time that it comes on stage
-  // Unless it keeps what it shows, for the same day: one that asks only while it has no rows answers rows_.empty()
-  // here, and one that opens a screen from which the player comes back to the same state calls keepOnReturn() before.
+  // Unless it keeps what it shows, for the same serverState(): one that asks only while it has no rows answers
+  // rows_.empty() here, and one that opens a screen from which the player comes back to the same state calls
+  // keepOnReturn() before.
   virtual bool wantsInfo() const { return true; }
   virtual void resumed() {}  // in place of requestInfo()
   void keepOnReturn() { keeps_ = true; }
@@ -75,7 +76,7 @@ class ActivityPanel : public HubPage {
  private:
   int activityId_;
   bool keeps_ = false;
-  long long day_ = 0;  // of what it shows; 0 before the first entry
+  long long state_ = 0;  // the server's, of what it shows; 0 before the first entry
   std::string sceneBackground_;
   Weak<Node> pop_;
 };

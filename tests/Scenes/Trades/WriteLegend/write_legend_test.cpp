@@ -87,4 +87,13 @@ TEST_F(WriteLegend, ManyReceivedGoodsAreShownTenByTen) {
   EXPECT_FALSE(has("ok"));
 }
 
+TEST_F(WriteLegend, AfterALostAnswerThePanelAsksForItsState) {
+  enter("club.bag[1125] = 100");
+  press("writeLegend_goto");
+  net().troubleOnce("2153", TestNet::Trouble::Lost);
+  press("exchangeTenBtn");
+  step(10);
+  EXPECT_EQ(text("souls"), "10");
+}
+
 }  // namespace
