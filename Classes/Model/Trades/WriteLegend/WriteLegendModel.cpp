@@ -1,6 +1,7 @@
 #include "Model/Trades/WriteLegend/WriteLegendModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 namespace {
 
@@ -15,7 +16,7 @@ constexpr FieldOf<Info> kTerms[] = {{"countDown", &Info::mRemainingTime},
                                     {"manyTimesCost", &Info::mTenConsume},
                                     {"maxAddLegendSoul", &Info::mCurBuChonNum},
                                     {"maxLegendSoul", &Info::mMaxBuChonNum}};
-constexpr FieldOf<Info> kBought[] = {{"legendSoul", &Info::mSoulNum}, {"maxAddLegendSoul", &Info::mCurBuChonNum}};
+constexpr FieldOf<Info> kBought[] = {{"maxAddLegendSoul", &Info::mCurBuChonNum}};
 constexpr FieldOf<WriteLegendStageVo> kStage[] = {FIELDS(WriteLegendStageVo, Id, Name),
                                                   {"status", &WriteLegendStageVo::mCurState},
                                                   {"level", &WriteLegendStageVo::mNeedLevel}};
@@ -48,9 +49,11 @@ void WriteLegendModel::onLotteryPrizeCb(const Json::Value& data) {
   parseCommonAward(list(data, "propList"), prizeDic);
   readLists(data);
   read(*mainInfoVo, data, kReached);
+  soulsLeft = totalIn(data, "legendSoul");
 }
 
 void WriteLegendModel::onBuyChipsCb(const Json::Value& data) {
   read(*mainInfoVo, data, kBought);
+  soulsLeft = totalIn(data, "legendSoul");
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

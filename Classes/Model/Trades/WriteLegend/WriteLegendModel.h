@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "Data/Records/FootballPrizeVo.h"
@@ -36,6 +37,7 @@ class WriteLegendModel : public BaseModel {
   Dictionary<WriteLegendStageVo> stageDic;  // 0, 1, 2 ...
   Dictionary<FootballPrizeVo> boxDic;       // what can be drawn: 0, 1, 2 ...
   Dictionary<GoodsExVo> prizeDic;           // of a draw or a claim
+  std::optional<int> soulsLeft;             // after a draw or a purchase
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(2152, {{"activityId", activityId}}, &WriteLegendModel::onGetMainInfoCb, done);

@@ -62,7 +62,7 @@ void WriteLegendLayer::drawCard(int type, int cost, int card) {
 
 void WriteLegendLayer::onLotteryPrizeCb(WriteLegendModel& model) {
   const WriteLegendMainInfoVo& now = *model.mainInfoVo;
-  mainInfoVo_->setSoulNum(now.getSoulNum());
+  mainInfoVo_->setSoulNum(model.soulsLeft.value_or(mainInfoVo_->getSoulNum()));
   mainInfoVo_->setCurJindu(now.getCurJindu());
   mainInfoVo_->setCurMaxJindu(now.getCurMaxJindu());
   mainInfoVo_->setCurLevel(now.getCurLevel());

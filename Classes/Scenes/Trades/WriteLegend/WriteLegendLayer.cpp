@@ -141,7 +141,7 @@ void WriteLegendLayer::buyChips(int count) {
 }
 
 void WriteLegendLayer::onRequestBuyChipsCb(WriteLegendModel& model) {
-  mainInfoVo_->setSoulNum(model.mainInfoVo->getSoulNum());
+  mainInfoVo_->setSoulNum(model.soulsLeft.value_or(mainInfoVo_->getSoulNum()));
   mainInfoVo_->setCurBuChonNum(model.mainInfoVo->getCurBuChonNum());
   updateView();
 }

@@ -96,4 +96,13 @@ TEST_F(WriteLegend, AfterALostAnswerThePanelAsksForItsState) {
   EXPECT_EQ(text("souls"), "10");
 }
 
+TEST_F(WriteLegend, ADrawThatDoesNotTellTheSoulsKeepsThem) {
+  enter("club.bag[1125] = 100");
+  press("writeLegend_goto");
+  answerWith(2153, R"({"propList":[]})");
+  press("card 2");
+  step(2);
+  EXPECT_EQ(text("souls"), "100");
+}
+
 }  // namespace
