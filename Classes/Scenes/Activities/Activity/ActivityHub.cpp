@@ -38,5 +38,6 @@ void ActivityHub::takeSwitches(const ActivityModel& model) {
 
 void ActivityHub::showActivities() {
   updateIcons();
+  renewPages();  // an activity may be followed by another one of its kind
   selectFirst();
 }

@@ -123,11 +123,22 @@ void IconHub::unselect() {
 
 void IconHub::showPage(const HubEntry& entry) {
   Ref<Layer>& page = pages_[entry.tag];
-  if (!page) page = makeScreen(entry.door, pageArgument(entry));
+  if (!page) page = makeScreen(entry.door, arguments_[entry.tag] = pageArgument(entry));
   if (auto* own = as<HubPage>(page.get())) own->opened();
   add(page);
   if (entry.opened) entry.opened();
   if (entry.seen) ActivityUtil::getInstance()->setSeen(entry.type);
+}
+
+void IconHub::renewPages() {
+  for (const HubEntry& entry : entries_) {
+    const int argument = pageArgument(entry);
+    if (!pages_.contains(entry.tag) || argument == 0 || argument == arguments_[entry.tag]) continue;
+    const bool shown = entry.tag == current_;
+    if (shown) unselect();
+    pages_.erase(entry.tag);
+    if (shown) select(entry.tag);
+  }
 }
 
 // The icon comes to stand about in the middle.

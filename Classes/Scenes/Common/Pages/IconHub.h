@@ -80,6 +80,7 @@ class IconHub : public SubLayer {
 
   void updateIcons();  // when the chosen icon goes, so does its page, and nothing is chosen
   void selectFirst();  // nothing while an icon is chosen
+  void renewPages();   // those whose argument is another one now; none for an argument of 0
   void setTips();
   bool hasIcon(int tag) const { return icons_.contains(tag); }
   int wantedTag() const { return wanted_; }
@@ -109,4 +110,5 @@ class IconHub : public SubLayer {
   ListView* strip_ = nullptr;
   std::map<int, Icon> icons_;
   std::map<int, Ref<Layer>> pages_;
+  std::map<int, int> arguments_;  // that the pages were made with
 };

@@ -258,4 +258,18 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
   EXPECT_EQ(current(), 1001);
 }
 
+TEST_F(Hubs, AnActivityThatFollowsAnotherOneOfItsKindHasItsOwnPanel) {
+  openHome();
+  listActivities(R"({"type":4,"id":5204})");
+  open("ActivityLayer", 1030);
+  listActivities(R"({"type":4,"id":5999})");
+  answerWith(1138, R"({"awardList":[{"id":401,"awardStatus":1}]})");
+  answerWith(1139, "{}");
+  notifications::post("updateActivitylayer");
+  step(0.5f);
+  EXPECT_EQ(sent("1138", "activityId"), "5999");
+  press("claim 401");
+  EXPECT_EQ(sent("1139", "activityId"), "5999");
+}
+
 }  // namespace
