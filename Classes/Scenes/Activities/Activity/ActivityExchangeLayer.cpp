@@ -37,12 +37,12 @@ GoodsList offeredGoods(const ActivityExchangeVo& offer) {
 
 bool hasEnough(const GoodsVo& cost) { return cost.getLevel() >= cost.getGoodsNum(); }
 
-// As often as the first of its costs can be paid, and as the offer still allows.
+// As often as all of its costs can be paid, and as the offer still allows.
 int mostOf(const ActivityExchangeVo& offer) {
-  const GoodsExVo* cost = offer.exchangePropDic.first();
-  const long long paid = cost && cost->getGoodsNum() > 0 ? cost->getLevel() / cost->getGoodsNum() : 0;
-  return static_cast<int>(
-      std::clamp<long long>(std::min(paid, 0LL + offer.getCount() - offer.getNewCount()), 0, INT_MAX));
+  long long most = offer.exchangePropDic.empty() ? 0 : 0LL + offer.getCount() - offer.getNewCount();
+  for (auto [place, cost] : offer.exchangePropDic)
+    most = std::min<long long>(most, cost.getGoodsNum() > 0 ? cost.getLevel() / cost.getGoodsNum() : 0);
+  return static_cast<int>(std::clamp<long long>(most, 0, INT_MAX));
 }
 
 void showCosts(Widget& row, const ActivityExchangeVo& offer) {
@@ -147,14 +147,24 @@ void ActivityExchangeLayer::duhuanCb(int count) {
   sentCount_ = count;
 }
 
+// Each offer shows how many of its goods the player has.
+void ActivityExchangeLayer::countOwned(const GoodsList& goods, int times) {
+  for (const Ref<GoodsVo>& one : goods)
+    for (const Ref<ActivityExchangeVo>& offer : offers_)
+      if (offer->getPackageType() == one->getGoodsType() && offer->getPackageId() == one->getGoodsId())
+        owned_[offer->getId()] += 1LL * one->getGoodsNum() * times;
+}
+
 void ActivityExchangeLayer::onActivityDuihuanCb(ActivityCommonModel& model) {
+  const GoodsList gained = sent_->propDic.empty() ? offeredGoods(*sent_) : GoodsList(sent_->propDic);
   spendGoods(sent_->exchangePropDic, sentCount_);
-  gainGoods(sent_->propDic.empty() ? offeredGoods(*sent_) : GoodsList(sent_->propDic), sentCount_);
-  owned_[sent_->getId()] += 1LL * sent_->getPackageNum() * sentCount_;
+  gainGoods(gained, sentCount_);
+  countOwned(sent_->exchangePropDic, -sentCount_);
+  countOwned(gained, sentCount_);
   if (sent_->getPackageId() == kSkinPackage)
     skin_.ask(this, &ActivityExchangeLayer::updateSkin, &SettingModel::getSkinSelect, kPackageSkin);
   storeDiamonds(model.diamondsLeft);
-  takeOffers(model);
+  model.exchangeDic.empty() ? requestInfo() : takeOffers(model);
   CommonTip::show(texts::activity("commonexchangesuccess"));
 }
 

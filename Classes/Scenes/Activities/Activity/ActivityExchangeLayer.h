@@ -23,6 +23,7 @@ class ActivityExchangeLayer : public ActivityCommonLayer {
 
   void duihuanBtnCallback(Widget* button);
   void duhuanCb(int count);
+  void countOwned(const GoodsList& goods, int times);
   void onActivityDuihuanCb(ActivityCommonModel& model);
   void updateSkin(SettingModel& model);
   void shuaxinBtnCallback();

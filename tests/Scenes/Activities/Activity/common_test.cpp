@@ -121,4 +121,26 @@ TEST_F(PlainActivities, AClubFeaturesItsFirstAndItsLastPlayer) {
   EXPECT_EQ(model->superStarDic.at(2)->getPlayerId2(), 9);
 }
 
+TEST_F(PlainActivities, EachCostLimitsAnExchangeAndAllOffersCountTheGoods) {
+  const char* offers = R"({"awardList":[
+      {"id":1,"count":50,"awardStatus":1,"packageType":3,"packageId":717,"packageNum":1,"newPackageNum":17,
+       "exchangePropList":[{"propType":3,"propId":742,"propNum":1,"newPropNum":"40"},
+                           {"propType":3,"propId":732,"propNum":1,"newPropNum":"2"}]},
+      {"id":2,"count":1,"awardStatus":1,"packageType":3,"packageId":732,"packageNum":1,"newPackageNum":29}]})";
+  answerWith(1141, offers);
+  answerWith(1142, offers);
+  open(6);
+  press("exchange 1");
+  tap("btn_add_ten");
+  press("btn_duihuan");
+  EXPECT_EQ(sent("1142", "count"), "2");
+  EXPECT_TRUE(shows("拥有 19"));
+  EXPECT_TRUE(shows("拥有 27"));
+  answerWith(1142, "{}");
+  press("exchange 1");
+  press("btn_duihuan");
+  EXPECT_EQ(net().count("1142"), 2);
+  EXPECT_TRUE(has("exchange 2")) << "the list is asked for again";
+}
+
 }  // namespace
