@@ -15,6 +15,7 @@
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/PropertyUtil.h"
+#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
@@ -52,7 +53,7 @@ class ActivityLevelLayer : public ActivityPanel {
   }
 
  private:
-  bool wantsInfo() const override { return bags_.empty(); }
+  bool wantsInfo() const override { return bags_.empty() || level_ != user().teamInfo.getLevel(); }
   void requestInfo() override {
     model_.ask(this, &ActivityLevelLayer::onGetLevelBagListCb, &ActivityLevelBagModel::getLevelBagList);
   }
@@ -64,6 +65,7 @@ class ActivityLevelLayer : public ActivityPanel {
 
   void showBags(const ActivityLevelBagModel& model) {
     bags_ = model.bagDic;
+    level_ = user().teamInfo.getLevel();
     std::vector<Claim> rows;
     for (auto [id, bag] : bags_)
       rows.push_back({.id = bag.getLevelId(),
@@ -110,6 +112,7 @@ class ActivityLevelLayer : public ActivityPanel {
   }
 
   Dictionary<ActivityLevelBagVo> bags_;
+  int level_ = 0;    // the team's, when they were told
   int claimed_ = 0;  // the bag that a request or a question is about
   ClaimList* list_ = nullptr;
   Pending<ActivityLevelBagModel> model_;

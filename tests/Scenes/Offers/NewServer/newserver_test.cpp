@@ -163,4 +163,15 @@ TEST_F(NewServer, ThePacketIsAnnouncedBeforeItOpensAlsoAfterAnEarlierVisit) {
   EXPECT_EQ(net().count("1564"), 0);
 }
 
+TEST_F(NewServer, ANewLevelOpensItsBagAtTheNextEntry) {
+  openHome();
+  open(1076);
+  openScreen("NewServerStarStoreLayer");
+  step(0.5f);
+  user().teamInfo.setLevel(user().teamInfo.getLevel() + 1);
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+  EXPECT_EQ(net().count("1042"), 2);
+}
+
 }  // namespace
