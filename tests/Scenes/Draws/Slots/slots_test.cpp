@@ -3,6 +3,7 @@
 #include "Scenes/Draws/Slots/PlutusCat.h"
 #include "Scenes/Draws/Slots/Reel.h"
 #include "Scenes/Draws/Slots/SlotMachine.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
@@ -91,6 +92,19 @@ TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
       if (const auto* reel = as<Reel>(child.get())) offsets.push_back(reel->offset());
     EXPECT_EQ(offsets, (std::vector{1096.5f, 64.5f, 1225.5f})) << frame;
   }
+}
+
+TEST_F(Slots, AfterADiscountItsShopAsksForThePrices) {
+  answerWith(
+      1569,
+      R"({"remainingTime":900,"propList":[{"id":107002,"activityType":2,"price":500,"disCountPrice":200,"remainingTime":2}]})");
+  openFromHub(1042);
+  press("store");
+  step(0.5f);
+  answerWith(1569, R"({"remainingTime":900,"propList":[{"id":107002,"price":500}]})");
+  SchedulerUtil::getInstance()->start();
+  step(10);
+  EXPECT_EQ(net().count("1569"), 2);
 }
 
 // ---- the lucky cat
