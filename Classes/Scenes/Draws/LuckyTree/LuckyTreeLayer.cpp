@@ -189,7 +189,7 @@ class LuckyTreeLayer : public ActivityPanel {
 
   void zhuangTree(const DrawKind& kind) {
     const LuckyTreeTreeVo* tree = pages_->tree();
-    if (!tree) return;
+    if (!tree || pages_->areMoving()) return;
     if (timer_->leftTime() < 1) return void(CommonTip::show(texts::activity("facupend")));
     if (tree->getOpenStatus() == 0) return void(CommonTip::show(whyClosed(*tree)));
     if (tree->getTreeStatus() == 1) return void(CommonTip::show(texts::activity("treeStatus")));

@@ -123,4 +123,14 @@ TEST_F(LuckyTree, TheBarFillsStepByStep) {
   }
 }
 
+TEST_F(LuckyTree, NoTreeIsShakenWhileTheyMove) {
+  openHome();
+  open();
+  tap("next tree");
+  step(0.05f);
+  tap("luckyTree_one");
+  step(2);
+  EXPECT_EQ(net().count("2088"), 0);
+}
+
 }  // namespace
