@@ -101,6 +101,7 @@ void CardHand::showPrice(const Price& price, bool exchange, int tickets, int hel
 }
 
 void CardHand::exchangeBtn() {
+  if (std::ranges::count(cards_, DealtCard::Turning, &DealtCard::state) > 0) return;
   std::string places;
   for (const DealtCard* card : cards_)
     if (card->state() == DealtCard::FaceDown) places += (places.empty() ? "" : "-") + std::to_string(card->place());

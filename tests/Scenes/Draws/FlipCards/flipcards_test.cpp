@@ -36,7 +36,10 @@ TEST_F(FlipCards, AHandIsDealtChangedAndScored) {
   EXPECT_TRUE(shows(texts::activity("rioexchange")));
   EXPECT_EQ(net().count("1512"), 0);
   press("card 2");
-  press("card 4");
+  tap("card 4");
+  step(0.05f);
+  press("exchange");
+  EXPECT_EQ(net().count("1512"), 0) << "while a card turns";
   press("exchange");
   EXPECT_EQ(sent("1512", "matchType"), "2-4");
   EXPECT_TRUE(isUp(2) && isUp(4));
