@@ -80,6 +80,7 @@ void ConvertCell::setConfigData(const Ref<ExchangeListVo>& offer) {
   if (!second) slots_[1].board->setTouchable(false);
   fixed_->setX(second ? 270 : kConvertSlots[1].x);
   showGoodsOf(*offer);
+  if (offer->getFiledStatus() == 1) checkOpenConvert();
 }
 
 void ConvertCell::showCondition() {
@@ -204,6 +205,8 @@ void ConvertCell::convertBtnCallback() {
 }
 
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
+  if (model.getCode() < 1)  // it may have been done: what is there still has to be chosen anew
+    for (Slot& slot : slots_) empty(slot);
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   giveAway();
   storeDiamonds(model.diamond);

@@ -20,6 +20,7 @@ struct Conversion : GameTest {
     press("tick");
     press("queding");
   }
+  bool isOpen(const char* convert) { return node<Widget>(convert)->isTouchable(); }
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
@@ -75,6 +76,35 @@ TEST_F(Conversion, ARefusalKeepsTheChoice) {
   press("convert 1");
   EXPECT_TRUE(user().playerDic.has(std::stoll(sent("1566", "eqId1"))));
   EXPECT_TRUE(canTap("convert 1"));
+}
+
+TEST_F(Conversion, AFilledOfferStaysOpenWhenAnotherOneIsConverted) {
+  enter();
+  const auto slot = [this](const char* convert, const char* name) {
+    return node<Widget>(convert)->parent()->find<Widget>(name);
+  };
+  for (const char* offer : {"convert 1", "convert 2"})
+    for (const char* name : {"slot 1", "slot 2"}) {
+      if (!slot(offer, name)->isVisible()) continue;
+      press(slot(offer, name));
+      press("tick");
+      press("queding");
+    }
+  EXPECT_TRUE(isOpen("convert 1") && isOpen("convert 2"));
+  press("convert 1");
+  step(1);
+  press("ok");
+  EXPECT_TRUE(isOpen("convert 2"));
+}
+
+TEST_F(Conversion, WhatALostAnswerHasConvertedLiesInNoSlot) {
+  enter();
+  fill("slot 1");
+  fill("slot 2");
+  net().troubleOnce("1566", TestNet::Trouble::Lost);
+  press("convert 1");
+  step(10);
+  EXPECT_FALSE(isOpen("convert 1"));
 }
 
 }  // namespace
