@@ -69,7 +69,7 @@ class RioSportLayer : public ActivityPanel {
 
   void getBtnEvent(Widget* button) { model_.ask(this, &RioSportLayer::awardCb, &RioModel::award, button->tag()); }
   void awardCb(RioModel& model) {
-    taskCb(model);
+    model.taskDic.empty() ? requestInfo() : taskCb(model);
     gain(model.awardDic);
   }
   void jumoToWithType(Widget* button) {

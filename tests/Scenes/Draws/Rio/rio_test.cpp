@@ -106,4 +106,13 @@ TEST_F(Rio, ARankedClubBearsItsServer) {
   for (int type = 1; type <= 4; ++type) EXPECT_EQ(model->rankDic.at(type)->getTeamName(), names[type - 1]);
 }
 
+TEST_F(Rio, AClaimWithoutTheTasksKeepsThem) {
+  enter("ActivityLayer", kSport);
+  answerWith(1466, R"({"awardList":[{"type":3,"id":714,"num":30}]})");
+  press("take 1");
+  ASSERT_TRUE(waitFor("ok"));
+  press("ok");
+  EXPECT_TRUE(has("take 2"));
+}
+
 }  // namespace
