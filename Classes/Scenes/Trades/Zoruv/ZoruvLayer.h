@@ -21,7 +21,10 @@ class ZoruvLayer : public ActivityPanel {
   void requestInfo() override;
   void takeInfo(ZoruvModel& model);
   void onMainInfoCb(ZoruvModel& model);
-  void onMainInfoCb2(ZoruvModel& model) { takeInfo(model); }
+  void onMainInfoCb2(ZoruvModel& model) {
+    keepPop(nullptr);  // a question with the price of the stage before
+    takeInfo(model);
+  }
   void askAgain();
   void takeSavings(const ZoruvModel& model);
   void updateViewByData();

@@ -96,4 +96,18 @@ TEST_F(Zoruv, AMissionLeadsToTheDailyTasks) {
   EXPECT_EQ(seen::className(*sample::topScreen()), "EveryDayLayer");
 }
 
+TEST_F(Zoruv, AQuestionGoesWithItsStage) {
+  enter("");
+  back();
+  answerWith(2090, R"({"stage":1,"countDown":8,"freshDiamond":0,"missionList":[{"missionId":1,"status":1}]})");
+  openScreen("ZoruvLayer");
+  step(1);
+  press("suaxinrenwu");
+  EXPECT_TRUE(has("ok"));
+  answerWith(2090, R"({"stage":3,"countDown":99,"freshDiamond":50,"missionList":[{"missionId":1,"status":1}]})");
+  SchedulerUtil::getInstance()->serverTime += 8;
+  step(5);
+  EXPECT_FALSE(has("ok"));
+}
+
 }  // namespace
