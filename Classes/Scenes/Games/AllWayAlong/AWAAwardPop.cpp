@@ -61,6 +61,7 @@ Claim AWAAwardPop::claimOf(const AwardVo& award) const {
 void AWAAwardPop::selectBtnCallback(Widget* button) {
   selectIdx_ = button->tag();
   updateListView();
+  list_->scrollToTop();
 }
 
 void AWAAwardPop::requestLignqu(const Claim& award) {

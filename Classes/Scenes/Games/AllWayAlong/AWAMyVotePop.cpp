@@ -54,4 +54,5 @@ void AWAMyVotePop::showVote(Widget& row, size_t index) {
 void AWAMyVotePop::selectBtnCallback(Widget* button) {
   selectIdx_ = button->tag();
   updateListView();
+  list_->scrollToTop();
 }

@@ -96,4 +96,26 @@ TEST_F(AllWayAlong, TheContestsAreNamedAnewWhenTheClaimsAreOver) {
   EXPECT_EQ(sent("1817", "id"), "0");
 }
 
+TEST_F(AllWayAlong, EachTabBeginsAtItsTop) {
+  std::string awards, votes;
+  for (int i = 0; i < 20; ++i) {
+    const char* comma = i ? "," : "";
+    awards += formatted(R"(%s{"id":%d,"type":%d,"awardDesc":"row %c"})", comma, i + 1, i % 2 + 1, 'a' + i / 2);
+    votes += formatted(R"(%s{"voteId":%d,"voteName":"row %c"})", comma, i + 1, 'a' + i);
+  }
+  answerWith(1823, formatted(R"({"awardList":[%s]})", awards));
+  answerWith(1820, formatted(R"({"guessVoteList":[{"guessId":1,"userVoteList":[%s]},
+                                                  {"guessId":3,"userVoteList":[%s]}]})",
+                             votes, votes));
+  arrive();
+  for (const char* list : {"awards", "btn_my_vote"}) {
+    press(list);
+    drag("row c", {0, 250});
+    EXPECT_FALSE(shows("row a")) << list;
+    press("btn2");
+    EXPECT_TRUE(shows("row a")) << list;
+    press("closeBtn");
+  }
+}
+
 }  // namespace
