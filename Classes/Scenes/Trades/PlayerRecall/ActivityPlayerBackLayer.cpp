@@ -125,6 +125,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
     timer_->setLeftTime(model.getRemainingTime());
     started_ = true;
     showDay();
+    requestInfo();  // the days may count from now on
   }
 
   void requestCode() {

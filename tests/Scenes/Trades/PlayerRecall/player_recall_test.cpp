@@ -86,4 +86,16 @@ TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
   }
 }
 
+TEST_F(PlayerRecall, TheDaysMayCountFromTheStartOn) {
+  const char* state = R"({"openStatus":%d,"newDay":%d,"awardList":[{"day":1,"taskList":[{"id":1,"awardStatus":1}]}]})";
+  answerWith(1630, formatted(state, 0, 0));
+  expectWarning("day0");
+  open("ActivityPlayerBackLayer", 51);
+  answerWith(1630, formatted(state, 1, 1));
+  press("start");
+  press("ok");
+  EXPECT_EQ(text("day"), "第一天");
+  EXPECT_TRUE(canTap("claim 1"));
+}
+
 }  // namespace
