@@ -5,6 +5,7 @@
 #include "Model/Readers/Balances.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -34,7 +35,12 @@ class ActivityShootingGameTwo : public ActivityPanel {
   bool isLuckFull() const { return score_ >= maxScore_; }
 
   // ---- the difficulties
-  void requestInfo() override { info_.ask(this, &ActivityShootingGameTwo::onPageInfoCb, &Model::getShootingState); }
+  // What a shot has won is shown now, if the player left before.
+  void requestInfo() override {
+    if (!won_.empty())
+      return void(PropertyPop::show(std::exchange(won_, {}), {this, &ActivityShootingGameTwo::requestInfo}));
+    info_.ask(this, &ActivityShootingGameTwo::onPageInfoCb, &Model::getShootingState);
+  }
 
   void onPageInfoCb(Model& model) {
     constexpr int kFreeCards = 2;
@@ -150,8 +156,8 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   void showProp() {
-    keepPop(ActivityShootingPop::show({this, &ActivityShootingGameTwo::notificationCallback}, won_, price_, type_,
-                                      isLuckFull()));
+    keepPop(ActivityShootingPop::show({this, &ActivityShootingGameTwo::notificationCallback}, std::exchange(won_, {}),
+                                      price_, type_, isLuckFull()));
   }
 
   void requestTenAward() {

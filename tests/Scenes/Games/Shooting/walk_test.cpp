@@ -135,7 +135,7 @@ TEST_F(Shooting, AShotIsBookedThoughItsPanelWasLeft) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Shooting, LeavingInMidShotLocksNothing) {
+TEST_F(Shooting, LeavingInMidShotLocksNothingAndTheNextEntryShowsWhatItWon) {
   enter();
   begin(1);
   tapAt({320, 200});
@@ -145,6 +145,10 @@ TEST_F(Shooting, LeavingInMidShotLocksNothing) {
   notifications::post("EveryDayLayer", 1002);
   step(0.2f);
   EXPECT_TRUE(canTap("activityicon 1002") || canTap("activityicon 1001"));
+  notifications::post("EveryDayLayer", 1008);
+  step(1);
+  press("ok");
+  EXPECT_TRUE(has("difficulty 1"));
 }
 
 }  // namespace
