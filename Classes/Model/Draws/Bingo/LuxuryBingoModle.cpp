@@ -1,5 +1,7 @@
 #include "Model/Draws/Bingo/LuxuryBingoModle.h"
 
+#include "Model/Readers/Totals.h"
+
 namespace {
 
 constexpr FieldOf<LuxuryBingoVo> kBingoBoard[] = {FIELDS(LuxuryBingoVo, BingoCount, Speed),
@@ -26,6 +28,7 @@ void LuxuryBingoModle::onGetActivityInfoCb(const Json::Value& data) {
 
 void LuxuryBingoModle::onGetBinguoCb(const Json::Value& data) {
   read(roll, data, kBingoRoll);
+  ticketsLeft = totalIn(data, "bingoCount");
   parseCommonAward(list(data, "awardList"), roll.awardDic);
 }
 

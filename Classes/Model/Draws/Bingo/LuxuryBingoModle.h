@@ -1,5 +1,6 @@
 #pragma once
 #include <array>
+#include <optional>
 
 #include "Net/BaseModel.h"
 
@@ -43,6 +44,7 @@ class LuxuryBingoModle : public BaseModel {
  public:
   LuxuryBingoVo board;
   BinguoAwardVo roll;
+  std::optional<int> ticketsLeft;  // after it
   Dictionary<GoodsExVo> awardDic;  // of a claim
 
   bool getActivityInfo(int activityId, Call<> done) {

@@ -38,7 +38,10 @@ void ActivityLotteryModel::onBalances(const Json::Value& data) {
 
 void ActivityLotteryModel::onGetLotteryAward(const Json::Value& data) {
   storeBalances(data, {{"propNum", &TeamInfoVo::mChips}});
-  readLogs(data);
+  if (member(data, "sumLog").isNull())
+    resLogVo = {};
+  else
+    readLogs(data);
 }
 
 void ActivityLotteryModel::readLogs(const Json::Value& data) {

@@ -17,9 +17,9 @@ class ActivityLotteryModel : public BaseModel {
  public:
   enum ListType { Open = 1, Ended = 2 };
 
-  FIELD(int, BetGainCount)                // ended matches with winnings to claim
-  Dictionary<ActivityLotteryVo> quizDic;  // by id
-  Ref<ActivityLotteryResLogVo> resLogVo = make<ActivityLotteryResLogVo>();
+  FIELD(int, BetGainCount)                                                  // ended matches with winnings to claim
+  Dictionary<ActivityLotteryVo> quizDic;                                    // by id
+  Ref<ActivityLotteryResLogVo> resLogVo = make<ActivityLotteryResLogVo>();  // none: a claim's answer does not tell it
 
   bool getLotteryList(int listType, Call<> done) {
     return post(1055, {{"type", listType}}, &ActivityLotteryModel::onGetLotteryList, done);

@@ -200,6 +200,7 @@ void LuxuryBingoLayer::roll(int tickets) {
 }
 
 void LuxuryBingoLayer::rollCb(LuxuryBingoModle& model) {
+  board_.setBingoCount(model.ticketsLeft.value_or(board_.getBingoCount()));
   handAward(model.roll);
   updateTicket();
   updateBar();
@@ -209,7 +210,6 @@ void LuxuryBingoLayer::rollCb(LuxuryBingoModle& model) {
 
 void LuxuryBingoLayer::handAward(const BinguoAwardVo& roll) {
   constexpr size_t kMostDrawn = 10;
-  board_.setBingoCount(roll.getBingoCount());
   board_.setSpeed(roll.getSpeed());
   std::vector<int> drawn = numbersOf(roll.getLattice());
   drawn.resize(std::min(drawn.size(), kMostDrawn));

@@ -186,7 +186,7 @@ class ActivityBashenLayer : public ActivityPanel {
       if (model.getCode() == kChanged) return requestInfo();
       return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kind_.shortage));
     }
-    matchCount_ = model.getMatchCount();
+    matchCount_ = std::max(matchCount_, model.getMatchCount());  // the answer may not tell it
     freeCount_ = model.getFreeCount();
     if (isUniverse() && model.getLeftScore() != Draws::kUntold) leftScore_ = model.getLeftScore();
     won_ = model.shootAwardDic;

@@ -28,6 +28,13 @@ TEST(BingoLines, AreCountedAsTheServerDoes) {
   EXPECT_EQ(bingo::latticesOf(12), (Lattices{5, 9, 13, 17, 21}));
 }
 
+TEST_F(Bingo, ARollThatDoesNotTellTheTicketsKeepsThem) {
+  enter("club.bag[1168] = 31");
+  answerWith(2270, "{}");
+  press("btn1");
+  EXPECT_EQ(text("ticket1"), "1/31");
+}
+
 TEST_F(Bingo, TicketsFillLinesWhosePrizesAreClaimedOnce) {
   enter("club.bag[1168] = 31");
   press("btn1");

@@ -66,6 +66,16 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Lottery, AClaimThatTellsNoResultsKeepsThem) {
+  openHome();
+  open();
+  press("lottery_end");
+  answerWith(1220, R"({"propNum":500})");
+  press("claim 201");
+  EXPECT_EQ(chips(), 500);
+  EXPECT_FALSE(shows("总计：竞猜0场"));
+}
+
 TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
   const auto ended = [this](const char* member) {
     return compactJson(

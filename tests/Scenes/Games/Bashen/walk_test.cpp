@@ -56,6 +56,13 @@ TEST_F(Bashen, TheOtherEditionCostsTheScoreOfRecharges) {
   EXPECT_TRUE(canTap("draw ten"));
 }
 
+TEST_F(Bashen, ADrawThatDoesNotTellTheirNumberKeepsIt) {
+  enter(kDiamonds);
+  answerWith("1125", "{}");
+  press("draw ten");
+  EXPECT_EQ(text("draws"), texts::activity("leijicount", 25));
+}
+
 TEST_F(Bashen, AChangedEventIsAskedForAnew) {
   enter(kDiamonds);
   onServer("club.bashen[1].phase = 2");
