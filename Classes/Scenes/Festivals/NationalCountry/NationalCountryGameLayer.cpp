@@ -117,12 +117,13 @@ bool NationalCountryGameLayer::init() {
 
 void NationalCountryGameLayer::onEnter() {
   SubLayer::onEnter();
-  const long long before = std::exchange(day_, serverDay());
-  if (before && before != day_)
+  if (day_ == 0) day_ = serverDay();
+  if (day_ != serverDay())
     model_.ask(this, &NationalCountryGameLayer::takeCount, &NationalCountryModel::info, activityId_);
 }
 
 void NationalCountryGameLayer::takeCount(NationalCountryModel& model) {
+  day_ = serverDay();
   info_->userInfo.setFreeCount(model.respVo->userInfo.getFreeCount());
   if (layout_->get("node_count")->isVisible()) enterStartState();  // else it follows after the shot
 }
