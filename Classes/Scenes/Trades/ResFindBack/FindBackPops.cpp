@@ -37,8 +37,9 @@ void FindBackPop::onFound(ResFindBackModel& model) {
   CommonTip::show(texts::activity("rf_sucess"));
   gainGoods(model.findBackVo.propDic);
   storeDiamonds(model.findBackVo.newDiamond);
+  const Ref<ResFindBackVo> found = missed_;
   close();
-  notifications::post(kFound);
+  notifications::post(kFound, found);
 }
 
 // ---- by conditions

@@ -7,7 +7,7 @@
 //   Pop::show<FreeFindPop>(missed);
 class FindBackPop : public Pop {
  public:
-  static constexpr char kFound[] = "resFindBackUpdate";
+  static constexpr char kFound[] = "resFindBackUpdate";  // with what was missed
   bool init() override;
 
  protected:

@@ -43,7 +43,7 @@ class ResFindBackLayer : public ActivityPanel {
 
   void onEnter() override {
     ActivityPanel::onEnter();
-    observe(FindBackPop::kFound, &ResFindBackLayer::requestInfo);
+    observe(FindBackPop::kFound, &ResFindBackLayer::onFound);
   }
 
  private:
@@ -53,10 +53,21 @@ class ResFindBackLayer : public ActivityPanel {
 
   void onResListCb(ResFindBackModel& model) {
     taskDic_ = model.taskDic;
+    showMissed();
+    TipUtil::getInstance()->setResFindbackStatus(model.getTip());
+  }
+
+  void onFound(Object* found) {
+    for (const long long key : taskDic_.keys())
+      if (taskDic_.at(key) == found) taskDic_.remove(key);
+    showMissed();
+    requestInfo();
+  }
+
+  void showMissed() {
     none_->setVisible(taskDic_.empty());
     list_->removeAll();
     for (auto [key, missed] : taskDic_) addRow(static_cast<int>(key), missed);
-    TipUtil::getInstance()->setResFindbackStatus(model.getTip());
   }
 
   void addRow(int key, const ResFindBackVo& missed) {

@@ -41,6 +41,15 @@ TEST_F(FindBack, GoodsComeBackOnceByConditionsOrForDiamonds) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FindBack, WhatWasFoundIsNotOfferedAgainThoughTheListIsNotTold) {
+  enter();
+  net().trouble("1962", TestNet::Trouble::Refused);
+  press("free 0");
+  press("find back");
+  EXPECT_FALSE(has("free 0"));
+  EXPECT_TRUE(has("free 1"));
+}
+
 TEST_F(FindBack, AFullClubIsToldWhy) {
   const struct {
     int code;
