@@ -129,13 +129,19 @@ class ChainRechargeLayer : public ActivityPanel {
     paidOn_ = serverDay();
   }
 
+  static bool has(const Dictionary<ChainRechargeVo>& gifts, const ChainRechargeVo& wanted) {
+    for (auto [place, gift] : gifts)
+      if (gift.getRechargeId() == wanted.getRechargeId() && gift.getStatus() == wanted.getStatus()) return true;
+    return false;
+  }
+
   // The payment may have been called off: a package is bought when it is no longer offered as it was. Another day can
-  // offer all packages anew.
+  // bring another chain, which has none of the packages.
   void tellPurchase(const Dictionary<ChainRechargeVo>& now) {
-    if (paidOn_ != serverDay()) paidFor_ = {};
-    if (!paidFor_ || now.empty()) return;
-    for (auto [place, gift] : now)
-      if (gift.getRechargeId() == paidFor_->getRechargeId() && gift.getStatus() == paidFor_->getStatus()) return;
+    bool isSameChain = paidOn_ == serverDay();
+    for (auto [place, gift] : giftDic_) isSameChain |= has(now, gift);
+    if (!isSameChain) paidFor_ = {};
+    if (!paidFor_ || now.empty() || has(now, *paidFor_)) return;
     gainPaidGoods(std::exchange(paidFor_, {})->propDic);
     CommonTip::show(texts::activity("buy_succeed"));
   }

@@ -90,6 +90,26 @@ TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
   EXPECT_TRUE(shows("购买成功"));
 }
 
+TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
+  const char* chain = R"({"chainRechargeRespList":[{"rechargeId":%d,"pid":"a","money":6},{"rechargeId":%d}]})";
+  const struct {
+    int first, second;
+    bool bought;
+  } nextDay[] = {{6102, 6103, true}, {6101, 6102, false}, {6201, 6202, false}};
+  for (const auto& [first, second, bought] : nextDay) {
+    answerWith(1704, formatted(chain, 6101, 6102));
+    open("ChainRechargeLayer", 61);
+    phone().answer("ucPay", {});
+    press("goumai");
+    SchedulerUtil::getInstance()->serverTime += 86400;
+    answerWith(1704, formatted(chain, first, second));
+    phone().say("ucPayResultResp", "0");
+    step(0.5f);
+    EXPECT_EQ(shows("购买成功"), bought) << first;
+    step(3);
+  }
+}
+
 TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
   const struct {
     int money;
