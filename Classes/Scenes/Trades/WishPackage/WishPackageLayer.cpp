@@ -8,6 +8,7 @@
 #include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Trades/WishPackage/WishPackageChoosePop.h"
 #include "Scenes/Trades/WishPackage/WishParts.h"
@@ -148,7 +149,7 @@ class WishPackageLayer : public ActivityPanel {
     const Ref<Gear> gear = gearOf(*button);
     if (!gear) return;
     if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
-    if (gear->getMoney() >= 1) return payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear});
+    if (gear->getMoney() >= 1) return isAwaited(*gear) ? askForAnother(gear) : pay(gear);
     if (model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear()))
       wanted_ = gear;
   }
@@ -163,6 +164,13 @@ class WishPackageLayer : public ActivityPanel {
     gain(model.awardList);
     refresh();
   }
+
+  // Whether it was paid or called off is not known yet.
+  bool isAwaited(const Gear& gear) const { return paidFor_ && looks_ > 0 && paidFor_->getGear() == gear.getGear(); }
+  void askForAnother(const Ref<Gear>& gear) {
+    keepPop(CsCommonPop::show("", "刚才的付款还在确认中，确定要再买一次吗？", {this, &WishPackageLayer::pay, gear}));
+  }
+  void pay(const Ref<Gear>& gear) { payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear}); }
 
   void doGoumaiCallback(const Ref<Gear>& gear) {
     if (model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(), gear->getGear()))

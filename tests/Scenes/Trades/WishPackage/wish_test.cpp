@@ -95,8 +95,14 @@ TEST_F(Wishes, APurchaseIsToldThoughTheServerHearsOfItLater) {
   press("btn", 2);
   phone().say("ucPayResultResp", "-1");
   step(5);
+  press("btn", 2);
+  EXPECT_EQ(net().count("1162"), 1) << "another one is paid for only after a question";
+  press("cancel");
   onServer("ask('paid')");
   EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 15));
+  step(3);
+  press("btn", 2);
+  EXPECT_EQ(net().count("1162"), 2);
 }
 
 }  // namespace
