@@ -205,8 +205,10 @@ void ConvertCell::convertBtnCallback() {
 }
 
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
-  if (model.getCode() < 1)  // it may have been done: what is there still has to be chosen anew
+  if (model.getCode() < 1) {  // it may have been done: what is there still has to be chosen anew
     for (Slot& slot : slots_) empty(slot);
+    checkOpenConvert();
+  }
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Elsewhere)) return;
   giveAway();
   storeDiamonds(model.diamond);

@@ -103,6 +103,7 @@ TEST_F(Conversion, WhatALostAnswerHasConvertedLiesInNoSlot) {
   fill("slot 2");
   net().troubleOnce("1566", TestNet::Trouble::Lost);
   press("convert 1");
+  EXPECT_FALSE(isOpen("convert 1"));
   step(10);
   EXPECT_FALSE(isOpen("convert 1"));
 }
