@@ -36,8 +36,22 @@ bool StoreRechargePanel::init() {
 
 void StoreRechargePanel::onEnter() {
   ScreenPage::onEnter();
-  observe("buyFinishNotify", &StoreRechargePanel::requestList);
+  observe("buyFinishNotify", &StoreRechargePanel::requestMonthCard);
+  observe("teaminfo", &StoreRechargePanel::followPayment);
+  requestMonthCard();
+}
+
+// The list follows.
+void StoreRechargePanel::requestMonthCard() {
   model_.send(this, &StoreRechargePanel::onGetMonthTimeCb, &RechargeListModel::getMonthCardTime);
+}
+
+// The store may report a payment to the server long after its window has closed.
+void StoreRechargePanel::followPayment() {
+  const int paid = user().teamInfo.getVipDiamond();
+  if (paid == paid_ || model_.waiting()) return;
+  paid_ = paid;
+  requestMonthCard();
 }
 
 void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
@@ -52,6 +66,7 @@ void StoreRechargePanel::requestList() {
 }
 
 void StoreRechargePanel::onGetRechargeListCb(RechargeListModel& model) {
+  paid_ = user().teamInfo.getVipDiamond();
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
   packs_.clear();
   for (auto [id, pack] : model.packs) packs_.emplace_back(&pack);

@@ -13,6 +13,8 @@ class StoreRechargePanel : public ScreenPage {
   void onEnter() override;
 
  private:
+  void requestMonthCard();
+  void followPayment();
   void onGetMonthTimeCb(RechargeListModel& model);
   void requestList();
   void onGetRechargeListCb(RechargeListModel& model);
@@ -33,6 +35,7 @@ class StoreRechargePanel : public ScreenPage {
   std::vector<Ref<RechargeVo>> packs_;
   Ref<RechargeVo> selected_;
   int exchangeCap_ = 0;
+  int paid_ = 0;  // what the list knows of, in diamonds that count towards the VIP level
 
   CellList* list_ = nullptr;
   Node* empty_ = nullptr;

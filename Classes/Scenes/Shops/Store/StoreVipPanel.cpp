@@ -68,11 +68,22 @@ void StoreVipPanel::initPageView(float line) {
 // After the sheet of a gift, which opens over this screen, everything stands as it did.
 void StoreVipPanel::onEnter() {
   ScreenPage::onEnter();
+  observe("teaminfo", &StoreVipPanel::followPayment);
   const bool backFromInfo = user().getEntryInfo() && !gifts_.empty();
   user().setEntryInfo(false);
   if (backFromInfo) return;
-  model_.ask(this, &StoreVipPanel::onVipGiftListCb, &NewVipModel::vipGiftInfo);
+  requestGifts();
   resetPageView();
+}
+
+void StoreVipPanel::requestGifts() {
+  if (model_.ask(this, &StoreVipPanel::onVipGiftListCb, &NewVipModel::vipGiftInfo))
+    paid_ = user().teamInfo.getVipDiamond();
+}
+
+// The store may report a payment to the server long after its window has closed.
+void StoreVipPanel::followPayment() {
+  if (user().teamInfo.getVipDiamond() != paid_) requestGifts();
 }
 
 void StoreVipPanel::onVipGiftListCb(NewVipModel& model) {

@@ -18,6 +18,8 @@ class StoreVipPanel : public ScreenPage {
  private:
   void initLayout(float line);
   void initPageView(float line);
+  void requestGifts();
+  void followPayment();
   void onVipGiftListCb(NewVipModel& model);
   void updateView();
   void fillPage(const VipListVo& gifts);
@@ -35,6 +37,7 @@ class StoreVipPanel : public ScreenPage {
   PageView* pages_ = nullptr;
   PageHeading heading_;
   TipItem* freeTip_ = nullptr;
+  int paid_ = 0;    // the diamonds towards the VIP level when the gifts were asked for
   int bought_ = 0;  // the level whose gifts are being bought
   Pending<NewVipModel> model_;
 };

@@ -33,6 +33,31 @@ TEST_F(Recharge, DiamondsArriveAtOnceAndAnOrderPaysOnce) {
   EXPECT_EQ(gainedOnServer(), 330);
 }
 
+TEST_F(Recharge, ABoughtMonthCardCountsItsDaysAtOnce) {
+  EXPECT_TRUE(shows("剩6次"));
+  press("buy pack 1");
+  EXPECT_TRUE(shows("剩36次"));
+}
+
+TEST_F(Recharge, WhatTheServerHearsOfLateIsFollowed) {
+  phone().answer("ucPay", {});
+  press("buy pack 2");
+  phone().say("ucPayResultResp", "0");
+  step(31);
+  EXPECT_EQ(net().count("1054"), 2);
+  onServer("ask('paid')");
+  step(62);
+  EXPECT_EQ(net().count("1054"), 3) << "once";
+
+  press("viptq");
+  const std::string before = text("vip numbers");
+  onServer("ask(1162, {rechargeId = 9})");
+  onServer("ask('paid')");
+  step(31);
+  EXPECT_NE(text("vip numbers"), before);
+  EXPECT_EQ(net().count("1054"), 3);
+}
+
 TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
   const struct {
     const char* counted;
