@@ -93,7 +93,10 @@ class StoreScoutPanel : public HubPage {
     list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
   }
 
-  void timerEndCb() { notifications::post("updateStorelayer"); }
+  void timerEndCb() {
+    notifications::post("updateStorelayer");
+    requestInfo();
+  }
 
   void fillRow(Node& row, size_t index) {
     const int first = static_cast<int>(index) * kAcross;

@@ -83,8 +83,10 @@ TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
   press("quding001_1t");
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   EXPECT_EQ(user().teamInfo.getCoin(), 5000000000);
+  answerWith("1774", R"({"goodsList":[]})");
   step(20);
   EXPECT_EQ(net().count("1568"), 4) << "the scout's time is over, and the server is late";
+  EXPECT_FALSE(has("buy offer 7"));
 }
 
 TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
