@@ -55,7 +55,7 @@ void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
   tellPurchase(*offer);
   notifications::post("HomeHandTmData", offer);
   if (offer->empty()) {
-    CommonTip::show(texts::activity("tmEnd"));
+    if (!paidFor_) CommonTip::show(texts::activity("tmEnd"));
     return close();
   }
   if (running_ && takeStatus(*offer)) return;
@@ -67,7 +67,7 @@ bool TimeMerchantPop::isSame(const TimeMerchantVo& a, const TimeMerchantVo& b) {
   return a.getId() == b.getId() && a.getMoney() == b.getMoney();
 }
 
-// The open package may have been bought; the rest stays as the player sees it.
+// Packages may have been bought; the rest stays as the player sees it.
 bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
   TimeMerchantVo* mine = selected();
   if (!mine) return false;
@@ -75,11 +75,13 @@ bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
   size_t place = 0;
   for (auto [key, group] : offer) {
     if (place < pages_.size()) pages_[place++].end = serverNow() + group.remaining;
-    for (const auto& gift : group.packages) {
-      if (!isSame(*gift, *mine)) continue;
-      mine->setStatus(gift->getStatus());
-      found = true;
-    }
+    for (const auto& gift : group.packages)
+      for (const Page& page : pages_)
+        for (const auto& shown : page.group->packages) {
+          if (!isSame(*gift, *shown)) continue;
+          shown->setStatus(gift->getStatus());
+          found |= shown.get() == mine;
+        }
   }
   updateBuyBtn();
   return found;

@@ -274,12 +274,32 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   EXPECT_FALSE(canTap("btn"));
 }
 
-TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
+TEST_F(Merchant, APaidPackageIsMarkedAlsoWhileAnotherIsOpen) {
+  phone().answer("ucPay", {});
   open();
-  answerWith("1627", R"({"pushPackageList":[]})");
-  SchedulerUtil::getInstance()->serverTime += 7200;
-  step(2);
-  EXPECT_FALSE(has("TimeMerchantPop"));
+  press("gift 2");
+  press("btn");
+  press("gift 3");
+  onServer("ask('paid')");
+  phone().say("ucPayResultResp", "0");
+  step(0.5f);
+  EXPECT_TRUE(canTap("btn"));
+  press("gift 2");
+  EXPECT_FALSE(canTap("btn"));
+}
+
+TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
+  phone().answer("ucPay", {});
+  for (const bool pays : {false, true}) {
+    net().answer("1627", "");
+    open();
+    if (pays) press("btn");
+    answerWith("1627", R"({"pushPackageList":[]})");
+    SchedulerUtil::getInstance()->serverTime += 7200;
+    step(2);
+    EXPECT_FALSE(has("TimeMerchantPop"));
+    EXPECT_EQ(shows(texts::activity("tmEnd")), !pays) << "who has just paid is not told that he came too late";
+  }
 }
 
 TEST_F(Daily, FreeStaminaCountsWithoutTheNewTotal) {
