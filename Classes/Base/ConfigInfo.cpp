@@ -136,7 +136,8 @@ const ConfigInfo::Servers& ConfigInfo::getLatestServerInfo() {
 const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
   if (!userServerInfoList_.empty()) return userServerInfoList_;
   for (const std::string& piece : splitText(settings::getText(formatted("%d-serverinfo", mUid)), "|")) {
-    const auto parts = splitText(piece, "_");
+    auto parts = splitText(piece, "_");
+    for (; parts.size() > 6; parts.erase(parts.begin() + 4)) parts[3] += "_" + parts[4];  // the name has one, too
     if (parts.size() != 6) continue;
     auto club = make<UserServerInfoVo>();
     club->setChannel(toInt(parts[0]));
@@ -152,9 +153,12 @@ const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
 
 void ConfigInfo::setUserServerInfo(const Clubs& clubs) {
   std::string all;
-  for (const auto& club : clubs)
+  for (const auto& club : clubs) {
+    std::string name = club->getTeamName();
+    std::ranges::replace(name, '|', ' ');
     all += formatted("%s%d_%d_%d_%s_%d_%d", all.empty() ? "" : "|", club->getChannel(), club->getLevel(),
-                     club->getServerNo(), club->getTeamName(), club->getUid(), club->getVipLevel());
+                     club->getServerNo(), name, club->getUid(), club->getVipLevel());
+  }
   userServerInfoList_.clear();
   settings::setText(formatted("%d-serverinfo", mUid), all);
 }

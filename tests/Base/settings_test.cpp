@@ -96,10 +96,11 @@ TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
   auto config = make<ConfigInfo>();
   config->setUid(7);
   auto club = make<UserServerInfoVo>();
-  club->setTeamName("队");
+  club->setTeamName("北_岸_|队");
   club->setVipLevel(3);
   config->setUserServerInfo({club, club});
   ASSERT_EQ(config->getUserServerInfo().size(), 2u);
+  EXPECT_EQ(config->getUserServerInfo()[0]->getTeamName(), "北_岸_ 队");
   EXPECT_EQ(config->getUserServerInfo()[1]->getVipLevel(), 3);
   EXPECT_EQ(config->getNewsCenterShowStatus(), 1);
   config->setNewsCenterShowStatus(0);
