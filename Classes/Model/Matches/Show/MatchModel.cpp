@@ -199,8 +199,8 @@ void MatchModel::takeComputersEleven(int lineupId) {
 
 void MatchModel::readTotals(const Json::Value& team) {
   gains.newLevel = integer(team, "level");
-  gains.newTotal = number(team, "experience");
   const TeamInfoVo& present = user().teamInfo;
+  gains.newTotal = totalIn(team, "experience") ? number(team, "experience") : present.getExperience();
   gains.totalCoin = totalIn(team, "coin") ? number(team, "coin") : present.getCoin();
   gains.tili = totalIn(team, "tili").value_or(present.getTili());
 }

@@ -49,6 +49,13 @@ TEST_F(Launcher, ALossGivesAdvice) {
   EXPECT_TRUE(isBack());
 }
 
+TEST_F(Launcher, AnAnswerWithoutTheExperienceLeavesTheTeams) {
+  const long long before = user().teamInfo.getExperience();
+  play("career", formatted(R"({"teaminfo":{"level":%d}})", user().teamInfo.getLevel()));
+  EXPECT_GT(before, 0);
+  EXPECT_EQ(user().teamInfo.getExperience(), before);
+}
+
 TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
   user().teamInfo.setPrivilege(2);
   play("career", R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
