@@ -1,4 +1,5 @@
 // What the match scripts can do in the game.
+#include "Data/Names/Tabs.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Scenes/Matches/Show/LuaHelp.h"
@@ -14,10 +15,11 @@ namespace {
 
 void exitMatch() { LuaHelp::getInstance()->leave(); }
 
-// Lost: the launching screen leads to the hints on how to get stronger.
+// Lost: home has the hints on how to get stronger.
 void matchFailHelp() {
   user().setHelpPop(true);
   exitMatch();
+  goToTab(tab::kHome);
 }
 
 void updateCardData(int kind, long long id, int tableId) { addWonCard(kind, id, tableId, 1); }

@@ -6,6 +6,7 @@
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
@@ -130,4 +131,5 @@ void MatchResult::qianghuaCallback() {
   user().setHelpPop(true);
   for (int i = 0; i < kind().screensToHome; ++i) LayerController::getInstance()->popSubLayer();
   leave();
+  goToTab(tab::kHome);
 }

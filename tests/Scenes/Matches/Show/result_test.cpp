@@ -1,4 +1,7 @@
 // What a match or a sweep has brought.
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Scenes/Matches/Show/LuaHelp.h"
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 #include "Scenes/Matches/Show/NewMatchSaodangResultScene.h"
 #include "Util/Team/UserData.h"
@@ -47,6 +50,29 @@ TEST_F(Launcher, ALossGivesAdvice) {
   step(0.2f);
   EXPECT_TRUE(user().getHelpPop());
   EXPECT_TRUE(isBack());
+}
+
+TEST_F(Launcher, TheAdviceWaitsAtHomeWhereverTheMatchWasLost) {
+  useScript(
+      "function enterMatch(text) pushScene(newScene()) return 1 end\n"
+      "function lose() matchFailHelp() end");
+  for (const bool scripted : {false, true}) {
+    SCOPED_TRACE(scripted);
+    showHome();
+    user().setAffiche(true);
+    openScreen("ClothLayer");
+    screen = LayerController::getInstance()->getCurLayer();
+    play(scripted ? "career" : "euro history",
+         scripted ? R"({"luaMatchStatus":1})" : R"({"matchLog":{"atkScore":0,"defScore":1,"list":[]}})");
+    if (scripted) {
+      LuaHelp::getInstance()->callLuaFunc("lose");
+    } else {
+      toResult();
+      tap("stronger");
+    }
+    step(2);
+    EXPECT_TRUE(has("guides"));
+  }
 }
 
 TEST_F(Launcher, AnAnswerWithoutTheExperienceLeavesTheTeams) {
