@@ -13,11 +13,11 @@
 
 namespace {
 
-// Without the network the first steps of the tutorial cannot go on. After the login, 0 comes after the last lesson.
+// Without the network the first steps of the tutorial cannot go on. 0: before the login, and after the last lesson.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const OwnClub club = given.club();
-  return club.helpStep < kFirstSteps && (club.helpStep > 0 || club.serverTime == 0);
+  const int step = given.club().helpStep;
+  return step > 0 && step < kFirstSteps;
 }
 
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},

@@ -255,13 +255,11 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
     EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
   }
   user().setHelpStep(0);
-  user().setServerTime(1);
   Screen screen;
   screen.open();
   phone.called = "";
   http.fail();
-  EXPECT_EQ(phone.called, "toast 网络") << "after the last lesson the game goes on, wherever the player is";
-  user().setServerTime(0);
+  EXPECT_EQ(phone.called, "toast 网络") << "before the login and after the last lesson the player can try again";
   Host::use(nullptr);
   files::setSearchPaths(paths);
   remove((folder + "/network.xml").c_str());

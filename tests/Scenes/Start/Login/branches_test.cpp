@@ -70,6 +70,22 @@ TEST_F(Branches, WithoutANetworkTheGameEnds) {
   EXPECT_TRUE(stage::hasEnded());
 }
 
+TEST_F(Branches, WhatIsLostOnTheWayToTheFirstLoginIsAskedForAgain) {
+  for (const char* lost : {"getServerList", "getResourceVer", "getEngineVer", "ucGetUserInfo"}) {
+    SCOPED_TRACE(lost);
+    net().troubleOnce(lost, TestNet::Trouble::NoConnection);
+    launch();
+    waitForPackages("ok");
+    tap("ok");
+    waitForLogin();
+  }
+  net().troubleOnce("1001", TestNet::Trouble::NoConnection);
+  enter();
+  step(1);
+  enter();
+  expectHome();
+}
+
 TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
   change("getServerList", R"("serverList":[{"serverNo":999,"name":"审核服","url":"http://sample/r/"}])");
   launch();
