@@ -27,9 +27,14 @@ void ChannelLoginScreen::enter(const ChannelLoginModel& model) {
   stage::replace(LoginScene::scene());
 }
 
+// A session that the account server refuses stays refused: the store gives a new one.
 void ChannelLoginScreen::refuse(const ChannelLoginModel& model) {
-  startScreen::offerAnotherTry(model, {this, &ChannelLoginScreen::ask});
+  const bool hasAnswered = model.getCode() > 0;
+  startScreen::offerAnotherTry(model,
+                               {this, hasAnswered ? &ChannelLoginScreen::backToStore : &ChannelLoginScreen::ask});
 }
+
+void ChannelLoginScreen::backToStore() { stage::replace(QihooCoverScene::scene(0)); }
 
 void UCLoginScene::ask() { exchange(user().getSid()); }
 void UCLoginScene::accepted(UCLoginModel& model) { user().setUcAccountId(model.getUcAccountId()); }

@@ -14,6 +14,9 @@ class ChannelLoginScreen : public BaseLayer {
   virtual void ask() = 0;  // also when the player tries again
   void enter(const ChannelLoginModel& model);
   void refuse(const ChannelLoginModel& model);
+
+ private:
+  void backToStore();
 };
 
 template <class M>

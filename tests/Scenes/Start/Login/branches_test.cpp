@@ -150,8 +150,10 @@ TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   waitForPackages("ok");
   EXPECT_EQ(config().getUid(), 0);
   net().trouble("ucGetUserInfo", TestNet::Trouble::None);
+  const int logins = phone().count("ucLogin");
   tap("ok");
   waitForLogin();
+  EXPECT_EQ(phone().count("ucLogin"), logins + 1) << "for another session";
 }
 
 TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {
