@@ -58,11 +58,13 @@ void LoginCommon::loginGame() {
     login_.send(this, &LoginCommon::onLoginGameCb, &LoginModel::loginGame);
 }
 
+void LoginCommon::renewSession() {
+  Util::toast(texts::login("invalidToken"));
+  stage::replace(QihooCoverScene::scene(0));
+}
+
 void LoginCommon::onLoginGameCb(LoginModel& model) {
-  if (model.getCode() == kInvalidToken) {
-    Util::toast(texts::login("invalidToken"));
-    return stage::replace(QihooCoverScene::scene(0));
-  }
+  if (model.getCode() == kInvalidToken) return renewSession();
   if (CommonTip::showFailure(model)) return;
   user().setManagerName(model.getTeamName());
   user().teamInfo.setClub(model.getClub());

@@ -11,6 +11,9 @@ class LoginCommon : public BaseLayer {
   void loginGame();
   static void setTencentGameStard() { app::tencentYSDKGameStard(); }
 
+ protected:
+  static void renewSession();  // at the store
+
  private:
   void onLoginGameCb(LoginModel& model);
   static bool mayPlay();

@@ -241,7 +241,7 @@ void LoginScene::EnterMenuCallback() {
 
 void LoginScene::agreeCallback() {
   ConfigInfo& config = *ConfigInfo::getInstance();
-  if (config.getUid() <= 0 || config.getToken().empty()) return;
+  if (config.getUid() <= 0 || config.getToken().empty()) return renewSession();
   saveServer();
   if (!isOn(kTimeLimitSwitch) || !hasToWait()) loginGame();
 }

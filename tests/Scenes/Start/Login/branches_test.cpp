@@ -156,6 +156,18 @@ TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   EXPECT_EQ(phone().count("ucLogin"), logins + 1) << "for another session";
 }
 
+TEST_F(Branches, WithoutASessionThePlayerIsLedBackToTheStore) {
+  change("ucGetUserInfo", R"("token":"")");
+  toLogin();
+  net().answer("ucGetUserInfo", "");
+  enter();
+  step(0.5f);
+  waitForLogin();
+  EXPECT_EQ(logins(), 0);
+  enter();
+  expectHome();
+}
+
 TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {
   change("ucGetUserInfo", R"("logout":1)");
   toLogin();
