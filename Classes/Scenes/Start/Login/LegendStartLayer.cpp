@@ -115,6 +115,7 @@ void LegendStartLayer::nextBtnCallback() {
 void LegendStartLayer::skipBtnCallback() {
   stopAction(kAdvance);
   words_->endType();
+  skips_ = model_.waiting();
   finish();
 }
 
@@ -131,6 +132,7 @@ void LegendStartLayer::requestUpdateStep(int step) {
 }
 
 void LegendStartLayer::updateStepCallback(LegendStartModel& model) {
+  if (std::exchange(skips_, false) && model.getLegendStep() != kFinished) return finish();
   if (model.getCode() != code::kSuccess)
     CommonTip::show(model.getMsg());
   else if (model.getLegendStep() == kFinished)

@@ -35,5 +35,6 @@ class LegendStartLayer : public LoginCommon {
   Label* report_;
   std::string music_;
   bool hasEnded_ = false;  // and the server was told so, once for each tap
+  bool skips_ = false;     // once the step that is being stored has its answer
   Pending<LegendStartModel> model_;
 };

@@ -441,6 +441,22 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
   EXPECT_EQ(onServer("club.legendStep"), 100);
 }
 
+TEST_F(Branches, TheStoryIsSkippedAlsoWhileAStepIsBeingStored) {
+  onServer("club.step = 0");
+  onServer("club.legendStep = 1");
+  toLogin();
+  enter();
+  waitFor("next step");
+  net().setSlow("1518", 60);
+  for (int taps = 0; taps < 20 && net().count("1518") == 0; ++taps) {
+    tap("next step");
+    step(0.1f);
+  }
+  tap("skip story");
+  waitFor("club 3", 5);
+  EXPECT_EQ(net().count("1518"), 2);
+}
+
 TEST_F(Branches, WithoutThemItCountsAsSeen) {
   onServer("club.step = 0");
   onServer("club.legendStep = 1");
