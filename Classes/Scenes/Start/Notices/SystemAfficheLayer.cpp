@@ -109,11 +109,12 @@ void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   clock.delayJingli(model.getJingliTime() - team.getJingliTime());
   team.setTiliTime(model.getTiliTime());
   team.setJingliTime(model.getJingliTime());
-  const int vip = model.getVip();
-  if (vip == team.getVip()) return;
+  constexpr int kSeniorCoaches = 10;
+  const int vip = model.getVip(), before = team.getVip();
+  if (vip == before) return;
   team.setVip(vip);
-  if (vip == 3 || vip == 7) user().subPositionDic.clear();  // more room on the bench
-  if (vip == 10) TipUtil::getInstance()->setSenoriCoachStatus(1);
+  user().subPositionDic.clear();  // there may be more room on the bench
+  if (before < kSeniorCoaches && vip >= kSeniorCoaches) TipUtil::getInstance()->setSenoriCoachStatus(1);
 }
 
 void SystemAfficheLayer::queueNotices(EmailModel& model) {

@@ -1,3 +1,4 @@
+#include "Data/Lineup/SubPos.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Data/Records/TeamRecords.h"
@@ -54,6 +55,19 @@ TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
     std::set<std::string> shown;
     for (const Node* node : seen::all()) shown.insert(seen::className(*node));
     EXPECT_TRUE(shown.contains(page)) << jump;
+  }
+}
+
+TEST_F(HomeTest, EveryNewVipLevelMayOpenPlacesOnTheBench) {
+  for (const auto& [before, now] : {std::pair{2, 5}, {9, 12}}) {
+    playAs(Account::Manager, formatted("club.vip = %d", before));
+    openHome();
+    user().subPositionDic.need(18);
+    TipUtil::getInstance()->setSenoriCoachStatus(0);
+    onServer(formatted("club.vip = %d", now));
+    step(31);
+    EXPECT_TRUE(user().subPositionDic.empty()) << now;
+    EXPECT_EQ(TipUtil::getInstance()->getSenoriCoachStatus(), now > 9);
   }
 }
 
