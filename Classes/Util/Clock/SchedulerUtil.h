@@ -24,9 +24,9 @@ class SchedulerUtil : public Object {
   void saveTime();
   void loadTime();
   void forcePolling();
-  // The stamina or the energy is full so many seconds later than was known.
-  void delayTili(int seconds) { tiliCountdown_ += seconds; }
-  void delayJingli(int seconds) { jingliCountdown_ += seconds; }
+  // The stamina or the energy is full in so many seconds.
+  void fillTiliIn(int seconds) { tiliCountdown_ = seconds; }
+  void fillJingliIn(int seconds) { jingliCountdown_ = seconds; }
   void purgeSelf();  // logout: what was asked or counted down is not wanted any more
 
   // Whether a play-time rule stops the player now; the kind of pop is then in ConfigInfo: 1 guests, 2 real name is

@@ -146,6 +146,10 @@ void PlayerInfoPop::addName(Widget& panel) {
 }
 
 void PlayerInfoPop::updateTeam() {
+  tili_.now = team().getTili();
+  jingli_.now = team().getJingli();
+  show(tili_);
+  show(jingli_);
   name_->setText(team().getTeamName());
   name_->setColor(user().getCrossServerChampion() ? kChampionColor : colors::white);
   name_->setHonourInfo(user().honourDic);

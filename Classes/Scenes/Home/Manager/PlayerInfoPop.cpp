@@ -43,11 +43,6 @@ bool PlayerInfoPop::init() {
 
 void PlayerInfoPop::onEnter() {
   ScreenPop::onEnter();
-  const TeamInfoVo& team = user().teamInfo;
-  tili_.now = team.getTili();
-  jingli_.now = team.getJingli();
-  show(tili_);
-  show(jingli_);
   observe("recoverytilitimer", &PlayerInfoPop::updateTiliTimer);
   observe("recoveryjinglitimer", &PlayerInfoPop::updateJingliTimer);
   observe("teaminfo", &PlayerInfoPop::updateTeam);

@@ -105,8 +105,8 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   TeamInfoVo& team = user().teamInfo;
   SchedulerUtil& clock = *SchedulerUtil::getInstance();
-  clock.delayTili(model.getTiliTime() - team.getTiliTime());
-  clock.delayJingli(model.getJingliTime() - team.getJingliTime());
+  if (model.getTiliTime() != team.getTiliTime()) clock.fillTiliIn(model.getTiliTime());
+  if (model.getJingliTime() != team.getJingliTime()) clock.fillJingliIn(model.getJingliTime());
   team.setTiliTime(model.getTiliTime());
   team.setJingliTime(model.getJingliTime());
   constexpr int kSeniorCoaches = 10;

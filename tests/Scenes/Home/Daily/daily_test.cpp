@@ -325,6 +325,19 @@ TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
   EXPECT_TRUE(shows("97"));
 }
 
+TEST_F(Daily, TheSheetCountsStaminaAsTheServerDoes) {
+  playAs(Account::Manager, "club.tili = 50");
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  openScreen("PlayerInfoPop");
+  step(95);
+  const int left = onServer("ask(1037).tiliTime").asInt() / 60;
+  EXPECT_TRUE(shows(formatted("%02d:%02d:", left / 60, left % 60)));
+  onServer("club.tili = 417");
+  step(31);
+  EXPECT_TRUE(shows("417"));
+}
+
 TEST_F(Daily, TheSheetShowsWhatTheClubHasCollected) {
   answerWith("1186", R"({"list":[{"id":1142,"num":27}]})");
   show(make<PlayerInfoPop>());
