@@ -13,11 +13,12 @@
 
 namespace {
 
-// Without the network the first steps of the tutorial cannot go on. 0: before the login, and after the last lesson.
+// Without the network the first steps of the tutorial cannot go on. 0 comes after the last lesson. The step outlives a
+// logout, but before a login the player can always try again.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const int step = given.club().helpStep;
-  return step > 0 && step < kFirstSteps;
+  const OwnClub club = given.club();
+  return club.serverTime > 0 && club.helpStep > 0 && club.helpStep < kFirstSteps;
 }
 
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},

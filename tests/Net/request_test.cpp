@@ -243,6 +243,7 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
   ui.lastPop = [](const std::string& text) { shown.push_back("pop " + text); };
   Phone phone;
   Host::use(&phone);
+  user().setServerTime(1);
   for (int step : {5, 12}) {
     user().setHelpStep(step);
     Screen screen;
@@ -254,12 +255,15 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
     EXPECT_EQ(phone.called, step < 12 ? "" : "toast 网络");
     EXPECT_EQ(shown.size(), step < 12 ? 2u : 1u);
   }
-  user().setHelpStep(0);
-  Screen screen;
-  screen.open();
-  phone.called = "";
-  http.fail();
-  EXPECT_EQ(phone.called, "toast 网络") << "before the login and after the last lesson the player can try again";
+  for (const auto& [step, time] : {std::pair{0, 1}, {5, 0}, {0, 0}}) {
+    user().setHelpStep(step);
+    user().setServerTime(time);
+    Screen screen;
+    screen.open();
+    phone.called = "";
+    http.fail();
+    EXPECT_EQ(phone.called, "toast 网络") << "after the last lesson and before a login the player can try again";
+  }
   Host::use(nullptr);
   files::setSearchPaths(paths);
   remove((folder + "/network.xml").c_str());

@@ -108,10 +108,7 @@ void LogoScene::getUpdateInfo() {
 }
 
 void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
-  if (model.getCode() != code::kSuccess) {
-    if (!startScreen::endsAlready()) CommonPop::showLast(model.getMsg());
-    return;
-  }
+  if (model.getCode() != code::kSuccess) return void(CommonPop::showLast(model.getMsg()));
   ShareUtil::getInstance()->setShared(model.getShare());
   if (model.getServerSatus() == 0) {
     app::serverDown(model.getNoticeDesc());

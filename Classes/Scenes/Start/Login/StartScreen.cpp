@@ -1,7 +1,5 @@
 #include "Scenes/Start/Login/StartScreen.h"
 
-#include <algorithm>
-
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -32,13 +30,6 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen) {
 
 void offerAnotherTry(const std::string& why, const Answer& retry) { CommonPop::show(why, retry); }
 
-void offerAnotherTry(const BaseModel& failed, const Answer& retry) {
-  if (!endsAlready()) offerAnotherTry(failed.getMsg(), retry);
-}
-
-bool endsAlready() {
-  const Scene* scene = stage::running();
-  return scene && std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<Pop>(node.get()); });
-}
+void offerAnotherTry(const BaseModel& failed, const Answer& retry) { offerAnotherTry(failed.getMsg(), retry); }
 
 }  // namespace startScreen

@@ -14,8 +14,5 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen);  // with the sparks under the fing
 void offerAnotherTry(const std::string& why, const Answer& retry);
 // The same for a request that failed.
 void offerAnotherTry(const BaseModel& failed, const Answer& retry);
-// Without a network the first lessons end, also on the way back to them: a request that failed for that has shown a
-// pop of its own by then.
-bool endsAlready();
 
 }  // namespace startScreen

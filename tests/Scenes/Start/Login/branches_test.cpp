@@ -79,6 +79,7 @@ TEST_F(Branches, WhatIsLostOnTheWayToTheFirstLoginIsAskedForAgain) {
     tap("ok");
     waitForLogin();
   }
+  user().setHelpStep(5);  // of a newcomer who has logged out
   net().troubleOnce("1001", TestNet::Trouble::NoConnection);
   enter();
   step(1);
