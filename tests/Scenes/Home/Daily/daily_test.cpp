@@ -302,6 +302,25 @@ TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   }
 }
 
+TEST_F(Merchant, WhatWasPaidForIsThereThoughItsOfferHasEnded) {
+  phone().answer("ucPay", {});
+  openHome();
+  openScreen("TimeMerchantPop");
+  step(1);
+  press("btn");
+  answerWith("1627", R"({"pushPackageList":[]})");
+  SchedulerUtil::getInstance()->serverTime += 7200;
+  step(2);
+  EXPECT_FALSE(has("TimeMerchantPop"));
+  onServer("club.score = 12345");  // the package has brought it
+  phone().say("ucPayResultResp", "0");
+  openScreen("ClothLayer");
+  step(1);
+  back();
+  step(2);
+  EXPECT_EQ(user().teamInfo.getScore(), 12345);
+}
+
 TEST_F(Daily, FreeStaminaCountsWithoutTheNewTotal) {
   answerWith("1077", R"({"list":[{"id":1,"status":1,"tili":60}]})");
   answerWith("1078", R"({"propList":[{"type":3,"id":709,"num":60}]})");
