@@ -48,10 +48,7 @@ void StoreRechargePanel::requestMonthCard() {
 
 // The store may report a payment to the server long after its window has closed.
 void StoreRechargePanel::followPayment() {
-  const int paid = user().teamInfo.getVipDiamond();
-  if (paid == paid_ || model_.waiting()) return;
-  paid_ = paid;
-  requestMonthCard();
+  if (user().teamInfo.getVipDiamond() != paid_) requestMonthCard();
 }
 
 void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
@@ -62,11 +59,11 @@ void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
 }
 
 void StoreRechargePanel::requestList() {
-  model_.ask(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList);
+  if (model_.ask(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList))
+    paid_ = user().teamInfo.getVipDiamond();
 }
 
 void StoreRechargePanel::onGetRechargeListCb(RechargeListModel& model) {
-  paid_ = user().teamInfo.getVipDiamond();
   showLegendPoints(model.getLegendNum(), model.getDuiHuanNum());
   packs_.clear();
   for (auto [id, pack] : model.packs) packs_.emplace_back(&pack);
