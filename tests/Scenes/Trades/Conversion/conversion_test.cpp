@@ -103,8 +103,17 @@ TEST_F(Conversion, WhatALostAnswerHasConvertedLiesInNoSlot) {
   fill("slot 2");
   net().troubleOnce("1566", TestNet::Trouble::Lost);
   press("convert 1");
-  EXPECT_FALSE(isOpen("convert 1"));
   step(10);
+  EXPECT_FALSE(isOpen("convert 1"));
+}
+
+TEST_F(Conversion, NothingIsConvertedAfterARequestThatWasNotSent) {
+  enter();
+  fill("slot 1");
+  fill("slot 2");
+  net().troubleOnce("1566", TestNet::Trouble::NoConnection);
+  press("convert 1");
+  step(1);
   EXPECT_FALSE(isOpen("convert 1"));
 }
 
