@@ -8,7 +8,9 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Home/HomeScreen/Refresher.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/json.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/reentry.h"
@@ -35,6 +37,25 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   void open() {
     stage::run(GetParam()->open());
     step(2);
+  }
+  // As in the home scene, where it asks anew for what it was not told.
+  void openRefreshed() {
+    const Ref<Scene> scene = GetParam()->open();
+    scene->add(make<Refresher>());
+    stage::run(scene);
+  }
+  // Without pictures, and in long steps.
+  void pass(float seconds) {
+    constexpr float kStep = 0.5f;
+    for (; seconds > 0; seconds -= kStep) {
+      wallClock::advance(kStep);
+      net().deliver();
+      stage::step(kStep);
+    }
+  }
+  void passHours(int hours) {
+    wallClock::advance(3600.0 * hours);
+    SchedulerUtil::getInstance()->serverTime += 3600 * hours;
   }
   void tapEverywhere() {
     std::vector<Vec> places;
@@ -196,6 +217,73 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   net().release();
   step(2);
   for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
+}
+
+// Each question that a screen sends by itself fails once, the first time or the second, also when countdowns have ended
+// meanwhile: a little later it shows the same, and asks for the same, as if nothing had been.
+TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
+  std::set<std::string> asked;
+  const auto ask = [&] {
+    for (const TestNet::Request& request : net().sent()) asked.insert(request.name);
+    net().forget();
+  };
+  const auto watch = [&](int hours, const std::string& failed, TestNet::Trouble trouble, int later,
+                         bool entersAgain = false) {
+    setTime("2026-03-04 10:00:00");
+    TestNet::answers().reset();
+    playAs(GetParam()->account());
+    net().nameAll("星河");
+    startClock();
+    net().forget();
+    if (!failed.empty()) net().troubleOnce(failed, trouble, later);
+    openRefreshed();
+    pass(14);
+    if (hours > 0) passHours(hours);
+    if (entersAgain) notifications::post("screensOutdated");
+    pass(20);
+    ask();
+    pass(65);
+    std::set<std::string> sight;
+    for (const TestNet::Request& request : net().sent()) sight.insert("asks " + request.name);
+    for (const std::string& text : texts())
+      if (secondsOf(text) < 0) sight.insert(text);
+    ask();
+    return sight;
+  };
+  for (const int hours : {0, 5}) {
+    asked.clear();
+    // Some things are different each time, by chance.
+    const std::set<std::string> usual = watch(hours, "", TestNet::Trouble::None, 0);
+    const std::set<std::string> renewed = watch(hours, "", TestNet::Trouble::None, 0, true);
+    for (const std::string& name : std::set(asked))
+      for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection})
+        for (const int later : {0, 1}) {
+          const std::set<std::string> now = watch(hours, name, trouble, later);
+          std::string missing;
+          for (const std::string& text : usual)
+            if (renewed.contains(text) && !now.contains(text)) missing += " " + text;
+          if (missing.empty()) continue;
+          ADD_FAILURE() << name << (trouble == TestNet::Trouble::Refused ? " refused" : " unsent") << " at its "
+                        << (later ? "second" : "first") << " time, " << hours << " hours later lacks" << missing;
+        }
+  }
+}
+
+// For an hour, with a clock that is behind the server's.
+TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
+  constexpr int kBehind = 90;
+  startClock();
+  openRefreshed();
+  const auto holds = [this] {
+    return onServer("{club.coin, club.diamond, club.tili, club.jingli, club.score, club.bag}");
+  };
+  const Json::Value before = holds();
+  SchedulerUtil::getInstance()->serverTime -= kBehind;
+  pass(3600);
+  const Json::Value after = holds();
+  for (Json::ArrayIndex purse = 0; purse < 5; ++purse) EXPECT_GE(after[purse].asInt64(), before[purse].asInt64());
+  for (const std::string& item : before[5].getMemberNames())
+    EXPECT_GE(after[5][item].asInt64(), before[5][item].asInt64()) << item;
 }
 
 TEST_P(Screens, StandEveryTap) {

@@ -52,12 +52,15 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
                        Indicator show) {
   handler_ = std::move(handler);
   done_ = std::move(done);
+  address_ = url;
   mayChangeClub_ = show != Quiet;
-  bool waits = false;
-  if (mayChangeClub_ && taps::ByTap::now) given.tapped(waits);
-  if (waits) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
-  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, waits ? "" : url, parameters,
-                                            show == Loading);
+  isByTap_ = taps::ByTap::now;
+  isSilent_ = !isByTap_ && Silently::now;
+  isHeldBack_ = false;
+  if (isByTap_ && (show == Loading || show == Animated)) given.tapped(isHeldBack_);
+  if (isHeldBack_) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack_ ? "" : url, parameters,
+                                            (show == Loading || show == Asking) && !isSilent_);
 }
 
 void BaseModel::answered(const Json::Value& answer) {
@@ -66,13 +69,15 @@ void BaseModel::answered(const Json::Value& answer) {
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   if (mCode < 1 && integer(answer, "unsent") == 0) answerLost();  // -1: read by the model itself
+  if (!isHeldBack_) given.answered({asker_.get(), address_, mCode, isByTap_, mayChangeClub_});
+  const Silently silently(isSilent_);
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it
 }
 
 // The server may have done what it was asked for all the same.
 void BaseModel::answerLost() const {
-  if (mayChangeClub_ && given.answerLost) given.answerLost();
+  if (mayChangeClub_ && given.answerLost) given.answerLost(isByTap_);
 }
 
 bool BaseModel::fail(const std::string& why, int code) {
@@ -101,9 +106,9 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       mGoodsID = integer(data, "goodsId");
       return fail(msg, code);
     case -1: {
-      if (StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
-      const std::string why = texts::network("netError");
-      if (isBeginning())
+      if (isSilent_ || StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
+      const std::string why = isHeldBack_ ? "请重新确认" : texts::network("netError");
+      if (isBeginning() && !isHeldBack_)
         ask(ui.lastPop, why);
       else
         ask(ui.toast, why);

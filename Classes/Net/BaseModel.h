@@ -26,6 +26,7 @@ class BaseModel : public BaseObject {
   FIELD(std::string, AccessToken)
 
   bool isAwaited() const { return mayChangeClub_; }
+  void setAsker(Object* asker) { asker_ = asker; }  // who gets the answer
 
   static std::string getVersion();
   static std::string getServerUrl();
@@ -34,8 +35,9 @@ class BaseModel : public BaseObject {
 
  protected:
   // Loading covers the screen while the answer is awaited, and so it is for all that pays or changes the club; only who
-  // shows by a picture of his own that he waits is Animated. Quiet questions change nothing.
-  enum Indicator { Loading, Animated, Quiet };
+  // shows by a picture of his own that he waits is Animated. Asking looks like Loading, and Quiet shows nothing: these
+  // two change nothing, so that a tap may ask them at any time.
+  enum Indicator { Loading, Animated, Asking, Quiet };
   using Handler = HttpManager::Handler;
 
   template <class M, class... P>
@@ -72,5 +74,19 @@ class BaseModel : public BaseObject {
   Handler handler_;
   Call<> done_;
   const Json::Value* answer_ = &Json::Value::nullSingleton();
+  Weak<Object> asker_;
+  std::string address_;
   bool mayChangeClub_ = false;
+  bool isByTap_ = false;
+  bool isHeldBack_ = false;  // the screen has to ask first
+  bool isSilent_ = false;
+};
+
+// What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its
+// answer.
+struct Silently {
+  explicit Silently(bool is) : before(std::exchange(now, is)) {}
+  ~Silently() { now = before; }
+  static inline bool now = false;
+  const bool before;
 };

@@ -31,6 +31,7 @@ class Pending : public Object {
     if (model_) return false;
     const Ref<M> model = make<M>();
     model_ = model;
+    model->setAsker(then.target());
     then_ = std::move(then);
     successOnly_ = successOnly;
     if (((*model).*operation)(std::forward<A>(arguments)..., Call<>(this, &Pending::done))) return true;

@@ -134,7 +134,7 @@ void TestNet::answer(const std::string& name, const std::string& json) {
   answers().set(name, answer);
 }
 void TestNet::trouble(const std::string& name, Trouble trouble) { troubles_[name] = trouble; }
-void TestNet::troubleOnce(const std::string& name, Trouble trouble) { next_[name] = trouble; }
+void TestNet::troubleOnce(const std::string& name, Trouble trouble, int later) { next_[name] = {trouble, later}; }
 
 int TestNet::count(const std::string& name) const {
   return static_cast<int>(std::count_if(sent_.begin(), sent_.end(), [&](const Request& r) { return r.name == name; }));
@@ -179,7 +179,8 @@ void TestNet::deliver() {
 
 TestNet::Trouble TestNet::takeTrouble(const std::string& name) {
   for (const std::string& key : {name, std::string()})
-    if (const auto next = next_.extract(key)) return next.mapped();
+    if (const auto next = next_.find(key); next != next_.end() && next->second.later-- == 0)
+      return next_.extract(next).mapped().trouble;
   for (const std::string& key : {name, std::string()})
     if (const auto found = troubles_.find(key); found != troubles_.end()) return found->second;
   return Trouble::None;

@@ -20,8 +20,9 @@ class TestNet : public HttpClient {
   // first byte of its answer. Refused: a good answer with code 500. Silence: one without a byte. Holes: every second
   // member is null.
   enum class Trouble { None, NoConnection, Lost, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
-  void trouble(const std::string& name, Trouble trouble);      // from now on; "": whatever is asked
-  void troubleOnce(const std::string& name, Trouble trouble);  // with the next request of that name; "": of any
+  void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
+  // With the next request of that name, or a later one; "": of any.
+  void troubleOnce(const std::string& name, Trouble trouble, int later = 0);
   // From now on one member of every answer's data is removed, of another type, -1, 0, huge, an odd text, an empty list
   // or a long one. The number chooses member and harm; spoilings() is the most that one of the answers so far had to
   // choose from. The server is asked the same question only once, so that each harm meets the answer that it has from
@@ -71,7 +72,12 @@ class TestNet : public HttpClient {
   const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
   Trouble takeTrouble(const std::string& name);
 
-  std::map<std::string, Trouble> troubles_, next_;
+  struct Once {
+    Trouble trouble;
+    int later;
+  };
+  std::map<std::string, Trouble> troubles_;
+  std::map<std::string, Once> next_;
   std::map<std::string, std::string> served_;
   std::map<std::string, int> slow_;
   std::vector<Request> sent_;

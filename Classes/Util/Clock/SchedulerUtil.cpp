@@ -229,9 +229,13 @@ void SchedulerUtil::midnightHandler() {
 void SchedulerUtil::updatePerMinute() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getLoginOk() != 1) return;
-  if (!untold_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
+  askTime();
   if (PlayerUtil::getInstance()->getSyncZhuangtaiFlag() == 1) fetchConditions();
   tips.checkTimeEvent();
+}
+
+void SchedulerUtil::askTime() {
+  if (!untold_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {

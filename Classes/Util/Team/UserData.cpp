@@ -20,10 +20,10 @@ OwnClub ownClub() {
 }
 long long lostAnswers = 0;
 
-void doubt() {
+void doubt(bool isByTap) {
   ++lostAnswers;
   user().distrust();
-  notifications::post("answerLost");
+  notifications::post("answerLost", isByTap);
 }
 const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
 

@@ -4,6 +4,7 @@
 #include "Net/BaseModel.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
+#include "engine/scene/taps.h"
 
 bool CommonTip::showFailure(const BaseModel& model) {
   if (model.getCode() == code::kSuccess) return false;
@@ -36,6 +37,7 @@ Ref<CommonTip> CommonTip::show(const std::string& title, const std::string& mess
 }
 
 void CommonTip::put() {
+  if (Silently::now && !taps::ByTap::now) return;
   Scene* scene = stage::running();
   if (scene) scene->add(Ref<CommonTip>(this), stage::window().middle(), 1000);
 }

@@ -5,16 +5,12 @@
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Given.h"
 #include "Data/Names/Codes.h"
-#include "Net/HttpManager.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Scenes/Home/HomeScreen/HomeLayer.h"
-#include "Scenes/Home/HomeScreen/Renewal.h"
+#include "Scenes/Home/HomeScreen/Refresher.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/AudioMrg.h"
@@ -24,7 +20,6 @@
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/log.h"
 #include "engine/scene/actions.h"
-#include "engine/scene/reentry.h"
 #include "engine/scene/stage.h"
 
 namespace {
@@ -55,6 +50,7 @@ bool GmHomeScene::init() {
                                           : layout.getWinHeight() - layout.getOffsetTop() - notices->height() / 2},
       100);
   initMainLayer();
+  refresher_ = add(make<Refresher>());
   SdkUtil::getInstance()->jniUcSubmitExtendData();
   app::uploadDeviceID();
   return true;
@@ -79,19 +75,9 @@ void GmHomeScene::initMainLayer() {
 }
 
 void GmHomeScene::onEnter() {
+  const bool isBackAtOnce = refresher_->entersAgain();  // the music and the place in the lists stay
   Layer::onEnter();
-  observe("screensOutdated", &GmHomeScene::awaitRenewal);
-  observe("syncFailed", &GmHomeScene::onSyncFailed);
-  observe("syncTime", &GmHomeScene::onSync);
-  observe("answered", &GmHomeScene::onAnswer);
-  observe("answerLost", &GmHomeScene::onAnswerLost);
-  if (asksAnew_) every(0.1f, &GmHomeScene::settle);
-  day_ = serverDay();
-  isAnswerLost_ &= asksAnew_;
-  isOutdated_ &= asksAnew_;
-  isPopRenewed_ = false;
-  given.tapped = {this, &GmHomeScene::onTapped};
-  if (std::exchange(isRenewed_, false)) return;  // the music and the place in the lists stay
+  if (isBackAtOnce) return;
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
   if (ConfigInfo::getInstance()->getEuroCup())
@@ -101,70 +87,11 @@ void GmHomeScene::onEnter() {
 }
 
 void GmHomeScene::onExit() {
-  if (!isRenewed_) {
+  if (!refresher_->entersAgain()) {
     ConfigInfo::getInstance()->setInGameStatus(0);
     AudioMrg::getInstance()->stop();
   }
   Layer::onExit();
-}
-
-// What is shown is of another day, or of long ago. Other scenes are left alone; after them this one enters anyway.
-void GmHomeScene::awaitRenewal() {
-  isPopRenewed_ = false;
-  every(0.1f, &GmHomeScene::renew);
-}
-
-// What was asked meanwhile has failed, too: a page has nothing to show, or a countdown stands at its end.
-void GmHomeScene::onSync() {
-  isReached_ = true;
-  if (std::exchange(wasCutOff_, false)) awaitRenewal();
-}
-
-void GmHomeScene::onAnswer(int code) {
-  if (code < 1) return void(wasCutOff_ = true);
-  isReached_ = true;
-  if (isOutdated_ && !asksAnew_) awaitRenewal();
-}
-
-// The server may have done what was asked, so that a price or "free" is untrue now. What is asked anew and fails, too,
-// waits until the server is known to answer.
-void GmHomeScene::onAnswerLost() {
-  wasCutOff_ = isOutdated_ = true;
-  if (asksAnew_) return;
-  isAnswerLost_ = true;
-  isReached_ = false;
-  awaitRenewal();
-}
-
-// Until then a tap pays nothing, but lets the screen ask. What a new entry would end goes on.
-void GmHomeScene::onTapped(bool& waits) {
-  waits = isOnStage() && isOutdated_ && !isBegun(*stage::running(), isAnswerLost_);
-  if (waits) awaitRenewal();
-}
-
-// A question that fails although the server answers others holds nothing up.
-void GmHomeScene::settle() {
-  if (HttpManager::getInstance()->awaited() > 0) return;
-  asksAnew_ = false;
-  isAnswerLost_ &= wasCutOff_ || isPopRenewed_;
-  isOutdated_ &= wasCutOff_ && !isReached_;
-  unschedule(&GmHomeScene::settle);
-}
-
-void GmHomeScene::renew() {
-  if (!mayEnterAgain(*stage::running(), isAnswerLost_)) return;
-  if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(*stage::running());
-  Pop* const pop = popInFront(*stage::running());
-  if (pop && std::exchange(isPopRenewed_, true)) return;
-  wasCutOff_ = false;
-  asksAnew_ = true;
-  isOutdated_ = isAnswerLost_;
-  if (pop) {
-    every(0.1f, &GmHomeScene::settle);
-    return stage::enterAgain(*pop);
-  }
-  isRenewed_ = true;
-  stage::enterAgain();
 }
 
 void GmHomeScene::menuVisible(int shown) {

@@ -140,7 +140,7 @@ TEST_F(LaterLessons, GoOnAfterALostAnswer) {
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
     step(0.5f);
-    notifications::post("answerLost");
+    notifications::post("answerLost", 1);
     EXPECT_EQ(follow(lesson), stages) << "lesson " << lesson;
     EXPECT_FALSE(shows("网络连接失败")) << "lesson " << lesson;
   }

@@ -288,7 +288,7 @@ TEST_F(Renewal, HomeHasTheClubToldAgainAlsoWhenItAskedAnewInVain) {
   openHome();
   net().forget();
   net().troubleOnce("1627", TestNet::Trouble::NoConnection);
-  given.answerLost();
+  given.answerLost(true);
   step(1);
   EXPECT_EQ(net().count("1001"), 0);
   SchedulerUtil::getInstance()->updatePerMinute();

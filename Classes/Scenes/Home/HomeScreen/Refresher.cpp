@@ -1,0 +1,163 @@
+#include "Scenes/Home/HomeScreen/Refresher.h"
+
+#include <algorithm>
+
+#include "Data/Given.h"
+#include "Data/Names/Codes.h"
+#include "Net/BaseModel.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/mainthread.h"
+#include "engine/scene/reentry.h"
+#include "engine/scene/stage.h"
+
+namespace {
+
+constexpr float kTick = 0.1f, kDoubt = 10, kFirstPause = 4, kLongestPause = 60;
+
+// What is no node of its own belongs to one, and goes with it.
+bool isHere(const Weak<Object>& asker) {
+  const auto* node = as<Node>(asker.get());
+  return asker && (!node || node->isOnStage());
+}
+
+void speakAgain() { Silently::now = false; }
+
+}  // namespace
+
+void Refresher::onEnter() {
+  Node::onEnter();
+  observe("screensOutdated", &Refresher::onOutdated);
+  observe("syncFailed", &Refresher::onSyncFailed);
+  observe("syncTime", &Refresher::onSync);
+  observe("answerLost", &Refresher::onAnswerLost);
+  given.tapped = {this, &Refresher::onTapped};
+  given.answered = {this, &Refresher::onAnswered};
+  every(kTick, &Refresher::update);
+  day_ = serverDay();
+  if (std::exchange(entersAgain_, false)) return;
+  state_ = State::Told;  // it asks for everything by itself
+  sinceEntry_ = kLongestPause;
+}
+
+// What goes on already, goes on; a graver reason lets what was just told ask once more.
+void Refresher::expect(Reason reason, State next) {
+  reason_ = state_ == State::Told ? reason : std::max(reason_, reason);
+  state_ = next;
+  left_ = next == State::Doubted ? kDoubt : pause_;
+}
+
+// The server may have done what was asked, so that a price or "free" is untrue now. Where one question alone stays
+// without an answer, nothing is asked without end.
+void Refresher::onAnswerLost(int byTap) {
+  isMissed_ = areChoicesOld_ = true;
+  if (state_ == State::Asking || state_ == State::PopAsking) return void(reason_ = Reason::Loss);
+  if (!byTap && sinceEntry_ < kLongestPause) return awaitServer(Reason::Loss);
+  expect(Reason::Loss, State::Due);
+}
+
+void Refresher::onSyncFailed() {
+  isMissed_ = true;
+  if (state_ == State::Told || state_ == State::Doubted) awaitServer(Reason::Gap);
+}
+
+void Refresher::onSync() {
+  isReached_ = true;
+  if (state_ == State::CutOff) state_ = State::Due;
+}
+
+void Refresher::onAnswered(const Answered& answer) {
+  const auto isSame = [&](const Question& question) { return question.address == answer.address; };
+  if (answer.code > 0) isReached_ = true;
+  if (answer.code == code::kSuccess) return void(std::erase_if(questions_, isSame));
+  const bool isOwn = !answer.isByTap && answer.isAwaited && isHere(answer.asker);
+  if (isOwn && std::ranges::none_of(questions_, isSame))
+    questions_.push_back({answer.asker, std::string(answer.address)});
+  if (answer.code > 0) {
+    if (state_ == State::Told && has(Question::New)) expect(Reason::Refusal, State::Doubted);
+  } else if (answer.isAwaited) {
+    isMissed_ = true;
+    if (state_ == State::Told || state_ == State::Doubted) awaitServer(Reason::Gap);
+  }
+}
+
+// What a new entry would end goes on, and nothing waits for it.
+void Refresher::onTapped(bool& waits) {
+  if (!isOnStage() || state_ == State::Told || state_ == State::Covered) return;
+  waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), areChoicesOld_);
+  if (waits && (state_ == State::Doubted || state_ == State::CutOff)) state_ = State::Due;
+}
+
+void Refresher::awaitServer(Reason reason) {
+  if (sinceEntry_ >= kLongestPause) pause_ = kFirstPause;
+  expect(reason, State::CutOff);
+}
+
+void Refresher::update() {
+  sinceEntry_ += kTick;
+  left_ -= kTick;
+  switch (state_) {
+    case State::Told:
+      return;
+    case State::Doubted:
+      if (!isUntold()) state_ = State::Told;
+      if (isUntold() && left_ <= 0) state_ = State::Due;
+      return;
+    case State::CutOff: {
+      if (left_ > 0) return;
+      left_ = pause_ = std::min(2 * pause_, kLongestPause);
+      const Silently silently(true);
+      return SchedulerUtil::getInstance()->askTime();
+    }
+    case State::Due:
+      return enterAgain();
+    case State::Asking:
+    case State::PopAsking:
+      return settle();
+    case State::Covered:
+      if (!popInFront(*stage::running())) state_ = State::Due;
+  }
+}
+
+void Refresher::enterAgain() {
+  const Scene& shown = *stage::running();
+  if (!mayEnterAgain(shown, areChoicesOld_)) return;
+  if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
+  Pop* const pop = popInFront(shown);
+  for (Question& question : questions_)
+    if (const auto* asker = as<Node>(question.asker.get()); !pop || !asker || asker == pop || asker->isBelow(pop))
+      question.state = Question::AskedAgain;
+  state_ = pop ? State::PopAsking : State::Asking;
+  isReached_ = isMissed_ = false;
+  sinceEntry_ = 0;
+  if (reason_ <= Reason::Gap) {
+    Silently::now = true;
+    runOnMain(&speakAgain);  // when it has entered
+  }
+  if (pop) return stage::enterAgain(*pop);
+  areChoicesOld_ = false;
+  entersAgain_ = true;
+  stage::enterAgain();
+}
+
+void Refresher::settle() {
+  if (HttpManager::getInstance()->awaited() > 0) return;
+  if (isReached_)
+    for (Question& question : questions_)
+      if (question.state == Question::AskedAgain) question.state = Question::LastWord;
+  if (isMissed_) {
+    // A question that fails although the server answers others holds nothing up.
+    if (isReached_ && state_ == State::Asking) reason_ = Reason::Gap;
+    awaitServer(Reason::Gap);
+  } else if (state_ == State::PopAsking && reason_ > Reason::Refusal) {
+    state_ = State::Covered;
+  } else {
+    state_ = State::Told;
+    if (has(Question::New)) expect(Reason::Refusal, State::Doubted);
+  }
+}
+
+bool Refresher::has(int state) const {
+  return std::ranges::any_of(questions_, [=](const Question& q) { return q.state == state && isHere(q.asker); });
+}
