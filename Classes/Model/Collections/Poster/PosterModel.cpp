@@ -5,7 +5,7 @@
 
 void PosterModel::passerRecruitHome(const Json::Value& data) {
   static constexpr FieldOf<PosterRecruitHomeRespVo> kMembers[] = {
-      FIELDS(PosterRecruitHomeRespVo, MaxStage, PropNum1, PropNum2, RemainingTime)};
+      FIELDS(PosterRecruitHomeRespVo, FreeTime, MaxStage, MustCount, PropNum1, PropNum2, RemainingTime)};
   const Json::Value& home = member(data, "recruitHome");
   if (home.isObject()) read(recruitHomeVo.emplace(), home, kMembers);
 }

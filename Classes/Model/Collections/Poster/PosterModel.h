@@ -5,7 +5,9 @@
 #include "Net/BaseModel.h"
 
 struct PosterRecruitHomeRespVo : BaseObject {
+  FIELD(std::string, FreeTime)
   FIELD(int, MaxStage)
+  FIELD(std::string, MustCount)
   FIELD(int, PropNum1)       // tickets of the normal pool
   FIELD(int, PropNum2)       // and of the special one
   FIELD(int, RemainingTime)  // seconds until the free draw

@@ -7,8 +7,9 @@ class BestWorldCupModel : public CupModel {
   using Self = BestWorldCupModel;
 
  public:
-  FIELD(int, MyRank1)  // the club's, in its country; MyScore comes with it
-  FIELD(int, MyRank2)  // the country's
+  FIELD(int, MyRank1)   // the club's, in its country; MyScore comes with it
+  FIELD(int, MyRank2)   // the country's
+  FIELD(int, RankType)  // for whom the caller asked; the answer has both rankings
   BWCMainInfoVo mainInfoVo;
   Ref<LadderRoleVo> atkRoleVo, defRoleVo;
   Dictionary<BWCAwardVo> awardDic;                    // by id
@@ -30,7 +31,10 @@ class BestWorldCupModel : public CupModel {
   bool getYulanMatch(int matchId, Call<> done) {
     return post(2075, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done);
   }
-  bool getRankList(Call<> done) { return post(2076, &Self::onGetRankListCb, done); }  // both rankings
+  bool getRankList(int rankType, Call<> done) {
+    setRankType(rankType);
+    return post(2076, &Self::onGetRankListCb, done);
+  }
 
  private:
   void praseMainInfo(const Json::Value& data);

@@ -9,7 +9,7 @@ using Shooting = ActivityShootingGameModel;
 
 void Shooting::onGetShootingStateCallback(const Json::Value& data) {
   constexpr FieldOf<Shooting> kState[] = {FIELDS(Shooting, Score, MaxScore), {"diamond", &Shooting::mRefreshCost}};
-  constexpr FieldOf<ShootingCardVo> kCard[] = {FIELDS(ShootingCardVo, Type, Count, Num)};
+  constexpr FieldOf<ShootingCardVo> kCard[] = {FIELDS(ShootingCardVo, Type, Count, Status, Num)};
   read(*this, data, kState);
   readList(cards, list(data, "list"), kCard);
 }

@@ -6,7 +6,8 @@
 struct ShootingCardVo : BaseObject {
   FIELD(int, Type)   // 1 to 3
   FIELD(int, Count)  // shots left that cost nothing
-  FIELD(int, Num)    // price of a shot
+  FIELD(int, Status)
+  FIELD(int, Num)  // price of a shot
 };
 
 // The challenge of the goalkeeper. What a shot has won is in the club when the screen is called back.

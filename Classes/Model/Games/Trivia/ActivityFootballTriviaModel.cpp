@@ -12,7 +12,7 @@ void Trivia::onQuestionCb(const Json::Value& data) {
 }
 
 void Trivia::onTriviaInfoCb(const Json::Value& data) {
-  constexpr FieldOf<TriviaAwardVo> kAward[] = {FIELDS(TriviaAwardVo, Id, Score2, Status)};
+  constexpr FieldOf<TriviaAwardVo> kAward[] = {FIELDS(TriviaAwardVo, Id, Score1, Score2, Status)};
   onQuestionCb(data);
   onLingquCb(data);
   const Json::Value& awards = list(data, "awardList");

@@ -20,6 +20,7 @@ struct FootballTriviaVo : BaseObject {
 struct TriviaAwardVo : BaseObject {
   enum Status { Closed = 0, Ready = 1, Taken = 2 };
   FIELD(int, Id)
+  FIELD(int, Score1)
   FIELD(int, Score2)  // needed
   FIELD(int, Status)
   Dictionary<GoodsExVo> propDic;

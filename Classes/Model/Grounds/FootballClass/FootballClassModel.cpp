@@ -60,12 +60,13 @@ void FootballClassModel::onGetKonwledgeAnswerCb(const Json::Value& data) {
 
 // A question, with what the robot will say to it.
 void FootballClassModel::readRound(const Json::Value& data) {
+  static constexpr FieldOf<FCQAInfoVo> kQuestion[] = {FIELDS(FCQAInfoVo, QuestionId, Icon, Title)};
   static constexpr FieldOf<FCAnswerInfoVo> kAnswer[] = {FIELDS(FCAnswerInfoVo, Id, Answer)};
   static constexpr FieldOf<FCRobotAnswerVo> kRobot[] = {
-      FIELDS(FCRobotAnswerVo, AnswerId, AnswerSeconds, AnswerStatus, Score)};
+      FIELDS(FCRobotAnswerVo, AnswerId, AnswerSeconds, AnswerStatus, CorrectNum, Score)};
   setQuestionNo(integer(data, "questionNo"));
   const Json::Value &question = member(data, "qaInfo"), &robot = member(data, "robotAnswerInfo");
-  qaInfo.setTitle(text(question, "title"));
+  read(qaInfo, question, kQuestion);
   readList(qaInfo.answerDic, list(question, "answerList"), kAnswer);
   if (robot.isObject()) read(robotAnswerInfo, robot, kRobot);
 }

@@ -34,12 +34,15 @@ struct FCAnswerInfoVo : BaseObject {
 };
 
 struct FCQAInfoVo : BaseObject {
+  FIELD(int, QuestionId)
+  FIELD(int, Icon)
   FIELD(std::string, Title)
   Dictionary<FCAnswerInfoVo> answerDic;  // by place
 };
 
 struct FCRobotAnswerVo : BaseObject {
   FIELD(int, Score)
+  FIELD(int, CorrectNum)    // its right answers so far
   FIELD(int, AnswerStatus)  // 1: right
   FIELD(int, AnswerId)
   FIELD(int, AnswerSeconds)  // milliseconds that are left when it answers

@@ -36,7 +36,7 @@ void readChampionAwards(const Json::Value& entries, Dictionary<ChanpionAwardVo>&
 
 void ChampionComeModel::parseMainData(const Json::Value& data) {
   constexpr FieldOf<ChampionMainVo> kMain[] = {
-      FIELDS(ChampionMainVo, ActivityId, TodayTeamId, AwardStatus, StartTime, EndTime)};
+      FIELDS(ChampionMainVo, ActivityId, TodayTeamId, AwardStatus, StartTime, EndTime, CountDown)};
   mainVo = make<ChampionMainVo>();
   read(*mainVo, data, kMain);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});

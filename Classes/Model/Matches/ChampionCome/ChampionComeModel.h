@@ -33,6 +33,7 @@ struct ChampionMainVo : BaseObject {
   FIELD(int, AwardStatus)  // 1: one can be claimed
   FIELD(std::string, StartTime)
   FIELD(std::string, EndTime)
+  FIELD(int, CountDown)  // seconds
   Dictionary<ChampionTeamVo> teamList;
 };
 

@@ -11,7 +11,7 @@ constexpr FieldOf<Home> kHome[] = {FIELDS(Home, MatchStatus, ActivityTime, MaxCo
                                           MatchTime, AwardStatus, LastMatchStatus, HelpStatus, CostDiamond),
                                    {"inspireStatus", &Home::mInspireSatus}};
 constexpr FieldOf<Home> kSwept[] = {FIELDS(Home, Count, CostDiamond, AwardStatus)};
-constexpr FieldOf<FierceLevelVo> kLevel[] = {FIELDS(FierceLevelVo, Id, Desc, PreDesc, OpenStatus),
+constexpr FieldOf<FierceLevelVo> kLevel[] = {FIELDS(FierceLevelVo, Id, PlotId, Name, Desc, PreDesc, OpenStatus),
                                              {"allWinStatus", &FierceLevelVo::mFinishStatus}};
 constexpr FieldOf<FierceUserMatchVo> kPairing[] = {FIELDS(FierceUserMatchVo, Type, MatchStatus)};
 constexpr FieldOf<Side> kHomeSide[] = {{"homeUid", &Side::mUid},     {"homeName", &Side::mName},

@@ -6,6 +6,8 @@ struct FierceLevelVo : BaseObject {
   enum Open { Locked, Ready, Cleared };
 
   FIELD(int, Id)
+  FIELD(int, PlotId)
+  FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(std::string, PreDesc)  // what opens it
   FIELD(int, OpenStatus)

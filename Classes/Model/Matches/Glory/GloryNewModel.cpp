@@ -26,7 +26,8 @@ Ref<GloryNewAwardVo> readLineRewards(const Json::Value& line) {
 
 void GloryNewModel::readStages(const Json::Value& data) {
   constexpr FieldOf<GloryNewMatchVo> kStage[] = {FIELDS(GloryNewMatchVo, Id, StoryId, MatchId, Name, Type, Status,
-                                                        MatchType, PreviousMatchId1, PreviousMatchId2, WholeStatus)};
+                                                        MatchType, MatchStar, NextMatchId, PreviousMatchId1,
+                                                        PreviousMatchId2, WholeStatus)};
   matchDic.clear();
   readList(matchDic, list(data, "matchList"), kStage, &GloryNewMatchVo::mMatchId);
 }
@@ -52,7 +53,7 @@ void GloryNewModel::onGloryNewInfoCb(const Json::Value& data) {
 
 void GloryNewModel::onGloryNewMatchInfoCb(const Json::Value& data) {
   constexpr FieldOf<GloryNewMatchInfoVo> kInfo[] = {
-      FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, GloryName1, GloryName2, Name, Desc)};
+      FIELDS(GloryNewMatchInfoVo, Id, MatchId, StoryId, MatchType, Type, IsEnd, GloryName1, GloryName2, Name, Desc)};
   constexpr FieldOf<GloryNewMatchConditionVo> kCondition[] = {FIELDS(GloryNewMatchConditionVo, Desc, Status)};
   read(*matchInfoVo, data, kInfo);
   matchInfoVo->conditionDic.clear();

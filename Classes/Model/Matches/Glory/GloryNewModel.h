@@ -12,6 +12,8 @@ struct GloryNewMatchVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, Status)
   FIELD(int, MatchType)
+  FIELD(int, MatchStar)
+  FIELD(int, NextMatchId)
   FIELD(int, PreviousMatchId1)  // 0: none
   FIELD(int, PreviousMatchId2)
   FIELD(int, WholeStatus)
@@ -45,6 +47,7 @@ struct GloryNewMatchInfoVo : BaseObject {
   FIELD(int, StoryId)
   FIELD(int, MatchType)
   FIELD(int, Type)
+  FIELD(int, IsEnd)
   FIELD(int, GloryName1)  // of an event: the picture of the choice that keeps the lineup
   FIELD(int, GloryName2)  // and of the one that exchanges it
   FIELD(std::string, Name)

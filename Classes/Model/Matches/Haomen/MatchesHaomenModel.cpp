@@ -18,6 +18,8 @@ bool readHaomenStages(Dictionary<HaomenPveMatchVo>& states, const Json::Value& d
 }  // namespace
 
 void MatchesHaomenModel::onHaomenInfo(const Json::Value& data) {
+  constexpr FieldOf<MatchesHaomenModel> kState[] = {FIELDS(MatchesHaomenModel, LeagueMatchStatus, NewLeagueId)};
+  read(*this, data, kState);
   if (!hasList(data, "leagueMatchList")) return void(fail());
   readList(leagues, list(data, "leagueMatchList"), kHaomenLeague, &HaomenLeagueMatchVo::mLeagueId);
   onHaomenXuanze(data);

@@ -29,6 +29,8 @@ class MatchesHaomenModel : public BaseModel {
   using Self = MatchesHaomenModel;
 
  public:
+  FIELD(int, LeagueMatchStatus)
+  FIELD(int, NewLeagueId)
   FIELD(int, PlayerProp)                    // progress of the recruit, in percent
   Dictionary<HaomenLeagueMatchVo> leagues;  // by id
   Dictionary<HaomenPveMatchVo> states;      // by match id

@@ -6,6 +6,8 @@ class MatchesLegendPveModel : public MatchModel {
  public:
   FIELD(int, NewMatchId)  // where the player stands now
   FIELD(int, NewMatchStar)
+  FIELD(int, PropId)  // these two: the prize, where the scripts don't play the match
+  FIELD(int, ProType)
 
   bool match(int matchId, Call<> done) {
     matchId_ = matchId;

@@ -6,8 +6,8 @@ using Cover = MatchCoverVo;
 
 constexpr FieldOf<Cover> kCover[] = {
     FIELDS(Cover, RichStatus, TowerStatus, CupStatus, StoryStatus, PeakCount, GreenGrassAward, CoachRich, CoachTower,
-           CoachEurope, CoachPeak, LadderStatus, GreenGrassOpen, TacticalMatchStage, TacticalMatchAwardStatus,
-           PrepareStatus, TacticalMatchTime, OpenSeverFirstDay),
+           CoachEurope, CoachPeak, LadderStatus, GreenGrassOpen, GreenGrassTime, TacticalMatchStage,
+           TacticalMatchAwardStatus, PrepareStatus, TacticalMatchTime, OpenSeverFirstDay),
     {"peakCoachSweepStauts", &Cover::mPeakSweepStauts},
     {"ladderTime", &Cover::mLadderRemainingTime},
     {"countryLeagueStatus", &Cover::mNationStatus},

@@ -56,6 +56,7 @@ struct MatchCoverVo : BaseObject {
 
   // ---- tactical campaign
   FIELD(int, GreenGrassOpen)
+  FIELD(std::string, GreenGrassTime)
   FIELD(int, TacticalMatchStage)  // -1: closed
   FIELD(int, TacticalMatchAwardStatus)
   FIELD(int, PrepareStatus)

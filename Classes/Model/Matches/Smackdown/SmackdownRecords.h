@@ -16,7 +16,8 @@ struct SmackdownStateVo : BaseObject {
   FIELD(int, VisitIcon, 1)
   FIELD(int, VisitScore)
   FIELD(int, NewScore)  // the player's points towards the boxes
-  FIELD(int, MyScore)   // in the ranking
+  FIELD(int, SumScore)
+  FIELD(int, MyScore)  // in the ranking
   FIELD(int, MyRank)
   FIELD(int, FreeCount)
   FIELD(std::string, FinalKillName)
@@ -33,7 +34,7 @@ inline constexpr FieldOf<State> kEveryAnswer[] = {
     {"stage", &State::mBossStage},
     {"visitingScore", &State::mVisitScore},
     {"count", &State::mFreeCount}};
-inline constexpr FieldOf<State> kPollAndInfo[] = {FIELDS(State, ClubId),
+inline constexpr FieldOf<State> kPollAndInfo[] = {FIELDS(State, ClubId, SumScore),
                                                   {"visitingName", &State::mVisitName},
                                                   {"visitingIcon", &State::mVisitIcon},
                                                   {"finalTeamName", &State::mFinalKillName},

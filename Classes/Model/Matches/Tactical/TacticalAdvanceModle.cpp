@@ -37,6 +37,7 @@ void TacticalAdvanceModle::readMap(const Json::Value& data) {
                                               {"morale", &Block::mRobotMorale},
                                               FIELDS(Block, OptItem, RobotId, SelectBuff)};
   read(*matchInfoVo, data, kInfo);
+  setChallengeId(integer(data, "challengeId"));
   for (const Json::Value& entry : list(data, "robotList"))
     readWounds(list(entry, "robotList"), pointRobotDic.need(integer(entry, "pointId")));
   readList(pointDic, list(data, "pointList"), kBlock, &Block::mId);
@@ -45,7 +46,7 @@ void TacticalAdvanceModle::readMap(const Json::Value& data) {
 void TacticalAdvanceModle::onGetSecondMatchInfoCb(const Json::Value& data) {
   static constexpr FieldOf<Info> kSecond[] = {{"buyMove", &Info::mBuyMoveNum},
                                               {"openStr", &Info::mOpenRoute},
-                                              FIELDS(Info, MoveNum, AutoAdd, CurPointId, ChallengePoint)};
+                                              FIELDS(Info, MoveNum, AutoAdd, KidVal, CurPointId, ChallengePoint)};
   readMap(data);
   read(*matchInfoVo, data, kSecond);
   for (const Json::Value& entry : list(data, "bossList")) {

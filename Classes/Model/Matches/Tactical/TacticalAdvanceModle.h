@@ -19,6 +19,7 @@ class TacticalAdvanceModle : public BaseModel {
   bool callbackPlayer(int playerId, Call<> done) { return post(2175, {{"playerId", playerId}}, done); }
 
   // ---- the maps. Of a block only what the server tells is filled.
+  FIELD(int, ChallengeId)
   Ref<TacticalMatchInfoVo> matchInfoVo = make<TacticalMatchInfoVo>();
   Dictionary<TacticalMapBlockVo> pointDic;
   Dictionary<Dictionary<PlayerInstanceVo>> pointRobotDic;  // the opponents' wounds, by block and player id

@@ -5,7 +5,7 @@
 void readStronghold(const Json::Value& data, TacticalStrongholdVo& stronghold) {
   using Vo = TacticalStrongholdVo;
   static constexpr FieldOf<Vo> kHolder[] = {
-      FIELDS(Vo, PointId, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
+      FIELDS(Vo, PointId, RobotStatus, Uid, TeamName, NickName, TeamIcon, Club, FormatId, Morale),
       {"channel", &Vo::mUidChannel},
       {"sid", &Vo::mUidSid},
       {"buff", &Vo::mBuffStr},

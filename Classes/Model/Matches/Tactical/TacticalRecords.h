@@ -19,6 +19,7 @@ struct TacticalMatchInfoVo : BaseObject {
   FIELD(int, BuyMoveNum)         // purchases of moves that are left
   FIELD(std::string, OpenRoute)  // the road that is open
   FIELD(int, AutoAdd)            // 1: morale is bought by itself
+  FIELD(int, KidVal)
   FIELD(int, CurPointId)
   FIELD(int, ChallengePoint)
 };

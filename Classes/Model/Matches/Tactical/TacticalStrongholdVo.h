@@ -4,6 +4,7 @@
 // A block of the tactical campaign's map, and the club that holds it.
 struct TacticalStrongholdVo : BaseObject {
   FIELD(int, PointId)  // 0: the answer has told of none
+  FIELD(int, RobotStatus)
   FIELD(std::string, Uid)
   FIELD(int, UidChannel)
   FIELD(int, UidSid)

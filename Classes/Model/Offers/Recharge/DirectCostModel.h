@@ -15,6 +15,7 @@ struct DirectCostVo : BaseObject {
 // The rewards for spending.
 class DirectCostModel : public ActivityInfoModel {
  public:
+  FIELD(int, AwardStatus)            // of the claimed tier
   Dictionary<DirectCostVo> tierDic;  // by place
   Dictionary<GoodsExVo> awardDic;    // claimed
 
@@ -37,5 +38,8 @@ class DirectCostModel : public ActivityInfoModel {
       tierDic.set(tierDic.count(), tier);
     }
   }
-  void onAwardCb(const Json::Value& data) { parseCommonAward(member(data, "awardList"), awardDic); }
+  void onAwardCb(const Json::Value& data) {
+    setAwardStatus(integer(data, "awardStatus"));
+    parseCommonAward(member(data, "awardList"), awardDic);
+  }
 };

@@ -6,6 +6,7 @@ namespace {
 
 constexpr FieldOf<SpecialMaganizeVo> kMagazine[] = {FIELDS(SpecialMaganizeVo, Status, CountDown, EditStatus),
                                                     {"curPlayer", &SpecialMaganizeVo::mCurPlayerId},
+                                                    {"curPopularity", &SpecialMaganizeVo::mCurProfile},
                                                     {"interviewNum", &SpecialMaganizeVo::mProfileCount},
                                                     {"costDiamond", &SpecialMaganizeVo::mOneDiamond},
                                                     {"manyTimesCostDiamond", &SpecialMaganizeVo::mTenDiamond}};

@@ -47,6 +47,7 @@ struct SpecialMaganizeVo : BaseObject {
   FIELD(int, CountDown)     // seconds left of the phase
   FIELD(int, Status)        // Phase
   FIELD(int, CurPlayerId)   // the cover player; 0: none
+  FIELD(int, CurProfile)    // his popularity
   FIELD(int, ProfileCount)  // interviews done
   FIELD(int, OneDiamond)    // the prices of one interview and of many
   FIELD(int, TenDiamond)

@@ -22,7 +22,8 @@ bool BestWorldCupRankLayer::mayChoose(int ranking) {
 }
 
 bool BestWorldCupRankLayer::requestRankInfo() {
-  if (!known_) return request_.send(this, &BestWorldCupRankLayer::onGetRankInfoCb, &BestWorldCupModel::getRankList);
+  if (!known_)
+    return request_.send(this, &BestWorldCupRankLayer::onGetRankInfoCb, &BestWorldCupModel::getRankList, ranking());
   updateInfo();
   return false;
 }

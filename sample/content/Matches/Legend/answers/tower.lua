@@ -38,7 +38,9 @@ local function pass(club, stages)
   gain{[COIN] = COINS * stages}
   gainExperience(EXPERIENCE * stages)
   tower.stage, club.yinji = tower.stage + stages, club.yinji + marks
-  return {propList = gain(awards), coin = COINS * stages, experience = EXPERIENCE * stages, propNum = club.yinji,
+  local prize = awards[1] or {id = 0, type = 0}
+  return {propList = gain(awards), propId = prize.id, propType = prize.type, propNum = club.yinji,
+          coin = COINS * stages, experience = EXPERIENCE * stages,
           newMatchId = tower.stage, newMatchStar = starsOf(tower),
           teaminfo = {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}}
 end
