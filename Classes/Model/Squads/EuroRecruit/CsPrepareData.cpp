@@ -32,14 +32,20 @@ void CsPrepareData::add(const Ref<EquipRemouldVo>& line) {
 }
 
 void CsPrepareData::calcAllPlayerZhanli() {
-  for (auto [key, player] : players_) {
+  for (auto [key, player] : players_) calcPlayerZhanli(player, true);
+}
+
+int CsPrepareData::calcPlayerZhanli(PlayerInstanceVo& player, bool recompute) {
+  if (recompute) {
     const power::Kinds<int> own = power::developedOf(player, {}, {});
     power::Kinds<double> shares{};
+    const LentOutfit* outfit = outfits_.at(keyOf(player));
     player.setZhanLi(std::accumulate(own.begin(), own.end(), 0) +
-                     outfits_.at(key)->power().ofPlayer(player.getId(), shares));
-    const float fit = power::percent(EuroCupData::getInstance()->woundRate(player));
-    player.setZonghe(power::rating(power::whole(static_cast<float>(player.getZhanLi()) * fit)));
+                     (outfit ? outfit->power().ofPlayer(player.getId(), shares) : 0));
   }
+  const float fit = power::percent(EuroCupData::getInstance()->woundRate(player));
+  player.setZonghe(power::rating(power::whole(static_cast<float>(player.getZhanLi()) * fit)));
+  return player.getZonghe();
 }
 
 Ref<LentOutfit> CsPrepareData::outfitOf(const PlayerInstanceVo& player) const {

@@ -11,6 +11,7 @@ class CsPrepareData : public Object {
   void add(const Ref<EquipmentInstanceVo>& piece);
   void add(const Ref<EquipRemouldVo>& line);
   void calcAllPlayerZhanli();
+  int calcPlayerZhanli(PlayerInstanceVo& player, bool recompute);  // the rating; false: from the power he has
 
   const TextDictionary<PlayerInstanceVo>& players() const { return players_; }  // "player-offer", as they were listed
   Ref<LentOutfit> outfitOf(const PlayerInstanceVo& player) const;

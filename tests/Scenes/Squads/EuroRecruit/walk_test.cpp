@@ -94,6 +94,11 @@ TEST_F(EuroRecruit, EachOfferCountsWithItsOwnEquipment) {
   EXPECT_LT(dressed, bare + 900);
   EXPECT_EQ(players.at("7-1")->getTeamName(), "甲");
   EXPECT_TRUE(model->lent->outfitOf(*players.at("7-2"))->pieces.empty());
+  PlayerInstanceVo& player = *players.at("7-1");
+  player.setZhanLi(1000);
+  EXPECT_EQ(model->lent->calcPlayerZhanli(player, false), 133);
+  model->lent->calcPlayerZhanli(player, true);
+  EXPECT_EQ(player.getZhanLi(), dressed);
 
   answerWith(1415, answer(""));
   const auto broken = ask(&CseuRecruitModel::getProvidePlayers, 3);
