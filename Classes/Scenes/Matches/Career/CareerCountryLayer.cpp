@@ -108,6 +108,22 @@ void CareerCountryLayer::showRewards(const PveMatchVo& stage) {
   }
 }
 
+void CareerCountryLayer::openNextMatch(int stageId) {
+  for (auto [id, stage] : stages_)
+    if (id > 0 && stage.getPrevId() == stageId) return choose(stage.getId(), CareerStageItem::kKeepStars);
+}
+
+// They stay on the node, with the tags 1 to 3.
+void CareerCountryLayer::drawStarForNum(Node& node, int count) {
+  constexpr Vec kPlaces[] = {{5, 55}, {30, 68}, {55, 55}};
+  int tag = 0;
+  for (const Vec place : kPlaces) {
+    auto* star = as<ControlButton>(node.child(++tag));
+    if (!star) star = node.add(CareerStageItem::makeStar(0.7f), place, 0, tag);
+    star->setHighlighted(tag <= count);
+  }
+}
+
 void CareerCountryLayer::start() {
   if (const PveMatchVo* stage = stages_.at(chosen_)) startPveMatch(stage->getName(), chosen_);
 }

@@ -13,6 +13,8 @@ class CareerCountryLayer : public Layer {
   bool init() override;
   void onEnter() override;
   bool backKey() override;
+  void openNextMatch(int stageId);  // chooses the one that it opens
+  static void drawStarForNum(Node& node, int count);
 
  private:
   void addPanel();

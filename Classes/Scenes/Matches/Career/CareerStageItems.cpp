@@ -5,11 +5,14 @@
 CareerStageItem::CareerStageItem(const Ref<ControlButton>& button, int buttonZ, const std::array<Vec, kAllStars>& stars,
                                  float starScale)
     : button_(add(button, Vec{}, buttonZ)) {
-  for (size_t i = 0; i < stars.size(); ++i) {
-    stars_[i] = add(GmControl::createButton("star001_2t.png", "star001_1t.png"), stars[i], 1);
-    stars_[i]->setEnabled(false);
-    stars_[i]->setScale(starScale);
-  }
+  for (size_t i = 0; i < stars.size(); ++i) stars_[i] = add(makeStar(starScale), stars[i], 1);
+}
+
+Ref<ControlButton> CareerStageItem::makeStar(float scale) {
+  auto star = GmControl::createButton("star001_2t.png", "star001_1t.png");
+  star->setEnabled(false);
+  star->setScale(scale);
+  return star;
 }
 
 void CareerStageItem::setStarNum(int stars) {

@@ -11,7 +11,8 @@ class CareerStageItem : public Node {
   enum Status { Playable = 1, Current, Locked };  // only a playable one takes touches
   static constexpr int kAllStars = 3, kKeepStars = -1;
 
-  void setStarNum(int stars);  // a star that is lit stays lit
+  static Ref<ControlButton> makeStar(float scale);  // dark
+  void setStarNum(int stars);                       // a star that is lit stays lit
   int starNum() const { return starNum_; }
   virtual void setStatus(Status status);
   Status status() const { return status_; }

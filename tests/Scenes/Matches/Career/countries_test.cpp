@@ -93,4 +93,23 @@ TEST_F(ClubCareer, AnyResultOpensTheNextStageAndTheChosenBossBurns) {
   EXPECT_FALSE(stage::running()->find("fire"));
 }
 
+TEST_F(ClubCareer, ABeatenStageLeadsToTheOneThatItOpens) {
+  auto* country = show(make<CareerCountryLayer>(904));
+  step(1);
+  country->openNextMatch(90403);
+  EXPECT_EQ(stageItem(4).status(), CareerStageItem::Current);
+  tap("kaishibisai");
+  step(1);
+  EXPECT_EQ(net().last("1014")["matchId"].asString(), "90404");
+}
+
+TEST_F(ClubCareer, StarsAreLitAnewOnTheSameNode) {
+  Node* node = show(make<Layer>())->add(make<Node>());
+  for (const int count : {3, 1}) {
+    CareerCountryLayer::drawStarForNum(*node, count);
+    ASSERT_EQ(node->children().size(), 3u);
+    for (int tag = 1; tag <= 3; ++tag) EXPECT_EQ(as<ControlButton>(node->child(tag))->isHighlighted(), tag <= count);
+  }
+}
+
 }  // namespace
