@@ -29,6 +29,10 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     addStandingGround("plucat_bkg.jpg");
     return true;
   }
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    observe("plutusAddDiamondNotify", &ActivityPlutusCatLayer::notifyUpdateTotalDiamond);
+  }
 
  private:
   using Model = ActivityPlutusCatModel;
@@ -180,8 +184,10 @@ class ActivityPlutusCatLayer : public ActivityPanel {
                       {this, &ActivityPlutusCatLayer::notifyUpdateTotalDiamond});
   }
   void notifyUpdateTotalDiamond() {
-    updateDiamondLabel();
-    counter_->resetPlutus();
+    if (counter_ && !counter_->isTurning()) {
+      updateDiamondLabel();
+      counter_->resetPlutus();
+    }
     requestInfo();
   }
 

@@ -10,7 +10,7 @@ namespace {
 constexpr float kSymbolHeight = 129, kFirstSymbol = 1225.5f;
 constexpr ReelKind kSlotReel{
     .strip = "tu.png", .window = {121, 258}, .ring = 1290, .first = kFirstSymbol, .stride = 120, .tolerance = 26};
-constexpr float kLeverTop = 400, kLeverEnd = 200;
+constexpr float kToMiddle = 100;  // of the way
 
 float offsetOf(int symbol) {
   return symbol > 1 && symbol <= SlotMachine::kSymbols
@@ -31,8 +31,13 @@ bool SlotMachine::init() {
   add(make<Sprite>("tumak2.png"), 287, 179);
   add(make<Sprite>("tumak2.png"), 287, 427);
   add(make<Sprite>("tuglass.png"), 287, kMiddle);
-  lever_ = add(make<Sprite>("gan.png"), 513, kLeverTop);
-  ball_ = add(make<Sprite>("qiuqiu.png"), 517, kLeverTop);
+  const Vec way{0, -2 * kToMiddle};
+  setGanBeginPosition({513, 400});
+  setGanEndPosition(mGanBeginPosition + way);
+  setQiuBeginPosition({517, 400});
+  setQiuEndPosition(mQiuBeginPosition + way);
+  lever_ = add(make<Sprite>("gan.png"), mGanBeginPosition);
+  ball_ = add(make<Sprite>("qiuqiu.png"), mQiuBeginPosition);
   ball_->setName("ball");
   takeTouches(touchlevel::kDrags, false);
   return true;
@@ -66,7 +71,7 @@ void SlotMachine::reward() {
 void SlotMachine::moveLever(float y) {
   ball_->setY(y);
   lever_->setY(y);
-  lever_->setScale(1, 1 - 2 * (kLeverTop - y) / (kLeverTop - kLeverEnd));
+  lever_->setScale(1, 1 - (mQiuBeginPosition.y - y) / kToMiddle);
 }
 
 bool SlotMachine::touchBegan(const Touch& touch) {
@@ -76,9 +81,9 @@ bool SlotMachine::touchBegan(const Touch& touch) {
 
 void SlotMachine::touchMoved(const Touch& touch) {
   const float y = toOwn(touch.now).y;
-  if (!grabbed_ || y < kLeverEnd || y > kLeverTop) return;
+  if (!grabbed_ || y < mQiuEndPosition.y || y > mQiuBeginPosition.y) return;
   moveLever(y);
-  if (!armed_ || y > (kLeverTop + kLeverEnd) / 2) return;
+  if (!armed_ || y > mQiuBeginPosition.y - kToMiddle) return;
   armed_ = false;
   onEvent(Start);
 }
@@ -94,7 +99,7 @@ void SlotMachine::touchEnded(const Touch&) {
 void SlotMachine::autoScrolling() {
   constexpr float kStep = 5;
   const float y = ball_->position().y + kStep;
-  if (y <= kLeverTop) return moveLever(y);
+  if (y <= mQiuBeginPosition.y) return moveLever(y);
   unschedule(&SlotMachine::autoScrolling);
   returns_ = false;
   armed_ = true;

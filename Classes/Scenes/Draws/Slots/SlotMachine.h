@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Record.h"
 #include "engine/scene/layer.h"
 
 class Reel;
@@ -23,6 +24,11 @@ class SlotMachine : public Layer {
   void stop(int left, int middle, int right);  // the symbols, 1 to 10
   bool isTurning() const;
   Call<Event> onEvent;
+
+  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top,
+  FIELD(Vec, QiuEndPosition)
+  FIELD(Vec, GanBeginPosition)  // and the lever's, which follows it
+  FIELD(Vec, GanEndPosition)
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

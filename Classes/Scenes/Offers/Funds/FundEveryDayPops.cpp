@@ -57,6 +57,8 @@ void ActivityFundEveryDayTime::onEnter() {
   every(kBetweenPolls, &ActivityFundEveryDayTime::getAffich);
 }
 
+void ActivityFundEveryDayTime::stopFund() { unschedule(&ActivityFundEveryDayTime::getAffich); }
+
 void ActivityFundEveryDayTime::getAffich() {
   model_.send(this, &ActivityFundEveryDayTime::onGetAfficheListCb, &ActivityFundEveryDayModel::getMarquee);
 }

@@ -25,6 +25,7 @@ class ActivityFundEveryDayTime : public TickerStrip {
  public:
   ActivityFundEveryDayTime();
   void onEnter() override;
+  void stopFund();  // no news is asked for any more, until it enters again
 
  private:
   void getAffich();

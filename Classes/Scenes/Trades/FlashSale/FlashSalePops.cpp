@@ -8,7 +8,8 @@
 
 // ---- before a purchase
 
-DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok) {
+DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok,
+                                             const Answer& cancel) {
   auto* pop = Pop::show<DoubleElevelBuyPop>();
   if (!pop) return nullptr;
   Node& board = *pop->board();
@@ -16,13 +17,19 @@ DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref
   if (!title.empty()) pop->Pop::addText(title, 24, middle, board.height() - 55);
   showGoods(board, goods, {.first = {middle, board.height() - 115}, .tappable = false});
   pop->Pop::addText(texts::activity("de_buy_something", goods->getPrice(), goods->getName()), 20, middle, 120);
-  pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::close});
+  pop->addOkAndCancel({pop, &DoubleElevelBuyPop::okBtnCallback}, {pop, &DoubleElevelBuyPop::cancelBtnCallback});
   pop->ok_ = ok;
+  pop->cancel_ = cancel;
   return pop;
 }
 
 void DoubleElevelBuyPop::okBtnCallback() {
   ok_();
+  close();
+}
+
+void DoubleElevelBuyPop::cancelBtnCallback() {
+  cancel_();
   close();
 }
 

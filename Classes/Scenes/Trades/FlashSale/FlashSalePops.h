@@ -6,12 +6,14 @@
 // Asks before a purchase; the goods carry the price.
 class DoubleElevelBuyPop : public Pop {
  public:
-  static DoubleElevelBuyPop* show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok);
+  static DoubleElevelBuyPop* show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok,
+                                  const Answer& cancel = {});
   bool init() override { return setUp({}); }
 
  private:
   void okBtnCallback();
-  Answer ok_;
+  void cancelBtnCallback();
+  Answer ok_, cancel_;
 };
 
 // Who got the goods of a rush, the fastest first.

@@ -65,7 +65,12 @@ TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
   pull();
   step(6);
   EXPECT_EQ(net().count("1302"), 2);
-  EXPECT_FALSE(as<SlotMachine>(node("ball")->parent())->isTurning());
+  SlotMachine& machine = *as<SlotMachine>(node("ball")->parent());
+  EXPECT_FALSE(machine.isTurning());
+  EXPECT_EQ(node("ball")->position(), machine.getQiuBeginPosition());
+  machine.setQiuEndPosition({517, 350});
+  pull();
+  EXPECT_EQ(net().count("1303"), 1) << "the way ends before the middle";
 }
 
 TEST_F(Slots, ABetIsPaidWhenThePlayerLeavesBeforeItsAnswer) {
@@ -126,6 +131,10 @@ TEST_F(Slots, TheCatRollsOutThePrizeThatTheBalanceHoldsAlready) {
   step(1);
   EXPECT_EQ(diamonds(), before - 100 + 128);
   EXPECT_EQ(text("stake"), "200");
+  const int asked = net().count("1813");
+  notifications::post("plutusAddDiamondNotify");
+  step(1);
+  EXPECT_EQ(net().count("1813"), asked + 1);
   expectSameAfterNewLogin(*this);
 }
 

@@ -1,4 +1,5 @@
 #include "Control/Doors.h"
+#include "Scenes/Offers/Funds/FundEveryDayPops.h"
 #include "Scenes/Offers/Funds/WorthyPackageBoard.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
@@ -74,6 +75,15 @@ TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {
   step(10);
   EXPECT_FALSE(has("ok")) << "the draw is over";
   EXPECT_TRUE(canTap("btn_2"));
+}
+
+TEST_F(Funds, NewsOfDrawsAreAskedForUntilTheyAreStopped) {
+  open("ActivityFundEveryDayLayer", 58);
+  step(31);
+  EXPECT_EQ(net().count("1690"), 2);
+  node<ActivityFundEveryDayTime>("news")->stopFund();
+  step(61);
+  EXPECT_EQ(net().count("1690"), 2);
 }
 
 TEST_F(Funds, ADrawWithoutAFundIsOverAtOnce) {

@@ -1,5 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Trades/FlashSale/FlashSalePops.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -33,6 +35,16 @@ TEST_F(FlashSale, AReducedPriceIsAskedForAndTheRushIsNot) {
   press("ok");
   EXPECT_EQ(net().count("1959"), 1) << "too few diamonds";
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(FlashSale, WhoAskedHearsOfACancelledPurchase) {
+  show(make<Layer>());
+  const auto goods = make<GoodsExVo>();
+  DoubleElevelBuyPop::show(
+      "", goods, {}, +[] { CommonTip::show("not bought"); });
+  press("cancel");
+  EXPECT_TRUE(shows("not bought"));
+  EXPECT_FALSE(has("cancel"));
 }
 
 TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
