@@ -45,12 +45,11 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
     stage::run(scene);
   }
   // Without pictures, and in long steps.
-  void pass(float seconds) {
-    constexpr float kStep = 0.5f;
-    for (; seconds > 0; seconds -= kStep) {
-      wallClock::advance(kStep);
+  void pass(float seconds, float step = 0.5f) {
+    for (; seconds > 0; seconds -= step) {
+      wallClock::advance(step);
       net().deliver();
-      stage::step(kStep);
+      stage::step(step);
     }
   }
   void passHours(int hours) {
@@ -219,53 +218,58 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
 }
 
-// Each question that a screen sends by itself fails once, the first time or the second, also when countdowns have ended
-// meanwhile: a little later it shows the same, and asks for the same, as if nothing had been.
+// Each question that a screen sends by itself fails once: a little later it shows the same, and asks for the same, as
+// if nothing had been. Two ways to fail for each question, always the same; with ALL_WAYS_TO_FAIL=1 all eight.
 TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
-  std::set<std::string> asked;
-  const auto ask = [&] {
-    for (const TestNet::Request& request : net().sent()) asked.insert(request.name);
-    net().forget();
+  struct Way {
+    TestNet::Trouble trouble = TestNet::Trouble::None;
+    int later = 0;  // 1: its second time
+    int hours = 0;  // that pass before; many questions wait for the end of a countdown
   };
-  const auto watch = [&](int hours, const std::string& failed, TestNet::Trouble trouble, int later,
-                         bool entersAgain = false) {
+  constexpr auto kRefused = TestNet::Trouble::Refused, kUnsent = TestNet::Trouble::NoConnection;
+  static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},
+                                  {kUnsent, 1, 5},  {kUnsent, 0, 5},  {kUnsent, 1, 0}, {kRefused, 1, 5}};
+  std::set<std::string> asked;
+  const auto watch = [&](const Way& way, const std::string& failed = "", bool entersAgain = false) {
     setTime("2026-03-04 10:00:00");
     TestNet::answers().reset();
     playAs(GetParam()->account());
     net().nameAll("星河");
     startClock();
     net().forget();
-    if (!failed.empty()) net().troubleOnce(failed, trouble, later);
+    if (!failed.empty()) net().troubleOnce(failed, way.trouble, way.later);
     openRefreshed();
     pass(14);
-    if (hours > 0) passHours(hours);
+    if (way.hours > 0) passHours(way.hours);
     if (entersAgain) notifications::post("screensOutdated");
     pass(20);
-    ask();
+    const size_t before = net().sent().size();
     pass(65);
     std::set<std::string> sight;
-    for (const TestNet::Request& request : net().sent()) sight.insert("asks " + request.name);
+    for (const TestNet::Request& request : net().sent()) asked.insert(request.name);
+    for (size_t i = before; i < net().sent().size(); ++i) sight.insert("asks " + net().sent()[i].name);
     for (const std::string& text : texts())
       if (secondsOf(text) < 0) sight.insert(text);
-    ask();
     return sight;
   };
+  const bool all = std::getenv("ALL_WAYS_TO_FAIL");
   for (const int hours : {0, 5}) {
     asked.clear();
     // Some things are different each time, by chance.
-    const std::set<std::string> usual = watch(hours, "", TestNet::Trouble::None, 0);
-    const std::set<std::string> renewed = watch(hours, "", TestNet::Trouble::None, 0, true);
+    const std::set<std::string> usual = watch({.hours = hours}), renewed = watch({.hours = hours}, "", true);
     for (const std::string& name : std::set(asked))
-      for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection})
-        for (const int later : {0, 1}) {
-          const std::set<std::string> now = watch(hours, name, trouble, later);
-          std::string missing;
-          for (const std::string& text : usual)
-            if (renewed.contains(text) && !now.contains(text)) missing += " " + text;
-          if (missing.empty()) continue;
-          ADD_FAILURE() << name << (trouble == TestNet::Trouble::Refused ? " refused" : " unsent") << " at its "
-                        << (later ? "second" : "first") << " time, " << hours << " hours later lacks" << missing;
-        }
+      for (size_t i = 0; i < std::size(kWays); ++i) {
+        const Way& way = kWays[i];
+        const bool isChosen = i == 0 || i == 1 + static_cast<size_t>(toInt(name)) % (std::size(kWays) - 1);
+        if (way.hours != hours || !(all || isChosen)) continue;
+        const std::set<std::string> now = watch(way, name);
+        std::string missing;
+        for (const std::string& text : usual)
+          if (renewed.contains(text) && !now.contains(text)) missing += " " + text;
+        if (missing.empty()) continue;
+        ADD_FAILURE() << name << (way.trouble == kRefused ? " refused" : " unsent") << " at its "
+                      << (way.later ? "second" : "first") << " time, " << hours << " hours later lacks" << missing;
+      }
   }
 }
 
@@ -279,7 +283,7 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   };
   const Json::Value before = holds();
   SchedulerUtil::getInstance()->serverTime -= kBehind;
-  pass(3600);
+  pass(3600, 1);
   const Json::Value after = holds();
   for (Json::ArrayIndex purse = 0; purse < 5; ++purse) EXPECT_GE(after[purse].asInt64(), before[purse].asInt64());
   for (const std::string& item : before[5].getMemberNames())
