@@ -62,8 +62,10 @@ void ClanCreateLayer::onEnter() {
   if (const Ref<ClanModel> answer = std::move(firstAnswer_))
     takeHome(*answer);
   else
-    request_.ask(this, &ClanCreateLayer::onClanMainCb, &ClanModel::clanMain);
+    requestHome();
 }
+
+void ClanCreateLayer::requestHome() { request_.ask(this, &ClanCreateLayer::onClanMainCb, &ClanModel::clanMain); }
 
 void ClanCreateLayer::takeHome(const ClanModel& model) {
   price_ = model.getDiamond();
@@ -107,4 +109,10 @@ void ClanCreateLayer::onClanSearchCb(ClanModel& model) {
 }
 
 void ClanCreateLayer::openClan(size_t index) { ClanJoinPop::show(*clans_[index]); }
-void ClanCreateLayer::createBtnCallback() { ClanCreatePop::show(price_); }
+
+void ClanCreateLayer::createBtnCallback() {
+  if (price_ == kUntold)
+    requestHome();
+  else
+    ClanCreatePop::show(price_);
+}

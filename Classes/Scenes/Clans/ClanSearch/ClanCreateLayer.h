@@ -17,6 +17,7 @@ class ClanCreateLayer : public ClanPage {
 
  private:
   Widget* addPanel();
+  void requestHome();
   void takeHome(const ClanModel& model);
   void onClanMainCb(ClanModel& model);
   void refreshView(const Dictionary<ClanListVo>& clans);
@@ -30,7 +31,8 @@ class ClanCreateLayer : public ClanPage {
 
   Ref<ClanModel> firstAnswer_;
   std::vector<Ref<ClanListVo>> clans_;
-  int price_ = 0;  // of founding one, in diamonds
+  static constexpr int kUntold = -1;
+  int price_ = kUntold;  // of founding one, in diamonds
   ClanNameBox* name_ = nullptr;
   Widget* search_ = nullptr;
   RowList* rows_ = nullptr;
