@@ -31,8 +31,13 @@ void ClanManageLayer::leftItemCb(Object*) {
     pop->onBackKey({});
 }
 
+// What was written before the settings were there, stays.
 void ClanManageLayer::onClanManageCb(ClanModel& model) {
+  const std::string written = std::exchange(isLoaded_, true) ? "" : message_->text();
   showSaved({model.getCorpsMessage(), {model.getJoinType(), model.getJoinLevel()}});
+  if (written.empty()) return;
+  message_->setText(written);
+  updateSaveButton();
 }
 
 void ClanManageLayer::showSaved(const Settings& settings) {
@@ -41,10 +46,11 @@ void ClanManageLayer::showSaved(const Settings& settings) {
   condition_->load(settings.join);
 }
 
-// An emptied message is no change by itself.
+// An emptied message is no change by itself. Message and condition are saved together, so both must have been loaded.
 void ClanManageLayer::updateSaveButton() {
   const std::string& message = message_->text();
-  save_->setEnabled((!message.empty() && message != saved_.message) || condition_->value() != saved_.join);
+  save_->setEnabled(isLoaded_ &&
+                    ((!message.empty() && message != saved_.message) || condition_->value() != saved_.join));
 }
 
 void ClanManageLayer::requestNoticeModify() {

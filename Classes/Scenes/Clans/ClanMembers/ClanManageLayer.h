@@ -30,6 +30,7 @@ class ClanManageLayer : public ClanPage, public Unfinished {
 
   Settings saved_, sent_;
   bool closeAfterSave_ = false;
+  bool isLoaded_ = false;
   NoticeEditor* message_ = nullptr;
   JoinConditionEditor* condition_ = nullptr;
   ControlButton* save_ = nullptr;

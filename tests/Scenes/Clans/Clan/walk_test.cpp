@@ -58,6 +58,21 @@ TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
   EXPECT_FALSE(isOnTop<Layer>()) << "the search is gone";
 }
 
+TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
+  goHome(kWithoutClan);
+  net().troubleOnce("1708", Trouble::NoConnection);
+  LayerController::getInstance()->pushSubLayer(make<ClanCreateLayer>());
+  step(0.3f);
+  press("chuangjian");
+  EXPECT_FALSE(has("emblem 6"));
+  step(1);
+  press("chuangjian");
+  type("clan name", "风暴");
+  press("emblem 6");
+  press("btn2");
+  EXPECT_TRUE(shows(texts::clanNew("create_tip", 500)));
+}
+
 TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
   walkIn(kWithoutClan);
   goInRow("clan 2", "btn");
@@ -186,6 +201,22 @@ TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
   press("ok");
   EXPECT_FALSE(isOnTop<ClanManageLayer>());
   EXPECT_EQ(onServer("club.clan.joinLevel").asInt(), 64);
+}
+
+TEST_F(ClanWalk, SettingsThatWereNotLoadedAreNotOverwritten) {
+  walkIn("club.clan.joinType, club.clan.joinLevel = 1, 80");
+  press("btn_chakan");
+  net().troubleOnce("1713", Trouble::Refused);
+  press("zdgl");
+  press("modify");
+  keyboard::type("新");
+  keyboard::confirm();
+  press("modify");
+  EXPECT_FALSE(canTap("baocun"));
+  step(12);
+  EXPECT_EQ(text("input2"), "80");
+  press("baocun");
+  EXPECT_EQ(sent("1714", "corpsMessage") + sent("1714", "joinType") + "/" + sent("1714", "joinLevel"), "新1/80");
 }
 
 TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
