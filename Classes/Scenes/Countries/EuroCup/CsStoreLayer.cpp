@@ -20,7 +20,8 @@ constexpr ShopKind kEuroShop{.mallType = 10,
                              .priceX = ShopKind::kInText,
                              .origin = "0-0"};
 
-// It has requests of its own. A purchase does not tell what is left to pay with, so the goods are asked for again.
+// It has requests of its own. A purchase does not tell what is left to pay with: that is reckoned here, until the
+// goods, which are asked for again, tell it.
 class CsStoreLayer : public ShopPage {
  public:
   CsStoreLayer() : ShopPage(kEuroShop) {}
@@ -36,7 +37,7 @@ class CsStoreLayer : public ShopPage {
   void guizeBtnCallback() { CommonRulePop::show(6, nullptr, 100); }
 
   Ref<MallGoodsVo> ordered_;
-  bool tells_ = false;  // the next list shows what was bought
+  int score_ = 0;
   CommonTimer* countdown_ = nullptr;
   Pending<CsStoreModel> request_;
 };
@@ -57,9 +58,8 @@ bool CsStoreLayer::init() {
 void CsStoreLayer::onGoodsCb(CsStoreModel& model) {
   if (CommonTip::showFailure(model)) return;
   setGoods(model.goodsDic);
-  updateScore(model.getEuropeScore());
+  updateScore(score_ = model.getEuropeScore());
   updateTime(model);
-  if (std::exchange(tells_, false)) CommonTip::show(texts::popup("outofpop8"));
 }
 
 // Another status leaves the countdown as it is.
@@ -93,8 +93,11 @@ void CsStoreLayer::choose(MallGoodsVo& goods) {
 
 void CsStoreLayer::onBuyCb(CsStoreModel& model) {
   if (model.boughtId == ordered_->getId()) gain(*ordered_, 1);
-  tells_ = true;
-  requestGoods();
+  ordered_->setBoughtCount(ordered_->getBoughtCount() + 1);
+  showRows();
+  updateScore(score_ -= ordered_->getPrice());
+  CommonTip::show(texts::popup("outofpop8"));
+  refreshPanel(true);
 }
 
 const Door euroShopDoor{"CsStoreLayer", [](int) { return make<CsStoreLayer>(); }};

@@ -24,6 +24,18 @@ TEST_F(CupShops, TheScoreOfTheEuroCupBuysGoods) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CupShops, WhatWasBoughtInTheEuroCupIsToldAlsoWhenTheGoodsCannotBeAskedFor) {
+  enterHub("CsEuroCupLayer", "club.euroScore = 130");
+  press("store");
+  net().troubleOnce("1421", TestNet::Trouble::Refused);
+  press("buy 290105");
+  EXPECT_TRUE(shows(texts::popup("outofpop8")));
+  EXPECT_EQ(text("balance"), texts::cseurocup("storejifen", 80));
+  EXPECT_FALSE(canTap("buy 290105"));
+  step(11);
+  EXPECT_EQ(net().count("1421"), 3);
+}
+
 TEST_F(CupShops, AnEntryWithoutALimitIsSoldOutInTheEuroCup) {
   answerWith(1421, R"({"status":0,"remainTime":50,"mallresp":[{"id":1,"type":3,"goodsId":717,"buyCount":0},
       {"id":2,"type":1,"goodsId":10030101,"buyCount":3,"toBuyCount":2},{"id":3,"type":3,"goodsId":717,"buyCount":3,"toBuyCount":3}]})");
