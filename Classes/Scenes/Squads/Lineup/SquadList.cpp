@@ -34,7 +34,7 @@ void SquadList::onEnter() {
   ScreenPage::onEnter();
   observe("updatePlayer", &SquadList::refresh);
   observe("GuideLineupPanel", &SquadList::applyFilter);
-  if (mode_.loads == SquadMode::WhenStale && squad().isStale())
+  if (mode_.requests.load && squad().isStale())
     load_.ask(this, &SquadList::onLoaded, &SquadLineupModel::load, mode_.requests);
   else
     fill();

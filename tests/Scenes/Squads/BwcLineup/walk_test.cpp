@@ -49,6 +49,14 @@ TEST_F(BwcWalk, AStarOfTheCountryComesInAndWearsWhatTheOtherHasWorn) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(BwcWalk, TheListLoadsWhatThePitchCouldNot) {
+  net().troubleOnce("2080", TestNet::Trouble::Refused);
+  open();
+  press("md");
+  EXPECT_EQ(net().count("2080"), 2);
+  EXPECT_FALSE(bwc().lineup().empty());
+}
+
 TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
   constexpr int kWinger = 9;  // his sixth slot is empty
   open();
