@@ -17,8 +17,9 @@ class ActivityChainRechargeModle : public BaseModel {
   FIELD(int, RemainingTime)
   Dictionary<ChainRechargeVo> chainRechargeDic;  // by place
 
-  bool getChainRechargeInfo(int activityId, Call<> done) {
-    return post(1704, {{"activityId", activityId}}, &ActivityChainRechargeModle::onGetChainRechargeInfoCb, done);
+  bool getChainRechargeInfo(int activityId, bool showsLoading, Call<> done) {
+    return post(1704, {{"activityId", activityId}}, &ActivityChainRechargeModle::onGetChainRechargeInfoCb, done,
+                showsLoading ? Loading : Quiet);
   }
   // Whether the package may be bought.
   bool getBuyStatus(int activityId, int rechargeId, Call<> done) {

@@ -4,12 +4,10 @@
 #include "Model/Offers/Recharge/ActivityChainRechargeModle.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Events/PayingPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Clock/SchedulerUtil.h"
 
@@ -17,9 +15,9 @@ namespace {
 
 constexpr const char* kPriceFont = "liansuoword.fnt";
 
-class ChainRechargeLayer : public ActivityPanel {
+class ChainRechargeLayer : public PayingPanel {
  public:
-  using ActivityPanel::ActivityPanel;
+  using PayingPanel::PayingPanel;
 
   bool init() override {
     const float middle = width() / 2, foot = areaBottom();
@@ -44,14 +42,17 @@ class ChainRechargeLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe("buyFinishNotify", &ChainRechargeLayer::requestInfo);
-  }
-
  private:
   void requestInfo() override {
-    model_.ask(this, &ChainRechargeLayer::onInfoCb, &ActivityChainRechargeModle::getChainRechargeInfo, activityId());
+    model_.ask(this, &ChainRechargeLayer::onInfoCb, &ActivityChainRechargeModle::getChainRechargeInfo, activityId(),
+               true);
+  }
+  void refresh() override {
+    refresh_.send(this, &ChainRechargeLayer::refreshed, &ActivityChainRechargeModle::getChainRechargeInfo, activityId(),
+                  false);
+  }
+  void refreshed(ActivityChainRechargeModle& model) {
+    if (model.getCode() == code::kSuccess) onInfoCb(model);
   }
 
   void onInfoCb(ActivityChainRechargeModle& model) {
@@ -114,7 +115,10 @@ class ChainRechargeLayer : public ActivityPanel {
     for (size_t i = 0; i < icons.size(); ++i) icons[i]->setPosition(kPlaces[count - 1][i]);
   }
 
-  void goumaiCallback() { payUnlessGuestBinds({this, &ChainRechargeLayer::doGoumaiCallback, gift_}); }
+  void goumaiCallback() {
+    const bool isPaidFor = paidFor_ && paidFor_->getRechargeId() == gift_->getRechargeId();
+    pay(isPaidFor, {this, &ChainRechargeLayer::doGoumaiCallback, gift_});
+  }
 
   void doGoumaiCallback(const Ref<ChainRechargeVo>& gift) {
     if (model_.ask(this, &ChainRechargeLayer::onGoumaiCb, &ActivityChainRechargeModle::getBuyStatus, activityId(),
@@ -143,7 +147,8 @@ class ChainRechargeLayer : public ActivityPanel {
     if (!isSameChain) paidFor_ = {};
     if (!paidFor_ || now.empty() || has(now, *paidFor_)) return;
     gainPaidGoods(std::exchange(paidFor_, {})->propDic);
-    CommonTip::show(texts::activity("buy_succeed"));
+    tellBought(texts::activity("buy_succeed"));
+    stopLooking();
   }
 
   void guizeBtnCb() {
@@ -160,7 +165,7 @@ class ChainRechargeLayer : public ActivityPanel {
   PictureTextView* oldPrice_ = nullptr;
   Panel* goods_ = nullptr;
   ImageView *price_ = nullptr, *gifts_ = nullptr, *mark_ = nullptr;
-  Pending<ActivityChainRechargeModle> model_;
+  Pending<ActivityChainRechargeModle> model_, refresh_;
 };
 
 const Door chainDoor{"ChainRechargeLayer", [](int id) { return make<ChainRechargeLayer>(id); }};

@@ -1,23 +1,24 @@
 // Packages of diamonds and of what the player wishes for, free or for real money.
+#include <algorithm>
+#include <map>
+
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Events/PayingPanel.h"
 #include "Scenes/Common/Goods/PaidGoods.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Trades/WishPackage/WishPackageChoosePop.h"
 #include "Scenes/Trades/WishPackage/WishParts.h"
 
 namespace {
 
-class WishPackageLayer : public ActivityPanel {
+class WishPackageLayer : public PayingPanel {
  public:
-  using ActivityPanel::ActivityPanel;
+  using PayingPanel::PayingPanel;
 
   bool init() override {
     constexpr float kOverStrip = 20;
@@ -29,24 +30,15 @@ class WishPackageLayer : public ActivityPanel {
     return true;
   }
 
-  void onEnter() override {
-    ActivityPanel::onEnter();
-    observe("buyFinishNotify", &WishPackageLayer::paymentEnded);
-    every(kBetweenLooks, &WishPackageLayer::lookForPurchase);
-  }
-
  private:
   using Gear = WishPackageItemVo;
-  static constexpr int kLooks = 6;
-  static constexpr float kBetweenLooks = 10;  // seconds
 
   // ---- the list
   bool wantsInfo() const override { return !choosePop_; }
   void requestInfo() override {
     model_.ask(this, &WishPackageLayer::enterCb, &WishPackageModel::getActivityInfo, activityId(), true);
   }
-  // Beside what the player does meanwhile.
-  void refresh() {
+  void refresh() override {
     refresh_.drop();
     refresh_.send(this, &WishPackageLayer::refreshed, &WishPackageModel::getActivityInfo, activityId(), false);
   }
@@ -56,9 +48,9 @@ class WishPackageLayer : public ActivityPanel {
 
   void enterCb(WishPackageModel& model) {
     if (!model.packageVo) return;
-    packageVo_ = model.packageVo;
+    const Ref<WishPackageVo> before = std::exchange(packageVo_, model.packageVo);
     updateUI();
-    tellPurchase();
+    if (before) tellPurchases(before->infoList);
   }
 
   void updateUI() {
@@ -149,7 +141,8 @@ class WishPackageLayer : public ActivityPanel {
     const Ref<Gear> gear = gearOf(*button);
     if (!gear) return;
     if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
-    if (gear->getMoney() >= 1) return isAwaited(*gear) ? askForAnother(gear) : pay(gear);
+    if (gear->getMoney() >= 1)
+      return pay(payments_[gear->getGear()] > 0, {this, &WishPackageLayer::doGoumaiCallback, gear});
     if (model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear()))
       wanted_ = gear;
   }
@@ -165,13 +158,6 @@ class WishPackageLayer : public ActivityPanel {
     refresh();
   }
 
-  // Whether it was paid or called off is not known yet.
-  bool isAwaited(const Gear& gear) const { return paidFor_ && looks_ > 0 && paidFor_->getGear() == gear.getGear(); }
-  void askForAnother(const Ref<Gear>& gear) {
-    keepPop(CsCommonPop::show("", "刚才的付款还在确认中，确定要再买一次吗？", {this, &WishPackageLayer::pay, gear}));
-  }
-  void pay(const Ref<Gear>& gear) { payUnlessGuestBinds({this, &WishPackageLayer::doGoumaiCallback, gear}); }
-
   void doGoumaiCallback(const Ref<Gear>& gear) {
     if (model_.ask(this, &WishPackageLayer::onGoumaiCb, &WishPackageModel::getBuyStatus, activityId(), gear->getGear()))
       wanted_ = gear;
@@ -185,16 +171,7 @@ class WishPackageLayer : public ActivityPanel {
                              .amount = wanted_->getMoney() * 10,
                              .product = wanted_->getPid(),
                              .buyType = RechargeManager::Gift});
-    if (payment.recharge()) paidFor_ = wanted_;
-  }
-
-  // The store may tell the server some time after the phone.
-  void paymentEnded() {
-    looks_ = kLooks;
-    requestInfo();
-  }
-  void lookForPurchase() {
-    if (paidFor_ && looks_ > 0) --looks_, refresh();
+    if (payment.recharge()) ++payments_[wanted_->getGear()];
   }
 
   // What a paid package brings besides its diamonds, which come with the next poll.
@@ -212,25 +189,28 @@ class WishPackageLayer : public ActivityPanel {
     return wishes;
   }
 
-  // The payment may have been called off: only the new list tells whether the package was bought.
-  void tellPurchase() {
-    if (!paidFor_) return;
-    for (const Ref<Gear>& gear : packageVo_->infoList) {
-      if (gear->getGear() != paidFor_->getGear() || gear->getCount() <= paidFor_->getCount()) continue;
-      gainPaidGoods(wishesOf(*std::exchange(paidFor_, {})));
-      return void(CommonTip::show(texts::activity("de_goumai_succ")));
-    }
+  // A payment may have been called off: only the new list tells how many packages were bought.
+  void tellPurchases(const std::vector<Ref<Gear>>& before) {
+    for (const Ref<Gear>& gear : before)
+      for (const Ref<Gear>& now : packageVo_->infoList) {
+        if (now->getGear() != gear->getGear()) continue;
+        int& payments = payments_[gear->getGear()];
+        for (int more = now->getCount() - gear->getCount(); more > 0 && payments > 0; --more, --payments) {
+          gainPaidGoods(wishesOf(*gear));
+          tellBought(texts::activity("de_goumai_succ"));
+        }
+      }
+    if (std::ranges::all_of(payments_, [](const auto& payment) { return payment.second == 0; })) stopLooking();
   }
 
   ListView* list_ = nullptr;
   CommonTimer* countdown_ = nullptr;
   Weak<Node> choosePop_;
   Ref<WishPackageVo> packageVo_;
-  Ref<Gear> currentItem_;  // whose wishes are chosen
-  Ref<Gear> wanted_;       // that the request is about
-  Ref<Gear> paidFor_;      // until the list shows it as bought
-  int looks_ = 0;          // for it, that are left
-  int chosenGear_ = 0;     // the choice that was sent
+  Ref<Gear> currentItem_;        // whose wishes are chosen
+  Ref<Gear> wanted_;             // that the request is about
+  std::map<int, int> payments_;  // by gear, until the list shows them as bought
+  int chosenGear_ = 0;           // the choice that was sent
   std::string chosenIdStr_;
   Pending<WishPackageModel> model_, refresh_;
 };

@@ -90,6 +90,19 @@ TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
   EXPECT_TRUE(shows("购买成功"));
 }
 
+TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
+  choose(1028);
+  phone().answer("ucPay", {});
+  press("goumai");
+  phone().say("ucPayResultResp", "-1");
+  step(5);
+  press("goumai");
+  EXPECT_EQ(net().count("1162"), 1) << "again only after a question";
+  press("cancel");
+  onServer("club.rechargeOffers.chain[1] = true");
+  EXPECT_TRUE(waitFor("购买成功", 15));
+}
+
 TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
   const char* chain = R"({"chainRechargeRespList":[{"rechargeId":%d,"pid":"a","money":6},{"rechargeId":%d}]})";
   const struct {

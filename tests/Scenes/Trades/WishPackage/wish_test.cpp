@@ -97,12 +97,18 @@ TEST_F(Wishes, APurchaseIsToldThoughTheServerHearsOfItLater) {
   step(5);
   press("btn", 2);
   EXPECT_EQ(net().count("1162"), 1) << "another one is paid for only after a question";
-  press("cancel");
-  onServer("ask('paid')");
-  EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 15));
-  step(3);
-  press("btn", 2);
+  press("ok");
   EXPECT_EQ(net().count("1162"), 2);
+  phone().say("ucPayResultResp", "-1");
+  for (int payment = 0; payment < 2; ++payment) {
+    onServer("local order = club.order ask('paid') club.order = order");
+    EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 15)) << payment;
+    step(3);
+  }
+  press("btn", 2);
+  EXPECT_EQ(net().count("1162"), 3);
+  step(31);
+  expectSameAfterNewLogin(*this);
 }
 
 }  // namespace

@@ -1,0 +1,33 @@
+#include "Scenes/Common/Events/PayingPanel.h"
+
+#include "Net/BaseModel.h"
+#include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Pops/GuestQuestion.h"
+
+void PayingPanel::onEnter() {
+  constexpr float kBetweenLooks = 10;  // seconds
+  ActivityPanel::onEnter();
+  observe("buyFinishNotify", &PayingPanel::paymentEnded);
+  every(kBetweenLooks, &PayingPanel::look);
+}
+
+void PayingPanel::paymentEnded() {
+  constexpr int kLooks = 6;
+  looks_ = kLooks;
+  refresh();
+}
+
+void PayingPanel::look() {
+  if (looks_ > 0) --looks_, refresh();
+}
+
+void PayingPanel::pay(bool isPaidFor, const Answer& buy) {
+  if (!isPaidFor || looks_ == 0) return payUnlessGuestBinds(buy);
+  keepPop(CsCommonPop::show("", "刚才的付款还在确认中，确定要再买一次吗？", buy));
+}
+
+void PayingPanel::tellBought(const std::string& text) {
+  const Silently spoken(false);
+  CommonTip::show(text);
+}

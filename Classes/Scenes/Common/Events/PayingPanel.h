@@ -1,0 +1,25 @@
+#pragma once
+#include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Pops/Answer.h"
+
+// Base of the panels that sell packages for real money. Only the server's list tells whether one was bought: the
+// payment may have been called off, and the store may tell the server some time after the phone. So the panel asks for
+// the list when the payment ends, and for a minute again and again.
+class PayingPanel : public ActivityPanel {
+ public:
+  using ActivityPanel::ActivityPanel;
+  void onEnter() override;
+
+ protected:
+  virtual void refresh() = 0;  // asks for the list, beside what the player does
+  void stopLooking() { looks_ = 0; }
+  static void tellBought(const std::string& text);  // also when the panel asks silently
+  // Who has paid for the same package a moment ago is asked first, and a guest may bind his account.
+  void pay(bool isPaidFor, const Answer& buy);
+
+ private:
+  void paymentEnded();
+  void look();
+
+  int looks_ = 0;  // that are left
+};
