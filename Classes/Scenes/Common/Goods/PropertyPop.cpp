@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -137,7 +138,9 @@ void PropertyPop::onHatched(const MovementEvent& event) {
   if (event.kind != MovementEvent::Start) showContent(true);
 }
 
+// The tap has only closed it: what a screen asks now, it asks by itself.
 void PropertyPop::close() {
+  const taps::ByTap byItself(false);
   std::exchange(done_, {})();
   Pop::close();
 }

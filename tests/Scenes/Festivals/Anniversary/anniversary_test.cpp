@@ -169,4 +169,17 @@ TEST_F(Anniversary, BadgesBuyInTheShop) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Anniversary, TheWheelAsksAgainWhereItStopsNext) {
+  enter(1017);
+  press("btn_one");
+  tapAt({320, 500});
+  step(0.5f);
+  net().troubleOnce("1969", TestNet::Trouble::Refused);
+  confirm();
+  press("btn_one");
+  EXPECT_EQ(net().count("1970"), 1) << "not before it is known";
+  step(1);
+  EXPECT_EQ(text("spins left"), "剩余次数：12");
+}
+
 }  // namespace
