@@ -52,7 +52,7 @@ class ActivitySnatchLayer : public ActivityPanel {
     return true;
   }
 
-  void opened() override { isChosen_ = true; }
+  void opened() override { isOld_ = true; }
 
   void onEnter() override {
     BackfroundController::getInstance()->switchByTag(1);
@@ -65,12 +65,13 @@ class ActivitySnatchLayer : public ActivityPanel {
     add(button, place, 2);
   }
 
-  bool wantsInfo() const override { return isChosen_ || goods_.empty(); }
+  bool wantsInfo() const override { return isOld_ || goods_.empty(); }
   void requestInfo() override {
-    isChosen_ = false;
+    isOld_ = true;
     model_.ask(this, &ActivitySnatchLayer::onGetGoodsListCb, &ActivitySnatchModel::getSnatchMallInfo, activityId());
   }
   void onGetGoodsListCb(ActivitySnatchModel& model) {
+    isOld_ = false;
     goods_.clear();
     for (auto [id, goods] : model.mallDic) goods_.emplace_back(&goods);
     setWinnersInfo(model.winnerDic);
@@ -207,7 +208,7 @@ class ActivitySnatchLayer : public ActivityPanel {
 
   std::vector<Ref<Goods>> goods_;
   Ref<Goods> chosen_;
-  bool isChosen_ = false;
+  bool isOld_ = false;
   Sprite* empty_ = nullptr;
   Panel* notice_ = nullptr;
   MixedRowList* list_ = nullptr;

@@ -94,4 +94,15 @@ TEST_F(SnatchMall, TheLegendsShowWinnersAndBuyers) {
   EXPECT_EQ(net().count("1499"), 1);
 }
 
+TEST_F(SnatchMall, SharesAreShownThoughTheListIsRefusedOnce) {
+  enter("");
+  press("snatch 38001");
+  type("typed number", "3");
+  net().troubleOnce("1495", TestNet::Trouble::Refused);
+  press("ok");
+  press("ok");
+  step(12);
+  EXPECT_TRUE(shows(texts::snatch("join_times", 3)));
+}
+
 }  // namespace
