@@ -18,6 +18,7 @@ void TransferActivity::requestInfo() {
 }
 
 void TransferActivity::onActivityInfoCb(ActivityTransferModel& model) {
+  isTold_ = true;
   timer_->start(model.getRemainingTime());
   showDescription(model.getDesc());
 }

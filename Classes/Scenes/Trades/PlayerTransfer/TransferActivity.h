@@ -17,10 +17,11 @@ class TransferActivity : public ActivityPanel {
 
  private:
   void requestInfo() override;
-  bool wantsInfo() const override { return transferDic_.empty(); }
+  bool wantsInfo() const override { return !isTold_ || transferDic_.empty(); }
   void onActivityInfoCb(ActivityTransferModel& model);
   void onTransferListCb(ActivityTransferModel& model) { transferDic_ = model.transferDic; }
   void storeBtnCallback();
 
+  bool isTold_ = false;
   Pending<ActivityTransferModel> info_;
 };
