@@ -1,6 +1,7 @@
 #include "Model/Draws/CapriceCard/ActivityCapriceCardModel.h"
 
 #include "Model/Readers/Balances.h"
+#include "Model/Readers/Totals.h"
 
 namespace {
 
@@ -39,7 +40,7 @@ void ActivityCapriceCardModel::onGetMapInfoCb(const Json::Value& data) {
 
 void ActivityCapriceCardModel::onChoukaCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  setTicket(integer(data, "ticketRemainNum"));
+  setTicket(totalIn(data, "ticketRemainNum").value_or(-1));
   const Json::Value& won = member(data, "cardSoul");
   const int type = integer(won, "type"), id = integer(won, "id"), count = integer(won, "num");
   if (type >= 1 && id >= 1 && count >= 1) souls = make<GoodsVo>(type, id, count);

@@ -45,7 +45,7 @@ class ActivityCapriceCardModel : public BaseModel {
   FIELD(int, FinishPer)  // how far the collection is
   FIELD(int, TotlePer)   // how far it must be for the last award
   FIELD(int, SoulMun)
-  FIELD(int, Ticket)
+  FIELD(int, Ticket)  // that are left after a draw; -1: not told
   FIELD(int, MyRank)
   FIELD(int, ActivityStatus)  // as ShowStatus
   FIELD(int, AwardStatus)     // of a claimed one: 0 ready again, 1 locked, 2 taken

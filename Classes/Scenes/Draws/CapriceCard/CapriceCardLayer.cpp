@@ -174,7 +174,7 @@ class CapriceCardLayer : public ActivityPanel {
                  cards);
   }
   void chouKaCb(CapriceModel& model) {
-    info_->setTicketNum(model.getTicket());
+    if (model.getTicket() >= 0) info_->setTicketNum(model.getTicket());
     updateBottomInfo();
     CapriceCardShow::Cards cards;
     for (const auto& card : model.drawnCards) cards.push_back(CapriceCardShow::cardOf(*card));

@@ -96,4 +96,12 @@ TEST(CapriceBar, GivesEachGiftAFifth) {
     EXPECT_EQ(capricePercent(std::span(gifts).first(count), collected, most), percent) << collected;
 }
 
+TEST_F(CapriceCards, ADrawThatDoesNotTellTheTicketsKeepsThem) {
+  enter("club.caprice.tickets = 3");
+  answerWith(1918, "{}");
+  press("btn3");
+  EXPECT_EQ(net().count("1918"), 1);
+  EXPECT_EQ(text("tickets"), "3");
+}
+
 }  // namespace
