@@ -55,6 +55,7 @@ bool TreasureLayer::init() {
   countdown_->setName("countdown");
   countdown_->setColor({255, 160, 20});
   countdown_->onEnd({this, &TreasureLayer::timerCb});
+  countdown_->thenAsk({this, &TreasureLayer::requestInfo});
   const auto balance = [this](Currency coin, float x, bool leftAligned, const char* name) {
     auto* label = add(make<LabelCoin>("", 20.0f, coin, leftAligned), x, barLineY());
     label->setColor(colors::orange);

@@ -2,17 +2,19 @@
 #include "Model/Trades/Treasure/TreasureModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 
 class LabelCoin;
 class TreasureAfficheLayer;
 
 // The treasure map: a throw of the dice leads the figure on, and wins what it comes to.
-class TreasureLayer : public ActivityPanel {
+class TreasureLayer : public ActivityPanel, public Unfinished {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool isUnfinished() const override { return isThrown_; }
 
  private:
   // ---- requests

@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/IconHub.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
@@ -89,6 +90,19 @@ TEST_F(Treasure, AtTheEndOnlyTheResultIsShown) {
   EXPECT_FALSE(has("btn1") || has("countBoard"));
   press("store");
   EXPECT_TRUE(has("buy 116001"));
+}
+
+TEST_F(Treasure, TheResultComesWhenTheTimeForThrowsHasRunOut) {
+  enter();
+  back();
+  answerWith(1678, R"({"activityStatus":1,"remainingTime":3})");
+  openScreen("TreasureLayer");
+  step(1);
+  EXPECT_TRUE(has("btn1"));
+  answerWith(1678, R"({"activityStatus":2,"remainingTime":99})");
+  SchedulerUtil::getInstance()->serverTime += 3;
+  step(5);
+  EXPECT_FALSE(has("btn1"));
 }
 
 }  // namespace
