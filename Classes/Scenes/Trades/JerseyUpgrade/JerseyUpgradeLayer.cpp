@@ -17,6 +17,7 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Equipment/Equip/EquipGrowth.h"
@@ -30,7 +31,7 @@ namespace {
 constexpr CostLook kTwoCosts{.iconWidth = 0, .step = 220, .count = {0, -72}, .fontSize = 24};
 constexpr CostLook kThreeCosts{.iconWidth = 0, .step = 170, .count = {0, -72}, .fontSize = 24};
 
-class JerseyUpgradeLayer : public ActivityPanel {
+class JerseyUpgradeLayer : public ActivityPanel, public Choices {
  public:
   using ActivityPanel::ActivityPanel;
 
@@ -63,6 +64,8 @@ class JerseyUpgradeLayer : public ActivityPanel {
     if (!std::exchange(keepsChoice_, false)) clearDataAndView();
     ActivityPanel::onExit();
   }
+
+  bool isUnfinished() const override { return chosenEquipId_ > 0; }
 
  private:
   EquipBigItem* addCard(const char* name, float x, const TapItem::Handler& tap, ImageView*& hint) {
@@ -186,7 +189,10 @@ class JerseyUpgradeLayer : public ActivityPanel {
 
   void exchangeCb() {
     if (upgradeTimes_ <= 0) return void(CommonTip::show(texts::surpriseconvert("no_shengji_times")));
-    if (costs_ && !costs_->enough()) return void(CommonTip::show(texts::surpriseconvert("no_enough_props")));
+    if (costs_ && !costs_->enough()) {
+      costs_->askCounts();  // they may not be known
+      return void(CommonTip::show(texts::surpriseconvert("no_enough_props")));
+    }
     if (model_.waiting()) return;
     sentEquipId_ = chosenEquipId_;
     sentRecipeId_ = recipeId_;

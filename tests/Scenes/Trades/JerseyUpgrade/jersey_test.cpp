@@ -116,4 +116,16 @@ TEST_F(JerseyUpgrade, TheListIsOrderedByStarsLevelAndCategory) {
   EXPECT_EQ(score(false, 6, 5, 46, 115), 54'606'115);
 }
 
+TEST_F(JerseyUpgrade, MaterialsThatWereNotToldAreAskedForAgain) {
+  enter("club.bag[717] = 90 club.coin = 5000000");
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection}) {
+    net().troubleOnce("1186", trouble);
+    give(3115);
+    step(15);
+    press("shengji");
+    EXPECT_EQ(net().count("2102"), 0);
+    EXPECT_TRUE(shows("90/36"));
+  }
+}
+
 }  // namespace
