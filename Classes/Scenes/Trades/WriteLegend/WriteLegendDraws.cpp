@@ -55,6 +55,7 @@ void WriteLegendLayer::clickBackBtnCallback(Widget* back) {
 }
 
 void WriteLegendLayer::drawCard(int type, int cost, int card) {
+  if (isRefresh_) return requestInfo();  // what it costs is not known
   if (mainInfoVo_->getSoulNum() < cost) return void(CommonTip::show(texts::activitytwo("writeLegend_buzu")));
   if (model_.ask(this, &WriteLegendLayer::onLotteryPrizeCb, &WriteLegendModel::lotteryPrize, activityId(), type))
     selectedBox_ = card;

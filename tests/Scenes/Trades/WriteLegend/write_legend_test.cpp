@@ -105,4 +105,16 @@ TEST_F(WriteLegend, ADrawThatDoesNotTellTheSoulsKeepsThem) {
   EXPECT_EQ(text("souls"), "100");
 }
 
+TEST_F(WriteLegend, NothingIsDrawnBeforeItsPriceIsKnown) {
+  net().trouble("2152", TestNet::Trouble::Refused);
+  enter();
+  step(15);
+  press("writeLegend_goto");
+  net().trouble("2152", TestNet::Trouble::None);
+  press("exchangeOneBtn");
+  EXPECT_EQ(net().count("2153"), 0);
+  press("exchangeOneBtn");
+  EXPECT_EQ(net().count("2153"), 1);
+}
+
 }  // namespace
