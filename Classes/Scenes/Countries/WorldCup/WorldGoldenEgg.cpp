@@ -88,6 +88,7 @@ void WorldGoldenEgg::requestEnter() {
 
 void WorldGoldenEgg::enterCb(WorldGoldenEggModel& model) {
   isOpen_ = !CommonTip::showFailure(model);
+  isOver_ = model.getCode() > 0 && !isOpen_;
   if (!isOpen_) return;
   info_ = Ref(&model);
   remainCount_ = std::max(model.getRemainCount(), 0);
@@ -133,8 +134,14 @@ void WorldGoldenEgg::createCell(Widget& line, size_t index) {
 
 // ---- smashing
 
+// Only the server knows whether it is over.
+void WorldGoldenEgg::refuse() {
+  if (isOver_) return eggTip("smashEgg_closeacv_tip");
+  requestEnter();
+}
+
 void WorldGoldenEgg::eggImgClick(Widget* egg) {
-  if (!isOpen_) return eggTip("smashEgg_closeacv_tip");
+  if (!isOpen_) return refuse();
   const auto* record = as<WorldGoldenEggVo>(egg->userObject());
   if (!record) return;
   if (record->getAwardStatus() == 1) return eggTip("smashEgg_tip");
@@ -151,7 +158,7 @@ void WorldGoldenEgg::animationCallback(Node* egg) {
 }
 
 void WorldGoldenEgg::zaBtnClick() {
-  if (!isOpen_) return eggTip("smashEgg_closeacv_tip");
+  if (!isOpen_) return refuse();
   if (percent_ == 100) return eggTip("smashEgg_luck_tip");
   smash(0);
 }

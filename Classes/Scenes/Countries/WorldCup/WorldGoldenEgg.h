@@ -22,13 +22,14 @@ class WorldGoldenEgg : public SubLayer {
   void eggImgClick(Widget* egg);
   void animationCallback(Node* egg);
   void zaBtnClick();
+  void refuse();
   void smash(int position);
   void eggImgClickCB(WorldGoldenEggModel& model);
   void jiangliBtnClick();
   void guizeBtnEvent();
 
   Ref<WorldGoldenEggModel> info_ = make<WorldGoldenEggModel>();  // the last answer
-  bool isOpen_ = false;
+  bool isOpen_ = false, isOver_ = false;
   int remainCount_ = 0, percent_ = 0;
   Pending<WorldGoldenEggModel> request_;
   Widget* form_ = nullptr;

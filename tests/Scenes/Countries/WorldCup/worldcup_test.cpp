@@ -192,6 +192,19 @@ TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(WorldCupWalk, EggsThatWereNotToldAreAskedForByATap) {
+  enter("", "WorldCupLayer");
+  net().trouble("1858", TestNet::Trouble::NoConnection);
+  openScreen("WorldGoldenEgg");
+  step(1);
+  net().trouble("1858", TestNet::Trouble::None);
+  press("zaBtn");
+  EXPECT_FALSE(shows(toast("smashEgg_closeacv_tip")));
+  step(1);
+  press("zaBtn");
+  EXPECT_EQ(net().count("1859"), 1);
+}
+
 using WorldCupRules = ModelTest;
 
 TEST_F(WorldCupRules, TheWayToTheNextLevel) {
