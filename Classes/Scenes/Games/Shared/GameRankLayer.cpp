@@ -24,10 +24,11 @@ void GameRankLayer::addBoard(const std::vector<RankKind::Tab>& tabs) {
 
 void GameRankLayer::onEnter() {
   SubLayer::onEnter();
-  if (!std::exchange(isAsked_, true)) scheduleOnce(&GameRankLayer::requestRankList, 0.1f);
+  if (!isTold_) scheduleOnce(&GameRankLayer::requestRankList, 0.1f);
 }
 
 void GameRankLayer::showRanks(const Dictionary<GameRankVo>& ranks) {
+  isTold_ = true;
   ranks_ = ranks;
   board_->show(ranks_.count());
 }
