@@ -21,10 +21,9 @@ bool FlipRankLayer::init() {
                              CellList::Fill{this, &FlipRankLayer::fillRow}),
               10, lower + kStrip);
   Sprite& strip = *addBarStrip(*this, 99);
-  myRank_ = addText(strip, texts::activity("flip_myrank1", 30), {10, 18});
-  myScore_ = addText(strip, texts::activity("flip_myscore", 0), {200, 18});
-  description_ =
-      addText(strip, texts::activity("flip_rankDes", 888), {630, 18}, {.color = colors::yellow, .anchor = 1});
+  myRank_ = addText(strip, "", {10, 18});
+  myScore_ = addText(strip, "", {200, 18});
+  description_ = addText(strip, "", {630, 18}, {.color = colors::yellow, .anchor = 1});
   addBackBar(*this);
   return true;
 }
