@@ -1,5 +1,8 @@
 // Pops that ask, texts with mark-up, counters and the pitch.
 #include "Data/Lineup/SubPos.h"
+#include "Data/Players/PlayerDataItem.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Cards/RelationWidgets.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
@@ -10,6 +13,7 @@
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/SetNamePop.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
+#include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
@@ -137,6 +141,54 @@ TEST_F(Widgets, TwoPlayersChangePlaces) {
   step(1);
   EXPECT_EQ(view->getPositions(), expected);
   EXPECT_EQ(screen->changes, 1);
+}
+
+TEST_F(Widgets, TheTeamLearnsWhatTwoPlayersWouldGainInEachOthersPlaces) {
+  struct Heard : Object {
+    int gain = 0;
+    void take(int value) { gain = value; }
+  };
+  const auto heard = make<Heard>();
+  notifications::add("deltaZhanli", {heard.get(), &Heard::take});
+  user().coachDic.clear();
+  EuroCupData::getInstance()->coachDic.clear();
+  constexpr int kKeeper = 8, kField = 7;
+  Dictionary<PlayerInstanceVo> players;
+  for (const auto& [position, suits, power] : {std::tuple{1, kKeeper, 1000}, {10, kField, 2000}, {12, kField, 900}}) {
+    PlayerInstanceVo& player = players.need(position);
+    player.setPosition(position);
+    player.setSelfPosition(suits);
+    player.setZhanLi(power);
+    player.setZhanLi2(10 * power);
+  }
+  Dictionary<SubPosVo> bench;
+  bench.need(12).setPos(12);
+  auto* view = screen->add(make<LineupView>(), 0, 200);
+  view->setDataWithArrayAndFormationId(players, 1);
+  view->setDataTibu(bench, players);
+  const struct {
+    int first, second;
+    bool euroCup;
+    int gain;
+  } cases[] = {{1, 10, false, 100 - 1000 + 200 - 2000}, {10, 1, true, -27000}, {10, 12, false, 900 - 2000}};
+  for (const auto& c : cases) {
+    view->handleZhanli(*view->cardAt(c.first), *view->cardAt(c.second), c.euroCup);
+    EXPECT_EQ(heard->gain, c.gain) << c.first << " and " << c.second;
+  }
+}
+
+TEST_F(Widgets, ABonusTakesOneNewPartAtATime) {
+  constexpr int kAttribute = 1;
+  auto* line = screen->add(make<SelfRelationValue>(20.0f, SelfRelationValue::Colors{}), 100, 300);
+  line->updateValue(kAttribute, 125, 30, 0, 5);
+  const std::string name = PlayerDataItem::getInstance()->nameOf(kAttribute);
+  EXPECT_EQ(texts(), (std::vector<std::string>{name, "+12.5%", "(+3.0%)", "(+5.0%)"}));
+  const float before = line->width();
+  line->updateAddValue(1250);
+  line->updateAddEx(0);
+  line->updateClubAddEx(41);
+  EXPECT_EQ(texts(), (std::vector<std::string>{name, "+125.0%", "(+4.1%)", "(+5.0%)"}));
+  EXPECT_GT(line->width(), before);
 }
 
 TEST_F(Widgets, TwoQuickTapsOnAnArrowTurnTwoPages) {

@@ -19,6 +19,11 @@ PlayerInstanceVo* starter(int playerId) {
   return nullptr;
 }
 
+std::string baseText(int tenths) { return formatted("+%.1f%%", tenths / 10.0); }
+std::string additionText(int value, double share = 10) {
+  return value < 1 ? "" : formatted("(+%.1f%%)", value / share);
+}
+
 void addBonus(Node& content, int attribute, int value, Vec place) {
   if (attribute <= 0) return;
   auto name = make<Label>(PlayerDataItem::getInstance()->nameOf(attribute) + "+", 20.0f);
@@ -100,18 +105,30 @@ void SelfRelationValue::layOut() {
 
 void SelfRelationValue::updateValue(int attribute, int base, int addition1, int addition2, int addition3,
                                     bool animate) {
-  const auto added = [](int value, double share) { return value < 1 ? "" : formatted("(+%.1f%%)", value / share); };
   attribute_ = attribute;
   base_ = base;
   const std::string name = PlayerDataItem::getInstance()->nameOf(attribute);
-  const std::string texts[] = {name, formatted("+%.1f%%", base / 10.0), added(addition1, 10), added(addition2, 10),
-                               added(addition3, 1)};
+  const std::string texts[] = {name, baseText(base), additionText(addition1), additionText(addition2),
+                               additionText(addition3, 1)};
   for (size_t i = 0; i < parts_.size(); ++i) parts_[i]->setText(name.empty() ? "" : texts[i]);
   layOut();
   if (!animate) return;
   setScale(2);
   run(act::scaleTo(0.3f, 1));
 }
+
+void SelfRelationValue::write(size_t part, const std::string& text) {
+  parts_[part]->setText(text);
+  layOut();
+}
+
+void SelfRelationValue::updateAddValue(int base) {
+  base_ = base;
+  write(1, baseText(base));
+}
+
+void SelfRelationValue::updateAddEx(int addition) { write(2, additionText(addition)); }
+void SelfRelationValue::updateClubAddEx(int addition) { write(3, additionText(addition)); }
 
 void SelfRelationValue::clearText() {
   attribute_ = base_ = 0;

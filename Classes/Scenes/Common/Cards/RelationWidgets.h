@@ -27,10 +27,14 @@ class SelfRelationValue : public Node {
   explicit SelfRelationValue(float fontSize, const Colors& colors);
   // All but the last addition in tenths of a percent.
   void updateValue(int attribute, int base, int addition1, int addition2, int addition3, bool animate = false);
+  void updateAddValue(int base);
+  void updateAddEx(int addition);      // the first
+  void updateClubAddEx(int addition);  // the second
   void clearText();
   void showNone();  // says so when there is no bonus
 
  private:
+  void write(size_t part, const std::string& text);
   void layOut();
   std::array<Label*, 5> parts_;
   int attribute_ = 0, base_ = 0;

@@ -13,6 +13,7 @@
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -386,6 +387,29 @@ void LineupView::swap(CardSmallItem& first, CardSmallItem& second) {
     moveTo(*card, 0.1f);
     mark(*card);
   }
+}
+
+void LineupView::handleZhanli(const CardSmallItem& first, const CardSmallItem& second, bool atEuroCup) const {
+  UserData& club = user();
+  const EuroCupData& cup = *EuroCupData::getInstance();
+  const auto coaches = [&](int position, int formation) {
+    return atEuroCup ? cup.calcCoachTeamPlayerZhanli(position, formation)
+                     : club.calcCoachTeamPlayerZhanli(position, formation);
+  };
+  const auto gain = [&](const CardSmallItem& card, int to) {
+    if (card.getEmpty()) return 0;
+    const PlayerInstanceVo& player = card.item()->playerVo;
+    const int own = atEuroCup ? player.getZhanLi2() - coaches(player.getPosition2(), cup.getFormationId())
+                              : player.getZhanLi() - coaches(player.getPosition(), club.teamInfo.getformationId());
+    const float healthy = static_cast<float>(club.getWoundRate(player.getWound())) / 100;
+    const auto powerAt = [&](int position) {
+      const int rate = isStarter(position) ? club.getPositionRate(player.getSelfPosition(), position, formationId_) : 0;
+      const auto whole = static_cast<float>(coaches(position, formationId_) + own);
+      return static_cast<int>(whole * healthy * static_cast<float>(rate) / 100);
+    };
+    return powerAt(to) - powerAt(card.tag());
+  };
+  notifications::post("deltaZhanli", gain(first, second.tag()) + gain(second, first.tag()));
 }
 
 // Darkens the places that do not suit; 0: none.

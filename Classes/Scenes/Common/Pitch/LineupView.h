@@ -61,6 +61,8 @@ class LineupView : public Node {
   void changeFormationById(int formationId);
   int getFormationId() const { return formationId_; }
   CardSmallItem* cardAt(int position) const;
+  // Tells by "deltaZhanli" what the team's power would gain if these two changed places.
+  void handleZhanli(const CardSmallItem& first, const CardSmallItem& second, bool atEuroCup = false) const;
   std::map<int, long long> getPositions() const;  // who stands where, after a change
 
   Arrangement arrangement() const;  // the same with the cards' copies of the players
