@@ -62,6 +62,7 @@ void BottomMenuLayer::addEntry(const Entry& entry) {
   menu_->add(button, Vec{x, 15}, 10000, entry.tag);
   button->setAnchor(0.5f, 0);
   button->setName(entry.picture);
+  if (entry.open == &BottomMenuLayer::stadiumCallback) clanButton_ = as<ControlButton>(button.get());
   if (entry.tip) this->*entry.tip = TipItem::on(*button);
   if (*entry.label) add(make<Sprite>(entry.label), Vec{x, 2}, 11)->setAnchor(0.5f, 0);
 }
@@ -78,6 +79,12 @@ void BottomMenuLayer::setBkgType(int skin) {
   if (skin == bkgType_) return;
   panel_->load(panelPicture(skin));
   bkgType_ = skin;
+}
+
+void BottomMenuLayer::updateClanBtn() {
+  const bool isOpen = user().teamInfo.getLevel() >= ClanEntry::kOpenLevel;
+  clanButton_->setPicture(isOpen ? "audit_stadium001_1t.png" : "audit_stadium001_3t.png", ControlState::Normal);
+  clanButton_->setPicture(isOpen ? "audit_stadium001_2t.png" : "audit_stadium001_3t.png", ControlState::Highlighted);
 }
 
 void BottomMenuLayer::select(int tag) {
@@ -111,7 +118,10 @@ void BottomMenuLayer::goTo(int tab) {
   }
 }
 
-void BottomMenuLayer::menuCallback(MenuItem* chosen) { chooseTab(chosen->tag()); }
+void BottomMenuLayer::menuCallback(MenuItem* chosen) {
+  if (chosen_) return chosen_(chosen);
+  chooseTab(chosen->tag());
+}
 
 void BottomMenuLayer::chooseTab(int tag) {
   if (!item(tag)) return;

@@ -7,9 +7,14 @@
 // while another tab has taken it off stage.
 class BottomMenuLayer : public Layer {
  public:
+  BottomMenuLayer() = default;
+  // Another one, whose tabs call that.
+  static Ref<BottomMenuLayer> createWithTarget(const Call<MenuItem*>& chosen) { return make<BottomMenuLayer>(chosen); }
+  explicit BottomMenuLayer(const Call<MenuItem*>& chosen) : chosen_(chosen) {}
   bool init() override;
   void onEnter() override;
   void setBkgType(int skin);
+  void updateClanBtn();  // grey below the level that opens the clans
 
  private:
   struct Entry;
@@ -24,6 +29,8 @@ class BottomMenuLayer : public Layer {
   void updateTip();
 
   Ref<ClanEntry> clan_ = make<ClanEntry>();
+  Call<MenuItem*> chosen_;
+  ControlButton* clanButton_ = nullptr;
   Sprite* panel_ = nullptr;
   Menu* menu_ = nullptr;
   TipItem *recruitTip_ = nullptr, *careerTip_ = nullptr, *matchTip_ = nullptr, *cupTip_ = nullptr,

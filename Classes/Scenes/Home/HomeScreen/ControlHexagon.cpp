@@ -201,6 +201,21 @@ void ControlHexagon::setTips() {
   centerTip_->setShown(homeTips::ofPage(1 - page_) > 0);
 }
 
+void ControlHexagon::setMailTip(int button) {
+  petals_[button].tip->setShown(TipUtil::getInstance()->getMailCount() >= 1);
+}
+
+void ControlHexagon::setCrossServerBtTip(int button) {
+  petals_[button].tip->setShown(TipUtil::getInstance()->getCrossServerStatus() >= 1);
+}
+
+void ControlHexagon::setWorldCupTip(int button) {
+  const TipUtil& tips = *TipUtil::getInstance();
+  petals_[button].tip->setShown(tips.getWorldHomeAwardStatus() + tips.getWorldCupHomeCount() >= 1);
+}
+
+Vec ControlHexagon::getSocietyPosition() const { return ring_->toWorld(petals_[5].button->position()); }
+
 void ControlHexagon::updateSkin() {
   const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;

@@ -1,6 +1,13 @@
 #pragma once
+#include "Data/Record.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
+
+// A button of the ring on one of its pages.
+struct HexagonObject : BaseObject {
+  FIELD(int, IconType)  // the page
+  FIELD(int, ButtonTag)
+};
 
 // Six features round a centre button. A tap on the centre folds them away and brings the other six; a drag turns the
 // ring, which comes to rest in steps of 60 degrees.
@@ -13,6 +20,12 @@ class ControlHexagon : public Control {
   int getPage() const { return page_; }
   void setValue(float turns);
   void runExpendAction();
+  Vec getSocietyPosition() const;  // of the sixth button, in the window
+
+  // ---- A button's dot for a feature that has none in the ring, until the dots are next told.
+  void setMailTip(int button);
+  void setCrossServerBtTip(int button);
+  void setWorldCupTip(int button);
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

@@ -1,6 +1,7 @@
 // The red dots that sum up what waits behind the home screen's buttons.
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Home/HomeScreen/ControlHexagon.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
@@ -50,6 +51,26 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
   ASSERT_EQ(tips().getCulturalTourismTip(), 1);
   tips().setCulturalTourismTip(0);
   EXPECT_LT(allDots(), unvisited);
+}
+
+TEST_F(Dots, AButtonOfTheRingCanTellOfAnotherFeature) {
+  auto* ring = show(make<Layer>())->add(make<ControlHexagon>(), 320, 480);
+  const struct {
+    void (ControlHexagon::*tell)(int button);
+    int TipFlags::*flag;
+  } cases[] = {{&ControlHexagon::setMailTip, &TipFlags::mMailCount},
+               {&ControlHexagon::setCrossServerBtTip, &TipFlags::mCrossServerStatus},
+               {&ControlHexagon::setWorldCupTip, &TipFlags::mWorldHomeAwardStatus}};
+  const Node& icon = *node("CardLayer")->children().back();
+  tips().setWorldCupHomeCount(0);
+  for (const auto& [tell, flag] : cases) {
+    for (const int count : {0, 1}) {
+      tips().*flag = count;
+      (ring->*tell)(0);
+      EXPECT_EQ(hasDot(icon), count == 1) << &flag;
+    }
+  }
+  EXPECT_TRUE(seen::area(*node("ActivityLayer")).contains(ring->getSocietyPosition()));
 }
 
 TEST_F(Dots, FollowTheirFlagsWithOnePostAFrame) {

@@ -3,8 +3,11 @@
 #include "Control/Doors.h"
 #include "Control/Hubs.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/backkey.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -22,6 +25,20 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   step(1);
   EXPECT_TRUE(has("PackageLayer"));
   EXPECT_FALSE(has("CardLayer"));
+}
+
+TEST_F(Home, AnotherMenuCallsWhoAskedForIt) {
+  struct Asker : Object {
+    int tab = 0;
+    void take(MenuItem* chosen) { tab = chosen->tag(); }
+  };
+  const auto asker = make<Asker>();
+  user().teamInfo.setLevel(59);
+  auto* menu = show(make<Layer>())->add(BottomMenuLayer::createWithTarget({asker.get(), &Asker::take}));
+  menu->updateClanBtn();
+  press("lineup001");
+  EXPECT_EQ(asker->tab, tab::kLineup);
+  picture("menu.png");
 }
 
 TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
