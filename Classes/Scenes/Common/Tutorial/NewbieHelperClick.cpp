@@ -10,6 +10,7 @@
 #include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/text.h"
 #include "engine/draw/label.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -43,6 +44,8 @@ bool GuideOverlay::isShown() {
   return scene &&
          std::ranges::any_of(scene->children(), [](const Ref<Node>& node) { return as<GuideOverlay>(node.get()); });
 }
+
+void GuideOverlay::autoHide(float seconds) { run(act::sequence({act::delay(seconds), act::removeSelf()})); }
 
 void GuideOverlay::pointAt(Vec point, bool flipped, std::string_view hand, std::string_view ring) {
   point_ = point;
@@ -215,6 +218,11 @@ void NewbieHelperClick::touchEnded(const Touch& touch) {
   remove();
   const taps::ByTap byLesson(false);
   switchStep(id);
+}
+
+Vec NewbieHelperClick::getPositionWithTag(int tag) {
+  const std::vector<std::string> place = splitText(texts::helperPos(std::to_string(tag)), ",");
+  return place.size() < 2 ? Vec{} : Vec{static_cast<float>(toInt(place[0])), static_cast<float>(toInt(place[1]))};
 }
 
 void NewbieHelperClick::switchStep(int id) {

@@ -11,6 +11,7 @@ class GuideOverlay : public ColorLayer {
   bool touchBegan(const Touch&) override;
   bool backKey() override { return true; }  // nobody leaves the place of a lesson that speaks
   static bool isShown();
+  void autoHide(float seconds);  // after that time
 
  protected:
   static void put(const Ref<Node>& overlay);   // over the running scene
@@ -35,6 +36,7 @@ class NewbieHelperClick : public GuideOverlay {
   bool backKey() override { return blocking_; }
   void touchEnded(const Touch& touch) override;
   static void switchStep(int id);
+  static Vec getPositionWithTag(int tag);  // as the texts tell it; (0, 0) for one that they don't
 
  private:
   int id_;

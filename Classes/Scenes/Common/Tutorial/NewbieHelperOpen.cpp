@@ -9,7 +9,6 @@
 #include "Util/Team/UserData.h"
 #include "engine/draw/armature.h"
 #include "engine/draw/label.h"
-#include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 
 NewbieHelperOpen::NewbieHelperOpen() : GuideOverlay(180) {
@@ -76,7 +75,16 @@ NewbieHelperLevel::NewbieHelperLevel(int before, int level, bool sweep) : GuideO
   }
   for (const int step : {31, 29})
     if (const int at = levels.getOpenLevelByType(step); at > before && at <= level) user().setHelpStep(step);
-  run(act::sequence({act::delay(3), act::removeSelf()}));
+  autoHide(3);
+}
+
+void NewbieHelperLevel::changeStep(int level) {
+  static constexpr struct {
+    int level, step;
+  } kLessons[] = {{10, 14}, {12, 15}, {15, 16}, {17, 17}, {20, 18}, {23, 19}, {25, 20}, {28, 21},
+                  {30, 22}, {32, 23}, {35, 24}, {40, 31}, {45, 25}, {60, 29}, {68, 26}, {72, 27}};
+  for (const auto& lesson : kLessons)
+    if (lesson.level == level) user().setHelpStep(lesson.step);
 }
 
 void NewbieHelperLevel::okBtnCallback() {

@@ -27,6 +27,7 @@ class NewbieHelperLevel : public GuideOverlay {
  public:
   static void show(int before, int level, bool sweep) { put(make<NewbieHelperLevel>(before, level, sweep)); }
   NewbieHelperLevel(int before, int level, bool sweep);
+  static void changeStep(int level);  // the next lesson is the one that comes with that level
 
  private:
   void okBtnCallback();

@@ -75,6 +75,15 @@ TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
   EXPECT_FALSE(shows("41"));
 }
 
+TEST_F(Tutorial, ALevelHasItsLessonAndALessonItsPlace) {
+  const struct { int level, lesson; } cases[] = {{10, 14}, {11, 14}, {40, 31}, {45, 25}, {72, 27}, {73, 27}};
+  for (const auto& [level, lesson] : cases) {
+    NewbieHelperLevel::changeStep(level);
+    EXPECT_EQ(user().getHelpStep(), lesson) << level;
+  }
+  EXPECT_EQ(NewbieHelperClick::getPositionWithTag(302), (Vec{587, 50}));
+}
+
 TEST_F(Tutorial, SeveralLevelsAtOnceSwallowNothing) {
   user().teamInfo.setLevel(13);
   TipUtil& tips = *TipUtil::getInstance();
