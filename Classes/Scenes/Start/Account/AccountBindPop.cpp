@@ -9,11 +9,16 @@ bool AccountBindPop::init() {
   if (!setUp({.board = ""})) return false;
   Widget* root = addLayout("AccountBindPop.json");
   root->get<TextView>("tip")->setText(texts::login("account01"));
-  root->get("img_close")->onTap(this, &AccountBindPop::close);
+  root->get("img_close")->onTap(this, &AccountBindPop::leave);
   root->get("btn")->onTap(this, &AccountBindPop::bind);
   mail_ = addFormBox(*this, *root, "InputEmail", 260, EditBox::Hides::Sensitive);
   password_ = addFormBox(*this, *root, "inputPassword", 195, EditBox::Hides::Text);
   return true;
+}
+
+void AccountBindPop::leave() {
+  notifications::post("cancelAccountBind");
+  close();
 }
 
 void AccountBindPop::bind() {
@@ -23,6 +28,7 @@ void AccountBindPop::bind() {
 
 void AccountBindPop::certifyCb(TongbuLoginModel& model) {
   ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getBindingUid(), model.getBindingToken());
+  notifications::post("successAccountBind");
   AccountBindSuccessPop::show(model.getStatus());
   close();
 }

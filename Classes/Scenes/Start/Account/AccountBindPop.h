@@ -11,6 +11,7 @@ class AccountBindPop : public Pop {
 
  private:
   void bind();
+  void leave();
   void certifyCb(TongbuLoginModel& model);
   EditBox *mail_ = nullptr, *password_ = nullptr;
   Pending<TongbuLoginModel> model_;

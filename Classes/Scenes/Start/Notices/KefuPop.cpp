@@ -1,6 +1,8 @@
 // Ways to reach the customer service.
 #include "Base/Keys.h"
+#include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Util/Phone/SystemUtil.h"
 
@@ -26,6 +28,11 @@ class KefuPop : public Pop {
     addButton("cs_close_3t.png", "cs_close_3t.png", middle.x + 212, middle.y + 246, {this, &Pop::close})
         ->setName("close");
     return true;
+  }
+  // The service's number, for another app.
+  void copyBtnCallback() {
+    SystemUtil::getInstance()->copyText(texts::copyQQ("vip_1"));
+    CommonTip::show(texts::copyQQ("success"));
   }
 
  private:

@@ -58,10 +58,20 @@ TEST_F(Secrets, OfABoundAccountAreKeptToo) {
   tap("btn");
   expectHidden("hidden-word");
   step(0.2f);
+  EXPECT_EQ(posted("successAccountBind"), 1);
+  EXPECT_EQ(posted("cancelAccountBind"), 0);
   EXPECT_EQ(net().last("snsInfobindOfficial")["pwd"], "hidden-word");
   EXPECT_EQ(ConfigInfo::getInstance()->getToken(), "hidden-session");
   EXPECT_FALSE(has("InputEmail"));
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
+}
+
+TEST_F(Secrets, WhoGivesUpBindingAnAccountTellsIt) {
+  toLogin();
+  AccountBindPop::show();
+  tap("img_close");
+  EXPECT_EQ(posted("cancelAccountBind"), 1);
+  EXPECT_FALSE(has("InputEmail"));
 }
 
 TEST_F(Secrets, TheAdvertisingServiceLearnsOfNoSession) {
