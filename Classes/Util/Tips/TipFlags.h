@@ -39,6 +39,7 @@ struct TipFlags {
   FLAG(int, AnniversaryTaskStatus)
   FLAG(int, StartPackageStatus)  // opening gift
   FLAG(int, RedEnvelopStatus)
+  FLAG(int, RedEnvelopOpenStatus)  // one can be opened
   FLAG(int, FootballTriviaStatus)
   FLAG(int, AdvertiseAwardStatus)
   FLAG(int, PlutusCatStatus)  // fortune cat

@@ -13,7 +13,8 @@ namespace {
 
 constexpr FieldOf<EmailModel> kStatus[] = {{"count", &EmailModel::mMailCount},
                                            FIELDS(EmailModel, RecruitCount, TiliTime, JingliTime, Vip, WoundCount),
-                                           {"chatCount", &EmailModel::mChatMsgNum}};
+                                           {"chatCount", &EmailModel::mChatMsgNum},
+                                           {"redBagOpenStatus", &EmailModel::mRedEnvelopOpenStatus}};
 
 void readTips(const Json::Value& data) {
   TipUtil& tips = *TipUtil::getInstance();

@@ -16,6 +16,7 @@ class EmailModel : public BaseModel {
   FIELD(int, Vip)
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
+  FIELD(int, RedEnvelopOpenStatus)
   FIELD(bool, Outdated)                    // a balance has changed since the question, which is to be asked anew
   Dictionary<SystemAfficheVo> afficheDic;  // by id
 

@@ -96,6 +96,10 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
   if (model.getWoundCount() > 0)
     injuries_.ask(this, &SystemAfficheLayer::onGetNewWoundListCb, &PlayerListModel::getNewWoundList);
   takeTeamState(model);
+  if (model.getRedEnvelopOpenStatus() != tips.getRedEnvelopOpenStatus()) {
+    tips.setRedEnvelopOpenStatus(model.getRedEnvelopOpenStatus());
+    notifications::post("notifyChatSendEnvelopBtn");
+  }
   notifications::post("teaminfo");
   dotsChanged();
   queueNotices(model);

@@ -4,6 +4,7 @@
 #include "Scenes/Home/Manager/ModifyNamePop.h"
 #include "Scenes/Start/Notices/SystemAfficheLayer.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -19,6 +20,15 @@ TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
   EXPECT_FALSE(shows("乙"));
   step(5);
   EXPECT_TRUE(shows("乙"));
+}
+
+TEST_F(HomeServices, TheChatLearnsOnceThatAnEnvelopeCanBeOpened) {
+  net().answer("1037", R"({"code":200,"msg":"","data":{"list":[],"redBagOpenStatus":1}})");
+  show(make<SystemAfficheLayer>());
+  step(130);
+  EXPECT_GT(net().count("1037"), 1);
+  EXPECT_EQ(TipUtil::getInstance()->getRedEnvelopOpenStatus(), 1);
+  EXPECT_EQ(posted("notifyChatSendEnvelopBtn"), 1);
 }
 
 TEST_F(HomeServices, ANewNameCostsDiamonds) {
