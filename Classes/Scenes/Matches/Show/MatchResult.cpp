@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
@@ -120,6 +121,16 @@ void MatchResult::leave() {
 void MatchResult::fanhuiCallback() {
   if (kind().ended) notifications::post(kind().ended);
   leave();
+}
+
+void MatchResult::zhenrongCallback() {
+  leave();
+  goToTab(tab::kLineup);
+}
+
+void MatchResult::shangchengCallback() {
+  leave();
+  openScreen("NewStoreLayer");
 }
 
 void MatchResult::saodangCallback() {

@@ -13,7 +13,9 @@ class MatchResult : public Layer {
       : match_(match), kind_(kind), teams_(*match, kind, ShownTeams::Result) {}
   const MatchModel& match() const { return *match_; }
   bool touchBegan(const Touch&) override { return true; }
-  bool backKey() override;  // as the end button
+  bool backKey() override;    // as the end button
+  void zhenrongCallback();    // to the lineup
+  void shangchengCallback();  // to the store
 
  protected:
   static constexpr Vec kMiddle{0.5f, 0.5f}, kLeft{0, 0.5f}, kRight{1, 0.5f};  // anchors

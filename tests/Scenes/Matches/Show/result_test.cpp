@@ -82,6 +82,27 @@ TEST_F(Launcher, AnAnswerWithoutTheExperienceLeavesTheTeams) {
   EXPECT_EQ(user().teamInfo.getExperience(), before);
 }
 
+TEST_F(Launcher, TheResultCanLeadToTheLineupAndToTheStore) {
+  const struct {
+    void (MatchResult::*go)();
+    const char* there;
+  } cases[] = {{&MatchResult::zhenrongCallback, "NewLineupLayer"}, {&MatchResult::shangchengCallback, "NewStoreLayer"}};
+  for (const auto& [go, there] : cases) {
+    showHome();
+    screen = LayerController::getInstance()->getCurLayer();
+    play("career");
+    toResult();
+    MatchResult* result = nullptr;
+    for (Node* shown : seen::all())
+      if (auto* found = as<MatchResult>(shown)) result = found;
+    ASSERT_TRUE(result);
+    (result->*go)();
+    step(1);
+    EXPECT_EQ(stage::depth(), 1);
+    EXPECT_EQ(seen::className(*LayerController::getInstance()->getCurLayer()), there);
+  }
+}
+
 TEST_F(Launcher, ABeatenBossLeavesACardToDraw) {
   user().teamInfo.setPrivilege(2);
   play("career", R"({"bossStatus":1,"cardList":[{"type":2,"playerId":10030207},{"type":1,"playerId":10030203},
