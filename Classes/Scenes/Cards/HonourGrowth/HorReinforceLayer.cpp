@@ -31,9 +31,15 @@ bool HorReinforceLayer::init() {
   return true;
 }
 
+void HorReinforceLayer::onEnter() {
+  showsChosen_ = true;
+  observe("HorSetIsNeedUpdateCard", &HorReinforceLayer::setIsNeedUpdateCard);
+  TabHost::onEnter();
+}
+
 // Coming back from a list leaves the page as it is, with its materials.
 void HorReinforceLayer::entered(int tag) {
-  if (std::exchange(enteredTab_, tag) != tag) page<GrowthPage>(tag)->updateViewByPlayerId(wish_.id);
+  if (std::exchange(enteredTab_, tag) != tag && showsChosen_) page<GrowthPage>(tag)->updateViewByPlayerId(wish_.id);
 }
 
 void HorReinforceLayer::leftItemCb(Object* sender) {

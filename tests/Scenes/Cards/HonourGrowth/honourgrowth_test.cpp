@@ -45,6 +45,18 @@ TEST_F(HonourGrowth, ALevelNeedsMoreCoinsThanItsPrice) {
   EXPECT_EQ(net().count("2218"), 1);
 }
 
+TEST_F(HonourGrowth, ATabCanBeToldToShowNobody) {
+  enter("HorReinforceLayer");
+  for (const int needed : {0, 1}) {
+    notifications::post("HorSetIsNeedUpdateCard", needed);
+    tap("rysx");
+    step(1);
+    EXPECT_EQ(has("facts"), needed == 1);
+    tap("rysj");
+    step(1);
+  }
+}
+
 TEST_F(HonourGrowth, TwoQuickTapsCloseTheSignOfSuccessAndRaiseHimNoMore) {
   enter("HorReinforceLayer");
   const Vec place = seen::area(*node("shengji")).middle();
