@@ -51,6 +51,12 @@ void TeensTutorPop::onGetTutorInfoCb(TeensModel& model) {
   rows_->setCount(static_cast<size_t>(tutors_.count()));
 }
 
+int TeensTutorPop::findIndex(long long id) const {
+  for (auto [index, tutor] : tutors_)
+    if (tutor.getId() == id) return static_cast<int>(index);
+  return -1;
+}
+
 void TeensTutorPop::showRow(Widget& row, size_t index) {
   constexpr int kFullIntimacy = 100;
   const TeensTutorVo& tutor = *tutors_.at(static_cast<int>(index));

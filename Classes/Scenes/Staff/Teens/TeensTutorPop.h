@@ -9,6 +9,7 @@ class TeensTutorPop : public TeensListPop {
   explicit TeensTutorPop(long long playerId) : playerId_(playerId) {}
   bool init() override;
   void onEnter() override;
+  int findIndex(long long id) const;  // the row of that tutor; -1: he is not offered
 
  private:
   void getTutorInfo();

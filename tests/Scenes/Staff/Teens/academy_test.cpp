@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Data/Names/Tabs.h"
 #include "Model/Staff/Teens/TeensRules.h"
+#include "Scenes/Staff/Teens/TeensTutorPop.h"
 #include "sample/content/Staff/Teens/youth.h"
 #include "tests/Scenes/Staff/Teens/academy_fixture.h"
 #include "tests/driver/holdings.h"
@@ -124,6 +125,10 @@ TEST_F(YouthAcademy, TheSquadIsPagedRenamedTutoredAndFollowed) {
   pressIn("tutor 1", "choose");
   pressIn("tutor 2", "choose");
   const std::string tutor = sent("2110", "supervisorId");
+  int row = -2;
+  for (Node* shown : seen::all())
+    if (const auto* pop = as<TeensTutorPop>(shown)) row = pop->findIndex(toLong(tutor));
+  EXPECT_EQ(row, 1);
   EXPECT_EQ(user().supervisorDic.keys(), std::vector{tutor});
   press("closeBtn");
   EXPECT_EQ(text("tutorLa"), user().playerDic.at(toLong(tutor))->getName());
