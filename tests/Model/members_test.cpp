@@ -4,6 +4,7 @@
 #include "Model/Games/Shooting/ActivityShootingGameModel.h"
 #include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
 #include "Model/Grounds/FootballClass/FootballClassModel.h"
+#include "Model/Grounds/Stadium/StadiumModel.h"
 #include "Model/Matches/ChampionCome/ChampionComeModel.h"
 #include "Model/Matches/Fierce/FierceModel.h"
 #include "Model/Matches/Glory/GloryNewModel.h"
@@ -13,6 +14,12 @@
 #include "Model/Matches/Smackdown/SmackdownModel.h"
 #include "Model/Matches/Tactical/TacticalAdvanceModle.h"
 #include "Model/Offers/Recharge/DirectCostModel.h"
+#include "Model/Squads/Cloth/ClothModel.h"
+#include "Model/Squads/NationRecruit/NationRecruitModel.h"
+#include "Model/Staff/Appointment/PlayerAppointModel.h"
+#include "Model/Staff/Coach/CoachRecruitModel.h"
+#include "Model/Staff/Coach/CoachUpgreadeModel.h"
+#include "Model/Staff/Office/ManagerModel.h"
 #include "Model/Trades/SpecialMagazine/SpecialMagazineModle.h"
 #include "Model/Trades/Treasure/TreasureModel.h"
 #include "tests/Model/model_test.h"
@@ -42,6 +49,23 @@ struct AnswerMembers : ModelTest {
 TEST_F(AnswerMembers, AreKept) {
   using T = AnswerMembers;
   const Case cases[] = {
+      {1208, R"({"studyFormatDiamond":1})",
+       [](T& t) { return values(t.carryOut(&CoachUpgreadeModel::getList, false)->getStudyFormatDiamond()); }},
+      {1205, R"({"recrutiList":[{"recruitId":9,"needStarNum":1}]})",
+       [](T& t) { return values(t.carryOut(&CoachRecruitModel::enter)->recruitDic.need(9).getNeedStarNum()); }},
+      {1927, R"({"recrutiList":[{"recruitId":9,"needStarNum":1}]})",
+       [](T& t) { return values(t.carryOut(&ManagerModel::getRecruitList)->recruitDic.need(9).getNeedStarNum()); }},
+      {1949, R"({"maxTaskNum":1})",
+       [](T& t) { return values(t.carryOut(&PlayerAppointModel::getPlayerAppoint)->getMaxTaskNum()); }},
+      {1165, R"({"footBallClassAward":1,"palyerAppoint":2})",
+       [](T& t) {
+         const auto grounds = t.carryOut(&StadiumModel::enter);
+         return values(grounds->getFootBallClassAward(), grounds->getPlayerAppoint());
+       }},
+      {1905, R"({"timeDesc":"1"})",
+       [](T& t) { return values(t.carryOut(&NationRecruitModel::getNationRequisitionInfo)->getDateDesc()); }},
+      {1894, R"({"jerseysList":[{"level":1}]})",
+       [](T& t) { return values(t.carryOut(&ClothModel::bwcBag)->clothDic.need(0).getLevel()); }},
       {2194, R"({"challengeId":1,"kidVal":2,"bossList":[{"bossInfo":{"pointId":9,"robotStatus":3}}]})",
        [](T& t) {
          const auto map = t.carryOut(&TacticalAdvanceModle::getSecondMatchInfo);

@@ -6,6 +6,13 @@ class CseuHistoryPveModel : public MatchModel {
  public:
   FIELD(int, NextCategoryId)  // below 1: the category goes on
   FIELD(int, SumCount)        // points of the category
+  FIELD(int, NextMatchId)
+  FIELD(int, MatchStatus)
+  FIELD(int, Score)
+  FIELD(int, Integral)
+  FIELD(int, Privilege)
+  FIELD(int, LeagueRank)
+  FIELD(std::string, NickName)
 
   bool match(int matchId, int robotId, Call<> done) {
     robotId_ = robotId;
@@ -14,7 +21,10 @@ class CseuHistoryPveModel : public MatchModel {
 
  private:
   void onMatchCb(const Json::Value& data) {
-    constexpr FieldOf<CseuHistoryPveModel> kHistoryMatch[] = {FIELDS(CseuHistoryPveModel, NextCategoryId, SumCount)};
+    constexpr FieldOf<CseuHistoryPveModel> kHistoryMatch[] = {
+        FIELDS(CseuHistoryPveModel, NextCategoryId, SumCount, NextMatchId, Score, Integral, Privilege, LeagueRank,
+               NickName),
+        {"status", &CseuHistoryPveModel::mMatchStatus}};
     read(*this, data, kHistoryMatch);
     gains.props = integer(data, "count");
     if (readPlayback(data)) takeComputersEleven(robotId_);

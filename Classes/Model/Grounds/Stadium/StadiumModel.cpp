@@ -19,6 +19,8 @@ void StadiumModel::readInfo(const Json::Value& data) {
   setAdvertiseAward(integer(ads, "advetiseAwardStatus"));
   setAdvertiseOpenStatus(integer(ads, "openStatus"));
   setBallfanUserStatus(integer(shop, "useStatus"));
+  setFootBallClassAward(integer(data, "footBallClassAward"));
+  setPlayerAppoint(integer(data, "palyerAppoint"));
   setTeensStatus(integer(data, "academyFreedomStatus"));
   setTeensOpenStatus(integer(data, "academyOpenStatus"));
   setTaNewCardTip(integer(data, "assistantCenterStatus"));

@@ -15,7 +15,9 @@ class StadiumModel : public BuildingModel {
   FIELD(int, AdvertiseOpenStatus)  // these three: 1 when it may be entered
   FIELD(int, BallfanUserStatus)
   FIELD(int, TeensOpenStatus)
-  FIELD(int, TeensStatus)   // the academy's red dot
+  FIELD(int, TeensStatus)         // the academy's red dot
+  FIELD(int, FootBallClassAward)  // these two: there is something to do
+  FIELD(int, PlayerAppoint)
   FIELD(int, TaNewCardTip)  // training cards are ready
   FIELD(long long, Coin)    // just collected
 

@@ -17,6 +17,7 @@ class ClothModel : public BaseModel {
   bool use2(int debrisId, Call<> done) { return post(1748, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
   bool nationBag(Call<> done);  // the nation's squad may be that of the promotion melee, with commands of its own
   bool nationUse(int debrisId, Call<> done);  // the screen dresses it
+  bool bwcBag(Call<> done) { return post(1894, &ClothModel::bagCb, done); }
   bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::bwcUseCb, done); }
 
  private:

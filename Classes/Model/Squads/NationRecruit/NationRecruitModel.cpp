@@ -60,6 +60,7 @@ void NationRecruitModel::onGetNationRequisitionInfoCb(const Json::Value& data) {
   nation.setMyStatus(integer(data, "myStatus"));
   setRemainTime(integer(data, "remaingTime"));
   setTimeStatus(integer(data, "timeStatus"));
+  setDateDesc(text(data, "timeDesc"));
   setRecruitData(text(data, "recruitDateDes"));
   setRecommendData(text(data, "recommendDataDesc"));
   if (const Json::Value& reforms = member(data, "playerReformAdd"); reforms.isArray())

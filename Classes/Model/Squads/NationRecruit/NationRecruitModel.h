@@ -7,6 +7,7 @@ class NationRecruitModel : public BaseModel {
  public:
   FIELD(int, RemainTime)             // seconds left for the present step
   FIELD(int, TimeStatus)             // 1: the squad is put together
+  FIELD(std::string, DateDesc)       // when all of it happens
   FIELD(std::string, RecruitData)    // when players are selected
   FIELD(std::string, RecommendData)  // when they are recommended
 

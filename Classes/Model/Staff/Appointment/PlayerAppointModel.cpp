@@ -7,8 +7,9 @@ void PlayerAppointModel::readStamina(const Json::Value& data) {
 }
 
 void PlayerAppointModel::onGetPlayerAppointCb(const Json::Value& data) {
-  static constexpr FieldOf<PlayerAppointModel> kCounters[] = {FIELDS(PlayerAppointModel, CompleteTaskNum, FreeFreshNum),
-                                                              {"freshDiamond", &PlayerAppointModel::mReDiamond}};
+  static constexpr FieldOf<PlayerAppointModel> kCounters[] = {
+      FIELDS(PlayerAppointModel, CompleteTaskNum, MaxTaskNum, FreeFreshNum),
+      {"freshDiamond", &PlayerAppointModel::mReDiamond}};
   static constexpr FieldOf<PlayerAppointVo> kTask[] = {
       FIELDS(PlayerAppointVo, TaskId, TaskStatus, CountDown, Position, PlayerId)};
   readStamina(data);

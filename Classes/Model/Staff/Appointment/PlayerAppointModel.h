@@ -24,6 +24,7 @@ struct TaskFinishVo : BaseObject {
 class PlayerAppointModel : public BaseModel {
  public:
   FIELD(int, CompleteTaskNum)
+  FIELD(int, MaxTaskNum)
   FIELD(int, FreeFreshNum)
   FIELD(int, ReDiamond)                 // the price of a refresh once none is free
   FIELD(int, CountDown)                 // of the task just started

@@ -5,8 +5,9 @@
 #include "engine/base/json.h"
 
 void CoachRecruitModel::readOffers(const Json::Value& data) {
-  static constexpr FieldOf<CoachRecruitVo> kOffer[] = {
-      FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus, CoachStar, CoachNum, BuyType, Price, RecruitStatus)};
+  static constexpr FieldOf<CoachRecruitVo> kOffer[] = {FIELDS(CoachRecruitVo, RecruitId, CoachId, CoachStatus,
+                                                              CoachStar, CoachNum, NeedStarNum, BuyType, Price,
+                                                              RecruitStatus)};
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   recruitDic.clear();
   readList(recruitDic, member(data, "recrutiList"), kOffer, &CoachRecruitVo::mRecruitId);

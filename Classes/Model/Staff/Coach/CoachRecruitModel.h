@@ -12,7 +12,8 @@ struct CoachRecruitVo : BaseObject {
   FIELD(int, CoachStatus)  // kNew: the club does not have him
   FIELD(int, CoachStar)
   FIELD(int, CoachNum)
-  FIELD(int, BuyType)  // kForDiamonds, or 2 for coins
+  FIELD(int, NeedStarNum)  // for his next star
+  FIELD(int, BuyType)      // kForDiamonds, or 2 for coins
   FIELD(int, Price)
   FIELD(int, RecruitStatus)
 };

@@ -5,6 +5,7 @@
 
 void CoachUpgreadeModel::onGetListCb(const Json::Value& data) {
   static constexpr FieldOf<CoachTrainVo> kSlot[] = {FIELDS(CoachTrainVo, TrainId, CoachId, LevelTime, CoachLevel)};
+  setStudyFormatDiamond(integer(data, "studyFormatDiamond"));
   trainDic.clear();
   readList(trainDic, member(data, "trainList"), kSlot, &CoachTrainVo::mTrainId);
 }

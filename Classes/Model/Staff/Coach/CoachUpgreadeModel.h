@@ -12,6 +12,7 @@ struct CoachTrainVo : BaseObject {
 // The training of coaches.
 class CoachUpgreadeModel : public BaseModel {
  public:
+  FIELD(int, StudyFormatDiamond)      // the price of a formation study
   FIELD(long long, LevelTime)         // seconds that the training just begun will last
   Dictionary<CoachTrainVo> trainDic;  // train id
 

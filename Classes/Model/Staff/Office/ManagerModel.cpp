@@ -9,11 +9,12 @@ namespace {
 
 constexpr FieldOf<ManagerBuildingOpenVo> kOfficePosition[] = {
     FIELDS(ManagerBuildingOpenVo, OpenStatus, Department, Position, Desc)};
-constexpr FieldOf<ClerkRecruitVo> kClerkOffer[] = {FIELDS(ClerkRecruitVo, RecruitId, BuyType, Price, RecruitStatus),
-                                                   {"managerId", &ClerkRecruitVo::mClerkId},
-                                                   {"managerStatus", &ClerkRecruitVo::mClerkStatus},
-                                                   {"managerStar", &ClerkRecruitVo::mClerkStar},
-                                                   {"managerNum", &ClerkRecruitVo::mClerkNum}};
+constexpr FieldOf<ClerkRecruitVo> kClerkOffer[] = {
+    FIELDS(ClerkRecruitVo, RecruitId, NeedStarNum, BuyType, Price, RecruitStatus),
+    {"managerId", &ClerkRecruitVo::mClerkId},
+    {"managerStatus", &ClerkRecruitVo::mClerkStatus},
+    {"managerStar", &ClerkRecruitVo::mClerkStar},
+    {"managerNum", &ClerkRecruitVo::mClerkNum}};
 
 }  // namespace
 

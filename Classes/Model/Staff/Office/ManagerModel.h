@@ -22,6 +22,7 @@ struct ClerkRecruitVo : BaseObject {
   FIELD(int, ClerkStatus)
   FIELD(int, ClerkStar)
   FIELD(int, ClerkNum)
+  FIELD(int, NeedStarNum)  // for the next star
   FIELD(int, BuyType)
   FIELD(int, Price)
   FIELD(int, RecruitStatus)

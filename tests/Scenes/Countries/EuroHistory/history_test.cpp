@@ -1,5 +1,6 @@
 #include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
 #include "Model/Countries/EuroHistory/CsStartGloryModel.h"
+#include "Model/Countries/EuroHistory/CseuHistoryPveModel.h"
 #include "Scenes/Countries/EuroHistory/CsLotteryLayer.h"
 #include "Scenes/Countries/EuroHistory/HistoryMatch.h"
 #include "engine/ui/scroll.h"
@@ -135,6 +136,15 @@ TEST_F(HistoryAnswers, TheCategoryUnderWayIsCurrentElseTheLastOpenOne) {
   }
   answerWith(1371, "{}");
   EXPECT_EQ(ask(&CsHistoryInfoModel::getHistoryInfo)->getMsg(), "list error");
+}
+
+TEST_F(HistoryAnswers, AMatchTellsHowTheCupGoesOn) {
+  net().answer("1373", matchAnswer(R"({"count":10,"nextMatchId":12,"nextCategoryId":2,"status":1,"sumCount":30,
+      "score":3,"integral":4,"privilege":5,"leagueRank":6,"nickName":"蓝鲸",$playback})"));
+  const auto match = carryOut(&CseuHistoryPveModel::match, 11, 1);
+  EXPECT_EQ(std::tuple(match->getNextMatchId(), match->getMatchStatus(), match->getScore(), match->getIntegral(),
+                       match->getPrivilege(), match->getLeagueRank(), match->getNickName()),
+            std::tuple(12, 1, 3, 4, 5, 6, "蓝鲸"));
 }
 
 TEST_F(HistoryAnswers, AMatchCanBeStartedWithoutTheOpponentsEleven) {
