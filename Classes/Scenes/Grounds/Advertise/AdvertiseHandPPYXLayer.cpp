@@ -175,7 +175,7 @@ void AdvertiseHandPPYXLayer::updateTime() {
     refreshEvery(0);
     if (deal_->getGainStatus() != AdPPXYVo::kOwn) return close();
     // An answer that came without time would bring the same again.
-    if (deal_->getStatus() != AdPPXYVo::kSettled && !isEnded()) refreshUntilTold();
+    if (deal_->getStatus() != AdPPXYVo::kSettled && !isEnded()) refresh();
   }
   if (deal_->getGainStatus() > AdPPXYVo::kFree && deal_->getStatus() != AdPPXYVo::kSettled)
     labels_[3]->setText(dayClock(serverNow() - began_));

@@ -41,7 +41,6 @@ bool AdvertiseMyBusinessLayer::init() {
 }
 
 void AdvertiseMyBusinessLayer::onDeals(Model& model) {
-  if (failed(model)) return;
   updateInfo(model.myBusinessDic);
   showFans(model.getFensi());
   root_->get<TextView>("lab_cout")
@@ -155,7 +154,7 @@ void AdvertiseMyBusinessLayer::updateTime() {
   }
   if (!isOver) return;
   unschedule(&AdvertiseMyBusinessLayer::updateTime);
-  refreshUntilTold();
+  refresh();
 }
 
 void AdvertiseMyBusinessLayer::openDeal(Widget* button) {

@@ -21,7 +21,7 @@ class AdvertiseMyBusinessLayer : public SponsorPage {
   };
 
   void ask(Request& request) override {
-    request.send(this, &AdvertiseMyBusinessLayer::onDeals, &Model::getMyBusinessInfo);
+    request.ask(this, &AdvertiseMyBusinessLayer::onDeals, &Model::getMyBusinessInfo);
   }
   void onDeals(Model& model);
   void updateInfo(const Dictionary<AdMyBusinessVo>& deals);

@@ -20,15 +20,13 @@ bool AdvertisePPYXLayer::init() {
 }
 
 void AdvertisePPYXLayer::ask(Request& request) {
-  request.send(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
+  request.ask(this, &AdvertisePPYXLayer::onList, &Model::getAdList, kind_, &request == &request_);
 }
 
 void AdvertisePPYXLayer::onList(Model& model) {
-  if (failed(model)) return;
   info_ = model.businessInfo;
   fans_ = model.getFensi();
   showBrands();
-  refreshEvery(0);
   schedule(&AdvertisePPYXLayer::updateTime, 1);
 }
 
@@ -70,7 +68,7 @@ void AdvertisePPYXLayer::updateTime() {
   for (const auto& [label, brand, left] : countdowns_) {
     if (left < 0) {
       unschedule(&AdvertisePPYXLayer::updateTime);
-      return refreshUntilTold();
+      return load();
     }
     brand->setEndTime(left);
     label->setText(dayClock(left));

@@ -33,9 +33,9 @@ void DealPage::setUp() {
 }
 
 void DealPage::onInfo(Model& model) {
-  const bool isOld = failed(model);
+  const bool failed = CommonTip::showFailure(model);
   if (model.getCode() == Model::kGone && kind_.closesWhenGone) return close();
-  if (isOld) return;
+  if (failed) return;
   show(model);
   showFans(model.getFensi());
   refreshEvery(kind_.refreshSeconds);

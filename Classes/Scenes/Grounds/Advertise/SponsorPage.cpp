@@ -7,33 +7,14 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
-namespace {
-
-constexpr float kFirstWait = 10;
-
-}  // namespace
-
 void SponsorPage::onEnter() {
   AdvertisePage::onEnter();
   load();
 }
 
 void SponsorPage::refreshEvery(float seconds) {
-  wait_ = 0;
   unschedule(&SponsorPage::refresh);
-  unschedule(&SponsorPage::refreshUntilTold);
   if (seconds > 0) schedule(&SponsorPage::refresh, seconds);
-}
-
-void SponsorPage::refreshUntilTold() {
-  wait_ = wait_ > 0 ? 2 * wait_ : kFirstWait;
-  refresh();
-  scheduleOnce(&SponsorPage::refreshUntilTold, wait_);
-}
-
-bool SponsorPage::failed(const Model& model) {
-  if (wait_ <= kFirstWait) CommonTip::showFailure(model);
-  return model.getCode() != code::kSuccess;
 }
 
 // ---- giving up

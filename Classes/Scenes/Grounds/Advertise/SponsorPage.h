@@ -16,15 +16,9 @@ class SponsorPage : public AdvertisePage {
   using Request = Pending<Model>;
 
   virtual void ask(Request& request) = 0;  // for all that the page shows
-  void load() {
-    wait_ = 0;
-    ask(request_);
-  }
-  void refresh() { ask(refresh_); }  // beside what the player does
-  void refreshEvery(float seconds);  // 0: no more
-  // A time has run out: at once, and ever more seldom until refreshEvery() is called anew.
-  void refreshUntilTold();
-  bool failed(const Model& model);        // and says why, but only once while it is asked again
+  void load() { ask(request_); }
+  void refresh() { ask(refresh_); }       // beside what the player does
+  void refreshEvery(float seconds);       // 0: no more
   virtual void claimIsOver() { load(); }  // awards and text have been seen
 
   void claim(int brandId);
@@ -48,7 +42,6 @@ class SponsorPage : public AdvertisePage {
   void outoExit();
 
   Request refresh_;
-  float wait_ = 0;  // seconds until a question that has failed is asked again; 0: none has
   int eventStatus_ = 0;
   std::string eventDesc_;
 };

@@ -74,7 +74,6 @@ void Site::endWorks(int level) {
 
 void Site::onBuilding() {
   if (collects()) return;
-  if (works_ == Works::Finishing && !isBusy()) return sync();  // the first question has failed
   if (panel_->isVisible()) return panel_->setVisible(false);
   if (refusesTap()) return;
   grounds_.hidePanels();

@@ -3,10 +3,8 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Codes.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Scenes/Staff/Appointment/AppointTask.h"
@@ -18,7 +16,7 @@
 namespace {
 
 constexpr int kDailyTasks = 5;
-constexpr int kFirstWait = 10;
+constexpr int kBetweenQuestions = 10;  // seconds
 
 const Door appointDoor{"PlayerAppoint", [](int) { return make<PlayerAppoint>(); }};
 
@@ -145,7 +143,7 @@ void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
 }
 
 // Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too
-// early, and ever more seldom until it has told.
+// early; where it still counts, it is left some time.
 void PlayerAppoint::autoUpdateTime() {
   bool over = false;
   for (size_t i = 0; i < tasks_.size(); ++i) {
@@ -154,16 +152,10 @@ void PlayerAppoint::autoUpdateTime() {
     over |= secondsLeft(tasks_[i]) < 0;
   }
   const long long now = SchedulerUtil::getInstance()->serverTime;
-  if (now < nextQuestion_) return;
-  if (!over) return void(wait_ = 0);
-  wait_ = wait_ > 0 ? 2 * wait_ : kFirstWait;
-  nextQuestion_ = now + wait_;
-  timeUp_.send(this, &PlayerAppoint::onTimeUp, &PlayerAppointModel::getPlayerAppoint);
-}
-
-void PlayerAppoint::onTimeUp(PlayerAppointModel& model) {
-  if (model.getCode() == code::kSuccess) return enterCb(model);
-  if (wait_ == kFirstWait) CommonTip::showFailure(model);  // once is enough
+  if (!over || now < nextQuestion_) return;
+  nextQuestion_ = now + kBetweenQuestions;
+  unschedule(&PlayerAppoint::autoUpdateTime);
+  timeUp_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getPlayerAppoint);
 }
 
 void PlayerAppoint::openTask(size_t index) {

@@ -21,14 +21,12 @@ class PlayerAppoint : public SubLayer {
   void updateItemInfo(Widget& cell, size_t index);
   void showTime(Widget& cell, const PlayerAppointVo& task) const;
   void autoUpdateTime();
-  void onTimeUp(PlayerAppointModel& model);
   long long secondsLeft(const PlayerAppointVo& task) const;
   void openTask(size_t index);
 
   std::vector<PlayerAppointVo> tasks_;
   long long answeredAt_ = 0;    // on the game clock; the countdowns run from then
   long long nextQuestion_ = 0;  // not earlier, after the end of a countdown
-  int wait_ = 0;                // seconds between such questions, ever more
   RowList* list_ = nullptr;
   TextView *completed_ = nullptr, *free_ = nullptr;
   LabelCoin* price_ = nullptr;

@@ -135,14 +135,9 @@ TEST_F(AdvertisePages, ADealWhoseEndWasNotToldIsAskedForAgain) {
     SCOPED_TRACE(question);
     onServer("merge(club.sponsors.deals[1] or {}, {ends = now() + 3})");
     open(page);
-    net().trouble(question, TestNet::Trouble::Refused);
+    net().troubleOnce(question, TestNet::Trouble::Refused);
     EXPECT_TRUE(waitFor("refused by the test"));
-    step(3);
-    net().forget();
-    for (int tick = 0; tick < 90; ++tick, step(0.1f)) ASSERT_FALSE(shows("refused by the test")) << "once is enough";
-    EXPECT_EQ(net().count(question), 1);
-    net().trouble(question, TestNet::Trouble::None);
-    step(20);
+    step(13);
     net().answer("1805", R"({"code":500,"msg":"later"})");
     net().forget();
     press(claim);

@@ -196,7 +196,7 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
 }
 
-TEST_F(Grounds, ATapAsksAgainHowWorksHaveEnded) {
+TEST_F(Grounds, HowWorksHaveEndedIsAskedOnceMoreAfterARefusal) {
   arrive();
   beginUpgrade("infirmary");
   press("close");
@@ -204,7 +204,7 @@ TEST_F(Grounds, ATapAsksAgainHowWorksHaveEnded) {
   passOnServer(64 * 60);
   step(3);
   EXPECT_EQ(text("infirmary level"), "3");
-  visit("infirmary");
+  step(10);
   EXPECT_EQ(text("infirmary level"), "4");
 }
 
