@@ -90,8 +90,9 @@ class StoreScoutPanel : public HubPage {
     drawn_->setVisible(discount_ > 0);
     if (discount_ > 0) discountTag_->load(formatted("discount_img_tag%d.png", discount_));
     draw_->setVisible(discount_ < 1);
-    list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross));
+    showOffers();
   }
+  void showOffers() { list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross)); }
 
   void timerEndCb() {
     notifications::post("updateStorelayer");
@@ -122,6 +123,8 @@ class StoreScoutPanel : public HubPage {
   }
 
   void buyItemCb() {
+    ordered_->setBuyStatus(1);
+    showOffers();
     for (auto [place, goods] : ordered_->propDic)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
     if (GoodsExVo* first = ordered_->propDic.at(0))

@@ -69,6 +69,7 @@ TEST_F(Store, TheScoutSellsOnceHisDiscountIsDrawn) {
   press("buy offer 1902");
   press("quding001_1t");
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 120000);
+  net().troubleOnce("1774", TestNet::Trouble::Refused);
   press("ok");
   EXPECT_FALSE(node<Control>("buy offer 1902")->isEnabled());
 }
