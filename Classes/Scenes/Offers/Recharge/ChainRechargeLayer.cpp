@@ -145,7 +145,8 @@ class ChainRechargeLayer : public PayingPanel {
     bool isSameChain = paidOn_ == serverDay();
     for (auto [place, gift] : giftDic_) isSameChain |= has(now, gift);
     if (!isSameChain) paidFor_ = {};
-    if (!paidFor_ || now.empty() || has(now, *paidFor_)) return;
+    if (!paidFor_) return stopLooking();
+    if (now.empty() || has(now, *paidFor_)) return;
     gainPaidGoods(std::exchange(paidFor_, {})->propDic);
     tellBought(texts::activity("buy_succeed"));
     stopLooking();
