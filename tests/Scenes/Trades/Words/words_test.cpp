@@ -182,6 +182,9 @@ TEST_F(Words, ADrawIsFreeOnceThoughTheStateIsNotTold) {
   pressAndWait("btn1", 1.5f);
   press("ok");
   EXPECT_FALSE(has("lab_free"));
+  const int asked = net().count("2047");
+  step(12);
+  EXPECT_EQ(net().count("2047"), asked + 1) << "for the word that was drawn";
 }
 
 TEST_F(Words, AnOwnOfferIsEndedOnceItIsInView) {
