@@ -29,5 +29,6 @@ void PayingPanel::pay(bool isPaidFor, const Answer& buy) {
 
 void PayingPanel::tellBought(const std::string& text) {
   const Silently spoken(false);
+  keepPop(nullptr);  // the question about this very payment
   CommonTip::show(text);
 }

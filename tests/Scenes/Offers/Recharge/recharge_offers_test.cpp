@@ -98,9 +98,10 @@ TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   step(5);
   press("goumai");
   EXPECT_EQ(net().count("1162"), 1) << "again only after a question";
-  press("cancel");
+  EXPECT_TRUE(has("cancel"));
   onServer("club.rechargeOffers.chain[1] = true");
   EXPECT_TRUE(waitFor("购买成功", 15));
+  EXPECT_FALSE(has("cancel")) << "the answer has come";
 }
 
 TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
