@@ -81,8 +81,10 @@ void paintTickAlone(Canvas& canvas, const Picture& picture) {
 void paintPlus(Canvas& canvas, const Picture& picture) {
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const double radius = size * (size > 80 ? .26 : .45), arm = radius * .5;
-  canvas.edged(disc(x, y, radius), 0x97360A);
-  canvas.fill(disc(x, y - 1, radius - 1.5), canvas.down(y - radius, y + radius, {0xFFB34A, 0xEE6216}));
+  const bool off = picture.state == 3;
+  canvas.edged(disc(x, y, radius), off ? 0x2A353C : 0x97360A);
+  canvas.fill(disc(x, y - 1, radius - 1.5),
+              canvas.down(y - radius, y + radius, off ? Stops{0x7D8C96, 0x4A5862} : Stops{0xFFB34A, 0xEE6216}));
   canvas.line(path("M", x - arm, y - 1, "H", x + arm), kWhite, radius * .28);
   if (!picture.is("minus")) canvas.line(path("M", x, y - 1 - arm, "V", y - 1 + arm), kWhite, radius * .28);
 }
