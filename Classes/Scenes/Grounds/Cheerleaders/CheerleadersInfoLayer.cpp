@@ -23,6 +23,7 @@ Currency cheerCurrency(int item) {
   return place < std::size(kOfItems) ? kOfItems[place] : Currency::None;
 }
 constexpr int kStage = 20;  // grades with the same outfit
+constexpr int kLastFigure = 5;
 constexpr Color kQualities[] = {colors::white, colors::white, {0, 255, 0}, {0, 0, 255}, {128, 0, 128}, {255, 127, 0}};
 
 }  // namespace
@@ -81,7 +82,7 @@ void CheerleadersInfoLayer::updateInfo() {
   root_->get("nextAdd")->setVisible(!full);
   auto* figure = root_->get<ImageView>("girl");
   figure->setVisible(!locked);
-  figure->load(girl_.figure(locked ? 1 : girl_.stage().getPic()));
+  figure->load(girl_.figure(locked ? 1 : full ? kLastFigure : girl_.stage().getPic()));
   if (!locked) fill("curAdd", girl_.row(grade));
 
   const CheerleaderVo next = girl_.row(grade + 1);
