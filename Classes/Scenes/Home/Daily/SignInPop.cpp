@@ -61,7 +61,7 @@ void SignInPop::addBoxes() {
     Chest& box = boxes_[i - 1];
     const float x = kMarks[i - 1];
     const std::string picture = formatted("signin_li_0%d.png", i);
-    box.picture = addButton(picture, picture, x, kLine - 30, {this, &SignInPop::touchBox});
+    box.picture = addButton(picture, "", x, kLine - 30, {this, &SignInPop::touchBox});
     box.picture->setAnchor(0.5f, 0);
     box.picture->setTag(i - 1);
     box.picture->setName(formatted("box %d", i));
