@@ -21,11 +21,11 @@ void ChannelLoginScreen::onEnter() {
   ask();
 }
 
-void ChannelLoginScreen::enter(const ChannelLoginModel& model) {
+void ChannelLoginScreen::save(const ChannelLoginModel& model) {
   logInfo("channel login: account %d", model.getUid());
   ConfigInfo::getInstance()->saveUidAndTokenToFile(model.getUid(), model.getToken());
-  stage::replace(LoginScene::scene());
 }
+void ChannelLoginScreen::enter() { stage::replace(LoginScene::scene()); }
 
 // A session that the account server refuses stays refused: the store gives a new one.
 void ChannelLoginScreen::refuse(const ChannelLoginModel& model) {

@@ -12,7 +12,8 @@ class ChannelLoginScreen : public BaseLayer {
 
  protected:
   virtual void ask() = 0;  // also when the player tries again
-  void enter(const ChannelLoginModel& model);
+  void save(const ChannelLoginModel& model);
+  void enter();
   void refuse(const ChannelLoginModel& model);
 
  private:
@@ -28,8 +29,9 @@ class ChannelLoginScene : public ChannelLoginScreen {
   }
   void onGetUserInfoCb(M& model) {
     if (model.getCode() != code::kSuccess) return refused(model);
+    save(model);
     accepted(model);
-    enter(model);
+    enter();
   }
   virtual void accepted(M&) {}
   virtual void refused(M& model) { refuse(model); }

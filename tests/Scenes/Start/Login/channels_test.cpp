@@ -1,5 +1,6 @@
 // The store channels that this build is not for lead to the choice of servers as well.
 #include "Base/ConfigInfo.h"
+#include "Scenes/Start/Login/ChannelLoginScenes.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
 #include "Scenes/Start/Login/StoreChannels.h"
 #include "Util/Phone/FunctionUtil.h"
@@ -95,6 +96,22 @@ TEST_F(Road, HuaweiSignaturesAreVerified) {
   step(0.2f);
   EXPECT_EQ(net().last("HWgetAccessInfoIsAuth")["playerId"], "hw-7");
   EXPECT_EQ(user().hwLoginVo.getGameAuthSign(), "signature");
+}
+
+TEST_F(Road, HuaweisMissingOrdersAreThoseOfTheAccountThatLogsIn) {
+  struct Watching : DesktopHost {
+    bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
+      if (method == "checkMissingOrder") account = ConfigInfo::getInstance()->getUid();
+      return DesktopHost::call(method, arguments, result);
+    }
+    int account = -1;
+  } app;
+  ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
+  Host::use(&app);
+  show(HwLoginScene::scene());
+  step(0.2f);
+  Host::use(&phone());
+  EXPECT_GT(app.account, 0);
 }
 
 TEST_F(Road, AnOlderHuaweiSdkTellsNameAndAccountOnly) {
