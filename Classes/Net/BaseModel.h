@@ -6,7 +6,7 @@
 #include "Net/HttpManager.h"
 #include "engine/base/json.h"
 
-// Base of all requests to the game server. An operation is one line and answers whether the request was sent:
+// Base of all requests to the game server. An operation is one line and answers whether "done" will be called:
 //   bool ClothModel::use(int id, Call<> done) { return post(1609, {{"debrisId", id}}, &ClothModel::useCb, done); }
 // Its handler, void useCb(const Json::Value& data), reads the "data" of a successful answer; its numbers and texts are
 // FIELDs like those of a record: read(*this, data, kFields). Then, or after a failure, "done" is called, once:

@@ -115,7 +115,7 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   const auto slot = std::ranges::find(slots_, response.request, &HttpSlot::request);
   if (slot == slots_.end()) return;
   const Handler handler = slot->handler;
-  const bool awaited = slot->showLoading;
+  const bool showedLoading = slot->showLoading;
   const std::string name = slot->name;
   free(*slot);
   Json::Value answer;
@@ -127,17 +127,17 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   }
   logInfo("%s: code %d%s", name, integer(answer, "code"), response.success ? lackOf(answer) : ", " + response.error);
   handler(answer);
-  if (awaited) notifications::post("answered", integer(answer, "code"));
+  if (showedLoading) notifications::post("answered", integer(answer, "code"));
 }
 
 bool HttpManager::freeDelegate(const Object* owner) {
-  bool awaited = false;
+  bool wasOut = false;
   for (HttpSlot& slot : slots_)
     if (slot.request && slot.owner == owner) {
-      awaited = true;
+      wasOut = true;
       drop(slot);
     }
-  return awaited;
+  return wasOut;
 }
 
 void HttpManager::purgeSelf() {

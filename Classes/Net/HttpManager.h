@@ -19,7 +19,7 @@ class HttpManager : public Object {
               bool showLoading);
   bool doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading);
 
-  // The owner goes: its answers are dropped. False when none was awaited.
+  // The owner goes: its answers are dropped. False when none was out.
   bool freeDelegate(const Object* owner);
   void purgeSelf();  // the club goes: all answers that are still out are dropped
 

@@ -43,7 +43,7 @@ bool HonorScoreLayer::init() {
 
 void HonorScoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (day_ == serverState()) return;
+  if (serverState_ == serverState()) return;
   std::vector<int> items{item::kHonourScore};
   for (const Cell& cell : cells_) items.push_back(cell.row->getPropId());
   held_.ask(std::move(items), {this, &HonorScoreLayer::enterCb});
@@ -59,7 +59,7 @@ void HonorScoreLayer::leftItemCb(Object*) {
 void HonorScoreLayer::guizeBtnCallback() { CommonRulePop::show(kExchangeRule); }
 
 void HonorScoreLayer::enterCb() {
-  day_ = serverState();
+  serverState_ = serverState();
   if (held_.knows(item::kHonourScore)) updateMyScore(held_[item::kHonourScore]);
   scoreChanged_(score());
   refreshList();

@@ -44,7 +44,7 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
   std::vector<Cell> cells_;
   std::vector<int> order_;  // the chosen cells, as they were last changed
   HeldItems held_;
-  long long day_ = 0;  // of what is held
+  long long serverState_ = 0;  // of what is held
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
   Pending<HonorStoreModle> request_;

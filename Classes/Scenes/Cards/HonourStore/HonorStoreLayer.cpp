@@ -51,9 +51,10 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (scoreDay_ != serverState())
+  if (scoreServerState_ != serverState())
     scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
-  if (goods_.empty() || day_ != serverState() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
+  if (goods_.empty() || serverState_ != serverState() || deadTime_ <= SchedulerUtil::getInstance()->serverTime)
+    requestGoods();
 }
 
 void HonorStoreLayer::onExit() {
@@ -62,7 +63,7 @@ void HonorStoreLayer::onExit() {
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
-  scoreDay_ = serverState();
+  scoreServerState_ = serverState();
   updateMyScore(model.getPropNum());
 }
 
@@ -71,7 +72,7 @@ void HonorStoreLayer::requestGoods() {
 }
 
 void HonorStoreLayer::enterCb(HonorStoreModle& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
   list_->setCount(goods_.count());

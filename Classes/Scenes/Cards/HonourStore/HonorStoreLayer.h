@@ -33,7 +33,7 @@ class HonorStoreLayer : public HonourScorePage {
   Ref<HonorMallInfoVo> chosen_;
   int chosenCount_ = 0;
   long long deadTime_ = 0;
-  long long day_ = 0, scoreDay_ = 0;  // of the goods, of the score
+  long long serverState_ = 0, scoreServerState_ = 0;  // of the goods, of the score
   CellList* list_ = nullptr;
   Label* timeTitle_ = nullptr;
   CommonTimer* timer_ = nullptr;

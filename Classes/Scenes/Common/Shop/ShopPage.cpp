@@ -65,7 +65,7 @@ void ShopPage::onEnter() {
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty() || day_ != serverState()) requestGoods();
+  if (stale_ || rows_.empty() || serverState_ != serverState()) requestGoods();
 }
 
 void ShopPage::onExit() {
@@ -101,7 +101,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   stale_ = false;
-  day_ = serverState();
+  serverState_ = serverState();
   goodsDic_ = goods;
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);

@@ -86,7 +86,7 @@ bool WorldCupGiftListLayer::init() {
 
 void WorldCupGiftListLayer::onEnter() {
   SubLayer::onEnter();
-  if (gifts_.empty() || day_ != serverState()) return requestPlayerList();
+  if (gifts_.empty() || serverState_ != serverState()) return requestPlayerList();
   updateScoreLab();
   if (isPhaseOver()) requestTimerPlayerList();
 }
@@ -119,7 +119,7 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
 
 void WorldCupGiftListLayer::showListed() {
   gifts_ = listed_;
-  day_ = serverState();
+  serverState_ = serverState();
   updatePlayerList();
 }
 

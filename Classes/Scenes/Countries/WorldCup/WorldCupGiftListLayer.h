@@ -42,7 +42,7 @@ class WorldCupGiftListLayer : public SubLayer {
   Ref<WorldCupGiftVo> bought_;  // the one that was sent; the list may be another when the answer comes
   int score_ = 0, mallStatus_ = 0;
   long long endTime_ = 0;
-  long long day_ = 0;  // of what is shown
+  long long serverState_ = 0;  // of what is shown
   Pending<WorldCupModel> request_, timerRequest_;
   FreshSquad squad_;
   CellList* list_ = nullptr;

@@ -49,7 +49,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   every(1, &FacilityLayer::updateTimer);
-  if (day_ == serverState()) return;
+  if (serverState_ == serverState()) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
@@ -61,7 +61,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
   items_.clear();
   takeList(model.facilities);
   rows_->setCount(items_.size());
-  day_ = serverState();
+  serverState_ = serverState();
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {
@@ -144,7 +144,7 @@ void FacilityLayer::btnClicked(size_t index) {
 
 void FacilityLayer::operateCb(FacilityModel& model) {
   if (CommonTip::showFailure(model)) {
-    day_ = 0;  // it may have been done: the next entry asks for the list
+    serverState_ = 0;  // it may have been done: the next entry asks for the list
     return;
   }
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);

@@ -48,6 +48,6 @@ class FacilityLayer : public SubLayer {
   std::vector<FacilityItem> items_;
   std::vector<LabelCoin*> counts_;
   HeldItems held_;
-  long long day_ = 0;  // of the list
+  long long serverState_ = 0;  // of the list
   FacilityModel::Operation sent_ = FacilityModel::kStart;
 };

@@ -60,7 +60,8 @@ void EuroCupLayer::onEnterLogic() {
     requestEnter();
   else if (!countryPage_)
     difficulties_->setDifficult(difficulties_->selectedDifficult());
-  if (difficultPage_ && day_ != serverState()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
+  if (difficultPage_ && serverState_ != serverState())
+    request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
 }
 
 void EuroCupLayer::updateGround() { ground_->load(countryPage_ || stagePage_ ? "ec_bkg3.jpg" : "ec_bkg5.jpg"); }
@@ -139,7 +140,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 }
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();

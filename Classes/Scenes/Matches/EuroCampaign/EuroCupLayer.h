@@ -58,7 +58,7 @@ class EuroCupLayer : public SubLayer {
 
   int difficulty_ = 1;
   int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
-  long long day_ = 0;                                                                          // of these
+  long long serverState_ = 0;                                                                  // of these
   int countryId_ = 0, sweepPrice_ = 0;
   std::string countryName_;
   EuroCupMatches matches_;

@@ -75,14 +75,14 @@ void MatchesLegendLayer::onEnter() {
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
   if (user().getHelpPop())
     scheduleOnce(&MatchesLegendLayer::jumpToHome, 0);
-  else if (page_ && (result_ || day_ == serverState()))
+  else if (page_ && (result_ || serverState_ == serverState()))
     updatePage();
   else
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);

@@ -47,7 +47,7 @@ class MatchesLegendLayer : public SubLayer {
   void onKuaisuSaodang(MatchesLegendModel& model);
 
   LegendRun run_;
-  long long day_ = 0;  // of the run
+  long long serverState_ = 0;  // of the run
   Dictionary<LegendRankVo> ranks_;
   std::optional<Result> result_;  // of a match or sweep, until the player is back from it
   Node* page_ = nullptr;          // none before the first answer

@@ -25,11 +25,11 @@ void StoryPage::addFoot() {
 void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
 void StoryPage::followTheDay() {
-  if (day_ != serverState()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
+  if (serverState_ != serverState()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
 }
 
 void StoryPage::takeLeft(LegendStoryModel& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   place_.leftNum = model.mainInfoVo->getMatchCount();
   showCounts();
 }

@@ -34,7 +34,7 @@ class StoryPage : public SubLayer {
  private:
   void takeLeft(LegendStoryModel& model);
 
-  long long day_ = serverState();  // of the attempts
+  long long serverState_ = serverState();  // of the attempts
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

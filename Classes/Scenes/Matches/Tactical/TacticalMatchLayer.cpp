@@ -63,12 +63,12 @@ void TacticalMatchLayer::onEnter() {
     updateTime();
   }
   const bool walks = cover_->isUp();  // he would not arrive
-  if (day_ != serverState() && !walks)
+  if (serverState_ != serverState() && !walks)
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
 
 void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   takeBlocks(model);

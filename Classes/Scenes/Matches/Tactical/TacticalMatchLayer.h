@@ -37,7 +37,7 @@ class TacticalMatchLayer : public TacticalMap {
   Dictionary<TacticalMapBlock> boxes_;
   Ref<TacticalMapBlockVo> stand_;  // the hero's block
   ImageView* arrows_[2] = {};
-  long long day_ = 0;  // of what it shows
+  long long serverState_ = 0;  // of what it shows
   bool moved_ = false, rewardWaits_ = false;
   std::vector<TacticalMapBlock*> filling_;  // of the row that he has left
 };

@@ -45,7 +45,7 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (day_ != serverState() && !walks && !played)
+  if (serverState_ != serverState() && !walks && !played)
     request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
 }
 
@@ -55,7 +55,7 @@ void TacticalSecondMatchLayer::onExit() {
 }
 
 void TacticalSecondMatchLayer::leftItemCb(Object*) {
-  day_ = 0;
+  serverState_ = 0;
   knows_ = false;
   LayerController::getInstance()->jumpToMainLayerByTag(tab::kMatches);
 }
@@ -80,7 +80,7 @@ void TacticalSecondMatchLayer::loadMapByTime() {
 }
 
 void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   strongholds_ = model.bossDic;
