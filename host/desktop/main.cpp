@@ -6,7 +6,10 @@
 #include <optional>
 #include <string>
 
+#include "Base/Keys.h"
 #include "Control/LayerController.h"
+#include "Data/NewDatabases.h"
+#include "Data/Table.h"
 #include "engine/base/files.h"
 #include "engine/draw/pages.h"
 #include "engine/draw/picture.h"
@@ -40,6 +43,15 @@ struct Options {
 [[noreturn]] void leave(const std::string& fault) {
   std::fprintf(stderr, "%s\n./run --help tells the options.\n", fault.c_str());
   std::exit(2);
+}
+
+// Faults that would else look like the network's.
+void check(const std::string& resources) {
+  if (!std::filesystem::is_directory(resources)) leave("There is no folder " + resources);
+  Program::readKeys(resources);
+  if (!keys().database.empty()) config::setKey(keys().database);
+  if (!config::areReadable(resources + "/"))
+    leave("The databases in " + resources + " can't be used: does databaseKey in config/settings.json fit them?");
 }
 
 void addErrands(Options& options, const std::string& name) {
@@ -100,7 +112,7 @@ Options read(int count, char** arguments) {
     } else if (name == "--data") {
       options.program.data = value();
     } else if (name == "--resources") {
-      options.program.resources = value();
+      check(options.program.resources = value());
     } else {
       leave("Unknown option: " + name);
     }

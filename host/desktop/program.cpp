@@ -23,8 +23,7 @@ Program::Program(const Options& options)
   font::setInk(paintedRows ? &sample::readableInk : nullptr);
   font::setHintInk(paintedRows ? &sample::inkOnPale : nullptr);
   files::setStandIns(world_.get());
-  const std::string own = options.resources + kKeyFile;
-  loadKeys(files::isFile(own) ? own : places::sources() + kKeyFile);
+  readKeys(options.resources);
   constexpr std::string_view kHere = "http://127.0.0.1:";
   if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
     // The same port at each start, since the game remembers the address of its server.
@@ -37,6 +36,11 @@ Program::Program(const Options& options)
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }
+}
+
+void Program::readKeys(const std::string& resources) {
+  const std::string own = resources + kKeyFile;
+  loadKeys(files::isFile(own) ? own : places::sources() + kKeyFile);
 }
 
 Program::~Program() {

@@ -31,6 +31,8 @@ class Program : private SampleSide, public Runtime {
   explicit Program(const Options& options);
   ~Program();
 
+  static void readKeys(const std::string& resources);  // their own, else the project's
+
   // The game's time goes by as fast as the machine can.
   static void pass(float seconds);
 
