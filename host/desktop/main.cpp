@@ -33,7 +33,7 @@ namespace {
 struct Options {
   Program::Options program;
   bool headless = false, tour = false;
-  std::string pictures = "build/tour";
+  std::string pictures = places::sources() + "/build/tour";
   std::vector<sample::Errand> errands;  // if any, the tour is these alone
   const Screen* screen = nullptr;       // the game opens on this one
   bool listsScreens = false;
