@@ -91,7 +91,6 @@ void HttpManager::send(HttpSlot& slot, HttpRequest request) {
 
 std::string HttpManager::nameOf(const std::string& url) {
   constexpr std::string_view kCommand = "game?acid=";
-  if (url.empty()) return "no address";
   const size_t command = url.find(kCommand);
   if (command == std::string::npos) return url.substr(0, url.find('?'));
   return "command " + std::to_string(toInt(url.substr(command + kCommand.size())));
@@ -125,7 +124,8 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   } else if (!hasTooManyValues(response.body)) {
     answer = parseJson(response.body);
   }
-  logInfo("%s: code %d%s", name, integer(answer, "code"), response.success ? lackOf(answer) : ", " + response.error);
+  if (!name.empty())
+    logInfo("%s: code %d%s", name, integer(answer, "code"), response.success ? lackOf(answer) : ", " + response.error);
   handler(answer);
   if (showedLoading) notifications::post("answered", integer(answer, "code"));
 }
@@ -146,7 +146,7 @@ void HttpManager::purgeSelf() {
 }
 
 void HttpManager::drop(HttpSlot& slot) {
-  logInfo("%s: nobody waits for the answer any more", slot.name);
+  if (!slot.name.empty()) logInfo("%s: nobody waits for the answer any more", slot.name);
   free(slot);
 }
 

@@ -34,8 +34,8 @@ class HttpManager : public Object {
     const Object* owner = nullptr;
     Handler handler;
     bool showLoading = false;
-    int request = 0;  // its number; 0: free
-    std::string name{};
+    int request = 0;     // its number; 0: free
+    std::string name{};  // for the log; "": without an address nothing goes out, and the asker has told why
   };
 
   HttpSlot* setHttpCallback(const Object* owner, Handler handler, bool showLoading);

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Base/Ui.h"
+#include "Data/Given.h"
 #include "Net/Pending.h"
 #include "Net/ZpCrypto.h"
 #include "Util/Phone/Host.h"
@@ -11,6 +12,7 @@
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/settings.h"
+#include "engine/scene/taps.h"
 #include "tests/support/fake_http.h"
 
 namespace {
@@ -52,6 +54,10 @@ struct Screen : Object {
     short_ = model.getGoodsID();
     self = {};  // the screen closes in its own call back
   }
+};
+
+struct Untold : Object {
+  void holdBack(bool& waits) { waits = true; }
 };
 
 std::vector<std::string> shown;
@@ -148,9 +154,17 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
   HttpManager::getInstance()->doPost(&screen, {}, "http://sample/list?token=t0", {}, false);
   http.answer("{}", 200);
   make<Screen>()->open();
+  {
+    const Ref<Untold> untold = make<Untold>();
+    given.tapped = {untold.get(), &Untold::holdBack};
+    const taps::ByTap tap(true);
+    screen.open();
+    http.waiting.erase(http.waiting.begin());
+    http.fail();
+    given.tapped = {};
+  }
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "");
   screen.open();
-  http.waiting.erase(http.waiting.begin());
   http.fail();
   setLogSink({});
   EXPECT_EQ(
@@ -159,7 +173,8 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
                "command 1609: code 200, no data in it", "command 1609: code 500", "command 1609: code 0, no code in it",
                "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
                "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
-               "command 1609: there is no server yet", "no address: code -1, no connection"}));
+               "command 1609: held back, since the screen has to be answered first",
+               "command 1609: there is no server yet"}));
 }
 
 // What is short as text can take fifty times as much memory.
