@@ -47,11 +47,11 @@ SouvenirShopLayer::Offer SouvenirShopLayer::setUpOffer(Widget& button) {
 void SouvenirShopLayer::onEnter() {
   SubLayer::onEnter();
   updateBtn();
-  if (day_ != serverState()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
+  if (serverState_ != serverState()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
 }
 
 void SouvenirShopLayer::onMainInfoCb(SouvenirModle& model) {
-  day_ = serverState();
+  serverState_ = serverState();
   propNum_ = model.getPropNum();
   freeStatus_ = model.getfreeStatus();
   updateBtn();

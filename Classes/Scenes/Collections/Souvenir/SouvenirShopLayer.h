@@ -25,8 +25,8 @@ class SouvenirShopLayer : public SubLayer {
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  long long day_ = serverState();  // of these two
-  bool single_ = true;             // the button last tapped
+  long long serverState_ = serverState();  // of these two
+  bool single_ = true;                     // the button last tapped
   Offer one_, ten_;
   Pending<SouvenirModle> request_;
 };

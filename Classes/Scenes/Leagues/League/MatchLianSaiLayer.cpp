@@ -41,7 +41,7 @@ Button* MatchLianSaiLayer::addBarButton(const Ref<Button>& button, const char* n
 
 void MatchLianSaiLayer::onEnter() {
   SubLayer::onEnter();
-  if (day_ == serverState())
+  if (serverState_ == serverState())
     markOwnLevel();
   else
     model_.ask(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
@@ -49,7 +49,7 @@ void MatchLianSaiLayer::onEnter() {
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   constexpr int kToQualify = 1, kPlaying = 2;
-  day_ = serverState();
+  serverState_ = serverState();
   fall_ = model.getLeagueFall();
   level_ = model.getLeagueLevel();
   group_ = model.getLeagueGroup();

@@ -21,7 +21,7 @@ class MatchLianSaiLayer : public SubLayer {
   void zigeBtnCallback();
   void jiangliBtnCallback();
 
-  long long day_ = -1;  // of the answer
+  long long serverState_ = -1;  // of the answer
   int level_ = 0, group_ = 0, week_ = 0, fall_ = 0;
   std::array<ImageView*, 4> panels_{};
   PictureTextView* season_ = nullptr;

@@ -96,7 +96,7 @@ void MatchesWorldRankLayer::onEnter() {
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
   if (user().getHelpPop())
     scheduleOnce(&MatchesWorldRankLayer::jumpToHome, 0);
-  else if (needUpdateList_ || day_ != serverState())
+  else if (needUpdateList_ || serverState_ != serverState())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
 }
@@ -110,7 +110,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   NewbieHelper::getInstance()->checkHelpStep(kWorldRankLesson, 2, {572, overBar(40)});
   if (CommonTip::showFailure(model)) return;
   needUpdateList_ = false;
-  day_ = serverState();
+  serverState_ = serverState();
   hasWorshipped_ = model.standing.getWorshipCount() != 0;
   clubs_.clear();
   for (auto [place, club] : model.clubs) clubs_.emplace_back(&club);

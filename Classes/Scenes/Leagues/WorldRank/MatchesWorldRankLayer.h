@@ -32,7 +32,7 @@ class MatchesWorldRankLayer : public SubLayer {
 
   std::vector<Ref<WorldRankVo>> clubs_;
   bool needUpdateList_ = true, hasWorshipped_ = false;
-  long long day_ = 0;  // of the list
+  long long serverState_ = 0;  // of the list
   std::string sparPartner_;
   RowList* rows_ = nullptr;
   Label *season_ = nullptr, *points_ = nullptr, *energy_ = nullptr;
