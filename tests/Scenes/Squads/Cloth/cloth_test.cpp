@@ -3,6 +3,7 @@
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 #include "Scenes/Squads/Cloth/ClothPropLayer.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -62,6 +63,15 @@ TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
   EXPECT_NE(held, before);
   playAs(Account::Manager);
   EXPECT_EQ(bonus(), held);
+}
+
+TEST_F(Cloth, WhileTheBagIsOldTheServerSaysWhetherAKitCanGrow) {
+  for (auto [place, kit] : user().clothBagDic) kit.setNum(0);
+  user().setClothSyncFlag(1);
+  TipUtil::getInstance()->setLevelStatus(1);
+  tap("back");
+  step(0.5f);
+  EXPECT_EQ(TipUtil::getInstance()->getLevelStatus(), 1);
 }
 
 TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
