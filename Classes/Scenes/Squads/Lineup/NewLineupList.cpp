@@ -19,6 +19,12 @@ void NewLineupList::onEnter() {
   SquadList::onEnter();
   observe("lineuplist", &NewLineupList::onLesson);
   observe("ComfirmToFloorTeensMentor", &NewLineupList::moveTutor);
+  if (squad().benchPlaces().empty()) places_.ask(this, &NewLineupList::onPlaces, &SubPosModel::getSubPosStatusList);
+}
+
+void NewLineupList::onPlaces(SubPosModel& model) {
+  user().subPositionDic = model.alternateDic;
+  fill();
 }
 
 // The lesson has the last row's player take the free place above him.

@@ -1,6 +1,7 @@
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Squads/Lineup/LineupRows.h"
 #include "Util/Team/SquadData.h"
+#include "engine/scene/reentry.h"
 #include "engine/ui/rows.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
@@ -52,6 +53,16 @@ TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   EXPECT_EQ(std::pair(piecesOf(newcomer), piecesOf(starter)), std::pair(pieces, 0));
   EXPECT_EQ(node("player 10")->find("name")->shownText(), "新援");
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupListWalk, ARiseKeepsTheBenchInTheList) {
+  openLineup("md");
+  const size_t rows = node<RowList>("players")->count();
+  user().subPositionDic.clear();
+  stage::enterAgain();
+  step(0.5f);
+  EXPECT_EQ(node<RowList>("players")->count(), rows);
+  EXPECT_FALSE(user().subPositionDic.empty());
 }
 
 TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
