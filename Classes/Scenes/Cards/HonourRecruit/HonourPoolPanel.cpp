@@ -116,6 +116,7 @@ void HonourPoolPanel::getMainInfo() {
 }
 
 void HonourPoolPanel::onGetMainInfoCb(Model& model) {
+  isTold_ = true;
   state_ = model.mainInfo;
   if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(texts::card("hp_desire_tip"));
   for (size_t i = 0; i < holdings_.size(); ++i) holdings_[i]->setText((*state_).*pool_.holdings[i].amount);
@@ -182,6 +183,7 @@ void HonourPoolPanel::onOffer(Widget* button) { askFor(*std::ranges::find(offers
 void HonourPoolPanel::recruitAgain() { askFor(*asked_); }
 
 void HonourPoolPanel::askFor(const Offer& offer) {
+  if (!isTold_) return getMainInfo();
   if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
   if (!hasTicketsFor(offer) && (*state_).*pool_.money < (*state_).*offer.price) {
     if (auto* pop = CsCommonPop::show(

@@ -73,6 +73,7 @@ class HonourPoolPanel : public ScreenPage {
   const HonourPool& pool_;
   const jackpot::Rows jackpot_ = jackpot::all();
   Ref<HorRecruitMainVo> state_ = make<HorRecruitMainVo>();
+  bool isTold_ = false;  // the state, by the server
   Offer offers_[2] = {{Model::One, 1, &HorRecruitMainVo::mConsumeOne, "oneBtn"},
                       {Model::Ten, 10, &HorRecruitMainVo::mConsumeTen, "tenBtn"}};
   const Offer* asked_ = nullptr;  // last

@@ -51,8 +51,7 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (scoreServerState_ != serverState())
-    scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
+  if (scoreServerState_ != serverState()) requestScore();
   if (goods_.empty() || serverState_ != serverState() || deadTime_ <= SchedulerUtil::getInstance()->serverTime)
     requestGoods();
 }
@@ -60,6 +59,10 @@ void HonorStoreLayer::onEnter() {
 void HonorStoreLayer::onExit() {
   closeQuantityPop();
   SubLayer::onExit();
+}
+
+void HonorStoreLayer::requestScore() {
+  scoreRequest_.ask(this, &HonorStoreLayer::propCb, &PropertyModel::getPropertyNum, item::kHonourScore);
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
@@ -136,6 +139,7 @@ void HonorStoreLayer::packageCallback(Node* icon) {
 
 void HonorStoreLayer::goumaiCallback(Control* button) {
   if (buyRequest_.waiting()) return;
+  if (scoreServerState_ == 0) return requestScore();  // nobody knows yet what he can afford
   chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
   const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
   if (score() < price) return void(CommonTip::show(texts::activity("hs_not_pro")));

@@ -16,6 +16,7 @@ class HonorStoreLayer : public HonourScorePage {
   void onExit() override;
 
  private:
+  void requestScore();
   void propCb(PropertyModel& model);
   void requestGoods();
   void enterCb(HonorStoreModle& model);

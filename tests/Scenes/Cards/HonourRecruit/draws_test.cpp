@@ -40,6 +40,16 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
   EXPECT_EQ(text("jinduLa"), "30/40");
 }
 
+TEST_F(HonourDraws, ATapOnAnUnknownPoolAsksForIt) {
+  net().troubleOnce("2205", TestNet::Trouble::Refused);
+  open();
+  press("oneBtn");
+  EXPECT_FALSE(shows("次数不够"));
+  press("oneBtn");
+  press("Button_3");
+  EXPECT_EQ(net().count("2209"), 1);
+}
+
 TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
   open("club.bag[1135] = 3; club.bag[1149] = 0");
   press("ryxdzm");

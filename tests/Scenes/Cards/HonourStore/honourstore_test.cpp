@@ -43,6 +43,19 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   EXPECT_EQ(onServer("count(1124)"), 7);
 }
 
+TEST_F(HonourStore, ATapAtAnUnknownScoreAsksForIt) {
+  back();
+  step(0.5f);
+  onServer("club.bag[1142] = 1000");
+  net().troubleOnce("1067", TestNet::Trouble::Refused);
+  press("btn_text_rysc");
+  press("buy 2");
+  EXPECT_FALSE(shows("荣誉积分不足"));
+  step(1);
+  press("buy 2");
+  EXPECT_EQ(net().count("2217"), 1);
+}
+
 TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain) {
   back();
   step(0.5f);
