@@ -37,8 +37,12 @@ bool TeensLayer::init() {
 
 void TeensLayer::onEnter() {
   TeensPage::onEnter();
-  request_.ask(this, &TeensLayer::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
+  load();
   resetAni();
+}
+
+void TeensLayer::load() {
+  request_.ask(this, &TeensLayer::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
 }
 
 void TeensLayer::resetAni() {
@@ -60,7 +64,13 @@ void TeensLayer::enterCb(TeensModel& model) {
   tip_->setShown(model.getTeensStatus() == 1);
 }
 
-bool TeensLayer::mayTrain() const {
+bool TeensLayer::isTold() {
+  if (focusStatus_ == kUntold) load();
+  return focusStatus_ != kUntold;
+}
+
+bool TeensLayer::mayTrain() {
+  if (!isTold()) return false;
   if (focusStatus_ == kNobody || focusStatus_ == kBarred) teens::tell(formatted("sign_tip%d", focusStatus_));
   return focusStatus_ == kFollowed;
 }
@@ -68,6 +78,7 @@ bool TeensLayer::mayTrain() const {
 void TeensLayer::openTrial() { open(make<TeensTrialSigningLayer>()); }
 
 void TeensLayer::openSquad() {
+  if (!isTold()) return;
   if (focusStatus_ <= kNobody) return teens::tell("sign_tip0");
   open(make<TeensPlayManagerLayer>());
 }

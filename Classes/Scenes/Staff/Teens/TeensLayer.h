@@ -10,11 +10,13 @@ class TeensLayer : public TeensPage {
   void onEnter() override;
 
  private:
-  enum Focus { kNobody = 0, kFollowed = 1, kBarred = 2 };
+  enum Focus { kUntold = -1, kNobody = 0, kFollowed = 1, kBarred = 2 };
 
+  void load();
   void enterCb(TeensModel& model);
   void resetAni();
-  bool mayTrain() const;  // else it says why not
+  bool isTold();    // else it asks
+  bool mayTrain();  // else it says why not
   void openTrial();
   void openSquad();
   void openTraining();
@@ -23,5 +25,5 @@ class TeensLayer : public TeensPage {
   TipItem* tip_ = nullptr;
   TeensPlayerVo followed_;
   Dictionary<TeensTalkVo> talks_;
-  int focusStatus_ = kNobody, assessmentId_ = 0;
+  int focusStatus_ = kUntold, assessmentId_ = 0;
 };

@@ -37,6 +37,7 @@ bool TeensDayTrainLayer::init() {
   constexpr int kRule = 115;
   setUp("st_bg.jpg", "TeensDayTrainLayer.json");
   root_->setVisible(false);
+  day_.setContract(1);  // until the server tells
   addAction("xltp", {this, &Self::xltpBtnCallback});
   addRules(kRule);
   board_ = root_->get("img_train_bg");
@@ -181,6 +182,7 @@ void TeensDayTrainLayer::updateCeiling(int ceiling) { day_.setMaxGoodWill(ceilin
 
 void TeensDayTrainLayer::xltpBtnCallback() {
   if (day_.getContract() == 0) return teens::tell("expirationOfContract");
+  if (!root_->isVisible()) return timerCb();
   if (day_.getTrainCurNum() < day_.getTrainNeedNum()) return teens::tell("train_tip1");
   if (day_.getTrainNum() >= day_.getMaxTrainNum()) return teens::tell("train_tip2");
   request_.send(this, &Self::onBreakCb, &TeensModel::getTrainBreak);

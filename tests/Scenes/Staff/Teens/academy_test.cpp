@@ -76,6 +76,16 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
   EXPECT_EQ(node("img_data_cur")->find<TextView>("lab_num0")->text(), rating);
 }
 
+TEST_F(YouthAcademy, NobodyIsCalledUnsignedBeforeTheServerHasToldIt) {
+  net().troubleOnce("2122", TestNet::Trouble::Refused);
+  arrive();
+  press("btn_2");
+  EXPECT_FALSE(told("sign_tip0"));
+  step(1);
+  press("btn_2");
+  EXPECT_TRUE(has("daoshiBtn"));
+}
+
 TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   arrive("youth[1].contract = 0");
   press("btn_4");

@@ -29,6 +29,16 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
   EXPECT_TRUE(told("expirationOfContract"));
 }
 
+TEST_F(YouthTraining, NoContractIsCalledOverBeforeTheServerHasToldIt) {
+  arrive();
+  net().troubleOnce("2113", TestNet::Trouble::Refused);
+  press("btn_3");
+  press("xltp");
+  EXPECT_FALSE(told("expirationOfContract"));
+  step(1);
+  EXPECT_TRUE(has("lab_name"));
+}
+
 TEST_F(YouthTraining, TheEndOfTheSeasonTargetAsksOnceMore) {
   arrive();
   const auto endsIn = [this](int seconds) {
