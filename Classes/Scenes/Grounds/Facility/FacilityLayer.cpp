@@ -49,7 +49,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   every(1, &FacilityLayer::updateTimer);
-  if (serverState_ == serverState()) return;
+  if (serverState_ == serverState() && held_.knows(kind_.counted.back().id)) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
