@@ -44,7 +44,8 @@ bool PackageLayer::init() {
 
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
-  if (allGoodsArray_.empty() || fromUse_) requestPackageList();
+  observe("answerLost", &PackageLayer::onAnswerLost);
+  if (allGoodsArray_.empty() || isStale_) requestPackageList();
 }
 
 void PackageLayer::requestPackageList() {
@@ -52,7 +53,7 @@ void PackageLayer::requestPackageList() {
 }
 
 void PackageLayer::onPackageListCb(PackageModel& model) {
-  fromUse_ = false;
+  isStale_ = false;
   takeBag(model);
 }
 
@@ -92,7 +93,7 @@ void PackageLayer::onUse(size_t index) {
   if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
-    fromUse_ = true;
+    isStale_ = true;
 }
 
 void PackageLayer::onOpen(size_t index) {

@@ -21,6 +21,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
 
  private:
   void requestPackageList();
+  void onAnswerLost() { isStale_ = true; }
   void onPackageListCb(PackageModel& model);
   void takeBag(const PackageModel& model);
   void showGoods();
@@ -58,7 +59,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Goods chosen_;                      // for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
   int openType_ = 0;      // of the package that is being opened
-  bool fromUse_ = false;  // another screen may have used something up
+  bool isStale_ = false;  // another screen, or what got no answer, may have used something up
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;

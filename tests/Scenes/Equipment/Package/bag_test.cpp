@@ -70,6 +70,14 @@ TEST_F(Bag, APackageIsOpenedAndThreeOfAnItemAreSold) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Bag, WhatWasOpenedWithoutAnAnswerIsGone) {
+  net().troubleOnce("1172", TestNet::Trouble::Lost);
+  press(kCoinPack, "open");
+  step(3);
+  EXPECT_EQ(held(kCoinPack), 0);
+  EXPECT_GT(held(kCardPack), 0);
+}
+
 TEST_F(Bag, ATypedCountIsKeptWithinWhatIsHeldAndOutlastsARefusal) {
   tap("btn_text_cs");
   for (const auto& [typed, count] : {std::pair("4", 4), {"", 0}, {"99999999999", 10}}) {
