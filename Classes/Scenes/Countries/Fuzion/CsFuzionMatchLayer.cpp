@@ -5,6 +5,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Events/ActivityPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -105,7 +106,8 @@ void CsFuzionMatchLayer::requestInfo() {
 }
 
 void CsFuzionMatchLayer::infoCb(CsFuzionModel& model) {
-  if (take(model)) startWaitPolling();
+  take(model);
+  if (model.getCode() != CsFuzionModel::kRoomIsOver) startWaitPolling();
 }
 
 void CsFuzionMatchLayer::requestWaitPolling() {
@@ -118,15 +120,14 @@ void CsFuzionMatchLayer::startWaitPolling() {
   schedule(&CsFuzionMatchLayer::requestWaitPolling, kPollingTime);
 }
 
-bool CsFuzionMatchLayer::take(CsFuzionModel& model) {
-  if (model.getCode() == CsFuzionModel::kRoomIsOver) return end(), false;
-  if (CommonTip::showFailure(model)) return false;
+void CsFuzionMatchLayer::take(CsFuzionModel& model) {
+  if (model.getCode() == CsFuzionModel::kRoomIsOver) return end();
+  if (CommonTip::showFailure(model)) return;
   if (news_) news_->updateInfo(house_.waitDic, model.house.waitDic);
   house_ = model.house;
   openPage(house_.getHouseType() == House::Waiting ? WaitPage : MatchPage);
   timerLogic();
   updateGuwuCount();
-  return true;
 }
 
 void CsFuzionMatchLayer::end() {
@@ -244,7 +245,15 @@ void CsFuzionMatchLayer::startMatch() {
   entryPopCb();
   endWaitPolling();
   active_ = false;
-  startCSEUFinalPvpMatch(this, id, {this, &CsFuzionMatchLayer::requestWaitPolling});
+  startCSEUFinalPvpMatch(this, id, {this, &CsFuzionMatchLayer::startMatchCb});
+}
+
+// One that could not begin is tried again when the room is asked for the next time.
+void CsFuzionMatchLayer::startMatchCb(MatchViewModel& match) {
+  if (match.getCode() == code::kSuccess) return requestWaitPolling();
+  startedMatch_ = 0;
+  active_ = true;
+  startWaitPolling();
 }
 
 void CsFuzionMatchLayer::showRunning() {

@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
+class MatchViewModel;
 class CommonTimer;
 class CsFuzionEntryPop;
 class CsFuzionMatchPop;
@@ -31,7 +32,7 @@ class CsFuzionMatchLayer : public SubLayer {
   void waitPollingCb(CsFuzionModel& model) { take(model); }
   void startWaitPolling();
   void endWaitPolling() { unschedule(&CsFuzionMatchLayer::requestWaitPolling); }
-  bool take(CsFuzionModel& model);
+  void take(CsFuzionModel& model);
   void end();  // the room is gone
 
   void openPage(Page page);
@@ -44,6 +45,7 @@ class CsFuzionMatchLayer : public SubLayer {
 
   void timerLogic();
   void startMatch();
+  void startMatchCb(MatchViewModel& match);
   void showRunning();
   void showBefore();
   void showOver();

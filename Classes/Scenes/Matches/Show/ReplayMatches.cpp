@@ -59,7 +59,9 @@ bool startStarsPvpMatch(Node* screen, int matchId, Replayed done) {
 }
 
 bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done) {
-  return MatchCommon::start(replayKind(""), {screen, done}, &MatchViewModel::finalViewMatch, matchId);
+  MatchKind kind = replayKind("");
+  kind.failure = MatchKind::CallAndText;
+  return MatchCommon::start(kind, {screen, done}, &MatchViewModel::finalViewMatch, matchId);
 }
 
 bool startClanPvpMatch(Node* screen, int matchId, Replayed done) {

@@ -11,8 +11,9 @@ bool startSummitPvpMatch(Node* screen, int matchId, Replayed done = {}, bool rep
 bool startEmailPvpMatch(Node* screen, int matchId, Replayed done = {});
 bool startKuafuPvpMatch(Node* screen, int matchId, Replayed done = {});
 bool startStarsPvpMatch(Node* screen, int matchId, Replayed done = {});
-bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done = {});  // the team league too
-bool startClanPvpMatch(Node* screen, int matchId, Replayed done = {});       // points match and world cups too
+// The team league too. It calls back after a failure as well.
+bool startCSEUFinalPvpMatch(Node* screen, int matchId, Replayed done = {});
+bool startClanPvpMatch(Node* screen, int matchId, Replayed done = {});  // points match and world cups too
 
 // The server knows the opponent.
 bool startCSEUFriendPvpMatch(Node* screen, Replayed done = {});

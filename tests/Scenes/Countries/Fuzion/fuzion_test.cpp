@@ -60,6 +60,20 @@ TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FuzionWalk, ARoomGoesOnWhenAMatchOrAnAnswerFails) {
+  enter("");
+  pressIn("room 1-0", "signUp");
+  press("ok");
+  ASSERT_TRUE(waitFor("inspire", 60));
+  net().troubleOnce("1410", TestNet::Trouble::Refused);
+  watchMatch();
+  EXPECT_EQ(net().count("1410"), 2);
+  net().troubleOnce("1494", TestNet::Trouble::Refused);
+  ASSERT_TRUE(waitFor("inspire", 60));
+  watchMatch();
+  EXPECT_EQ(net().count("1410"), 3);
+}
+
 TEST_F(FuzionWalk, ATiredClubIsAskedAndARoomThatIsOverIsLeft) {
   enter("club.euroCup.players = 2");
   pressIn("room 1-0", "signUp");
