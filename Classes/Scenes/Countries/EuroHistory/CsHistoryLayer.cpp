@@ -70,7 +70,13 @@ void CsHistoryLayer::showEnding() {
   categoryId_ = matchId_ = 0;
 }
 
+void CsHistoryLayer::requestInfo() {
+  isOutdated_ = true;
+  request_.ask(this, &CsHistoryLayer::infoCb, &CsHistoryInfoModel::getHistoryInfo);
+}
+
 void CsHistoryLayer::infoCb(CsHistoryInfoModel& model) {
+  isOutdated_ = false;
   matchCount_ = model.getMatchCount();
   buyCount_ = model.getBuyCount();
   buyDiamond_ = model.getBuyDiamond();
@@ -201,6 +207,7 @@ void CsHistoryLayer::turn(int by) {
 
 void CsHistoryLayer::enterCategory() {
   hideTipPanel();
+  if (isOutdated_) return requestInfo();
   const int page = pages_->current();
   const Category* chosen = history_.at(page + 1);
   if (!chosen) return;
@@ -225,6 +232,7 @@ void CsHistoryLayer::openLottery() { LayerController::getInstance()->pushSubLaye
 
 void CsHistoryLayer::askToBuy() {
   hideTipPanel();
+  if (isOutdated_) return requestInfo();
   if (matchCount_ > 0) return;
   auto* pop =
       CsCommonPop::show(texts::cseurocup("historyBuy", buyDiamond_), texts::cseurocup("historyBuyTip", buyCount_),
@@ -308,6 +316,7 @@ void CsHistoryLayer::matchPageEvent() {
 }
 
 void CsHistoryLayer::playMatch() {
+  if (isOutdated_) return requestInfo();
   const Match* match = matchShown();
   if (!match) return;
   matchId_ = match->getId();

@@ -19,7 +19,7 @@ class CsHistoryLayer : public SubLayer {
   using Category = CsEuroCupHistoryCategoryVo;
   using Match = CsEuroCupHistoryMatchVo;
 
-  void requestInfo() { request_.ask(this, &CsHistoryLayer::infoCb, &CsHistoryInfoModel::getHistoryInfo); }
+  void requestInfo();
   void infoCb(CsHistoryInfoModel& model);
   void takeProgress(const Dictionary<Category>& progress);
   void showEnding();
@@ -62,6 +62,7 @@ class CsHistoryLayer : public SubLayer {
   int matchCount_ = 0, buyCount_ = 0, buyDiamond_ = 0, categoryId_ = 0, matchId_ = 0;
   Ending ending_ = Ending::None;
   int sumCount_ = 0;
+  bool isOutdated_ = false;  // until the progress that was asked for is there; then every button asks for it first
 
   View view_ = None;
   Panel* panel_ = nullptr;  // the view; its origin is the middle of the window

@@ -29,6 +29,10 @@ bool CsLotteryLayer::init() {
 
 void CsLotteryLayer::onEnter() {
   SubLayer::onEnter();
+  requestList();
+}
+
+void CsLotteryLayer::requestList() {
   request_.ask(this, &CsLotteryLayer::getLotteryListCb, &CsLotteryListModel::getCsLotteryList);
 }
 
@@ -67,6 +71,7 @@ void CsLotteryLayer::showAwards(const Dictionary<GoodsExVo>& awards) {
 }
 
 void CsLotteryLayer::lotteryBtnCb() {
+  if (draws_ < 0) return requestList();
   if (draws_ <= 0) return void(CommonTip::show(texts::worldcup("notEnoughCont")));
   if (!drawing_) drawing_ = request_.send(this, &CsLotteryLayer::getAwardCb, &CsLotteryListModel::getCsEuroAward);
 }

@@ -23,6 +23,7 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   static Turn turnTo(int sort, std::optional<int> before);
 
  private:
+  void requestList();
   void getLotteryListCb(CsLotteryListModel& model);
   void showAwards(const Dictionary<GoodsExVo>& awards);
   void lotteryBtnCb();
@@ -35,7 +36,7 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   Sprite* wheel_ = nullptr;
   Label* count_ = nullptr;
   std::vector<TapItem*> icons_;
-  int draws_ = 0;
+  int draws_ = -1;        // not yet told
   bool drawing_ = false;  // until its pop is closed
   std::optional<int> end_;
   Dictionary<GoodsExVo> won_;  // what the team has not got yet

@@ -1,3 +1,5 @@
+#include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
 #include "Model/Countries/EuroHistory/CsStartGloryModel.h"
 #include "Model/Countries/EuroHistory/CseuHistoryPveModel.h"
@@ -77,6 +79,26 @@ TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   press("ok");
   EXPECT_TRUE(canTap("enter") && !canTap("buy"));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(HistoryWalk, WhatCouldNotBeAskedForIsAskedForByTheButtons) {
+  enter("club.euroHistory.open = 1 club.euroHistory.draws = 1 club.euroHistory.score = '1:2'");
+  press("enter");
+  play();
+  net().troubleOnce("1371", TestNet::Trouble::Refused);
+  press("ok");
+  EXPECT_FALSE(has("enter"));
+  press("play");
+  EXPECT_TRUE(has("enter"));
+
+  net().troubleOnce("1374", TestNet::Trouble::NoConnection);
+  LayerController::getInstance()->pushSubLayer(make<CsLotteryLayer>());
+  step(0.5f);
+  press("draw");
+  EXPECT_FALSE(shows(texts::worldcup("notEnoughCont")));
+  step(1);
+  press("draw");
+  EXPECT_EQ(net().count("1375"), 1);
 }
 
 TEST_F(HistoryWalk, BackFromTheWheelTheChosenCategoryStays) {
