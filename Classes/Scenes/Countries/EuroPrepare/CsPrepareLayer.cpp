@@ -93,6 +93,18 @@ std::vector<TabHost::Tab> CsPrepareLayer::tabs() const {
   }
 }
 
+// The other pages go by what comes with the squad: the country, its coach, who is lent.
+bool CsPrepareLayer::mayLeave(int toTag) {
+  const EuroCupData& cup = *EuroCupData::getInstance();
+  if (!cup.isStale() || !cup.playerDic.empty()) return SquadEditor::mayLeave(toTag);
+  if (load_.ask(this, &CsPrepareLayer::onLoaded, &SquadLineupModel::load, CseuPrepareModel::kRequests)) wished_ = toTag;
+  return false;
+}
+
+void CsPrepareLayer::onLoaded() {
+  if (!EuroCupData::getInstance()->isStale()) jumpToTag(wished_);
+}
+
 // A tab's title is the stem of its pictures.
 Ref<ControlButton> CsPrepareLayer::makeButton(const Tab& tab, int) {
   const std::string stem = tab.title;

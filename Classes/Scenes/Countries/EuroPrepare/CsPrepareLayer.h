@@ -18,6 +18,10 @@ class CsPrepareLayer : public SquadEditor {
   std::vector<Tab> tabs() const override;
   Ref<ControlButton> makeButton(const Tab& tab, int count) override;
   void entered(int) override {}
+  bool mayLeave(int toTag) override;
+  void onLoaded();
 
   const int pageSet_;
+  int wished_ = kNoTab;  // waits until the squad is loaded
+  Pending<SquadLineupModel> load_;
 };

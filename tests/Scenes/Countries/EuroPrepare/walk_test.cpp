@@ -71,6 +71,20 @@ TEST_F(EuroPrepareWalk, TheHeadCoachArrangesHisTeamAndTheClubsStaysAsItIs) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(EuroPrepareWalk, TheOtherPagesWaitForTheSquad) {
+  playAs(Account::Veteran);
+  showHome();
+  net().troubleOnce("1397", TestNet::Trouble::Refused);
+  openScreen("CsPrepareLayer", CsPrepareLayer::kCoach);
+  step(0.5f);
+  press("cseu_pre_btn8");
+  EXPECT_EQ(net().count("1399"), 0);
+  step(1);
+  press("cseu_pre_btn8");
+  EXPECT_EQ(sent("1399", "countryId"), std::to_string(cup().getCountryId()));
+  EXPECT_GT(cup().getCountryId(), 0);
+}
+
 TEST_F(EuroPrepareWalk, ALookAtAnInjuredPlayerKeepsWhatIsNotSaved) {
   enter(CsPrepareLayer::kCoach);
   at(9).setWound(1);
