@@ -67,7 +67,7 @@ void StarsFinalJuesai::onJuesaiInfoCb(StarsFinalModel& model) {
 }
 
 void StarsFinalJuesai::chooseSection(int half) {
-  if (half == half_) return;
+  if (half == half_ && !elMatchDic_.empty()) return;
   half_ = half;
   if (elMatchDic_.empty())
     refresh();

@@ -22,7 +22,7 @@ bool TeamsMatchView::init() {
     row->setName(formatted("match %d", place + 1));
     row->onView = {this, &TeamsMatchView::matchViewCb};
     row->onInspire = {this, &TeamsMatchView::matchInspireCb};
-    row->onBegin = {this, &TeamsMatchView::startPolling};
+    row->onBegin = {this, &TeamsMatchView::begun};
     rows_.push_back(row);
   }
   return true;
@@ -35,6 +35,7 @@ TeamsMatchView::Side TeamsMatchView::addSide(float way) {
 
 void TeamsMatchView::onEnter() {
   SubLayer::onEnter();
+  patience_ = kPatience;
   requestInfo();
 }
 
@@ -54,13 +55,23 @@ void TeamsMatchView::showMatch(const TeamsMatchVo& match) {
 
 void TeamsMatchView::showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own) {
   needPolling_ = false;
+  bool lacksResult = false;
   for (auto [type, match] : singles) {
     if (match.getRemaingTime() > 0) needPolling_ = true;
+    if (match.getRemaingTime() <= 0 && match.getMatchId() == 0) lacksResult = true;
     if (type >= 1 && type <= std::ssize(rows_)) rows_[static_cast<size_t>(type - 1)]->setData(Ref(&match), own);
   }
+  if (!lacksResult || patience_-- <= 0) return;
+  needPolling_ = true;
+  startPolling();
 }
 
-// A single match has begun.
+// A single match, that is.
+void TeamsMatchView::begun() {
+  patience_ = kPatience;
+  startPolling();
+}
+
 void TeamsMatchView::startPolling() {
   unschedule(&TeamsMatchView::pollingHandle);
   schedule(&TeamsMatchView::pollingHandle, 10);

@@ -32,8 +32,10 @@ class TeamsMatchView : public SubLayer {
     TextView* name;
   };
   Side addSide(float way);
+  static constexpr int kPatience = 6;
   void showSide(const Side& side, int icon, const std::string& name) const;
   void showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own);
+  void begun();
   void startPolling();
   void pollingHandle();
   void matchViewCb(const TeamMatchVo& match);
@@ -41,6 +43,7 @@ class TeamsMatchView : public SubLayer {
   const int matchId_;
   const TeamsMatchKind& kind_;
   bool needPolling_ = false;
+  int patience_ = kPatience;  // so often it is still asked for the results of what has begun
   Side home_{}, visiting_{};
   PictureTextView* score_ = nullptr;
   std::vector<MatchViewItem*> rows_;

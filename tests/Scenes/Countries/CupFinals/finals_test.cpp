@@ -1,4 +1,5 @@
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Model/Countries/CupFinals/CsFinalModel.h"
 #include "Model/Countries/CupFinals/StarsFinalModel.h"
 #include "Scenes/Common/Competition/GroupTabs.h"
@@ -7,6 +8,7 @@
 #include "Scenes/Countries/CupFinals/FinalsHome.h"
 #include "Scenes/Countries/CupFinals/FinalsKnockOut.h"
 #include "Scenes/Countries/CupFinals/StarsFinalLayer.h"
+#include "Scenes/Countries/CupFinals/StarsMatchViewLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/clock.h"
 #include "tests/Model/model_test.h"
@@ -118,6 +120,17 @@ TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   const int answered = net().count("1547");
   step(30);
   EXPECT_EQ(net().count("1547"), answered) << "all have begun";
+}
+
+TEST_F(FinalsWalk, AResultThatIsLateIsWaitedForAMinute) {
+  setTime("2026-03-04 21:00:00");
+  goHome("club.finals.stars = 3");
+  answerWith(1547, R"({"teamList":[{"type":1,"remaingTime":0,"matchId":0}]})");
+  LayerController::getInstance()->pushSubLayer(make<StarsMatchViewLayer>(10010020));
+  step(25);
+  EXPECT_EQ(net().count("1547"), 3);
+  step(200);
+  EXPECT_LT(net().count("1547"), 10);
 }
 
 TEST_F(FinalsWalk, TheNewDaysMatchesAreShownAfterANight) {
