@@ -111,7 +111,8 @@ void NewStaBuildingLayer::cmdPopCallback(Object* code) {
     case Commands::kClose:
       return closeCmdPop();
     case Commands::kEditNotice:
-      return void(SocietyNoticePop::show(orders_->get<TextView>("notice")->text(), SocietyNoticePop::Stadium));
+      return void(SocietyNoticePop::show(
+          modifyNotice_.empty() ? orders_->get<TextView>("notice")->text() : modifyNotice_, SocietyNoticePop::Stadium));
     case Commands::kTarget:
       return chooseStadium(SocietyTypeVo::kTarget);
     case Commands::kAttack:
@@ -140,7 +141,9 @@ void NewStaBuildingLayer::notificationCallback(Object* notice) {
     modifyNotice_ = typed->value;
 }
 
-void NewStaBuildingLayer::onModifyNoticeCb() { orders_->get<TextView>("notice")->setText(modifyNotice_); }
+void NewStaBuildingLayer::onModifyNoticeCb() {
+  orders_->get<TextView>("notice")->setText(std::exchange(modifyNotice_, {}));
+}
 
 void NewStaBuildingLayer::attack() { request_.ask(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack); }
 

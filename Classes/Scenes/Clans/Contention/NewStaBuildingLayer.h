@@ -41,6 +41,6 @@ class NewStaBuildingLayer : public ContentionPage {
   Ref<SocietyStadiumCommandPop> cmdPop_;
   Dictionary<SocietyStadiumInfoVo> stadiumDic_;
   Dictionary<SocietyTypeVo> typeDic_;
-  std::string modifyNotice_;  // of the request that is out
+  std::string modifyNotice_;  // what he has written, until the server accepts it
   bool requested_ = false;
 };

@@ -147,7 +147,8 @@ void SocietyLayer::helperCallback(int stage) {
 // ---- the notice
 
 void SocietyLayer::editNotice() {
-  SocietyNoticePop::show(root_->get<TextView>("notice")->text(), SocietyNoticePop::Society);
+  SocietyNoticePop::show(modifyTitle_.empty() ? root_->get<TextView>("notice")->text() : modifyTitle_,
+                         SocietyNoticePop::Society);
 }
 
 void SocietyLayer::notificationCallback(Object* notice) {
@@ -156,7 +157,7 @@ void SocietyLayer::notificationCallback(Object* notice) {
     modifyTitle_ = typed->value;
 }
 
-void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(modifyTitle_); }
+void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(std::exchange(modifyTitle_, {})); }
 
 // ---- the ways out
 

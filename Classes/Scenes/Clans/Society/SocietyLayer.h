@@ -40,6 +40,6 @@ class SocietyLayer : public SocietyPage {
 
   Widget* root_ = nullptr;
   TipItem* storyTip_ = nullptr;
-  std::string modifyTitle_;  // the notice that is on its way
+  std::string modifyTitle_;  // the notice that he has written, until the server accepts it
   Pending<SocietyModel> model_;
 };

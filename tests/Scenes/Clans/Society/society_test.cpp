@@ -61,6 +61,10 @@ TEST_F(Society, TheChairmanEditsTheNotice) {
   press("modify");
   EXPECT_EQ(text("notice"), before);
 
+  press("edit");
+  EXPECT_EQ(text("notice area"), "不行") << "what he wrote can be mended";
+  press("cancel");
+
   net().trouble("1272", TestNet::Trouble::None);
   writeNotice("<b>%s</b>");
   press("modify");
