@@ -92,6 +92,14 @@ void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
   leaveIfEnded();
 }
 
+// It may have ended meanwhile; the standings come only with the answer that timerCb() asks for.
+void PromoteMeleeGrapLayer::onReloadCb(PromoteMeleeModel& model) {
+  if (!model.mainVo) return;
+  take(model.mainVo);
+  map_->scrollToFocus();
+  if (state_->getStatus() == PromoteMeleeMainVo::kEnded) timerCb();
+}
+
 void PromoteMeleeGrapLayer::tellOutcome() {
   if (std::exchange(pointTaken_, false)) CommonTip::show(texts::clanNew("pm_fight_succeed"));
   if (const int score = std::exchange(matchScore_, 0); score > 0)
@@ -175,7 +183,7 @@ void PromoteMeleeGrapLayer::onAttackRefused(const BaseModel& model) {
   constexpr int kMapIsOutOfDate[] = {8482, 8485, 8488, 8498};
   OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Clan);
   if (std::ranges::count(kMapIsOutOfDate, model.getCode()) > 0)
-    request_.ask(this, &PromoteMeleeGrapLayer::onStateCb, &PromoteMeleeModel::getMainInfo, 0);
+    request_.ask(this, &PromoteMeleeGrapLayer::onReloadCb, &PromoteMeleeModel::getMainInfo, 0);
 }
 
 void PromoteMeleeGrapLayer::showStandings() { PromoteMeleeTGPop::show(); }

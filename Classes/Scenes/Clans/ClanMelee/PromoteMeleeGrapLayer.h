@@ -19,6 +19,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void updateTimeLab();
   void timerCb();
   void onStateCb(PromoteMeleeModel& model);
+  void onReloadCb(PromoteMeleeModel& model);
   void tellOutcome();
   void leaveIfEnded();
 

@@ -169,6 +169,16 @@ TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
 }
 
+TEST_F(ClanMelee, WhoAttacksInTheMomentOfTheEndSeesTheStandings) {
+  toMap();
+  openPoint(31);
+  onServer("club.clan.melee.status = 2");
+  net().answer("2027", R"({"code":8482,"msg":"over"})");
+  press("btn_1");
+  ASSERT_TRUE(isOnTop<PromoteMeleeResultLayer>());
+  EXPECT_EQ(sent("2026", "accountType"), "1");
+}
+
 TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   toMap("melee.status = 0");
   openPoint(31);
