@@ -30,9 +30,10 @@ void TeamChatRoom::requestNews() {
 
 void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
   constexpr int kNotInTeam = 8349, kWithoutTeam = 1;
-  needMsgInit_ = model.getCode() < 1;
-  if (needMsgInit_) return pollAfter(kPollSeconds);
-  if (team_.notesNoTeam && model.getCode() == kNotInTeam) return user().setCorpsStatus(kWithoutTeam);
+  const bool isOutside = team_.notesNoTeam && model.getCode() == kNotInTeam;
+  needMsgInit_ = model.getCode() != code::kSuccess && !isOutside;
+  if (model.getCode() < 1) return pollAfter(kPollSeconds);
+  if (isOutside) return user().setCorpsStatus(kWithoutTeam);
   if (CommonTip::showFailure(model)) return;
   takeHorns(model);
   addMsgWithDic(model.msgDic);

@@ -43,11 +43,11 @@ SquadMode modeOf(const LineupRequests& requests, int cheerPage) {
           .pitchSkins = true};
 }
 
-// Before the squad is arranged, those count who were selected for it.
+// Before the squad is arranged, those count who were selected for it. Nobody counts what could not be loaded.
 bool isComplete() {
   constexpr int kPuttingTogether = 1, kArranging = 2;
   if (nation().getTimeStatus() == kPuttingTogether) return nation().selectedPlayers().size() >= size_t{kEleven};
-  return nation().getTimeStatus() != kArranging || nation().lineup().count() >= kEleven;
+  return nation().getTimeStatus() != kArranging || nation().isStale() || nation().lineup().count() >= kEleven;
 }
 
 }  // namespace

@@ -97,6 +97,20 @@ TEST_F(NationLineupWalk, WithTooFewPlayersItLeadsToTheSelection) {
   EXPECT_EQ(editor()->currentTab(), NationLineupLayer::kRecruit);
 }
 
+TEST_F(NationLineupWalk, WhatCouldNotBeLoadedIsAskedForAtTheNextLook) {
+  goHome(formatted("club.month = {mode = 'nation', stage = 3} local own = %s own.step = 3", kOwn));
+  net().troubleOnce("1908", TestNet::Trouble::Refused);
+  net().troubleOnce("1902", TestNet::Trouble::Refused);
+  openNation();
+  press("jl");
+  EXPECT_FALSE(has("messages") && shows("加油"));
+  press("zr");
+  EXPECT_EQ(editor()->currentTab(), NationLineupLayer::kPitch);
+  EXPECT_EQ(nation().lineup().count(), 18);
+  press("jl");
+  EXPECT_EQ(net().count("1902"), 2);
+}
+
 TEST_F(NationLineupWalk, ACardShowsWhatHisOwnersMadeOfHimAndRefusesTraining) {
   enter("own.step = 3");
   const PlayerInstanceVo& injured = *nation().lineup().at(4);
