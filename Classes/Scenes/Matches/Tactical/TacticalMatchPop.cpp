@@ -33,11 +33,11 @@ bool TacticalMatchPop::init() {
 
 void TacticalMatchPop::onEnter() {
   Pop::onEnter();
-  if (!std::exchange(asked_, true))
-    request_.ask(this, &TacticalMatchPop::enterCb, &TacticalAdvanceModle::viewEvent, block_->getId());
+  if (!isTold_) request_.ask(this, &TacticalMatchPop::enterCb, &TacticalAdvanceModle::viewEvent, block_->getId());
 }
 
 void TacticalMatchPop::enterCb(TacticalAdvanceModle& model) {
+  isTold_ = true;
   takeHolder(model);
   takeOpponent(model);
   updateUI(model.awardDic);

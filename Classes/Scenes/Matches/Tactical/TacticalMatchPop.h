@@ -37,7 +37,7 @@ class TacticalMatchPop : public Pop {
   const Kind kind_;
   const bool can_, far_;
   const Answer play_;
-  bool asked_ = false;  // coming back from his lineup it asks no more
+  bool isTold_ = false;  // coming back from his lineup it asks no more
   long long value_ = 0;
   int morale_ = 0;
   tactical::Opponent opponent_;
