@@ -189,6 +189,7 @@ TEST_F(CountrySupport, WhatWasChosenOrTakenIsKnownThoughTheStateIsNotTold) {
   net().trouble("2305", TestNet::Trouble::Refused);
   press("img_award");
   press("ok");
+  step(12);  // the state is asked for once more, in vain
   press("img_award");
   press("award1");
   press("ok");
