@@ -83,6 +83,19 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_EQ(net().count("2231"), 1);
 }
 
+TEST_F(SummitWalk, NobodyCheersAtAnUnknownPrice) {
+  enter();
+  net().trouble("2230", TestNet::Trouble::Refused);
+  press("cheer");
+  EXPECT_FALSE(canTap("cheerBtn1"));
+  step(15);  // refused again
+  EXPECT_FALSE(canTap("cheerBtn1"));
+  net().trouble("2230", TestNet::Trouble::None);
+  tapBeside();
+  press("cheer");
+  EXPECT_TRUE(has("cost") && canTap("cheerBtn1"));
+}
+
 TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
   enter();
   EXPECT_TRUE(has("versus"));
