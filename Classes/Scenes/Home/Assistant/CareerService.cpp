@@ -192,12 +192,16 @@ void CareerService::chooseLevel(const HelpChoice& level) {
   if (helpUser_.*choosing_->match == level.value) return;
   helpUser_.*choosing_->level = level.id;
   helpUser_.*choosing_->match = level.value;
-  pendingModel().ask(this, &CareerService::onCareerlevelInfo, &HelpTrainModel::getLevelInfo, level.value);
+  pendingModel().send(this, &CareerService::onCareerlevelInfo, &HelpTrainModel::getLevelInfo, level.value);
   showOrder();
 }
 
+// Without its counts the level has no price, and has to be chosen again.
 void CareerService::onCareerlevelInfo(HelpTrainModel& model) {
-  order_.takeCounts(*choosing_, model.levelInfo);
+  if (CommonTip::showFailure(model))
+    helpUser_.*choosing_->match = 0;
+  else
+    order_.takeCounts(*choosing_, model.levelInfo);
   showOrder();
 }
 

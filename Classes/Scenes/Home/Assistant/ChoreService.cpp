@@ -64,5 +64,6 @@ void ChoreService::lingquCb(HelpTrainModel& model) {
   setBusy(helpUser_.getType(), false);
   claimed(model);
   removeTimeEvent();
+  panels().clear();
   request();
 }

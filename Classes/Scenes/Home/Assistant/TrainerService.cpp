@@ -68,6 +68,7 @@ void TrainerService::onAwardCb(TrainerModel& model) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   TipUtil::getInstance()->setCoachAwardStatus(0);
   removeTimeEvent();
+  panels().clear();
   request();
 }
 

@@ -42,11 +42,15 @@ Widget& HelpPanels::panel(std::string_view layout, const Call<Widget&>& wire) {
 }
 
 Widget& HelpPanels::show(std::string_view layout, const Call<Widget&>& wire) {
-  closePreview();
-  unschedule(&HelpPanels::updateEndTime);
-  if (currentPanel_) currentPanel_->remove();
+  clear();
   currentPanel_ = add(Ref<Widget>(&panel(layout, wire)));
   return *currentPanel_;
+}
+
+void HelpPanels::clear() {
+  closePreview();
+  unschedule(&HelpPanels::updateEndTime);
+  if (currentPanel_) std::exchange(currentPanel_, nullptr)->remove();
 }
 
 // ---- awards
@@ -103,7 +107,6 @@ void HelpPanels::showSecondsLeft() { countdownLabel_->setText(clockText(leftSeco
 
 void HelpPanels::updateEndTime() {
   if (leftSeconds_ >= 0) return showSecondsLeft();
-  unschedule(&HelpPanels::updateEndTime);
-  std::exchange(currentPanel_, nullptr)->remove();
+  clear();
   countdownEnded_();
 }

@@ -11,6 +11,8 @@ class HelpPanels : public Widget {
 
   // In place of the present one. A panel is built and wired once, and lives as long as the pop.
   Widget& show(std::string_view layout, const Call<Widget&>& wire = {});
+  void clear();
+  bool isClear() const { return !currentPanel_; }
 
   void showPreview(const Sections& sections);  // over the present panel
   void closePreview();

@@ -106,6 +106,9 @@ void NewHelpPop::onEnter() {
     pendingModel_.send(this, &NewHelpPop::enterCb, &HelpTrainModel::getHelpTrainTap);
 }
 
+// While no panel is there, an answer is missing.
+bool NewHelpPop::isUnfinished() const { return state_ != HelpWish::kMain && !panels_->isClear(); }
+
 void NewHelpPop::markVisit() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getCoachAwardStatus() != 1) return;
@@ -134,8 +137,10 @@ void NewHelpPop::showFace(HelpWish::Face face) {
   unfold(*guideTab_, *guideList_, face == HelpWish::kGuide);
   unfold(*assistantTab_, *assistantList_, face == HelpWish::kAssistant);
   assistantTab_->setY(face == HelpWish::kGuide ? kAssistantTabBelowTopics : kAssistantTabY);
-  if (face == HelpWish::kAssistant)
+  if (face == HelpWish::kAssistant) {
+    panels_->clear();
     return selectService(serviceAt(selectedType_) ? selectedType_ : AssistantService::kCareer);
+  }
   if (AssistantService* service = serviceAt(selectedType_)) service->leave();
   if (face == HelpWish::kGuide) return selectTopic(1);
   panels_->show("helpPanel1.json", {this, &NewHelpPop::wirePanel1});
@@ -157,7 +162,7 @@ void NewHelpPop::openService(int service) {
 
 void NewHelpPop::selectService(int service) {
   AssistantService* chosen = serviceAt(service);
-  if (chosen && assistantList_->get(service) != highlightedItem_) chosen->select();
+  if (chosen && (assistantList_->get(service) != highlightedItem_ || panels_->isClear())) chosen->select();
 }
 
 // A service may turn out to be closed: until its entry is lit, the one before goes on.
@@ -165,6 +170,7 @@ void NewHelpPop::updateItemStaus(int service) {
   if (service != selectedType_)
     if (AssistantService* before = serviceAt(selectedType_)) before->leave();
   selectedType_ = service;
+  panels_->clear();
   highlight(assistantList_->get<ImageView>(service), kServiceSpeeches + service);
 }
 

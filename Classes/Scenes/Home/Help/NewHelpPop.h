@@ -18,7 +18,7 @@ class NewHelpPop : public ScreenPop, public Choices {
   explicit NewHelpPop(HelpWish wish) : wish_(wish) {}
   bool init() override;
   void onEnter() override;
-  bool isUnfinished() const override { return state_ != HelpWish::kMain; }
+  bool isUnfinished() const override;
   void openService(int service);
 
   // ---- for the services

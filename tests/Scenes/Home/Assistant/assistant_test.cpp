@@ -90,6 +90,35 @@ TEST_F(Assistant, TheQuickSweepIsForMembers) {
   EXPECT_FALSE(node<CheckBox>("box3")->isSelected());
 }
 
+// One question gets no answer: the job's end, the level's counts, or what its entry is asked for.
+TEST_F(Assistant, WhatWasNotToldIsAskedAgainAndNeverPaidFor) {
+  openAssistant();
+  press("box1");
+  press(part("title1", "con1"));
+  press("choice 2");
+  press(part("title1", "con2"));
+  net().troubleOnce("2060", TestNet::Trouble::Refused);
+  press("第3关");
+  EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "请选择");
+  EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
+  press(part("title1", "con2"));
+  press("第3关");
+  EXPECT_EQ(net().count("2060"), 2);
+  EXPECT_TRUE(node<Widget>("btn_saodang")->isTouchable());
+
+  press("btn_saodang");
+  ASSERT_TRUE(has("countdown"));
+  net().troubleOnce("2056", TestNet::Trouble::Refused);
+  ASSERT_TRUE(waitFor("btn_lingqu", 300));
+  press("btn_lingqu");
+
+  net().troubleOnce("1603", TestNet::Trouble::Refused);
+  press("赛事陪练");
+  EXPECT_FALSE(has("btn_saodang") || has("start"));
+  press("赛事陪练");
+  EXPECT_TRUE(has("start"));
+}
+
 TEST_F(Assistant, AFailedOrderChangesNothing) {
   openAssistant();
   press("box3");
