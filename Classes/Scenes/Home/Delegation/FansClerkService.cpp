@@ -56,7 +56,8 @@ void FansClerkService::fensiInfoCb(FansClerkModel& model) {
 void FansClerkService::takeOver(const FansClerkModel& model) {
   state_ = model.fsMainInfo;
   if (state_.order.type == 0) state_.order.type = kUsualFansTask;
-  userCount_ = state_.order.refreshCount;
+  priced_ = state_.order;
+  userCount_ = priced_.refreshCount;
 }
 
 bool FansClerkService::asksForClerk() const {
@@ -149,10 +150,16 @@ void FansClerkService::selectTypeCb(const HelpChoice& type) {
 
 void FansClerkService::fsCost() {
   const FansOrder wish{state_.order.clerkId, state_.order.type, userCount_};
-  if (model_.ask(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, wish)) asked_ = wish;
+  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, wish)) asked_ = wish;
 }
 
 void FansClerkService::fsCostCb(FansClerkModel& model) {
+  if (CommonTip::showFailure(model)) {
+    state_.order = priced_;
+    userCount_ = priced_.refreshCount;
+    return showOrder();
+  }
+  priced_ = asked_;
   state_.quote = model.fsMainInfo.quote;
   state_.order.refreshCount = asked_.refreshCount;
   showQuote();

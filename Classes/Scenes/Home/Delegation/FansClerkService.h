@@ -51,6 +51,7 @@ class FansClerkService : public ClerkService {
   HelpFsMainVo state_;  // its order has the count of the shown price
   int userCount_ = 0;   // the count that the player has set
   FansOrder asked_;     // whose price was asked for last
+  FansOrder priced_;    // whose price is shown
   bool switchingOn_ = false;
   SecondsLeft leftSeconds_;
   int fsRefreshTicks_ = 0;

@@ -179,6 +179,22 @@ TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   EXPECT_EQ(sent("2134", {"type", "weekAward"}), "64 0");
 }
 
+TEST_F(ClerkServices, TheFansClerkGetsTheOrderWhosePriceIsShown) {
+  playAs(Account::Veteran);
+  goHome();
+  press("help");
+  net().trouble("2235", TestNet::Trouble::Refused);
+  for (int more = 0; more < 3; ++more) press(part("title1", "con3")->get("add"));
+  press(part("title1", "con2"));
+  press("球迷优先");
+  EXPECT_EQ(wordsOf("title1", "con3", "lab"), "2");
+  EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "两者兼顾");
+  net().trouble("2235", TestNet::Trouble::None);
+  press(part("title1", "con3")->get("add"));
+  press("btn_saodang");
+  EXPECT_EQ(sent("2236", {"type", "refreshCount", "manager"}), "3 3 30022");
+}
+
 TEST_F(ClerkServices, TheFansDayGoesOnWhileItCanBePaid) {
   openRunningFans(kEndingFansDay, "club.coin = 500");
   step(2.5f);
