@@ -139,7 +139,7 @@ void StoryDetailLayer::showConditions() {
 
 void StoryDetailLayer::onEnter() {
   StoryPage::onEnter();
-  observe(kStartMatch, &StoryDetailLayer::startMatch);
+  observe(kStartMatch, &StoryDetailLayer::plotRead);
   observe("EnterPlot", &StoryDetailLayer::playPlot);
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
   showCounts();
@@ -182,13 +182,18 @@ void StoryDetailLayer::enterSection() {
   startMatch();
 }
 
+void StoryDetailLayer::plotRead() {
+  detail_->setStep(LegendStoryModel::kPlotOver);
+  startMatch();
+}
+
 void StoryDetailLayer::startMatch() {
   startLegnedStoryMatch(this, place_.categoryId, place_.matchNumber, {this, &StoryDetailLayer::matchCb});
 }
 
 void StoryDetailLayer::matchCb(LegendStoryPveModel& match) {
   LayerController::getInstance()->popSubLayer();
-  if (match.gains.stars < 1) return;
+  if (match.gains.stars < 1) return notifications::post("LegendStoryLost");
   notifications::post("LegendStoryPass", match.gains.stars);
   notifications::post("RefreshAwardStatus", match.getAwardStatus());
 }

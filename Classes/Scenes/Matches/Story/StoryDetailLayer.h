@@ -23,6 +23,7 @@ class StoryDetailLayer : public StoryPage {
   void startBtnCallback();
   void start();
   void enterSection();
+  void plotRead();
   void startMatch();
   void matchCb(LegendStoryPveModel& match);
   void buyCount();

@@ -26,6 +26,7 @@ class StoryPage : public SubLayer {
   void showLeft(int attempts);
   void showCounts();                               // of the place
   void followTheDay();                             // on entering: each day brings new attempts
+  void doubtLeft() { serverState_ = 0; }           // the next entry asks how many there are
   float barLine() const { return bottom() - 48; }  // of the buttons in the back bar
 
   StoryPlace place_;              // in a story, its match is the section that was touched last

@@ -64,6 +64,7 @@ bool StorySectionLayer::init() {
 
   observe("LegendStoryMain", &StorySectionLayer::leftItemCb);
   observe("LegendStoryPass", &StorySectionLayer::showSectionPassAnim);
+  observe("LegendStoryLost", &StorySectionLayer::doubtLeft);
   observe("RefreshStarNum", &StorySectionLayer::refreshStarNum);
   observe("RefreshAwardStatus", &StorySectionLayer::refreshAwardStatus);
   observe("AddLeftCount", &StorySectionLayer::addChallengeCount);

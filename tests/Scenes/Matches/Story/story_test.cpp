@@ -131,6 +131,22 @@ TEST_F(Story, TheLastAttemptIsBoughtAndSwept) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Story, ALostMatchTakesAnAttemptAndARefusedOneNeedsNoSecondPlot) {
+  playAs(Account::Manager, "club.story.left = 1; extend(1577, function(data) data.matchLog.star = 0 end)");
+  openMap();
+  downloadPackage();
+  press("section4");
+  net().troubleOnce("1577", TestNet::Trouble::Refused);
+  press("kaishi");
+  press("skip");
+  EXPECT_EQ(net().count("1577"), 1);
+  press("kaishi");
+  EXPECT_FALSE(has("skip"));
+  watchMatch();
+  step(2);
+  EXPECT_EQ(text("attempts"), "剩余挑战次数：0");
+}
+
 TEST_F(Story, TheMissingPackageIsOfferedOnceADay) {
   net().trouble("1577", TestNet::Trouble::Refused);
   openMap();
