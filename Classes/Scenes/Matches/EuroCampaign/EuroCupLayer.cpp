@@ -54,7 +54,7 @@ void EuroCupLayer::onEnter() {
 }
 
 void EuroCupLayer::onEnterLogic() {
-  if (stagePage_)
+  if (stagePage_ && (result_ || serverState_ == serverState()))
     updateMatchResult();
   else if (!difficultPage_)
     requestEnter();
@@ -94,6 +94,7 @@ void EuroCupLayer::enterCb(EuroCupModel& model) {
 }
 
 void EuroCupLayer::createDifficultPage(const EuroCupModel& model) {
+  if (stagePage_) std::exchange(stagePage_, nullptr)->remove();
   const Vec middle = size().middle();
   Widget& page = *(difficultPage_ = add(make<Widget>()));
   page.setName("difficulty page");
@@ -209,7 +210,7 @@ void EuroCupLayer::jumpToXiaozuPage() {
 }
 
 void EuroCupLayer::startCb(EuroCupModel& model) {
-  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
+  if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return jumpToDifficultPage();
   matches_ = model.matchDic;
   if (stagePage_) stagePage_->show(matches_);
 }

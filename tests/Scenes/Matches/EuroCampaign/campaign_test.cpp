@@ -134,6 +134,23 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(EuroCampaign, GoesOnAfterAStartOrAMatchWithoutAGoodAnswer) {
+  enter();
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::Lost}) {
+    choose("西班牙");
+    net().troubleOnce("1257", trouble);
+    press("challenge");
+    step(10);
+    EXPECT_EQ(has("match 1"), trouble == TestNet::Trouble::Lost);
+  }
+  net().troubleOnce("1258", TestNet::Trouble::Lost);
+  press("kaishibisai");
+  step(10);
+  EXPECT_EQ(scoreOf("match 1"), "2:1");
+  play();
+  EXPECT_EQ(integer(net().last("1258"), "param"), 2);
+}
+
 TEST_F(EuroCampaign, ACampaignUnderWayOpensAtItsStage) {
   const struct {
     int stored;
