@@ -39,7 +39,6 @@ bool MatchesLadderLayer::init() {
 void MatchesLadderLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterLadderMatch", &MatchesLadderLayer::startMatch);
-  unschedule(&MatchesLadderLayer::regain);
   request_.ask(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
 }
 
@@ -53,6 +52,7 @@ void MatchesLadderLayer::onMainInfoCb(MatchedLadderModel& model) {
 }
 
 void MatchesLadderLayer::newPage() {
+  unschedule(&MatchesLadderLayer::regain);
   if (page_) page_->remove();
   page_ = add(make<Panel>(width(), height()));
 }

@@ -3,6 +3,7 @@
 #include "Scenes/Leagues/Ladder/LadderPage.h"
 #include "Scenes/Leagues/Ladder/MatchesLadderLayer.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
 #include "tests/driver/holdings.h"
@@ -77,6 +78,16 @@ TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   press("pp");
   EXPECT_TRUE(shows("请等待恢复"));
   EXPECT_EQ(net().count("1642"), 0);
+}
+
+TEST_F(Ladder, MatchesComeBackAlsoWhenTheirCountIsNotTold) {
+  walkIn("club.ladder.count = 0");
+  press("btn_text_ttsc");
+  net().trouble("1639", TestNet::Trouble::Refused);
+  press("back");
+  SchedulerUtil::getInstance()->serverTime += 2 * 86400;
+  step(2);
+  EXPECT_EQ(text("count"), "剩余次数 10/10");
 }
 
 TEST_F(Ladder, ABoughtMatchCountsAlsoWhenTheAnswerTellsNoCount) {
