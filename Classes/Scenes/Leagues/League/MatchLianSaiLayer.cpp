@@ -44,7 +44,11 @@ void MatchLianSaiLayer::onEnter() {
   if (serverState_ == serverState())
     markOwnLevel();
   else
-    model_.ask(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
+    requestInfo();
+}
+
+void MatchLianSaiLayer::requestInfo() {
+  model_.ask(this, &MatchLianSaiLayer::onLiansaiInfoCb, &LeagueModel::getLeagueInfo);
 }
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
@@ -73,6 +77,7 @@ void MatchLianSaiLayer::markOwnLevel() {
 }
 
 void MatchLianSaiLayer::openLevel(int level) {
+  if (serverState_ < 0) return requestInfo();  // neither the week nor his group is known
   LayerController::getInstance()->pushSubLayer(
       make<MatchLianSaiHomeLayer>(level, level == level_ ? group_ : 1, week_, fall_));
 }

@@ -13,6 +13,7 @@ class MatchLianSaiLayer : public SubLayer {
 
  private:
   Button* addBarButton(const Ref<Button>& button, const char* name, float x, void (MatchLianSaiLayer::*tap)());
+  void requestInfo();
   void onLiansaiInfoCb(LeagueModel& model);
   void markOwnLevel();
   void selectCallback(Widget* panel) { openLevel(panel->tag()); }

@@ -97,6 +97,16 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   EXPECT_EQ(net().count("1151"), 1);
 }
 
+TEST_F(LeagueWalk, ALevelIsNotOpenedBeforeHisGroupIsKnown) {
+  enterHub("club.league = {level = 3, group = 2}");
+  net().troubleOnce("1101", TestNet::Trouble::Refused);
+  press("league");
+  press("level 3");
+  EXPECT_EQ(net().count("1102"), 0);
+  press("level 3");
+  EXPECT_EQ(askedGroup(), 2);
+}
+
 TEST_F(LeagueWalk, AfterMidnightTheLevelsKnowTheNewDay) {
   enterHub("club.league = {level = 3, group = 2}");
   press("league");
