@@ -84,7 +84,7 @@ Button* GuideGloryPalaceLayer::addButton(const char* name, const char* normal, c
 
 void GuideGloryPalaceLayer::onEnter() {
   SubLayer::onEnter();
-  if (std::exchange(stale_, false))
+  if (stale_)
     request_.ask(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
   else
     updateFetterView();
@@ -110,6 +110,7 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
 int GuideGloryPalaceLayer::frontClubId() const { return selected_ ? items_[*selected_]->club().getClubId() : 0; }
 
 void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
+  stale_ = false;
   items_.clear();
   bool anyTip = false;
   for (auto [place, club] : model.clubDic) {

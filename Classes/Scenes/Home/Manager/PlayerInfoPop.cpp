@@ -47,9 +47,8 @@ void PlayerInfoPop::onEnter() {
   observe("recoveryjinglitimer", &PlayerInfoPop::updateJingliTimer);
   observe("teaminfo", &PlayerInfoPop::updateTeam);
   updateTeam();
-  if (std::exchange(entered_, true)) return;
-  items_.ask(this, &PlayerInfoPop::onProCb, &PropertyModel::getSomePropertyNum, "1101-1142");
-  requestHonorInfo();
+  if (!hasItems_) items_.ask(this, &PlayerInfoPop::onProCb, &PropertyModel::getSomePropertyNum, "1101-1142");
+  if (!hasHonours_) requestHonorInfo();
 }
 
 void PlayerInfoPop::requestHonorInfo() { honours_.ask(this, &PlayerInfoPop::honorInfoCb, &HonourModel::getTeamInfo); }
@@ -70,6 +69,7 @@ void PlayerInfoPop::tick(Supply& supply, int seconds) {
 }
 
 void PlayerInfoPop::onProCb(PropertyModel& model) {
+  hasItems_ = true;
   constexpr std::pair<int, const char*> kItems[] = {{1101, "lab1_3"}, {1142, "lab1_4"}};
   for (const auto& [item, label] : kItems) {
     const PropertyVo* held = model.propNumDic.at(item);
@@ -78,6 +78,7 @@ void PlayerInfoPop::onProCb(PropertyModel& model) {
 }
 
 void PlayerInfoPop::honorInfoCb(HonourModel& model) {
+  hasHonours_ = true;
   const auto text = [&](const char* name, const std::string& shown) { wealth_->get<TextView>(name)->setText(shown); };
   auto* level = wealth_->get<PictureTextView>("level");
   level->setText(model.getColectLevel());

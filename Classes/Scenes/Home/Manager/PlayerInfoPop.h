@@ -56,7 +56,7 @@ class PlayerInfoPop : public ScreenPop {
   Supply tili_{.usual = 120, .most = 999, .secondsAPoint = 360},
       jingli_{.usual = 10, .most = 99, .secondsAPoint = 3600};
   BadgeHonourItem* badges_[4] = {};
-  bool entered_ = false;
+  bool hasItems_ = false, hasHonours_ = false;
   ExpCards cards_;
   Pending<PropertyModel> items_;
   Pending<HonourModel> honours_;

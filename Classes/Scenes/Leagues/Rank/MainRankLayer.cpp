@@ -47,8 +47,12 @@ bool MainRankLayer::init() {
     panel_->get(name)->onTap(this, &MainRankLayer::step);
   }
   updateSelsetInfo();
-  requestRank();
   return true;
+}
+
+void MainRankLayer::onEnter() {
+  ScreenPop::onEnter();
+  if (ranks_.empty()) requestRank();
 }
 
 void MainRankLayer::step(Widget* button) {

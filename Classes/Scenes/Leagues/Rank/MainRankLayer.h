@@ -9,6 +9,7 @@
 class MainRankLayer : public ScreenPop {
  public:
   bool init() override;
+  void onEnter() override;
 
  private:
   void step(Widget* button);
