@@ -38,8 +38,17 @@ bool SouvenirDecomposePanel::init() {
   return true;
 }
 
+void SouvenirDecomposePanel::onEnter() {
+  SlotsPanel::onEnter();
+  if (!held_.knows(item::kSouvenirMaterial)) askMaterial();
+}
+
 void SouvenirDecomposePanel::autoOnEnter() {
   choose({});
+  askMaterial();
+}
+
+void SouvenirDecomposePanel::askMaterial() {
   held_.askOne(item::kSouvenirMaterial, {this, &SouvenirDecomposePanel::updateCoinLab});
 }
 

@@ -8,6 +8,7 @@
 class SouvenirDecomposePanel : public SlotsPanel {
  public:
   bool init() override;
+  void onEnter() override;
   void autoOnEnter();
 
  private:
@@ -17,6 +18,7 @@ class SouvenirDecomposePanel : public SlotsPanel {
   Ids candidates() override;
   void choiceChanged() override;
 
+  void askMaterial();
   void updateCoinLab();
   void decomposeCallback();
   void requestDecompose();

@@ -134,7 +134,8 @@ void SouvenirLayer::carry(Vec window) {
 void SouvenirLayer::drop(bool lifted) {
   const int id = carried_->shown().getId();
   std::exchange(carried_, nullptr)->remove();
-  if (!lifted || cellBelow_ == 0 || !requestLineUp(id, cellBelow_)) board_->clearMarks();
+  board_->clearMarks();
+  if (lifted && cellBelow_ != 0) requestLineUp(id, cellBelow_);
 }
 
 bool SouvenirLayer::requestLineUp(int id, int cell) {

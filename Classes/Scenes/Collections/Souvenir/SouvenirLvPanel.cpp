@@ -58,10 +58,17 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
           sheet_->add(make<SouvenirMaterialLabel>(formatted("cost of %d", levels).c_str()), place.x, place.y - 50)};
 }
 
+void SouvenirLvPanel::onEnter() {
+  ScreenPage::onEnter();
+  if (!held_.knows(item::kSouvenirMaterial)) askMaterial();
+}
+
 void SouvenirLvPanel::autoOnEnter() {
   refresh();
-  held_.askOne(item::kSouvenirMaterial, {this, &SouvenirLvPanel::refresh});
+  askMaterial();
 }
+
+void SouvenirLvPanel::askMaterial() { held_.askOne(item::kSouvenirMaterial, {this, &SouvenirLvPanel::refresh}); }
 
 void SouvenirLvPanel::equipSelectCallback() {
   SouvenirListLayer::open({SouvenirListLayer::Mode::LevelUp, {id_}}, {this, &SouvenirLvPanel::choose});

@@ -14,6 +14,7 @@ class ProgressBar;
 class SouvenirLvPanel : public ScreenPage {
  public:
   bool init() override;
+  void onEnter() override;
   void autoOnEnter();
   void choose(const std::vector<long long>& ids);  // the first of them
 
@@ -31,6 +32,7 @@ class SouvenirLvPanel : public ScreenPage {
   Level addLevel(const char* name, float y);
   Step addStep(int levels, const std::string& picture, const char* caption, Vec place);
 
+  void askMaterial();
   void refresh();
   void showLevels(const SouvenirVo* shown);
   void showStep(const Step& step, const SouvenirVo* shown);

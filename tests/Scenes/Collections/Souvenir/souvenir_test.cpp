@@ -108,6 +108,7 @@ TEST_F(SouvenirTest, ARefusedOrCancelledPlacingChangesNothing) {
   net().trouble("2323", TestNet::Trouble::Refused);
   place("souvenir 1", 41, 49);
   EXPECT_EQ(net().count("2323"), 1);
+  EXPECT_EQ(mark(41) + mark(49), "");
   EXPECT_FALSE(has("placed 10"));
   EXPECT_EQ(user().souvenirDic.at(10)->getPosition1(), 0);
   EXPECT_EQ(power(), before);
@@ -219,6 +220,15 @@ TEST_F(SouvenirTest, LevelsAreBoughtUpToTheHighestAndReachTheBoard) {
   step(0.6f);
   EXPECT_EQ(text("placed 5"), "Lv30");
   EXPECT_GT(power(), before);
+}
+
+TEST_F(SouvenirTest, TheMaterialIsAskedForUntilItIsTold) {
+  enter("club.bag[1688] = 4400");
+  net().troubleOnce("1067", TestNet::Trouble::Refused);
+  press("jnps");
+  EXPECT_EQ(text("material"), "0");
+  step(12);
+  EXPECT_EQ(text("material"), "4400");
 }
 
 TEST_F(SouvenirTest, AListDoesNotOfferToTakeOneOffTheBoard) {
