@@ -164,8 +164,7 @@ void WorldGoldenEgg::zaBtnClick() {
 }
 
 void WorldGoldenEgg::smash(int position) {
-  const bool sent = request_.ask(this, &WorldGoldenEgg::eggImgClickCB, &WorldGoldenEggModel::sendSmashEggs, position);
-  if (sent && position > 0) --remainCount_;
+  request_.ask(this, &WorldGoldenEgg::eggImgClickCB, &WorldGoldenEggModel::sendSmashEggs, position);
 }
 
 void WorldGoldenEgg::eggImgClickCB(WorldGoldenEggModel& model) {

@@ -205,6 +205,16 @@ TEST_F(WorldCupWalk, EggsThatWereNotToldAreAskedForByATap) {
   EXPECT_EQ(net().count("1859"), 1);
 }
 
+TEST_F(WorldCupWalk, ARefusedSmashTakesNoTry) {
+  enter("club.worldCup.egg = {smashed = {}, luck = 0, left = 1}", "WorldGoldenEgg");
+  net().troubleOnce("1859", TestNet::Trouble::Refused);
+  for (int tap = 1; tap <= 2; ++tap) {
+    press(node("goldenEgg_3")->find("egg"));
+    step(1);
+    EXPECT_EQ(net().count("1859"), tap);
+  }
+}
+
 using WorldCupRules = ModelTest;
 
 TEST_F(WorldCupRules, TheWayToTheNextLevel) {
