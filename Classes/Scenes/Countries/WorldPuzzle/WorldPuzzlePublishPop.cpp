@@ -153,6 +153,7 @@ void WorldPuzzlePublishPop::shanchuBtnClick(Widget* button) {
 
 void WorldPuzzlePublishPop::deleteExInfoCb(WorldPuzzleModel& model) {
   if (CommonTip::showFailure(model)) {
+    showHuishouView();  // the button works again
     if (model.getCode() == WorldPuzzleModel::kOfferGone) requestHuishou();
     return;
   }

@@ -76,6 +76,8 @@ TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
   onServer("club.puzzle.offer.taken = true");
   press("shanchuBtn");
   EXPECT_EQ(net().count("1849"), 2) << "a friend was faster";
+  net().troubleOnce("1850", TestNet::Trouble::Refused);
+  press("huishouBtn");
   press("huishouBtn");
   EXPECT_EQ(sent("1850", "changeStatus"), "1");
   EXPECT_TRUE(has("midTip"));
