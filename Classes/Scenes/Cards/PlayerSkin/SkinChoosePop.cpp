@@ -6,6 +6,12 @@
 #include "Scenes/Cards/PlayerSkin/SkinParts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
+namespace {
+
+constexpr const char *kNotPicked = "NewUI/Guide/guide_btn1_1t.png", *kPicked = "NewUI/Guide/guide_btn1_2t.png";
+
+}  // namespace
+
 SkinChoosePop::SkinChoosePop(const skins::List& owned, const SkinAttr& current, const Confirmed& confirmed)
     : confirmed_(confirmed) {
   for (const auto& skin : owned)
@@ -33,8 +39,8 @@ bool SkinChoosePop::init() {
 
 void SkinChoosePop::addOption(size_t index) {
   const SkinBonus& option = options_[index];
-  ControlButton* button = addButton("NewUI/Guide/guide_btn1_1t.png", "NewUI/Guide/guide_btn1_2t.png",
-                                    index % 2 ? 269 : 100, 0, {this, &SkinChoosePop::chooseCallback});
+  ControlButton* button =
+      addButton(kNotPicked, kPicked, index % 2 ? 269 : 100, 0, {this, &SkinChoosePop::chooseCallback});
   button->setY(board()->height() - 130 - static_cast<float>(index / 2) * button->height());
   button->setTag(static_cast<int>(index));
   button->setName(formatted("bonus %d-%d", option.place.skinId, option.place.slot));
@@ -44,7 +50,7 @@ void SkinChoosePop::addOption(size_t index) {
 
 void SkinChoosePop::showPicks() {
   for (size_t index = 0; index < options_.size(); ++index)
-    buttons_[index]->setHighlighted(picks_.has(options_[index].place));
+    buttons_[index]->setPicture(picks_.has(options_[index].place) ? kPicked : kNotPicked);
 }
 
 void SkinChoosePop::chooseCallback(Control* button) {
