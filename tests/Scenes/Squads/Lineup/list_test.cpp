@@ -84,7 +84,7 @@ TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
     step(5);  // what he brings is shown
     if (!afterACard) net().trouble("1625", TestNet::Trouble::Refused);
     press("zr");
-    step(3);
+    step(12);  // it has asked once more
     press("save lineup");
     EXPECT_EQ(sent("1012", "position10"), std::to_string(newcomer.getId()));
     EXPECT_EQ(&at(10), &newcomer);
