@@ -45,8 +45,11 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (serverState_ != serverState() && !walks && !played)
-    request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
+  if (serverState_ != serverState() && !walks && !played) requestMap();
+}
+
+void TacticalSecondMatchLayer::requestMap() {
+  request_.ask(this, &TacticalSecondMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getSecondMatchInfo);
 }
 
 void TacticalSecondMatchLayer::onExit() {

@@ -20,6 +20,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
  private:
   // ---- loading
   void loadMapByTime();
+  void requestMap();
   void onGetMainInfoCb(TacticalAdvanceModle& model);
   void takeBlocks(const TacticalAdvanceModle& model);
   void updateMap();

@@ -19,6 +19,7 @@ void sayCampaign(const char* key) { CommonTip::show(texts::tacticalAdvance(key))
 void TacticalSecondMatchLayer::blockCallback(Widget* box) { touched(*as<TacticalSecondMapBlock>(box)); }
 
 void TacticalSecondMatchLayer::touched(TacticalSecondMapBlock& box) {
+  if (!knows_) return requestMap();
   TacticalMapBlockVo& block = box.block();
   if (block.getId() == heroBlock_) return;
   if (info_->getMoveNum() == 0 && !TacticalRoads::isRoad(block))

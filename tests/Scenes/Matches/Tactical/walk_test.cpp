@@ -145,6 +145,14 @@ TEST_F(CampaignMap, WithoutMoraleItIsBoughtFirst) {
 
 // ---- the second map. The hero begins on block 128.
 
+TEST_F(CampaignMap, AMapThatCouldNotBeAskedForIsAskedForByATap) {
+  net().troubleOnce("2194", TestNet::Trouble::Refused);
+  enter(2);
+  touch(127);
+  EXPECT_FALSE(has("ok")) << "no moves are sold";
+  EXPECT_EQ(net().count("2194"), 2);
+}
+
 TEST_F(CampaignMap, TheHeroWalksToAFarEventAndTakesIt) {
   enter(2);
   touch(126);
