@@ -24,7 +24,7 @@ void PayingPanel::look() {
 
 void PayingPanel::pay(bool isPaidFor, const Answer& buy) {
   if (!isPaidFor || looks_ == 0) return payUnlessGuestBinds(buy);
-  keepPop(CsCommonPop::show("", "刚才的付款还在确认中，确定要再买一次吗？", buy));
+  keepPop(CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", buy));
 }
 
 void PayingPanel::tellBought(const std::string& text) {
