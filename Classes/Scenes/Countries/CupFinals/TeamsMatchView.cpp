@@ -54,16 +54,16 @@ void TeamsMatchView::showMatch(const TeamsMatchVo& match) {
 }
 
 void TeamsMatchView::showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own) {
-  needPolling_ = false;
-  bool lacksResult = false;
+  needPolling_ = awaitsResult_ = false;
   for (auto [type, match] : singles) {
-    if (match.getRemaingTime() > 0) needPolling_ = true;
-    if (match.getRemaingTime() <= 0 && match.getMatchId() == 0) lacksResult = true;
+    if (match.getRemaingTime() > 0)
+      needPolling_ = true;
+    else if (match.getMatchId() < 1)
+      awaitsResult_ = true;
     if (type >= 1 && type <= std::ssize(rows_)) rows_[static_cast<size_t>(type - 1)]->setData(Ref(&match), own);
   }
-  if (!lacksResult || patience_-- <= 0) return;
-  needPolling_ = true;
-  startPolling();
+  awaitsResult_ = awaitsResult_ && patience_-- > 0;
+  if (awaitsResult_) startPolling();
 }
 
 // A single match, that is.
@@ -78,7 +78,7 @@ void TeamsMatchView::startPolling() {
 }
 
 void TeamsMatchView::pollingHandle() {
-  if (needPolling_)
+  if (needPolling_ || awaitsResult_)
     requestPolling();
   else
     unschedule(&TeamsMatchView::pollingHandle);

@@ -42,7 +42,7 @@ class TeamsMatchView : public SubLayer {
 
   const int matchId_;
   const TeamsMatchKind& kind_;
-  bool needPolling_ = false;
+  bool needPolling_ = false, awaitsResult_ = false;
   int patience_ = kPatience;  // so often it is still asked for the results of what has begun
   Side home_{}, visiting_{};
   PictureTextView* score_ = nullptr;

@@ -1,3 +1,4 @@
+#include "Control/LayerController.h"
 #include "Model/Countries/TeamMatch/TeamMatchModel.h"
 #include "Scenes/Countries/CupFinals/CsFourToOneView.h"
 #include "Scenes/Countries/Shared/TeamOrderList.h"
@@ -32,6 +33,16 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
   SchedulerUtil::getInstance()->serverTime += 3 * 86400;
   step(4);
   EXPECT_TRUE(has("knock-out") && !has("register"));
+}
+
+TEST_F(TeamSeasonWalk, TheOrderIsSetBeforeTheMatchesBegin) {
+  goHome("");
+  for (const bool isToCome : {true, false}) {
+    answerWith(1456, formatted(R"({"teamList":[{"type":1,"remaingTime":%d,"matchId":0}]})", isToCome ? 60 : 0));
+    LayerController::getInstance()->pushSubLayer(make<TeamMatchViewLayer>(1));
+    step(0.5f);
+    EXPECT_EQ(has("order"), isToCome);
+  }
 }
 
 TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
