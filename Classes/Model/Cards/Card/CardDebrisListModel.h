@@ -20,7 +20,7 @@ class CardDebrisListModel : public BaseModel {
 
   bool getCardDebrisList(Call<> done) { return post(1093, &CardDebrisListModel::onGetCardDebrisListCb, done); }
   bool getEquipDebrisList(Call<> done) { return post(1180, &CardDebrisListModel::onGetCardDebrisListCb, done); }
-  bool getSkinDebrisList(Call<> done) { return post(1777, &CardDebrisListModel::onGetSkinDebrisListCb, done); }
+  bool getSkinDebrisList(Call<> done) { return post(1777, &CardDebrisListModel::onGetSkinDebrisListCb, done, Asking); }
 
   bool getCardDebrisHecheng(int debrisId, Call<> done) {
     return post(1094, {{"debrisId", debrisId}}, &CardDebrisListModel::onGetCardDebrisHecheng, done);

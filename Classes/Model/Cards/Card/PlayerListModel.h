@@ -15,7 +15,7 @@ class PlayerListModel : public BaseModel {
   Dictionary<HonourPlayerVo> honourDataListDic;      // honour id
 
   // All cards. The remould choices, the academy, the honour players and the tutors go straight into team state.
-  bool getPlayerList(Call<> done) { return post(1025, &PlayerListModel::onGetPlayerListCb, done); }
+  bool getPlayerList(Call<> done) { return post(1025, &PlayerListModel::onGetPlayerListCb, done, Asking); }
   bool getHonourPlayerList(Call<> done) { return post(2202, &PlayerListModel::onGetHonourPlayerListCb, done); }
   // The condition and the injuries of all cards, and the academy, written into the team state.
   bool getPlayerZhuangtai(Call<> done);

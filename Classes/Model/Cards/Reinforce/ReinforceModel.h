@@ -71,7 +71,7 @@ class ReinforceModel : public BaseModel {
     return post(1225, {{"playerId", playerId}, {"addCount", addCount}}, &ReinforceModel::onPlayerPromote, done);
   }
   bool getPromoteProbNum(long long playerId, Call<> done) {
-    return post(1343, {{"playerId", playerId}}, &ReinforceModel::onPromoteProb, done);
+    return post(1343, {{"playerId", playerId}}, &ReinforceModel::onPromoteProb, done, Asking);
   }
   bool skillBreak(long long playerId, Call<> done) {
     return post(1755, {{"playerId", playerId}}, &ReinforceModel::onSkillBreakCb, done);

@@ -28,13 +28,13 @@ class ClanModel : public BaseModel {
 
   bool clanMain(Call<> done) { return post(1708, &ClanModel::onClanMainCb, done); }
   bool modefy(const std::string& notice, Call<> done) { return post(1711, {{"corpsNotice", notice}}, done); }
-  bool clanIconList(Call<> done) { return post(1743, &ClanModel::onClanIconListCb, done); }
+  bool clanIconList(Call<> done) { return post(1743, &ClanModel::onClanIconListCb, done, Asking); }
   bool clanIconChange(int icon, Call<> done) { return post(1744, {{"icon", icon}}, done); }
 
   // ---- getting in.
   FIELD(int, JoinStatus)  // 1: the application waits; else the player is a member
   bool clanSearch(const std::string& name, Call<> done) {
-    return post(1716, {{"corpsName", name}}, &ClanModel::onClanSearchCb, done);
+    return post(1716, {{"corpsName", name}}, &ClanModel::onClanSearchCb, done, Asking);
   }
   bool clanJoin(int corpsId, Call<> done) { return post(1710, {{"corpsId", corpsId}}, &ClanModel::onClanJoinCb, done); }
   bool clanCreate(const std::string& name, int icon, JoinCondition join, Call<> done) {
@@ -123,10 +123,10 @@ class ClanModel : public BaseModel {
 
   bool clanRecordInfo(Call<> done) { return post(1725, &ClanModel::onClanRecordInfoCb, done); }
   bool clanRankInfo(int formation, int type, Call<> done) {
-    return post(1726, {{"formation", formation}, {"type", type}}, &ClanModel::onClanRankInfoCb, done);
+    return post(1726, {{"formation", formation}, {"type", type}}, &ClanModel::onClanRankInfoCb, done, Asking);
   }
   bool clanHonourRankInfo(int season, Call<> done) {
-    return post(2162, {{"curSeason", season}}, &ClanModel::onClanHonourRankInfoCb, done);
+    return post(2162, {{"curSeason", season}}, &ClanModel::onClanHonourRankInfoCb, done, Asking);
   }
 
  protected:

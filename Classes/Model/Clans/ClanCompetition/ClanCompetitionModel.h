@@ -23,7 +23,7 @@ class ClanCompetitionModel : public ClanModel {
   Ref<ClanJinBiaoSaiVo> jinBiaoSaiVo;
 
   bool clanMatchList(int level, Call<> done) {
-    return post(1717, {{"type", level}}, &ClanCompetitionModel::onClanMatchListCb, done);
+    return post(1717, {{"type", level}}, &ClanCompetitionModel::onClanMatchListCb, done, Asking);
   }
   bool clanMatchInfo(ClanContest contest, int matchId, Call<> done) {
     return post(contest == ClanContest::League ? 1718 : 1956, {{"matchId", matchId}},
@@ -35,7 +35,8 @@ class ClanCompetitionModel : public ClanModel {
   bool clanJinBiaoSaiInfo(Call<> done) { return post(1955, &ClanCompetitionModel::onClanJinBiaoSaiInfoCb, done); }
 
   // ---- the player's lineup
-  bool clanLineupState(Call<> done) { return post(1752, Parameters(), done); }  // refused while it may not be changed
+  // Refused while it may not be changed.
+  bool clanLineupState(Call<> done) { return post(1752, Parameters(), done, Asking); }
   bool clanLineupUpdate(Call<> done) { return post(1724, Parameters(), done); }
 
   // ---- formations
@@ -56,7 +57,7 @@ class ClanCompetitionModel : public ClanModel {
     return post(1728, {{"oneUid", one}, {"twoUid", two}}, done);
   }
   bool clanBatterListInfo(int formation, Call<> done) {
-    return post(1983, {{"formation", formation}}, &ClanCompetitionModel::onClanBatterListInfoCb, done);
+    return post(1983, {{"formation", formation}}, &ClanCompetitionModel::onClanBatterListInfoCb, done, Asking);
   }
   bool clanBatterPLayers(int formation, const std::vector<std::string>& uids, Call<> done);
   bool clanAutoUp(int formation, AutoUpCondition condition, Call<> done) {

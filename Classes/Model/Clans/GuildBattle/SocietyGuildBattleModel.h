@@ -41,7 +41,7 @@ class SocietyGuildBattleModel : public BaseModel {
   bool info(Call<> done) { return post(1277, &SocietyGuildBattleModel::onInfoCb, done); }
   bool matchList(Call<> done) { return post(1278, &SocietyGuildBattleModel::onMatchListCb, done); }
   bool matchUserList(int matchId, Call<> done) {
-    return post(1279, {{"matchId", matchId}}, &SocietyGuildBattleModel::onMatchUserListCb, done);
+    return post(1279, {{"matchId", matchId}}, &SocietyGuildBattleModel::onMatchUserListCb, done, Asking);
   }
   bool lineupInfo(Call<> done) { return post(1280, &SocietyGuildBattleModel::onLineupInfoCb, done); }
   bool getMatchAwardList(Call<> done) { return post(1284, &SocietyGuildBattleModel::onMatchAwardListCb, done); }

@@ -33,7 +33,7 @@ class SocietyMemberModel : public BaseModel {
 
   // An empty name lists everybody; pages count from 1.
   bool view(const std::string& teamName, int page, Call<> done) {
-    return post(1274, {{"teamName", teamName}, {"page", page}}, &SocietyMemberModel::onViewCb, done);
+    return post(1274, {{"teamName", teamName}, {"page", page}}, &SocietyMemberModel::onViewCb, done, Asking);
   }
   bool manager(Call<> done) { return post(1275, &SocietyMemberModel::onManagerCb, done); }
   bool appoint(const std::string& appointUid, int type, Call<> done) {

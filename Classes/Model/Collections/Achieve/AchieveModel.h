@@ -37,7 +37,9 @@ class AchieveModel : public BaseModel {
   Dictionary<AchieveRankVo> rankDic;  // by place in the answer
 
   bool info(Call<> done) { return post(1482, &AchieveModel::infoCb, done); }
-  bool detalsInfo(int type, Call<> done) { return post(1483, {{"type", type}}, &AchieveModel::detalsInfoCb, done); }
+  bool detalsInfo(int type, Call<> done) {
+    return post(1483, {{"type", type}}, &AchieveModel::detalsInfoCb, done, Asking);
+  }
   bool detalsAward(int id, Call<> done) { return post(1484, {{"id", id}}, &AchieveModel::detalsAwardCb, done); }
   bool detalsOverAward(int id, Call<> done) { return post(1489, {{"id", id}}, &AchieveModel::detalsAwardCb, done); }
   bool rankInfo(Call<> done) { return post(1485, &AchieveModel::rankCb, done); }

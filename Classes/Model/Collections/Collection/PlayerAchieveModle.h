@@ -22,7 +22,7 @@ class PlayerAchieveModle : public AchieveRanksModel {
     return post(2250, {{"type", type}, {"levelType", levelType}, {"id", id}}, &PlayerAchieveModle::parseMainInfo, done);
   }
   bool getRankInfo(int type, Call<> done) {
-    return post(2251, {{"type", type}}, &PlayerAchieveModle::onGetRankInfoCb, done);
+    return post(2251, {{"type", type}}, &PlayerAchieveModle::onGetRankInfoCb, done, Asking);
   }
 
  private:

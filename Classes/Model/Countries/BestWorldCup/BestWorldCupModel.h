@@ -29,7 +29,7 @@ class BestWorldCupModel : public CupModel {
   }
   bool buyMatchCount(Call<> done) { return post(2074, &Self::onBuyMatchCountCb, done); }
   bool getYulanMatch(int matchId, Call<> done) {
-    return post(2075, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done);
+    return post(2075, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done, Asking);
   }
   bool getRankList(int rankType, Call<> done) {
     setRankType(rankType);

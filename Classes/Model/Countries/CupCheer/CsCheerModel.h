@@ -69,7 +69,7 @@ class CsCheerModel : public BaseModel {
     return of(cup).post(cup.info, &Self::onGetCheerInfoCb, done);
   }
   bool getCheerInfoByDay(const CheerCommands& cup, int matchDay, Call<> done) {
-    return of(cup).post(cup.day, {{"matchDay", matchDay}}, &Self::onGetCheerInfoCb, done);
+    return of(cup).post(cup.day, {{"matchDay", matchDay}}, &Self::onGetCheerInfoCb, done, Asking);
   }
   bool chooseCountry(const CheerCommands& cup, int type, int countryId, int matchDay, Call<> done) {
     return post(cup.choose, {{"type", type}, {"countryId", countryId}, {"matchDay", matchDay}}, done);
@@ -82,13 +82,13 @@ class CsCheerModel : public BaseModel {
     return post(cup.whoop, {{"matchDay", matchDay}}, &Self::onWhoopMatchCb, done);
   }
   bool getCheerLevelList(const CheerCommands& cup, int type, Call<> done) {
-    return of(cup).post(cup.levels, {{"type", type}}, &Self::onGetCheerLevelListCb, done);
+    return of(cup).post(cup.levels, {{"type", type}}, &Self::onGetCheerLevelListCb, done, Asking);
   }
   bool upgradeCheerLevel(const CheerCommands& cup, int type, int countryId, Call<> done) {
     return post(cup.buy, {{"type", type}, {"countryId", countryId}}, &Self::takeDiamonds, done);
   }
   bool getCheerAwardList(const CheerCommands& cup, Call<> done) {
-    return post(cup.awards, &Self::onGetCheerAwardList, done);
+    return post(cup.awards, &Self::onGetCheerAwardList, done, Asking);
   }
 
  private:

@@ -11,7 +11,9 @@ class CsFinalModel : public FinalsModel {
   Dictionary<CseuMatchVo> elMatchDic;            // a section of the knock-out, by place in the bracket
 
   bool recentInfo(Call<> done) { return post(1392, &Self::onRecentInfoCb, done); }
-  bool pageInfo(int matchDay, Call<> done) { return post(1393, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done); }
+  bool pageInfo(int matchDay, Call<> done) {
+    return post(1393, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done, Asking);
+  }
   bool xiaozuInfo(int group, Call<> done) { return post(1394, {{"group", group}}, &Self::onXiaozuInfoCb, done); }
   bool taotaiInfo(int group, Call<> done) { return post(1395, {{"group", group}}, &Self::onTaotaiInfoCb, done); }
   bool award(Call<> done) { return post(1396, &Self::onAwardCb, done); }

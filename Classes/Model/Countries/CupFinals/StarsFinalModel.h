@@ -15,7 +15,9 @@ class StarsFinalModel : public FinalsModel {
 
   StarsFinalModel();
   bool recentInfo(Call<> done) { return post(1543, &Self::onRecentInfoCb, done); }
-  bool pageInfo(int matchDay, Call<> done) { return post(1544, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done); }
+  bool pageInfo(int matchDay, Call<> done) {
+    return post(1544, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done, Asking);
+  }
   bool xiaozuInfo(int group, Call<> done) {  // its matches go into matchDic
     return post(1545, {{"group", group}}, &Self::onXiaozuInfoCb, done);
   }
@@ -24,7 +26,7 @@ class StarsFinalModel : public FinalsModel {
     return post(1547, {{"matchId", matchId}}, &Self::onAgainstInfoCb, done);
   }
   bool award(Call<> done) { return post(1549, &Self::onAwardCb, done); }
-  bool scheduleInfo(Call<> done) { return post(1551, &Self::onScheduleInfoCb, done); }
+  bool scheduleInfo(Call<> done) { return post(1551, &Self::onScheduleInfoCb, done, Asking); }
 
  private:
   void onXiaozuInfoCb(const Json::Value& data);

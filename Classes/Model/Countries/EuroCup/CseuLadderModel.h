@@ -18,7 +18,7 @@ class CseuLadderModel : public CupLadderModel {
   bool randomDefend(Call<> done) { return post(1382, {}, done, Quiet); }
   // Before the matches of the ladder and of the fuzion.
   bool checkTili(bool showLoading, Call<> done) {
-    return post(1424, &Self::onCheckTiliCb, done, showLoading ? Loading : Quiet);
+    return post(1424, &Self::onCheckTiliCb, done, showLoading ? Asking : Quiet);
   }
 
  private:

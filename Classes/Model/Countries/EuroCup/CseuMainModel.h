@@ -34,7 +34,7 @@ class CseuMainModel : public BaseModel {
 
   bool info(Call<> done) { return post(1400, &CseuMainModel::onInfoCb, done); }
   bool getRankInfo(Call<> done) { return post(1409, &CseuMainModel::onRankInfoCb, done); }
-  bool getRaceLink(Call<> done) { return post(1433, &CseuMainModel::onRaceLinkCb, done); }
+  bool getRaceLink(Call<> done) { return post(1433, &CseuMainModel::onRaceLinkCb, done, Asking); }
 
  private:
   void onInfoCb(const Json::Value& data);

@@ -14,7 +14,7 @@ class CsHistoryInfoModel : public BaseModel {
   FIELD(int, MatchStatus)
   Dictionary<CsEuroCupHistoryCategoryVo> categoryDic;  // by id; of the matches only the scores
 
-  bool getHistoryInfo(Call<> done) { return post(1371, &CsHistoryInfoModel::onGetHistoryInfoCb, done); }
+  bool getHistoryInfo(Call<> done) { return post(1371, &CsHistoryInfoModel::onGetHistoryInfoCb, done, Asking); }
   bool csGloryStar(int categoryId, Call<> done) { return post(1372, {{"categoryId", categoryId}}, done); }
   bool csBuyGloryCount(Call<> done) { return post(1376, &CsHistoryInfoModel::onCsBuyGloryCountCb, done); }
 

@@ -19,16 +19,18 @@ class NationModel : public CupModel {
   bool selectCountry(int countryId, Call<> done) {  // 0 gives up the present one
     return post(1891, {{"countryId", countryId}}, &Self::praseMainInfo, done);
   }
-  bool getSeasonInfo(int fall, Call<> done) { return post(1892, {{"fall", fall}}, &Self::onGetSeasonInfoCb, done); }
+  bool getSeasonInfo(int fall, Call<> done) {
+    return post(1892, {{"fall", fall}}, &Self::onGetSeasonInfoCb, done, Asking);
+  }
   bool startMatch(Call<> done) { return post(1893, &Self::onStartMatchCb, done, Animated); }
   bool buyMatchCount(Call<> done) { return post(1895, &Self::onBuyMatchCountCb, done); }
-  bool getRankList(int type, Call<> done) { return post(1896, {{"type", type}}, &Self::onGetRankListCb, done); }
+  bool getRankList(int type, Call<> done) { return post(1896, {{"type", type}}, &Self::onGetRankListCb, done, Asking); }
   bool getXiaozuInfo(int type, int matchGroup, Call<> done) {
     return post(1897, {{"type", type}, {"matchGroup", matchGroup}}, &Self::onXiaozuInfoCb, done);
   }
   bool getJueSaiInfo(int type, Call<> done) { return post(1898, {{"type", type}}, &Self::onGetJueSaiInfoCb, done); }
   bool getYulanMatch(int matchId, Call<> done) {
-    return post(1899, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done);
+    return post(1899, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done, Asking);
   }
 
  private:

@@ -28,7 +28,9 @@ class TeamMatchModel : public BaseModel {
   bool join(Call<> done) { return post(1449, {}, done); }
   bool xiaozuInfo(int group, Call<> done) { return post(1450, {{"group", group}}, &Self::xiaozuInfoCb, done); }
   bool taotaiInfo(int group, Call<> done) { return post(1451, {{"group", group}}, &Self::taotaiInfoCb, done); }
-  bool pageInfo(int matchDay, Call<> done) { return post(1452, {{"matchDay", matchDay}}, &Self::pageInfoCb, done); }
+  bool pageInfo(int matchDay, Call<> done) {
+    return post(1452, {{"matchDay", matchDay}}, &Self::pageInfoCb, done, Asking);
+  }
   bool award(Call<> done) { return post(1453, &Self::awardCb, done); }
   bool lineupInfo(Call<> done) { return post(1454, &Self::lineupInfoCb, done); }
   // Each a club's uid, or the number of an empty place.

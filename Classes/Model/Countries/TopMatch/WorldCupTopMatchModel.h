@@ -20,7 +20,7 @@ class WorldCupTopMatchModel : public CupModel {
   bool selectGroup(int matchGroup, Call<> done) {  // 0 gives up the present one
     return post(1861, {{"matchGroup", matchGroup}}, &Self::praseMainInfo, done);
   }
-  bool getRankList(int type, Call<> done) { return post(1862, {{"type", type}}, &Self::onGetRankListCb, done); }
+  bool getRankList(int type, Call<> done) { return post(1862, {{"type", type}}, &Self::onGetRankListCb, done, Asking); }
   // In these two 0 is the player's own.
   bool getXiaozuInfo(int matchGroup, Call<> done) {
     return post(1863, {{"matchGroup", matchGroup}}, &Self::onXiaozuInfoCb, done);
@@ -34,7 +34,7 @@ class WorldCupTopMatchModel : public CupModel {
     return post(1867, {{"matchId", matchId}, {"type", type}}, &Self::onZhuWeiMatchCb, done);
   }
   bool getYulanMatch(int matchId, Call<> done) {
-    return post(1868, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done);
+    return post(1868, {{"matchId", matchId}}, &Self::onYulLanMatchCb, done, Asking);
   }
   bool particMatch(Call<> done) { return post(1869, {}, done); }
   bool getYuSaiInfo(Call<> done) { return post(1871, &Self::onGetYuSaiInfoCb, done); }

@@ -32,7 +32,7 @@ class WorldCupModel : public BaseModel {
   Dictionary<GoodsExVo> awardDic;      // of a task
   Dictionary<WorldCupGiftVo> giftDic;  // by place
 
-  bool getMainInfo(Call<> done) { return post(1825, &Self::onGetMainInfoCb, done); }
+  bool getMainInfo(Call<> done) { return post(1825, &Self::onGetMainInfoCb, done, Asking); }
   bool getPhaseAwardList(Call<> done) { return post(1826, &Self::onPhaseAwardListCb, done); }
   // Only the new level of the cup comes back.
   bool lignquPhaseAward(Call<> done) { return post(1827, &Self::onLignquPhaseAwardCb, done); }

@@ -39,7 +39,7 @@ class FlipJoyModel : public BaseModel {
   Dictionary<GoodsExVo> awardDic;  // of a turn
 
   bool getMainInfo(int activityId, Call<> done) {
-    return post(2012, {{"activityId", activityId}}, &FlipJoyModel::onGetMianInfoCb, done);
+    return post(2012, {{"activityId", activityId}}, &FlipJoyModel::onGetMianInfoCb, done, Asking);
   }
   bool turnCard(int activityId, int turns, Call<> done) {
     return post(2013, {{"activityId", activityId}, {"cardNum", turns}}, &FlipJoyModel::onGetTrunAwardCb, done);

@@ -39,7 +39,7 @@ class LuckyTreeModel : public BaseModel {
   Dictionary<GoodsExVo> drawPropDic;  // what a draw or a claim has brought
 
   bool getLuckyTreeInfo(int activityId, Call<> done) {
-    return post(2087, {{"activityId", activityId}}, &LuckyTreeModel::onGetLuckyTreeInfoCb, done);
+    return post(2087, {{"activityId", activityId}}, &LuckyTreeModel::onGetLuckyTreeInfoCb, done, Asking);
   }
   bool luckDrawInfo(int activityId, int drawType, int treeId, Call<> done) {
     return post(2088, {{"activityId", activityId}, {"drawType", drawType}, {"treeId", treeId}},

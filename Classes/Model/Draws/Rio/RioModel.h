@@ -71,7 +71,7 @@ class RioModel : public DealModel {
     return post(1473, {{"activityId", activityId}}, &RioModel::rankListCb, done);
   }
   bool rankInfo(int activityId, int type, Call<> done) {
-    return post(1474, {{"activityId", activityId}, {"type", type}}, &RioModel::rankInfoCb, done);
+    return post(1474, {{"activityId", activityId}, {"type", type}}, &RioModel::rankInfoCb, done, Asking);
   }
 
  private:

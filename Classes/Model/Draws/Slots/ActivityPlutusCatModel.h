@@ -19,7 +19,7 @@ class ActivityPlutusCatModel : public BaseModel {
   Dictionary<PlutusCatMsg> messages;
 
   bool getPlutusCatInfo(int activityId, Call<> done) {
-    return post(1813, {{"activityId", activityId}}, &ActivityPlutusCatModel::onGetPlutusCatInfoCb, done);
+    return post(1813, {{"activityId", activityId}}, &ActivityPlutusCatModel::onGetPlutusCatInfoCb, done, Asking);
   }
   bool plutusExchange(int activityId, Call<> done) {
     return post(1814, {{"activityId", activityId}}, &ActivityPlutusCatModel::onPlutusExchangeCb, done);

@@ -29,7 +29,7 @@ class ActivitySlotMachineModel : public BaseModel {
                 done, Animated);
   }
   bool getSlotMachineRank(int activityId, Call<> done) {
-    return post(1304, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineRankCb, done);
+    return post(1304, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineRankCb, done, Asking);
   }
 
  private:

@@ -106,7 +106,7 @@ class ActivitySnatchModel : public BaseModel {
   }
   bool getSnatchRecordInfo(int records, int activityId, int mallId, Call<> done) {
     return post(1500, {{"type", records}, {"activityId", activityId}, {"mallId", mallId}},
-                &ActivitySnatchModel::SnatchRecordInfoCb, done);
+                &ActivitySnatchModel::SnatchRecordInfoCb, done, Asking);
   }
 
  private:

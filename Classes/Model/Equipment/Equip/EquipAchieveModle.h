@@ -36,7 +36,7 @@ class EquipAchieveModle : public AchieveRanksModel {
     return post(2245, {{"type", type}, {"id", id}}, &EquipAchieveModle::onGetAchieveItemInfoCb, done);
   }
   bool getRankInfo(int type, Call<> done) {
-    return post(2246, {{"type", type}}, &EquipAchieveModle::onGetRankInfoCb, done);
+    return post(2246, {{"type", type}}, &EquipAchieveModle::onGetRankInfoCb, done, Asking);
   }
   bool getLevelInfo(Call<> done) { return post(2247, &EquipAchieveModle::onGeLevelInfoCb, done); }
 

@@ -16,7 +16,8 @@ class PropertyModel : public BaseModel {
   }
   // "742-1120": several at once.
   bool getSomePropertyNum(const std::string& items, Call<> done) { return askSome(1186, items, done); }
-  bool getRelationPropertyNum(const std::string& items, Call<> done) { return askSome(1318, items, done); }
+  // Brings the gift of the lesson.
+  bool getRelationPropertyNum(const std::string& items, Call<> done) { return askSome(1318, items, done, Loading); }
   bool getSublimePropertyNum(const std::string& items, Call<> done) { return askSome(1508, items, done); }
   // "742-3#1120-1": items and counts.
   bool saleSomePropertys(const std::string& sale, Call<> done) {
@@ -28,10 +29,10 @@ class PropertyModel : public BaseModel {
 
  private:
   bool askOne(int command, int item, const Call<>& done) {
-    return post(command, {{"propId", item}}, &PropertyModel::onGetPropertyNumCb, done);
+    return post(command, {{"propId", item}}, &PropertyModel::onGetPropertyNumCb, done, Asking);
   }
-  bool askSome(int command, const std::string& items, const Call<>& done) {
-    return post(command, {{"propId", items}}, &PropertyModel::onGetSomePropertyCb, done);
+  bool askSome(int command, const std::string& items, const Call<>& done, Indicator show = Asking) {
+    return post(command, {{"propId", items}}, &PropertyModel::onGetSomePropertyCb, done, show);
   }
   void onGetPropertyNumCb(const Json::Value& data);
   void onGetTexunPropCb(const Json::Value& data);

@@ -45,7 +45,7 @@ class ActivityAnniversaryModle : public BaseModel {
   bool getAward(int taskId, Call<> done) {
     return post(1732, {{"taskId", taskId}}, &ActivityAnniversaryModle::onGetAwardCb, done);
   }
-  bool getRankInfo(Call<> done) { return post(1733, &ActivityAnniversaryModle::onGetRankInfoCb, done); }
+  bool getRankInfo(Call<> done) { return post(1733, &ActivityAnniversaryModle::onGetRankInfoCb, done, Asking); }
 
  private:
   void onGetActivityInfoCb(const Json::Value& data) {

@@ -26,7 +26,7 @@ class FourYearGiftModel : public BaseModel {
   Dictionary<GoodsExVo> rewardDic;  // of a spin or a claim
 
   bool getGiftInfo(int activityId, Call<> done) {
-    return post(1969, {{"activityId", activityId}}, &FourYearGiftModel::onGetGiftInfoCb, done);
+    return post(1969, {{"activityId", activityId}}, &FourYearGiftModel::onGetGiftInfoCb, done, Asking);
   }
   bool getTrunAward(int activityId, int spins, Call<> done) {  // 1 or 10
     return post(1970, {{"activityId", activityId}, {"turnNum", spins}}, &FourYearGiftModel::onGetTrunAwardCb, done);

@@ -36,7 +36,7 @@ class ActivityValentineDayModle : public BaseModel {
                 &ActivityValentineDayModle::onGetLightAwardCb, done);
   }
   bool getAwardList(int activityId, Call<> done) {
-    return post(1781, {{"activityId", activityId}}, &ActivityValentineDayModle::onGetAwardListCb, done);
+    return post(1781, {{"activityId", activityId}}, &ActivityValentineDayModle::onGetAwardListCb, done, Asking);
   }
 
  private:

@@ -65,7 +65,7 @@ class NationalCountryModel : public BaseModel {
   Dictionary<GoodsExVo> awardList;
 
   bool info(int activityId, Call<> done) {
-    return post(2305, {{"activityId", activityId}}, &NationalCountryModel::onInfoCb, done);
+    return post(2305, {{"activityId", activityId}}, &NationalCountryModel::onInfoCb, done, Asking);
   }
   bool choice(int activityId, int countryId, Call<> done) {
     return post(2306, {{"activityId", activityId}, {"countryId", countryId}}, &NationalCountryModel::onChoiceCb, done);

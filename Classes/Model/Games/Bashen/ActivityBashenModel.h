@@ -39,7 +39,7 @@ class ActivityBashenModel : public BaseModel {
     return post(edition == Universe ? 2256 : 1126, {{"id", id}}, &ActivityBashenModel::onGetBashenLingquCb, done);
   }
   bool getBashenRank(Edition edition, Call<> done) {
-    return post(edition == Universe ? 2257 : 1127, &ActivityBashenModel::onGetBashenRankCb, done);
+    return post(edition == Universe ? 2257 : 1127, &ActivityBashenModel::onGetBashenRankCb, done, Asking);
   }
 
  private:

@@ -20,7 +20,7 @@ class ActivityLegendGameModel : public BaseModel {
     return post(1795, {{"activityId", activityId}}, &ActivityLegendGameModel::onLegendGameInfoCb, done);
   }
   bool getGamesInfo(int activityId, Call<> done) {
-    return post(1796, {{"activityId", activityId}}, &ActivityLegendGameModel::onGamesInfoCb, done);
+    return post(1796, {{"activityId", activityId}}, &ActivityLegendGameModel::onGamesInfoCb, done, Asking);
   }
   bool gameGainScore(int activityId, int score, Call<> done) {
     constexpr int kGained = 1, kLost = 2;

@@ -23,7 +23,7 @@ class ActivityShootingGameModel : public BaseModel {
   Dictionary<GoodsVo> gained;
 
   bool getShootingState(Call<> done) {
-    return post(1086, &ActivityShootingGameModel::onGetShootingStateCallback, done);
+    return post(1086, &ActivityShootingGameModel::onGetShootingStateCallback, done, Asking);
   }
   bool getShootingAwardList(int type, Call<> done) {
     return post(1087, {{"type", type}}, &ActivityShootingGameModel::onGetShootingAwardListCallback, done);

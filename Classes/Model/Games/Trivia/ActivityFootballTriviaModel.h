@@ -46,7 +46,9 @@ class ActivityFootballTriviaModel : public BaseModel {
     return post(1786, {{"answer", option}}, &ActivityFootballTriviaModel::onQuestionCb, done, Quiet);
   }
   bool lingqu(int id, Call<> done) { return post(1787, {{"id", id}}, &ActivityFootballTriviaModel::onLingquCb, done); }
-  bool getRankInfo(Call<> done) { return post(1788, &ActivityFootballTriviaModel::onGetRankInfoCb, done); }
+  bool getRankInfo(Call<> done) {
+    return post(1788, &ActivityFootballTriviaModel::onGetRankInfoCb, done, BaseModel::Asking);
+  }
 
  private:
   void onTriviaInfoCb(const Json::Value& data);

@@ -41,7 +41,9 @@ class AdvertiseCenterModel : public BaseModel {
   Ref<AdPublicWelfareVo> welfareInfo;
   bool getPPYXInfo(int brandId, Call<> done) { return post(1807, {{"brandId", brandId}}, &Self::onPPYXInfoCb, done); }
   bool getLQZZInfo(int brandId, Call<> done) { return post(1810, {{"brandId", brandId}}, &Self::onLQZZInfoCb, done); }
-  bool getGYXMInfo(int brandId, Call<> done) { return post(1809, {{"brandId", brandId}}, &Self::onGYXMInfoCb, done); }
+  bool getGYXMInfo(int brandId, Call<> done) {
+    return post(1809, {{"brandId", brandId}}, &Self::onGYXMInfoCb, done, Asking);
+  }
 
   // What is done with it may raise an event.
   FIELD(int, EventStatus)  // 1: it has a text
@@ -63,7 +65,7 @@ class AdvertiseCenterModel : public BaseModel {
   FIELD(int, AwardCount)  // how many it has signed
   FIELD(int, MaxAwardCount)
   Dictionary<AdMyBusinessVo> myBusinessDic;  // by place in the list
-  bool getMyBusinessInfo(Call<> done) { return post(1803, &Self::onMyBusinessInfoCb, done); }
+  bool getMyBusinessInfo(Call<> done) { return post(1803, &Self::onMyBusinessInfoCb, done, Asking); }
 
  private:
   void onGetAdCenterInfoCb(const Json::Value& data);

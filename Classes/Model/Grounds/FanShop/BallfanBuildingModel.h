@@ -24,7 +24,9 @@ class BallfanBuildingModel : public BuildingModel {
 
   // ---- the shelves
   bool getShopInfo(Call<> done) { return post(1875, &Self::paresShopInfo, done); }
-  bool getBuhuoNum(int window, Call<> done) { return post(1888, {{"windowId", window}}, &Self::onGetBuhuoNumCb, done); }
+  bool getBuhuoNum(int window, Call<> done) {
+    return post(1888, {{"windowId", window}}, &Self::onGetBuhuoNumCb, done, Asking);
+  }
   bool buhuo(int window, int amount, Call<> done) {
     return post(1876, {{"windowId", window}, {"goodsNum", amount}}, done);
   }

@@ -46,7 +46,7 @@ class HonourModel : public BaseModel {
 
   bool viewMyHonour(Call<> done) { return post(1288, &HonourModel::onViewMyHonourCb, done); }
   bool viewFirendHonour(const std::string& uid, Call<> done) {  // of a club on this server,
-    return post(1289, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
+    return post(1289, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done, Asking);
   }
   bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // or on any
     return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
@@ -58,7 +58,7 @@ class HonourModel : public BaseModel {
   bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
 
   bool getSeasonInfo(int season, Call<> done) {
-    return post(1686, {{"fall", season}}, &HonourModel::onSeasonInfoCb, done);
+    return post(1686, {{"fall", season}}, &HonourModel::onSeasonInfoCb, done, Asking);
   }
   bool setHomePlayer(long long card, Call<> done) { return post(1685, {{"id", card}}, done); }
 

@@ -62,7 +62,7 @@ class PreTrainModel : public BaseModel {
   bool getPreTrainAwardActive(int id, Call<> done) {
     return post(1618, {{"id", id}}, &PreTrainModel::onPreTrainAwardInfoCb, done);
   }
-  bool getPreTrainStartInfo(Call<> done) { return post(1619, &PreTrainModel::onPreTrainStartInfoCb, done); }
+  bool getPreTrainStartInfo(Call<> done) { return post(1619, &PreTrainModel::onPreTrainStartInfoCb, done, Asking); }
   bool getPreTrainFullTili(const std::string& playerIds, Call<> done) {
     return post(1620, {{"playerId", playerIds}}, &PreTrainModel::onPreTrainFullTiliCb, done);
   }

@@ -27,7 +27,7 @@ class StadiumModel : public BuildingModel {
   bool cancel(int building, Call<> done) { return post(1230, {{"type", building}}, done); }
   // A good answer means that it may be used now: 1 office, 2 infirmary, 3 a player's stamina, 4 fan shop, 5
   // advertising centre.
-  bool getBuildingTimeLimited(int kind, Call<> done) { return post(1301, {{"type", kind}}, done); }
+  bool getBuildingTimeLimited(int kind, Call<> done) { return post(1301, {{"type", kind}}, done, Asking); }
 
  private:
   void readInfo(const Json::Value& data) override;

@@ -8,14 +8,14 @@
 class HelpTrainModel : public BaseModel {
  public:
   bool getHelpTrainTap(Call<> done) { return post(2055, &HelpTrainModel::onGetHelpTrainTapCb, done); }
-  bool getCareerMainInfo(Call<> done) { return post(2056, &HelpTrainModel::onGetCareerMainInfoCb, done); }
+  bool getCareerMainInfo(Call<> done) { return post(2056, &HelpTrainModel::onGetCareerMainInfoCb, done, Asking); }
   bool getSaodang(const HelpUserVo& order, Call<> done) {
     return post(2057, parametersOf(order), &HelpTrainModel::onGetSaodangCb, done);
   }
-  bool getTeamInfo(Call<> done) { return post(2058, &HelpTrainModel::onGetTeamInfoCb, done); }
+  bool getTeamInfo(Call<> done) { return post(2058, &HelpTrainModel::onGetTeamInfoCb, done, Asking); }
   bool getLingqu(int type, Call<> done) { return post(2059, {{"type", type}}, &HelpTrainModel::onGetLingquCb, done); }
   bool getLevelInfo(int matchId, Call<> done) {
-    return post(2060, {{"matchId", matchId}}, &HelpTrainModel::onGetLevelInfoCb, done);
+    return post(2060, {{"matchId", matchId}}, &HelpTrainModel::onGetLevelInfoCb, done, Asking);
   }
 
   FIELD(int, OpenTap)  // a bit for each service that has something to claim

@@ -66,11 +66,11 @@ struct TrainerOffer {
 // The trainer plays up to four competitions in one timed job.
 class TrainerModel : public BaseModel {
  public:
-  bool getMainInfo(Call<> done) { return post(1603, &TrainerModel::onGetMainInfoCb, done); }
+  bool getMainInfo(Call<> done) { return post(1603, &TrainerModel::onGetMainInfoCb, done, Asking); }
   bool getSweep(const HelpTrainMatchVo& job, Call<> done) {
     return post(1604, parametersOf(job), &TrainerModel::onGetSweepCb, done);
   }
-  bool getPreviewAward(Call<> done) { return post(1605, &TrainerModel::onGetPreviewAwardCb, done); }
+  bool getPreviewAward(Call<> done) { return post(1605, &TrainerModel::onGetPreviewAwardCb, done, Asking); }
   bool getAward(Call<> done) { return post(1606, &TrainerModel::onAwardCb, done); }
 
   FIELD(int, MatchStatus)  // 2: running

@@ -22,7 +22,7 @@ struct HelpAdMainVo : ClerkJobVo {
 // A clerk looks after the advertising centre.
 class AdClerkModel : public BaseModel {
  public:
-  bool getAdInfo(Call<> done) { return post(2157, &AdClerkModel::parseAdMainInfo, done); }
+  bool getAdInfo(Call<> done) { return post(2157, &AdClerkModel::parseAdMainInfo, done, Asking); }
   bool getAdTask(const HelpAdUserVo& order, Call<> done) {
     return post(DelegationModel::kTask, parametersOf(order), &AdClerkModel::parseAdMainInfo, done);
   }

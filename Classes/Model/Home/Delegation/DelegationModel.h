@@ -65,7 +65,7 @@ struct HelpDelUserVo : BaseObject {
 // The assistant attends the daily activities.
 class DelegationModel : public BaseModel {
  public:
-  bool getDelInfo(Call<> done) { return post(2132, &DelegationModel::parseDelMainInfo, done); }
+  bool getDelInfo(Call<> done) { return post(2132, &DelegationModel::parseDelMainInfo, done, Asking); }
   // These two switch the daily repetition of a service.
   bool getOpenDel(int type, int weekAward, int autoDay, const std::string& manager, Call<> done) {
     return post(2133, {{"type", type}, {"weekAward", weekAward}, {"autoDay", autoDay}, {"manager", manager}},

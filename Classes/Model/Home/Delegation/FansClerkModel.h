@@ -31,9 +31,9 @@ struct HelpFsMainVo : ClerkJobVo {
 // A clerk looks after the fans for a day.
 class FansClerkModel : public BaseModel {
  public:
-  bool getFsInfo(Call<> done) { return post(2234, &FansClerkModel::parseFSMainInfo, done); }
+  bool getFsInfo(Call<> done) { return post(2234, &FansClerkModel::parseFSMainInfo, done, Asking); }
   bool getFsCost(const FansOrder& order, Call<> done) {
-    return post(2235, parametersOf(order), &FansClerkModel::omGetFsCostCb, done);
+    return post(2235, parametersOf(order), &FansClerkModel::omGetFsCostCb, done, Asking);
   }
   bool getFsTask(const FansOrder& order, Call<> done) {
     return post(2236, parametersOf(order), &FansClerkModel::onGetFsTaskCb, done);

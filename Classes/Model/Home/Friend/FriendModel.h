@@ -25,7 +25,7 @@ class FriendModel : public BaseModel {
 
   bool getRefreshList(Call<> done) { return post(1110, &FriendModel::onGetRefreshListCb, done); }
   bool getFriendFind(const std::string& name, Call<> done) {
-    return post(1111, {{"name", name}}, &FriendModel::onGetFriendFindCb, done);
+    return post(1111, {{"name", name}}, &FriendModel::onGetFriendFindCb, done, Asking);
   }
   bool getFriendApply(const std::string& uid, Call<> done) { return post(1112, {{"friendUid", uid}}, done); }
   // "uids": joined by "#".

@@ -105,10 +105,10 @@ class MatchShowModel : public BaseModel {
   // "type": 1 for the home screen, 2 for the competitions'.
   bool getMatchYuLanInfo(int type, int matchType, int matchId, Call<> done) {
     return post(1647, {{"type", type}, {"matchType", matchType}, {"matchId", matchId}},
-                &MatchShowModel::onMatchYuLanInfoCb, done);
+                &MatchShowModel::onMatchYuLanInfoCb, done, Asking);
   }
   bool getMatchYuLanInfo2(const std::string& matchUid, Call<> done) {
-    return post(1691, {{"matchUid", matchUid}}, &MatchShowModel::onMatchYuLanInfoCb2, done);
+    return post(1691, {{"matchUid", matchUid}}, &MatchShowModel::onMatchYuLanInfoCb2, done, Asking);
   }
 
  private:

@@ -16,7 +16,7 @@ class CrossServerModel : public CupAwardModel {
   Dictionary<CrossServerRankVo> serverRankDic;  // from 0
 
   bool getRankList(int fall, Call<> done) {
-    return post(1330, {{"fall", fall}}, &CrossServerModel::onGetRankList, done);
+    return post(1330, {{"fall", fall}}, &CrossServerModel::onGetRankList, done, Asking);
   }
   bool getRuweiInfo(bool showLoading, Call<> done) {
     return post(1331, &CrossServerModel::onGetRuweiInfo, done, showLoading ? Loading : Quiet);

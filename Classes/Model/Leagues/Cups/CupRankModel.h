@@ -28,10 +28,10 @@ class CupRankModel : public BaseModel {
 
   // Match type 0: the server chooses.
   bool getRankList(int matchType, Call<> done) {
-    return post(1350, {{"matchType", matchType}}, &CupRankModel::onGetRankListCb, done);
+    return post(1350, {{"matchType", matchType}}, &CupRankModel::onGetRankListCb, done, Asking);
   }
   bool getHistoryList(int type, int matchType, Call<> done) {
-    return post(1351, {{"type", type}, {"matchType", matchType}}, &CupRankModel::onGetHistoryListCb, done);
+    return post(1351, {{"type", type}, {"matchType", matchType}}, &CupRankModel::onGetHistoryListCb, done, Asking);
   }
 
  private:

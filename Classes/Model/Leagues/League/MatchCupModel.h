@@ -40,7 +40,7 @@ class MatchCupModel : public BaseModel {
   CupHistory history;
 
   bool getMatchList(Call<> done) { return post(1195, &MatchCupModel::onGetMatchListCb, done); }
-  bool getMatchHistoryList(Call<> done) { return post(1133, &MatchCupModel::onGetMatchHistoryListCb, done); }
+  bool getMatchHistoryList(Call<> done) { return post(1133, &MatchCupModel::onGetMatchHistoryListCb, done, Asking); }
 
  private:
   void onGetMatchListCb(const Json::Value& data);

@@ -17,7 +17,7 @@ class PeakModel : public BaseModel {
   FriendVo defender;
   ShownLineup lineup;
 
-  bool rankAward(Call<> done) { return post(1352, &PeakModel::rankAwardCb, done); }
+  bool rankAward(Call<> done) { return post(1352, &PeakModel::rankAwardCb, done, Asking); }
   bool getRankList(Call<> done) { return post(1353, &PeakModel::rankListCb, done); }
   bool info(bool showLoading, int firstEnter, Call<> done) {
     return post(1354, {{"firstEnter", firstEnter}}, &PeakModel::infoCb, done, showLoading ? Loading : Quiet);

@@ -28,7 +28,7 @@ class QualifyingModel : public BaseModel {
   }
   bool getEscape(Call<> done) { return post(2281, {}, done); }
   bool getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, Call<> done);
-  bool getRankInfo(Call<> done) { return post(2285, &Self::onGetRankInfoCb, done); }
+  bool getRankInfo(Call<> done) { return post(2285, &Self::onGetRankInfoCb, done, Asking); }
   bool getEndMatch(Call<> done) { return post(2289, {}, done); }
 
  private:

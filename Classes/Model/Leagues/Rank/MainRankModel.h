@@ -20,7 +20,7 @@ class MainRankModel : public BaseModel {
 
   bool getRankInfo(int ranking, Call<> done) {
     type = ranking;
-    return post(1684, {{"type", type}}, &MainRankModel::onGetRankInfoCb, done);
+    return post(1684, {{"type", type}}, &MainRankModel::onGetRankInfoCb, done, Asking);
   }
 
  private:

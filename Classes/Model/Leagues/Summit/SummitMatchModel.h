@@ -33,7 +33,7 @@ class SummitMatchModel : public SavedLineupModel {
   bool getMatchYuLan(int matchLog, Call<> done) {
     return post(2226, {{"matchId", matchLog}}, &Self::onGetMatchYuLanCb, done);
   }
-  bool getMatchHonorInfo(Call<> done) { return post(2227, &Self::onGetMatchHonorInfoCb, done); }
+  bool getMatchHonorInfo(Call<> done) { return post(2227, &Self::onGetMatchHonorInfoCb, done, Asking); }
   bool getMatchRankInfo(int level, int group, Call<> done) {
     return post(2228, {{"level", level}, {"group", group}}, &Self::onGetMatchRankInfoCb, done);
   }

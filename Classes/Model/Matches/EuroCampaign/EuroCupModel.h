@@ -42,7 +42,7 @@ class EuroCupModel : public BaseModel {
   std::set<int> winCountryDic;
   Dictionary<GoodsExVo> saodangAwards;
 
-  bool info(Call<> done) { return post(1255, &Self::onInfoCb, done); }
+  bool info(Call<> done) { return post(1255, &Self::onInfoCb, done, Asking); }
   bool team(int type, Call<> done) { return post(1256, {{"type", type}}, &Self::onTeamCb, done); }
   bool start(int countryId, Call<> done) { return post(1257, {{"playerId", countryId}}, &Self::onStartCb, done); }
   bool reset(Call<> done) { return post(1259, &Self::onResetCb, done); }

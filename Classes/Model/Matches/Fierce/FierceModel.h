@@ -13,9 +13,9 @@ class FierceModel : public BaseModel {
   Dictionary<FierceFriendVo> friendDic;
 
   bool homeInfo(Call<> done) { return post(1762, &Self::homeInfoCb, done); }
-  bool awardInfo(Call<> done) { return post(1763, &Self::awardInfoCb, done); }
+  bool awardInfo(Call<> done) { return post(1763, &Self::awardInfoCb, done, Asking); }
   bool getAward(int type, Call<> done) { return post(1764, {{"type", type}}, &Self::getAwardCb, done); }
-  bool inviteFriedList(int tab, Call<> done) { return post(1765, {{"type", tab}}, &Self::friendListCb, done); }
+  bool inviteFriedList(int tab, Call<> done) { return post(1765, {{"type", tab}}, &Self::friendListCb, done, Asking); }
   bool inviteFried(int position, const std::string& uid, Call<> done) {
     return post(1766, {{"type", position}, {"friendsUid", uid}}, done);
   }

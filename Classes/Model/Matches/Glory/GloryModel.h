@@ -45,7 +45,7 @@ struct GloryRoadVo : BaseObject {
 // The old glory road, all but its matches. "type" is the road, 0 or 1.
 class GloryModel : public BaseModel {
  public:
-  bool gloryInfo(Call<> done) { return post(1361, &GloryModel::onGloryInfoCb, done); }
+  bool gloryInfo(Call<> done) { return post(1361, &GloryModel::onGloryInfoCb, done, Asking); }
   bool gloryStart(int type, Call<> done) { return post(1362, {{"type", type}}, done); }
   // Writes the stamina that is left into team state.
   bool gloryForward(int type, Call<> done) { return post(1363, {{"type", type}}, &GloryModel::onGloryForwardCb, done); }
@@ -54,7 +54,7 @@ class GloryModel : public BaseModel {
     return post(1366, {{"type", type}, {"awardType", awardType}}, &GloryModel::onGloryLingquCb, done);
   }
   bool getNodeInfo(int nodeId, int type, Call<> done) {
-    return post(1509, {{"nodeId", nodeId}, {"type", type}}, &GloryModel::onGetGloryNodeInfoCb, done);
+    return post(1509, {{"nodeId", nodeId}, {"type", type}}, &GloryModel::onGetGloryNodeInfoCb, done, Asking);
   }
 
   FIELD(int, Huoli)        // what a step costs

@@ -71,7 +71,7 @@ class GloryNewModel : public BaseModel {
 
   bool gloryNewInfo(Call<> done) { return post(1692, &GloryNewModel::onGloryNewInfoCb, done); }
   bool gloryNewMatchInfo(int id, Call<> done) {
-    return post(1693, {{"id", id}}, &GloryNewModel::onGloryNewMatchInfoCb, done);
+    return post(1693, {{"id", id}}, &GloryNewModel::onGloryNewMatchInfoCb, done, Asking);
   }
   bool glotyNewGetReward(int bossCategory, int matchType, Call<> done) {
     return post(1695, {{"bossCategory", bossCategory}, {"matchType", matchType}}, &GloryNewModel::onGloryNewGetRewardCb,

@@ -15,7 +15,7 @@ class MatchesNewHaomenModel : public BaseModel {
   Ref<NewHaomenZhanjiCbVo> zhanjiCbVo;
   Dictionary<GoodsExVo> awardListDic, addAwardListDic;  // by place
 
-  bool haomenEnter(Call<> done) { return post(1153, &Self::onHaomenEnterCb, done); }
+  bool haomenEnter(Call<> done) { return post(1153, &Self::onHaomenEnterCb, done, Asking); }
   bool haomenAward(Call<> done) { return post(1155, &Self::onHaomenAwardCb, done); }
   bool haomenZhanji(Call<> done) { return post(1156, &Self::onHaomenZhanliCb, done); }
   bool haomenStart(Call<> done) { return post(1462, Parameters(), done); }

@@ -16,12 +16,12 @@ class IntegralMatchModel : public SavedLineupModel {
   Dictionary<IntegralYouthVo> youthDic;
   Dictionary<IntegralSaiChenVo> saiChenDic;  // the qualification's matches, or the league's
 
-  bool getReadyMainInfo(Call<> done) { return post(2141, &Self::onGetReadyMainInfoCb, done); }
+  bool getReadyMainInfo(Call<> done) { return post(2141, &Self::onGetReadyMainInfoCb, done, Asking); }
   bool getRankPrizeList(Call<> done) { return post(2142, &Self::onGetRankPrizeListCb, done); }
   bool getZiGeMatchList(Call<> done) { return post(2143, &Self::onGetZiGeMatchListCb, done); }
   bool getZhanJiList(Call<> done) { return post(2143, &Self::onGetZhanJiListCb, done); }
   bool getYouthList(Call<> done) { return post(2144, &Self::onGetYouthListCb, done); }
-  bool getSaiChenList(Call<> done) { return post(2145, &Self::onGetSaiChenListCb, done); }
+  bool getSaiChenList(Call<> done) { return post(2145, &Self::onGetSaiChenListCb, done, Asking); }
   bool getMatchYuLan(int matchId, Call<> done) {
     return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done);
   }

@@ -62,7 +62,7 @@ class LegendReviewModel : public BaseModel {
   bool sectionInfo(int isSenior, Call<> done) {
     return post(1537, {{"isSenior", isSenior}}, &LegendReviewModel::onSectionInfoCb, done);
   }
-  bool sectionDetail(Call<> done) { return post(1538, &LegendReviewModel::onSectionDetailCb, done); }
+  bool sectionDetail(Call<> done) { return post(1538, &LegendReviewModel::onSectionDetailCb, done, Asking); }
 
   Ref<LegendReviewVo> mainInfoVo;
   Ref<LRSectionVo> sectionVo;

@@ -1,8 +1,8 @@
 #include "Model/Matches/Show/MatchViewModel.h"
 
-bool MatchViewModel::view(int command, int matchId, const Call<>& done) {
+bool MatchViewModel::view(int command, int matchId, const Call<>& done, Indicator show) {
   matchId_ = matchId;
-  return post(command, {{"matchId", matchId}}, &MatchViewModel::onViewMatchCb, done);
+  return post(command, {{"matchId", matchId}}, &MatchViewModel::onViewMatchCb, done, show);
 }
 
 void MatchViewModel::onViewMatchCb(const Json::Value& data) {

@@ -5,9 +5,11 @@
 class MatchViewModel : public MatchModel {
  public:
   bool viewMatch(int matchId, Call<> done) { return view(1104, matchId, done); }
-  bool emailViewMatch(int matchId, Call<> done) { return view(1164, matchId, done); }
+  // The mail is gone then.
+  bool emailViewMatch(int matchId, Call<> done) { return view(1164, matchId, done, Loading); }
   bool kuafuViewMatch(int matchId, Call<> done) { return view(1337, matchId, done); }
-  bool finalViewMatch(int matchId, Call<> done) { return view(1410, matchId, done); }
+  // The club's own match in a fuzion room counts as watched.
+  bool finalViewMatch(int matchId, Call<> done) { return view(1410, matchId, done, Loading); }
   bool starPvpViewMatch(int matchId, Call<> done) { return view(1548, matchId, done); }
   bool clanPvpViewMatch(int matchId, Call<> done) { return view(1751, matchId, done); }
   bool ladderViewMatch(Call<> done) { return post(1383, &MatchViewModel::onViewMatchCb, done); }
@@ -15,7 +17,7 @@ class MatchViewModel : public MatchModel {
   bool starViewMatch(Call<> done) { return post(1530, &MatchViewModel::onViewMatchCb, done); }
 
  private:
-  bool view(int command, int matchId, const Call<>& done);
+  bool view(int command, int matchId, const Call<>& done, Indicator show = Asking);
   void onViewMatchCb(const Json::Value& data);
   static void readSide(MatchSide& team, const Json::Value& data, const std::string& side);
 };

@@ -28,7 +28,7 @@ class SmackdownModel : public BaseModel {
 
   bool getSmackdownInfo(Call<> done) { return post(1293, &SmackdownModel::onSmackdownInfoCb, done); }
   // The present one; while the event is not open, the last.
-  bool getRank(Call<> done) { return post(1294, &SmackdownModel::onGetRankListCb, done); }
+  bool getRank(Call<> done) { return post(1294, &SmackdownModel::onGetRankListCb, done, Asking); }
   bool getFinalAward(Call<> done) { return post(1295, &SmackdownModel::onGetFinalAward, done); }
   bool getPollingInfo(Call<> done) { return post(1297, &SmackdownModel::onGetPollingInfoCb, done, Quiet); }
   bool getAward(int id, Call<> done) { return post(1298, {{"id", id}}, &SmackdownModel::onGetAwardCb, done); }

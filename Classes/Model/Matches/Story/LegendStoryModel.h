@@ -58,11 +58,11 @@ class LegendStoryModel : public BaseModel {
 
   bool mainInfo(Call<> done) { return post(1573, &LegendStoryModel::onMainInfoCb, done); }
   bool categoryInfo(int categoryId, Call<> done) {
-    return post(1574, {{"categoryId", categoryId}}, &LegendStoryModel::onCategoryInfoCb, done);
+    return post(1574, {{"categoryId", categoryId}}, &LegendStoryModel::onCategoryInfoCb, done, Asking);
   }
   bool sectionInfo(int categoryId, int matchNumber, Call<> done) {
     return post(1575, {{"categoryId", categoryId}, {"matchNumber", matchNumber}}, &LegendStoryModel::onSectionInfoCb,
-                done);
+                done, Asking);
   }
   bool updateStep(int categoryId, int matchNumber, int step, Call<> done) {
     return post(1576, {{"categoryId", categoryId}, {"matchNumber", matchNumber}, {"step", step}},
@@ -70,7 +70,7 @@ class LegendStoryModel : public BaseModel {
   }
   bool buyCount(Call<> done) { return post(1578, &LegendStoryModel::onBuyCountCb, done); }
   bool awardInfo(int categoryId, Call<> done) {
-    return post(1579, {{"categoryId", categoryId}}, &LegendStoryModel::onAwardInfoCb, done);
+    return post(1579, {{"categoryId", categoryId}}, &LegendStoryModel::onAwardInfoCb, done, Asking);
   }
   bool awardLingqu(int id, Call<> done) { return post(1580, {{"Id", id}}, &LegendStoryModel::onAwardLingquCb, done); }
   bool sweepSection(int categoryId, int matchNumber, Call<> done) {

@@ -35,7 +35,9 @@ class TacticalAdvanceModle : public BaseModel {
   FIELD(int, RobotMorale)
   Dictionary<PlayerInstanceVo> robotPlayerDic;  // the viewed opponent's, by player id
   Dictionary<GoodsExVo> awardDic;
-  bool viewEvent(int pointId, Call<> done) { return post(2183, {{"pointId", pointId}}, &Self::onViewEventCb, done); }
+  bool viewEvent(int pointId, Call<> done) {
+    return post(2183, {{"pointId", pointId}}, &Self::onViewEventCb, done, Asking);
+  }
   // "buffId": whatever was chosen there, or 0.
   bool handleEvent(int pointId, int buffId, bool showLoading, Call<> done) {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}}, &Self::onHandleEventCb, done,

@@ -34,7 +34,7 @@ class ActivityWorthyPurchaseModel : public BaseModel {
   Dictionary<WorPurPkgInfo> pkgDic;  // by place
 
   bool getInfo(int activityId, Call<> done) {
-    return post(1756, {{"activityId", activityId}}, &ActivityWorthyPurchaseModel::onGetInfoCb, done);
+    return post(1756, {{"activityId", activityId}}, &ActivityWorthyPurchaseModel::onGetInfoCb, done, Asking);
   }
   bool goumai(int activityId, int mallId, Call<> done) {
     return post(1757, {{"activityId", activityId}, {"mallId", mallId}}, &ActivityWorthyPurchaseModel::onGoumaiCb, done);

@@ -20,7 +20,7 @@ class DirectCostModel : public ActivityInfoModel {
   Dictionary<GoodsExVo> awardDic;    // claimed
 
   bool getMainInfo(int activityId, Call<> done) {
-    return post(1613, {{"activityId", activityId}}, &DirectCostModel::onMainInfoCb, done);
+    return post(1613, {{"activityId", activityId}}, &DirectCostModel::onMainInfoCb, done, Asking);
   }
   bool getAward(int activityId, int id, Call<> done) {
     return post(1614, {{"activityId", activityId}, {"id", id}}, &DirectCostModel::onAwardCb, done);

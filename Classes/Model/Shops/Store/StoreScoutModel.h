@@ -19,7 +19,7 @@ class StoreScoutModel : public BaseModel {
   FIELD(long long, RemainTime)
   Dictionary<ScoutGoodsVo> goodsDic;  // 0, 1, 2 ...
 
-  bool getScoutInfo(Call<> done) { return post(1774, &StoreScoutModel::onGetScoutInfoCb, done); }
+  bool getScoutInfo(Call<> done) { return post(1774, &StoreScoutModel::onGetScoutInfoCb, done, Asking); }
   bool drawDiscount(Call<> done) { return post(1775, &StoreScoutModel::onGetScoutInfoCb, done); }
   bool buyItem(int goodsId, Call<> done) {
     return post(1776, {{"goodsId", goodsId}}, &StoreScoutModel::onBuyItemCb, done);

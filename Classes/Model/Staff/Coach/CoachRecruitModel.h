@@ -27,12 +27,12 @@ class CoachRecruitModel : public BaseModel {
   Dictionary<CoachRecruitVo> recruitDic;  // recruit id
   std::vector<int> zhizunArray;           // the featured coaches
 
-  bool enter(Call<> done) { return post(1205, &CoachRecruitModel::onEnterCb, done); }
+  bool enter(Call<> done) { return post(1205, &CoachRecruitModel::onEnterCb, done, Asking); }
   bool refresh(Call<> done) { return post(1206, &CoachRecruitModel::readOffers, done); }
   bool sign(int recruitId, Call<> done) {
     return post(1207, {{"recruitId", recruitId}}, &CoachRecruitModel::onSignCb, done);
   }
-  bool benqiZhizun(Call<> done) { return post(1245, &CoachRecruitModel::onBqZhizunCb, done); }
+  bool benqiZhizun(Call<> done) { return post(1245, &CoachRecruitModel::onBqZhizunCb, done, Asking); }
   bool seniorSign(int coachId, int count, Call<> done) {
     return post(2260, {{"coachId", coachId}, {"count", count}}, &CoachRecruitModel::onSeniorSignCb, done);
   }

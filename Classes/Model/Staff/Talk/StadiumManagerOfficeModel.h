@@ -32,7 +32,7 @@ class StadiumManagerOfficeModel : public BaseModel {
   bool talkAll(Call<> done) { return post(1185, &Self::onTalkSeveralCb, done); }
   bool talkPos(int type, Call<> done) { return post(1749, {{"type", type}}, &Self::onTalkSeveralCb, done); }
   bool playerTalkStatus(long long playerId, Call<> done) {
-    return post(1815, {{"playerId", playerId}}, &Self::onplayerTalkStatusCb, done);
+    return post(1815, {{"playerId", playerId}}, &Self::onplayerTalkStatusCb, done, Asking);
   }
 
  private:

@@ -71,7 +71,7 @@ class TeensModel : public BaseModel {
 
   // ---- report and assessments
   enum ChoiceFor { kAssessment = 1, kChange = 2 };
-  bool getPlayerReportInfo(Call<> done) { return post(2116, &Self::prasePlayerReportInfo, done); }
+  bool getPlayerReportInfo(Call<> done) { return post(2116, &Self::prasePlayerReportInfo, done, Asking); }
   bool getAttrDistribute(const std::string& playerAttr, Call<> done) {
     return post(2117, {{"playerAttr", playerAttr}}, &Self::prasePlayerReportInfo, done);
   }

@@ -12,7 +12,7 @@ class ContactModel : public BaseModel {
  public:
   Dictionary<ContactVo> questions;
 
-  bool getAllQuestion(Call<> done) { return post(1571, &ContactModel::onAllQuestionCb, done); }
+  bool getAllQuestion(Call<> done) { return post(1571, &ContactModel::onAllQuestionCb, done, Asking); }
   bool sendQuestion(int type, const std::string& question, Call<> done) {
     return post(1570, {{"type", type}, {"question", question}}, done);
   }

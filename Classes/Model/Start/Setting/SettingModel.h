@@ -30,7 +30,7 @@ class SettingModel : public BaseModel {
   }
   bool getOfficialAccount(Call<> done) { return post(1345, {}, done); }
   bool getSkinSelect(int type, Call<> done) { return post(1562, {{"type", type}}, &SettingModel::readSkins, done); }
-  bool getNoticeInfo(Call<> done) { return post(1047, &SettingModel::onNoticeInfoCb, done); }
+  bool getNoticeInfo(Call<> done) { return post(1047, &SettingModel::onNoticeInfoCb, done, Asking); }
 
  private:
   void onStatusCb(const Json::Value& data);

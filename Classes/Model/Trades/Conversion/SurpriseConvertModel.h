@@ -41,7 +41,7 @@ class SurpriseConvertModel : public BaseModel {
   Dictionary<GoodsExVo> awardDic;
 
   bool mianInfo(int activityId, Call<> done) {
-    return post(1565, {{"activityId", activityId}}, &SurpriseConvertModel::onMainInfoCb, done);
+    return post(1565, {{"activityId", activityId}}, &SurpriseConvertModel::onMainInfoCb, done, Asking);
   }
   // The things that are given; 0: none.
   bool convert(int activityId, int id, long long eqId1, long long eqId2, Call<> done) {

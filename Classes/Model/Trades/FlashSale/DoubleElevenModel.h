@@ -51,7 +51,7 @@ class DoubleElevenModel : public BaseModel {
     return post(1960, {{"activityId", activityId}, {"goodsId", goodsId}}, &DoubleElevenModel::onSnapupGoodCb, done);
   }
   bool getRank(int activityId, int goodsId, Call<> done) {
-    return post(1961, {{"activityId", activityId}, {"goodsId", goodsId}}, &DoubleElevenModel::onRankCb, done);
+    return post(1961, {{"activityId", activityId}, {"goodsId", goodsId}}, &DoubleElevenModel::onRankCb, done, Asking);
   }
 
  private:

@@ -72,7 +72,7 @@ class SpecialMagazineModle : public BaseModel {
   Ref<SpecialMaganizeVo> infoVo;           // none: the answer has told nothing
 
   bool getActivityInfo(int activityId, Call<> done) {
-    return post(2126, {{"activityId", activityId}}, &SpecialMagazineModle::onGetActivityInfoCb, done);
+    return post(2126, {{"activityId", activityId}}, &SpecialMagazineModle::onGetActivityInfoCb, done, Asking);
   }
   bool interView(int activityId, int type, Call<> done) {
     return post(2127, {{"activityId", activityId}, {"type", type}}, &SpecialMagazineModle::onInterViewCb, done);
@@ -82,7 +82,7 @@ class SpecialMagazineModle : public BaseModel {
                 done);
   }
   bool getRank(int activityId, Call<> done) {
-    return post(2129, {{"activityId", activityId}}, &SpecialMagazineModle::onGetRankCb, done);
+    return post(2129, {{"activityId", activityId}}, &SpecialMagazineModle::onGetRankCb, done, Asking);
   }
   bool editDesc(int activityId, int rank, const std::string& desc, Call<> done) {
     return post(2130, {{"activityId", activityId}, {"rank", rank}, {"desc", desc}}, done);

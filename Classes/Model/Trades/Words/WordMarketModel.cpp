@@ -55,7 +55,7 @@ void WordList::change(int id, int count) {
 
 bool Market::enter(const WordCommands& commands, int activityId, Call<> done) {
   progress_ = commands.progress;
-  return post(commands.enter, {{"activityId", activityId}}, &Market::onEnterCb, done);
+  return post(commands.enter, {{"activityId", activityId}}, &Market::onEnterCb, done, Asking);
 }
 
 bool Market::exchangeInfo(const WordCommands& commands, int activityId, Call<> done) {
@@ -67,7 +67,7 @@ bool Market::exchange(const WordCommands& commands, int activityId, int changeId
 }
 
 bool Market::recycleInfo(const WordCommands& commands, int activityId, Call<> done) {
-  return post(commands.ownOffers, {{"activityId", activityId}}, &Market::onRecycleInfoCb, done);
+  return post(commands.ownOffers, {{"activityId", activityId}}, &Market::onRecycleInfoCb, done, Asking);
 }
 
 bool Market::publishExchange(const WordCommands& commands, int activityId, int wanted, int given, Call<> done) {

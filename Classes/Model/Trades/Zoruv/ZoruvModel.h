@@ -29,7 +29,7 @@ class ZoruvModel : public BaseModel {
   Dictionary<GoodsExVo> awardDic;
 
   bool getZoruvInfo(int activityId, Call<> done) {
-    return post(2090, {{"activityId", activityId}}, &ZoruvModel::onGetZoruvInfoCb, done);
+    return post(2090, {{"activityId", activityId}}, &ZoruvModel::onGetZoruvInfoCb, done, Asking);
   }
   bool finishTask(int activityId, int missionId, Call<> done) {
     return post(2091, {{"activityId", activityId}, {"missionId", missionId}}, &ZoruvModel::onFinishTaskCb, done);

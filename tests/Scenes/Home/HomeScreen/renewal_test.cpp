@@ -296,6 +296,30 @@ TEST_F(Renewal, HomeHasTheClubToldAgainAlsoWhenItAskedAnewInVain) {
   EXPECT_EQ(net().count("1001"), 1);
 }
 
+// Its prices may be untrue; prizes, fixtures and replays cost nothing to look at.
+TEST_F(Renewal, APageThatWasRefusedAnswersWhoOnlyLooksAround) {
+  const struct {
+    const char *screen, *club, *refused;
+    std::vector<const char*> taps;
+    const char* asked;
+    bool isAnswered;
+  } cases[] = {{"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", "1354", {"awards"}, "1352", true},
+               {"StarsFinalLayer", "club.finals.stars = 7", "1544", {"schedule"}, "1551", true},
+               {"MatchCupLayer", "", "1195", {"replay"}, "1104", true},
+               {"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", "1354", {"inspire", "ok"}, "1356", false}};
+  for (const auto& page : cases) {
+    SCOPED_TRACE(page.asked);
+    setTime("2026-03-04 11:05:00");
+    enter(page.screen, page.club);
+    net().troubleOnce(page.refused, TestNet::Trouble::Refused);
+    notifications::post("screensOutdated");
+    step(1);
+    for (const char* tapped : page.taps) press(tapped);
+    EXPECT_EQ(net().count(page.asked), page.isAnswered);
+    EXPECT_EQ(shows("请重新确认"), !page.isAnswered);
+  }
+}
+
 TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
   enter("CardPlayerLayer");
   press("chushou");
