@@ -114,7 +114,12 @@ void HomeLayer::awaitResult() {
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
   if (model.getCode() < 1 && user().getDoubtful()) notifications::post("syncFailed");  // then it is asked once more
-  if (CommonTip::showFailure(model)) return;
+  if (CommonTip::showFailure(model)) {
+    constexpr float kAskAgainAfter = 10;
+    if (!std::exchange(isRefused_, true)) scheduleOnce(&HomeLayer::requestMatchInfo, kAskAgainAfter);
+    return;
+  }
+  isRefused_ = false;
   const MatchInfoVo* next = model.matchInfoDic.at(2);
   TimeVo time;
   for (const char* seconds : {"", ":00"})

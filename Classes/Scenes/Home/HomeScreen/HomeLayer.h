@@ -84,6 +84,7 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
+  bool isRefused_ = false;  // the news; they are asked for once more
   Pending<LegRedEnvModel> envelope_;
   Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;

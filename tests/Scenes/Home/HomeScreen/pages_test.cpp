@@ -8,6 +8,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -126,6 +127,20 @@ TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   EXPECT_EQ(TipUtil::getInstance()->getNewDebrisStatus(), 33);
   EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 1);
   EXPECT_TRUE(has("merchant"));
+}
+
+TEST_F(HomePages, AreAskedForOnceMoreAfterARefusal) {
+  answer(kNext);
+  net().troubleOnce("1627", TestNet::Trouble::Refused);
+  openPages();
+  EXPECT_FALSE(shows("甲队"));
+  step(10);
+  EXPECT_TRUE(shows("甲队"));
+  net().trouble("1627", TestNet::Trouble::Refused);
+  stage::enterAgain();
+  net().forget();
+  step(60);
+  EXPECT_LE(net().count("1627"), 2) << "not without end";
 }
 
 TEST_F(HomePages, AnAnswerWithoutDataAsksForNoOtherLogin) {
