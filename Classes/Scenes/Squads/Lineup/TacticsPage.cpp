@@ -141,7 +141,10 @@ void TacticsPage::infoCb(TacticsModel& model) {
 }
 
 void TacticsPage::onChoice(Widget* box) {
-  if (sets_.empty()) return tickOnly(choices_, kNone);
+  if (sets_.empty()) {
+    request_.ask(this, &TacticsPage::infoCb, kind_.load);
+    return tickOnly(choices_, kNone);
+  }
   const int id = box->tag();
   keepCustom();
   setNeedSave(id != saved_ || (id == kCustom && customChange_));

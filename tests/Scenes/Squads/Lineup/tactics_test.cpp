@@ -54,6 +54,16 @@ TEST_F(LineupWalk, AnUnsavedTacticIsAskedForAndTheTabWaitsForTheServer) {
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
 }
 
+TEST_F(LineupWalk, TacticsThatWereNotToldAreAskedForByATap) {
+  net().trouble("1491", TestNet::Trouble::Refused);
+  openLineup("zs");
+  net().trouble("1491", TestNet::Trouble::None);
+  press("nzs_icon1");
+  press("nzs_icon1");
+  EXPECT_TRUE(node<CheckBox>("nzs_icon1")->isSelected());
+  EXPECT_TRUE(canTap("baocun"));
+}
+
 TEST_F(LineupWalk, ATacticOfAnUnknownTypeIsFoundByItsValues) {
   onServer("club.tactic.type = 7");
   openLineup("zs");
