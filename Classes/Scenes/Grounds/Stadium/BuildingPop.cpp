@@ -24,6 +24,12 @@ LabelCoin* addCost(Node& button, const std::string& text, Currency icon, float y
 
 }  // namespace
 
+// The works may have begun or ended all the same: the grounds beneath ask for them when they are free.
+void BuildingPop::onEnter() {
+  Pop::onEnter();
+  observe("answerLost", &BuildingPop::close);
+}
+
 void BuildingPop::setContent(int level, Face face) {
   Node& board = *this->board();
   board.removeAll();

@@ -14,6 +14,7 @@ class BuildingPop : public Pop {
   BuildingPop(const BuildingKind& kind, const Call<>& upgrade, const Call<>& finish)
       : kind_(kind), upgrade_(upgrade), finish_(finish) {}
   bool init() override { return setUp({.board = "sd_pop.png"}); }
+  void onEnter() override;
 
   void setContent(int level, Face face);
   void setFace(Face face);

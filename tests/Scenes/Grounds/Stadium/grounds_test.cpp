@@ -154,6 +154,15 @@ TEST_F(Grounds, WhoTapsUpgradeAgainWhileTheAnswerComesPaysNothingToFinish) {
   EXPECT_EQ(net().count("1233"), 1);
 }
 
+TEST_F(Grounds, WorksWhoseAnswerWasLostAreSeenAtOnce) {
+  arrive();
+  net().troubleOnce("1232", TestNet::Trouble::Lost);
+  beginUpgrade("infirmary");
+  step(3);
+  EXPECT_FALSE(has("upgrade"));
+  EXPECT_TRUE(has("infirmary scaffold"));
+}
+
 TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
   arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
   EXPECT_TRUE(has("office lock"));
