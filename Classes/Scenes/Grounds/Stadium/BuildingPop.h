@@ -6,6 +6,8 @@
 
 class LabelCoin;
 
+constexpr int kGroundsLesson = 21;
+
 // What a building is, what its level gives and what the next one costs. It sends nothing: its buttons tell the opener.
 class BuildingPop : public Pop {
  public:
@@ -32,6 +34,7 @@ class BuildingPop : public Pop {
   void addLevelList();
   void addButtons(const BuildingLevel& next);
   ControlButton* addDeed(const std::string& picture, const char* name, float y, Tap tap);
+  void onAnswerLost();
   void onUpgrade() { upgrade_(); }
   void onFinish() { finish_(); }
 

@@ -14,7 +14,6 @@ namespace {
 
 constexpr float kCoinTick = 30;
 constexpr int kBubbleAfter = 3600;
-constexpr int kGroundsLesson = 21;
 enum GroundsLessonCode { kPointedAtStadium = 2103, kPointedAtPanel, kPointedAtPop };
 
 }  // namespace
