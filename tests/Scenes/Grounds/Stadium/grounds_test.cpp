@@ -342,25 +342,37 @@ TEST(GroundsRules, BubbleAndPrice) {
   for (const auto& [seconds, price] : prices) EXPECT_EQ(BuildingPop::finishPrice(3, seconds), price) << seconds;
 }
 
-using GroundsLesson = Road;
+class GroundsLesson : public Road {
+ protected:
+  void follow() {
+    onServer("club.level = 28 club.step = 21 club.grounds.stadium = 0");
+    toLogin();
+    enter();
+    expectHome();
+    step(2);
+    for (int hints = 0; hints < 12 && user().getHelpStep() == 21; ++hints) {
+      ASSERT_TRUE(has("speech") || has("here")) << "at stage " << NewbieHelper::getInstance()->getSubHelpStep();
+      const Vec ring = has("speech") ? Vec{320, 200} : NewbieHelper::middleOf(*node("here"));
+      if (has("build") && has("here")) EXPECT_TRUE(node("build")->contains(ring));
+      if (net().count("1167") > 0) EXPECT_TRUE(has("build") || has("speech")) << "the hand points at nothing";
+      tapAt(ring);
+      step(1);
+    }
+    EXPECT_EQ(user().getHelpStep(), 22);
+    tap("close");
+  }
+};
 
 TEST_F(GroundsLesson, LeadsFromHomeToTheFirstStadium) {
-  onServer("club.level = 28 club.step = 21 club.grounds.stadium = 0");
-  toLogin();
-  enter();
-  expectHome();
-  step(2);
-  for (int hints = 0; hints < 12 && user().getHelpStep() == 21; ++hints) {
-    ASSERT_TRUE(has("speech") || has("here")) << "at stage " << NewbieHelper::getInstance()->getSubHelpStep();
-    const Vec ring = has("speech") ? Vec{320, 200} : NewbieHelper::middleOf(*node("here"));
-    if (has("build") && has("here")) EXPECT_TRUE(node("build")->contains(ring));
-    tapAt(ring);
-    step(1);
-  }
-  EXPECT_EQ(user().getHelpStep(), 22);
+  follow();
   EXPECT_EQ(net().count("1167"), 1);
-  tap("close");
   EXPECT_TRUE(has("stadium scaffold"));
+}
+
+TEST_F(GroundsLesson, EndsAlsoAfterALostAnswer) {
+  net().troubleOnce("1167", TestNet::Trouble::Lost);
+  follow();
+  EXPECT_TRUE(waitFor("stadium scaffold"));
 }
 
 }  // namespace
