@@ -149,7 +149,8 @@ void QualifyingPlayerLayer::setTimeLab() {
 void QualifyingPlayerLayer::updateTime() {
   if (countdown_ < 0) {
     board_->lock();
-    return requestPolling();
+    if (!hasFailed_ || ++sincePoll_ >= qualifying::kPollSeconds) requestPolling();
+    return;
   }
   if (isMyTurn()) ++tipSeconds_;
   showTipPanel();
@@ -202,7 +203,8 @@ void QualifyingPlayerLayer::requestPolling() {
 
 void QualifyingPlayerLayer::onPollingCb(QualifyingModel& model) {
   sincePoll_ = 0;
-  if (failed(model) || pickIsOver(model)) return;
+  hasFailed_ = failed(model);
+  if (hasFailed_ || pickIsOver(model)) return;
   const QualifyingPollingVo& match = *model.pollingVo;
   if (match.getMatchSatus() == QualifyingPollingVo::Picking) {
     takeStep(match);

@@ -43,8 +43,9 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
   QualifyingSquad squad_;
   SecondsLeft countdown_;
   int sincePoll_ = 0, tipSeconds_ = 0;
-  bool tipDone_ = false;  // of this turn
-  bool chosen_ = false;   // the server has the picks of this turn
+  bool hasFailed_ = false;  // the last poll
+  bool tipDone_ = false;    // of this turn
+  bool chosen_ = false;     // the server has the picks of this turn
 
   Widget *root_ = nullptr, *tip_ = nullptr, *pickPanel_ = nullptr, *squadPanel_ = nullptr;
   Node* squadCards_ = nullptr;
