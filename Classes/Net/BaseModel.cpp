@@ -8,6 +8,7 @@
 #include "Data/Names/Codes.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
+#include "engine/base/notifications.h"
 #include "engine/base/text.h"
 #include "engine/scene/taps.h"
 
@@ -52,7 +53,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
                        Indicator show) {
   handler_ = std::move(handler);
   done_ = std::move(done);
-  address_ = url;
+  address_ = url + compactJson(parameters.json());
   mayChangeClub_ = show != Quiet;
   isByTap_ = taps::ByTap::now;
   isSilent_ = !isByTap_ && Silently::now;
@@ -68,8 +69,10 @@ void BaseModel::answered(const Json::Value& answer) {
   answer_ = &answer;
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
-  if (mCode < 1 && integer(answer, "unsent") == 0) answerLost();  // -1: read by the model itself
-  if (!isHeldBack_) given.answered({asker_.get(), address_, mCode, isByTap_, mayChangeClub_});
+  const bool isUnsent = integer(answer, "unsent") != 0;
+  if (mCode < 1 && !isUnsent) answerLost();  // -1: read by the model itself
+  if (!isHeldBack_) given.answered({asker_.get(), address_, isUnsent ? -1 : mCode, isByTap_, mayChangeClub_});
+  if (isSilent_ && mCode < 1) notifications::post("answered", mCode);  // the player may still ask by a tap
   const Silently silently(isSilent_);
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it

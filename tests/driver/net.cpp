@@ -151,6 +151,9 @@ int TestNet::send(HttpRequest request, Done done) {
   if (const auto slow = slow_.find(name); slow != slow_.end() && slow->second > 0) {
     out.due = frame_ + slow->second;
     out.made = respond(out.request);
+  } else if (out.request.url.empty()) {  // it fails on the phone
+    out.due = frame_;
+    out.made = respond(out.request);
   }
   waiting_.push_back(std::move(out));
   return last_;

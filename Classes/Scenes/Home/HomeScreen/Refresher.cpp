@@ -15,6 +15,7 @@
 namespace {
 
 constexpr float kTick = 0.1f, kDoubt = 10, kFirstPause = 4, kLongestPause = 60;
+constexpr int kUnsent = -1;  // the server can't have heard it
 
 // What is no node of its own belongs to one, and goes with it.
 bool isHere(const Weak<Object>& asker) {
@@ -41,19 +42,23 @@ void Refresher::onEnter() {
   sinceEntry_ = kLongestPause;
 }
 
-// What goes on already, goes on; a graver reason lets what was just told ask once more.
+// The graver reason counts.
 void Refresher::expect(Reason reason, State next) {
   reason_ = state_ == State::Told ? reason : std::max(reason_, reason);
   state_ = next;
   left_ = next == State::Doubted ? kDoubt : pause_;
 }
 
-// The server may have done what was asked, so that a price or "free" is untrue now. Where one question alone stays
-// without an answer, nothing is asked without end.
+void Refresher::onOutdated() {
+  isShown_ = true;
+  expect(Reason::Gap, State::Due);
+}
+
+// The server may have done what was asked, so that a price or "free" is untrue now, also where just that is being
+// asked. What no tap has sent only asks.
 void Refresher::onAnswerLost(int byTap) {
-  isMissed_ = areChoicesOld_ = true;
-  if (state_ == State::Asking || state_ == State::PopAsking) return void(reason_ = Reason::Loss);
-  if (!byTap && sinceEntry_ < kLongestPause) return awaitServer(Reason::Loss);
+  if (!byTap) return;
+  areChoicesOld_ = true;
   expect(Reason::Loss, State::Due);
 }
 
@@ -63,22 +68,32 @@ void Refresher::onSyncFailed() {
 }
 
 void Refresher::onSync() {
-  isReached_ = true;
-  if (state_ == State::CutOff) state_ = State::Due;
+  if (state_ != State::CutOff) return;
+  askMoreSeldom();
+  state_ = State::Due;
 }
 
 void Refresher::onAnswered(const Answered& answer) {
-  const auto isSame = [&](const Question& question) { return question.address == answer.address; };
+  const size_t number = std::hash<std::string_view>()(answer.address);
+  const auto isSame = [=](const Question& question) { return question.number == number; };
   if (answer.code > 0) isReached_ = true;
   if (answer.code == code::kSuccess) return void(std::erase_if(questions_, isSame));
-  const bool isOwn = !answer.isByTap && answer.isAwaited && isHere(answer.asker);
-  if (isOwn && std::ranges::none_of(questions_, isSame))
-    questions_.push_back({answer.asker, std::string(answer.address)});
+  if (!answer.isByTap && answer.isAwaited && isHere(answer.asker)) {
+    std::erase_if(questions_, [&](const Question& question) {
+      return isSame(question) && !isHere(question.asker) && (answer.code < 1 || question.state != Question::LastWord);
+    });
+    if (std::ranges::none_of(questions_, isSame)) questions_.push_back({answer.asker, number});
+  }
   if (answer.code > 0) {
     if (state_ == State::Told && has(Question::New)) expect(Reason::Refusal, State::Doubted);
   } else if (answer.isAwaited) {
     isMissed_ = true;
-    if (state_ == State::Told || state_ == State::Doubted) awaitServer(Reason::Gap);
+    if (state_ != State::Told && state_ != State::Doubted) return;
+    // Where one question alone stays without an answer, nothing is asked without end.
+    if (answer.code != kUnsent && sinceEntry_ >= kLongestPause)
+      expect(Reason::Gap, State::Due);
+    else
+      awaitServer(Reason::Gap);
   }
 }
 
@@ -86,11 +101,19 @@ void Refresher::onAnswered(const Answered& answer) {
 void Refresher::onTapped(bool& waits) {
   if (!isOnStage() || state_ == State::Told || state_ == State::Covered) return;
   waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), areChoicesOld_);
-  if (waits && (state_ == State::Doubted || state_ == State::CutOff)) state_ = State::Due;
+  if (!waits || state_ == State::Asking || state_ == State::PopAsking) return;
+  isShown_ = true;
+  state_ = State::Due;
 }
 
+// Who leaves a tunnel is told soon. Where one question alone fails, nothing is asked without end.
+void Refresher::askMoreSeldom() { pause_ = std::min(2 * pause_, kLongestPause); }
+
 void Refresher::awaitServer(Reason reason) {
-  if (sinceEntry_ >= kLongestPause) pause_ = kFirstPause;
+  if (sinceEntry_ >= kLongestPause) {
+    pause_ = kFirstPause;
+    isReached_ = false;
+  }
   expect(reason, State::CutOff);
 }
 
@@ -106,7 +129,8 @@ void Refresher::update() {
       return;
     case State::CutOff: {
       if (left_ > 0) return;
-      left_ = pause_ = std::min(2 * pause_, kLongestPause);
+      if (std::exchange(isReached_, false)) askMoreSeldom();
+      left_ = pause_;
       const Silently silently(true);
       return SchedulerUtil::getInstance()->askTime();
     }
@@ -126,14 +150,15 @@ void Refresher::enterAgain() {
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
   Pop* const pop = popInFront(shown);
   for (Question& question : questions_)
-    if (const auto* asker = as<Node>(question.asker.get()); !pop || !asker || asker == pop || asker->isBelow(pop))
+    if (const auto* asker = as<Node>(question.asker.get()); question.state == Question::New && isHere(question.asker) &&
+                                                            (!pop || !asker || asker == pop || asker->isBelow(pop)))
       question.state = Question::AskedAgain;
   state_ = pop ? State::PopAsking : State::Asking;
   isReached_ = isMissed_ = false;
   sinceEntry_ = 0;
-  if (reason_ <= Reason::Gap) {
+  if (!std::exchange(isShown_, false) && reason_ != Reason::Loss) {
     Silently::now = true;
-    runOnMain(&speakAgain);  // when it has entered
+    runOnMain([] { runOnMain(&speakAgain); });  // some pages ask in their first frame
   }
   if (pop) return stage::enterAgain(*pop);
   areChoicesOld_ = false;
@@ -146,12 +171,13 @@ void Refresher::settle() {
   if (isReached_)
     for (Question& question : questions_)
       if (question.state == Question::AskedAgain) question.state = Question::LastWord;
-  if (isMissed_) {
-    // A question that fails although the server answers others holds nothing up.
-    if (isReached_ && state_ == State::Asking) reason_ = Reason::Gap;
+  if (isMissed_ && !isReached_) {
     awaitServer(Reason::Gap);
-  } else if (state_ == State::PopAsking && reason_ > Reason::Refusal) {
+  } else if (state_ == State::PopAsking && (reason_ > Reason::Refusal || has(Question::New))) {
     state_ = State::Covered;
+  } else if (isMissed_) {
+    reason_ = Reason::Gap;  // a question that fails although the server answers others holds nothing up
+    awaitServer(Reason::Gap);
   } else {
     state_ = State::Told;
     if (has(Question::New)) expect(Reason::Refusal, State::Doubted);

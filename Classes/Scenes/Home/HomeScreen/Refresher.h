@@ -1,5 +1,4 @@
 #pragma once
-#include <string>
 #include <vector>
 
 #include "engine/scene/node.h"
@@ -14,16 +13,18 @@ struct Answered;
 //              -> Due       another day has begun, the game was away for long, or what was lost may have paid
 //   Doubted    It may have been refused for a moment only.
 //              -> Due       after ten seconds, or at a tap that pays or changes something
-//   CutOff     The server is asked for its time, ever more seldom.
+//   CutOff     The server is asked for its time, every four seconds; ever more seldom where it answers all but one
+//              question.
 //              -> Due       when it tells it, or at such a tap
 //   Due        -> Asking    as soon as nothing is disturbed by it (Renewal.h)
 //   Asking     What is shown has entered again: first the pop in front (PopAsking), later what it covers.
 //              -> Told      all answers are there; what was refused again is the server's last word
 //              -> Doubted, CutOff   as above
-//              -> Covered   the pop was told
+//              -> Covered   the pop was told, and what it covers may be untrue
 //   Covered    -> Due       the pop has gone
 //
-// A tap that pays or changes something is refused as long as it could go by what is untrue.
+// A tap that pays or changes something is refused as long as it could go by what is untrue. It sees that the screen
+// asks; otherwise that happens silently.
 class Refresher : public Node {
  public:
   void onEnter() override;
@@ -32,15 +33,15 @@ class Refresher : public Node {
 
  private:
   enum class State { Told, Doubted, CutOff, Due, Asking, PopAsking, Covered };
-  enum class Reason { Refusal, Gap, Age, Loss };  // the gravest counts
+  enum class Reason { Refusal, Gap, Loss };  // the gravest counts
   // It was not answered well, and is kept until it is: so it is asked once more, and not without end.
   struct Question {
     Weak<Object> asker;
-    std::string address;
+    size_t number;  // of its address and parameters
     enum { New, AskedAgain, LastWord } state = New;
   };
 
-  void onOutdated() { expect(Reason::Age, State::Due); }
+  void onOutdated();
   void onAnswerLost(int byTap);
   void onSyncFailed();
   void onSync();
@@ -50,6 +51,7 @@ class Refresher : public Node {
   void expect(Reason reason, State next);
   void update();
   void awaitServer(Reason reason);
+  void askMoreSeldom();
   void enterAgain();
   void settle();
   bool has(int state) const;  // such a question of what is shown
@@ -65,5 +67,6 @@ class Refresher : public Node {
   bool isReached_ = false;      // the server, since then
   bool isMissed_ = false;       // an answer, since then
   bool areChoicesOld_ = false;  // made before an answer was lost
+  bool isShown_ = false;        // that it asks, since a tap waits for it
   bool entersAgain_ = false;
 };

@@ -3,7 +3,9 @@
 #include <set>
 
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/Given.h"
+#include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
@@ -380,6 +382,123 @@ TEST_F(Renewal, KeepsALineupThatIsNotSaved) {
   pitch->setLineupChanged(false);
   step(0.5f);
   EXPECT_GT(net().sent().size(), asked);
+}
+
+// Asks for its goods when it enters, and sells some at a tap.
+template <class Page>
+class Stall : public Page {
+ public:
+  void onEnter() override {
+    Page::onEnter();
+    goods_.ask(this, &Stall::onAnswer, &ClothModel::bag);
+  }
+  void onExit() override {
+    goods_.drop();
+    Page::onExit();
+  }
+  bool init() override {
+    auto* pay = this->add(make<Button>("updatetask_1t.png", "updatetask_2t.png"), 320, 500);
+    pay->setName("pay");
+    pay->onTap(this, &Stall::pay);
+    return true;
+  }
+
+ private:
+  void pay() { purchase_.ask(this, &Stall::onAnswer, &ClothModel::use, 6002); }
+  void onAnswer() {}
+  Pending<ClothModel> goods_, purchase_;
+};
+
+class StallPop : public Stall<Pop> {
+ public:
+  bool init() override { return setUp({}) && Stall::init(); }
+};
+
+class Untold : public HomeTest {
+ protected:
+  using Trouble = TestNet::Trouble;
+  void openStall() {
+    openHome();
+    net().forget();
+    LayerController::getInstance()->pushSubLayer(make<Stall<SubLayer>>());
+  }
+  void pass(float seconds) {  // with the question of each minute
+    for (; seconds > 0; seconds -= 1) {
+      step(1);
+      if (++seconds_ % 60 == 0) SchedulerUtil::getInstance()->updatePerMinute();
+    }
+  }
+  int seconds_ = 0;
+};
+
+TEST_F(Untold, OneTapIsLostHoweverLateTheAnswers) {
+  const struct {
+    const char* fails;
+    Trouble trouble;
+    int late;
+  } cases[] = {{"1607", Trouble::Refused, 0},
+               {"1607", Trouble::Refused, 60},
+               {"1607", Trouble::NoConnection, 60},
+               {"1609", Trouble::Lost, 60}};
+  for (const auto& [fails, trouble, late] : cases) {
+    SCOPED_TRACE(formatted("%s, %d frames late", fails, late));
+    net().setLate(0);
+    playAs(Account::Manager);
+    net().troubleOnce(fails, trouble);
+    openStall();
+    net().setLate(late);
+    step(2);
+    if (std::string_view(fails) == "1609") {
+      tap("pay");
+      while (net().waiting() > 0) step();
+    }
+    const int paid = net().count("1609"), asked = net().count("1607");
+    tap("pay");
+    EXPECT_EQ(phone().last("toast"), "请重新确认");
+    step(1.5f);
+    EXPECT_EQ(net().count("1609"), paid);
+    EXPECT_EQ(net().count("1607"), asked + 1);
+    press("pay");
+    EXPECT_EQ(net().count("1609"), paid + 1);
+    step(1);  // its answer
+  }
+}
+
+TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
+  const struct {
+    Trouble trouble;
+    int most;  // in ten minutes
+  } cases[] = {{Trouble::Refused, 2}, {Trouble::NoConnection, 15}, {Trouble::Lost, 15}};
+  for (const auto& [trouble, most] : cases) {
+    net().trouble("1607", trouble);
+    openStall();
+    pass(600);
+    EXPECT_GT(net().count("1607"), 1);
+    EXPECT_LE(net().count("1607"), most);
+  }
+}
+
+TEST_F(Untold, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
+  net().trouble("1607", Trouble::Refused);
+  openStall();
+  step(1);
+  auto* pop = Pop::show<StallPop>();
+  pass(60);
+  const int asked = net().count("1607");
+  EXPECT_LE(asked, 3);
+  pop->close();
+  pass(60);
+  EXPECT_LE(net().count("1607"), asked + 1);
+}
+
+TEST_F(Untold, ComesSoonAfterALongTunnel) {
+  net().trouble("", Trouble::NoConnection);
+  openStall();
+  pass(200);
+  net().trouble("", Trouble::None);
+  const int asked = net().count("1607");
+  step(5);
+  EXPECT_EQ(net().count("1607"), asked + 1);
 }
 
 }  // namespace
