@@ -9,7 +9,7 @@ class BestWorldCupModel : public CupModel {
  public:
   FIELD(int, MyRank1)   // the club's, in its country; MyScore comes with it
   FIELD(int, MyRank2)   // the country's
-  FIELD(int, RankType)  // for whom the caller asked; the answer has both rankings
+  FIELD(int, RankType)  // the one that the caller wants; the answer has both
   BWCMainInfoVo mainInfoVo;
   Ref<LadderRoleVo> atkRoleVo, defRoleVo;
   Dictionary<BWCAwardVo> awardDic;                    // by id

@@ -31,9 +31,8 @@ bool MatchesLegendPveModel::readProgress(const Json::Value& data) {
 bool MatchesLegendPveModel::readGains(const Json::Value& data) {
   constexpr FieldOf<MatchesLegendPveModel> kPrize[] = {FIELDS(MatchesLegendPveModel, PropId),
                                                        {"propType", &MatchesLegendPveModel::mProType}};
-  if (!readProgress(data)) return false;
+  if (!readProgress(data) || !require(data, {"propList"})) return false;
   read(*this, data, kPrize);
-  if (!require(data, {"propList"})) return false;
   readAwards(list(data, "propList"));
   readPay(data);
   return true;

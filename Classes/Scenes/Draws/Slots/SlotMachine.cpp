@@ -31,11 +31,9 @@ bool SlotMachine::init() {
   add(make<Sprite>("tumak2.png"), 287, 179);
   add(make<Sprite>("tumak2.png"), 287, 427);
   add(make<Sprite>("tuglass.png"), 287, kMiddle);
-  const Vec way{0, -2 * kToMiddle};
   setGanBeginPosition({513, 400});
-  setGanEndPosition(mGanBeginPosition + way);
   setQiuBeginPosition({517, 400});
-  setQiuEndPosition(mQiuBeginPosition + way);
+  setQiuEndPosition({517, 200});
   lever_ = add(make<Sprite>("gan.png"), mGanBeginPosition);
   ball_ = add(make<Sprite>("qiuqiu.png"), mQiuBeginPosition);
   ball_->setName("ball");

@@ -25,10 +25,9 @@ class SlotMachine : public Layer {
   bool isTurning() const;
   Call<Event> onEvent;
 
-  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top,
+  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top
   FIELD(Vec, QiuEndPosition)
-  FIELD(Vec, GanBeginPosition)  // and the lever's, which follows it
-  FIELD(Vec, GanEndPosition)
+  FIELD(Vec, GanBeginPosition)  // the lever, which follows it
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

@@ -7,10 +7,9 @@
 // while another tab has taken it off stage.
 class BottomMenuLayer : public Layer {
  public:
-  BottomMenuLayer() = default;
+  explicit BottomMenuLayer(const Call<MenuItem*>& chosen = {}) : chosen_(chosen) {}
   // Another one, whose tabs call that.
   static Ref<BottomMenuLayer> createWithTarget(const Call<MenuItem*>& chosen) { return make<BottomMenuLayer>(chosen); }
-  explicit BottomMenuLayer(const Call<MenuItem*>& chosen) : chosen_(chosen) {}
   bool init() override;
   void onEnter() override;
   void setBkgType(int skin);
