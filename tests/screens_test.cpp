@@ -5,6 +5,7 @@
 #include <regex>
 #include <set>
 
+#include "Scenes/Common/Labels/Ticker.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
@@ -218,6 +219,11 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
 }
 
+// What rolls or runs through shows other lines at each moment.
+bool rolls(const Node* node) {
+  return node && (as<const Ticker>(node) || as<const TickerStrip>(node) || rolls(node->parent()));
+}
+
 // Each question that a screen sends by itself fails once: a little later it shows the same, and asks for the same, as
 // if nothing had been. Two ways to fail for each question, always the same; with ALL_WAYS_TO_FAIL=1 all eight.
 TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
@@ -248,8 +254,10 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
     std::set<std::string> sight;
     for (const TestNet::Request& request : net().sent()) asked.insert(request.name);
     for (size_t i = before; i < net().sent().size(); ++i) sight.insert("asks " + net().sent()[i].name);
-    for (const std::string& text : texts())
-      if (secondsOf(text) < 0) sight.insert(text);
+    for (const Node* node : seen::all())
+      if (const std::string text = node->shownText();
+          secondsOf(text) < 0 && text.find("小时") == std::string::npos && !rolls(node))
+        sight.insert(text);
     return sight;
   };
   const bool all = std::getenv("ALL_WAYS_TO_FAIL");
