@@ -14,6 +14,7 @@ class StadiumClubSkillLayer : public SubLayer {
 
  private:
   void addHead();
+  void onAnswerLost(int byTap);
   void requestInfo();
   void onInfo(ClubSkillModel& model);
   void takeSkills(const ClubSkillModel& model);

@@ -48,6 +48,16 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
   EXPECT_GT(power(), before);
 }
 
+TEST_F(ClubSkills, WhatALostAnswerHasRaisedIsShownBeforeMoreIsPaid) {
+  arrive();
+  press("skill5");
+  net().troubleOnce("1583", TestNet::Trouble::Lost);
+  press("upgradeBtn");
+  step(3);
+  EXPECT_FALSE(has("upgradeBtn"));
+  EXPECT_EQ(text("skill level"), "14");
+}
+
 TEST_F(ClubSkills, MissingSignaturesLeadToTheLegendStory) {
   arrive("club.clubSkills.signatures = 49");
   press("skill3");
