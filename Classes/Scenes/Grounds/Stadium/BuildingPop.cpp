@@ -32,8 +32,8 @@ void BuildingPop::onEnter() {
 
 // The works may have begun or ended all the same: the grounds beneath ask for them when they are free. The lesson's
 // hand points at a button here, and comes again.
-void BuildingPop::onAnswerLost() {
-  if (!NewbieHelper::getInstance()->checkCurHelper(kGroundsLesson)) close();
+void BuildingPop::onAnswerLost(int byTap) {
+  if (byTap && !NewbieHelper::getInstance()->checkCurHelper(kGroundsLesson)) close();
 }
 
 void BuildingPop::setContent(int level, Face face) {

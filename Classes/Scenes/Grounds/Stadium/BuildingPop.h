@@ -34,7 +34,7 @@ class BuildingPop : public Pop {
   void addLevelList();
   void addButtons(const BuildingLevel& next);
   ControlButton* addDeed(const std::string& picture, const char* name, float y, Tap tap);
-  void onAnswerLost();
+  void onAnswerLost(int byTap);
   void onUpgrade() { upgrade_(); }
   void onFinish() { finish_(); }
 
