@@ -54,7 +54,15 @@ void PlayerActiveLayer::addFoot() {
 void PlayerActiveLayer::onEnter() {
   SubLayer::onEnter();
   observe("PlayerShowType", &PlayerActiveLayer::showTypeCb);
+  observe("answerLost", &PlayerActiveLayer::onAnswerLost);
   if (!loaded_) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
+}
+
+// The star may have been paid for all the same: the next one has another price.
+void PlayerActiveLayer::onAnswerLost(int byTap) {
+  if (!byTap) return;
+  loaded_ = false;
+  if (raise_) raise_->close();
 }
 
 // ---- what is shown
@@ -128,7 +136,7 @@ void PlayerActiveLayer::onekeyBtnCallback(Control* button) {
 }
 
 void PlayerActiveLayer::openPlayer(const PlayerInstanceVo& player) {
-  Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
+  raise_ = Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
 }
 
 // ---- what the pops answer

@@ -30,6 +30,7 @@ class PlayerActiveLayer : public SubLayer {
   void openPlayer(const PlayerInstanceVo& player);
 
   void showTypeCb(Object* filter);
+  void onAnswerLost(int byTap);
   void activeOrLevelUpCb(int playerId);
   void activeOnekeyCb(int levelType);
 
@@ -45,6 +46,7 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
   int levelType_ = 0;  // of the request that was sent last
+  Weak<Pop> raise_;
   bool loaded_ = false;
   Pending<PlayerAchieveModle> request_;
 

@@ -1,4 +1,5 @@
 #include "Scenes/Collections/Collection/PlayerActiveLayer.h"
+#include "Scenes/Home/HomeScreen/Refresher.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
@@ -61,6 +62,17 @@ TEST_F(PlayerCollectionTest, APlayerIsActivatedAndRaisedUntilThePropsRunOut) {
   EXPECT_EQ(text("props"), "5");
   EXPECT_EQ(user().teamInfo.getPlayerColLevel(), 2);
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAchieveTip(), 0);
+}
+
+TEST_F(PlayerCollectionTest, WhatALostAnswerHasPaidForIsShownBeforeMoreIsPaid) {
+  open("club.bag[1156] = 35");
+  stage::running()->add(make<Refresher>());
+  net().troubleOnce("2250", TestNet::Trouble::Lost);
+  press("collect 10030101");
+  press("btn");
+  step(3);
+  EXPECT_FALSE(has("btn"));
+  EXPECT_EQ(text("props"), "25");
 }
 
 TEST_F(PlayerCollectionTest, TheOneKeyWorksOnTheChosenClubs) {
