@@ -5,6 +5,7 @@
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -58,7 +59,8 @@ void Refresher::onOutdated() {
 // asked. What no tap has sent only asks.
 void Refresher::onAnswerLost(int byTap) {
   if (!byTap) return;
-  areChoicesOld_ = true;
+  oldChoices_ = choicesIn(*stage::running());
+  pause_ = kFirstPause;
   expect(Reason::Loss, State::Due);
 }
 
@@ -76,7 +78,7 @@ void Refresher::onSync() {
 void Refresher::onAnswered(const Answered& answer) {
   const size_t number = std::hash<std::string_view>()(answer.address);
   const auto isSame = [=](const Question& question) { return question.number == number; };
-  if (answer.code > 0) isReached_ = true;
+  if (answer.code > 0 && !std::exchange(isReached_, true) && answer.isAwaited) onSync();
   if (answer.code == code::kSuccess) return void(std::erase_if(questions_, isSame));
   if (!answer.isByTap && answer.isAwaited && isHere(answer.asker)) {
     std::erase_if(questions_, [&](const Question& question) {
@@ -100,7 +102,7 @@ void Refresher::onAnswered(const Answered& answer) {
 // What a new entry would end goes on, and nothing waits for it.
 void Refresher::onTapped(bool& waits) {
   if (!isOnStage() || state_ == State::Told || state_ == State::Covered) return;
-  waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), areChoicesOld_);
+  waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), oldChoices_);
   if (!waits || state_ == State::Asking || state_ == State::PopAsking) return;
   isShown_ = true;
   state_ = State::Due;
@@ -120,6 +122,7 @@ void Refresher::awaitServer(Reason reason) {
 void Refresher::update() {
   sinceEntry_ += kTick;
   left_ -= kTick;
+  std::erase_if(oldChoices_, [](const Weak<Object>& old) { return !old || !as<Choices>(old.get())->isUnfinished(); });
   switch (state_) {
     case State::Told:
       return;
@@ -146,7 +149,7 @@ void Refresher::update() {
 
 void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
-  if (!mayEnterAgain(shown, areChoicesOld_)) return;
+  if (!mayEnterAgain(shown, oldChoices_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
   Pop* const pop = popInFront(shown);
   for (Question& question : questions_)
@@ -161,7 +164,6 @@ void Refresher::enterAgain() {
     runOnMain([] { runOnMain(&speakAgain); });  // some pages ask in their first frame
   }
   if (pop) return stage::enterAgain(*pop);
-  areChoicesOld_ = false;
   entersAgain_ = true;
   stage::enterAgain();
 }
@@ -176,10 +178,12 @@ void Refresher::settle() {
   } else if (state_ == State::PopAsking && (reason_ > Reason::Refusal || has(Question::New))) {
     state_ = State::Covered;
   } else if (isMissed_) {
-    reason_ = Reason::Gap;  // a question that fails although the server answers others holds nothing up
+    // A question that fails although the server answers others holds nothing up for long.
+    if (pause_ > kFirstPause) reason_ = Reason::Gap;
     awaitServer(Reason::Gap);
   } else {
     state_ = State::Told;
+    oldChoices_.clear();
     if (has(Question::New)) expect(Reason::Refusal, State::Doubted);
   }
 }

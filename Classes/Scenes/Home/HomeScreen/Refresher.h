@@ -60,13 +60,13 @@ class Refresher : public Node {
   State state_ = State::Told;
   Reason reason_ = Reason::Refusal;
   std::vector<Question> questions_;
-  long long day_ = 0;           // of what is shown
-  float left_ = 0;              // seconds of Doubted, or until the server is asked for its time
-  float pause_ = 4;             // between two such questions
-  float sinceEntry_ = 0;        // seconds since it has entered again
-  bool isReached_ = false;      // the server, since then
-  bool isMissed_ = false;       // an answer, since then
-  bool areChoicesOld_ = false;  // made before an answer was lost
-  bool isShown_ = false;        // that it asks, since a tap waits for it
+  std::vector<Weak<Object>> oldChoices_;  // made before an answer was lost, and there until the screen is told
+  long long day_ = 0;                     // of what is shown
+  float left_ = 0;                        // seconds of Doubted, or until the server is asked for its time
+  float pause_ = 4;                       // between two such questions
+  float sinceEntry_ = 0;                  // seconds since it has entered again
+  bool isReached_ = false;                // the server, since then
+  bool isMissed_ = false;                 // an answer, since then
+  bool isShown_ = false;                  // that it asks, since a tap waits for it
   bool entersAgain_ = false;
 };

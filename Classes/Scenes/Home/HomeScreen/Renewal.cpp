@@ -32,6 +32,12 @@ bool holdsWords(const Node& node) {
          std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return holdsWords(*child); });
 }
 
+void gatherChoices(const Node& node, std::vector<Weak<Object>>& all) {
+  if (const auto* choices = as<Choices>(&node); choices && choices->isUnfinished())
+    all.emplace_back(const_cast<Node*>(&node));
+  for (const Ref<Node>& child : node.children()) gatherChoices(*child, all);
+}
+
 void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
   for (const Ref<Node>& child : node.children()) {
     auto* pop = as<Pop>(child.get());
@@ -53,18 +59,27 @@ Pop* popInFront(const Node& node) {
   return pop && pop->takesTouches() ? pop : nullptr;
 }
 
-bool isBegun(const Node& scene, bool answerLost) {
-  return anyShown(scene, [=](const Node& node) {
+bool isBegun(const Node& scene, const std::vector<Weak<Object>>& oldChoices) {
+  const auto isOld = [&](const Node& node) {
+    return std::ranges::any_of(oldChoices, [&](const Weak<Object>& old) { return old.get() == &node; });
+  };
+  return anyShown(scene, [&](const Node& node) {
     const auto* question = as<CsCommonPop>(&node);
     const auto* unfinished = as<Unfinished>(&node);
     return as<GuideOverlay>(&node) || (question && !question->isOffer()) ||
-           (unfinished && unfinished->isUnfinished() && !(answerLost && as<Choices>(&node)));
+           (unfinished && unfinished->isUnfinished() && !isOld(node));
   });
 }
 
-bool mayEnterAgain(const Node& scene, bool answerLost) {
+bool mayEnterAgain(const Node& scene, const std::vector<Weak<Object>>& oldChoices) {
   return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->awaited() == 0 &&
-         !anyShown(scene, passes) && !isBegun(scene, answerLost);
+         !anyShown(scene, passes) && !isBegun(scene, oldChoices);
+}
+
+std::vector<Weak<Object>> choicesIn(const Node& scene) {
+  std::vector<Weak<Object>> all;
+  gatherChoices(scene, all);
+  return all;
 }
 
 void closeOffers(const Node& scene) {

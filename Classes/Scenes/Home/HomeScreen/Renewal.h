@@ -1,14 +1,20 @@
 #pragma once
+#include <vector>
+
+#include "engine/base/object.h"
 
 class Node;
 class Pop;
 
 // Whether what is shown may enter again now, so that it asks anew: nothing runs, nobody types, no question is open, no
-// lesson points at a place, no answer is awaited, and nothing is chosen that has not been sent.
-bool mayEnterAgain(const Node& scene, bool answerLost = false);
+// lesson points at a place, no answer is awaited, and nothing is chosen but what may have been carried out.
+bool mayEnterAgain(const Node& scene, const std::vector<Weak<Object>>& oldChoices = {});
 
 // Whether something is there that only the player ends: a lesson, a game, changes that are not saved.
-bool isBegun(const Node& scene, bool answerLost);
+bool isBegun(const Node& scene, const std::vector<Weak<Object>>& oldChoices);
+
+// Who holds choices there that a new entry would undo.
+std::vector<Weak<Object>> choicesIn(const Node& scene);
 
 // Whose turn it is first. What it covers enters again when it is closed; none: all of the scene does.
 Pop* popInFront(const Node& scene);

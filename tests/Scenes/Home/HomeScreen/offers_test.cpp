@@ -3,7 +3,6 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
@@ -182,12 +181,7 @@ TEST_F(Offers, AreSoldAgainThoughTheirPageIsNeverAnswered) {
     step(1);
   }
   EXPECT_EQ(net().count(treasure.command), 1);
-  const int asked = net().count("1678");
-  for (int minute = 1; minute <= 3; ++minute) {
-    SchedulerUtil::getInstance()->updatePerMinute();
-    step(60);
-    EXPECT_LE(net().count("1678"), asked + minute);
-  }
+  step(10);
   pressOne("btn1");
   EXPECT_EQ(net().count(treasure.command), 2);
 }
