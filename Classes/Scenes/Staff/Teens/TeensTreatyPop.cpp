@@ -46,6 +46,16 @@ bool TeensTreatyPop::init() {
   return true;
 }
 
+void TeensTreatyPop::onEnter() {
+  TeensListPop::onEnter();
+  observe("answerLost", &TeensTreatyPop::onAnswerLost);
+}
+
+// The contract may have been renewed all the same, and would be paid for again: the squad tells its years.
+void TeensTreatyPop::onAnswerLost(int byTap) {
+  if (byTap) close();
+}
+
 void TeensTreatyPop::showRow(Widget& row, size_t index) {
   constexpr const char* kButtons[] = {"t_xuyue%d.png", "t_jieyue%d.png", "t_tuiyi%d.png"};
   const TeensContractVo& contract = *contracts_[index];

@@ -86,6 +86,17 @@ TEST_F(YouthAcademy, NobodyIsCalledUnsignedBeforeTheServerHasToldIt) {
   EXPECT_TRUE(has("daoshiBtn"));
 }
 
+TEST_F(YouthAcademy, AContractWhoseAnswerWasLostIsNotPaidForAgain) {
+  arrive("youth[1].contract = 0");
+  press("btn_2");
+  press("heyueBtn");
+  net().troubleOnce("2111", TestNet::Trouble::Lost);
+  pressIn("treaty 1", "act");
+  step(3);
+  EXPECT_FALSE(has("treaty 1"));
+  EXPECT_EQ(text("contractLa"), "剩余1年");
+}
+
 TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   arrive("youth[1].contract = 0");
   press("btn_4");
