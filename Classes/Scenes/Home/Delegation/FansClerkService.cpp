@@ -57,7 +57,6 @@ void FansClerkService::takeOver(const FansClerkModel& model) {
   state_ = model.fsMainInfo;
   if (state_.order.type == 0) state_.order.type = kUsualFansTask;
   priced_ = state_.order;
-  userCount_ = priced_.refreshCount;
 }
 
 bool FansClerkService::asksForClerk() const {
@@ -91,8 +90,8 @@ void FansClerkService::wireOrder(Widget& panel) {
         return HelpCounter::Limit{state_.quote.getMaxCount(), "fs_fresh_tip2", "fs_fresh_tip1"};
       },
       [this](int count) {
-        userCount_ = count;
-        if (count != state_.order.refreshCount) fsCost();
+        state_.order.refreshCount = count;
+        if (count != priced_.refreshCount) fsCost();
       });
   orderBlock_->get<CheckBox>("box")->onChange(this, &FansClerkService::fsCheckBoxCb);
   orderBlock_->get<ImageView>("img_coin")->load("coin.png");
@@ -149,25 +148,22 @@ void FansClerkService::selectTypeCb(const HelpChoice& type) {
 }
 
 void FansClerkService::fsCost() {
-  const FansOrder wish{state_.order.clerkId, state_.order.type, userCount_};
-  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, wish)) asked_ = wish;
+  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, state_.order)) asked_ = state_.order;
 }
 
 void FansClerkService::fsCostCb(FansClerkModel& model) {
   if (CommonTip::showFailure(model)) {
     state_.order = priced_;
-    userCount_ = priced_.refreshCount;
     return showOrder();
   }
   priced_ = asked_;
   state_.quote = model.fsMainInfo.quote;
-  state_.order.refreshCount = asked_.refreshCount;
   showQuote();
-  if (state_.order != asked_ || userCount_ != asked_.refreshCount) fsCost();  // the player has gone on meanwhile
+  if (state_.order != asked_) fsCost();  // the player has gone on meanwhile
 }
 
 void FansClerkService::fsSaodangBtnCb() {
-  if (!asksForClerk()) model_.ask(this, &FansClerkService::fsTaskCb, &FansClerkModel::getFsTask, state_.order);
+  if (!asksForClerk()) model_.ask(this, &FansClerkService::fsTaskCb, &FansClerkModel::getFsTask, priced_);
 }
 
 void FansClerkService::fsTaskCb(FansClerkModel& model) {

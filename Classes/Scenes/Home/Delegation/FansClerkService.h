@@ -48,8 +48,7 @@ class FansClerkService : public ClerkService {
 
   Pending<FansClerkModel> model_;
   Pending<DelegationModel> switch_;
-  HelpFsMainVo state_;  // its order has the count of the shown price
-  int userCount_ = 0;   // the count that the player has set
+  HelpFsMainVo state_;  // its order is what the player has chosen
   FansOrder asked_;     // whose price was asked for last
   FansOrder priced_;    // whose price is shown
   bool switchingOn_ = false;
