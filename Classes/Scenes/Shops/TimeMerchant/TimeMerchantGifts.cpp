@@ -109,11 +109,8 @@ void TimeMerchantPop::onBuyStatusCb() {
 
 // The payment may have been called off: only the offer tells whether the package was bought.
 void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
-  if (!paidFor_) return;
-  for (auto [key, group] : offer)
-    for (const auto& gift : group.packages)
-      if (isSame(*gift, *paidFor_) && gift->getStatus() == kBought) {
-        gainPaidGoods(std::exchange(paidFor_, {})->propDic);
-        return void(CommonTip::show(texts::activity("de_goumai_succ")));
-      }
+  const TimeMerchantVo* told = paidFor_ ? sameIn(offer, *paidFor_) : nullptr;
+  if (!told || told->getStatus() != kBought) return;
+  gainPaidGoods(std::exchange(paidFor_, {})->propDic);
+  CommonTip::show(texts::activity("de_goumai_succ"));
 }

@@ -63,28 +63,25 @@ void TimeMerchantPop::enterCb(TimeMerchantModle& model) {
   updateUI();
 }
 
-bool TimeMerchantPop::isSame(const TimeMerchantVo& a, const TimeMerchantVo& b) {
-  return a.getId() == b.getId() && a.getMoney() == b.getMoney();
+const TimeMerchantVo* TimeMerchantPop::sameIn(const PushPackages& offer, const TimeMerchantVo& gift) {
+  for (auto [key, group] : offer)
+    for (const auto& other : group.packages)
+      if (other->getId() == gift.getId() && other->getMoney() == gift.getMoney()) return other.get();
+  return nullptr;
 }
 
 // Packages may have been bought; the rest stays as the player sees it.
 bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
-  TimeMerchantVo* mine = selected();
-  if (!mine) return false;
-  bool found = false;
+  const TimeMerchantVo* mine = selected();
+  if (!mine || !sameIn(offer, *mine)) return false;
   size_t place = 0;
-  for (auto [key, group] : offer) {
+  for (auto [key, group] : offer)
     if (place < pages_.size()) pages_[place++].end = serverNow() + group.remaining;
-    for (const auto& gift : group.packages)
-      for (const Page& page : pages_)
-        for (const auto& shown : page.group->packages) {
-          if (!isSame(*gift, *shown)) continue;
-          shown->setStatus(gift->getStatus());
-          found |= shown.get() == mine;
-        }
-  }
+  for (const Page& page : pages_)
+    for (const auto& gift : page.group->packages)
+      if (const TimeMerchantVo* told = sameIn(offer, *gift)) gift->setStatus(told->getStatus());
   updateBuyBtn();
-  return found;
+  return true;
 }
 
 void TimeMerchantPop::setData(const Ref<PushPackages>& offer) {

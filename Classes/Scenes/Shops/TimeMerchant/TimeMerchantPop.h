@@ -44,7 +44,7 @@ class TimeMerchantPop : public Pop {
   void requestBuyStatus(const Ref<TimeMerchantVo>& gift);
   void onBuyStatusCb();
   void tellPurchase(const PushPackages& offer);
-  static bool isSame(const TimeMerchantVo& a, const TimeMerchantVo& b);
+  static const TimeMerchantVo* sameIn(const PushPackages& offer, const TimeMerchantVo& gift);
 
   Ref<PushPackages> offer_;
   Ref<TimeMerchantVo> wanted_;   // that the request is about
