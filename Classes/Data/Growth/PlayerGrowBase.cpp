@@ -52,7 +52,7 @@ void PlayerGrowBase::getAllHonourPlayerStar(Dictionary<HorReinforceStarVo>& all)
 
 void PlayerGrowBase::getAllHonourPlayerAdvanced(TextDictionary<HorAdvancedVo>& all) {
   gradations.all(all, [](const HorAdvancedVo& entry) {
-    return config::keyOf(entry.getGradation() / 1000, entry.getGradation() % 1000);
+    return config::keyOf(entry.getGradation() / kStepsPerStage, entry.getGradation() % kStepsPerStage);
   });
 }
 

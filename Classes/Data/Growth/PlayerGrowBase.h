@@ -29,7 +29,11 @@ struct HorReinforceStarVo : BaseObject {
   FIELD(std::string, Condition)
 };
 
-// A gradation is a stage times 1000 plus a step.
+// A gradation is a stage times this plus a step.
+inline constexpr int kStepsPerStage = 1000;
+// Steps count from 1: a card that is at the start of a stage takes the first.
+constexpr int withStep(int gradation) { return gradation + (gradation % kStepsPerStage == 0); }
+
 struct HorAdvancedVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Gradation)

@@ -74,11 +74,8 @@ bool PlayerUtil::getIsMaxLevelHonor(int level) {
   return !PlayerGrowBase::getInstance()->getHonourPlayerByLevel(level + 1);
 }
 bool PlayerUtil::getIsMaxStarHonor(int star) { return !PlayerGrowBase::getInstance()->getHonourPlayerByStar(star + 1); }
-
-// A stage's steps count from 1; a card at its start takes the first.
 bool PlayerUtil::getIsMaxAdvHonor(int gradation) {
-  constexpr int kStepsPerStage = 1000;
-  return !PlayerGrowBase::getInstance()->getHonourPlayerByAdv(gradation + (gradation % kStepsPerStage == 0));
+  return !PlayerGrowBase::getInstance()->getHonourPlayerByAdv(withStep(gradation));
 }
 
 long long PlayerUtil::getBindBasePlayerId(long long honourId) {

@@ -47,7 +47,7 @@ Ref<HorReinforceStarVo> starRow(int star) {
 }
 
 std::string gradeKey(int gradation) {
-  return formatted("%d-%d", gradation / kStepsPerStage, std::max(gradation % kStepsPerStage, 1));  // from 1
+  return formatted("%d-%d", gradation / kStepsPerStage, withStep(gradation) % kStepsPerStage);
 }
 
 Ref<HorAdvancedVo> gradeRow(int gradation) {

@@ -13,7 +13,6 @@ namespace honourGrowth {
 using Card = PlayerInstanceVo;
 using Ids = std::vector<long long>;
 
-inline constexpr int kStepsPerStage = 1000;
 inline constexpr std::array kAttributes{5, 6, 7, 8, 9, 10, 14, 15};
 
 Card* cardOf(long long id);

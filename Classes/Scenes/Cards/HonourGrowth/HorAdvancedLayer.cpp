@@ -24,11 +24,6 @@ const Door horAdvancedDoor{"HorAdvancedLayer", [](int) { return make<HorAdvanced
 const Door horAdvancedPlayerDoor{"HorAdvancedLayer",
                                  [](const PlayerWish& wish) { return make<HorAdvancedLayer>(wish); }};
 
-// Steps count from 1.
-int shownGrade(const PlayerInstanceVo& card) {
-  return card.getGradation() + (card.getGradation() % kStepsPerStage == 0);
-}
-
 std::string numberWord(int number) { return numberedText("hp_ref_advNum%d", number); }
 
 }  // namespace
@@ -84,14 +79,14 @@ void HorAdvancePanel::onGetAdvancedInfoCb(ReinforceModel& model) {
   updateView();
 }
 
-bool HorAdvancePanel::isAtTop(const Card& card) const { return !gradeRow(shownGrade(card)); }
+bool HorAdvancePanel::isAtTop(const Card& card) const { return !gradeRow(card.getGradation()); }
 
 void HorAdvancePanel::stepUp(Card& card) const {
-  if (const auto row = gradeRow(shownGrade(card))) card.setGradation(row->getNextGradation());
+  if (const auto row = gradeRow(card.getGradation())) card.setGradation(row->getNextGradation());
 }
 
 void HorAdvancePanel::showFacts(const Card& card) {
-  const int grade = shownGrade(card), stage = grade / kStepsPerStage;
+  const int grade = withStep(card.getGradation()), stage = grade / kStepsPerStage;
   const auto row = gradeRow(grade);
   board_->get<TextView>("upper")->setText(numberedText("hp_ref_advText%d", stage));
   board_->get<TextView>("lower")->setText(row ? texts::reinforce("hp_ref_advDescText", numberWord(stepsOfStage(stage)))
@@ -130,7 +125,7 @@ void HorAdvancePanel::showSteps(int stage, int step) {
 }
 
 void HorAdvancePanel::showPrice(const Card* card) {
-  const auto row = card ? gradeRow(shownGrade(*card)) : Ref<HorAdvancedVo>();
+  const auto row = card ? gradeRow(card->getGradation()) : Ref<HorAdvancedVo>();
   const bool breach = card && (!row || !row->getBreachProp().empty());
   priceHeading_->load(breach ? "hp_ref_jjTitle2.png" : "hp_ref_jjTitle1.png");
   advance_->setVisible(!breach);
@@ -188,7 +183,7 @@ void HorAdvancePanel::onHorPlayerAdvanceCb(ReinforceModel& model) {
   for (auto [key, goods] : model.awardDic) held_[goods.getGoodsId()] = goods.getGoodsNum();
   extraChance_ = model.getAddProb();
   if (Card* grown = cardOf(sentId_)) {
-    const int before = shownGrade(*grown);
+    const int before = withStep(grown->getGradation());
     const auto row = gradeRow(before);
     grown->setGradation(model.getGradation());
     cardGrew(*grown);
