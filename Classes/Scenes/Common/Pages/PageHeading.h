@@ -3,13 +3,17 @@
 
 #include "engine/ui/scroll.h"
 
+// Whether the current page lies in its place.
+inline bool areAtRest(const PageView& pages) {
+  return std::abs(pages.innerPosition().x + pages.width() * static_cast<float>(pages.current())) < 0.5f;
+}
+
 // Where arrows turn pages to: while the pages are on their way, a further tap counts from there.
 //   heading_.turn(*pages_, arrow == next_ ? 1 : -1);
 class PageHeading {
  public:
   int turn(PageView& pages, int by) {  // the page that it goes to
-    const float rest = -pages.width() * static_cast<float>(pages.current());
-    if (pages.current() != from_ || std::abs(pages.innerPosition().x - rest) < 0.5f) to_ = pages.current();
+    if (pages.current() != from_ || areAtRest(pages)) to_ = pages.current();
     if (!pages.page(to_ + by)) {  // they arrive at once: pages that go round go on from their other end
       pages.jumpToPage(to_);
       to_ = pages.current();

@@ -1,7 +1,5 @@
 #include "Scenes/Draws/LuckyTree/LuckyTreePages.h"
 
-#include <cmath>
-
 #include "Control/GmControl.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Labels/Fit.h"
@@ -95,10 +93,6 @@ void LuckyTreePages::hang(Widget& layer, const LuckyTreeTreePrize& prize, int tr
 LuckyTreeTreeVo* LuckyTreePages::tree() const {
   const auto page = static_cast<size_t>(pages_->current());
   return page < trees_.size() ? trees_[page].get() : nullptr;
-}
-
-bool LuckyTreePages::areMoving() const {
-  return std::abs(pages_->innerPosition().x + pages_->width() * static_cast<float>(pages_->current())) > 0.5f;
 }
 
 void LuckyTreePages::turned() {

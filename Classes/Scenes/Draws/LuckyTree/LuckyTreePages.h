@@ -14,7 +14,7 @@ class LuckyTreePages : public Panel {
   void show(const Dictionary<LuckyTreeTreeVo>& trees);
   void jumpTo(int page) { pages_->jumpToPage(page); }
   LuckyTreeTreeVo* tree() const;  // of the page that is shown; none before the first answer
-  bool areMoving() const;
+  bool areMoving() const { return !areAtRest(*pages_); }
   void shake();
 
   Call<> onTurn, onShaken;

@@ -1,7 +1,5 @@
 #include "Scenes/Trades/Words/WordPublishPop.h"
 
-#include <cmath>
-
 #include "Base/Texts.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
@@ -135,8 +133,7 @@ void OwnOffersPop::pageLogic() {
 
 void OwnOffersPop::shanchuBtnClick() {
   const size_t page = static_cast<size_t>(pages_->current());
-  const float moved = pages_->innerPosition().x + pages_->width() * static_cast<float>(page);
-  if (page >= offers_.size() || std::abs(moved) > 0.5f) return;
+  if (page >= offers_.size() || !areAtRest(*pages_)) return;
   const Ref<AsianCupBusRecycleVo> offer = offers_[page];
   if (model_.ask(this, &OwnOffersPop::recycleCb, &WordMarketModel::recycleExchange, market_.commands, activityId_,
                  offer->getChangeId(), offer->getChangeStatus()))
