@@ -124,13 +124,17 @@ void ShopPage::fillRow(ShopRow& row) {
     row.addPrice(kind_.price, kind_.priceX);
   kind_.limit ? row.addLimit(kind_.limit) : row.addLimit(kind_.limitByType);
   discounted ? row.addDiscountBadge() : row.addHotBadge();
-  if (discounted && goods.getRemainingTime() > 0)
-    row.addTimer(GoodsTimer::Discount,
-                 goods.getFinishTime() > 0 ? Call<GoodsTimer*>(this, &ShopPage::requestGoods) : nullptr);
+  if (discounted) addDiscountTimer(row);
   if (kind_.askReset && goods.isSoldOut())
     row.addResetButton({this, &ShopPage::resetCallback});
   else
     row.addBuyButton({this, &ShopPage::goumaiCallback});
+}
+
+void ShopPage::addDiscountTimer(ShopRow& row) {
+  if (row.goods().getRemainingTime() <= 0) return;
+  row.addTimer(GoodsTimer::Discount,
+               row.goods().getFinishTime() > 0 ? Call<GoodsTimer*>(this, &ShopPage::requestGoods) : nullptr);
 }
 
 void ShopPage::packageCallback(Node* icon) {

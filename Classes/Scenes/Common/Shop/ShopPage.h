@@ -44,6 +44,7 @@ class ShopPage : public HubPage {
   virtual void onGetMallGoodsListCb(MallModel& model);
   void setGoods(const Dictionary<MallGoodsVo>& goods);
   virtual void fillRow(ShopRow& row);
+  void addDiscountTimer(ShopRow& row);  // the goods are asked for when it ends
   void updateScore(int balance);
   void showRows();                               // anew; the list stays where it is
   float footY() const { return bottom() + 15; }  // of the line with the balance

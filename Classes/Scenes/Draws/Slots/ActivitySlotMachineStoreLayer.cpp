@@ -33,10 +33,7 @@ class ActivitySlotMachineStoreLayer : public ShopPage {
             {118, kLow});
     row.addLimit(true, {352, kLow});
     discounted ? row.addDiscountBadge() : row.addHotBadge();
-    if (discounted && goods.getRemainingTime() > 0)
-      row.addTimer(GoodsTimer::Discount, goods.getFinishTime() > 0
-                                             ? Call<GoodsTimer*>(this, &ActivitySlotMachineStoreLayer::requestGoods)
-                                             : nullptr);
+    if (discounted) addDiscountTimer(row);
     auto* buy = row.addBuyButton({this, &ActivitySlotMachineStoreLayer::goumaiCallback});
     buy->setPosition(555, row.height() / 2 - 5);
     if (goods.getNeedNum() < 1) return;
