@@ -56,13 +56,14 @@ class WishPackageLayer : public PayingPanel {
   void updateUI() {
     const auto& gears = packageVo_->infoList;
     while (list_->count() > static_cast<int>(gears.size())) list_->removeLast();
-    for (int place = 0; place < static_cast<int>(gears.size()); ++place) {
-      const Gear& gear = *gears[static_cast<size_t>(place)];
-      needRow(gear, place);
-      updateCellItem(gear, place);
-    }
+    for (int place = 0; const Ref<Gear>& gear : gears) needRow(*gear, place++);
+    updateRows();
     countdown_->setCustomFormat(texts::activity("timerFormat1"), CommonTimer::Days);
     countdown_->setLeftTime(packageVo_->getRemainTime());
+  }
+
+  void updateRows() {
+    for (int place = 0; const Ref<Gear>& gear : packageVo_->infoList) updateCellItem(*gear, place++);
   }
 
   // A row is kept while its gear looks alike; one that was taken has lost its button's pictures.
@@ -128,12 +129,9 @@ class WishPackageLayer : public PayingPanel {
   }
 
   void selectPackageCb() {
-    const auto& gears = packageVo_->infoList;
-    for (size_t i = 0; i < gears.size(); ++i) {
-      if (gears[i]->getGear() != chosenGear_) continue;
-      gears[i]->setIdStr(chosenIdStr_);
-      updateCellItem(*gears[i], static_cast<int>(i));
-    }
+    for (const Ref<Gear>& gear : packageVo_->infoList)
+      if (gear->getGear() == chosenGear_) gear->setIdStr(chosenIdStr_);
+    updateRows();
   }
 
   // ---- taking a package
@@ -148,12 +146,9 @@ class WishPackageLayer : public PayingPanel {
   }
 
   void freeAwardCb(WishPackageModel& model) {
-    const auto& gears = packageVo_->infoList;
-    for (size_t i = 0; i < gears.size(); ++i) {
-      if (gears[i]->getGear() != wanted_->getGear()) continue;
-      gears[i]->setCount(gears[i]->getCount() + 1);
-      updateCellItem(*gears[i], static_cast<int>(i));
-    }
+    for (const Ref<Gear>& gear : packageVo_->infoList)
+      if (gear->getGear() == wanted_->getGear()) gear->setCount(gear->getCount() + 1);
+    updateRows();
     gain(model.awardList);
     refresh();
   }
