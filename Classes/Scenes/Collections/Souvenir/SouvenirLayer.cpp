@@ -138,10 +138,8 @@ void SouvenirLayer::drop(bool lifted) {
   if (lifted && cellBelow_ != 0) requestLineUp(id, cellBelow_);
 }
 
-bool SouvenirLayer::requestLineUp(int id, int cell) {
-  if (request_.waiting()) return false;
-  sent_ = {id, cell};
-  return request_.ask(this, &SouvenirLayer::onLineUpCb, &SouvenirModle::getLineUp, id, cell, cell > 0);
+void SouvenirLayer::requestLineUp(int id, int cell) {
+  if (request_.ask(this, &SouvenirLayer::onLineUpCb, &SouvenirModle::getLineUp, id, cell, cell > 0)) sent_ = {id, cell};
 }
 
 void SouvenirLayer::onLineUpCb() {

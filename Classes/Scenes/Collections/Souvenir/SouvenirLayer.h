@@ -36,7 +36,7 @@ class SouvenirLayer : public SubLayer {
   void carry(Vec window);
   void drop(bool lifted);
   void requestUnLoad(int id) { requestLineUp(id, 0); }
-  bool requestLineUp(int id, int cell);  // cell 0 takes it off
+  void requestLineUp(int id, int cell);  // cell 0 takes it off
   void onLineUpCb();
 
   Widget* sheet_ = nullptr;

@@ -4,7 +4,6 @@
 #include "Scenes/Common/Events/SendAgain.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "engine/base/clock.h"
 #include "engine/base/single.h"
@@ -117,7 +116,6 @@ bool NationalCountryGameLayer::init() {
 
 void NationalCountryGameLayer::onEnter() {
   SubLayer::onEnter();
-  if (day_ == 0) day_ = serverDay();
   if (day_ != serverDay())
     model_.ask(this, &NationalCountryGameLayer::takeCount, &NationalCountryModel::info, activityId_);
 }

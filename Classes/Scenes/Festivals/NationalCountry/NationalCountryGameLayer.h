@@ -4,6 +4,7 @@
 #include "Model/Festivals/NationalCountry/NationalCountryModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 // A target worth 40, 50 or 60 points. One that is hit shows its back and is gone.
 class NationalCountryScoreItem : public Widget {
@@ -57,6 +58,6 @@ class NationalCountryGameLayer : public SubLayer {
   int column_ = 0;
   float power_ = 0;
   bool isFlying_ = false;
-  long long day_ = 0;  // of the count
+  long long day_ = serverDay();  // of the count
   Pending<NationalCountryModel> model_;
 };

@@ -157,8 +157,8 @@ void MatchesLayer::jumpToTag(int tag) {
   const Entry* entry = entryOf(tag);
   if (!entry) return;
   if (tag > Summit) list_->scrollToEnd();
-  wish_ = entry;
   if (answered_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus)) return enter(*entry);
+  wish_ = entry;
   unschedule(&MatchesLayer::getMatchStatus);
 }
 

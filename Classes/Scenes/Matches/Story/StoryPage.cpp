@@ -6,7 +6,6 @@
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Phone/FileIntactManager.h"
-#include "Util/Team/ServerState.h"
 
 std::string storyPicture(const std::string& name, const std::string& otherwise) {
   return AuditUtil::getInstance()->getResFlag() && FileIntactManager::getInstance()->isFileExist(name) ? name

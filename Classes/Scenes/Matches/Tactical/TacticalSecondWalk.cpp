@@ -43,9 +43,8 @@ void TacticalSecondMatchLayer::open(TacticalMapBlockVo& block) {
   const bool near = roads_->isNear(target_, heroBlock_);
   path_ = near ? std::vector{target_} : roads_->findWay(heroBlock_, target_);
   const int type = block.getBlockType();
-  if (TacticalRoads::isRoad(block) || (type == kState && !near)) return walkToRoad();
-  if (type == kState) return confirmState(block);
-  if (type == kPrize) return walkToRoad();
+  if (type == kState && near) return confirmState(block);
+  if (TacticalRoads::isRoad(block) || type == kState || type == kPrize) return walkToRoad();
   showEvent(block, {.can = !path_.empty(), .far = !near});
 }
 
