@@ -24,6 +24,11 @@ class RechargeOffers : public HomeTest {
     for (int i = 0; i < 40 && !canTap(icon); ++i) drag("icons", {-250, 0});
     pressAndWait(icon, 0.5f);
   }
+  void pay() {
+    phone().answer("ucPay", {});
+    press("goumai");
+    phone().say("ucPayResultResp", "-1");
+  }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
   Node* panel_ = nullptr;
 };
@@ -37,10 +42,8 @@ TEST_F(RechargeOffers, APackageIsPaidForOnceAndACalledOffPaymentIsNoPurchase) {
   net().trouble("1705", TestNet::Trouble::None);
   step(3);
 
-  phone().answer("ucPay", {});
   press("gift 2");
-  press("goumai");
-  phone().say("ucPayResultResp", "-1");
+  pay();
   step(0.5f);
   EXPECT_EQ(posted("buyFinishNotify"), 1);
   EXPECT_FALSE(shows("购买成功"));
@@ -79,9 +82,7 @@ TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
                                R"({"rechargeId":6102,"pid":"p","money":6})"};
   answerWith(1704, formatted(R"({"chainRechargeRespList":[%s,%s]})", twins[0], twins[1]));
   choose(1028);
-  phone().answer("ucPay", {});
-  press("goumai");
-  phone().say("ucPayResultResp", "-1");
+  pay();
   step(0.5f);
   EXPECT_FALSE(shows("购买成功")) << "the other one is another package";
   answerWith(1704, formatted(R"({"chainRechargeRespList":[%s]})", twins[1]));
@@ -92,9 +93,7 @@ TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
 
 TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   choose(1028);
-  phone().answer("ucPay", {});
-  press("goumai");
-  phone().say("ucPayResultResp", "-1");
+  pay();
   step(5);
   press("goumai");
   EXPECT_EQ(net().count("1162"), 1) << "again only after a question";

@@ -27,7 +27,7 @@ struct Conversion : GameTest {
 TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
   enter();
   const int before = diamonds();
-  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  EXPECT_FALSE(isOpen("convert 1"));
   fill("slot 1");
   fill("slot 2");
   EXPECT_EQ(net().count("1565"), 1) << "the lists lay over the page";
@@ -36,7 +36,7 @@ TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
   EXPECT_FALSE(user().playerDic.has(player));
   EXPECT_FALSE(user().equipmentDic.has(piece));
   EXPECT_EQ(diamonds(), before + 100);
-  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  EXPECT_FALSE(isOpen("convert 1"));
   step(1);
   press("ok");
   EXPECT_EQ(net().count("1565"), 2);
@@ -54,7 +54,7 @@ TEST_F(Conversion, ThingsThatAreInUseAreNotOffered) {
   press("slot 2");
   EXPECT_TRUE(has("empty"));
   press("queding");
-  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  EXPECT_FALSE(isOpen("convert 1"));
 }
 
 TEST_F(Conversion, AThingIsInOneSlotOnly) {
@@ -66,7 +66,7 @@ TEST_F(Conversion, AThingIsInOneSlotOnly) {
   press("queding");
   scrollTo("convert 1", "offers", {0, -1});
   fill("slot 2");
-  EXPECT_FALSE(node<Widget>("convert 1")->isTouchable());
+  EXPECT_FALSE(isOpen("convert 1"));
 }
 
 TEST_F(Conversion, ARefusalKeepsTheChoice) {
@@ -97,24 +97,16 @@ TEST_F(Conversion, AFilledOfferStaysOpenWhenAnotherOneIsConverted) {
   EXPECT_TRUE(isOpen("convert 2"));
 }
 
-TEST_F(Conversion, WhatALostAnswerHasConvertedLiesInNoSlot) {
-  enter();
-  fill("slot 1");
-  fill("slot 2");
-  net().troubleOnce("1566", TestNet::Trouble::Lost);
-  press("convert 1");
-  step(10);
-  EXPECT_FALSE(isOpen("convert 1"));
-}
-
-TEST_F(Conversion, NothingIsConvertedAfterARequestThatWasNotSent) {
-  enter();
-  fill("slot 1");
-  fill("slot 2");
-  net().troubleOnce("1566", TestNet::Trouble::NoConnection);
-  press("convert 1");
-  step(1);
-  EXPECT_FALSE(isOpen("convert 1"));
+TEST_F(Conversion, WithoutAnAnswerAllIsChosenAnew) {
+  for (const auto& [trouble, wait] : {std::pair(TestNet::Trouble::Lost, 10.0f), {TestNet::Trouble::NoConnection, 1}}) {
+    enter();
+    fill("slot 1");
+    fill("slot 2");
+    net().troubleOnce("1566", trouble);
+    press("convert 1");
+    step(wait);
+    EXPECT_FALSE(isOpen("convert 1")) << wait;
+  }
 }
 
 }  // namespace
