@@ -14,6 +14,16 @@ bool TeensSetNamePop::init() {
   return true;
 }
 
+void TeensSetNamePop::onEnter() {
+  SetNamePop::onEnter();
+  observe("answerLost", &TeensSetNamePop::onAnswerLost);
+}
+
+// He may have the name all the same, and it would be paid for again: the page beneath tells it.
+void TeensSetNamePop::onAnswerLost(int byTap) {
+  if (byTap) close();
+}
+
 void TeensSetNamePop::initContentGaiName() {
   setContent("", "", done_, {50, 30});
   const Vec middle = board()->size().middle();

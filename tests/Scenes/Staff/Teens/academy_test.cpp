@@ -97,6 +97,18 @@ TEST_F(YouthAcademy, AContractWhoseAnswerWasLostIsNotPaidForAgain) {
   EXPECT_EQ(text("contractLa"), "剩余1年");
 }
 
+TEST_F(YouthAcademy, ANameWhoseAnswerWasLostIsNotPaidForAgain) {
+  arrive();
+  press("btn_2");
+  press("gaiNameBtn");
+  type("name box", "叶落");
+  net().troubleOnce("2204", TestNet::Trouble::Lost);
+  press("ok");
+  step(3);
+  EXPECT_FALSE(has("name box"));
+  EXPECT_EQ(text("nameLa"), "叶落");
+}
+
 TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   arrive("youth[1].contract = 0");
   press("btn_4");
