@@ -6,6 +6,7 @@
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Power/PlayerPower.h"
+#include "Util/Team/ServerState.h"
 #include "engine/base/whole.h"
 
 namespace {
@@ -41,7 +42,7 @@ const Dictionary<SubPosVo>& EuroCupData::benchPlaces() {
 
 // Also when the head coach has given away one of his own players, or used him up in training.
 bool EuroCupData::isStale() const {
-  if (SquadData::isStale()) return true;
+  if (SquadData::isStale() || getServerState() != serverState()) return true;
   for (auto [id, player] : playerDic)
     if (isLed() && !isLent(player) && !user().playerDic.has(id)) return true;
   return false;

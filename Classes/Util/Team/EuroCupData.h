@@ -33,7 +33,8 @@ class EuroCupData : public SquadData, public EuroTeam {
   static constexpr EquipPower::Rule kGearRule{
       .wearer = &EquipmentInstanceVo::mPid2, .identification = false, .wholeBoost = true};
 
-  FIELD(int, LadderStatus)  // the phases of the cup, as its hub was told last
+  FIELD(long long, ServerState)  // of its players and its free friendlies
+  FIELD(int, LadderStatus)       // the phases of the cup, as its hub was told last
   FIELD(int, MatchStatus)
   FIELD(int, LadderTeamStatus)
   FIELD(int, CheerStatus)

@@ -6,6 +6,7 @@
 #include "Model/Readers/Lists.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/EuroCupData.h"
+#include "Util/Team/ServerState.h"
 #include "engine/base/json.h"
 
 namespace {
@@ -58,6 +59,7 @@ void readPieces(const Json::Value& entries, EuroCupData& cup) {
 void readPlayers(const Json::Value& entries, EuroCupData& cup) {
   cup.playerDic.clear();
   cup.setPlayerSyncFlag(0);
+  cup.setServerState(serverState());
   cup.setPlayerBattleSyncFlag(1);
   if (cup.isLed())
     for (auto [id, owned] : user().playerDic) {

@@ -11,11 +11,7 @@ CsPrepareCoachList::CsPrepareCoachList() : SquadList(kEuroMode) {}
 void CsPrepareCoachList::onEnter() {
   SquadList::onEnter();
   observe("lineuplist", &CsPrepareCoachList::onLesson);
-  observe("answerLost", &CsPrepareCoachList::onAnswerLost);
 }
-
-// The players may have changed places: the next entry asks.
-void CsPrepareCoachList::onAnswerLost() { EuroCupData::getInstance()->setPlayerSyncFlag(1); }
 
 void CsPrepareCoachList::listed() {
   if (ConfigInfo::getInstance()->getResetLineUpListPos()) list().scrollToTop();

@@ -13,7 +13,6 @@ class CsPrepareCoachList : public SquadList {
   void listed() override;
   void show(const Ref<ShownCard>& card) override;
   void onLesson(int step) { followLesson(step); }
-  void onAnswerLost();
   void jiechu(long long playerId);
   void onReleased();
 

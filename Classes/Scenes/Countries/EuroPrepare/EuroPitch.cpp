@@ -12,7 +12,6 @@
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Scenes/Squads/Lineup/LineupPop.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
@@ -44,7 +43,6 @@ bool EuroPitch::init() {
   addBadges();
   addFriendly();
   addHead();
-  day_ = serverDay();
   observe("lineupPlayerUpdateTili", &EuroPitch::onPlayerId);
   return true;
 }
@@ -110,11 +108,9 @@ void EuroPitch::addHead() {
 }
 
 void EuroPitch::onEnter() {
-  if (std::exchange(day_, serverDay()) != serverDay()) EuroCupData::getInstance()->setPlayerSyncFlag(1);
   if (!squad().lineup().empty()) showedSaved();  // until the answer comes
   SquadPitch::onEnter();
   observe("updateWoundAndPower", &EuroPitch::updateWoundAndPower);
-  observe("answerLost", &EuroPitch::onAnswerLost);
 }
 
 // ---- showing
@@ -189,9 +185,6 @@ void EuroPitch::onFriendly() {
   cup.setPlayerSyncFlag(1);
   load();
 }
-
-// The friendly may have been played, or the eleven may have drunk: the next entry asks.
-void EuroPitch::onAnswerLost() { EuroCupData::getInstance()->setPlayerSyncFlag(1); }
 
 void EuroPitch::openRefill() { TiliAllPop::show(drinksNeeded(), {this, &EuroPitch::requestTiliAllup}); }
 

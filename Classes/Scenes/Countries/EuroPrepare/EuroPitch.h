@@ -32,14 +32,12 @@ class EuroPitch : public SquadPitch {
   void showCoaches();
   void playFriendly();
   void onFriendly();
-  void onAnswerLost();
   void openRefill();
   void requestTiliAllup();
   void tiliAllupCb(CseuPrepareModel& model);
 
   const bool leads_;
-  long long day_ = 0;  // on which it was entered; the free friendlies may be those of a day
-  Badge badges_[3];    // front, middle, back
+  Badge badges_[3];  // front, middle, back
   SquadRatings saved_;
   Sprite *wound_ = nullptr, *flag_ = nullptr;
   Label *country_ = nullptr, *team_ = nullptr, *tacit_ = nullptr, *free_ = nullptr;
