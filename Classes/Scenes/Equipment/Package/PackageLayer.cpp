@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -44,8 +45,7 @@ bool PackageLayer::init() {
 
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
-  observe("answerLost", &PackageLayer::onAnswerLost);
-  if (allGoodsArray_.empty() || isStale_) requestPackageList();
+  if (allGoodsArray_.empty() || serverState_ != serverState()) requestPackageList();
 }
 
 void PackageLayer::requestPackageList() {
@@ -53,7 +53,7 @@ void PackageLayer::requestPackageList() {
 }
 
 void PackageLayer::onPackageListCb(PackageModel& model) {
-  isStale_ = false;
+  serverState_ = serverState();
   takeBag(model);
 }
 
@@ -93,7 +93,7 @@ void PackageLayer::onUse(size_t index) {
   if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
-    isStale_ = true;
+    serverState_ = 0;  // something may be used up there
 }
 
 void PackageLayer::onOpen(size_t index) {

@@ -21,7 +21,6 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
 
  private:
   void requestPackageList();
-  void onAnswerLost() { isStale_ = true; }
   void onPackageListCb(PackageModel& model);
   void takeBag(const PackageModel& model);
   void showGoods();
@@ -58,8 +57,8 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Goods allGoodsArray_, goodsArray_;  // the bag, and the rows of the present mode
   Goods chosen_;                      // for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
-  int openType_ = 0;      // of the package that is being opened
-  bool isStale_ = false;  // another screen, or what got no answer, may have used something up
+  int openType_ = 0;           // of the package that is being opened
+  long long serverState_ = 0;  // of the bag
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;
