@@ -31,12 +31,14 @@ void TeensTrialSigningLayer::onEnter() {
   if (isStale()) request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::getTrialSignInfo);
 }
 
+// Who is ticked stays so while he can be signed.
 void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
+  const long long ticked = players_.has(selected_) ? players_.at(selected_)->id() : 0;
   offer_ = model.trialSigningVo;
   players_ = model.playerDic;
   root_->setVisible(true);
   updateViewByData();
-  updatePlayerList();
+  updatePlayerList(ticked);
 }
 
 void TeensTrialSigningLayer::updateViewByData() {
@@ -53,7 +55,7 @@ void TeensTrialSigningLayer::updateViewByData() {
   root_->add(price, root_->get("shuxinBtn")->position() - Vec{price->width() / 2, 30}, 0, kPriceTag);
 }
 
-void TeensTrialSigningLayer::updatePlayerList() {
+void TeensTrialSigningLayer::updatePlayerList(long long ticked) {
   constexpr float kPictureWidth = 173;
   int best = 0, bestQuality = -1, kept = -1;
   for (int i = 0; i < kSlots; ++i) {
@@ -63,7 +65,7 @@ void TeensTrialSigningLayer::updatePlayerList() {
     if (!youth) continue;
     const bool taken = youth->getIsChoose() != 0;
     if (!taken && youth->getPlayerQuality() > bestQuality) best = i, bestQuality = youth->getPlayerQuality();
-    if (!taken && youth->id() == ticked_) kept = i;
+    if (!taken && youth->id() == ticked) kept = i;
     box.get("tip")->setVisible(taken);
     box.get<ImageView>("title")->load(formatted("t_sign_playTag%d.png", youth->getPlayerQuality()));
     box.get<TextView>("name")->setText(youth->getTemplateName());
@@ -76,7 +78,6 @@ void TeensTrialSigningLayer::updatePlayerList() {
 
 void TeensTrialSigningLayer::setCheckBtnState(int index) {
   selected_ = index;
-  ticked_ = players_.at(index) ? players_.at(index)->id() : 0;
   for (int i = 0; i < kSlots; ++i) {
     slot(i)->setSelected(i == index);
     slot(i)->setTouchable(i != index);
@@ -95,7 +96,7 @@ void TeensTrialSigningLayer::shuaxinBtnCallback() {
 }
 
 void TeensTrialSigningLayer::onRefreshed(TeensModel& model) {
-  ticked_ = 0;
+  selected_ = -1;
   onGetMainInfoCb(model);
 }
 

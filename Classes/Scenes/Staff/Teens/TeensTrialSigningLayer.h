@@ -15,7 +15,7 @@ class TeensTrialSigningLayer : public TeensPage {
   CheckBox* slot(int index) const { return root_->get<CheckBox>(formatted("CheckBox_%d", index + 1)); }
   void onGetMainInfoCb(TeensModel& model);
   void updateViewByData();
-  void updatePlayerList();
+  void updatePlayerList(long long ticked);
   void setCheckBtnState(int index);
 
   void selectedStateEvent(Widget* box) { setCheckBtnState(box->tag() - kFirstTag); }
@@ -29,6 +29,5 @@ class TeensTrialSigningLayer : public TeensPage {
   TeensTrialSigningVo offer_;
   Dictionary<TeensPlayerVo> players_;  // by slot
   int selected_ = -1;
-  long long ticked_ = 0;  // who stands there; he stays ticked while he can be signed
   Weak<Pop> namePop_;
 };
