@@ -40,12 +40,7 @@ bool StadiumCheerInfoLayer::init() {
 void StadiumCheerInfoLayer::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg022.jpg");
-  counts_.ask(this, &StadiumCheerInfoLayer::onCounts, &PropertyModel::getSomePropertyNum, "777-778-779-780");
-}
-
-void StadiumCheerInfoLayer::onCounts(PropertyModel& model) {
-  for (auto [id, item] : model.propNumDic) held_.set(item.getPropId(), make<Box<int>>(item.getPropNum()));
-  showItems();
+  held_.ask({777, 778, 779, item::kCheerBreach}, {this, &StadiumCheerInfoLayer::showItems});
 }
 
 StadiumCheerVo* StadiumCheerInfoLayer::stored(int type) const {
@@ -74,7 +69,7 @@ void StadiumCheerInfoLayer::showItem(int type) {
   Widget* item = root_->get(formatted("item%d", type));
   Widget *costs = item->get("bg1"), *gain = item->get("bg2"), *one = item->get("btn"), *ten = item->get("btn2");
   item->get<TextView>("level")->setText(level);
-  const int props = held(next.getProp1()), breaches = held(item::kCheerBreach);
+  const int props = held_[next.getProp1()], breaches = held_[item::kCheerBreach];
   showCheerCost(*costs, 1, formatted("%d.png", next.getProp1()), formatted("%d/%d", props, next.getNum1()),
                 props >= next.getNum1());
   showCheerCost(*costs, 2, "713.png", std::to_string(next.getNum2()), user().teamInfo.getCoin() >= next.getNum2());
@@ -103,7 +98,7 @@ bool StadiumCheerInfoLayer::mayRaise(int type) {
   if (raise_.waiting()) return false;
   raising_ = type;
   paid_ = growthOf(type).next;
-  const bool enough = held(paid_.getProp1()) >= paid_.getNum1() && held(item::kCheerBreach) >= paid_.getNum3();
+  const bool enough = held_[paid_.getProp1()] >= paid_.getNum1() && held_[item::kCheerBreach] >= paid_.getNum3();
   if (!enough) CommonTip::show(texts::lineup("cheer_tip1"));
   return enough && affordsCoins(paid_.getNum2(), OutOfMoneyPop::Training);
 }
@@ -126,9 +121,8 @@ void StadiumCheerInfoLayer::levelUpCb(StadiumCheerModle& model) {
   if (reached.getId() <= 0) return void(CommonTip::show("data error"));
   UserData& club = user();
   *stored(raising_) = reached;
-  for (const auto& [item, left] :
-       {std::pair{paid_.getProp1(), model.getGrowthNum()}, {item::kCheerBreach, model.getBreathNum()}})
-    if (left >= 0) held_.set(item, make<Box<int>>(left));
+  if (model.getGrowthNum() >= 0) held_.set(paid_.getProp1(), model.getGrowthNum());
+  if (model.getBreathNum() >= 0) held_.set(item::kCheerBreach, model.getBreathNum());
   showItems();
   club.caleStadiumCheerAddZhanli();
   clubChanged();

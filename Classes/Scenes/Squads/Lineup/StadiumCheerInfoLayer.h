@@ -1,8 +1,8 @@
 #pragma once
 #include "Data/Grounds/StadiumCheerData.h"
-#include "Model/Equipment/Package/PropertyModel.h"
 #include "Model/Grounds/Cheerleaders/StadiumCheerModle.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // The three growths of one cheer slot, to be raised by one level or by ten.
@@ -20,9 +20,7 @@ class StadiumCheerInfoLayer : public SubLayer {
   };
   StadiumCheerVo* stored(int type) const;
   Growth growthOf(int type) const;
-  int held(int item) const { return numberIn(held_.at(item)); }
   void showItem(int type);
-  void onCounts(PropertyModel& model);
   void showItems();
   bool mayRaise(int type);
   void raiseOne(Widget* button);
@@ -32,7 +30,6 @@ class StadiumCheerInfoLayer : public SubLayer {
   int slot_, raising_ = 0;
   StadiumCheerVo paid_;  // the level that was asked for
   Widget* root_ = nullptr;
-  IntDictionary held_;  // by item
-  Pending<PropertyModel> counts_;
+  HeldItems held_;
   Pending<StadiumCheerModle> raise_;
 };
