@@ -22,7 +22,7 @@ bool TeamsMatchView::init() {
     row->setName(formatted("match %d", place + 1));
     row->onView = {this, &TeamsMatchView::matchViewCb};
     row->onInspire = {this, &TeamsMatchView::matchInspireCb};
-    row->onBegin = {this, &TeamsMatchView::begun};
+    row->onBegin = {this, &TeamsMatchView::onMatchBegun};
     rows_.push_back(row);
   }
   return true;
@@ -66,8 +66,7 @@ void TeamsMatchView::showSingles(const Dictionary<TeamMatchVo>& singles, MatchVi
   if (awaitsResult_) startPolling();
 }
 
-// A single match, that is.
-void TeamsMatchView::begun() {
+void TeamsMatchView::onMatchBegun() {
   patience_ = kPatience;
   startPolling();
 }

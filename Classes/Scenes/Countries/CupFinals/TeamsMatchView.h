@@ -35,7 +35,7 @@ class TeamsMatchView : public SubLayer {
   static constexpr int kPatience = 6;
   void showSide(const Side& side, int icon, const std::string& name) const;
   void showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own);
-  void begun();
+  void onMatchBegun();
   void startPolling();
   void pollingHandle();
   void matchViewCb(const TeamMatchVo& match);

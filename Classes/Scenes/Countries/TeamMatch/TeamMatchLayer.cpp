@@ -38,11 +38,11 @@ bool TeamMatchLayer::init() {
 
 void TeamMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (!std::exchange(toAward_, false) || answeredIn_ != serverState()) requestInfo();
+  if (!std::exchange(toAward_, false) || serverState_ != serverState()) requestInfo();
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
-  answeredIn_ = serverState();
+  serverState_ = serverState();
   season_ = model.season;
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;

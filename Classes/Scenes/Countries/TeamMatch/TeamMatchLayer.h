@@ -48,8 +48,8 @@ class TeamMatchLayer : public SubLayer {
 
   TeamSeasonVo season_;
   int today_ = 0;
-  bool toAward_ = false;      // the awards lie over it
-  long long answeredIn_ = 0;  // what the server was like then
+  bool toAward_ = false;       // the awards lie over it
+  long long serverState_ = 0;  // of the answer
   Dictionary<TeamGroupVo> groupDic_;
   Dictionary<TeamMatchVo> matchDic_;
   Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // at most one of them
