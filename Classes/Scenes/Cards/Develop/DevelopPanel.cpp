@@ -81,7 +81,8 @@ void DevelopPanel::onEnter() {
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
   count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, item::kPotential);
-  if (player() && user().getPlayerSyncFlag()) squad_.need(this, &DevelopPanel::showAgain);  // a lost answer's trial
+  if (player() && user().getPlayerSyncFlag())
+    squad_.need(this, &DevelopPanel::showAgain);  // a trial whose answer was lost
 }
 
 void DevelopPanel::onGetPropertyNum(PropertyModel& model) { setPotentialItems(model.getPropNum()); }

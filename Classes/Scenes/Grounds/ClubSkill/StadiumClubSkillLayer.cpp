@@ -90,15 +90,7 @@ void StadiumClubSkillLayer::addHead() {
 void StadiumClubSkillLayer::onEnter() {
   SubLayer::onEnter();
   every(10, &StadiumClubSkillLayer::updateBreakBtn);
-  observe("answerLost", &StadiumClubSkillLayer::onAnswerLost);
   requestInfo();
-}
-
-// It may have been paid for all the same, and the next level or day would be paid for at the price of this one.
-void StadiumClubSkillLayer::onAnswerLost(int byTap) {
-  if (!byTap) return;
-  if (upgradePop_) upgradePop_->close();
-  if (breakPop_) breakPop_->close();
 }
 
 // ---- the state

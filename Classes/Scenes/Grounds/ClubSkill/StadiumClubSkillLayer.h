@@ -14,7 +14,6 @@ class StadiumClubSkillLayer : public SubLayer {
 
  private:
   void addHead();
-  void onAnswerLost(int byTap);
   void requestInfo();
   void onInfo(ClubSkillModel& model);
   void takeSkills(const ClubSkillModel& model);

@@ -2,26 +2,18 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
+#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 
 bool TeensSetNamePop::init() {
   SetNamePop::init();
+  add(make<SellsOnce>());
   noName_ = {texts::stadium, "teensNotLength"};
   if (face_ == Renaming)
     initContentGaiName();
   else
     setContent(texts::stadium("teensNamePopTitle"), texts::stadium("teensDefaultName"), done_);
   return true;
-}
-
-void TeensSetNamePop::onEnter() {
-  SetNamePop::onEnter();
-  observe("answerLost", &TeensSetNamePop::onAnswerLost);
-}
-
-// He may have the name all the same, and it would be paid for again: the page beneath tells it.
-void TeensSetNamePop::onAnswerLost(int byTap) {
-  if (byTap) close();
 }
 
 void TeensSetNamePop::initContentGaiName() {

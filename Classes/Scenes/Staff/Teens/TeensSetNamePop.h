@@ -7,10 +7,8 @@ class TeensSetNamePop : public SetNamePop {
   enum Face { Signing, Renaming };
   TeensSetNamePop(Face face, const Named& named) : face_(face), done_(named) {}
   bool init() override;
-  void onEnter() override;
 
  private:
-  void onAnswerLost(int byTap);
   void initContentGaiName();
   const Face face_;
   const Named done_;

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/HelpCareerInfoPop.h"
+#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
@@ -33,6 +34,7 @@ void showFees(Widget& row, const TeensContractVo& contract) {
 
 bool TeensTreatyPop::init() {
   setUp("teensTreatyRow.json", {this, &TeensTreatyPop::showRow});
+  add(make<SellsOnce>());
   root_->get<ImageView>("sp")->load("t_heyue_title.png");
   root_->get("tipLa")->setVisible(false);
   root_->get("closeBtn")->setY(135);
@@ -44,16 +46,6 @@ bool TeensTreatyPop::init() {
   for (auto [id, contract] : table) contracts_.emplace_back(&contract);
   rows_->setCount(contracts_.size());
   return true;
-}
-
-void TeensTreatyPop::onEnter() {
-  TeensListPop::onEnter();
-  observe("answerLost", &TeensTreatyPop::onAnswerLost);
-}
-
-// The contract may have been renewed all the same, and would be paid for again: the squad tells its years.
-void TeensTreatyPop::onAnswerLost(int byTap) {
-  if (byTap) close();
 }
 
 void TeensTreatyPop::showRow(Widget& row, size_t index) {

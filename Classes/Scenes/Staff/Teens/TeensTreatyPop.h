@@ -11,12 +11,10 @@ class TeensTreatyPop : public TeensListPop {
 
   explicit TeensTreatyPop(const TeensPlayerVo& youth) : youth_(youth) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   enum Type { kRenewal = 1, kTermination = 2, kRetirement = 3 };
 
-  void onAnswerLost(int byTap);
   void showRow(Widget& row, size_t index);
   void guizeCb(size_t index);
   void chooseTreatyBtnCallback(size_t index);
