@@ -34,11 +34,9 @@ void showReview(NewMatchResultScene& result, const MatchGains& gains) {
 }  // namespace
 
 bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done) {
-  return MatchCommon::start({.player = MatchKind::Native,
-                             .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
-                             .result = showReview,
-                             .screensToHome = 2},
-                            {screen, done}, &LegendReviewPveModel::match, driveId);
+  return MatchCommon::start(
+      {.player = MatchKind::Native, .away = {{{names::Log}, names::kClub[1], names::kClub[2]}}, .result = showReview},
+      {screen, done}, &LegendReviewPveModel::match, driveId);
 }
 
 bool ReviewStartLayer::init() {

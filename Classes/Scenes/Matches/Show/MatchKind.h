@@ -54,7 +54,6 @@ struct MatchKind {
   void (*result)(NewMatchResultScene& result, const MatchGains& gains) = &showPay;
   const char *won = nullptr, *lost = nullptr;  // pictures, in place of "win", "draw" and "loss"
   bool advises = true;                         // after a loss, how to get stronger
-  int screensToHome = 0;                       // sub layers that close when the player follows that
   const char* ended = nullptr;                 // is posted when he ends the result
   Ref<Scene> (*next)() = nullptr;              // follows in place of the scene that started the match
   enum Skip { AfterAMoment, AtOnce, Never } skip = AfterAMoment;  // for new teams; the others skip at once

@@ -4,7 +4,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
 #include "Control/TapItem.h"
 #include "Data/Club/UserLevel.h"
 #include "Data/Names/Tabs.h"
@@ -140,7 +139,6 @@ void MatchResult::saodangCallback() {
 
 void MatchResult::qianghuaCallback() {
   user().setHelpPop(true);
-  for (int i = 0; i < kind().screensToHome; ++i) LayerController::getInstance()->popSubLayer();
   leave();
   goToTab(tab::kHome);
 }

@@ -78,8 +78,7 @@ bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<L
   return MatchCommon::start({.luaTypeName = "legendstory",
                              .away = {{{names::Log}, names::kClub[1], names::kClub[2]}},
                              .goods = MatchKind::Winners,
-                             .result = showStoryGains,
-                             .screensToHome = 3},
+                             .result = showStoryGains},
                             {screen, done}, &LegendStoryPveModel::match, categoryId, matchNumber);
 }
 
