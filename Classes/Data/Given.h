@@ -30,7 +30,7 @@ struct Given {
   OwnClub (*club)() = nullptr;
   // What is held of the club may be wrong from now on.
   void (*answerLost)(bool isByTap) = nullptr;
-  Call<bool&> tapped;              // a tap pays or changes something: with true it waits, since the screen has to ask
+  Call<std::string&> tapped;       // a tap pays or changes something: with a text, which it reads, it waits
   Call<const Answered&> answered;  // whatever was asked
   std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;  // of the game's text tables
 };

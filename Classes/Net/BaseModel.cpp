@@ -57,21 +57,24 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   mayChangeClub_ = show != Quiet;
   isByTap_ = taps::ByTap::now;
   isSilent_ = !isByTap_ && Silently::now;
-  isHeldBack_ = false;
-  if (isByTap_ && (show == Loading || show == Animated)) given.tapped(isHeldBack_);
-  if (isHeldBack_) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
-  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack_ ? "" : url, parameters,
+  isRepeated_ = !isByTap_ && Silently::repeats;
+  whyHeldBack_.clear();
+  if (isByTap_ && (show == Loading || show == Animated)) given.tapped(whyHeldBack_);
+  const bool isHeldBack = !whyHeldBack_.empty();
+  if (isHeldBack) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url, parameters,
                                             (show == Loading || show == Asking) && !isSilent_);
 }
 
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   answer_ = &answer;
+  isSilent_ = isSilent_ || (isRepeated_ && integer(answer, "code") == -1);
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   const bool isUnsent = integer(answer, "unsent") != 0;
   if (mCode < 1 && !isUnsent) answerLost();  // -1: read by the model itself
-  if (!isHeldBack_) given.answered({asker_.get(), address_, isUnsent ? -1 : mCode, isByTap_, mayChangeClub_});
+  if (whyHeldBack_.empty()) given.answered({asker_.get(), address_, isUnsent ? -1 : mCode, isByTap_, mayChangeClub_});
   if (isSilent_ && mCode < 1) notifications::post("answered", mCode);  // the player may still ask by a tap
   const Silently silently(isSilent_);
   const Call<> done = done_;
@@ -110,8 +113,8 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       return fail(msg, code);
     case -1: {
       if (isSilent_ || StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
-      const std::string why = isHeldBack_ ? "请重新确认" : texts::network("netError");
-      if (isBeginning() && !isHeldBack_)
+      const std::string why = whyHeldBack_.empty() ? texts::network("netError") : whyHeldBack_;
+      if (isBeginning() && whyHeldBack_.empty())
         ask(ui.lastPop, why);
       else
         ask(ui.toast, why);

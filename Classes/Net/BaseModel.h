@@ -78,8 +78,8 @@ class BaseModel : public BaseObject {
   std::string address_;
   bool mayChangeClub_ = false;
   bool isByTap_ = false;
-  bool isHeldBack_ = false;  // the screen has to ask first
-  bool isSilent_ = false;
+  std::string whyHeldBack_;  // the screen has to ask first
+  bool isSilent_ = false, isRepeated_ = false;
 };
 
 // What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its
@@ -88,5 +88,6 @@ struct Silently {
   explicit Silently(bool is) : before(std::exchange(now, is)) {}
   ~Silently() { now = before; }
   static inline bool now = false;
+  static inline bool repeats = false;  // the player knows of the network's failure: only that goes unsaid
   const bool before;
 };

@@ -57,7 +57,7 @@ struct Screen : Object {
 };
 
 struct Untold : Object {
-  void holdBack(bool& waits) { waits = true; }
+  void holdBack(std::string& why) { why = "?"; }
 };
 
 std::vector<std::string> shown;

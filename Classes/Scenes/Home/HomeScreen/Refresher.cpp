@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Texts.h"
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
@@ -24,7 +25,7 @@ bool isHere(const Weak<Object>& asker) {
   return asker && (!node || node->isOnStage());
 }
 
-void speakAgain() { Silently::now = false; }
+void speakAgain() { Silently::now = Silently::repeats = false; }
 
 }  // namespace
 
@@ -79,6 +80,7 @@ void Refresher::onAnswered(const Answered& answer) {
   const size_t number = std::hash<std::string_view>()(answer.address);
   const auto isSame = [=](const Question& question) { return question.number == number; };
   if (answer.code > 0 && !std::exchange(isReached_, true) && answer.isAwaited) onSync();
+  if (!answer.isByTap) isCutOff_ = answer.code < 1;
   if (answer.code == code::kSuccess) return void(std::erase_if(questions_, isSame));
   if (!answer.isByTap && answer.isAwaited && isHere(answer.asker)) {
     std::erase_if(questions_, [&](const Question& question) {
@@ -100,9 +102,11 @@ void Refresher::onAnswered(const Answered& answer) {
 }
 
 // What a new entry would end goes on, and nothing waits for it.
-void Refresher::onTapped(bool& waits) {
+void Refresher::onTapped(std::string& why) {
   if (!isOnStage() || state_ == State::Told || state_ == State::Covered) return;
-  waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), oldChoices_);
+  const bool waits = (reason_ == Reason::Loss || isUntold()) && !isBegun(*stage::running(), oldChoices_);
+  if (waits && isCutOff_) why = texts::network("netError");
+  if (waits && why.empty()) why = "请重新确认";
   if (!waits || state_ == State::Asking || state_ == State::PopAsking) return;
   isShown_ = true;
   state_ = State::Due;
@@ -159,10 +163,9 @@ void Refresher::enterAgain() {
   state_ = pop ? State::PopAsking : State::Asking;
   isReached_ = isMissed_ = false;
   sinceEntry_ = 0;
-  if (!std::exchange(isShown_, false) && reason_ != Reason::Loss) {
-    Silently::now = true;
-    runOnMain([] { runOnMain(&speakAgain); });  // some pages ask in their first frame
-  }
+  const bool isShown = std::exchange(isShown_, false) || reason_ == Reason::Loss;
+  (isShown ? Silently::repeats : Silently::now) = true;
+  runOnMain([] { runOnMain(&speakAgain); });  // some pages ask in their first frame
   if (pop) return stage::enterAgain(*pop);
   entersAgain_ = true;
   stage::enterAgain();

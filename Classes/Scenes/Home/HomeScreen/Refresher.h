@@ -46,7 +46,7 @@ class Refresher : public Node {
   void onSyncFailed();
   void onSync();
   void onAnswered(const Answered& answer);
-  void onTapped(bool& waits);
+  void onTapped(std::string& why);
 
   void expect(Reason reason, State next);
   void update();
@@ -66,6 +66,7 @@ class Refresher : public Node {
   float pause_ = 4;                       // between two such questions
   float sinceEntry_ = 0;                  // seconds since it has entered again
   bool isReached_ = false;                // the server, since then
+  bool isCutOff_ = false;                 // the last question that no tap has sent got no answer
   bool isMissed_ = false;                 // an answer, since then
   bool isShown_ = false;                  // that it asks, since a tap waits for it
   bool entersAgain_ = false;

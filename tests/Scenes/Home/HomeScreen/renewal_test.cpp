@@ -454,7 +454,7 @@ TEST_F(Untold, OneTapIsLostHoweverLateTheAnswers) {
     }
     const int paid = net().count("1609"), asked = net().count("1607");
     tap("pay");
-    EXPECT_EQ(phone().last("toast"), "请重新确认");
+    EXPECT_EQ(phone().last("toast"), trouble == Trouble::NoConnection ? "网络连接失败，请检查网络" : "请重新确认");
     step(1.5f);
     EXPECT_EQ(net().count("1609"), paid);
     EXPECT_EQ(net().count("1607"), asked + 1);
@@ -462,6 +462,20 @@ TEST_F(Untold, OneTapIsLostHoweverLateTheAnswers) {
     EXPECT_EQ(net().count("1609"), paid + 1);
     step(1);  // its answer
   }
+}
+
+TEST_F(Untold, ATapInATunnelIsToldSoOnce) {
+  openStall();
+  step(1);
+  for (const Trouble trouble : {Trouble::Lost, Trouble::NoConnection, Trouble::NoConnection}) {
+    net().trouble("", trouble);
+    const int told = phone().count("toast");
+    press("pay");
+    step(1);
+    EXPECT_EQ(phone().count("toast"), told + 1);
+    EXPECT_EQ(phone().last("toast"), "网络连接失败，请检查网络");
+  }
+  EXPECT_EQ(net().count("1609"), 1);
 }
 
 TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
