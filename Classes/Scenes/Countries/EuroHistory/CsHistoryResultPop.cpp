@@ -1,6 +1,7 @@
 #include "Scenes/Countries/EuroHistory/CsHistoryResultPop.h"
 
 #include "Base/Texts.h"
+#include "engine/scene/taps.h"
 
 bool CsHistoryResultPop::init() {
   if (!setUp({.board = "commonpop.png"})) return false;
@@ -14,6 +15,7 @@ bool CsHistoryResultPop::init() {
 }
 
 void CsHistoryResultPop::exitBtnCallback() {
+  const taps::ByTap byItself(false);
   const Call<> closed = closed_;
   close();
   closed();

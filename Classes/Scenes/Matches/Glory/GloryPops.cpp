@@ -5,6 +5,7 @@
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryRoad.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 // ---- the end
 
@@ -17,6 +18,7 @@ bool GloryEndPop::init() {
 }
 
 void GloryEndPop::close() {
+  const taps::ByTap byItself(false);
   if (screen_) closed_();
   remove();
 }
@@ -116,6 +118,7 @@ void GloryRoadPop::stopAnimation() {
 
 void GloryRoadPop::close() {
   if (animating_) return stopAnimation();
+  const taps::ByTap byItself(false);
   notifications::post("GloryLayerRoadChoose");
   remove();
 }

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Matches/Tactical/TacticalPieces.h"
 #include "Util/Helpers/JoinIds.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/scroll.h"
 
 bool TacticalStatisticsPop::init() {
@@ -41,6 +42,7 @@ void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char
 }
 
 void TacticalStatisticsPop::close() {
+  const taps::ByTap byItself(false);
   const Call<> closed = closed_;
   Pop::close();
   closed();

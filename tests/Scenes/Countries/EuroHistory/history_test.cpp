@@ -101,6 +101,19 @@ TEST_F(HistoryWalk, WhatCouldNotBeAskedForIsAskedForByTheButtons) {
   EXPECT_EQ(net().count("1375"), 1);
 }
 
+TEST_F(HistoryWalk, WhatWasRefusedWhenAResultWasClosedIsAskedOnceMoreByItself) {
+  goHome("club.euroHistory.open = 1 club.euroHistory.score = '1:2'");
+  openScreen("CsHistoryLayer");
+  step(1);
+  press("enter");
+  play();
+  net().troubleOnce("1371", TestNet::Trouble::Refused);
+  press("ok");
+  EXPECT_FALSE(has("enter"));
+  step(12);
+  EXPECT_TRUE(has("enter"));
+}
+
 TEST_F(HistoryWalk, BackFromTheWheelTheChosenCategoryStays) {
   enter("club.euroHistory.open = 3");
   press("earlier");
