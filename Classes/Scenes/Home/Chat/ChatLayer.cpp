@@ -54,8 +54,8 @@ void ChatLayer::requestNews() {
 }
 
 void ChatLayer::onMsgInitCb(ChatModel& model) {
-  needMsgInit_ = model.getCode() < 1;
-  if (needMsgInit_) return pollAfter(kPollSeconds);
+  needMsgInit_ = model.getCode() != code::kSuccess;
+  if (model.getCode() < 1) return pollAfter(kPollSeconds);
   if (CommonTip::showFailure(model)) return;
   TipUtil::getInstance()->setChatMsgNum(0);
   if (wish_.teamOnly) return;

@@ -149,6 +149,18 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
   }
 }
 
+TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
+  net().troubleOnce("1143", TestNet::Trouble::Refused);
+  openChat();
+  EXPECT_EQ(rows().count(), 0);
+  say("在吗");
+  step(12);
+  EXPECT_GT(rows().count(), 2);
+  int mine = 0;
+  for (int i = 0; i < rows().count(); ++i) mine += row(i).message().getDesc() == "在吗";
+  EXPECT_EQ(mine, 1);
+}
+
 TEST_F(Chat, WhoWritesWhileAnAnswerIsOnItsWayLosesNothing) {
   openChat();
   net().hold();
