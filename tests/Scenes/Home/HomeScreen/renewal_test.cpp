@@ -15,6 +15,7 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/firstsight.h"
 #include "tests/driver/night.h"
 
 namespace {
@@ -476,6 +477,56 @@ TEST_F(Untold, ATapInATunnelIsToldSoOnce) {
     EXPECT_EQ(phone().last("toast"), "网络连接失败，请检查网络");
   }
   EXPECT_EQ(net().count("1609"), 1);
+}
+
+TEST_F(Untold, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
+  const struct {
+    const char* fails;
+    Trouble trouble;
+    int late;
+    bool paid, pops;
+    float after;
+  } cases[] = {{"1607", Trouble::Refused, 0, false, false, 3},        // in doubt
+               {"1607", Trouble::Refused, 120, false, false, 10.5f},  // asks silently
+               {"1607", Trouble::NoConnection, 0, false, false, 1},   // cut off
+               {"1609", Trouble::Lost, 0, true, false, 0},            // about to ask
+               {"1609", Trouble::Lost, 120, true, false, 0.3f},       // asks, and all wait
+               {"1609", Trouble::Lost, 120, false, true, 0.3f}};
+  for (const bool isMatch : {true, false})
+    for (const auto& [fails, trouble, late, paid, pops, after] : cases) {
+      SCOPED_TRACE(formatted("%s %s, %d frames late, pop %d", isMatch ? "match" : "login", fails, late, pops));
+      net().setLate(0);
+      playAs(Account::Manager);
+      if (!pops) net().troubleOnce(fails, trouble);
+      openStall();
+      if (pops) Pop::show<StallPop>();
+      step(0.5f);
+      if (pops) given.answerLost(true);
+      if (paid) tap("pay");
+      step(2 / 60.0f);
+      net().setLate(late);
+      step(after);
+      if (isMatch) {
+        stage::push(make<Scene>());
+        step(5);
+        net().setLate(0);
+        stage::pop();
+        step(1);
+      } else {
+        FirstSight::afterLogout(*this);
+        net().setLate(0);
+        openStall();
+        step(1);
+      }
+      const int before = net().count("1609"), told = phone().count("toast");
+      if (Pop* pop = popInFront(*stage::running())) pop->close();
+      press("pay");
+      EXPECT_EQ(net().count("1609"), before + 1);
+      EXPECT_EQ(phone().count("toast"), told);
+      const int asked = net().count("1607");
+      step(60);
+      EXPECT_LE(net().count("1607"), asked + 1);
+    }
 }
 
 TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
