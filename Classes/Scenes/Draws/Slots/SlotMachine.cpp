@@ -32,6 +32,7 @@ bool SlotMachine::init() {
   add(make<Sprite>("tumak2.png"), 287, 427);
   add(make<Sprite>("tuglass.png"), 287, kMiddle);
   setGanBeginPosition({513, 400});
+  setGanEndPosition({513, 200});
   setQiuBeginPosition({517, 400});
   setQiuEndPosition({517, 200});
   lever_ = add(make<Sprite>("gan.png"), mGanBeginPosition);

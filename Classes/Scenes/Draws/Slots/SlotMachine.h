@@ -25,9 +25,10 @@ class SlotMachine : public Layer {
   bool isTurning() const;
   Call<Event> onEvent;
 
-  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top
+  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top,
   FIELD(Vec, QiuEndPosition)
-  FIELD(Vec, GanBeginPosition)  // the lever, which follows it
+  FIELD(Vec, GanBeginPosition)  // and the lever's, which follows it
+  FIELD(Vec, GanEndPosition)
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

@@ -1,6 +1,13 @@
 #pragma once
+#include "Data/Record.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
+
+// A button of the ring on one of its pages.
+struct HexagonObject : BaseObject {
+  FIELD(int, IconType)  // the page
+  FIELD(int, ButtonTag)
+};
 
 // Six features round a centre button. A tap on the centre folds them away and brings the other six; a drag turns the
 // ring, which comes to rest in steps of 60 degrees.
