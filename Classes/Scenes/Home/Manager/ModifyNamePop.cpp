@@ -4,6 +4,7 @@
 #include "Data/Names/Codes.h"
 #include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -14,6 +15,7 @@ constexpr int kPrice = 200;
 
 bool ModifyNamePop::init() {
   if (!setUp({.board = "modifynamepanel.png"})) return false;
+  add(make<SellsOnce>());
   const Size size = board()->size();
   name_ = board()->add(
       GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),

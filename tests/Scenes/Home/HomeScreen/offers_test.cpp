@@ -88,7 +88,7 @@ class Offers : public HomeTest {
     const std::string name = found == all.end() ? all.back() : *found;
     const size_t slash = name.find('/');
     if (slash == std::string::npos) return press(name);
-    press(node(name.substr(0, slash))->find(name.substr(slash + 1)));
+    if (Node* whole = node(name.substr(0, slash))) press(whole->find(name.substr(slash + 1)));
   }
   int priceAt(const std::string& places) {
     for (const std::string& place : choices(places)) {
@@ -220,6 +220,55 @@ TEST_F(Offers, LeaveTheWayBackAndTheTabsFree) {
   step(1);
   press("inspire all");
   EXPECT_EQ(net().count("1646"), 2) << "this page has been answered";
+}
+
+// What a pop sells by what its page has told it. "name=words" is typed.
+struct Sale {
+  const char *screen, *command;
+  std::vector<std::string> way, taps;
+  const char* club = "";
+  Account account = Account::Manager;
+  const char* told = "";  // by what lies beneath, once it has asked
+};
+
+TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
+  const Sale sales[] = {
+      {"GreenShadeLayer",
+       "1439",
+       {"team", "modify icon", "icon 5"},
+       {"ok"},
+       "club.teamLeague.within = true",
+       Account::Veteran},
+      {"PlayerInfoPop", "1291", {"rename", "name=云海新队"}, {"ok"}, "", Account::Manager, "云海新队"},
+      {"RelationLayer", "1309", {"gxcz", "place 1", "player 1/tick", "queding", "rename", "name=锋线"}, {"ok"}},
+      {"TeensLayer", "2115", {"btn_3", "btn6"}, {"prop 1/btn_use"}, "club.bag[981] = 40", Account::Veteran, "260/500"},
+      {"TeensLayer", "2117", {"btn_3", "btn5", "img_promote", "btn3"}, {"btn_confirm"}, "", Account::Veteran},
+      {"NewStaContentionLayer", "1663", {"jrzd", "commands"}, {"attack", "ok"}, "", Account::Veteran},
+      {"NewStaContentionLayer",
+       "1665",
+       {"jrzd", "commands", "focus", "soStadiumCell 2/btn"},
+       {"guard 2/choose", "ok"},
+       "",
+       Account::Veteran},
+      {"BallfanShop", "1887", {"cangku", "jinhuo", "offer 2/goodsshow", "buhuoBtn", "amount=5"}, {"sureBtn"}},
+      {"PackageLayer", "1612", {"goods 5/open", "box"}, {"btn1"}, "club.bag = {[735] = 2}"}};
+  for (const Sale& sale : sales) {
+    SCOPED_TRACE(std::string(sale.screen) + " " + sale.command);
+    open({sale.screen, sale.command, {}, {}, "", sale.club, sale.account});
+    for (const std::string& tapped : sale.way) {
+      const size_t typed = tapped.find('=');
+      typed == std::string::npos ? pressOne(tapped) : type(tapped.substr(0, typed), tapped.substr(typed + 1));
+      step(0.6f);
+    }
+    net().troubleOnce(sale.command, TestNet::Trouble::Lost);
+    for (int time = 0; time < 3; ++time) {
+      for (const std::string& tapped : sale.taps)
+        if (has(tapped.substr(0, tapped.find('/')))) pressOne(tapped);
+      step(3);
+    }
+    EXPECT_EQ(net().count(sale.command), 1);
+    EXPECT_TRUE(shows(sale.told));
+  }
 }
 
 }  // namespace
