@@ -251,6 +251,11 @@ TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
        "",
        Account::Veteran},
       {"BallfanShop", "1887", {"cangku", "jinhuo", "offer 2/goodsshow", "buhuoBtn", "amount=5"}, {"sureBtn"}},
+      {"LegendSloganLayer",
+       "2053",
+       {"jiaohuan", "fabujiaohuan", "left/add", "word 1502", "sureBtn", "right/add", "word 1504", "sureBtn"},
+       {"publishBtn"},
+       "club.bag[1502] = 5"},
       {"PackageLayer", "1612", {"goods 5/open", "box"}, {"btn1"}, "club.bag = {[735] = 2}"}};
   for (const Sale& sale : sales) {
     SCOPED_TRACE(std::string(sale.screen) + " " + sale.command);
