@@ -89,8 +89,8 @@ class Archive {
 
   Unpacked unpackOne() {
     unz_file_info64 info;
-    char bytes[kLongestName + 1] = {};
-    if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, sizeof bytes, nullptr, 0, nullptr, 0) != UNZ_OK)
+    char bytes[kLongestName + 1] = {};  // a name that fills them would have no end
+    if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, kLongestName, nullptr, 0, nullptr, 0) != UNZ_OK)
       return refuse("its list of files is damaged");
     const std::string name(bytes);
     if (info.size_filename > kLongestName || isRefused(name)) return refuse("a name that is not allowed: " + name);
