@@ -400,7 +400,7 @@ TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
   const size_t tapped = net().sent().size();
   step(8);
   // A match that goes on whenever it is looked at, and the chats, which note what each club has been told.
-  const std::set<std::string> polls{"2277", "1143", "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
+  const std::set<std::string> polls{"1494", "2277", "1143", "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
   std::set<std::string> asked;
   for (size_t i = 0; i < net().sent().size(); ++i) {
     const auto& [name, data] = net().sent()[i];
