@@ -91,7 +91,7 @@ void ReinforceListLayer::setSublimeCardList(long long uid) {
 
 void ReinforceListLayer::setConvertCardId(const ConvertItemVo& slot, int initStar, const ConvertItemVo& otherSlot) {
   const auto lists = [initStar, taken = slot.takenBy(otherSlot)](Listed p) {
-    return p.getPosition() == 0 && p.getInitStar() == initStar && p.getLockStatus() == 0 && !playsElsewhere(p) &&
+    return p.getInitStar() == initStar && p.getStar() == initStar && isHome(p) && !isBusy(p) && isEdible(p) &&
            p.getId() != taken;
   };
   const auto score = [](Listed p, bool) {

@@ -86,8 +86,8 @@ TEST_F(PlayerPickTest, EachOperationListsItsPlayersInItsOrder) {
                {"transfer material", [](List& l) { l.setTransferMaterialCardList(0, 7, 110); }, {3, 2, 1, 4, 11}},
                {"promote", [](List& l) { l.setPromoteCardList(0); }, {1, 2, 4, 11, 10, 3}},
                {"sublime", [](List& l) { l.setSublimeCardList(7); }, {7, 1}},
-               {"convert", [](List& l) { l.setConvertCardId(slot(0, 1), 4, slot(3, 1)); }, {10}},
-               {"convert beside equipment", [](List& l) { l.setConvertCardId(slot(0, 1), 4, slot(3, 2)); }, {3, 10}},
+               {"convert", [](List& l) { l.setConvertCardId(slot(0, 1), 4, slot(3, 1)); }, {}},
+               {"convert beside equipment", [](List& l) { l.setConvertCardId(slot(0, 1), 4, slot(3, 2)); }, {3}},
                {"train", [](List& l) { l.setTrainCradList({}); }, {1, 2}},
                {"rent",
                 [](List& l) {
@@ -108,6 +108,14 @@ TEST_F(PlayerPickTest, EachOperationListsItsPlayersInItsOrder) {
     EXPECT_EQ(has("empty"), c.listed.empty()) << c.name;
     back();
   }
+}
+
+TEST_F(PlayerPickTest, AConversionLeavesOutWhoIsRaisedAwayOrNeeded) {
+  addSpares(5);
+  user().playerDic.at(2)->setStar(8);
+  user().playerDic.at(3)->setOutStatus(1);
+  user().playerDic.at(4)->setAcademyId(3);
+  EXPECT_EQ(open([](List& l) { l.setConvertCardId({}, 4, {}); })->listed(), (Ids{1, 5}));
 }
 
 TEST_F(PlayerPickTest, OneIsChosenAndOnlySomeListsCanBeEmptied) {
