@@ -45,6 +45,12 @@ bool hasOutfit(const Outfit& outfit) {
   return false;
 }
 
+bool hasPiece(long long id) {
+  for (auto [place, set] : user().wardrobeArray)
+    if (std::ranges::count(set.equipIds, std::to_string(id)) > 0) return true;
+  return false;
+}
+
 bool hasName(const std::string& name) {
   for (auto [place, set] : user().wardrobeArray)
     if (set.getPresetName() == name) return true;

@@ -21,6 +21,7 @@ Outfit outfitOf(const WardrobeVo& set);
 void store(WardrobeVo& set, const Outfit& outfit);
 bool holds(const WardrobeVo& set, const Outfit& outfit);
 bool hasOutfit(const Outfit& outfit);
+bool hasPiece(long long id);  // in any set
 bool hasName(const std::string& name);
 std::string eqStr(const Outfit& board);  // "1-5001#4-7203"
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Model/Equipment/Wardrobe/Wardrobe.h"
 #include "Scenes/Cards/Reinforce/PlayerUse.h"
 #include "Util/Players/PlayerScores.h"
 
@@ -42,12 +43,14 @@ bool isForSale(const EquipmentInstanceVo& piece) {
   return piece.getPid() == 0 && piece.getLockStatus() == 0 && piece.getSoulEquipId() == 0;
 }
 
+bool isIdle(const EquipmentInstanceVo& piece) { return isForSale(piece) && !wardrobe::hasPiece(piece.getId()); }
+
 bool isSpare(const PlayerInstanceVo& player) {
   return hasFewStars(player.getStar()) && player.getSex() == 0 && player.getOutStatus() == 0 &&
          player.getHonourStaus() == 0 && isFree(player);
 }
 
-bool isSpare(const EquipmentInstanceVo& piece) { return hasFewStars(piece.getStar()) && isForSale(piece); }
+bool isSpare(const EquipmentInstanceVo& piece) { return hasFewStars(piece.getStar()) && isIdle(piece); }
 
 long long priceOf(const EquipmentInstanceVo& piece) {
   constexpr int kBeyondAnyLevel = 1000, kBeyondAnyStar = 100;

@@ -11,6 +11,7 @@ long long wearerScore(const PlayerInstanceVo& player, bool wears);
 
 bool isForSale(const PlayerInstanceVo& player);
 bool isForSale(const EquipmentInstanceVo& piece);
+bool isIdle(const EquipmentInstanceVo& piece);  // for sale, and in no saved set: any one-key choice may take it
 // What the one-key sale takes.
 bool isSpare(const PlayerInstanceVo& player);
 bool isSpare(const EquipmentInstanceVo& piece);

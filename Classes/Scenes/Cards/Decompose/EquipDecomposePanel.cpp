@@ -27,7 +27,7 @@ Pieces ownedPieces(const SlotsPanel::Ids& ids) {
 }
 
 bool isSpare(const EquipmentInstanceVo& piece) {
-  return piece.getStar() >= kLeastPieceStars && piece.getRecruit() != 1 && cardRules::isForSale(piece);
+  return piece.getStar() >= kLeastPieceStars && piece.getRecruit() != 1 && cardRules::isIdle(piece);
 }
 
 }  // namespace

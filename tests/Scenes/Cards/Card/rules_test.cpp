@@ -1,3 +1,4 @@
+#include "Model/Equipment/Wardrobe/Wardrobe.h"
 #include "Scenes/Cards/Card/CardRules.h"
 #include "Util/Team/ClanUserData.h"
 #include "tests/driver/game_test.h"
@@ -55,6 +56,16 @@ TEST_F(DressingRules, WhoCanBeSold) {
     EXPECT_EQ(cardRules::isForSale(card), c.forSale) << c.who;
     EXPECT_EQ(cardRules::isSpare(card), c.spare) << c.who;
   }
+}
+
+TEST_F(DressingRules, APieceOfASavedSetIsSoldByHandOnly) {
+  EquipmentInstanceVo piece;
+  piece.setId(5);
+  piece.setStar(3);
+  EXPECT_TRUE(cardRules::isSpare(piece));
+  wardrobe::append("", 9, {0, 5});
+  EXPECT_FALSE(cardRules::isSpare(piece));
+  EXPECT_TRUE(cardRules::isForSale(piece));
 }
 
 TEST_F(DressingRules, PricesOfEquipment) {

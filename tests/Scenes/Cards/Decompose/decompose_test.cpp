@@ -88,13 +88,14 @@ TEST_F(Decompose, OneKeyTakesTheCheapestSparePlayers) {
 }
 
 TEST_F(Decompose, EquipmentBecomesMaterials) {
-  playAs(Account::Manager, "club.equipment[9200000065].lock = 1");
+  playAs(Account::Manager, "club.equipment[9200000065].lock = 1 table.remove(club.wardrobe[2].pieces, 2)");
   openFromHub(kDecomposeEntry);
   press("zbfj");
   const int stones = held(717);
   press("btn_text_yjxz");
   const SlotsPanel::Ids ids = chosen();
-  EXPECT_EQ(ids, (SlotsPanel::Ids{9200000068, 9200000071, 9200000074, 9200000077, 9200000080, 9200000066}));
+  EXPECT_EQ(ids, (SlotsPanel::Ids{9200000068, 9200000071, 9200000074, 9200000077, 9200000080, 9200000069}))
+      << "what a saved set holds stays";
   EXPECT_EQ(text("refund 717"), "x40");
   press("fenjie");
   tap("ok");
