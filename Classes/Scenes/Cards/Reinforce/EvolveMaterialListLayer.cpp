@@ -11,7 +11,7 @@ EvolveMaterialListLayer::EvolveMaterialListLayer(const Card& player, const Ids& 
 
 EvolveMaterialListLayer::Score EvolveMaterialListLayer::scoreOf(const Card& player, bool) const {
   if (player.getId() == uid_ || player.getPlayerId() != playerId_ || player.getStar() != star_) return {};
-  if (player.getPosition() > 0 || player.getOutStatus() != 0 || playsElsewhere(player)) return {};
+  if (isBusy(player) || player.getOutStatus() != 0) return {};
   if (player.getHonourStaus() != 0 || player.getHonorId() != 0 ||
       PlayerUtil::getInstance()->getBindHonourPlayerId(player.getId()) > 0)
     return {};

@@ -76,12 +76,13 @@ void EquipListLayer::setConvertEquipId(const ConvertItemVo& slot, int type, int 
 }
 
 void EquipListLayer::setBusinessmenId(long long id, int eid) {
-  setMode([eid](Offered e) { return e.getEid() == eid && isSpare(e); }, byStars, {id});
+  setMode([eid](Offered e) { return e.getEid() == eid && canBeUsedUp(e); }, byStars, {id});
 }
 
 void EquipListLayer::setLegendMerChannt(long long id, int category, int initStar, int icon) {
   const auto lists = [=](Offered e) {
-    return isSpare(e) && (icon > 0 ? e.getIcon() == icon : e.getInitStar() == initStar && e.getCategory() == category);
+    return canBeUsedUp(e) &&
+           (icon > 0 ? e.getIcon() == icon : e.getInitStar() == initStar && e.getCategory() == category);
   };
   setMode(lists, byStarsAndLevel, {id});
 }

@@ -191,11 +191,12 @@ TEST_F(PlayerPickTest, AStaleSquadIsFetchedAndTicksOutlastAScreenAbove) {
 
 TEST_F(PlayerPickTest, TwoSpareCopiesGoIntoAStar) {
   addSpares(9);
-  for (int id = 1; id <= 8; ++id) user().playerDic.at(id)->setPlayerId(7);
+  for (auto [id, player] : user().playerDic) player.setPlayerId(7);
   user().playerDic.at(5)->setOutStatus(1);
   user().playerDic.at(6)->setPosition(12);
   user().playerDic.at(7)->setStar(5);
   user().playerDic.at(8)->setHonorId(1);
+  user().playerDic.at(9)->setLockStatus(1);
   const auto list =
       push(make<EvolveMaterialListLayer>(*user().playerDic.at(1), Ids{4}, Call<const Ids&>(&opener, &Opener::several)));
   EXPECT_EQ(list->listed(), (Ids{2, 3, 4}));

@@ -55,8 +55,10 @@ TEST_F(EquipPickTest, EachOperationListsItsPiecesInItsOrder) {
                {"exchange plain", [](List& l) { l.setConvertEquipId(slot, 1, 4, 0, slot); }, {2}},
                {"exchange plain of a kind", [](List& l) { l.setConvertEquipId(slot, 1, 4, 2, slot); }, {}},
                {"exchange other", [](List& l) { l.setConvertEquipId(slot, 2, 4, 0, slot); }, {3}},
-               {"merchant", [](List& l) { l.setBusinessmenId(0, 105); }, {5}},
+               {"merchant", [](List& l) { l.setBusinessmenId(0, 102); }, {2}},
+               {"merchant, locked", [](List& l) { l.setBusinessmenId(0, 105); }, {}},
                {"legend merchant", [](List& l) { l.setLegendMerChannt(0, 2, 7, 0); }, {7}},
+               {"legend merchant, locked", [](List& l) { l.setLegendMerChannt(0, 1, 6, 0); }, {}},
                {"transfer", [](List& l) { l.setEquipTransferId(0, 7); }, {3, 2}},
                {"soul", [](List& l) { l.setEquipSoulId(0, 1); }, {5, 2, 1}}};
   for (const auto& c : cases) {
