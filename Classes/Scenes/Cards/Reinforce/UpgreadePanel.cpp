@@ -202,7 +202,9 @@ void UpgreadePanel::oneKeyCallback() {
 
 void UpgreadePanel::oneKeyHandler() {
   if (!player()) return;
-  const auto [ids, byStar] = levelUp::materialsFor(playerId_, needExp() - providedExp());
+  // They replace those who were chosen before.
+  const long long need = needExp() - providedExp() + providedExpOf(materials_);
+  const auto [ids, byStar] = levelUp::materialsFor(playerId_, need);
   if (ids.empty()) return reinforceTip("onekey");
   cardKeys_.showChosen(true);
   CommonTip::show(texts::reinforce("onekeyTishi", byStar[0], byStar[1], byStar[2]));

@@ -91,6 +91,16 @@ TEST_F(LevelUpPage, OneKeyUsesUpIdlePlayersWithFewStarsTheLeastFirst) {
   EXPECT_EQ(card(kStriker).getLockStatus(), 1);
 }
 
+TEST_F(LevelUpPage, OneKeyFillsTheWholeNeedInPlaceOfWhoWasChosenByHand) {
+  start(Account::Manager, "for id = 71, 74 do addCard(10030102, {id = id, star = 3, level = 20}) end");
+  open(NewReinforceLayer::kLevelUp, kBack);
+  choose("material", {71});
+  ASSERT_LT(toInt(text("provided")), toInt(text("needed")));
+  tap("kuaisuAddQiuyuan");
+  step(0.5f);
+  EXPECT_GE(toInt(text("provided")), toInt(text("needed")));
+}
+
 TEST_F(LevelUpPage, APreciousMaterialIsAskedAboutAndAFailureKeepsHim) {
   constexpr long long kFiveStars = 9000000017;
   open(NewReinforceLayer::kLevelUp, kBack);
