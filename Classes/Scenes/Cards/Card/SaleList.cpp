@@ -114,5 +114,4 @@ void SaleList::onSold(const BaseModel& model) {
   if (CommonTip::showFailure(model)) return;
   for (const long long id : sold) discard(id);
   build();
-  rows_->scrollToTop();
 }

@@ -120,6 +120,16 @@ TEST_F(Dressing, ATickOutlastsALookAtAnotherPiece) {
   EXPECT_FALSE(isListed(pieces[1]));
 }
 
+TEST_F(Dressing, AfterASaleTheListStaysWhereHeWas) {
+  enter("CardEquipLayer");
+  tap("chushou");
+  tapPiece(listed().back(), "tick");
+  tap("queding");
+  confirm();
+  EXPECT_EQ(net().count("1052"), 1);
+  EXPECT_TRUE(has(formatted("equipment %d", static_cast<int>(listed().size()))));
+}
+
 TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   enter("CardPlayerLayer");
   user().playerDic.at(kTwoStars)->setRecruit(1);
