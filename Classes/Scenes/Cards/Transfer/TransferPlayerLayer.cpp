@@ -83,8 +83,8 @@ void TransferPlayerLayer::onTransfer() {
   if (viable == 0) return reinforceTip("tr_tip4");
   if (!canPay()) return;
   if (viable != options_.selected())
-    return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), {this, &TransferPlayerLayer::requestTransfer}));
-  send(ReinforceModel::kPreview, &TransferPlayerLayer::usefulCb);
+    return void(CsCommonPop::show("", texts::reinforce("tr_tip5"), {this, &TransferPlayerLayer::requestUserful}));
+  requestUserful();
 }
 
 // A transfer that brings nothing has to be confirmed.

@@ -54,7 +54,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   press("transfer");
   EXPECT_TRUE(shows("部分所选内容无法传承"));
   pressAndWait("ok", 3);
-  EXPECT_EQ(net().count("2094"), 1);
+  EXPECT_EQ(net().count("2094"), 2) << "for the preview, and before the transfer";
   EXPECT_EQ(net().last("2095")["optionNum"], "1023");
   EXPECT_EQ(player(kGiver).getLevel(), 1);
   EXPECT_GT(player(kTaker).getLevel(), 40);
@@ -65,16 +65,18 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   EXPECT_TRUE(shows("所选的内容都无法传承"));
 }
 
-TEST_F(Transfer, WhenAllOptionsApplyTheServerIsAskedWhetherItHelps) {
-  for (const bool helps : {false, true}) {
+TEST_F(Transfer, TheServerIsAskedWhetherItHelps) {
+  for (const auto& [helps, partly] : {std::pair(false, false), {false, true}, {true, false}}) {
     open(formatted("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
     user().calcPlayerZhanli(player(kTaker), true);  // the sample server only estimates a card's power
     choose("source", kGiver, "player");
     choose("target", kTaker, "player");
     for (const int button : {1, 2, 3, 4}) toggle("bg3", button);
     for (const int button : {1, 2, 4, 5, 6, 3}) toggle("bg2", button);  // the last one stays
-    pressAndWait("transfer", 3);
-    EXPECT_EQ(net().last("2094")["optionNum"], "4");
+    if (partly) toggle("bg3", 4);                                       // he has no stage to give
+    if (partly) press("transfer");
+    pressAndWait(partly ? "ok" : "transfer", 3);
+    EXPECT_EQ(toInt(sent("2094", "optionNum")) > 4, partly);
     EXPECT_EQ(shows("战力不会提升"), !helps);
     EXPECT_EQ(net().count("2095"), helps);
   }
