@@ -4,7 +4,9 @@
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Cards/Transfer/TransferPops.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Equipment/Equip/EquipGrowth.h"
 #include "Scenes/Equipment/Equip/EquipListLayer.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 
 const EquipmentInstanceVo* TransferEquipLayer::piece(Side side) const { return user().equipmentDic.at(ids_[side]); }
@@ -128,6 +130,12 @@ void TransferEquipLayer::confirmOrSend() {
 
 void TransferEquipLayer::transferCb(EquipmentModel& model) {
   equipTransfer::take(model, ids_[kSource], returns() ? 0 : ids_[kTarget]);
+  for (const Side side : {kSource, kTarget}) {
+    const EquipmentInstanceVo* changed = piece(side);
+    if (!changed) continue;
+    playerChanged(changed->getPid());
+    soulHasGrown(*changed);
+  }
   for (auto [item, count] : model.propDic) setCount(static_cast<int>(item), count.value);
   showCards();
   celebrate(model.awardDic);

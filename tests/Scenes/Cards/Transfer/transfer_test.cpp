@@ -109,7 +109,10 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   press("transfer");
   press("ok");
   EXPECT_EQ(net().count("2160"), 0);
+  onServer(formatted("club.equipment[%lld].playerId = %lld", kOtherBoots, kGiver));  // put on with another phone
+  const int power = player(kGiver).getZhanLi();
   pressAndWait("ok", 3);
+  EXPECT_GT(player(kGiver).getZhanLi(), power);
   EXPECT_EQ(net().last("2160")["optionNum"], "15360");
   EXPECT_EQ(piece(kBoots).getStar(), 5);
   EXPECT_EQ(piece(kOtherBoots).getLevel(), 40);
