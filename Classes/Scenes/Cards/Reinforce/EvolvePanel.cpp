@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Data/Growth/PlayerStarupCost.h"
 #include "Data/Names/Items.h"
+#include "Model/Cards/Transfer/PlayerTransfer.h"
 #include "Scenes/Cards/Reinforce/EvolveMaterialListLayer.h"
 #include "Scenes/Cards/Reinforce/HeadSlot.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -23,6 +24,10 @@
 namespace {
 
 constexpr int kLeastEvolvingStar = 4, kMostEvolvingStar = 6;
+// What else a material can have that is lost with him.
+constexpr int kLostTraining = playerTransfer::kGradation | playerTransfer::kTraining | playerTransfer::kSkillBreak |
+                              playerTransfer::kRemould | playerTransfer::kNewRemould | playerTransfer::kSublimation |
+                              playerTransfer::kBreach;
 constexpr int kEvolveRule = 14, kEvolveGuide = 2, kEvolveEffectTag = 100;
 
 }  // namespace
@@ -154,16 +159,19 @@ void EvolvePanel::ptEvolveCallback() {
   const PlayerInstanceVo* chosen = player();
   if (!chosen) return reinforceTip("bigFirst");
   if (starUp_.waiting()) return;
-  bool losesLevels = false;
+  bool losesLevels = false, losesTraining = false;
   for (const long long id : materials()) {
     const PlayerInstanceVo* material = user().playerDic.at(id);
     if (!material || material->getPlayerId() != chosen->getPlayerId()) return;
     losesLevels |= material->getLevel() > chosen->getLevel();
+    losesTraining |= playerTransfer::viable(kLostTraining, *material) != 0;
   }
-  if (!losesLevels) return requestPlayerStarUp();
+  if (!losesLevels && !losesTraining) return requestPlayerStarUp();
   // A blank title keeps its room.
-  CsCommonPop::show("", texts::reinforce("evolvewithuppermateriallevel"), {this, &EvolvePanel::requestPlayerStarUp},
-                    Align::Left);
+  CsCommonPop::show("",
+                    losesTraining ? "材料球员经过培养，他的等级和培养不会保留。确定要进化吗？"
+                                  : texts::reinforce("evolvewithuppermateriallevel"),
+                    {this, &EvolvePanel::requestPlayerStarUp}, Align::Left);
 }
 
 void EvolvePanel::requestPlayerStarUp() {

@@ -132,6 +132,18 @@ TEST_F(Training, AFourStarPlayerEvolvesWithACopyOfHimself) {
   EXPECT_FALSE(canTap("jinhua"));
 }
 
+TEST_F(Training, ATrainedCopyIsUsedUpOnlyAfterAQuestion) {
+  for (const auto& [copy, asks] : {std::pair("gradation = 1", true), {"ts = 3", true}, {"level = 36", false}}) {
+    start(Account::Manager, formatted("club.bag[701] = 40 addCard(10030102, {id = 77, star = 4, %s})", copy));
+    open(NewReinforceLayer::kEvolve, kBack);
+    choose("material 1", {77});
+    tap("jinhua");
+    step(0.5f);
+    EXPECT_EQ(shows("培养不会保留"), asks) << copy;
+    EXPECT_EQ(net().count("1010"), asks ? 0 : 1) << copy;
+  }
+}
+
 TEST_F(Training, AStarThatFailsAndCountsThatDoNotComeChangeNothing) {
   start(Account::Veteran);
   open(NewReinforceLayer::kEvolve, kPlaymaker);
