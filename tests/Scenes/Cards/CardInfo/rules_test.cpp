@@ -57,7 +57,9 @@ TEST(CardRules, TrainingIsOfferedByLevelStarAndKindOfPlayer) {
       {{.level = 75, .star = 8, .newRemould = true}, "o....ooo"},
       {{.level = 90, .star = 9, .remoulds = true, .newRemould = true}, "M....ooo"},
       {{.level = 50, .star = 5, .breaches = true, .breachLeft = true}, "...oo.oo"},
-      {{.level = 70, .star = 7, .breaches = true}, "...M.ooo"}};
+      {{.level = 70, .star = 7, .breaches = true}, "...M.ooo"},
+      {{.level = 70, .star = 7, .remoulds = true, .breaches = true}, ".o...ooo"},
+      {{.level = 70, .star = 7, .newRemould = true, .breaches = true}, "..o..ooo"}};
   for (const auto& [facts, expected] : cases) {
     std::string offered;
     for (const cardTraining::Offer offer : cardTraining::offersFor(facts)) offered += ".oxMm"[static_cast<int>(offer)];

@@ -23,7 +23,9 @@ void offerLevels(const Facts& f, Offers& offers) {
   } else if (top && f.remoulds && atLimit) {
     offers[Remould] = f.remouldDone ? Offer::MaxOpen : Offer::Open;
   }
-  if (f.breaches && atLimit) offers[Breach] = f.breachLeft ? Offer::Open : Offer::Max;
+  // It lies over the remould, and goes once it has no stage left.
+  if (f.breaches && atLimit && (f.breachLeft || offers == Offers{}))
+    offers[Breach] = f.breachLeft ? Offer::Open : Offer::Max;
   if (offers == Offers{}) offers[LevelUp] = f.level < levelCap(f.star) ? Offer::Open : Offer::Max;
 }
 
