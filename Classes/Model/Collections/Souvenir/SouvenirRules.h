@@ -7,6 +7,7 @@
 namespace souvenir {
 
 constexpr int kTenDraws = 10;  // tickets
+constexpr int kLegendary = 4;  // the best quality
 
 // ---- the tables
 

@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int kBestSpareQuality = 2, kValuableQuality = 4;
+constexpr int kBestSpareQuality = 2;
 
 }  // namespace
 
@@ -91,7 +91,7 @@ void SouvenirDecomposePanel::decomposeCallback() {
   if (ids.empty()) return void(CommonTip::show(texts::souvenir("soudecompose1")));
   const auto isValuable = [](long long id) {
     const SouvenirVo* owned = user().souvenirDic.at(id);
-    return owned && owned->getQuality() >= kValuableQuality;
+    return owned && owned->getQuality() >= souvenir::kLegendary;
   };
   if (std::ranges::none_of(ids, isValuable)) return requestDecompose();
   if (auto* pop =

@@ -41,11 +41,12 @@ bool SouvenirListLayer::offers(const SouvenirVo& owned) const {
 
 long long SouvenirListLayer::scoreOf(const SouvenirVo& owned) const {
   const long long ticked = isTicked(owned.getId()) * 100'000'000LL;
-  if (wish_.mode == Mode::Decompose)
-    return ticked + (10 - owned.getQuality()) * 1'000'000LL + (10 - owned.getCell()) * 100'000LL + maxLevel_ -
-           owned.getLevel();
-  const bool ahead = souvenir::isPlaced(owned) == (wish_.mode == Mode::LevelUp);
-  return ticked + ahead * 1'000'000LL + owned.getQuality() * 100'000LL + owned.getAddValue();
+  const bool placed = souvenir::isPlaced(owned);
+  if (wish_.mode == Mode::LevelUp)
+    return ticked + placed * 1'000'000LL + owned.getQuality() * 100'000LL + owned.getAddValue();
+  // What is used up: the least valuable first.
+  return ticked + !placed * 50'000'000LL + (10 - owned.getQuality()) * 1'000'000LL +
+         (10 - owned.getCell()) * 100'000LL + maxLevel_ - owned.getLevel();
 }
 
 const SouvenirVo& SouvenirListLayer::souvenirOf(const Pick& pick) {

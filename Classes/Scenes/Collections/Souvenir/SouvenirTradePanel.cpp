@@ -9,9 +9,16 @@
 #include "Scenes/Collections/Souvenir/SouvenirTradePop.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
+
+namespace {
+
+bool isValuable(const SouvenirVo& owned) { return owned.getLevel() > 1 || owned.getQuality() >= souvenir::kLegendary; }
+
+}  // namespace
 
 bool SouvenirTradePanel::init() {
   Widget& sheet = *addSheet(*this, 965);
@@ -114,6 +121,13 @@ void SouvenirTradePanel::tradeCallback() {
   if (!idIn(second_)) return void(CommonTip::show(texts::souvenir("selectTip2")));
   if (user().teamInfo.getCoin() < souvenirIn(first_)->getTradeEuro())
     return void(CommonTip::show(texts::souvenir("out_of_ourn")));
+  if (request_.waiting()) return;
+  if (!isValuable(*souvenirIn(first_)) && !isValuable(*souvenirIn(second_))) return requestTrade();
+  CsCommonPop::show({}, "所选的纪念品中有传奇品质\n或升过级的，确定交易吗？",
+                    {this, &SouvenirTradePanel::requestTrade});
+}
+
+void SouvenirTradePanel::requestTrade() {
   if (request_.send(this, &SouvenirTradePanel::onEquipEvolveCb, &SouvenirModle::getTrade, idIn(first_), idIn(second_)))
     sent_ = {idIn(first_), idIn(second_)};
 }

@@ -28,6 +28,7 @@ class SouvenirTradePanel : public ScreenPage {
   void choiceChanged();
   void updateTotalCoin();
   void tradeCallback();
+  void requestTrade();
   void onEquipEvolveCb(SouvenirModle& model);
 
   Slot *first_ = nullptr, *second_ = nullptr;

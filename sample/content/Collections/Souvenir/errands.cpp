@@ -2,6 +2,6 @@
 
 static const sample::Errands kErrands{{
     {"SouvenirTradePop",
-     "CardLayer, rooms>SouvenirLayer, jnps, jnp_jy, first, souvenir 3/tick, queding, "
+     "CardLayer, rooms>SouvenirLayer, jnps, jnp_jy, first, souvenir 1/tick, queding, "
      "second, souvenir 1/tick, queding, trade"},
 }};

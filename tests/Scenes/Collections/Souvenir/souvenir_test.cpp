@@ -247,7 +247,7 @@ TEST_F(SouvenirTest, TwoOfAKindAreTradedForANewOne) {
   tick(14);
   press("queding");
   press("second");
-  EXPECT_EQ(picks().listed(), (Ids{15, 4, 9}));
+  EXPECT_EQ(picks().listed(), (Ids{15, 9, 4}));
   tick(15);
   press("queding");
   pick("first", 13);  // of another size: the second goes
@@ -285,6 +285,8 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
   pick("first", 22);
   pick("second", 23);
   press("trade");
+  EXPECT_EQ(net().count("2321"), 0) << "the first has been raised";
+  press("ok");
   EXPECT_EQ(user().teamInfo.getCoin(), 19999);
   EXPECT_TRUE(user().souvenirDic.has(25));
 }
