@@ -202,7 +202,8 @@ void CulturalTourismLayer::updateCost() {
 }
 
 void CulturalTourismLayer::updateTip() {
-  tip_->setShown(tourism_.getStories() > 0 && tourism_.getStories() >= tourism_.getCostStories());
+  tip_->setShown(tourism_.getStories() > 0 && tourism_.getStories() >= tourism_.getCostStories() &&
+                 tourism::isStoryLeft());
 }
 
 void CulturalTourismLayer::travel(int times) {

@@ -11,6 +11,12 @@ inline constexpr int kStoryPoint = 1557;  // an item
 inline constexpr int kAreaBonus = 1;
 inline int bonusOf(int storyType) { return storyType + 1; }
 
+inline bool isStoryLeft() {
+  for (auto [key, story] : CulturalTourismData::getInstance()->getStoriesData())
+    if (!user().culturalTourismDic.has(pairKey(bonusOf(story.getType()), story.getSpace()))) return true;
+  return false;
+}
+
 inline void setBonus(int kind, int place, int level) {
   const auto bonus = make<CulturalTourismGrapVo>();
   bonus->setAddType(kind);

@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Data/Competitions/CulturalTourismData.h"
+#include "Scenes/Common/Labels/TipItem.h"
 #include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -73,6 +74,15 @@ TEST_F(CulturalTourism, TheChosenAreaStaysAfterALookIntoTheStories) {
   EXPECT_EQ(net().count("2294"), 2);
   press("btn1");
   EXPECT_EQ(sent("2295", "type"), "3");
+}
+
+TEST_F(CulturalTourism, TheDotTellsOfAStoryThatIsLeft) {
+  for (const bool left : {true, false}) {
+    travelTo(std::string("club.bag[1557] = 99 ") + (left ? ""
+                                                         : "for _, told in ipairs(club.tourism.told) do "
+                                                           "for place = 1, 99 do told[place] = place end end"));
+    EXPECT_EQ(as<TipItem>(node("jw")->children().back().get())->getIsVisible(), left);
+  }
 }
 
 TEST_F(CulturalTourism, AnUnknownAreaOpensTheFirst) {
