@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Goods.h"
+#include "Scenes/Cards/Card/CardRules.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
@@ -67,8 +68,8 @@ void LegendMerchantTradePop::showName(const std::string& name, int count) {
 int LegendMerchantTradePop::getInitStatEquipNum() const {
   int count = 0;
   for (auto [id, piece] : user().equipmentDic)
-    count +=
-        piece.getPid() == 0 && piece.getInitStar() == place_->getStar() && piece.getCategory() == place_->getCategory();
+    count += cardRules::isForSale(piece) && piece.getInitStar() == place_->getStar() &&
+             piece.getCategory() == place_->getCategory();
   return count;
 }
 

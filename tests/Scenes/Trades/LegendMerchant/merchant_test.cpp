@@ -38,6 +38,16 @@ TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(LegendMerchant, ALockedPieceIsNeitherCountedNorOffered) {
+  for (const int lock : {0, 1}) {
+    enter(formatted("for _, piece in pairs(club.equipment) do piece.lock = %d end", lock));
+    press("jiaoyi");
+    EXPECT_EQ(shows("拥有0"), lock == 1);
+    press("choose");
+    EXPECT_EQ(has("tick"), lock == 0);
+  }
+}
+
 TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   enter();
   press("place 2");
