@@ -1,15 +1,53 @@
 #include "Model/Shops/Store/RechargeManager.h"
 
+#include <algorithm>
+
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Base/Ui.h"
 #include "Data/Names/Codes.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/App.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
+#include "engine/base/settings.h"
 #include "engine/base/single.h"
 #include "engine/scene/timers.h"
+
+namespace {
+
+constexpr int kDiamondsAYuan = 10;
+
+// What went to the store, the last at the end: the pack's "id", the "total" of diamonds towards the VIP level that
+// tells of its payment, and "until" when that is awaited. It outlasts the game, which the phone may end under the
+// store's window.
+std::string paymentsKey() { return "payments-" + user().getUid(); }
+Json::Value payments() { return parseJson(settings::getText(paymentsKey())); }
+void save(const Json::Value& payments) {
+  settings::setText(paymentsKey(), compactJson(payments));
+  settings::flush();
+}
+
+bool isOpen(const Json::Value& payment) {
+  return number(payment, "until") > serverNow() && number(payment, "total") > user().teamInfo.getVipDiamond();
+}
+
+void await(int rechargeId, int money) {
+  constexpr int kLongest = 600;  // seconds: a phone may never tell the result
+  Json::Value open(Json::arrayValue);
+  long long total = user().teamInfo.getVipDiamond();
+  for (const Json::Value& payment : payments())
+    if (isOpen(payment)) total = std::max(total, number(open.append(payment), "total"));
+  Json::Value& added = open.append(Json::objectValue);
+  added["id"] = rechargeId;
+  added["total"] = Json::Int64(total + 1LL * money * kDiamondsAYuan);
+  added["until"] = Json::Int64(serverNow() + kLongest);
+  save(open);
+}
+
+}  // namespace
 
 RechargeManager* RechargeManager::getInstance() { return single<RechargeManager>(); }
 
@@ -35,7 +73,6 @@ void RechargeManager::endPayment() {
 }
 
 bool RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
-  constexpr int kDiamondsAYuan = 10;
   if (rechargeId < 1) {
     ask(ui.tip, texts::activity("gift_buy_finish"));
     return false;
@@ -51,6 +88,7 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(ui.tip, texts::store("nopay"));
   constexpr float kPatience = 10;  // seconds: a store whose window never comes says nothing
   isPaying_ = true;
+  await(ordered_.id, ordered_.money);
   timers::schedule({this, &RechargeManager::endPayment}, kPatience, 1);
 }
 
@@ -60,7 +98,26 @@ bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& no
                     notifyUrl, orderId, user().getUcAccountId());
 }
 
+bool RechargeManager::isAwaited(int rechargeId) const {
+  return std::ranges::any_of(
+      payments(), [=](const Json::Value& payment) { return integer(payment, "id") == rechargeId && isOpen(payment); });
+}
+
+// The news has yet to count it: until then it counts in the total of the next.
+void RechargeManager::shownAsBought(int rechargeId) {
+  Json::Value all = payments();
+  const auto bought = std::ranges::find_if(all, [=](const Json::Value& p) { return integer(p, "id") == rechargeId; });
+  if (bought == all.end()) return;
+  (*bought)["id"] = -1;
+  save(all);
+}
+
 void RechargeManager::onRechargePayRespCb(Object* answer) {
+  constexpr int kServerHears = 60;  // seconds
   endPayment();
+  if (Json::Value all = payments(); !all.empty()) {
+    all[all.size() - 1]["until"] = Json::Int64(serverNow() + kServerHears);
+    save(all);
+  }
   if (answer) notifications::post("buyFinishNotify");
 }

@@ -33,6 +33,10 @@ class RechargeManager : public Object {
   bool buyGift(int rechargeId, int money, const std::string& product);
   // The store has told its result, or its window has gone: the next purchase may begin.
   void endPayment();
+  bool isPaying() const { return isPaying_; }
+  // It went to the store, and the server may yet hear that it was paid: it is sold again only after a question.
+  bool isAwaited(int rechargeId) const;
+  void shownAsBought(int rechargeId);
 
  private:
   void onGetUcOrderIdCb(RechargeListModel& model);

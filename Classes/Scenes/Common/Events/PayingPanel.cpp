@@ -2,7 +2,6 @@
 
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 
 void PayingPanel::onEnter() {
@@ -22,10 +21,7 @@ void PayingPanel::look() {
   if (looks_ > 0) --looks_, refresh();
 }
 
-void PayingPanel::pay(bool isPaidFor, const Answer& buy) {
-  if (!isPaidFor || looks_ == 0) return payUnlessGuestBinds(buy);
-  keepPop(CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", buy));
-}
+void PayingPanel::pay(int rechargeId, const Answer& buy) { keepPop(payUnlessGuestBinds(rechargeId, buy)); }
 
 void PayingPanel::tellBought(const std::string& text) {
   const Silently spoken(false);

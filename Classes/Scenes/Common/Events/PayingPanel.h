@@ -13,9 +13,8 @@ class PayingPanel : public ActivityPanel {
  protected:
   virtual void refresh() = 0;  // asks for the list, beside what the player does
   void stopLooking() { looks_ = 0; }
-  void tellBought(const std::string& text);  // also when the panel asks silently
-  // Who has paid for the same package a moment ago is asked first, and a guest may bind his account.
-  void pay(bool isPaidFor, const Answer& buy);
+  void tellBought(const std::string& text);     // also when the panel asks silently
+  void pay(int rechargeId, const Answer& buy);  // after the questions that come before (GuestQuestion.h)
 
  private:
   void paymentEnded();

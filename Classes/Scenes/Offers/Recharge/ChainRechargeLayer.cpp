@@ -115,10 +115,7 @@ class ChainRechargeLayer : public PayingPanel {
     for (size_t i = 0; i < icons.size(); ++i) icons[i]->setPosition(kPlaces[count - 1][i]);
   }
 
-  void goumaiCallback() {
-    const bool isPaidFor = paidFor_ && paidFor_->getRechargeId() == gift_->getRechargeId();
-    pay(isPaidFor, {this, &ChainRechargeLayer::doGoumaiCallback, gift_});
-  }
+  void goumaiCallback() { pay(gift_->getRechargeId(), {this, &ChainRechargeLayer::doGoumaiCallback, gift_}); }
 
   void doGoumaiCallback(const Ref<ChainRechargeVo>& gift) {
     if (model_.ask(this, &ChainRechargeLayer::onGoumaiCb, &ActivityChainRechargeModle::getBuyStatus, activityId(),

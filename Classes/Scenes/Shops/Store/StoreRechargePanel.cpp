@@ -86,7 +86,7 @@ void StoreRechargePanel::showLegendPoints(int points, int exchanged) {
 
 void StoreRechargePanel::onGoumaiCallback(Control* button) {
   selected_ = Ref(as<RechargeVo>(button->userObject()));
-  payUnlessGuestBinds({this, &StoreRechargePanel::doGoumaiCallback});
+  payUnlessGuestBinds(selected_->getId(), {this, &StoreRechargePanel::doGoumaiCallback});
 }
 
 void StoreRechargePanel::doGoumaiCallback() {

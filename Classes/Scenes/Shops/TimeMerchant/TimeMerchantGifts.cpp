@@ -91,7 +91,8 @@ void TimeMerchantPop::showArrows() {
 }
 
 void TimeMerchantPop::buyBtnCallback() {
-  if (TimeMerchantVo* gift = selected()) payUnlessGuestBinds({this, &TimeMerchantPop::requestBuyStatus, Ref(gift)});
+  if (TimeMerchantVo* gift = selected())
+    payUnlessGuestBinds(gift->getRechargeId(), {this, &TimeMerchantPop::requestBuyStatus, Ref(gift)});
 }
 
 void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {

@@ -139,8 +139,7 @@ class WishPackageLayer : public PayingPanel {
     const Ref<Gear> gear = gearOf(*button);
     if (!gear) return;
     if (gear->getIdStr().empty()) return void(CommonTip::show(texts::activity("wishPackageTip1")));
-    if (gear->getMoney() >= 1)
-      return pay(payments_[gear->getGear()] > 0, {this, &WishPackageLayer::doGoumaiCallback, gear});
+    if (gear->getMoney() >= 1) return pay(gear->getRechargeId(), {this, &WishPackageLayer::doGoumaiCallback, gear});
     if (model_.ask(this, &WishPackageLayer::freeAwardCb, &WishPackageModel::freeAward, activityId(), gear->getGear()))
       wanted_ = gear;
   }
@@ -191,6 +190,7 @@ class WishPackageLayer : public PayingPanel {
         if (now->getGear() != gear->getGear()) continue;
         int& payments = payments_[gear->getGear()];
         for (int more = now->getCount() - gear->getCount(); more > 0 && payments > 0; --more, --payments) {
+          RechargeManager::getInstance()->shownAsBought(gear->getRechargeId());
           gainPaidGoods(wishesOf(*gear));
           tellBought(texts::activity("de_goumai_succ"));
         }

@@ -288,6 +288,18 @@ TEST_F(Merchant, APaidPackageIsMarkedAlsoWhileAnotherIsOpen) {
   EXPECT_FALSE(canTap("btn"));
 }
 
+TEST_F(Merchant, SellsTheSameAgainOnlyAfterAQuestion) {
+  phone().answer("ucPay", {});
+  open();
+  press("btn");
+  phone().say("ucPayResultResp", "-1");
+  open();
+  press("btn");
+  EXPECT_EQ(net().count("1162"), 1);
+  press("ok");
+  EXPECT_EQ(net().count("1162"), 2);
+}
+
 TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   phone().answer("ucPay", {});
   for (const bool pays : {false, true}) {

@@ -95,6 +95,8 @@ TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   choose(1028);
   pay();
   step(5);
+  press("activityicon 1027");
+  press("activityicon 1028");
   press("goumai");
   EXPECT_EQ(net().count("1162"), 1) << "again only after a question";
   EXPECT_TRUE(has("cancel"));

@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
 #include "engine/scene/application.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
@@ -10,7 +11,8 @@ namespace {
 
 class Recharge : public HomeTest {
  protected:
-  void SetUp() override {
+  void SetUp() override { open(); }
+  void open() {
     SchedulerUtil::getInstance()->start();
     openHome();
     press("vip");
@@ -108,8 +110,9 @@ TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
               {"its window has gone", [] { makeApplication()->willEnterForeground(); }},
               {"it never came", [&] { step(10); }}};
   for (int orders = 0; const auto& [what, end] : ends) {
-    press("buy pack 3");
-    press("buy pack 3");
+    const std::string pack = formatted("buy pack %d", 3 + orders);
+    press(pack);
+    press(pack);
     press("buy pack 2");
     EXPECT_EQ(phone().count("ucPay"), ++orders) << what;
     EXPECT_EQ(net().count("1162"), orders) << what;
@@ -118,6 +121,38 @@ TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
   }
   press("buy pack 2");
   EXPECT_EQ(phone().count("ucPay"), 4);
+}
+
+TEST_F(Recharge, WhatMayBePaidForIsSoldAgainOnlyAfterAQuestion) {
+  const auto comeBack = [] { makeApplication()->willEnterForeground(); };
+  const auto tell = [this] { phone().say("ucPayResultResp", "-1"), step(1); };
+  const auto logIn = [this](Account account) { playAs(account), open(); };
+  const struct {
+    const char* what;
+    std::function<void()> happens;
+    bool isAsked;
+    const char* pack = "buy pack 3";
+  } cases[] = {{"he is back before the phone tells the result", comeBack, true},
+               {"he has looked elsewhere", [&] { tell(), press("viptq"), press("cz"); }, true},
+               {"the phone has ended the game", [&] { logIn(Account::Manager); }, true},
+               {"he buys another one", tell, false, "buy pack 4"},
+               {"he has bought another one since", [&] { tell(), press("buy pack 4"), tell(); }, true},
+               {"the payment has arrived", [&] { onServer("ask('paid')"), tell(); }, false},
+               {"the server would have heard of it", [&] { tell(), step(60); }, false},
+               {"the phone never tells", [&] { comeBack(), SchedulerUtil::getInstance()->serverTime += 600; }, false},
+               {"it is another account", [&] { logIn(Account::Veteran); }, false}};
+  for (const auto& [what, happens, isAsked, pack] : cases) {
+    wallClock::advance(600);
+    logIn(Account::Manager);
+    phone().answer("ucPay", {});
+    press("buy pack 3");
+    happens();
+    const auto orders = net().count("1162");
+    press(pack);
+    EXPECT_EQ(shows("刚才的付款还在确认中"), isAsked) << what;
+    if (isAsked) press("ok");
+    EXPECT_EQ(net().count("1162"), orders + 1) << what;
+  }
 }
 
 TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
