@@ -5,6 +5,7 @@
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Lists.h"
 #include "Model/Readers/ShownLineup.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -61,6 +62,7 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   store("jingli", &TeamInfoVo::mJingli);
   store("diamond", &TeamInfoVo::mDiamond);
   store("coin", &TeamInfoVo::mCoin);
+  RechargeManager::getInstance()->hear(integer(data, "vipDiamond"));
   user().teamInfo.setVipDiamond(integer(data, "vipDiamond"));
   const int privilege = std::max(1, integer(data, "privilege"));
   if (privilege != user().teamInfo.getPrivilege()) {

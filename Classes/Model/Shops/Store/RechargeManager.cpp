@@ -9,6 +9,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/App.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -65,6 +66,7 @@ bool RechargeManager::recharge() {
 void RechargeManager::purgeSelf() {
   order_.drop();
   endPayment();
+  heard_ = -1;
 }
 
 void RechargeManager::endPayment() {
@@ -110,6 +112,13 @@ void RechargeManager::shownAsBought(int rechargeId) {
   if (bought == all.end()) return;
   (*bought)["id"] = -1;
   save(all);
+}
+
+void RechargeManager::hear(int vipDiamonds) {
+  const int before = std::exchange(heard_, vipDiamonds);
+  if (vipDiamonds <= (before < 0 ? user().teamInfo.getVipDiamond() : before)) return;
+  user().distrust();
+  TipUtil::getInstance()->setNeedRequestCostTip(1);
 }
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {

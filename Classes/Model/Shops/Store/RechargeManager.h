@@ -37,6 +37,9 @@ class RechargeManager : public Object {
   // It went to the store, and the server may yet hear that it was paid: it is sold again only after a question.
   bool isAwaited(int rechargeId) const;
   void shownAsBought(int rechargeId);
+  // The news tells the diamonds towards the VIP level. When they have grown, a payment has arrived: nobody says what it
+  // has brought, so all of the club is told again.
+  void hear(int vipDiamonds);
 
  private:
   void onGetUcOrderIdCb(RechargeListModel& model);
@@ -46,4 +49,5 @@ class RechargeManager : public Object {
   Purchase wanted_, ordered_;
   Pending<RechargeListModel> order_;
   bool isPaying_ = false;  // the store has the order
+  int heard_ = -1;         // the diamonds towards the VIP level in the last news; -1: none since the login
 };

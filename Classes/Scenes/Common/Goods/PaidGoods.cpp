@@ -5,6 +5,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
+#include "Util/Team/UserData.h"
 
 void gainPaidGoods(const GoodsList& paid) {
   constexpr int kPolled[] = {item::kDiamond, item::kCoin, item::kStamina, item::kEnergy};
@@ -12,4 +13,5 @@ void gainPaidGoods(const GoodsList& paid) {
   for (const Ref<GoodsVo>& one : paid)
     if (one->getGoodsType() != goods::kItem || std::ranges::count(kPolled, one->getGoodsId()) == 0) rest.push_back(one);
   gainGoods(rest);
+  user().distrust();  // the club may have been told with them already
 }

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Shops/TimeMerchant/TimeMerchantPop.h"
-#include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
 
@@ -102,10 +101,8 @@ void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {
 }
 
 void TimeMerchantPop::onBuyStatusCb() {
-  if (!RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
-    return;
-  paidFor_ = wanted_;
-  user().distrust();  // the offer may end before it shows the purchase: home has the club told again
+  if (RechargeManager::getInstance()->buyGift(wanted_->getRechargeId(), wanted_->getMoney(), wanted_->getPid()))
+    paidFor_ = wanted_;
 }
 
 // The payment may have been called off: only the offer tells whether the package was bought.

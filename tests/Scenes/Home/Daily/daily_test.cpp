@@ -324,7 +324,7 @@ TEST_F(Merchant, WhatWasPaidForIsThereThoughItsOfferHasEnded) {
   SchedulerUtil::getInstance()->serverTime += 7200;
   step(2);
   EXPECT_FALSE(has("TimeMerchantPop"));
-  onServer("club.score = 12345");  // the package has brought it
+  onServer("ask('paid') club.score = 12345");  // the package has brought it
   phone().say("ucPayResultResp", "0");
   openScreen("ClothLayer");
   step(1);

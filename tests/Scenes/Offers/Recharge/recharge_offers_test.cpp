@@ -105,6 +105,21 @@ TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   EXPECT_FALSE(has("cancel")) << "the answer has come";
 }
 
+TEST_F(RechargeOffers, TwoPackagesInARowBringAllThatIsInThem) {
+  choose(1028);
+  const int gems = user().teamInfo.getGem();
+  for (const char* gift : {"gift 3", "gift 4"}) {
+    press(gift);
+    pay();
+    step(0.5f);
+  }
+  onServer("for _, id in ipairs{6103, 6104} do ask(1162, {rechargeId = id}) ask('paid') end");
+  step(31);
+  back();
+  step(2);
+  EXPECT_EQ(user().teamInfo.getGem(), gems + 15);
+}
+
 TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
   const char* chain = R"({"chainRechargeRespList":[{"rechargeId":%d,"pid":"a","money":6},{"rechargeId":%d}]})";
   const struct {

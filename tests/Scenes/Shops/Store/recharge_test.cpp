@@ -1,8 +1,10 @@
 #include <functional>
 
 #include "Base/ConfigInfo.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
 #include "engine/scene/application.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -90,6 +92,23 @@ TEST_F(Recharge, ANoblesCardIsSold) {
   playAs(Account::Newcomer, "");
   EXPECT_EQ(user().teamInfo.getPrivilegeDay(), 30);
   EXPECT_EQ(user().teamInfo.getPrivilege(), 2);
+}
+
+TEST_F(Recharge, AllOfTheClubIsToldAgainOnceForEachPayment) {
+  RechargeManager& payments = *RechargeManager::getInstance();
+  payments.purgeSelf();
+  const struct {
+    int login, news;
+    bool isPaid;
+  } polls[] = {{100, 100, false}, {100, 160, true}, {160, 160, false}, {100, 160, false}, {160, 0, false}};
+  for (const auto& [login, news, isPaid] : polls) {
+    user().setDoubtful(false);
+    TipUtil::getInstance()->setNeedRequestCostTip(0);
+    user().teamInfo.setVipDiamond(login);
+    payments.hear(news);
+    EXPECT_EQ(user().getDoubtful(), isPaid) << login << " " << news;
+    EXPECT_EQ(TipUtil::getInstance()->getNeedRequestCostTip(), isPaid) << "there may be a gift for it";
+  }
 }
 
 TEST_F(Recharge, ACancelledPaymentGivesNothing) {
