@@ -3,11 +3,14 @@
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
+#include "Util/Team/UserData.h"
 
 void PayingPanel::onEnter() {
   constexpr float kBetweenLooks = 10;  // seconds
   ActivityPanel::onEnter();
   observe("buyFinishNotify", &PayingPanel::paymentEnded);
+  observe("teaminfo", &PayingPanel::followPayment);
+  paid_ = user().teamInfo.getVipDiamond();
   every(kBetweenLooks, &PayingPanel::look);
 }
 
@@ -15,6 +18,11 @@ void PayingPanel::paymentEnded() {
   constexpr int kLooks = 6;
   looks_ = kLooks;
   refresh();
+}
+
+void PayingPanel::followPayment() {
+  const int paid = user().teamInfo.getVipDiamond();
+  if (std::exchange(paid_, paid) != paid) refresh();
 }
 
 void PayingPanel::look() {

@@ -4,7 +4,7 @@
 
 // Base of the panels that sell packages for real money. Only the server's list tells whether one was bought: the
 // payment may have been called off, and the store may tell the server some time after the phone. So the panel asks for
-// the list when the payment ends, and for a minute again and again.
+// the list when the payment ends, for a minute again and again, and whenever the news tells of a payment.
 class PayingPanel : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
@@ -18,7 +18,9 @@ class PayingPanel : public ActivityPanel {
 
  private:
   void paymentEnded();
+  void followPayment();
   void look();
 
   int looks_ = 0;  // that are left
+  int paid_ = 0;   // the diamonds towards the VIP level when the list was last asked for
 };

@@ -105,6 +105,14 @@ TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   EXPECT_FALSE(has("cancel")) << "the answer has come";
 }
 
+TEST_F(RechargeOffers, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
+  choose(1028);
+  pay();
+  step(75);
+  onServer("ask('paid')");
+  EXPECT_TRUE(waitFor("购买成功", 31));
+}
+
 TEST_F(RechargeOffers, TwoPackagesInARowBringAllThatIsInThem) {
   choose(1028);
   const int gems = user().teamInfo.getGem();
