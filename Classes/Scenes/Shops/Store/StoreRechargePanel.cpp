@@ -43,7 +43,8 @@ void StoreRechargePanel::onEnter() {
 
 // The list follows.
 void StoreRechargePanel::requestMonthCard() {
-  model_.send(this, &StoreRechargePanel::onGetMonthTimeCb, &RechargeListModel::getMonthCardTime);
+  if (model_.send(this, &StoreRechargePanel::onGetMonthTimeCb, &RechargeListModel::getMonthCardTime))
+    paid_ = user().teamInfo.getVipDiamond();
 }
 
 // The store may report a payment to the server long after its window has closed.
@@ -59,8 +60,7 @@ void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
 }
 
 void StoreRechargePanel::requestList() {
-  if (model_.ask(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList))
-    paid_ = user().teamInfo.getVipDiamond();
+  model_.ask(this, &StoreRechargePanel::onGetRechargeListCb, &RechargeListModel::getRechargeList);
 }
 
 void StoreRechargePanel::onGetRechargeListCb(RechargeListModel& model) {

@@ -35,7 +35,7 @@ class StoreRechargePanel : public ScreenPage {
   std::vector<Ref<RechargeVo>> packs_;
   Ref<RechargeVo> selected_;
   int exchangeCap_ = 0;
-  int paid_ = 0;  // the diamonds towards the VIP level when the list was asked for
+  int paid_ = 0;  // the diamonds towards the VIP level when the month card was asked for
 
   CellList* list_ = nullptr;
   Node* empty_ = nullptr;

@@ -43,6 +43,20 @@ TEST_F(Recharge, ABoughtMonthCardCountsItsDaysAtOnce) {
   EXPECT_TRUE(shows("剩36次"));
 }
 
+TEST_F(Recharge, AMonthCardCountsItsDaysThoughTheyWereAskedForTooEarly) {
+  phone().answer("ucPay", {});
+  press("buy pack 1");
+  net().setSlow("1701", 30);
+  phone().say("ucPayResultResp", "0");
+  step(0.1f);
+  onServer("ask('paid')");
+  phone().say("ucPayResultResp", "0");
+  step(1);
+  EXPECT_TRUE(shows("剩6次"));
+  step(31);
+  EXPECT_TRUE(shows("剩36次"));
+}
+
 TEST_F(Recharge, WhatTheServerHearsOfLateIsFollowed) {
   phone().answer("ucPay", {});
   press("buy pack 2");
