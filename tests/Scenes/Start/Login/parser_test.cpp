@@ -62,9 +62,10 @@ TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
   EXPECT_GT(user().honourCardDic.at(9100000001)->getZhanLi(), 0);
 }
 
-TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAlone) {
+TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAndWhatOnlyPagesTell) {
   ASSERT_EQ(read(whole_), 200);
   const long long before = SchedulerUtil::getInstance()->serverTime;
+  user().teamInfo.setQianliProp(7);
   whole_["data"]["serverTime"] = std::to_string((before + 86400) * 1000);
   for (const int code : {200, 0}) {
     TestNet::answers().set("1001", whole_);
@@ -72,6 +73,7 @@ TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAlone) {
     step();
     EXPECT_EQ(model_->getCode(), code);
     EXPECT_LT(SchedulerUtil::getInstance()->serverTime, before + 60) << "it would leap over midnight";
+    EXPECT_EQ(user().teamInfo.getQianliProp(), 7) << "only its own page asks for it";
     whole_["data"].removeMember("noticeList");
   }
 }
