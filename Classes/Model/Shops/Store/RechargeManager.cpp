@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Base/Ui.h"
@@ -24,7 +25,7 @@ constexpr int kDiamondsAYuan = 10;
 // What went to the store, the last at the end: the pack's "id", the "total" of diamonds towards the VIP level that
 // tells of its payment, and "until" when that is awaited. It outlasts the game, which the phone may end under the
 // store's window.
-std::string paymentsKey() { return "payments-" + user().getUid(); }
+std::string paymentsKey() { return clubSettingKey("payments"); }
 Json::Value payments() { return parseJson(settings::getText(paymentsKey())); }
 void save(const Json::Value& payments) {
   settings::setText(paymentsKey(), compactJson(payments));
@@ -115,6 +116,7 @@ void RechargeManager::shownAsBought(int rechargeId) {
 }
 
 void RechargeManager::hear(int vipDiamonds) {
+  if (std::ranges::none_of(payments(), isOpen)) settings::remove(paymentsKey());
   const int before = std::exchange(heard_, vipDiamonds);
   if (vipDiamonds <= (before < 0 ? user().teamInfo.getVipDiamond() : before)) return;
   user().distrust();

@@ -1,11 +1,13 @@
 #include <functional>
 
+#include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/clock.h"
+#include "engine/base/settings.h"
 #include "engine/scene/application.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
@@ -185,6 +187,20 @@ TEST_F(Recharge, WhatMayBePaidForIsSoldAgainOnlyAfterAQuestion) {
     EXPECT_EQ(shows("刚才的付款还在确认中"), isAsked) << what;
     if (isAsked) press("ok");
     EXPECT_EQ(net().count("1162"), orders + 1) << what;
+  }
+}
+
+TEST_F(Recharge, NothingIsKeptOfAPaymentThatIsOver) {
+  const auto isKept = [] { return !settings::getText(clubSettingKey("payments")).empty(); };
+  phone().answer("ucPay", {});
+  for (const bool isPaid : {true, false}) {
+    press("buy pack 3");
+    phone().say("ucPayResultResp", "0");
+    step(35);
+    EXPECT_TRUE(isKept());
+    if (isPaid) onServer("ask('paid')");
+    step(61);
+    EXPECT_FALSE(isKept()) << isPaid;
   }
 }
 
