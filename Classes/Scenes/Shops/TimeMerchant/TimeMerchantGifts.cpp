@@ -95,6 +95,7 @@ void TimeMerchantPop::buyBtnCallback() {
 }
 
 void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {
+  if (gift->getStatus() == kBought) return;  // the payment has arrived while he was asked
   if (model_.ask(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
                  getTypeByMoney(gift->getMoney()), gift->getId()))
     wanted_ = gift;

@@ -6,6 +6,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
 
@@ -41,12 +42,19 @@ bool TimeMerchantPop::init() {
 void TimeMerchantPop::onEnter() {
   Pop::onEnter();
   observe("buyFinishNotify", &TimeMerchantPop::requestOffer);
+  observe("teaminfo", &TimeMerchantPop::followPayment);
   every(1, &TimeMerchantPop::updateTimeLab);
   requestOffer();
 }
 
 void TimeMerchantPop::requestOffer() {
-  model_.send(this, &TimeMerchantPop::enterCb, &TimeMerchantModle::getActivityInfo);
+  if (model_.send(this, &TimeMerchantPop::enterCb, &TimeMerchantModle::getActivityInfo))
+    paid_ = user().teamInfo.getVipDiamond();
+}
+
+// The store may report a payment to the server long after its window has closed.
+void TimeMerchantPop::followPayment() {
+  if (user().teamInfo.getVipDiamond() != paid_) requestOffer();
 }
 
 void TimeMerchantPop::enterCb(TimeMerchantModle& model) {

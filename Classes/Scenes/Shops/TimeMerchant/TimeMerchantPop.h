@@ -22,6 +22,7 @@ class TimeMerchantPop : public Pop {
   };
   // ---- the offer
   void requestOffer();
+  void followPayment();
   void enterCb(TimeMerchantModle& model);
   void setData(const Ref<PushPackages>& offer);
   bool takeStatus(const PushPackages& offer);
@@ -49,6 +50,7 @@ class TimeMerchantPop : public Pop {
   Ref<PushPackages> offer_;
   Ref<TimeMerchantVo> wanted_;   // that the request is about
   Ref<TimeMerchantVo> paidFor_;  // until an offer shows it as bought
+  int paid_ = 0;                 // the diamonds towards the VIP level when the offer was asked for
   std::vector<Page> pages_;
   size_t page_ = 0;
   bool running_ = false;  // the countdown

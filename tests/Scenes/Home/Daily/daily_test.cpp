@@ -300,6 +300,22 @@ TEST_F(Merchant, SellsTheSameAgainOnlyAfterAQuestion) {
   EXPECT_EQ(net().count("1162"), 2);
 }
 
+TEST_F(Merchant, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
+  phone().answer("ucPay", {});
+  openHome();
+  openScreen("TimeMerchantPop");
+  step(1);
+  press("btn");
+  phone().say("ucPayResultResp", "0");
+  step(20);
+  press("btn");
+  onServer("ask('paid')");
+  EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 31));
+  press("ok");
+  EXPECT_EQ(net().count("1162"), 1) << "it is there";
+  EXPECT_FALSE(canTap("btn"));
+}
+
 TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   phone().answer("ucPay", {});
   for (const bool pays : {false, true}) {
