@@ -22,7 +22,7 @@ void PayingPanel::paymentEnded() {
 
 void PayingPanel::followPayment() {
   const int paid = user().teamInfo.getVipDiamond();
-  if (std::exchange(paid_, paid) != paid) refresh();
+  if (std::exchange(paid_, paid) != paid) paymentEnded();
 }
 
 void PayingPanel::look() {

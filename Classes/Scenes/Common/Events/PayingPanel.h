@@ -4,7 +4,7 @@
 
 // Base of the panels that sell packages for real money. Only the server's list tells whether one was bought: the
 // payment may have been called off, and the store may tell the server some time after the phone. So the panel asks for
-// the list when the payment ends, for a minute again and again, and whenever the news tells of a payment.
+// the list when the payment ends and when the news tells of one, and then for a minute again and again.
 class PayingPanel : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
@@ -22,5 +22,5 @@ class PayingPanel : public ActivityPanel {
   void look();
 
   int looks_ = 0;  // that are left
-  int paid_ = 0;   // the diamonds towards the VIP level when the list was last asked for
+  int paid_ = 0;   // the diamonds towards the VIP level, as last seen
 };

@@ -110,7 +110,10 @@ TEST_F(RechargeOffers, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
   pay();
   step(75);
   onServer("ask('paid')");
-  EXPECT_TRUE(waitFor("购买成功", 31));
+  net().trouble("1704", TestNet::Trouble::Refused);
+  step(31);
+  net().trouble("1704", TestNet::Trouble::None);
+  EXPECT_TRUE(waitFor("购买成功", 11));
 }
 
 TEST_F(RechargeOffers, TwoPackagesInARowBringAllThatIsInThem) {
