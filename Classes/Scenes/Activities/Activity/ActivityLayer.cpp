@@ -15,7 +15,7 @@ constexpr const char* kTurn = "activitylayer";
 bool hasNoVipLevel() { return user().teamInfo.getVip() == 0; }
 bool hasSportAward() { return TipUtil::getInstance()->getActivityOlypics() == 2; }
 
-// Looking does not put out this dot: the panel does, when its award is taken.
+// Looking does not put out this dot: the panel does, once it knows that no award waits.
 bool keepsNewServerAward() {
   constexpr int kNewServerRecharge = 30;
   if (ActivityUtil::getInstance()->getActivityStatus(kNewServerRecharge)) TipUtil::getInstance()->setNewSeverAward(1);

@@ -54,6 +54,8 @@ void NewServerRechargeLayer::onInfo(NewServerModel& model) {
 }
 
 void NewServerRechargeLayer::showTiers() {
+  TipUtil::getInstance()->setNewSeverAward(
+      std::ranges::any_of(tiers_, [](const auto& tier) { return stateOf(*tier) == ClaimState::Ready; }));
   grid_->removeAll();
   int place = 0;
   for (const Ref<NewServerRankVo>& tier : tiers_) {
@@ -109,15 +111,8 @@ void NewServerRechargeLayer::claim(Widget* button) {
 
 void NewServerRechargeLayer::onClaimed(NewServerModel& model) {
   take(*claimed_);
-  claimed_->getRank() == 0 ? takeFreeGift() : showTiers();
+  showTiers();
   gain(model.awardDic);
-}
-
-void NewServerRechargeLayer::takeFreeGift() {
-  free_->setEnabled(false);
-  free_->stopActions();
-  free_->setScale(kFreeGiftScale);
-  TipUtil::getInstance()->setNewSeverAward(0);
 }
 
 void NewServerRechargeLayer::requestFreeAward() {
@@ -125,6 +120,8 @@ void NewServerRechargeLayer::requestFreeAward() {
 }
 
 void NewServerRechargeLayer::freeAwardCb(NewServerModel& model) {
-  takeFreeGift();
+  for (const Ref<NewServerRankVo>& tier : tiers_)
+    if (tier->getRank() == 0) take(*tier);
+  showTiers();
   gain(model.awardDic);
 }

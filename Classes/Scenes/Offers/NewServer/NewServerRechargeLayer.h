@@ -14,7 +14,6 @@ class NewServerRechargeLayer : public NewServerPanel {
   void showTiers();
   void addTier(NewServerRankVo& tier, int place);
   void showFreeGift(const NewServerRankVo& gift);
-  void takeFreeGift();
   void claim(Widget* button);
   void onClaimed(NewServerModel& model);
   void freeAwardCb(NewServerModel& model);

@@ -1,7 +1,7 @@
 // The first days of a new server, from the home screen.
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Scenes/Common/Pages/IconHub.h"
+#include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Offers/NewServer/NewServerRechargeLayer.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -85,7 +85,7 @@ TEST_F(NewServer, AGiftIsPaidOnceAndMayNeedAVipLevel) {
 
 TEST_F(NewServer, TheFreeGiftPutsOutItsDotHoweverItIsAskedFor) {
   for (const bool byItself : {false, true}) {
-    onServer("club.newServer.rewards = {}");
+    onServer("club.newServer.rewards = {[2] = true, [3] = true}");
     TipUtil::getInstance()->setNewSeverAward(1);
     auto* panel = show(make<NewServerRechargeLayer>(5230));
     step(0.5f);
@@ -99,6 +99,23 @@ TEST_F(NewServer, TheFreeGiftPutsOutItsDotHoweverItIsAskedFor) {
     press("ok");
     EXPECT_FALSE(node<Widget>("free gift")->isTouchable());
     EXPECT_FALSE(node<Widget>("free gift")->isActing());
+  }
+}
+
+TEST_F(NewServer, TheRechargeRewardsKeepTheirDotOnlyWhileOneCanBeTaken) {
+  constexpr int kRecharge = 1006;
+  const struct {
+    const char* club;
+    bool dot;
+  } cases[] = {{"club.newServer.rewards = {}", true},
+               {"club.newServer.rewards = {true}", true},
+               {"club.newServer.rewards = {true, true, true}", false},
+               {"did('paid', 300)", true}};
+  for (const auto& [club, dot] : cases) {
+    onServer(club);
+    openHome();
+    open(kRecharge);
+    EXPECT_EQ(std::ranges::find(ActivityLayer::icons(), kRecharge, &HubEntry::tag)->hasDot(), dot) << club;
   }
 }
 
