@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 
 namespace {
 
@@ -132,10 +133,18 @@ class ActivityJijing : public ActivityPanel {
   }
 
   // ---- what the chosen kind pays
+  static bool isReady(const ActivityJijingVo& award) {
+    return award.getAwardStatus() == Ready && user().teamInfo.getLevel() >= award.getLevel();
+  }
+
   void showAwards() {
     awardIcons_->removeAll();
-    int place = 0;
-    for (auto [id, award] : awardsOf(selected_)) addAward(award, place++);
+    int place = 0, ready = 0;
+    for (auto [id, award] : awardsOf(selected_)) {
+      addAward(award, place++);
+      ready += isReady(award);
+    }
+    TipUtil::getInstance()->setJijingAwardStatus(ready);
   }
 
   void addAward(ActivityJijingVo& award, int place) {
@@ -150,7 +159,7 @@ class ActivityJijing : public ActivityPanel {
     addText<TextView>(*icon, formatted("X%d", award.getDiamond()), {44, -34}, {.color = colors::yellow, .anchor = 1});
     if (award.getAwardStatus() == Taken)
       icon->add(make<ImageView>("signinmask2.png"))->add(make<ImageView>("signinok.png"));
-    if (award.getAwardStatus() != Ready || user().teamInfo.getLevel() < award.getLevel()) return;
+    if (!isReady(award)) return;
     pulse(*icon, true, 1.1f, 0.5f, kScale);
     icon->onTap(this, &ActivityJijing::getAward);
   }

@@ -117,8 +117,13 @@ TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysByLevel) {
   EXPECT_FALSE(node<ControlButton>("qianyue")->isEnabled());
   EXPECT_FALSE(node<Widget>("fund 1")->isTouchable());
   EXPECT_FALSE(node<Widget>("award 205")->isTouchable()) << "level 50";
-  press("award 204");
-  EXPECT_EQ(diamonds(), before - 1000 + 550);
+  for (const int ready : {4, 3, 2, 1}) {
+    leaveAndReturn();
+    EXPECT_EQ(TipUtil::getInstance()->getJijingAwardStatus(), ready) << "a look takes nothing";
+    press(formatted("award %d", 200 + ready));
+  }
+  EXPECT_EQ(TipUtil::getInstance()->getJijingAwardStatus(), 0);
+  EXPECT_EQ(diamonds(), before - 1000 + 4 * 550);
   EXPECT_FALSE(node<Widget>("award 204")->isTouchable());
   expectSameAfterNewLogin(*this);
 }
