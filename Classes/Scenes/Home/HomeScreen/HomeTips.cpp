@@ -20,33 +20,17 @@ int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()
 
 // How many events of a hub have a red dot there. Some have a rule of their own on the home screen.
 int dotsOf(std::span<const HubEntry> icons) {
-  constexpr int kOwnRule[] = {41, 74, 79, 82, 90};
+  constexpr int kOwnRule[] = {41, 74, 79, 90};
   return static_cast<int>(std::ranges::count_if(icons, [&](const HubEntry& icon) {
-    return isOpen(icon.type) && level() >= icon.level && !std::ranges::count(kOwnRule, icon.type) && icon.hasDot();
+    const bool listed = isOpen(icon.type) && level() >= icon.level && !std::ranges::count(kOwnRule, icon.type);
+    return (listed || (icon.fixed && icon.fixed())) && icon.hasDot();
   }));
 }
 
-int daily() {
-  const TipUtil& tips = *TipUtil::getInstance();
-  const ActivityUtil& activities = *ActivityUtil::getInstance();
-  // These count whether their activities are open or not.
-  const int always = activities.getActivityStatus(201) + tips.getQuizAwardStatus() + activities.getActivityStatus(58) +
-                     tips.getActivityFundStatus() + tips.getStartPackageStatus() + tips.getDailyTaskGiftCount() +
-                     EveryDayLayer::freeStaminaCount() + tips.getFootballTriviaStatus() + tips.getWeekTaskStatus();
-  return always + dotsOf(EveryDayLayer::icons());
-}
+int daily() { return dotsOf(EveryDayLayer::icons()); }
 
-// "cat" counts for activity 82: the button and the page total look at different flags there.
-int activities(int cat) {
-  const TipUtil& t = *TipUtil::getInstance();
-  // These count whether their activities are open or not.
-  const int always = t.getLevelPackage() + t.getJijingAwardStatus() + t.getFestStatus() + t.getDiamondStatus() +
-                     t.getEqExchangeStatus() + t.getDirectCostStatus() + t.getSingleRechargeStatus() +
-                     t.getAnniversaryTaskStatus() + t.getOnTimeGatherStatus() + t.getScratchStatus() +
-                     t.getFourYearGiftStatus() + t.getFourYearBingoStatus() + t.getSpecialMaganizeStatus() +
-                     t.getEuroTrouTip() + t.getAmerTrouTip() + (t.getActivityOlypics() == 2);
-  if (always >= 1) return always;
-  return dotsOf(ActivityLayer::icons()) + unseen(74) * t.getPlutusCatStatus() + unseen(82) * cat + unseen(90) +
+int activities() {
+  return dotsOf(ActivityLayer::icons()) + unseen(74) * TipUtil::getInstance()->getPlutusCatStatus() + unseen(90) +
          (level() >= 25 ? unseen(79) : 0);
 }
 
@@ -78,7 +62,7 @@ int ofButton(int page, int button) {
     case 4:
       return daily();
     case 5:
-      return activities(t.getPlutusCatStatus());
+      return activities();
     case 8:
       return ConfigInfo::getInstance()->getRealNameAward();
     case 9:
@@ -93,8 +77,7 @@ int ofButton(int page, int button) {
 int ofPage(int page) {
   const TipUtil& t = *TipUtil::getInstance();
   if (page == 1) return handbook() + ConfigInfo::getInstance()->getRealNameAward() + (t.getAchievementStatus() == 2);
-  return activities(t.getScratchStatus()) + daily() + t.getSocietyTip() + t.getSuperDevelopTip() + grounds() +
-         t.getNewDebrisStatus();
+  return activities() + daily() + t.getSocietyTip() + t.getSuperDevelopTip() + grounds() + t.getNewDebrisStatus();
 }
 
 int ofMatches() {

@@ -186,13 +186,22 @@ TEST_F(Hubs, FixedIconsFollowTheVipLevelAndTheReview) {
 }
 
 TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
-  constexpr int kActivitiesButton = 5, kFestival = 67;
+  constexpr int kDailyButton = 4, kActivitiesButton = 5, kLevelBags = 35, kFestival = 67, kScratch = 82;
   ActivityUtil& activities = *ActivityUtil::getInstance();
   *static_cast<TipFlags*>(TipUtil::getInstance()) = {};
   activities.activityDic.clear();
   TipUtil::getInstance()->setLevelPackage(1);
+  TipUtil::getInstance()->setScratchStatus(1);
+  EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton) + homeTips::ofButton(0, kDailyButton), 0) << "nothing is open";
+  activities.activityDic.need(kLevelBags);
   EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 1);
   TipUtil::getInstance()->setLevelPackage(0);
+  activities.activityDic.need(kScratch);
+  activities.setSeen(kScratch);
+  EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 1) << "a ticket is left";
+  TipUtil::getInstance()->setScratchStatus(0);
+  TipUtil::getInstance()->setDailyTaskGiftCount(1);
+  EXPECT_EQ(homeTips::ofButton(0, kDailyButton), 1) << "the tasks are always there";
   activities.activityDic.need(kFestival);
   EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 1);
   activities.setSeen(kFestival);
@@ -200,7 +209,7 @@ TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
 }
 
 TEST_F(Hubs, TheRingHasADotForEachNewEventUntilItWasSeen) {
-  constexpr int kActivitiesButton = 5, kOtherRules[] = {41, 74, 82};
+  constexpr int kActivitiesButton = 5, kOtherRules[] = {41, 74};
   ActivityUtil& activities = *ActivityUtil::getInstance();
   TipFlags& flags = *TipUtil::getInstance();
   user().teamInfo.setLevel(100);
