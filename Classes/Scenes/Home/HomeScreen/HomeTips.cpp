@@ -37,7 +37,8 @@ int activities() {
 int grounds() {
   const TipUtil& t = *TipUtil::getInstance();
   return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getInfiPlayerCuer() +
-         t.getTeensStatus() + t.getFitnessCenterTip() + t.getAdvertiseAwardStatus() + t.getCulturalTourismTip();
+         t.getTeensStatus() + t.getPlayerAppoint() + t.getFitnessCenterTip() + t.getAdvertiseAwardStatus() +
+         t.getCulturalTourismTip();
 }
 
 int handbook() {
@@ -58,7 +59,7 @@ int ofButton(int page, int button) {
     case 2:
       return t.getSocietyTip();
     case 3:
-      return grounds() + t.getPlayerAppoint();
+      return grounds();
     case 4:
       return daily();
     case 5:

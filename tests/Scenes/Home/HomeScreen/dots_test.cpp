@@ -38,6 +38,7 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
                                                 {&TipFlags::mBwcStatus, &TipFlags::mBwcAward},
                                                 {&TipFlags::mNationOpenStatus},
                                                 {&TipFlags::mAdvertiseAwardStatus},
+                                                {&TipFlags::mPlayerAppoint},
                                                 {&TipFlags::mStartPackageStatus},
                                                 {&TipFlags::mLevelPackage}};
   playAs(Account::Veteran);
