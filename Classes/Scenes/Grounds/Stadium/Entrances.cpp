@@ -97,12 +97,12 @@ class TrainingEntrance : public Entrance {
   void redraw() override {
     Entrance::redraw();
     const TipUtil& tips = *TipUtil::getInstance();
-    const bool appointment = !hasCards() && tips.getPlayerAppoint() > 0;
+    const bool task = !hasCards() && tips.getPlayerAppoint() + tips.getFootBallClassAward() > 0;
     const int unvisited = tips.getFitnessCenterTip() + tips.getCulturalTourismTip();
-    badge_->setPosition(21, appointment ? 210 : 230);
+    badge_->setPosition(21, task ? 210 : 230);
     badge_->show(!isOpen()       ? nullptr
                  : hasCards()    ? "tasktip4.png"
-                 : appointment   ? "tasktip2.png"
+                 : task          ? "tasktip2.png"
                  : unvisited > 0 ? "fittip.png"
                                  : nullptr);
   }

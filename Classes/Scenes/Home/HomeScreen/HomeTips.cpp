@@ -35,10 +35,12 @@ int activities() {
 }
 
 int grounds() {
+  constexpr int kClassLevel = 45;
   const TipUtil& t = *TipUtil::getInstance();
+  const int classAward = level() >= kClassLevel ? t.getFootBallClassAward() : 0;
   return t.getStadiumStatus() + t.getCoachJinjieStatus() + t.getCoachAwakeStatus() + t.getInfiPlayerCuer() +
          t.getTeensStatus() + t.getPlayerAppoint() + t.getFitnessCenterTip() + t.getAdvertiseAwardStatus() +
-         t.getCulturalTourismTip();
+         t.getCulturalTourismTip() + classAward;
 }
 
 int handbook() {
@@ -91,6 +93,7 @@ int ofMatches() {
                        t.getTacticalMatchAwardStatus() + (t.getFierceStatus() == 1),
                        t.getBusinessStatus(),
                        t.getGloryStatus() == 0 ? t.getStoryStatus() + t.getGloryTip() : 0,
+                       t.getGreenTrainOpen() == 1 ? t.getGreenTrainStatus() : 0,
                        t.getNationTip(),
                        t.getPeakSweepStatus() == 1 ? 0 : t.getPeakTip(),
                        t.getChampionStatus() == 1 ? t.getChampionTip() + t.getChampionAward() : 0,

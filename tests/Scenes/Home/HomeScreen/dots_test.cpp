@@ -39,6 +39,8 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
                                                 {&TipFlags::mNationOpenStatus},
                                                 {&TipFlags::mAdvertiseAwardStatus},
                                                 {&TipFlags::mPlayerAppoint},
+                                                {&TipFlags::mFootBallClassAward},
+                                                {&TipFlags::mGreenTrainOpen, &TipFlags::mGreenTrainStatus},
                                                 {&TipFlags::mStartPackageStatus},
                                                 {&TipFlags::mLevelPackage}};
   playAs(Account::Veteran);
@@ -121,8 +123,10 @@ TEST_F(Dots, TheGroundsMarkWhatWaits) {
     if (hasDot(*button)) dotted.insert(button->tag());
   constexpr int kClass = 3, kAppointments = 4, kTourism = 7;
   for (int way : {kClass, kAppointments, kTourism}) EXPECT_TRUE(dotted.contains(way)) << way;
+  tips().setPlayerAppoint(0);
   press("back");
   EXPECT_TRUE(has("advertising badge"));
+  EXPECT_EQ(node<ImageView>("training badge")->pictureName(), "tasktip2.png") << "the class has an award";
 }
 
 }  // namespace
