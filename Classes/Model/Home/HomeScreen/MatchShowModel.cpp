@@ -90,7 +90,7 @@ void MatchShowModel::readBoards(const Json::Value& data) {
   read(integralMatchVo, member(data, "imBoardVo"), kIntegralMatch);
   const Json::Value& summit = member(data, "globalLeagueBoardVo");
   read(summitMatchVo, summit, kSummitMatch);
-  setSummitStatus(summitMatchVo.getSeaSon() >= 1 && summitMatchVo.getStatus() > 0 && integer(summit, "weekDay") != 0);
+  setSummitStatus(summitMatchVo.getSeaSon() >= 1 && summitMatchVo.getStatus() == 1 && integer(summit, "weekDay") != 0);
   const Json::Value& green = member(data, "greenBoardVo");
   setGreenTrainAward(integer(green, "awardStatus"));
   setGreenTrainOpen(integer(green, "openStatus"));

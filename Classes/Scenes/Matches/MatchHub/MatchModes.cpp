@@ -162,7 +162,7 @@ bool hasNews(Mode mode, const MatchCoverVo& status) {
     case BestWorldCup:
       return status.getBwcStatus() == 1 && (status.getBwcAward() >= 1 || tips.getBwcTip() >= 1);
     case Summit:
-      return status.getSummitStatus() >= 1 && status.getSummitSeason() >= 1 && status.getSummitWeekDay() != 0 &&
+      return status.getSummitStatus() == 1 && status.getSummitSeason() >= 1 && status.getSummitWeekDay() != 0 &&
              tips.getSummitTip() >= 1;
     case FightSpirit:
       return status.getLfsStatus() >= 1;

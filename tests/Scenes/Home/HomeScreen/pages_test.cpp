@@ -127,6 +127,9 @@ TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   EXPECT_EQ(TipUtil::getInstance()->getNewDebrisStatus(), 33);
   EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 1);
   EXPECT_TRUE(has("merchant"));
+  answer(R"("globalLeagueBoardVo":{"season":2,"status":2,"weekDay":3})");
+  openPages();
+  EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 0) << "the season is being prepared";
 }
 
 TEST_F(HomePages, AreAskedForOnceMoreAfterARefusal) {

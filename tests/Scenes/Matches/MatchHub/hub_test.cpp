@@ -68,6 +68,16 @@ TEST_F(MatchHub, AButtonLooksAsLevelAndStatusSay) {
   }
 }
 
+TEST_F(MatchHub, TheSummitHasNewsOnlyWhileItIsPlayed) {
+  Cover status;
+  status.setSummitSeason(3);
+  status.setSummitWeekDay(2);
+  for (const int phase : {0, 1, 2}) {
+    status.setSummitStatus(phase);
+    EXPECT_EQ(hasNews(Summit, status), phase == 1) << phase;
+  }
+}
+
 TEST_F(MatchHub, TheAnswerFillsTheTilesAndTheSeasonRunsDown) {
   playAs(Account::Veteran);
   startClock();
