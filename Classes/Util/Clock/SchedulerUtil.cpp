@@ -198,6 +198,7 @@ void SchedulerUtil::handleDoubleEleven() {
 }
 
 void SchedulerUtil::midnightHandler() {
+  constexpr int kCupsLevel = 20;
   distrustState();
   TipUtil& tips = *TipUtil::getInstance();
   tips.setDazhuanpanNum(3);
@@ -205,11 +206,11 @@ void SchedulerUtil::midnightHandler() {
   tips.setSign(0);
   tips.setDailyTaskGiftCount(0);
   tips.setTeamMatchStatus(1);
-  tips.setSaishiCount(1);
-  tips.setDuikangCount(1);
-  tips.setRichStatus(1);
-  tips.setTowerStatus(1);
-  tips.setCupStatus(1);
+  if (user().teamInfo.getLevel() >= kCupsLevel) tips.setSaishiCount(1);
+  if (isOpen(Feature::WorldRank)) tips.setDuikangCount(1);
+  if (isOpen(Feature::Haomen)) tips.setRichStatus(1);
+  if (isOpen(Feature::Legend)) tips.setTowerStatus(1);
+  if (isOpen(Feature::EuroCup)) tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
   tips.setNoonLingTili(0);  // after a night in the background their hours may not have ended for the clock

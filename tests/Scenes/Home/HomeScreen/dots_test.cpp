@@ -3,6 +3,7 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -106,6 +107,26 @@ TEST_F(Dots, AnOpenEventHasItsEntry) {
     tips().setDoubleElevenStatus(type == 87);
     notifications::post("tips");
     EXPECT_TRUE(has(entry)) << entry;
+  }
+}
+
+TEST_F(Dots, MidnightTellsOfTheMatchesThatTheTeamCanPlay) {
+  const struct {
+    int level;
+    bool matches, cups;
+  } cases[] = {{9, false, false}, {10, true, false}, {19, true, false}, {20, true, true}};
+  SchedulerUtil& clock = *SchedulerUtil::getInstance();
+  clock.start();
+  long long night = 1'772'639'998;  // two seconds before midnight
+  for (const auto& [level, matches, cups] : cases) {
+    static_cast<TipFlags&>(tips()) = {};
+    tips().setSaishiCount(0);
+    user().teamInfo.setLevel(level);
+    clock.serverTime = std::exchange(night, night + 86400);
+    step(4);
+    EXPECT_EQ(tips().getDazhuanpanNum(), 3) << "a new day";
+    EXPECT_EQ(homeTips::ofMatches() > 0, matches) << level;
+    EXPECT_EQ(tips().getSaishiCount() > 0, cups) << level;
   }
 }
 
