@@ -115,7 +115,8 @@ int TipUtil::getCulturalTourismTip() const {
 }
 void TipUtil::setCulturalTourismTip(int status) { look(kCulturalTourism, status); }
 int TipUtil::getCheerleadersTip() const {
-  const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Feature::Cheerleaders);
+  const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Feature::Cheerleaders) &&
+                    isOpen(Feature::StadiumCheer);  // the way to them
   return open ? unseen(kCheerleaders) : 0;
 }
 void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }

@@ -130,6 +130,14 @@ TEST_F(Dots, MidnightTellsOfTheMatchesThatTheTeamCanPlay) {
   }
 }
 
+TEST_F(Dots, TheCheerleadersWaitForTheTabThatLeadsToThem) {
+  user().setCheerleading(1);
+  for (const int level : {119, 120}) {
+    user().teamInfo.setLevel(level);
+    EXPECT_EQ(tips().getCheerleadersTip(), level >= 120);
+  }
+}
+
 TEST_F(Dots, TheGroundsMarkWhatWaits) {
   playAs(Account::Veteran, "club.readyCards = 0 club.sponsors.deals[1].ends = now()");
   openHome();
