@@ -151,12 +151,13 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));
   if (counts_) current_->showDayCount(model.getDayCount());
   takeTotals(model);
-  if (TipUtil& tips = *TipUtil::getInstance(); tips.getRecruitCount() > 0)
-    tips.setRecruitCount(tips.getRecruitCount() - 1);
-  if (paid_)
+  if (paid_) {
     current_->showPaidTitle();
-  else
+  } else {
+    TipUtil& tips = *TipUtil::getInstance();
+    tips.setRecruitCount(std::max(0, tips.getRecruitCount() - 1));
     current_->setFreeIn(model.getCdTime());
+  }
   showCards(model);
   PropertyUtil::updateProperty(model.getPropType(), model.getPropId(), model.getPropNum());
   user().setPlayerSyncFlag(1);

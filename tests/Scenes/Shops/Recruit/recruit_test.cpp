@@ -5,6 +5,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -52,10 +53,12 @@ TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
 
 TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
   const int diamonds = user().teamInfo.getDiamond();
+  TipUtil::getInstance()->setRecruitCount(2);
   press("draw 2");
   EXPECT_EQ(lastDraw(), "20");
   press("zaichou");
   EXPECT_EQ(lastDraw(), "21");
+  EXPECT_EQ(TipUtil::getInstance()->getRecruitCount(), 1) << "the other kind is still free";
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 280);
   press("back");
   EXPECT_TRUE(shows("23:59:"));
