@@ -1,7 +1,11 @@
 #include "Util/Team/PropertyUtil.h"
 
 #include "Data/Club/ManagerData.h"
+#include "Data/Items/Equipment.h"
 #include "Data/Records/TeamRecords.h"
+#include "Model/Readers/Gained.h"
+#include "Scenes/Cards/Card/CardEquipListLayer.h"
+#include "Scenes/Matches/Show/WonCards.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/notifications.h"
@@ -137,6 +141,35 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   CoachUtil::getInstance()->setHasGetAllCoach(true);
   PropertyUtil::updateProperty(3, 776, 1);
   EXPECT_EQ(club.tips.getNeedRequestDebrisTip() + club.tips.getCoachAwakeStatus(), 0);
+}
+
+TEST(PropertyUtil, APieceLightsTheShowroomHoweverItComes) {
+  Goods club(R"(
+insert into common_equipment_info (id, category) values (500, 1), (600, 2);
+insert into common_equip_collect_add_position (id, type, min_type, position, equip_type, equip_value, equip_num) values
+  (1, 1, 1, 1, 1, 500, 0), (2, 2, 1, 1, 1, 600, 0);
+)");
+  constexpr long long kPiece = 77;
+  constexpr int kWaits = 2;  // of the other kind
+  Equipment::getInstance()->getEquipInfoById(600, club.data.equipmentDic.need(78));
+  constexpr void (*kWays[])() = {[] { PropertyUtil::updateProperty(2, 500, 1); }, [] { addWonCard(2, kPiece, 500, 1); },
+                                 [] {
+                                   GoodsVo won(2, 500, 1);
+                                   won.setId(kPiece);
+                                   ownGained(won, 2);
+                                 },
+                                 [] {
+                                   EquipmentModel list;
+                                   list.setCode(200);
+                                   list.equipmentDic = user().equipmentDic;
+                                   takeEquipmentList(list);
+                                 }};
+  for (const auto& way : kWays) {
+    club.data.equipCollectDic.clear();
+    club.tips.setEquipAchieveiTip(kWaits);
+    way();
+    EXPECT_EQ(club.tips.getEquipAchieveiTip(), kWaits | 1) << &way - kWays;
+  }
 }
 
 TEST(PropertyUtil, AClerkWhoIsWonBelongsToTheClub) {

@@ -1,5 +1,7 @@
 #include "Model/Readers/Gained.h"
 
+#include <algorithm>
+
 #include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Data/Records/PlayerInstanceVo.h"
@@ -32,13 +34,14 @@ PlayerInstanceVo& ownGainedCard(const GoodsVo& goods) {
   return *card;
 }
 
-EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods) {
+void ownGainedEquipment(const GoodsVo& goods) {
   const auto piece = make<EquipmentInstanceVo>();
   Equipment::getInstance()->getEquipInfoById(goods.getGoodsId(), *piece);
   piece->setEid(goods.getGoodsId());
   piece->setId(goods.getId());
+  piece->setLevel(std::max(static_cast<int>(goods.getLevel()), 1));
   user().equipmentDic.set(piece->getId(), piece);
-  return *piece;
+  PropertyUtil::equipmentHasCome(piece.get());
 }
 
 void ownGained(const GoodsVo& gained, int type) {
@@ -47,7 +50,7 @@ void ownGained(const GoodsVo& gained, int type) {
     card.setStatus(1);
     card.setZhuangTai(1);
   } else if (type == goods::kEquipment) {
-    ownGainedEquipment(gained).setLevel(static_cast<int>(gained.getLevel()));
+    ownGainedEquipment(gained);
   } else {
     PropertyUtil::updateProperty(gained.getGoodsType(), gained.getGoodsId(), gained.getGoodsNum());
   }

@@ -1,7 +1,6 @@
 #pragma once
 #include "Data/Records/GoodsVo.h"
 
-struct EquipmentInstanceVo;
 struct PlayerInstanceVo;
 
 // Goods that a day's reward has brought, in the form with one-letter members; by place, without the empty ones.
@@ -11,4 +10,4 @@ void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods);
 //   for (auto [place, goods] : model.gained) ownGained(goods, goods.getGoodsType());
 void ownGained(const GoodsVo& gained, int type);
 PlayerInstanceVo& ownGainedCard(const GoodsVo& goods);
-EquipmentInstanceVo& ownGainedEquipment(const GoodsVo& goods);
+void ownGainedEquipment(const GoodsVo& goods);

@@ -64,9 +64,7 @@ void gainEquipment(int eid) {
   if (eid <= 0) return;
   EquipmentInstanceVo piece;
   Equipment::getInstance()->getEquipInfoById(eid, piece);
-  const int gained = user().checkEquipActive(&piece, false);
-  const int shown = TipUtil::getInstance()->getEquipAchieveiTip();
-  if ((gained & shown) == 0) TipUtil::getInstance()->setEquipAchieveiTip(gained | shown);
+  PropertyUtil::equipmentHasCome(&piece);
 }
 
 void gainSkinDebris(int skinId, int count) {
@@ -146,6 +144,11 @@ void PropertyUtil::updatePropertyDecrease(int goodsType, int goodsId, int goodsN
   if (goodsType != goods::kItem) return;
   changeItem(goodsId, -static_cast<long long>(goodsNum));
   notifications::post("teaminfo");
+}
+
+void PropertyUtil::equipmentHasCome(const EquipmentInstanceVo* piece) {
+  TipUtil& tips = *TipUtil::getInstance();
+  tips.setEquipAchieveiTip(tips.getEquipAchieveiTip() | user().checkEquipActive(piece, !piece));
 }
 
 int PropertyUtil::getEquipScore(int star, int eid) { return star * 10000 + eid; }

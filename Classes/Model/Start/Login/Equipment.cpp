@@ -8,8 +8,7 @@ bool LoginParser::readEquipment() {
   ::readEquipment(list(data_, "eqList"), user_.equipmentDic, user_.equipSoulDic);
   if (!hasList("eqList")) return false;
   user_.setEquiptSyncFlag(0);
-  const int gained = user_.checkEquipActive(nullptr, true);
-  tips_.setEquipAchieveiTip(gained & equipAwards_ ? equipAwards_ : gained | equipAwards_);
+  tips_.setEquipAchieveiTip(equipAwards_ | user_.checkEquipActive(nullptr, true));
   user_.caleEquipCollectAddZhanli();
   return true;
 }

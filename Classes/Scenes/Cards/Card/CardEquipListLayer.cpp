@@ -10,7 +10,6 @@
 #include "Scenes/Equipment/Gear/GoodsInfoLayer.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
-#include "Util/Tips/TipUtil.h"
 
 namespace {
 
@@ -32,9 +31,7 @@ Ref<ConfigEquipItem> listedPiece(const EquipmentInstanceVo& piece) {
 void takeEquipmentList(const EquipmentModel& model) {
   if (model.getCode() != code::kSuccess) return;
   model.takeEquipment();
-  TipUtil& tips = *TipUtil::getInstance();
-  const int gained = user().checkEquipActive(nullptr, true), shown = tips.getEquipAchieveiTip();
-  if ((gained & shown) == 0) tips.setEquipAchieveiTip(gained | shown);
+  PropertyUtil::equipmentHasCome();
 }
 
 CardEquipListLayer::CardEquipListLayer()

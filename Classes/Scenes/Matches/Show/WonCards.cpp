@@ -3,10 +3,10 @@
 #include <algorithm>
 
 #include "Data/Growth/PlayerLevel.h"
-#include "Data/Items/Equipment.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Data/Players/PlayerData.h"
+#include "Model/Readers/Gained.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Matches/Show/LevelUp.h"
 #include "Util/Phone/Channel.h"
@@ -28,11 +28,10 @@ void addWonCard(int kind, long long id, int tableId, int level) {
     card->setId(id);
     user().playerDic.set(id, card);
   } else if (kind == 2) {
-    auto piece = make<EquipmentInstanceVo>();
-    Equipment::getInstance()->getEquipInfoById(tableId, *piece);
-    piece->setLevel(level);
-    piece->setId(id);
-    user().equipmentDic.set(id, piece);
+    GoodsVo piece(goods::kEquipment, tableId, 1);
+    piece.setId(id);
+    piece.setLevel(level);
+    ownGainedEquipment(piece);
   }
 }
 

@@ -4,7 +4,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
-#include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Offers/NewServer/ActivityLevelBagModel.h"
 #include "Model/Readers/Gained.h"
@@ -32,7 +31,7 @@ void ownBagGoods(const GoodsVo& goods) {
   if (goods.getGoodsType() == goods::kPlayer)
     ownGainedCard(goods).setZhuangTai(1);
   else if (goods.getGoodsType() == goods::kEquipment)
-    ownGainedEquipment(goods).setLevel(static_cast<int>(goods.getLevel()));
+    ownGainedEquipment(goods);
   else
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
 }

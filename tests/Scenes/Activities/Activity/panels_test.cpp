@@ -29,10 +29,12 @@ TEST_F(SmallPanels, TheSeventhDayIsScrolledToAndItsPlayerJoinsAtOnce) {
   answerWith("1100", "{}");
   press("claim 7");
   EXPECT_TRUE(shows("list error"));
-  answerWith("1100", R"({"list":[{"t":0,"p":5},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":9}]})");
+  answerWith("1100", R"({"list":[{"t":0,"p":5},{"i":"77000000001","p":10030210,"n":1,"t":1,"l":9},
+                                   {"i":"77000000002","p":3117,"n":1,"t":2,"l":1}]})");
   press("claim 7");
   ASSERT_EQ(user().playerDic.count(), cards + 1);
   EXPECT_EQ(user().playerDic.at(77000000001)->getLevel(), 1);
+  EXPECT_EQ(user().equipmentDic.at(77000000002)->getLevel(), 1);
 }
 
 TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {

@@ -10,6 +10,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Power/CoachUtil.h"
 #include "Util/Team/ClanUserData.h"
+#include "Util/Team/EquipCollection.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -131,6 +132,17 @@ TEST_F(LoginAnswer, SomeListsAreEmptiedWithoutAnAnswerAndSomeStay) {
   EXPECT_TRUE(user().getCrossServerChampion());
   EXPECT_TRUE(ClanUserData::getInstance()->corpsTypeDic.empty());
   EXPECT_EQ(user().teamInfo.getPrivilege(), 1);
+}
+
+TEST_F(LoginAnswer, TheShowroomTellsOfEachKindThatTheEquipmentFills) {
+  ASSERT_EQ(readWith([](Json::Value& data) {
+              data["collectPositionList"] = parseJson(R"([{"type": 1, "minType": 1, "position": 1, "status": 1}])");
+            }),
+            200);
+  for (int kind = 1; kind <= equipCollection::kKinds; ++kind)
+    EXPECT_EQ((TipUtil::getInstance()->getEquipAchieveiTip() & equipCollection::bitOf(kind)) != 0,
+              equipCollection::canActivate(user().equipCollectDic, kind))
+        << kind;
 }
 
 TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
