@@ -20,7 +20,7 @@ int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()
 
 // How many events of a hub have a red dot there. Some have a rule of their own on the home screen.
 int dotsOf(std::span<const HubEntry> icons) {
-  constexpr int kOwnRule[] = {41, 74, 79, 90};
+  constexpr int kOwnRule[] = {41, 74, 79};
   return static_cast<int>(std::ranges::count_if(icons, [&](const HubEntry& icon) {
     const bool listed = isOpen(icon.type) && level() >= icon.level && !std::ranges::count(kOwnRule, icon.type);
     return (listed || (icon.fixed && icon.fixed())) && icon.hasDot();
@@ -30,7 +30,7 @@ int dotsOf(std::span<const HubEntry> icons) {
 int daily() { return dotsOf(EveryDayLayer::icons()); }
 
 int activities() {
-  return dotsOf(ActivityLayer::icons()) + unseen(74) * TipUtil::getInstance()->getPlutusCatStatus() + unseen(90) +
+  return dotsOf(ActivityLayer::icons()) + unseen(74) * TipUtil::getInstance()->getPlutusCatStatus() +
          (level() >= 25 ? unseen(79) : 0);
 }
 

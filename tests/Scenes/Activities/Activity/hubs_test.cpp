@@ -212,12 +212,14 @@ TEST_F(Hubs, TheRingHasADotForEachNewEventUntilItWasSeen) {
   constexpr int kActivitiesButton = 5, kOtherRules[] = {41, 74};
   ActivityUtil& activities = *ActivityUtil::getInstance();
   TipFlags& flags = *TipUtil::getInstance();
-  user().teamInfo.setLevel(100);
   for (const HubEntry& icon : ActivityLayer::icons()) {
     if (!icon.dotUntilSeen || std::ranges::count(kOtherRules, icon.type)) continue;
     activities.activityDic.clear();
     activities.activityDic.need(icon.type);
     flags = {};
+    user().teamInfo.setLevel(icon.level - 1);
+    if (icon.level > 0) EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 0) << icon.type << " has no icon yet";
+    user().teamInfo.setLevel(100);
     EXPECT_GT(homeTips::ofButton(0, kActivitiesButton), 0) << icon.type;
     activities.setSeen(icon.type);
     flags = {};
