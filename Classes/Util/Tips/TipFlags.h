@@ -91,11 +91,10 @@ struct TipFlags {
   FLAG(int, DailyTaskGiftCount)
   FLAG(int, DuikangCount)  // duels
   FLAG(int, ChatMsgNum)
-  FIELD(int, LoginOk)           // the home scene is built
-  FLAG(int, DatiCount)          // quiz award
-  FIELD(int, NightDati)         // the quiz window's answer has come
-  FLAG(int, RedPackageStatus)   // daily award
-  FLAG(int, JijingAwardStatus)  // growth fund
+  FIELD(int, LoginOk)          // the home scene is built
+  FLAG(int, DatiCount)         // quiz award
+  FIELD(int, NightDati)        // the quiz window's answer has come
+  FLAG(int, RedPackageStatus)  // daily award
   FLAG(bool, JijingOpenStatus)
   FLAG(bool, JijingBuyStatus)
   FLAG(int, ClubTrainingStatus)

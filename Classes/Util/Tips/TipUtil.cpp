@@ -31,6 +31,7 @@ constexpr const char *kStadiumCheer = "StadiumCheerStatus-%d-%d", *kSeniorCoach 
                      *kSuperDevelop = "SuperDevelopTip-%d-%d", *kQualifying = "QualifyingTip-%d-%d",
                      *kFitnessCenter = "FitnessCenterTip-%d-%d", *kCulturalTourism = "CulturalTourismTip-%d-%d",
                      *kCheerleaders = "CheerleadersTip-%d-%d", *kCrossServerFall = "CrossServerCurrentFall-%d-%d";
+constexpr const char* kGrowthFund = "JijingAwardStatus-%d-%d";
 constexpr const char *kContentionCount = "SocietyStadiumTipCount", *kContentionStatus = "SocietyStadiumStatus";
 
 void look(const char* mark, int status) {
@@ -120,6 +121,9 @@ int TipUtil::getCheerleadersTip() const {
   return open ? unseen(kCheerleaders) : 0;
 }
 void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }
+
+int TipUtil::getJijingAwardStatus() const { return settings::getInt(accountKey(kGrowthFund)); }
+void TipUtil::setJijingAwardStatus(int count) { store(accountKey(kGrowthFund), count); }
 
 void TipUtil::setCrossServerCurFallToFile(int season) { store(accountKey(kCrossServerFall), season); }
 int TipUtil::getCrossServerCurFallFromFile() const { return settings::getInt(accountKey(kCrossServerFall)); }

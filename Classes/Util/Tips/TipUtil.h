@@ -64,6 +64,10 @@ class TipUtil : public Object, public TipFlags {
   int getCheerleadersTip() const;
   void setCheerleadersTip(int status);
 
+  // ---- what waits in the growth fund: only its page and new levels tell, so it is kept for the next login
+  int getJijingAwardStatus() const;
+  void setJijingAwardStatus(int count);
+
   // ---- the last season that was announced, and the guild's stadium contention
   void setCrossServerCurFallToFile(int season);
   int getCrossServerCurFallFromFile() const;

@@ -105,7 +105,7 @@ constexpr HubEntry kActivities[] = {
     panel(1075, 34, "guizu", "ActivityGuizuLayer", Plain),
     panel(1076, 35, "libao001", "ActivityLevelLayer", Plain, counted<&TipFlags::getLevelPackage>),
     panel(1077, 27, "riopoker", "RioPokerLayer", New),
-    panel(1078, 16, "jijing001", "ActivityJijing", Plain, counted<&TipFlags::getJijingAwardStatus>),
+    panel(1078, 16, "jijing001", "ActivityJijing", Plain, counted<&TipUtil::getJijingAwardStatus>),
     panel(1079, 0, "duihuan001", "ActivityDuihuanLayer", Plain).fixedIf(isOutOfReview)};
 
 const HubDoor activitiesDoor{"ActivityLayer", kTurn, kActivities, [](int tag) { return make<ActivityLayer>(tag); }};

@@ -119,7 +119,8 @@ TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysByLevel) {
   EXPECT_FALSE(node<Widget>("award 205")->isTouchable()) << "level 50";
   for (const int ready : {4, 3, 2, 1}) {
     leaveAndReturn();
-    EXPECT_EQ(TipUtil::getInstance()->getJijingAwardStatus(), ready) << "a look takes nothing";
+    TipUtil::getInstance()->purgeSelf();
+    EXPECT_EQ(TipUtil::getInstance()->getJijingAwardStatus(), ready) << "neither a look nor a new login takes it";
     press(formatted("award %d", 200 + ready));
   }
   EXPECT_EQ(TipUtil::getInstance()->getJijingAwardStatus(), 0);
