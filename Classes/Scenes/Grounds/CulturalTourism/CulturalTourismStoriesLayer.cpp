@@ -56,11 +56,17 @@ void CulturalTourismStoriesLayer::addCount() {
 
 void CulturalTourismStoriesLayer::onEnter() {
   SubLayer::onEnter();
+  isCurrent_ = false;
+  requestEnter();
+}
+
+void CulturalTourismStoriesLayer::requestEnter() {
   request_.ask(this, &CulturalTourismStoriesLayer::enterCb, &CulturalTourismModle::getStoriesMainInfo);
 }
 
 void CulturalTourismStoriesLayer::enterCb(CulturalTourismModle& model) {
   main_ = model.storiesMainVo;
+  isCurrent_ = true;
   for (Collection& collection : collections_) {
     const IntDictionary& told = collection.type == Scenery ? main_.sceneryDic : main_.richFamilyDic;
     for (const auto& story : collection.stories)
@@ -116,6 +122,7 @@ void CulturalTourismStoriesLayer::showCard(Widget& card, const CulturalTourismSt
 }
 
 void CulturalTourismStoriesLayer::showCardCallback(Widget* card) {
+  if (!isCurrent_) return requestEnter();
   const CulturalTourismStoriseVo& story = *collections_[chosen_].stories[static_cast<size_t>(card->tag())];
   LayerController::getInstance()->pushSubLayer(make<CulturalTourismStoriesInfoLayer>(
       story, StoryCosts{main_.getStories(), main_.getCostDiamond(), main_.getCostStories()}));

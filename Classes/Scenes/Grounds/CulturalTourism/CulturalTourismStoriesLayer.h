@@ -23,6 +23,7 @@ class CulturalTourismStoriesLayer : public SubLayer {
 
   void addTab(Collection& collection, float x);
   void addCount();
+  void requestEnter();
   void enterCb(CulturalTourismModle& model);
   void panelCallback(Control* tab);
   void showRow(Widget& row, size_t index);
@@ -33,6 +34,7 @@ class CulturalTourismStoriesLayer : public SubLayer {
   std::vector<Collection> collections_;
   size_t chosen_ = 0;
   CulturalTourismStoriesMainVo main_;
+  bool isCurrent_ = false;  // main_, with the prices
   Pending<CulturalTourismModle> request_;
   Label* count_ = nullptr;
 };

@@ -46,6 +46,25 @@ TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
+  travelTo("club.bag[1557] = 30");
+  const auto tapStory = [this](const char* story) { press(node<Widget>(story)->get("holder")); };
+  net().trouble("2296", TestNet::Trouble::Refused);
+  press("jw");
+  tapStory("story 1-2");
+  EXPECT_FALSE(has("costs"));
+  net().trouble("2296", TestNet::Trouble::None);
+  tapStory("story 1-2");
+  EXPECT_FALSE(has("costs")) << "it is asked for";
+  tapStory("story 1-2");
+  EXPECT_TRUE(has("costs"));
+  press("btn");
+  net().trouble("2296", TestNet::Trouble::Refused);
+  press("back");
+  tapStory("story 1-3");
+  EXPECT_FALSE(has("costs")) << "what is left of his points isn't known";
+}
+
 TEST_F(CulturalTourism, TheAreasAreARing) {
   travelTo("club.tourism.space = 1");
   press("leftBtn");
