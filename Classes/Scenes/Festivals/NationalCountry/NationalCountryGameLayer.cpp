@@ -227,7 +227,9 @@ void NationalCountryGameLayer::strike() {
 
 void NationalCountryGameLayer::onShootAnimationFinished() {
   isFlying_ = false;
-  single<ShotReport>()->send(info_, activityId_, target_->points(), {this, &NationalCountryGameLayer::onScoreCb});
+  // While an earlier shot is on its way this one doesn't count, and he has it still.
+  if (!single<ShotReport>()->send(info_, activityId_, target_->points(), {this, &NationalCountryGameLayer::onScoreCb}))
+    enterStartState();
 }
 
 void NationalCountryGameLayer::onScoreCb() { enterStartState(); }

@@ -98,6 +98,22 @@ TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CountrySupport, AShotThatTheOneBeforeHoldsUpIsTakenAnew) {
+  playAs(Account::Veteran);
+  enter();
+  press("zhuweitiaozhan");
+  net().setSlow("2307", 600);
+  shoot();
+  press("back");
+  press("zhuweitiaozhan");
+  shoot();
+  EXPECT_EQ(net().count("2307"), 1);
+  step(10);
+  press("ok");
+  shoot();
+  EXPECT_EQ(net().count("2307"), 2);
+}
+
 TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
   const struct { int week, price; } cases[] = {{1, 300}, {2, 1000}, {3, 0}};
   for (const auto& [week, price] : cases) {
