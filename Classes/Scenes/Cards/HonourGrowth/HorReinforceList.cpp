@@ -91,8 +91,9 @@ void HorReinforceList::open(Ids current) {
 }
 
 bool HorReinforceList::fetch() {
-  if (!picks().empty() || !user().getHpSyncFlag()) return false;
-  fresh_.need(this, &HorReinforceList::build);
+  if (!user().getHpSyncFlag()) return false;
+  const Call<> then(this, &HorReinforceList::build);
+  fresh_.need(then, then);
   return true;
 }
 

@@ -89,6 +89,16 @@ TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
   EXPECT_TRUE(honourGrowth::cardOf(2));
 }
 
+TEST_F(HonourGrowth, ARefusedListLeavesTheChoice) {
+  enter("HorReinforceLayer", 1);
+  tap("onekey");
+  step(3);
+  user().setHpSyncFlag(1);
+  net().trouble("2202", TestNet::Trouble::Refused);
+  choose("slot 2", {});
+  EXPECT_EQ(text("chosen 3"), "1/1");
+}
+
 TEST(HonourGrades, AStageBeginsWithItsFirstStep) {
   const std::pair<int, const char*> cases[] = {{0, "0-1"}, {1, "0-1"}, {9, "0-9"}, {1000, "1-1"}, {1003, "1-3"}};
   for (const auto& [gradation, key] : cases) EXPECT_EQ(honourGrowth::gradeKey(gradation), key);
