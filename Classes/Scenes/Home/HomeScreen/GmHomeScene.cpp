@@ -18,6 +18,7 @@
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/audio/audio.h"
 #include "engine/base/log.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
@@ -80,8 +81,8 @@ void GmHomeScene::onEnter() {
   if (isBackAtOnce) return;
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
   ConfigInfo::getInstance()->setInGameStatus(1);
-  if (ConfigInfo::getInstance()->getEuroCup())
-    AudioMrg::getInstance()->resumeBGM();
+  if (ConfigInfo::getInstance()->getEuroCup() && !music_.empty())
+    AudioMrg::getInstance()->playMusic(music_);
   else
     AudioMrg::getInstance()->playBGM();
 }
@@ -89,6 +90,7 @@ void GmHomeScene::onEnter() {
 void GmHomeScene::onExit() {
   if (!refresher_->entersAgain()) {
     ConfigInfo::getInstance()->setInGameStatus(0);
+    music_ = audio::music();
     AudioMrg::getInstance()->stop();
   }
   Layer::onExit();

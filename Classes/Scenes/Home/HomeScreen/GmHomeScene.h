@@ -24,4 +24,5 @@ class GmHomeScene : public Layer {
   Refresher* refresher_ = nullptr;
   Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
   Pending<LoginModel> device_;
+  std::string music_;  // before the match
 };

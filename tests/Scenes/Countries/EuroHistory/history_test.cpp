@@ -5,6 +5,7 @@
 #include "Model/Countries/EuroHistory/CseuHistoryPveModel.h"
 #include "Scenes/Countries/EuroHistory/CsLotteryLayer.h"
 #include "Scenes/Countries/EuroHistory/HistoryMatch.h"
+#include "engine/audio/audio.h"
 #include "engine/ui/scroll.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
@@ -71,7 +72,9 @@ TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   press("earlier");
   step(1);
   press("enter");
+  const std::string music = audio::music();
   play();
+  EXPECT_EQ(audio::music(), music);
   EXPECT_TRUE(shows(texts::cseurocup("historyTip2", "黄金一代", "小组赛")));
   press("ok");
   EXPECT_FALSE(canTap("enter"));
