@@ -19,16 +19,16 @@ void NewLineupList::onEnter() {
   SquadList::onEnter();
   observe("lineuplist", &NewLineupList::onLesson);
   observe("ComfirmToFloorTeensMentor", &NewLineupList::moveTutor);
-  if (squad().benchPlaces().empty()) places_.ask(this, &NewLineupList::onPlaces, &SubPosModel::getSubPosStatusList);
 }
 
 void NewLineupList::onPlaces(SubPosModel& model) {
   user().subPositionDic = model.alternateDic;
-  fill();
+  if (!model.alternateDic.empty()) fill();
 }
 
 // The lesson has the last row's player take the free place above him.
 void NewLineupList::listed() {
+  if (squad().benchPlaces().empty()) places_.ask(this, &NewLineupList::onPlaces, &SubPosModel::getSubPosStatusList);
   if (ConfigInfo::getInstance()->getResetLineUpListPos()) list().scrollToTop();
   ConfigInfo::getInstance()->setResetLineUpListPos(0);
   if (!NewbieHelper::getInstance()->checkCurHelper(kListLesson)) return;

@@ -109,6 +109,7 @@ TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
   PlayerInstanceVo &substitute = at(12), &newcomer = outsider();
   const size_t rows = node<RowList>("players")->count();
   tap(rowOf(substitute));
+  user().subPositionDic.clear();  // as the news do when the VIP level rises
   press("off");
   EXPECT_EQ(substitute.getPosition(), 0);
   EXPECT_EQ(node<RowList>("players")->count(), rows + 1);
