@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/ServerState.h"
 
 BestWorldCupRankLayer::BestWorldCupRankLayer(int countryId)
     : CupRankingsLayer({.titles = {"gjpm", "dnpm"},
@@ -11,7 +12,7 @@ BestWorldCupRankLayer::BestWorldCupRankLayer(int countryId)
       countryId_(countryId) {}
 
 void BestWorldCupRankLayer::onEnter() {
-  if (countryId_ < 1 && !known_) choose(kCountries);
+  if (countryId_ < 1 && count() == 0) choose(kCountries);
   CupRankingsLayer::onEnter();
 }
 
@@ -22,15 +23,15 @@ bool BestWorldCupRankLayer::mayChoose(int ranking) {
 }
 
 bool BestWorldCupRankLayer::requestRankInfo() {
-  if (!known_)
+  if (serverState_ != serverState())
     return request_.send(this, &BestWorldCupRankLayer::onGetRankInfoCb, &BestWorldCupModel::getRankList, ranking());
   updateInfo();
   return false;
 }
 
 void BestWorldCupRankLayer::onGetRankInfoCb(BestWorldCupModel& model) {
-  if (CommonTip::showFailure(model)) return;
-  known_ = true;
+  if (CommonTip::showFailure(model)) return count() > 0 ? choose(shownRanking()) : void();
+  serverState_ = serverState();
   rankings_[kClubs] = {model.teamRankDic, model.getMyRank1()};
   rankings_[kCountries] = {model.countryRankDic, model.getMyRank2()};
   score_ = model.getMyScore();

@@ -25,6 +25,5 @@ class BestWorldCupRankLayer : public CupRankingsLayer {
     int own = 0;
   } rankings_[2];
   int score_ = 0;
-  bool known_ = false;
   Pending<BestWorldCupModel> request_;
 };

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 
 bool CupRankingsLayer::init() {
   constexpr float kTabs = 65, kFoot = 36;
@@ -40,7 +41,7 @@ bool CupRankingsLayer::init() {
 
 void CupRankingsLayer::onEnter() {
   SubLayer::onEnter();
-  if (ranks_.empty()) ask();
+  if (ranks_.empty() || serverState_ != serverState()) ask();
 }
 
 int CupRankingsLayer::ranking() const { return board_->tab(); }
@@ -71,7 +72,9 @@ void CupRankingsLayer::ask() {
 void CupRankingsLayer::answered(const CupModel& model) {
   const bool accepted = board_->accepts(model);
   lightTabs();
-  if (accepted) showRanks(model.rankDic, model.getMyRank(), model.getMyScore());
+  if (!accepted) return;
+  serverState_ = serverState();
+  showRanks(model.rankDic, model.getMyRank(), model.getMyScore());
 }
 
 void CupRankingsLayer::showRanks(const Dictionary<NationRankVo>& ranks, int own, int score) {

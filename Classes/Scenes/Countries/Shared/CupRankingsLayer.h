@@ -35,6 +35,8 @@ class CupRankingsLayer : public SubLayer {
   void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // of the chosen ranking
   int count() const { return ranks_.count(); }
 
+  long long serverState_ = 0;  // of the ranks
+
   virtual bool requestRankInfo() = 0;  // whether it was sent; a member that knows both calls showRanks()
   virtual bool mayChoose(int /*ranking*/) { return true; }
   virtual bool hasRank() const = 0;                                  // the club itself, in the chosen one

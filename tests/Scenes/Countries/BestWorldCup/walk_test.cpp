@@ -8,6 +8,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/BwcUserData.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
@@ -115,6 +116,10 @@ TEST_F(BestWorldCupWalk, AnAwardIsClaimedOnce) {
   press("gjpm");
   EXPECT_TRUE(shows(texts::worldcup2018("wp_tm_my_rank", 1)));
   EXPECT_EQ(net().count("2076"), 1) << "one answer has both rankings";
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  stage::enterAgain();
+  step(0.5f);
+  EXPECT_EQ(net().count("2076"), 2) << "of one day";
   expectSameAfterNewLogin(*this);
 }
 

@@ -2,7 +2,9 @@
 #include "Scenes/Common/Competition/GroupWheel.h"
 #include "Scenes/Countries/Nation/NationPvpMatch.h"
 #include "Scenes/Countries/Nation/NationRankLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/NationUserData.h"
+#include "engine/scene/reentry.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
@@ -119,6 +121,12 @@ TEST_F(NationCup, TheRankingsOfClubsAndCountries) {
   press("gjpm");
   EXPECT_EQ(sent("1896", "type"), "0");
   EXPECT_TRUE(shows("巴西") && !shows("x250"));
+  press("dnpm");
+  onServer("table.insert(club.nationCup.scores, 1530)");
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  stage::enterAgain();
+  step(0.5f);
+  EXPECT_EQ(text("own rank"), texts::worldcup2018("wp_tm_my_rank", 6)) << "another day has begun";
 
   show(make<NationRankLayer>(0));
   step(0.2f);
