@@ -127,7 +127,6 @@ void LoginCommon::getDeviceId() {
 void LoginCommon::onGetDeviceCb(Object* message) {
   const auto* device = as<IpcMsg>(message);
   const std::string id = device ? device->param1 : "";
-  logInfo("onGetDeviceCb-----%s", id);
   if (id.empty()) {
     logInfo("get device id failed");
     return jumpToGameScene();

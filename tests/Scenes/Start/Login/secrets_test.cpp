@@ -66,6 +66,18 @@ TEST_F(Secrets, OfABoundAccountAreKeptToo) {
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
 }
 
+TEST_F(Secrets, TheDevicesIdIsNotLogged) {
+  toLogin();
+  change("1001", R"("step":2)");
+  phone().answer("getDeviceId", {});
+  enter();
+  step(0.2f);
+  phone().say("getDeviceId", "phone-7");
+  step(0.2f);
+  EXPECT_EQ(sent("1273", "id"), "phone-7");
+  EXPECT_FALSE(logged("phone-7"));
+}
+
 TEST_F(Secrets, WhoGivesUpBindingAnAccountTellsIt) {
   toLogin();
   AccountBindPop::show();
