@@ -35,6 +35,19 @@ bool UserProtoItem::init() {
   return true;
 }
 
+void UserProtoItem::onEnter() {
+  WidgetLayer::onEnter();
+  observe("NewOnAgreePro", &UserProtoItem::onAgreeProCb);
+}
+
+// Whoever agrees to the text itself needs no tick of his own.
+void UserProtoItem::onAgreeProCb(Object* agreed) {
+  const auto* answer = as<Box<bool>>(agreed);
+  if (!answer || !answer->value) return;
+  setSelectStatus(true);
+  checkBoxEvent();
+}
+
 void UserProtoItem::setSelectStatus(bool agrees) {
   isAgree_ = agrees;
   box_->setSelected(agrees);

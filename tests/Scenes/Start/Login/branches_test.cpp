@@ -121,6 +121,18 @@ TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
   expectHome();
 }
 
+TEST_F(Branches, WhoAgreesToTheTermsThatHeReadsHasAccepted) {
+  toLogin();
+  tap("zi2");
+  step(0.5f);
+  tap("btn_confirm");
+  step(0.5f);
+  restart();
+  waitForLogin();
+  tap("enter001_1t");
+  expectHome();
+}
+
 TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
   toLogin();
   net().answer("1001", R"({"code":4000,"msg":"token","data":{}})");
