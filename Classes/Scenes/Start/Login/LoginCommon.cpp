@@ -51,6 +51,13 @@ bool refuse(const char* why) {
 
 }  // namespace
 
+void LoginCommon::onEnter() {
+  BaseLayer::onEnter();
+  observe("ucAccountSwitch", &LoginCommon::onAccountSwitchCb);
+}
+
+void LoginCommon::onAccountSwitchCb() { notifications::post("backToLogin"); }
+
 void LoginCommon::loginGame() {
   if (ConfigInfo::getInstance()->getLogoutState() == 1)
     AccountUndoLogoutPop::show();

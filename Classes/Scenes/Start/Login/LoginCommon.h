@@ -8,6 +8,7 @@
 // opening story, the choice of a club, the making of the team, or the home screen.
 class LoginCommon : public BaseLayer {
  public:
+  void onEnter() override;
   void loginGame();
   static void setTencentGameStard() { app::tencentYSDKGameStard(); }
 
@@ -15,6 +16,7 @@ class LoginCommon : public BaseLayer {
   static void renewSession();  // at the store
 
  private:
+  void onAccountSwitchCb();
   void onLoginGameCb(LoginModel& model);
   static bool mayPlay();
   void showNext(const LoginModel& model);

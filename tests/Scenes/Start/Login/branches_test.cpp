@@ -145,6 +145,20 @@ TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
   expectHome();
 }
 
+TEST_F(Branches, AnotherAccountOfTheStoreTakesThePlaceOfTheOldOne) {
+  toLogin();
+  for (const bool isEntering : {false, true}) {
+    change("ucGetUserInfo", formatted(R"("uid":%d)", 78 + isEntering));
+    net().hold();
+    if (isEntering) enter();
+    phone().say("ucAccountSwitch", "7");
+    step(0.5f);
+    net().release();
+    waitForLogin();
+    EXPECT_EQ(config().getUid(), 78 + isEntering);
+  }
+}
+
 TEST_F(Branches, WithoutANetworkALaterLoginCanBeTriedAgain) {
   toLogin();
   enter();
