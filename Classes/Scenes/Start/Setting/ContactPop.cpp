@@ -6,6 +6,7 @@
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/AccountLogoutPop.h"
+#include "engine/base/single.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -20,6 +21,12 @@ enum ContactTag {
   kSubmitPanel = 1001,
   kListPanel = 1002,
   kDeleteAccount = 10527
+};
+
+// One tap beside the pop closes it: what was typed is there when he opens it again.
+struct Unsent : Object {
+  std::string question;
+  void purgeSelf() { question.clear(); }
 };
 
 Ref<Widget> createCell(const ContactVo& entry) {
@@ -52,11 +59,17 @@ bool ContactPop::init() {
   root->get(kDeleteAccount)->onTap(this, &ContactPop::logoutBtnCallback);
   submit_->get(kSend)->onTap(this, &ContactPop::sendBtnCallback);
   field_ = submit_->get<FieldView>(kQuestionField);
+  field_->setText(single<Unsent>()->question);
   field_->onTap(this, &ContactPop::openKeyboard);
   input_ = submit_->addNode(make<EditBox>(Size{}, ""), field_->position().x, field_->position().y);
   input_->setVisible(false);
   input_->setDelegate(this);
   return true;
+}
+
+void ContactPop::close() {
+  single<Unsent>()->question = field_->text();
+  Pop::close();
 }
 
 void ContactPop::tabBtnCallback(Widget* box) {

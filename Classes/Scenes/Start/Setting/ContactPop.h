@@ -8,6 +8,7 @@
 class ContactPop : public Pop, private EditBox::Delegate {
  public:
   bool init() override;
+  void close() override;
 
  private:
   void tabBtnCallback(Widget* box);

@@ -158,7 +158,13 @@ TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
   EXPECT_EQ(net().count("1570"), 0);
   press("type3");
   type("question", "<b>100%s</b>");
+  tapAt({320, 60});
+  step(0.5f);
+  EXPECT_FALSE(has("send"));
+  press("contact");
+  press("type3");
   press("send");
+  EXPECT_FALSE(shows("<b>100%s</b>")) << "it is sent";
   EXPECT_EQ(net().last("1570")["type"].asString(), "3");
   press("read");
   EXPECT_TRUE(shows("<b>100%s</b>"));
