@@ -172,6 +172,7 @@ void LoginScene::onEnter() {
   observe("UserProtoAgree", &LoginScene::agreeCallback);
   observe("HandleBind", &LoginScene::handleBind);
   observe("NewOnAgreePro", &LoginScene::onAgreeProCb);
+  every(1, &LoginScene::updatePerSecond);
   AudioMrg::getInstance()->playMusic("beijing4.mp3");
   if (settings::getInt("NewUserProtoPop") == 0)
     NewUserProtoPop::show();
@@ -253,7 +254,6 @@ void LoginScene::saveServer() {
 
 // Whoever has played enough today, until a time that the game has noted.
 bool LoginScene::hasToWait() {
-  if (!std::exchange(clockRuns_, true)) schedule(&LoginScene::updatePerSecond, 1);
   const long long finish = FunctionUtil::getInstance()->getLoginFinishTime();
   const long long now = SchedulerUtil::getInstance()->serverTime;
   TimeVo end, today;

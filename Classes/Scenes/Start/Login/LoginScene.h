@@ -49,6 +49,5 @@ class LoginScene : public LoginCommon {
   Label *serverLabel_ = nullptr, *newServerTitle_ = nullptr, *newServerName_ = nullptr;
   Sprite* flag_ = nullptr;
   UserProtoItem* agreement_ = nullptr;
-  bool clockRuns_ = false;
   Pending<RegisterModel> account_;
 };

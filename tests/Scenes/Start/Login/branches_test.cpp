@@ -339,7 +339,8 @@ TEST_F(Branches, AfterLongPlayThereIsABreak) {
   FunctionUtil::getInstance()->setLoginFinishTime(SchedulerUtil::getInstance()->serverTime + 60);
   notifications::post("gameLogout");
   waitForLogin();
-  for (const float seconds : {50.0f, 12.0f}) {
+  step(30);
+  for (const float seconds : {20.0f, 12.0f}) {
     enter();
     EXPECT_TRUE(shows("2026"));
     tap("ok");
