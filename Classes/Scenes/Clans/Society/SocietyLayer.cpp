@@ -163,9 +163,7 @@ void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(st
 
 void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
 void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
-void SocietyLayer::openChat() {
-  openScreen("ChatLayer", ChatWish{.tab = ChatWish::kClub, .teamOnly = user().getCorpsStatus() == 2});
-}
+void SocietyLayer::openChat() { openScreen("ChatLayer", ChatWish{.tab = ChatWish::kClub}); }
 void SocietyLayer::openMaintenance() {
   LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>(), false);
 }

@@ -93,7 +93,7 @@ void HomeLayer::showEntry(Entry entry, bool shown, float below) {
 void HomeLayer::entryCallback(Control* sender) {
   if (sender->tag() == Vip) return goToTab(tab::kVip);
   if (sender->tag() == RedBag) return openEnvelope();
-  if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{.teamOnly = user().getCorpsStatus() == 2}));
+  if (sender->tag() == Chat) return void(openScreen("ChatLayer", ChatWish{}));
   const Kind& kind = kKinds[sender->tag()];
   openScreen(kind.screen);
   if (sender->tag() == TopMatch) tips().setPeakBallTip(1);

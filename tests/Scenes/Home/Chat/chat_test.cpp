@@ -1,6 +1,7 @@
 #include <malloc.h>
 
 #include "Base/Texts.h"
+#include "Control/Doors.h"
 #include "Scenes/Common/Chat/ChatRow.h"
 #include "Scenes/Common/Chat/TeamChatRoom.h"
 #include "Scenes/Home/Chat/ChatLayer.h"
@@ -16,6 +17,10 @@ class Chat : public SocialWalk {
   void openChat() {
     openHome();
     press("chat");
+  }
+  void openTeams() {
+    openScreen("ChatLayer", ChatWish{ChatWish::kTeam, true});
+    step(0.5f);
   }
   void openWith(const std::string& world, const std::string& club = "") {
     answerWith("1143", formatted(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", world, club));
@@ -229,6 +234,9 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
   openHome();
   user().setCorpsStatus(2);
   press("chat");
+  EXPECT_TRUE(has("shijie") && has("gh")) << "the team's room has its own button, on the team's page";
+  press("back");
+  openTeams();
   EXPECT_FALSE(has("shijie"));
   ASSERT_EQ(rows().count(), 3);
   EXPECT_TRUE(has("b_S7") && has("c") && has("d_A7"));
@@ -242,7 +250,7 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
 
   press("back");
   refuse("1740", 8349);
-  press("chat");
+  openTeams();
   EXPECT_EQ(user().getCorpsStatus(), 1);
   EXPECT_FALSE(shows("refused"));
 }
