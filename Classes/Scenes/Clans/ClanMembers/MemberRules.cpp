@@ -19,8 +19,8 @@ std::string memberQuestion(const ClanMemberVo& target, int action, const ClanMem
   if (action == kExpelMember) return texts::clanNew("manage_tip2", clanMemberName(target));
   if (rank == ClanMemberVo::kDeputy && action == kPromoteMember)
     return texts::clanNew("manage_tip1", clanMemberName(target));
+  if (action == kQuitClan) return texts::clanNew(all.size() == 1 ? "mamage_tip" : "leave_tip");
   if (rank != ClanMemberVo::kLeader) return "";
-  if (action == kQuitClan && all.size() == 1) return texts::clanNew("mamage_tip");
   const ClanMemberVo* successor = nullptr;
   for (const Ref<ClanMemberVo>& member : all)
     if (member->getCorpsType() == ClanMemberVo::kDeputy) successor = member.get();

@@ -37,7 +37,8 @@ TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
     int action;
     std::string question;
   } cases[] = {{{1}, 0, kQuitClan, texts::clanNew("mamage_tip")},
-               {{1, 3}, 0, kQuitClan, ""},
+               {{1, 3}, 0, kQuitClan, texts::clanNew("leave_tip")},
+               {{1, 2}, 1, kQuitClan, texts::clanNew("leave_tip")},
                {{1, 3}, 0, kDemoteMember, ""},
                {{1, 2}, 0, kDemoteMember, texts::clanNew("manage_tip1", "club 1")},
                {{1, 2}, 1, kPromoteMember, texts::clanNew("manage_tip1", "club 1")},

@@ -174,6 +174,7 @@ TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   EXPECT_FALSE(node("member 1")->find("btn")->isVisible()) << "the deputy does not manage the leader";
   goInRow("member 2", "btn");
   press("action3");
+  press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
 }
 
