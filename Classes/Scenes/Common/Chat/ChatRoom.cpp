@@ -53,7 +53,6 @@ bool ChatRoom::hasSendMsg() const {
 // ---- rows
 
 void ChatRoom::createMsgWithVo(const Ref<ChatMessageVo>& message) {
-  if (msgList_->count() >= kMostRows) msgList_->removeRow(0);
   msgList_->append(make<ChatRow>(message, kind_, ChatRow::EnvelopeTap{this, &ChatRoom::openEnvelope}));
 }
 
@@ -61,7 +60,7 @@ void ChatRoom::addMsgWithDic(const ChatMessages& messages) {
   int tooOld = messages.count() - kMostRows;
   for (auto [id, message] : messages)
     if (tooOld-- <= 0) createMsgWithVo(Ref(&message));
-  msgList_->scrollToEnd();
+  scrollToNewest(0);
 }
 
 // A channel can be busier than its rows come in: then the oldest are never shown.
@@ -71,11 +70,24 @@ void ChatRoom::pushMsg(const ChatMessages& messages) {
   while (queue_.size() > kMostWaiting) queue_.pop_front();
 }
 
+// What a player reads who has scrolled back stays where it is.
 void ChatRoom::popMsg() {
-  if (queue_.empty()) return;
+  constexpr float kNearEnd = 60;  // about a row; the list may still be on its way to the last one
+  const bool readsEarlier = isOnStage() && msgList_->innerPosition().y < -kNearEnd;
+  if (queue_.empty() || (readsEarlier && msgList_->count() >= 3 * kMostRows)) return;
   createMsgWithVo(queue_.front());
   queue_.pop_front();
-  msgList_->scrollToEnd(isOnStage() ? kChatRowSeconds : 0);
+  if (!readsEarlier) scrollToNewest(isOnStage() ? kChatRowSeconds : 0);
+}
+
+void ChatRoom::scrollToNewest(float seconds) {
+  while (msgList_->count() > kMostRows) msgList_->removeRow(0);
+  msgList_->scrollToEnd(seconds);
+}
+
+void ChatRoom::resetEditText(const std::string& sent) {
+  if (editBox_->text().starts_with(sent)) editBox_->setText(editBox_->text().substr(sent.size()));
+  scrollToNewest(0);
 }
 
 void ChatRoom::shieldCalback(Object* uid) {

@@ -26,14 +26,14 @@ class ChatRoom : public ScreenPage {
 
   const std::string& getSendMsg() const { return editBox_->text(); }
   bool hasSendMsg() const;  // tells the player when not
-  // The next line may have been begun meanwhile, also right behind the one that was sent.
-  void resetEditText(const std::string& sent) {
-    if (editBox_->text().starts_with(sent)) editBox_->setText(editBox_->text().substr(sent.size()));
-  }
+  // After it was sent: the list shows where it will appear. The next line may have been begun meanwhile, also right
+  // behind it.
+  void resetEditText(const std::string& sent);
 
  private:
   void addInput();
   void createMsgWithVo(const Ref<ChatMessageVo>& message);
+  void scrollToNewest(float seconds);
   void shieldCalback(Object* uid);
   void updatePropNumCb() { updatePropNum(1); }  // one is bought only when none is left
   void openEnvelope(const ChatMessageVo& message);

@@ -131,6 +131,23 @@ TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
   EXPECT_EQ(net().count("1143"), 1);
 }
 
+TEST_F(Chat, WhoReadsEarlierLinesIsLeftInPeaceUntilHeWrites) {
+  openWith(lines(1, 60));
+  answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(61, 30)));
+  drag("messages", {0, -900});
+  const auto top = [&] { return row(0).toWorld({}).y; };
+  const float before = top();
+  step(20);
+  EXPECT_EQ(row(0).message().getNewsId(), 10);
+  EXPECT_EQ(row(-1).message().getNewsId(), 90);
+  EXPECT_NEAR(top(), before, 1);
+  answerWith("1145", "{}");
+  say("我回来了");
+  EXPECT_EQ(row(-1).message().getDesc(), "我回来了");
+  EXPECT_EQ(rows().count(), ChatRoom::kMostRows);
+  EXPECT_EQ(rows().innerPosition().y, 0);
+}
+
 TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
   const struct {
     const char* screen;
