@@ -11,13 +11,11 @@ struct ChatKind {
 
   bool horns = false;        // their count stands beside the input
   bool serverMarks = false;  // names end in their server's number
-  bool shields = false;      // a sender who is shielded loses his rows at once
   int envelopeChannel = 0;   // as phrase envelopes are asked for; 0: envelopes are shown as plain messages
   NameTap nameTap = NameTap::None;
   Badges badges = Badges::Honours;
 };
 
-inline constexpr ChatKind kWorldChat{
-    .horns = true, .shields = true, .envelopeChannel = 1, .nameTap = ChatKind::NameTap::Row};
-inline constexpr ChatKind kClubChat{.shields = true, .envelopeChannel = 2, .nameTap = ChatKind::NameTap::Row};
+inline constexpr ChatKind kWorldChat{.horns = true, .envelopeChannel = 1, .nameTap = ChatKind::NameTap::Row};
+inline constexpr ChatKind kClubChat{.envelopeChannel = 2, .nameTap = ChatKind::NameTap::Row};
 inline constexpr ChatKind kTeamChat{.serverMarks = true, .envelopeChannel = 3, .nameTap = ChatKind::NameTap::Title};

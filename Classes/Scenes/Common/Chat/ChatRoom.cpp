@@ -12,7 +12,7 @@ bool ChatRoom::init() {
   msgList_ = addList(72);
   msgList_->setName("messages");
   addInput();
-  if (kind_.shields) observe(ChatFriendPop::kShielded, &ChatRoom::shieldCalback);
+  observe(ChatFriendPop::kShielded, &ChatRoom::shieldCalback);
   return true;
 }
 

@@ -247,7 +247,7 @@ TEST_F(Chat, ALongNameStaysInItsLineAndALongTextIsShownWhole) {
 
 TEST_F(Chat, TheTeamsRoomAsksForItself) {
   answerWith("1740", R"({"list":[{"newsId":1,"teamName":"a","sid":7,"channel":101},{"newsId":2,"teamName":"b","sid":7},
-                                {"newsId":3,"teamName":"c"},{"newsId":1,"teamName":"d","sid":7,"channel":101}]})");
+                                {"newsId":3,"teamName":"c","uid":"1-100301"},{"newsId":1,"teamName":"d","sid":7,"channel":101}]})");
   openHome();
   user().setCorpsStatus(2);
   press("chat");
@@ -257,6 +257,8 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
   EXPECT_FALSE(has("shijie"));
   ASSERT_EQ(rows().count(), 3);
   EXPECT_TRUE(has("b_S7") && has("c") && has("d_A7"));
+  notifications::post("ShieldFriend", make<Box<std::string>>("1-100301"));
+  EXPECT_EQ(rows().count(), 2);
   say("加油");
   EXPECT_EQ(row(-1).message().getDesc(), "加油");
   EXPECT_TRUE(has("cool-down"));
