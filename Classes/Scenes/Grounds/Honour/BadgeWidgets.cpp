@@ -2,6 +2,7 @@
 
 bool BadgeHonourItem::init() {
   plus_ = add(make<ImageView>("ho_add.png"));
+  plus_->setName("free place");
   board_ = add(make<ImageView>("ho_empty.png"));
   badge_ = add(make<ImageView>("ho_badge1.png"));
   badge_->setScale(0.8f);

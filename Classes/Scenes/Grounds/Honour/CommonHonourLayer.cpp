@@ -272,8 +272,11 @@ void CommonHonourLayer::updateCardInfo(const PlayerInstanceVo* player) {
 }
 
 void CommonHonourLayer::setBadges(const Dictionary<BadgeListlVo>& badges) {
-  for (int place = 1; place <= kPlaces; ++place)
-    panel_->get<BadgeHonourItem>(kBadges + place)->setData(badges.at(place));
+  for (int place = 1; place <= kPlaces; ++place) {
+    auto* item = panel_->get<BadgeHonourItem>(kBadges + place);
+    item->setData(badges.at(place));
+    if (!getMySelf()) item->plus().setVisible(false);
+  }
 }
 
 void CommonHonourLayer::openPalace() {

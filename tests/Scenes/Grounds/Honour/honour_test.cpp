@@ -29,6 +29,17 @@ TEST_F(Honour, AClubIsWorthItsRatingAndItsTitles) {
   EXPECT_EQ(hall->clubValue(), 32000);
 }
 
+TEST_F(Honour, OnlyTheOwnHallOffersItsFreePlaces) {
+  auto* hall = show(make<CommonHonourLayer>());
+  hall->showFriend("1-100301", HonourModel());
+  EXPECT_FALSE(has("free place"));
+  auto own = make<CommonHonourLayer>();
+  own->setFriendUidOrSelf("", true);
+  show(own);
+  step(0.5f);
+  EXPECT_TRUE(has("free place"));
+}
+
 TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
   net().answer("1486", R"({"code":200,"data":{"list":[
     {"bageId":4,"num":1,"position":1},{"bageId":7,"num":1,"position":3},{"bageId":2,"num":5,"position":0}]}})");
