@@ -26,6 +26,9 @@ class PromoteMeleeModel : public BaseModel {
   bool getMainInfo(int accountType, Call<> done) {
     return post(2026, {{"accountType", accountType}}, &PromoteMeleeModel::onGetMianInfoCb, done);
   }
+  bool pollMainInfo(Call<> done) {
+    return post(2026, {{"accountType", 0}}, &PromoteMeleeModel::onGetMianInfoCb, done, Quiet);
+  }
   bool getTeamInfo(int businessId, Call<> done) {
     return post(2029, {{"businessId", businessId}}, &PromoteMeleeModel::onGetTeamInfoCb, done);
   }

@@ -23,6 +23,8 @@
 
 namespace {
 
+constexpr float kPollSeconds = 15;
+
 int ownClanId() { return ClanUserData::getInstance()->getCorpsId(); }
 
 }  // namespace
@@ -61,6 +63,7 @@ void PromoteMeleeGrapLayer::onEnter() {
   ClanPage::onEnter();
   endTime_ = std::max(endTime_, SchedulerUtil::getInstance()->serverTime + 1);  // what is over is asked about
   updateTimeLab();
+  every(kPollSeconds, &PromoteMeleeGrapLayer::poll);
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
 }
 
@@ -68,7 +71,10 @@ void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
   state_ = state;
   endTime_ = SchedulerUtil::getInstance()->serverTime + state->getCountDown();
   map_->show(*state);
-  if (isOnStage()) updateTimeLab();
+  poll_.drop();  // its answer would be older
+  if (!isOnStage()) return;
+  schedule(&PromoteMeleeGrapLayer::poll, kPollSeconds);
+  updateTimeLab();
 }
 
 void PromoteMeleeGrapLayer::updateTimeLab() {
@@ -92,12 +98,22 @@ void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
   leaveIfEnded();
 }
 
+// The other clans fight on, too.
+void PromoteMeleeGrapLayer::poll() {
+  const Silently silently(true);
+  poll_.ask(this, &PromoteMeleeGrapLayer::onPolled, &PromoteMeleeModel::pollMainInfo);
+}
+
 // It may have ended meanwhile; the standings come only with the answer that timerCb() asks for.
-void PromoteMeleeGrapLayer::onReloadCb(PromoteMeleeModel& model) {
+void PromoteMeleeGrapLayer::onPolled(PromoteMeleeModel& model) {
   if (!model.mainVo) return;
   take(model.mainVo);
-  map_->scrollToFocus();
   if (state_->getStatus() == PromoteMeleeMainVo::kEnded) timerCb();
+}
+
+void PromoteMeleeGrapLayer::onReloadCb(PromoteMeleeModel& model) {
+  onPolled(model);
+  if (model.mainVo) map_->scrollToFocus();
 }
 
 void PromoteMeleeGrapLayer::tellOutcome() {

@@ -18,7 +18,9 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void take(const Ref<PromoteMeleeMainVo>& state);
   void updateTimeLab();
   void timerCb();
+  void poll();
   void onStateCb(PromoteMeleeModel& model);
+  void onPolled(PromoteMeleeModel& model);
   void onReloadCb(PromoteMeleeModel& model);
   void tellOutcome();
   void leaveIfEnded();
@@ -43,5 +45,5 @@ class PromoteMeleeGrapLayer : public ClanPage {
   MeleeMap* map_ = nullptr;
   TextView* phase_ = nullptr;
   CommonTimer* timer_ = nullptr;
-  Pending<PromoteMeleeModel> request_, refresh_;
+  Pending<PromoteMeleeModel> request_, refresh_, poll_;
 };

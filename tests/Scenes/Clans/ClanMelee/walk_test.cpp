@@ -169,6 +169,25 @@ TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
 }
 
+TEST_F(ClanMelee, WhoWatchesSeesTheOthersFightWhereHeHasScrolledTo) {
+  toMap();
+  openPoint(31);
+  press("btn_close");
+  auto* view = node<ScrollView>("scrollView");
+  view->setInnerPosition(view->innerPosition() + Vec{40, 30});
+  const Vec place = view->innerPosition();
+  onServer("club.clan.melee.taken.p31 = true");
+  net().troubleOnce("2026", TestNet::Trouble::NoConnection);
+  step(15.5f);
+  EXPECT_FALSE(shows(texts::network("netError")));
+  step(15);
+  EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
+  EXPECT_EQ(view->innerPosition(), place);
+  onServer("club.clan.melee.status = 2");
+  step(16);
+  EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
+}
+
 TEST_F(ClanMelee, WhoAttacksInTheMomentOfTheEndSeesTheStandings) {
   toMap();
   openPoint(31);
@@ -230,7 +249,7 @@ TEST_F(ClanMelee, AServerThatIsLateIsNotAskedEverySecond) {
   startClock();
   SchedulerUtil::getInstance()->serverTime += 24 * 3600;
   step(30);
-  EXPECT_EQ(net().count("2026"), 3);
+  EXPECT_EQ(net().count("2026"), 4) << "three times for the countdown, and once for the others' fights";
 }
 
 }  // namespace
