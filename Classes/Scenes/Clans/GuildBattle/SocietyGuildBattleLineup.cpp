@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float kLineupItemX = -66;
+constexpr float kLineupItemX = -66, kReserveHeight = 50;
 
 void addLineupCaption(Widget& panel, size_t number, float y) {
   panel.add(make<TextView>(texts::society(formatted("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
@@ -22,6 +22,11 @@ void exchangeClubs(SocietyLineupVo& one, SocietyLineupVo& other) {
 
 SocietyGuildBattleLineup::SocietyGuildBattleLineup(const SocietyGuildBattleLineupModel& lineup)
     : withReserves_(lineup.getMatchStatus() == SocietyGuildBattleLineupModel::kWithReserves) {
+  take(lineup);
+}
+
+void SocietyGuildBattleLineup::take(const SocietyGuildBattleLineupModel& lineup) {
+  entries_.clear();
   for (size_t slot = 1; slot <= kSlots; ++slot) entries_.emplace_back(lineup.clubDic.at(static_cast<int>(slot)));
   for (auto [uid, reserve] : lineup.teamDic) entries_.emplace_back(&reserve);
 }
@@ -46,7 +51,7 @@ void SocietyGuildBattleLineup::addReserves(Widget& panel) {
       make<MixedRowList>(Size{panel.width(), 250}, MixedRowList::Fill{this, &SocietyGuildBattleLineup::showReserve}),
       -panel.width() / 2, 50 - panel.height() / 2);
   reserves_->setName("reserves");
-  reserves_->setRows(entries_.size() - kSlots, 50);
+  reserves_->setRows(entries_.size() - kSlots, kReserveHeight);
 }
 
 void SocietyGuildBattleLineup::showReserve(Widget& row, size_t index) {
@@ -62,7 +67,7 @@ SocietyLineupItem* SocietyGuildBattleLineup::addItem(Widget& on, Vec place, size
 
 void SocietyGuildBattleLineup::showEntry(SocietyLineupItem& item) {
   const auto entry = static_cast<size_t>(item.tag());
-  if (entries_[entry]) item.setData(*entries_[entry]);
+  item.setData(entries_[entry] ? *entries_[entry] : SocietyLineupVo());
   item.setItemStatus(statusOf(entry));
 }
 
@@ -88,8 +93,9 @@ void SocietyGuildBattleLineup::itemEvent(SocietyLineupItem* item) {
 }
 
 void SocietyGuildBattleLineup::requestExchange(size_t partner) {
-  constexpr int kEmptySlot = -1;
-  const auto type = [this](size_t entry) { return entries_[entry] ? entries_[entry]->getType() : kEmptySlot; };
+  const auto type = [this](size_t entry) {
+    return entries_[entry] ? entries_[entry]->getType() : static_cast<int>(entry) + 1;  // an empty slot
+  };
   const auto uid = [this](size_t entry) { return entries_[entry] ? entries_[entry]->getUid() : ""; };
   partner_ = partner;
   lineupModel_.send(this, &SocietyGuildBattleLineup::exchangeCb, &SocietyGuildBattleLineupModel::exchange,
@@ -98,7 +104,18 @@ void SocietyGuildBattleLineup::requestExchange(size_t partner) {
 
 void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) {
   const Ref<SocietyLineupVo> first = entries_[*selected_], second = entries_[partner_];
-  if (!CommonTip::showFailure(model) && first && second) exchangeClubs(*first, *second);
   selected_.reset();
+  if (!CommonTip::showFailure(model)) {
+    if (first && second)
+      exchangeClubs(*first, *second);
+    else  // an empty slot was filled, and the reserves are fewer
+      lineupModel_.ask(this, &SocietyGuildBattleLineup::onLineupList, &SocietyGuildBattleLineupModel::lineupList);
+  }
+  showEntries();
+}
+
+void SocietyGuildBattleLineup::onLineupList(SocietyGuildBattleLineupModel& model) {
+  take(model);
+  if (reserves_) reserves_->setRows(entries_.size() - kSlots, kReserveHeight);
   showEntries();
 }

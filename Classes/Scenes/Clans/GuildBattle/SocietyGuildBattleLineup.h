@@ -18,6 +18,7 @@ class SocietyGuildBattleLineup : public SocietyPage {
  private:
   static constexpr size_t kSlots = 5;
 
+  void take(const SocietyGuildBattleLineupModel& lineup);
   void addReserves(Widget& panel);
   void showReserve(Widget& row, size_t index);
   SocietyLineupItem* addItem(Widget& on, Vec place, size_t entry);
@@ -28,6 +29,7 @@ class SocietyGuildBattleLineup : public SocietyPage {
   void itemEvent(SocietyLineupItem* item);
   void requestExchange(size_t partner);
   void exchangeCb(SocietyGuildBattleLineupModel& model);
+  void onLineupList(SocietyGuildBattleLineupModel& model);
 
   bool withReserves_;
   std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, none for an empty one; then the reserves

@@ -152,10 +152,17 @@ TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
     if (status > 1) press("back");
   }
   answerWith("1283", "{}");
-  pick("slot 1");
+  answerWith("1281", R"({"matchStatus":1,"clubList":[{"type":4,"uid":"r","teamName":"预备"}]})");
+  pick("slot 4");
   pick("row 1");
-  EXPECT_EQ(exchanged(), "-1 , 0 r");
-  EXPECT_EQ(textOf("row 1", "name"), "预备") << "an empty slot has nobody to give";
+  EXPECT_EQ(exchanged(), "4 , 0 r");
+  EXPECT_EQ(textOf("slot 4", "name"), "预备");
+  EXPECT_FALSE(has("row 1")) << "an empty slot has nobody to give";
+  answerWith("1281", R"({"matchStatus":1,"clubList":[{"type":2,"uid":"r","teamName":"预备"}]})");
+  pick("slot 4");
+  pick("slot 2");
+  EXPECT_EQ(textOf("slot 2", "name"), "预备");
+  EXPECT_EQ(textOf("slot 4", "name"), "");
 }
 
 }  // namespace
