@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Countries/Team/TeamIconPops.h"
 #include "Scenes/Countries/Team/TeamInfoPop.h"
@@ -104,9 +105,12 @@ void TeamLayer::teamInfoCallback(Widget* board) {
 }
 
 void TeamLayer::joinBtnCallback(Widget* button) {
-  if (const int id = as<TeamVo>(button->userObject())->getId(); id > 0)
-    action_.ask(this, &TeamLayer::onJoin, &TeamModel::join, id);
+  if (const auto* team = as<TeamVo>(button->userObject()); team->getId() > 0)
+    CsCommonPop::show("", formatted("加入球队后不能退出。\n确定加入%s吗？", team->getCorpsName()),
+                      {this, &TeamLayer::requestJoin, team->getId()});
 }
+
+void TeamLayer::requestJoin(int id) { action_.ask(this, &TeamLayer::onJoin, &TeamModel::join, id); }
 
 // ---- the user's own
 

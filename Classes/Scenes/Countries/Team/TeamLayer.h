@@ -26,6 +26,7 @@ class TeamLayer : public SubLayer {
   void createBtnCallback();
   void teamInfoCallback(Widget* board);
   void joinBtnCallback(Widget* button);
+  void requestJoin(int id);
   void onJoin() { requestInfo(); }
 
   // ---- the user's own

@@ -83,11 +83,14 @@ TEST_F(TeamWalk, WhoMeetsTheConditionJoinsATeamAndLeadsNothing) {
   enter("club.bag[717] = 25");
   press("team");
   press(node<Widget>("row 3")->get("join"));
+  EXPECT_EQ(net().count("1438"), 0) << "nobody leaves a team again";
+  press("ok");
   EXPECT_TRUE(has("teams")) << "it wants more";
   press(node<Widget>("row 2")->get("board"));
   tapAt({320, 20});
   step(0.3f);
   press(node<Widget>("row 2")->get("join"));
+  press("ok");
   EXPECT_EQ(sent("1438", "id"), "340002");
   EXPECT_FALSE(has("teams") || canTap("modify icon") || canTap("modify notice"));
   press("cup");
