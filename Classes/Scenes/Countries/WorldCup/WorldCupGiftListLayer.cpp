@@ -13,8 +13,10 @@
 #include "Scenes/Common/Cards/NewCard.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -44,6 +46,12 @@ constexpr PurchaseLook kPurchaseLooks[] = {  // by RowState
 
 int offeredPlayer(const WorldCupGiftVo& gift) {
   return gift.getAdvancedStatus() != 0 ? gift.getAdvancedPlayerId() : gift.getBuyPlayerId();
+}
+
+std::string playerName(int playerId) {
+  PlayerInstanceVo player;
+  PlayerData::getInstance()->getPlayerInfoById(playerId, player);
+  return player.getName();
 }
 
 // He becomes another player, and keeps what he has been trained to.
@@ -179,7 +187,11 @@ void WorldCupGiftListLayer::addCard(Node& board, const WorldCupGiftVo& gift) {
   card->setName(formatted("card %d", gift.getMallId()));
   card->onTap(this, &WorldCupGiftListLayer::showCardInfo);
   auto* name = addFromLeft(board, make<Label>(player.getName(), 24.0f), {124, 89});
-  addFromLeft(board, make<Label>(texts::worldcup2018("wp_score", player.getCommentBase()), 22.0f), behind(*name, 10));
+  auto* rating = addFromLeft(board, make<Label>(texts::worldcup2018("wp_score", player.getCommentBase()), 22.0f),
+                             behind(*name, 10));
+  if (gift.getAdvancedStatus() == 1)
+    addText(board, oneLine("原球员：" + playerName(gift.getBuyPlayerId()), 18, 610 - rightOf(*rating)),
+            behind(*rating, 12), {.size = 18});
 }
 
 void WorldCupGiftListLayer::addPrice(Node& board, int item, int owned, int needed, float y) {
@@ -212,6 +224,14 @@ void WorldCupGiftListLayer::showCardInfo(Node* card) {
 
 void WorldCupGiftListLayer::requestGoumaiPlayer(Control* button) {
   const Ref gift(as<WorldCupGiftVo>(button->userObject()));
+  if (gift->getAdvancedStatus() != 1) return buy(gift);
+  CsCommonPop::show(
+      "",
+      formatted("确定把%s进阶为%s吗？", playerName(gift->getBuyPlayerId()), playerName(gift->getAdvancedPlayerId())),
+      {this, &WorldCupGiftListLayer::buy, gift});
+}
+
+void WorldCupGiftListLayer::buy(Ref<WorldCupGiftVo> gift) {
   if (request_.ask(this, &WorldCupGiftListLayer::onGoumaiPlayerCb, &WorldCupModel::goumaiLPZAward, gift->getMallId()))
     bought_ = gift;
 }

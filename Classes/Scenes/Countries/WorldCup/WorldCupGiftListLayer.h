@@ -33,6 +33,7 @@ class WorldCupGiftListLayer : public SubLayer {
   void showCardInfo(Node* card);
 
   void requestGoumaiPlayer(Control* button);
+  void buy(Ref<WorldCupGiftVo> gift);
   void onGoumaiPlayerCb(WorldCupModel& model);
   void pay(int item, int amount);
   void showGoumaiResult(const WorldCupGiftVo& gift, long long upgraded);

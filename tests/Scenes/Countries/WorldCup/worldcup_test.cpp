@@ -118,7 +118,10 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   EXPECT_TRUE(shows("90/100")) << "the other prices in these items";
   const long long upgraded = onServer("select(2, find(club.cards, {playerId = 10030207}))").asInt64();
   const PlayerInstanceVo before = *user().playerDic.at(upgraded);
+  EXPECT_TRUE(shows("原球员：" + before.getName()));
   press("buy 6");
+  EXPECT_TRUE(shows("把" + before.getName() + "进阶为"));
+  press("ok");
   const PlayerInstanceVo& after = *user().playerDic.at(upgraded);
   EXPECT_EQ(after.getPlayerId(), 10021498);
   EXPECT_EQ(after.getStar(), before.getStar());
