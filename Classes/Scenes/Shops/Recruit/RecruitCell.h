@@ -13,7 +13,7 @@ class RecruitCell : public ImageView {
   explicit RecruitCell(Kind kind);
   Kind kind() const { return kind_; }
   Widget* touchArea() const { return touchArea_; }  // its tag is the kind
-  const char* questionKey() const;                  // under which "do not ask again" is kept; "": it never asks
+  const char* questionKey() const;                  // under which "do not ask again" is kept
 
   void showStatus(const RecruitVo& status);
   void showDayCount(int count);

@@ -115,14 +115,25 @@ void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (draw_.waiting()) return;
   current_ = cells_.at(touched->tag());
   if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
+  recruitIfAgreed();
+}
+
+void StoreRecruitPanel::recruitIfAgreed() {
   const std::string key = current_->questionKey();
-  if (current_->isFree() || current_->cost() < 1 || key.empty())
+  if (current_->isFree() || current_->cost() < 1) return recruit();
+  if (!TipUtil::getInstance()->getStatus(key)) return recruitIfAffordable(code::kRechargeFirst);
+  const auto question = current_->kind() == RecruitCell::Club
+                            ? RecruitConfirmPop::Texts{formatted("花费 %d 钻石", current_->cost()), "招募 1 名球员", ""}
+                            : drawQuestion(texts::recruit, current_->kind());
+  Pop::show<RecruitConfirmPop>(question, key, Call<>(this, &StoreRecruitPanel::onConfirmed));
+}
+
+// Who has just paid knows the price.
+void StoreRecruitPanel::recruitAgain() {
+  if (paid_)
     recruit();
-  else if (TipUtil::getInstance()->getStatus(key))
-    Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, current_->kind()), key,
-                                 Call<>(this, &StoreRecruitPanel::onConfirmed));
   else
-    recruitIfAffordable(code::kRechargeFirst);
+    recruitIfAgreed();
 }
 
 void StoreRecruitPanel::onConfirmed() { recruitIfAffordable(code::kNoDiamonds); }
@@ -168,5 +179,5 @@ void StoreRecruitPanel::showCards(const RecruitModel& model) {
   for (auto [place, player] : model.drawn) cards.push_back(gained::card(player));
   const GoodsVo gift(model.getPropType(), model.getPropId(), model.getPropNum());
   const bool hasGift = gift.getGoodsType() > 0 && gift.getGoodsId() > 0 && gift.getGoodsNum() > 0;
-  RecruitShow::show(parent(), cards, {this, &StoreRecruitPanel::recruit}, hasGift ? &gift : nullptr);
+  RecruitShow::show(parent(), cards, {this, &StoreRecruitPanel::recruitAgain}, hasGift ? &gift : nullptr);
 }

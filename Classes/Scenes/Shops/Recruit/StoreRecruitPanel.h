@@ -25,6 +25,8 @@ class StoreRecruitPanel : public ScreenPage {
   void takeTotals(const RecruitModel& model);
 
   void recruitEvent(Widget* touched);
+  void recruitIfAgreed();
+  void recruitAgain();
   void onConfirmed();
   void recruitIfAffordable(int shortageCode);
   void onLesson(int step);

@@ -51,19 +51,22 @@ TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
   EXPECT_EQ(onServer("#list(club.cards)").asInt(), players + 10);
 }
 
-TEST_F(Recruitment, IsFreeOnceADayAndDrawsAgainUnasked) {
+TEST_F(Recruitment, IsFreeOnceADayAndAsksBeforeTheFirstThatCosts) {
   const int diamonds = user().teamInfo.getDiamond();
   TipUtil::getInstance()->setRecruitCount(2);
   press("draw 2");
   EXPECT_EQ(lastDraw(), "20");
   press("zaichou");
+  EXPECT_EQ(net().count("1036"), 1) << "it costs now: the player is asked";
+  press("Button_3");
   EXPECT_EQ(lastDraw(), "21");
+  press("zaichou");
   EXPECT_EQ(TipUtil::getInstance()->getRecruitCount(), 1) << "the other kind is still free";
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 280);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 2 * 280);
   press("back");
   EXPECT_TRUE(shows("23:59:"));
   press("draw 2");
-  EXPECT_EQ(net().count("1036"), 2) << "it costs now: the player is asked";
+  EXPECT_EQ(net().count("1036"), 3);
 }
 
 TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
@@ -140,6 +143,8 @@ TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
   EXPECT_EQ(node<ListView>("draws")->count(), 5);
   scrollTo("draw 4", "draws");
   press("draw 4");
+  EXPECT_TRUE(shows("花费 9 钻石"));
+  press("Button_3");
   EXPECT_EQ(lastDraw(), "41");
 }
 
