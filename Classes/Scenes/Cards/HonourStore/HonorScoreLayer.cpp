@@ -9,6 +9,7 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Team/ServerState.h"
 #include "engine/ui/layout.h"
@@ -150,6 +151,12 @@ void HonorScoreLayer::showTotal() {
 }
 
 void HonorScoreLayer::duihuanBtnCallback() {
+  if (total() > 0)
+    CsCommonPop::show("", formatted("确定把选择的材料\n兑换成%s荣誉积分吗？", std::to_string(total())),
+                      {this, &HonorScoreLayer::requestDuihuan});
+}
+
+void HonorScoreLayer::requestDuihuan() {
   std::string rows;
   for (const int index : order_)
     rows += formatted(rows.empty() ? "%d-%d" : "#%d-%d", cells_[index].row->getId(), cells_[index].units);

@@ -36,6 +36,7 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
   long long total() const;
   void showTotal();
   void duihuanBtnCallback();
+  void requestDuihuan();
   void duihuanCb(HonorStoreModle& model);
   void storeBtnCallback() { SubLayer::leftItemCb(nullptr); }
   void guizeBtnCallback();

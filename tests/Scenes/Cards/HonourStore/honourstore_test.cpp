@@ -30,7 +30,9 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   tap(cell(0)->get("select"));
   tap(cell(0)->get("select"));  // twelve pieces are two units
   EXPECT_EQ(text("lab_score"), "1300");
-  tapTwice("duihuan", "2215");
+  press("duihuan");
+  EXPECT_TRUE(shows("兑换成1300荣誉积分"));
+  press("ok");
   EXPECT_EQ(net().last("2215")["mallId"].asString(), "2-3#1-2");
   EXPECT_EQ(text("lab_score"), "0");
 
@@ -72,6 +74,7 @@ TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain
   tap(cell(0)->get("select"));
   net().troubleOnce("2215", TestNet::Trouble::Lost);
   press("duihuan");
+  press("ok");
   step(1);
   EXPECT_EQ(text("lab_score"), "0");
   EXPECT_EQ(text("my score"), "300");
@@ -84,6 +87,7 @@ TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
     net().troubleOnce("2215", TestNet::Trouble::Lost);
     net().troubleOnce("1186", trouble);
     press("duihuan");
+    press("ok");
     step(1);
     EXPECT_NE(text("lab_score"), "0");
     SchedulerUtil::getInstance()->updatePerMinute();
