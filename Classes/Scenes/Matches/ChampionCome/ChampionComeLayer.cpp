@@ -121,9 +121,7 @@ void ChampionComeLayer::enterCb(ChampionComeModel& model) {
   showMain(model.mainVo, index_ != 0 ? teamId_ : model.mainVo->getTodayTeamId());
 }
 
-void ChampionComeLayer::resetMatchCb(ChampionComeModel& model) {
-  showMain(model.mainVo, model.mainVo->getTodayTeamId());
-}
+void ChampionComeLayer::resetMatchCb(ChampionComeModel& model) { showMain(model.mainVo, teamId_); }
 
 void ChampionComeLayer::showMain(const Ref<ChampionMainVo>& info, int teamId) {
   main_ = info;

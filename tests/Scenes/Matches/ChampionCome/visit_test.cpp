@@ -50,6 +50,10 @@ TEST_F(ChampionVisit, IsBeatenResetAndRewarded) {
   EXPECT_EQ(sent("2002", "championPlayerId"), "205");
   challenge();
   EXPECT_EQ(sent("2002", "championPlayerId"), "206") << "the chosen club stays";
+  press("free reset");
+  press("ok");
+  challenge();
+  EXPECT_EQ(sent("2002", "championPlayerId"), "201") << "also after its reset";
 
   press("awards");
   press("btn_gift1");
