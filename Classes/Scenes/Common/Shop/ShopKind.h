@@ -27,7 +27,6 @@ struct ShopKind {
   TextKey price{};         // what stands before the price,
   float priceX = 240;      // and where the number stands; kInText: the text takes it
   bool coinPrice = false;  // in place of both: the number beside the coin, with the discount if there is one
-  Currency priceCoin = Currency::None;        // that coin, where it is not the shop's own
   float coinPriceX = 118, coinPriceGap = 10;  // where that stands, and the room before the lower price
   const char* origin = "3";                   // the place of this shop among the sources of goods
   bool limitByType = false;                   // else every limit is called a daily one,
@@ -35,12 +34,11 @@ struct ShopKind {
   bool opensPackages = false;                 // a tap on a package shows what is in it
 
   // ---- a purchase
-  bool oneByOne = false;                   // else it asks how many
-  Currency quantityCoin = Currency::None;  // beside the sum in that question; none: the shop's own
-  bool exchanges = false;                  // that question speaks of an exchange, not of a purchase
-  bool privilege = false;                  // some goods are for privileged clubs only
-  bool asksAgain = false;                  // for the goods, after a purchase
-  const char* bought = nullptr;            // is posted with the balance
+  bool oneByOne = false;         // else it asks how many
+  bool exchanges = false;        // that question speaks of an exchange, not of a purchase
+  bool privilege = false;        // some goods are for privileged clubs only
+  bool asksAgain = false;        // for the goods, after a purchase
+  const char* bought = nullptr;  // is posted with the balance
   // Sold-out entries can be reset, after this question.
   void (*askReset)(int diamonds, const Answer& yes) = nullptr;
 

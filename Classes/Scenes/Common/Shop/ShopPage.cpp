@@ -118,8 +118,7 @@ void ShopPage::fillRow(ShopRow& row) {
   row.addIcon(kind_.origin, kind_.opensPackages ? Call<Node*>(this, &ShopPage::packageCallback) : nullptr);
   addText(row, goods.getName(), {118, 80}, {.size = 22});
   if (kind_.coinPrice)
-    row.addCoinPrice(kind_.priceCoin == Currency::None ? kind_.coin : kind_.priceCoin, {kind_.coinPriceX, 40},
-                     discounted, kind_.coinPriceGap);
+    row.addCoinPrice(kind_.coin, {kind_.coinPriceX, 40}, discounted, kind_.coinPriceGap);
   else
     row.addPrice(kind_.price, kind_.priceX);
   kind_.limit ? row.addLimit(kind_.limit) : row.addLimit(kind_.limitByType);
@@ -170,10 +169,9 @@ void ShopPage::choose(MallGoodsVo& goods) {
   chosen_ = Ref(&goods);
   const int left = goods.getBuyCount() - std::max(goods.getBoughtCount(), 0);
   const TextKey inWords = kind_.coin == Currency::None ? kind_.balance : TextKey{};
-  const Currency coin = kind_.quantityCoin == Currency::None ? kind_.coin : kind_.quantityCoin;
   quantityPop_ = ActivityComForGiftPop::show(
       {this, &ShopPage::batchBuyCb3}, left,
-      {.price = unitPrice(goods), .coin = coin, .text = inWords, .buys = !kind_.exchanges}, parent());
+      {.price = unitPrice(goods), .coin = kind_.coin, .text = inWords, .buys = !kind_.exchanges}, parent());
 }
 
 int ShopPage::unitPrice(const MallGoodsVo& goods) const {

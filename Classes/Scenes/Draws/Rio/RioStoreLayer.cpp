@@ -11,7 +11,6 @@ constexpr ShopKind kRioShop{.mallType = 11,
                             .countdown = {texts::activity, "lefttime"},
                             .closed = {texts::activity, "close_2"},
                             .coinPrice = true,
-                            .priceCoin = Currency::FlipScore,
                             .opensPackages = true};
 constexpr ShopKind kFlipShop{.mallType = 13,
                              .coin = Currency::FlipScore,

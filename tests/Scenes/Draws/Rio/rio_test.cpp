@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Draws/Rio/RioModel.h"
+#include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Draws/Shared/DealtCard.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -81,11 +82,14 @@ TEST_F(Rio, TasksAreClaimedOrLeadToTheirPlace) {
 TEST_F(Rio, EachScoreHasItsShop) {
   const struct {
     int tab;
-    const char *mall, *purse, *button;
-  } cases[] = {{1007, "13", "club.flipScore", "buy 113001"}, {1008, "11", "club.rioScore", "buy 111001"}};
-  for (const auto& [tab, mall, purse, button] : cases) {
+    const char *mall, *purse, *button, *coin;
+  } cases[] = {{1007, "13", "club.flipScore", "buy 113001", "flip_icon13.png"},
+               {1008, "11", "club.rioScore", "buy 111001", "rio_img2.png"}};
+  for (const auto& [tab, mall, purse, button, coin] : cases) {
     enter("NewStoreLayer", tab);
     EXPECT_EQ(sent("1569", "mallType"), mall);
+    for (const Ref<Node>& part : node(button)->parent()->children())
+      if (as<LabelCoin>(part.get())) EXPECT_EQ(as<Sprite>(part->children().back().get())->picture()->name(), coin);
     const int before = onServer(purse).asInt();
     press(button);
     tap("btn_add");

@@ -11,12 +11,13 @@ struct NationalDay : HomeTest {};
 TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
   const struct {
     int tag;
-    const char *type, *mall, *item, *button;
+    const char *type, *mall, *item, *button, *coin;
     int price;
-  } cases[] = {{1024, "85", "21", "1067", "buy 121005", 60}, {1025, "86", "22", "1068", "buy 122005", 120}};
+  } cases[] = {{1024, "85", "21", "1067", "buy 121005", "national_charge.png", 60},
+               {1025, "86", "22", "1068", "buy 122005", "national_consume.png", 120}};
   openHome();
   onServer("club.bag[1067] = 300 club.bag[1068] = 300");
-  for (const auto& [tag, type, mall, item, button, price] : cases) {
+  for (const auto& [tag, type, mall, item, button, coin, price] : cases) {
     openScreen("ActivityLayer", tag);
     step(0.5f);
     EXPECT_EQ(sent("1936", "type"), type);
@@ -25,6 +26,7 @@ TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
     step(0.5f);
     EXPECT_EQ(sent("1569", "mallType"), mall);
     press(button);
+    EXPECT_EQ(as<Sprite>(node("cost")->children().back().get())->picture()->name(), coin);
     press("btn_add");
     press("btn_duihuan");
     EXPECT_EQ(sent("1034", "num"), "2");
