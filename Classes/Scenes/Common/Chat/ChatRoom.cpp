@@ -11,6 +11,7 @@
 bool ChatRoom::init() {
   msgList_ = addList(72);
   msgList_->setName("messages");
+  msgList_->onScroll(this, &ChatRoom::onScrolled);
   addInput();
   observe(ChatFriendPop::kShielded, &ChatRoom::shieldCalback);
   return true;
@@ -70,23 +71,31 @@ void ChatRoom::pushMsg(const ChatMessages& messages) {
   while (queue_.size() > kMostWaiting) queue_.pop_front();
 }
 
-// What a player reads who has scrolled back stays where it is.
+void ChatRoom::onScrolled() {
+  moved_ = true;
+  readsEarlier_ = readsEarlier_ || msgList_->isDragging();
+}
+
+// What a player reads who has scrolled back stays where it is; below it rows come in while the list rests.
 void ChatRoom::popMsg() {
-  constexpr float kNearEnd = 60;  // about a row; the list may still be on its way to the last one
-  const bool readsEarlier = isOnStage() && msgList_->innerPosition().y < -kNearEnd;
-  if (queue_.empty() || (readsEarlier && msgList_->count() >= 3 * kMostRows)) return;
+  constexpr float kNearEnd = 60;  // about a row
+  const bool moves = std::exchange(moved_, false);
+  readsEarlier_ = readsEarlier_ && isOnStage() && (moves || msgList_->innerPosition().y < -kNearEnd);
+  if (queue_.empty() || (readsEarlier_ && (moves || msgList_->count() >= 3 * kMostRows))) return;
   createMsgWithVo(queue_.front());
   queue_.pop_front();
-  if (!readsEarlier) scrollToNewest(isOnStage() ? kChatRowSeconds : 0);
+  if (!readsEarlier_) scrollToNewest(isOnStage() ? kChatRowSeconds : 0);
 }
 
 void ChatRoom::scrollToNewest(float seconds) {
   while (msgList_->count() > kMostRows) msgList_->removeRow(0);
   msgList_->scrollToEnd(seconds);
+  readsEarlier_ = false;
 }
 
 void ChatRoom::resetEditText(const std::string& sent) {
   if (editBox_->text().starts_with(sent)) editBox_->setText(editBox_->text().substr(sent.size()));
+  for (; !queue_.empty(); queue_.pop_front()) createMsgWithVo(queue_.front());
   scrollToNewest(0);
 }
 

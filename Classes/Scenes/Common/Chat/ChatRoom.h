@@ -34,6 +34,7 @@ class ChatRoom : public ScreenPage {
   void addInput();
   void createMsgWithVo(const Ref<ChatMessageVo>& message);
   void scrollToNewest(float seconds);
+  void onScrolled();
   void shieldCalback(Object* uid);
   void updatePropNumCb() { updatePropNum(1); }  // one is bought only when none is left
   void openEnvelope(const ChatMessageVo& message);
@@ -45,6 +46,7 @@ class ChatRoom : public ScreenPage {
   ListView* msgList_ = nullptr;
   Label* propLabel_ = nullptr;
   std::deque<Ref<ChatMessageVo>> queue_;
+  bool readsEarlier_ = false, moved_ = false;  // the list, since a row last could come in
   Pending<LegRedEnvModel> phraseEnvelope_;
   Pending<ActivityRedEnvelopModel> diamondEnvelope_;
   int envelopeId_ = 0;  // of the diamond envelope

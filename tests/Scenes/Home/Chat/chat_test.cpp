@@ -148,6 +148,14 @@ TEST_F(Chat, WhoReadsEarlierLinesIsLeftInPeaceUntilHeWrites) {
   EXPECT_EQ(rows().innerPosition().y, 0);
 }
 
+TEST_F(Chat, ASlowFingerScrollsBackWhileNewLinesCome) {
+  openWith(lines(1, 60));
+  answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(61, 60)));
+  step(2.5f);
+  dragAt(rows().toWorld(rows().size().middle()), {0, -90}, 1);
+  EXPECT_LE(rows().innerPosition().y, -75);
+}
+
 TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
   const struct {
     const char* screen;
