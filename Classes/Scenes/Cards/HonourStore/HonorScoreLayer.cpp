@@ -8,7 +8,6 @@
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pages/Sheet.h"
-#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Team/ServerState.h"
@@ -111,7 +110,7 @@ void HonorScoreLayer::fillCell(int index) {
 
 void HonorScoreLayer::choose(int index, int units) {
   const int held = unitsHeld(cells_[index]);
-  if (held < 1) return void(CommonTip::show(texts::activity("hs_tip2")));
+  if (held < 1) return void(tip_ = CommonTip::show(texts::activity("hs_tip2")));
   if (units <= held && units != cells_[index].units) setUnits(index, units);
 }
 
@@ -131,7 +130,7 @@ void HonorScoreLayer::setUnits(int index, int units) {
 void HonorScoreLayer::selectAll() {
   for (int i = 0; i < std::ssize(cells_); ++i)
     if (cells_[i].panel) setUnits(i, std::max(unitsHeld(cells_[i]), 0));
-  CommonTip::show(texts::activity(total() < 1 ? "hs_tip2" : "hs_tip1"));
+  tip_ = CommonTip::show(texts::activity(total() < 1 ? "hs_tip2" : "hs_tip1"));
 }
 
 void HonorScoreLayer::clearAll() {
@@ -151,6 +150,7 @@ void HonorScoreLayer::showTotal() {
 }
 
 void HonorScoreLayer::duihuanBtnCallback() {
+  if (tip_) tip_->hide();  // it would cover the question
   if (total() > 0)
     CsCommonPop::show("", formatted("确定把选择的材料\n兑换成%s荣誉积分吗？", std::to_string(total())),
                       {this, &HonorScoreLayer::requestDuihuan});

@@ -4,6 +4,7 @@
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/Unfinished.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 
 // Turns goods into honour score. Each row of the table takes them in units: a tap chooses one more, a long one all.
 // It lies over the store, which its back bar closes too.
@@ -48,5 +49,6 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
   long long serverState_ = 0;  // of what is held
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
+  Ref<CommonTip> tip_;  // the last one of a choice
   Pending<HonorStoreModle> request_;
 };
