@@ -62,21 +62,19 @@ int BwcUserData::ownPower(Player& player) const {
   return sum;
 }
 
-int BwcUserData::placed(const Player& player, int own, int formationId, int bonus, int wound) const {
+int BwcUserData::placed(const Player& player, int own, int formationId, int bonus) const {
   const int spirits = player.getPosition() > 0 ? user().spiritPower(player, &fightSpiritDic).flat : 0;
-  return spirits + power::placedPower(player, own, formationId, bonus, power::trainingOf(player), wound);
+  return spirits + power::placedPower(player, own, formationId, bonus, power::trainingOf(player), woundRate(player));
 }
 
 int BwcUserData::calcPlayerZhanli(Player& player, bool recompute) {
   if (recompute) player.setZhanLi(ownPower(player));
-  player.setZonghe(
-      power::rating(placed(player, player.getZhanLi(), getFormationId(), setBonus.value, woundRate(player))));
+  player.setZonghe(power::rating(placed(player, player.getZhanLi(), getFormationId(), setBonus.value)));
   return player.getZonghe();
 }
 
-// Nobody is injured while the lineup is being arranged.
 int BwcUserData::powerAt(Player& player, int, int formationId, int bonus) {
-  return placed(player, ownPower(player), formationId, bonus, 100);
+  return placed(player, ownPower(player), formationId, bonus);
 }
 
 void BwcUserData::recompute() {

@@ -28,7 +28,7 @@ class BwcUserData : public SquadData {
  private:
   SetBonus savedBonusOf(const Arrangement& arrangement) const override;
   int powerAt(Player& player, int position, int formationId, int bonus) override;
-  int placed(const Player& player, int own, int formationId, int bonus, int wound) const;
+  int placed(const Player& player, int own, int formationId, int bonus) const;
   void joined(Player& player) override;
   void replaced(Player& first, Player& second) override { wornGear().exchange(first, second); }
   void cameIn(Player& player) override;

@@ -132,11 +132,11 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
     player->setPosition(saved);
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
-  ratings.wound = false;  // injuries lower the saved ratings only
+  ratings.wound = false;  // its pitch has no mark for them
   return ratings;
 }
 
 int NationUserData::powerAt(Player& player, int position, int formationId, int bonus) {
   const int own = inMelee() ? ownMeleePower(player) + supportOf(position, formationId) : ownPower(player);
-  return power::placedPower(player, own, formationId, bonus, power::trainingOf(player));
+  return power::placedPower(player, own, formationId, bonus, power::trainingOf(player), woundRate(player));
 }

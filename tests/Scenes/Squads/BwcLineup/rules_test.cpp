@@ -130,12 +130,12 @@ TEST_F(BwcPower, TheStadiumIsTheCupsInTheClubsColours) {
   EXPECT_EQ(power(), 8 * static_cast<int>(110 * (1 + rate / 10000.0)));
 }
 
-TEST_F(BwcPower, InjuriesLowerTheSavedRatingOnly) {
+TEST_F(BwcPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
   player_->setWound(2);
   bwc_.recompute();
   EXPECT_EQ(player_->getZonghe(), power::rating(88));
   const Arrangement same{{player_.get(), 2}};
-  EXPECT_EQ(bwc_.ratingsOf(same, kFourFourTwo, 0).power, 880);
+  EXPECT_EQ(bwc_.ratingsOf(same, kFourFourTwo, 0).power, 88);
   EXPECT_EQ(bwcCard::rating(*player_, {.position = 10, .formationId = kFourFourTwo}), power::rating(61));
 }
 

@@ -54,6 +54,16 @@ TEST_F(NationPower, InjuryPlaceAndSetBonusScaleTheSavedRating) {
   }
 }
 
+TEST_F(NationPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
+  const std::pair<int, int> cases[] = {{0, 880}, {1, 572}, {2, 88}};
+  for (const auto& [wound, power] : cases) {
+    player_->setWound(wound);
+    nation_.recompute();
+    EXPECT_EQ(player_->getZonghe(), power::rating(power)) << wound;
+    EXPECT_EQ(nation_.ratingsOf({{player_, 2}}, kFourFourTwo, 0).power, power) << wound;
+  }
+}
+
 TEST_F(NationPower, TheBondIsThatWithHisOwnClub) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
