@@ -124,12 +124,11 @@ void NationUserData::updataShoufaZhali() {
 SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
   tibuZhanliDic.clear();
   for (const Placed& placed : arrangement) {
-    Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
+    const Player* player = placed.starts() ? nullptr : playerDic.at(idOf(*placed.player));
     if (!player) continue;
-    const int saved = player->getPosition();
-    player->setPosition(placed.position);
-    addSupport(*player, ownMeleePower(*player));
-    player->setPosition(saved);
+    Player tried = *player;  // his rating stays as it is
+    tried.setPosition(placed.position);
+    addSupport(tried, isStarter(*player) ? ownMeleePower(tried) : player->getZhanLi());
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
   ratings.wound = false;  // its pitch has no mark for them
@@ -137,6 +136,6 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
 }
 
 int NationUserData::powerAt(Player& player, int position, int formationId, int bonus) {
-  const int own = inMelee() ? ownMeleePower(player) + supportOf(position, formationId) : ownPower(player);
+  const int own = ownMeleePower(player) + supportOf(position, formationId);  // as after the next load
   return power::placedPower(player, own, formationId, bonus, power::trainingOf(player), woundRate(player));
 }
