@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <map>
 
 #include "Util/Team/SetBonus.h"
@@ -55,6 +56,8 @@ class Squad {
   virtual SetBonusRule bonusRule() const = 0;
   virtual SetBonus bonusOf(const Arrangement& arrangement) const { return setBonusOf(arrangement, bonusRule()); }
   virtual SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus);
+  // A player's power at a place where he need not be saved; "look" sees him standing there.
+  int powerElsewhere(Player& player, int position, int formationId, int bonus, const std::function<void()>& look = {});
 
   // ---- changes that the server has accepted
   // Who held one of these places and is not named any more, has none.

@@ -3,6 +3,8 @@
 
 #include "Data/Records/PlayerInstanceVo.h"
 
+class Squad;
+
 // Where a card is shown as standing, which need not be where its player is saved.
 struct CardPlace {
   int position = 0, formationId = 0;
@@ -20,9 +22,9 @@ using CardBars = std::array<CardBar, 8>;  // in the order of power::kShownKinds
 struct CardMode {
   using Bars = CardBars (*)(const PlayerInstanceVo&, const CardPlace&);
 
-  Dictionary<PlayerInstanceVo>& (*players)() = nullptr;  // by id; none: there is only the record that was handed over
-  Bars firstBars = nullptr;                              // of that record
-  Bars bars = nullptr;                                   // of a player of the squad; none: the first ones stay
+  Squad& (*squad)() = nullptr;  // none: there is only the record that was handed over
+  Bars firstBars = nullptr;     // of that record
+  Bars bars = nullptr;          // of a player of the squad; none: the first ones stay
   int (*rating)(const PlayerInstanceVo&, const CardPlace&) = nullptr;  // none: the one that he has
   int (*formation)() = nullptr;             // where the opener has given none; none: the club's
   const char* ground = "info_bkg_new.jpg";  // "": only the scene's own

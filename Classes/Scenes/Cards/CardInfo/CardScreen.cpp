@@ -5,6 +5,7 @@
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Pages/PageDots.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
@@ -70,7 +71,7 @@ CardPlace CardScreen::place() const {
 }
 
 PlayerInstanceVo* CardScreen::player() const {
-  return mode_.players && cardId_ > 0 ? mode_.players().at(cardId_) : nullptr;
+  return mode_.squad && cardId_ > 0 ? mode_.squad().players().at(cardId_) : nullptr;
 }
 
 Size CardScreen::pageSize() const { return {width(), top() - kPagesY}; }

@@ -4,6 +4,7 @@
 #include "Data/Competitions/TactialAdvanceData.h"
 #include "Scenes/Cards/CardInfo/CardValues.h"
 #include "Scenes/Cards/CardInfo/InfoPage.h"
+#include "Util/Team/HonourUserData.h"
 
 namespace {
 
@@ -30,7 +31,13 @@ const Door gloryCardDoor{"GloryCardInfoLayer",
 
 GloryCardInfoLayer::GloryCardInfoLayer(const ConfigCardItem& card, Parent parent)
     : CardScreen({.firstBars = parent == Parent::Campaign ? cardValues::bareBars : cardValues::gloryBars}, card),
-      parent_(parent) {}
+      parent_(parent) {
+  PlayerInstanceVo& player = this->card().playerVo;
+  const int slot = this->card().slotPosition;
+  if (parent != Parent::Campaign || slot == 0 || slot == player.getPosition()) return;
+  player.setPosition(slot);
+  HonourUserData::getInstance()->rate(player);
+}
 
 void GloryCardInfoLayer::addPages() {
   addPage(make<InfoPage>(*this, parent_ == Parent::Campaign ? kGloryInCampaign : kGloryInClub));

@@ -23,6 +23,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
 
@@ -211,12 +212,12 @@ std::string InfoPage::typeName(const PlayerInstanceVo& player) const {
 void InfoPage::refresh() {
   const PlayerInstanceVo* player = screen().livePlayer();
   if (!player) return;
+  if (look_.honourBlock) showHonour(*player, player->getStar());
   showValues();
   status_->show(*player);
   type_->setText(typeName(*player));
   showStamina(player->getTili());
   showSkill(*player);
-  if (look_.honourBlock) showHonour(*player, player->getStar());
   updateSkinStatus();
 }
 
@@ -225,8 +226,25 @@ void InfoPage::showValues() {
   if (!player) return;
   const CardMode& mode = screen().mode();
   showBigCard(make<ConfigCardItem>(*player));
+  if (showMoved()) return;
   if (mode.rating) bigCard_->updateZonghe(mode.rating(*player, screen().place()));
   if (mode.bars) showBars(mode.bars(*player, screen().place()));
+}
+
+// On the pitch he stands where he is not saved yet: the squad's sums go by that place.
+bool InfoPage::showMoved() {
+  PlayerInstanceVo* player = screen().player();
+  const CardPlace place = screen().place();
+  if (!player || screen().card().slotPosition == 0) return false;
+  const CardMode& mode = screen().mode();
+  Squad& squad = mode.squad();
+  if (place.position == squad.positionOf(*player)) return false;
+  const int bonus = user().getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
+  const int power = squad.powerElsewhere(*player, place.position, place.formationId, bonus,
+                                         [&] { showBars(mode.bars(*player, place)); });
+  bigCard_->updateZonghe(power::rating(power));
+  if (look_.honourBlock) honourLines_[0]->setText(power::rating(power));
+  return true;
 }
 
 void InfoPage::showBigCard(const Ref<ConfigCardItem>& card) {

@@ -66,6 +66,7 @@ class InfoPage : public CardPage {
 
   void showBigCard(const Ref<ConfigCardItem>& card);
   void showBars(const CardBars& bars);
+  bool showMoved();
   void showSkill(const PlayerInstanceVo& player);
   void showHonour(const PlayerInstanceVo& player, int honourLevel);
   void showStamina(int stamina);

@@ -12,13 +12,11 @@
 
 namespace {
 
-Dictionary<PlayerInstanceVo>& clubPlayers() { return user().playerDic; }
-
-constexpr CardMode kClubCard{.players = clubPlayers,
+constexpr CardMode kClubCard{.squad = clubSquad,
                              .firstBars = cardValues::firstBars,
                              .bars = cardValues::ownedBars,
                              .rating = cardValues::rating};
-constexpr CardMode kHonourCard{.players = clubPlayers,
+constexpr CardMode kHonourCard{.squad = clubSquad,
                                .firstBars = cardValues::firstHonourBars,
                                .bars = cardValues::honourBars,
                                .rating = cardValues::rating};

@@ -12,7 +12,7 @@ namespace {
 
 const Door bwcCardDoor{"BwcCardInfoLayer", [](const ConfigCardItem& card) { return make<BwcCardInfoLayer>(card); }};
 
-constexpr CardMode kBwcCard{.players = []() -> Squad::Players& { return BwcUserData::getInstance()->playerDic; },
+constexpr CardMode kBwcCard{.squad = []() -> Squad& { return *BwcUserData::getInstance(); },
                             .firstBars = bwcCard::firstBars,
                             .bars = bwcCard::bars,
                             .rating = bwcCard::rating,

@@ -13,7 +13,7 @@ namespace {
 const Door clanCardDoor{"ClanCardInfoLayer", [](const ConfigCardItem& card) { return make<ClanCardInfoLayer>(card); }};
 
 constexpr CardMode kClanCard{
-    .players = []() -> Squad::Players& { return ClanUserData::getInstance()->playerDic; },
+    .squad = []() -> Squad& { return *ClanUserData::getInstance(); },
     .firstBars = clanCard::firstBars,
     .bars = clanCard::bars,
     .rating = [](const PlayerInstanceVo& player, const CardPlace&) { return player.getZonghe3(); }};

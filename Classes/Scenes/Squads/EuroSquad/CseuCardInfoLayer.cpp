@@ -14,7 +14,7 @@ namespace {
 
 const Door euroCardDoor{"CseuCardInfoLayer", [](const ConfigCardItem& card) { return make<CseuCardInfoLayer>(card); }};
 
-constexpr CardMode kEuroCard{.players = []() -> Squad::Players& { return EuroCupData::getInstance()->playerDic; },
+constexpr CardMode kEuroCard{.squad = []() -> Squad& { return *EuroCupData::getInstance(); },
                              .firstBars = euroCard::firstBars,
                              .bars = euroCard::bars,
                              .rating = euroCard::rating,

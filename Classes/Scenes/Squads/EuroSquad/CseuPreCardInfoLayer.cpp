@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr CardMode kLentCard{.players = []() -> Squad::Players& { return EuroCupData::getInstance()->playerDic; },
+constexpr CardMode kLentCard{.squad = []() -> Squad& { return *EuroCupData::getInstance(); },
                              .firstBars = euroCard::lentFirstBars,
                              .bars = euroCard::lentBars,
                              .rating = euroCard::lentRating,

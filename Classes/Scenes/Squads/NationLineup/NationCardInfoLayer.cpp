@@ -15,7 +15,7 @@ const Door nationCardDoor{"NationCardInfoLayer",
 
 GearStore nationGear() { return squadGear<NationUserData>(NationUserData::kGearRule); }
 
-constexpr CardMode kNationCard{.players = []() -> Squad::Players& { return NationUserData::getInstance()->playerDic; },
+constexpr CardMode kNationCard{.squad = []() -> Squad& { return *NationUserData::getInstance(); },
                                .firstBars = nationCard::firstBars,
                                .bars = nationCard::bars,
                                .formation = [] { return NationUserData::getInstance()->getFormationId(); }};

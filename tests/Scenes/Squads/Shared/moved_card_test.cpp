@@ -1,0 +1,78 @@
+#include "Control/LayerController.h"
+#include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pitch/LineupView.h"
+#include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
+#include "Scenes/Squads/Lineup/SquadEditor.h"
+#include "Scenes/Squads/Lineup/SquadPitch.h"
+#include "Util/Power/Power.h"
+#include "Util/Team/UserData.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class MovedCard : public GameTest {
+ protected:
+  MovedCard() : GameTest(Account::Veteran) {}
+  static SquadEditor* editor() { return as<SquadEditor>(LayerController::getInstance()->getCurLayer()); }
+  static LineupView& pitch() {
+    auto* page = editor()->page<SquadPitch>(SquadEditor::kPitch);
+    return (page ? page : editor()->page<SquadPitch>(101))->view();
+  }
+  static Vec placeOf(int position) { return pitch().toWorld(pitch().placeOf(position)); }
+  // His rating, then his bars.
+  std::vector<int> cardAt(int position) {
+    tapAt(placeOf(position));
+    step(1);
+    const std::string card = text("bigCard");
+    std::vector<int> numbers{toInt(card.substr(card.rfind(' ') + 1))};
+    for (const int kind : power::kShownKinds) {
+      const std::string bar = text(formatted("bar %d", kind));
+      numbers.push_back(toInt(bar));
+      numbers.push_back(toInt(bar.substr(bar.find('+') + 1)));
+    }
+    press("back");
+    return numbers;
+  }
+};
+
+TEST_F(MovedCard, TellsBeforeTheSaveWhatItTellsAfterIt) {
+  const struct {
+    const char *name, *prepare;
+    std::vector<std::string> way;
+    bool dressed = true;  // else the server dresses whoever starts: his bars change with the save
+  } cases[] = {{"club", "", {"lineup001"}},
+               {"clan", "", {"audit_stadium001", "img_icon", "zrgl"}},
+               {"nation",
+                "club.month = {mode = 'nation', stage = 3}",
+                {"match001", ">nation001", "nation001", "gjzr", "zr"},
+                false},
+               {"melee",
+                "require('Clan').own(club) club.clan.melee = {phase = 1, status = 1, challenges = 3, score = 0, "
+                "place = 0, taken = {}}",
+                {"audit_stadium001", "btn_promote", "btn_bzdw", "zr"},
+                false},
+               {"best world cup", "require('BwcLineup').choose(club, 1, {10030410, 10030403})", {}},
+               {"campaign", "club.campaign.stage = 0", {"match001", ">ta001", "ta001", "zr"}}};
+  for (const auto& row : cases) {
+    playAs(Account::Veteran, row.prepare);
+    showHome();
+    for (const std::string& place : row.way) place[0] == '>' ? scrollTo(place.substr(1), "modes") : press(place);
+    if (row.way.empty()) LayerController::getInstance()->pushSubLayer(make<BwcLineupLayer>());
+    step(0.5f);
+    dragAt(placeOf(12), placeOf(9) - placeOf(12));
+    step(0.5f);
+    std::map<int, std::vector<int>> before;
+    for (const int position : {3, 9, 12}) before[position] = cardAt(position);
+    press("save lineup");
+    step(1);
+    for (const auto& [position, told] : before) {
+      const std::vector<int> saved = cardAt(position);
+      if (row.dressed)
+        EXPECT_EQ(saved, told) << row.name << " " << position;
+      else if (isStarter(position))
+        EXPECT_NEAR(saved[0], told[0], 2) << row.name << " " << position;
+    }
+  }
+}
+
+}  // namespace
