@@ -101,7 +101,14 @@ void QualifyingLineupLayer::toggleFormations() {
 void QualifyingLineupLayer::leftItemCb(Object*) {
   if (blocker_->isVisible()) return;  // the back key comes past it
   if (!tactics_) tactics_ = add(make<TacticsPage>(kQualifyingTactics));
+  if (showsTactics_ && tactics_->getNeedSave())
+    return tactics_->checkSave({this, &QualifyingLineupLayer::leaveTactics}, {});
   showsTactics_ = !showsTactics_;
+  showMode();
+}
+
+void QualifyingLineupLayer::leaveTactics() {
+  showsTactics_ = false;
   showMode();
 }
 

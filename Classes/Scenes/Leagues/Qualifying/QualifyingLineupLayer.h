@@ -6,6 +6,7 @@
 
 class QualifyingPvpModel;
 class QualifyingPitch;
+class TacticsPage;
 
 // Between the pick and the match: places, formation and tactics, against the clock. Each change is saved at once. The
 // match begins when both clubs are ready or the time is up.
@@ -21,6 +22,7 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   void initLineup();
   void showMode();
   void toggleFormations();
+  void leaveTactics();
   void waitForOpponent();
   void updateTime();
 
@@ -41,7 +43,8 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   QualifyingPitch* pitch_ = nullptr;
   BitmapLabel* title_ = nullptr;
   BottomPanel* bar_ = nullptr;
-  Node *tactics_ = nullptr, *blocker_ = nullptr;
+  TacticsPage* tactics_ = nullptr;
+  Node* blocker_ = nullptr;
   Node *startButton_ = nullptr, *formationButton_ = nullptr, *relationButton_ = nullptr;
   Pending<QualifyingModel> request_, poll_;
 };

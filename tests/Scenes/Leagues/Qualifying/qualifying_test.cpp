@@ -91,7 +91,13 @@ TEST_F(QualifyingSeason, AClubIsMatchedPicksLinesUpPlaysAndGainsAStar) {
   EXPECT_EQ(net().last("2282")["alternate"], "");
   press("back");
   press("nzs_icon1");
-  press("baocun");
+  for (const char* answer : {"cancel", "ok"}) {
+    press("back");
+    EXPECT_NE(onServer("club.qualifyingTactic.type").asInt(), 1);
+    press(answer);
+    EXPECT_TRUE(canTap("start")) << answer;
+    press("back");
+  }
   EXPECT_EQ(onServer("club.qualifyingTactic.type").asInt(), 1);
   EXPECT_EQ(onServer("club.tactic.type").asInt(), 2);
   press("back");
