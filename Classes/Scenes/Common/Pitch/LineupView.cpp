@@ -427,7 +427,6 @@ void LineupView::showCardInfo(Node* node) {
     for (const auto& [position, one] : cards_) numbered.cards.push_back(Ref<CardSmallItem>(one));
     return void(openScreen("ClothNumberPop", numbered));
   }
-  setShown(true);
   const auto shown = make<ShownCard>(*card->item());
   shown->equipSelectEnable = look_.equipment;
   if (!look_.manages) return void(openScreen(look_.cardScreen, shown));

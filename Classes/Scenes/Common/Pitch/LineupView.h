@@ -50,7 +50,6 @@ class LineupView : public Node {
   const LineupLook& look() const { return look_; }
   void setLook(const LineupLook& look) { look_ = look; }  // for cards that are put there from now on
 
-  FIELD(bool, Shown)        // a player was shown: the screen refreshes and clears it
   FIELD(bool, LineupState)  // nobody of the eleven is sent off
 
   // Positions 1 to 11. "bookings": how the cards mark them, see CardSmallItem::setCardType.

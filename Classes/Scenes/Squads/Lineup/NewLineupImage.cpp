@@ -1,5 +1,7 @@
 #include "Scenes/Squads/Lineup/NewLineupImage.h"
 
+#include <algorithm>
+
 #include "Control/Doors.h"
 #include "Data/Club/TeamClub.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
@@ -57,7 +59,11 @@ void NewLineupImage::onEnter() {
   coachTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
 }
 
+// A lesson points at who is saved where.
 void NewLineupImage::load() {
+  constexpr int kLessons[] = {kPitchListLesson, kPitchDragLesson, kPitchEquipLesson, kPitchBenchLesson};
+  if (std::ranges::any_of(kLessons, [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); }))
+    setLineupChanged(false);
   if (squad().benchPlaces().empty())
     status_.ask(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
   else

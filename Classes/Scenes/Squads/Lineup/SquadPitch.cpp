@@ -106,23 +106,35 @@ void SquadPitch::onLoaded(SquadLineupModel& model) {
     CommonTip::show(mode_.statusTip.text());
 }
 
-// A look at a card leaves what is not saved yet as it is; the player may have been cured there.
+// What is not saved yet stays as long as it has the same players; they may have been cured, and the bench opened.
 void SquadPitch::updateLineupView() {
-  const bool fromCard = view_->getShown();
-  view_->setShown(false);
-  if (!fromCard || !getLineupChanged()) {
+  if (!getLineupChanged() || savedIds() != shownIds_) {
     showSaved();
     return showedSaved();
   }
-  updateWoundAndPower();
+  Squad::Players arranged;
+  for (const auto& [position, id] : view_->getPositions()) arranged.set(position, Ref(squad().players().at(id)));
+  showTeam(arranged, view_->getFormationId());
+  preview();
+}
+
+std::map<int, long long> SquadPitch::savedIds() const {
+  std::map<int, long long> ids;
+  for (auto [position, player] : squad().lineup()) ids[static_cast<int>(position)] = squad().idOf(player);
+  return ids;
+}
+
+void SquadPitch::showTeam(const Squad::Players& team, int formationId) {
+  view_->setDataWithArrayAndFormationId(team, formationId, bookings_);
+  view_->setDataTibu(squad().benchPlaces(), team, bookings_);
+  view_->setClothIcon(squad().kit().club, squad().kit().id);
 }
 
 void SquadPitch::showSaved() {
   Squad& team = squad();
   setLineupChanged(false);
-  view_->setDataWithArrayAndFormationId(team.lineup(), team.formation(), bookings_);
-  view_->setDataTibu(team.benchPlaces(), team.lineup(), bookings_);
-  view_->setClothIcon(team.kit().club, team.kit().id);
+  shownIds_ = savedIds();
+  showTeam(team.lineup(), team.formation());
   showBonus(team.bonus());
   showRatings(team.ratings());
 }

@@ -48,6 +48,8 @@ class SquadPitch : public ScreenPage, public Unfinished {
  private:
   void addButtons();
   void showSaved();
+  void showTeam(const Squad::Players& team, int formationId);
+  std::map<int, long long> savedIds() const;
   bool knowsBench() const { return !squad().benchPlaces().empty(); }  // else load() has to fetch its places
   void showBonus(const SetBonus& bonus);
   void showBonusPop();
@@ -67,7 +69,8 @@ class SquadPitch : public ScreenPage, public Unfinished {
   Label* bonusLabel_ = nullptr;
   SetBonus bonus_;
   bool justSaved_ = false;
-  std::map<int, long long> sentIds_;  // of the save that is out
+  std::map<int, long long> shownIds_;  // who was saved where when the arranging began
+  std::map<int, long long> sentIds_;   // of the save that is out
   int sentFormation_ = 0;
   Pending<SquadLineupModel> request_;
 };

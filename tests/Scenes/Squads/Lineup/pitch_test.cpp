@@ -114,6 +114,36 @@ TEST_F(LineupWalk, ALookAtAnInjuredPlayerKeepsTheArrangementAndShowsHimCured) {
   EXPECT_EQ(net().count("1012"), 1);
 }
 
+TEST_F(LineupWalk, WhatIsNotSavedOutlastsALookElsewhereUnlessTheTeamHasChanged) {
+  openLineup();
+  const long long keeper = at(1).getId();
+  dragCard(1, 2);
+  for (const char* button : {"head coach", "coach hall", "back"}) press(button);
+  ASSERT_TRUE(editor());
+  EXPECT_EQ(pitch().getPositions()[2], keeper);
+
+  user().subPositionDic.clear();  // a privilege may have opened more of the bench
+  const auto elsewhere = [this] {
+    LayerController::getInstance()->pushSubLayer(make<Layer>());
+    step(0.5f);
+  };
+  elsewhere();
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+  EXPECT_EQ(pitch().getPositions()[2], keeper);
+  EXPECT_FALSE(user().subPositionDic.empty());
+
+  elsewhere();
+  const long long gone = at(12).getId();
+  clubSquad().takeOff(gone);
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+  EXPECT_EQ(pitch().getPositions()[1], keeper);
+  EXPECT_FALSE(pitch().cardAt(12));
+  press("md");
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kList) << "nothing is left to ask about";
+}
+
 TEST_F(LineupWalk, ASaveAfterARefusedOneLeadsNowhere) {
   openLineup();
   dragCard(1, 2);
@@ -328,6 +358,20 @@ TEST_F(LineupLesson, ShowsTheBenchWhereThePlayerToDragSits) {
     EXPECT_FALSE(has("drag")) << before;
     EXPECT_TRUE(has("speech")) << before;
   }
+}
+
+TEST_F(LineupLesson, BeginsWithTheSavedLineup) {
+  user().setHelpStep(100);
+  openLineup();
+  const long long keeper = at(1).getId();
+  dragCard(1, 2);
+  LayerController::getInstance()->pushSubLayer(make<Layer>());
+  step(0.5f);
+  user().setHelpStep(5);
+  NewbieHelper::getInstance()->setHelpStep(5);
+  LayerController::getInstance()->popSubLayer();
+  step(0.5f);
+  EXPECT_EQ(pitch().getPositions()[1], keeper);
 }
 
 TEST_F(LineupLesson, EndsWhenNobodyIsLeftToDrag) {
