@@ -35,7 +35,6 @@ const SquadMode kClubMode{
     .kitScreen = "ClothLayer",
     .cheers = true,
     .swipes = true,
-    .kitsAfterQuestion = false,
     .filters = true,
     .sortsAfterSwap = false,
     .ownCards = true};

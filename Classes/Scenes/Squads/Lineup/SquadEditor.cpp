@@ -75,7 +75,7 @@ void SquadEditor::leftItemCb(Object*) {
 }
 
 void SquadEditor::chooseKit() {
-  if (!asksFirst(mode_.kitsAfterQuestion ? kKits : kNothing)) openScreen(mode_.kitScreen);
+  if (!asksFirst(kKits)) openScreen(mode_.kitScreen);
 }
 
 // As a main tab it leads home.

@@ -41,10 +41,9 @@ struct SquadMode {
   bool (*manages)() = nullptr;
   bool cheers = false;  // the cheer page can be used, not only seen
   bool swipes = false;
-  float swipeLength = 10;         // at least
-  float ornament = 51;            // above the tabs, from the top of the middle area
-  bool kitsAfterQuestion = true;  // the choice of kits opens by itself once the save question is settled
-  bool refusalDiscards = false;   // "no" to that question discards also where nothing has waited for it
+  float swipeLength = 10;        // at least
+  float ornament = 51;           // above the tabs, from the top of the middle area
+  bool refusalDiscards = false;  // "no" to that question discards also where nothing has waited for it
 
   // ---- the list
   void (*gather)() = nullptr;  // before the rows are made: adds whom the squad may take from the club
