@@ -11,7 +11,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
-#include "Scenes/Squads/Lineup/LineupPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"
 #include "Util/Phone/AuditUtil.h"
@@ -157,12 +156,6 @@ float EuroPitch::showBadge(const Badge& badge, int saved, int now, float x) {
 }
 
 // ---- buttons. What is not saved yet is asked about first.
-
-bool EuroPitch::asksFirst() {
-  if (!leads_ || !getLineupChanged()) return false;
-  LineupPop::show(LineupPop::kSaveQuestion);
-  return true;
-}
 
 void EuroPitch::showRules() { CommonRulePop::show(kPitchRules, nullptr, 100); }
 

@@ -26,7 +26,6 @@ class EuroPitch : public SquadPitch {
   void showedSaved() override;
   void showRatings(const SquadRatings& ratings) override;
   float showBadge(const Badge& badge, int saved, int now, float x);
-  bool asksFirst();
 
   void showRules();
   void showCoaches();

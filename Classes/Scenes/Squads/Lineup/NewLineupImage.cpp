@@ -88,6 +88,7 @@ void NewLineupImage::showRatings(const SquadRatings& ratings) {
 // ---- stamina and injuries
 
 void NewLineupImage::showRecovery() {
+  if (asksFirst()) return;
   TrainPop::show(drinksNeeded(), parent(), {this, &NewLineupImage::requestTiliAllup});
 }
 

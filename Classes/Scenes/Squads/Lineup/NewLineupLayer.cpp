@@ -35,6 +35,7 @@ const SquadMode kClubMode{
     .kitScreen = "ClothLayer",
     .cheers = true,
     .swipes = true,
+    .refusalDiscards = true,
     .filters = true,
     .sortsAfterSwap = false,
     .ownCards = true};

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Squads/Lineup/LineupClubPop.h"
+#include "Scenes/Squads/Lineup/LineupPop.h"
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 #include "Scenes/Squads/Lineup/TutorQuestion.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -186,6 +187,11 @@ void SquadPitch::onPlayerId(Object* id) {
   const auto* text = as<Box<std::string>>(id);
   if (const PlayerInstanceVo* player = text ? squad().players().at(toLong(text->value)) : nullptr)
     view().updateItem(*player);
+}
+
+bool SquadPitch::asksFirst() const {
+  if (getLineupChanged()) LineupPop::show(LineupPop::kSaveQuestion);
+  return getLineupChanged();
 }
 
 // ---- stamina

@@ -39,6 +39,7 @@ class SquadPitch : public ScreenPage, public Unfinished {
   void toBench() { showBench(true); }       // else the formations may be in its place
   void updateWoundAndPower();               // for the notification of that name
   void onPlayerId(Object* id);              // only he has changed
+  bool asksFirst() const;                   // about what is not saved yet
   int drinksNeeded() const;                 // by the eleven that is saved
   bool takeRefill(const BaseModel& model);  // the answer that they have drunk, else the player is told
 

@@ -144,6 +144,22 @@ TEST_F(LineupWalk, WhatIsNotSavedOutlastsALookElsewhereUnlessTheTeamHasChanged) 
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList) << "nothing is left to ask about";
 }
 
+TEST_F(LineupWalk, WhoDrinksIsSettledBeforeTheRecoveryOpens) {
+  openLineup();
+  const long long keeper = at(1).getId();
+  for (const char* answer : {"cancel", "ok"}) {
+    dragCard(1, 2);
+    press("recovery");
+    EXPECT_FALSE(has("use"));
+    press(answer);
+    press("recovery");
+    EXPECT_TRUE(has("use")) << answer;
+    press("closeBtn");
+  }
+  EXPECT_EQ(at(2).getId(), keeper);
+  EXPECT_EQ(net().count("1012"), 1);
+}
+
 TEST_F(LineupWalk, TheKitsOpenOnceTheSaveQuestionIsAnswered) {
   openLineup();
   const long long keeper = at(1).getId();
