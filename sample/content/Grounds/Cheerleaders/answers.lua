@@ -14,12 +14,11 @@ local function raise(most)
   return function(asked, club)
     local grades, item = club.cheerleaders.grades, nil
     for _ = 1, most do
-      local step = row("common_cheerleading_upgrade", {space = asked.pos, grade = grades[asked.pos] or 0})
-      local isPossible = step and row("common_cheerleading_upgrade", {space = asked.pos, grade = step.grade + 1})
-      if item and not (isPossible and count(item) >= step.consume) then break end
-      item = isPossible and step.prop_id or refuse("已经是最高等级")
+      local step = row("common_cheerleading_upgrade", {space = asked.pos, grade = (grades[asked.pos] or 0) + 1})
+      if item and not (step and count(item) >= step.consume) then break end
+      item = step and step.prop_id or refuse("已经是最高等级")
       spend{[item] = step.consume}
-      grades[asked.pos] = step.grade + 1
+      grades[asked.pos] = step.grade
     end
     return {grade = grades[asked.pos], prop = {id = item, num = count(item)}}
   end

@@ -71,7 +71,7 @@ class SouvenirTest : public HomeTest {
 TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   enter();
   const int addition = user().getSouvenirAdd(), before = power();
-  EXPECT_TRUE(shows(formatted("首发球员战力 +%d", addition)));
+  EXPECT_TRUE(shows(formatted("首发球员全属性 +%d", addition)));
 
   carry("souvenir 1", 22, 30);  // the shirt of level 3, over the horn
   EXPECT_EQ(mark(30), "s_square_red.png");
@@ -85,7 +85,7 @@ TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   step(0.6f);
   EXPECT_EQ(sent("2323", "id"), "10");
   EXPECT_EQ(sent("2323", "position"), "41");
-  EXPECT_TRUE(shows(formatted("首发球员战力 +%d", addition + 16)));
+  EXPECT_TRUE(shows(formatted("首发球员全属性 +%d", addition + 16)));
   EXPECT_GT(power(), before);
   EXPECT_EQ(text("souvenir 1").find("传奇球衣"), std::string::npos);
 

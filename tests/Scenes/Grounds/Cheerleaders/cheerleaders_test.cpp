@@ -57,6 +57,18 @@ TEST_F(Cheerleaders, GradeTwentyBringsAnotherOutfit) {
   EXPECT_EQ(Cheerleader(1).newPhotos(), 1 << 1);
 }
 
+TEST_F(Cheerleaders, ABreakCostsWhatItsButtonSays) {
+  constexpr const char* kItems = "club.bag[1559] or 0";
+  onServer("club.cheerleaders.grades[2] = 19 gain{[1559] = 50}");
+  open(1, 19);
+  const int before = onServer(kItems).asInt(), price = toInt(text("lab_cost"));
+  ASSERT_GT(price, 0);
+  tap("btn_levelup");
+  step(2);
+  EXPECT_EQ(Cheerleader(1).grade(), 20);
+  EXPECT_EQ(onServer(kItems).asInt(), before - price);
+}
+
 TEST_F(Cheerleaders, WithoutItemsNothingIsAsked) {
   net().answer("1186", R"({"code":200,"data":{"list":[{"id":1559,"num":1}]}})");
   open(1, 30);
