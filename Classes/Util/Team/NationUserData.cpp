@@ -124,11 +124,12 @@ void NationUserData::updataShoufaZhali() {
 SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
   tibuZhanliDic.clear();
   for (const Placed& placed : arrangement) {
-    const Player* player = placed.starts() ? nullptr : playerDic.at(idOf(*placed.player));
+    Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
     if (!player) continue;
-    Player tried = *player;  // his rating stays as it is
-    tried.setPosition(placed.position);
-    addSupport(tried, isStarter(*player) ? ownMeleePower(tried) : player->getZhanLi());
+    const int saved = player->getPosition();
+    player->setPosition(placed.position);
+    addSupport(*player, ownMeleePower(*player));
+    player->setPosition(saved);
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
   ratings.wound = false;  // its pitch has no mark for them
@@ -136,6 +137,6 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
 }
 
 int NationUserData::powerAt(Player& player, int position, int formationId, int bonus) {
-  const int own = ownMeleePower(player) + supportOf(position, formationId);  // as after the next load
+  const int own = inMelee() ? ownMeleePower(player) + supportOf(position, formationId) : ownPower(player);
   return power::placedPower(player, own, formationId, bonus, power::trainingOf(player), woundRate(player));
 }

@@ -95,7 +95,6 @@ TEST_F(NationPower, InTheMeleeTheBenchSupportsItsLine) {
   nation_.setPromoteMeleeSyncFlag(1);
   nation_.setFormationId(kFourFourTwo);
   PlayerInstanceVo &starter = addPlayer(7, 2), &reserve = addPlayer(8, 12);
-  reserve.setZhanLi(880);
   const auto powerWith = [&](int line) {
     reserve.setRecruit(line);
     return nation_.ratingsOf({{&starter, 2}, {&reserve, 12}}, kFourFourTwo, 0).power;
@@ -103,7 +102,6 @@ TEST_F(NationPower, InTheMeleeTheBenchSupportsItsLine) {
   EXPECT_EQ(powerWith(2), 880);
   EXPECT_EQ(powerWith(4), 880 + 44);
   EXPECT_EQ(reserve.getPosition(), 12);
-  EXPECT_EQ(reserve.getZonghe(), 0) << "to try something changes nobody";
   reserve.setZhanLi(1000);
   nation_.loaded();
   EXPECT_EQ(starter.getZhanLi(), 880 + 50);

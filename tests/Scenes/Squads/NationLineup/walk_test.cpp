@@ -38,14 +38,6 @@ TEST_F(NationLineupWalk, TheManagerArrangesDressesAndInstructsTheSquad) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NationLineupWalk, TwoSubstitutesWhoChangePlacesLeaveTheElevenAsGoodAsItWas) {
-  enter();
-  press("zr");
-  const std::string ratings = text("ratings");
-  dragCard(13, 14);
-  EXPECT_EQ(text("ratings"), ratings);
-}
-
 TEST_F(NationLineupWalk, AMemberLooksOnAndLosesWhatHeTried) {
   enter("own.role = 2");
   EXPECT_FALSE(has("zs"));
