@@ -23,11 +23,15 @@ SquadRatings Squad::ratings() {
 
 SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
   power::Averages averages(power::linesOf(user().formationName(formationId)));
+  const int counted = bonusRule().counted(bonus);
   SquadRatings ratings;
   for (const Placed& placed : arrangement) {
     Player* player = placed.starts() ? players().at(idOf(*placed.player)) : nullptr;
     if (!player) continue;
-    const int power = powerElsewhere(*player, placed.position, formationId, bonus);
+    const int saved = positionOf(*player);
+    place(*player, placed.position);
+    const int power = powerAt(*player, placed.position, formationId, counted);
+    place(*player, saved);
     averages.add(placed.position, power::rating(power));
     ratings.power += power;
     ratings.wound = ratings.wound || player->getWound() > 0;
@@ -37,15 +41,6 @@ SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, i
   ratings.middle = averages.midfielders();
   ratings.back = averages.defenders();
   return ratings;
-}
-
-int Squad::powerElsewhere(Player& player, int position, int formationId, int bonus, const std::function<void()>& look) {
-  const int saved = positionOf(player);
-  place(player, position);
-  const int power = powerAt(player, position, formationId, bonusRule().counted(bonus));
-  if (look) look();
-  place(player, saved);
-  return power;
 }
 
 void Squad::arrange(const std::map<int, long long>& idsByPosition, int formationId) {

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <map>
 
 #include "Util/Team/SetBonus.h"
@@ -56,8 +55,9 @@ class Squad {
   virtual SetBonusRule bonusRule() const = 0;
   virtual SetBonus bonusOf(const Arrangement& arrangement) const { return setBonusOf(arrangement, bonusRule()); }
   virtual SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus);
-  // A player's power at a place where he need not be saved; "look" sees him standing there.
-  int powerElsewhere(Player& player, int position, int formationId, int bonus, const std::function<void()>& look = {});
+  // The power of one player, who is placed there meanwhile. The bonus is in 1/10000.
+  virtual int powerAt(Player& player, int position, int formationId, int bonus) = 0;
+  virtual void place(Player& player, int position);
 
   // ---- changes that the server has accepted
   // Who held one of these places and is not named any more, has none.
@@ -72,10 +72,7 @@ class Squad {
 
  protected:
   virtual void setFormation(int formationId) = 0;
-  virtual void place(Player& player, int position);
-  virtual void giveShirt(Player& player, int number);  // -1: he has none
-  // Meanwhile the player has that position. The bonus is in 1/10000.
-  virtual int powerAt(Player& player, int position, int formationId, int bonus) = 0;
+  virtual void giveShirt(Player& player, int number);              // -1: he has none
   virtual void replaced(Player& /*first*/, Player& /*second*/) {}  // one for the other from outside: gear may follow
   virtual void cameIn(Player&) {}                                  // from outside, to an empty place
   virtual void tookOff(Player&) {}

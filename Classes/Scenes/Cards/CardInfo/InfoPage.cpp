@@ -236,14 +236,17 @@ bool InfoPage::showMoved() {
   PlayerInstanceVo* player = screen().player();
   const CardPlace place = screen().place();
   if (!player || screen().card().slotPosition == 0) return false;
-  const CardMode& mode = screen().mode();
-  Squad& squad = mode.squad();
-  if (place.position == squad.positionOf(*player)) return false;
-  const int bonus = user().getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue);
-  const int power = squad.powerElsewhere(*player, place.position, place.formationId, bonus,
-                                         [&] { showBars(mode.bars(*player, place)); });
-  bigCard_->updateZonghe(power::rating(power));
-  if (look_.honourBlock) honourLines_[0]->setText(power::rating(power));
+  Squad& squad = screen().mode().squad();
+  const int saved = squad.positionOf(*player);
+  if (place.position == saved) return false;
+  const int bonus =
+      squad.bonusRule().counted(user().getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue));
+  squad.place(*player, place.position);
+  const int rating = power::rating(squad.powerAt(*player, place.position, place.formationId, bonus));
+  showBars(screen().mode().bars(*player, place));
+  squad.place(*player, saved);
+  bigCard_->updateZonghe(rating);
+  if (look_.honourBlock) honourLines_[0]->setText(rating);
   return true;
 }
 
