@@ -124,12 +124,11 @@ void NationUserData::updataShoufaZhali() {
 SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int formationId, int bonus) {
   tibuZhanliDic.clear();
   for (const Placed& placed : arrangement) {
-    Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
+    const Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
     if (!player) continue;
-    const int saved = player->getPosition();
-    player->setPosition(placed.position);
-    addSupport(*player, ownMeleePower(*player));
-    player->setPosition(saved);
+    Player tried = *player;  // his own rating stays as it is
+    tried.setPosition(placed.position);
+    addSupport(tried, ownMeleePower(tried));
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
   ratings.wound = false;  // its pitch has no mark for them
