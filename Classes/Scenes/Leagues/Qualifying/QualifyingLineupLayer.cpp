@@ -101,8 +101,10 @@ void QualifyingLineupLayer::toggleFormations() {
 void QualifyingLineupLayer::leftItemCb(Object*) {
   if (blocker_->isVisible()) return;  // the back key comes past it
   if (!tactics_) tactics_ = add(make<TacticsPage>(kQualifyingTactics));
-  if (showsTactics_ && tactics_->getNeedSave())
-    return tactics_->checkSave({this, &QualifyingLineupLayer::leaveTactics}, {});
+  if (showsTactics_ && tactics_->getNeedSave()) {
+    question_ = tactics_->checkSave({this, &QualifyingLineupLayer::leaveTactics}, {});
+    return;
+  }
   showsTactics_ = !showsTactics_;
   showMode();
 }
@@ -159,6 +161,7 @@ bool QualifyingLineupLayer::givesUp() {
 
 void QualifyingLineupLayer::requestStartMatch() {
   if (!match_ || starting_) return;
+  if (question_) question_->close();  // nobody has answered in time
   starting_ = startQualifyingMatch(this, match_->getMatchId(), {this, &QualifyingLineupLayer::startMatchCb});
 }
 

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 
+class Pop;
 class QualifyingPvpModel;
 class QualifyingPitch;
 class TacticsPage;
@@ -44,6 +45,7 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   BitmapLabel* title_ = nullptr;
   BottomPanel* bar_ = nullptr;
   TacticsPage* tactics_ = nullptr;
+  Weak<Pop> question_;  // about an unsaved tactic
   Node* blocker_ = nullptr;
   Node *startButton_ = nullptr, *formationButton_ = nullptr, *relationButton_ = nullptr;
   Pending<QualifyingModel> request_, poll_;

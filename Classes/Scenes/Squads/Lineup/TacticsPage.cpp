@@ -186,11 +186,12 @@ void TacticsPage::saveAndLeave(const Answer& goOn) {
     goOn_ = goOn;
 }
 
-void TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
-  if (!needSave_) return;
-  if (auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"),
-                                    {this, &TacticsPage::saveAndLeave, goOn}, goOn))
-    pop->onBackKey(stay);
+Pop* TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
+  if (!needSave_) return nullptr;
+  auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"),
+                                {this, &TacticsPage::saveAndLeave, goOn}, goOn);
+  if (pop) pop->onBackKey(stay);
+  return pop;
 }
 
 void TacticsPage::changeCb(TacticsModel& model) {

@@ -6,6 +6,8 @@
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Scenes/Squads/Lineup/TacticsPanel.h"
 
+class Pop;
+
 // The tactic of a squad: one of three presets, or the player's own. A change to a preset makes it his own.
 //
 //   add(make<TacticsPage>(TacticsKind{&TacticsModel::getQualifyingTacticsAtt,
@@ -19,7 +21,7 @@ class TacticsPage : public ScreenPage, public Unfinished {
   bool getNeedSave() const { return needSave_; }
   bool isUnfinished() const override { return needSave_; }
   // Asks. "goOn" is called once it is saved, or is not to be; "stay" when the back key leaves that open.
-  void checkSave(const Answer& goOn, const Answer& stay);
+  Pop* checkSave(const Answer& goOn, const Answer& stay);
   void restoreDefault();  // gives up what is not saved
 
  private:

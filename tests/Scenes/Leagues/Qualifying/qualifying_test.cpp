@@ -282,6 +282,15 @@ TEST_F(QualifyingSeason, TheLineupNeverLocksThePlayerIn) {
   }
 }
 
+TEST_F(QualifyingSeason, NoQuestionAboutATacticOutlastsTheTimeForIt) {
+  enter(std::string(kLineup) + " club.qualifyingMatch.since = now() - 75");
+  net().answer("2284", R"({"code":200,"data":{"prepare":3,"grade":4,"level":2,"star":1,"win":0}})");
+  for (const char* button : {"back", "nzs_icon1", "back"}) press(button);
+  EXPECT_TRUE(has("cancel"));
+  ASSERT_TRUE(comesTo<QualifyGetStarLayer>(40));
+  EXPECT_FALSE(has("cancel"));
+}
+
 TEST_F(QualifyingSeason, AMoveMadeWhileASaveIsOutIsSavedAfterIt) {
   enter(kLineup);
   press("赤岭流浪者旧友");
