@@ -52,6 +52,10 @@ bool NewLineupImage::init() {
 }
 
 void NewLineupImage::onEnter() {
+  // A lesson points at who is saved where.
+  constexpr int kLessons[] = {kPitchListLesson, kPitchDragLesson, kPitchEquipLesson, kPitchBenchLesson};
+  if (std::ranges::any_of(kLessons, [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); }))
+    setLineupChanged(false);
   SquadPitch::onEnter();
   observe("newhelper", &NewLineupImage::onLesson);
   observe("updateWoundAndPower", &NewLineupImage::updateWoundAndPower);
@@ -59,11 +63,7 @@ void NewLineupImage::onEnter() {
   coachTip_->setShown(TipUtil::getInstance()->getSenoriCoachStatus() >= 1);
 }
 
-// A lesson points at who is saved where.
 void NewLineupImage::load() {
-  constexpr int kLessons[] = {kPitchListLesson, kPitchDragLesson, kPitchEquipLesson, kPitchBenchLesson};
-  if (std::ranges::any_of(kLessons, [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); }))
-    setLineupChanged(false);
   if (squad().benchPlaces().empty())
     status_.ask(this, &NewLineupImage::onSubPositionCb, &SubPosModel::getSubPosStatusList);
   else
