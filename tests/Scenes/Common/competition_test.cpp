@@ -3,14 +3,14 @@
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 #include "Scenes/Common/Competition/GroupPicker.h"
-#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Competition/StageTabs.h"
 #include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Common/Labels/ServerName.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Team/Squad.h"
+#include "engine/base/clock.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -93,23 +93,37 @@ TEST_F(CompetitionPieces, TabsTakeTheirCaptionsFromAnyTextTable) {
   EXPECT_TRUE(shows(texts::main("form_3")));
 }
 
-TEST_F(CompetitionPieces, TheClockAsksAtTheMomentsOfACompetition) {
+TEST_F(CompetitionPieces, NewsAreAskedForAfterEachKickOffAndNotByAllAtOnce) {
   auto* host = show(make<CupHost>());
-  auto* clock = host->add(make<MatchClock>(), 45, 800);
-  clock->refreshesAt(MatchClock::series(5, {22, 0, 10}, {22, 10, 10}), {host, &CupHost::asked});
+  auto* news =
+      host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsClock::series(5, {22, 0, 10}, {22, 10, 10})));
   long long& server = SchedulerUtil::getInstance()->serverTime;
-  const long long midnight = server - Util::getTimeForSec(MatchClock::now());
-  for (const int second : {9, 10, 300, 312, 610, 910}) {
+  const long long midnight = wallClock::day(server) * 86400 - 8 * 3600;  // Chinese time
+  const auto pass = [&](int second) {
     server = midnight + 22 * 3600 + second;
     step(1);
-  }
+  };
+  for (const int second : {9, 30, 300, 330, 630, 930}) pass(second);
   EXPECT_EQ(host->heard.size(), 3u);
-  const Ref<Node> held(clock);
-  clock->remove();
+  const Ref<Node> held(news);
+  news->remove();
   server += 86400;
   host->add(held);
   step(1);
   EXPECT_EQ(host->heard.size(), 4u) << "in the background matches were played";
+
+  host->heard.clear();
+  pass(0);
+  for (int page = 0; page < 200; ++page)
+    host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsClock::Moments{NewsClock::at("2026-03-05 22:01")}));
+  size_t most = 0, all = 0;
+  for (int second = 60; second < 60 + NewsClock::kSpread; ++second) {
+    pass(second);
+    all += host->heard.size();
+    most = std::max(most, std::exchange(host->heard, {}).size());
+  }
+  EXPECT_EQ(all, 200u);
+  EXPECT_LT(most, 40u);
 }
 
 struct RankAwardsModel : BaseModel {

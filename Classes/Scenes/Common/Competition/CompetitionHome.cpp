@@ -14,9 +14,9 @@ void addSeasonFrame(SubLayer& screen, const char* background) {
 
 void CompetitionHome::setUp(const char* background) { addSeasonFrame(*this, background); }
 
-void CompetitionHome::addClock(int refreshHour, float depth) {
-  add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - depth}, 1)
-      ->refreshesAt(refreshHour, {this, &CompetitionHome::refresh});
+void CompetitionHome::addClock(const NewsClock::Moments& news, float depth) {
+  add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - depth}, 1);
+  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh), news));
 }
 
 void CompetitionHome::addAwardButton(const Tap& tap) {
@@ -39,13 +39,14 @@ void CompetitionHome::refresh() {
 }
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
+  if (asked_ != picked_) {
+    const Silently spoken(false);  // the player has picked it, also while news was awaited
+    refresh();
+    return false;
+  }
   if (CommonTip::showFailure(answer)) {
     answered_ = false;
     if (std::exchange(picked_, shown_) != shown_) feed();
-    return false;
-  }
-  if (asked_ != picked_) {
-    refresh();
     return false;
   }
   shown_ = picked_ = shown.value_or(asked_);

@@ -23,6 +23,7 @@ void GroupWheel::onEnter() {
 }
 
 void GroupWheel::setEntries(std::vector<std::string> names, int chosen) {
+  if (names == names_ && chosen == chosen_) return;  // who is turning it just now goes on
   names_ = std::move(names);
   setRows(names_.size() + 2, kRowHeight);  // a blank row lets the first and the last reach the middle
   choose(chosen);

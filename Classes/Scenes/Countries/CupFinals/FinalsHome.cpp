@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "Control/LayerController.h"
+#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Pages/BarLine.h"
 
 bool FinalsHome::init() {
@@ -10,7 +11,7 @@ bool FinalsHome::init() {
   pages_[Groups] = kind_.groupPage(stage_);
   pages_[KnockOut] = kind_.knockOutPage(stage_);
   clock_ = add(make<MatchClock>(), Vec{}, 1);
-  clock_->refreshesAt(kind_.news(stage_.matchLevel), {this, &FinalsHome::askForNews});
+  add(make<NewsClock>(Call<>(this, &FinalsHome::askForNews), kind_.news(stage_.matchLevel)));
   buttons_[Groups] = add(GmControl::createTextButton("xiaozu", {this, &FinalsHome::xiaozuBtnCallback}),
                          Vec{320, barButtonY()}, kOverBackBar);
   buttons_[KnockOut] = add(GmControl::createTextButton("taotai", {this, &FinalsHome::juesaiBtnCallback}),

@@ -23,7 +23,7 @@ class FinalsHome : public SubLayer {
   FinalsStage stage_;
   Ref<CompetitionHome> pages_[2];
   Node* buttons_[2] = {};  // each leads to its page
-  MatchClock* clock_ = nullptr;
+  Node* clock_ = nullptr;
   Page shown_ = Groups;
   bool toAward_ = false;  // the awards lie over it
 };

@@ -14,14 +14,14 @@
 
 namespace {
 
-MatchClock::Moments quartersOfTheEvening(int) { return MatchClock::series(15, {20}, {20, 45}); }
+NewsClock::Moments quartersOfTheEvening(int) { return NewsClock::series(15, {20}, {20, 45}); }
 
 // Each stage takes less time than the one before it; the last round of the groups ends with the hour.
-MatchClock::Moments starsNews(int level) {
+NewsClock::Moments starsNews(int level) {
   constexpr int kSemiFinal = 5, kFinal = 6;
   if (level < 1 || level > kFinal) return {};
-  if (level > kGroupRounds) return MatchClock::series(5, {19}, {19, level <= kSemiFinal ? 35 : 20});
-  MatchClock::Moments moments = MatchClock::series(5, {19}, {19, 55});
+  if (level > kGroupRounds) return NewsClock::series(5, {19}, {19, level <= kSemiFinal ? 35 : 20});
+  NewsClock::Moments moments = NewsClock::series(5, {19}, {19, 55});
   moments.push_back({19, 59, 59});
   return moments;
 }

@@ -4,7 +4,7 @@
 #include "Model/Countries/CupFinals/CseuMatchVo.h"
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 #include "Scenes/Common/Competition/FixtureList.h"
-#include "Scenes/Common/Competition/MatchClock.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 
 class CompetitionHome;
 class FinalMatch;
@@ -28,7 +28,7 @@ struct FinalsKind {
   bool asksAgain;      // when the player comes back to a screen
   bool clockPlate;     // behind the clock of the knock-out
   // When the news of an evening come, and up to which level they are those of the groups.
-  MatchClock::Moments (*news)(int level);
+  NewsClock::Moments (*news)(int level);
   int lastGroupNews;
 
   void (*view)(int matchId);  // a match that has been played

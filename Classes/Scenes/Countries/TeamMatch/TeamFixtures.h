@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Countries/CupFinals/TeamMatchVo.h"
 #include "Scenes/Common/Competition/FixtureList.h"
-#include "Scenes/Common/Competition/MatchClock.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 
 // Rows of matches between teams of the team league.
 inline constexpr FixtureKind kTeamFixtures{.background = "ls_main_cell5.png",
@@ -22,4 +22,4 @@ void showViewButton(Button& button, const TeamMatchVo& match);
 void openTeamMatch(int matchId);
 
 // When an evening's matches bring news.
-inline MatchClock::Moments teamMatchNews() { return MatchClock::series(5, {22, 0, 10}, {22, 20, 10}); }
+inline NewsClock::Moments teamNewsClock() { return NewsClock::series(5, {22, 0, 10}, {22, 20, 10}); }

@@ -84,7 +84,6 @@ void TeamJuesaiFinJuesai::viewMatchBtnCallback() { openTeamMatch(matchId_); }
 bool TeamJuesai::init() {
   constexpr float kClockDepth = 140;
   constexpr int kLastKnockOut = 8;
-  const float head = LayoutHelp::getInstance()->getMidLayoutTop();
   setUp();
   auto* tabs =
       add(make<StageTabs>(StageTabs::Kind{.tabs = {{"matchlevel1", 169}, {"matchlevel3", 471}}, .texts = texts::team}));
@@ -94,8 +93,7 @@ bool TeamJuesai::init() {
   picker_->onChoose = {this, &CompetitionHome::groupChangeCb};
   final_ = tabs->addPage(Final, make<TeamJuesaiFinJuesai>());
   tabs->select(matchLevel_ > kLastKnockOut ? Final : KnockOut);
-  add(make<MatchClock>(), Vec{45, head - kClockDepth}, 1)
-      ->refreshesAt(teamMatchNews(), {this, &CompetitionHome::refresh});
+  addClock(teamNewsClock(), kClockDepth);
   feed();
   return true;
 }

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Competition/Standings.h"
 #include "Scenes/Countries/CupFinals/FinalsKind.h"
 #include "Scenes/Countries/TeamMatch/TeamFixtures.h"
-#include "Util/Helpers/LayoutHelp.h"
 
 namespace {
 
@@ -50,8 +49,7 @@ bool TeamXiaozuHome::init() {
   matches_ = tabs->addPage(GroupTabs::kFixtures, make<TeamXiaozuMain>());
   for (GroupPage* page : {static_cast<GroupPage*>(table_), static_cast<GroupPage*>(matches_)})
     page->onGroup = {this, &CompetitionHome::groupChangeCb};
-  add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - 85}, 1)
-      ->refreshesAt(teamMatchNews(), {this, &CompetitionHome::refresh});
+  addClock(teamNewsClock());
   feed();
   return true;
 }

@@ -2,10 +2,10 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
-#include "Scenes/Common/Competition/MatchClock.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -99,9 +99,8 @@ bool CrossServerJuesaiLayer::init() {
   auto* panel = add(make<ImageView>("kf_juesai_bkg.png"), middle + Vec{0, -125});
   first_ = panel->add(make<Match>(kFirstFinal));
   second_ = panel->add(make<Match>(kSecondFinal));
-  auto* news = add(make<MatchClock>());
-  news->refreshesAt({{crossServer::kMatchHour, 30}}, {this, &CrossServerJuesaiLayer::requestJuesaiInfo});
-  news->setVisible(false);
+  add(make<NewsClock>(Call<>(this, &CrossServerJuesaiLayer::requestJuesaiInfo),
+                      NewsClock::Moments{{crossServer::kMatchHour, 30}}));
   return true;
 }
 

@@ -1,7 +1,7 @@
 #include "Scenes/Leagues/CrossServer/CrossServerTaotaiLayer.h"
 
 #include "Scenes/Common/Competition/GroupPicker.h"
-#include "Scenes/Common/Competition/MatchClock.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Leagues/Competition/EightToOneView.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 #include "Util/Helpers/LayoutHelp.h"
@@ -13,9 +13,8 @@ bool CrossServerTaotaiLayer::init() {
   picker_ = add(make<GroupPicker>());
   picker_->onChoose = {this, &CompetitionHome::groupChangeCb};
   picker_->setEntries({"S1", "S2"}, group());
-  auto* news = add(make<MatchClock>());
-  news->refreshesAt(crossServer::kMatchHour, {this, &CompetitionHome::refresh});
-  news->setVisible(false);
+  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh),
+                      NewsClock::series(15, {crossServer::kMatchHour}, {crossServer::kMatchHour, 45})));
   return true;
 }
 

@@ -1,7 +1,5 @@
 #include "Scenes/Leagues/League/MatchCupLayer.h"
 
-#include <algorithm>
-
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -10,6 +8,7 @@
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Leagues/Competition/FixtureViewer.h"
@@ -23,10 +22,7 @@
 #include "Scenes/Leagues/League/MatchLianSaiLayer.h"
 #include "Scenes/Leagues/League/MatchLiansaiLineup.h"
 #include "Scenes/Leagues/League/MatchYeyuLianSaiHomeLayer.h"
-#include "Util/Clock/Moments.h"
-#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Helpers/Util.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -42,16 +38,11 @@ bool isOldEnoughForCups() {
 
 Vec lineupButtonPlace() { return {320, barButtonY()}; }
 
-bool hasKickedOff(const Fixture& fixture, long long since) {
-  const std::vector<std::string> parts = Util::split(fixture.time, ":");
-  const auto part = [&](size_t index) { return index < parts.size() ? toInt(parts[index]) : 0; };
-  return Util::timesReached((part(0) * 60 + part(1)) * 60, since) > 0;
-}
-
 }  // namespace
 
 bool MatchCupLayer::init() {
   addSeasonFrame(*this);
+  news_ = add(make<NewsClock>(Call<>(this, &MatchCupLayer::requestMatchInfo), NewsClock::Moments()));
   return true;
 }
 
@@ -107,8 +98,6 @@ void MatchCupLayer::showSettling(bool settling) {
 
 void MatchCupLayer::onEnter() {
   SubLayer::onEnter();
-  seen_ = serverNow();
-  every(1, &MatchCupLayer::updateTimer);
   requestMatchInfo();
 }
 
@@ -124,6 +113,9 @@ void MatchCupLayer::onMatchInfoCb(MatchCupModel& model) {
     showSettling(false);
     updateInfo();
     fixtures_->show(seasonStages::today(season_));
+    NewsClock::Moments kickOffs;
+    for (const Fixture& fixture : fixtures_->fixtures()) kickOffs.push_back(NewsClock::at(fixture.time));
+    news_->setMoments(kickOffs);
     noFixture_->setText(season_.cupMatchDic.empty() ? texts::match("nomatch") : "");
   }
   NewbieHelper& guide = *NewbieHelper::getInstance();
@@ -171,13 +163,6 @@ void MatchCupLayer::showCup(Entry& cup, int status, const std::optional<seasonSt
   cup.stageTag = reached->tag;
 }
 
-void MatchCupLayer::updateTimer() {
-  const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
-  if (fixtures_ &&
-      std::ranges::any_of(fixtures_->fixtures(), [&](const Fixture& one) { return hasKickedOff(one, since); }))
-    requestMatchInfo();
-}
-
 void MatchCupLayer::lsBtnCallback() {
   if (!league_.open) return;
   LayerController& layers = *LayerController::getInstance();
@@ -213,7 +198,7 @@ void MatchCupLayer::rankBtnCallback() {
 void MatchCupLayer::gzBtnCallback() { CupMatchRulesPop::show(); }
 
 void MatchCupLayer::ryBtnCallback() {
-  model_.ask(this, &MatchCupLayer::onHistoryinfoCb, &MatchCupModel::getMatchHistoryList);
+  history_.ask(this, &MatchCupLayer::onHistoryinfoCb, &MatchCupModel::getMatchHistoryList);
 }
 
 void MatchCupLayer::onHistoryinfoCb(MatchCupModel& model) { CupMatchHistoryPop::show(model.history); }

@@ -4,6 +4,7 @@
 #include "Scenes/Leagues/League/SeasonStages.h"
 
 class FixtureList;
+class NewsClock;
 class TipItem;
 
 // The cup hub: the season, the club's fixtures of the day, and the ways into the league and the three cups. It asks on
@@ -32,7 +33,6 @@ class MatchCupLayer : public SubLayer {
   void updateInfo();
   void closeAll(const char* leagueKey, const char* cupsKey);
   static void showCup(Entry& cup, int status, const std::optional<seasonStages::Reached>& reached);
-  void updateTimer();
 
   void lsBtnCallback();
   void zxBtnCallback();
@@ -45,12 +45,12 @@ class MatchCupLayer : public SubLayer {
   void zrBtnCallback();
 
   SeasonVo season_;
-  long long seen_ = 0;  // until then kick-offs were looked for
   Entry league_, association_, champions_, alliance_;
   Node *normal_ = nullptr, *settling_ = nullptr;  // the two forms of the screen
   PictureTextView *fall_ = nullptr, *day_ = nullptr;
   FixtureList* fixtures_ = nullptr;
+  NewsClock* news_ = nullptr;
   TextView* noFixture_ = nullptr;
   TipItem* rankTip_ = nullptr;
-  Pending<MatchCupModel> model_;
+  Pending<MatchCupModel> model_, history_;
 };

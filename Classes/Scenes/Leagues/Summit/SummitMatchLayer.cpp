@@ -6,6 +6,7 @@
 #include "Control/TouchLevel.h"
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/Carousel.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Leagues/Summit/SummitAdjustPop.h"
@@ -16,7 +17,6 @@
 #include "Scenes/Leagues/Summit/SummitMatchItem.h"
 #include "Scenes/Leagues/Summit/SummitPrizeLayer.h"
 #include "Scenes/Leagues/Summit/SummitSaiMainLayer.h"
-#include "Util/Clock/Moments.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
@@ -51,6 +51,7 @@ bool SummitMatchLayer::init() {
   lineupButton_ = addSummitTextButton(*this, "zrgl", {this, &SummitMatchLayer::zhenRongBtnCallback});
   addSummitImageButton(*this, "btn_text_qwzw.png", "cheer", {this, &SummitMatchLayer::zwBtnCallback});
   viewer_ = add(make<SummitViewer>());
+  news_ = add(make<NewsClock>(Call<>(this, &SummitMatchLayer::requestInfo), NewsClock::Moments()));
   return true;
 }
 
@@ -94,18 +95,11 @@ void SummitMatchLayer::addCups() {
 void SummitMatchLayer::onEnter() {
   SubLayer::onEnter();
   TipUtil::getInstance()->setSummitTip(1);
-  every(1, &SummitMatchLayer::awaitResult);
   requestInfo();
 }
 
 void SummitMatchLayer::requestInfo() {
   model_.ask(this, &SummitMatchLayer::onGetMainInfoCb, &SummitMatchModel::getMainInfo);
-}
-
-void SummitMatchLayer::awaitResult() {
-  if (!announces_ || !Util::checkTimeStatus(matchInfo_.getMatchTimeStr())) return;
-  announces_ = false;
-  requestInfo();
 }
 
 void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
@@ -124,7 +118,6 @@ void SummitMatchLayer::initSaiChenView() {
   title_->load(takesPart ? "summit_title2.png" : "summit_title8.png");
   box_->setVisible(hasMatch);
   noMatch_->setVisible(!hasMatch);
-  announces_ = false;
   if (!hasMatch) return;
 
   box_->get("form")->setVisible(takesPart);
@@ -132,7 +125,7 @@ void SummitMatchLayer::initSaiChenView() {
   replaceStateCallback(mainInfo_.getNextPerformance());
 
   shown_ = fixtureOf(matchInfo_, mainInfo_.getCurSeason());
-  announces_ = !shown_.played;
+  news_->setMoments({NewsClock::at(matchInfo_.getMatchTimeStr())});
   box_->get<ImageView>("level")->load(formatted("summit_matchT%d.png", shown_.stage.level));
   box_->get<TextView>("season")->setText(texts::match("leaguefall", shown_.stage.fall));
   box_->get<TextView>("time")->setText(texts::match("summit_time", shown_.time));
@@ -174,9 +167,7 @@ void SummitMatchLayer::endActionCallback(Node* cup) {
       make<SummitSaiMainLayer>(level, level == own ? mainInfo_.getCurGroup() : 1, own > 0));
 }
 
-void SummitMatchLayer::viewMatchCallback() {
-  if (!model_.waiting()) viewer_->open(shown_);
-}
+void SummitMatchLayer::viewMatchCallback() { viewer_->open(shown_); }
 
 void SummitMatchLayer::adjustBtnCallback() {
   Pop::overScreen(this,

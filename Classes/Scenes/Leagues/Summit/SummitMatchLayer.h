@@ -3,6 +3,7 @@
 #include "Scenes/Leagues/Summit/SummitViewer.h"
 
 class Carousel;
+class NewsClock;
 class SummitMatchItem;
 
 // The summit's hub: the club's fixture, the cups of the three levels, and the ways to all its other screens.
@@ -15,7 +16,6 @@ class SummitMatchLayer : public SubLayer {
   void addMatchBox();
   void addCups();
   void requestInfo();
-  void awaitResult();
   void onGetMainInfoCb(SummitMatchModel& model);
   void initSaiChenView();
   void replaceStateCallback(const std::string& performance);
@@ -37,7 +37,6 @@ class SummitMatchLayer : public SubLayer {
   SummitMainVo mainInfo_;
   SummitSaiChenVo matchInfo_;
   Fixture shown_;
-  bool announces_ = false;  // a match that is still to be played
   size_t selected_ = 0;
   std::vector<SummitMatchItem*> cups_;  // by level, which is their tag
   Carousel* levelSelector_ = nullptr;
@@ -45,5 +44,6 @@ class SummitMatchLayer : public SubLayer {
   ImageView* title_ = nullptr;
   ControlButton* lineupButton_ = nullptr;
   SummitViewer* viewer_ = nullptr;
+  NewsClock* news_ = nullptr;
   Pending<SummitMatchModel> model_;
 };

@@ -7,7 +7,6 @@
 #include "Scenes/Leagues/Summit/SummitLineupLayer.h"
 #include "Scenes/Leagues/Summit/SummitRankLayer.h"
 #include "Scenes/Leagues/Summit/SummitViewer.h"
-#include "Util/Clock/Moments.h"
 
 class SummitSaiMainLayer::Weeks : public SchedulePage {
  public:
@@ -45,24 +44,10 @@ bool SummitSaiMainLayer::init() {
   weeks_ = weeks.get();
   weeks_->onWeek = {this, &SummitSaiMainLayer::weekChangeCb};
   setUp("summit_title%d", weeks);
+  news_ = add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh), NewsClock::Moments()));
   addSummitTextButton(*this, "zrgl", {this, &SummitSaiMainLayer::zhenRongBtnCallback})->setVisible(showLineup_);
   addSummitImageButton(*this, "btn_text_ph.png", "ranking", {this, &SummitSaiMainLayer::rankBtnCallback});
   return true;
-}
-
-void SummitSaiMainLayer::onEnter() {
-  SummitGroupLayer::onEnter();
-  every(1, &SummitSaiMainLayer::awaitResults);
-}
-
-int SummitSaiMainLayer::countBegun() const {
-  int begun = 0;
-  for (auto [place, match] : weeks_->matches) begun += Util::checkTimeStatus(match.getMatchTimeStr());
-  return begun;
-}
-
-void SummitSaiMainLayer::awaitResults() {
-  if (const int before = std::exchange(begun_, countBegun()); begun_ > before) refresh();
 }
 
 bool SummitSaiMainLayer::request(int group) {
@@ -74,7 +59,9 @@ void SummitSaiMainLayer::onGetSaiChenInfoCb(SummitMatchModel& model) {
   if (week_ == 0) week_ = model.getCurRound();
   weeks_->season = model.getCurSeason();
   weeks_->matches = model.saiChenDic;
-  begun_ = countBegun();
+  NewsClock::Moments kickOffs;
+  for (auto [place, match] : model.saiChenDic) kickOffs.push_back(NewsClock::at(match.getMatchTimeStr()));
+  news_->setMoments(kickOffs);
   feed();
 }
 

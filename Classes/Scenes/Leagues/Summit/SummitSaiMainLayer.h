@@ -6,7 +6,6 @@ class SummitSaiMainLayer : public SummitGroupLayer {
  public:
   SummitSaiMainLayer(int level, int group, bool showLineup) : SummitGroupLayer(level, group), showLineup_(showLineup) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   class Weeks;
@@ -14,14 +13,12 @@ class SummitSaiMainLayer : public SummitGroupLayer {
   bool request(int group) override;
   void onGetSaiChenInfoCb(SummitMatchModel& model);
   void feed() override;
-  int countBegun() const;
-  void awaitResults();
   void weekChangeCb(int week) { week_ = week; }
   void zhenRongBtnCallback();
   void rankBtnCallback();
 
   bool showLineup_;
-  int begun_ = 0;  // matches whose time had come at the answer
-  int week_ = 0;   // 0: today's, which the first answer tells
+  int week_ = 0;  // 0: today's, which the first answer tells
   Weeks* weeks_ = nullptr;
+  NewsClock* news_ = nullptr;
 };

@@ -193,14 +193,14 @@ TEST_F(FinalsRules, TheNewsOfAnEveningComeAtTheCupsTimes) {
   const struct {
     const char* time;
     int level, euro, starsGroups, starsKnockOut;  // requests
-  } moments[] = {{"19:40:00", 3, 0, 1, 0}, {"19:59:59", 3, 0, 1, 0}, {"19:59:59", 4, 0, 0, 0}, {"19:35:00", 5, 0, 0, 1},
+  } moments[] = {{"19:40:00", 3, 0, 1, 0}, {"19:59:59", 3, 1, 1, 0}, {"19:59:59", 4, 1, 0, 0}, {"19:35:00", 5, 0, 0, 1},
                  {"19:40:00", 5, 0, 0, 0}, {"19:20:00", 6, 0, 0, 1}, {"19:25:00", 6, 0, 0, 0}, {"19:00:00", 7, 0, 0, 0},
                  {"20:15:00", 5, 1, 0, 0}, {"20:15:40", 5, 0, 0, 0}, {"21:15:00", 5, 0, 0, 0}};
   for (const auto& [time, level, euro, starsGroups, starsKnockOut] : moments) {
     const auto asked = [&, at = std::string("2026-03-04 ") + time](const char* command, const Ref<Layer>& home) {
       setTime(at);
       long long& server = SchedulerUtil::getInstance()->serverTime;
-      server = wallClock::seconds() - 30;
+      server = wallClock::seconds() - 10;
       show(home);
       step(0.5f);
       const int before = net().count(command);

@@ -89,7 +89,7 @@ TEST_F(CrossServerWalk, EachStageAsksForNewsWhileItsMatchesArePlayed) {
     tickAt(18, 50, 0);
     press(stage);
     const int asked = net().count(command);
-    tickAt(19, minute, 0);
+    tickAt(19, minute, 20);
     EXPECT_EQ(net().count(command), asked + 1) << stage;
     press("back");
   }

@@ -40,8 +40,8 @@ TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
   press("btn_text_jl");
   press("back");
   EXPECT_EQ(std::pair(net().count("1194"), net().count("1193")), std::pair(1, 0));
-  tickAt(11, 15, 0);
-  tickAt(11, 15, 1);
+  tickAt(11, 15, 20);
+  tickAt(11, 15, 21);
   EXPECT_EQ(net().count("1193"), 1);
 
   press("zuxie0");

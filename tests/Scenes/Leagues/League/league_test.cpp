@@ -170,11 +170,11 @@ TEST_F(LeagueWalk, AnAmateurHasHisOwnLeagueWhichAsksAgainAtTheQuartersOfItsHour)
   press("back");
   EXPECT_EQ(net().count("1200"), 1);
   for (const auto& [hour, minute, second, sent] :
-       {std::tuple(14, 15, 1, 2), {13, 15, 0, 2}, {14, 20, 0, 2}, {14, 45, 0, 3}}) {
+       {std::tuple(14, 15, 20, 2), {13, 15, 20, 2}, {14, 20, 0, 2}, {14, 45, 20, 3}}) {
     tickAt(hour, minute, second);
     EXPECT_EQ(net().count("1200"), sent) << hour << ":" << minute << ":" << second;
   }
-  EXPECT_EQ(text("clock"), "14:45:00");
+  EXPECT_EQ(text("clock"), "14:45:20");
 }
 
 TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {
