@@ -16,6 +16,13 @@ struct Ticking : Object {
 
 void startClock() { timers::schedule({single<Ticking>(), &Ticking::tick}, 1); }
 
+void leapTo(GameTest& game, const std::string& local) {
+  const long long before = wallClock::seconds();
+  game.setTime(local);
+  SchedulerUtil::getInstance()->serverTime += wallClock::seconds() - before;
+  game.step(1.5f);
+}
+
 void sleepFor(GameTest& game, int minutes) {
   TipUtil::getInstance()->setLoginOk(1);  // as on the home screen
   SchedulerUtil::getInstance()->saveTime();

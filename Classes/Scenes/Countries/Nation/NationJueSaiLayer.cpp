@@ -2,6 +2,7 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Countries/Nation/NationPreviewPop.h"
 #include "Scenes/Countries/Nation/NationTexts.h"
 #include "Util/Phone/AuditUtil.h"
@@ -17,11 +18,16 @@ const Door knockOutDoor{"NationJueSaiLayer", [](int day) { return make<NationJue
 bool NationJueSaiLayer::init() {
   matches_.addFrame();
   form_ = addLayout("NationJueSaiLayer.json", {width() / 2, top() + 68}, {0.5f, 1});
+  add(make<NewsClock>(Call<>(this, &NationJueSaiLayer::requestEnter)));
   return true;
 }
 
 void NationJueSaiLayer::onEnter() {
   SubLayer::onEnter();
+  requestEnter();
+}
+
+void NationJueSaiLayer::requestEnter() {
   request_.ask(this, &NationJueSaiLayer::enterCb, &NationModel::getJueSaiInfo, matchType_);
 }
 

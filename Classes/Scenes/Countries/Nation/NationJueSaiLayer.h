@@ -10,6 +10,7 @@ class NationJueSaiLayer : public SubLayer {
   void onEnter() override;
 
  private:
+  void requestEnter();
   void enterCb(NationModel& model);
   void updatePageInfo(Widget& cell, const NationMatchVo& match) const;
   void matchTapped(Widget* button);

@@ -29,6 +29,7 @@ bool NationXiaoZuLayer::init() {
       PickerKind{.panel = "nation_bg12.png", .panelY = 143.5f, .toggleY = 100, .wheels = 2, .wheelY = -62}));
   picker_->onChoose = {this, &NationXiaoZuLayer::wheelSettled};
   picker_->wheel(2).onChoose = {this, &NationXiaoZuLayer::wheelSettled};
+  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh)));
   return true;
 }
 
@@ -44,9 +45,11 @@ bool NationXiaoZuLayer::request(int place) {
 
 void NationXiaoZuLayer::onXiaozuInfoCb(NationModel& model) {
   if (!accepts(model, placeOf(model.xiaoZuVo.getType(), model.xiaoZuVo.getMatchGroup()))) return;
+  const auto placeIn = [](const NationXiaoZuVo& stage) { return placeOf(stage.getType(), stage.getMatchGroup()); };
+  const bool choseRound = placeIn(stage_) == placeIn(model.xiaoZuVo) && board_->round() != stage_.getMatchType();
   stage_ = model.xiaoZuVo;
   board_->showTable(stage_.groupDic);
-  board_->choose(stage_.getMatchType());
+  if (!choseRound) board_->choose(stage_.getMatchType());
   showCurrMatchInfo();
   feed();
 }

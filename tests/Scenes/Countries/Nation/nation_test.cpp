@@ -9,6 +9,7 @@
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -150,6 +151,27 @@ TEST_F(NationCup, TheWheelsLeadToAnyTierAndGroup) {
   EXPECT_EQ(askedGroup(), std::pair(2, 3));
   EXPECT_TRUE(shows(texts::nation("nation_gear_group", 'B', 2)));
   EXPECT_EQ(node<GroupWheel>("group wheel 2")->chosen(), 2) << "back to the group that is shown";
+}
+
+TEST_F(NationCup, WhoWaitsForTonightsMatchesSeesTheirResults) {
+  setTime("2026-03-04 19:50:00");
+  enter(3);
+  const std::string tonight = text("lab_time");
+  EXPECT_EQ(node("node_match1")->find("lab_score")->shownText(), "<;");
+  leapTo(*this, "2026-03-04 20:01:20");
+  EXPECT_NE(node("node_match1")->find("lab_score")->shownText(), "<;");
+  press("btn2");
+  const std::string chosen = text("lab_time");
+  EXPECT_NE(chosen, tonight);
+  leapTo(*this, "2026-03-04 20:16:20");
+  EXPECT_EQ(net().count("1897"), 3);
+  EXPECT_EQ(text("lab_time"), chosen) << "the chosen round stays";
+
+  setTime("2026-03-04 19:50:00");
+  enter(4);
+  EXPECT_EQ(text("lab_score"), "<;");
+  leapTo(*this, "2026-03-04 20:01:20");
+  EXPECT_NE(text("lab_score"), "<;");
 }
 
 TEST_F(NationCup, AMatchIsPreviewedReplayedOrHasNoRecord) {
