@@ -7,6 +7,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 
 namespace {
 
@@ -68,6 +69,7 @@ bool ClanJBSLayer::init() {
   detail_ = root_->get("img_mid");
   detail_->onTap(this, &ClanJBSLayer::matchDetailClick);
   addRightButton("btn_text_gz.png", {this, &ClanJBSLayer::ruleBtnCallback});
+  add(make<NewsClock>(Call<>(this, &ClanJBSLayer::requestEnter)));
   return true;
 }
 
@@ -75,6 +77,10 @@ Widget& ClanJBSLayer::slot(int number) const { return *root_->get(formatted("mat
 
 void ClanJBSLayer::onEnter() {
   ClanPage::onEnter();
+  requestEnter();
+}
+
+void ClanJBSLayer::requestEnter() {
   request_.ask(this, &ClanJBSLayer::enterCb, &ClanCompetitionModel::clanJinBiaoSaiInfo);
 }
 

@@ -11,6 +11,7 @@ class ClanJBSLayer : public ClanPage {
 
  private:
   Widget& slot(int number) const;  // match k has 2k - 1 and 2k
+  void requestEnter();
   void enterCb(ClanCompetitionModel& model);
   void updatePageInfo(int key, const ClanMatchListVo& match);
   void matchInfoClick(Widget* ground);

@@ -6,6 +6,7 @@
 #include "Scenes/Clans/ClanCompetition/ClanBatterLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
@@ -57,6 +58,7 @@ bool ClanMatchInfoLayer::init() {
   rows_->setSize(586, corner.y + 652 - foot);
   rows_->onButton("btn", this, &ClanMatchInfoLayer::viewMatchCallback);
   addRightButton("btn_text_czsx.png", {this, &ClanMatchInfoLayer::chuzhanSxBtnCallback});
+  add(make<NewsClock>(Call<>(this, &ClanMatchInfoLayer::askForNews)));
   return true;
 }
 
@@ -67,6 +69,10 @@ void ClanMatchInfoLayer::onEnter() {
 
 void ClanMatchInfoLayer::requestMatchInfo() {
   request_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
+}
+
+void ClanMatchInfoLayer::askForNews() {
+  news_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
 }
 
 void ClanMatchInfoLayer::onMatchInfoCb(ClanCompetitionModel& model) {

@@ -14,6 +14,7 @@ class ClanMatchInfoLayer : public ClanPage {
 
  private:
   void requestMatchInfo();
+  void askForNews();
   void onMatchInfoCb(ClanCompetitionModel& model);
   void allowCheering(bool allowed);
   void updateInfoLayout();
@@ -36,5 +37,5 @@ class ClanMatchInfoLayer : public ClanPage {
   int sentCheer_ = 0;
   Widget* page_ = nullptr;
   RowList* rows_ = nullptr;
-  Pending<ClanCompetitionModel> request_;
+  Pending<ClanCompetitionModel> request_, news_;
 };

@@ -5,6 +5,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 
 namespace {
 
@@ -40,6 +41,7 @@ bool ClanMatchLayer::init() {
   rows_->setSize(width(), top() - bottom() - strip->height());
   rows_->onRow(this, &ClanMatchLayer::matchInfoEvent);
   addRightButton("btn_text_gz.png", {this, &ClanMatchLayer::guizeBtnCallback});
+  add(make<NewsClock>(Call<>(this, &ClanMatchLayer::askForNews)));
   return true;
 }
 
@@ -61,6 +63,16 @@ void ClanMatchLayer::onMatchInfoCb(ClanCompetitionModel& model) {
   rows_->setCount(matches_.size());
   if (std::exchange(level_, askedLevel_) != askedLevel_) rows_->scrollToTop();
   markTab(level_);
+}
+
+void ClanMatchLayer::askForNews() {
+  if (news_.ask(this, &ClanMatchLayer::onNewsCb, &ClanCompetitionModel::clanMatchList, level_)) newsLevel_ = level_;
+}
+
+void ClanMatchLayer::onNewsCb(ClanCompetitionModel& model) {
+  if (newsLevel_ != level_) return;
+  matches_ = model.matchList;
+  rows_->setCount(matches_.size());
 }
 
 void ClanMatchLayer::fillRow(Widget& row, size_t index) {

@@ -16,13 +16,15 @@ class ClanMatchLayer : public ClanPage {
   void selectedMatchTypeEvent(Widget* tab) { requestMatchInfo(tab->tag()); }
   void requestMatchInfo(int level);
   void onMatchInfoCb(ClanCompetitionModel& model);
+  void askForNews();
+  void onNewsCb(ClanCompetitionModel& model);
   void fillRow(Widget& row, size_t index);
   void matchInfoEvent(size_t index);
   void guizeBtnCallback();
 
-  int level_, askedLevel_ = 0;
+  int level_, askedLevel_ = 0, newsLevel_ = 0;
   std::vector<CheckBox*> tabs_;
   std::vector<Ref<ClanMatchListVo>> matches_;
   RowList* rows_ = nullptr;
-  Pending<ClanCompetitionModel> request_;
+  Pending<ClanCompetitionModel> request_, news_;
 };

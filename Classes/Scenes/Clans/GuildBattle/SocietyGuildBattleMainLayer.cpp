@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleLineup.h"
 #include "Scenes/Clans/GuildBattle/SocietyGuildBattleMatchViewPop.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
 bool SocietyGuildBattleMainLayer::init() {
@@ -17,6 +18,8 @@ bool SocietyGuildBattleMainLayer::init() {
   select(selected_);
   add(GmControl::createImageButton("btn_text_bz.png", {this, &SocietyGuildBattleMainLayer::requestLineupList}), 560,
       barLine());
+  add(make<NewsClock>(Call<>(this, &SocietyGuildBattleMainLayer::askForNews),
+                      NewsClock::series(5, {21, 30}, {21, 50})));
   return true;
 }
 

@@ -3,6 +3,7 @@
 #include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -88,6 +89,42 @@ TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
   goInRow("duel 2", "btn");
   EXPECT_EQ(sent("1751", "matchId"), "2012");
   EXPECT_TRUE(waitFor("tiaoguo000"));
+}
+
+TEST_F(ClanChampionship, WhoWaitsOnMatchNightSeesTheResults) {
+  setTime("2026-03-04 20:05:00");
+  toChampionship();
+  step(1);
+  tapPage();
+  EXPECT_EQ(text("lab_num"), "<;");
+  leapTo(*this, "2026-03-04 21:01:20");
+  EXPECT_EQ(text("lab_num"), "9:6");
+  press("back");
+
+  leapTo(*this, "2026-03-05 20:05:00");
+  turnPage(300);
+  tapPage();
+  press("level 3");
+  press("match 1");
+  EXPECT_FALSE(node("duel 2")->find("btn")->isVisible());
+  leapTo(*this, "2026-03-05 20:31:20");
+  EXPECT_TRUE(node("duel 2")->find("btn")->isVisible());
+  press("back");
+  EXPECT_TRUE(node("match 1")->find("vsImg")->isVisible());
+  leapTo(*this, "2026-03-05 21:01:20");
+  EXPECT_FALSE(node("match 1")->find("vsImg")->isVisible());
+
+  net().setSlow("1717", 30);
+  leapTo(*this, "2026-03-05 21:16:20");
+  net().setSlow("1717", 0);
+  const std::string rows = text("match 1");
+  press("level 4");
+  EXPECT_EQ(sent("1717", "type"), "4");
+  EXPECT_TRUE(node<CheckBox>("level 4")->isSelected());
+  const std::string chosen = text("match 1");
+  EXPECT_NE(chosen, rows);
+  step(1);
+  EXPECT_EQ(text("match 1"), chosen) << "news of the tab that he has left";
 }
 
 TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {

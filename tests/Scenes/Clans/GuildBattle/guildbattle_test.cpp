@@ -2,6 +2,7 @@
 #include "Base/Texts.h"
 #include "tests/Scenes/Clans/Society/walk.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -114,6 +115,20 @@ TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightOutlastAVisitToTheLineup) {
   press("back");
   EXPECT_EQ(text("winner"), "丁");
   EXPECT_TRUE(node("light")->isActing());
+}
+
+TEST_F(GuildBattle, WhoWaitsOnMatchNightSeesWhoGoesOn) {
+  leapTo(*this, "2026-03-06 21:25:00");
+  openBracket();
+  press("round4");
+  EXPECT_FALSE(ofTie(1, "view")->isTouchable());
+  leapTo(*this, "2026-03-06 21:31:20");
+  EXPECT_TRUE(ofTie(1, "view")->isTouchable());
+  press("round1");
+  net().setSlow("1278", 30);
+  leapTo(*this, "2026-03-06 21:36:20");
+  press(ofTie(2, "view"));
+  EXPECT_TRUE(has("game1")) << "a tap isn't lost while news is on its way";
 }
 
 TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
