@@ -13,6 +13,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Team/ClanUserData.h"
 #include "Util/Team/NationUserData.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -55,11 +56,19 @@ void PromoteMeleeLayer::enterCb(ClanMeleeModel& model) {
 
 void PromoteMeleeLayer::chufaBtCallback() {
   if (team_->getMatchStatus() == 1 || team_->getTimeStatus() == PromoteMeleeAmbInfoVo::kOver)
-    CommonTip::show(texts::clanNew("pm_tip2"));
+    refuse("pm_tip2");
   else if (team_->getTimeStatus() == PromoteMeleeAmbInfoVo::kPreparing)
-    CommonTip::show(texts::clanNew("pm_tip1"));
+    refuse("pm_tip1");
   else
     map_.ask(this, &PromoteMeleeLayer::promoteMeleeInfoCb, &PromoteMeleeModel::getMainInfo, 1);
+}
+
+// The fight may have begun since the page was told.
+void PromoteMeleeLayer::refuse(const char* why) {
+  CommonTip::show(texts::clanNew(why));
+  const taps::ByTap byItself(false);
+  const Silently silently(true);
+  state_.ask(this, &PromoteMeleeLayer::onStateCb, &ClanMeleeModel::clanPromoteMeleeMianInfo);
 }
 
 void PromoteMeleeLayer::promoteMeleeInfoCb(PromoteMeleeModel& model) {

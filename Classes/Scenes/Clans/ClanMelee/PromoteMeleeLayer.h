@@ -14,6 +14,8 @@ class PromoteMeleeLayer : public ClanScreen {
   void requestEnter() override;
   void enterCb(ClanMeleeModel& model);
   void chufaBtCallback();
+  void refuse(const char* why);
+  void onStateCb(ClanMeleeModel& model) { team_ = model.promoteMeleeVo; }
   void promoteMeleeInfoCb(PromoteMeleeModel& model);
   void bzdwBtnCallback();
   void showRanking();
@@ -23,6 +25,6 @@ class PromoteMeleeLayer : public ClanScreen {
   Widget* body_ = nullptr;
   PromoteMeleePlayerNode* cards_ = nullptr;
   NewZongHeItem* ratings_ = nullptr;
-  Pending<ClanMeleeModel> home_;
+  Pending<ClanMeleeModel> home_, state_;
   Pending<PromoteMeleeModel> map_;
 };

@@ -56,8 +56,18 @@ bool NewStaContentionLayer::init() {
 
 void NewStaContentionLayer::onEnter() {
   SubLayer::onEnter();
-  request_.ask(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
+  requestMainInfo();
+  every(60, &NewStaContentionLayer::awaitOpening);
   TipUtil::getInstance()->setStadiumContentionCount(0);
+}
+
+void NewStaContentionLayer::requestMainInfo() {
+  request_.ask(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
+}
+
+void NewStaContentionLayer::awaitOpening() {
+  const Silently silently(true);
+  if (!enter_->isEnabled()) requestMainInfo();
 }
 
 void NewStaContentionLayer::onMainInfoCb(SocietyStadiumModel& model) {

@@ -11,6 +11,8 @@ class NewStaContentionLayer : public SubLayer {
   void onEnter() override;
 
  private:
+  void requestMainInfo();
+  void awaitOpening();
   void onMainInfoCb(SocietyStadiumModel& model);
   void showAccess(int matchStatus);
   void showContender(ImageView& slot, ClubListVo* society);

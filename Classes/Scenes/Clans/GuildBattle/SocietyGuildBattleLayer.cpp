@@ -10,6 +10,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -96,8 +97,12 @@ void SocietyGuildBattleLayer::onAwardCb(SocietyGuildBattleModel& model) {
 }
 
 void SocietyGuildBattleLayer::enterBtnCallback() {
-  if (phase_ == kNotOpenPhase) return void(CommonTip::show(texts::society("matchnoopen")));
-  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
+  if (phase_ != kNotOpenPhase)
+    return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
+  CommonTip::show(texts::society("matchnoopen"));
+  const taps::ByTap byItself(false);  // it may have opened since the page was told
+  const Silently silently(true);
+  opening_.ask(this, &SocietyGuildBattleLayer::onPhaseCb, &SocietyGuildBattleModel::info);
 }
 
 void SocietyGuildBattleLayer::awardBtnCallback() {

@@ -28,6 +28,7 @@ class SocietyGuildBattleLayer : public SocietyPage {
   void requestAward(Control* button);
   void onAwardCb(SocietyGuildBattleModel& model);
   void enterBtnCallback();
+  void onPhaseCb(SocietyGuildBattleModel& model) { phase_ = model.getType(); }
   void awardBtnCallback();
 
   Widget* root_ = nullptr;
@@ -35,5 +36,5 @@ class SocietyGuildBattleLayer : public SocietyPage {
   std::vector<CheckBox*> tabs_;
   AwardButton all_{"so_guild_all"}, join_{"so_guild_join"};
   int phase_ = 0, selectedTab_ = 0, awardType_ = 0;
-  Pending<SocietyGuildBattleModel> model_;
+  Pending<SocietyGuildBattleModel> model_, opening_;
 };

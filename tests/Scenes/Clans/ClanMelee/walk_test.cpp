@@ -85,6 +85,18 @@ TEST_F(ClanMelee, ThePhaseDecidesWhetherHeArrangesOrSetsOff) {
   EXPECT_EQ(NationUserData::getInstance()->getPromoteMeleeSyncFlag(), 1);
 }
 
+TEST_F(ClanMelee, WhoWaitsForTheFightIsLetIn) {
+  walkIn();
+  answerWith(2032, R"({"myStatus":1,"timeStatus":1})");
+  press("btn_promote");
+  answerWith(2032, R"({"myStatus":1,"timeStatus":2,"battleStatus":1})");
+  press("chufa");
+  EXPECT_TRUE(says("pm_tip1"));
+  EXPECT_FALSE(has("ok")) << "only who enters is asked whether he adjusts his players";
+  press("chufa");
+  EXPECT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
+}
+
 TEST_F(ClanMelee, TheArrowsEndWithTheCards) {
   walkIn();
   press("btn_promote");

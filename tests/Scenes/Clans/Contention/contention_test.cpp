@@ -36,6 +36,18 @@ class Contention : public SocietyWalk {
   void poll() { step(15.2f); }
 };
 
+TEST_F(Contention, WhoWaitsForItsOpeningIsLetIn) {
+  change(1652, "data.matchStatus = 2");
+  openPage();
+  EXPECT_FALSE(canTap("jrzd"));
+  net().answer("1652", "");
+  step(61);
+  EXPECT_TRUE(canTap("jrzd"));
+  const int asked = net().count("1652");
+  step(61);
+  EXPECT_EQ(net().count("1652"), asked);
+}
+
 TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   openBoard();
   press("commands");

@@ -46,6 +46,19 @@ TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
   }
 }
 
+TEST_F(GuildBattle, WhoWaitsForItsOpeningIsLetIn) {
+  openSociety();
+  answerWith("1277", R"({"type":0})");
+  press("battle");
+  press("phase 2");
+  answerWith("1277", R"({"type":1})");
+  press("jinru");
+  EXPECT_TRUE(shows(texts::society("matchnoopen")));
+  EXPECT_TRUE(node<CheckBox>("phase 2")->isSelected()) << "what he is reading stays";
+  press("jinru");
+  EXPECT_TRUE(has("rounds"));
+}
+
 TEST_F(GuildBattle, AnAwardIsClaimedAndTheButtonsFollowEachAnswer) {
   setTime("2026-03-08 10:00:00");
   playAs(Account::Veteran);
