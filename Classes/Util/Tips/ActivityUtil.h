@@ -11,6 +11,11 @@ class ActivityUtil : public Object {
   int getActivityStatus(int type) const;  // 1: shows a red dot
   void setSeen(int type);                 // no red dot for the rest of the day
 
+  void renew(const Dictionary<ActivitySwitchVo>& open) {
+    activityDic = open;
+    needRefresh = 0;
+  }
+
   Dictionary<ActivitySwitchVo> activityDic;  // by type, in the server's order
   int needRefresh = 0;                       // 1: to be fetched again before it is shown
 };

@@ -31,10 +31,7 @@ void ActivityHub::onGetActivitySwitchesCb(ActivityModel& model) {
   showActivities();
 }
 
-void ActivityHub::takeSwitches(const ActivityModel& model) {
-  ActivityUtil::getInstance()->needRefresh = 0;
-  ActivityUtil::getInstance()->activityDic = model.switchDic;
-}
+void ActivityHub::takeSwitches(const ActivityModel& model) { ActivityUtil::getInstance()->renew(model.switchDic); }
 
 void ActivityHub::showActivities() {
   updateIcons();

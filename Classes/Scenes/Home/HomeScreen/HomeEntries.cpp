@@ -131,6 +131,23 @@ void HomeLayer::updateDay7() {
   entries_[Country].tip->setShown(activities.getActivityStatus(213) + tips().getNationalCountryAwardTip() >= 1);
 }
 
+// At midnight, when all home screens hear of it at once.
+void HomeLayer::awaitEvents() {
+  constexpr int kSpread = 20;
+  scheduleOnce(&HomeLayer::requestEvents, static_cast<float>(randomNumber(kSpread)));
+}
+
+void HomeLayer::requestEvents() {
+  const Silently silently(true);
+  if (ActivityUtil::getInstance()->needRefresh)
+    events_.ask(this, &HomeLayer::onEventsCb, &ActivityModel::getActivitySwitches);
+}
+
+void HomeLayer::onEventsCb(ActivityModel& model) {
+  ActivityUtil::getInstance()->renew(model.switchDic);
+  dotsChanged();
+}
+
 void HomeLayer::topmatchStatus() {
   constexpr int kFire = 9700;
   removeByTag(kFire);

@@ -65,6 +65,7 @@ void HomeLayer::onEnter() {
   observe("topmatchstatus", &HomeLayer::topmatchStatus);
   observe("mainjumptoChat", &HomeLayer::jumpToChatLayer);
   observe("HomeNotifyMatchInfo", &HomeLayer::requestMatchInfo);
+  observe("updateActivitylayer", &HomeLayer::awaitEvents);
   observe("HomeHandTmData", &HomeLayer::handleTmData);
   observe("HomeLayer", &HomeLayer::helperCallback);
   observe("HomeNotifyClanOpen", &HomeLayer::notifyClanOpen);
@@ -79,6 +80,7 @@ void HomeLayer::onEnter() {
   for (int turn = 0; const Shown& entry : entries_) growIn(*entry.button, turn++ % 3);
   notifications::post("menuvisible", 1);
   requestMatchInfo();
+  requestEvents();
   seen_ = serverNow();
   every(1, &HomeLayer::awaitResult);
   TipUtil::getInstance()->setHomePage(true);

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "Control/BaseLayer.h"
+#include "Model/Activities/Activity/ActivityModel.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
 #include "Model/Home/HomeScreen/MatchShowModel.h"
 #include "Model/Start/Login/LoginModel.h"
@@ -37,6 +38,9 @@ class HomeLayer : public BaseLayer {
   void entryCallback(Control* sender);
   void setTip();
   void updateDay7();
+  void awaitEvents();
+  void requestEvents();
+  void onEventsCb(ActivityModel& model);
   void topmatchStatus();
   void updateChatStatus();
   void showEntry(Entry entry, bool shown, float below = 0);
@@ -86,6 +90,7 @@ class HomeLayer : public BaseLayer {
   Pending<MatchShowModel> hub_;
   bool isRefused_ = false;  // the news; they are asked for once more
   Pending<LegRedEnvModel> envelope_;
+  Pending<ActivityModel> events_;
   Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none

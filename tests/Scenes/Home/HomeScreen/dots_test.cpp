@@ -7,7 +7,9 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -136,6 +138,24 @@ TEST_F(Dots, TheCheerleadersWaitForTheTabThatLeadsToThem) {
     user().teamInfo.setLevel(level);
     EXPECT_EQ(tips().getCheerleadersTip(), level >= 120);
   }
+}
+
+TEST_F(Dots, TheEventsOfANewDayHaveTheirEntry) {
+  const auto open = [this](int type) {
+    answerWith(1131, formatted(R"({"activityList":[{"type":%d,"id":7,"status":1}]})", type));
+  };
+  openHome();
+  open(201);
+  passMidnight(*this);
+  step(1);
+  EXPECT_TRUE(has("lottery") && !has("day7")) << "after a night in the background";
+
+  setTime("2026-03-05 23:59:50");
+  SchedulerUtil::getInstance()->serverTime = wallClock::seconds();
+  SchedulerUtil::getInstance()->start();
+  open(3);
+  step(32);
+  EXPECT_TRUE(has("day7") && !has("lottery")) << "on the open page";
 }
 
 TEST_F(Dots, TheGroundsMarkWhatWaits) {
