@@ -10,6 +10,7 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Util/Team/UserData.h"
@@ -30,6 +31,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
       button->onTap(this, &ActivityLingtiliLayer::touchEvent);
       button->setEnabled(false);
     }
+    add(make<NewsClock>(Call<>(this, &ActivityLingtiliLayer::askForNews), NewsClock::Moments{{12}, {18}, {20}}));
     return true;
   }
 
@@ -44,6 +46,8 @@ class ActivityLingtiliLayer : public ActivityPanel {
   void requestInfo() override {
     model_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage);
   }
+
+  void askForNews() { news_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage); }
 
   void onLingtiliPageCb(ActivityLingTiliModel& model) {
     for (size_t i = 0; i < std::min(buttons_.size(), model.entries.size()); ++i) {
@@ -100,7 +104,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
 
   std::array<Button*, 3> buttons_{};
   Choice chosen_, sent_;
-  Pending<ActivityLingTiliModel> model_;
+  Pending<ActivityLingTiliModel> model_, news_;
 };
 
 const Door freeStaminaDoor{"ActivityLingtiliLayer", [](int) { return make<ActivityLingtiliLayer>(); }};

@@ -10,6 +10,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -44,6 +45,16 @@ TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
   press("claim 6701");
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 50);
   EXPECT_EQ(net().count("1192"), 2);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(SmallPanels, WhoWaitsForFreeStaminaGetsIt) {
+  leapTo(*this, "2026-03-04 11:58:00");
+  open("ActivityLingtiliLayer");
+  EXPECT_FALSE(canTap("stamina 1"));
+  leapTo(*this, "2026-03-04 12:01:20");
+  press("stamina 1");
+  EXPECT_EQ(sent("1078", "type"), "0");
   expectSameAfterNewLogin(*this);
 }
 
