@@ -84,10 +84,9 @@ std::vector<TabHost::Tab> NationLineupLayer::tabs() const {
                         {kPitch, "zr", pageOf<NationLineupImage>(std::cref(mode()))}};
   if (isManager()) {
     tabs.push_back({kTactics, "zs", pageOf<TacticsPage>(mode().tactics)});
-    tabs.push_back({kLast, melee ? "zw" : "jl", last, openingLevel(Feature::StadiumCheer)});
-  } else if (!melee) {
-    tabs.push_back({kLast, "jl", last});
+    if (melee) tabs.push_back({kLast, "zw", last, openingLevel(Feature::StadiumCheer)});
   }
+  if (!melee) tabs.push_back({kLast, "jl", last});
   return tabs;
 }
 

@@ -6,6 +6,12 @@ namespace {
 
 class NationLineupWalk : public NationWalk {};
 
+TEST_F(NationLineupWalk, TheManagerChatsWithHisPlayersAtAnyLevel) {
+  enter("club.level = 70");
+  press("jl");
+  EXPECT_TRUE(has("send line"));
+}
+
 TEST_F(NationLineupWalk, TheManagerArrangesDressesAndInstructsTheSquad) {
   enter();
   press("zr");
