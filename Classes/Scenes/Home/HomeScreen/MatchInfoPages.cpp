@@ -12,6 +12,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
+#include "Scenes/Matches/MatchHub/MatchModes.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/Util.h"
@@ -41,6 +42,13 @@ void showSide(ImageView& icon, int club, const std::string& name, const std::str
 void tellServer(int event) { make<LogToServerModel>()->mainLogToServer(event, 0); }
 
 void toast(TextTable table, const char* key) { CommonTip::show(table(key)); }
+
+bool isTooYoungFor(matchModes::Mode mode) {
+  const int level = matchModes::entryOf(mode)->level;
+  if (user().teamInfo.getLevel() >= level) return false;
+  CommonTip::show(texts::home("oplevel", level));
+  return true;
+}
 
 }  // namespace
 
@@ -172,7 +180,10 @@ void MatchInfoLayer::fillLadder(Widget& page) {
   on(board, &MatchInfoLayer::askLadder);
 }
 
-void MatchInfoLayer::askLadder() { ladder_.ask(this, &MatchInfoLayer::ladderCb, &MatchCoverModel::getMatchStatus); }
+void MatchInfoLayer::askLadder() {
+  if (!isTooYoungFor(matchModes::Ladder))
+    ladder_.ask(this, &MatchInfoLayer::ladderCb, &MatchCoverModel::getMatchStatus);
+}
 
 void MatchInfoLayer::ladderCb(MatchCoverModel& model) {
   if (model.status.getLadderStatus() == 1)
@@ -186,6 +197,7 @@ void MatchInfoLayer::fillNation(Widget& page) {
 }
 
 void MatchInfoLayer::openNation() {
+  if (isTooYoungFor(matchModes::Nation)) return;
   const int stage = hub_->nationInfoVo.getCountryLeagueStatus();
   if (stage == 1 || stage == 2) openScreen("NationMainLayer");
   if (stage == 3) openScreen("NationXiaoZuLayer");

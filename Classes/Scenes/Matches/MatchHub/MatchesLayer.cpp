@@ -157,14 +157,19 @@ void MatchesLayer::jumpToTag(int tag) {
   const Entry* entry = entryOf(tag);
   if (!entry) return;
   if (tag > Summit) list_->scrollToEnd();
-  if (answered_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus)) return enter(*entry);
   wish_ = entry;
+  if (answered_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus)) return enterIfOpen();
   unschedule(&MatchesLayer::getMatchStatus);
 }
 
 void MatchesLayer::enterWish(MatchCoverModel& model) {
   if (!CommonTip::showFailure(model)) takeStatus(model.status);
-  if (isOnStage()) enter(*wish_);
+  if (isOnStage()) enterIfOpen();
+}
+
+// Else its button says why not.
+void MatchesLayer::enterIfOpen() {
+  if (lookOf(*wish_, situation()).open) enter(*wish_);
 }
 
 void MatchesLayer::notificationCallback(int lessonStep) {

@@ -20,7 +20,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object* sender) override;
-  void jumpToTag(int tag) override;  // as a tap on that mode's button, even a closed one
+  void jumpToTag(int tag) override;  // as a tap on that mode's button
 
  private:
   // ---- what it shows
@@ -39,6 +39,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   void notificationCallback(int lessonStep);
   void enter(const matchModes::Entry& entry);
   void enterWish(MatchCoverModel& model);
+  void enterIfOpen();
   void enterTactical();
   void enterNation() const;
   void enterIntegral() const;

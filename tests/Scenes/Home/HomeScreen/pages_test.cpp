@@ -69,6 +69,25 @@ TEST_F(HomePages, SeveralPagesGoRound) {
   EXPECT_EQ(pages_->current(), 1) << "beyond the last page the first one follows";
 }
 
+TEST_F(HomePages, ACompetitionWaitsForItsLevelAsInTheHub) {
+  answer(R"("ladderStatus":1,"countryLeagueStatus":1)");
+  for (const auto& [level, ladder, nation] : {std::tuple(49, 0, 0), {50, 0, 1}, {60, 1, 1}}) {
+    user().teamInfo.setLevel(level);
+    openPages();
+    for (const auto& [tag, command, asked] : {std::tuple(4, "1026", ladder), {8, "1890", nation}}) {
+      const std::vector<int> shown = tags();
+      pages_->jumpToPage(static_cast<int>(std::ranges::find(shown, tag) - shown.begin()));
+      step(3);
+      net().forget();
+      tapAt(pages_->toWorld({300, 100}));
+      step(0.3f);
+      EXPECT_EQ(net().count(command), asked) << level << " " << tag;
+      if (asked) back();
+      EXPECT_EQ(shows("级开放"), !asked) << level << " " << tag;
+    }
+  }
+}
+
 // Where a page leads, or what it says while its feature or the player is not ready.
 TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
   answer(
@@ -77,6 +96,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     "ladderStatus":1,"anniversaryOpenStatus":1,"anniversaryStatus4":1,"huntStatus":1,"countryLeagueStatus":1,"pmStatus":1,
     "myJoinStatus":1,"adCenterStatus":1,"fansShopStatus":1,"swcBoardVo":{"openStatus":1},"imBoardVo":{"showStatus":1},
     "globalLeagueBoardVo":{"status":2,"userLevel":2,"season":3}})");
+  user().teamInfo.setLevel(69);
   openPages();
   const struct {
     int tag;

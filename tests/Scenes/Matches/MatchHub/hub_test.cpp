@@ -184,6 +184,15 @@ TEST_F(MatchHub, ALessonDoesNotPointAtTheHubOnTheWayToAnItemsSource) {
   EXPECT_FALSE(has("here"));
 }
 
+TEST_F(MatchHub, AnItemsSourceThatIsClosedLeadsToItsButton) {
+  answerWith(R"("openSeverFirstDay":1,"gloryRoad":{})");
+  openHome();
+  user().teamInfo.setLevel(80);
+  goodsSources::jump("4-5", {});
+  step(1);
+  EXPECT_EQ(LayerController::getInstance()->getCurLayer(), &hub());
+}
+
 TEST_F(MatchHub, QualifyingNeedsItsLevelAndASeasonThatIsNotBeingSettled) {
   net().answer("2278", R"({"code":200,"data":{"settlement":1}})");
   openHub();
