@@ -114,6 +114,18 @@ TEST_F(GameTest, ATapBesideTheBoardOfALayoutClosesThePop) {
   EXPECT_FALSE(has("aidNum"));
 }
 
+TEST_F(GameTest, WhoeverIsShortOfCoinsIsLedToTheSponsors) {
+  for (int from = OutOfMoneyPop::Elsewhere; from <= OutOfMoneyPop::AnotherText; ++from) {
+    if (from == OutOfMoneyPop::Daily) continue;  // there the open hub turns its page
+    showHome();
+    const int asked = net().count("1079");
+    OutOfMoneyPop::show(305, "", static_cast<OutOfMoneyPop::From>(from));
+    step(0.3f);
+    press("ok");
+    EXPECT_EQ(net().count("1079"), asked + 1) << from;
+  }
+}
+
 TEST_F(GameTest, AFailedPurchaseOffersMoneyOnlyWhenThatWasShort) {
   show(make<Layer>());
   BaseModel answer;

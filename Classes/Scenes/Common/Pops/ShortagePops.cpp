@@ -31,9 +31,9 @@ const char* textKey(int code) {
 }
 
 void openSponsors(OutOfMoneyPop::From from) {
-  if (from == OutOfMoneyPop::Daily) turnToPage(kSponsors);
-  if (from == OutOfMoneyPop::Events || from == OutOfMoneyPop::Training || from == OutOfMoneyPop::Grounds ||
-      from == OutOfMoneyPop::Clan)
+  if (from == OutOfMoneyPop::Daily)
+    turnToPage(kSponsors);
+  else
     openScreen(kSponsors);
 }
 
