@@ -26,6 +26,17 @@ void StadiumModel::readInfo(const Json::Value& data) {
   setTaNewCardTip(integer(data, "assistantCenterStatus"));
 }
 
+void StadiumModel::storeLevels() const {
+  TeamInfoVo& team = user().teamInfo;
+  for (const auto& [level, building] : {std::pair(&TeamInfoVo::mStadiumLevel, &state),
+                                        {&TeamInfoVo::mCoachHallLevel, &coachHall},
+                                        {&TeamInfoVo::mInfirmaryLevel, &infirmary},
+                                        {&TeamInfoVo::mAdvertiseLevel, &advertising},
+                                        {&TeamInfoVo::mBallfanLevel, &fanShop},
+                                        {&TeamInfoVo::mManagerBuildingLevel, &office}})
+    team.*level = std::max(team.*level, building->level);
+}
+
 void StadiumModel::onGetGoldCb(const Json::Value& data) {
   setCoin(std::max(0LL, number(data, "coin")));
   user().teamInfo.setCoin(user().teamInfo.getCoin() + getCoin());

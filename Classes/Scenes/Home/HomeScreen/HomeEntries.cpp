@@ -15,6 +15,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/PlayerChanges.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -115,6 +116,22 @@ void HomeLayer::setTip() {
   showEntry(Chat, tips().getRedBagChatId() == 0);
   showEntry(RedBag, tips().getRedBagChatId() != 0);
   updateDay7();
+  awaitWorks();
+}
+
+// What has been built meanwhile counts at once, not only after a look at the grounds.
+void HomeLayer::awaitWorks() {
+  const TimeEvent* works = tips().timeEventDic.at("filedtime");
+  const Silently silently(true);
+  if (works && tips().getLeftTime("filedtime") && works->getCreateTime() + works->getLeftTime() > worksTold_)
+    grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
+}
+
+void HomeLayer::onWorksCb(StadiumModel& grounds) {
+  worksTold_ = serverNow();
+  grounds.storeLevels();
+  clubChanged();
+  updateTeamZhanli();
 }
 
 // One of three events has the third row on the left; the merchant stands below it, or in its place.

@@ -4,6 +4,7 @@
 #include "Control/BaseLayer.h"
 #include "Model/Activities/Activity/ActivityModel.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
+#include "Model/Grounds/Stadium/StadiumModel.h"
 #include "Model/Home/HomeScreen/MatchShowModel.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Net/Pending.h"
@@ -40,6 +41,8 @@ class HomeLayer : public BaseLayer {
   void updateDay7();
   void awaitEvents();
   void requestEvents();
+  void awaitWorks();
+  void onWorksCb(StadiumModel& grounds);
   void onEventsCb(ActivityModel& model);
   void topmatchStatus();
   void updateChatStatus();
@@ -91,6 +94,8 @@ class HomeLayer : public BaseLayer {
   bool isRefused_ = false;  // the news; they are asked for once more
   Pending<LegRedEnvModel> envelope_;
   Pending<ActivityModel> events_;
+  Pending<StadiumModel> grounds_;
+  long long worksTold_ = 0;  // the end of the last works on the grounds of which the club was told
   Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none

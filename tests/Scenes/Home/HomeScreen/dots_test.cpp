@@ -158,6 +158,21 @@ TEST_F(Dots, TheEventsOfANewDayHaveTheirEntry) {
   EXPECT_TRUE(has("day7") && !has("lottery")) << "on the open page";
 }
 
+TEST_F(Dots, WorksThatEndMeanwhileCountWithoutALookAtTheGrounds) {
+  playAs(Account::Manager, "club.grounds.ends = {coachHall = now() + 600}");
+  openHome();
+  const int level = user().teamInfo.getCoachHallLevel();
+  tips().createTimeEvent("filedtime", 600);
+  leapTo(*this, "2026-03-04 10:12:00");
+  for (int look = 0; look < 2; ++look) {
+    dotsChanged();
+    step(1);
+  }
+  EXPECT_EQ(user().teamInfo.getCoachHallLevel(), level + 1);
+  EXPECT_EQ(net().count("1165"), 1);
+  EXPECT_TRUE(tips().getStadiumStatus()) << "the dot stays until he looks";
+}
+
 TEST_F(Dots, TheGroundsMarkWhatWaits) {
   playAs(Account::Veteran, "club.readyCards = 0 club.sponsors.deals[1].ends = now()");
   openHome();
