@@ -37,6 +37,7 @@ void BallfanWarehouse::onEnter() {
   observe("refreshBallfanWearHouse", &BallfanWarehouse::onShelved);
   showBottom();
   requestEnter();
+  every(60, &BallfanWarehouse::awaitGoods);
 }
 
 void BallfanWarehouse::updateInfo(const Ref<BallfanShopInfoVo>& board, int shelf) {
@@ -49,14 +50,23 @@ void BallfanWarehouse::requestEnter() {
   request_.ask(this, &BallfanWarehouse::requestEnterCb, &BallfanBuildingModel::wareHouseInfo);
 }
 
+void BallfanWarehouse::awaitGoods() {
+  const Silently silently(true);
+  if (isArriving_) requestEnter();
+}
+
 void BallfanWarehouse::requestEnterCb(BallfanBuildingModel& model) {
   privilege_ = model.getUserPriviligePercent();
   windows_->show(model.wareHouseDic);
-  Ref<BallfanChuangkouVo> first;
+  Ref<BallfanChuangkouVo> shown;  // the first, until he has chosen another
   int filled = 0;
-  for (auto [place, window] : model.wareHouseDic)
-    if (window.getCstatus() == BallfanChuangkouVo::kFilled && ++filled == 1) first = Ref(&window);
-  showTopInfo(first);
+  isArriving_ = false;
+  for (auto [place, window] : model.wareHouseDic) {
+    isArriving_ |= window.getCstatus() == BallfanChuangkouVo::kArriving;
+    if (window.getCstatus() != BallfanChuangkouVo::kFilled) continue;
+    if (++filled == 1 || (shown_ && shown_->getCid() == window.getCid())) shown = Ref(&window);
+  }
+  showTopInfo(shown);
   if (board_) board_->setWarehouseHas(filled);
 }
 

@@ -13,6 +13,7 @@ class BallfanWarehouse : public FanShopPage {
 
  private:
   void requestEnter();
+  void awaitGoods();
   void requestEnterCb(BallfanBuildingModel& model);
   void finishWindow(Widget& panel, BallfanChuangkouVo& window);
   void showTopInfo(const Ref<BallfanChuangkouVo>& window);
@@ -27,4 +28,5 @@ class BallfanWarehouse : public FanShopPage {
   LabelCoin* price_ = nullptr;
   Ref<BallfanChuangkouVo> shown_;
   int shelf_ = 0, privilege_ = 0;
+  bool isArriving_ = false;  // something that was ordered
 };

@@ -122,6 +122,22 @@ TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
   EXPECT_EQ(net().count("1875"), 2);
 }
 
+TEST_F(FanShop, WhatArrivesWhileHeWaitsIsThere) {
+  enter();
+  press("cangku");
+  EXPECT_EQ(part("places 2", 2, "goodsName")->shownText(), texts::ballfanStore("jinhuozhong"));
+  press(part("places 1", 2, "goodsshow"));
+  const std::string chosen = text("Panel_goodInfo");
+  step(61);
+  EXPECT_EQ(net().count("1878"), 2);
+  onServer("club.fanShop.store[5].arrives = now()");
+  step(60);
+  EXPECT_EQ(part("places 2", 2, "goodsName")->shownText(), "纪念足球");
+  EXPECT_EQ(text("Panel_goodInfo"), chosen);
+  step(120);
+  EXPECT_EQ(net().count("1878"), 3) << "nothing is on its way any more";
+}
+
 TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   enter("club.fanShop.changes = 2 club.diamond = 39");
   press("cangku");
