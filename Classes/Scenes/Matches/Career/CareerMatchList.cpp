@@ -7,6 +7,7 @@
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
+#include "Util/Tips/TipUtil.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -110,7 +111,10 @@ void CareerMatchList::showReward(int status, int stars, int needed) {
 }
 
 void CareerMatchList::wish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
-  if (PlayerUtil::getInstance()->getHelpCareer() == 1) return void(CommonTip::show(texts::newhelp("tip6")));
+  const TipUtil& tips = *TipUtil::getInstance();
+  const bool isAssistantDone = tips.getLeftTime("helptime1") || tips.getLeftTime("helptime3");
+  if (PlayerUtil::getInstance()->getHelpCareer() == 1 && !isAssistantDone)
+    return void(CommonTip::show(texts::newhelp("tip6")));
   touchedId_ = row.match()->getMatchId();
   onWish(row, wish);
 }

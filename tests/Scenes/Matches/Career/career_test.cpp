@@ -7,6 +7,7 @@
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
 #include "Scenes/Matches/Career/PlayerCareerPop.h"
 #include "Scenes/Matches/Career/PlayerCareerSaoDangPop.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -264,6 +265,12 @@ TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
   use(3);
   EXPECT_TRUE(shows("助理"));
   EXPECT_EQ(net().count("1073"), 0);
+  TipUtil::getInstance()->createTimeEvent("helptime1", 60);
+  use(3);
+  EXPECT_EQ(net().count("1073"), 0);
+  SchedulerUtil::getInstance()->serverTime += 61;
+  use(3);
+  EXPECT_EQ(net().count("1073"), 1) << "he is done";
 }
 
 TEST_F(Career, ASingleSweepIsRepeatedUntilTheAttemptsAreUsedUp) {
