@@ -95,15 +95,14 @@ TEST_F(CompetitionPieces, TabsTakeTheirCaptionsFromAnyTextTable) {
 
 TEST_F(CompetitionPieces, NewsAreAskedForAfterEachKickOffAndNotByAllAtOnce) {
   auto* host = show(make<CupHost>());
-  auto* news =
-      host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsClock::series(5, {22, 0, 10}, {22, 10, 10})));
+  auto* news = host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsHours(22 * 60, 22 * 60 + 10, 5)));
   long long& server = SchedulerUtil::getInstance()->serverTime;
   const long long midnight = wallClock::day(server) * 86400 - 8 * 3600;  // Chinese time
   const auto pass = [&](int second) {
     server = midnight + 22 * 3600 + second;
     step(1);
   };
-  for (const int second : {9, 30, 300, 330, 630, 930}) pass(second);
+  for (const int second : {-1, 20, 299, 320, 620, 920}) pass(second);
   EXPECT_EQ(host->heard.size(), 3u);
   const Ref<Node> held(news);
   news->remove();
@@ -113,11 +112,10 @@ TEST_F(CompetitionPieces, NewsAreAskedForAfterEachKickOffAndNotByAllAtOnce) {
   EXPECT_EQ(host->heard.size(), 4u) << "in the background matches were played";
 
   host->heard.clear();
-  pass(0);
-  for (int page = 0; page < 200; ++page)
-    host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsClock::Moments{NewsClock::at("2026-03-05 22:01")}));
+  pass(899);
+  for (int page = 0; page < 200; ++page) host->add(make<NewsClock>(Call<>(host, &CupHost::asked)));
   size_t most = 0, all = 0;
-  for (int second = 60; second < 60 + NewsClock::kSpread; ++second) {
+  for (int second = 900; second < 900 + NewsClock::kSpread; ++second) {
     pass(second);
     all += host->heard.size();
     most = std::max(most, std::exchange(host->heard, {}).size());

@@ -58,7 +58,7 @@ bool ClanMatchInfoLayer::init() {
   rows_->setSize(586, corner.y + 652 - foot);
   rows_->onButton("btn", this, &ClanMatchInfoLayer::viewMatchCallback);
   addRightButton("btn_text_czsx.png", {this, &ClanMatchInfoLayer::chuzhanSxBtnCallback});
-  add(make<NewsClock>(Call<>(this, &ClanMatchInfoLayer::askForNews)));
+  add(make<NewsClock>(Call<>(this, &ClanMatchInfoLayer::requestMatchInfo)));
   return true;
 }
 
@@ -68,11 +68,7 @@ void ClanMatchInfoLayer::onEnter() {
 }
 
 void ClanMatchInfoLayer::requestMatchInfo() {
-  request_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
-}
-
-void ClanMatchInfoLayer::askForNews() {
-  news_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
+  info_.ask(this, &ClanMatchInfoLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchInfo, contest_, matchId_);
 }
 
 void ClanMatchInfoLayer::onMatchInfoCb(ClanCompetitionModel& model) {
@@ -141,8 +137,8 @@ void ClanMatchInfoLayer::cheer(int type) {
 }
 
 void ClanMatchInfoLayer::requestMatchInspire(int type) {
-  if (request_.ask(this, &ClanMatchInfoLayer::onMatchInspireCb, &ClanCompetitionModel::clanMatchInspire, contest_,
-                   matchId_, type))
+  if (cheer_.ask(this, &ClanMatchInfoLayer::onMatchInspireCb, &ClanCompetitionModel::clanMatchInspire, contest_,
+                 matchId_, type))
     sentCheer_ = type;
 }
 

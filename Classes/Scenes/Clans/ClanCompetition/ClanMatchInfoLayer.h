@@ -14,7 +14,6 @@ class ClanMatchInfoLayer : public ClanPage {
 
  private:
   void requestMatchInfo();
-  void askForNews();
   void onMatchInfoCb(ClanCompetitionModel& model);
   void allowCheering(bool allowed);
   void updateInfoLayout();
@@ -37,5 +36,5 @@ class ClanMatchInfoLayer : public ClanPage {
   int sentCheer_ = 0;
   Widget* page_ = nullptr;
   RowList* rows_ = nullptr;
-  Pending<ClanCompetitionModel> request_, news_;
+  Pending<ClanCompetitionModel> info_, cheer_;
 };

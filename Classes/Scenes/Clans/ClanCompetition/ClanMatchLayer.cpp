@@ -52,6 +52,11 @@ void ClanMatchLayer::onEnter() {
 
 void ClanMatchLayer::markTab(int level) { tickOnly(tabs_, level); }
 
+void ClanMatchLayer::selectedMatchTypeEvent(Widget* tab) {
+  request_.drop();  // news, for which he doesn't wait
+  requestMatchInfo(tab->tag());
+}
+
 void ClanMatchLayer::requestMatchInfo(int level) {
   if (request_.ask(this, &ClanMatchLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchList, level))
     askedLevel_ = level;
@@ -63,16 +68,6 @@ void ClanMatchLayer::onMatchInfoCb(ClanCompetitionModel& model) {
   rows_->setCount(matches_.size());
   if (std::exchange(level_, askedLevel_) != askedLevel_) rows_->scrollToTop();
   markTab(level_);
-}
-
-void ClanMatchLayer::askForNews() {
-  if (news_.ask(this, &ClanMatchLayer::onNewsCb, &ClanCompetitionModel::clanMatchList, level_)) newsLevel_ = level_;
-}
-
-void ClanMatchLayer::onNewsCb(ClanCompetitionModel& model) {
-  if (newsLevel_ != level_) return;
-  matches_ = model.matchList;
-  rows_->setCount(matches_.size());
 }
 
 void ClanMatchLayer::fillRow(Widget& row, size_t index) {

@@ -13,18 +13,17 @@ class ClanMatchLayer : public ClanPage {
 
  private:
   void markTab(int level);
-  void selectedMatchTypeEvent(Widget* tab) { requestMatchInfo(tab->tag()); }
+  void selectedMatchTypeEvent(Widget* tab);
   void requestMatchInfo(int level);
   void onMatchInfoCb(ClanCompetitionModel& model);
-  void askForNews();
-  void onNewsCb(ClanCompetitionModel& model);
+  void askForNews() { requestMatchInfo(level_); }
   void fillRow(Widget& row, size_t index);
   void matchInfoEvent(size_t index);
   void guizeBtnCallback();
 
-  int level_, askedLevel_ = 0, newsLevel_ = 0;
+  int level_, askedLevel_ = 0;
   std::vector<CheckBox*> tabs_;
   std::vector<Ref<ClanMatchListVo>> matches_;
   RowList* rows_ = nullptr;
-  Pending<ClanCompetitionModel> request_, news_;
+  Pending<ClanCompetitionModel> request_;
 };

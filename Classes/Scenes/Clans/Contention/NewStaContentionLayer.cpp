@@ -8,6 +8,7 @@
 #include "Scenes/Clans/Contention/SocietyStadiumRulesPop.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/BarButton.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"
@@ -48,6 +49,7 @@ bool NewStaContentionLayer::init() {
   enter_ = addBarButton(*this, GmControl::createTextButton("jrzd", {this, &NewStaContentionLayer::enterBtnCallback}),
                         "jrzd", 320);
   enter_->setEnabled(false);
+  add(make<NewsClock>(Call<>(this, &NewStaContentionLayer::requestMainInfo)));
   addBarButton(*this,
                GmControl::createImageButton("btn_text_zdphb.png", {this, &NewStaContentionLayer::rankBtnCallback}),
                "ranking", 560);
@@ -57,17 +59,11 @@ bool NewStaContentionLayer::init() {
 void NewStaContentionLayer::onEnter() {
   SubLayer::onEnter();
   requestMainInfo();
-  every(60, &NewStaContentionLayer::awaitOpening);
   TipUtil::getInstance()->setStadiumContentionCount(0);
 }
 
 void NewStaContentionLayer::requestMainInfo() {
   request_.ask(this, &NewStaContentionLayer::onMainInfoCb, &SocietyStadiumModel::getMainInfo);
-}
-
-void NewStaContentionLayer::awaitOpening() {
-  const Silently silently(true);
-  if (!enter_->isEnabled()) requestMainInfo();
 }
 
 void NewStaContentionLayer::onMainInfoCb(SocietyStadiumModel& model) {

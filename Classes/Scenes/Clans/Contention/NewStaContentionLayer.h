@@ -12,7 +12,6 @@ class NewStaContentionLayer : public SubLayer {
 
  private:
   void requestMainInfo();
-  void awaitOpening();
   void onMainInfoCb(SocietyStadiumModel& model);
   void showAccess(int matchStatus);
   void showContender(ImageView& slot, ClubListVo* society);

@@ -18,8 +18,8 @@ bool SocietyGuildBattleMainLayer::init() {
   select(selected_);
   add(GmControl::createImageButton("btn_text_bz.png", {this, &SocietyGuildBattleMainLayer::requestLineupList}), 560,
       barLine());
-  add(make<NewsClock>(Call<>(this, &SocietyGuildBattleMainLayer::askForNews),
-                      NewsClock::series(5, {21, 30}, {21, 50})));
+  add(make<NewsClock>(Call<>(this, &SocietyGuildBattleMainLayer::onEnterLogic),
+                      NewsHours(21 * 60 + 30, 21 * 60 + 50, 5)));
   return true;
 }
 
@@ -48,7 +48,7 @@ void SocietyGuildBattleMainLayer::matchListCb(SocietyGuildBattleModel& model) {
 }
 
 void SocietyGuildBattleMainLayer::requestMatchUserList(int matchId) {
-  bracket_.ask(this, &SocietyGuildBattleMainLayer::matchUserList, &SocietyGuildBattleModel::matchUserList, matchId);
+  tie_.ask(this, &SocietyGuildBattleMainLayer::matchUserList, &SocietyGuildBattleModel::matchUserList, matchId);
 }
 
 void SocietyGuildBattleMainLayer::matchUserList(SocietyGuildBattleModel& model) {

@@ -15,7 +15,6 @@ class SocietyGuildBattleMainLayer : public SocietyPage {
   void onEnterLogic() override {
     bracket_.ask(this, &SocietyGuildBattleMainLayer::matchListCb, &SocietyGuildBattleModel::matchList);
   }
-  void askForNews() { news_.ask(this, &SocietyGuildBattleMainLayer::matchListCb, &SocietyGuildBattleModel::matchList); }
   void matchListCb(SocietyGuildBattleModel& model);
   void panelTouchEvent(Widget* tab) { select(tab->tag()); }
   void select(int round);
@@ -28,6 +27,6 @@ class SocietyGuildBattleMainLayer : public SocietyPage {
   SocietyGuildBattleEight* eight_ = nullptr;
   std::vector<GuildBattleRound*> rounds_;
   int selected_;
-  Pending<SocietyGuildBattleModel> bracket_, news_;
+  Pending<SocietyGuildBattleModel> bracket_, tie_;
   Pending<SocietyGuildBattleLineupModel> lineup_;
 };

@@ -14,7 +14,7 @@ void addSeasonFrame(SubLayer& screen, const char* background) {
 
 void CompetitionHome::setUp(const char* background) { addSeasonFrame(*this, background); }
 
-void CompetitionHome::addClock(const NewsClock::Moments& news, float depth) {
+void CompetitionHome::addClock(const NewsHours& news, float depth) {
   add(make<MatchClock>(), Vec{45, LayoutHelp::getInstance()->getMidLayoutTop() - depth}, 1);
   add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh), news));
 }

@@ -30,10 +30,8 @@ class CompetitionHome : public SubLayer {
 
  protected:
   explicit CompetitionHome(int group = 0) : picked_(group), asked_(group), shown_(group) {}
-  void setUp(const char* background = "bkg005.jpg");  // and the back bar; "": the screen brings its own background
-  // The clock stands below the top of the middle area. At these moments, or each quarter of the hour, it asks again.
-  void addClock(const NewsClock::Moments& news, float depth = 85);
-  void addClock(int newsHour, float depth = 85) { addClock(NewsClock::series(15, {newsHour}, {newsHour, 45}), depth); }
+  void setUp(const char* background = "bkg005.jpg");       // and the back bar; "": the screen brings its own background
+  void addClock(const NewsHours& news, float depth = 85);  // below the top of the middle area; then it asks again
   void addAwardButton(const Tap& tap);
 
   virtual bool request(int group) = 0;  // whether it was sent

@@ -14,16 +14,11 @@
 
 namespace {
 
-NewsClock::Moments quartersOfTheEvening(int) { return NewsClock::series(15, {20}, {20, 45}); }
-
-// Each stage takes less time than the one before it; the last round of the groups ends with the hour.
-NewsClock::Moments starsNews(int level) {
-  constexpr int kSemiFinal = 5, kFinal = 6;
-  if (level < 1 || level > kFinal) return {};
-  if (level > kGroupRounds) return NewsClock::series(5, {19}, {19, level <= kSemiFinal ? 35 : 20});
-  NewsClock::Moments moments = NewsClock::series(5, {19}, {19, 55});
-  moments.push_back({19, 59, 59});
-  return moments;
+// Each stage takes less time than the one before it.
+NewsHours starsNews(int level) {
+  constexpr int kSemiFinal = 5, kFinal = 6, kBegin = 19 * 60, kNever = -1;
+  if (level < 1 || level > kFinal) return {0, kNever, 1};
+  return {kBegin, kBegin + (level <= kGroupRounds ? 60 : level <= kSemiFinal ? 35 : 20), 5};
 }
 
 }  // namespace
@@ -40,7 +35,7 @@ const FinalsKind kEuroFinals{
     .hidesGoalless = false,
     .asksAgain = false,
     .clockPlate = false,
-    .news = &quartersOfTheEvening,
+    .news = [](int) { return NewsHours(20); },
     .lastGroupNews = 7,
     .view = [](int matchId) { startCSEUFinalPvpMatch(nullptr, matchId); },
     .stages = [](const FinalsStage& stage) -> Ref<Layer> { return make<CsFinalXiaozuHome>(stage); },

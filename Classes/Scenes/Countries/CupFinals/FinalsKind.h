@@ -28,7 +28,7 @@ struct FinalsKind {
   bool asksAgain;      // when the player comes back to a screen
   bool clockPlate;     // behind the clock of the knock-out
   // When the news of an evening come, and up to which level they are those of the groups.
-  NewsClock::Moments (*news)(int level);
+  NewsHours (*news)(int level);
   int lastGroupNews;
 
   void (*view)(int matchId);  // a match that has been played

@@ -45,11 +45,10 @@ bool NationXiaoZuLayer::request(int place) {
 
 void NationXiaoZuLayer::onXiaozuInfoCb(NationModel& model) {
   if (!accepts(model, placeOf(model.xiaoZuVo.getType(), model.xiaoZuVo.getMatchGroup()))) return;
-  const auto placeIn = [](const NationXiaoZuVo& stage) { return placeOf(stage.getType(), stage.getMatchGroup()); };
-  const bool choseRound = placeIn(stage_) == placeIn(model.xiaoZuVo) && board_->round() != stage_.getMatchType();
+  const int before = stage_.getMatchType();
   stage_ = model.xiaoZuVo;
   board_->showTable(stage_.groupDic);
-  if (!choseRound) board_->choose(stage_.getMatchType());
+  if (stage_.getMatchType() != before) board_->choose(stage_.getMatchType());  // else his choice stays
   showCurrMatchInfo();
   feed();
 }

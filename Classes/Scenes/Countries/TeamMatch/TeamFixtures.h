@@ -21,5 +21,4 @@ void dressTeamRow(Widget& row, const Fixture& fixture);
 void showViewButton(Button& button, const TeamMatchVo& match);
 void openTeamMatch(int matchId);
 
-// When an evening's matches bring news.
-inline NewsClock::Moments teamNewsClock() { return NewsClock::series(5, {22, 0, 10}, {22, 20, 10}); }
+inline constexpr NewsHours kTeamMatchNews{22 * 60, 22 * 60 + 20, 5};

@@ -93,7 +93,7 @@ bool TeamJuesai::init() {
   picker_->onChoose = {this, &CompetitionHome::groupChangeCb};
   final_ = tabs->addPage(Final, make<TeamJuesaiFinJuesai>());
   tabs->select(matchLevel_ > kLastKnockOut ? Final : KnockOut);
-  addClock(teamNewsClock(), kClockDepth);
+  addClock(kTeamMatchNews, kClockDepth);
   feed();
   return true;
 }

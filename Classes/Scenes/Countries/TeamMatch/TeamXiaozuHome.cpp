@@ -49,7 +49,7 @@ bool TeamXiaozuHome::init() {
   matches_ = tabs->addPage(GroupTabs::kFixtures, make<TeamXiaozuMain>());
   for (GroupPage* page : {static_cast<GroupPage*>(table_), static_cast<GroupPage*>(matches_)})
     page->onGroup = {this, &CompetitionHome::groupChangeCb};
-  addClock(teamNewsClock());
+  addClock(kTeamMatchNews);
   feed();
   return true;
 }

@@ -31,7 +31,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
       button->onTap(this, &ActivityLingtiliLayer::touchEvent);
       button->setEnabled(false);
     }
-    add(make<NewsClock>(Call<>(this, &ActivityLingtiliLayer::askForNews), NewsClock::Moments{{12}, {18}, {20}}));
+    add(make<NewsClock>(Call<>(this, &ActivityLingtiliLayer::requestInfo)));
     return true;
   }
 
@@ -44,10 +44,8 @@ class ActivityLingtiliLayer : public ActivityPanel {
   };
 
   void requestInfo() override {
-    model_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage);
+    page_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage);
   }
-
-  void askForNews() { news_.ask(this, &ActivityLingtiliLayer::onLingtiliPageCb, &ActivityLingTiliModel::getTiliPage); }
 
   void onLingtiliPageCb(ActivityLingTiliModel& model) {
     for (size_t i = 0; i < std::min(buttons_.size(), model.entries.size()); ++i) {
@@ -104,7 +102,7 @@ class ActivityLingtiliLayer : public ActivityPanel {
 
   std::array<Button*, 3> buttons_{};
   Choice chosen_, sent_;
-  Pending<ActivityLingTiliModel> model_, news_;
+  Pending<ActivityLingTiliModel> page_, model_;
 };
 
 const Door freeStaminaDoor{"ActivityLingtiliLayer", [](int) { return make<ActivityLingtiliLayer>(); }};

@@ -99,8 +99,7 @@ bool CrossServerJuesaiLayer::init() {
   auto* panel = add(make<ImageView>("kf_juesai_bkg.png"), middle + Vec{0, -125});
   first_ = panel->add(make<Match>(kFirstFinal));
   second_ = panel->add(make<Match>(kSecondFinal));
-  add(make<NewsClock>(Call<>(this, &CrossServerJuesaiLayer::requestJuesaiInfo),
-                      NewsClock::Moments{{crossServer::kMatchHour, 30}}));
+  add(make<NewsClock>(Call<>(this, &CrossServerJuesaiLayer::requestJuesaiInfo), crossServer::kMatchHour));
   return true;
 }
 

@@ -13,8 +13,7 @@ bool CrossServerTaotaiLayer::init() {
   picker_ = add(make<GroupPicker>());
   picker_->onChoose = {this, &CompetitionHome::groupChangeCb};
   picker_->setEntries({"S1", "S2"}, group());
-  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh),
-                      NewsClock::series(15, {crossServer::kMatchHour}, {crossServer::kMatchHour, 45})));
+  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh), crossServer::kMatchHour));
   return true;
 }
 

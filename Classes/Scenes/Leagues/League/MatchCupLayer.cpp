@@ -42,7 +42,7 @@ Vec lineupButtonPlace() { return {320, barButtonY()}; }
 
 bool MatchCupLayer::init() {
   addSeasonFrame(*this);
-  news_ = add(make<NewsClock>(Call<>(this, &MatchCupLayer::requestMatchInfo), NewsClock::Moments()));
+  add(make<NewsClock>(Call<>(this, &MatchCupLayer::requestMatchInfo)));
   return true;
 }
 
@@ -113,9 +113,6 @@ void MatchCupLayer::onMatchInfoCb(MatchCupModel& model) {
     showSettling(false);
     updateInfo();
     fixtures_->show(seasonStages::today(season_));
-    NewsClock::Moments kickOffs;
-    for (const Fixture& fixture : fixtures_->fixtures()) kickOffs.push_back(NewsClock::at(fixture.time));
-    news_->setMoments(kickOffs);
     noFixture_->setText(season_.cupMatchDic.empty() ? texts::match("nomatch") : "");
   }
   NewbieHelper& guide = *NewbieHelper::getInstance();

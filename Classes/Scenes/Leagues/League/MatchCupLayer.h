@@ -4,7 +4,6 @@
 #include "Scenes/Leagues/League/SeasonStages.h"
 
 class FixtureList;
-class NewsClock;
 class TipItem;
 
 // The cup hub: the season, the club's fixtures of the day, and the ways into the league and the three cups. It asks on
@@ -49,7 +48,6 @@ class MatchCupLayer : public SubLayer {
   Node *normal_ = nullptr, *settling_ = nullptr;  // the two forms of the screen
   PictureTextView *fall_ = nullptr, *day_ = nullptr;
   FixtureList* fixtures_ = nullptr;
-  NewsClock* news_ = nullptr;
   TextView* noFixture_ = nullptr;
   TipItem* rankTip_ = nullptr;
   Pending<MatchCupModel> model_, history_;

@@ -51,7 +51,7 @@ bool SummitMatchLayer::init() {
   lineupButton_ = addSummitTextButton(*this, "zrgl", {this, &SummitMatchLayer::zhenRongBtnCallback});
   addSummitImageButton(*this, "btn_text_qwzw.png", "cheer", {this, &SummitMatchLayer::zwBtnCallback});
   viewer_ = add(make<SummitViewer>());
-  news_ = add(make<NewsClock>(Call<>(this, &SummitMatchLayer::requestInfo), NewsClock::Moments()));
+  add(make<NewsClock>(Call<>(this, &SummitMatchLayer::requestInfo)));
   return true;
 }
 
@@ -107,7 +107,8 @@ void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
   if (model.curMatchVo) matchInfo_ = *model.curMatchVo;
   const int level = mainInfo_.getCurLevel();
   for (SummitMatchItem* cup : cups_) cup->setMyView(cup->tag() == level);
-  select(level >= 1 && level <= kSummitLevels ? static_cast<size_t>(level - 1) : selected_);
+  const bool turns = level >= 1 && level <= kSummitLevels && !Silently::now;  // news leaves the cup that he looks at
+  select(turns ? static_cast<size_t>(level - 1) : selected_);
   initSaiChenView();
   lineupButton_->setVisible(level != 0);
 }
@@ -125,7 +126,6 @@ void SummitMatchLayer::initSaiChenView() {
   replaceStateCallback(mainInfo_.getNextPerformance());
 
   shown_ = fixtureOf(matchInfo_, mainInfo_.getCurSeason());
-  news_->setMoments({NewsClock::at(matchInfo_.getMatchTimeStr())});
   box_->get<ImageView>("level")->load(formatted("summit_matchT%d.png", shown_.stage.level));
   box_->get<TextView>("season")->setText(texts::match("leaguefall", shown_.stage.fall));
   box_->get<TextView>("time")->setText(texts::match("summit_time", shown_.time));

@@ -3,7 +3,6 @@
 #include "Scenes/Leagues/Summit/SummitViewer.h"
 
 class Carousel;
-class NewsClock;
 class SummitMatchItem;
 
 // The summit's hub: the club's fixture, the cups of the three levels, and the ways to all its other screens.
@@ -44,6 +43,5 @@ class SummitMatchLayer : public SubLayer {
   ImageView* title_ = nullptr;
   ControlButton* lineupButton_ = nullptr;
   SummitViewer* viewer_ = nullptr;
-  NewsClock* news_ = nullptr;
   Pending<SummitMatchModel> model_;
 };

@@ -44,7 +44,7 @@ bool SummitSaiMainLayer::init() {
   weeks_ = weeks.get();
   weeks_->onWeek = {this, &SummitSaiMainLayer::weekChangeCb};
   setUp("summit_title%d", weeks);
-  news_ = add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh), NewsClock::Moments()));
+  add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh)));
   addSummitTextButton(*this, "zrgl", {this, &SummitSaiMainLayer::zhenRongBtnCallback})->setVisible(showLineup_);
   addSummitImageButton(*this, "btn_text_ph.png", "ranking", {this, &SummitSaiMainLayer::rankBtnCallback});
   return true;
@@ -59,9 +59,6 @@ void SummitSaiMainLayer::onGetSaiChenInfoCb(SummitMatchModel& model) {
   if (week_ == 0) week_ = model.getCurRound();
   weeks_->season = model.getCurSeason();
   weeks_->matches = model.saiChenDic;
-  NewsClock::Moments kickOffs;
-  for (auto [place, match] : model.saiChenDic) kickOffs.push_back(NewsClock::at(match.getMatchTimeStr()));
-  news_->setMoments(kickOffs);
   feed();
 }
 

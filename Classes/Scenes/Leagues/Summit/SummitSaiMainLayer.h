@@ -20,5 +20,4 @@ class SummitSaiMainLayer : public SummitGroupLayer {
   bool showLineup_;
   int week_ = 0;  // 0: today's, which the first answer tells
   Weeks* weeks_ = nullptr;
-  NewsClock* news_ = nullptr;
 };

@@ -8,6 +8,7 @@
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Clans/Society/walk.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -41,11 +42,8 @@ TEST_F(Contention, WhoWaitsForItsOpeningIsLetIn) {
   openPage();
   EXPECT_FALSE(canTap("jrzd"));
   net().answer("1652", "");
-  step(61);
+  leapTo(*this, "2026-03-06 13:00:20");
   EXPECT_TRUE(canTap("jrzd"));
-  const int asked = net().count("1652");
-  step(61);
-  EXPECT_EQ(net().count("1652"), asked);
 }
 
 TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {

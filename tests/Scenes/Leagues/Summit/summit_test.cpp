@@ -99,11 +99,14 @@ TEST_F(SummitWalk, NobodyCheersAtAnUnknownPrice) {
 TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
   enter();
   EXPECT_TRUE(has("versus"));
+  press("next cup");
   net().forget();
   SchedulerUtil::getInstance()->serverTime += 7 * 86400;
   step(5);
   EXPECT_EQ(net().count("2220"), 1);
   EXPECT_TRUE(has("result"));
+  press("cup 3");
+  EXPECT_EQ(sent("2229", "level"), "3") << "the level that he has turned to stays in front";
 }
 
 TEST_F(SummitWalk, AnOpenScheduleTellsTheEveningsResults) {
