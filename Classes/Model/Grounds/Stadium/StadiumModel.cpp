@@ -24,9 +24,6 @@ void StadiumModel::readInfo(const Json::Value& data) {
   setTeensStatus(integer(data, "academyFreedomStatus"));
   setTeensOpenStatus(integer(data, "academyOpenStatus"));
   setTaNewCardTip(integer(data, "assistantCenterStatus"));
-}
-
-void StadiumModel::storeLevels() const {
   TeamInfoVo& team = user().teamInfo;
   for (const auto& [level, building] : {std::pair(&TeamInfoVo::mStadiumLevel, &state),
                                         {&TeamInfoVo::mCoachHallLevel, &coachHall},

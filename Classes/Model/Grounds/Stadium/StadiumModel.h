@@ -22,7 +22,6 @@ class StadiumModel : public BuildingModel {
   FIELD(long long, Coin)    // just collected
 
   bool enter(Call<> done) { return getInfo(done); }
-  void storeLevels() const;  // in the team, for who asks without looking at the grounds
   bool getGold(Call<> done) { return post(1166, &StadiumModel::onGetGoldCb, done); }
   // 1 stadium, 2 coach hall, 3 infirmary, 4 advertising centre, 5 fan shop, 6 office.
   bool cancel(int building, Call<> done) { return post(1230, {{"type", building}}, done); }

@@ -127,9 +127,8 @@ void HomeLayer::awaitWorks() {
     grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
 }
 
-void HomeLayer::onWorksCb(StadiumModel& grounds) {
+void HomeLayer::onWorksCb() {
   worksTold_ = serverNow();
-  grounds.storeLevels();
   clubChanged();
   updateTeamZhanli();
 }
@@ -146,12 +145,6 @@ void HomeLayer::updateDay7() {
   entries_[Day7].tip->setShown(activities.getActivityStatus(3) >= 1);
   entries_[Lottery].tip->setShown(activities.getActivityStatus(201) >= 1);
   entries_[Country].tip->setShown(activities.getActivityStatus(213) + tips().getNationalCountryAwardTip() >= 1);
-}
-
-// At midnight, when all home screens hear of it at once.
-void HomeLayer::awaitEvents() {
-  constexpr int kSpread = 20;
-  scheduleOnce(&HomeLayer::requestEvents, static_cast<float>(randomNumber(kSpread)));
 }
 
 void HomeLayer::requestEvents() {

@@ -4,6 +4,7 @@
 #include "Base/Texts.h"
 #include "Control/BackfroundController.h"
 #include "Scenes/Common/Effects/Invite.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Home/HomeScreen/ControlHexagon.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
@@ -32,6 +33,7 @@ bool HomeLayer::init() {
   matchInfo_ = add(make<MatchInfoLayer>(), Vec{middle, top() - 274 - notch()}, 8);
   ratings_ = add(make<NewZongHeItem>(), Vec{middle, top() - 495 - notch()}, 9);
   addEntries();
+  add(make<NewsClock>(Call<>(this, &HomeLayer::requestEvents)));
   updateHelpBtn();
   if (settings::getInt("vipTipStatus", -1) == -1) {
     settings::setInt("vipTipStatus", 1);
@@ -65,7 +67,6 @@ void HomeLayer::onEnter() {
   observe("topmatchstatus", &HomeLayer::topmatchStatus);
   observe("mainjumptoChat", &HomeLayer::jumpToChatLayer);
   observe("HomeNotifyMatchInfo", &HomeLayer::requestMatchInfo);
-  observe("updateActivitylayer", &HomeLayer::awaitEvents);
   observe("HomeHandTmData", &HomeLayer::handleTmData);
   observe("HomeLayer", &HomeLayer::helperCallback);
   observe("HomeNotifyClanOpen", &HomeLayer::notifyClanOpen);

@@ -39,10 +39,9 @@ class HomeLayer : public BaseLayer {
   void entryCallback(Control* sender);
   void setTip();
   void updateDay7();
-  void awaitEvents();
   void requestEvents();
   void awaitWorks();
-  void onWorksCb(StadiumModel& grounds);
+  void onWorksCb();
   void onEventsCb(ActivityModel& model);
   void topmatchStatus();
   void updateChatStatus();
