@@ -10,11 +10,11 @@ SchedulePage::SchedulePage(const ScheduleKind& kind) : GroupPage(kind.frame) {
 }
 
 void SchedulePage::showWeek(int week) {
-  strip_->choose(week);
-  list_->show(fixturesOfWeek(week));
+  if (!chosen_) strip_->choose(week);
+  list_->show(fixturesOfWeek(chosen_ ? chosen_ : week));
 }
 
 void SchedulePage::weekTapped(int week) {
+  chosen_ = week;
   list_->show(fixturesOfWeek(week));
-  onWeek(week);
 }

@@ -21,16 +21,16 @@ struct ScheduleKind {
 class SchedulePage : public GroupPage {
  public:
   explicit SchedulePage(const ScheduleKind& kind);
-  Call<int> onWeek;
 
  protected:
   virtual std::vector<Fixture> fixturesOfWeek(int week) const = 0;
-  void showWeek(int week);
+  void showWeek(int week);  // or the one that the player has chosen
   FixtureList& list() const { return *list_; }
 
  private:
   void weekTapped(int week);
 
+  int chosen_ = 0;
   WeekStrip* strip_;
   FixtureList* list_;
 };

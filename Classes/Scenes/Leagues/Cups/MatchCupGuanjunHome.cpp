@@ -62,7 +62,6 @@ Widget* MatchCupGuanjunHome::addGroupStage(const Call<const Fixture&>& open) {
   fixtures_ = tabs->addPage(GroupTabs::kFixtures, make<MatchCupGuanjunMain>(open));
   table_ = tabs->addPage(GroupTabs::kTable, make<MatchCupGuanjunRank>());
   fixtures_->onGroup = table_->onGroup = {this, &CompetitionHome::groupChangeCb};
-  fixtures_->onWeek = {this, &MatchCupGuanjunHome::weekChangeCb};
   return tabs;
 }
 
@@ -82,13 +81,12 @@ void MatchCupGuanjunHome::onGuanjunInfoCb(MatchCupGuanjunModel& model) {
   weeks_ = model.schedulerDic;
   ranks_ = model.rankDic;
   feed();
-  knockOut_->enterPageWithLevel(week_);
   knockOut_->setParam(wish_.finalGroup, model);
   qualification_->setParam(wish_.fall, model.zigeDic1, model.zigeDic2);
 }
 
 void MatchCupGuanjunHome::feed() {
-  fixtures_->setParam(group(), week_, wish_.fall, weeks_);
+  fixtures_->setParam(group(), wish_.level, wish_.fall, weeks_);
   table_->setParam(group(), ranks_);
 }
 

@@ -25,8 +25,7 @@ class MatchCupGuanjunJuesai : public StageTabs {
 // The champions cup. One button leads from its groups to the knock-out, from there to the qualification, and back.
 class MatchCupGuanjunHome : public CompetitionHome {
  public:
-  explicit MatchCupGuanjunHome(const ChampionsCupWish& wish)
-      : CompetitionHome(wish.group), wish_(wish), week_(wish.level) {}
+  explicit MatchCupGuanjunHome(const ChampionsCupWish& wish) : CompetitionHome(wish.group), wish_(wish) {}
   bool init() override;
 
  private:
@@ -37,11 +36,9 @@ class MatchCupGuanjunHome : public CompetitionHome {
   bool request(int group) override;
   void onGuanjunInfoCb(MatchCupGuanjunModel& model);
   void feed() override;
-  void weekChangeCb(int week) { week_ = week; }
   void openAwards();
 
   const ChampionsCupWish wish_;
-  int week_;  // the cup's level, until the player chooses a week
   Dictionary<LeagueSchedulerVo> weeks_;
   Dictionary<LeagueRankVo> ranks_;
   std::array<Widget*, kStages> pages_{};

@@ -13,7 +13,6 @@ bool MatchLianSaiHomeLayer::init() {
   fixtures_ = tabs->addPage(GroupTabs::kFixtures, make<MatchLianSaiMainLayer>());
   table_ = tabs->addPage(GroupTabs::kTable, make<Standings>());
   fixtures_->onGroup = table_->onGroup = {this, &CompetitionHome::groupChangeCb};
-  fixtures_->onWeek = {this, &MatchLianSaiHomeLayer::weekChangeCb};
   return true;
 }
 

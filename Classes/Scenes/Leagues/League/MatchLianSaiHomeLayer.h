@@ -18,7 +18,6 @@ class MatchLianSaiHomeLayer : public CompetitionHome {
   bool request(int group) override;
   void onLiansaiInfoCb(LeagueModel& model);
   void feed() override;
-  void weekChangeCb(int week) { week_ = week; }
 
   int level_, week_, fall_, groups_ = 0;
   Dictionary<LeagueSchedulerVo> weeks_;

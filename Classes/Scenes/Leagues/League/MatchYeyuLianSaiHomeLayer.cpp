@@ -13,7 +13,6 @@ bool MatchYeyuLianSaiHomeLayer::init() {
   addAwardButton({this, &MatchYeyuLianSaiHomeLayer::openAwards});
   auto* tabs = add(make<GroupTabs>());
   fixtures_ = tabs->addPage(GroupTabs::kFixtures, make<MatchYeyuLianSaiMainLayer>());
-  fixtures_->onWeek = {this, &MatchYeyuLianSaiHomeLayer::weekChangeCb};
   table_ = tabs->addPage(GroupTabs::kTable, make<Standings>(StandingsKind{.frame = {.picker = false}}));
   return true;
 }

@@ -16,7 +16,6 @@ class MatchYeyuLianSaiHomeLayer : public CompetitionHome {
   bool request(int) override;
   void onYeyuInfoCb(MatchCupYeyuModel& model);
   void feed() override;
-  void weekChangeCb(int week) { week_ = week; }
   void openAwards();
 
   int week_;

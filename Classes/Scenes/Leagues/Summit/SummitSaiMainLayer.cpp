@@ -42,7 +42,6 @@ class SummitSaiMainLayer::Weeks : public SchedulePage {
 bool SummitSaiMainLayer::init() {
   const auto weeks = make<Weeks>();
   weeks_ = weeks.get();
-  weeks_->onWeek = {this, &SummitSaiMainLayer::weekChangeCb};
   setUp("summit_title%d", weeks);
   add(make<NewsClock>(Call<>(this, &CompetitionHome::refresh)));
   addSummitTextButton(*this, "zrgl", {this, &SummitSaiMainLayer::zhenRongBtnCallback})->setVisible(showLineup_);
@@ -56,7 +55,7 @@ bool SummitSaiMainLayer::request(int group) {
 
 void SummitSaiMainLayer::onGetSaiChenInfoCb(SummitMatchModel& model) {
   if (!accepts(model)) return;
-  if (week_ == 0) week_ = model.getCurRound();
+  week_ = model.getCurRound();
   weeks_->season = model.getCurSeason();
   weeks_->matches = model.saiChenDic;
   feed();

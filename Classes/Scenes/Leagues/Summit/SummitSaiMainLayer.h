@@ -13,11 +13,10 @@ class SummitSaiMainLayer : public SummitGroupLayer {
   bool request(int group) override;
   void onGetSaiChenInfoCb(SummitMatchModel& model);
   void feed() override;
-  void weekChangeCb(int week) { week_ = week; }
   void zhenRongBtnCallback();
   void rankBtnCallback();
 
   bool showLineup_;
-  int week_ = 0;  // 0: today's, which the first answer tells
+  int week_ = 0;  // today's
   Weeks* weeks_ = nullptr;
 };

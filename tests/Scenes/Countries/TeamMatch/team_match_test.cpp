@@ -71,9 +71,13 @@ TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
   EXPECT_EQ(sent("1450", "group"), "2");
   press("sc");
   press("week 1");
+  const std::string round = text("fixtures");
+  leapTo(*this, "2026-03-04 22:15:20");
+  EXPECT_EQ(net().count("1450"), 2);
+  EXPECT_EQ(text("fixtures"), round) << "the chosen round stays";
   press("replay");
   press("back");
-  EXPECT_EQ(net().count("1450"), 1);
+  EXPECT_EQ(net().count("1450"), 2);
 }
 
 TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
