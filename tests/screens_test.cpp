@@ -2,6 +2,7 @@
 // Those of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
 #include <cstdlib>
+#include <map>
 #include <regex>
 #include <set>
 
@@ -9,9 +10,11 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Refresher.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/json.h"
+#include "engine/draw/sprite.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/reentry.h"
 #include "engine/ui/builtinlayout.h"
@@ -186,6 +189,115 @@ long long secondsOf(const std::string& text) {
   for (const auto& [part, length] : {std::pair{1, 86400}, {2, 3600}, {3, 60}, {4, 1}})
     if (parts[part].matched) seconds += std::stoll(parts[part]) * length;
   return seconds;
+}
+
+// What is seen, and where: the texts and pictures, by the nearest thing above them that has a name. Not the times, and
+// not the light that goes round a head.
+std::set<std::string> sight() {
+  static const std::regex kTime("[0-9](:[0-9]|天|时|分|秒)");
+  constexpr const char* kGlow = "headeft";
+  std::set<std::string> all;
+  for (const Node* node : seen::all()) {
+    const auto* image = as<ImageView>(node);
+    const auto* sprite = as<Sprite>(node);
+    std::string shown = node->shownText();
+    if (image) shown += image->pictureName();
+    if (sprite && sprite->hasPicture()) shown += sprite->picture()->name();
+    if (shown.empty() || shown.starts_with(kGlow) || std::regex_search(shown, kTime)) continue;
+    Vec at;
+    const Node* in = node;
+    for (; in->parent() && (in->name().empty() || in->name() == in->shownText()); in = in->parent())
+      at = at + in->position();
+    all.insert(formatted("%s: %s at %.0f, %.0f", in->name(), shown, at.x / 4, at.y / 4));
+  }
+  return all;
+}
+
+// A tap that changes only the page is not undone. A few controls for each screen, always the same: the last of those
+// that look alike, since the first is often chosen already, and what stands in the middle of a list. With ALL_CHOICES=1
+// all.
+TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
+  const std::set<std::string> turnBack{"assistant career",
+                                       "assistant countdown",
+                                       "assistant team",
+                                       "assistant trainer",
+                                       "bashen",
+                                       "best world cup choice",
+                                       "business adventures",
+                                       "campaign recruits",
+                                       "career elite matches",
+                                       "career matches",
+                                       "classic categories",
+                                       "envelopes with phrases",
+                                       "fan shop market",
+                                       "fund of growth",
+                                       "fuzion awards",
+                                       "green training",
+                                       "guild battle",
+                                       "honour sale",
+                                       "points match",
+                                       "team league in play",
+                                       "top match final",
+                                       "training sublime",
+                                       "youth items"};
+  if (turnBack.contains(GetParam()->name())) return;
+  // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
+  // wheel in its corner.
+  const std::set<std::string> restless{"flip big wheel", "login story download", "peak",
+                                       "peak awards",    "pre-training start",   "smackdown",
+                                       "vip tab",        "world tour",           "world tour begins"};
+  if (restless.contains(GetParam()->name())) return;
+  const auto openAnew = [&] {
+    close();
+    stage::run(GetParam()->open());
+    pass(2);
+    return tappable();
+  };
+  const auto look = [&] {
+    step();  // lists lay themselves out when they are drawn
+    return sight();
+  };
+  std::map<std::string, std::vector<size_t>> alike;
+  const std::vector<Node*> nodes = openAnew();
+  const size_t count = nodes.size();
+  for (size_t i = 0; i < count; ++i)
+    alike[formatted("%s %.0f", seen::className(*nodes[i]), nodes[i]->height())].push_back(i);
+  std::set<size_t> few;
+  for (const auto& [look, places] : alike)
+    if (places.size() > 1 || as<ScrollView>(nodes[places[0]])) few.insert(places.back());
+  std::set<std::string> usual = look();
+  for (const float seconds : {1.0f, 1.5f}) {
+    pass(seconds);
+    usual.merge(look());
+  }
+  const bool all = std::getenv("ALL_CHOICES");
+  for (size_t i = 0; i < count; ++i) {
+    if (!all && !few.contains(i)) continue;
+    const std::vector<Node*> now = openAnew();
+    if (i >= now.size()) break;
+    const std::string control = seen::describe(*now[i]);
+    const Pop* const pop = popInFront(*stage::running());
+    const size_t done = deeds(*this).size();
+    tapAt(seen::area(*now[i]).middle());
+    pass(1);
+    if (deeds(*this).size() != done) {
+      TestNet::answers().reset();
+      playAs(GetParam()->account());
+      continue;
+    }
+    std::set<std::string> chosen = look();
+    std::erase_if(chosen, [&](const std::string& what) { return usual.contains(what); });
+    if (chosen.empty() || popInFront(*stage::running()) != pop || !mayEnterAgain(*stage::running())) continue;
+    const auto keepOnly = [&chosen](const std::set<std::string>& shown, bool isThere) {
+      std::erase_if(chosen, [&](const std::string& what) { return shown.contains(what) != isThere; });
+    };
+    pass(1.5f);
+    keepOnly(look(), true);
+    stage::enterAgain();
+    pass(2);
+    keepOnly(look(), false);
+    if (!chosen.empty()) ADD_FAILURE() << control << " is undone: " << testing::PrintToString(chosen);
+  }
 }
 
 // The game lies in the background for a night and enters again by itself. The times are right before any answer comes.

@@ -31,8 +31,9 @@ struct RelationsFirst : NewCardInfoLayer {
   using NewCardInfoLayer::NewCardInfoLayer;
   void onEnter() override {
     NewCardInfoLayer::onEnter();
-    scrollToPage(2);
+    if (!std::exchange(scrolled_, true)) scrollToPage(2);
   }
+  bool scrolled_ = false;
 };
 Ref<Layer> relationsOfCard() { return make<RelationsFirst>(*managedCard(10)); }
 

@@ -14,8 +14,9 @@ struct EquipmentCard : NewCardInfoLayer {
   using NewCardInfoLayer::NewCardInfoLayer;
   void onEnter() override {
     NewCardInfoLayer::onEnter();
-    scrollToPage(0);
+    if (!std::exchange(scrolled_, true)) scrollToPage(0);
   }
+  bool scrolled_ = false;
 };
 
 Ref<EquipmentCard> equipmentOf(long long id) {

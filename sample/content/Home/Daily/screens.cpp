@@ -25,8 +25,9 @@ template <int game>
 struct DailyGame : EveryDayLayer {
   void onEnter() override {
     EveryDayLayer::onEnter();
-    openPage(game);
+    if (!std::exchange(opened_, true)) openPage(game);
   }
+  bool opened_ = false;
 };
 
 const Screen screens[] = {

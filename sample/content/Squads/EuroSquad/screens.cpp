@@ -36,8 +36,9 @@ struct EuroWearingCard : CseuCardInfoLayer {
   using CseuCardInfoLayer::CseuCardInfoLayer;
   void onEnter() override {
     CseuCardInfoLayer::onEnter();
-    scrollToPage(0);
+    if (!std::exchange(scrolled_, true)) scrollToPage(0);
   }
+  bool scrolled_ = false;
 };
 
 Ref<Layer> euroWearingCard() { return make<EuroWearingCard>(ConfigCardItem(*ledSquad().lineup().at(10))); }
