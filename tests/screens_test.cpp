@@ -230,7 +230,6 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
                                        "classic categories",
                                        "envelopes with phrases",
                                        "fan shop market",
-                                       "fund of growth",
                                        "fuzion awards",
                                        "green training",
                                        "guild battle",
