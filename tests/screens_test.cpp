@@ -229,7 +229,6 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
                                        "career matches",
                                        "classic categories",
                                        "envelopes with phrases",
-                                       "fan shop market",
                                        "fuzion awards",
                                        "green training",
                                        "guild battle",

@@ -79,6 +79,7 @@ void BallfanStock::takeOffers(const BallfanBuildingModel& model) {
 
 void BallfanStock::changeTab(Widget* tab) {
   type_ = tab->tag();
+  chosen_ = nullptr;
   refreshView();
 }
 
@@ -95,8 +96,16 @@ void BallfanStock::refreshView() {
     updateCell(*list_->row(cells++), offer);
   }
   while (list_->count() > cells) list_->removeLast();
-  list_->scrollToTop();
-  showInfo(cells > 0 ? windowOf(list_->row(0)->get("goodsshow")) : Ref<BallfanChuangkouVo>());
+  Widget* cell = chosen_ ? cellOf(chosen_->getGid()) : nullptr;
+  if (!cell) list_->scrollToTop();
+  if (!cell && cells > 0) cell = list_->row(0);
+  showInfo(cell ? windowOf(cell->get("goodsshow")) : Ref<BallfanChuangkouVo>());
+}
+
+Widget* BallfanStock::cellOf(int goods) const {
+  for (int index = 0; index < list_->count(); ++index)
+    if (windowOf(list_->row(index)->get("goodsshow"))->getGid() == goods) return list_->row(index);
+  return nullptr;
 }
 
 void BallfanStock::updateCell(Widget& cell, BallfanChuangkouVo& offer) {
@@ -175,4 +184,7 @@ void BallfanStock::onHuanhuo() {
 
 void BallfanStock::change() { request_.ask(this, &BallfanStock::huanHuoCb, &BallfanBuildingModel::huanhuo); }
 
-void BallfanStock::huanHuoCb(BallfanBuildingModel& model) { takeOffers(model); }
+void BallfanStock::huanHuoCb(BallfanBuildingModel& model) {
+  chosen_ = nullptr;
+  takeOffers(model);
+}

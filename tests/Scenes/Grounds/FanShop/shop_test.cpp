@@ -40,11 +40,11 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   EXPECT_EQ(number(net().last("1887"), "goodsId"), 90014);
   EXPECT_EQ(text("money"), std::to_string(coins - 20 * 600));
 
-  press(node<Widget>("offer 2")->get("goodsshow"));
-  EXPECT_TRUE(text("countdown").starts_with("00:13:"));
+  EXPECT_TRUE(text("countdown").starts_with("00:13:"));  // still the one that he has bought
   press("jiasuBtn");
   EXPECT_TRUE(shows(texts::ballfanStore("jinhuozuanshi", 100)));
   press("ok");
+  EXPECT_EQ(number(net().last("1889"), "goodsId"), 90014);
   expectTheServersMoney();
   back();
   back();
