@@ -36,15 +36,22 @@ void HonourGrid::offer(const PlayerInstanceVo& player) {
 }
 
 void HonourGrid::rebuild() {
-  all_.clear();
+  const Entries before = std::exchange(all_, {});
   gather();
+  for (const Ref<ConfigCardItem>& old : before)
+    for (const Ref<ConfigCardItem>& entry : all_)
+      if (entry->playerVo.getId() == old->playerVo.getId()) entry->setSelected(old->getSelected());
   std::ranges::stable_sort(all_, std::greater{}, [](const Ref<ConfigCardItem>& entry) { return entry->getScore(); });
   narrow();
 }
 
-// Without a filter the list begins anew, and with it what was ticked.
+void HonourGrid::beginAnew() {
+  all_.clear();
+  rebuild();
+}
+
 void HonourGrid::filtered() {
-  filter_.narrows() ? narrow() : rebuild();
+  filter_.narrows() ? narrow() : beginAnew();
   showFirst();
 }
 

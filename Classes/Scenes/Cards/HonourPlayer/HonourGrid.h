@@ -18,8 +18,9 @@ class HonourGrid : public SubLayer {
   static constexpr Color kGold{252, 198, 0};
 
   void setUp(std::string_view titleKey, float freeBelow);
-  void rebuild();
-  void narrow();  // by the filter, where it holds
+  void rebuild();    // what is there and ticked stays ticked
+  void beginAnew();  // with nothing ticked
+  void narrow();     // by the filter, where it holds
   void redraw();
   void showFirst();  // after a choice that has changed what is listed, or in which order
   void openFilter(const char* whenEmpty);

@@ -106,7 +106,7 @@ void HorPlayerListLayer::batchBtnCallback() {
 
 void HorPlayerListLayer::setFollowing(bool following) {
   following_ = following;
-  rebuild();
+  beginAnew();
   showFirst();
 }
 
