@@ -154,9 +154,9 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
 }
 
 // Entering again changes nothing in the club. A list in which nothing else is chosen stands where the player has left
-// it. A few look for their news, for his own row or for the next free player at each entry.
+// it. A few look for their news or for his own row at each entry.
 TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
-  const std::set<std::string> seeking{"campaign recruits", "contention news", "points match league", "showroom levels"};
+  const std::set<std::string> seeking{"contention news", "points match league", "showroom levels"};
   open();
   struct Place {
     Ref<ScrollView> list;
@@ -217,11 +217,25 @@ std::set<std::string> sight() {
 // that look alike, since the first is often chosen already, and what stands in the middle of a list. With ALL_CHOICES=1
 // all.
 TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
-  const std::set<std::string> turnBack{
-      "assistant career",      "assistant countdown",    "assistant team",    "assistant trainer",    "bashen",
-      "best world cup choice", "business adventures",    "campaign recruits", "career elite matches", "career matches",
-      "classic categories",    "envelopes with phrases", "fuzion awards",     "green training",       "guild battle",
-      "points match",          "team league in play",    "top match final",   "training sublime",     "youth items"};
+  const std::set<std::string> turnBack{"assistant career",
+                                       "assistant countdown",
+                                       "assistant team",
+                                       "assistant trainer",
+                                       "bashen",
+                                       "best world cup choice",
+                                       "business adventures",
+                                       "career elite matches",
+                                       "career matches",
+                                       "classic categories",
+                                       "envelopes with phrases",
+                                       "fuzion awards",
+                                       "green training",
+                                       "guild battle",
+                                       "points match",
+                                       "team league in play",
+                                       "top match final",
+                                       "training sublime",
+                                       "youth items"};
   if (turnBack.contains(GetParam()->name())) return;
   // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
   // wheel in its corner.

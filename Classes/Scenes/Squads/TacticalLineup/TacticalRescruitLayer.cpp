@@ -105,11 +105,15 @@ void TacticalRescruitLayer::requestEnter() {
 }
 
 void TacticalRescruitLayer::enterCb(TacticalAdvanceModle& model) {
+  const int chosen = endTime_ && selectedCard() ? selectedCard()->getPlayerId() : 0;
+  const bool wasRecruited = info_->recruitPlayerDic.has(chosen);
   info_ = model.recruitMainVo;
   takeRecruits(info_);
   endTime_ = SchedulerUtil::getInstance()->serverTime + info_->getRemainTime();
-  selected_ = nextFree();
+  const bool stays = chosen > 0 && info_->recruitPlayerDic.has(chosen) == wasRecruited;
+  if (!stays) selected_ = nextFree();
   showAll();
+  if (!stays) scrollToSelected();
   updateTime();
 }
 
@@ -183,7 +187,6 @@ void TacticalRescruitLayer::fillCard(Widget& cell, size_t index) {
 
 void TacticalRescruitLayer::showAll() {
   grid_->refresh();
-  scrollToSelected();
   updatePlayeAddInfo();
   updateTeamAdd();
 }
@@ -316,12 +319,14 @@ void TacticalRescruitLayer::recruitPlayerCb(TacticalAdvanceModle& model) {
   planned_.remove(sentId_);
   selected_ = nextFree();
   showAll();
+  scrollToSelected();
 }
 
 void TacticalRescruitLayer::callbackPlayerCb() {
   info_->recruitPlayerDic.remove(sentId_);
   info_->setCurNum(info_->getCurNum() - 1);
   showAll();
+  scrollToSelected();
 }
 
 void TacticalRescruitLayer::askForBattle() {
