@@ -234,7 +234,6 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
                                        "points match",
                                        "team league in play",
                                        "top match final",
-                                       "training sublime",
                                        "youth items"};
   if (turnBack.contains(GetParam()->name())) return;
   // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
