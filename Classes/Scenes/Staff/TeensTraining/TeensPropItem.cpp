@@ -1,7 +1,5 @@
 #include "Scenes/Staff/TeensTraining/TeensPropItem.h"
 
-#include <algorithm>
-
 #include "Control/HoldRepeat.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "engine/base/text.h"
@@ -40,6 +38,8 @@ void TeensPropItem::setData(int owned, int room) {
   pick(1);
 }
 
+void TeensPropItem::keepPicked(int count) { pick(std::min(count, mostOfUse())); }
+
 void TeensPropItem::pick(int count) {
   picked_ = count;
   veil_->setVisible(count > 1);
@@ -51,7 +51,7 @@ void TeensPropItem::calcNumAndExp() {
 }
 
 void TeensPropItem::onLongClick() {
-  if (owned_ > 0 && room_ > 0 && unit_ > 0) pick(std::min(owned_, (room_ - 1) / unit_ + 1));
+  if (owned_ > 0 && room_ > 0 && unit_ > 0) pick(mostOfUse());
 }
 
 void TeensPropItem::ended() {

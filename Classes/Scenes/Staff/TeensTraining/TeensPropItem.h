@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "engine/ui/widgets.h"
 
 // A training item on which the player picks how many to use: a tap adds one, a long press as many as are of use.
@@ -7,6 +9,7 @@ class TeensPropItem : public ImageView {
   TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);  // "stuck": a touch has changed nothing
   bool init() override;
   void setData(int owned, int room);  // one is picked again
+  void keepPicked(int count);         // as many of them as are of use
 
   int owned() const { return owned_; }
   int picked() const { return picked_; }
@@ -18,6 +21,7 @@ class TeensPropItem : public ImageView {
   void onLongClick();
   void ended();
   void pick(int count);
+  int mostOfUse() const { return owned_ > 0 && room_ > 0 && unit_ > 0 ? std::min(owned_, (room_ - 1) / unit_ + 1) : 1; }
 
   const int propId_, unit_;
   const Call<TeensPropItem*> stuck_;

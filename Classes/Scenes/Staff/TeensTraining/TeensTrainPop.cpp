@@ -40,8 +40,12 @@ const char* TeensTrainPop::whyUseless(int type) const {
 }
 
 void TeensTrainPop::updateListView() {
-  list_->removeAll();
-  for (size_t i = 0; i < rows_.size(); ++i) addRow(i);
+  for (size_t i = 0; i < rows_.size(); ++i) {
+    const int picked = rows_[i].item ? rows_[i].item->picked() : 1;
+    if (!rows_[i].item) addRow(i);
+    resetItem(rows_[i]);
+    rows_[i].item->keepPicked(picked);
+  }
 }
 
 void TeensTrainPop::addRow(size_t index) {
@@ -61,7 +65,6 @@ void TeensTrainPop::addRow(size_t index) {
   const Call<TeensPropItem*> stuck(this, &TeensTrainPop::propTouchEvent);
   rows_[index].item = row.add(make<TeensPropItem>(prop.getPropId(), prop.getValue(), stuck), Vec{53, 65}, 0, tag);
   rows_[index].item->setScale(0.84f);
-  resetItem(rows_[index]);
 }
 
 void TeensTrainPop::resetItem(const Row& row) {
