@@ -33,9 +33,12 @@ BwcCountryPage::BwcCountryPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "Best
 // The players of the country that the club plays for come first; the country of the season before takes their place.
 void BwcCountryPage::show(const BWCMainInfoVo& info) {
   info_ = info;
+  const int place = cards_->current();
   updateCards(info_.countryDic.at(info_.getCountryId()));
   updateCountrys();
-  if (info_.countryDic.has(info_.getBeforeId())) choose(info_.getBeforeId());
+  const bool stays = info_.countryDic.has(chosen_);
+  if (stays || info_.countryDic.has(info_.getBeforeId())) choose(stays ? chosen_ : info_.getBeforeId());
+  if (stays) cards_->jumpToPage(place);
 }
 
 void BwcCountryPage::updateCountrys() {
@@ -66,6 +69,7 @@ void BwcCountryPage::countryCallback(Widget* country) {
 void BwcCountryPage::choose(int countryId) {
   for (const auto& item : form().get("img_bg")->widgets())
     if (item->tag() > 0) item->get("img_select")->setVisible(item->tag() == countryId);
+  chosen_ = countryId;
   cup().choose(countryId);
   updateCards(info_.countryDic.at(countryId));
 }

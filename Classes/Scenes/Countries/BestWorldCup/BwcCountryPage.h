@@ -20,6 +20,7 @@ class BwcCountryPage : public BwcPhasePage {
   void updateBtnStatus();
 
   BWCMainInfoVo info_;
+  int chosen_ = 0;
   PageView* cards_;
   PageHeading heading_;
   ControlButton *earlier_, *later_;
