@@ -66,7 +66,7 @@ void BusinessEventLayer::listCb(Model& model) { updateData(model.qiyuDic); }
 void BusinessEventLayer::updateData(const Dictionary<AdventureVo>& adventures) {
   icons_->removeAll();
   adventures_.clear();
-  selected_ = 0;
+  const int before = std::exchange(selected_, 0);
   createPanel();
   for (auto [place, adventure] : adventures) {
     const int id = adventure.getAdventureId(), type = adventure.getAdventureType();
@@ -81,7 +81,9 @@ void BusinessEventLayer::updateData(const Dictionary<AdventureVo>& adventures) {
     adventures_.set(id, Ref<AdventureVo>(&adventure));
   }
   empty_->setVisible(adventures_.empty());
-  if (const AdventureVo* first = adventures_.first()) setSelectedByTag(first->getAdventureId());
+  const AdventureVo* chosen = adventures_.at(before);
+  if (!chosen) chosen = adventures_.first();
+  if (chosen) setSelectedByTag(chosen->getAdventureId());
 }
 
 void BusinessEventLayer::selectedStateEvent(Widget* icon) { setSelectedByTag(icon->tag()); }
