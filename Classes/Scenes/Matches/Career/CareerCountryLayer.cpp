@@ -67,7 +67,7 @@ bool CareerCountryLayer::backKey() {
 void CareerCountryLayer::onUserPveMatchCb(PveModel& model) {
   const Dictionary<PveMatchResultVo>& results = model.matchResultDic;
   if (results.count() == 0) return choose(map_->first(), 0);
-  const int last = map_->last();
+  const int last = map_->last(), before = chosen_;
   for (auto [id, stage] : stages_) {
     const PveMatchResultVo* result = results.at(id);
     const int stars = result ? result->getStar() : 0;
@@ -76,6 +76,7 @@ void CareerCountryLayer::onUserPveMatchCb(PveModel& model) {
     else if (stars > 0 || results.has(stage.getPrevId()))
       choose(stage.getId(), std::max(stars, 0));
   }
+  if (std::exchange(ledTo_, chosen_) == chosen_ && before != chosen_) tapStage(before);
 }
 
 void CareerCountryLayer::tapStage(int stageId) {

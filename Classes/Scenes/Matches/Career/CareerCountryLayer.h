@@ -27,6 +27,7 @@ class CareerCountryLayer : public Layer {
   void sweep();
 
   int countryId_, chosen_ = 0;
+  int ledTo_ = 0;                  // the stage that the results have last chosen for him
   Dictionary<PveMatchVo> stages_;  // by id
   CountryMap* map_ = nullptr;
   Sprite* picture_ = nullptr;

@@ -53,7 +53,7 @@ void CareerMatchList::clear() {
   reward_ = nullptr;
   removeAll();
   stopScrolling();
-  lastToggled_ = 0;  // the new chapter begins with its first row closed
+  ledTo_ = 0;  // the new chapter begins with its first row closed
 }
 
 CareerMatchRow* CareerMatchList::rowOf(int matchId) const {
@@ -74,7 +74,7 @@ long long CareerMatchList::showResults(const Dictionary<PlayerCareerMatchResultV
     match.setResetCount(result.getResetCount());
     match.setTotalResetCount(result.getTotalResetCount());
     row->showResult(row == touched());
-    if (result.getStar() == 0 && indexOf(row) != lastToggled_)
+    if (result.getStar() == 0 && indexOf(row) != ledTo_)
       leadTo(static_cast<size_t>(indexOf(row)), static_cast<size_t>(results.count()));
   }
   return stars;
@@ -83,8 +83,8 @@ long long CareerMatchList::showResults(const Dictionary<PlayerCareerMatchResultV
 // Opens the match that is to be won next. At first the list stands with one row above it; later it follows by a row.
 void CareerMatchList::leadTo(size_t index, size_t reached) {
   constexpr float kFollowSeconds = 2, kRow = CareerMatchRow::kHeight;
-  const bool first = lastToggled_ < 0;
-  toggle(*matches_[index]);
+  const bool first = std::exchange(ledTo_, static_cast<int>(index)) < 0;
+  if (!matches_[index]->isExpanded()) toggle(*matches_[index]);
   const float range = innerSize().height - height();
   if (range <= 0) return;
   const auto percentOf = [range](float way) { return std::clamp(way * 100 / range, 0.0f, 100.0f); };
@@ -96,7 +96,6 @@ void CareerMatchList::leadTo(size_t index, size_t reached) {
 
 void CareerMatchList::toggle(CareerMatchRow& row) {
   for (CareerMatchRow* one : matches_) one->setExpanded(one == &row && !row.isExpanded());
-  lastToggled_ = indexOf(&row);
 }
 
 void CareerMatchList::showReward(int status, int stars, int needed) {

@@ -39,5 +39,5 @@ class CareerMatchList : public ListView {
   std::vector<CareerMatchRow*> matches_;
   Widget* reward_ = nullptr;
   int touchedId_ = 0;
-  int lastToggled_ = -1;  // results leave this row as the player has left it
+  int ledTo_ = -1;  // the row that was last opened for him: results leave all as the player has left it
 };
