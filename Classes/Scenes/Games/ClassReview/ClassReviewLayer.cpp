@@ -77,7 +77,7 @@ void ClassReviewLayer::updateInfo() {
     if (place == 0) updatePageInfo(kCategories + 1, category);
     if (place == kCategories - 1) updatePageInfo(0, category);
   }
-  pages_->jumpToPage(std::min(shown, kCategories - 1) + 1);
+  if (std::exchange(ledTo_, shown) != shown) pages_->jumpToPage(std::min(shown, kCategories - 1) + 1);
   showCount();
   awardTip_->setShown(info_->getAwardStatus() == 1);
 }

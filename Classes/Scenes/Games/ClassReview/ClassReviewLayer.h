@@ -37,6 +37,7 @@ class ClassReviewLayer : public ReviewPage {
 
   bool back_, select_ = false;  // select: a category has just been chosen
   int currentPage_ = 1;
+  int ledTo_ = -1;  // the category that was last turned to for him
   PageView* pages_ = nullptr;
   PageHeading heading_;
   ImageView* name_ = nullptr;

@@ -63,6 +63,7 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
   if (model.getCode() == kEventsClosed) user().setAllWayAlongStatus(0);
   if (CommonTip::showFailure(model)) return;
   info_ = model.categoryInfo;
+  currentSelect_ = -1;  // one has been played
   updateMatchInfo();
 }
 
@@ -73,6 +74,7 @@ void ClassReviewMatchLayer::guizeCallback() {
 
 void ClassReviewMatchLayer::updateMatchInfo() {
   constexpr float kOpen[] = {23, 0, -1}, kClosed[] = {24, 23, 23};  // as the photographs lie
+  const bool isChosen = selected();
   title_->load(formatted("cr_name2_%d.png", info_->getMatchCategoryId()));
   for (auto [key, match] : info_->matchDic) {
     const int place = static_cast<int>(key);
@@ -86,6 +88,7 @@ void ClassReviewMatchLayer::updateMatchInfo() {
     picture->setRotation((open ? kOpen : kClosed)[place]);
     picture->setTag(place);
     picture->onTap(this, &ClassReviewMatchLayer::imgMatchCallback);
+    if (isChosen) continue;
     const bool last = place == kSlots - 1;
     if (match.getMatchStatus() == Match::kToPlay || (last && match.getMatchStatus() > Match::kToPlay))
       currentSelect_ = place;
