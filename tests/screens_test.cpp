@@ -218,9 +218,9 @@ std::set<std::string> sight() {
 // all.
 TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
   const std::set<std::string> turnBack{
-      "assistant career", "assistant countdown",    "assistant team",      "assistant trainer",
-      "bashen",           "envelopes with phrases", "fuzion awards",       "green training",
-      "guild battle",     "points match",           "team league in play", "top match final"};
+      "assistant career", "assistant countdown",    "assistant team", "assistant trainer",
+      "bashen",           "envelopes with phrases", "fuzion awards",  "guild battle",
+      "points match",     "team league in play",    "top match final"};
   if (turnBack.contains(GetParam()->name())) return;
   // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
   // wheel in its corner.

@@ -139,16 +139,16 @@ void GreenTrainingLayer::addCards() {
 }
 
 void GreenTrainingLayer::placeBosses() {
-  const size_t before = current_;
+  size_t open = current_;
   for (auto [place, boss] : bosses_) {
     if (boss.getCurProgress() > boss.getMaxProgress()) continue;
     const bool beaten = boss.getCurProgress() == boss.getMaxProgress();
     boss.setBossState(beaten ? BeatenBoss : OpenBoss);
-    current_ = static_cast<size_t>(place);
+    open = static_cast<size_t>(place);
     if (!beaten) break;
   }
-  for (size_t i = 0; i < cards_.size(); ++i) setDark(*cards_[i], i > current_);
-  turnTo(std::exchange(keepsBoss_, false) ? before : current_);
+  for (size_t i = 0; i < cards_.size(); ++i) setDark(*cards_[i], i > open);
+  turnTo(std::exchange(seeksBoss_, false) ? open : current_);
 }
 
 void GreenTrainingLayer::updateTips() {
@@ -257,7 +257,7 @@ void GreenTrainingLayer::startMatch(GreenMatch type) {
   if (info_.getCurTimes() <= 0) return offerTimes("green_train_noChallenge");
   const GreenTrainBossVo* boss = front();
   if (!boss) return;
-  keepsBoss_ = type == GreenMatch::Review;
+  seeksBoss_ = type == GreenMatch::Challenge;
   startGreenPveMatch(this, boss->getId(), type, {this, &GreenTrainingLayer::onMatchRefused});
 }
 

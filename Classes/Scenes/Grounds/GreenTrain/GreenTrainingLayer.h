@@ -50,7 +50,7 @@ class GreenTrainingLayer : public SubLayer {
   GreenTrainInfoVo info_;
   Dictionary<GreenTrainBossVo> bosses_;
   size_t current_ = 0;
-  bool keepsBoss_ = false;  // the next answer does not turn to the boss that is open
+  bool seeksBoss_ = true;  // the next answer turns to the boss that is open
   Pending<GreenTrainModel> request_;
   Widget* root_ = nullptr;
   Carousel* carousel_ = nullptr;
