@@ -45,7 +45,7 @@ bool NewHelpPop::init() {
   if (wish_.face == HelpWish::kAssistant) return true;  // the server says which service comes first
   showFace(wish_.face);
   if (state_ == HelpWish::kGuide) selectTopic(wish_.topic);
-  enterPlayerList_ = true;
+  enterPlayerList_ = isLed_ = true;
   return true;
 }
 
@@ -197,6 +197,7 @@ void NewHelpPop::enterCb(HelpTrainModel& model) {
   const int waiting = model.getOpenTap();
   const bool fansFirst = user().teamInfo.getBallfanLevel() > 0 && tips.getFensiHelpTip() == 1;
   awardFlags_ = fansFirst ? waiting | flagOfService(kFans) : waiting & ~flagOfService(kFans);
+  if (std::exchange(isLed_, true) && state_ != HelpWish::kAssistant) return showAwardTips();
   if (!fansFirst && waiting == 0) {
     tips.removeAllHelp();
     return openService(AssistantService::kCareer);

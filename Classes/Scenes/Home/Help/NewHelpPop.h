@@ -58,6 +58,7 @@ class NewHelpPop : public ScreenPop, public Choices {
   HelpWish::Face state_ = HelpWish::kMain;
   int selectedType_ = 0;
   int awardFlags_ = 0;  // a bit for each service that has something to claim
+  bool isLed_ = false;  // to the service that comes first; what he opens afterwards stays
   bool enterPlayerList_ = false;
 
   TextView* dialogLabel_ = nullptr;
