@@ -18,6 +18,10 @@ class LegRedEnvLayer : public ActivityPanel, public EditBox::Delegate {
   using ActivityPanel::ActivityPanel;
   bool init() override;
   void editBoxReturned(EditBox* box) override;
+  void opened() override {
+    shares_ = diamonds_ = 0;  // as the server proposes
+    if (kind_ == Phrase) updateKouling();
+  }
 
  private:
   using Model = LegRedEnvModel;
@@ -94,8 +98,8 @@ bool LegRedEnvLayer::init() {
 // ---- answers
 
 void LegRedEnvLayer::enterCb(Model& model) {
-  shares_ = model.infoVo->getAwardCount();
-  diamonds_ = model.infoVo->getAwardDiamond();
+  if (shares_ == 0) shares_ = model.infoVo->getAwardCount();
+  if (diamonds_ == 0) diamonds_ = model.infoVo->getAwardDiamond();
   show(model);
 }
 
@@ -107,7 +111,6 @@ void LegRedEnvLayer::show(Model& model) {
   amountLabel(Shares)->setText(shares_);
   amountLabel(Diamonds)->setText(diamonds_);
   balance_->setText(std::to_string(info_->getMyDiamond()));
-  if (kind_ == Phrase) updateKouling();
 }
 
 void LegRedEnvLayer::fafangBtCallback() {
@@ -119,6 +122,7 @@ void LegRedEnvLayer::fafangBtCallback() {
 
 void LegRedEnvLayer::sendCb(Model& model) {
   show(model);
+  if (kind_ == Phrase) updateKouling();
   CommonTip::show(texts::activity("lre_send_tip1"));
 }
 
