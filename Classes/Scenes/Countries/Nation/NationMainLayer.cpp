@@ -60,9 +60,10 @@ void NationMainLayer::requestEnter() { request_.ask(this, &NationMainLayer::ente
 void NationMainLayer::enterCb(NationModel& model) { enterLogic(model.mainVo); }
 
 void NationMainLayer::enterLogic(const NationMainVo& main) {
+  const bool looksBack = season_ > 0 && season_ != main_.getFall();
   main_ = main;
   showMain(main_.getCountryId() > 0);
-  updateRankInfo(main_.getFall(), main_.fallDic);
+  if (!looksBack) updateRankInfo(main_.getFall(), main_.fallDic);
   score_->setText(texts::nation("my_score", main_.getMyScore()));
 }
 

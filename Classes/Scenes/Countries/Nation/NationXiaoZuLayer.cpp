@@ -45,10 +45,9 @@ bool NationXiaoZuLayer::request(int place) {
 
 void NationXiaoZuLayer::onXiaozuInfoCb(NationModel& model) {
   if (!accepts(model, placeOf(model.xiaoZuVo.getType(), model.xiaoZuVo.getMatchGroup()))) return;
-  const int before = stage_.getMatchType();
   stage_ = model.xiaoZuVo;
   board_->showTable(stage_.groupDic);
-  if (stage_.getMatchType() != before) board_->choose(stage_.getMatchType());  // else his choice stays
+  board_->lead(stage_.getMatchType(), placeOf(stage_.getType(), stage_.getMatchGroup()));
   showCurrMatchInfo();
   feed();
 }

@@ -48,6 +48,11 @@ void CupGroupBoard::choose(int round) {
   for (int tab = 1; tab <= kind_.rounds; ++tab) form_.get<Button>(formatted("btn%d", tab))->setEnabled(tab != round);
 }
 
+void CupGroupBoard::lead(int round, int group) {
+  const std::pair wanted(group, round);
+  if (std::exchange(ledTo_, wanted) != wanted) choose(round);
+}
+
 void CupGroupBoard::roundTapped(Widget* tab) {
   choose(tab->tag());
   onRound(round_);

@@ -8,7 +8,7 @@
 //   board_->onRound = {this, &NationXiaoZuLayer::showRound};
 //   board_->onOpen = {this, &NationXiaoZuLayer::openMatch};  // its preview, or its replay once it has been played
 //   board_->showTable(model.groupDic);
-//   board_->choose(round);                                   // without telling onRound
+//   board_->lead(round, group);                              // without telling onRound
 //   board_->showMatch(1, match, title);                      // or nullptr: there is none
 struct CupGroupKind {
   int rounds = 3;
@@ -22,13 +22,15 @@ class CupGroupBoard : public Object {
  public:
   CupGroupBoard(Widget& form, const CupGroupKind& kind);
   void showTable(const Dictionary<CupGroupVo>& byRank);  // an empty one changes nothing
-  void choose(int round);                                // one that does not exist changes nothing
+  // To the round that the group has reached. The one that he has chosen since stays.
+  void lead(int round, int group);
   int round() const { return round_; }
   void showMatch(int place, const Ref<CupMatchVo>& match, const std::string& title);  // place 1 or 2
   Call<int> onRound;
   Call<const Ref<CupMatchVo>&> onOpen;
 
  private:
+  void choose(int round);  // one that does not exist changes nothing
   void roundTapped(Widget* tab);
   void matchTapped(Widget* button);
   Widget& matchPanel(int place) const;
@@ -36,5 +38,6 @@ class CupGroupBoard : public Object {
   Widget& form_;
   CupGroupKind kind_;
   int round_ = 0;
+  std::pair<int, int> ledTo_;  // group and round
   Ref<CupMatchVo> matches_[2];
 };

@@ -42,12 +42,15 @@ void TeamMatchLayer::onEnter() {
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
+  const int day = season_.getMatchDay();
+  const bool isAnother = today_ > 0 && day != today_;
   serverState_ = serverState();
   season_ = model.season;
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;
   matchDic_ = model.matchDic;
   pageLogic();
+  if (isAnother && matchPage_) requestMatchDay(day);
 }
 
 void TeamMatchLayer::matchDayCb(TeamMatchModel& model) {

@@ -8,6 +8,8 @@ class TopMatchDetails : public Object {
  public:
   TopMatchDetails(Widget& panel, Node& screen, int stage);  // no stage: it only shows
   void show(const Ref<TopMatchMatchVo>& match, const std::string& title);
+  // The number of the match to show after an answer: "first", or the one that he has chosen since it came first.
+  int chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first);
   void showResult(const std::string& title, int score, int wins);  // of the whole preliminary, in place of a match
 
  private:
@@ -18,7 +20,7 @@ class TopMatchDetails : public Object {
 
   Widget& panel_;
   Widget* details_;
-  int stage_;
+  int stage_, ledTo_ = 0;
   Ref<TopMatchMatchVo> match_, cheered_;
   TopMatchViewer viewer_;
   Pending<WorldCupTopMatchModel> cheer_;

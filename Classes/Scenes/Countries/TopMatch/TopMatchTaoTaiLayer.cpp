@@ -37,7 +37,8 @@ void TopMatchTaoTaiLayer::enterCb(WorldCupTopMatchModel& model) {
   bracket_->show(taoTaiVo_.matchDic);
   feed();
   const int first = TopMatchBracket::firstMatch(taoTaiVo_.getMatchType(), taoTaiVo_.matchDic);
-  if (TopMatchMatchVo* match = taoTaiVo_.matchDic.at(first)) showMatch(Ref<TopMatchMatchVo>(match));
+  if (TopMatchMatchVo* match = taoTaiVo_.matchDic.at(details_->chosenOf(taoTaiVo_.matchDic, first)))
+    showMatch(Ref<TopMatchMatchVo>(match));
 }
 
 void TopMatchTaoTaiLayer::feed() {

@@ -31,7 +31,7 @@ void TopMatchXiaoZuLayer::onXiaozuInfoCb(WorldCupTopMatchModel& model) {
   if (!accepts(model)) return;
   xiaoZuVo_ = model.xiaoZuVo;
   board_->showTable(xiaoZuVo_.groupDic);
-  board_->choose(std::max(1, xiaoZuVo_.getMatchType()));
+  board_->lead(std::max(1, xiaoZuVo_.getMatchType()), xiaoZuVo_.getMatchGroup());
   showCurrMatchInfo();
   feed();
 }
