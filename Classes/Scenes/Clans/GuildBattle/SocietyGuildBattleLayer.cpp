@@ -57,10 +57,10 @@ void SocietyGuildBattleLayer::addAwardButton(AwardButton& award, int type, float
 }
 
 void SocietyGuildBattleLayer::onInfoCb(SocietyGuildBattleModel& model) {
-  phase_ = model.getType();
+  const int before = std::exchange(phase_, model.getType());
   all_.status = model.getAllStatus();
   join_.status = model.getJoinStatus();
-  setSelectedByTag(tabOfPhase(phase_));
+  setSelectedByTag(selectedTab_ == 0 || phase_ != before ? tabOfPhase(phase_) : selectedTab_);
   clubLabel_->setClub(model.getClubIcon());
   clubLabel_->setPosition(-clubLabel_->rowWidth() / 2, clubLabel_->position().y);
   root_->get<PictureTextView>("titles")->setText(model.getWinNum() > 1 ? texts::society("lianguan", model.getWinNum())

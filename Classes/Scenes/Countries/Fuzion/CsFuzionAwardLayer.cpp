@@ -51,7 +51,7 @@ void CsFuzionAwardLayer::onEnter() {
 
 void CsFuzionAwardLayer::awardInfoCb(CsFuzionModel& model) {
   awards_ = model.awardDic;
-  setSelectCheckByTag(1);
+  setSelectCheckByTag(shown_);
 }
 
 void CsFuzionAwardLayer::awardCheckTouchCallback(Widget* tab, CheckBox::Event event) {
@@ -60,6 +60,7 @@ void CsFuzionAwardLayer::awardCheckTouchCallback(Widget* tab, CheckBox::Event ev
 
 void CsFuzionAwardLayer::setSelectCheckByTag(int tag) {
   constexpr int kPictures = 7;
+  shown_ = tag;
   for (CheckBox* tab : tabs_) {
     tab->setSelected(tab->tag() == tag);
     tab->setTouchable(tab->tag() != tag);

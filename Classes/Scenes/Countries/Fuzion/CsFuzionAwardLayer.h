@@ -19,5 +19,6 @@ class CsFuzionAwardLayer : public SubLayer {
   Pending<CsFuzionModel> request_;
   Dictionary<Dictionary<CsfuAwardVo>> awards_;
   CheckBox* tabs_[kLists] = {};
+  int shown_ = 1;
   PrizeList* list_ = nullptr;
 };

@@ -24,6 +24,7 @@ class ActivityNewYearHbLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override;
+  void opened() override { day_ = newest_; }
   void onEnter() override {
     ActivityPanel::onEnter();
     observe("ShowRedPage", &ActivityNewYearHbLayer::showPage);
@@ -59,7 +60,7 @@ class ActivityNewYearHbLayer : public ActivityPanel {
   TextView* time_ = nullptr;
   Widget* panel_ = nullptr;
   PageView* pages_ = nullptr;
-  int day_ = 0, lastListed_ = 0, lastDay_ = 0;  // all from 0
+  int day_ = 0, newest_ = 0, lastListed_ = 0, lastDay_ = 0;  // all from 0
   int glowing_ = 0;
   Ref<Widget> opened_;  // the packet that the request or the animation is about
 };
@@ -98,7 +99,9 @@ void ActivityNewYearHbLayer::onNewYearHbInfoCb(Model& model) {
       if (Widget* image = page->widgetByTag(static_cast<int>(number))) updateDayLayout(*image, packet);
     pages_->addPage(page);
   }
-  showDay(std::clamp(model.getNewDay() - 1, 0, std::max(lastListed_, 0)));
+  const int newest = std::clamp(model.getNewDay() - 1, 0, std::max(lastListed_, 0));
+  const bool follows = day_ == std::exchange(newest_, newest) || day_ > lastListed_;
+  showDay(follows ? newest : day_);
   pages_->jumpToPage(day_);
 }
 

@@ -99,8 +99,8 @@ void IntegralMatchMainLayer::load() {
 }
 
 void IntegralMatchMainLayer::jumpScene(View view) {
+  if (view == Ready) setTopic(view_ == Ready ? topic_ : 1);
   view_ = view;
-  if (view == Ready) setTopic(1);
   checkBg_->setVisible(view == Ready);
   join_->setVisible(view == Ready);
   matchBg_->setVisible(view == Matches);

@@ -36,6 +36,7 @@ class NewServerGiftLayer : public NewServerPanel {
     later_ = addStep("ns_down", {500, y}, {this, &NewServerGiftLayer::showLater});
     return true;
   }
+  void opened() override { shown_ = reached_; }
 
  private:
   ControlButton* addStep(const std::string& name, Vec place, const Tap& tap) {
@@ -51,7 +52,7 @@ class NewServerGiftLayer : public NewServerPanel {
   }
   void onInfo(NewServerModel& model) {
     days_ = model.dayDic;
-    reached_ = shown_ = model.getNewDay();
+    if (shown_ == std::exchange(reached_, model.getNewDay())) shown_ = reached_;
     showDay();
     showTime(model);
   }
