@@ -217,8 +217,6 @@ std::set<std::string> sight() {
 // that look alike, since the first is often chosen already, and what stands in the middle of a list. With ALL_CHOICES=1
 // all.
 TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
-  const std::set<std::string> turnBack{"bashen"};
-  if (turnBack.contains(GetParam()->name())) return;
   // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
   // wheel in its corner.
   const std::set<std::string> restless{"flip big wheel", "login story download", "peak",

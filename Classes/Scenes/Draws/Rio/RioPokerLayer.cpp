@@ -110,7 +110,6 @@ class RioPokerLayer : public DealPanel {
 
   // Title and period stand in the middle between the cards and the upper edge.
   TextView* addHead(Widget& page) {
-    setSceneBackground(groundOf(deal().getActivityStatus()));
     const float middle = height() / 2, rise = (middle - 370) / 2 - 55;
     page.add(make<ImageView>("rio_img1.png"), 320, middle + 260 + rise);
     return page.add(make<TextView>("", 20.0f, colors::yellow), 320, middle + 187 + rise);

@@ -1,14 +1,5 @@
 #include "Scenes/Draws/Shared/DealPanel.h"
 
-const char* DealPanel::groundOf(int activityStatus) {
-  return activityStatus == DealVo::Running ? "rio_bg.jpg" : activityStatus == DealVo::Over ? "slm_bkg2.jpg" : nullptr;
-}
-
-void DealPanel::onEnter() {
-  if (const char* ground = groundOf(deal_.getActivityStatus())) setSceneBackground(ground);
-  ActivityPanel::onEnter();
-}
-
 void DealPanel::onExit() {
   if (hand_) hand_->stopTurning();
   ActivityPanel::onExit();
@@ -16,6 +7,8 @@ void DealPanel::onExit() {
 
 void DealPanel::showInfo(const DealVo& deal) {
   deal_ = deal;
+  if (deal_.getActivityStatus() == DealVo::Running) setSceneBackground("rio_bg.jpg");
+  if (deal_.getActivityStatus() == DealVo::Over) setSceneBackground("slm_bkg2.jpg");
   pageLogic();
 }
 

@@ -9,7 +9,6 @@
 class DealPanel : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
-  void onEnter() override;
   void onExit() override;
 
  protected:
@@ -26,8 +25,6 @@ class DealPanel : public ActivityPanel {
   virtual void updateGamePage() = 0;
   virtual void createResultPage(Widget& page) = 0;
   virtual void updateNum() = 0;  // the counters on the line above the back bar
-
-  static const char* groundOf(int activityStatus);  // of the whole scene; none: as it is
 
  private:
   void pageLogic();
