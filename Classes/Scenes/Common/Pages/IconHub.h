@@ -55,10 +55,15 @@ struct HubEntry {
 // Base of the pages that want to know more of their hub than that they are on stage.
 class HubPage : public ScreenPage {
  public:
-  virtual void opened() {}  // its icon was chosen; onEnter() follows, as it does when the player comes back to the hub
+  // Its icon was chosen; onEnter() follows, as it does when the player comes back to the hub.
+  virtual void opened() { isAnew_ = true; }
 
  protected:
-  float top() const;  // below the strip
+  bool comesAnew() { return std::exchange(isAnew_, false); }  // for its first answer since then, which chooses anew
+  float top() const;                                          // below the strip
+
+ private:
+  bool isAnew_ = true;
 };
 
 class IconHub : public SubLayer {

@@ -50,8 +50,6 @@ class LuckyTreeLayer : public ActivityPanel {
     return true;
   }
 
-  void opened() override { jumps_ = true; }
-
   void onEnter() override {
     ActivityPanel::onEnter();
     if (!drawn_.empty()) showDrawn();
@@ -156,14 +154,15 @@ class LuckyTreeLayer : public ActivityPanel {
 
   // The hub opens the panel on the last open tree; one that opens later is announced.
   void noteOpenTrees(const Dictionary<LuckyTreeTreeVo>& trees) {
+    const bool isAnew = comesAnew();
     int last = 0;
     for (auto [place, tree] : trees) {
       const bool isOpen = tree.getOpenStatus() == 1;
       if (isOpen) last = static_cast<int>(place);
-      if (isOpen && !jumps_ && !open_[place]) CommonTip::show(texts::activity("openNextTree"));
+      if (isOpen && !isAnew && !open_[place]) CommonTip::show(texts::activity("openNextTree"));
       open_[place] = isOpen;
     }
-    if (std::exchange(jumps_, false)) pages_->jumpTo(last);
+    if (isAnew) pages_->jumpTo(last);
   }
 
   void updateBtnLa() {
@@ -268,7 +267,6 @@ class LuckyTreeLayer : public ActivityPanel {
   LabelCoin *one_ = nullptr, *ten_ = nullptr, *points_ = nullptr;
 
   int legendaryPoint_ = 0;
-  bool jumps_ = false;              // the hub has just opened it
   std::map<long long, bool> open_;  // the trees, as they were last
   const DrawKind* kind_ = &kOnce;
   bool draws_ = false;  // the animation runs

@@ -18,10 +18,6 @@ class LegRedEnvLayer : public ActivityPanel, public EditBox::Delegate {
   using ActivityPanel::ActivityPanel;
   bool init() override;
   void editBoxReturned(EditBox* box) override;
-  void opened() override {
-    shares_ = diamonds_ = 0;  // as the server proposes
-    if (kind_ == Phrase) updateKouling();
-  }
 
  private:
   using Model = LegRedEnvModel;
@@ -98,8 +94,11 @@ bool LegRedEnvLayer::init() {
 // ---- answers
 
 void LegRedEnvLayer::enterCb(Model& model) {
-  if (shares_ == 0) shares_ = model.infoVo->getAwardCount();
-  if (diamonds_ == 0) diamonds_ = model.infoVo->getAwardDiamond();
+  if (comesAnew()) {
+    shares_ = model.infoVo->getAwardCount();
+    diamonds_ = model.infoVo->getAwardDiamond();
+    if (kind_ == Phrase) updateKouling();
+  }
   show(model);
 }
 

@@ -24,7 +24,6 @@ class ActivityNewYearHbLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
   bool init() override;
-  void opened() override { day_ = newest_; }
   void onEnter() override {
     ActivityPanel::onEnter();
     observe("ShowRedPage", &ActivityNewYearHbLayer::showPage);
@@ -100,7 +99,7 @@ void ActivityNewYearHbLayer::onNewYearHbInfoCb(Model& model) {
     pages_->addPage(page);
   }
   const int newest = std::clamp(model.getNewDay() - 1, 0, std::max(lastListed_, 0));
-  const bool follows = day_ == std::exchange(newest_, newest) || day_ > lastListed_;
+  const bool follows = day_ == std::exchange(newest_, newest) || comesAnew() || day_ > lastListed_;
   showDay(follows ? newest : day_);
   pages_->jumpToPage(day_);
 }

@@ -40,7 +40,6 @@ class ActivityJijing : public ActivityPanel {
     sign_ = addBarButton("qianyue", {this, &ActivityJijing::qianyueCallback});
     return true;
   }
-  void opened() override { selected_ = 1; }
 
  private:
   static constexpr int kKinds = ActivityJijingModel::kKinds;
@@ -87,6 +86,7 @@ class ActivityJijing : public ActivityPanel {
     for (int kind = 1; kind <= kKinds; ++kind) awardsOf(kind) = model.awards[kind - 1];
     timer_->setLeftTime(model.getRemainTime());
     initLabels();
+    if (comesAnew()) selected_ = 1;
     select(isKind(signType_) ? signType_ : selected_);
     updateBtStatus();
   }

@@ -36,7 +36,6 @@ class NewServerGiftLayer : public NewServerPanel {
     later_ = addStep("ns_down", {500, y}, {this, &NewServerGiftLayer::showLater});
     return true;
   }
-  void opened() override { shown_ = reached_; }
 
  private:
   ControlButton* addStep(const std::string& name, Vec place, const Tap& tap) {
@@ -52,7 +51,7 @@ class NewServerGiftLayer : public NewServerPanel {
   }
   void onInfo(NewServerModel& model) {
     days_ = model.dayDic;
-    if (shown_ == std::exchange(reached_, model.getNewDay())) shown_ = reached_;
+    if (shown_ == std::exchange(reached_, model.getNewDay()) || comesAnew()) shown_ = reached_;
     showDay();
     showTime(model);
   }

@@ -1,4 +1,5 @@
 #include "Control/Doors.h"
+#include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Offers/Funds/FundEveryDayPops.h"
 #include "Scenes/Offers/Funds/WorthyPackageBoard.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -104,6 +105,17 @@ TEST_F(Funds, ACountdownWithoutTimeAsksNothing) {
   answerWith(1690, R"({"newsList":null})");
   step(60);
   EXPECT_TRUE(shows("等待第一位投资人"));
+}
+
+TEST_F(Funds, TheGrowthFundThatIsShownIsBoughtWhileANewVisitWaitsForItsAnswer) {
+  open("ActivityJijing", 16);
+  press("fund 2");
+  net().trouble("1267", TestNet::Trouble::Refused);
+  as<HubPage>(panel_.get())->opened();
+  leaveAndReturn();
+  press("qianyue");
+  press("ok");
+  EXPECT_EQ(sent("1268", "type"), "2");
 }
 
 TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysByLevel) {
