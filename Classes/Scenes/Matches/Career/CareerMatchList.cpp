@@ -115,6 +115,7 @@ void CareerMatchList::wish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
   if (PlayerUtil::getInstance()->getHelpCareer() == 1 && !isAssistantDone)
     return void(CommonTip::show(texts::newhelp("tip6")));
   touchedId_ = row.match()->getMatchId();
+  if (wish == CareerMatchRow::Challenge) ledTo_ = indexOf(&row);  // back from it, he finds the next match open
   onWish(row, wish);
 }
 

@@ -246,6 +246,17 @@ TEST_F(Career, OneRowShowsItsDetailsAndNeverLessThanNoAttempts) {
   EXPECT_FALSE(has("details"));
 }
 
+TEST_F(Career, WhoHasPlayedAnOlderMatchFindsTheNextOneOpen) {
+  openChapter(506);
+  tap(row(3).find("plate"));
+  use(3);
+  ASSERT_TRUE(waitFor("result jieshu000", 100));
+  step(2);
+  tap("result jieshu000");
+  step(3);
+  EXPECT_TRUE(row(4).isExpanded());
+}
+
 TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
   playAs(Account::Manager, "club.diamond = 0 club.career.played[10097] = 10");
   openChapter(506);
