@@ -213,9 +213,23 @@ std::set<std::string> sight() {
   return all;
 }
 
-// A tap that changes only the page is not undone. A few controls for each screen, always the same: the last of those
-// that look alike, since the first is often chosen already, and what stands in the middle of a list. With ALL_CHOICES=1
-// all.
+// Which of them to tap: of those that look alike the last, since the first is often chosen already, and the middle of a
+// list. With ALL_CHOICES=1 all.
+std::vector<size_t> someOf(const std::vector<Node*>& controls) {
+  std::map<std::string, std::vector<size_t>> alike;
+  for (size_t i = 0; i < controls.size(); ++i)
+    alike[formatted("%s %.0f", seen::className(*controls[i]), controls[i]->height())].push_back(i);
+  std::vector<size_t> some;
+  for (const auto& [kind, places] : alike) {
+    if (std::getenv("ALL_CHOICES"))
+      some.insert(some.end(), places.begin(), places.end());
+    else if (places.size() > 1 || as<ScrollView>(controls[places[0]]))
+      some.push_back(places.back());
+  }
+  return some;
+}
+
+// What a tap changes on the page alone is still there when the page has entered again.
 TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
   // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
   // wheel in its corner.
@@ -229,50 +243,37 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
     pass(2);
     return tappable();
   };
-  const auto look = [&] {
+  const auto sightAfter = [&](float seconds) {
+    pass(seconds);
     step();  // lists lay themselves out when they are drawn
     return sight();
   };
-  std::map<std::string, std::vector<size_t>> alike;
-  const std::vector<Node*> nodes = openAnew();
-  const size_t count = nodes.size();
-  for (size_t i = 0; i < count; ++i)
-    alike[formatted("%s %.0f", seen::className(*nodes[i]), nodes[i]->height())].push_back(i);
-  std::set<size_t> few;
-  for (const auto& [look, places] : alike)
-    if (places.size() > 1 || as<ScrollView>(nodes[places[0]])) few.insert(places.back());
-  std::set<std::string> usual = look();
-  for (const float seconds : {1.0f, 1.5f}) {
-    pass(seconds);
-    usual.merge(look());
-  }
-  const bool all = std::getenv("ALL_CHOICES");
-  for (size_t i = 0; i < count; ++i) {
-    if (!all && !few.contains(i)) continue;
-    const std::vector<Node*> now = openAnew();
-    if (i >= now.size()) break;
-    const std::string control = seen::describe(*now[i]);
+  const auto without = [](std::set<std::string> all, const std::set<std::string>& known) {
+    std::erase_if(all, [&](const std::string& what) { return known.contains(what); });
+    return all;
+  };
+
+  const std::vector<size_t> places = someOf(openAnew());
+  std::set<std::string> untouched;
+  for (const float seconds : {0.0f, 1.0f, 1.5f}) untouched.merge(sightAfter(seconds));
+  for (const size_t place : places) {
+    const std::vector<Node*> controls = openAnew();
+    if (place >= controls.size()) continue;
+    const std::string control = seen::describe(*controls[place]);
     const Pop* const pop = popInFront(*stage::running());
     const size_t done = deeds(*this).size();
-    tapAt(seen::area(*now[i]).middle());
-    pass(1);
-    if (deeds(*this).size() != done) {
+    tapAt(seen::area(*controls[place]).middle());
+    const std::set<std::string> chosen = without(sightAfter(1), untouched);
+    const std::set<std::string> fleeting = without(chosen, sightAfter(1.5f));
+    if (deeds(*this).size() != done) {  // the next one finds the club as it was
       TestNet::answers().reset();
       playAs(GetParam()->account());
       continue;
     }
-    std::set<std::string> chosen = look();
-    std::erase_if(chosen, [&](const std::string& what) { return usual.contains(what); });
-    if (chosen.empty() || popInFront(*stage::running()) != pop || !mayEnterAgain(*stage::running())) continue;
-    const auto keepOnly = [&chosen](const std::set<std::string>& shown, bool isThere) {
-      std::erase_if(chosen, [&](const std::string& what) { return shown.contains(what) != isThere; });
-    };
-    pass(1.5f);
-    keepOnly(look(), true);
+    if (chosen == fleeting || popInFront(*stage::running()) != pop || !mayEnterAgain(*stage::running())) continue;
     stage::enterAgain();
-    pass(2);
-    keepOnly(look(), false);
-    if (!chosen.empty()) ADD_FAILURE() << control << " is undone: " << testing::PrintToString(chosen);
+    const std::set<std::string> undone = without(without(chosen, sightAfter(2)), fleeting);
+    EXPECT_TRUE(undone.empty()) << control << " is undone: " << testing::PrintToString(undone);
   }
 }
 
