@@ -23,7 +23,7 @@ void HonourGrid::setUp(std::string_view titleKey, float freeBelow) {
 void HonourGrid::onEnter() {
   SubLayer::onEnter();
   observe("GuidePlayerPanel", &HonourGrid::filtered);
-  fresh_.need(this, &HonourGrid::rebuild);
+  fresh_.need(this, &HonourGrid::renew);
 }
 
 void HonourGrid::offer(const PlayerInstanceVo& player) {
@@ -35,23 +35,25 @@ void HonourGrid::offer(const PlayerInstanceVo& player) {
                         player.getGradation() * 100'000LL + player.getPlayerId());
 }
 
-void HonourGrid::rebuild() {
-  const Entries before = std::exchange(all_, {});
-  gather();
+void HonourGrid::renew() {
+  const Entries before = all_;
+  rebuild();
   for (const Ref<ConfigCardItem>& old : before)
     for (const Ref<ConfigCardItem>& entry : all_)
       if (entry->playerVo.getId() == old->playerVo.getId()) entry->setSelected(old->getSelected());
+  redraw();
+}
+
+void HonourGrid::rebuild() {
+  all_.clear();
+  gather();
   std::ranges::stable_sort(all_, std::greater{}, [](const Ref<ConfigCardItem>& entry) { return entry->getScore(); });
   narrow();
 }
 
-void HonourGrid::beginAnew() {
-  all_.clear();
-  rebuild();
-}
-
+// Without a filter the list begins anew, and with it what was ticked.
 void HonourGrid::filtered() {
-  filter_.narrows() ? narrow() : beginAnew();
+  filter_.narrows() ? narrow() : rebuild();
   showFirst();
 }
 

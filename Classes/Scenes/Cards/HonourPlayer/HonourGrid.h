@@ -18,9 +18,8 @@ class HonourGrid : public SubLayer {
   static constexpr Color kGold{252, 198, 0};
 
   void setUp(std::string_view titleKey, float freeBelow);
-  void rebuild();    // what is there and ticked stays ticked
-  void beginAnew();  // with nothing ticked
-  void narrow();     // by the filter, where it holds
+  void rebuild();  // ticked as at first
+  void narrow();   // by the filter, where it holds
   void redraw();
   void showFirst();  // after a choice that has changed what is listed, or in which order
   void openFilter(const char* whenEmpty);
@@ -38,6 +37,7 @@ class HonourGrid : public SubLayer {
   GuideFilterPlayer filter_;
 
  private:
+  void renew();  // what is ticked stays so
   size_t across() const { return showsLargeCards() ? 3 : 4; }
   void filtered();
   void fillRow(Widget& row, size_t index);

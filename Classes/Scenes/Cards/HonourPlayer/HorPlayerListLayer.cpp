@@ -106,7 +106,7 @@ void HorPlayerListLayer::batchBtnCallback() {
 
 void HorPlayerListLayer::setFollowing(bool following) {
   following_ = following;
-  beginAnew();
+  rebuild();
   showFirst();
 }
 

@@ -90,6 +90,6 @@ void HorPlayerSellListLayer::onSell() {
     user().honourRecordDic.remove(id);
   }
   filter_.reset();
-  beginAnew();
+  rebuild();
   showFirst();
 }

@@ -51,13 +51,11 @@ void NewReinforceLayer::onEnter() {
 
 void NewReinforceLayer::entered(int tag) {
   TrainingPage& shown = *page<TrainingPage>(tag);
-  const bool isAgain = std::exchange(enteredTab_, tag) == tag;
   if (const long long id = std::exchange(handedOver_, 0)) return shown.showPlayer(id);
   if (std::exchange(keepsPage_, false) || selectedUid_ == 0 || tag == kPromote) return;
+  shown.clearAllInfo();
   const PlayerInstanceVo* player = user().playerDic.at(selectedUid_);
-  const bool stays = player && shown.suits(*player);
-  if (!isAgain || !stays) shown.clearAllInfo();
-  if (stays) shown.showPlayer(selectedUid_);
+  if (player && shown.suits(*player)) shown.showPlayer(selectedUid_);
 }
 
 void NewReinforceLayer::notificationCallback(int lesson) {

@@ -23,6 +23,5 @@ class NewReinforceLayer : public TabHost {
   int firstTab_;
   long long handedOver_;       // by the opener, until he is shown
   long long selectedUid_ = 0;  // last shown by any page; he comes along to the next one
-  int enteredTab_ = kNoTab;
   bool keepsPage_ = false;
 };

@@ -92,11 +92,6 @@ bool SublimePanel::suits(const PlayerInstanceVo& player) const {
   return hasRoomToSublime(player) && player.getStar() <= 8;
 }
 
-void SublimePanel::clearAllInfo() {
-  type_ = kNoType;
-  TrainingPage::clearAllInfo();
-}
-
 int SublimePanel::chosenLevel() const {
   const PlayerInstanceVo* chosen = player();
   return chosen && type_ != kNoType ? chosen->*kSublimations[type_ - 1].level : 0;
@@ -116,7 +111,7 @@ void SublimePanel::showLevels() {
     const auto& kind = kSublimations[i];
     const auto [button, label, percent] = rows_[i];
     const int level = chosen ? chosen->*kind.level : 0, tenths = sublimationAt(level).getAdd_Value_Pre();
-    const bool picked = button->tag() == type_;
+    const bool picked = chosen && button->tag() == type_;
     label->setText(texts::reinforce(level >= kTopSublimation ? kind.topKey : kind.key, level));
     percent->setText(tenths > 0 ? tenthsAsPercent(tenths) : "0%");
     button->setEnabled(chosen && !picked);

@@ -13,7 +13,6 @@ class SublimePanel : public TrainingPage {
  public:
   void onEnter() override;
   void onExit() override;
-  void clearAllInfo() override;
   bool suits(const PlayerInstanceVo& player) const override;
 
  private:
@@ -43,7 +42,7 @@ class SublimePanel : public TrainingPage {
   void onPlayerSublimeCb(PlayerSublimeModel& model);
 
   int type_ = kNoType, sentType_ = kNoType;
-  long long lastPlayerId_ = 0;  // the type was chosen for him; he stays ticked in the list when the page is cleared
+  long long lastPlayerId_ = 0;  // the type was chosen for him; it and his tick in the list outlast a cleared page
   long long sentPlayerId_ = 0;
 
   std::array<TypeRow, 3> rows_{};

@@ -13,7 +13,7 @@ class TrainingPage : public ScreenPage {
 
   bool init() override;
   void showPlayer(long long id);  // one who is not owned leaves the page empty
-  virtual void clearAllInfo();
+  void clearAllInfo();
   virtual bool suits(const PlayerInstanceVo& player) const = 0;  // he may come along from another page
 
   Call<long long> playerShown;

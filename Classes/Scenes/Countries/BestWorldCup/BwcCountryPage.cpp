@@ -36,9 +36,9 @@ void BwcCountryPage::show(const BWCMainInfoVo& info) {
   const int place = cards_->current();
   updateCards(info_.countryDic.at(info_.getCountryId()));
   updateCountrys();
-  const bool stays = info_.countryDic.has(chosen_);
-  if (stays || info_.countryDic.has(info_.getBeforeId())) choose(stays ? chosen_ : info_.getBeforeId());
-  if (stays) cards_->jumpToPage(place);
+  if (!info_.countryDic.has(chosen_)) chosen_ = info_.getBeforeId();
+  if (info_.countryDic.has(chosen_)) choose(chosen_);
+  cards_->jumpToPage(place);
 }
 
 void BwcCountryPage::updateCountrys() {

@@ -55,12 +55,12 @@ void TopMatchDetails::show(const Ref<TopMatchMatchVo>& match, const std::string&
   showSupport(*match);
 }
 
-int TopMatchDetails::chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first) {
+TopMatchMatchVo* TopMatchDetails::chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first) {
   if (std::exchange(ledTo_, first) == first && match_ && match_->getHomeSid() > 0)
     for (auto [number, match] : matches)
       if (match.getHomeUid() == match_->getHomeUid() && match.getVisitingUid() == match_->getVisitingUid())
-        return static_cast<int>(number);
-  return first;
+        return &match;
+  return matches.at(first);
 }
 
 void TopMatchDetails::showResult(const std::string& title, int score, int wins) {

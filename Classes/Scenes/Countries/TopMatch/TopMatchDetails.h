@@ -8,8 +8,8 @@ class TopMatchDetails : public Object {
  public:
   TopMatchDetails(Widget& panel, Node& screen, int stage);  // no stage: it only shows
   void show(const Ref<TopMatchMatchVo>& match, const std::string& title);
-  // The number of the match to show after an answer: "first", or the one that he has chosen since it came first.
-  int chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first);
+  // What to show after an answer: the match with the number "first", or the one that he has chosen since it came first.
+  TopMatchMatchVo* chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first);
   void showResult(const std::string& title, int score, int wins);  // of the whole preliminary, in place of a match
 
  private:

@@ -44,8 +44,8 @@ void TopMatchJueSaiLayer::enterCb(WorldCupTopMatchModel& model) {
   if (!accepts(model)) return;
   jueSaiVo_ = model.jueSaiVo;
   for (auto [number, match] : jueSaiVo_.matchDic) updatePageInfo(*panels_[number - 1], match);
-  const int chosen = details_->chosenOf(jueSaiVo_.matchDic, firstMatch(jueSaiVo_));
-  if (TopMatchMatchVo* match = jueSaiVo_.matchDic.at(chosen)) showMatch(Ref<TopMatchMatchVo>(match));
+  if (TopMatchMatchVo* match = details_->chosenOf(jueSaiVo_.matchDic, firstMatch(jueSaiVo_)))
+    showMatch(Ref<TopMatchMatchVo>(match));
 }
 
 int TopMatchJueSaiLayer::firstMatch(const TopMatchJueSaiVo& stage) {

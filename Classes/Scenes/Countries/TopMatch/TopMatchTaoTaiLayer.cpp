@@ -37,8 +37,7 @@ void TopMatchTaoTaiLayer::enterCb(WorldCupTopMatchModel& model) {
   bracket_->show(taoTaiVo_.matchDic);
   feed();
   const int first = TopMatchBracket::firstMatch(taoTaiVo_.getMatchType(), taoTaiVo_.matchDic);
-  if (TopMatchMatchVo* match = taoTaiVo_.matchDic.at(details_->chosenOf(taoTaiVo_.matchDic, first)))
-    showMatch(Ref<TopMatchMatchVo>(match));
+  if (TopMatchMatchVo* match = details_->chosenOf(taoTaiVo_.matchDic, first)) showMatch(Ref<TopMatchMatchVo>(match));
 }
 
 void TopMatchTaoTaiLayer::feed() {

@@ -60,8 +60,7 @@ void TopMatchYuSaiLayer::enterCb(WorldCupTopMatchModel& model) {
   yuSaiVo_ = model.yuSaiVo;
   bracket_->show(yuSaiVo_.matchDic);
   const int first = TopMatchBracket::firstMatch(yuSaiVo_.getMatchStatus(), yuSaiVo_.matchDic);
-  if (TopMatchMatchVo* match = yuSaiVo_.matchDic.at(details_->chosenOf(yuSaiVo_.matchDic, first)))
-    showMatch(Ref<TopMatchMatchVo>(match));
+  if (TopMatchMatchVo* match = details_->chosenOf(yuSaiVo_.matchDic, first)) showMatch(Ref<TopMatchMatchVo>(match));
   match_->setEnabled(!isOver());
 }
 

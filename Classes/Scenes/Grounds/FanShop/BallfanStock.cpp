@@ -89,23 +89,18 @@ void BallfanStock::refreshView() {
     tab->load(tab->tag() == type_ ? "main_rank_4t.png" : "bf_main_rank.png");
   }
   int cells = 0;
+  Ref<BallfanChuangkouVo> first, chosen;
   for (auto [place, offer] : offers_) {
     if (type_ != 0 && offer.getGtype() != type_) continue;
     if (cells == list_->count())
       list_->append(loadLayout("ballfan_stockcell.json"))->setName(formatted("offer %d", cells + 1));
     updateCell(*list_->row(cells++), offer);
+    if (!first) first = Ref(&offer);
+    if (chosen_ && chosen_->getGid() == offer.getGid()) chosen = Ref(&offer);
   }
   while (list_->count() > cells) list_->removeLast();
-  Widget* cell = chosen_ ? cellOf(chosen_->getGid()) : nullptr;
-  if (!cell) list_->scrollToTop();
-  if (!cell && cells > 0) cell = list_->row(0);
-  showInfo(cell ? windowOf(cell->get("goodsshow")) : Ref<BallfanChuangkouVo>());
-}
-
-Widget* BallfanStock::cellOf(int goods) const {
-  for (int index = 0; index < list_->count(); ++index)
-    if (windowOf(list_->row(index)->get("goodsshow"))->getGid() == goods) return list_->row(index);
-  return nullptr;
+  if (!chosen) list_->scrollToTop();
+  showInfo(chosen ? chosen : first);
 }
 
 void BallfanStock::updateCell(Widget& cell, BallfanChuangkouVo& offer) {

@@ -16,7 +16,6 @@ class BallfanStock : public FanShopPage {
   void takeOffers(const BallfanBuildingModel& model);
   void changeTab(Widget* tab);
   void refreshView();
-  Widget* cellOf(int goods) const;  // none: they are not listed
   void updateCell(Widget& cell, BallfanChuangkouVo& offer);
   void goodsinfoClick(Widget* goods);
   void showInfo(const Ref<BallfanChuangkouVo>& offer);

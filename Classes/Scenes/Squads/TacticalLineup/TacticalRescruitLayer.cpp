@@ -105,15 +105,12 @@ void TacticalRescruitLayer::requestEnter() {
 }
 
 void TacticalRescruitLayer::enterCb(TacticalAdvanceModle& model) {
-  const int chosen = endTime_ && selectedCard() ? selectedCard()->getPlayerId() : 0;
-  const bool wasRecruited = info_->recruitPlayerDic.has(chosen);
+  const size_t before = endTime_ ? nextFree() : ids_.size();
   info_ = model.recruitMainVo;
   takeRecruits(info_);
   endTime_ = SchedulerUtil::getInstance()->serverTime + info_->getRemainTime();
-  const bool stays = chosen > 0 && info_->recruitPlayerDic.has(chosen) == wasRecruited;
-  if (!stays) selected_ = nextFree();
+  if (nextFree() != before) selectNextFree();
   showAll();
-  if (!stays) scrollToSelected();
   updateTime();
 }
 
@@ -161,8 +158,9 @@ void TacticalRescruitLayer::select(size_t index) {
   updatePlayeAddInfo();
 }
 
-void TacticalRescruitLayer::scrollToSelected() {
+void TacticalRescruitLayer::selectNextFree() {
   constexpr float kRow = 130;
+  selected_ = nextFree();
   const auto line = static_cast<float>(selected_ / 4), lines = static_cast<float>((ids_.size() + 3) / 4);
   grid_->setInnerPosition({0, std::min(0.0f, (line - lines) * kRow + grid_->height())});
 }
@@ -317,16 +315,14 @@ void TacticalRescruitLayer::recruitPlayerCb(TacticalAdvanceModle& model) {
   if (Card* player = model.recruitMainVo->recruitPlayerDic.at(sentId_)) player->setHonourPlayerType(sentType_);
   takeRecruits(model.recruitMainVo);
   planned_.remove(sentId_);
-  selected_ = nextFree();
+  selectNextFree();
   showAll();
-  scrollToSelected();
 }
 
 void TacticalRescruitLayer::callbackPlayerCb() {
   info_->recruitPlayerDic.remove(sentId_);
   info_->setCurNum(info_->getCurNum() - 1);
   showAll();
-  scrollToSelected();
 }
 
 void TacticalRescruitLayer::askForBattle() {

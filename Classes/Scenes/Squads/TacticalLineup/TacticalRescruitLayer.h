@@ -29,7 +29,7 @@ class TacticalRescruitLayer : public SubLayer {
   void takeRecruits(const Ref<TacticalRecruitMainVo>& from);
   size_t nextFree() const;
   void select(size_t index);
-  void scrollToSelected();
+  void selectNextFree();
   void fillCard(Widget& cell, size_t index);
 
   // ---- what is shown of them

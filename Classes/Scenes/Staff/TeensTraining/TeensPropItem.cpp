@@ -1,5 +1,7 @@
 #include "Scenes/Staff/TeensTraining/TeensPropItem.h"
 
+#include <algorithm>
+
 #include "Control/HoldRepeat.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "engine/base/text.h"
@@ -29,16 +31,14 @@ bool TeensPropItem::init() {
   return true;
 }
 
-void TeensPropItem::setData(int owned, int room) {
+void TeensPropItem::setData(int owned, int room, int picked) {
   owned_ = owned;
   room_ = room;
   plate_->setVisible(owned > 0);
   count_->setText(formatted("x%d", owned));
   keepOnPlate(*count_, *plate_);
-  pick(1);
+  pick(std::min(picked, mostOfUse()));
 }
-
-void TeensPropItem::keepPicked(int count) { pick(std::min(count, mostOfUse())); }
 
 void TeensPropItem::pick(int count) {
   picked_ = count;
@@ -50,8 +50,8 @@ void TeensPropItem::calcNumAndExp() {
   if (picked_ < owned_ && gain() < room_) pick(picked_ + 1);
 }
 
-void TeensPropItem::onLongClick() {
-  if (owned_ > 0 && room_ > 0 && unit_ > 0) pick(mostOfUse());
+int TeensPropItem::mostOfUse() const {
+  return owned_ > 0 && room_ > 0 && unit_ > 0 ? std::min(owned_, (room_ - 1) / unit_ + 1) : 1;
 }
 
 void TeensPropItem::ended() {

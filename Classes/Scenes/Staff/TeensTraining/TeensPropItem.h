@@ -1,6 +1,4 @@
 #pragma once
-#include <algorithm>
-
 #include "engine/ui/widgets.h"
 
 // A training item on which the player picks how many to use: a tap adds one, a long press as many as are of use.
@@ -8,8 +6,7 @@ class TeensPropItem : public ImageView {
  public:
   TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);  // "stuck": a touch has changed nothing
   bool init() override;
-  void setData(int owned, int room);  // one is picked again
-  void keepPicked(int count);         // as many of them as are of use
+  void setData(int owned, int room, int picked);  // as many of those picked as are of use
 
   int owned() const { return owned_; }
   int picked() const { return picked_; }
@@ -18,10 +15,10 @@ class TeensPropItem : public ImageView {
  private:
   void began() { before_ = picked_; }
   void calcNumAndExp();
-  void onLongClick();
+  void onLongClick() { pick(mostOfUse()); }
   void ended();
   void pick(int count);
-  int mostOfUse() const { return owned_ > 0 && room_ > 0 && unit_ > 0 ? std::min(owned_, (room_ - 1) / unit_ + 1) : 1; }
+  int mostOfUse() const;
 
   const int propId_, unit_;
   const Call<TeensPropItem*> stuck_;

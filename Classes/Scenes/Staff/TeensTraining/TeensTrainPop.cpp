@@ -41,10 +41,8 @@ const char* TeensTrainPop::whyUseless(int type) const {
 
 void TeensTrainPop::updateListView() {
   for (size_t i = 0; i < rows_.size(); ++i) {
-    const int picked = rows_[i].item ? rows_[i].item->picked() : 1;
     if (!rows_[i].item) addRow(i);
-    resetItem(rows_[i]);
-    rows_[i].item->keepPicked(picked);
+    resetItem(rows_[i], rows_[i].item->picked());
   }
 }
 
@@ -67,8 +65,8 @@ void TeensTrainPop::addRow(size_t index) {
   rows_[index].item->setScale(0.84f);
 }
 
-void TeensTrainPop::resetItem(const Row& row) {
-  row.item->setData(held_[row.prop->getPropId()], roomOf(row.prop->getType()));
+void TeensTrainPop::resetItem(const Row& row, int picked) {
+  row.item->setData(held_[row.prop->getPropId()], roomOf(row.prop->getType()), picked);
 }
 
 void TeensTrainPop::propTouchEvent(TeensPropItem* item) {
@@ -104,5 +102,5 @@ void TeensTrainPop::onTrainCb(TeensModel& model) {
   CommonTip::show(texts::teens(sentType_ == kTraining ? "train_tip9" : "train_tip10", sentGain_));
   if (sentType_ == kTraining && roomOf(kTraining) < 1) return close();
   for (const Row& row : rows_)
-    if (row.prop->getType() == sentType_) resetItem(row);
+    if (row.prop->getType() == sentType_) resetItem(row, 1);
 }

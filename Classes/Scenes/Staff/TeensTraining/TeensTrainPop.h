@@ -28,7 +28,7 @@ class TeensTrainPop : public Pop {
   const char* whyUseless(int type) const;  // a text key; none: there is room
   void updateListView();
   void addRow(size_t index);
-  void resetItem(const Row& row);
+  void resetItem(const Row& row, int picked);
   void propTouchEvent(TeensPropItem* item);
   void useBtnCallback(Widget* button);
   void onTrainCb(TeensModel& model);
