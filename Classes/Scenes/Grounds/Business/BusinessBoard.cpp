@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
-#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
@@ -57,11 +56,8 @@ bool BusinessBoard::init() {
 void BusinessBoard::onEnter() {
   BusinessPage::onEnter();
   showProgress();
-  if (user().getHelpPop()) return scheduleOnce(&BusinessBoard::jumpToHome, 0);
   requestMapInfo();
 }
-
-void BusinessBoard::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- the map
 

@@ -66,7 +66,6 @@ class BusinessBoard : public BusinessPage {
   void eventResolveCb(BusinessMatchModel& match);
   void takeVictory();
   void awardNotificationCallback(int award);
-  void jumpToHome();
 
   const Habits habits_;
   ControlButton* oneKey_ = nullptr;

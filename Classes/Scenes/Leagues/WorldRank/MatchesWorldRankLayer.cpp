@@ -4,7 +4,6 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
-#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/BashenTimer.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -94,14 +93,10 @@ void MatchesWorldRankLayer::onEnter() {
   SubLayer::onEnter();
   observe("worldrankupdatejingli", &MatchesWorldRankLayer::updateFoot);
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
-  if (user().getHelpPop())
-    scheduleOnce(&MatchesWorldRankLayer::jumpToHome, 0);
-  else if (needUpdateList_ || serverState_ != serverState())
+  if (needUpdateList_ || serverState_ != serverState())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
 }
-
-void MatchesWorldRankLayer::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- the ranking
 

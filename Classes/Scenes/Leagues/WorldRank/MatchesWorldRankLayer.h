@@ -28,7 +28,6 @@ class MatchesWorldRankLayer : public SubLayer {
   void onQiecuoCb(WorldRankModel& model);
   void rankStoreBtnCallback();
   void rankRewordBtnCallback();
-  void jumpToHome();
 
   std::vector<Ref<WorldRankVo>> clubs_;
   bool needUpdateList_ = true, hasWorshipped_ = false;

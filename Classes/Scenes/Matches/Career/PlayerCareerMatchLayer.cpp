@@ -108,7 +108,6 @@ void PlayerCareerMatchLayer::onEnter() {
   SubLayer::onEnter();
   for (const Side* side : {&normal_, &elite_}) side->list->setX(placeOf(*side));
   updateTabs();
-  if (user().getHelpPop()) return scheduleOnce(&PlayerCareerMatchLayer::leadHome, 0);
   offerScouts();
   observe("playercareersub", &PlayerCareerMatchLayer::onLesson);
   observe("zaicisaodang", &PlayerCareerMatchLayer::sweepAgain);
@@ -120,9 +119,6 @@ void PlayerCareerMatchLayer::onEnter() {
   user().setEntryInfo(false);
   if (!backFromInfo) requestMatchInfo();
 }
-
-// After a lost match, to the hints on how to get stronger.
-void PlayerCareerMatchLayer::leadHome() { goToTab(tab::kHome); }
 
 void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
   if (backHome_) return LayerController::getInstance()->jumpToMainLayerByTag(tab::kHome);

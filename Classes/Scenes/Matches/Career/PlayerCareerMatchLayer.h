@@ -35,7 +35,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   Side makeSide(CareerMode mode, const char* tab);
   void addFoot();
   void showChapter();
-  void leadHome();
 
   void requestMatchInfo();
   void onMatchInfoCb(PlayerCareerModel& model);

@@ -2,11 +2,9 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
-#include "Util/Team/UserData.h"
 
 Sprite* HaomenScreen::addGround(std::string_view picture) { return add(make<Sprite>(picture), size().middle()); }
 
@@ -34,10 +32,3 @@ bool HaomenScreen::showFailure(const BaseModel& model) {
   Pop::show<HaomenJicePop>(HaomenJicePop::kLeave, HaomenJicePop::Agreed(this, &HaomenScreen::leave));
   return true;
 }
-
-bool HaomenScreen::leavesForHelp() {
-  if (user().getHelpPop()) scheduleOnce(&HaomenScreen::jumpToHome, 0);
-  return user().getHelpPop();
-}
-
-void HaomenScreen::jumpToHome() { goToTab(tab::kHome); }

@@ -21,12 +21,9 @@ class HaomenScreen : public SubLayer {
   static void replaceWith(const Ref<Layer>& screen);
   // True when the request failed. If the day has ended on the server, a pop says so and closes the screen.
   bool showFailure(const BaseModel& model);
-  // True when the player has asked, on a match's result, for ways to get stronger: the home screen shows them.
-  bool leavesForHelp();
   void leave() { leftItemCb(nullptr); }
 
  private:
   void openStore();
   void openRecord();
-  void jumpToHome();
 };

@@ -50,11 +50,6 @@ void MatchesCountryLayer::addButtons() {
   again_->setVisible(false);
 }
 
-void MatchesCountryLayer::onEnter() {
-  HaomenScreen::onEnter();
-  leavesForHelp();
-}
-
 // ---- the map
 
 int MatchesCountryLayer::starsAt(int matchId) const {

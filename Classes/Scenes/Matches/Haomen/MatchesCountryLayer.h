@@ -11,7 +11,6 @@ class MatchesCountryLayer : public HaomenScreen {
   MatchesCountryLayer(const HaomenLeagueMatchVo& league, int playerProp, const Dictionary<HaomenPveMatchVo>& states)
       : league_(league), playerProp_(playerProp), states_(states) {}
   bool init() override;
-  void onEnter() override;
 
  private:
   void addPanel();

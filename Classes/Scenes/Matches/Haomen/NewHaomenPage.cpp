@@ -27,7 +27,7 @@ bool NewHaomenPage::init() {
 
 void NewHaomenPage::arrive() {
   using Club = NewHaomenMatchListVo;
-  if (leavesForHelp() || leavesForResult()) return;
+  if (leavesForResult()) return;
   bool grey = false;
   for (auto [key, club] : day_.matchListDic) {
     if (club.getMatchStatus() != Club::kCurrent) continue;

@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/MatchesLegendMatch.h"
-#include "Data/Names/Tabs.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -73,9 +72,7 @@ void MatchesLegendLayer::onEnter() {
   observe("MatchesLegendLayer", &MatchesLegendLayer::helperCallback);
   observe(LegendKuaiSaoPop::kGoOn, &MatchesLegendLayer::startEvent);
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
-  if (user().getHelpPop())
-    scheduleOnce(&MatchesLegendLayer::jumpToHome, 0);
-  else if (page_ && (result_ || serverState_ == serverState()))
+  if (page_ && (result_ || serverState_ == serverState()))
     updatePage();
   else
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
@@ -216,8 +213,6 @@ void MatchesLegendLayer::helperCallback(int lesson) {
   startEvent();
   NewbieHelper::getInstance()->checkHelpStep(kLegendLesson, 4, mainButtonPlace());
 }
-
-void MatchesLegendLayer::jumpToHome() { goToTab(tab::kHome); }
 
 // ---- a stage
 

@@ -35,7 +35,6 @@ class MatchesLegendLayer : public SubLayer {
   void checkBattleCallback(Object* uid);
   void duihuanBtnCallback();
   void helperCallback(int lesson);
-  void jumpToHome();
 
   void requestTiaozhan();
   void requestSaodang();

@@ -374,13 +374,6 @@ TEST_F(Career, TheResetPopOffersOrExplains) {
   }
 }
 
-TEST_F(Career, WhoWantsToGetStrongerIsLedHome) {
-  user().setHelpPop(true);
-  openChapter(506);
-  EXPECT_EQ(posted("bottommenu"), 1);
-  EXPECT_EQ(net().count("1072"), 0);
-}
-
 TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   user().setHelpStep(6);
