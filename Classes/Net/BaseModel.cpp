@@ -51,39 +51,50 @@ bool BaseModel::report(int command, const Parameters& parameters) {
 
 bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
                        Indicator show) {
+  const bool isByTap = taps::ByTap::now;
   handler_ = std::move(handler);
   done_ = std::move(done);
-  address_ = url + compactJson(parameters.json());
-  mayChangeClub_ = show != Quiet;
-  isByTap_ = taps::ByTap::now;
-  isSilent_ = !isByTap_ && Silently::now;
-  isRepeated_ = !isByTap_ && Silently::repeats;
+  url_ = url;
+  parameters_ = parameters;
+  isOrder_ = show == Ordered || show == Animated || (show == Loading && isByTap);
+  isAwaited_ = show != Quiet && show != Unseen;
+  isQuestion_ = show != Quiet && !isOrder_ && !isByTap;
+  isSilent_ = !isByTap && Silently::now;
   whyHeldBack_.clear();
-  if (isByTap_ && (show == Loading || show == Animated)) given.tapped(whyHeldBack_);
+  if (isOrder_ && isByTap) given.tapped(whyHeldBack_);
+  return send(isAwaited_ && show != Animated && !isSilent_);
+}
+
+bool BaseModel::askAgain(Call<> done) {
+  done_ = std::move(done);
+  isSilent_ = true;
+  isAwaited_ = false;
+  return send(false);
+}
+
+bool BaseModel::send(bool showsLoading) {
   const bool isHeldBack = !whyHeldBack_.empty();
-  if (isHeldBack) logInfo("%s: held back, since the screen has to be answered first", HttpManager::nameOf(url));
-  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url, parameters,
-                                            (show == Loading || show == Asking) && !isSilent_);
+  if (isHeldBack) logInfo("%s: held back, since the club has to be told first", HttpManager::nameOf(url_));
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url_, parameters_,
+                                            showsLoading);
 }
 
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   answer_ = &answer;
-  isSilent_ = isSilent_ || (isRepeated_ && integer(answer, "code") == -1);
+  hasAnswer_ = integer(answer, "code") != -1;
+  if (!hasAnswer_ && !integer(answer, "unsent")) answerLost();  // pops close before the player is told
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
-  const bool isUnsent = integer(answer, "unsent") != 0;
-  if (mCode < 1 && !isUnsent) answerLost();  // -1: read by the model itself
-  if (whyHeldBack_.empty()) given.answered({asker_.get(), address_, isUnsent ? -1 : mCode, isByTap_, mayChangeClub_});
-  if (isSilent_ && mCode < 1) notifications::post("answered", mCode);  // the player may still ask by a tap
+  if (hasAnswer_ && mCode < 1) answerLost();
   const Silently silently(isSilent_);
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it
 }
 
-// The server may have done what it was asked for all the same.
+// The server may have done what it was told all the same.
 void BaseModel::answerLost() const {
-  if (mayChangeClub_ && given.answerLost) given.answerLost(isByTap_);
+  if (isOrder_ && given.answerLost) given.answerLost();
 }
 
 bool BaseModel::fail(const std::string& why, int code) {

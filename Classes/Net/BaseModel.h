@@ -25,8 +25,11 @@ class BaseModel : public BaseObject {
   FIELD(std::string, Token)
   FIELD(std::string, AccessToken)
 
-  bool isAwaited() const { return mayChangeClub_; }
-  void setAsker(Object* asker) { asker_ = asker; }  // who gets the answer
+  bool isAwaited() const { return isAwaited_; }
+  bool isQuestion() const { return isQuestion_; }  // that no tap has sent, and no quiet one
+  bool isRefused() const { return mCode != 200 && hasAnswer_; }
+  const std::string& address() const { return url_; }  // tells the operation
+  bool askAgain(Call<> done);                          // the same, silently
 
   static std::string getVersion();
   static std::string getServerUrl();
@@ -34,10 +37,12 @@ class BaseModel : public BaseObject {
   static void parseCommonAward(const Json::Value& awards, Dictionary<GoodsExVo>& goods);
 
  protected:
-  // Loading covers the screen while the answer is awaited, and so it is for all that pays or changes the club; only who
-  // shows by a picture of his own that he waits is Animated. Asking looks like Loading, and Quiet shows nothing: these
-  // two change nothing, so that a tap may ask them at any time.
-  enum Indicator { Loading, Animated, Asking, Quiet };
+  // Loading covers the screen while the answer is awaited. By a tap it is an order, which may pay or change the club;
+  // by itself, as when a page enters, a question. Ordered is an order whoever sends it, such as the score when a game
+  // ends, and so is Animated, of who shows by a picture of his own that he waits. The others change nothing, so that a
+  // tap may ask them at any time: Asking looks like Loading, Unseen shows nothing, and neither does Quiet, of who asks
+  // again anyway, such as a chat.
+  enum Indicator { Loading, Ordered, Animated, Asking, Unseen, Quiet };
   using Handler = HttpManager::Handler;
 
   template <class M, class... P>
@@ -68,18 +73,17 @@ class BaseModel : public BaseObject {
   bool fail(const std::string& why = "data error", int code = 0);
 
  private:
+  bool send(bool showsLoading);
   void answered(const Json::Value& answer);
   void answerLost() const;
 
   Handler handler_;
   Call<> done_;
   const Json::Value* answer_ = &Json::Value::nullSingleton();
-  Weak<Object> asker_;
-  std::string address_;
-  bool mayChangeClub_ = false;
-  bool isByTap_ = false;
-  std::string whyHeldBack_;  // the screen has to ask first
-  bool isSilent_ = false, isRepeated_ = false;
+  std::string url_;
+  Parameters parameters_;
+  std::string whyHeldBack_;  // the club has to be told first
+  bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
 };
 
 // What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its
@@ -88,6 +92,5 @@ struct Silently {
   explicit Silently(bool is) : before(std::exchange(now, is)) {}
   ~Silently() { now = before; }
   static inline bool now = false;
-  static inline bool repeats = false;  // the player knows of the network's failure: only that goes unsaid
   const bool before;
 };

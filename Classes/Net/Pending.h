@@ -1,10 +1,11 @@
 #pragma once
 #include "Base/Ui.h"
 #include "Data/Names/Codes.h"
-#include "Net/BaseModel.h"
+#include "Net/Untold.h"
 
 // The one request of its kind that a screen has out. A second one is refused until the answer came; with the screen it
-// goes, and the answer with it.
+// goes, and the answer with it. A question that no tap has sent and that fails waits beside it: the screen is called
+// back now, and once more when the answer has come.
 //   Pending<ClothModel> bag_;
 //   bag_.ask(this, &ClothBagLayer::onInfo, &ClothModel::bag);            // void onInfo(ClothModel& model)
 //   use_.ask(this, &ClothBagLayer::onUse, &ClothModel::use, debrisId);   // void onUse(ClothModel& model)
@@ -23,29 +24,43 @@ class Pending : public Object {
   }
 
   bool waiting() const { return bool(model_); }
-  void drop() { model_ = {}; }  // nobody wants the answer any more
+  void drop() {  // nobody wants the answer any more
+    model_ = {};
+    untold_.clear();
+  }
 
  private:
+  struct Question : Untold {
+    Question(const Ref<BaseModel>& question, const Call<M&>& to) : Untold(question, to.target()), then(to) {}
+    void tell(BaseModel& question) override { then(static_cast<M&>(question)); }
+    const Call<M&> then;
+  };
+
   template <class B, class... P, class... A>
   bool start(Call<M&> then, bool successOnly, bool (B::*operation)(P...), A&&... arguments) {
     if (model_) return false;
     const Ref<M> model = make<M>();
     model_ = model;
-    model->setAsker(then.target());
     then_ = std::move(then);
     successOnly_ = successOnly;
-    if (((*model).*operation)(std::forward<A>(arguments)..., Call<>(this, &Pending::done))) return true;
-    drop();
-    return false;
+    const bool isSent = ((*model).*operation)(std::forward<A>(arguments)..., Call<>(this, &Pending::done));
+    if (isSent)
+      untold_.remove(model->address());
+    else
+      model_ = {};
+    return isSent;
   }
   void done() {
     const Ref<M> model = std::move(model_);
-    if (successOnly_ && model->getCode() != code::kSuccess) return ::ask(ui.tip, model->getMsg());
     const Call<M&> then = then_;
+    const bool hasFailed = model->getCode() != code::kSuccess;
+    if (hasFailed && model->isQuestion()) untold_.set(model->address(), make<Question>(model, then));
+    if (hasFailed && successOnly_) return ::ask(ui.tip, model->getMsg());
     then(*model);  // the last step: the screen may be gone after it
   }
 
   Ref<M> model_;
   Call<M&> then_;
+  TextDictionary<Question> untold_;  // by operation
   bool successOnly_ = false;
 };

@@ -173,7 +173,7 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
                "command 1609: code 200, no data in it", "command 1609: code 500", "command 1609: code 0, no code in it",
                "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
                "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
-               "command 1609: held back, since the screen has to be answered first",
+               "command 1609: held back, since the club has to be told first",
                "command 1609: there is no server yet"}));
 }
 

@@ -11,6 +11,7 @@
 #include "Net/Pending.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/mainthread.h"
+#include "engine/scene/taps.h"
 #include "sample/server/server.h"
 #include "tests/driver/game_test.h"
 
@@ -26,7 +27,10 @@ struct BagScreen : Object {
   Pending<BagModel> bag;
   std::vector<int> codes;
   int coin = 0;
-  void open() { bag.send(this, &BagScreen::onBag, &BagModel::open, "衬衫 \"1\""); }
+  void open() {
+    const taps::ByTap tap(true);
+    bag.send(this, &BagScreen::onBag, &BagModel::open, "衬衫 \"1\"");
+  }
   void onBag(BagModel& model) {
     codes.push_back(model.getCode());
     coin = model.coin;

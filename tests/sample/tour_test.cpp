@@ -285,7 +285,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     net().troubleOnce(deed_, TestNet::Trouble::Lost);
     sample::Album album(game, "");
     EXPECT_THROW(sample::runErrand(game, album, GetParam()), Lost);
-    step(1);
+    step(5);  // a question is asked again by then
     const std::multiset<std::string> read = prices();
     if (Pop* pop = popInFront(*stage::running()))
       stage::enterAgain(*pop);

@@ -10,6 +10,7 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Players/PlayerUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/ActivityUtil.h"
 #include "Util/Tips/TipUtil.h"
@@ -121,8 +122,9 @@ void SchedulerUtil::catchUp(long long before) {
   if (reached(at(12)) > 0 || reached(at(20)) > 0) notifications::post("ManagerRecruitLayerRefresh");
   if (const long long days = reached(at(0, 31)); days > 0 && split(serverTime - at(0, 31)).getWeekDay() <= days)
     fetch(timedRequests.champions);  // each Monday
-  if (serverDayAt(serverTime) > serverDayAt(before) || serverTime - before >= kLongAway)
-    notifications::post("screensOutdated");
+  const bool wasLongAway = serverTime - before >= kLongAway;
+  if (wasLongAway) distrustServerState();
+  if (wasLongAway || serverDayAt(serverTime) > serverDayAt(before)) notifications::post("screensOutdated");
 }
 
 // Free stamina and the quiz: asked for inside their hours, until the answer has come.
@@ -240,7 +242,7 @@ void SchedulerUtil::askTime() {
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
-  if (model.getCode() != code::kSuccess) return notifications::post("syncFailed");  // the clock goes on by itself
+  if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
   const long long before = serverTime;
   setTime(user().getServerTime());
   catchUp(before);
@@ -279,10 +281,7 @@ void SchedulerUtil::forcePolling() {
 }
 
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
-  if (model.getCode() != code::kSuccess) {
-    distrustState();
-    return notifications::post("syncFailed");
-  }
+  if (model.getCode() != code::kSuccess) return distrustState();
   setTime(user().getServerTime());
   catchUp(std::exchange(untold_, 0));
   notifications::post("syncTime");

@@ -24,7 +24,7 @@ class SchedulerUtil : public Object {
   void saveTime();
   void loadTime();
   void forcePolling();
-  void askTime();  // as each minute; "syncTime" or "syncFailed" follows
+  void askTime();  // as each minute; "syncTime" follows
   // The stamina or the energy is full in so many seconds.
   void fillTiliIn(int seconds) { tiliCountdown_ = seconds; }
   void fillJingliIn(int seconds) { jingliCountdown_ = seconds; }

@@ -18,18 +18,18 @@ OwnClub ownClub() {
   return {club.teamInfo.getLevel(), club.teamInfo.getIcon(), club.getHelpStep(), club.getServerTime(),
           club.teensPlayerDic,      club.equipmentDic,       club.equipSoulDic};
 }
-long long lostAnswers = 0;
+long long changes = 0;
 
-void doubt(bool isByTap) {
-  ++lostAnswers;
+void doubt() {
   user().distrust();
-  notifications::post("answerLost", isByTap);
+  notifications::post("answerLost");
 }
 const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
 
 }  // namespace
 
-long long serverState() { return (lostAnswers << 32) + serverDay(); }
+long long serverState() { return (changes << 32) + serverDay(); }
+void distrustServerState() { ++changes; }
 
 UserData::UserData() { initStadiumCheerData(); }
 
@@ -69,6 +69,7 @@ void UserData::purgeSelf() {
 }
 
 void UserData::distrust() {
+  distrustServerState();
   setDoubtful(true);
   for (const auto set : {&TeamSession::setPlayerSyncFlag, &TeamSession::setEquiptSyncFlag,
                          &TeamSession::setClothSyncFlag, &TeamSession::setHpSyncFlag, &TeamSession::setFsSyncFlag})

@@ -63,7 +63,7 @@ struct TeamSession {
   FIELD(int, ClothSyncFlag, 1)
   FIELD(int, HpSyncFlag, 1)  // honour players
   FIELD(int, FsSyncFlag, 1)  // fight spirit
-  FIELD(bool, Doubtful)      // an answer was lost: the home screen has all of the club told again
+  FIELD(bool, Doubtful)      // all of the club is to be told again: what is held of it may be wrong
 
   FIELD(int, TeensPlayerZhanLiFlag)  // youth power has to be computed again
   FIELD(int, TeensTuiYiNum)          // players who have retired from the academy
@@ -230,7 +230,7 @@ class UserData : public Object, public TeamSession {
   void updateMatchLog();                         // reads the commentary once
   void clearSingleValue() { singleValue.fill(0); }
   void purgeSelf();             // logout: back to an empty session
-  void distrust();              // an answer was lost that may have changed the club
+  void distrust();              // the club may have changed, and is told again
   void initStadiumCheerData();  // twelve empty cheers
 
   // ---- positions; for a line, and for the bonuses below, formation 0 is the current one

@@ -31,7 +31,7 @@ class WorldGoldenEggModel : public BaseModel {
 
   bool getMainInfo(Call<> done) { return post(1858, &Self::onGetMainInfoCb, done, Asking); }
   bool sendSmashEggs(int position, Call<> done) {  // 0: whichever
-    return post(1859, {{"position", position}}, &Self::onsendSmashEggsCb, done);
+    return post(1859, {{"position", position}}, &Self::onsendSmashEggsCb, done, Ordered);
   }
 
  private:

@@ -51,7 +51,7 @@ class ActivityScratchModel : public BaseModel {
 
   bool getScratchInfo(int activityId, Call<> done) { return ask(1883, activityId, &Self::onGetScratchInfoCb, done); }
   bool getScratchFinish(int activityId, Call<> done) {
-    return ask(1884, activityId, &Self::onGetScratchFinishCb, done);
+    return post(1884, {{"activityId", activityId}}, &Self::onGetScratchFinishCb, done, Ordered);
   }
   bool getRewardInfo(int activityId, Call<> done) { return ask(1885, activityId, &Self::onGetRewardInfoCb, done); }
   bool getTaskInfo(int activityId, Call<> done) { return ask(1886, activityId, &Self::onGetTaskInfoCb, done); }

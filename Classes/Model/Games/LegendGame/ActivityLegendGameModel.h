@@ -25,7 +25,7 @@ class ActivityLegendGameModel : public BaseModel {
   bool gameGainScore(int activityId, int score, Call<> done) {
     constexpr int kGained = 1, kLost = 2;
     return post(1793, {{"activityId", activityId}, {"score", std::abs(score)}, {"type", score < 0 ? kLost : kGained}},
-                &ActivityLegendGameModel::onGamesInfoCb, done);
+                &ActivityLegendGameModel::onGamesInfoCb, done, Ordered);
   }
   bool getRankInfo(Call<> done) { return post(1794, &ActivityLegendGameModel::onGetRankInfoCb, done); }
 

@@ -43,7 +43,7 @@ class ActivityFootballTriviaModel : public BaseModel {
   bool getTriviaInfo(Call<> done) { return post(1784, &ActivityFootballTriviaModel::onTriviaInfoCb, done); }
   bool start(Call<> done) { return post(1785, &ActivityFootballTriviaModel::onQuestionCb, done); }
   bool answer(int option, Call<> done) {
-    return post(1786, {{"answer", option}}, &ActivityFootballTriviaModel::onQuestionCb, done, Quiet);
+    return post(1786, {{"answer", option}}, &ActivityFootballTriviaModel::onQuestionCb, done, Animated);
   }
   bool lingqu(int id, Call<> done) { return post(1787, {{"id", id}}, &ActivityFootballTriviaModel::onLingquCb, done); }
   bool getRankInfo(Call<> done) {

@@ -19,18 +19,22 @@ class BusinessExtendModel : public BaseModel {
 
   // ---- a cell. Each answer stores the club's energy.
   FIELD(int, GainOuyuan)  // coins found
-  bool click(int area, int cell, Call<> done) { return post(1240, at(area, cell), &Self::onClickCb, done); }
+  bool click(int area, int cell, Call<> done) { return post(1240, at(area, cell), &Self::onClickCb, done, Ordered); }
   FIELD(int, AddJingli)
-  bool qiyuResolve(int area, int cell, Call<> done) { return post(1241, at(area, cell), &Self::onQiyuResolveCb, done); }
+  bool qiyuResolve(int area, int cell, Call<> done) {
+    return post(1241, at(area, cell), &Self::onQiyuResolveCb, done, Ordered);
+  }
 
   Dictionary<GoodsExVo> propDic;  // what this and all that follows brings
   FIELD(std::string, WinDesc)     // whom to beat
-  bool eventAward(int area, int cell, Call<> done) { return post(1242, at(area, cell), &Self::onEventAwardCb, done); }
+  bool eventAward(int area, int cell, Call<> done) {
+    return post(1242, at(area, cell), &Self::onEventAwardCb, done, Ordered);
+  }
   bool renxingResolve(int area, int cell, Call<> done) {
     return post(1243, at(area, cell), &Self::onRenxingResolveCb, done);
   }
   bool shangyeLingqu(int area, int cell, Call<> done) {
-    return post(1248, at(area, cell), &Self::onShangyeLingquCb, done);
+    return post(1248, at(area, cell), &Self::onShangyeLingquCb, done, Ordered);
   }
   bool oneKeyLingqu(int area, Call<> done) { return post(1550, {{"type", area}}, &Self::onGoodsCb, done); }
   bool getAward(int box, Call<> done) { return post(1270, {{"id", box}}, &Self::onGetAwardCb, done); }

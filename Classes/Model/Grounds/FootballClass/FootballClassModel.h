@@ -98,12 +98,12 @@ class FootballClassModel : public BaseModel {
     return post(1941, {{"homeworkId", homework}}, &FootballClassModel::onGetLingquDayTaskCb, done);
   }
   bool getKonwledgeInfo(int rank, Call<> done) {
-    return post(1942, {{"rankId", rank}}, &FootballClassModel::onGetKonwledgeInfoCb, done, Quiet);
+    return post(1942, {{"rankId", rank}}, &FootballClassModel::onGetKonwledgeInfoCb, done, Animated);
   }
   // "score": the entry of the score table that the answer has earned; answer 0: none in time.
   bool getKonwledgeAnswer(int score, int answer, int question, Call<> done) {
     return post(1943, {{"scoreId", score}, {"answerId", answer}, {"questionNo", question}},
-                &FootballClassModel::onGetKonwledgeAnswerCb, done);
+                &FootballClassModel::onGetKonwledgeAnswerCb, done, Ordered);
   }
   bool getSelectLevelInfo(Call<> done) { return post(1944, &FootballClassModel::onGetSelectLevelInfoCb, done); }
   bool getRankInfo(Call<> done) { return post(1945, &FootballClassModel::onGetRankInfoCb, done); }

@@ -101,7 +101,7 @@ class MatchShowModel : public BaseModel {
   Ref<MatchPreViewVo> previewVo;
   Ref<MatchInfoVo> previewMatchInfoVo;
 
-  bool getMatchShowInfo(Call<> done) { return post(1627, &MatchShowModel::onMatchShowInfoCb, done, Quiet); }
+  bool getMatchShowInfo(Call<> done) { return post(1627, &MatchShowModel::onMatchShowInfoCb, done, Unseen); }
   // "type": 1 for the home screen, 2 for the competitions'.
   bool getMatchYuLanInfo(int type, int matchType, int matchId, Call<> done) {
     return post(1647, {{"type", type}, {"matchType", matchType}, {"matchId", matchId}},

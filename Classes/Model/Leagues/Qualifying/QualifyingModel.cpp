@@ -35,7 +35,7 @@ Standing& addNextRank(Dictionary<Standing>& rows) {
 }  // namespace
 
 bool QualifyingModel::getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, Call<> done) {
-  return post(2282, lineupParameters(formationId, playerIdsByPosition), done);
+  return post(2282, lineupParameters(formationId, playerIdsByPosition), done, Ordered);
 }
 
 void QualifyingModel::onGetPollingInfoCb(const Json::Value& data) {

@@ -21,7 +21,7 @@ class FierceModel : public BaseModel {
   }
   bool deleteFried(int position, Call<> done) { return post(1767, {{"type", position}}, done); }
   bool selectLevel(int levelId, Call<> done) { return post(1768, {{"matchId", levelId}}, done); }
-  bool matchFriends(Call<> done) { return post(1769, {}, done, Quiet); }
+  bool matchFriends(Call<> done) { return post(1769, {}, done, Animated); }
   bool encourageFriend(Call<> done) { return post(1770, {}, done); }
   bool starLiz(Call<> done) { return post(1771, {}, done); }
   bool saodang(int levelId, Call<> done) { return post(2166, {{"matchId", levelId}}, &Self::saodangCb, done); }

@@ -66,7 +66,7 @@ class LegendStoryModel : public BaseModel {
   }
   bool updateStep(int categoryId, int matchNumber, int step, Call<> done) {
     return post(1576, {{"categoryId", categoryId}, {"matchNumber", matchNumber}, {"step", step}},
-                &LegendStoryModel::onUpdateStepCb, done, step == kPlotOver ? Loading : Quiet);
+                &LegendStoryModel::onUpdateStepCb, done, step == kPlotOver ? Ordered : Quiet);
   }
   bool buyCount(Call<> done) { return post(1578, &LegendStoryModel::onBuyCountCb, done); }
   bool awardInfo(int categoryId, Call<> done) {
@@ -74,7 +74,8 @@ class LegendStoryModel : public BaseModel {
   }
   bool awardLingqu(int id, Call<> done) { return post(1580, {{"Id", id}}, &LegendStoryModel::onAwardLingquCb, done); }
   bool sweepSection(int categoryId, int matchNumber, Call<> done) {
-    return post(1600, {{"categoryId", categoryId}, {"matchNumber", matchNumber}}, &LegendStoryModel::onSweepCb, done);
+    return post(1600, {{"categoryId", categoryId}, {"matchNumber", matchNumber}}, &LegendStoryModel::onSweepCb, done,
+                Ordered);
   }
 
   FIELD(int, Step)

@@ -41,7 +41,7 @@ class TacticalAdvanceModle : public BaseModel {
   // "buffId": whatever was chosen there, or 0.
   bool handleEvent(int pointId, int buffId, bool showLoading, Call<> done) {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}}, &Self::onHandleEventCb, done,
-                showLoading ? Loading : Animated);
+                showLoading ? Ordered : Animated);
   }
 
   // ---- the ranking of a stronghold

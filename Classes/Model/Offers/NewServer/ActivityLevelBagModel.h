@@ -16,7 +16,7 @@ class ActivityLevelBagModel : public BaseModel {
 
  private:
   bool claim(int command, int levelId, const Call<>& done) {
-    return post(command, {{"levelId", levelId}}, &ActivityLevelBagModel::onGetLevelBagCb, done);
+    return post(command, {{"levelId", levelId}}, &ActivityLevelBagModel::onGetLevelBagCb, done, Ordered);
   }
   void onGetLevelBagListCb(const Json::Value& data) { readBags(data); }
   void onGetLevelBagCb(const Json::Value& data);

@@ -52,7 +52,9 @@ class NewServerModel : public BaseModel {
   bool giftBuy(int activityId, int id, Call<> done) { return take(1476, activityId, id, done); }
   bool rankGet(int activityId, int id, Call<> done) { return take(1478, activityId, id, done); }
   bool rechargeGet(int activityId, int id, Call<> done) { return take(1480, activityId, id, done); }
-  bool freeAward(int activityId, Call<> done) { return ask(2240, activityId, &NewServerModel::takenCb, done); }
+  bool freeAward(int activityId, Call<> done) {
+    return post(2240, {{"activityId", activityId}}, &NewServerModel::takenCb, done, Ordered);
+  }
 
  private:
   using Reader = void (NewServerModel::*)(const Json::Value&);

@@ -34,7 +34,7 @@ class RechargeListModel : public BaseModel {
   }
   bool getUcOrderId(int rechargeId, const std::string& accountId, Call<> done) {
     return post(1162, {{"rechargeId", rechargeId}, {"accountId", accountId}}, &RechargeListModel::onGetUcOrderIdCb,
-                done);
+                done, Ordered);
   }
 
  private:

@@ -12,6 +12,17 @@ namespace {
 
 constexpr int kStoryFinished = 100, kTeamMade = 3;
 
+// Whoever holds a record of the club goes on with it.
+template <class R>
+void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before) {
+  Dictionary<R>& now = user().*records;
+  for (auto [id, fresh] : Dictionary<R>(now)) {
+    Ref<R> record((before.*records).at(id));
+    if (record && record != &fresh) *record = fresh;
+    now.set(id, record ? record : Ref<R>(&fresh));
+  }
+}
+
 }  // namespace
 
 void LoginModel::loginCallback(const Json::Value& data) {
@@ -47,9 +58,21 @@ void LoginModel::loginCallback(const Json::Value& data) {
 void LoginModel::onToldAgain(const Json::Value& data) {
   long long& clock = SchedulerUtil::getInstance()->serverTime;
   const long long now = clock;
+  const TeamSession before = user();
   const bool isWhole = LoginParser(data, *this).readAll();
   clock = now;  // a clock that jumped could miss midnight
   if (!isWhole) return void(fail());
+  keepRecords(&TeamSession::playerDic, before);
+  keepRecords(&TeamSession::teensPlayerDic, before);
+  keepRecords(&TeamSession::honourRecordDic, before);
+  keepRecords(&TeamSession::honourCardDic, before);
+  keepRecords(&TeamSession::equipmentDic, before);
+  keepRecords(&TeamSession::fightSpiritDic, before);
+  keepRecords(&TeamSession::playerSkinDic, before);
+  keepRecords(&TeamSession::coachDic, before);
+  keepRecords(&TeamSession::managerDic, before);
+  keepRecords(&TeamSession::posterDic, before);
+  keepRecords(&TeamSession::souvenirDic, before);
   addUpPowers();
 }
 

@@ -1,10 +1,11 @@
 #pragma once
 #include "Model/Cards/Develop/DevelopTrial.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A trial of special training, before and after, to be kept or given up; it stays until that is done. There is one at
 // most.
-class DevelopPop : public Pop {
+class DevelopPop : public Pop, public Unfinished {
  public:
   static constexpr int kLesson = 15;
   static DevelopPop* show(const PlayerInstanceVo& player, const DevelopTrial& trial, const Call<>& keep);

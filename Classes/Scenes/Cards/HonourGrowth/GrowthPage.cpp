@@ -32,7 +32,7 @@ void GrowthPage::setUp(const Look& look) {
 
 void GrowthPage::onEnter() {
   ScreenPage::onEnter();
-  if (user().getHpSyncFlag()) fresh_.need(this, &GrowthPage::updateView);
+  user().getHpSyncFlag() ? fresh_.need(this, &GrowthPage::updateView) : updateView();
 }
 
 void GrowthPage::updateViewByPlayerId(long long id) {

@@ -3,12 +3,10 @@
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Util/Team/UserData.h"
 
 bool RelationModifyNamePop::init() {
   if (!setUp({.board = "rl_pop2.png"})) return false;
-  add(make<SellsOnce>());
   const Vec middle = board()->size().middle();
   box_ = board()->add(make<EditBox>(Size{348, 30}, "editbkg2.png"), 324, middle.y - 5);
   box_->setAnchor(0.5f, 0.5f);

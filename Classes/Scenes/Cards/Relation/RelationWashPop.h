@@ -1,9 +1,10 @@
 #pragma once
 #include "Scenes/Cards/Relation/RelationGroups.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A player's bonuses beside what a wash proposes, which can be saved. It stays until that is done, or given up.
-class RelationWashPop : public Pop {
+class RelationWashPop : public Pop, public Unfinished {
  public:
   using Membership = relation::Membership;
   // In place of one that is open.

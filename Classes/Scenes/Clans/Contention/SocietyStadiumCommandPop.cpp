@@ -1,11 +1,9 @@
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 
 bool SocietyStadiumCommandPop::init() {
   setUp({.board = "", .closesOutside = true});
-  add(make<SellsOnce>());
   root_ = addLayout("contentionCommands.json");
   for (int code = kEditNotice; code <= kFocus; ++code) root_->get(code)->onTap(this, &SocietyStadiumCommandPop::btnCb);
   return true;

@@ -8,7 +8,6 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 
 namespace {
 
@@ -38,7 +37,6 @@ auto SocietyStadiumSelectPop::choicesOf(const Dictionary<SocietyStadiumInfoVo>& 
 
 bool SocietyStadiumSelectPop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   setOpacity(0);  // the commands below have a shade already
   Widget* root = addLayout("contentionSelect.json");
   root->get("close")->onTap(this, &SocietyStadiumSelectPop::closeBtnCallback);

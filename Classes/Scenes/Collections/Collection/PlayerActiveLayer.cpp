@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -54,15 +55,7 @@ void PlayerActiveLayer::addFoot() {
 void PlayerActiveLayer::onEnter() {
   SubLayer::onEnter();
   observe("PlayerShowType", &PlayerActiveLayer::showTypeCb);
-  observe("answerLost", &PlayerActiveLayer::onAnswerLost);
-  if (!loaded_) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
-}
-
-// The star may have been paid for all the same: the next one has another price.
-void PlayerActiveLayer::onAnswerLost(int byTap) {
-  if (!byTap) return;
-  loaded_ = false;
-  if (raise_) raise_->close();
+  if (serverState_ != serverState()) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
 }
 
 // ---- what is shown
@@ -136,7 +129,7 @@ void PlayerActiveLayer::onekeyBtnCallback(Control* button) {
 }
 
 void PlayerActiveLayer::openPlayer(const PlayerInstanceVo& player) {
-  raise_ = Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
+  Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
 }
 
 // ---- what the pops answer
@@ -187,7 +180,7 @@ bool PlayerActiveLayer::takeAnswer(const PlayerAchieveModle& model, bool replace
 
 void PlayerActiveLayer::onState(PlayerAchieveModle& model) {
   if (!takeAnswer(model, true)) return;
-  loaded_ = true;
+  serverState_ = serverState();
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
 

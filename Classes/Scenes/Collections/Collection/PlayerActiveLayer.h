@@ -30,7 +30,6 @@ class PlayerActiveLayer : public SubLayer {
   void openPlayer(const PlayerInstanceVo& player);
 
   void showTypeCb(Object* filter);
-  void onAnswerLost(int byTap);
   void activeOrLevelUpCb(int playerId);
   void activeOnekeyCb(int levelType);
 
@@ -45,9 +44,8 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Filter filter_ = PlayerCollection::Filter::All;
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
-  int levelType_ = 0;  // of the request that was sent last
-  Weak<Pop> raise_;
-  bool loaded_ = false;
+  int levelType_ = 0;          // of the request that was sent last
+  long long serverState_ = 0;  // of the collection
   Pending<PlayerAchieveModle> request_;
 
   Widget* root_ = nullptr;

@@ -7,7 +7,6 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Fit.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Common/Pops/TypedCount.h"
 
 namespace {
@@ -73,7 +72,6 @@ PackageChoosePop* PackageChoosePop::show(const GoodsExVo& package, const Chosen&
 
 bool PackageChoosePop::init() {
   if (!setUp({.board = ""})) return false;
-  add(make<SellsOnce>());
   root_ = addLayout("choosePackage.json");
   for (const char* name : {"sub", "add", "btn1", "btn2"}) root_->get(name)->onTap(this, &PackageChoosePop::btnEvent);
   root_->get<Button>("btn2")->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_1t.png");

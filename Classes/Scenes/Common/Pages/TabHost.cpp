@@ -15,31 +15,8 @@ namespace {
 
 static_assert(TabHost::Frame{}.swipePriority == touchlevel::kDrags);
 
-constexpr int kWidestTabStyle = 4, kTabButtonsZ = 5, kSlideAction = 7301, kAskAgain = 7302;
+constexpr int kWidestTabStyle = 4, kTabButtonsZ = 5, kSlideAction = 7301;
 constexpr float kSlideSeconds = 0.2f;
-
-// Lies on the chosen tab's button. When a request has got no answer, the page may have nothing to show: a tap lets the
-// screen enter again.
-class AskAgain : public Control {
- public:
-  explicit AskAgain(const ControlButton& button) {
-    setName("ask again");
-    setSize(button.size());
-    setTouchPriority(button.touchPriority());
-    onTap(this, &AskAgain::ask);
-  }
-  void onEnter() override {
-    Control::onEnter();
-    setEnabled(false);
-    observe("answered", &AskAgain::onAnswer);
-  }
-
- private:
-  void onAnswer(int code) {
-    if (code < 1) setEnabled(true);
-  }
-  void ask() { notifications::post("screensOutdated"); }
-};
 
 }  // namespace
 
@@ -173,9 +150,7 @@ void TabHost::showTab(int tag, int direction) {
   for (const int other : open_) {
     tabButton(other)->setEnabled(other != tag);
     tabButton(other)->setHighlighted(other == tag);
-    tabButton(other)->removeByTag(kAskAgain);
   }
-  tabButton(tag)->add(make<AskAgain>(*tabButton(tag)), Vec{}, 0, kAskAgain);
   if (dots_) {
     dots_->setVisible(open_.size() > 1);
     dots_->refreshTab(static_cast<int>(open_.size()), static_cast<int>(std::ranges::find(open_, tag) - open_.begin()));

@@ -23,6 +23,7 @@ class NewbieHelper : public Object {
   void checkHelpStep(int step, int sub, Vec point);     // a dialog
   void checkSubHelpStep(int step, int sub, Vec point);  // a pointer
   bool checkCurHelper(int step) const;                  // the player is there
+  bool isLeading() const { return hand_.id != 0; }      // he was asked to tap somewhere
 
   void endCurHelpStep();   // and goes to the home tab
   void endCurHelpStep2();  // and closes the screen on top

@@ -216,7 +216,6 @@ void NewbieHelperClick::touchEnded(const Touch& touch) {
   if (!isOnRing(touch)) return playClickAnim();
   const int id = id_;
   remove();
-  const taps::ByTap byLesson(false);
   switchStep(id);
 }
 

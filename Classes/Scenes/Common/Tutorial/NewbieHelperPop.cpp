@@ -13,7 +13,6 @@
 #include "engine/base/json.h"
 #include "engine/draw/label.h"
 #include "engine/draw/special.h"
-#include "engine/scene/taps.h"
 
 namespace {
 
@@ -75,7 +74,6 @@ void NewbieHelperPop::touchEnded(const Touch&) {
   const int step = step_, sub = sub_;
   const Vec point = point_;
   remove();
-  const taps::ByTap byLesson(false);
   if (step == 0) show(1, 0, {});
   if (step > 0) switchStep(step, sub, point);
 }
@@ -114,7 +112,6 @@ void NewbieHelperTipPop::touchEnded(const Touch& touch) {
   if (!closesOnMiss_ && hitRequired_ && !hit) return playClickAnim();
   const Ref<NewbieHelperTipPop> held(this);
   remove();
-  const taps::ByTap byLesson(false);
   if (closesOnMiss_ ? hitRequired_ && hit : true) notifications::post(name_, userObject());
 }
 
@@ -151,7 +148,6 @@ void NewbieHelperClickPop::touchEnded(const Touch& touch) {
   const int step = step_, sub = sub_;
   const Vec point = point_;
   remove();
-  const taps::ByTap byLesson(false);
   if (step < 0) return;
   if (point == Vec{}) return endLesson();
   NewbieHelper& guide = *NewbieHelper::getInstance();

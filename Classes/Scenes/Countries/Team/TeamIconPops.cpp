@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Pages/PageDots.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "engine/ui/scroll.h"
 
 TeamIconItem::TeamIconItem() {
@@ -108,7 +107,6 @@ bool TeamIconModifyPop::init() {
                    .dotsY = -190}))
     return false;
   mark(icon_);
-  add(make<SellsOnce>());
   if (icon_ > kIconsOnPage) showPage(1);
   foot_->setText(texts::team("costdiamond", price_));
   return true;

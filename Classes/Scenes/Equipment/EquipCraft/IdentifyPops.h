@@ -1,8 +1,9 @@
 #pragma once
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // What a piece has, beside what a wash has rolled, which can be saved. It stays until that is done, or given up.
-class EquipIdentifyConfirmPop : public Pop {
+class EquipIdentifyConfirmPop : public Pop, public Unfinished {
  public:
   struct Roll {
     int attribute, value;

@@ -68,6 +68,7 @@ class FourYearGiftLayer : public CelebrationPanel {
   }
   void enterCb(FourYearGiftModel& model) {
     gift_ = model.giftVo;
+    isKnown_ = true;
     showTimeLeft(gift_.getCountDown());
     updateTurnTable();
     updateAwardList();
@@ -96,6 +97,7 @@ class FourYearGiftLayer : public CelebrationPanel {
   void spinOnce() { spin(1); }
   void spinTenTimes() { spin(10); }
   void spin(int times) {
+    if (!isKnown_) return requestInfo();
     if (gift_.getRemainNum() < times) return void(CommonTip::show(texts::activity("turn_table_tip")));
     model_.ask(this, &FourYearGiftLayer::turnTableCb, &FourYearGiftModel::getTrunAward, activityId(), times);
   }
@@ -103,6 +105,7 @@ class FourYearGiftLayer : public CelebrationPanel {
     gainGoods(model.rewardDic);
     won_ = model.rewardDic;
     target_ = gift_.getDialNo();
+    isKnown_ = false;
     const bool isSector = target_ >= 1 && target_ <= GiftSpin::kSectors;
     if (!isOnStage()) return;
     if (!isSector) return showWon();
@@ -188,6 +191,7 @@ class FourYearGiftLayer : public CelebrationPanel {
   FourYearGiftVo gift_;
   GoodsList won_;  // not shown yet
   float angle_ = 0;
+  bool isKnown_ = false;          // where the next spin stops
   int current_ = 0, target_ = 0;  // sectors
   std::optional<GiftSpin> spin_;
   Label *left_ = nullptr, *used_ = nullptr;

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/RichStringParser.h"
 #include "Util/Team/UserData.h"
@@ -16,7 +15,6 @@ constexpr Size kColumn{190, 224}, kBothColumns{428, 228};
 
 bool ClubSkillUpgradePop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   panel_ = addLayout("ClubSkillUpgrade.json")->get("bg");
   Button* closer = panel_->add(make<Button>("signinclose.png"), panel_->size().middle() - Vec{20, 20});
   closer->setName("close");
@@ -90,7 +88,6 @@ void ClubSkillUpgradePop::upgradeBtnCb() {
 
 bool ClubSkillBreakPop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   panel_ = addLayout("ClubSkillBreak.json")->get("bg");
   panel_->get("minusBtn")->onTap(this, &ClubSkillBreakPop::minusBtnCb);
   panel_->get("addBtn")->onTap(this, &ClubSkillBreakPop::addBtnCb);

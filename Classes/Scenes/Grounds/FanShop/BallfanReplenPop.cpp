@@ -7,7 +7,6 @@
 #include "Control/HoldRepeat.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Pops/TypedCount.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
@@ -29,7 +28,6 @@ void BallfanReplenPop::offerCoins() { OutOfMoneyPop::show(code::kNoCoins, "", Ou
 
 bool BallfanReplenPop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   root_ = addLayout("ballfan_goodsput.json");
   root_->get<ImageView>("bg")->load("tili_pop_bkg.png");
   root_->get<ImageView>("moneyImg")->load("coin.png");

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/OneLine.h"
-#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"
@@ -24,17 +23,6 @@ LabelCoin* addCost(Node& button, const std::string& text, Currency icon, float y
 }
 
 }  // namespace
-
-void BuildingPop::onEnter() {
-  Pop::onEnter();
-  observe("answerLost", &BuildingPop::onAnswerLost);
-}
-
-// The works may have begun or ended all the same: the grounds beneath ask for them when they are free. The lesson's
-// hand points at a button here, and comes again.
-void BuildingPop::onAnswerLost(int byTap) {
-  if (byTap && !NewbieHelper::getInstance()->checkCurHelper(kGroundsLesson)) close();
-}
 
 void BuildingPop::setContent(int level, Face face) {
   Node& board = *this->board();

@@ -16,7 +16,6 @@ class BuildingPop : public Pop {
   BuildingPop(const BuildingKind& kind, const Call<>& upgrade, const Call<>& finish)
       : kind_(kind), upgrade_(upgrade), finish_(finish) {}
   bool init() override { return setUp({.board = "sd_pop.png"}); }
-  void onEnter() override;
 
   void setContent(int level, Face face);
   void setFace(Face face);
@@ -34,7 +33,6 @@ class BuildingPop : public Pop {
   void addLevelList();
   void addButtons(const BuildingLevel& next);
   ControlButton* addDeed(const std::string& picture, const char* name, float y, Tap tap);
-  void onAnswerLost(int byTap);
   void onUpgrade() { upgrade_(); }
   void onFinish() { finish_(); }
 

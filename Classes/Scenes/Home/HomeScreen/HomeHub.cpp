@@ -101,7 +101,7 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 }  // namespace
 
-void HomeLayer::requestMatchInfo() { hub_.send(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
+void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
 // At its time, and at each quarter of an hour while matches are played.
 void HomeLayer::awaitResult() {
@@ -113,13 +113,6 @@ void HomeLayer::awaitResult() {
 }
 
 void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
-  if (model.getCode() < 1 && user().getDoubtful()) notifications::post("syncFailed");  // then it is asked once more
-  if (CommonTip::showFailure(model)) {
-    constexpr float kAskAgainAfter = 10;
-    if (!std::exchange(isRefused_, true)) scheduleOnce(&HomeLayer::requestMatchInfo, kAskAgainAfter);
-    return;
-  }
-  isRefused_ = false;
   const MatchInfoVo* next = model.matchInfoDic.at(2);
   TimeVo time;
   for (const char* seconds : {"", ":00"})
@@ -133,15 +126,6 @@ void HomeLayer::onMatchInfoCb(MatchShowModel& model) {
   checkPictureSet();
   takeTips(model);
   handleTmData(model.pushPackageDic.get());
-  dotsChanged();
-  notifications::post("teaminfo");
-  // Only now, when the network is known to work again, and with no other screen that still shows the old records.
-  if (user().getDoubtful() && LayerController::getInstance()->getCurLayer() == this)
-    club_.ask(this, &HomeLayer::onClubToldAgain, &LoginModel::tellAgain);
-}
-
-void HomeLayer::onClubToldAgain() {
-  updateTeamZhanli();
   dotsChanged();
   notifications::post("teaminfo");
 }

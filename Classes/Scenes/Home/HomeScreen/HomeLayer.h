@@ -6,7 +6,6 @@
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
 #include "Model/Grounds/Stadium/StadiumModel.h"
 #include "Model/Home/HomeScreen/MatchShowModel.h"
-#include "Model/Start/Login/LoginModel.h"
 #include "Net/Pending.h"
 
 class CommonTimer;
@@ -60,7 +59,6 @@ class HomeLayer : public BaseLayer {
   // ---- what the server says
   void awaitResult();
   void onMatchInfoCb(MatchShowModel& model);
-  void onClubToldAgain();
   void takeTips(const MatchShowModel& model);
   void checkPictureSet();
   void handleTmData(Object* offers);
@@ -90,12 +88,10 @@ class HomeLayer : public BaseLayer {
   Node *help_ = nullptr, *growth_ = nullptr, *growthMark_ = nullptr;
   TipItem* helpTip_ = nullptr;
   Pending<MatchShowModel> hub_;
-  bool isRefused_ = false;  // the news; they are asked for once more
   Pending<LegRedEnvModel> envelope_;
   Pending<ActivityModel> events_;
   Pending<StadiumModel> grounds_;
   long long worksTold_ = 0;  // the end of the last works on the grounds of which the club was told
-  Pending<LoginModel> club_;
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
   int kickOff_ = -1;        // of the next match, in seconds of the day; -1: there is none

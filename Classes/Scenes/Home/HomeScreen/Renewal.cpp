@@ -38,14 +38,22 @@ void gatherChoices(const Node& node, std::vector<Weak<Object>>& all) {
   for (const Ref<Node>& child : node.children()) gatherChoices(*child, all);
 }
 
-void gatherOffers(const Node& node, std::vector<Ref<Pop>>& offers) {
+template <class Is>
+void gatherPops(const Node& node, const Is& is, std::vector<Ref<Pop>>& pops) {
   for (const Ref<Node>& child : node.children()) {
     auto* pop = as<Pop>(child.get());
-    if (pop && (as<CountPop>(pop) || (pop->find("ok") && pop->find("cancel"))) && !holdsWords(*pop))
-      offers.emplace_back(pop);
+    if (pop && is(*pop))
+      pops.emplace_back(pop);
     else
-      gatherOffers(*child, offers);
+      gatherPops(*child, is, pops);
   }
+}
+
+template <class Is>
+void close(const Node& scene, const Is& is) {
+  std::vector<Ref<Pop>> pops;
+  gatherPops(scene, is, pops);
+  for (const Ref<Pop>& pop : pops) pop->close();
 }
 
 }  // namespace
@@ -82,8 +90,12 @@ std::vector<Weak<Object>> choicesIn(const Node& scene) {
   return all;
 }
 
+void closePops(const Node& scene) {
+  close(scene, [](const Pop& pop) { return !isBegun(pop, choicesIn(pop)); });
+}
+
 void closeOffers(const Node& scene) {
-  std::vector<Ref<Pop>> offers;
-  gatherOffers(scene, offers);
-  for (const Ref<Pop>& offer : offers) offer->close();
+  close(scene, [](const Pop& pop) {
+    return (as<CountPop>(&pop) || (pop.find("ok") && pop.find("cancel"))) && !holdsWords(pop);
+  });
 }

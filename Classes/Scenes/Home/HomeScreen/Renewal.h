@@ -16,8 +16,10 @@ bool isBegun(const Node& scene, const std::vector<Weak<Object>>& oldChoices);
 // Who holds choices there that a new entry would undo.
 std::vector<Weak<Object>> choicesIn(const Node& scene);
 
-// Whose turn it is first. What it covers enters again when it is closed; none: all of the scene does.
 Pop* popInFront(const Node& scene);
+
+// All but those that hold something unfinished.
+void closePops(const Node& scene);
 
 // What other pops offered yesterday, with "ok" and "cancel", may be free today: they close, unless somebody writes
 // there.

@@ -4,7 +4,6 @@
 #include "Data/Names/Codes.h"
 #include "Model/Readers/Balances.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -15,7 +14,6 @@ constexpr int kPrice = 200;
 
 bool ModifyNamePop::init() {
   if (!setUp({.board = "modifynamepanel.png"})) return false;
-  add(make<SellsOnce>());
   const Size size = board()->size();
   name_ = board()->add(
       GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),

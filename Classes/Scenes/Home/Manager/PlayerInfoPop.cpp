@@ -6,7 +6,6 @@
 #include "Control/Doors.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
 #include "Scenes/Grounds/Honour/BadgeWidgets.h"
 #include "Scenes/Home/Manager/HonourInfoPop.h"
@@ -26,7 +25,6 @@ constexpr float kWidth = 500, kGap = 18;
 
 bool PlayerInfoPop::init() {
   if (!setUp({.board = "playerpop.png"})) return false;
-  add(make<SellsOnce>());
   Node& pop = *board();
   auto* view = addWidgets(pop)->add(make<ScrollView>(), pop.width() / 2 - kWidth / 2, 10);
   view->setSize(kWidth, pop.height() - 120);

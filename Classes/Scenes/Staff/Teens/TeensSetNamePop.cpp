@@ -2,12 +2,10 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 
 bool TeensSetNamePop::init() {
   SetNamePop::init();
-  add(make<SellsOnce>());
   noName_ = {texts::stadium, "teensNotLength"};
   if (face_ == Renaming)
     initContentGaiName();

@@ -8,7 +8,6 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pops/HelpCareerInfoPop.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Util/Team/UserData.h"
@@ -34,7 +33,6 @@ void showFees(Widget& row, const TeensContractVo& contract) {
 
 bool TeensTreatyPop::init() {
   setUp("teensTreatyRow.json", {this, &TeensTreatyPop::showRow});
-  add(make<SellsOnce>());
   root_->get<ImageView>("sp")->load("t_heyue_title.png");
   root_->get("tipLa")->setVisible(false);
   root_->get("closeBtn")->setY(135);

@@ -2,13 +2,11 @@
 
 #include "Control/HoldRepeat.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 
 bool TeensPlayerAttPop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   root_ = addLayout("TeensPlayerAttPop.json");
   teens::dressBoards(*root_);
   teens::dress(*root_, "btn_reset", "reset001")->onTap(this, &TeensPlayerAttPop::resetBtnCallback);

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
 #include "Scenes/Staff/TeensTraining/TeensPropItem.h"
@@ -10,7 +9,6 @@
 
 bool TeensTrainPop::init() {
   setUp({.board = ""});
-  add(make<SellsOnce>());
   Widget& root = *addLayout("TeensTrainPop.json");
   teens::dressBoards(root);
   teens::dress(root, "btn_close", "close01")->onTap(this, &Pop::close);

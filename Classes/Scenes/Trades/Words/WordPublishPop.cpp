@@ -6,7 +6,6 @@
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Scenes/Common/Pops/SellsOnce.h"
 #include "Scenes/Trades/Words/AsianCupBusChoosePop.h"
 #include "Scenes/Trades/Words/WordPieces.h"
 
@@ -35,7 +34,6 @@ void showWord(Widget& side, int id) {
 
 bool WordPublishPop::init() {
   if (!setUp({.board = ""})) return false;
-  add(make<SellsOnce>());
   layout_ = addLayout("AsianCupBusPublish.json");
   useWordLayout(*layout_, *this);
   for (const char* other : {"recycleBtn", "deleteBtn"}) showAction(*layout_->get(other), false);

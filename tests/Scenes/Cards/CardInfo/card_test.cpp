@@ -107,7 +107,9 @@ TEST_F(CardWalk, ARefusedRefillChangesNothingButOneOfAFullPlayerShowsHimFull) {
     EXPECT_EQ(at(9).getTili(), 60);
   }
   net().trouble("1290", TestNet::Trouble::None);
+  step(1);
   onServer("club.cards[9000000009].stamina = 100");
+  press("refill");
   press("use");
   EXPECT_EQ(at(9).getTili(), 100);
   EXPECT_FALSE(canTap("fillUp"));

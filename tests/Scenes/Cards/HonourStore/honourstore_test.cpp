@@ -91,8 +91,7 @@ TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
     press("ok");
     step(1);
     EXPECT_NE(text("lab_score"), "0");
-    SchedulerUtil::getInstance()->updatePerMinute();
-    step(1);
+    step(5);
     EXPECT_EQ(text("lab_score"), "0");
     press("store");
   }

@@ -105,6 +105,9 @@ class Offers : public HomeTest {
   int spent() { return onServer("timesDoneToday(DIAMOND)").asInt(); }
   // Answers the price that was named. Unless the page has to be asked first, it is paid.
   int buy(const Offer& offer) {
+    const std::string& first = offer.taps.front();
+    const bool isClosed = !offer.way.empty() && !has(choices(first.substr(0, first.find('/'))).front());
+    if (isClosed) pressOne(offer.way.back());
     for (size_t i = 0; i + 1 < offer.taps.size(); ++i) pressOne(offer.taps[i]);
     const int price = priceAt(offer.price), before = spent(), bought = net().count(offer.command);
     pressOne(offer.taps.back());
@@ -170,8 +173,8 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
   }
 }
 
-// One question alone gets no answer: he is asked to wait until the server is known to be there, and no longer.
-TEST_F(Offers, AreSoldAgainThoughTheirPageIsNeverAnswered) {
+// One question alone gets no answer: nobody knows yet what the next one costs.
+TEST_F(Offers, AreNotSoldUntilTheirPageIsAnswered) {
   const Offer& treasure = kOffers[0];
   open(treasure);
   net().trouble("1678", TestNet::Trouble::Lost);
@@ -181,7 +184,9 @@ TEST_F(Offers, AreSoldAgainThoughTheirPageIsNeverAnswered) {
     step(1);
   }
   EXPECT_EQ(net().count(treasure.command), 1);
-  step(10);
+  net().trouble("1678", TestNet::Trouble::None);
+  pressOne("btn1");
+  step(1);
   pressOne("btn1");
   EXPECT_EQ(net().count(treasure.command), 2);
 }
@@ -217,9 +222,9 @@ TEST_F(Offers, LeaveTheWayBackAndTheTabsFree) {
   EXPECT_FALSE(has("hmd"));
   net().trouble("", TestNet::Trouble::None);
   openScreen("FriendLayer");
-  step(1);
+  step(15);
   press("inspire all");
-  EXPECT_EQ(net().count("1646"), 2) << "this page has been answered";
+  EXPECT_EQ(net().count("1646"), 2) << "the club has been told";
 }
 
 // What a pop sells by what its page has told it. "name=words" is typed.

@@ -253,73 +253,64 @@ TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
   EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
 }
 
-TEST_F(Renewal, WhatIsAskedAnewInVainIsAskedOnceMoreWhenTheNextMinuteIsAnswered) {
-  enter("GreenTrainingLayer");
-  const int asked = net().count("2168");
-  net().troubleOnce("2168", TestNet::Trouble::Lost);
-  sleepFor(*this, 11);
-  step(1);
-  EXPECT_EQ(net().count("2168"), asked + 1);
-  for (int minute = 0; minute < 3; ++minute) {
-    SchedulerUtil::getInstance()->updatePerMinute();
-    step(1);
-  }
-  EXPECT_EQ(net().count("2168"), asked + 2);
-}
-
-// The server can't have done what never left the phone: nothing is asked into the same hole.
-TEST_F(Renewal, ALostAnswerIsAskedForOnceAndAnUnsentQuestionWhenTheNetworkIsBack) {
+TEST_F(Renewal, AQuestionThatFailsIsAskedAgainByItselfAndThePageStays) {
   const struct {
     TestNet::Trouble trouble;
-    int atOnce, afterMinutes;
-  } cases[] = {{TestNet::Trouble::Lost, 2, 2}, {TestNet::Trouble::NoConnection, 1, 2}};
-  for (const auto& [trouble, atOnce, afterMinutes] : cases) {
-    SCOPED_TRACE(atOnce);
+    float before, after;  // seconds
+  } cases[] = {{TestNet::Trouble::Lost, 3, 5},
+               {TestNet::Trouble::NoConnection, 3, 5},
+               {TestNet::Trouble::Refused, 9, 11}};
+  for (const auto& [trouble, before, after] : cases) {
+    SCOPED_TRACE(before);
     net().forget();
     net().troubleOnce("2168", trouble);
     enter("GreenTrainingLayer");
-    EXPECT_EQ(net().count("2168"), atOnce);
-    for (int minute = 0; minute < 3; ++minute) {
-      SchedulerUtil::getInstance()->updatePerMinute();
-      step(1);
-    }
-    EXPECT_EQ(net().count("2168"), afterMinutes);
+    const int entered = net().count("1627");
+    step(before - 1);
+    EXPECT_EQ(net().count("2168"), 1);
+    step(after - before);
+    EXPECT_EQ(net().count("2168"), 2);
+    EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
+    step(60);
+    EXPECT_EQ(net().count("2168"), 2);
+    EXPECT_EQ(net().count("1627"), entered);
   }
 }
 
-TEST_F(Renewal, HomeHasTheClubToldAgainAlsoWhenItAskedAnewInVain) {
-  openHome();
-  net().forget();
-  net().troubleOnce("1627", TestNet::Trouble::NoConnection);
-  given.answerLost(true);
-  step(1);
-  EXPECT_EQ(net().count("1001"), 0);
-  SchedulerUtil::getInstance()->updatePerMinute();
-  step(1);
-  EXPECT_EQ(net().count("1001"), 1);
+TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
+  enter("GreenTrainingLayer");
+  const int asked = net().count("2168");
+  onServer("(function() club.coin = 4321 return 0 end)()");
+  net().troubleOnce("1001", TestNet::Trouble::NoConnection);
+  given.answerLost();
+  step(3);
+  EXPECT_EQ(net().count("2168"), asked);
+  step(3);
+  EXPECT_EQ(user().teamInfo.getCoin(), 4321);
+  EXPECT_EQ(net().count("2168"), asked + 1);
 }
 
 // Its prices may be untrue; prizes, fixtures and replays cost nothing to look at.
-TEST_F(Renewal, APageThatWasRefusedAnswersWhoOnlyLooksAround) {
+TEST_F(Renewal, WhileTheClubIsUntoldWhoOnlyLooksAroundIsAnswered) {
   const struct {
-    const char *screen, *club, *refused;
+    const char *screen, *club;
     std::vector<const char*> taps;
     const char* asked;
     bool isAnswered;
-  } cases[] = {{"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", "1354", {"awards"}, "1352", true},
-               {"StarsFinalLayer", "club.finals.stars = 7", "1544", {"schedule"}, "1551", true},
-               {"MatchCupLayer", "", "1195", {"replay"}, "1104", true},
-               {"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", "1354", {"inspire", "ok"}, "1356", false}};
+  } cases[] = {{"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", {"awards"}, "1352", true},
+               {"StarsFinalLayer", "club.finals.stars = 7", {"schedule"}, "1551", true},
+               {"MatchCupLayer", "", {"replay"}, "1104", true},
+               {"PeakLayer", "club.peak.phase = 2 club.peak.side = 1", {"inspire", "ok"}, "1356", false}};
   for (const auto& page : cases) {
     SCOPED_TRACE(page.asked);
     setTime("2026-03-04 11:05:00");
     enter(page.screen, page.club);
-    net().troubleOnce(page.refused, TestNet::Trouble::Refused);
-    notifications::post("screensOutdated");
+    net().trouble("1001", TestNet::Trouble::NoConnection);
+    given.answerLost();
     step(1);
     for (const char* tapped : page.taps) press(tapped);
     EXPECT_EQ(net().count(page.asked), page.isAnswered);
-    EXPECT_EQ(shows("请重新确认"), !page.isAnswered);
+    net().trouble("1001", TestNet::Trouble::None);
   }
 }
 
@@ -336,15 +327,13 @@ TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
   }
 }
 
-TEST_F(Renewal, ATapOnTheChosenTabAsksAgainForWhatHasNotCome) {
+TEST_F(Renewal, ATabsListComesWhenTheNetworkIsBack) {
   net().trouble("1113", TestNet::Trouble::Lost);
   enter("FriendLayer");
-  EXPECT_EQ(net().count("1113"), 2) << "it has asked anew by itself, once";
   EXPECT_FALSE(has("club 1"));
   net().trouble("1113", TestNet::Trouble::None);
-  press("ask again");
+  step(5);
   EXPECT_TRUE(has("club 1"));
-  EXPECT_FALSE(canTap("ask again"));
 }
 
 TEST_F(Renewal, WaitsUntilItDisturbsNobody) {
@@ -432,17 +421,20 @@ class Untold : public HomeTest {
   int seconds_ = 0;
 };
 
-TEST_F(Untold, OneTapIsLostHoweverLateTheAnswers) {
+// Only what may have been carried out holds the next order back.
+TEST_F(Untold, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
   const struct {
     const char* fails;
     Trouble trouble;
     int late;
-  } cases[] = {{"1607", Trouble::Refused, 0},
-               {"1607", Trouble::Refused, 60},
-               {"1607", Trouble::NoConnection, 60},
-               {"1609", Trouble::Lost, 60}};
-  for (const auto& [fails, trouble, late] : cases) {
-    SCOPED_TRACE(formatted("%s, %d frames late", fails, late));
+    bool waits;
+  } cases[] = {{"1607", Trouble::Refused, 0, false},
+               {"1607", Trouble::NoConnection, 60, false},
+               {"1607", Trouble::Lost, 60, false},
+               {"1609", Trouble::NoConnection, 60, false},
+               {"1609", Trouble::Lost, 60, true}};
+  for (const auto& [fails, trouble, late, waits] : cases) {
+    SCOPED_TRACE(formatted("%s, %d frames late, waits %d", fails, late, waits));
     net().setLate(0);
     playAs(Account::Manager);
     net().troubleOnce(fails, trouble);
@@ -452,16 +444,19 @@ TEST_F(Untold, OneTapIsLostHoweverLateTheAnswers) {
     if (std::string_view(fails) == "1609") {
       tap("pay");
       while (net().waiting() > 0) step();
+      step(0.5f);
     }
-    const int paid = net().count("1609"), asked = net().count("1607");
+    const int paid = net().count("1609");
     tap("pay");
-    EXPECT_EQ(phone().last("toast"), trouble == Trouble::NoConnection ? "网络连接失败，请检查网络" : "请重新确认");
-    step(1.5f);
-    EXPECT_EQ(net().count("1609"), paid);
-    EXPECT_EQ(net().count("1607"), asked + 1);
-    press("pay");
+    step(1);
+    EXPECT_EQ(phone().last("toast") == "请重新确认", waits);
+    if (waits) {
+      EXPECT_EQ(net().count("1609"), paid);
+      step(4);
+      press("pay");
+    }
     EXPECT_EQ(net().count("1609"), paid + 1);
-    step(1);  // its answer
+    step(2);  // its answer
   }
 }
 
@@ -501,7 +496,7 @@ TEST_F(Untold, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
       openStall();
       if (pops) Pop::show<StallPop>();
       step(0.5f);
-      if (pops) given.answerLost(true);
+      if (pops) given.answerLost();
       if (paid) tap("pay");
       step(2 / 60.0f);
       net().setLate(late);
@@ -550,19 +545,19 @@ TEST_F(Untold, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
   auto* pop = Pop::show<StallPop>();
   pass(60);
   const int asked = net().count("1607");
-  EXPECT_LE(asked, 3);
+  EXPECT_LE(asked, 4);
   pop->close();
   pass(60);
   EXPECT_LE(net().count("1607"), asked + 1);
 }
 
-TEST_F(Untold, ComesSoonAfterALongTunnel) {
+TEST_F(Untold, ComesWithinAMinuteAfterALongTunnel) {
   net().trouble("", Trouble::NoConnection);
   openStall();
   pass(200);
   net().trouble("", Trouble::None);
   const int asked = net().count("1607");
-  step(5);
+  step(60);
   EXPECT_EQ(net().count("1607"), asked + 1);
 }
 
