@@ -13,7 +13,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -43,9 +43,8 @@ bool HonorStoreLayer::init() {
   timer_->setTimeFontSize(20);
   timer_->onRunOut({this, &HonorStoreLayer::closeQuantityPop});
   timer_->thenAsk({this, &HonorStoreLayer::requestGoods});
-  list_ = add(
-      make<CellList>("offer", Size{640, head - foot - 210}, 121.0f, CellList::Fill{this, &HonorStoreLayer::fillRow}),
-      10, foot + 30);
+  list_ = add(make<MixedRowList>(Size{640, head - foot - 210}, MixedRowList::Fill{this, &HonorStoreLayer::fillRow}), 10,
+              foot + 30);
   return true;
 }
 
@@ -78,7 +77,7 @@ void HonorStoreLayer::enterCb(HonorStoreModle& model) {
   serverState_ = serverState();
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
-  list_->setCount(goods_.count());
+  list_->setRows(goods_.count(), 121);
   updateTimeLab();
 }
 
@@ -162,7 +161,7 @@ void HonorStoreLayer::buyCb(HonorStoreModle& model) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   if (model.scoreLeft) updateMyScore(*model.scoreLeft);
   chosen_->setBuyNum(chosen_->getBuyNum() + chosenCount_);
-  list_->setCount(goods_.count());
+  list_->setRows(goods_.count(), 121);
   CommonTip::show(texts::activity("de_goumai_succ"));
 }
 

@@ -5,7 +5,7 @@
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-class CellList;
+class MixedRowList;
 class CommonTimer;
 
 // Goods for honour score, which change when the countdown ends.
@@ -35,7 +35,7 @@ class HonorStoreLayer : public HonourScorePage {
   int chosenCount_ = 0;
   long long deadTime_ = 0;
   long long serverState_ = 0, scoreServerState_ = 0;  // of the goods, of the score
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Label* timeTitle_ = nullptr;
   CommonTimer* timer_ = nullptr;
   Weak<Pop> quantityPop_;

@@ -10,7 +10,7 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/Ticker.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/RichStringParser.h"
@@ -50,8 +50,8 @@ bool ClanDebrisExchangeLayer::init() {
   const float room = panel_->position().y - 235 - LayoutHelp::getInstance()->getOffsetBottom();
   Widget* ground = panel_->get("img_debrise_bg");
   ground->setSize(620, room - 40);
-  rows_ = ground->addNode(make<CellList>("request", Size{620, room - 90}, 142.0f, CellList::Fill{this, &Self::fillRow}),
-                          -310, 44 - room);
+  rows_ =
+      ground->add(make<MixedRowList>(Size{620, room - 90}, MixedRowList::Fill{this, &Self::fillRow}), -310, 44 - room);
   addMiddleButton("fqjh", {this, &Self::fqjhCallback});
   addClanRuleButton();
   return true;
@@ -73,7 +73,7 @@ void ClanDebrisExchangeLayer::showState(const ClanModel& model) {
   header().show(model);
   panel_->get("lab_empty")->setVisible(state_->teamListArr.empty());
   log_->setCount(state_->teamListArr.size());
-  rows_->setCount(state_->debrisDic.count());
+  rows_->setRows(state_->debrisDic.count(), 142);
 }
 
 void ClanDebrisExchangeLayer::fillRow(Node& cell, size_t index) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Clans/Clan/ClanScreen.h"
 
-class CellList;
+class MixedRowList;
 class Ticker;
 
 // Members ask the clan for fragments of players, and give to those who have asked. All limits are the server's.
@@ -22,5 +22,5 @@ class ClanDebrisExchangeLayer : public ClanScreen {
   Ref<ClanDebriseInfoVo> state_;  // none before the first answer
   Widget* panel_ = nullptr;
   Ticker* log_ = nullptr;
-  CellList* rows_ = nullptr;
+  MixedRowList* rows_ = nullptr;
 };

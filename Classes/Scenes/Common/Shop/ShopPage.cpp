@@ -13,7 +13,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
@@ -31,9 +31,8 @@ ShopPage::~ShopPage() {
 
 bool ShopPage::init() {
   const float low = bottom() + 30, high = kind_.alone ? ScreenPage::top() : top();
-  list_ = add(
-      make<CellList>("goods", Size{640, high + 2 - low}, ShopRow::kHeight, CellList::Fill{this, &ShopPage::fillCell}),
-      10, low);
+  list_ = add(make<MixedRowList>(Size{640, high + 2 - low}, MixedRowList::Fill{this, &ShopPage::fillCell}), 10, low);
+  list_->setName("goods list");
   addFoot();
   return true;
 }
@@ -108,7 +107,7 @@ void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   showRows();
 }
 
-void ShopPage::showRows() { list_->setCount(rows_.size()); }
+void ShopPage::showRows() { list_->setRows(rows_.size(), ShopRow::kHeight); }
 
 void ShopPage::fillCell(Node& cell, size_t index) { fillRow(*cell.add(make<ShopRow>(rows_[index]))); }
 

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Common/Shop/ShopKind.h"
 
-class CellList;
+class MixedRowList;
 class CommonTimer;
 class PropertyModel;
 class ShopRow;
@@ -84,7 +84,7 @@ class ShopPage : public HubPage {
   Ref<MallGoodsVo> ordered_;   // what the request that is out is about
   int orderedCount_ = 0;
 
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   TextTarget* balance_ = nullptr;
   CommonTimer* timer_ = nullptr;
   Weak<Pop> quantityPop_;

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ValueLabels.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
@@ -16,8 +16,8 @@ bool WorldCupAnchorRankLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float upper = area.getMidLayoutTop(), lower = area.getMidLayoutBottom();
   addTitleStrip("phb");
-  list_ = add(make<CellList>("supporter", Size{640, upper - lower - kTitle - kFoot}, 121.0f,
-                             CellList::Fill{this, &WorldCupAnchorRankLayer::fillRow}),
+  list_ = add(make<MixedRowList>(Size{640, upper - lower - kTitle - kFoot},
+                                 MixedRowList::Fill{this, &WorldCupAnchorRankLayer::fillRow}),
               10, lower + kFoot);
   add(make<Sprite>("cx_bottom.png"), 320, lower + 14);
   rank_ = add(make<AddLabel>("", "", colors::white, colors::orange, 18.0f), 20, lower + 14);
@@ -43,7 +43,7 @@ void WorldCupAnchorRankLayer::rankListCb(WorldCupAnchorModel& model) {
   isLoaded_ = true;
   ranks_.clear();
   for (auto [place, rank] : model.anchorRankDic) ranks_.push_back(Ref(&rank));
-  list_->setCount(ranks_.size());
+  list_->setRows(ranks_.size(), 121);
   updateInfoLabel(model.getMyRank(), model.getMyScore());
 }
 

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class AddLabel;
-class CellList;
+class MixedRowList;
 
 // The supporters of one anchor, with the prizes for their places.
 class WorldCupAnchorRankLayer : public SubLayer {
@@ -23,7 +23,7 @@ class WorldCupAnchorRankLayer : public SubLayer {
   bool isLoaded_ = false;
   std::vector<Ref<WorldCupAnchorRankVo>> ranks_;
   Pending<WorldCupAnchorModel> request_;
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   AddLabel* rank_ = nullptr;
   Label* score_ = nullptr;
 };

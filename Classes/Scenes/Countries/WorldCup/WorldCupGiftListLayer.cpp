@@ -15,7 +15,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
@@ -76,9 +76,10 @@ bool WorldCupGiftListLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float upper = area.getMidLayoutTop(), lower = area.getMidLayoutBottom();
   add(GmControl::createTitle("lpz"), Vec{320, upper - 34});
-  list_ = add(make<CellList>("gift", Size{640, upper - lower - kTitle - kFoot}, 121.0f,
-                             CellList::Fill{this, &WorldCupGiftListLayer::fillRow}),
+  list_ = add(make<MixedRowList>(Size{640, upper - lower - kTitle - kFoot},
+                                 MixedRowList::Fill{this, &WorldCupGiftListLayer::fillRow}),
               10, lower + kFoot);
+  list_->setName("gift list");
   add(make<Sprite>("pc_mask.png"), width() / 2, lower + 13);
   scoreLabel_ = addFromLeft(*this, make<Label>("", 20.0f, kGold), {10, barLineY()});
   scoreLabel_->setName("my score");
@@ -134,7 +135,7 @@ void WorldCupGiftListLayer::showListed() {
 void WorldCupGiftListLayer::updatePlayerList() {
   updateScoreLab();
   sortList(gifts_);
-  list_->setCount(gifts_.size());
+  list_->setRows(gifts_.size(), 121);
 }
 
 void WorldCupGiftListLayer::sortList(Gifts& gifts) {

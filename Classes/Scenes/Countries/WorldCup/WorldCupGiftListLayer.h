@@ -4,7 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class CellList;
+class MixedRowList;
 class CommonTimer;
 
 // The season's shop: new cards, and better ones for cards that the club has, both for items.
@@ -46,7 +46,7 @@ class WorldCupGiftListLayer : public SubLayer {
   long long serverState_ = 0;  // of what is shown
   Pending<WorldCupModel> request_, timerRequest_;
   FreshSquad squad_;
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Label* scoreLabel_ = nullptr;
   CommonTimer* timer_ = nullptr;
 };

@@ -6,20 +6,20 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/RioGoldItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Team/UserData.h"
 
 bool FlipRankLayer::init() {
-  constexpr float kRow = 85, kStrip = 35;
+  constexpr float kStrip = 35;
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float upper = area.getMidLayoutTop(), lower = area.getMidLayoutBottom();
   const float title = addTitleStrip("ffb")->height();
   empty_ = add(make<Sprite>("emptylist.png"), width() / 2, upper - title - 70);
   empty_->setScale(0.5f);
   empty_->setVisible(false);
-  list_ = add(make<CellList>("place", Size{640, upper - lower - title - kStrip}, kRow,
-                             CellList::Fill{this, &FlipRankLayer::fillRow}),
-              10, lower + kStrip);
+  list_ = add(
+      make<MixedRowList>(Size{640, upper - lower - title - kStrip}, MixedRowList::Fill{this, &FlipRankLayer::fillRow}),
+      10, lower + kStrip);
   Sprite& strip = *addBarStrip(*this, 99);
   myRank_ = addText(strip, "", {10, 18});
   myScore_ = addText(strip, "", {200, 18});
@@ -40,7 +40,7 @@ void FlipRankLayer::onGetRankInfoCb(ActivityFlipModel& model) {
   ranks_.clear();
   for (auto [place, rank] : model.rankDic) ranks_.emplace_back(&rank);
   empty_->setVisible(ranks_.empty());
-  list_->setCount(ranks_.size());
+  list_->setRows(ranks_.size(), 85);
   setLayerLabel(model);
 }
 

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class CellList;
+class MixedRowList;
 
 // The ranking of the flipped cards.
 class FlipRankLayer : public SubLayer {
@@ -19,7 +19,7 @@ class FlipRankLayer : public SubLayer {
 
   int activityId_;
   std::vector<Ref<FlipRankVo>> ranks_;
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Sprite* empty_ = nullptr;
   Label *myRank_ = nullptr, *myScore_ = nullptr, *description_ = nullptr;
   Pending<ActivityFlipModel> request_;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Labels/ClubLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/Names.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 bool FierceAddPlayerLayer::init() {
@@ -16,9 +16,9 @@ bool FierceAddPlayerLayer::init() {
         GmControl::createTitleButton(number == 1 ? "hyyq" : "ghyq", 2, {this, &FierceAddPlayerLayer::panelCallback});
     tabs_[number - 1] = add(tab, Vec{static_cast<float>(320 * number - 160), top - tab->height() / 2}, 0, number);
   }
-  list_ = add(make<CellList>("candidate", Size{640, top - foot - 65}, 121.0f,
-                             CellList::Fill(this, &FierceAddPlayerLayer::showFriend)),
-              6, foot);
+  list_ =
+      add(make<MixedRowList>(Size{640, top - foot - 65}, MixedRowList::Fill(this, &FierceAddPlayerLayer::showFriend)),
+          6, foot);
   empty_ = add(make<ImageView>("friend_list_empty.png"), 320, area.getMidCenterPoint().y);
   empty_->setName("nobody");
   empty_->setVisible(false);
@@ -43,7 +43,7 @@ void FierceAddPlayerLayer::panelCallback(Control* tab) {
 void FierceAddPlayerLayer::onFriendListCb(FierceModel& model) {
   friends_ = model.friendDic;
   empty_->setVisible(friends_.empty());
-  list_->setCount(static_cast<size_t>(friends_.count()));
+  list_->setRows(static_cast<size_t>(friends_.count()), 121);
 }
 
 void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {

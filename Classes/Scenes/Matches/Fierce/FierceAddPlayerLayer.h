@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-class CellList;
+class MixedRowList;
 
 // Whom the player can invite into a free position.
 class FierceAddPlayerLayer : public SubLayer {
@@ -22,7 +22,7 @@ class FierceAddPlayerLayer : public SubLayer {
   int position_;
   Dictionary<FierceFriendVo> friends_;
   ControlButton* tabs_[2]{};
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Node* empty_ = nullptr;
   Pending<FierceModel> model_, invitation_;
 };

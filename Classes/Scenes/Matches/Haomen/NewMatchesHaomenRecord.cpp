@@ -26,8 +26,8 @@ bool NewMatchesHaomenRecord::init() {
   addGround("hm_bkg4.jpg");
   board_ = add(make<Sprite>("hm_goal_board.png"));
   board_->setPosition(width() / 2, foot + board_->height() / 2);
-  list_ = add(make<CellList>("match", Size{640, area().getMidLayoutTop() - foot - 245}, 116.0f,
-                             CellList::Fill{this, &NewMatchesHaomenRecord::fill}),
+  list_ = add(make<MixedRowList>(Size{640, area().getMidLayoutTop() - foot - 245},
+                                 MixedRowList::Fill{this, &NewMatchesHaomenRecord::fill}),
               0, foot + board_->height());
   addBackBar(*this, 0);
   return true;
@@ -42,7 +42,7 @@ void NewMatchesHaomenRecord::onZhanjiListCb(MatchesNewHaomenModel& model) {
   if (showFailure(model)) return;
   matches_.clear();
   for (auto [place, match] : model.zhanjiCbVo->matchListDic) matches_.push_back(Ref<NewHaomenMatchListVo>(&match));
-  list_->setCount(matches_.size());
+  list_->setRows(matches_.size(), 116);
   updateGoal(*model.zhanjiCbVo);
 }
 

@@ -3,7 +3,7 @@
 
 #include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
 // The day's matches, and how far its nine goals have come.
@@ -19,6 +19,6 @@ class NewMatchesHaomenRecord : public HaomenScreen {
 
   std::vector<Ref<NewHaomenMatchListVo>> matches_;
   Sprite* board_ = nullptr;
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Pending<MatchesNewHaomenModel> record_;
 };

@@ -8,7 +8,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 
@@ -37,9 +37,8 @@ class RechargeForGiftLayer : public ActivityPanel {
     board->setNineSlice({50, 50, board->width() - 100, board->height() - 100});
     board->setSize(585, length);
     const Vec corner{middle - board->width() / 2, listTop - length};
-    list_ = add(
-        make<CellList>("gift", Size{550, length - 60}, 134.0f, CellList::Fill{this, &RechargeForGiftLayer::showGift}),
-        corner + Vec{20, 25});
+    list_ = add(make<MixedRowList>(Size{550, length - 60}, MixedRowList::Fill{this, &RechargeForGiftLayer::showGift}),
+                corner + Vec{20, 25});
     return true;
   }
 
@@ -53,7 +52,7 @@ class RechargeForGiftLayer : public ActivityPanel {
     info_ = model.mainInfo;
     showCountdown(*timeCaption_, *timer_, info_->getCountDown());
     score_->setText(texts::activity("rfg_my_score", info_->getUserScore()));
-    list_->setCount(static_cast<size_t>(info_->goodsDic.count()));
+    list_->setRows(static_cast<size_t>(info_->goodsDic.count()), 134);
   }
 
   void showGift(Node& row, size_t index) {
@@ -104,7 +103,7 @@ class RechargeForGiftLayer : public ActivityPanel {
   int wanted_ = 0;
   Label *timeCaption_ = nullptr, *score_ = nullptr;
   CommonTimer* timer_ = nullptr;
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Pending<RechargeForGiftModel> model_;
 };
 

@@ -6,7 +6,7 @@
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Shops/Store/StoreRechargeCell.h"
@@ -22,9 +22,9 @@ bool StoreRechargePanel::init() {
   empty_->setScale(0.5f);
   empty_->setName("no packs");
   empty_->setVisible(false);
-  list_ = add(make<CellList>("pack", Size{640, edge - bottom() - 95}, 121.0f,
-                             CellList::Fill{this, &StoreRechargePanel::fillRow}),
-              10, bottom() + 30);
+  list_ =
+      add(make<MixedRowList>(Size{640, edge - bottom() - 95}, MixedRowList::Fill{this, &StoreRechargePanel::fillRow}),
+          10, bottom() + 30);
   add(GmControl::createImageButton("btn_text_dh.png", {this, &StoreRechargePanel::duihuanBtnCallback}), 560,
       bottom() - 48);
   legendPoints_ = add(make<LabelCoin>("", 20.0f, Currency::LegendSoul, false), 630, bottom() + 15);
@@ -68,7 +68,7 @@ void StoreRechargePanel::onGetRechargeListCb(RechargeListModel& model) {
   packs_.clear();
   for (auto [id, pack] : model.packs) packs_.emplace_back(&pack);
   empty_->setVisible(packs_.empty());
-  list_->setCount(packs_.size());
+  list_->setRows(packs_.size(), 121);
 }
 
 void StoreRechargePanel::fillRow(Node& cell, size_t index) {

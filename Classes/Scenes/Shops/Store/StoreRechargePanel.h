@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-class CellList;
+class MixedRowList;
 class LabelCoin;
 
 // The packs of diamonds that real money buys, and the exchange of legend points for diamonds.
@@ -37,7 +37,7 @@ class StoreRechargePanel : public ScreenPage {
   int exchangeCap_ = 0;
   int paid_ = 0;  // the diamonds towards the VIP level when the month card was asked for
 
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Node* empty_ = nullptr;
   LabelCoin* legendPoints_ = nullptr;
   Pending<RechargeListModel> model_;

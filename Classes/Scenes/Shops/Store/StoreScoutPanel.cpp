@@ -8,8 +8,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
-#include "Scenes/Common/Pages/CellList.h"
 #include "Scenes/Common/Pages/IconHub.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ScoutOffer.h"
@@ -54,8 +54,8 @@ class StoreScoutPanel : public HubPage {
     auto* goods = add(make<NineSlice>("commonpop.png", Rect{13, 16, 413, 252}), frame->position() - Vec{0, 192});
     goods->setSize(572, high - 242);
     goods->setAnchor(0.5f, 1);
-    list_ = goods->add(
-        make<CellList>("offers", Size{568, high - 250}, 286.0f, CellList::Fill{this, &StoreScoutPanel::fillRow}), 2, 4);
+    list_ = goods->add(make<MixedRowList>(Size{568, high - 250}, MixedRowList::Fill{this, &StoreScoutPanel::fillRow}),
+                       2, 4);
 
     const Color yellow{255, 255, 0};
     add(make<BalanceLabel>(texts::lottery("currentDiamond"), 20.0f, Currency::Diamond), 20, bottom() + 15)
@@ -92,7 +92,7 @@ class StoreScoutPanel : public HubPage {
     draw_->setVisible(discount_ < 1);
     showOffers();
   }
-  void showOffers() { list_->setCount(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross)); }
+  void showOffers() { list_->setRows(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross), 286); }
 
   void timerEndCb() {
     notifications::post("updateStorelayer");
@@ -138,7 +138,7 @@ class StoreScoutPanel : public HubPage {
   Ref<ScoutGoodsVo> chosen_, ordered_;  // what the player is asked about; what the request is about
 
   // Built with the first answer.
-  CellList* list_ = nullptr;
+  MixedRowList* list_ = nullptr;
   Node* drawn_ = nullptr;
   ImageView* discountTag_ = nullptr;
   ControlButton* draw_ = nullptr;

@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
-#include "Scenes/Common/Pages/CellList.h"
+#include "Scenes/Common/Pages/MixedRowList.h"
 
 bool SpecialMagazineRankPop::init() {
   constexpr Size kList{510, 602};
@@ -23,10 +23,8 @@ bool SpecialMagazineRankPop::init() {
     root.get(name)->setX(x);
     x += root.get(name)->width();
   }
-  auto* list = root.addNode(make<CellList>("rank", kList, kRow, CellList::Fill{this, &SpecialMagazineRankPop::fillRow}),
-                            65, 179);
-  list->setListPriority(buttonPriority());
-  list->setCount(ranks_.size());
+  auto* list = root.add(make<MixedRowList>(kList, MixedRowList::Fill{this, &SpecialMagazineRankPop::fillRow}), 65, 179);
+  list->setRows(ranks_.size(), kRow);
   auto* closer = root.addNode(GmControl::createButton("close01_1t.png", "close01_2t.png", "close01_1t.png",
                                                       {static_cast<Pop*>(this), &Pop::close}, buttonPriority()),
                               kMiddle, 98, 2);

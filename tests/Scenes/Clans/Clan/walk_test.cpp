@@ -251,13 +251,13 @@ TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
   walkIn();
   press("btn_exchange");
   EXPECT_EQ(sent("1980", "type"), "0");
-  goInRow("request 1", "give");
+  goInRow("row 1", "give");
   EXPECT_EQ(sent("1982", "debrisUid") + " " + sent("1982", "debrisId"), "1-100301 10030203");
-  EXPECT_NE(text("request 1").find("3/5"), std::string::npos);
-  EXPECT_FALSE(node("request 1")->find<Control>("give")->isEnabled());
+  EXPECT_NE(text("row 1").find("3/5"), std::string::npos);
+  EXPECT_FALSE(node("row 1")->find<Control>("give")->isEnabled());
 
   net().answer("1982", R"({"code":8466,"msg":"x"})");
-  goInRow("request 2", "give");
+  goInRow("row 2", "give");
   EXPECT_TRUE(says("clan_exchange_tip"));
   EXPECT_EQ(net().count("1980"), 2);
 

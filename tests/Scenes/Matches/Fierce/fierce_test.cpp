@@ -30,8 +30,8 @@ TEST_F(FierceWalk, ALongNameLeavesRoomForTheLevelOfAFriend) {
   show(make<FierceAddPlayerLayer>(2));
   step(1);
   const auto box = [](const Node* node) { return node->toWorld().box({0, 0, node->width(), node->height()}); };
-  const Rect level = box(node("candidate 2")->find("img_num"));
-  EXPECT_LT(level.x + level.width, box(node("candidate 2")->find("invite")).x);
+  const Rect level = box(node("row 2")->find("img_num"));
+  EXPECT_LT(level.x + level.width, box(node("row 2")->find("invite")).x);
 }
 
 TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
@@ -48,7 +48,7 @@ TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   press("ghyq");
   EXPECT_EQ(sent("1765", "type"), "2");
   picture("fierce-candidates.png");
-  press(node("candidate 2")->find("invite"));
+  press(node("row 2")->find("invite"));
   EXPECT_EQ(sent("1766", "type"), "3");
   const int diamonds = user().teamInfo.getDiamond();
   press("btn_superstar");
