@@ -61,6 +61,13 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
   observe(kind.chosen, &CoachStepLayer::notificationCallback);
 }
 
+// The step may have been made although its answer was lost.
+void CoachStepLayer::onEnter() {
+  SubLayer::onEnter();
+  const CoachInstanceVo* coach = user().coachDic.at(coachId_);
+  if (coach && coach->*kind_.raised != shown_) showRaised(*coach);
+}
+
 void CoachStepLayer::onExit() {
   attributes_->stopGains();
   SubLayer::onExit();
@@ -87,6 +94,7 @@ void CoachStepLayer::upDateEvolvePanel(int coachId) {
   const CoachInstanceVo* coach = user().coachDic.at(coachId);
   if (!coach) return;
   coachId_ = coachId;
+  shown_ = coach->*kind_.raised;
   CoachInstanceVo next = *coach;
   ++(next.*kind_.raised);
   CoachUtil::getInstance()->calcCoachDataItem(next);
@@ -118,23 +126,27 @@ void CoachStepLayer::ptEvolveCallback() {
 void CoachStepLayer::onPlayerStarupCb(CoachModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   takeAnswer(model);
-  attributes_->clearPreview();
   Armature::addFile("upgrade_001/upgrade_001.ExportJson");
   if (Node* last = sheet_->child(kStepEffect)) last->remove();
   sheet_->add(make<Armature>("upgrade_001"), at(320, 390), 10, kStepEffect)->play(0);
-  clearLeft();
   CoachInstanceVo* coach = user().coachDic.at(sentId_);
-  if (!coach) return;
+  if (!coach) return clearLeft();
   const CoachInstanceVo before = *coach;
   ++(coach->*kind_.raised);
   if (model.num) coach->setNum(*model.num);
   CoachUtil::getInstance()->calcCoachDataItem(*coach);
   coachesChanged();
-  right_->setConfigData(coachItemOf(*coach));
-  right_->setGrayEnabled(false);
-  attributes_->setValues(valuesOf(*coach));
+  showRaised(*coach);
   attributes_->playGains(riseBetween(before, *coach));
-  showTactic(*coach, nullptr);
-  costCard_->setConfigData(coachItemOf(*coach), true);
-  showCost(*coach, nullptr);
+}
+
+void CoachStepLayer::showRaised(const CoachInstanceVo& coach) {
+  clearLeft();
+  attributes_->clearPreview();
+  right_->setConfigData(coachItemOf(coach));
+  right_->setGrayEnabled(false);
+  attributes_->setValues(valuesOf(coach));
+  showTactic(coach, nullptr);
+  costCard_->setConfigData(coachItemOf(coach), true);
+  showCost(coach, nullptr);
 }

@@ -12,6 +12,7 @@ class AttributeGains;
 // step the left card is empty again.
 class CoachStepLayer : public SubLayer {
  public:
+  void onEnter() override;
   void onExit() override;
 
  protected:
@@ -41,6 +42,7 @@ class CoachStepLayer : public SubLayer {
 
  private:
   void showTactic(const CoachInstanceVo& coach, const CoachInstanceVo* next);
+  void showRaised(const CoachInstanceVo& coach);
   void clearLeft();
   void leftCardCallback();
   void notificationCallback(Object* idText);
@@ -49,6 +51,7 @@ class CoachStepLayer : public SubLayer {
 
   Kind kind_{};
   int coachId_ = 0, sentId_ = 0;  // 0: the left card is empty
+  int shown_ = 0;                 // how far he on the left is
   CardSlot<CoachBigItem>* left_ = nullptr;
   CoachBigItem* right_ = nullptr;
   AttributeGains* attributes_ = nullptr;

@@ -1,0 +1,56 @@
+// The answer to an order is lost after the server has done it. A little later the page shows what the club has.
+#include <algorithm>
+
+#include "Control/LayerController.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/holdings.h"
+
+namespace {
+
+class LostAnswer : public HomeTest {
+ protected:
+  void open(const char* name, const std::string& club) {
+    const Screen* screen = *std::ranges::find(Screen::all(), name, &Screen::name);
+    TestNet::answers().reset();
+    playAs(screen->account(), club);
+    openHome();
+    const Ref<Node> page = screen->alone();
+    LayerController::getInstance()->pushSubLayer(Ref(as<Layer>(page.get())));
+    step(1);
+  }
+  // "row/part": that part of the row.
+  void pressOn(const std::string& what) {
+    const size_t end = what.find('/');
+    Node* row = end == std::string::npos ? nullptr : node(what.substr(0, end));
+    row ? press(row->find(what.substr(end + 1))) : press(what);
+  }
+};
+
+TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
+  const struct {
+    const char *screen, *club;
+    std::vector<const char*> taps;
+    const char *order, *shows;  // that it shows only now
+  } cases[] = {
+      {"coach awakening", "club.coaches.list[1].star = 7", {"jx"}, "2258", "11/1"},
+      {"coach advance", "club.coaches.list[1].num = 30", {"jinjie"}, "1213", "5/36"},
+      {"football class ranks", "", {"duijue"}, "1942", "830"},
+  };
+  for (const auto& page : cases) {
+    SCOPED_TRACE(std::string(page.screen) + ", " + page.order);
+    open(page.screen, page.club);
+    for (const char* tapped : page.taps) {
+      if (tapped == page.taps.back()) {
+        EXPECT_FALSE(has(page.shows));
+        net().troubleOnce(page.order, TestNet::Trouble::Lost);
+      }
+      pressOn(tapped);
+    }
+    EXPECT_EQ(net().count(page.order), 1);
+    step(2);
+    EXPECT_TRUE(has(page.shows)) << page.shows;
+    expectSameAfterNewLogin(*this);
+  }
+}
+
+}  // namespace
