@@ -34,6 +34,8 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
   } cases[] = {
       {"coach awakening", "club.coaches.list[1].star = 7", {"jx"}, "2258", "11/1"},
       {"coach advance", "club.coaches.list[1].num = 30", {"jinjie"}, "1213", "5/36"},
+      {"coach training", "", {"slot 2/action"}, "1209", "298"},
+      {"coach training", "", {"slot 1/action", "ok"}, "1210", "Lv20"},
       {"football class ranks", "", {"duijue"}, "1942", "830"},
   };
   for (const auto& page : cases) {

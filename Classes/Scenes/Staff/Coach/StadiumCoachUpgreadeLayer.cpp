@@ -1,12 +1,14 @@
 #include "Scenes/Staff/Coach/StadiumCoachUpgreadeLayer.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Control/GmControl.h"
 #include "Data/Coaches/CoachHallData.h"
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
 #include "Util/Power/CoachTeam.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Tips/TipUtil.h"
 
 StadiumCoachUpgreadeLayer::StadiumCoachUpgreadeLayer(int selectCoachId) : selectCoachId_(selectCoachId) {}
@@ -34,21 +36,27 @@ bool StadiumCoachUpgreadeLayer::init() {
 
 void StadiumCoachUpgreadeLayer::onEnter() {
   CoachPage::onEnter();
-  if (!requested_) list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
+  if (serverState_ != serverState())
+    list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
 }
 
 void StadiumCoachUpgreadeLayer::listCb(CoachUpgreadeModel& model) {
-  requested_ = true;
+  serverState_ = serverState();
   TipUtil& tips = *TipUtil::getInstance();
   tips.removeAllCoach();
-  bool waitsForSlot = selectCoachId_ != 0;
+  const int selected = std::exchange(selectCoachId_, 0);
+  bool waitsForSlot = selected != 0;
   for (CoachUpgreadeItem* slot : slots_) {
     const CoachTrainVo* train = model.trainDic.at(slot->getTrainId());
     if (!train) continue;
-    slot->setTrainInfo(*train);
-    if (train->getCoachId() > 0) tips.createTimeEvent(slot->tipName(), train->getLevelTime());
-    if (train->getCoachId() == selectCoachId_) waitsForSlot = false;
+    if (train->getCoachId() > 0) {
+      slot->setTrainInfo(*train);
+      tips.createTimeEvent(slot->tipName(), train->getLevelTime());
+    } else {
+      slot->setTrainInfoById(slot->getCoachId());  // who was chosen stays
+    }
+    if (train->getCoachId() == selected) waitsForSlot = false;
   }
   const auto free = std::ranges::find(slots_, 0, &CoachUpgreadeItem::getCoachId);
-  if (waitsForSlot && free != slots_.end()) (*free)->setTrainInfoById(selectCoachId_);
+  if (waitsForSlot && free != slots_.end()) (*free)->setTrainInfoById(selected);
 }

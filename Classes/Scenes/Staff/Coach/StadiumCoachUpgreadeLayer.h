@@ -18,7 +18,7 @@ class StadiumCoachUpgreadeLayer : public CoachPage {
   void listCb(CoachUpgreadeModel& model);
 
   int selectCoachId_;
-  bool requested_ = false;
+  long long serverState_ = 0;  // of the slots
   std::vector<CoachUpgreadeItem*> slots_;
   Pending<CoachUpgreadeModel> list_;
 };
