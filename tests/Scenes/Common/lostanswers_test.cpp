@@ -36,6 +36,7 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
       {"coach advance", "club.coaches.list[1].num = 30", {"jinjie"}, "1213", "5/36"},
       {"coach training", "", {"slot 2/action"}, "1209", "298"},
       {"coach training", "", {"slot 1/action", "ok"}, "1210", "Lv20"},
+      {"office clerk", "", {"jinjie"}, "1931", "4/49"},
       {"football class ranks", "", {"duijue"}, "1942", "830"},
   };
   for (const auto& page : cases) {

@@ -119,6 +119,10 @@ void ClerkCardInfoLayer::showClerk() {
 void ClerkCardInfoLayer::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg019.png");
+  const ClerkInstanceVo* own = buttons_.promote ? user().managerDic.at(clerk_.getClerkId()) : nullptr;
+  if (!own) return;
+  clerk_ = *own;
+  showClerk();
 }
 
 void ClerkCardInfoLayer::leftItemCb(Object* sender) {
