@@ -37,6 +37,7 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
       {"coach training", "", {"slot 2/action"}, "1209", "298"},
       {"coach training", "", {"slot 1/action", "ok"}, "1210", "Lv20"},
       {"office clerk", "", {"jinjie"}, "1931", "4/49"},
+      {"academy squad", "", {"lookBtn", "target", "youth 1/tick", "queding", "qycc", "ok"}, "2164", "8994/3"},
       {"football class ranks", "", {"duijue"}, "1942", "830"},
   };
   for (const auto& page : cases) {

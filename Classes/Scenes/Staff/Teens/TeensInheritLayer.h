@@ -5,6 +5,7 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Staff/Teens/TeensHeads.h"
+#include "Util/Team/ServerState.h"
 
 class CardItem;
 class ControlButton;
@@ -20,6 +21,7 @@ class TeensInheritLayer : public SubLayer {
  private:
   void showPlayers();
   void showRefund();
+  void takeSquad(TeensModel& model);
   void updateCosts();
   void showCosts();
   bool lacksItems() const;
@@ -39,6 +41,7 @@ class TeensInheritLayer : public SubLayer {
   HeldItems held_;
   GoodsList refunded_;
   bool choosing_ = false;
+  long long serverState_ = serverState();  // of the players
   Pending<TeensModel> request_;
 
   Widget* root_ = nullptr;
