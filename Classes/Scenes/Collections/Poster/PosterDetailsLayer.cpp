@@ -34,8 +34,21 @@ bool PosterDetailsLayer::init() {
   oneKey->load("ad_btn_4t.png", "ad_btn_5t.png", "ad_btn_3t.png");
   oneKey->onTap(this, &PosterDetailsLayer::btnOnekeyStageCallback);
   root_->get<ImageView>("img_title")->load(posterQualityPicture(poster_.getQuality()));
-  updateView();
   return true;
+}
+
+void PosterDetailsLayer::onEnter() {
+  SubLayer::onEnter();
+  updateView();
+  if (serverState_ != serverState())
+    counts_.ask(this, &PosterDetailsLayer::onPropsCb, &PropertyModel::getSomePropertyNum,
+                PosterData::getInstance()->getPropIds());
+}
+
+void PosterDetailsLayer::onPropsCb(PropertyModel& model) {
+  serverState_ = serverState();
+  PosterData::getInstance()->getPropDic() = model.propNumDic;
+  updateView();
 }
 
 const PosterUserVo* PosterDetailsLayer::own() const { return user().posterDic.at(poster_.getId()); }

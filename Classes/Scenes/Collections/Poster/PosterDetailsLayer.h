@@ -1,19 +1,23 @@
 #pragma once
 #include "Model/Collections/Poster/PosterModel.h"
+#include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Collections/Poster/PosterState.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerState.h"
 
 // One poster: its four parts until it is composed, then its advances. Dots and power are left to the collection.
 class PosterDetailsLayer : public SubLayer {
  public:
   PosterDetailsLayer(const PosterDataVo& poster, int maxStage) : poster_(poster), maxStage_(maxStage) {}
   bool init() override;
+  void onEnter() override;
 
  private:
   const PosterUserVo* own() const;
   PosterState state() const { return {poster_, own()}; }
   Widget& partOf(int part) const;
+  void onPropsCb(PropertyModel& model);
   void updateView();
   void showParts();
   void showComposed();
@@ -28,6 +32,8 @@ class PosterDetailsLayer : public SubLayer {
 
   PosterDataVo poster_;
   int maxStage_;
+  long long serverState_ = serverState();  // of the pieces
   Pending<PosterModel> request_;
+  Pending<PropertyModel> counts_;
   Widget *root_ = nullptr, *info_ = nullptr;
 };
