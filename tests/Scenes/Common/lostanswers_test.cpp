@@ -40,6 +40,9 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
       {"academy squad", "", {"lookBtn", "target", "youth 1/tick", "queding", "qycc", "ok"}, "2164", "8994/3"},
       {"football class ranks", "", {"duijue"}, "1942", "830"},
       {"posters", "club.bag = {[1577] = 61, [1579] = 1}", {"poster 4", "item2/img_mask"}, "2313", "3/4"},
+      {"souvenir level-up", "", {"up1ji"}, "2320", "8600"},
+      {"souvenir trade", "", {"trade"}, "2321", "0"},
+      {"souvenir decomposition", "", {"decompose"}, "2322", "9150"},
   };
   for (const auto& page : cases) {
     SCOPED_TRACE(std::string(page.screen) + ", " + page.order);

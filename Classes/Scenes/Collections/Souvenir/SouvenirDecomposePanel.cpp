@@ -40,7 +40,8 @@ bool SouvenirDecomposePanel::init() {
 
 void SouvenirDecomposePanel::onEnter() {
   SlotsPanel::onEnter();
-  if (!held_.knows(item::kSouvenirMaterial)) askMaterial();
+  choose(chosen());  // some may be gone
+  if (held_.areOld()) askMaterial();
 }
 
 void SouvenirDecomposePanel::autoOnEnter() {

@@ -60,7 +60,8 @@ SouvenirLvPanel::Step SouvenirLvPanel::addStep(int levels, const std::string& pi
 
 void SouvenirLvPanel::onEnter() {
   ScreenPage::onEnter();
-  if (!held_.knows(item::kSouvenirMaterial)) askMaterial();
+  refresh();
+  if (held_.areOld()) askMaterial();
 }
 
 void SouvenirLvPanel::autoOnEnter() {

@@ -59,6 +59,8 @@ void SouvenirTradePanel::addRules(Node& board) {
 
 void SouvenirTradePanel::onEnter() {
   ScreenPage::onEnter();
+  if (idIn(first_)) chooseFirst({idIn(first_)});
+  if (idIn(second_)) chooseSecond({idIn(second_)});
   updateTotalCoin();
 }
 
