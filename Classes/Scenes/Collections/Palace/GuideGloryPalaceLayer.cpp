@@ -19,6 +19,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -84,7 +85,7 @@ Button* GuideGloryPalaceLayer::addButton(const char* name, const char* normal, c
 
 void GuideGloryPalaceLayer::onEnter() {
   SubLayer::onEnter();
-  if (stale_)
+  if (serverState_ != serverState())
     request_.ask(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
   else
     updateFetterView();
@@ -110,7 +111,7 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
 int GuideGloryPalaceLayer::frontClubId() const { return selected_ ? items_[*selected_]->club().getClubId() : 0; }
 
 void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  stale_ = false;
+  serverState_ = serverState();
   items_.clear();
   bool anyTip = false;
   for (auto [place, club] : model.clubDic) {
@@ -163,7 +164,7 @@ void GuideGloryPalaceLayer::arrowBtnCallback(Control* arrow) { carousel_->turn(a
 
 void GuideGloryPalaceLayer::clubBtnCallback(size_t index) {
   if (index != selected_) return;
-  stale_ = true;
+  serverState_ = 0;
   LayerController::getInstance()->pushSubLayer(make<GuideGloryActionLayer>(items_[index]->club()));
 }
 

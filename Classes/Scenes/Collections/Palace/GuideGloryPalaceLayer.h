@@ -43,7 +43,8 @@ class GuideGloryPalaceLayer : public SubLayer {
   std::vector<Ref<GuideGloryItem>> items_;
   std::optional<size_t> selected_;  // none before the first clubs have come
   int homeClubId_ = 0;
-  bool stale_ = true, updateZhanli_ = false;
+  long long serverState_ = 0;  // of the clubs
+  bool updateZhanli_ = false;
   Pending<GuideGloryPalaceModel> request_;
 
   Carousel* carousel_ = nullptr;

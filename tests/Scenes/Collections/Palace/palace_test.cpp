@@ -114,6 +114,27 @@ TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   EXPECT_EQ(held, strikersPower()) << "the former home team's bonus is gone at once";
 }
 
+TEST_F(PalaceTest, WhatWasDoneIsShownAlthoughTheAnswerWasLost) {
+  enter();
+  press("before");
+  press("switch");
+  net().troubleOnce("2187", TestNet::Trouble::Lost);
+  press("sureBtn");
+  step(2);
+  EXPECT_TRUE(node("club 21000")->find("home team")->isVisible());
+  EXPECT_FALSE(canTap("switch"));
+
+  press("aid");
+  press("add");
+  pressIn("candidate 1", "tick");
+  net().troubleOnce("2189", TestNet::Trouble::Lost);
+  press("queding");
+  step(2);
+  press("aid");
+  EXPECT_EQ(text("aidNum"), "1/3");
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   enter();
   press("aid");
