@@ -15,6 +15,7 @@
 #include "Scenes/Grounds/Stadium/StadiumSite.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
@@ -99,7 +100,8 @@ void StadiumSceneModify::onEnter() {
   SubLayer::onEnter();
   gains_->removeAll();
   showSeason();
-  if (std::exchange(keeps_, false) || user().teamInfo.getLevel() < kGroundsTeamLevel)
+  const bool keeps = std::exchange(keeps_, false) && serverState_ == serverState();
+  if (keeps || user().teamInfo.getLevel() < kGroundsTeamLevel)
     redraw();
   else
     model_.ask(this, &StadiumSceneModify::enterCb, &StadiumModel::enter);
@@ -117,6 +119,7 @@ void StadiumSceneModify::showSeason() {
 }
 
 void StadiumSceneModify::enterCb(StadiumModel& model) {
+  serverState_ = serverState();
   for (Site* site : sites_) site->takeGrounds(model);
   for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
   redraw();

@@ -29,7 +29,7 @@ class StadiumSceneModify : public SubLayer {
   void hidePanels();
   void showGain(Gain gain, long long amount);
   void leaveFor(const char* door, bool coversNotices = false);
-  void keepOnReturn() { keeps_ = true; }  // the next entering does not ask the server
+  void keepOnReturn() { keeps_ = true; }  // the next entering does not ask the same server state again
 
  private:
   Widget& addLand();
@@ -47,5 +47,6 @@ class StadiumSceneModify : public SubLayer {
   std::vector<Entrance*> entrances_;
   int season_ = -1;
   bool keeps_ = false;
+  long long serverState_ = 0;  // of the buildings
   Pending<StadiumModel> model_;
 };

@@ -109,6 +109,16 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
   }
 }
 
+TEST_F(Grounds, WorksAreSeenAlthoughTheAnswerThatTheyBeginWasLost) {
+  for (const auto& [building, order] : {std::pair("infirmary", "1232"), {"fan shop", "1872"}}) {
+    arrive();
+    net().troubleOnce(order, TestNet::Trouble::Lost);
+    beginUpgrade(building);
+    step(2);
+    EXPECT_TRUE(has(building + std::string(" scaffold")));
+  }
+}
+
 TEST_F(Grounds, TheWorksDotBelongsToWhatIsStillBeingBuilt) {
   const auto counted = [] { return TipUtil::getInstance()->hasKey("filedtime"); };
   arrive("club.diamond = 9000");
