@@ -59,8 +59,8 @@ void SouvenirTradePanel::addRules(Node& board) {
 
 void SouvenirTradePanel::onEnter() {
   ScreenPage::onEnter();
-  if (idIn(first_)) chooseFirst({idIn(first_)});
-  if (idIn(second_)) chooseSecond({idIn(second_)});
+  const auto isGone = [](const Slot* slot) { return idIn(slot) && !user().souvenirDic.has(idIn(slot)); };
+  if (isGone(first_) || isGone(second_)) clearAllInfo();
   updateTotalCoin();
 }
 

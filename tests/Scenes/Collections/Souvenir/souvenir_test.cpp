@@ -291,6 +291,17 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
   EXPECT_TRUE(user().souvenirDic.has(25));
 }
 
+TEST_F(SouvenirTest, ATradeWhoseAnswerWasLostLeavesBothSlotsEmpty) {
+  develop("jnp_jy", "club.coin = 60000");
+  pick("first", 14);
+  pick("second", 15);
+  net().troubleOnce("2321", TestNet::Trouble::Lost);
+  press("trade");
+  step(2);
+  EXPECT_EQ(text("price"), "0");
+  EXPECT_FALSE(canTap("trade"));
+}
+
 TEST_F(SouvenirTest, TheCheapestAreDecomposedAtOnceAndAValuableOneAfterAQuestion) {
   develop("jnp_cr", "club.bag[1688] = 0");
   press("btn_text_yjxz");
