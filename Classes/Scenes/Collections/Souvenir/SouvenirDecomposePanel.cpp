@@ -40,7 +40,6 @@ bool SouvenirDecomposePanel::init() {
 
 void SouvenirDecomposePanel::onEnter() {
   SlotsPanel::onEnter();
-  choose(chosen());  // some may be gone
   if (held_.areOld()) askMaterial();
 }
 

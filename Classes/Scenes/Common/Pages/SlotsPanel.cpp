@@ -32,6 +32,13 @@ void SlotsPanel::setUp(ControlButton& action, TextKey noCandidate) {
   noCandidate_ = noCandidate;
 }
 
+// What is no longer owned has left its slot.
+void SlotsPanel::onEnter() {
+  ScreenPage::onEnter();
+  for (Slot& slot : slots_) put(slot, slot.id);
+  changed();
+}
+
 void SlotsPanel::onExit() {
   clearDissolved();
   ScreenPage::onExit();

@@ -25,6 +25,7 @@ class SlotsPanel : public ScreenPage {
 
   Ids chosen() const;           // in the order of the slots
   void choose(const Ids& ids);  // in place of the present choice; what is not owned leaves its slot empty
+  void onEnter() override;
   void onExit() override;
 
  protected:

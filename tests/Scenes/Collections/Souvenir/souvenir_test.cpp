@@ -317,6 +317,11 @@ TEST_F(SouvenirTest, TheCheapestAreDecomposedAtOnceAndAValuableOneAfterAQuestion
   EXPECT_TRUE(shows("一次最多分解6件"));
   press("queding");
   press("slot 2");
+  for (int look = 0; look < 2; ++look) {
+    press("slot 2");
+    EXPECT_TRUE(has("picks")) << "it stays empty";
+    press("back");
+  }
   press("decompose");
   EXPECT_EQ(net().count("2322"), 1);
   press("ok");
