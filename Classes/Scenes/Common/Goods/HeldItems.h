@@ -19,7 +19,7 @@ class HeldItems : public Object {
   bool knows(int item) const { return counts_.contains(item); }
   bool areOld() const { return serverState_ != serverState(); }  // or have never been told
   void set(int item, int count) { counts_[item] = count; }
-  void forget() { counts_.clear(); }
+  void forget() { counts_.clear(), serverState_ = 0; }
 
  private:
   void onAnswer(PropertyModel& model);
