@@ -29,7 +29,7 @@ class StadiumSceneModify : public SubLayer {
   void hidePanels();
   void showGain(Gain gain, long long amount);
   void leaveFor(const char* door, bool coversNotices = false);
-  void keepOnReturn() { keeps_ = true; }  // the next entering does not ask the same server state again
+  void keepOnReturn() { keeps_ = true; }  // the next entering asks only if the server's state has changed
 
  private:
   Widget& addLand();
