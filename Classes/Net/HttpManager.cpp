@@ -6,7 +6,7 @@
 #include "Base/Keys.h"
 #include "Base/Ui.h"
 #include "Data/Names/Codes.h"
-#include "Net/BaseModel.h"
+#include "Net/Untold.h"
 #include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -141,6 +141,7 @@ bool HttpManager::freeDelegate(const Object* owner) {
 }
 
 void HttpManager::purgeSelf() {
+  Untold::forget();
   for (HttpSlot& slot : slots_)
     if (slot.request) drop(slot);
 }

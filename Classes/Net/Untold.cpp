@@ -53,6 +53,10 @@ void Untold::askAtOnce() {
   for (Untold* one : all) one->left_ = 0;
 }
 
+void Untold::forget() {
+  for (Untold* one : all) one->question_ = {};
+}
+
 bool Untold::isAny() {
   return std::ranges::any_of(all, [](const Untold* one) { return one->isHere() && !one->isRefused_; });
 }

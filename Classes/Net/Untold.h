@@ -13,6 +13,7 @@ class Untold : public Object {
   static void passTime(float seconds);
   static void askAtOnce();
   static bool isAny();  // of what is shown: a refusal is an answer
+  static void forget();
 
  private:
   virtual void tell(BaseModel& question) = 0;

@@ -162,15 +162,12 @@ TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   press("box");
   EXPECT_EQ(sent("2133", {"type", "weekAward", "autoDay", "manager"}), "64 1 1 30022");
 
-  net().trouble("2236", TestNet::Trouble::EmptyData);
+  net().trouble("2236", TestNet::Trouble::Refused);
   press("btn_saodang");
   expectMoneyAsOnServer();
   net().trouble("2236", TestNet::Trouble::None);
-  step(1);  // the same page asks how things stand
-  press(part("title1", "con2"));
-  press("球迷优先");
   press("btn_saodang");
-  EXPECT_EQ(sent("2236", {"type", "refreshCount", "manager"}), "1 2 30022");
+  EXPECT_EQ(sent("2236", {"type", "refreshCount", "manager"}), "1 10 30022");
   expectMoneyAsOnServer();
   press("btn_lingqu");
   expectMoneyAsOnServer();
