@@ -72,41 +72,6 @@ class ControlButton : public Control {
   bool zooms_ = false;
 };
 
-// A menu of picture items. A tap un-selects the item, then calls its handler, which may select it again.
-class MenuItem : public Node {
- public:
-  MenuItem(std::string_view normal, std::string_view selected);
-  template <class U, class T, class... P>
-  MenuItem(std::string_view normal, std::string_view selected, U* to, void (T::*method)(P...))
-      : MenuItem(normal, selected) {
-    tap_ = Call<MenuItem*>(to, method);
-  }
-  void setSelected(bool selected);
-  bool isSelected() const { return selected_; }
-  void setEnabled(bool enabled) { enabled_ = enabled; }
-  bool isEnabled() const { return enabled_; }
-  void activate();
-  void draw(Canvas& canvas) override;
-
- private:
-  Ref<Picture> pictures_[2];
-  bool selected_ = false, enabled_ = true;
-  Call<MenuItem*> tap_;
-};
-class Menu : public Layer {
- public:
-  Menu();
-  bool touchBegan(const Touch& touch) override;
-  void touchMoved(const Touch& touch) override;
-  void touchEnded(const Touch& touch) override;
-  void touchCancelled(const Touch& touch) override;
-  MenuItem* touched() const { return touched_.get(); }
-
- private:
-  MenuItem* itemAt(Vec world) const;
-  Weak<MenuItem> touched_;
-};
-
 // Filled radially; shows only. The value is the empty share.
 class RingBar : public Node {
  public:

@@ -151,7 +151,7 @@ std::vector<Node*> tappable() {
 
 Node* receiver(Node& node) {
   for (Node* above = &node; above; above = above->parent()) {
-    if (above->takesTouches() || as<MenuItem>(above)) return above;
+    if (above->takesTouches()) return above;
     if (const Widget* widget = as<Widget>(above); widget && widget->isTouchable()) return above;
   }
   return nullptr;
@@ -163,14 +163,13 @@ int priority(const Node& receiver) {
   return node ? node->touchPriority() : 0;
 }
 
-bool passesOn(const Node& receiver) { return as<WidgetLayer>(&receiver) || as<Menu>(&receiver); }
+bool passesOn(const Node& receiver) { return as<WidgetLayer>(&receiver); }
 
 std::vector<Node*> holders() {
   std::vector<Node*> found;
   for (Node* claimer : touches::claimers()) {
     Node* inner = nullptr;
     if (const auto* layer = as<WidgetLayer>(claimer)) inner = layer->touched();
-    if (const auto* menu = as<Menu>(claimer)) inner = menu->touched();
     found.push_back(inner ? inner : claimer);
   }
   return found;

@@ -30,8 +30,8 @@ std::vector<Node*> tappable();  // everything that answers a finger
 // Who answers a finger on the node: itself, what it lies in, or none.
 Node* receiver(Node& node);
 int priority(const Node& receiver);
-bool passesOn(const Node& receiver);  // a host of widgets or menu items, without an answer of its own
-// Who holds the touch that is down: widgets and menu items rather than the layers that pass touches on to them.
+bool passesOn(const Node& receiver);  // a host of widgets, without an answer of its own
+// Who holds the touch that is down: widgets rather than the layer that passes touches on to them.
 std::vector<Node*> holders();
 
 }  // namespace seen

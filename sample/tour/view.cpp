@@ -33,7 +33,7 @@ std::string lettersOf(std::string text) {
 
 // Layers of the engine are parts of screens, whatever their size; so are the sparks under the finger.
 bool isScreen(const Node& node) {
-  static const std::set<std::string> parts{"Layer", "ColorLayer", "WidgetLayer", "Menu", "TableView", "OffsetScroll"};
+  static const std::set<std::string> parts{"Layer", "ColorLayer", "WidgetLayer", "TableView", "OffsetScroll"};
   const Size window = stage::window();
   return as<Layer>(&node) && node.width() >= window.width * 0.9f && node.height() >= window.height * 0.7f &&
          !as<TouchEffectLayer>(&node) && !as<TouchDisabled>(&node) && !as<GmProgressHUD>(&node) &&

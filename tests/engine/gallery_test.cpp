@@ -144,10 +144,6 @@ TEST(Gallery, Controls) {
               b.setTitle("开始比赛");
               b.setTitleOffset({0, 6});
             }));
-  auto menu = make<Menu>();
-  menu->add(make<MenuItem>("home001_1t.png", "home001_2t.png"), 100, 130);
-  menu->add(make<MenuItem>("home001_1t.png", "home001_2t.png"), 100, 70)->setSelected(true);
-  sheet.put("menu, one selected", menu, {0, 0});
   auto ring = make<RingBar>("progress002_3t.png", "progress002_1t.png", "progress002_5t.png");
   ring->setValue(0.35f);
   ring->setScale(1.6f);

@@ -23,6 +23,34 @@ struct BottomMenuLayer::Entry {
   void (BottomMenuLayer::*open)() = nullptr;  // a screen, where there is no tab
 };
 
+// A finger that slides over the tabs presses the one below it, and chooses the one on which it is lifted.
+class BottomMenuLayer::Tab : public ControlButton {
+ public:
+  using ControlButton::ControlButton;
+  void setLit(bool lit) {
+    setSelected(lit);
+    setPicture(name() + (lit ? "_2t.png" : "_1t.png"));
+  }
+  void touchMoved(const Touch& touch) override { pressAt(touch.now); }
+  void touchEnded(const Touch& touch) override {
+    if (Tab* tab = pressAt(touch.now)) tab->ControlButton::touchEnded(touch);
+  }
+  void touchCancelled(const Touch& touch) override {
+    if (Tab* tab = pressAt(touch.now)) tab->ControlButton::touchCancelled(touch);
+  }
+
+ private:
+  Tab* pressAt(Vec place) {
+    Tab* found = nullptr;
+    for (const Ref<Node>& button : parent()->children())
+      if (Tab* tab = as<Tab>(button.get())) {
+        tab->setHighlighted(!found && tab->hit(place));
+        if (tab->isHighlighted()) found = tab;
+      }
+    return found;
+  }
+};
+
 namespace {
 
 std::string panelPicture(int skin) {
@@ -36,7 +64,7 @@ bool BottomMenuLayer::init() {
   bkgType_ = user().getNewSkinType();
   panel_ = add(make<Sprite>(panelPicture(bkgType_)), Vec{0, -60}, 10);
   panel_->setAnchor(0, 0);
-  menu_ = add(make<Menu>(), Vec{}, 11, 1000);
+  menu_ = add(make<Node>(), Vec{}, 11, 1000);
   const Entry entries[] = {
       {-1, "home001", "", tab::kHome, nullptr},
       {1, "career001", "career001.png", tab::kCareer, &BottomMenuLayer::careerTip_},
@@ -46,23 +74,25 @@ bool BottomMenuLayer::init() {
       {9, "lineup001", "lineup001.png", tab::kLineup, &BottomMenuLayer::lineupTip_},
       {11, "zhaomu_icon", "zhaomu_zi.png", tab::kRecruit, &BottomMenuLayer::recruitTip_}};
   for (const Entry& entry : entries) addEntry(entry);
-  item(tab::kHome)->setSelected(true);
+  select(tab::kHome);
   notifications::add("bottommenu", {this, &BottomMenuLayer::goTo});
   return true;
 }
 
+BottomMenuLayer::Tab* BottomMenuLayer::item(int tag) const { return menu_->child<Tab>(tag); }
+
 void BottomMenuLayer::addEntry(const Entry& entry) {
   const float x = width() / 12 * static_cast<float>(entry.twelfth);
   const std::string normal = std::string(entry.picture) + "_1t.png", chosen = std::string(entry.picture) + "_2t.png";
-  Ref<Node> button;
+  Ref<ControlButton> button;
   if (entry.open)
     button = GmControl::createButton(normal, chosen, "", {this, entry.open}, touchlevel::kFront);
   else
-    button = make<MenuItem>(normal, chosen, this, &BottomMenuLayer::menuCallback);
+    (button = make<Tab>(normal, chosen))->onTap(chosen_);
   menu_->add(button, Vec{x, 15}, 10000, entry.tag);
   button->setAnchor(0.5f, 0);
   button->setName(entry.picture);
-  if (entry.open == &BottomMenuLayer::stadiumCallback) clanButton_ = as<ControlButton>(button.get());
+  if (entry.open == &BottomMenuLayer::stadiumCallback) clanButton_ = button.get();
   if (entry.tip) this->*entry.tip = TipItem::on(*button);
   if (*entry.label) add(make<Sprite>(entry.label), Vec{x, 2}, 11)->setAnchor(0.5f, 0);
 }
@@ -88,9 +118,8 @@ void BottomMenuLayer::updateClanBtn() {
 }
 
 void BottomMenuLayer::select(int tag) {
-  if (tag != lastSelectTag_)
-    if (MenuItem* last = item(lastSelectTag_)) last->setSelected(false);
-  if (MenuItem* now = item(tag)) now->setSelected(true);
+  if (Tab* last = item(lastSelectTag_)) last->setLit(false);
+  if (Tab* now = item(tag)) now->setLit(true);
   lastSelectTag_ = tag;
 }
 
@@ -116,11 +145,6 @@ void BottomMenuLayer::goTo(int tab) {
     default:
       chooseTab(tab);
   }
-}
-
-void BottomMenuLayer::menuCallback(MenuItem* chosen) {
-  if (chosen_) return chosen_(chosen);
-  chooseTab(chosen->tag());
 }
 
 void BottomMenuLayer::chooseTab(int tag) {

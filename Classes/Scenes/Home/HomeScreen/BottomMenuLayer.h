@@ -7,31 +7,33 @@
 // while another tab has taken it off stage.
 class BottomMenuLayer : public Layer {
  public:
-  explicit BottomMenuLayer(const Call<MenuItem*>& chosen = {}) : chosen_(chosen) {}
+  BottomMenuLayer() = default;
+  explicit BottomMenuLayer(const Control::Handler& chosen) : chosen_(chosen) {}
   // Another one, whose tabs call that.
-  static Ref<BottomMenuLayer> createWithTarget(const Call<MenuItem*>& chosen) { return make<BottomMenuLayer>(chosen); }
+  static Ref<BottomMenuLayer> createWithTarget(const Control::Handler& chosen) { return make<BottomMenuLayer>(chosen); }
   bool init() override;
   void onEnter() override;
   void setBkgType(int skin);
   void updateClanBtn();  // grey below the level that opens the clans
 
  private:
+  class Tab;
   struct Entry;
-  MenuItem* item(int tag) const { return menu_->child<MenuItem>(tag); }
+  Tab* item(int tag) const;
   void addEntry(const Entry& entry);
   void goTo(int tab);  // "bottommenu"
   void select(int tag);
-  void menuCallback(MenuItem* item);
+  void menuCallback(Control* chosen) { chooseTab(chosen->tag()); }
   void chooseTab(int tag);
   void cupCallback();
   void stadiumCallback() { clan_->open(); }
   void updateTip();
 
   Ref<ClanEntry> clan_ = make<ClanEntry>();
-  Call<MenuItem*> chosen_;
+  Control::Handler chosen_{this, &BottomMenuLayer::menuCallback};
   ControlButton* clanButton_ = nullptr;
   Sprite* panel_ = nullptr;
-  Menu* menu_ = nullptr;
+  Node* menu_ = nullptr;
   TipItem *recruitTip_ = nullptr, *careerTip_ = nullptr, *matchTip_ = nullptr, *cupTip_ = nullptr,
           *lineupTip_ = nullptr;
   int lastSelectTag_ = 1, bkgType_ = 0;

@@ -30,7 +30,7 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
 TEST_F(Home, AnotherMenuCallsWhoAskedForIt) {
   struct Asker : Object {
     int tab = 0;
-    void take(MenuItem* chosen) { tab = chosen->tag(); }
+    void take(Control* chosen) { tab = chosen->tag(); }
   };
   const auto asker = make<Asker>();
   user().teamInfo.setLevel(59);
@@ -111,13 +111,25 @@ TEST_F(Home, TheGrowthGuidesButtonBecomesTheAssistantsAtItsLastLevel) {
 }
 
 TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
-  const auto isLit = [](const char* tab) { return stage::running()->find<MenuItem>(tab)->isSelected(); };
+  const auto isLit = [](const char* tab) { return stage::running()->find<Control>(tab)->isSelected(); };
   press("match001");
   for (int jump = 0; jump < 2; ++jump) openScreen("NewStoreLayer", 1000, true);
   LayerController::getInstance()->popSubLayer();  // the second jump leads straight home
   step(1);
   EXPECT_TRUE(isLit("home001"));
   EXPECT_FALSE(isLit("match001"));
+}
+
+TEST_F(Home, AFingerThatSlidesOverTheMenuChoosesTheTabWhereItIsLifted) {
+  const auto slide = [this](const char* from, const char* to) {
+    const auto middle = [&](const char* tab) { return node(tab)->toWorld(node(tab)->size().middle()); };
+    dragAt(middle(from), middle(to) - middle(from));
+    step(1);
+  };
+  for (const char* other : {"cup001", "more"}) slide("career001", other);
+  EXPECT_TRUE(has("more")) << "no tab has it";
+  slide("career001", "match001");
+  EXPECT_EQ(LayerController::getInstance()->getCurTag(), tab::kMatches);
 }
 
 TEST_F(Home, TheBackKeyIsTakenOnlyWhereThereIsAWayBack) {
