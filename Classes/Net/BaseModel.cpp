@@ -44,6 +44,8 @@ std::string BaseModel::commandUrl(int command) {
   return server.empty() ? "" : formatted("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
+bool BaseModel::isOrdered() const { return taps::ByTap::now; }
+
 bool BaseModel::report(int command, const Parameters& parameters) {
   const std::string url = commandUrl(command);
   return !url.empty() && HttpManager::getInstance()->doPost(this, {}, url, parameters, false);
@@ -56,7 +58,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   done_ = std::move(done);
   url_ = url;
   parameters_ = parameters;
-  isOrder_ = show == Ordered || show == Animated || (show == Loading && isByTap);
+  isOrder_ = show == Ordered || show == Animated || (show == Loading && isOrdered());
   isAwaited_ = show != Quiet && show != Unseen;
   isQuestion_ = show != Quiet && !isOrder_ && !isByTap;
   isSilent_ = !isByTap && Silently::now;

@@ -67,6 +67,8 @@ class BaseModel : public BaseObject {
   static std::string commandUrl(int command);
   // The whole answer, while a handler runs.
   const Json::Value& answer() const { return *answer_; }
+  // Whether what is sent as Loading is an order.
+  virtual bool isOrdered() const;
   // Whether the handler gets to read the answer; notes its code, and what went wrong otherwise.
   virtual bool baseParser(const Json::Value& answer);
   // The answer lacks what it must have. Answers false.

@@ -62,6 +62,7 @@ class MatchModel : public BaseModel {
   void readCards(const Json::Value& cards);    // to draw from after a boss
 
  private:
+  bool isOrdered() const override { return true; }  // by itself, too, when an opponent has been found
   bool parseMatchLog(const Json::Value& log);
   bool parseStatistics(const Json::Value& from);
 };

@@ -132,6 +132,17 @@ TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
   EXPECT_FALSE(has(keeper)) << "the other side is shown";
 }
 
+// No tap sends them: they begin when an opponent has been found.
+TEST_F(Launcher, AMatchWithoutAnAnswerMayHaveBeenPlayed) {
+  net().trouble("", TestNet::Trouble::Silence);
+  for (const char* name : {"ladder", "peak", "nation"}) {
+    user().setDoubtful(false);
+    ASSERT_TRUE(start(name));
+    step(0.2f);
+    EXPECT_TRUE(user().getDoubtful()) << name;
+  }
+}
+
 TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   for (const char* missing : {"matchLog", "statistics", "oppPlayerList"}) {
     step(4);  // the toast before has gone
