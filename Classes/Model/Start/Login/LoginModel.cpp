@@ -1,6 +1,8 @@
 #include "Model/Start/Login/LoginModel.h"
 
 #include "Base/ConfigInfo.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Start/Login/LoginParser.h"
 #include "Model/Start/Update/Packages.h"
 #include "Util/Clock/PlayTime.h"
@@ -12,13 +14,20 @@ namespace {
 
 constexpr int kStoryFinished = 100, kTeamMade = 3;
 
-// Whoever holds a record of the club goes on with it.
+// The euro cup's squad has its places in the club's own records, and the login does not tell them.
+constexpr FieldOf<PlayerInstanceVo> kEuroPlace[] = {FIELDS(PlayerInstanceVo, Position2, ZhanLi2, Zonghe2)};
+constexpr FieldOf<EquipmentInstanceVo> kEuroWearer[] = {FIELDS(EquipmentInstanceVo, Pid2)};
+
+// Whoever holds a record of the club goes on with it. "untold" stays as it was.
 template <class R>
-void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before) {
+void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before, FieldsOf<R> untold = {}) {
   Dictionary<R>& now = user().*records;
   for (auto [id, fresh] : Dictionary<R>(now)) {
     Ref<R> record((before.*records).at(id));
-    if (record && record != &fresh) *record = fresh;
+    if (record && record != &fresh) {
+      copy(fresh, *record, untold);
+      *record = fresh;
+    }
     now.set(id, record ? record : Ref<R>(&fresh));
   }
 }
@@ -62,11 +71,11 @@ void LoginModel::onToldAgain(const Json::Value& data) {
   const bool isWhole = LoginParser(data, *this).readAll();
   clock = now;  // a clock that jumped could miss midnight
   if (!isWhole) return void(fail());
-  keepRecords(&TeamSession::playerDic, before);
+  keepRecords(&TeamSession::playerDic, before, kEuroPlace);
   keepRecords(&TeamSession::teensPlayerDic, before);
   keepRecords(&TeamSession::honourRecordDic, before);
   keepRecords(&TeamSession::honourCardDic, before);
-  keepRecords(&TeamSession::equipmentDic, before);
+  keepRecords(&TeamSession::equipmentDic, before, kEuroWearer);
   keepRecords(&TeamSession::fightSpiritDic, before);
   keepRecords(&TeamSession::playerSkinDic, before);
   keepRecords(&TeamSession::coachDic, before);

@@ -5,6 +5,8 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Given.h"
+#include "Data/Records/EquipmentInstanceVo.h"
+#include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -288,6 +290,23 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   step(3);
   EXPECT_EQ(user().teamInfo.getCoin(), 4321);
   EXPECT_EQ(net().count("2168"), asked + 1);
+}
+
+// The euro cup's squad stands in the same records, and no login tells it.
+TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEuroCup) {
+  openHome();
+  PlayerInstanceVo& player = *user().playerDic.first();
+  EquipmentInstanceVo& piece = *user().equipmentDic.first();
+  const int level = player.getLevel();
+  player.setLevel(level + 1);
+  player.setPosition2(3);
+  piece.setPid2(player.getId());
+  given.answerLost();
+  step(1);
+  EXPECT_EQ(user().playerDic.at(player.getId()), &player);
+  EXPECT_EQ(player.getLevel(), level);
+  EXPECT_EQ(player.getPosition2(), 3);
+  EXPECT_EQ(piece.getPid2(), player.getId());
 }
 
 // Its prices may be untrue; prizes, fixtures and replays cost nothing to look at.
