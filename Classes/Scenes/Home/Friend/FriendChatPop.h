@@ -1,15 +1,17 @@
 #pragma once
 #include "Model/Home/Friend/FriendModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/field.h"
 
 // A private message to one club.
-class FriendChatPop : public Pop, private EditBox::Delegate {
+class FriendChatPop : public Pop, public Unfinished, private EditBox::Delegate {
  public:
   static FriendChatPop* show(const FriendVo& club) { return Pop::show<FriendChatPop>(club); }
   explicit FriendChatPop(const FriendVo& club) : friendName_(club.getTeamName()), friendUid_(club.getUid()) {}
   bool init() override;
+  bool isUnfinished() const override { return !inputText_.empty(); }
 
  private:
   void addInput();

@@ -1,10 +1,12 @@
 #pragma once
 #include "Model/Start/Setting/SettingModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Binds an e-mail address in two steps: the server mails a code to it, and the player types that in.
-class EmailBindPop : public Pop, private EditBox::Delegate {
+// Binds an e-mail address in two steps: the server mails a code to it, and the player types that in. It waits for the
+// code.
+class EmailBindPop : public Pop, public Unfinished, private EditBox::Delegate {
  public:
   bool init() override;
 

@@ -10,6 +10,7 @@
 #include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Home/Friend/FriendChatPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -290,6 +291,20 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   step(3);
   EXPECT_EQ(user().teamInfo.getCoin(), 4321);
   EXPECT_EQ(net().count("2168"), asked + 1);
+}
+
+TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {
+  openHome();
+  FriendVo club;
+  club.setUid("1-7");
+  FriendChatPop::show(club);
+  press("message area");
+  keyboard::type("明天一起踢球吗");
+  keyboard::confirm();
+  net().troubleOnce("1299", TestNet::Trouble::Lost);
+  press("send message");
+  step(1);
+  EXPECT_TRUE(shows("明天一起踢球吗"));
 }
 
 // The euro cup's squad stands in the same records, and no login tells it.
