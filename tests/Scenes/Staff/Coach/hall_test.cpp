@@ -162,6 +162,18 @@ TEST_F(CoachHall, WhoTapsStartAgainWhileTheAnswerComesPaysNothingToSpeedItUp) {
   EXPECT_EQ(net().count("1210"), 1);
 }
 
+TEST_F(CoachHall, ATrainingWhoseAnswerWasLostIsShownAndItsCoachIsNotOfferedAgain) {
+  openHall();
+  press("jinxiu");
+  pressIn("slot 2", "add");
+  choose(20000203);
+  net().troubleOnce("1209", TestNet::Trouble::Lost);
+  pressIn("slot 2", "action");
+  step(3);
+  EXPECT_TRUE(inside("slot 2", "cost")->isShown());
+  EXPECT_EQ(owned(20000107).getStatus(), kCoachInTraining);
+}
+
 TEST(CoachTraining, ASpeedUpCostsADiamondForEachMinuteBegun) {
   for (const auto& [seconds, cost] : {std::pair{0, 0}, {59, 1}, {60, 1}, {61, 2}, {12000, 200}, {12001, 201}})
     EXPECT_EQ(CoachUpgreadeItem::speedCost(seconds), cost) << seconds;
