@@ -480,21 +480,24 @@ TEST_P(Screens, StandFailedAnswers) {
   }
 }
 
-// The server may have done it.
+// The server may have done it. Questions are asked again, and must not have it done again.
 TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
-  net().trouble("", TestNet::Trouble::Lost);
-  open();
+  const auto deeds = [this] { return onServer("require('club/clubs').deeds"); };  // commands that have changed a club
+  for (int command = 1002; command < 2400; ++command)
+    net().troubleOnce(std::to_string(command), TestNet::Trouble::Lost);
+  openRefreshed();
+  pass(6);
   tapEverywhere();
-  tapEverywhere();
-  const size_t tapped = net().sent().size();
-  step(8);
-  // A match that goes on whenever it is looked at, and the chats, which note what each club has been told.
-  const std::set<std::string> polls{"1494", "2277", "1143", "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
-  std::set<std::string> asked;
-  for (size_t i = 0; i < net().sent().size(); ++i) {
-    const auto& [name, data] = net().sent()[i];
-    if (polls.contains(name) || !TestNet::answers().hasChangedAClub(name)) continue;
-    EXPECT_TRUE(asked.insert(name + compactJson(data)).second || i < tapped) << name << compactJson(data);
+  const Json::ArrayIndex tapped = deeds().size();
+  pass(30);
+  // Matches and works that go on whenever they are looked at, and the chats, which note what each club has been told.
+  const std::set<std::string> polls{"1165", "1234", "1293", "1297", "1354", "1494", "2277", "1143",
+                                    "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
+  const Json::Value all = deeds();
+  std::set<std::string> done;
+  for (Json::ArrayIndex i = 0; i < all.size(); ++i) {
+    const std::string deed = all[i].asString();
+    EXPECT_TRUE(done.insert(deed).second || i < tapped || polls.contains(deed)) << deed;
   }
 }
 

@@ -2,6 +2,7 @@
 #include "Model/Readers/Balances.h"
 #include "Scenes/Home/Delegation/HelpClerkListLayer.h"
 #include "Scenes/Home/Help/NewHelpPop.h"
+#include "engine/scene/taps.h"
 #include "sample/world/screen.h"
 
 namespace {
@@ -15,6 +16,7 @@ class ClerkServiceAt : public Layer {
     Layer::onEnter();
     if (!children().empty()) return;
     if (!ordered_) return open();
+    const taps::ByTap byPlayer(true);
     if (service_ == AssistantService::kFans)
       return void(fans_.send(this, &ClerkServiceAt::open, &FansClerkModel::getFsTask, FansOrder{30022, 3, 2}));
     HelpDelUserVo order;
