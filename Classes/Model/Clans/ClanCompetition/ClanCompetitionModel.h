@@ -45,7 +45,7 @@ class ClanCompetitionModel : public ClanModel {
   AutoUpCondition autoUp;
 
   bool clanMatchOrderList(int formation, Call<> done) {  // 0: the server chooses
-    return post(1727, {{"formation", formation}}, &ClanCompetitionModel::praseFormationData, done);
+    return post(1727, {{"formation", formation}}, &ClanCompetitionModel::praseFormationData, done, Asking);
   }
   bool clanFormationBaoming(int formation, Call<> done) {
     return post(2006, {{"formation", formation}}, &ClanCompetitionModel::praseFormationData, done);

@@ -8,7 +8,7 @@ class CsLotteryListModel : public BaseModel {
   Dictionary<GoodsExVo> lotteryDic;  // what lies on the wheel, by its place
   Dictionary<GoodsExVo> awardDic;    // what was drawn, by the same
 
-  bool getCsLotteryList(Call<> done) { return post(1374, &CsLotteryListModel::onGetCsLotteryListCb, done); }
+  bool getCsLotteryList(Call<> done) { return post(1374, &CsLotteryListModel::onGetCsLotteryListCb, done, Asking); }
   bool getCsEuroAward(Call<> done) { return post(1375, &CsLotteryListModel::onGetCsEuroAwardCb, done, Animated); }
 
  private:

@@ -78,7 +78,7 @@ class MatchCoverModel : public BaseModel {
  public:
   MatchCoverVo status;
 
-  bool getMatchStatus(Call<> done) { return post(1026, &MatchCoverModel::onGetMatchStatusCb, done); }
+  bool getMatchStatus(Call<> done) { return post(1026, &MatchCoverModel::onGetMatchStatusCb, done, Asking); }
 
  private:
   void onGetMatchStatusCb(const Json::Value& data);

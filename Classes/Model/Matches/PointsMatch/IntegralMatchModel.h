@@ -20,7 +20,7 @@ class IntegralMatchModel : public SavedLineupModel {
   bool getRankPrizeList(Call<> done) { return post(2142, &Self::onGetRankPrizeListCb, done); }
   bool getZiGeMatchList(Call<> done) { return post(2143, &Self::onGetZiGeMatchListCb, done); }
   bool getZhanJiList(Call<> done) { return post(2143, &Self::onGetZhanJiListCb, done); }
-  bool getYouthList(Call<> done) { return post(2144, &Self::onGetYouthListCb, done); }
+  bool getYouthList(Call<> done) { return post(2144, &Self::onGetYouthListCb, done, Asking); }
   bool getSaiChenList(Call<> done) { return post(2145, &Self::onGetSaiChenListCb, done, Asking); }
   bool getMatchYuLan(int matchId, Call<> done) {
     return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done);
