@@ -21,18 +21,27 @@ void Refresher::onEnter() {
   Node::onEnter();
   observe("screensOutdated", &Refresher::onOutdated);
   observe("answerLost", &Refresher::onAnswerLost);
+  observe("syncTime", &Refresher::onSync);
   given.tapped = {this, &Refresher::onTapped};
   every(kTick, &Refresher::update);
   day_ = serverDay();
-  if (!std::exchange(entersAgain_, false)) isDue_ = isHeld_ = false;  // all pages ask by themselves
+  if (std::exchange(entersAgain_, false)) return;
+  isDue_ = false;  // all pages ask by themselves
+  isHeld_ = user().getDoubtful();
 }
 
 // A lesson's hand comes again, and needs the button that it points at.
 void Refresher::onAnswerLost() {
   if (NewbieHelper::getInstance()->isLeading()) return;
   isHeld_ = true;
+  minutes_ = 0;
   oldChoices_ = choicesIn(*stage::running());
   closePops(*stage::running());
+}
+
+// The server answers, but doesn't tell this: nobody waits for ever.
+void Refresher::onSync() {
+  if (++minutes_ > 1) isHeld_ = false;
 }
 
 void Refresher::onTapped(std::string& why) {

@@ -19,6 +19,7 @@ class Refresher : public Node {
  private:
   void onOutdated() { isDue_ = true; }
   void onAnswerLost();
+  void onSync();
   void onTapped(std::string& why);
   void update();
   void tellClub();
@@ -31,5 +32,6 @@ class Refresher : public Node {
   long long told_ = 0;                    // the server's state when the club was asked for
   bool isDue_ = false;                    // the scene is to enter again
   bool isHeld_ = false;                   // orders wait
+  int minutes_ = 0;                       // for so long, with a server that answers
   bool entersAgain_ = false;
 };

@@ -4,6 +4,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
 #include "Util/Team/UserData.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -173,8 +174,8 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
   }
 }
 
-// One question alone gets no answer: nobody knows yet what the next one costs.
-TEST_F(Offers, AreNotSoldUntilTheirPageIsAnswered) {
+// One question alone gets no answer: nobody knows yet what the next one costs, but he doesn't wait for ever.
+TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrAMinuteHasPassed) {
   const Offer& treasure = kOffers[0];
   open(treasure);
   net().trouble("1678", TestNet::Trouble::Lost);
@@ -184,9 +185,10 @@ TEST_F(Offers, AreNotSoldUntilTheirPageIsAnswered) {
     step(1);
   }
   EXPECT_EQ(net().count(treasure.command), 1);
-  net().trouble("1678", TestNet::Trouble::None);
-  pressOne("btn1");
-  step(1);
+  for (int minute = 0; minute < 2; ++minute) {
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(1);
+  }
   pressOne("btn1");
   EXPECT_EQ(net().count(treasure.command), 2);
 }
