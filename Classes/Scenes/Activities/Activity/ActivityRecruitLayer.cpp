@@ -51,6 +51,7 @@ class ActivityRecruitLayer : public ActivityPanel {
 
   void onActivityInfoCb(ActivityCommonModel& model) {
     constexpr int kAtOnce = 3;  // the others come as the player turns the pages
+    noteTold();
     timer_->start(model.getRemainingTime());
     clubs_.clear();
     for (auto [club, stars] : model.superStarDic) clubs_.push_back(Ref(&stars));

@@ -11,15 +11,13 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 void ActivityPanel::onEnter() {
   HubPage::onEnter();
   if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
-  const long long now = serverState(), shown = std::exchange(state_, now);
   const bool keeps = std::exchange(keeps_, false) || !wantsInfo();
-  if (keeps && (shown == 0 || shown == now))
+  if (keeps && !told_.isOld())
     resumed();
   else
     requestInfo();

@@ -4,6 +4,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pages/IconHub.h"
+#include "Util/Team/Told.h"
 
 class BashenTimer;
 class CommonTimer;
@@ -34,12 +35,13 @@ class ActivityPanel : public HubPage {
 
  protected:
   virtual void requestInfo() {}  // each time that it comes on stage
-  // Unless it keeps what it shows, for the same serverState(): one that asks only while it has no rows answers
-  // rows_.empty() here, and one that opens a screen from which the player comes back to the same state calls
-  // keepOnReturn() before.
+  // Unless it keeps what it shows: one that asks only while it has no rows answers rows_.empty() here, and one that
+  // opens a screen from which the player comes back to the same state calls keepOnReturn() before. Both note in the
+  // answer that they were told, and ask again when that is old.
   virtual bool wantsInfo() const { return true; }
   virtual void resumed() {}  // in place of requestInfo()
   void keepOnReturn() { keeps_ = true; }
+  void noteTold() { told_.note(); }
 
   // The area lies between top() and the middle area's lower end; buttons stand in the back bar below it.
   float areaBottom() const;
@@ -76,7 +78,7 @@ class ActivityPanel : public HubPage {
  private:
   int activityId_;
   bool keeps_ = false;
-  long long state_ = 0;  // the server's, of what it shows; 0 before the first entry
+  Told told_;  // what it shows
   std::string sceneBackground_;
   Weak<Node> pop_;
 };

@@ -136,6 +136,7 @@ class LuckyTreeLayer : public ActivityPanel {
   }
 
   void onMainInfoCb(LuckyTreeModel& model) {
+    noteTold();
     timer_->setLeftTime(model.getCountDownTime());
     legendaryPoint_ = model.getLegendaryPoint();
     points_->setText(std::to_string(legendaryPoint_));

@@ -70,6 +70,7 @@ class NationalCountryLayer : public ActivityPanel {
   void requestInfo() override { model_.ask(this, &NationalCountryLayer::infoCb, &Model::info, activityId()); }
 
   void infoCb(Model& model) {
+    noteTold();
     if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();  // its price has changed
     info_ = model.respVo;
     reloads_ = false;

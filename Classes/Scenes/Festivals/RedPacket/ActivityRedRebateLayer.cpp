@@ -105,6 +105,7 @@ void ActivityRedRebateLayer::play(const char* animation) {
 }
 
 void ActivityRedRebateLayer::onGetRedRebateInfoCb(Model& model) {
+  noteTold();
   info_ = Ref(&model);
   refreshRedBtn();
   refreshTimeLabels();

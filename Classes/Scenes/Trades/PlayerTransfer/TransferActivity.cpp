@@ -23,4 +23,9 @@ void TransferActivity::onActivityInfoCb(ActivityTransferModel& model) {
   showDescription(model.getDesc());
 }
 
+void TransferActivity::onTransferListCb(ActivityTransferModel& model) {
+  noteTold();
+  transferDic_ = model.transferDic;
+}
+
 void TransferActivity::storeBtnCallback() { ActivityTransferPop::show(parent(), transferDic_); }

@@ -19,7 +19,7 @@ class TransferActivity : public ActivityPanel {
   void requestInfo() override;
   bool wantsInfo() const override { return !isTold_ || transferDic_.empty(); }
   void onActivityInfoCb(ActivityTransferModel& model);
-  void onTransferListCb(ActivityTransferModel& model) { transferDic_ = model.transferDic; }
+  void onTransferListCb(ActivityTransferModel& model);
   void storeBtnCallback();
 
   bool isTold_ = false;

@@ -48,6 +48,7 @@ class WishPackageLayer : public PayingPanel {
 
   void enterCb(WishPackageModel& model) {
     if (!model.packageVo) return;
+    noteTold();
     const Ref<WishPackageVo> before = std::exchange(packageVo_, model.packageVo);
     updateUI();
     if (before) tellPurchases(before->infoList);

@@ -94,6 +94,7 @@ void WriteLegendLayer::requestInfo() {
 
 void WriteLegendLayer::onGetMainInfo(WriteLegendModel& model) {
   constexpr int kInPage = 4;
+  noteTold();
   isRefresh_ = false;
   mainInfoVo_ = model.mainInfoVo;
   stageDic_ = model.stageDic;

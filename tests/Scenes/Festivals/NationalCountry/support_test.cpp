@@ -133,6 +133,20 @@ TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
   }
 }
 
+TEST_F(CountrySupport, UntilThePanelIsToldOfAChoiceWhoseAnswerWasLostItAsksAtEachEntry) {
+  enter();
+  press("img_select");
+  press("country 6");
+  net().troubleOnce("2306", TestNet::Trouble::Lost);
+  net().trouble("2305", TestNet::Trouble::Refused);
+  pressAndWait("btn_cheer", 3);
+  EXPECT_FALSE(has("txt_val"));
+  net().trouble("2305", TestNet::Trouble::None);
+  press("activityicon 1011");
+  press("activityicon 1012");
+  EXPECT_EQ(text("txt_val"), "0") << "he would choose again, and pay for it";
+}
+
 TEST_F(CountrySupport, PointsWinAwardsOneByOneOrAllAtOnceAndRanksOnce) {
   playAs(Account::Veteran, "club.support.week = 5");
   enter();
