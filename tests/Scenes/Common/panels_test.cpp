@@ -7,6 +7,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Games/Shared/Starter.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/night.h"
@@ -110,14 +111,17 @@ struct AskingPanel : ActivityPanel {
     setSceneBackground("bkg012.jpg");
     return true;
   }
-  void requestInfo() override { ++asked; }
+  void requestInfo() override {
+    ++asked;
+    if (answers) noteTold();
+  }
   void resumed() override { ++kept; }
   bool wantsInfo() const override { return wants; }
   using ActivityPanel::gain;
   using ActivityPanel::keepOnReturn;
   void closed() { ++told; }
   int asked = 0, kept = 0, told = 0;
-  bool wants = true;
+  bool wants = true, answers = true;
 };
 
 TEST_F(Panels, APanelKeepsWhatItShowsWhenItSaysSo) {
@@ -135,6 +139,11 @@ TEST_F(Panels, APanelKeepsWhatItShowsWhenItSaysSo) {
   panel->wants = false;
   comeBack();
   EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(2, 2));
+  panel->answers = false;
+  distrustServerState();
+  comeBack();
+  comeBack();
+  EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(4, 2)) << "it has not been told yet";
 }
 
 TEST_F(Panels, GoodsAreGainedShownAndToldOf) {

@@ -4,7 +4,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pages/IconHub.h"
-#include "Util/Team/Told.h"
+#include "Util/Team/ServerStamp.h"
 
 class BashenTimer;
 class CommonTimer;
@@ -78,7 +78,7 @@ class ActivityPanel : public HubPage {
  private:
   int activityId_;
   bool keeps_ = false;
-  Told told_;  // what it shows
+  ServerStamp told_;  // what it shows
   std::string sceneBackground_;
   Weak<Node> pop_;
 };

@@ -19,7 +19,6 @@
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Shop/ShopRow.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 
@@ -64,7 +63,7 @@ void ShopPage::onEnter() {
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty() || serverState_ != serverState()) requestGoods();
+  if (stale_ || rows_.empty() || told_.isOld()) requestGoods();
 }
 
 void ShopPage::onExit() {
@@ -100,7 +99,7 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   stale_ = false;
-  serverState_ = serverState();
+  told_.note();
   goodsDic_ = goods;
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);

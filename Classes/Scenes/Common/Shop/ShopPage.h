@@ -4,6 +4,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Common/Shop/ShopKind.h"
+#include "Util/Team/ServerStamp.h"
 
 class MixedRowList;
 class CommonTimer;
@@ -78,10 +79,10 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  bool toldClosed_ = false;    // the store looks for open shops once; it may well list this one again
-  long long serverState_ = 0;  // of the goods
-  Ref<MallGoodsVo> chosen_;    // what the open question is about
-  Ref<MallGoodsVo> ordered_;   // what the request that is out is about
+  bool toldClosed_ = false;   // the store looks for open shops once; it may well list this one again
+  ServerStamp told_;          // of the goods
+  Ref<MallGoodsVo> chosen_;   // what the open question is about
+  Ref<MallGoodsVo> ordered_;  // what the request that is out is about
   int orderedCount_ = 0;
 
   MixedRowList* list_ = nullptr;

@@ -2,7 +2,6 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonTip.h"
-#include "Util/Team/ServerState.h"
 
 BestWorldCupRankLayer::BestWorldCupRankLayer(int countryId)
     : CupRankingsLayer({.titles = {"gjpm", "dnpm"},
@@ -23,7 +22,7 @@ bool BestWorldCupRankLayer::mayChoose(int ranking) {
 }
 
 bool BestWorldCupRankLayer::requestRankInfo() {
-  if (serverState_ != serverState())
+  if (told_.isOld())
     return request_.send(this, &BestWorldCupRankLayer::onGetRankInfoCb, &BestWorldCupModel::getRankList, ranking());
   updateInfo();
   return false;
@@ -31,7 +30,7 @@ bool BestWorldCupRankLayer::requestRankInfo() {
 
 void BestWorldCupRankLayer::onGetRankInfoCb(BestWorldCupModel& model) {
   if (CommonTip::showFailure(model)) return count() > 0 ? choose(shownRanking()) : void();
-  serverState_ = serverState();
+  told_.note();
   rankings_[kClubs] = {model.teamRankDic, model.getMyRank1()};
   rankings_[kCountries] = {model.countryRankDic, model.getMyRank2()};
   score_ = model.getMyScore();

@@ -6,7 +6,6 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 
 bool CupRankingsLayer::init() {
   constexpr float kTabs = 65, kFoot = 36;
@@ -41,7 +40,7 @@ bool CupRankingsLayer::init() {
 
 void CupRankingsLayer::onEnter() {
   SubLayer::onEnter();
-  if (ranks_.empty() || serverState_ != serverState()) ask();
+  if (ranks_.empty() || told_.isOld()) ask();
 }
 
 int CupRankingsLayer::ranking() const { return board_->tab(); }
@@ -73,7 +72,7 @@ void CupRankingsLayer::answered(const CupModel& model) {
   const bool accepted = board_->accepts(model);
   lightTabs();
   if (!accepted) return;
-  serverState_ = serverState();
+  told_.note();
   showRanks(model.rankDic, model.getMyRank(), model.getMyScore());
 }
 

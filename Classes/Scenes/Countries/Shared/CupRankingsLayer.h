@@ -2,6 +2,7 @@
 #include "Model/Countries/Shared/CupModel.h"
 #include "Scenes/Common/Boards/CupRankRow.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class RankBoard;
 
@@ -35,7 +36,7 @@ class CupRankingsLayer : public SubLayer {
   void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // of the chosen ranking
   int count() const { return ranks_.count(); }
 
-  long long serverState_ = 0;  // of the ranks
+  ServerStamp told_;  // of the ranks
 
   virtual bool requestRankInfo() = 0;  // whether it was sent; a member that knows both calls showRanks()
   virtual bool mayChoose(int /*ranking*/) { return true; }

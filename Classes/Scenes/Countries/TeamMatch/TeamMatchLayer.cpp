@@ -15,7 +15,6 @@
 #include "Scenes/Countries/TeamMatch/TeamJuesai.h"
 #include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
 #include "Scenes/Countries/TeamMatch/TeamXiaozuHome.h"
-#include "Util/Team/ServerState.h"
 
 namespace {
 
@@ -38,13 +37,13 @@ bool TeamMatchLayer::init() {
 
 void TeamMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (!std::exchange(toAward_, false) || serverState_ != serverState()) requestInfo();
+  if (!std::exchange(toAward_, false) || told_.isOld()) requestInfo();
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
   const int day = season_.getMatchDay();
   const bool isAnother = today_ > 0 && day != today_;
-  serverState_ = serverState();
+  told_.note();
   season_ = model.season;
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;

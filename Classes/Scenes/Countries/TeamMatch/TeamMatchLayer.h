@@ -2,6 +2,7 @@
 #include "Model/Countries/TeamMatch/TeamMatchModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class CommonTimer;
 class FixtureList;
@@ -48,8 +49,8 @@ class TeamMatchLayer : public SubLayer {
 
   TeamSeasonVo season_;
   int today_ = 0;
-  bool toAward_ = false;       // the awards lie over it
-  long long serverState_ = 0;  // of the answer
+  bool toAward_ = false;  // the awards lie over it
+  ServerStamp told_;      // of the answer
   Dictionary<TeamGroupVo> groupDic_;
   Dictionary<TeamMatchVo> matchDic_;
   Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // at most one of them

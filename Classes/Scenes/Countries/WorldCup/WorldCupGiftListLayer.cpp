@@ -22,7 +22,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -95,7 +94,7 @@ bool WorldCupGiftListLayer::init() {
 
 void WorldCupGiftListLayer::onEnter() {
   SubLayer::onEnter();
-  if (gifts_.empty() || serverState_ != serverState()) return requestPlayerList();
+  if (gifts_.empty() || told_.isOld()) return requestPlayerList();
   updateScoreLab();
   if (isPhaseOver()) requestTimerPlayerList();
 }
@@ -128,7 +127,7 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
 
 void WorldCupGiftListLayer::showListed() {
   gifts_ = listed_;
-  serverState_ = serverState();
+  told_.note();
   updatePlayerList();
 }
 

@@ -3,6 +3,7 @@
 #include "Model/Countries/WorldCup/WorldCupModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class MixedRowList;
 class CommonTimer;
@@ -43,7 +44,7 @@ class WorldCupGiftListLayer : public SubLayer {
   Ref<WorldCupGiftVo> bought_;  // the one that was sent; the list may be another when the answer comes
   int score_ = 0, mallStatus_ = 0;
   long long endTime_ = 0;
-  long long serverState_ = 0;  // of what is shown
+  ServerStamp told_;  // of what is shown
   Pending<WorldCupModel> request_, timerRequest_;
   FreshSquad squad_;
   MixedRowList* list_ = nullptr;

@@ -8,7 +8,6 @@
 #include "Scenes/Leagues/League/LeagueAwards.h"
 #include "Scenes/Leagues/League/MatchLianSaiHomeLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "engine/scene/actions.h"
 
 bool MatchLianSaiLayer::init() {
@@ -41,7 +40,7 @@ Button* MatchLianSaiLayer::addBarButton(const Ref<Button>& button, const char* n
 
 void MatchLianSaiLayer::onEnter() {
   SubLayer::onEnter();
-  if (serverState_ == serverState())
+  if (!told_.isOld())
     markOwnLevel();
   else
     requestInfo();
@@ -53,7 +52,7 @@ void MatchLianSaiLayer::requestInfo() {
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   constexpr int kToQualify = 1, kPlaying = 2;
-  serverState_ = serverState();
+  told_.note();
   fall_ = model.getLeagueFall();
   level_ = model.getLeagueLevel();
   group_ = model.getLeagueGroup();
@@ -77,7 +76,7 @@ void MatchLianSaiLayer::markOwnLevel() {
 }
 
 void MatchLianSaiLayer::openLevel(int level) {
-  if (serverState_ < 0) return requestInfo();  // neither the week nor his group is known
+  if (told_.isNone()) return requestInfo();  // neither the week nor his group is known
   LayerController::getInstance()->pushSubLayer(
       make<MatchLianSaiHomeLayer>(level, level == level_ ? group_ : 1, week_, fall_));
 }

@@ -4,6 +4,7 @@
 #include "Model/Leagues/League/LeagueModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 // The four levels of the league, with the club's own marked; each leads to its groups.
 class MatchLianSaiLayer : public SubLayer {
@@ -22,7 +23,7 @@ class MatchLianSaiLayer : public SubLayer {
   void zigeBtnCallback();
   void jiangliBtnCallback();
 
-  long long serverState_ = -1;  // of the answer
+  ServerStamp told_;  // of the answer
   int level_ = 0, group_ = 0, week_ = 0, fall_ = 0;
   std::array<ImageView*, 4> panels_{};
   PictureTextView* season_ = nullptr;

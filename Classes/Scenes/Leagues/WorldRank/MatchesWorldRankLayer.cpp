@@ -17,7 +17,6 @@
 #include "Scenes/Matches/Haomen/HaomenViewLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -93,7 +92,7 @@ void MatchesWorldRankLayer::onEnter() {
   SubLayer::onEnter();
   observe("worldrankupdatejingli", &MatchesWorldRankLayer::updateFoot);
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
-  if (needUpdateList_ || serverState_ != serverState())
+  if (needUpdateList_ || told_.isOld())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
 }
@@ -105,7 +104,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   NewbieHelper::getInstance()->checkHelpStep(kWorldRankLesson, 2, {572, overBar(40)});
   if (CommonTip::showFailure(model)) return;
   needUpdateList_ = false;
-  serverState_ = serverState();
+  told_.note();
   hasWorshipped_ = model.standing.getWorshipCount() != 0;
   clubs_.clear();
   for (auto [place, club] : model.clubs) clubs_.emplace_back(&club);

@@ -2,6 +2,7 @@
 #include "Model/Leagues/WorldRank/WorldRankModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class BashenTimer;
 
@@ -31,7 +32,7 @@ class MatchesWorldRankLayer : public SubLayer {
 
   std::vector<Ref<WorldRankVo>> clubs_;
   bool needUpdateList_ = true, hasWorshipped_ = false;
-  long long serverState_ = 0;  // of the list
+  ServerStamp told_;  // of the list
   std::string sparPartner_;
   RowList* rows_ = nullptr;
   Label *season_ = nullptr, *points_ = nullptr, *energy_ = nullptr;

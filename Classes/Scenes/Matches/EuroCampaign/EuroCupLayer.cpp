@@ -14,7 +14,6 @@
 #include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "engine/draw/armature.h"
 
 namespace {
@@ -54,14 +53,13 @@ void EuroCupLayer::onEnter() {
 }
 
 void EuroCupLayer::onEnterLogic() {
-  if (stagePage_ && (result_ || serverState_ == serverState()))
+  if (stagePage_ && (result_ || !told_.isOld()))
     updateMatchResult();
   else if (!difficultPage_)
     requestEnter();
   else if (!countryPage_)
     difficulties_->setDifficult(difficulties_->selectedDifficult());
-  if (difficultPage_ && serverState_ != serverState())
-    request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
+  if (difficultPage_ && told_.isOld()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
 }
 
 void EuroCupLayer::updateGround() { ground_->load(countryPage_ || stagePage_ ? "ec_bkg3.jpg" : "ec_bkg5.jpg"); }
@@ -141,7 +139,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 }
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
-  serverState_ = serverState();
+  told_.note();
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupPops.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupStage.h"
+#include "Util/Team/ServerStamp.h"
 
 class EuroCupCountries;
 class EuroCupDifficultPanel;
@@ -58,7 +59,7 @@ class EuroCupLayer : public SubLayer {
 
   int difficulty_ = 1;
   int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
-  long long serverState_ = 0;                                                                  // of these
+  ServerStamp told_;                                                                           // of these
   int countryId_ = 0, sweepPrice_ = 0;
   std::string countryName_;
   EuroCupMatches matches_;

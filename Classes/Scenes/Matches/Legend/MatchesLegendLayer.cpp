@@ -17,7 +17,6 @@
 #include "Scenes/Matches/Legend/LegendStages.h"
 #include "Scenes/Matches/Show/WonCards.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 
@@ -72,14 +71,14 @@ void MatchesLegendLayer::onEnter() {
   observe("MatchesLegendLayer", &MatchesLegendLayer::helperCallback);
   observe(LegendKuaiSaoPop::kGoOn, &MatchesLegendLayer::startEvent);
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
-  if (page_ && (result_ || serverState_ == serverState()))
+  if (page_ && (result_ || !told_.isOld()))
     updatePage();
   else
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
-  serverState_ = serverState();
+  told_.note();
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);

@@ -4,6 +4,7 @@
 #include "Model/Matches/Legend/MatchesLegendModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class LegendStages;
 class MatchesLegendPveModel;
@@ -46,7 +47,7 @@ class MatchesLegendLayer : public SubLayer {
   void onKuaisuSaodang(MatchesLegendModel& model);
 
   LegendRun run_;
-  long long serverState_ = 0;  // of the run
+  ServerStamp told_;  // of the run
   Dictionary<LegendRankVo> ranks_;
   std::optional<Result> result_;  // of a match or sweep, until the player is back from it
   Node* page_ = nullptr;          // none before the first answer

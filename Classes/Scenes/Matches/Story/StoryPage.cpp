@@ -24,11 +24,11 @@ void StoryPage::addFoot() {
 void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
 void StoryPage::followTheDay() {
-  if (serverState_ != serverState()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
+  if (told_.isOld()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
 }
 
 void StoryPage::takeLeft(LegendStoryModel& model) {
-  serverState_ = serverState();
+  told_.note();
   place_.leftNum = model.mainInfoVo->getMatchCount();
   showCounts();
 }

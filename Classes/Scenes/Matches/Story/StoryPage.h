@@ -2,7 +2,7 @@
 #include "Model/Matches/Story/LegendStoryModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 class RioGoldItem;
 
@@ -21,12 +21,12 @@ struct StoryPlace {
 // What the story's screens share: the back bar, and above it the strip with the attempts left and the stars.
 class StoryPage : public SubLayer {
  protected:
-  explicit StoryPage(const StoryPlace& place = {}) : place_(place) {}
+  explicit StoryPage(const StoryPlace& place = {}) : place_(place) { told_.note(); }
   void addFoot();
   void showLeft(int attempts);
   void showCounts();                               // of the place
   void followTheDay();                             // on entering: each day brings new attempts
-  void doubtLeft() { serverState_ = 0; }           // the next entry asks how many there are
+  void doubtLeft() { told_.doubt(); }              // the next entry asks how many there are
   float barLine() const { return bottom() - 48; }  // of the buttons in the back bar
 
   StoryPlace place_;              // in a story, its match is the section that was touched last
@@ -35,7 +35,7 @@ class StoryPage : public SubLayer {
  private:
   void takeLeft(LegendStoryModel& model);
 
-  long long serverState_ = serverState();  // of the attempts
+  ServerStamp told_;  // of the attempts
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

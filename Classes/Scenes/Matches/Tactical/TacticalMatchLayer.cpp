@@ -10,7 +10,6 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Matches/Tactical/TacticalMapBlock.h"
 #include "Util/Team/HonourUserData.h"
-#include "Util/Team/ServerState.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/scroll.h"
 
@@ -63,12 +62,12 @@ void TacticalMatchLayer::onEnter() {
     updateTime();
   }
   const bool walks = cover_->isUp();  // he would not arrive
-  if (serverState_ != serverState() && !walks)
+  if (told_.isOld() && !walks)
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
 
 void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  serverState_ = serverState();
+  told_.note();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   takeBlocks(model);

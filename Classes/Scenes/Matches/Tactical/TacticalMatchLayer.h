@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Matches/Tactical/TacticalMap.h"
+#include "Util/Team/ServerStamp.h"
 
 class ImageView;
 class TacticalMapBlock;
@@ -37,7 +38,7 @@ class TacticalMatchLayer : public TacticalMap {
   Dictionary<TacticalMapBlock> boxes_;
   Ref<TacticalMapBlockVo> stand_;  // the hero's block
   ImageView* arrows_[2] = {};
-  long long serverState_ = 0;  // of what it shows
+  ServerStamp told_;  // of what it shows
   bool moved_ = false, rewardWaits_ = false;
   std::vector<TacticalMapBlock*> filling_;  // of the row that he has left
 };

@@ -7,7 +7,6 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Matches/Tactical/TacticalSecondMapBlock.h"
 #include "Util/Team/HonourUserData.h"
-#include "Util/Team/ServerState.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -45,7 +44,7 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (serverState_ != serverState() && !walks && !played) requestMap();
+  if (told_.isOld() && !walks && !played) requestMap();
 }
 
 void TacticalSecondMatchLayer::requestMap() {
@@ -58,7 +57,7 @@ void TacticalSecondMatchLayer::onExit() {
 }
 
 void TacticalSecondMatchLayer::leftItemCb(Object*) {
-  serverState_ = 0;
+  told_.doubt();
   knows_ = false;
   LayerController::getInstance()->jumpToMainLayerByTag(tab::kMatches);
 }
@@ -83,7 +82,7 @@ void TacticalSecondMatchLayer::loadMapByTime() {
 }
 
 void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  serverState_ = serverState();
+  told_.note();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   strongholds_ = model.bossDic;

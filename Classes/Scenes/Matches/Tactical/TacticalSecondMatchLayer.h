@@ -3,6 +3,7 @@
 
 #include "Scenes/Matches/Tactical/TacticalMap.h"
 #include "Scenes/Matches/Tactical/TacticalRoads.h"
+#include "Util/Team/ServerStamp.h"
 
 class ImageView;
 class TacticalBlockField;
@@ -61,7 +62,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   std::optional<TacticalRoads> roads_;
   std::vector<int> path_;  // the next step first
   int heroBlock_ = 0, target_ = 0, loaded_ = 0;
-  long long serverState_ = 0;  // of what it shows; 0: it has to ask
+  ServerStamp told_;  // of what it shows
   bool knows_ = false, revealed_ = false;
   TacticalBlockField* field_ = nullptr;
   ImageView* mark_ = nullptr;  // over the stronghold that is fought for

@@ -1,10 +1,11 @@
 #pragma once
 #include "Util/Team/ServerState.h"
 
-// How old it is what a screen was told and keeps. It is noted in the answer; the screen asks again when it is old.
-class Told {
+// Of what a screen was told and keeps: it is noted in the answer, and when it is old the screen asks again.
+class ServerStamp {
  public:
   bool isOld() const { return state_ != serverState(); }
+  bool isNone() const { return state_ == 0; }  // nobody has told it yet
   void note() { state_ = serverState(); }
   void doubt() { state_ = 0; }
 
