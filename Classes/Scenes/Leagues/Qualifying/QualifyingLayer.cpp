@@ -67,6 +67,7 @@ void QualifyingLayer::resumeMatch() {
 
 void QualifyingLayer::show(const QualifyingInfoVo& info) {
   info_ = info;
+  told_.note();
   qualifying::completeFromTable(info_);
   season_->setText(texts::match("q_season_title", info_.getSeason()));
   updateStar();
@@ -92,8 +93,9 @@ void QualifyingLayer::updateStar() {
 }
 
 void QualifyingLayer::enterCb(QualifyingModel& model) {
+  const bool wasOld = told_.isOld();  // the search may have begun, but its answer was lost
   show(*model.mainInfoVo);
-  if (info_.getSettlement() != 0 || !model.lastSeasonInfoVo) return;
+  if (info_.getSettlement() != 0 || !model.lastSeasonInfoVo) return wasOld ? resumeMatch() : void();
   LayerController::getInstance()->pushSubLayer(
       make<QualifyingAniLayer>(info_, *model.lastSeasonInfoVo, QualifyingAniLayer::OverHub));
 }

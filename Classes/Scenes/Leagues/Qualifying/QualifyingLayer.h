@@ -2,6 +2,7 @@
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 // The home of the qualifying season: grade, stars and what they win. It stays beneath all screens of a match.
 class QualifyingLayer : public SubLayer {
@@ -26,6 +27,7 @@ class QualifyingLayer : public SubLayer {
 
   Ref<QualifyingInfoVo> given_;  // until the first entry
   QualifyingInfoVo info_;
+  ServerStamp told_;
   Widget* root_ = nullptr;
   BitmapLabel* season_ = nullptr;
   Pending<QualifyingModel> request_;

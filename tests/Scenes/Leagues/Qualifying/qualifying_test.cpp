@@ -169,6 +169,13 @@ TEST_F(QualifyingSeason, TheSearchGoesOnAfterAFailedPollAndAFailedCancel) {
   EXPECT_TRUE(waitFor("vs", 3));
 }
 
+TEST_F(QualifyingSeason, WhoseSearchHasBegunWithoutAnAnswerComesIntoHisMatch) {
+  enter();
+  net().troubleOnce("2279", Trouble::Lost);
+  press("match");
+  EXPECT_TRUE(waitFor("vs", 12));
+}
+
 TEST_F(QualifyingSeason, APickCanBePutBackUntilItIsConfirmed) {
   enter(std::string(kMyPick) + " merge(club.qualifyingMatch, {turn = 2, theirs = {10030410}})");
   net().answer("2277", R"({"code":200,"data":{"matchstatus":2,"remainTime":30,"turn":2,"myFirst":1,"isMyTurn":1,
