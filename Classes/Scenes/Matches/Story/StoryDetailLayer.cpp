@@ -143,7 +143,7 @@ void StoryDetailLayer::onEnter() {
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
   showCounts();
   followTheDay();
-  if (lineupChanged_)
+  if (detailTold_.isOld())
     request_.ask(this, &StoryDetailLayer::onConInfoCb, &LegendStoryModel::sectionInfo, place_.categoryId,
                  place_.matchNumber);
 }
@@ -216,13 +216,16 @@ void StoryDetailLayer::onSweepCb(LegendStoryModel& model) {
 // ---- lineup and description
 
 void StoryDetailLayer::lineUpBtnCallback() {
-  lineupChanged_ = true;
+  detailTold_.doubt();  // and with it, perhaps, which conditions are met
   LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>());
 }
 
 void StoryDetailLayer::onConInfoCb(LegendStoryModel& model) {
+  detailTold_.note();
+  const int stars = detail_->getStar();
   detail_ = model.sectionDetailVo;
-  lineupChanged_ = false;
+  if (detail_->getStar() != stars)  // it was won, but the answer was lost
+    return LayerController::getInstance()->replaceSubLayer(make<StoryDetailLayer>(place_, detail_));
   showConditions();
 }
 

@@ -43,7 +43,7 @@ class StoryDetailLayer : public StoryPage {
 
   Ref<StoryDetailVo> detail_;
   bool sweeps_;
-  bool lineupChanged_ = false;  // and with it, perhaps, which conditions are met
+  ServerStamp detailTold_ = ServerStamp::now();
   Widget* panel_ = nullptr;
   Pending<LegendStoryModel> request_;
 };

@@ -21,7 +21,7 @@ struct StoryPlace {
 // What the story's screens share: the back bar, and above it the strip with the attempts left and the stars.
 class StoryPage : public SubLayer {
  protected:
-  explicit StoryPage(const StoryPlace& place = {}) : place_(place) { told_.note(); }
+  explicit StoryPage(const StoryPlace& place = {}) : place_(place) {}
   void addFoot();
   void showLeft(int attempts);
   void showCounts();                               // of the place
@@ -35,7 +35,7 @@ class StoryPage : public SubLayer {
  private:
   void takeLeft(LegendStoryModel& model);
 
-  ServerStamp told_;  // of the attempts
+  ServerStamp told_ = ServerStamp::now();  // of the attempts
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

@@ -40,11 +40,8 @@ StorySectionLayer::StorySectionLayer(const CategoryListVo& category, int leftNum
       sections_(sections),
       tipStatus_(category.getAwardStatus()),
       reportsPictures_(reportsPictures) {
-  for (auto [place, section] : sections_) {
-    place_.matchNumber += section.getMatchStatus() != StorySectionVo::Locked;
-    place_.starNum += section.getStar();
-    place_.allNum += StorySectionVo::kStars;
-  }
+  for (auto [place, section] : sections_) place_.matchNumber += section.getMatchStatus() != StorySectionVo::Locked;
+  countStars();
 }
 
 bool StorySectionLayer::init() {
@@ -85,8 +82,24 @@ void StorySectionLayer::onEnter() {
   StoryPage::onEnter();
   updateCount();
   followTheDay();
+  if (sectionsTold_.isOld())
+    sectionsRequest_.ask(this, &StorySectionLayer::sectionsCb, &LegendStoryModel::categoryInfo, place_.categoryId);
   scrollToSection(place_.matchNumber);
   reloadPanel();
+}
+
+void StorySectionLayer::countStars() {
+  place_.starNum = 0;
+  place_.allNum = StorySectionVo::kStars * static_cast<int>(sections_.count());
+  for (auto [place, section] : sections_) place_.starNum += section.getStar();
+}
+
+void StorySectionLayer::sectionsCb(LegendStoryModel& model) {
+  sectionsTold_.note();
+  sections_ = model.sectionList;
+  for (auto [place, section] : sections_) updateSecNode(section);
+  countStars();
+  updateCount();
 }
 
 void StorySectionLayer::scrollToSection(int number) {

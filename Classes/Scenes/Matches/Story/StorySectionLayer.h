@@ -18,6 +18,8 @@ class StorySectionLayer : public StoryPage {
   void addButtons();
   void scrollToSection(int number);
   void updateCount();
+  void countStars();
+  void sectionsCb(LegendStoryModel& model);
   Widget* nodeOf(const StorySectionVo& section) const;  // none: it is not on the map
   void updateSecNode(const StorySectionVo& section, bool animate = false);
   void reloadPanel();
@@ -37,11 +39,12 @@ class StorySectionLayer : public StoryPage {
   void addChallengeCount(int more);
 
   Dictionary<StorySectionVo> sections_;
+  ServerStamp sectionsTold_ = ServerStamp::now();
   int tipStatus_;
   bool reportsPictures_;
   ScrollView* view_ = nullptr;
   Widget* panel_ = nullptr;
   TipItem* awardTip_ = nullptr;
   Weak<Node> cover_;
-  Pending<LegendStoryModel> request_;
+  Pending<LegendStoryModel> request_, sectionsRequest_;
 };

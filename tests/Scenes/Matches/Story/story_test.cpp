@@ -147,6 +147,23 @@ TEST_F(Story, ALostMatchTakesAnAttemptAndARefusedOneNeedsNoSecondPlot) {
   EXPECT_EQ(text("attempts"), "剩余挑战次数：0");
 }
 
+TEST_F(Story, AMatchWhoseAnswerWasLostNeedNotBeWonAgain) {
+  openMap();
+  press("section4");
+  press("kaishi");
+  net().troubleOnce("1577", TestNet::Trouble::Lost);
+  press("cancel");
+  step(2);
+  press("plot review");
+  EXPECT_FALSE(shows("通关后才能回顾剧情"));
+  press("cancel");
+  press("back");
+  EXPECT_EQ(litStars("section4"), 2);
+  EXPECT_EQ(text("stars"), " 10/33");
+  EXPECT_EQ(text("attempts"), "剩余挑战次数：4");
+  EXPECT_TRUE(isOpen("section5"));
+}
+
 TEST_F(Story, TheMissingPackageIsOfferedOnceADay) {
   net().trouble("1577", TestNet::Trouble::Refused);
   openMap();
