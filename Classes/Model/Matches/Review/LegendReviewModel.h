@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
 
 struct LRBadgeVo : BaseObject {
@@ -63,6 +64,11 @@ class LegendReviewModel : public BaseModel {
     return post(1537, {{"isSenior", isSenior}}, &LegendReviewModel::onSectionInfoCb, done);
   }
   bool sectionDetail(Call<> done) { return post(1538, &LegendReviewModel::onSectionDetailCb, done, Asking); }
+
+  // After sectionDetail().
+  bool hasRunMovedOnFrom(int node) const {
+    return getCode() == code::kSuccess ? sectionDetailVo->getUserIn() != node : isRefused();
+  }
 
   Ref<LegendReviewVo> mainInfoVo;
   Ref<LRSectionVo> sectionVo;

@@ -65,6 +65,13 @@ void ReviewSectionLayer::addFoot() {
 void ReviewSectionLayer::onEnter() {
   SubLayer::onEnter();
   scrollToNode(run_->getUserIn());
+  if (told_.isOld()) check_.send(this, &ReviewSectionLayer::runCb, &LegendReviewModel::sectionDetail);
+}
+
+// After a match or a sweep whose answer was lost, the way back into the run, or into another, leads through the hub.
+void ReviewSectionLayer::runCb(LegendReviewModel& model) {
+  if (model.hasRunMovedOnFrom(run_->getUserIn() + isPassing_)) return LayerController::getInstance()->popSubLayer();
+  if (model.getCode() == code::kSuccess) told_.note();
 }
 
 void ReviewSectionLayer::updateSecNode(const LRNodeVo& node, float delay) {

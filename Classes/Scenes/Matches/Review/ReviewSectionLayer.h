@@ -3,6 +3,7 @@
 #include "Model/Matches/Review/LegendReviewPveModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class RioGoldItem;
 
@@ -19,6 +20,7 @@ class ReviewSectionLayer : public SubLayer {
   void updateSecNode(const LRNodeVo& node, float delay = -1);
   void scrollToNode(int number, float seconds = 0);
 
+  void runCb(LegendReviewModel& model);
   void enretBtnCallback();
   void sectionDetailCb(LegendReviewModel& model);
   void refreshStarNum(int more);
@@ -31,6 +33,7 @@ class ReviewSectionLayer : public SubLayer {
   void showSweepAward();
 
   Ref<LRSectionVo> run_;
+  ServerStamp told_ = ServerStamp::now();
   bool isPassing_ = false;  // the stars of a passed node still grow
   ReviewAwardVo swept_;
   ScrollView* view_ = nullptr;
@@ -38,6 +41,6 @@ class ReviewSectionLayer : public SubLayer {
   Button* sweep_ = nullptr;
   RioGoldItem *stars_ = nullptr, *tickets_ = nullptr;
   Weak<Node> cover_;
-  Pending<LegendReviewModel> detail_;
+  Pending<LegendReviewModel> detail_, check_;
   Pending<LegendReviewPveModel> sweeping_;
 };

@@ -48,6 +48,17 @@ bool ReviewStartLayer::init() {
   return true;
 }
 
+void ReviewStartLayer::onEnter() {
+  SubLayer::onEnter();
+  if (told_.isOld()) request_.send(this, &ReviewStartLayer::detailCb, &LegendReviewModel::sectionDetail);
+}
+
+// The match may have been played, but its answer was lost.
+void ReviewStartLayer::detailCb(LegendReviewModel& model) {
+  if (model.hasRunMovedOnFrom(detail_->getUserIn())) return LayerController::getInstance()->popSubLayer();
+  if (model.getCode() == code::kSuccess) told_.note();
+}
+
 void ReviewStartLayer::updateStartPanel(Widget& panel) {
   using namespace startPanel;
   LRNodeInfo row;

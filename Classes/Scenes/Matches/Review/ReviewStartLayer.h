@@ -2,8 +2,10 @@
 #include "Data/Campaigns/LegendReviewData.h"
 #include "Model/Matches/Review/LegendReviewModel.h"
 #include "Model/Matches/Review/LegendReviewPveModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Util/Team/ServerStamp.h"
 
 bool startLegnedReviewMatch(Node* screen, int driveId, Call<LegendReviewPveModel&> done);
 
@@ -12,14 +14,18 @@ class ReviewStartLayer : public SubLayer {
  public:
   explicit ReviewStartLayer(const Ref<LRSectionDetailVo>& detail) : detail_(detail) {}
   bool init() override;
+  void onEnter() override;
 
  private:
+  void detailCb(LegendReviewModel& model);
   void updateStartPanel(Widget& panel);
   void startBtnCallback();
   void startMatch(const LRNodeBuffInfo* buff);
   void matchCb(LegendReviewPveModel& match);
 
   Ref<LRSectionDetailVo> detail_;
+  ServerStamp told_ = ServerStamp::now();
+  Pending<LegendReviewModel> request_;
   int price_ = 0;  // of the chosen buff, in stars; they go when the match has been played
 };
 

@@ -67,6 +67,27 @@ TEST_F(Review, ADefeatEndsTheRun) {
   EXPECT_EQ(posted("LegendReviewPass"), 0);
 }
 
+TEST_F(Review, ARunThatHasMovedOnWithoutAnAnswerIsLeftForTheHub) {
+  for (const int played : {0, 3}) {  // a win, a defeat
+    SCOPED_TRACE(played);
+    playAs(Account::Manager, formatted("club.matchesPlayed = %d", played));
+    enterRun();
+    press("jinru");
+    press("kaishi");
+    net().troubleOnce("1539", TestNet::Trouble::Lost);
+    press("unaided");
+    step(2);
+    EXPECT_TRUE(has("primary"));
+    EXPECT_EQ(has("primary tickets"), played > 0) << "who goes on pays nothing";
+  }
+  enterRun();
+  net().troubleOnce("1540", TestNet::Trouble::Lost);
+  press("sweep");
+  press("ok");
+  step(2);
+  EXPECT_TRUE(has("primary"));
+}
+
 TEST_F(Review, WhoIsQuickerThanTheStarsStillMovesOn) {
   enterRun();
   notifications::post("LegendReviewPass", 3);
