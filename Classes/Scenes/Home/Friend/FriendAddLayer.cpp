@@ -30,7 +30,7 @@ void FriendAddLayer::addSearch() {
 
 void FriendAddLayer::onEnter() {
   FriendPage::onEnter();
-  if (rows().empty()) onRefresh();
+  if (rows().empty() || told_.isOld()) ask(sought_);
 }
 
 Ref<FriendCell> FriendAddLayer::makeRow() {
@@ -46,7 +46,19 @@ void FriendAddLayer::fillRow(FriendCell& row, const ConfigFriendData& record) {
 
 void FriendAddLayer::onFind() {
   if (name_->text().empty()) return void(CommonTip::show(texts::friends("inputname")));
-  request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getFriendFind, name_->text());
+  ask(name_->text());
+}
+
+void FriendAddLayer::ask(const std::string& name) {
+  if (name.empty() ? request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getRefreshList)
+                   : request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getFriendFind, name))
+    sought_ = name;
+}
+
+void FriendAddLayer::onFriendListCb(FriendModel& model) {
+  if (!takeList(model)) return;
+  told_.note();
+  showFirst();
 }
 
 void FriendAddLayer::shenqingCallback(Control* button) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Home/Friend/FriendPage.h"
+#include "Util/Team/ServerStamp.h"
 
 // Clubs that can be asked to be friends: those that the server recommends, or those found by name.
 class FriendAddLayer : public FriendPage {
@@ -13,16 +14,17 @@ class FriendAddLayer : public FriendPage {
   Ref<FriendCell> makeRow() override;
   void fillRow(FriendCell& row, const ConfigFriendData& record) override;
 
-  void onRefresh() { request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getRefreshList); }
+  void onRefresh() { ask(""); }
   void onFind();
-  void onFriendListCb(FriendModel& model) {
-    if (takeList(model)) showFirst();
-  }
+  void ask(const std::string& name);
+  void onFriendListCb(FriendModel& model);
   void shenqingCallback(Control* button);
   void onFriendApplyCb(FriendModel& model);
   void oneKeyApplyCallback();
   void onOneKeyApplyCb();
 
+  ServerStamp told_;
+  std::string sought_;  // the name; "": those that the server recommends
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;
 };

@@ -2,6 +2,7 @@
 #include "Model/Home/Friend/FriendModel.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
+#include "Util/Team/ServerState.h"
 #include "tests/Scenes/Home/Friend/social_fixture.h"
 
 namespace {
@@ -69,6 +70,24 @@ TEST_F(Friends, OneIsFoundAddedRemovedShieldedAndReleased) {
   pressIn("club 3", "release");
   EXPECT_EQ(sent("1966", "friendUid"), "1-100301");
   EXPECT_FALSE(has("club 3"));
+}
+
+TEST_F(Friends, WhoWasAskedWithoutAnAnswerIsOfferedNoMore) {
+  openFriends();
+  press("tjhy");
+  const std::string first = text("club 1");
+  net().troubleOnce("1682", TestNet::Trouble::Lost);
+  press("apply all");
+  step(2);
+  EXPECT_NE(text("club 1"), first);
+  type("name box", onServer("rival(20).teamName").asString());
+  press("find");
+  const std::string found = text("club 1");
+  distrustServerState();
+  notifications::post("screensOutdated");
+  step(2);
+  EXPECT_EQ(net().count("1111"), 2);
+  EXPECT_EQ(text("club 1"), found);
 }
 
 TEST_F(Friends, TheAnswerTakesTheRowThatWasAskedAbout) {
