@@ -10,7 +10,6 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Util/Team/ServerState.h"
 #include "engine/ui/layout.h"
 
 namespace {
@@ -43,7 +42,7 @@ bool HonorScoreLayer::init() {
 
 void HonorScoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (serverState_ == serverState()) return;
+  if (!told_.isOld()) return;
   std::vector<int> items{item::kHonourScore};
   for (const Cell& cell : cells_) items.push_back(cell.row->getPropId());
   held_.ask(std::move(items), {this, &HonorScoreLayer::enterCb});
@@ -59,7 +58,7 @@ void HonorScoreLayer::leftItemCb(Object*) {
 void HonorScoreLayer::guizeBtnCallback() { CommonRulePop::show(kExchangeRule); }
 
 void HonorScoreLayer::enterCb() {
-  serverState_ = serverState();
+  told_.note();
   if (held_.knows(item::kHonourScore)) updateMyScore(held_[item::kHonourScore]);
   scoreChanged_(score());
   refreshList();

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Team/ServerStamp.h"
 
 // Turns goods into honour score. Each row of the table takes them in units: a tap chooses one more, a long one all.
 // It lies over the store, which its back bar closes too.
@@ -46,7 +47,7 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
   std::vector<Cell> cells_;
   std::vector<int> order_;  // the chosen cells, as they were last changed
   HeldItems held_;
-  long long serverState_ = 0;  // of what is held
+  ServerStamp told_;  // of what is held
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
   Ref<CommonTip> tip_;  // the last one of a choice

@@ -19,7 +19,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -50,9 +49,8 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (scoreServerState_ != serverState()) requestScore();
-  if (goods_.empty() || serverState_ != serverState() || deadTime_ <= SchedulerUtil::getInstance()->serverTime)
-    requestGoods();
+  if (scoreTold_.isOld()) requestScore();
+  if (goods_.empty() || told_.isOld() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
 }
 
 void HonorStoreLayer::onExit() {
@@ -65,7 +63,7 @@ void HonorStoreLayer::requestScore() {
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
-  scoreServerState_ = serverState();
+  scoreTold_.note();
   updateMyScore(model.getPropNum());
 }
 
@@ -74,7 +72,7 @@ void HonorStoreLayer::requestGoods() {
 }
 
 void HonorStoreLayer::enterCb(HonorStoreModle& model) {
-  serverState_ = serverState();
+  told_.note();
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
   list_->setRows(goods_.count(), 121);
@@ -138,7 +136,7 @@ void HonorStoreLayer::packageCallback(Node* icon) {
 
 void HonorStoreLayer::goumaiCallback(Control* button) {
   if (buyRequest_.waiting()) return;
-  if (scoreServerState_ == 0) return requestScore();  // nobody knows yet what he can afford
+  if (scoreTold_.isNone()) return requestScore();  // nobody knows yet what he can afford
   chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
   const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
   if (score() < price) return void(CommonTip::show(texts::activity("hs_not_pro")));

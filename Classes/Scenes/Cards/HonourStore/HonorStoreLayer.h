@@ -4,6 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Util/Team/ServerStamp.h"
 
 class MixedRowList;
 class CommonTimer;
@@ -34,7 +35,7 @@ class HonorStoreLayer : public HonourScorePage {
   Ref<HonorMallInfoVo> chosen_;
   int chosenCount_ = 0;
   long long deadTime_ = 0;
-  long long serverState_ = 0, scoreServerState_ = 0;  // of the goods, of the score
+  ServerStamp told_, scoreTold_;  // of the goods, of the score
   MixedRowList* list_ = nullptr;
   Label* timeTitle_ = nullptr;
   CommonTimer* timer_ = nullptr;

@@ -11,7 +11,6 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -55,7 +54,7 @@ void PlayerActiveLayer::addFoot() {
 void PlayerActiveLayer::onEnter() {
   SubLayer::onEnter();
   observe("PlayerShowType", &PlayerActiveLayer::showTypeCb);
-  if (serverState_ != serverState()) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
+  if (told_.isOld()) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
 }
 
 // ---- what is shown
@@ -180,7 +179,7 @@ bool PlayerActiveLayer::takeAnswer(const PlayerAchieveModle& model, bool replace
 
 void PlayerActiveLayer::onState(PlayerAchieveModle& model) {
   if (!takeAnswer(model, true)) return;
-  serverState_ = serverState();
+  told_.note();
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
 

@@ -4,6 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Collections/Collection/PlayerCollection.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class PlayerActiveList;
 class TipItem;
@@ -44,8 +45,8 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Filter filter_ = PlayerCollection::Filter::All;
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
-  int levelType_ = 0;          // of the request that was sent last
-  long long serverState_ = 0;  // of the collection
+  int levelType_ = 0;  // of the request that was sent last
+  ServerStamp told_;   // of the collection
   Pending<PlayerAchieveModle> request_;
 
   Widget* root_ = nullptr;

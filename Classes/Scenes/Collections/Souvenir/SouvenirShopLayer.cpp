@@ -46,11 +46,11 @@ SouvenirShopLayer::Offer SouvenirShopLayer::setUpOffer(Widget& button) {
 void SouvenirShopLayer::onEnter() {
   SubLayer::onEnter();
   updateBtn();
-  if (serverState_ != serverState()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
+  if (told_.isOld()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
 }
 
 void SouvenirShopLayer::onMainInfoCb(SouvenirModle& model) {
-  serverState_ = serverState();
+  told_.note();
   propNum_ = model.getPropNum();
   freeStatus_ = model.getfreeStatus();
   updateBtn();

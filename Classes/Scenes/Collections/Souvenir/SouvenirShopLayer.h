@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 // Draws one souvenir, free or for a ticket, or ten.
 class SouvenirShopLayer : public SubLayer {
@@ -25,7 +25,7 @@ class SouvenirShopLayer : public SubLayer {
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  long long serverState_ = serverState();  // of these two
+  ServerStamp told_ = ServerStamp::now();  // of these two
   bool single_ = true;                     // the button last tapped
   Offer one_, ten_;
   Pending<SouvenirModle> request_;

@@ -9,7 +9,6 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -45,7 +44,7 @@ bool PackageLayer::init() {
 
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
-  if (allGoodsArray_.empty() || serverState_ != serverState()) requestPackageList();
+  if (allGoodsArray_.empty() || told_.isOld()) requestPackageList();
 }
 
 void PackageLayer::requestPackageList() {
@@ -53,7 +52,7 @@ void PackageLayer::requestPackageList() {
 }
 
 void PackageLayer::onPackageListCb(PackageModel& model) {
-  serverState_ = serverState();
+  told_.note();
   takeBag(model);
 }
 
@@ -93,7 +92,7 @@ void PackageLayer::onUse(size_t index) {
   if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
-    serverState_ = 0;  // something may be used up there
+    told_.doubt();  // something may be used up there
 }
 
 void PackageLayer::onOpen(size_t index) {

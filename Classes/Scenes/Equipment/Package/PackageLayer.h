@@ -9,6 +9,7 @@
 #include "Scenes/Common/Pages/StockList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Equipment/Package/BagRow.h"
+#include "Util/Team/ServerStamp.h"
 
 // The bag: packages are opened, items are used or sold.
 class PackageLayer : public SubLayer, private EditBox::Delegate {
@@ -57,8 +58,8 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Goods allGoodsArray_, goodsArray_;  // the bag, and the rows of the present mode
   Goods chosen_;                      // for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
-  int openType_ = 0;           // of the package that is being opened
-  long long serverState_ = 0;  // of the bag
+  int openType_ = 0;  // of the package that is being opened
+  ServerStamp told_;  // of the bag
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;
