@@ -56,7 +56,7 @@ bool EmailListLayer::init() {
 void EmailListLayer::onEnter() {
   PlainTabs::onEnter();
   observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
-  if (mails_.empty() || fresh_ < 0) requestGetEmailList();
+  if (mails_.empty() || fresh_ < 0 || told_.isOld()) requestGetEmailList();
 }
 
 void EmailListLayer::onExit() {
@@ -111,6 +111,7 @@ void EmailListLayer::requestGetEmailList() {
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
   fresh_ = kFreshSeconds;
+  told_.note();
   hasCome_ = true;
   mails_.replace(model.emailDic);
   if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab())

@@ -5,6 +5,7 @@
 #include "Scenes/Home/Email/MailAction.h"
 #include "Scenes/Home/Email/MailBox.h"
 #include "Util/Clock/SecondsLeft.h"
+#include "Util/Team/ServerStamp.h"
 #include "engine/ui/table.h"
 
 class BaseLayer;
@@ -48,6 +49,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void claimNext();
   void onGetAllCb(EmailModel& model);
 
+  ServerStamp told_;  // of the mails
   MailBox mails_;
   bool hasCome_ = false;  // the server has told them once
   SecondsLeft fresh_;     // they are

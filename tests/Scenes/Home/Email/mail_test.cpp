@@ -68,6 +68,19 @@ TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
   EXPECT_FALSE(has("mail 1"));
 }
 
+TEST_F(Mail, MailsThatWereIgnoredWithoutAnAnswerAreGone) {
+  openHome();
+  answerWith("1039", R"([{"id":"m","type":2,"annex":3,"special":"0"}])");
+  press("mail");
+  EXPECT_TRUE(has("mail 1"));
+  net().troubleOnce("1122", TestNet::Trouble::Lost);
+  press("ignore all");
+  answerWith("1039", "[]");
+  press("ok");
+  step(2);
+  EXPECT_FALSE(has("mail 1"));
+}
+
 TEST_F(Mail, TheBoxIsNotCalledEmptyBeforeTheMailsHaveCome) {
   openHome();
   answerWith("1039", "[]");
