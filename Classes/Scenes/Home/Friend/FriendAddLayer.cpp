@@ -30,7 +30,10 @@ void FriendAddLayer::addSearch() {
 
 void FriendAddLayer::onEnter() {
   FriendPage::onEnter();
-  if (rows().empty() || told_.isOld()) ask(sought_);
+  if (rows().empty())
+    onRefresh();
+  else if (told_.isOld())
+    ask(sought_);
 }
 
 Ref<FriendCell> FriendAddLayer::makeRow() {
@@ -52,12 +55,13 @@ void FriendAddLayer::onFind() {
 void FriendAddLayer::ask(const std::string& name) {
   if (name.empty() ? request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getRefreshList)
                    : request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getFriendFind, name))
-    sought_ = name;
+    asked_ = name;
 }
 
 void FriendAddLayer::onFriendListCb(FriendModel& model) {
   if (!takeList(model)) return;
   told_.note();
+  sought_ = asked_;
   showFirst();
 }
 

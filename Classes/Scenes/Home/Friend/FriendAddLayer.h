@@ -23,8 +23,8 @@ class FriendAddLayer : public FriendPage {
   void oneKeyApplyCallback();
   void onOneKeyApplyCb();
 
-  ServerStamp told_;
-  std::string sought_;  // the name; "": those that the server recommends
+  ServerStamp told_;            // of the rows
+  std::string sought_, asked_;  // the name by which they were found, and that of the last request; "": recommended ones
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;
 };

@@ -70,6 +70,9 @@ TEST_F(Friends, OneIsFoundAddedRemovedShieldedAndReleased) {
   pressIn("club 3", "release");
   EXPECT_EQ(sent("1966", "friendUid"), "1-100301");
   EXPECT_FALSE(has("club 3"));
+
+  press("tjhy");
+  EXPECT_TRUE(has("club 2")) << "others are offered once the one that was found is a friend";
 }
 
 TEST_F(Friends, WhoWasAskedWithoutAnAnswerIsOfferedNoMore) {
