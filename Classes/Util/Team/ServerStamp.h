@@ -1,7 +1,8 @@
 #pragma once
 #include "Util/Team/ServerState.h"
 
-// Of what a screen was told and keeps: it is noted in the answer, and when it is old the screen asks again.
+// Tells whether what a screen keeps is old. The screen notes it in the answer, and asks again on entering when it is
+// old.
 class ServerStamp {
  public:
   static ServerStamp now() {

@@ -9,7 +9,6 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/ClockText.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -49,7 +48,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   every(1, &FacilityLayer::updateTimer);
-  if (serverState_ == serverState() && held_.knows(kind_.counted.back().id)) return;
+  if (!told_.isOld() && held_.knows(kind_.counted.back().id)) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
@@ -61,7 +60,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
   items_.clear();
   takeList(model.facilities);
   rows_->setCount(items_.size());
-  serverState_ = serverState();
+  told_.note();
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {
@@ -143,10 +142,7 @@ void FacilityLayer::btnClicked(size_t index) {
 }
 
 void FacilityLayer::operateCb(FacilityModel& model) {
-  if (CommonTip::showFailure(model)) {
-    serverState_ = 0;  // it may have been done: the next entry asks for the list
-    return;
-  }
+  if (CommonTip::showFailure(model)) return told_.doubt();  // it may have been done: the next entry asks for the list
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {
     item.setCurNum(0);

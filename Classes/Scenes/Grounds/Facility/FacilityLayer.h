@@ -3,6 +3,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Grounds/Facility/FacilityItem.h"
+#include "Util/Team/ServerStamp.h"
 
 struct FacilityKind {
   struct Goods {
@@ -48,6 +49,6 @@ class FacilityLayer : public SubLayer {
   std::vector<FacilityItem> items_;
   std::vector<LabelCoin*> counts_;
   HeldItems held_;
-  long long serverState_ = 0;  // of the list
+  ServerStamp told_;  // of the list
   FacilityModel::Operation sent_ = FacilityModel::kStart;
 };
