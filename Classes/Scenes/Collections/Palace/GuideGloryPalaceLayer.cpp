@@ -19,7 +19,6 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 
@@ -85,7 +84,7 @@ Button* GuideGloryPalaceLayer::addButton(const char* name, const char* normal, c
 
 void GuideGloryPalaceLayer::onEnter() {
   SubLayer::onEnter();
-  if (serverState_ != serverState())
+  if (told_.isOld())
     request_.ask(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
   else
     updateFetterView();
@@ -111,7 +110,7 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
 int GuideGloryPalaceLayer::frontClubId() const { return selected_ ? items_[*selected_]->club().getClubId() : 0; }
 
 void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  serverState_ = serverState();
+  told_.note();
   items_.clear();
   bool anyTip = false;
   for (auto [place, club] : model.clubDic) {
@@ -164,7 +163,7 @@ void GuideGloryPalaceLayer::arrowBtnCallback(Control* arrow) { carousel_->turn(a
 
 void GuideGloryPalaceLayer::clubBtnCallback(size_t index) {
   if (index != selected_) return;
-  serverState_ = 0;
+  told_.doubt();
   LayerController::getInstance()->pushSubLayer(make<GuideGloryActionLayer>(items_[index]->club()));
 }
 

@@ -7,6 +7,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Collections/Palace/GuideGloryItem.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class Carousel;
 
@@ -43,7 +44,7 @@ class GuideGloryPalaceLayer : public SubLayer {
   std::vector<Ref<GuideGloryItem>> items_;
   std::optional<size_t> selected_;  // none before the first clubs have come
   int homeClubId_ = 0;
-  long long serverState_ = 0;  // of the clubs
+  ServerStamp told_;  // of the clubs
   bool updateZhanli_ = false;
   Pending<GuideGloryPalaceModel> request_;
 

@@ -40,13 +40,13 @@ bool PosterDetailsLayer::init() {
 void PosterDetailsLayer::onEnter() {
   SubLayer::onEnter();
   updateView();
-  if (serverState_ != serverState())
+  if (told_.isOld())
     counts_.ask(this, &PosterDetailsLayer::onPropsCb, &PropertyModel::getSomePropertyNum,
                 PosterData::getInstance()->getPropIds());
 }
 
 void PosterDetailsLayer::onPropsCb(PropertyModel& model) {
-  serverState_ = serverState();
+  told_.note();
   PosterData::getInstance()->getPropDic() = model.propNumDic;
   updateView();
 }

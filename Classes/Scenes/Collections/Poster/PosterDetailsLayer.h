@@ -4,7 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Collections/Poster/PosterState.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 // One poster: its four parts until it is composed, then its advances. Dots and power are left to the collection.
 class PosterDetailsLayer : public SubLayer {
@@ -32,7 +32,7 @@ class PosterDetailsLayer : public SubLayer {
 
   PosterDataVo poster_;
   int maxStage_;
-  long long serverState_ = serverState();  // of the pieces
+  ServerStamp told_ = ServerStamp::now();  // of the pieces
   Pending<PosterModel> request_;
   Pending<PropertyModel> counts_;
   Widget *root_ = nullptr, *info_ = nullptr;

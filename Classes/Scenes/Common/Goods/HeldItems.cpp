@@ -19,13 +19,13 @@ void HeldItems::askOne(int item, const Call<>& then) {
 }
 
 void HeldItems::onOne(PropertyModel& model) {
-  serverState_ = serverState();
+  told_.note();
   counts_[asked_.front()] = model.getPropNum();
   then_();
 }
 
 void HeldItems::onAnswer(PropertyModel& model) {
-  serverState_ = serverState();
+  told_.note();
   for (const int item : asked_) {
     const PropertyVo* counted = model.propNumDic.at(item);
     counts_[item] = counted ? counted->getPropNum() : 0;

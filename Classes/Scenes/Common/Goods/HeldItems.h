@@ -4,7 +4,7 @@
 
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 // What the club holds of some items, for screens that show the counts in their own way (else see CostStrip).
 //   held_.ask({701, 1095}, {this, &AwakenLayer::showCosts});  // from onEnter on
@@ -17,9 +17,9 @@ class HeldItems : public Object {
   void askOne(int item, const Call<>& then);  // by the request for a single item, which knows some that ask() doesn't
   int operator[](int item) const { return knows(item) ? counts_.at(item) : 0; }
   bool knows(int item) const { return counts_.contains(item); }
-  bool areOld() const { return serverState_ != serverState(); }  // or have never been told
+  bool areOld() const { return told_.isOld(); }  // or have never been told
   void set(int item, int count) { counts_[item] = count; }
-  void forget() { counts_.clear(), serverState_ = 0; }
+  void forget() { counts_.clear(), told_.doubt(); }
 
  private:
   void onAnswer(PropertyModel& model);
@@ -27,7 +27,7 @@ class HeldItems : public Object {
 
   std::map<int, int> counts_;
   std::vector<int> asked_;
-  long long serverState_ = 0;  // of the last answer
+  ServerStamp told_;  // of the last answer
   Pending<PropertyModel> request_;
   Call<> then_;
 };

@@ -15,7 +15,6 @@
 #include "Scenes/Grounds/Stadium/StadiumSite.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
@@ -100,7 +99,7 @@ void StadiumSceneModify::onEnter() {
   SubLayer::onEnter();
   gains_->removeAll();
   showSeason();
-  const bool keeps = std::exchange(keeps_, false) && serverState_ == serverState();
+  const bool keeps = std::exchange(keeps_, false) && !told_.isOld();
   if (keeps || user().teamInfo.getLevel() < kGroundsTeamLevel)
     redraw();
   else
@@ -119,7 +118,7 @@ void StadiumSceneModify::showSeason() {
 }
 
 void StadiumSceneModify::enterCb(StadiumModel& model) {
-  serverState_ = serverState();
+  told_.note();
   for (Site* site : sites_) site->takeGrounds(model);
   for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
   redraw();

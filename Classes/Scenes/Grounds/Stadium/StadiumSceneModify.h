@@ -5,6 +5,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Grounds/Stadium/BuildingKind.h"
+#include "Util/Team/ServerStamp.h"
 
 class Armature;
 class Entrance;
@@ -47,6 +48,6 @@ class StadiumSceneModify : public SubLayer {
   std::vector<Entrance*> entrances_;
   int season_ = -1;
   bool keeps_ = false;
-  long long serverState_ = 0;  // of the buildings
+  ServerStamp told_;  // of the buildings
   Pending<StadiumModel> model_;
 };

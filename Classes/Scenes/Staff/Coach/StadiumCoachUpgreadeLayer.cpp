@@ -8,7 +8,6 @@
 #include "Model/Staff/Coach/CoachUpgreadeModel.h"
 #include "Scenes/Staff/Coach/CoachUpgreadeItem.h"
 #include "Util/Power/CoachTeam.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Tips/TipUtil.h"
 
 StadiumCoachUpgreadeLayer::StadiumCoachUpgreadeLayer(int selectCoachId) : selectCoachId_(selectCoachId) {}
@@ -36,12 +35,11 @@ bool StadiumCoachUpgreadeLayer::init() {
 
 void StadiumCoachUpgreadeLayer::onEnter() {
   CoachPage::onEnter();
-  if (serverState_ != serverState())
-    list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
+  if (told_.isOld()) list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
 }
 
 void StadiumCoachUpgreadeLayer::listCb(CoachUpgreadeModel& model) {
-  serverState_ = serverState();
+  told_.note();
   TipUtil& tips = *TipUtil::getInstance();
   tips.removeAllCoach();
   const int selected = std::exchange(selectCoachId_, 0);

@@ -1,6 +1,7 @@
 #pragma once
 #include "Net/Pending.h"
 #include "Scenes/Staff/Coach/CoachPage.h"
+#include "Util/Team/ServerStamp.h"
 
 class CoachUpgreadeItem;
 class CoachUpgreadeModel;
@@ -18,7 +19,7 @@ class StadiumCoachUpgreadeLayer : public CoachPage {
   void listCb(CoachUpgreadeModel& model);
 
   int selectCoachId_;
-  long long serverState_ = 0;  // of the slots
+  ServerStamp told_;  // of the slots
   std::vector<CoachUpgreadeItem*> slots_;
   Pending<CoachUpgreadeModel> list_;
 };

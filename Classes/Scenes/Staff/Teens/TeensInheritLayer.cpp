@@ -57,12 +57,11 @@ bool TeensInheritLayer::init() {
 void TeensInheritLayer::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(choosing_, false)) updateCosts();
-  if (serverState_ != serverState())
-    request_.ask(this, &TeensInheritLayer::takeSquad, &TeensModel::getPlayerManageInfo);
+  if (told_.isOld()) request_.ask(this, &TeensInheritLayer::takeSquad, &TeensModel::getPlayerManageInfo);
 }
 
 void TeensInheritLayer::takeSquad(TeensModel& model) {
-  serverState_ = serverState();
+  told_.note();
   for (auto [place, told] : model.playerDic) {
     if (told.id() == source_->id()) source_->update(told);
     for (const Ref<TeensPlayerVo>& youth : candidates_)

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Staff/Teens/TeensHeads.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 class CardItem;
 class ControlButton;
@@ -41,7 +41,7 @@ class TeensInheritLayer : public SubLayer {
   HeldItems held_;
   GoodsList refunded_;
   bool choosing_ = false;
-  long long serverState_ = serverState();  // of the players
+  ServerStamp told_ = ServerStamp::now();  // of the players
   Pending<TeensModel> request_;
 
   Widget* root_ = nullptr;
