@@ -146,7 +146,7 @@ bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, i
   mTransferType = type;
   return post(type == kPreview ? 2094 : 2095,
               {{"sourceId", sourceId}, {"targetId", targetId}, {"percentType", percentType}, {"optionNum", optionNum}},
-              &ReinforceModel::onNewTransferPlayerCb, done, type == kPreview ? Asking : Loading);
+              &ReinforceModel::onNewTransferPlayerCb, done, type == kPreview ? Asking : Ordered);
 }
 
 void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {

@@ -28,7 +28,7 @@ class TransferEquipLayer : public TransferPage, public Choices {
   void onTarget() { openList(kTarget); }
   void openList(Side side);
   void choose(Side side, long long id);
-  void showCards();
+  void showCards() override;
 
   void toggle(TransferItemVo& option, TransferOptions::Group group) override;
   bool isReady() const override { return piece(kSource) && (returns() || piece(kTarget)); }

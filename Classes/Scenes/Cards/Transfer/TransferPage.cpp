@@ -49,7 +49,7 @@ void TransferPage::onEnter() {
   ScreenPage::onEnter();
   if (!isAway()) items_->askCounts(kind_.asked);
   inList_ = false;
-  updateCost();
+  showCards();
 }
 
 void TransferPage::onPreviewShown(Object* shown) {

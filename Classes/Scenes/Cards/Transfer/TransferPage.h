@@ -38,6 +38,7 @@ class TransferPage : public ScreenPage {
     return slot;
   }
 
+  virtual void showCards() = 0;  // and the price
   virtual void toggle(TransferItemVo& option, TransferOptions::Group) { options_.toggle(option); }
   virtual bool isReady() const = 0;         // all that the options need is chosen
   virtual TransferPrice price() const = 0;  // until then nothing, of the usual items

@@ -46,6 +46,7 @@ bool TransferPanel::init() {
 
 void TransferPanel::onEnter() {
   ScreenPage::onEnter();
+  update();
   count_.ask(this, &TransferPanel::onGetPropertyNum, &PropertyModel::getSomePropertyNum,
              formatted("%d-%d-%d", kShares[0].item, kShares[1].item, kShares[2].item));
 }

@@ -18,7 +18,7 @@ class TransferPlayerLayer : public TransferPage {
   void onTarget() { openList(kTarget); }
   void openList(Side side);
   void choose(Side side, long long id);
-  void showCards();
+  void showCards() override;
 
   bool isReady() const override { return player(kSource) && player(kTarget); }
   TransferPrice price() const override;

@@ -34,15 +34,11 @@ bool CoachNewTransferLayer::init() {
   return true;
 }
 
-void CoachNewTransferLayer::onEnter() {
-  TransferPage::onEnter();
-  showCards();
-}
-
 const CoachInstanceVo* CoachNewTransferLayer::coach(Side side) const { return user().coachDic.at(ids_[side]); }
 
 void CoachNewTransferLayer::showCards() {
   for (const Side side : {kSource, kTarget}) slots_[side]->show(coach(side) ? coachItemOf(*coach(side)) : nullptr);
+  updateCost();
 }
 
 void CoachNewTransferLayer::openList(Node* card) {

@@ -11,11 +11,10 @@ class CoachNewTransferLayer : public TransferPage {
  public:
   explicit CoachNewTransferLayer(int sourceId) : ids_{sourceId, 0} {}
   bool init() override;
-  void onEnter() override;
 
  private:
   const CoachInstanceVo* coach(Side side) const;
-  void showCards();
+  void showCards() override;
   void openList(Node* card);
   void updateLeftCard(int coachId) { ids_[kSource] = coachId; }
   void updateRightCard(int coachId) { ids_[kTarget] = coachId; }

@@ -1,0 +1,92 @@
+#include "Scenes/Cards/Decompose/DecomposeLayer.h"
+#include "Scenes/Cards/Develop/AwakenLayer.h"
+#include "Scenes/Cards/Develop/BreachLayer.h"
+#include "Scenes/Cards/Develop/NewDevelopLayer.h"
+#include "Scenes/Cards/Develop/SkillBreakLayer.h"
+#include "Scenes/Cards/Relation/RelationLayer.h"
+#include "Scenes/Cards/Transfer/NewTransferLayer.h"
+#include "Scenes/Cards/Transfer/TransferPanel.h"
+#include "Scenes/Cards/Transfer/TransferPlayerLayer.h"
+#include "Scenes/Common/Cards/ShownCard.h"
+#include "Scenes/Common/Pages/SlotsPanel.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
+#include "tests/Scenes/Cards/Reinforce/training_fixture.h"
+
+namespace {
+
+constexpr long long kLegend = 9000000040;  // of seven stars
+constexpr long long kSocks = 9200000055;   // the striker's
+constexpr long long kSpare = 9000000017, kSparePiece = 9200000065, kGiver = 9000000020, kTaker = 9000000022;
+
+// What an order has changed is shown also when its answer was lost: the next one would cost another price, or buy the
+// same again.
+struct LostAnswers : TrainingTest {
+  float pace() const override { return 0.7f; }
+  template <class Screen>
+  static Screen* push(const Ref<Screen>& screen) {
+    LayerController::getInstance()->pushSubLayer(screen, false);
+    return screen.get();
+  }
+  template <class Screen>
+  static void train() {
+    push(make<Screen>(kLegend));
+  }
+  static void remould(const char* screen) { openScreen(screen, PlayerWish{kLegend}); }
+  static void craft(const char* screen, int tab = 0) { openScreen(screen, EquipToTrain{kSocks, tab}); }
+  static void decompose(int tab, long long id) { push(make<DecomposeLayer>(tab))->page<SlotsPanel>(tab)->choose({id}); }
+  static void transfer() {
+    auto* page = push(make<NewTransferLayer>())->page<TransferPlayerLayer>(NewTransferLayer::kPlayers);
+    page->updateLeftCard(kGiver);
+    page->updateRightCard(kTaker);
+  }
+  static void transferExperience() {
+    auto* page = push(make<TransferPanel>());
+    page->updateLeftCardCb(kGiver);
+    page->updateRightCardCb(kTaker);
+  }
+  static void showCard() {
+    auto shown = ShownCard::owned(card(kLegend));
+    shown->tiliBtEnabled = true;
+    openScreen("NewCardInfoLayer", shown);
+  }
+};
+
+TEST_F(LostAnswers, LeaveNoPageAsItWas) {
+  const struct {
+    const char* club;
+    void (*open)();
+    std::vector<const char*> taps;
+    const char* command;
+    std::vector<const char*> shown;
+  } cases[] = {
+      {"", &transfer, {"transfer", "ok"}, "2095", {"source", "target", "coin cost"}},
+      {"", &transferExperience, {"chuancheng"}, "1187", {"target", "material"}},
+  };
+  for (const auto& page : cases) {
+    SCOPED_TRACE(page.command);
+    start(Account::Veteran, formatted("for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000 "
+                                      "local card, piece = club.cards[%lld], club.equipment[%lld] %s",
+                                      kLegend, kSocks, page.club));
+    const auto look = [&] {
+      std::vector<std::string> seen;
+      for (const char* part : page.shown) seen.push_back(text(part));
+      return seen;
+    };
+    page.open();
+    step(1);
+    const std::vector<std::string> before = look();
+    net().forget();
+    net().troubleOnce(page.command, TestNet::Trouble::Lost);
+    for (const char* tapped : page.taps) press(tapped);
+    step(2);
+    const std::vector<std::string> after = look();
+    EXPECT_EQ(net().count(page.command), 1);
+    EXPECT_NE(after, before);
+    LayerController::getInstance()->popSubLayer();
+    page.open();
+    step(1);
+    EXPECT_EQ(after, look()) << "as the page is when it is opened anew";
+  }
+}
+
+}  // namespace
