@@ -14,6 +14,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerScores.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/table.h"
 
@@ -98,7 +99,7 @@ void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   coins_->show(user().teamInfo.getCoin());
   held_.ask({item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
-  if (gradeItems_ <= 0) askGradeItems();
+  if (gradeItems_ <= 0 || gradeState_ != serverState()) askGradeItems();
 }
 
 // ---- the club's counts
@@ -115,6 +116,7 @@ void DecomposePanel::askGradeItems() {
 
 void DecomposePanel::onGradeItems(PropertyModel& model) {
   gradeItems_ = model.getPropNum();
+  gradeState_ = serverState();
   showHeld();
 }
 

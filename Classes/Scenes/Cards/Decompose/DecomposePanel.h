@@ -33,6 +33,7 @@ class DecomposePanel : public SlotsPanel {
 
   long long sparedId_;
   int gradeItems_ = 0;
+  long long gradeState_ = 0;  // the server's, when it told them
   Ids sent_;
   HeldLabel *coins_ = nullptr, *gems_ = nullptr, *potential_ = nullptr, *grade_ = nullptr, *riseGems_ = nullptr;
   RefundIcons* refunds_ = nullptr;

@@ -59,6 +59,7 @@ void PromotePanel::fillBoard(Node& board) {
 
 void PromotePanel::onEnter() {
   TrainingPage::onEnter();
+  if (player()) showPlayer(playerId_);
   observe("SN_GRADEUP_3", &PromotePanel::bigCardCallback);
   observe("SN_GRADEUP_6", &PromotePanel::promoteInLesson);
   count_.ask(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, item::kPromotion);

@@ -96,6 +96,7 @@ void NewRemouldLayer::onEnter() {
   SubLayer::onEnter();
   observe("teaminfo", &NewRemouldLayer::updateCost);
   if (!std::exchange(backFromPicker_, false)) item_->askCounts(kOptionItems);
+  showAgain();
 }
 
 // ---- the card and its options
@@ -138,6 +139,18 @@ void NewRemouldLayer::initDefaultPage() {
   select(doneCount() > 0 ? firstUndone().value_or(0) : 0);
   unschedule(&NewRemouldLayer::laterUpdatePage);
   scheduleOnce(&NewRemouldLayer::laterUpdatePage, 0.2f);
+}
+
+// The choice stays, unless the card has it by now.
+void NewRemouldLayer::showAgain() {
+  if (!player()) return;
+  updateInfo();
+  const std::vector<RemouldOption> now = remouldOptionsOf(*player());
+  if (!std::ranges::equal(now, options_, {}, &RemouldOption::done, &RemouldOption::done)) return initDefaultPage();
+  const RemouldHeld before = held_;
+  const RemouldChoice choice = choice_;
+  select(selected_);
+  if (held_ == before && choice.value > 0 && options_[selected_].hasCandidates()) notifyCallback(choice);
 }
 
 void NewRemouldLayer::showButtons() {

@@ -25,6 +25,7 @@ class NewRemouldLayer : public SubLayer {
   void setBigCard(long long cardId);
   void updateInfo();
   void initDefaultPage();
+  void showAgain();
   void showButtons();
   std::optional<size_t> firstUndone() const;
   int doneCount() const;

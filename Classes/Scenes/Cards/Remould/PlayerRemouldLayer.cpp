@@ -70,8 +70,11 @@ bool PlayerRemouldLayer::init() {
 void PlayerRemouldLayer::onEnter() {
   SubLayer::onEnter();
   panel_->items().askCounts(kStageItems);
+  if (!player() || (!senior_ && RemouldTree::isSeniorOpen(*player())))
+    showPlayer();
+  else
+    showCard();
   turnTo(shown_, 0);
-  showStage();
 }
 
 // ---- the card
@@ -212,13 +215,19 @@ void PlayerRemouldLayer::onSeniorRemould(ReinforceModel& model) {
 }
 
 void PlayerRemouldLayer::advance() {
+  shown_->tree().advance(*player(), shown_->selected(), std::exchange(choice_, {}));
+  showCard();
+  if (player()->getPosition() > 0)
+    notifications::post("updateRemouldPlayerItem", make<Box<std::string>>(std::to_string(cardId_)));
+}
+
+// With the stages that he has reached by now; a choice that he has got is none any more.
+void PlayerRemouldLayer::showCard() {
   PlayerInstanceVo& card = *player();
-  shown_->tree().advance(card, shown_->selected(), std::exchange(choice_, {}));
+  if (head_->item() && head_->item()->playerVo.getReformSenior() != card.getReformSenior()) choice_ = {};
   relationsOf(card);  // the senior page asks for them
   for (RemouldPage* page : {normal_, senior_})
     if (page) page->update(card);
   showHead();
   showStage();
-  if (card.getPosition() > 0)
-    notifications::post("updateRemouldPlayerItem", make<Box<std::string>>(std::to_string(cardId_)));
 }

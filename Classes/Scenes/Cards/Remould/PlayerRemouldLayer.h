@@ -36,6 +36,7 @@ class PlayerRemouldLayer : public SubLayer {
   void onRemould(ReinforceModel& model);
   void onSeniorRemould(ReinforceModel& model);
   void advance();
+  void showCard();
 
   long long cardId_;
   RemouldChoice choice_;  // for the selected stage

@@ -7,6 +7,7 @@
 struct RemouldHeld {
   int value = 0, value2 = 0;
   int percent = 0, percent2 = 0;
+  bool operator==(const RemouldHeld&) const = default;
 };
 
 // Up to ten candidates with a box each, of which one is picked, or two for a skin.

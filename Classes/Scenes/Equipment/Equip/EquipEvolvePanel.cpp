@@ -41,6 +41,7 @@ void EquipEvolvePanel::fill() {
 
 void EquipEvolvePanel::onEnter() {
   EquipGrowthPage::onEnter();
+  if (piece() && !suits(*piece())) show(0);
   stoneCount_.ask(this, &EquipEvolvePanel::onGetPropertyNum, &PropertyModel::getPropertyNum, item::kEvolveStone);
   showCosts();
 }

@@ -21,6 +21,11 @@ bool EquipGrowthPage::init() {
   return true;
 }
 
+void EquipGrowthPage::onEnter() {
+  ScreenPage::onEnter();
+  if (piece()) show(equipId_);
+}
+
 EquipmentInstanceVo* EquipGrowthPage::piece() const { return user().equipmentDic.at(equipId_); }
 
 void EquipGrowthPage::choose(long long id) {

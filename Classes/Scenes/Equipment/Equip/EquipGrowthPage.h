@@ -12,6 +12,7 @@ class LabelCoin;
 class EquipGrowthPage : public ScreenPage {
  public:
   bool init() override;
+  void onEnter() override;
   virtual void autoOnEnter() = 0;  // its tab has been chosen; not on the way back from the list
   void choose(long long id);       // one that is not owned changes nothing
   void show(long long id);         // 0 empties the page

@@ -69,6 +69,7 @@ void EquipNewRemouldLayer::addBalances() {
 
 void EquipNewRemouldLayer::onEnter() {
   SubLayer::onEnter();
+  updateAllInfo();
   std::vector<int> items(kRemouldMaterials.begin(), kRemouldMaterials.end());
   items.push_back(item::kRemouldLock);
   if (!std::exchange(backFromPicker_, false)) held_.ask(items, {this, &EquipNewRemouldLayer::updateCost});

@@ -59,8 +59,45 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
     const char* command;
     std::vector<const char*> shown;
   } cases[] = {
+      {"card.skillBreach = 6", &train<SkillBreakLayer>, {"tupo"}, "1755", {"price", "cost 1015"}},
+      {"card.level = 70", &train<AwakenLayer>, {"jx"}, "2065", {"lab1", "needed coins"}},
+      {"card.level = 70", &train<BreachLayer>, {"tupo"}, "2161", {"cost 1128"}},
+      {"card.reformLevel, card.reformCount = 1, 2",
+       +[] { remould("PlayerRemouldLayer"); },
+       {"jingjin"},
+       "1816",
+       {"stage level"}},
+      {"", +[] { remould("NewRemouldLayer"); }, {"gz"}, "2066", {"coin cost", "lab_pro"}},
+      {"",
+       +[] { push(make<NewReinforceLayer>(NewReinforceLayer::kPromote, kPlaymaker)); },
+       {"jinjie"},
+       "1225",
+       {"grade now", "items"}},
+      {"", +[] { craft("EquipReinforceLayer"); }, {"up1ji"}, "1009", {"level", "up1ji price"}},
+      {"", +[] { craft("EquipNewRemouldLayer"); }, {"gz"}, "2103", {"line 1"}},
+      {"piece.star, piece.level, piece.equipmentId = 5, 42, 3115",
+       +[] { craft("EquipReinforceLayer", 1); },
+       {"jinhua"},
+       "1149",
+       {"price"}},
+      {"piece.star, piece.level = 7, 70", +[] { craft("EquipTupoLayer"); }, {"break"}, "2156", {"lab1"}},
+      {"card.attack = 1",
+       +[] { push(make<NewDevelopLayer>(kLegend))->jumpToTag(NewDevelopLayer::kSuperDevelop); },
+       {"select", "texun"},
+       "2272",
+       {"item1", "item2", "item3"}},
+      {"", +[] { decompose(DecomposeLayer::kPlayers, kSpare); }, {"jieyue", "ok"}, "1136", {"refund 701"}},
+      {"", +[] { decompose(DecomposeLayer::kEquipment, kSparePiece); }, {"fenjie"}, "1174", {"refund 713"}},
       {"", &transfer, {"transfer", "ok"}, "2095", {"source", "target", "coin cost"}},
       {"", &transferExperience, {"chuancheng"}, "1187", {"target", "material"}},
+      {"",
+       +[] {
+         RelationLayer::open({RelationLayer::Wash, kStriker, 1});
+       },
+       {"gbjc 1", "save", "cancel"},
+       "1308",
+       {"stage 1"}},
+      {"card.stamina = 40", &showCard, {"refill", "use"}, "1290", {"stamina"}},
   };
   for (const auto& page : cases) {
     SCOPED_TRACE(page.command);
