@@ -77,6 +77,10 @@ void RelationCombinePanel::addResult() {
 void RelationCombinePanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationCombinePanel", &RelationCombinePanel::onLesson);
+  if (user().relationDic.count() > groupsBefore_) {  // they have become one, though no answer came
+    groupsBefore_ = INT_MAX;
+    updateSmallCard({});
+  }
   showState();  // leaving has ended all animations
   name_->setScale(1);
   showStars(addStar_->isVisible(), clubStar_->isVisible());
@@ -182,7 +186,9 @@ void RelationCombinePanel::finishBtnCallback() {
 }
 
 void RelationCombinePanel::combine() {
-  combining_.ask(this, &RelationCombinePanel::onCombineCb, &RelationModel::combine, relation::playerIdsOf(selection_));
+  if (combining_.ask(this, &RelationCombinePanel::onCombineCb, &RelationModel::combine,
+                     relation::playerIdsOf(selection_)))
+    groupsBefore_ = user().relationDic.count();
 }
 
 // ---- requests
@@ -216,6 +222,7 @@ void RelationCombinePanel::onCombineCb(RelationModel& model) {
   owned_ = {model.getPropNum1(), model.getPropNum2(), model.getPropNum3()};
   relation::found(model.getName(), model.relationDic);
   clubChanged();
+  groupsBefore_ = INT_MAX;
   finished_ = true;
   showResult(model);
   showState();

@@ -1,4 +1,6 @@
 #pragma once
+#include <climits>
+
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/Relation/RelationGroups.h"
@@ -51,4 +53,5 @@ class RelationCombinePanel : public RelationTab {
   std::array<PropertyNumLabel*, 3> counts_{};
   Pending<PropertyModel> counting_;
   Pending<RelationModel> combining_;
+  int groupsBefore_ = INT_MAX;  // when a combination was asked for
 };

@@ -140,6 +140,26 @@ TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Relations, AGroupWhoseAnswerWasLostIsNotPaidForAgain) {
+  arrive("club.bag[744] = 5");
+  open(RelationLayer::Combine, 0);
+  press("place 1");
+  for (const int row : {3, 4, 5}) tick(row);
+  press("queding");
+  net().troubleOnce("1305", TestNet::Trouble::Lost);
+  press("combine");
+  press("ok");
+  step(1);
+  EXPECT_EQ(text("count 744"), "3/0");
+  EXPECT_FALSE(canTap("combine"));
+  press("place 1");
+  for (const int row : {6, 7}) tick(row);
+  press("queding");
+  press("place 3");
+  press("back");
+  EXPECT_TRUE(canTap("combine")) << "whoever is chosen then stays chosen";
+}
+
 TEST_F(Relations, BadAnswersChangeNothing) {
   arrive();
   const int diamonds = user().teamInfo.getDiamond();
