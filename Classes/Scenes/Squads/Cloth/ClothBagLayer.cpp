@@ -31,8 +31,7 @@ void ClothBagLayer::onEnter() {
 }
 
 void ClothBagLayer::onInfo(ClothModel& model) {
-  mode_.kits() = model.clothDic;
-  if (!mode_.ownKits) user().setClothSyncFlag(0);
+  mode_.takeBag(model);
   updateInfo();
 }
 

@@ -63,6 +63,18 @@ bool ClothInfoLayer::init() {
   return true;
 }
 
+void ClothInfoLayer::onEnter() {
+  SubLayer::onEnter();
+  if (kit_ && serverState_ != serverState()) bag_.ask(this, &ClothInfoLayer::onBag, mode_.bag);
+}
+
+void ClothInfoLayer::onBag(ClothModel& model) {
+  serverState_ = serverState();
+  mode_.takeBag(model);
+  for (auto [place, kit] : mode_.kits())
+    if (kit.getDebrisId() == kit_->getDebrisId()) return setConfigData(Ref(&kit));
+}
+
 void ClothInfoLayer::setConfigData(const Ref<ClothInfoVo>& kit) {
   if (!kit) return;
   kit_ = kit;

@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Cloth/KitMode.h"
+#include "Util/Team/ServerState.h"
 
 struct ConfigClothItem;
 struct KitView;
@@ -13,6 +14,7 @@ class ClothInfoLayer : public SubLayer {
  public:
   explicit ClothInfoLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
   bool init() override;
+  void onEnter() override;
   void setConfigData(const Ref<ClothInfoVo>& kit);   // owned, with its actions; none changes nothing
   void setConfigItem(const ConfigClothItem& goods);  // to look at only
 
@@ -21,6 +23,7 @@ class ClothInfoLayer : public SubLayer {
   void use();
   void actionCallback();
   void roadCallback();
+  void onBag(ClothModel& model);
   void onEvloveCb(ClothModel& model);
   void onUseCb();
   void showTexts(const KitView& view);
@@ -36,7 +39,8 @@ class ClothInfoLayer : public SubLayer {
   ImageView *topMark_ = nullptr, *readyMark_ = nullptr;
   PictureTextView* progress_ = nullptr;
   std::string road_;
-  Pending<ClothModel> request_;
+  long long serverState_ = serverState();  // of the kit
+  Pending<ClothModel> request_, bag_;
 };
 
 // What came of making or evolving a kit.

@@ -9,6 +9,11 @@ const ClothInfoVo& KitMode::worn() const { return squad ? squad().clothInfo : us
 const IntDictionary& KitMode::bonuses() const { return squad ? squad().clothAddDic : user().clothAddDic; }
 Dictionary<ClothInfoVo>& KitMode::kits() const { return ownKits ? ownKits() : user().clothBagDic; }
 
+void KitMode::takeBag(const ClothModel& model) const {
+  kits() = model.clothDic;
+  if (!ownKits) user().setClothSyncFlag(0);
+}
+
 void KitMode::dress(ClothInfoVo& kit) const {
   if (!squad || ownKits) {
     for (auto [place, other] : kits()) other.setUserStatus(0);

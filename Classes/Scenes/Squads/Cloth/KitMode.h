@@ -18,6 +18,7 @@ struct KitMode {
   bool evolves() const { return !squad; }
   int club() const;
   Dictionary<ClothInfoVo>& kits() const;
+  void takeBag(const ClothModel& model) const;
   void dress(ClothInfoVo& kit) const;  // with the bonuses and powers that follow
   const ClothInfoVo& worn() const;
   bool wears(const ClothInfoVo& kit) const { return kit.getDebrisId() == worn().getDebrisId(); }

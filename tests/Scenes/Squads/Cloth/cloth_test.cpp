@@ -122,4 +122,22 @@ TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
   EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
 }
 
+TEST_F(GameTest, AKitShowsWhatALostAnswerHasChanged) {
+  showHome();
+  openScreen("ClothLayer");
+  press("wdqyg");
+  press("kit 6002");
+  for (const auto& [button, command] : {std::pair("action", "1609"), {"evolve", "1608"}}) {
+    const std::vector<std::string> before = texts();
+    net().troubleOnce(command, TestNet::Trouble::Lost);
+    press(button);
+    step(2);
+    const std::vector<std::string> shown = texts();
+    EXPECT_NE(shown, before) << button;
+    press("back");
+    press("kit 6002");
+    EXPECT_EQ(shown, texts()) << "as it is when it is opened anew";
+  }
+}
+
 }  // namespace
