@@ -33,7 +33,7 @@ struct SquadViewKind {
   bool stamina = true;    // bars on the cards
   bool framed = true;     // with background and back bar; not as a page of a screen with tabs
   bool titleBar = false;  // an empty one, behind the head
-  bool reloads = false;   // at every entry; else until a lineup has been shown
+  bool reloads = false;   // at every entry; else until a lineup has been shown that is still true
   // What is saved is the club's present lineup, with the bonus that this has; else the bonus is that of the answer.
   bool savesPresent = true;
   const char* title = "ls_title.png";
@@ -75,7 +75,8 @@ class SquadView : public SubLayer {
 
   const SquadViewKind kind_;
   bool lineupInited_ = false;
-  int coachId_ = 0;  // of the shown lineup
+  long long serverState_ = 0;  // of the shown lineup
+  int coachId_ = 0;            // of the shown lineup
   SetBonus bonus_;
   LineupView* pitch_ = nullptr;
   ControlButton* kitToggle_ = nullptr;

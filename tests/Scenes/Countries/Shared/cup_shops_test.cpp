@@ -65,7 +65,9 @@ TEST_F(CupShops, EachCupKeepsALineupOfItsOwn) {
   onServer("for _, card in pairs(club.cards) do if card.position == 11 then card.position = 0 end end");
   press("zrgl");
   EXPECT_EQ(text("ratings"), saved);
+  net().troubleOnce("1408", TestNet::Trouble::Lost);
   press("bczr");
+  step(1);
   EXPECT_EQ(net().count("1408"), 1);
   EXPECT_NE(text("ratings"), saved);
   press("back");
