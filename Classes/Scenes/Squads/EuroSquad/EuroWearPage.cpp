@@ -48,7 +48,8 @@ void EuroWearPage::onLesson(int tap) {
 EquipPage::SlotMark EuroWearPage::slotMark() const { return isLent() ? SlotMark::None : EquipPage::slotMark(); }
 
 void EuroWearPage::refresh() {
-  if (EuroCupData::getInstance()->getEquiptSyncFlag() != 0)
+  const EuroCupData& squad = *EuroCupData::getInstance();
+  if (squad.getEquiptSyncFlag() != 0 || squad.isStale())
     lineup_.ask(this, &EuroWearPage::fill, &CseuPrepareModel::lineupInfo);
   else
     fill();

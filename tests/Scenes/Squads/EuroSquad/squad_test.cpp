@@ -96,6 +96,19 @@ TEST_F(EuroSquad, TheHeadCoachGivesAPieceToHisOwnPlayerOnly) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(EuroSquad, APieceIsSeenToBeWornAlsoWhenTheAnswerWasLost) {
+  load(Account::Veteran);
+  open(at(10));
+  turnPage();
+  press("slot 1");
+  press("replace");
+  press(node("equipment 6")->find("tick"));
+  net().troubleOnce("1403", TestNet::Trouble::Lost);
+  press("queding");
+  step(2);
+  EXPECT_EQ(cup().equipmentDic.at(toLong(sent("1403", "eqId")))->getPid2(), at(10).getId());
+}
+
 TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
   load(Account::Veteran);
   for (auto [id, piece] : cup().equipmentDic)
