@@ -4,6 +4,7 @@
 #include "Model/Cards/Remould/RemouldTree.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Common/Cards/ShownCard.h"
+#include "engine/scene/reentry.h"
 #include "tests/support/picks.h"
 
 namespace {
@@ -187,6 +188,16 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
   EXPECT_TRUE(shows("这一项只能改造一次"));
   EXPECT_EQ(net().count("2066"), 11);
   expectTheSameAfterALogin();
+}
+
+TEST_F(Remould, AChosenValueOutlastsANewEntry) {
+  open("NewRemouldLayer");
+  for (int option = 0; option < 2; ++option) pressAndWait("gz", 3);
+  pick("btn_select", {4});
+  stage::enterAgain();
+  step(1);
+  press("gz");
+  EXPECT_EQ(net().count("2066"), 3);
 }
 
 TEST_F(Remould, AnOptionIsNotAskedForWithoutItsPrice) {
