@@ -18,7 +18,8 @@ struct PropertyVo;
 //   }
 class ReinforceModel : public BaseModel {
  public:
-  static constexpr int kPreview = 1, kTransfer = 2;  // types of the new transfer
+  // Types of the new transfer. The check is a preview, too, but it begins a transfer, and waits as that does.
+  static constexpr int kPreview = 1, kTransfer = 2, kCheck = 3;
 
   // All as they are after the action.
   FIELD(int, Exp)

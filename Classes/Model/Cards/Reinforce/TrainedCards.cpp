@@ -144,9 +144,12 @@ void ReinforceModel::onPlayerTransfer(const Json::Value& data) {
 bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, int percentType, int optionNum, int type,
                                        Call<> done) {
   mTransferType = type;
-  return post(type == kPreview ? 2094 : 2095,
+  return post(type == kTransfer ? 2095 : 2094,
               {{"sourceId", sourceId}, {"targetId", targetId}, {"percentType", percentType}, {"optionNum", optionNum}},
-              &ReinforceModel::onNewTransferPlayerCb, done, type == kPreview ? Asking : Ordered);
+              &ReinforceModel::onNewTransferPlayerCb, done,
+              type == kTransfer  ? Ordered
+              : type == kPreview ? Asking
+                                 : Loading);
 }
 
 void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {

@@ -27,7 +27,7 @@ class TransferPlayerLayer : public TransferPage {
   void send(int mode, void (TransferPlayerLayer::*then)(ReinforceModel&));
   void requestTransfer() { send(ReinforceModel::kTransfer, &TransferPlayerLayer::transferCb); }
   void previewCb(ReinforceModel& model);
-  void requestUserful() { send(ReinforceModel::kPreview, &TransferPlayerLayer::usefulCb); }
+  void requestUserful() { send(ReinforceModel::kCheck, &TransferPlayerLayer::usefulCb); }
   void usefulCb(ReinforceModel& model);
   void transferCb(ReinforceModel& model);
 

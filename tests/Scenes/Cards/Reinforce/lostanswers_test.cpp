@@ -126,4 +126,18 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
   }
 }
 
+TEST_F(LostAnswers, LeaveATransferToBePaidOnceWhileNobodyTellsTheClub) {
+  start(Account::Veteran, "for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000");
+  transfer();
+  step(1);
+  net().troubleOnce("2095", TestNet::Trouble::Lost);
+  net().trouble("1001", TestNet::Trouble::NoConnection);
+  for (int tap = 0; tap < 2; ++tap) {
+    press("transfer");
+    press("ok");
+    step(3);
+    EXPECT_EQ(net().count("2095"), 1);
+  }
+}
+
 }  // namespace
