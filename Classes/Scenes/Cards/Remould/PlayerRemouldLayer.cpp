@@ -178,7 +178,10 @@ void PlayerRemouldLayer::selectBtnCallback() {
 }
 
 void PlayerRemouldLayer::onChoice(const RemouldChoice& choice) {
+  const PlayerReformAddVo* stage = shown_ && player() ? shown_->stage() : nullptr;
+  if (!stage) return;
   choice_ = choice;
+  held_ = heldAt(shown_->tree(), *stage, *player());
   showStage();
 }
 
@@ -224,10 +227,11 @@ void PlayerRemouldLayer::advance() {
 // With the stages that he has reached by now; a choice that he has got is none any more.
 void PlayerRemouldLayer::showCard() {
   PlayerInstanceVo& card = *player();
-  if (head_->item() && head_->item()->playerVo.getReformSenior() != card.getReformSenior()) choice_ = {};
   relationsOf(card);  // the senior page asks for them
   for (RemouldPage* page : {normal_, senior_})
     if (page) page->update(card);
+  const PlayerReformAddVo* stage = shown_ ? shown_->stage() : nullptr;
+  if (stage && heldAt(shown_->tree(), *stage, card) != held_) choice_ = {};
   showHead();
   showStage();
 }

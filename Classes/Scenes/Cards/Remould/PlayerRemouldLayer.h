@@ -2,6 +2,7 @@
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Cards/Remould/SkinChoice.h"
 #include "Net/Pending.h"
+#include "Scenes/Cards/Remould/RemouldSelectPop.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class CardSmallItem;
@@ -40,6 +41,7 @@ class PlayerRemouldLayer : public SubLayer {
 
   long long cardId_;
   RemouldChoice choice_;  // for the selected stage
+  RemouldHeld held_;      // what he had there when it was made
   RemouldPage *normal_ = nullptr, *senior_ = nullptr, *shown_ = nullptr;
 
   ListView* list_ = nullptr;

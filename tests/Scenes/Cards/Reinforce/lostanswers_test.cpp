@@ -140,4 +140,25 @@ TEST_F(LostAnswers, LeaveATransferToBePaidOnceWhileNobodyTellsTheClub) {
   }
 }
 
+TEST_F(LostAnswers, LeaveNoChosenAttributesToBePaidForAgain) {
+  start(Account::Veteran,
+        formatted("for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000 "
+                  "local card = club.cards[%lld] card.reformLevel, card.reformCount, card.reformSenior = "
+                  "6, 2, '6-2-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0'",
+                  kLegend));
+  remould("PlayerRemouldLayer");
+  step(1);
+  for (const char* tapped : {"page arrow", "stage 10", "jingjin", "page arrow", "senior stage 12", "select"})
+    press(tapped);
+  for (int box = 1; box <= 8; ++box)
+    if (node<CheckBox>(formatted("box%d", box))->isSelected()) tap(formatted("box%d", box));
+  for (const char* tapped : {"box8", "box4", "confirm"}) press(tapped);
+  net().troubleOnce("2099", TestNet::Trouble::Lost);
+  for (int tap = 0; tap < 2; ++tap) {
+    press("jingjin");
+    step(3);
+  }
+  EXPECT_EQ(net().count("2099"), 1);
+}
+
 }  // namespace
