@@ -14,7 +14,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerScores.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/table.h"
 
@@ -99,7 +98,7 @@ void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   coins_->show(user().teamInfo.getCoin());
   held_.ask({item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
-  if (gradeItems_ <= 0 || gradeState_ != serverState()) askGradeItems();
+  if (gradeItems_ <= 0 || gradeTold_.isOld()) askGradeItems();
 }
 
 // ---- the club's counts
@@ -116,7 +115,7 @@ void DecomposePanel::askGradeItems() {
 
 void DecomposePanel::onGradeItems(PropertyModel& model) {
   gradeItems_ = model.getPropNum();
-  gradeState_ = serverState();
+  gradeTold_.note();
   showHeld();
 }
 

@@ -4,6 +4,7 @@
 #include "Scenes/Cards/Decompose/RefundViews.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SlotsPanel.h"
+#include "Util/Team/ServerStamp.h"
 
 // The players' page of the decomposition.
 class DecomposePanel : public SlotsPanel {
@@ -33,7 +34,7 @@ class DecomposePanel : public SlotsPanel {
 
   long long sparedId_;
   int gradeItems_ = 0;
-  long long gradeState_ = 0;  // the server's, when it told them
+  ServerStamp gradeTold_;  // of gradeItems_
   Ids sent_;
   HeldLabel *coins_ = nullptr, *gems_ = nullptr, *potential_ = nullptr, *grade_ = nullptr, *riseGems_ = nullptr;
   RefundIcons* refunds_ = nullptr;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Cloth/KitMode.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 struct ConfigClothItem;
 struct KitView;
@@ -39,7 +39,7 @@ class ClothInfoLayer : public SubLayer {
   ImageView *topMark_ = nullptr, *readyMark_ = nullptr;
   PictureTextView* progress_ = nullptr;
   std::string road_;
-  long long serverState_ = serverState();  // of the kit
+  ServerStamp told_ = ServerStamp::now();  // of the kit
   Pending<ClothModel> request_, bag_;
 };
 

@@ -10,7 +10,6 @@
 #include "Scenes/Common/Pitch/NewZongHeItem.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/ServerState.h"
 #include "Util/Team/Squad.h"
 
 namespace {
@@ -110,7 +109,7 @@ void SquadView::onEnter() {
   SubLayer::onEnter();
   // The badge has turned to the present coach.
   if (savedCoach_ && lineupInited_) savedCoach_->setIconWithCoachId(coachId_);
-  if (kind_.reloads || !lineupInited_ || serverState_ != serverState()) load();
+  if (kind_.reloads || !lineupInited_ || told_.isOld()) load();
 }
 
 void SquadView::show(const ShownLineup& lineup) {
@@ -140,7 +139,7 @@ void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   if (foreignCoach_ && lineup.coachId > 0) foreignCoach_->updateData(lineup.coachId);
   showRatings(lineup);
   lineupInited_ = true;
-  serverState_ = serverState();
+  told_.note();
 }
 
 void SquadView::showBonusText() {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Model/Readers/ShownLineup.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 #include "Util/Team/SetBonus.h"
 
 class CoachHead;
@@ -75,8 +76,8 @@ class SquadView : public SubLayer {
 
   const SquadViewKind kind_;
   bool lineupInited_ = false;
-  long long serverState_ = 0;  // of the shown lineup
-  int coachId_ = 0;            // of the shown lineup
+  ServerStamp told_;  // of the shown lineup
+  int coachId_ = 0;   // of the shown lineup
   SetBonus bonus_;
   LineupView* pitch_ = nullptr;
   ControlButton* kitToggle_ = nullptr;
