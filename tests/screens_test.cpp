@@ -399,6 +399,90 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
   }
 }
 
+// An order is carried out, but its answer is lost. A minute later stands there what its answer would have shown, if a
+// new login shows it, too. Two orders for each screen, always the same; with ALL_ORDERS=1 all.
+TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
+  const bool all = std::getenv("ALL_ORDERS");
+  // The clubs to find and the tour's sights are others each time. The sample has given that coach his stars only on the
+  // phone, and a player who has evolved leaves the page.
+  const std::set<std::string> others{"friends to find", "world tour", "world tour begins", "coach awakening",
+                                     "training evolve"};
+  if (others.contains(GetParam()->name())) return;
+  const auto playAnew = [&] {
+    setTime("2026-03-04 10:00:00");
+    TestNet::answers().reset();
+    playAs(GetParam()->account());
+  };
+  const auto sightAfter = [&](float seconds) {
+    pass(seconds);
+    step();  // lists lay themselves out when they are drawn
+    return sight();
+  };
+  const auto openAnew = [&] {
+    startClock();
+    openRefreshed();
+    pass(1);
+    step();
+  };
+  const auto tapAndAgree = [&](size_t place) {
+    const std::vector<Node*> controls = tappable();
+    if (place < controls.size()) tapAt(seen::area(*controls[place]).middle());
+    pass(1);
+    answerQuestion(controls);
+  };
+  // The first command that has changed the club; "": none.
+  const auto orderBy = [&](size_t place) {
+    const size_t asked = net().sent().size();
+    tapAndAgree(place);
+    const std::vector<TestNet::Request> sent(net().sent().begin() + asked, net().sent().end());
+    const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
+    const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
+    return order == sent.end() ? "" : order->name;
+  };
+  const auto keep = [](std::set<std::string>& some, bool seen, const std::set<std::string>& sight) {
+    std::erase_if(some, [&](const std::string& text) { return sight.contains(text) != seen; });
+  };
+
+  std::set<std::string> tried;
+  int orders = 0;
+  openAnew();
+  for (size_t place = 0; place < tappable().size(); ++place) {
+    const Node& node = *tappable()[place];
+    if (!all && !tried.insert(std::regex_replace(node.name(), std::regex("[0-9]+"), "")).second) continue;
+    const std::string control = seen::describe(node), order = orderBy(place);
+    if (order.empty()) {
+      openAnew();
+      continue;
+    }
+    ++orders;
+    std::set<std::string> missing = sightAfter(2);
+    keep(missing, true, sightAfter(2));  // the rest comes and goes
+
+    playAnew();
+    openAnew();
+    keep(missing, false, sight());
+    const Weak<Pop> pop(popInFront(*stage::running()));
+    const bool isPop = bool(pop);
+    net().troubleOnce(order, TestNet::Trouble::Lost);
+    tapAndAgree(place);
+    keep(missing, false, sightAfter(57));
+    if (isPop && !pop) openAnew();
+    constexpr int kNews = 10;  // go round
+    for (int looks = 0; looks < kNews && !missing.empty(); ++looks) keep(missing, false, sightAfter(3));
+    if (!missing.empty()) playAs(GetParam()->account());
+    for (int looks = 0; looks < 2 && !missing.empty(); ++looks) {
+      openAnew();
+      keep(missing, true, sight());
+    }
+    std::string list;
+    for (const std::string& text : missing) list += " | " + text;
+    if (!list.empty()) ADD_FAILURE() << control << ", " << order << ", lacks" << list;
+    if (!all && orders == 2) return;
+    playAnew();
+    openAnew();
+  }
+}
+
 // For an hour, with a clock that is behind the server's.
 TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   constexpr int kBehind = 90;
