@@ -71,17 +71,12 @@ void LoginModel::onToldAgain(const Json::Value& data) {
   const bool isWhole = LoginParser(data, *this).readAll();
   clock = now;  // a clock that jumped could miss midnight
   if (!isWhole) return void(fail());
+  const auto keepAll = [&before](auto... records) { (keepRecords(records, before), ...); };
   keepRecords(&TeamSession::playerDic, before, kEuroPlace);
-  keepRecords(&TeamSession::teensPlayerDic, before);
-  keepRecords(&TeamSession::honourRecordDic, before);
-  keepRecords(&TeamSession::honourCardDic, before);
   keepRecords(&TeamSession::equipmentDic, before, kEuroWearer);
-  keepRecords(&TeamSession::fightSpiritDic, before);
-  keepRecords(&TeamSession::playerSkinDic, before);
-  keepRecords(&TeamSession::coachDic, before);
-  keepRecords(&TeamSession::managerDic, before);
-  keepRecords(&TeamSession::posterDic, before);
-  keepRecords(&TeamSession::souvenirDic, before);
+  keepAll(&TeamSession::teensPlayerDic, &TeamSession::honourRecordDic, &TeamSession::honourCardDic,
+          &TeamSession::fightSpiritDic, &TeamSession::playerSkinDic, &TeamSession::coachDic, &TeamSession::managerDic,
+          &TeamSession::posterDic, &TeamSession::souvenirDic);
   addUpPowers();
 }
 
