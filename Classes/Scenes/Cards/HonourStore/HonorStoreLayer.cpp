@@ -159,7 +159,7 @@ void HonorStoreLayer::buyCb(HonorStoreModle& model) {
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   if (model.scoreLeft) updateMyScore(*model.scoreLeft);
   chosen_->setBuyNum(chosen_->getBuyNum() + chosenCount_);
-  list_->setRows(goods_.count(), 121);
+  list_->refresh();
   CommonTip::show(texts::activity("de_goumai_succ"));
 }
 
