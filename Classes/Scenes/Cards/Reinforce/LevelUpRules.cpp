@@ -11,8 +11,7 @@ namespace {
 
 bool isSpare(const PlayerInstanceVo& player) {
   return player.getRecruit() != 1 && player.getHonourStaus() == 0 && player.getStar() < 4 &&
-         player.getPosition() == 0 && player.getOutStatus() == 0 && player.getLockStatus() == 0 &&
-         !playsElsewhere(player);
+         player.getOutStatus() == 0 && !isBusy(player);
 }
 
 long long booksToCover(long long need, int experience) { return (need + experience - 1) / experience; }

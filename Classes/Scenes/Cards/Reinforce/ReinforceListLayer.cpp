@@ -21,9 +21,7 @@ void ReinforceListLayer::setSingle(Mode mode, long long uid, const PickKind& kin
 }
 
 void ReinforceListLayer::setSmallCradList(long long target, const Ids& chosen, int expRoom) {
-  const auto lists = [](const Card& p) {
-    return isEdible(p) && p.getPosition() == 0 && !playsElsewhere(p) && p.getOutStatus() == 0 && p.getLockStatus() == 0;
-  };
+  const auto lists = [](const Card& p) { return isEdible(p) && !isBusy(p) && p.getOutStatus() == 0; };
   const auto score = [](const Card& p, bool) {
     return PlayerUtil::getEattenPlayerScore(p.getSex(), p.getStar(), p.getPlayerId());
   };
