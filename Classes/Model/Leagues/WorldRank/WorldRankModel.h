@@ -40,7 +40,7 @@ class WorldRankModel : public MatchModel {
  public:
   Dictionary<WorldRankVo> clubs;  // by place in the list
   WorldRankSelfVo standing;
-  bool getRankList(Call<> done) { return post(1027, &Self::onGetRankListCb, done); }
+  bool getRankList(Call<> done) { return post(1027, &Self::onGetRankListCb, done, Asking); }
 
   bool worship(const std::string& uid, Call<> done) {
     return post(1029, {{"worshipUid", uid}}, &Self::onWorshipCb, done);

@@ -16,7 +16,7 @@ class PveModel : public MatchModel {
   Dictionary<PveMatchResultVo> matchResultDic;  // by match id
 
   bool getUserPveMatchInfo(int category, Call<> done) {
-    return post(1013, {{"category", category}}, &PveModel::onMatchInfoCb, done);
+    return post(1013, {{"category", category}}, &PveModel::onMatchInfoCb, done, Asking);
   }
   bool match(int matchId, Call<> done) {
     matchId_ = matchId;

@@ -77,7 +77,7 @@ bool RankBoard::accepts(const BaseModel& answer) {
     return false;
   }
   if (!CommonTip::showFailure(answer)) return true;
-  choose(shownTab());
+  if (!answer.isQuestion()) choose(shownTab());  // else it is asked again by itself
   return false;
 }
 
