@@ -1,3 +1,4 @@
+#include "Data/Given.h"
 #include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
@@ -32,6 +33,20 @@ TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQ
   EXPECT_TRUE(net().last("1012")["alternate"].asString().starts_with("12-" + std::to_string(starter)));
   EXPECT_EQ(at(9).getId(), substitute);
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(LineupWalk, WhatIsNotSavedStaysWhenTheClubIsToldAgain) {
+  openLineup();
+  dragCard(1, 2);
+  const auto arranged = pitch().getPositions();
+  given.answerLost();
+  const int told = net().count("1001");
+  step(2);
+  EXPECT_EQ(net().count("1001"), told + 1);
+  EXPECT_EQ(pitch().getPositions(), arranged);
+  press("save lineup");
+  EXPECT_EQ(at(2).getId(), arranged.at(2));
   expectSameAfterNewLogin(*this);
 }
 
