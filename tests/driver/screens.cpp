@@ -1,0 +1,104 @@
+#include "tests/driver/screens.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cstdlib>
+#include <map>
+#include <regex>
+
+#include "Scenes/Home/HomeScreen/Refresher.h"
+#include "engine/base/clock.h"
+#include "engine/base/text.h"
+#include "engine/draw/sprite.h"
+#include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/purses.h"
+
+namespace loops {
+
+Screens::Screens() : GameTest(GetParam()->account()) {
+  Launcher::useScript();  // some matches are only played by scripts
+}
+
+void Screens::open() {
+  stage::run(GetParam()->open());
+  step(2);
+}
+
+void Screens::openRefreshed() {
+  const Ref<Scene> scene = GetParam()->open();
+  scene->add(make<Refresher>());
+  stage::run(scene);
+}
+
+void Screens::pass(float seconds, float step) {
+  for (; seconds > 0; seconds -= step) {
+    wallClock::advance(step);
+    net().deliver();
+    stage::step(step);
+  }
+}
+
+void Screens::tapEverywhere() {
+  std::vector<Vec> places;
+  for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
+  for (const Vec place : places) tapAt(place);
+  step(2);
+}
+
+void Screens::answerQuestion(const std::vector<Node*>& before) {
+  const std::vector<Node*> nodes = tappable();
+  if (std::ranges::any_of(nodes, [](Node* node) { return as<Slider>(node); })) return;
+  for (const Node* node : nodes)
+    for (const char* yes : {"ok", "Button_3", "sureBtn"})
+      if (node->name() == yes && std::ranges::count(before, node) == 0)
+        return tapAsBuyer(*this, seen::area(*node).middle());
+}
+
+std::vector<size_t> Screens::someOf(const std::vector<Node*>& controls) {
+  std::map<std::string, std::vector<size_t>> alike;
+  for (size_t i = 0; i < controls.size(); ++i)
+    alike[formatted("%s %.0f", seen::className(*controls[i]), controls[i]->height())].push_back(i);
+  std::vector<size_t> some;
+  for (const auto& [kind, places] : alike) {
+    if (std::getenv("ALL_CHOICES"))
+      some.insert(some.end(), places.begin(), places.end());
+    else if (places.size() > 1 || as<ScrollView>(controls[places[0]]))
+      some.push_back(places.back());
+  }
+  return some;
+}
+
+std::set<std::string> Screens::sight() {
+  static const std::regex kTime("[0-9](:[0-9]|天|时|分|秒)");
+  constexpr const char* kGlow = "headeft";
+  std::set<std::string> all;
+  for (const Node* node : seen::all()) {
+    const auto* image = as<ImageView>(node);
+    const auto* sprite = as<Sprite>(node);
+    std::string shown = node->shownText();
+    if (image) shown += image->pictureName();
+    if (sprite && sprite->hasPicture()) shown += sprite->picture()->name();
+    if (shown.empty() || shown.starts_with(kGlow) || std::regex_search(shown, kTime)) continue;
+    Vec at;
+    const Node* in = node;
+    for (; in->parent() && (in->name().empty() || in->name() == in->shownText()); in = in->parent())
+      at = at + in->position();
+    all.insert(formatted("%s: %s at %.0f, %.0f", in->name(), shown, at.x / 4, at.y / 4));
+  }
+  return all;
+}
+
+std::set<std::string> Screens::sightAfter(float seconds) {
+  pass(seconds);
+  step();  // lists lay themselves out when they are drawn
+  return sight();
+}
+
+GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
+INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
+  std::string name = info.param->name();
+  std::erase_if(name, [](unsigned char c) { return !std::isalnum(c); });
+  return info.param->feature() + "_" + name;
+});
+
+}  // namespace loops

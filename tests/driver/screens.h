@@ -1,0 +1,38 @@
+#pragma once
+#include <set>
+#include <string>
+#include <vector>
+
+#include "sample/world/screen.h"
+#include "tests/driver/game_test.h"
+
+namespace loops {  // the game has Screens of its own
+
+// Each registered screen in turn. A loop over all of them can stand in any file:
+//
+//   using loops::Screens;
+//
+//   TEST_P(Screens, ShowSomething) {
+//     open();
+//     EXPECT_FALSE(texts().empty());
+//   }
+class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
+ protected:
+  Screens();
+  void open();
+  void openRefreshed();                         // as in the home scene, where it asks anew for what it was not told
+  void pass(float seconds, float step = 0.5f);  // without pictures, and in long steps
+  void tapEverywhere();
+  // With yes, when it has come since those nodes were all that a finger reached. How many of something he wants, nobody
+  // has said.
+  void answerQuestion(const std::vector<Node*>& before);
+  // Which of them to tap: of those that look alike the last, since the first is often chosen already, and the middle of
+  // a list. With ALL_CHOICES=1 all.
+  static std::vector<size_t> someOf(const std::vector<Node*>& controls);
+  // What is seen, and where: the texts and pictures, by the nearest thing above them that has a name. Not the times,
+  // and not the light that goes round a head.
+  static std::set<std::string> sight();
+  std::set<std::string> sightAfter(float seconds);
+};
+
+}  // namespace loops

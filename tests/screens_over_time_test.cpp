@@ -1,0 +1,347 @@
+// Every registered screen, as time passes: it enters again, and its questions and orders fail or lose their answers.
+#include <algorithm>
+#include <cstdlib>
+#include <regex>
+#include <set>
+
+#include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/clock.h"
+#include "engine/base/json.h"
+#include "engine/base/text.h"
+#include "engine/scene/reentry.h"
+#include "engine/ui/editbox.h"
+#include "engine/ui/rows.h"
+#include "tests/driver/deeds.h"
+#include "tests/driver/night.h"
+#include "tests/driver/screens.h"
+
+namespace {
+
+using loops::Screens;
+
+// Entering again changes nothing in the club. A list in which nothing else is chosen stands where the player has left
+// it. A few look for their news or for his own row at each entry.
+TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
+  const std::set<std::string> seeking{"contention news", "points match league", "showroom levels"};
+  open();
+  struct Place {
+    Ref<ScrollView> list;
+    float below;  // the top
+    float present() const { return list->innerSize().height + list->innerPosition().y - list->height(); }
+  };
+  std::vector<Place> places;
+  for (Node* node : seen::all()) {
+    if (seeking.contains(GetParam()->name()) || (!as<RowList>(node) && !as<MixedRowList>(node))) continue;
+    places.push_back({Ref(as<ScrollView>(node)), 0});
+    places.back().list->scrollTo(50);
+  }
+  step();
+  for (Place& place : places) place.below = place.present();
+  const std::vector<std::string> done = deeds(*this);
+  stage::push(make<Scene>());
+  step();
+  stage::pop();
+  step(2);
+  EXPECT_EQ(deeds(*this), done);
+  for (const Place& place : places) EXPECT_NEAR(place.present(), place.below, 1) << seen::describe(*place.list);
+}
+
+// What "1天02:03:04", "2时3分4秒" or "03:04" tell; -1 for any other text.
+long long secondsOf(const std::string& text) {
+  static const std::regex kTime("(?:([0-9]+)天)?(?:([0-9]+)(?::|时|小时))?([0-9]+)(?::|分)([0-9]+)");
+  std::smatch parts;
+  if (!std::regex_search(text, parts, kTime)) return -1;
+  long long seconds = 0;
+  for (const auto& [part, length] : {std::pair{1, 86400}, {2, 3600}, {3, 60}, {4, 1}})
+    if (parts[part].matched) seconds += std::stoll(parts[part]) * length;
+  return seconds;
+}
+
+// What a tap changes on the page alone is still there when the page has entered again.
+TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
+  // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
+  // wheel in its corner.
+  const std::set<std::string> restless{"flip big wheel", "login story download", "peak",
+                                       "peak awards",    "pre-training start",   "smackdown",
+                                       "vip tab",        "world tour",           "world tour begins"};
+  if (restless.contains(GetParam()->name())) return;
+  const auto openAnew = [&] {
+    close();
+    stage::run(GetParam()->open());
+    pass(2);
+    return tappable();
+  };
+  const auto without = [](std::set<std::string> all, const std::set<std::string>& known) {
+    std::erase_if(all, [&](const std::string& what) { return known.contains(what); });
+    return all;
+  };
+
+  const std::vector<size_t> places = someOf(openAnew());
+  std::set<std::string> untouched;
+  for (const float seconds : {0.0f, 1.0f, 1.5f}) untouched.merge(sightAfter(seconds));
+  for (const size_t place : places) {
+    const std::vector<Node*> controls = openAnew();
+    if (place >= controls.size()) continue;
+    const std::string control = seen::describe(*controls[place]);
+    const Pop* const pop = popInFront(*stage::running());
+    const size_t done = deeds(*this).size();
+    tapAt(seen::area(*controls[place]).middle());
+    const std::set<std::string> chosen = without(sightAfter(1), untouched);
+    const std::set<std::string> fleeting = without(chosen, sightAfter(1.5f));
+    if (deeds(*this).size() != done) {  // the next one finds the club as it was
+      TestNet::answers().reset();
+      playAs(GetParam()->account());
+      continue;
+    }
+    if (chosen == fleeting || popInFront(*stage::running()) != pop || !mayEnterAgain(*stage::running())) continue;
+    stage::enterAgain();
+    const std::set<std::string> undone = without(without(chosen, sightAfter(2)), fleeting);
+    EXPECT_TRUE(undone.empty()) << control << " is undone: " << testing::PrintToString(undone);
+  }
+}
+
+// The game lies in the background for a night and enters again by itself. The times are right before any answer comes.
+TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
+  constexpr int kNight = 9 * 3600;
+  startClock();
+  open();
+  std::vector<std::pair<Ref<Node>, long long>> times;
+  std::vector<Ref<EditBox>> boxes;
+  for (Node* node : seen::all()) {
+    if (const long long seconds = secondsOf(node->shownText()); seconds > 0) times.emplace_back(node, seconds);
+    if (auto* box = as<EditBox>(node); box && box->mode() != EditBox::Mode::Number) boxes.emplace_back(box);
+  }
+  step(3);
+  std::erase_if(times, [](const auto& time) {
+    const long long passed = time.second - secondsOf(time.first->shownText());
+    return passed < 2 || passed > 4;
+  });
+  for (const Ref<EditBox>& box : boxes) box->setText("7");
+  net().hold();
+  SchedulerUtil::getInstance()->serverTime += kNight;
+  stage::enterAgain();
+  step(2);
+  const bool beginsAnew = GetParam()->feature() == "Facility";  // one product after the other
+  for (const auto& [node, seconds] : times)
+    if (node->isOnStage() && !beginsAnew)
+      EXPECT_LE(secondsOf(node->shownText()), std::max(seconds - kNight, 0LL)) << seen::describe(*node);
+  net().release();
+  step(2);
+  for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
+}
+
+// The sample opens these by a tap of its own, which it does not repeat; or they come before the home screen, or run.
+constexpr std::string_view kPreparedByTaps[] = {"club skill break",
+                                                "club skill locked",
+                                                "club skill top",
+                                                "club skill upgrade",
+                                                "login server list",
+                                                "login story",
+                                                "login story download",
+                                                "merchant",
+                                                "peak awards",
+                                                "pre-training run",
+                                                "qualifying pick",
+                                                "qualifying ranking",
+                                                "smackdown box",
+                                                "smackdown ranks",
+                                                "special training result",
+                                                "stars schedule",
+                                                "store scout drawn",
+                                                "team league in play",
+                                                "team league over",
+                                                "team league registration",
+                                                "teams member lineup",
+                                                "teams own"};
+
+// Each question that a screen sends by itself fails once: a little later it shows the same, and asks for the same, as
+// if nothing had been. Two ways to fail for each question, always the same; with ALL_WAYS_TO_FAIL=1 all eight.
+TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
+  struct Way {
+    TestNet::Trouble trouble = TestNet::Trouble::None;
+    int later = 0;  // 1: its second time
+    int hours = 0;  // that pass before; many questions wait for the end of a countdown
+  };
+  constexpr auto kRefused = TestNet::Trouble::Refused, kUnsent = TestNet::Trouble::NoConnection;
+  static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},
+                                  {kUnsent, 1, 5},  {kUnsent, 0, 5},  {kUnsent, 1, 0}, {kRefused, 1, 5}};
+  if (std::ranges::count(kPreparedByTaps, GetParam()->name()) > 0) return;
+  const std::set<std::string> chats{"1145", "1420", "1742", "1904"};  // silent after a refusal, until he writes
+  struct Sight {
+    std::set<std::string> always, ever;
+  };
+  std::set<std::string> asked;
+  const auto watch = [&](const Way& way, const std::string& failed = "", bool entersAgain = false) {
+    setTime("2026-03-04 10:00:00");
+    TestNet::answers().reset();
+    playAs(GetParam()->account());
+    net().nameAll("星河");
+    startClock();
+    net().forget();
+    if (!failed.empty()) net().troubleOnce(failed, way.trouble, way.later);
+    openRefreshed();
+    pass(14);
+    wallClock::advance(3600.0 * way.hours);
+    SchedulerUtil::getInstance()->serverTime += 3600 * way.hours;
+    if (entersAgain) notifications::post("screensOutdated");
+    pass(20);
+    const size_t before = net().sent().size();
+    Sight sight;  // some things go round, and only what stays is looked for
+    for (const float seconds : {25, 17, 23}) {
+      pass(seconds);
+      const std::vector<std::string> shown = texts();
+      const std::set<std::string> now(shown.begin(), shown.end());
+      if (sight.ever.empty()) sight.always = now;
+      std::erase_if(sight.always, [&](const std::string& text) { return !now.contains(text); });
+      sight.ever.insert(now.begin(), now.end());
+    }
+    for (const TestNet::Request& request : net().sent())
+      if (!TestNet::answers().hasChangedAClub(request.name) && !chats.contains(request.name))
+        asked.insert(request.name);
+    for (size_t i = before; i < net().sent().size(); ++i)
+      for (auto* seen : {&sight.always, &sight.ever}) seen->insert("asks " + net().sent()[i].name);
+    net().troubleOnce(failed, TestNet::Trouble::None);  // a second question may never have come
+    return sight;
+  };
+  const bool all = std::getenv("ALL_WAYS_TO_FAIL");
+  for (const int hours : {0, 5}) {
+    asked.clear();
+    const Sight usual = watch({.hours = hours}), renewed = watch({.hours = hours}, "", true);
+    for (const std::string& name : std::set(asked))
+      for (size_t i = 0; i < std::size(kWays); ++i) {
+        const Way& way = kWays[i];
+        const bool isChosen = i == 0 || i == 1 + static_cast<size_t>(toInt(name)) % (std::size(kWays) - 1);
+        if (way.hours != hours || !(all || isChosen)) continue;
+        const Sight now = watch(way, name);
+        std::string missing;
+        for (const std::string& text : usual.always)
+          if (renewed.always.contains(text) && !now.ever.contains(text)) missing += " " + text;
+        if (missing.empty()) continue;
+        ADD_FAILURE() << name << (way.trouble == kRefused ? " refused" : " unsent") << " at its "
+                      << (way.later ? "second" : "first") << " time, " << hours << " hours later lacks" << missing;
+      }
+  }
+}
+
+// An order is carried out, but its answer is lost. A minute later stands there what its answer would have shown, if a
+// new login shows it, too. Two orders for each screen, always the same; with ALL_ORDERS=1 all.
+TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
+  const bool all = std::getenv("ALL_ORDERS");
+  // The clubs to find and the tour's sights are others each time. The sample has given that coach his stars only on the
+  // phone, and a player who has evolved leaves the page.
+  const std::set<std::string> others{"friends to find", "world tour", "world tour begins", "coach awakening",
+                                     "training evolve"};
+  if (others.contains(GetParam()->name())) return;
+  const auto playAnew = [&] {
+    setTime("2026-03-04 10:00:00");
+    TestNet::answers().reset();
+    playAs(GetParam()->account());
+  };
+  const auto openAnew = [&] {
+    startClock();
+    openRefreshed();
+    pass(1);
+    step();
+  };
+  const auto tapAndAgree = [&](size_t place) {
+    const std::vector<Node*> controls = tappable();
+    if (place < controls.size()) tapAt(seen::area(*controls[place]).middle());
+    pass(1);
+    answerQuestion(controls);
+  };
+  // The first command that has changed the club; "": none.
+  const auto orderBy = [&](size_t place) {
+    const size_t asked = net().sent().size();
+    tapAndAgree(place);
+    const std::vector<TestNet::Request> sent(net().sent().begin() + asked, net().sent().end());
+    const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
+    const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
+    return order == sent.end() ? "" : order->name;
+  };
+  const auto keep = [](std::set<std::string>& some, bool seen, const std::set<std::string>& sight) {
+    std::erase_if(some, [&](const std::string& text) { return sight.contains(text) != seen; });
+  };
+
+  std::set<std::string> tried;
+  int orders = 0;
+  openAnew();
+  for (size_t place = 0; place < tappable().size(); ++place) {
+    const Node& node = *tappable()[place];
+    if (!all && !tried.insert(std::regex_replace(node.name(), std::regex("[0-9]+"), "")).second) continue;
+    const std::string control = seen::describe(node), order = orderBy(place);
+    if (order.empty()) {
+      openAnew();
+      continue;
+    }
+    ++orders;
+    std::set<std::string> missing = sightAfter(2);
+    keep(missing, true, sightAfter(2));  // the rest comes and goes
+
+    playAnew();
+    openAnew();
+    keep(missing, false, sight());
+    const Weak<Pop> pop(popInFront(*stage::running()));
+    const bool isPop = bool(pop);
+    net().troubleOnce(order, TestNet::Trouble::Lost);
+    tapAndAgree(place);
+    keep(missing, false, sightAfter(57));
+    if (isPop && !pop) openAnew();
+    constexpr int kNews = 10;  // go round
+    for (int looks = 0; looks < kNews && !missing.empty(); ++looks) keep(missing, false, sightAfter(3));
+    if (!missing.empty()) playAs(GetParam()->account());
+    for (int looks = 0; looks < 2 && !missing.empty(); ++looks) {
+      openAnew();
+      keep(missing, true, sight());
+    }
+    std::string list;
+    for (const std::string& text : missing) list += " | " + text;
+    if (!list.empty()) ADD_FAILURE() << control << ", " << order << ", lacks" << list;
+    if (!all && orders == 2) return;
+    playAnew();
+    openAnew();
+  }
+}
+
+// For an hour, with a clock that is behind the server's.
+TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
+  constexpr int kBehind = 90;
+  startClock();
+  openRefreshed();
+  const auto holds = [this] {
+    return onServer("{club.coin, club.diamond, club.tili, club.jingli, club.score, club.bag}");
+  };
+  pass(3);  // the sample lets some of them begin with an order
+  const Json::Value before = holds();
+  SchedulerUtil::getInstance()->serverTime -= kBehind;
+  pass(3600, 1);
+  const Json::Value after = holds();
+  for (Json::ArrayIndex purse = 0; purse < 5; ++purse) EXPECT_GE(after[purse].asInt64(), before[purse].asInt64());
+  for (const std::string& item : before[5].getMemberNames())
+    EXPECT_GE(after[5][item].asInt64(), before[5][item].asInt64()) << item;
+}
+
+// The server may have done it. Questions are asked again, and must not have it done again.
+TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
+  const auto deeds = [this] { return onServer("require('club/clubs').deeds"); };  // commands that have changed a club
+  for (int command = 1002; command < 2400; ++command)
+    net().troubleOnce(std::to_string(command), TestNet::Trouble::Lost);
+  openRefreshed();
+  pass(6);
+  tapEverywhere();
+  const Json::ArrayIndex tapped = deeds().size();
+  pass(30);
+  // Matches and works that go on whenever they are looked at, and the chats, which note what each club has been told.
+  const std::set<std::string> polls{"1165", "1234", "1293", "1297", "1354", "1494", "2277", "1143",
+                                    "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
+  const Json::Value all = deeds();
+  std::set<std::string> done;
+  for (Json::ArrayIndex i = 0; i < all.size(); ++i) {
+    const std::string deed = all[i].asString();
+    EXPECT_TRUE(done.insert(deed).second || i < tapped || polls.contains(deed)) << deed;
+  }
+}
+
+}  // namespace
