@@ -150,6 +150,16 @@ Node* GameTest::need(const std::string& what, int which, Here here) {
   return node;
 }
 
+void GameTest::tap(Node* node, Here here) {
+  if (node) check(finger_.tap(*node), here);
+}
+
+Node* GameTest::need(const Node* whole, const std::string& name, Here here) {
+  Node* const found = whole ? whole->find(name) : nullptr;
+  if (!found) check((whole ? seen::describe(*whole) : "what is not there") + " holds no " + name, here);
+  return found;
+}
+
 bool GameTest::canTap(const std::string& what, int which) {
   std::string fault;
   Node* const node = seen::need(what, which, fault);

@@ -14,6 +14,7 @@
 #include "tests/driver/net.h"
 #include "tests/driver/phone.h"
 
+class Widget;
 using sample::Account;
 
 // Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
@@ -74,9 +75,7 @@ class GameTest : public testing::Test {
   void tap(const std::string& what, int which = 1, Here here = Here::current()) {
     check(finger_.tap(what, which), here);
   }
-  void tap(Node* node, Here here = Here::current()) {
-    if (node) check(finger_.tap(*node), here);
-  }
+  void tap(Node* node, Here here = Here::current());
   // A tap, and the time that the game takes to answer it.
   virtual float pace() const { return 0.5f; }
   void press(const std::string& what, int which = 1, Here here = Here::current()) {
@@ -87,6 +86,11 @@ class GameTest : public testing::Test {
   void press(Node* node, Here here = Here::current()) {
     tap(node, here);
     step(pace());
+  }
+  // A row's button, say: pressIn("row 2", "join"). The row can also be given as a node.
+  template <class Whole>
+  void pressIn(const Whole& whole, const std::string& name, Here here = Here::current()) {
+    if (Node* found = part<Node>(whole, name, here)) press(found, here);
   }
   void pressAndWait(const std::string& what, float seconds, Here here = Here::current()) {
     tap(what, 1, here);
@@ -113,10 +117,16 @@ class GameTest : public testing::Test {
   std::vector<std::string> texts() { return seen::texts(); }               // all, in the order of drawing
   template <class T = Node>
   T* node(const std::string& what, int which = 1, Here here = Here::current()) {
-    Node* found = need(what, which, here);
-    T* typed = as<T>(found);
-    if (found && !typed) ADD_FAILURE_AT(here.file, here.line) << what << " is of another kind";
-    return typed;
+    return typed<T>(need(what, which, here), what, here);
+  }
+  template <class T = Widget>  // of a thing that can be seen; the part may be hidden
+  T* part(const std::string& whole, const std::string& name, Here here = Here::current()) {
+    const Node* const found = need(whole, 1, here);
+    return found ? part<T>(found, name, here) : nullptr;
+  }
+  template <class T = Widget>
+  T* part(const Node* whole, const std::string& name, Here here = Here::current()) {
+    return typed<T>(need(whole, name, here), name, here);
   }
   bool has(const std::string& what) { return !find(what).empty(); }
   Canvas::Counts draw();                  // of one frame
@@ -144,6 +154,13 @@ class GameTest : public testing::Test {
  private:
   void showNode(const Ref<Node>& screen);
   Node* need(const std::string& what, int which, Here here);
+  static Node* need(const Node* whole, const std::string& name, Here here);
+  template <class T>
+  static T* typed(Node* found, const std::string& what, Here here) {
+    T* const typed = as<T>(found);
+    check(found && !typed ? what + " is of another kind" : "", here);
+    return typed;
+  }
   static void check(const std::string& fault, Here here) {
     if (!fault.empty()) ADD_FAILURE_AT(here.file, here.line) << fault;
   }
