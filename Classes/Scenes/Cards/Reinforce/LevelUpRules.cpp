@@ -11,7 +11,7 @@ namespace {
 
 bool isSpare(const PlayerInstanceVo& player) {
   return player.getRecruit() != 1 && player.getHonourStaus() == 0 && player.getStar() < 4 &&
-         player.getOutStatus() == 0 && !isBusy(player);
+         player.getOutStatus() == 0 && !isBusy(player) && isEdible(player);
 }
 
 long long booksToCover(long long need, int experience) { return (need + experience - 1) / experience; }

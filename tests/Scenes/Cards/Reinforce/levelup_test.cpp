@@ -78,7 +78,8 @@ TEST_F(LevelUpPage, ABookIsAddedByATapOrByHoldingItUntilNoneIsLeft) {
 }
 
 TEST_F(LevelUpPage, OneKeyUsesUpIdlePlayersWithFewStarsTheLeastFirst) {
-  start(Account::Manager, "club.cards[9000000038].lock = 1");
+  start(Account::Manager, "club.cards[9000000038].lock = 1; addCard(10030102, {id = 77, star = 1})");
+  card(77).setAcademyId(3);
   open(NewReinforceLayer::kLevelUp, kStriker);
   tap("kuaisuAddQiuyuan");
   step(0.5f);
