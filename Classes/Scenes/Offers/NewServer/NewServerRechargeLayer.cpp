@@ -11,6 +11,7 @@
 namespace {
 
 constexpr float kFreeGiftScale = 0.7f;
+constexpr Size kTier{320, 277};
 
 // Amounts with a picture of their own; the others are written.
 constexpr struct {
@@ -26,7 +27,7 @@ const Door newServerRechargeDoor{"NewServerRechargeLayer", [](int id) { return m
 }  // namespace
 
 bool NewServerRechargeLayer::init() {
-  constexpr float kGrid = 534;
+  constexpr float kOverBanner = 10, kFoot = 30;
   NewServerPanel::init();
   ImageView* banner = addBanner("ns_img3.png");
   free_ = banner->add(make<Button>("cr_award4_1t.png", "cr_award4_2t.png", "cr_award4_3t.png"), 260, 25);
@@ -35,7 +36,10 @@ bool NewServerRechargeLayer::init() {
   free_->onTap(this, &NewServerRechargeLayer::claim);
   free_->setTouchable(false);
   banner->add(make<ImageView>("ns_free.png"), 260, -30);
-  grid_ = add(make<Panel>(), 0, top() - banner->height() - kGrid);
+  const Size view{640, top() - banner->height() + kOverBanner - bottom() - kFoot};
+  list_ =
+      add(make<MixedRowList>(view, MixedRowList::Fill(this, &NewServerRechargeLayer::showRow)), 0, bottom() + kFoot);
+  list_->setName("tiers");
   addText(*this, texts::activity("NewServerRechargeDesc"), {320, bottom() + 15},
           {.color = colors::yellow, .anchor = 0.5f});
   addRechargeButton();
@@ -56,14 +60,22 @@ void NewServerRechargeLayer::onInfo(NewServerModel& model) {
 void NewServerRechargeLayer::showTiers() {
   TipUtil::getInstance()->setNewSeverAward(
       std::ranges::any_of(tiers_, [](const auto& tier) { return stateOf(*tier) == ClaimState::Ready; }));
-  grid_->removeAll();
-  int place = 0;
+  listed_.clear();
   for (const Ref<NewServerRankVo>& tier : tiers_) {
     if (tier->getRank() == 0)
       showFreeGift(*tier);
     else
-      addTier(*tier, place++);
+      listed_.push_back(tier);
   }
+  constexpr float kDown = 267;
+  std::vector<float> rows((listed_.size() + 1) / 2, kDown);
+  if (!rows.empty()) rows.back() = kTier.height;
+  list_->setRows(rows);
+}
+
+void NewServerRechargeLayer::showRow(Widget& row, size_t index) {
+  for (size_t place = 2 * index; place < std::min(2 * index + 2, listed_.size()); ++place)
+    addTier(row, *listed_[place], place % 2 ? kTier.width : 0);
 }
 
 void NewServerRechargeLayer::showFreeGift(const NewServerRankVo& gift) {
@@ -77,11 +89,9 @@ void NewServerRechargeLayer::showFreeGift(const NewServerRankVo& gift) {
     free_->run(act::forEver(act::sequence({act::scaleTo(kSeconds, kLarger), act::scaleTo(kSeconds, kFreeGiftScale)})));
 }
 
-void NewServerRechargeLayer::addTier(NewServerRankVo& tier, int place) {
-  constexpr float kDown = 267;
+void NewServerRechargeLayer::addTier(Widget& row, NewServerRankVo& tier, float x) {
   constexpr Vec kStrip{160, 222}, kWords{112, 205}, kButton{160, 56};
-  auto* cell =
-      grid_->add(make<Panel>(320.0f, 277.0f), place % 2 ? 320.0f : 0.0f, kDown * static_cast<float>(1 - place / 2));
+  auto* cell = row.add(make<Panel>(kTier.width, kTier.height), x, row.height() - kTier.height);
   cell->add(make<ImageView>("ns_img8.png"), 160, 138.5f);
   const int amount = tier.getRank();
   if (const auto* look = std::ranges::find(kAmounts, amount, [](const auto& one) { return one.amount; });

@@ -3,6 +3,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Offers/NewServer/NewServerRechargeLayer.h"
+#include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -116,6 +117,28 @@ TEST_F(NewServer, TheRechargeRewardsKeepTheirDotOnlyWhileOneCanBeTaken) {
     openHome();
     open(kRecharge);
     EXPECT_EQ(std::ranges::find(ActivityLayer::icons(), kRecharge, &HubEntry::tag)->hasDot(), dot) << club;
+  }
+}
+
+TEST_F(NewServer, EachRechargeRewardCanBeReachedInEveryWindow) {
+  std::string tiers;
+  for (int id = 1; id <= 8; ++id)
+    tiers += formatted(R"(%s{"id":%d,"rank":%d,"awardStatus":2})", id > 1 ? "," : "", id, 100 * id);
+  for (const int height : {960, 1386}) {
+    stage::open(640, height);
+    LayoutHelp::getInstance()->initLayout();
+    LayerController::getInstance()->purgeSelf();
+    answerWith(1479, R"({"time":99,"awardList":[)" + tiers + "]}");
+    answerWith(1480, "{}");
+    openHome();
+    open(1006);
+    for (const int id : {4, 5, 8}) {
+      const std::string button = formatted("claim %d", id);
+      if (id > 4) scrollTo(button, "tiers");
+      press(button);
+      EXPECT_EQ(sent("1480", "id"), std::to_string(id)) << height;
+      EXPECT_FALSE(node<Widget>(button)->isTouchable()) << "and the list stays where it is";
+    }
   }
 }
 
