@@ -1,5 +1,7 @@
 #include "Scenes/Trades/LegendMerchant/LegendMerchantTradePop.h"
 
+#include <algorithm>
+
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Goods.h"
@@ -40,7 +42,7 @@ bool LegendMerchantTradePop::init() {
     for (TapItem* icon : showGoods(*bgImg_, place_->prop, {.first = kTradedThing, .width = 0, .tappable = false}))
       icon->setScale(0.7f);
   showName(place_->getDesc(), wantsEquipment() ? getInitStatEquipNum() : place_->getNum());
-  bgImg_->get<TextView>("lab_get")->setText(texts::activity("lr_get_score", place_->missing() * place_->getScore()));
+  showScore(place_->missing());
   bgImg_->get<TextView>("lab_cost")->setText("");
   auto* price = bgImg_->addNode(
       make<LabelCoin>(std::to_string(place_->missing() * place_->getDiamond()), 20.0f, Currency::Diamond), 0, -121);
@@ -64,6 +66,12 @@ void LegendMerchantTradePop::addChooser() {
 void LegendMerchantTradePop::showName(const std::string& name, int count) {
   bgImg_->get<TextView>("lab_name")->setText(texts::activity("lr_trade_name", name, count, place_->missing()));
 }
+
+std::string LegendMerchantTradePop::scoreText(long long count) const {
+  return texts::activity("lr_get_score", count * place_->getScore());
+}
+
+void LegendMerchantTradePop::showScore(long long count) { bgImg_->get<TextView>("lab_get")->setText(scoreText(count)); }
 
 int LegendMerchantTradePop::getInitStatEquipNum() const {
   int count = 0;
@@ -100,6 +108,7 @@ void LegendMerchantTradePop::selectKit(Object* picked) {
   chosenId_ = kit->getDebrisId();
   haveNum_ = kit->getCurNum();
   showName(kit->clothVo.getDebrisName() + texts::reinforce("suipian"), haveNum_);
+  showScore(std::min<long long>(haveNum_, place_->missing()));
 }
 
 void LegendMerchantTradePop::selectEquipment(const Ref<ConfigEquipItem>& piece) {
@@ -108,6 +117,7 @@ void LegendMerchantTradePop::selectEquipment(const Ref<ConfigEquipItem>& piece) 
   showChosen(item);
   chosenId_ = piece->equipVo.getId();
   haveNum_ = 1;
+  showScore(1);
 }
 
 void LegendMerchantTradePop::showChosen(const Ref<TapItem>& item) {
@@ -136,7 +146,8 @@ void LegendMerchantTradePop::submitBtnCallback() {
 void LegendMerchantTradePop::diamondBtnCallback() {
   const long long cost = place_->missing() * place_->getDiamond();
   if (affordsDiamonds(cost, OutOfMoneyPop::Events))
-    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost), {page_.trade, kDiamonds}, page_.closed);
+    CsCommonPop::show("", texts::activity("lr_trade_diamond", cost) + "\n" + scoreText(place_->missing()),
+                      {page_.trade, kDiamonds}, page_.closed);
   else
     page_.closed();
   close();

@@ -23,6 +23,8 @@ class LegendMerchantTradePop : public Pop {
   bool wantsEquipment() const;
   void addChooser();
   void showName(const std::string& name, int count);
+  std::string scoreText(long long count) const;  // what so many bring
+  void showScore(long long count);
   void showChosen(const Ref<TapItem>& item);
   int getInitStatEquipNum() const;
   void itemTouchCallback();

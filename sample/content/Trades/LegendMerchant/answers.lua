@@ -4,7 +4,7 @@ local KIT_PIECES, EQUIPMENT_PIECES, SPECIFIC, CHOSEN = 15, 10, 0, 1
 
 activity[99] = 5299
 
--- "id" of equipment is its icon. One trade takes one piece, and promises the score of all that is missing.
+-- "id" of equipment is its icon. One trade takes one piece.
 local PLACES = {
   {desc = "5星战靴", type = CHOSEN, propType = EQUIPMENT, star = 5, category = 1, limit = 1, score = 30, diamond = 60},
   {desc = "装备精华", type = SPECIFIC, propType = ITEM, id = 717, limit = 500, score = 1, diamond = 2},

@@ -38,6 +38,20 @@ TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(LegendMerchant, OnePieceOfSeveralPromisesOnlyItsOwnScore) {
+  answerWith(2024, R"({"countDown":99,"awardList":[{"desc":"one"}],"goodsList":[
+                     {"goodsId":1,"limitNum":3,"type":1,"propType":2,"star":5,"category":1,"score":30}]})");
+  enter();
+  press("jiaoyi");
+  EXPECT_EQ(text("lab_get"), texts::activity("lr_get_score", 90));
+  press("choose");
+  press("tick");
+  press("queding");
+  EXPECT_EQ(text("lab_get"), texts::activity("lr_get_score", 30));
+  press("btn_diamond_submit");
+  EXPECT_TRUE(shows(texts::activity("lr_get_score", 90))) << "diamonds pay for all that is missing";
+}
+
 TEST_F(LegendMerchant, ALockedPieceIsNeitherCountedNorOffered) {
   for (const int lock : {0, 1}) {
     enter(formatted("for _, piece in pairs(club.equipment) do piece.lock = %d end", lock));
@@ -94,7 +108,9 @@ TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {
   press("choose");
   press("choose");
   press("queding");
+  const std::string promised = text("lab_get");
   press("btn_submit");
+  EXPECT_EQ(promised, texts::activity("lr_get_score", onServer("club.merchant.score").asInt()));
   EXPECT_NE(sent("2025", "eqId"), "0");
   EXPECT_EQ(user().getClothSyncFlag(), 1);
   expectSameAfterNewLogin(*this);
