@@ -64,7 +64,7 @@ class DirectCostLayer : public ActivityPanel {
   }
 
   static float percentOf(const DirectCostVo& tier) {
-    if (tier.getNewNum() >= tier.getNeedNum()) return 100;
+    if (tier.getNeedNum() < 1 || tier.getNewNum() >= tier.getNeedNum()) return 100;
     return static_cast<float>(std::max(0LL, 100LL * tier.getNewNum() / tier.getNeedNum()));
   }
 

@@ -223,7 +223,7 @@ TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
   const long long before = diamonds();
   press(node("dcAwardItem 1")->find("btn"));
   EXPECT_EQ(diamonds(), before + 50);
-  answerWith(1613, R"({"remainingTime":0,"awardList":[{"id":1,"propId":709,"needNum":0}]})");
+  answerWith(1613, R"({"remainingTime":0,"awardList":[{"id":1,"propId":709,"needNum":0,"newNum":-5}]})");
   step(1);
   press("ok");
   step(3);
