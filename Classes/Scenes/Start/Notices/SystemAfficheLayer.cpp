@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Data/Records/TimeVo.h"
@@ -139,14 +140,12 @@ void SystemAfficheLayer::onGetNewWoundListCb() {
 // ---- a break after long play
 
 void SystemAfficheLayer::doStatisticalLogin() {
-  const std::string key = formatted("%d-serverTime", ConfigInfo::getInstance()->getLatestServerId());
+  const std::string key = clubSettingKey("serverTime");
   const long long now = SchedulerUtil::getInstance()->serverTime, began = toLong(settings::getText(key, "0"));
   FunctionUtil& play = *FunctionUtil::getInstance();
-  if (began == 0 || wallClock::day(began) != wallClock::day(now)) {
-    if (began != 0) {
-      play.setLoginCumulativeTime(0);
-      play.setLoginFinishTime(now);
-    }
+  if (wallClock::day(began) != wallClock::day(now)) {
+    play.setLoginCumulativeTime(0);
+    play.setLoginFinishTime(now);
     return settings::setText(key, std::to_string(now));
   }
   const int polls = play.getLoginCumulativeTime();

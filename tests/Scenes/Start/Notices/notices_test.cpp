@@ -1,9 +1,12 @@
+#include "Base/ConfigInfo.h"
 #include "Data/Lineup/SubPos.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Start/Notices/FoldedAffichePop.h"
+#include "Scenes/Start/Notices/SystemAfficheLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Phone/FunctionUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -69,6 +72,23 @@ TEST_F(HomeTest, EveryNewVipLevelMayOpenPlacesOnTheBench) {
     EXPECT_TRUE(user().subPositionDic.empty()) << now;
     EXPECT_EQ(TipUtil::getInstance()->getSenoriCoachStatus(), now > 9);
   }
+}
+
+TEST_F(GameTest, TheDayOfPlayIsCountedForEachClubOfAServer) {
+  constexpr int kPlayTimeItem = 4, kMine = 1, kOther = 2;
+  user().switchDic.set(kPlayTimeItem, make<Box<std::string>>("1"));
+  const auto play = [this](int uid) {
+    ConfigInfo::getInstance()->setUid(uid);
+    show(make<SystemAfficheLayer>());
+    return FunctionUtil::getInstance()->getLoginCumulativeTime();
+  };
+  ConfigInfo::getInstance()->setUid(kMine);
+  FunctionUtil::getInstance()->setLoginCumulativeTime(300);
+  EXPECT_EQ(play(kMine), 0) << "of an unknown day";
+  EXPECT_EQ(play(kMine), 1);
+  SchedulerUtil::getInstance()->serverTime += 86400;
+  play(kOther);
+  EXPECT_EQ(play(kMine), 0);
 }
 
 // The answer to what is new tells the balances, too, as they were when the server wrote it.
