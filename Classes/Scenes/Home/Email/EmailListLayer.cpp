@@ -176,6 +176,7 @@ bool EmailListLayer::showFailure(const EmailModel& model) {
   const MailAction action = asked_.action;
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
   isGetAll_ = false;
+  refused_.insert(asked_.id);
   askWhatIsLeft(model);
   if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(asked_.id);
   return true;
@@ -260,7 +261,14 @@ void EmailListLayer::claimAll() {
 }
 
 void EmailListLayer::claimNext() {
-  const auto next = std::ranges::find_if(rows_, [](const Ref<EmailVo>& mail) { return mail->hasGoods(); });
+  const auto isNext = [this](const Ref<EmailVo>& mail) {
+    return mail->hasGoods() && !refused_.contains(mail->getId());
+  };
+  auto next = std::ranges::find_if(rows_, isNext);
+  if (next == rows_.end()) {
+    refused_.clear();
+    next = std::ranges::find_if(rows_, isNext);
+  }
   isGetAll_ = next != rows_.end() && request(**next, claimOf(**next));
   if (isGetAll_) table_->scrollToIndex(static_cast<int>(next - rows_.begin()));
 }

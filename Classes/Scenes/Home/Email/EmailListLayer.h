@@ -1,4 +1,7 @@
 #pragma once
+#include <set>
+#include <string>
+
 #include "Model/Home/Email/EmailModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
@@ -55,6 +58,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   SecondsLeft fresh_;     // they are
   MailBox::Mails rows_;
   int shownTab_ = kNoTab, ignoredTab_ = kNoTab;
+  std::set<std::string> refused_;  // mails; they are claimed after all others
   struct {
     std::string id;
     int tab = kNoTab;

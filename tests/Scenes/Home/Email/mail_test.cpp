@@ -184,6 +184,24 @@ TEST_F(Mail, AFailedClaimEndsClaimingAll) {
   EXPECT_TRUE(has("claim"));
 }
 
+TEST_F(Mail, ARefusedClaimIsNotInTheWayOfTheOthers) {
+  openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":2},{"id":"c","type":2,"annex":2})");
+  const auto claimAll = [this] {
+    press("claim all");
+    press("ok");
+    return sent("1040", "newsId");
+  };
+  refuse("1040", 500);
+  EXPECT_EQ(claimAll(), "a");
+  EXPECT_EQ(claimAll(), "b");
+  answerWith("1040", R"({"desc":"","list":[]})");
+  EXPECT_EQ(claimAll(), "c");
+  for (const char* next : {"a", "b"}) {
+    press("ok");
+    EXPECT_EQ(sent("1040", "newsId"), next) << "it may be had by now";
+  }
+}
+
 TEST_F(Mail, ANewListUnderThePopDoesNotChangeWhichMailGoes) {
   const std::string read = R"({"id":"a","type":2,"annex":1,"title":"first"})";
   openWith(read);
