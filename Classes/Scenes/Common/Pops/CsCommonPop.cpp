@@ -71,10 +71,13 @@ void CsCommonPop::addYesAndNo() {
 
 // What was offered for diamonds yesterday may be free today. Changes are saved all the same.
 void CsCommonPop::agreeCallback() {
-  if (day_ == serverDay() || !isOffer()) return okBtnCallback();
+  const bool isOver = serverNow() >= end_;
+  if (!isOver && (day_ == serverDay() || !isOffer())) return okBtnCallback();
   answer(cancel_);
-  CommonTip::show("新的一天开始了，请重新确认");
+  CommonTip::show(isOver ? "已经截止了" : "新的一天开始了，请重新确认");
 }
+
+void CsCommonPop::endsIn(long long seconds) { end_ = serverNow() + seconds; }
 
 void CsCommonPop::answer(const Answer& answer) {
   answer();

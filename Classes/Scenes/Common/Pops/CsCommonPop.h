@@ -1,4 +1,5 @@
 #pragma once
+#include <limits>
 #include <optional>
 
 #include "Scenes/Common/Pops/Answer.h"
@@ -31,6 +32,8 @@ class CsCommonPop : public Pop {
   void onBackKey(const Answer& answer) { back_ = answer; }
   bool isOffer() const { return !back_; }  // which may have become untrue
   bool backKey() override;
+  // What it offers ends then, and "ok" is turned down. Who learns more may say it again.
+  void endsIn(long long seconds);
 
   using Pop::closesOutside;
   void setTitleLabelOffset(Vec offset) {
@@ -54,7 +57,8 @@ class CsCommonPop : public Pop {
   std::string_view picture_;
   Label *title_ = nullptr, *message_ = nullptr;
   Answer ok_, cancel_;
-  long long day_ = 0;  // when it was asked
+  long long day_ = 0;                                      // when it was asked
+  long long end_ = std::numeric_limits<long long>::max();  // on the game clock
   std::optional<Answer> back_;
 };
 

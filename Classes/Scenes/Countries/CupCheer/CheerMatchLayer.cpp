@@ -5,6 +5,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
@@ -62,6 +63,7 @@ bool CheerMatchLayer::init() {
   awards->setName("awards");
   awards->onTap(this, &CheerMatchLayer::cheerAwardBtnCallback);
   showTab(0);
+  add(make<NewsClock>(Call<>(this, &CheerMatchLayer::getPollingMatchInfo)));
   return true;
 }
 
@@ -94,6 +96,7 @@ void CheerMatchLayer::startPolling() {
 }
 
 void CheerMatchLayer::getPollingMatchInfo() {
+  if (!info_) return;  // the first answer is still to come
   polling_.send(this, &CheerMatchLayer::onPollingMatchCb, &CsCheerModel::enterMatch, kind_.commands, match_.type,
                 match_.matchDay, false);
 }
@@ -177,8 +180,10 @@ void CheerMatchLayer::showCountry(TextView* const (&labels)[4], const std::strin
 void CheerMatchLayer::updateWhoops() {
   const bool team = info_->getIsMatchTeam() == 1;
   const int stage = info_->getMatchStage();
-  whoop_->setEnabled(!team && stage > kNotOpen && stage <= kLastWhoops && match_.cheerCountryId > 0 &&
-                     info_->getWhoopCount() < info_->getWhoopMaxCount());
+  const bool may = !team && stage > kNotOpen && stage <= kLastWhoops && match_.cheerCountryId > 0 &&
+                   info_->getWhoopCount() < info_->getWhoopMaxCount();
+  whoop_->setEnabled(may);
+  limitQuestion();
   whoops_->setText(team && !kind_.ownTeamWhoops
                        ? ""
                        : texts::cseurocup("cheer4", info_->getWhoopCount(), info_->getWhoopAddValue()));
@@ -211,8 +216,17 @@ void CheerMatchLayer::showTab(int tab) {
 }
 
 void CheerMatchLayer::whoopBtnCallback() {
-  CsCommonPop::show({}, texts::cseurocup("cheerTip3", info_->getWhoopDiamond()),
-                    {this, &CheerMatchLayer::requestWhoopMatch});
+  question_ = CsCommonPop::show({}, texts::cseurocup("cheerTip3", info_->getWhoopDiamond()),
+                                {this, &CheerMatchLayer::requestWhoopMatch});
+  limitQuestion();
+}
+
+void CheerMatchLayer::limitQuestion() {
+  if (!question_) return;
+  if (!whoop_->isTouchable())
+    question_->endsIn(0);
+  else if (info_->getMatchStage() == kLastWhoops && info_->getRemainTime() > 0)
+    question_->endsIn(finishTime_ - serverNow());
 }
 
 void CheerMatchLayer::requestWhoopMatch() {

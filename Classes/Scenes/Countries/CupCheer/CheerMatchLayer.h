@@ -4,6 +4,7 @@
 #include "Scenes/Countries/CupCheer/CheerKind.h"
 
 class CsCheerEightToOneView;
+class CsCommonPop;
 class MixedRowList;
 
 // One match of two countries: how much each is cheered for, the matches of its clubs, and the whoops that the player
@@ -34,6 +35,7 @@ class CheerMatchLayer : public SubLayer {
   void matchBtnCheckCallback(Widget* box) { showTab(box == tabs_[1]); }
   void showTab(int tab);
   void whoopBtnCallback();
+  void limitQuestion();
   void requestWhoopMatch();
   void onWhoopMatchCb(CsCheerModel& model);
   void cheerAwardBtnCallback();
@@ -51,6 +53,7 @@ class CheerMatchLayer : public SubLayer {
   MixedRowList* list_ = nullptr;
   CsCheerEightToOneView* bracket_ = nullptr;
   Button* whoop_ = nullptr;
+  Weak<CsCommonPop> question_;  // whether to pay for one
   Pending<CsCheerModel> request_, polling_;
 };
 

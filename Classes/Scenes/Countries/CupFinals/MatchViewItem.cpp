@@ -83,14 +83,20 @@ void MatchViewItem::showSide(const Side& side, int icon, const std::string& name
   if (!kind_.inspires) return;
   side.won->setVisible(score > other);
   side.bonus->setText(bonus > 0 ? formatted("+%d%%", bonus) : "");
-  if (mayInspire)
+  showInspire(side, mayInspire);
+}
+
+void MatchViewItem::showInspire(const Side& side, bool may) {
+  if (!side.inspire) return;
+  if (may)
     side.inspire->load("t_btn15_1t.png", "t_btn15_2t.png", "t_btn15_3t.png");
   else
     side.inspire->load("t_btn15_3t.png", "t_btn15_3t.png", "t_btn15_3t.png");
-  side.inspire->setTouchable(mayInspire);
+  side.inspire->setTouchable(may);
 }
 
 void MatchViewItem::timerCb() {
+  for (const Side& side : {home_, visiting_}) showInspire(side, false);
   score_->setText(kNotPlayed);
   score_->setVisible(true);
   timer_->setVisible(false);

@@ -33,6 +33,7 @@ class MatchViewItem : public PointWidget {
   };
   Side addSide(float way);
   void showSide(const Side& side, int icon, const std::string& name, int score, int other, int bonus, bool mayInspire);
+  static void showInspire(const Side& side, bool may);
   void btnCallback() { onView(*match_); }
   void guwuBtnCallback() { onInspire(*match_); }
   void timerCb();

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Countries/TeamMatch/TeamSortLayer.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 namespace {
 
@@ -31,6 +32,7 @@ bool TeamMatchViewLayer::init() {
 }
 
 void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
+  toldAt_ = serverNow();
   inspireDiamond_ = model.getInspireDiamond();
   showMatch(model.teamsMatch);
   order_->setVisible(needPolling());
@@ -39,8 +41,9 @@ void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
 void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, singleId); }
 
 void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
-  CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),
-                    {this, &TeamMatchViewLayer::inspire, match.getType()});
+  auto* question = CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),
+                                     {this, &TeamMatchViewLayer::inspire, match.getType()});
+  if (question && match.getRemaingTime() > 0) question->endsIn(toldAt_ + match.getRemaingTime() - serverNow());
 }
 
 void TeamMatchViewLayer::inspire(int type) {

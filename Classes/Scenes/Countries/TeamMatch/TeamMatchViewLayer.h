@@ -25,6 +25,7 @@ class TeamMatchViewLayer : public TeamsMatchView {
   void sortBtnCallback();
 
   int inspireDiamond_ = 0, price_ = 0;  // price_: of what was sent
+  long long toldAt_ = 0;                // when the single matches' times were told
   Button* order_ = nullptr;
   Pending<TeamMatchModel> info_, polling_;
 };

@@ -26,7 +26,8 @@ namespace {
 
 constexpr int kArenaRule = 33;
 constexpr int kRetrySeconds = 30, kTieSeconds = 5;
-constexpr float kPollSeconds = 5, kFeedSeconds = 0.2f;
+constexpr int kPollSeconds = 5;
+constexpr float kFeedSeconds = 0.2f;
 
 const Door peakDoor{"PeakLayer", [](int) { return make<PeakLayer>(); }};
 
@@ -72,6 +73,10 @@ void PeakLayer::onInfo(PeakModel& model) {
   if (arena_.getRemaingTime() <= 0) arena_.setRemaingTime(kRetrySeconds);
   TipUtil::getInstance()->setPeakTeamId(arena_.getPeakId());
   showPhase();
+  const bool isTied = arena_.getOpenStatus() != model.arena.getOpenStatus();  // until the next answer, at least
+  matchesEnd_ =
+      arena_.getOpenStatus() == PeakArenaVo::Running ? arena_.getRemaingTime() + (isTied ? kPollSeconds : 0) : 0;
+  limitOffer();
   if (question_) question_->remove();
   forgetQuestion();
 }
@@ -135,7 +140,12 @@ void PeakLayer::askSide(int side) {
 }
 
 void PeakLayer::askInspire() {
-  CsCommonPop::show({}, texts::match("peakstr15", arena_.getInspireDiamond()), {this, &PeakLayer::inspire});
+  offer_ = CsCommonPop::show({}, texts::match("peakstr15", arena_.getInspireDiamond()), {this, &PeakLayer::inspire});
+  limitOffer();
+}
+
+void PeakLayer::limitOffer() {
+  if (offer_) offer_->endsIn(matchesEnd_);
 }
 
 void PeakLayer::join(int side) {
@@ -160,7 +170,8 @@ void PeakLayer::challenge() {
   if (!affordsDiamonds(arena_.getMatchDiamond(), OutOfMoneyPop::Matches)) return;
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getPeakBuyTip() != 1) return buyChallenge();
-  CsCommonPop::show("", texts::match("peakstr28"), {this, &PeakLayer::buyChallenge});
+  offer_ = CsCommonPop::show("", texts::match("peakstr28"), {this, &PeakLayer::buyChallenge});
+  limitOffer();
   tips.setPeakBuyTip(1);
 }
 

@@ -2,7 +2,9 @@
 #include "Model/Leagues/Peak/PeakModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Clock/SecondsLeft.h"
 
+class CsCommonPop;
 class PeakPage;
 
 // The peak arena: a timed contest between two sides, with a page for each of its phases.
@@ -28,6 +30,7 @@ class PeakLayer : public SubLayer {
   void askInspire();
   void join(int side);
   void inspire();
+  void limitOffer();
   void forgetQuestion() { question_ = nullptr; }
   void onInspired(PeakModel& model);
 
@@ -45,6 +48,8 @@ class PeakLayer : public SubLayer {
   PeakArenaVo arena_;
   bool firstEnter_ = true, bought_ = false;  // a challenge, which the arena's counts don't know yet
   PeakPage* page_ = nullptr;
-  Weak<Node> question_;  // whether to join a side
+  Weak<Node> question_;      // whether to join a side
+  Weak<CsCommonPop> offer_;  // an inspiration or a challenge
+  SecondsLeft matchesEnd_;
   Pending<PeakModel> info_, action_;
 };

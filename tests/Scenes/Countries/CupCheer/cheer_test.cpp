@@ -5,6 +5,7 @@
 #include "Scenes/Countries/CupCheer/CheerMatchLayer.h"
 #include "Scenes/Countries/CupCheer/CsCheerEightToOneView.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/clock.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"
@@ -204,6 +205,33 @@ TEST_F(CheerRules, APollRestartsACountdownInTheEuroCupOnly) {
   };
   EXPECT_NE(countdownAfterPoll("1386", make<CsCheerMatchLayer>(CheerMatch{1, 1, 4})), "");
   EXPECT_EQ(countdownAfterPoll("1555", make<StarsCheerMatchLayer>(CheerMatch{1, 1, 4})), "");
+}
+
+TEST_F(CheerRules, NoWhoopIsSoldOnceTheMatchHasGoneOn) {
+  const auto whoopsAfter = [&](int stage) {
+    setTime("2026-03-04 19:50:00");
+    SchedulerUtil::getInstance()->serverTime = wallClock::seconds();
+    answerWith(1386, cheeredMatch(3, 0, 0));
+    show(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
+    step(0.5f);
+    press("whoop");
+    answerWith(1386, cheeredMatch(stage, 0, 0));
+    leapTo(*this, "2026-03-04 20:01:20");
+    net().forget();
+    press("ok");
+    return net().count("1387");
+  };
+  EXPECT_EQ(whoopsAfter(4), 0);
+  EXPECT_EQ(whoopsAfter(3), 1);
+
+  answerWith(1386, cheeredMatch(3, 0, 60));
+  show(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
+  step(0.5f);
+  net().forget();
+  press("whoop");
+  SchedulerUtil::getInstance()->serverTime += 60;
+  press("ok");
+  EXPECT_EQ(net().count("1387"), 0) << "before the next answer, too";
 }
 
 TEST_F(CheerRules, LevelsAreForTheOwnCountryBeforeItsMatch) {

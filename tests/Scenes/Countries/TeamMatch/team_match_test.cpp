@@ -98,6 +98,29 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
   EXPECT_EQ(net().count("1456"), answered);
 }
 
+TEST_F(TeamSeasonWalk, AMatchThatHasBegunIsInspiredNoMore) {
+  setTime("2026-03-04 22:00:00");
+  enter("club.teamSeason.first = 4");
+  SchedulerUtil::getInstance()->start();
+  press("groups");
+  press("sc");
+  press(node("绿茵同盟_S2")->parent()->find("replay"));
+  const auto inspire = [this](const char* match) {
+    Node* row = node(match);
+    auto* home = row->find<Widget>("inspire home");
+    press(home->isTouchable() ? home : row->find("inspire visiting"));
+  };
+  inspire("match 2");
+  step(30);
+  press("ok");
+  EXPECT_EQ(sent("1457", "type"), "2");
+  inspire("match 1");
+  step(32);
+  press("ok");
+  EXPECT_EQ(net().count("1457"), 1);
+  EXPECT_FALSE(has("ok"));
+}
+
 TEST_F(TeamSeasonWalk, AtHomeAndAwayATeamOpensItsMatchOfTheEvening) {
   for (const int first : {4, 5}) {
     setTime("2026-03-04 22:00:00");

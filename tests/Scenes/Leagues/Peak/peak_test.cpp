@@ -186,6 +186,29 @@ TEST_F(Peak, ABoughtChallengeIsPaidOnceThoughTheArenaDoesNotAnswerOnTheReturn) {
   EXPECT_EQ(net().count("1360"), 1);
 }
 
+TEST_F(Peak, AQuestionSellsNothingOnceTheMatchesAreOver) {
+  SchedulerUtil::getInstance()->start();
+  user().teamInfo.setLevel(60);
+  const std::string runs = R"("openStatus":2,"peakId":1,"remaingTime":20,"inspire":3,"maxDiamondCount":3)";
+  for (const auto& [button, command] : {std::pair("inspire", "1356"), {"challenge", "1360"}}) {
+    showWith(runs);
+    press(button);
+    answer("1354", R"("openStatus":3,"atkScore":1,"defScore":2,"remaingTime":60)");
+    wait(6);
+    press("ok");
+    EXPECT_EQ(net().count(command), 0);
+  }
+  showWith(runs);
+  press("inspire");
+  SchedulerUtil::getInstance()->serverTime += 20;
+  press("ok");
+  EXPECT_EQ(net().count("1356"), 0);
+  press("inspire");
+  wait(30);  // they have been prolonged
+  press("ok");
+  EXPECT_EQ(net().count("1356"), 1);
+}
+
 TEST_F(Peak, InspirationsThatComeBackCanBeUsed) {
   showWith(R"("openStatus":2,"peakId":1,"remaingTime":99)");
   EXPECT_FALSE(canTap("inspire"));
