@@ -11,5 +11,6 @@ class CsFinalLayer : public FinalsLayer {
   void requestPageInfo(int matchDay) override {
     request_.send(this, &CsFinalLayer::onInfoCb, &CsFinalModel::pageInfo, matchDay);
   }
+  void dropNews() override { request_.drop(); }
   Pending<CsFinalModel> request_;
 };

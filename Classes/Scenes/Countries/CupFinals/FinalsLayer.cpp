@@ -46,6 +46,7 @@ bool FinalsLayer::init() {
       ->setName("stages");
   add(GmControl::createImageButton("btn_text_jl.png", {this, &FinalsLayer::jiangliBtnCallback}), Vec{560, barButtonY()},
       kOverList);
+  add(make<NewsClock>(Call<>(this, &FinalsLayer::askForNews), kind_.news(kGroupRounds)));  // theirs take the longest
   return true;
 }
 
@@ -55,6 +56,16 @@ void FinalsLayer::onEnter() {
     requestRecentInfo();
   else if (kind_.asksAgain)
     requestPageInfo(matchDay_);
+}
+
+// After a night the new day is asked for when the screen enters again.
+void FinalsLayer::askForNews() {
+  if (answeredOn_ == serverDay()) requestPageInfo(matchDay_);
+}
+
+void FinalsLayer::turnTo(int matchDay) {
+  dropNews();
+  requestPageInfo(matchDay);
 }
 
 void FinalsLayer::onInfoCb(FinalsModel& model) {

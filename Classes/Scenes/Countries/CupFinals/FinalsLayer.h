@@ -14,14 +14,17 @@ class FinalsLayer : public SubLayer {
   explicit FinalsLayer(const FinalsKind& kind) : kind_(kind) {}
   virtual void requestRecentInfo() = 0;
   virtual void requestPageInfo(int matchDay) = 0;
+  virtual void dropNews() = 0;  // the player doesn't wait for them
   void onInfoCb(FinalsModel& model);
   static float head();  // the upper edge of the middle area
 
  private:
   void updateInfo(const FinalsModel& day);
   void showRow(Widget& row, const Fixture& fixture);
-  void topBtnCallback() { requestPageInfo(matchDay_ - 1); }
-  void lastBtnCallback() { requestPageInfo(matchDay_ + 1); }
+  void askForNews();
+  void turnTo(int matchDay);
+  void topBtnCallback() { turnTo(matchDay_ - 1); }
+  void lastBtnCallback() { turnTo(matchDay_ + 1); }
   void viewMatchBtnCallback(const Fixture& fixture) { kind_.view(fixture.matchId); }
   void xiangqingBtnCallback();
   void jiangliBtnCallback();

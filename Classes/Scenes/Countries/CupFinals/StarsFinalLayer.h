@@ -12,9 +12,12 @@ class StarsFinalLayer : public FinalsLayer {
   void requestPageInfo(int matchDay) override {
     request_.send(this, &StarsFinalLayer::onInfoCb, &StarsFinalModel::pageInfo, matchDay);
   }
-  void scheduleBtnCallback() { request_.ask(this, &StarsFinalLayer::onScheduleInfoCb, &StarsFinalModel::scheduleInfo); }
+  void dropNews() override { request_.drop(); }
+  void scheduleBtnCallback() {
+    schedule_.ask(this, &StarsFinalLayer::onScheduleInfoCb, &StarsFinalModel::scheduleInfo);
+  }
   void onScheduleInfoCb(StarsFinalModel& model);
   void gzBtnCallback();
 
-  Pending<StarsFinalModel> request_;
+  Pending<StarsFinalModel> request_, schedule_;
 };

@@ -32,12 +32,18 @@ bool TeamMatchLayer::init() {
   award_ = add(GmControl::createImageButton("btn_text_jl.png", {this, &TeamMatchLayer::jiangliBtnCallback}),
                Vec{560, barButtonY()}, 101);
   award_->setVisible(false);
+  add(make<NewsClock>(Call<>(this, &TeamMatchLayer::askForNews), kTeamMatchNews));
   return true;
 }
 
 void TeamMatchLayer::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(toAward_, false) || told_.isOld()) requestInfo();
+}
+
+// Another day has none.
+void TeamMatchLayer::askForNews() {
+  if (matchPage_ && season_.getMatchDay() == today_) requestInfo();
 }
 
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
@@ -213,6 +219,11 @@ void TeamMatchLayer::updateMatchPage() {
   top_->setEnabled(season_.getTopStatus() == kThereIs);
   last_->setEnabled(season_.getLastStatus() == kThereIs);
   list_->show(fixturesOf(matchDic_, season_.getMatchDay()));
+}
+
+void TeamMatchLayer::turnTo(int day) {
+  request_.drop();  // news, for which he doesn't wait
+  requestMatchDay(day);
 }
 
 void TeamMatchLayer::showRow(Widget& row, const Fixture& fixture) { dressTeamRow(row, fixture); }

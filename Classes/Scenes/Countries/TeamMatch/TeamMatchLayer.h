@@ -17,6 +17,7 @@ class TeamMatchLayer : public SubLayer {
  private:
   void requestInfo() { request_.ask(this, &TeamMatchLayer::infoCb, &TeamMatchModel::info); }
   void requestMatchDay(int day) { request_.ask(this, &TeamMatchLayer::matchDayCb, &TeamMatchModel::pageInfo, day); }
+  void askForNews();
   void infoCb(TeamMatchModel& model);
   void matchDayCb(TeamMatchModel& model);
   void pageLogic();
@@ -40,8 +41,9 @@ class TeamMatchLayer : public SubLayer {
   Stage addStage(const char* name, const char* picture, const char* title, float x);
   void updateMatchPage();
   void showRow(Widget& row, const Fixture& fixture);
-  void topBtnCallback() { requestMatchDay(season_.getMatchDay() - 1); }
-  void lastBtnCallback() { requestMatchDay(season_.getMatchDay() + 1); }
+  void turnTo(int day);
+  void topBtnCallback() { turnTo(season_.getMatchDay() - 1); }
+  void lastBtnCallback() { turnTo(season_.getMatchDay() + 1); }
   void viewMatchBtnCallback(const Fixture& fixture);
   void sortBtnCallback();
   void xiaozuImgCallback();

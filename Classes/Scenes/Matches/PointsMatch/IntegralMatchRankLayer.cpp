@@ -4,6 +4,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/Names.h"
+#include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -57,6 +58,7 @@ bool IntegralMatchRankLayer::init() {
   table_->setName("table");
   addSchedule();
   cover_ = add(make<TouchCover>());
+  add(make<NewsClock>(Call<>(this, &IntegralMatchRankLayer::askForNews)));
   return true;
 }
 
@@ -112,7 +114,7 @@ void IntegralMatchRankLayer::setCheckBtnState(Tab tab) {
   else if (tab == Youths)
     model_.ask(this, &IntegralMatchRankLayer::onGetYouthRankListCb, &IntegralMatchModel::getYouthList);
   else
-    model_.ask(this, &IntegralMatchRankLayer::onGetSaichenRankListCb, &IntegralMatchModel::getSaiChenList);
+    requestSchedule();
 }
 
 void IntegralMatchRankLayer::stopAnimations() {
@@ -280,11 +282,19 @@ void IntegralMatchRankLayer::moveEndCallback() {
 
 // ---- the schedule
 
+void IntegralMatchRankLayer::requestSchedule() {
+  model_.ask(this, &IntegralMatchRankLayer::onGetSaichenRankListCb, &IntegralMatchModel::getSaiChenList);
+}
+
+void IntegralMatchRankLayer::askForNews() {
+  if (tab_ == Schedule) requestSchedule();
+}
+
 void IntegralMatchRankLayer::onGetSaichenRankListCb(IntegralMatchModel& model) {
   constexpr int kEvening = 20;
   matches_ = model.saiChenDic;
   lastRound_ = (matches_.count() + kMatchesARound - 1) / kMatchesARound;
-  round_ = model.getCurRound();
+  if (shown_.empty()) round_ = model.getCurRound();  // the one that he looks at stays
   markPlayed(matches_);
   showRound();
   TimeVo now;

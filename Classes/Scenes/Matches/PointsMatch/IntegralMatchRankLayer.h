@@ -54,6 +54,8 @@ class IntegralMatchRankLayer : public SubLayer {
   float percentOf(int rank) const;
 
   // ---- the schedule
+  void requestSchedule();
+  void askForNews();
   void onGetSaichenRankListCb(IntegralMatchModel& model);
   void showRound();
   void checkUpdateSaichenView();

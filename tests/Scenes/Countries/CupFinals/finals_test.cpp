@@ -99,6 +99,30 @@ TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
   EXPECT_EQ(net().count("1545"), 2);
 }
 
+TEST_F(FinalsWalk, TheDaysResultsComeByThemselves) {
+  const struct {
+    const char *screen, *page, *before, *after, *later;
+  } cups[] = {{"CsFinalLayer", "1393", "19:50:00", "20:01:20", "20:16:20"},
+              {"StarsFinalLayer", "1544", "18:50:00", "19:06:20", "19:11:20"}};
+  for (const auto& [screen, page, before, after, later] : cups) {
+    const std::string today = "2026-03-04 ";
+    setTime(today + before);
+    enter(screen, "club.finals.euro = 3 club.finals.stars = 3");
+    EXPECT_EQ(text("score"), "<;");
+    leapTo(*this, today + after);
+    EXPECT_NE(text("score"), "<;");
+    net().hold();
+    leapTo(*this, today + later);
+    press("day before");
+    net().release();
+    step(1);
+    EXPECT_EQ(sent(page, "matchDay"), "2") << "also while news are awaited";
+    const std::string day = text("match day");
+    leapTo(*this, today + "20:31:20");
+    EXPECT_EQ(text("match day"), day);
+  }
+}
+
 TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   setTime("2026-03-04 19:00:00");
   enter("StarsFinalLayer", "club.finals.stars = 3");

@@ -134,6 +134,23 @@ TEST_F(TeamSeasonWalk, AtHomeAndAwayATeamOpensItsMatchOfTheEvening) {
   }
 }
 
+TEST_F(TeamSeasonWalk, TheDaysResultsComeByThemselves) {
+  setTime("2026-03-04 21:50:00");
+  enter("club.teamSeason.first = 4");
+  EXPECT_EQ(text("score"), "<;");
+  leapTo(*this, "2026-03-04 22:06:20");
+  EXPECT_NE(text("score"), "<;");
+  net().hold();
+  leapTo(*this, "2026-03-04 22:11:20");
+  press("day before");
+  net().release();
+  step(1);
+  EXPECT_EQ(sent("1452", "matchDay"), "3") << "also while news are awaited";
+  EXPECT_FALSE(has("today"));
+  leapTo(*this, "2026-03-04 22:16:20");
+  EXPECT_FALSE(has("today"));
+}
+
 TEST_F(TeamSeasonWalk, ANightAtTheAwardsBringsTheNewDay) {
   enter("club.teamSeason.first = 3");
   press("btn_text_jl");

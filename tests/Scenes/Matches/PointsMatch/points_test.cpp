@@ -4,6 +4,7 @@
 #include "Scenes/Matches/PointsMatch/IntegralMatchRankLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -104,6 +105,19 @@ TEST_F(PointsMatchWalk, TheScheduleIsTurnedRoundByRound) {
   EXPECT_EQ(text("turnsLa"), "第3轮");
   for (int turns = 0; turns < 2; ++turns) pressAndWait("leftBtn", 2);
   EXPECT_FALSE(canTap("leftBtn"));
+}
+
+TEST_F(PointsMatchWalk, TheEveningsResultsComeByThemselves) {
+  setTime("2026-03-04 20:50:00");
+  enter(2, "club.pointsMatch.seen = 3");
+  press("CheckBox_3");
+  EXPECT_EQ(text("score"), "21:00");
+  leapTo(*this, "2026-03-04 21:01:20");
+  EXPECT_NE(text("score"), "21:00");
+  pressAndWait("leftBtn", 2);
+  leapTo(*this, "2026-03-04 21:16:20");
+  EXPECT_EQ(net().count("2145"), 3);
+  EXPECT_EQ(text("turnsLa"), "第3轮") << "the chosen round stays";
 }
 
 TEST_F(PointsMatchWalk, WhoMayNotTakePartIsTold) {
