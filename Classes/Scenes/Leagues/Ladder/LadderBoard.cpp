@@ -9,7 +9,8 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 
-LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page) : logs_(season.logDic), page_(page) {
+LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page, const Ref<CommonTimer>& timer)
+    : logs_(season.logDic), page_(page) {
   const float top = LayoutHelp::getInstance()->getMidLayoutTop();
   panel_ = add(loadLayout("ladderMainPanel.json"), 320, top - 165);
   panel_->setAnchor(0.5f, 1);
@@ -19,10 +20,8 @@ LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page) : logs_(se
   const LadderMatchLogVo *present = logs_.at(LadderMatchLogVo::kPresent), *other = logs_.at(LadderMatchLogVo::kOther);
   if (!present || logs_.count() != (other ? 2 : 1)) return;
 
-  auto* timer = panel_->get("timeBoard")->addNode(make<CommonTimer>());
-  timer->setColor({255, 200, 0});
+  panel_->get("timeBoard")->addNode(timer);
   timer->setCustomFormat(texts::ladder("active_time"), CommonTimer::Days);
-  timer->setTimeFontSize(20);
   timer->setLeftTime(info.getRemainingTime());
   // Before the pages are there: each has a "score" of its own.
   panel_->get("score")->get<TextView>("num")->setText(info.getNewScore());

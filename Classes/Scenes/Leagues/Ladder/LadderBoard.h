@@ -3,11 +3,13 @@
 #include "engine/ui/scroll.h"
 
 class CommonTabItem;
+class CommonTimer;
 
 // The player's standing in a running season, with the pages of its score histories.
 class LadderBoard : public Widget {
  public:
-  LadderBoard(const MatchedLadderModel& season, int& page);  // "page" outlasts the board: the one that was turned to
+  // "page" outlasts the board: the one that was turned to. "timer" gets its place here.
+  LadderBoard(const MatchedLadderModel& season, int& page, const Ref<CommonTimer>& timer);
 
  private:
   void addPage(const LadderMatchLogVo& log, const MatchedLadderModel& season);

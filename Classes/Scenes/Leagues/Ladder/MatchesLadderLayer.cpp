@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
-#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -33,12 +32,19 @@ bool MatchesLadderLayer::init() {
   add(make<Sprite>("ladder_top.png"), Vec{width() / 2, belowTop(105)}, -1);
   addBackBar(*this);
   add(GmControl::createImageButton("btn_text_ttsc.png", {this, &MatchesLadderLayer::openStore}), 560, aboveFoot(32));
+  timer_ = make<CommonTimer>();
+  timer_->setColor({255, 200, 0});
+  timer_->thenAsk({this, &MatchesLadderLayer::requestMainInfo});
   return true;
 }
 
 void MatchesLadderLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterLadderMatch", &MatchesLadderLayer::startMatch);
+  requestMainInfo();
+}
+
+void MatchesLadderLayer::requestMainInfo() {
   request_.ask(this, &MatchesLadderLayer::onMainInfoCb, &MatchedLadderModel::getMainInfo);
 }
 
@@ -47,6 +53,7 @@ void MatchesLadderLayer::onEnter() {
 void MatchesLadderLayer::onMainInfoCb(MatchedLadderModel& model) {
   info_ = model.mainInfo;
   countedAt_ = serverNow();
+  seasonLeft_ = info_.getRemainingTime();
   if (model.getActivityStatus() == MatchedLadderModel::kRunning) createMatchPage(model);
   if (model.getActivityStatus() == MatchedLadderModel::kOver) createResultPage(model.result);
 }
@@ -65,7 +72,7 @@ void MatchesLadderLayer::createMatchPage(const MatchedLadderModel& season) {
   auto* rules = page_->add(make<Button>("gz000_1t.png", "gz000_2t.png"), 580, belowTop(65));
   rules->setName("rules");
   rules->onTap(this, &MatchesLadderLayer::openRules);
-  page_->add(make<LadderBoard>(season, chartPage_));
+  page_->add(make<LadderBoard>(season, chartPage_, timer_));
 
   const float y = aboveFoot(95);
   page_->add(make<ImageView>("ladder_bottom_di.png"), 320, y);
@@ -90,11 +97,9 @@ void MatchesLadderLayer::createResultPage(const LadderResultVo& result) {
   newPage();
   Widget* panel = page_->add(loadLayout("ladderResultPanel.json"), width() / 2, belowTop(165));
   panel->setAnchor(0.5f, 1);
-  auto* timer = panel->get("timeBg")->addNode(make<CommonTimer>());
-  timer->setColor({255, 200, 0});
-  timer->setCustomFormat(texts::ladder("store_time"), CommonTimer::Days);
-  timer->setTimeFontSize(20);
-  timer->setLeftTime(info_.getRemainingTime());
+  panel->get("timeBg")->addNode(timer_);
+  timer_->setCustomFormat(texts::ladder("store_time"), CommonTimer::Days);
+  timer_->setLeftTime(info_.getRemainingTime());
 
   putName(*panel->get<TextView>("name"), nameWithServer(result.getTeamName(), result.getChannel(), result.getSid()));
   panel->get<PictureTextView>("rank")->setText(texts::ladder("result", result.getMyRank()));
@@ -127,7 +132,7 @@ void MatchesLadderLayer::addBtnCallback() {
   if (info_.getMatchCount() > LadderMainInfo::kFullCount)
     CommonTip::show(texts::ladder("buy_tip1"));
   else if (info_.mayBuy())
-    CsCommonPop::show("", texts::ladder("buy_tip2"), {this, &MatchesLadderLayer::requestBuyCount});
+    offerMatch("", texts::ladder("buy_tip2"));
   else
     CommonTip::show(texts::ladder("no_tip3"));
 }
@@ -136,10 +141,14 @@ void MatchesLadderLayer::pipeiBtnCallback() {
   if (info_.getMatchCount() >= 1)
     Pop::show<LadderStartPop>();
   else if (info_.mayBuy())
-    CsCommonPop::show(texts::ladder("no_title"), texts::ladder("no_tip1"),
-                      {this, &MatchesLadderLayer::requestBuyCount});
+    offerMatch(texts::ladder("no_title"), texts::ladder("no_tip1"));
   else
     CommonTip::show(texts::ladder("no_tip2"));
+}
+
+void MatchesLadderLayer::offerMatch(const std::string& title, const std::string& text) {
+  auto* question = CsCommonPop::show(title, text, {this, &MatchesLadderLayer::requestBuyCount});
+  if (question) question->endsIn(seasonLeft_);
 }
 
 void MatchesLadderLayer::requestBuyCount() {

@@ -1,7 +1,9 @@
 #pragma once
 #include "Model/Leagues/Ladder/MatchedLadderModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Clock/SecondsLeft.h"
 
 // The ladder: while a season runs, the standing and the way to a match; after it, the result.
 class MatchesLadderLayer : public SubLayer {
@@ -10,6 +12,7 @@ class MatchesLadderLayer : public SubLayer {
   void onEnter() override;
 
  private:
+  void requestMainInfo();
   void onMainInfoCb(MatchedLadderModel& model);
   void newPage();
   void createMatchPage(const MatchedLadderModel& season);
@@ -23,6 +26,7 @@ class MatchesLadderLayer : public SubLayer {
   void openRules();
   void addBtnCallback();
   void pipeiBtnCallback();
+  void offerMatch(const std::string& title, const std::string& text);
   void requestBuyCount();
   void onBuyCountCb(MatchedLadderModel& model);
   void startMatch();
@@ -30,8 +34,10 @@ class MatchesLadderLayer : public SubLayer {
 
   LadderMainInfo info_;
   long long countedAt_ = 0;  // the time that its matches are known for
+  SecondsLeft seasonLeft_;
   int chartPage_ = 1;
   Widget* page_ = nullptr;
+  Ref<CommonTimer> timer_;           // goes on when a page is drawn anew
   Weak<TextView> count_, recovery_;  // of the match page
   Pending<MatchedLadderModel> request_;
 };

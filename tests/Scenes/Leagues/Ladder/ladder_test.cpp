@@ -141,6 +141,27 @@ TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldOnceTheNetworkWorksAgain) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Ladder, TheResultFollowsTheSeasonByItself) {
+  walkIn();
+  SchedulerUtil::getInstance()->start();
+  const auto tell = [this](bool over, int left) {
+    onServer(formatted("club.ladder.over = %s", over ? "true" : "false"));
+    answerWith(1639, onServer(formatted("merge(ask(1639, {}), {remainingTime = %d})", left)).toStyledString());
+  };
+  press("btn_text_ttsc");
+  tell(false, 5);
+  press("back");
+  tell(false, 0);
+  step(8);
+  EXPECT_TRUE(has("pp"));
+  press("add");
+  press("ok");
+  EXPECT_EQ(net().count("1644"), 0) << "it would be for a season that is over";
+  tell(true, 60);
+  step(5);
+  EXPECT_TRUE(has("phb") && !has("pp"));
+}
+
 TEST_F(Ladder, TheHistoriesTurnRound) {
   walkIn("club.ladder.grading = {1000, 900, 800, 700}");
   EXPECT_EQ(node("lose")->find<TextView>("num")->text(), "2");
