@@ -82,6 +82,7 @@ void StadiumClubSkillLayer::addHead() {
   timer_->setName("countdown");
   timer_->setColor(colors::yellow);
   timer_->onEnd({this, &StadiumClubSkillLayer::updateBreakBtn});
+  timer_->thenAsk({this, &StadiumClubSkillLayer::requestInfo});  // which skills still shine
   breakMark_ = add(make<ImageView>("cs_prop.png"), 575, y - 14);
   breakMark_->setScale(0.65f);
   breakMark_->setVisible(false);
@@ -128,7 +129,9 @@ void StadiumClubSkillLayer::updateSkill(const ClubSkillVo& skill) {
   const int id = skill.getSkillId();
   const bool open = skill.getOpenStatus() == 1;
   if (auto* icon = root_->find<ImageView>(formatted("skill%d", id))) {
-    if (shines(skill) && !icon->child(kShineTag))
+    if (!shines(skill))
+      icon->removeByTag(kShineTag);
+    else if (!icon->child(kShineTag))
       icon->addNode(make<Armature>("headanim"), 0, 0, 0, kShineTag)->play("light");
     icon->setUserObject(make<Box<int>>(id));
     icon->onTap(this, &StadiumClubSkillLayer::skillCb);

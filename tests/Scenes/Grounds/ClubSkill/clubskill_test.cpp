@@ -4,7 +4,9 @@
 #include "Scenes/Grounds/ClubSkill/ClubSkillPops.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Scenes/Matches/Story/LegendStoryLayer.h"
+#include "engine/draw/armature.h"
 #include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -91,6 +93,15 @@ TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
 
   for (const auto& [left, days] : {std::pair{0, 7}, {1, 6}, {86401, 5}, {518400, 1}, {518401, 0}})
     EXPECT_EQ(ClubSkillBreakPop::daysThatFit(left), days) << left;
+}
+
+TEST_F(ClubSkills, TheSkillsShineAsLongAsTheLimitBreak) {
+  arrive("club.clubSkills.breakEnds = now() + 60");
+  const auto shines = [this] { return as<Armature>(node("skill3")->child(9999)) != nullptr; };
+  EXPECT_TRUE(shines());
+  leapTo(*this, "2026-03-04 10:02:00");
+  step(4);
+  EXPECT_FALSE(shines());
 }
 
 TEST_F(ClubSkills, ABeginnerIsIntroducedAndToldWhenTheLimitBreakOpens) {
