@@ -6,7 +6,8 @@
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
-namespace loops {  // the game has Screens of its own
+// The game has Screens of its own.
+namespace loops {
 
 // Each registered screen in turn. A loop over all of them can stand in any file:
 //
