@@ -14,8 +14,7 @@ struct BondWalk : LineupWalk {
   void openBond(int level, int exp, const std::string& prepare = "") {
     playAs(Account::Veteran, formatted("club.bonds[%d] = {level = %d, exp = %d} ", kStriker, level, exp) + prepare);
     openLineup();
-    tapAt(pitch().toWorld(pitch().placeOf(10)));
-    step(1);
+    openCard(10);
     for (int drags = 0; drags < 10 && !canTap("fetter"); ++drags) dragAt({320, 300}, {0, 200}), step(0.5f);
     press("fetter");
   }

@@ -15,10 +15,8 @@ struct SpiritWalk : LineupWalk {
   void openSlots(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     openLineup();
-    tapAt(pitch().toWorld(pitch().placeOf(kStriker)));
-    step(1);
-    dragAt({120, 700}, {400, 0});
-    step(1);
+    openCard(kStriker);
+    turnPage(1);
     tap(node("fight spirits")->find<Widget>("bg"));
     step(0.5f);
   }

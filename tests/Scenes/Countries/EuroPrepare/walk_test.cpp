@@ -1,43 +1,25 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
-#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
 #include "Scenes/Squads/EuroSquad/CseuCardInfoLayer.h"
-#include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Team/EuroCupData.h"
-#include "engine/ui/rows.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 #include "tests/driver/holdings.h"
 #include "tests/driver/night.h"
 
 namespace {
 
-class EuroPrepareWalk : public GameTest {
+class EuroPrepareWalk : public SquadTest<> {
  protected:
   void enter(int pageSet, const std::string& prepare = "") {
     playAs(pageSet % 2 ? Account::Veteran : Account::Manager, prepare);
     showHome();
     openScreen("CsPrepareLayer", pageSet);
     step(0.5f);
-    ASSERT_TRUE(editor());
+    ASSERT_TRUE(as<CsPrepareLayer>(editor()));
   }
-  static CsPrepareLayer* editor() { return as<CsPrepareLayer>(LayerController::getInstance()->getCurSubLayer()); }
   static EuroCupData& cup() { return *EuroCupData::getInstance(); }
   static PlayerInstanceVo& at(int position) { return *cup().lineup().at(position); }
-  static LineupView& pitch(int tab = CsPrepareLayer::kCoachPitch) { return editor()->page<SquadPitch>(tab)->view(); }
-  void dragCard(int from, int to, int tab = CsPrepareLayer::kCoachPitch) {
-    LineupView& view = pitch(tab);
-    const Vec start = view.toWorld(view.placeOf(from));
-    dragAt(start, view.toWorld(view.placeOf(to)) - start);
-    step(0.3f);
-  }
-  Node* rowOf(const std::string& name) {
-    node<RowList>("players")->scrollToTop();
-    step();
-    scrollTo(name, "players");
-    return node(name)->parent();
-  }
   static std::string clubsPlaces() {
     std::string places;
     for (auto [position, player] : clubSquad().lineup()) places += formatted(" %lld:%lld", position, player.getId());
@@ -101,7 +83,7 @@ TEST_F(EuroPrepareWalk, AMemberWhoComesBackToThePitchSeesWhatTheCoachHasChanged)
               for id, place in pairs(places) do places[id] = place == 2 and 3 or place == 3 and 2 or place end)");
   const long long second = at(2).getId();
   press("cseu_pre_btn1");
-  EXPECT_EQ(pitch(CsPrepareLayer::kMemberPitch).getPositions()[3], second);
+  EXPECT_EQ(pitch().getPositions()[3], second);
 }
 
 TEST_F(EuroPrepareWalk, AReserveComesInWithTheEquipmentOfThePlace) {
@@ -120,8 +102,8 @@ TEST_F(EuroPrepareWalk, AReserveComesInWithTheEquipmentOfThePlace) {
   const int pieces = worn(out);
   ASSERT_GT(pieces, 0);
   press("cseu_pre_btn5");
-  tap(rowOf(at(10).getName()));
-  press(rowOf(reserve->getName())->find("swap"));
+  tap(rowOf(at(10)));
+  pressIn(rowOf(*reserve), "swap");
   const long long chosen = toLong(sent("1402", "playerId1"));
   EXPECT_EQ(sent("1402", "playerId2"), std::to_string(out));
   EXPECT_EQ(at(10).getId(), chosen);
@@ -142,7 +124,7 @@ TEST_F(EuroPrepareWalk, ALentPlayerIsGivenBackFromHisCard) {
   const long long lent = at(11).getId();
   const std::string name = at(11).getName();
   press("cseu_pre_btn5");
-  press(rowOf(name)->find("view"));
+  pressIn(rowOf(name), "view");
   ASSERT_TRUE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
   EXPECT_FALSE(canTap("release")) << "as long as he has a place";
   press("back");
@@ -152,7 +134,7 @@ TEST_F(EuroPrepareWalk, ALentPlayerIsGivenBackFromHisCard) {
     if (player.getRecruit() == 1 && cup().positionOf(player) == 0) reserve = &player;
   ASSERT_TRUE(reserve);
   const long long id = reserve->getId();
-  press(rowOf(reserve->getName())->find("view"));
+  pressIn(rowOf(*reserve), "view");
   press("release");
   EXPECT_EQ(sent("1418", "pid"), std::to_string(id));
   EXPECT_TRUE(editor()) << "the card has closed";
@@ -207,12 +189,11 @@ TEST_F(EuroPrepareWalk, TooFewDrinksLeadToTheStore) {
 
 TEST_F(EuroPrepareWalk, AMemberOnlyLooksAndPlaysAtOnce) {
   enter(CsPrepareLayer::kMember);
-  constexpr int kTab = CsPrepareLayer::kMemberPitch;
   for (const char* locked : {"save lineup", "zhenxing", "refill all", "cseu_pre_btn5"})
     EXPECT_FALSE(has(locked)) << locked;
-  const std::map<int, long long> saved = pitch(kTab).getPositions();
-  dragCard(2, 3, kTab);
-  EXPECT_EQ(pitch(kTab).getPositions(), saved);
+  const std::map<int, long long> saved = pitch().getPositions();
+  dragCard(2, 3);
+  EXPECT_EQ(pitch().getPositions(), saved);
   const Node& head = *node(at(10).getName());
   tapAt(head.toWorld(head.size().middle()));
   step(0.5f);
@@ -237,9 +218,9 @@ TEST_F(EuroPrepareWalk, ASwapWhoseAnswerWasLostIsLookedUp) {
     if (cup().positionOf(player) == 0 && player.getRecruit() == 0 && player.getCommentBase() > 80) reserve = &player;
   ASSERT_TRUE(reserve);
   press("cseu_pre_btn5");
-  tap(rowOf(at(10).getName()));
+  tap(rowOf(at(10)));
   net().troubleOnce("1402", TestNet::Trouble::Lost);
-  press(rowOf(reserve->getName())->find("swap"));
+  pressIn(rowOf(*reserve), "swap");
   const long long chosen = toLong(sent("1402", "playerId1"));
   step(5);
   EXPECT_EQ(at(10).getId(), chosen);

@@ -1,20 +1,14 @@
-#include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Squads/Lineup/NewLineupLayer.h"
-#include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 
 namespace {
 
-struct EquipmentWalk : EquipCraftTest {
+struct EquipmentWalk : SquadTest<EquipCraftTest> {
   void openSocks() {
     constexpr int kStrikersPlace = 10;
     press("lineup001");
-    auto* editor = as<SquadEditor>(LayerController::getInstance()->getCurLayer());
-    LineupView& pitch = editor->page<SquadPitch>(SquadEditor::kPitch)->view();
-    tapAt(pitch.toWorld(pitch.placeOf(kStrikersPlace)));
-    step(1);
-    dragAt({120, 700}, {400, 0});
-    step(1);
+    openCard(kStrikersPlace);
+    turnPage(1);
     press("slot 2");
   }
   void expectStronger(const char* after) {

@@ -7,14 +7,6 @@ namespace {
 struct GearWalk : LineupWalk {
   static constexpr int kWinger = 9, kBack = 4;  // the winger's sixth slot is empty
 
-  void openCard(int position) {
-    tapAt(pitch().toWorld(pitch().placeOf(position)));
-    step(1);
-  }
-  void turn(float way) {
-    dragAt({320 - way * 200, 700}, {way * 400, 0});
-    step(1);
-  }
   void choose(const std::string& row) {
     scrollTo(row, "picks");
     tap(node<Widget>(row)->get("tick"));
@@ -39,7 +31,7 @@ TEST_F(GearWalk, APieceIsPutOnAndTheSetGoesToAnotherStarter) {
   openCard(kWinger);
   const std::string barsBefore = bars(), cardBefore = text("bigCard");
   EXPECT_FALSE(has("bczyk"));
-  turn(1);
+  turnPage(1);
   EXPECT_EQ(text("slot 6"), "");
   press("slot 6");
   choose("equipment 1");  // which a team-mate wears
@@ -48,11 +40,11 @@ TEST_F(GearWalk, APieceIsPutOnAndTheSetGoesToAnotherStarter) {
   EXPECT_NE(text("slot 6").find(": +"), std::string::npos);
   EXPECT_GT(at(kWinger).getZonghe(), rating);
   EXPECT_EQ(posted("updatePlayer"), 2);
-  turn(-1);
+  turnPage(-1);
   EXPECT_NE(bars(), barsBefore);
   EXPECT_NE(text("bigCard"), cardBefore);
 
-  turn(1);
+  turnPage(1);
   press("bczyk");
   type("name box", "边锋");
   press("ok");
@@ -63,7 +55,7 @@ TEST_F(GearWalk, APieceIsPutOnAndTheSetGoesToAnotherStarter) {
 
   openCard(kBack);
   const long long own = wornBy(at(kBack), 6);
-  turn(1);
+  turnPage(1);
   press("wardrobe");
   press("set 3");
   press("yingyonBtn");
@@ -77,7 +69,7 @@ TEST_F(GearWalk, APieceIsPutOnAndTheSetGoesToAnotherStarter) {
 
   step(3);
   tapAt({320, 30});
-  turn(-1);
+  turnPage(-1);
   press("refill");
   press("fillUp");
   EXPECT_EQ(at(kBack).getTili(), 100);
@@ -87,7 +79,7 @@ TEST_F(GearWalk, AWornPieceIsExchangedAndTakenOff) {
   constexpr int kStriker = 10;  // his boots suit him
   openLineup();
   openCard(kStriker);
-  turn(1);
+  turnPage(1);
   const auto suits = [&] { return !node("relation 1")->find("inactive")->isVisible(); };
   EXPECT_TRUE(suits());
   EXPECT_TRUE(shows("穿戴后射门提升 10%"));
@@ -137,7 +129,7 @@ TEST_F(GearWalk, AReservesSlotsAreLocked) {
   LayerController::getInstance()->pushSubLayer(
       make<NewCardInfoLayer>(*ShownCard::owned(*user().playerDic.at(9000000017))));
   step(1);
-  turn(1);
+  turnPage(1);
   EXPECT_EQ(find("locked").size(), 6u);
   tapAt(NewbieHelper::middleOf(*node("slot 1")));
   step();

@@ -91,7 +91,6 @@ TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
   EXPECT_EQ(worn(winger), 6);
   const int dressed = at(kWinger).getZhanLi();
   bwc().purgeSelf();
-  editor_ = {};
   showHome();
   openLineup();
   EXPECT_EQ(at(kWinger).getZhanLi(), dressed) << "as the server has it";

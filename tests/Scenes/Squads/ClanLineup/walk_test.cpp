@@ -1,17 +1,15 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/ClanLineup/ClanCardInfoLayer.h"
 #include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
-#include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Team/ClanUserData.h"
-#include "engine/ui/rows.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 
 namespace {
 
-class ClanLineupWalk : public ClanWalk {
+class ClanLineupWalk : public SquadTest<ClanWalk> {
  protected:
   void enter(const std::string& prepare = "") {
     walkIn();
@@ -24,34 +22,12 @@ class ClanLineupWalk : public ClanWalk {
     if (!has("zrgl")) press("img_icon");
     press("zrgl");
     step(0.5f);
-    editor_ = Ref<ClanLineupLayer>(as<ClanLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
-    ASSERT_TRUE(editor_);
-  }
-  void TearDown() override {
-    editor_ = {};
-    ClanWalk::TearDown();
+    ASSERT_TRUE(isOnTop<ClanLineupLayer>());
   }
   static ClanUserData& clan() { return *ClanUserData::getInstance(); }
   static PlayerInstanceVo& at(int position) { return *clan().lineup().at(position); }
-  LineupView& pitch() { return editor_->page<SquadPitch>(SquadEditor::kPitch)->view(); }
-  Vec placeOf(int position) { return pitch().toWorld(pitch().placeOf(position)); }
-  void dragCard(int from, int to) {
-    dragAt(placeOf(from), placeOf(to) - placeOf(from));
-    step(0.3f);
-  }
-  Node* rowOf(const std::string& name) {
-    node<RowList>("players")->scrollToTop();
-    step();
-    scrollTo(name, "players");
-    return node(name)->parent();
-  }
-  void pressIn(Node* row, const char* button) {
-    tap(row->find(button));
-    step(0.3f);
-  }
 
   static constexpr long long kSpare = 9000000019;  // of the club, outside its lineup
-  Ref<ClanLineupLayer> editor_;
 };
 
 TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {
@@ -92,8 +68,8 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   EXPECT_EQ(at(3).getZhanLi(), clan().ownPower(at(3)));
   EXPECT_EQ(user().playerDic.at(kSpare)->getPosition(), 0);
 
-  tap(rowOf(at(12).getName()));
-  pressIn(rowOf(at(12).getName()), "off");
+  tap(rowOf(at(12)));
+  pressIn(rowOf(at(12)), "off");
   EXPECT_EQ(sent("1738", "playerId"), std::to_string(substitute));
   press("zr");
   EXPECT_EQ(pitch().getPositions()[3], kSpare);
@@ -103,8 +79,8 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
 TEST_F(ClanLineupWalk, AnAppointmentBarsAPlayerFromTheClubsLineupOnly) {
   enter("club.cards[9000000003].outStatus = 1");
   press("md");
-  tap(rowOf(at(12).getName()));
-  EXPECT_TRUE(as<Widget>(rowOf(at(3).getName())->find("swap"))->isTouchable());
+  tap(rowOf(at(12)));
+  EXPECT_TRUE(as<Widget>(rowOf(at(3))->find("swap"))->isTouchable());
 }
 
 TEST_F(ClanLineupWalk, WhatTheClubTrainsAndBuildsCountsAtOnce) {
@@ -130,10 +106,10 @@ TEST_F(ClanLineupWalk, ASwapHoldsWhenTheSavedLineupArrivesAfterTheListWasMade) {
   dragCard(2, 3);
   press("md");
   press("ok");
-  ASSERT_EQ(editor_->currentTab(), SquadEditor::kList);
+  ASSERT_EQ(editor()->currentTab(), SquadEditor::kList);
   ASSERT_FALSE(clan().playerDic.has(kSpare));
-  tap(rowOf(user().playerDic.at(kSpare)->getName()));
-  pressIn(rowOf(at(5).getName()), "swap");
+  tap(rowOf(*user().playerDic.at(kSpare)));
+  pressIn(rowOf(at(5)), "swap");
   ASSERT_TRUE(clan().lineup().has(5));
   EXPECT_EQ(at(5).getId(), kSpare);
 }
@@ -146,25 +122,23 @@ TEST_F(ClanLineupWalk, WhoIsLentOutStaysOutsideAndAnEndedLoanGoesWithHisPlace) {
   ASSERT_EQ(clan().playerDic.at(kSpare)->getRentStatus(), 2);
   const int rows = static_cast<int>(node<RowList>("players")->count());
   tap(rowOf(ended));
-  EXPECT_FALSE(as<Widget>(rowOf(user().playerDic.at(kSpare)->getName())->find("swap"))->isTouchable());
-  pressIn(rowOf(user().playerDic.at(kSpare + 1)->getName()), "swap");
+  EXPECT_FALSE(as<Widget>(rowOf(*user().playerDic.at(kSpare))->find("swap"))->isTouchable());
+  pressIn(rowOf(*user().playerDic.at(kSpare + 1)), "swap");
   EXPECT_EQ(at(11).getId(), kSpare + 1);
   EXPECT_EQ(static_cast<int>(node<RowList>("players")->count()), rows - 1);
 }
 
 TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementAlone) {
   enter();
-  tapAt(placeOf(4));
-  step(0.3f);
   ASSERT_GT(at(4).getWound(), 0);
   EXPECT_EQ(pitch().cardAt(4)->getItemType(), CardSmallItem::kNoInjuries);
+  openCard(4);
   EXPECT_FALSE(has("injury") || has("refill") || has("skin"));
   press("back");
 
   const long long forward = at(10).getId();
   dragCard(10, 9);
-  tapAt(placeOf(9));
-  step(0.3f);
+  openCard(9);
   ASSERT_TRUE(isOnTop<ClanCardInfoLayer>());
   EXPECT_NE(text("bigCard").find(std::to_string(at(10).getZonghe3())), std::string::npos);
   press("jianjie");
@@ -204,7 +178,7 @@ TEST_F(ClanLineupWalk, TheTacticIsTheClansOwn) {
   for (const char* button : {"zs", "nzs_icon1", "zw", "ok"}) press(button);
   EXPECT_EQ(onServer("club.clanLineup.tactic.type").asInt(), 1);
   EXPECT_EQ(onServer("club.tactic.type").asInt(), 2);
-  EXPECT_EQ(editor_->currentTab(), SquadEditor::kCheer);
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kCheer);
   EXPECT_FALSE(node<Widget>("item1")->isTouchable());
 }
 

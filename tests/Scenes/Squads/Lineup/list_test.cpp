@@ -2,7 +2,6 @@
 #include "Scenes/Squads/Lineup/LineupRows.h"
 #include "Util/Team/SquadData.h"
 #include "engine/scene/reentry.h"
-#include "engine/ui/rows.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -12,11 +11,6 @@ using ListCell = ConfigLineupListCell;
 
 class LineupListWalk : public LineupWalk {
  protected:
-  Node* rowOf(const PlayerInstanceVo& player) {
-    node<RowList>("players")->scrollToTop();
-    scrollTo(player.getName(), "players");
-    return node(player.getName())->parent();
-  }
   static PlayerInstanceVo& outsider() {
     PlayerInstanceVo* best = nullptr;
     for (auto [id, player] : user().playerDic)
@@ -80,7 +74,7 @@ TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
     press("md");
     PlayerInstanceVo &starter = at(10), &newcomer = outsider();
     tap(rowOf(newcomer));
-    press(rowOf(starter)->find("swap"));
+    pressIn(rowOf(starter), "swap");
     step(5);  // what he brings is shown
     if (!afterACard) net().trouble("1625", TestNet::Trouble::Refused);
     press("zr");
@@ -98,9 +92,9 @@ TEST_F(LineupListWalk, WhoIsChosenForAChangeStaysSoWhileHisCardIsOpen) {
   openLineup("md");
   PlayerInstanceVo &starter = at(10), &other = at(9);
   tap(rowOf(starter));
-  press(rowOf(starter)->find("view"));
+  pressIn(rowOf(starter), "view");
   press("back");
-  press(rowOf(other)->find("swap"));
+  pressIn(rowOf(other), "swap");
   EXPECT_EQ(other.getPosition(), 10);
 }
 

@@ -1,13 +1,12 @@
 #pragma once
 #include "Base/Texts.h"
-#include "Control/LayerController.h"
-#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/NationLineup/NationLineupLayer.h"
 #include "Util/Team/NationUserData.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 
 // The squad of the nation, reached by taps from the home screen.
-class NationWalk : public ClanWalk {
+class NationWalk : public SquadTest<ClanWalk> {
  protected:
   static constexpr const char* kOwn = "require('NationRecruit').own(club, 'nation')";
 
@@ -23,16 +22,6 @@ class NationWalk : public ClanWalk {
     press("gjzr");
     step(0.3f);
   }
-  static NationLineupLayer* editor() { return as<NationLineupLayer>(LayerController::getInstance()->getCurSubLayer()); }
-  static LineupView& pitch() { return editor()->page<SquadPitch>(NationLineupLayer::kPitch)->view(); }
   static NationUserData& nation() { return *NationUserData::getInstance(); }
-  void dragCard(int from, int to) {
-    const Vec start = pitch().toWorld(pitch().placeOf(from));
-    dragAt(start, pitch().toWorld(pitch().placeOf(to)) - start);
-    step(0.3f);
-  }
-  void pressIn(const std::string& holder, const char* button, Here here = Here::current()) {
-    press(node(holder, 1, here)->find(button), here);
-  }
   static std::string said(const char* key) { return texts::nation(key); }
 };

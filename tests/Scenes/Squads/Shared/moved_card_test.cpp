@@ -1,28 +1,17 @@
-#include "Control/LayerController.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
-#include "Scenes/Squads/Lineup/SquadEditor.h"
-#include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Power/Power.h"
 #include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 
 namespace {
 
-class MovedCard : public GameTest {
+class MovedCard : public SquadTest<> {
  protected:
-  MovedCard() : GameTest(Account::Veteran) {}
-  static SquadEditor* editor() { return as<SquadEditor>(LayerController::getInstance()->getCurLayer()); }
-  static LineupView& pitch() {
-    auto* page = editor()->page<SquadPitch>(SquadEditor::kPitch);
-    return (page ? page : editor()->page<SquadPitch>(101))->view();
-  }
-  static Vec placeOf(int position) { return pitch().toWorld(pitch().placeOf(position)); }
+  MovedCard() : SquadTest(Account::Veteran) {}
   // His rating, then his bars.
   std::vector<int> cardAt(int position) {
-    tapAt(placeOf(position));
-    step(1);
+    openCard(position);
     const std::string card = text("bigCard");
     std::vector<int> numbers{toInt(card.substr(card.rfind(' ') + 1))};
     for (const int kind : power::kShownKinds) {
@@ -59,8 +48,7 @@ TEST_F(MovedCard, TellsBeforeTheSaveWhatItTellsAfterIt) {
     for (const std::string& place : row.way) place[0] == '>' ? scrollTo(place.substr(1), "modes") : press(place);
     if (row.way.empty()) LayerController::getInstance()->pushSubLayer(make<BwcLineupLayer>());
     step(0.5f);
-    dragAt(placeOf(12), placeOf(9) - placeOf(12));
-    step(0.5f);
+    dragCard(12, 9);
     std::map<int, std::vector<int>> before;
     for (const int position : {3, 9, 12}) before[position] = cardAt(position);
     press("save lineup");

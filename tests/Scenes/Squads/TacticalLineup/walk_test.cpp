@@ -1,20 +1,17 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Control/LayerController.h"
-#include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/UserData.h"
-#include "engine/ui/rows.h"
-#include "tests/driver/game_test.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 #include "tests/driver/holdings.h"
 
 namespace {
 
-class CampaignWalk : public GameTest {
+class CampaignWalk : public SquadTest<> {
  protected:
-  CampaignWalk() : GameTest(Account::Veteran) {}
+  CampaignWalk() : SquadTest(Account::Veteran) {}
   void enter(const std::string& prepare = "") {
     playAs(Account::Veteran, "club.campaign.stage = 0 " + prepare);
     showHome();
@@ -24,30 +21,10 @@ class CampaignWalk : public GameTest {
   }
   void openLineup() {
     press("zr");
-    editor_ = Ref<TacticalLineupLayer>(as<TacticalLineupLayer>(LayerController::getInstance()->getCurSubLayer()));
-    ASSERT_TRUE(editor_);
-  }
-  void TearDown() override {
-    editor_ = {};
-    GameTest::TearDown();
+    ASSERT_TRUE(as<TacticalLineupLayer>(editor()));
   }
   static HonourUserData& team() { return *HonourUserData::getInstance(); }
   static PlayerInstanceVo& at(int position) { return *team().lineup().at(position); }
-  void dragCard(int from, int to) {
-    LineupView& pitch = editor_->page<SquadPitch>(SquadEditor::kPitch)->view();
-    const Vec start = pitch.toWorld(pitch.placeOf(from));
-    dragAt(start, pitch.toWorld(pitch.placeOf(to)) - start);
-    step(0.3f);
-  }
-  Node* rowOf(const std::string& name) {
-    node<RowList>("players")->scrollToTop();
-    step();
-    scrollTo(name, "players");
-    return node(name)->parent();
-  }
-  void pressIn(Node* row, const char* button) { press(row->find(button)); }
-
-  Ref<TacticalLineupLayer> editor_;
 };
 
 TEST_F(CampaignWalk, AnElevenIsRecruitedWithTypesOfPlayAndLinedUp) {
