@@ -16,10 +16,6 @@ constexpr long long kStriker = 9000000010, kPlaymaker = 9000000007;
 class SkinTest : public HomeTest {
  protected:
   float pace() const override { return 0.6f; }
-  void pressIn(const char* row, const char* part) {
-    if (Node* found = node(row)) tap(found->find(part));
-    step(0.6f);
-  }
   void openFragments() {
     openHome();
     press("CardLayer");

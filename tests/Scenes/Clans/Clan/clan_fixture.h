@@ -20,12 +20,6 @@ class ClanWalk : public GameTest {
     goHome(prepare);
     press("audit_stadium001");
   }
-  void goInRow(const std::string& row, const std::string& button, Here here = Here::current()) {
-    Node* found = node(row, 1, here);
-    ASSERT_TRUE(found && found->find(button)) << button << " in " << row;
-    tap(found->find(button), here);
-    step(0.3f);
-  }
   template <class Screen>
   static bool isOnTop() {
     return as<Screen>(LayerController::getInstance()->getCurSubLayer());

@@ -75,11 +75,11 @@ TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
 
 TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
   walkIn(kWithoutClan);
-  goInRow("clan 2", "btn");
+  pressIn("clan 2", "btn");
   press("btn2");
   EXPECT_TRUE(says("apply_tip"));
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
-  goInRow("clan 1", "btn");
+  pressIn("clan 1", "btn");
   press("btn2");
   ASSERT_TRUE(isOnTop<ClanMainLayer>());
   EXPECT_EQ(text("tname"), "北境狼群");
@@ -143,10 +143,10 @@ TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   walkIn();
   EXPECT_EQ(text("lab_men"), texts::clanNew("clan_man_nun", 14, 25));
   press("btn_shenpi");
-  goInRow("applicant 2", "agree");
+  pressIn("applicant 2", "agree");
   EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "20 1");
   EXPECT_TRUE(says("clanTip3"));
-  goInRow("applicant 2", "refuse");
+  pressIn("applicant 2", "refuse");
   EXPECT_EQ(sent("1783", "newId") + " " + sent("1783", "type"), "21 2");
   press("btn_text_yjjj");
   EXPECT_TRUE(has("no applications"));
@@ -158,21 +158,21 @@ TEST_F(ClanWalk, TheLeaderAnswersApplications) {
 TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   walkIn();
   press("btn_chakan");
-  goInRow("member 3", "btn");
+  pressIn("member 3", "btn");
   press("action4");
   press("cancel");
   EXPECT_EQ(net().count("1715"), 0);
-  goInRow("member 3", "btn");
+  pressIn("member 3", "btn");
   press("action4");
   press("ok");
   EXPECT_EQ(sent("1715", "corpsUid"), "1-100302");
   EXPECT_EQ(onServer("#club.clan.members").asInt(), 12);
 
-  goInRow("member 2", "btn");
+  pressIn("member 2", "btn");
   press("action1");
   press("ok");
   EXPECT_FALSE(node("member 1")->find("btn")->isVisible()) << "the deputy does not manage the leader";
-  goInRow("member 2", "btn");
+  pressIn("member 2", "btn");
   press("action3");
   press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
@@ -223,11 +223,11 @@ TEST_F(ClanWalk, SettingsThatWereNotLoadedAreNotOverwritten) {
 TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
   walkIn("club.diamond = 49");
   press("btn_sign");
-  goInRow("sign_type3", "btn");
+  pressIn("sign_type3", "btn");
   EXPECT_TRUE(has("cancel")) << "diamonds are offered";
   press("cancel");
   const long long coins = user().teamInfo.getCoin();
-  goInRow("sign_type2", "btn");
+  pressIn("sign_type2", "btn");
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 20000);
   EXPECT_FALSE(has("sign_type2"));
   EXPECT_EQ(text("signed count"), "10/25");
@@ -251,18 +251,18 @@ TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
   walkIn();
   press("btn_exchange");
   EXPECT_EQ(sent("1980", "type"), "0");
-  goInRow("row 1", "give");
+  pressIn("row 1", "give");
   EXPECT_EQ(sent("1982", "debrisUid") + " " + sent("1982", "debrisId"), "1-100301 10030203");
   EXPECT_NE(text("row 1").find("3/5"), std::string::npos);
   EXPECT_FALSE(node("row 1")->find<Control>("give")->isEnabled());
 
   net().answer("1982", R"({"code":8466,"msg":"x"})");
-  goInRow("row 2", "give");
+  pressIn("row 2", "give");
   EXPECT_TRUE(says("clan_exchange_tip"));
   EXPECT_EQ(net().count("1980"), 2);
 
   press("fqjh");
-  goInRow("wish 1", "beg");
+  pressIn("wish 1", "beg");
   press("ok");
   EXPECT_EQ(sent("1981", "debrisId"), "10030210");
   ASSERT_TRUE(isOnTop<ClanDebrisExchangeLayer>());

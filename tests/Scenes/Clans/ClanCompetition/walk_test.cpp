@@ -49,8 +49,8 @@ TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
   EXPECT_FALSE(node("match3")->find("img_vectory")->isVisible());
   EXPECT_FALSE(node("match13")->find("img_xwyd")->isVisible());
   EXPECT_TRUE(node("match14")->find("img_xwyd")->isVisible()) << "the second finalist is still to be found";
-  goInRow("match4", "img_bg");
-  goInRow("match13", "img_bg");
+  pressIn("match4", "img_bg");
+  pressIn("match13", "img_bg");
   EXPECT_EQ(text("lab_num"), "6:9") << "the final lacks a clan";
   press("img_mid");
   EXPECT_EQ(sent("1956", "matchId"), "2");
@@ -86,7 +86,7 @@ TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
   press("back");
   EXPECT_FALSE(node("duel 3")->find("btn")->isVisible());
   Launcher::useScript();
-  goInRow("duel 2", "btn");
+  pressIn("duel 2", "btn");
   EXPECT_EQ(sent("1751", "matchId"), "2012");
   EXPECT_TRUE(waitFor("tiaoguo000"));
 }
@@ -132,21 +132,21 @@ TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
   press("btn2");
   const std::string first = batterName(1), third = batterName(3);
   for (const char* partner : {"batter 1", "batter 3"}) {  // the first time he calls it off
-    goInRow("batter 1", "tzBtn");
+    pressIn("batter 1", "tzBtn");
     press("action2");
-    goInRow(partner, "tzBtn");
+    pressIn(partner, "tzBtn");
   }
   EXPECT_EQ(net().count("1728"), 1);
   EXPECT_EQ(batterName(1), third);
   EXPECT_EQ(batterName(3), first);
-  goInRow("batter 4", "tzBtn");
+  pressIn("batter 4", "tzBtn");
   press("action1");
   EXPECT_EQ(node("batter 4")->find<ImageView>("posImg")->pictureName(), "clan_mem_type0.png");
 
   press("btn_text_bz");
-  goInRow("batter 6", "tick");
+  pressIn("batter 6", "tick");
   EXPECT_TRUE(says("clan_select_tip2"));
-  for (const char* row : {"batter 2", "batter 1", "batter 6", "batter 1"}) goInRow(row, "tick");
+  for (const char* row : {"batter 2", "batter 1", "batter 6", "batter 1"}) pressIn(row, "tick");
   press("queding");
   EXPECT_EQ(sent("1984", "lineUpUid"), "1-100302#1-100303#1-100304#1-100305#" + user().getUid());
   ASSERT_TRUE(isOnTop<ClanBatterLayer>());
@@ -156,12 +156,12 @@ TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
 TEST_F(ClanChampionship, ASwapCanBeCalledOffInAnotherFormation) {
   toChampionship();
   press("btn2");
-  goInRow("batter 2", "tzBtn");
+  pressIn("batter 2", "tzBtn");
   press("action2");
   press("btn_right");
-  goInRow("batter 2", "tzBtn");
+  pressIn("batter 2", "tzBtn");
   EXPECT_EQ(net().count("1728"), 0);
-  goInRow("batter 3", "tzBtn");
+  pressIn("batter 3", "tzBtn");
   EXPECT_TRUE(has("action2"));
 }
 
@@ -227,7 +227,7 @@ TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
   EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030308/1");
   EXPECT_EQ(text("title2"), texts::clanNew("cur_rentin", 3, 3));
   EXPECT_EQ(text("label"), "1/3");
-  goInRow("slot1", "btn");
+  pressIn("slot1", "btn");
   EXPECT_EQ(sent("1723", "indexId") + "/" + sent("1723", "status"), "10030610/0");
   EXPECT_EQ(text("title2"), texts::clanNew("cur_rentin", 2, 3));
 
@@ -242,7 +242,7 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   press("btn1");
   press("czqy");
   press("slot3");
-  goInRow("player 1", "tick");
+  pressIn("player 1", "tick");
   press("queding");
   step(0.5f);
   EXPECT_EQ(text("title"), texts::clanNew("cur_rentout", 3, 4));
@@ -250,7 +250,7 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   EXPECT_TRUE(committed.has(sent("1722", "id"))) << "he is no material now";
   press("tongbu");
   EXPECT_TRUE(says("save_ok"));
-  for (int lent = 3; lent > 0; --lent) goInRow("slot1", "btn");
+  for (int lent = 3; lent > 0; --lent) pressIn("slot1", "btn");
   EXPECT_EQ(text("title"), texts::clanNew("cur_rentout", 0, 4));
   EXPECT_FALSE(canTap("tongbu"));
   constexpr int kInPalace = 16;
@@ -281,7 +281,7 @@ TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
   refuse("2162");
   press("right_arrow");
   EXPECT_EQ(text("title"), texts::clanNew("clan_season_num", 1));
-  goInRow("honoured 1", "img_icon");
+  pressIn("honoured 1", "img_icon");
   EXPECT_EQ(node("member 2")->find<ImageView>("posImg")->pictureName(), "clan_mem_type0.png");
   EXPECT_EQ(node("member 3")->find<ImageView>("posImg")->pictureName(), "clan_mem_type3.png");
 }

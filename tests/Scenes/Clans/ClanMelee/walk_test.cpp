@@ -134,7 +134,7 @@ TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
   EXPECT_EQ(text("lab_my_name"), texts::clanNew("pm_no_name"));
 
   press("tgxx");
-  goInRow("img_bg2", "btn_view");
+  pressIn("img_bg2", "btn_view");
   EXPECT_EQ(sent("2165", "corpsId"), "250001");
   EXPECT_TRUE(has("member 1"));
 }

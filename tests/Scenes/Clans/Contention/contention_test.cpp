@@ -53,7 +53,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   press("target");
   EXPECT_FALSE(part("soStadiumCell 1", "btn")->isVisible());
   EXPECT_EQ(textOf("soStadiumCell 2", "channel"), "银杉镇_S2");
-  press(part("soStadiumCell 2", "btn"));
+  pressIn("soStadiumCell 2", "btn");
   EXPECT_EQ(sent("1662", "filedId"), "4");
   EXPECT_FALSE(has("stadiums"));
   EXPECT_EQ(textOf("target", "note"), "银杉镇主场");
@@ -63,7 +63,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   EXPECT_FALSE(part("field11", "flag")->isVisible());
 
   press("field1");
-  press(part("position 2", "assist"));
+  pressIn("position 2", "assist");
   EXPECT_EQ(sent("1658", "filedId"), "102");
   EXPECT_EQ(textOf("position 2", "defender"), onServer("club.teamName").asString() + "_S2");
   leave();
@@ -71,7 +71,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   const std::string rate = textOf("field4", "rate");
   press("field4");
   EXPECT_EQ(textOf("position 1", "durability"), "耐久：100/100");
-  press(part("position 1", "challenge"));
+  pressIn("position 1", "challenge");
   EXPECT_EQ(sent("1669", "positionId"), "401");
   watchMatch();
   ASSERT_TRUE(waitFor("positions"));
@@ -83,7 +83,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
 
   onServer("club.contention.challenges = 5");
   press("field4");
-  press(part("position 1", "challenge"));
+  pressIn("position 1", "challenge");
   if (has("ok")) press("ok");
   EXPECT_EQ(net().count("1669"), 2);
   watchMatch();
@@ -99,7 +99,7 @@ TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {
   EXPECT_EQ(TipUtil::getInstance()->getStadiumContentionCount(), 0);
   EXPECT_EQ(text("label1"), "星河竞技_S2");
   EXPECT_FALSE(part("slot3", "touch")->isTouchable());
-  press(part("slot2", "touch"));
+  pressIn("slot2", "touch");
   EXPECT_EQ(sent("1672", "rank"), "2");
   EXPECT_EQ(textOf("soStadiumClubPop", "label1"), "赤岭流浪者_A3");
   tapAt({320, 120});
@@ -214,23 +214,23 @@ TEST_F(Contention, CommandsAreConfirmedPaidAndCounted) {
   expectMoneyAsOnServer();
 
   press("activate");
-  press(part("soStadiumCell 1", "btn"));
+  pressIn("soStadiumCell 1", "btn");
   EXPECT_TRUE(shows("确定激活中央体育场吗"));
   press("ok");
   EXPECT_EQ(sent("1664", "filedId"), "11");
   EXPECT_EQ(textOf("activate", "note"), "1/2");
 
   press("focus");
-  press(part("soStadiumCell 2", "btn"));
+  pressIn("soStadiumCell 2", "btn");
   EXPECT_FALSE(part("guard 4", "choose")->isTouchable());
   press("close");
   net().trouble("1656", TestNet::Trouble::Refused);
-  press(part("soStadiumCell 3", "btn"));
+  pressIn("soStadiumCell 3", "btn");
   EXPECT_FALSE(has("choose"));  // those of the stadium before are gone
   press("close");
   net().trouble("1656", TestNet::Trouble::None);
-  press(part("soStadiumCell 2", "btn"));
-  press(part("guard 2", "choose"));
+  pressIn("soStadiumCell 2", "btn");
+  pressIn("guard 2", "choose");
   EXPECT_TRUE(shows("花费50钻石"));
   press("ok");
   EXPECT_EQ(sent("1665", "position"), "402");
@@ -247,7 +247,7 @@ TEST_F(Contention, ABreachedStadiumIsNoTarget) {
   press("jrzd");
   press("commands");
   press("target");
-  press(part("soStadiumCell 2", "btn"));
+  pressIn("soStadiumCell 2", "btn");
   EXPECT_TRUE(shows("这座球场已被攻破"));
   EXPECT_EQ(net().count("1662"), 0);
 }
@@ -271,10 +271,10 @@ TEST_F(Contention, ADefeatIsRevengedOnce) {
   EXPECT_TRUE(shows("正在进攻"));
   press("news");
   net().trouble("1667", TestNet::Trouble::Refused);
-  press(part("row 8", "revenge"));
+  pressIn("row 8", "revenge");
   press("ok");
   net().trouble("1667", TestNet::Trouble::None);
-  press(part("row 8", "revenge"));
+  pressIn("row 8", "revenge");
   press("ok");
   EXPECT_EQ(sent("1667", "id"), "8");
   EXPECT_FALSE(part("row 8", "revenge")->isTouchable());
@@ -295,7 +295,7 @@ TEST_F(Contention, TheDefenceIsLimitedAndReleased) {
   press("xianzhi");
   for (const char* control : {"tensUp", "tensUp", "onesDown", "onesUp", "chairman", "ok"}) press(control);
   EXPECT_EQ(limitSent(), "2 1 21 1");
-  press(part("position 2", "limit"));
+  pressIn("position 2", "limit");
   for (const char* control : {"tensDown", "chairman", "ok"}) press(control);
   EXPECT_EQ(limitSent(), "1 102 11 0");
   press("xianzhi");
@@ -304,10 +304,10 @@ TEST_F(Contention, TheDefenceIsLimitedAndReleased) {
   EXPECT_FALSE(has("limitPanel"));
   EXPECT_EQ(net().count("1657"), 2);
 
-  press(part("position 1", "view"));
+  pressIn("position 1", "view");
   EXPECT_EQ(sent("1175", "friendUid"), "1-100306");
   leave();
-  press(part("position 1", "release"));
+  pressIn("position 1", "release");
   press("ok");
   EXPECT_EQ(sent("1659", "positionId"), "101");
   EXPECT_EQ(textOf("position 1", "defender"), "");
@@ -347,7 +347,7 @@ TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
     SCOPED_TRACE(fromHolder);
     openBoard("club.contention.challenges = 4");
     press("field4");
-    if (fromHolder) press(part("position 1", "lineup"));
+    if (fromHolder) pressIn("position 1", "lineup");
     net().trouble("1656", TestNet::Trouble::Refused);
     const int challenged = net().count("1669");
     press(fromHolder ? node("tiaozhan") : part("position 1", "challenge"));
@@ -355,7 +355,7 @@ TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
     ASSERT_TRUE(waitFor("positions"));
     step(1);
     EXPECT_EQ(text("attacks"), "钻石挑战次数：3");
-    press(part("position 1", "challenge"));
+    pressIn("position 1", "challenge");
     EXPECT_TRUE(has("ok"));
     EXPECT_EQ(net().count("1669"), challenged + 1);
     net().trouble("1656", TestNet::Trouble::None);
@@ -370,12 +370,12 @@ TEST_F(Contention, APollRedrawsHolderAndRows) {
   EXPECT_EQ(sent("1660", "filedId"), "4");
   EXPECT_EQ(text("title"), "银杉镇主场进攻榜");
   press("close");
-  press(part("position 2", "lineup"));
+  pressIn("position 2", "lineup");
   EXPECT_EQ(sent("1699", "positionId"), "402");
   EXPECT_TRUE(has("tiaozhan"));
   leave();
   net().trouble("1669", TestNet::Trouble::Refused);
-  press(part("position 2", "challenge"));
+  pressIn("position 2", "challenge");
   EXPECT_EQ(net().count("1669"), 0);
   press("ok");
   EXPECT_EQ(sent("1669", "positionId"), "402");
@@ -384,7 +384,7 @@ TEST_F(Contention, APollRedrawsHolderAndRows) {
          "{filedId = 4}");
   net().hold();
   poll();
-  press(part("position 2", "challenge"));
+  pressIn("position 2", "challenge");
   EXPECT_FALSE(has("ok"));
   net().release();
   step(0.1f);

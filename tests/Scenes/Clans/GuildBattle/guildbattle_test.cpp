@@ -22,7 +22,7 @@ class GuildBattle : public SocietyWalk {
     press("btn_text_bz");
   }
   Widget* ofTie(int tie, const char* name) { return node<Widget>(formatted("tie %d", tie))->get(name); }
-  void pick(const char* entry) { press(part(entry, "plate")); }
+  void pick(const char* entry) { pressIn(entry, "plate"); }
   bool isTarget(const char* entry) { return part(entry, "exchange mark")->isVisible(); }
   std::string exchanged() {
     return sent("1283", "type1") + " " + sent("1283", "teamUid1") + ", " + sent("1283", "type2") + " " +
@@ -113,7 +113,7 @@ TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
   EXPECT_FALSE(ofTie(2, "visiting")->get("lost")->isVisible());
   press(ofTie(2, "view"));
   EXPECT_EQ(textOf("game1", "score"), "1 : 3");
-  press(part("game2", "watch"));
+  pressIn("game2", "watch");
   EXPECT_EQ(sent("1104", "matchId"), "122");
   EXPECT_FALSE(has("game1")) << "the match lies over it";
 }

@@ -222,7 +222,7 @@ TEST_F(Society, MembersArePagedSearchedAndBefriended) {
   openSociety();
   press("members");
   EXPECT_FALSE(node<Widget>("row 1")->find<Widget>("so_addf")) << "the player's own";
-  press(part("row 2", "so_addf"));
+  pressIn("row 2", "so_addf");
   EXPECT_EQ(sent("1112", "friendUid"), "1-100301");
   const auto asked = [this] { return sent("1274", "teamName") + "/" + sent("1274", "page"); };
   press("so_member_up");
@@ -264,13 +264,13 @@ TEST_F(Society, TheChairmanAppointsAndDismisses) {
   press("members");
   press("ghls");
   EXPECT_EQ(text("officer 1"), "星河先锋");
-  press(part("row 4", "so_appoint"));
+  pressIn("row 4", "so_appoint");
   EXPECT_EQ(sent("1276", "appointUid") + " " + sent("1276", "type"), "1-100303 1");
   EXPECT_EQ(text("officer 4"), textOf("row 4", "name"));
-  press(part("row 5", "so_appoint"));
+  pressIn("row 5", "so_appoint");
   EXPECT_TRUE(shows("名额已满"));
   EXPECT_TRUE(node<Widget>("row 5")->find<Widget>("so_appoint"));
-  press(part("row 2", "so_removal"));
+  pressIn("row 2", "so_removal");
   EXPECT_EQ(sent("1276", "type"), "2");
   EXPECT_EQ(text("officer 2"), textOf("row 3", "name"));
   EXPECT_EQ(net().count("1275"), 1);

@@ -13,10 +13,6 @@ namespace {
 class PalaceTest : public HomeTest {
  protected:
   float pace() const override { return 1; }
-  void pressIn(const std::string& row, const char* part) {
-    if (Node* found = node(row)) tap(found->find(part));
-    step(0.5f);
-  }
   void enter(const std::string& prepare = "", int level = 75) {
     playAs(Account::Manager, prepare);
     openHome();

@@ -9,10 +9,6 @@ namespace {
 // In the sample a step to quality q costs 20 q and a stage 200; a part is worth the two qualities multiplied.
 class PosterTest : public HomeTest {
  protected:
-  void pressIn(const char* panel, const char* part) {
-    if (Node* found = node(panel)) tap(found->find(part));
-    step(0.5f);
-  }
   void enter(const std::string& prepare) {
     playAs(Account::Manager, prepare);
     openHome();

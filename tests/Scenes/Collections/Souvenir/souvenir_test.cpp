@@ -234,7 +234,7 @@ TEST_F(SouvenirTest, TheMaterialIsAskedForUntilItIsTold) {
 TEST_F(SouvenirTest, AListDoesNotOfferToTakeOneOffTheBoard) {
   develop("");
   press("bigCard");  // those on the board come first
-  press(node("souvenir 1")->find("head"));
+  pressIn("souvenir 1", "head");
   EXPECT_TRUE(has("lab_quality"));
   EXPECT_FALSE(has("btn"));
 }

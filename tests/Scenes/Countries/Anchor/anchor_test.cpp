@@ -117,7 +117,7 @@ TEST_F(AnchorWalk, APullOfTheCordHidesTheAnchors) {
   EXPECT_EQ(node("settled 3")->find<Button>("anchor")->isTouchable(), true);
   drag("pictures", {0, -70});
   picture("anchors-settled.png");
-  press(node("settled 3")->find("anchor"));
+  pressIn("settled 3", "anchor");
   step(0.2f);
   EXPECT_EQ(sent("1835", "id"), "4");
 }

@@ -125,7 +125,7 @@ TEST_F(BestWorldCupWalk, AnAwardIsClaimedOnce) {
 
 TEST_F(BestWorldCupWalk, APlayedMatchIsReplayedAndTheFinalPreviewed) {
   enter(4);
-  press(node("match1")->find("icon"));
+  pressIn("match1", "icon");
   press("btn");
   EXPECT_EQ(net().count("1751"), 1);
   playToTheEnd();

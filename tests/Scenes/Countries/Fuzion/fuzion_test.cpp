@@ -24,7 +24,6 @@ struct FuzionWalk : LadderWalk {
     }
     step(1);
   }
-  void pressIn(const char* room, const char* button) { press(node<Widget>(room)->get(button)); }
 };
 
 TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {

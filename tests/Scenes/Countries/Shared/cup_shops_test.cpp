@@ -79,10 +79,10 @@ TEST_F(CupShops, EachCupKeepsALineupOfItsOwn) {
   press("bczr");
   EXPECT_EQ(net().count("1533"), 1);
   press("team");
-  press(node<Widget>("row 1")->get("place"));
-  press(node<Widget>("row 2")->get("place"));
+  pressIn("row 1", "place");
+  pressIn("row 2", "place");
   EXPECT_EQ(net().count("1535"), 0) << "nobody moves to an empty line";
-  press(node<Widget>("row 3")->get("place"));
+  pressIn("row 3", "place");
   EXPECT_EQ(sent("1535", "oneType"), "1");
   EXPECT_EQ(sent("1535", "twoType"), "3");
   press("lineup");

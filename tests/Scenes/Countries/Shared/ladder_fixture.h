@@ -12,7 +12,7 @@ struct LadderWalk : CupWalk {
     openScreen(hub);
     step(1);
   }
-  void choose(const char* country) { press(node<Widget>(country)->get("choose")); }
+  void choose(const char* country) { pressIn(country, "choose"); }
   // The search ends by itself.
   void playMatch() {
     press("match");

@@ -43,7 +43,7 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   press("modify");
   EXPECT_EQ(text("notice"), "今晚十点");
   press("members");
-  press(node<Widget>("row 2")->get("board"));
+  pressIn("row 2", "board");
   EXPECT_EQ(sent("1442", "friendUid"), "1-100304");
   press("back");
   press("back");
@@ -61,8 +61,8 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   press("back");
   press("cup");
   press("order");
-  press(node<Widget>("row 2")->get("place"));
-  press(node<Widget>("row 5")->get("place"));
+  pressIn("row 2", "place");
+  pressIn("row 5", "place");
   EXPECT_EQ(sent("1455", "teamUid1"), "1-100304");
   EXPECT_EQ(sent("1455", "teamUid2"), "5");
   EXPECT_TRUE(text("row 2").find(texts::team("matchposnull")) != std::string::npos);
@@ -82,14 +82,14 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
 TEST_F(TeamWalk, WhoMeetsTheConditionJoinsATeamAndLeadsNothing) {
   enter("club.bag[717] = 25");
   press("team");
-  press(node<Widget>("row 3")->get("join"));
+  pressIn("row 3", "join");
   EXPECT_EQ(net().count("1438"), 0) << "nobody leaves a team again";
   press("ok");
   EXPECT_TRUE(has("teams")) << "it wants more";
-  press(node<Widget>("row 2")->get("board"));
+  pressIn("row 2", "board");
   tapAt({320, 20});
   step(0.3f);
-  press(node<Widget>("row 2")->get("join"));
+  pressIn("row 2", "join");
   press("ok");
   EXPECT_EQ(sent("1438", "id"), "340002");
   EXPECT_FALSE(has("teams") || canTap("modify icon") || canTap("modify notice"));

@@ -227,9 +227,9 @@ TEST_F(TeamMatchRules, AChosenClubDecidesWhoCanTakeItsPlace) {
   EXPECT_EQ(open(), "1-11111");
   const std::pair<int, const char*> choices[] = {{1, "1-11111"}, {3, "1-10011"}, {6, "1-11110"}};
   for (const auto& [row, rows] : choices) {
-    press(node<Widget>(formatted("row %d", row))->get("place"));
+    pressIn(formatted("row %d", row), "place");
     EXPECT_EQ(open(), rows) << row;
-    press(node<Widget>(formatted("row %d", row))->get("place"));
+    pressIn(formatted("row %d", row), "place");
   }
 }
 

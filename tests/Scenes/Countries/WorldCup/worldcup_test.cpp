@@ -174,9 +174,9 @@ TEST_F(WorldCupWalk, TheShopKeepsItsRowsWhileTheSquadIsNotKnown) {
 
 TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   enter("club.worldCup.egg = {smashed = {[2] = true}, luck = 90, left = 2}", "WorldGoldenEgg");
-  press(node("goldenEgg_2")->find("egg"));
+  pressIn("goldenEgg_2", "egg");
   EXPECT_TRUE(shows(toast("smashEgg_tip")));
-  press(node("goldenEgg_3")->find("egg"));
+  pressIn("goldenEgg_3", "egg");
   EXPECT_EQ(net().count("1859"), 0) << "it is still shaking";
   step(1);
   EXPECT_EQ(sent("1859", "position"), "3");
@@ -186,11 +186,11 @@ TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   EXPECT_EQ(node("goldenEgg_3")->find<ImageView>("egg")->pictureName(), "wg_img_eggd.png") << "the luck is complete";
   press("zaBtn");
   EXPECT_TRUE(shows(toast("smashEgg_luck_tip")));
-  press(node("goldenEgg_9")->find("egg"));
+  pressIn("goldenEgg_9", "egg");
   step(1);
   ASSERT_TRUE(waitFor("ok"));
   press("ok");
-  press(node("goldenEgg_1")->find("egg"));
+  pressIn("goldenEgg_1", "egg");
   EXPECT_TRUE(shows(toast("smashEgg_notimes_tip")));
   expectSameAfterNewLogin(*this);
 }
@@ -212,7 +212,7 @@ TEST_F(WorldCupWalk, ARefusedSmashTakesNoTry) {
   enter("club.worldCup.egg = {smashed = {}, luck = 0, left = 1}", "WorldGoldenEgg");
   net().troubleOnce("1859", TestNet::Trouble::Refused);
   for (int tap = 1; tap <= 2; ++tap) {
-    press(node("goldenEgg_3")->find("egg"));
+    pressIn("goldenEgg_3", "egg");
     step(1);
     EXPECT_EQ(net().count("1859"), tap);
   }

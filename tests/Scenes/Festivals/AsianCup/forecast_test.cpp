@@ -12,7 +12,7 @@ struct CupForecast : GamePanelTest {
   void enter() { enterPanel("ActivityLayer", 1064); }
   void choose(const char* task, const char* country) {
     press(task);
-    press(node(country)->find("img_icon"));
+    pressIn(country, "img_icon");
   }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
@@ -34,7 +34,7 @@ TEST_F(CupForecast, AChoiceIsFreeAtFirstThenCostsDiamondsAndWinsAwards) {
   EXPECT_TRUE(shows("100钻石"));
   press("cancel");
   EXPECT_EQ(net().count("1994"), 2);
-  press(node("country 2")->find("img_icon"));
+  pressIn("country 2", "img_icon");
   press("ok");
   EXPECT_EQ(diamonds(), before - 100);
 

@@ -50,7 +50,7 @@ TEST_F(AdvertiseWalk, ABrandIsWonInAMatchThenClaimedAndAnotherGivenUp) {
 
   onServer("club.sponsors.deals[2].ends = club.sponsors.deals[2].since");
   press(node<PageView>("pageView")->page(0));
-  press(node<Widget>("img_item2")->get("btn_qy"));
+  pressIn("img_item2", "btn_qy");
   takeAwards();
   EXPECT_TRUE(shows("合作圆满结束"));
   press("ok");
@@ -86,7 +86,7 @@ TEST_F(AdvertiseWalk, ALeagueSponsorshipIsSignedNegotiatedAndFoughtFor) {
   EXPECT_FALSE(has("btn_confirm"));
   EXPECT_FALSE(canTap("btn_tp"));
 
-  press(node<Widget>("panel_2")->get("btn_tiaozhan"));
+  pressIn("panel_2", "btn_tiaozhan");
   EXPECT_EQ(sent("1811", "matchRank"), "2");
   watchMatch();
   EXPECT_TRUE(shows("赞助份额上升"));

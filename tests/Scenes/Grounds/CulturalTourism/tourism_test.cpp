@@ -34,7 +34,7 @@ TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
   EXPECT_EQ(net().count("2295"), 1);
 
   press("jw");
-  press(node<Widget>("story 1-2")->get("holder"));
+  pressIn("story 1-2", "holder");
   press("btn");
   EXPECT_EQ(sent("2297", "type") + "/" + sent("2297", "space"), "2/2");
   EXPECT_FALSE(has("btn"));
@@ -48,7 +48,7 @@ TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
 
 TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
   travelTo("club.bag[1557] = 30");
-  const auto tapStory = [this](const char* story) { press(node<Widget>(story)->get("holder")); };
+  const auto tapStory = [this](const char* story) { pressIn(story, "holder"); };
   net().trouble("2296", TestNet::Trouble::Refused);
   press("jw");
   tapStory("story 1-2");

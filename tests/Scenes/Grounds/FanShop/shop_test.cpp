@@ -31,7 +31,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   press("jinhuo");
   press("qiuxieImg");
   EXPECT_TRUE(has("offer 3") && !has("offer 4"));
-  press(node<Widget>("offer 2")->get("goodsshow"));
+  pressIn("offer 2", "goodsshow");
   press("buhuoBtn");
   EXPECT_EQ(text("amount"), "60");
   type("amount", "20");

@@ -13,7 +13,7 @@ class FitnessCentre : public TrainingRoomTest {
     enterHub(prepare);
     press("fitness");
   }
-  void raise(int item) { press(part(formatted("item %d", item), "btn")); }
+  void raise(int item) { pressIn(formatted("item %d", item), "btn"); }
 };
 
 TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {

@@ -116,7 +116,7 @@ TEST_F(PreTraining, AnAwardIsActivatedOnce) {
   arrive();
   press("xljl");
   EXPECT_FALSE(part("award 3", "btn")->isTouchable());
-  press(part("award 2", "btn"));
+  pressIn("award 2", "btn");
   EXPECT_EQ(integer(net().last("1618"), "id"), 2);
   EXPECT_EQ(find("activated").size(), 2u);
   EXPECT_FALSE(part("award 2", "btn")->isVisible());

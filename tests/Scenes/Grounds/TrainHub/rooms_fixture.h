@@ -25,12 +25,6 @@ class TrainingRoomTest : public HomeTest {
     press("club");
     if (!has("trainPanel")) press("club");  // the first tap has collected the cards
   }
-  // A widget of a row or an item.
-  template <class T = Widget>
-  T* part(const std::string& holder, const char* name, Here here = Here::current()) {
-    Widget* found = node<Widget>(holder, 1, here);
-    return found ? found->get<T>(name) : nullptr;
-  }
   long long onTheServer(const std::string& lua) { return onServer(lua).asInt64(); }
   static TeamInfoVo& team() { return user().teamInfo; }
 };

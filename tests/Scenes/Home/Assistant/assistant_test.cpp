@@ -26,8 +26,8 @@ class Assistant : public HelpTest {
     step();
   }
   void pickFirst(const char* block) {
-    press(part(block, "con1"));
-    press(node("picks")->find("tick"));
+    pressIn(block, "con1");
+    pressIn("picks", "tick");
     press("queding");
   }
   const PlayerInstanceVo& orderedPlayer() { return *user().playerDic.at(number(net().last("2057"), "playerId")); }
@@ -36,14 +36,14 @@ class Assistant : public HelpTest {
 TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
   openAssistant("club.tili = 30");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
-  press(part("title1", "con1"));
+  pressIn("title1", "con1");
   EXPECT_FALSE(has("choices")) << "its chore is not ticked";
   press("box1");
-  press(part("title1", "con1"));
+  pressIn("title1", "con1");
   press("choice 2");
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "请选择");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   press("第3关");
   const std::string match = sent("2060", {"matchId"});
 
@@ -52,7 +52,7 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
   EXPECT_LE(affordable, 6);
   press(part("title1", "con4")->get("add"));
   EXPECT_TRUE(shows("体力不足"));
-  press(part("btn_saodang", "add"));
+  pressIn("btn_saodang", "add");
   typeInto(part("title1", "con4"), "12");
   press(part("btn_saodang", "con3")->get("box"));
   const int before = diamonds(), asked = price();
@@ -94,14 +94,14 @@ TEST_F(Assistant, TheQuickSweepIsForMembers) {
 TEST_F(Assistant, WhatWasNotToldIsAskedAgainAndNeverPaidFor) {
   openAssistant();
   press("box1");
-  press(part("title1", "con1"));
+  pressIn("title1", "con1");
   press("choice 2");
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   net().troubleOnce("2060", TestNet::Trouble::Refused);
   press("第3关");
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "请选择");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   press("第3关");
   EXPECT_EQ(net().count("2060"), 2);
   EXPECT_TRUE(node<Widget>("btn_saodang")->isTouchable());
@@ -203,7 +203,7 @@ TEST_F(Assistant, ARelationGetsNewBonuses) {
   EXPECT_EQ(node<ScrollView>("scrollview")->percent(), 100);
   EXPECT_EQ(wordsOf("title2", "con4", "lab_des"), "射门");
   EXPECT_FALSE(part("title2", "con5")->isVisible()) << "a pair has one bonus";
-  press(part("title2", "con4"));
+  pressIn("title2", "con4");
   press("choice 2");
   typeInto(part("title2", "con9"), "10");
   press("btn_saodang");

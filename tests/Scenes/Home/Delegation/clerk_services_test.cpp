@@ -38,13 +38,13 @@ class ClerkServices : public HelpTest {
 TEST_F(ClerkServices, ActivitiesAreDelegatedAndClaimed) {
   open("活动委托", "find(club.clerks.list, {managerId = 30006}).position = 100");
   EXPECT_EQ(cost(), "10 8");
-  press(part("panel2", "box"));
+  pressIn("panel2", "box");
   EXPECT_FALSE(ticked("panel2", "box")) << "its activity is not chosen";
   press("box3");
-  press(part("panel2", "box"));
+  pressIn("panel2", "box");
   EXPECT_EQ(cost(), "10 9");
 
-  press(part("title1", "con1"));
+  pressIn("title1", "con1");
   press("clerk 30009");
   EXPECT_TRUE(shows("最多只能派出两名职员"));
   press("clerk 30006");
@@ -72,20 +72,20 @@ TEST_F(ClerkServices, ActivitiesAreDelegatedAndClaimed) {
   EXPECT_TRUE(ticked("panel2", "box"));
   EXPECT_EQ(TipUtil::getInstance()->getAssistantAwardStatus(), 0);
 
-  press(part("title2", "btn"));
+  pressIn("title2", "btn");
   EXPECT_TRUE(as<TaFacilityLayer>(LayerController::getInstance()->getCurLayer()));
 }
 
 TEST_F(ClerkServices, TheAdvertisingClerkWorksForAWeek) {
   open("广告专员", "club.bag[1119] = 23 find(club.clerks.list, {managerId = 30019}).position = 101");
   EXPECT_EQ(cost(), "5 16");
-  press(part("title1", "con1"));
+  pressIn("title1", "con1");
   EXPECT_FALSE(has("clerk 30022"));
   press("clerk 30020");
   EXPECT_EQ(find("mark").size(), 1u);
   press("queding");
   EXPECT_EQ(cost(), "5 8") << "a new clerk has no type yet";
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   EXPECT_FALSE(has("汽车名表"));
   press("食品饮料");
   press("box2");
@@ -140,7 +140,7 @@ TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   goHome();
   press("help");
   EXPECT_EQ(TipUtil::getInstance()->getFensiHelpTip(), 0) << "the day's first visit begins with the fans";
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   press("球迷优先");
   EXPECT_EQ(sent("2235", {"type", "refreshCount", "manager"}), "1 2 30022");
   EXPECT_EQ(text("lab_add1"), "270球迷");
@@ -182,7 +182,7 @@ TEST_F(ClerkServices, TheFansClerkGetsTheOrderWhosePriceIsShown) {
   press("help");
   net().trouble("2235", TestNet::Trouble::Refused);
   for (int more = 0; more < 3; ++more) press(part("title1", "con3")->get("add"));
-  press(part("title1", "con2"));
+  pressIn("title1", "con2");
   press("球迷优先");
   EXPECT_EQ(wordsOf("title1", "con3", "lab"), "2");
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "两者兼顾");

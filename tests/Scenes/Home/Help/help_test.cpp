@@ -47,7 +47,7 @@ TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
   press("我要变强");
   EXPECT_TRUE(shows("60级开放"));
   EXPECT_FALSE(part("entry 4", "go")->isTouchable());
-  press(part("entry 1", "go"));
+  pressIn("entry 1", "go");
   EXPECT_TRUE(as<NewReinforceLayer>(LayerController::getInstance()->getCurLayer()));
   press("back");
   EXPECT_FALSE(has("guides"));

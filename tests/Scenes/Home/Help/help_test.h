@@ -25,7 +25,6 @@ class HelpTest : public GameTest {
   void answerWith(const char* command, const std::string& members) {
     net().answer(command, R"({"code":200,"data":{)" + members + "}}");
   }
-  Widget* part(const std::string& block, const char* name) { return node<Widget>(block)->get(name); }
   std::string wordsOf(const std::string& block, const char* row, const char* label) {
     return part(block, row)->get<TextView>(label)->text();
   }

@@ -43,21 +43,21 @@ TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   press("tiaozhan");
   EXPECT_TRUE(shows(texts::match("fierce_choose_friend")));
 
-  press(node("Panel_3")->find("inviteBtn"));
+  pressIn("Panel_3", "inviteBtn");
   EXPECT_EQ(sent("1765", "type"), "1");
   press("ghyq");
   EXPECT_EQ(sent("1765", "type"), "2");
   picture("fierce-candidates.png");
-  press(node("row 2")->find("invite"));
+  pressIn("row 2", "invite");
   EXPECT_EQ(sent("1766", "type"), "3");
   const int diamonds = user().teamInfo.getDiamond();
   press("btn_superstar");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 100);
   EXPECT_TRUE(shows("超级球星"));
 
-  press(node("Panel_3")->find("btn_close"));
+  pressIn("Panel_3", "btn_close");
   EXPECT_EQ(sent("1767", "type"), "3");
-  press(node("Panel_2")->find("btn_close"));
+  pressIn("Panel_2", "btn_close");
   press("cancel");
   EXPECT_EQ(net().count("1767"), 1) << "a star is sent away only after a question";
   press("btn_match");

@@ -23,13 +23,8 @@ class Glory : public HomeTest {
     openHome();
     user().teamInfo.setLevel(70);
   }
-  Widget* in(const std::string& part, const char* name) { return node<Widget>(part)->get(name); }
-  void pressIn(const std::string& part, const char* name) {
-    tap(in(part, name));
-    step(0.5f);
-  }
-  std::string pictureIn(const std::string& part, const char* name) {
-    return as<ImageView>(in(part, name))->pictureName();
+  std::string pictureIn(const std::string& whole, const char* name) {
+    return part<ImageView>(whole, name)->pictureName();
   }
   void watchMatch() {
     ASSERT_TRUE(waitFor("tiaoguo000", 5));
@@ -66,16 +61,16 @@ TEST_F(Glory, ThePlayerWinsTheLitStageAndClaimsTheChapter) {
   EXPECT_TRUE(shows("当前体力：90"));
   EXPECT_EQ(pictureIn("level_1", "img_title"), "gl_title1_1.png");
   EXPECT_EQ(pictureIn("level_2", "img_title"), "gl_icon_4.png");
-  EXPECT_EQ(node("light")->position(), node("level_2")->position() + in("level_2", "btn")->position() + (Vec{0, 30}));
+  EXPECT_EQ(node("light")->position(), node("level_2")->position() + part("level_2", "btn")->position() + (Vec{0, 30}));
 
   press("reset");
   press("ok");
-  EXPECT_EQ(in("img_panel_bg3", "label_award_per")->color(), colors::green);
+  EXPECT_EQ(part("img_panel_bg3", "label_award_per")->color(), colors::green);
   const auto coin = user().teamInfo.getCoin();
   pressIn("img_panel_bg3", "btn_lingqu");
   EXPECT_EQ(parameters("1695"), R"({"bossCategory":"3","matchType":"0"})");
   EXPECT_EQ(user().teamInfo.getCoin(), coin + 50000);
-  EXPECT_FALSE(in("img_panel_bg3", "btn_lingqu")->isTouchable());
+  EXPECT_FALSE(part("img_panel_bg3", "btn_lingqu")->isTouchable());
   EXPECT_EQ(TipUtil::getInstance()->getStoryStatus(), 1);
   pressIn("img_panel_bg2", "btn_lingqu");
   EXPECT_EQ(TipUtil::getInstance()->getStoryStatus(), 0);
@@ -87,7 +82,7 @@ TEST_F(Glory, AnEventLeadsWhereThePlayerDecides) {
     EXPECT_TRUE(shows("每场消耗体力：15"));
     EXPECT_EQ(pictureIn("line2_1", "bg"), "gl_line_2.png");
     EXPECT_EQ(pictureIn("line3_2", "bg"), "gl_line_1.png");
-    EXPECT_EQ(in("level_9", "img_title")->position().y, -82);
+    EXPECT_EQ(part("level_9", "img_title")->position().y, -82);
     press("tiaozhan");
     press(choice);
     EXPECT_EQ(net().last("1700")["status"], status);
@@ -184,7 +179,7 @@ TEST_F(Glory, AnOldRunGoesOnUntilAMatchIsNotWon) {
   press("road0");
   pressIn("award0", "claim");
   EXPECT_EQ(parameters("1366"), R"({"awardType":"0","type":"0"})");
-  EXPECT_FALSE(in("award0", "claim")->isTouchable());
+  EXPECT_FALSE(part("award0", "claim")->isTouchable());
 
   press("kaishi");
   press("node A");

@@ -31,12 +31,12 @@ TEST_F(PointsMatchWalk, TheQualificationIsPreviewedAndReplayed) {
   drag("qualification", {0, 190});
   EXPECT_TRUE(shows("21:00"));
   const std::string home = node("integralFixture 3")->find<TextView>("homeName")->text();
-  press(node("integralFixture 3")->find("view"));
+  pressIn("integralFixture 3", "view");
   EXPECT_EQ(net().count("2146"), 1);
   EXPECT_EQ(text("name1"), home);
   press("btn");
   drag("qualification", {0, -190});
-  press(node("integralFixture 1")->find("view"));
+  pressIn("integralFixture 1", "view");
   EXPECT_EQ(net().count("1751"), 1);
   playToTheEnd();
   ASSERT_TRUE(waitFor("qualification"));
@@ -89,7 +89,7 @@ TEST_F(PointsMatchWalk, TheScheduleIsTurnedRoundByRound) {
   press("CheckBox_3");
   picture("points-schedule.png");
   EXPECT_EQ(text("turnsLa"), "第4轮");
-  press(node("integralFixture 1")->find("view"));
+  pressIn("integralFixture 1", "view");
   EXPECT_EQ(text("matchName"), "联赛第4轮");
   press("btn");
   tap("leftBtn");
@@ -98,7 +98,7 @@ TEST_F(PointsMatchWalk, TheScheduleIsTurnedRoundByRound) {
   step(2);
   EXPECT_EQ(text("turnsLa"), "第3轮");
   EXPECT_TRUE(has("integralFixture 2"));
-  press(node("integralFixture 2")->find("view"));
+  pressIn("integralFixture 2", "view");
   EXPECT_EQ(net().count("1751"), 1);
   playToTheEnd();
   ASSERT_TRUE(waitFor("turnsLa"));

@@ -34,7 +34,7 @@ class Story : public CampaignWalk {
     press("SocietyLayer");
     press("legend_story");
     step(0.5f);
-    press(part("category 1", "picture"));
+    pressIn("category 1", "picture");
   }
   int litStars(const char* section) {
     int lit = 0;
@@ -239,7 +239,7 @@ TEST_F(Story, ShortListsAndAMapThatClosesEarlyLockNothing) {
   EXPECT_EQ(node<ScrollView>("map")->percent(), 100);
   net().answer("1574", R"({"code":200,"data":{"matchList":[{"matchNumber":1,"matchStatus":1}]}})");
   press("back");
-  press(part("category 1", "picture"));
+  pressIn("category 1", "picture");
   notifications::post("LegendStoryPass", 3);
   EXPECT_FALSE(canTap("section1"));
   step(1.5f);

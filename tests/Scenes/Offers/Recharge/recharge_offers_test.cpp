@@ -221,7 +221,7 @@ TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
   open("DirectCostLayer", 49);
   EXPECT_EQ(TipUtil::getInstance()->getDirectCostStatus(), 1);
   const long long before = diamonds();
-  press(node("dcAwardItem 1")->find("btn"));
+  pressIn("dcAwardItem 1", "btn");
   EXPECT_EQ(diamonds(), before + 50);
   answerWith(1613, R"({"remainingTime":0,"awardList":[{"id":1,"propId":709,"needNum":0,"newNum":-5}]})");
   step(1);

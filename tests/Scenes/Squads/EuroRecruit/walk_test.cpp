@@ -20,7 +20,6 @@ class EuroRecruit : public ModelTest {
     step(0.5f);
     press(pageSet == CsPrepareLayer::kCoach ? "cseu_pre_btn7" : "cseu_pre_btn2");
   }
-  void pressIn(const char* row, const char* button) { press(node(row)->find(button)); }
   template <class T>
   static bool isOpen() {
     return as<T>(LayerController::getInstance()->getCurSubLayer()) != nullptr;
@@ -32,10 +31,10 @@ TEST_F(EuroRecruit, TheHeadCoachLooksForAPlayerAndTakesOneWhoIsOffered) {
   pressIn("event 2", "view");
   EXPECT_TRUE(shows(texts::cseurocup("prepare8")));
   press("recruit");
-  press(node("entry 1")->find("head"));
+  pressIn("entry 1", "head");
   press("ok");
   const std::string wanted = sent("1413", "playerId");
-  press(node("entry 1")->find("head"));
+  pressIn("entry 1", "head");
   EXPECT_EQ(net().count("1413"), 1) << "he is grey now: " << wanted;
   EXPECT_FALSE(has("ok"));
   press("back");

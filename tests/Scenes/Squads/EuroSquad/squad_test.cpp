@@ -85,7 +85,7 @@ TEST_F(EuroSquad, TheHeadCoachGivesAPieceToHisOwnPlayerOnly) {
   ASSERT_TRUE(as<GoodsInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
   EXPECT_FALSE(has("xxzb")) << "pieces are only replaced here";
   press("replace");
-  press(node("equipment 6")->find("tick"));
+  pressIn("equipment 6", "tick");
   press("queding");
   const long long chosen = toLong(sent("1403", "eqId"));
   ASSERT_TRUE(cup().equipmentDic.has(chosen));
@@ -102,7 +102,7 @@ TEST_F(EuroSquad, APieceIsSeenToBeWornAlsoWhenTheAnswerWasLost) {
   turnPage();
   press("slot 1");
   press("replace");
-  press(node("equipment 6")->find("tick"));
+  pressIn("equipment 6", "tick");
   net().troubleOnce("1403", TestNet::Trouble::Lost);
   press("queding");
   step(2);
@@ -116,7 +116,7 @@ TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
   open(at(10));
   turnPage();
   press("slot 1");
-  press(node("equipment 1")->find("tick"));
+  pressIn("equipment 1", "tick");
   teach(6);
   press("queding");
   ASSERT_TRUE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));

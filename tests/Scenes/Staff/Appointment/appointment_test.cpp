@@ -13,7 +13,7 @@ class Appointments : public TrainingRoomTest {
     enterHub(prepare);
     press("appointments");
   }
-  void openTask(int place) { press(part(formatted("task %d", place), "cellbg")); }
+  void openTask(int place) { pressIn(formatted("task %d", place), "cellbg"); }
   static int away() {
     int count = 0;
     for (auto [id, player] : user().playerDic) count += player.getOutStatus();

@@ -29,11 +29,6 @@ class CoachHall : public LineupWalk {
     screens().pushSubLayer(screen);
     step(0.5f);
   }
-  Node* inside(const std::string& holder, const char* name) { return node(holder)->find(name); }
-  void pressIn(const std::string& holder, const char* name) {
-    tap(inside(holder, name));
-    step(0.5f);
-  }
   void choose(int coachId) {
     scrollTo(formatted("coach %d", coachId), "coaches");
     press(formatted("coach %d", coachId));
@@ -58,14 +53,14 @@ TEST_F(CoachHall, ACoachIsSignedAndPlacedAndTheBonusesFollow) {
   const int power = at(9).getZhanLi(), diamonds = user().teamInfo.getDiamond();
 
   press("btn_text_lt");
-  ASSERT_TRUE(inside("offer 5", "name")->isShown());
-  EXPECT_FALSE(inside("offer 6", "name")->isShown());
+  ASSERT_TRUE(part("offer 5", "name")->isShown());
+  EXPECT_FALSE(part("offer 6", "name")->isShown());
   press("btn_text_shx");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 20);
   EXPECT_TRUE(text("offer 1").find("裴若兰") != std::string::npos) << text("offer 1");
   pressIn("offer 1", "sign");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 220);
-  EXPECT_FALSE(as<Widget>(inside("offer 1", "sign"))->isTouchable());
+  EXPECT_FALSE(part("offer 1", "sign")->isTouchable());
   EXPECT_EQ(owned(20000006).getNum(), 0);
   screens().popSubLayer();
   step(0.5f);
@@ -121,20 +116,20 @@ TEST_F(CoachHall, ATrainingRunsOutAndIsCollectedAndALongOneAsksBeforeItIsSpedUp)
   pressIn("slot 2", "add");
   EXPECT_FALSE(has("coach 20000107")) << "he trains already";
   choose(20000203);
-  EXPECT_EQ(inside("slot 2", "countdown")->shownText(), "00:01:00");
+  EXPECT_EQ(part("slot 2", "countdown")->shownText(), "00:01:00");
   pressIn("slot 2", "action");
   EXPECT_TRUE(TipUtil::getInstance()->timeEventDic.has("coachtime2"));
   step(63);
-  EXPECT_TRUE(inside("slot 2", "success")->isShown());
+  EXPECT_TRUE(part("slot 2", "success")->isShown());
   pressIn("slot 2", "action");
   EXPECT_TRUE(has("coach improved"));
   EXPECT_EQ(owned(20000203).getLevel(), 2);
   EXPECT_FALSE(TipUtil::getInstance()->timeEventDic.has("coachtime2"));
   tapAt({320, 100});
   step(0.5f);
-  EXPECT_EQ(inside("slot 2", "countdown")->shownText(), "00:28:00");
+  EXPECT_EQ(part("slot 2", "countdown")->shownText(), "00:28:00");
 
-  const int diamonds = user().teamInfo.getDiamond(), cost = std::stoi(inside("slot 1", "cost")->shownText());
+  const int diamonds = user().teamInfo.getDiamond(), cost = std::stoi(part<Node>("slot 1", "cost")->shownText());
   pressIn("slot 1", "action");
   EXPECT_EQ(net().count("1210"), 0);
   press("ok");
@@ -148,13 +143,13 @@ TEST_F(CoachHall, WhoTapsStartAgainWhileTheAnswerComesPaysNothingToSpeedItUp) {
   press("jinxiu");
   pressIn("slot 2", "add");
   choose(20000203);
-  const Vec place = seen::area(*inside("slot 2", "action")).middle();
+  const Vec place = seen::area(*part("slot 2", "action")).middle();
   net().hold();
   tapAt(place);
   step(0.6f);
   net().release();
   step(0.1f);
-  EXPECT_TRUE(inside("slot 2", "cost")->isShown());
+  EXPECT_TRUE(part<Node>("slot 2", "cost")->isShown());
   tapAt(place);
   EXPECT_EQ(net().count("1210"), 0);
   step(1);
@@ -170,7 +165,7 @@ TEST_F(CoachHall, ATrainingWhoseAnswerWasLostIsShownAndItsCoachIsNotOfferedAgain
   net().troubleOnce("1209", TestNet::Trouble::Lost);
   pressIn("slot 2", "action");
   step(3);
-  EXPECT_TRUE(inside("slot 2", "cost")->isShown());
+  EXPECT_TRUE(part<Node>("slot 2", "cost")->isShown());
   EXPECT_EQ(owned(20000107).getStatus(), kCoachInTraining);
 }
 
@@ -193,14 +188,14 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   press("btn_add");
   press("btn_duihuan");
   EXPECT_EQ(owned(20000006).getNum(), 1);
-  EXPECT_FALSE(inside("senior 20000006", "new")->isShown());
+  EXPECT_FALSE(part("senior 20000006", "new")->isShown());
   pressIn("senior 20000006", "sign");
   EXPECT_EQ(owned(20000006).getNum(), 2);
   EXPECT_EQ(text("vouchers"), "教练券：5");
   pressIn("senior 20000006", "sign");
   EXPECT_EQ(net().count("2260"), 2);
   press("ptlt");
-  EXPECT_FALSE(inside("offer 1", "new")->isShown());
+  EXPECT_FALSE(part("offer 1", "new")->isShown());
 }
 
 TEST_F(CoachHall, NoSeniorCoachIsSignedBeforeHisPriceIsKnown) {

@@ -20,10 +20,6 @@ class CoachCard : public LineupWalk {
     press("coach_chakan");
     pick(kHead);
   }
-  void pressOn(const char* panel, const char* button) {
-    tap(node(panel)->find(button));
-    step(0.5f);
-  }
   void pick(int coachId) {
     scrollTo(formatted("coach %d", coachId), "coaches");
     press(formatted("coach %d", coachId));
@@ -80,7 +76,7 @@ TEST_F(CoachCard, HeIsSentToTrainFromHisCardWhichThenSaysSo) {
   openCard();
   EXPECT_FALSE(has("under way"));
   press("coach_jinxiu3");
-  pressOn("slot 2", "action");
+  pressIn("slot 2", "action");
   EXPECT_EQ(net().last("1209")["coachId"], std::to_string(kHead));
   press("back");
   EXPECT_TRUE(has("under way"));
@@ -122,7 +118,7 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   press("coach_chuancheng");
   press("jlcz");
   EXPECT_EQ(text("lab_num_1") + text("lab_num_2"), "x400x8");
-  pressOn("panel_juexing", "btn_up");
+  pressIn("panel_juexing", "btn_up");
   EXPECT_TRUE(shows("不能再多了"));
   press("chongz");
   EXPECT_EQ(net().last("2302")["reduceStar"], "0");
@@ -136,7 +132,7 @@ TEST_F(CoachCard, TheStarsToTakeBackOutlastALookAtTheOtherCoaches) {
   press("coach_chuancheng");
   press("jlcz");
   const std::string one = text("lab_num_0");
-  pressOn("panel_jinjie", "btn_up");
+  pressIn("panel_jinjie", "btn_up");
   const std::string two = text("lab_num_0");
   EXPECT_NE(two, one);
   press("coach");
@@ -147,7 +143,7 @@ TEST_F(CoachCard, TheStarsToTakeBackOutlastALookAtTheOtherCoaches) {
 TEST_F(CoachCard, AFormationIsChosenStudiedAndExchanged) {
   openCard("coach.masteryFormat, coach.masteryLevel, club.bag[1065] = 0, 0, 6");
   press("coach_study");
-  pressOn("panel_zjzx", "btn_select");
+  pressIn("panel_zjzx", "btn_select");
   press("foramt_8");
   press("btn_confirm");
   EXPECT_TRUE(shows("已经在另一栏"));
@@ -155,15 +151,15 @@ TEST_F(CoachCard, AFormationIsChosenStudiedAndExchanged) {
   press("btn_confirm");
   EXPECT_EQ(text("lab_title_format_1"), "433");
 
-  pressOn("panel_zjzx", "btn_study");
+  pressIn("panel_zjzx", "btn_study");
   step(2);
   EXPECT_EQ(node("panel_zjzx")->find("lab_prop1")->shownText(), "3/4");
-  pressOn("panel_zjzx", "btn_study");
+  pressIn("panel_zjzx", "btn_study");
   EXPECT_TRUE(shows("研究材料不足"));
   EXPECT_EQ(net().count("1935"), 1);
 
   const int diamonds = user().teamInfo.getDiamond();
-  pressOn("panel_sczx", "btn_reset");
+  pressIn("panel_sczx", "btn_reset");
   press("ok");
   press("foramt_12");
   press("btn_confirm");

@@ -18,8 +18,4 @@ class OfficeTest : public GroundsTest {
     ManagerUtil::getInstance()->updateCoachBonus();
     user().updatePlayersZhanli();
   }
-  void tapIn(const std::string& holder, const std::string& part, Here here = Here::current()) {
-    if (Node* within = node(holder, 1, here)) tap(within->find(part), here);
-    step(0.5f);
-  }
 };

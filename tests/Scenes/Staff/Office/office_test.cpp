@@ -15,7 +15,7 @@ class Office : public OfficeTest {
     return sum;
   }
   void appoint(int position, int id) {
-    tapIn(formatted("position %d", position), "head");
+    pressIn(formatted("position %d", position), "head");
     press(formatted("clerk %d", id));
     press("select");
   }
@@ -35,7 +35,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   press("recruit");
   EXPECT_TRUE(node("offer 1")->find("new")->isVisible());
   net().hold();
-  tapIn("offer 1", "sign");
+  pressIn("offer 1", "sign");
   node<Widget>("offer 2")->get("sign")->sendTouch(TouchEvent::Ended);
   net().release();
   step(0.5f);
@@ -64,7 +64,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
 TEST_F(Office, AnAppointmentMovesOrReplaces) {
   arrive("find(club.clerks.list, {managerId = 30010}).position = 101", Account::Veteran);
   press("department 1");
-  tapIn("position 1", "head");
+  pressIn("position 1", "head");
   EXPECT_EQ(listed({30011, 30010, 30009, 30002, 30001}), (std::vector{30001, 30002, 30009, 30011, 30010}));
   EXPECT_FALSE(node<Widget>("clerk 30010")->isTouchable());
   press("clerk 30001");
@@ -91,7 +91,7 @@ TEST_F(Office, LockedDepartmentsSayWhyAndStayShut) {
   press("department 4");
   press("department 1");
   EXPECT_EQ(text("position 2"), "办公楼3级开启");
-  tapIn("position 2", "head");
+  pressIn("position 2", "head");
   EXPECT_FALSE(has("clerks"));
 
   const int clerks = user().managerDic.count();
@@ -150,7 +150,7 @@ TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   notifications::post("ManagerRecruitLayerRefresh");
   step(0.5f);
   EXPECT_EQ(text("offer 1"), first);
-  tapIn("offer 1", "head");
+  pressIn("offer 1", "head");
   EXPECT_TRUE(shows("能把录像看上一百遍。"));
   press("back");
   press("refresh");

@@ -23,7 +23,7 @@ class Talk : public OfficeTest {
   }
   void pickFirst() {
     press("player");
-    tapIn("player 1", "tick");
+    pressIn("player 1", "tick");
     press("queding");
   }
   void say(const char* button) {
@@ -41,7 +41,7 @@ TEST_F(Talk, APlayersConditionChangesAndTheChatGoesOn) {
   press("player");
   press("queding");
   EXPECT_TRUE(shows(texts::manageOffice("select_player_tip")));
-  tapIn("player 1", "tick");
+  pressIn("player 1", "tick");
   press("queding");
   EXPECT_EQ(text("lab_name"), at(10).getName());
   EXPECT_EQ(net().last("1815")["playerId"], std::to_string(at(10).getId()));

@@ -18,10 +18,6 @@ class AcademyTest : public HomeTest {
     press("teens");
   }
   float pace() const override { return 0.6f; }
-  void pressIn(const char* whole, const char* part, Here here = Here::current()) {
-    if (Node* found = node(whole, 1, here)) tap(found->find(part), here);
-    step(0.6f);
-  }
   void leave() {
     back();
     step(0.6f);

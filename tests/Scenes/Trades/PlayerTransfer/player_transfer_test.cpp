@@ -23,7 +23,7 @@ class PlayerTransfers : public HomeTest {
     press("bigCard");
     for (int row = 1; has(formatted("player %d", row)); ++row)
       if (const std::string place = formatted("player %d", row); text(place).find(name) != std::string::npos)
-        press(node(place)->find("tick"));
+        pressIn(place, "tick");
     press("queding");
   }
   static PlayerInstanceVo& cardOf(int playerId) {

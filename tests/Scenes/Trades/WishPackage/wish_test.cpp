@@ -57,7 +57,7 @@ TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
   press("pro1", 2);
   press("wish 10");
   EXPECT_EQ(text("lab2"), "1/3");
-  press(node("pro1")->find("神秘礼盒"));
+  pressIn("pro1", "神秘礼盒");
   EXPECT_TRUE(shows(texts::popup("libao")));
   press("ok");
   const Rect cancel = seen::area(*node("btn"));

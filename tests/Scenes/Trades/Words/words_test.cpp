@@ -30,10 +30,10 @@ struct Words : GamePanelTest {
     EXPECT_FALSE(has("take 1"));
 
     press("fabujiaohuan");
-    press(node("left")->find("add"));
+    pressIn("left", "add");
     press("word 1502");
     press("sureBtn");
-    press(node("right")->find("add"));
+    pressIn("right", "add");
     press("word 1502");
     EXPECT_TRUE(shows("不能换同一个字"));
     press("word 1504");
