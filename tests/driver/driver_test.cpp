@@ -68,6 +68,8 @@ TEST_F(Driver, WhatIsDeadForAPlayerStaysDeadAndSaysWhy) {
   shop->coins->setVisible(false);
   EXPECT_NONFATAL_FAILURE(self->text("coins"), "it is hidden");
   EXPECT_NONFATAL_FAILURE(self->tap("nobody"), "there is no such thing");
+  EXPECT_NONFATAL_FAILURE(self->tap(shop->Node::find("nobody")), "is not there");
+  EXPECT_NONFATAL_FAILURE(self->pressIn("出售", "price"), "holds no price");
   EXPECT_EQ(shop->count, 0);
 }
 

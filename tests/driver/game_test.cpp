@@ -151,7 +151,7 @@ Node* GameTest::need(const std::string& what, int which, Here here) {
 }
 
 void GameTest::tap(Node* node, Here here) {
-  if (node) check(finger_.tap(*node), here);
+  check(node ? finger_.tap(*node) : "what was to be tapped is not there", here);
 }
 
 Node* GameTest::need(const Node* whole, const std::string& name, Here here) {
