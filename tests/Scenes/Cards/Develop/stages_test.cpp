@@ -6,17 +6,15 @@
 #include "Scenes/Cards/Develop/BreachLayer.h"
 #include "Scenes/Cards/Develop/BreachView.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
-#include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Squads/Lineup/SquadEditor.h"
-#include "Scenes/Squads/Lineup/SquadPitch.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/ClanUserData.h"
 #include "tests/Scenes/Cards/Develop/training_walk.h"
+#include "tests/Scenes/Squads/Shared/squad_fixture.h"
 #include "tests/driver/holdings.h"
 
 namespace {
 
-class Stages : public TrainingWalk {
+class Stages : public SquadTest<TrainingWalk> {
  protected:
   // By that button of the striker's card, which opens from the lineup.
   void openFor(const char* way, const std::string& prepare) {
@@ -24,11 +22,7 @@ class Stages : public TrainingWalk {
                     "club.bag = {}; card.position = 10; club.cards[9000000010].position = 0; " + prepare);
     showHome();
     press("lineup001");
-    tap(as<SquadEditor>(LayerController::getInstance()->getCurLayer())
-            ->page<SquadPitch>(SquadEditor::kPitch)
-            ->view()
-            .cardAt(10));
-    step(1);
+    openCard(10);
     for (int drags = 0; drags < 10 && !canTap(way); ++drags) dragAt({320, 300}, {0, 200}), step(0.5f);
     press(way);
   }

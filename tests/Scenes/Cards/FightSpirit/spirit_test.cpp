@@ -17,8 +17,7 @@ struct SpiritWalk : LineupWalk {
     openLineup();
     openCard(kStriker);
     turnPage(1);
-    tap(node("fight spirits")->find<Widget>("bg"));
-    step(0.5f);
+    pressIn("fight spirits", "bg");
   }
   void openSlot(int slot) {
     Node* marker = node("btn1")->parent()->find<Node>(formatted("d_%d", slot));

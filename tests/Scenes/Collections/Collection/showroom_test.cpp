@@ -81,10 +81,7 @@ TEST_F(ShowRoomTest, TheDotGoesWithTheLastReward) {
   const int diamonds = user().teamInfo.getDiamond();
   openShowRoom();
   press("btn_view");
-  const auto claim = [this](const char* row) {
-    tap(node<Widget>(row)->get("btn"));
-    step(0.5f);
-  };
+  const auto claim = [this](const char* row) { pressIn(row, "btn"); };
   net().trouble("2243", TestNet::Trouble::Refused);
   claim("row 3");
   net().trouble("2243", TestNet::Trouble::None);

@@ -137,8 +137,7 @@ TEST_F(CupsWalk, AClubOfABracketIsPreviewedWithItsNextOpponent) {
   enterHub();
   press("cup_lm_1t");
   const std::string tie = text("tie 6");
-  tap(node("tie 6")->find("away"));
-  step(0.5f);
+  pressIn("tie 6", "away");
   ASSERT_NE(text("name1"), text("name2"));
   EXPECT_TRUE(tie.starts_with(text("name1")) && tie.ends_with(text("name2"))) << tie;
 }

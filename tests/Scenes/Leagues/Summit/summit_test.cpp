@@ -165,8 +165,7 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
   EXPECT_FALSE(has("replay"));
   const Fixture today = fixtures().at(0);
   EXPECT_TRUE(today.own && !fixtures().at(1).own);
-  tap(node("row 1")->find("preview"));
-  step(0.5f);
+  pressIn("row 1", "preview");
   EXPECT_EQ(integer(net().last("2226"), "matchId"), today.id);
   EXPECT_EQ(text("name2"), today.away.name);
   press("btn");

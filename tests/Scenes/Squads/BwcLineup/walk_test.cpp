@@ -76,8 +76,7 @@ TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
   EXPECT_EQ(worn(winger), pieces);
 
   const int bare = at(kWinger).getZonghe();
-  tap(node("fight spirits")->find<Widget>("bg"));
-  step(0.5f);
+  pressIn("fight spirits", "bg");
   press("btn3");
   EXPECT_EQ(sent("2265", "layerType"), "1");
   EXPECT_GT(spirits(winger), 0);
