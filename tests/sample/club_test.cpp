@@ -227,6 +227,16 @@ TEST_F(GameTest, NobodyHasLessThanNoPoints) {
     EXPECT_GE(onServer(points).asInt(), 0) << points;
 }
 
+TEST_F(GameTest, WhereNobodyCanDrawSomebodyWins) {
+  playAs(Account::Veteran);
+  for (const char* log : {"ask(1154).matchLog", "ask(1383).matchLog", "ask(1530).matchLog", "ask(1643).matchLog",
+                          "ask(1894).luaMatchvo.matchlog", "ask(2071).luaMatchvo.matchlog"}) {
+    onServer("club.matchesPlayed = 2");  // where there are draws, the third match is one
+    const Json::Value played = onServer(log);
+    EXPECT_NE(played["atkScore"], played["defScore"]) << log;
+  }
+}
+
 TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   // What a part has lacked in earlier programs.
   playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");

@@ -1,17 +1,23 @@
 -- A match between two elevens.
 
-local TURNS = {"2:1", "3:2", "1:1", "1:2"}
+local TURNS, DECIDED = {"2:1", "3:2", "1:1", "1:2"}, {"2:1", "3:2", "1:2"}
 
 local function isGoal(action) return action >= 9800 end
+
+-- The score of the club's next match, of those that take turns.
+local function turn(scores)
+  local club = theClub()
+  club.matchesPlayed = (club.matchesPlayed or 0) + 1
+  return scores[(club.matchesPlayed - 1) % #scores + 1]
+end
+
+-- The same for a mode that knows no draw: match(home, away, decided()).
+function decided() return turn(DECIDED) end
 
 -- {luaMatchStatus, matchLog, statistics}. The score is "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
 -- matches take the first four in turn. The scripts play it when club.luaMatch is 1.
 function match(home, away, score)
-  local club = theClub()
-  if not score then
-    club.matchesPlayed = (club.matchesPlayed or 0) + 1
-    score = TURNS[(club.matchesPlayed - 1) % #TURNS + 1]
-  end
+  score = score or turn(TURNS)
   local story = require("club/stories")[score] or error("no match ends " .. score)
   local function playerId(side, position) return (side == "h" and home or away).players[tonumber(position)].playerId end
 
@@ -27,7 +33,7 @@ function match(home, away, score)
   end
   local atkScore, defScore = unpack(numbers(score))
   return {
-    luaMatchStatus = club.luaMatch or 0,
+    luaMatchStatus = theClub().luaMatch or 0,
     matchLog = {atkScore = atkScore, defScore = defScore, star = story.star, list = rounds, atkUid = home.uid,
                 defUid = away.uid, atkName = home.teamName, defName = away.teamName,
                 atkIcon = home.icon, defIcon = away.icon},

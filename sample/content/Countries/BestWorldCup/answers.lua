@@ -138,7 +138,7 @@ end
 answer[2071] = function(_, club)
   local own = club.bestWorldCup
   if own.count < 1 then refuse("比赛次数不足") end
-  local played = scriptedMatch(squad.eleven(club), eleven(rival(cup.opponent(top(), scores(club)))))
+  local played = scriptedMatch(squad.eleven(club), eleven(rival(cup.opponent(top(), scores(club)))), decided())
   local result = played.luaMatchvo.matchlog
   own.count = own.count - 1
   table.insert(scores(club), scoreOf(club) + (result.atkScore > result.defScore and 45 or -30))

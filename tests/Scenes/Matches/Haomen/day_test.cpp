@@ -99,10 +99,10 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   press("cseg");
   EXPECT_EQ(net().last("1459")["type"].asString(), "1");
   play();
-  EXPECT_EQ(text("counts"), "今日战绩：胜7 负6");
+  EXPECT_EQ(text("counts"), "今日战绩：胜9 负4");
   press("record");
-  EXPECT_EQ(text("counts"), "7胜 6负 共13场");
-  EXPECT_TRUE(shows("7/10"));
+  EXPECT_EQ(text("counts"), "9胜 4负 共13场");
+  EXPECT_TRUE(shows("9/10"));
   press("back");
   press("claim");
   press("ok");

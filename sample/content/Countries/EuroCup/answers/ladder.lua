@@ -43,7 +43,7 @@ end
 -- A match against the next rival, and what it brings.
 function ladder.play(state, bonus)
   state.played = state.played + 1
-  local match = show.watch(eleven(theClub()), eleven(rival(state.played % 20 + 1)))
+  local match = show.watch(eleven(theClub()), eleven(rival(state.played % 20 + 1)), decided())
   local won = match.matchLog.atkScore > match.matchLog.defScore
   local score = (won and ladder.WON or ladder.LOST) * (bonus or 1)
   state.score = state.score + score

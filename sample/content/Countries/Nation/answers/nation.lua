@@ -71,7 +71,7 @@ end
 answer[1894] = function(_, club)
   local own = club.nationCup
   if own.count < 1 then refuse("比赛次数不足") end
-  local played = scriptedMatch(eleven(club), eleven(rival(cup.opponent(TOP, own.scores))))
+  local played = scriptedMatch(eleven(club), eleven(rival(cup.opponent(TOP, own.scores))), decided())
   local score = played.luaMatchvo.matchlog
   own.count = own.count - 1
   table.insert(own.scores, scoreOf(club) + (score.atkScore > score.defScore and 45 or -30))

@@ -107,7 +107,7 @@ end
 answer[1643] = function(_, club)
   local ladder, away = present(club), eleven(opponent(club))
   if ladder.count < 1 then refuse("比赛次数不足") end
-  local played = match(eleven(club), away)
+  local played = match(eleven(club), away, decided())
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   local change, points = own > other and 45 or -30, own > other and 20 or 5
   if ladder.count == MOST_MATCHES then ladder.regainAt = now() + HOUR end
