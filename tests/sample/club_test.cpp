@@ -237,6 +237,13 @@ TEST_F(GameTest, WhereNobodyCanDrawSomebodyWins) {
   }
 }
 
+TEST_F(GameTest, AMatchNamesTheOtherClubNotItsManager) {
+  const std::string club = onServer("rival(1).teamName").asString();
+  EXPECT_EQ(onServer("ask(1164, {matchId = 4601}).atkNickName"), club);
+  const Json::Value opponent = onServer("ask(1642).defName");
+  EXPECT_EQ(onServer("ask(1643).defNickName"), opponent);
+}
+
 TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   // What a part has lacked in earlier programs.
   playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");

@@ -6,7 +6,7 @@
 --       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
 --       settle(club, number) ends that one and gives its goods, if there are any; who was away gets those of each
 --   mails.won(bands, 7)              the goods of that rank, by an answer's list of {lastRank, propList}; none of rank 0
-local friends, attempt = require "Friend/friends", require("club/registry").attempt
+local friends, show, attempt = require "Friend/friends", require "Show", require("club/registry").attempt
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
 
@@ -173,9 +173,7 @@ end)
 
 answer[1164] = function(asked, club)
   discardAll(club, function(mail) return mail.special == tostring(asked.matchId) end)
-  local home, away = eleven(rival(1)), eleven(club)
-  return merge(match(home, away, "1:3"), {atkFormation = home.formatId, defFormation = away.formatId, atkNickName = home.nickName,
-                                          defNickName = away.nickName, atkPlayerList = home.players, defPlayerList = away.players})
+  return show.watch(eleven(rival(1)), eleven(club), "1:3")
 end
 
 return mails

@@ -113,8 +113,9 @@ answer[1643] = function(_, club)
   if ladder.count == MOST_MATCHES then ladder.regainAt = now() + HOUR end
   ladder.count, club.ladderPoints = ladder.count - 1, club.ladderPoints + points
   table.insert(ladder.regular, scoreOf(club) + change)
+  played.matchLog.defName = away.nickName
   return merge(played, {score = scoreOf(club), addScore = change, addProp = points, atkScore = own, defScore = other,
-                        defNickName = away.nickName, defPlayerList = {formatId = away.formatId, playerList = away.players}})
+                        defNickName = away.teamName, defPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 
 answer[1644] = function(_, club)
