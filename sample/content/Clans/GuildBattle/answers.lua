@@ -1,5 +1,5 @@
 -- The guild battle. Its four rounds are played from Wednesday to Saturday; until the next one it is over.
-local society = require "Society"
+local play, society = require "Competition/play", require "Society"
 local READY, TAKEN, SLOTS, ALL_ROUNDS, OWN = 1, 2, 5, 4, 1
 local FIRST_DAY, LAST_DAY, KICK_OFF = 3, 6, "21:30"
 local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
@@ -87,15 +87,16 @@ end
 
 answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
-  local played, totals, own = round <= roundsPlayed(), {0, 0}, lineup(club)
-  local games = list({{3, 1}, {0, 1}, {2, 2}, {2, 0}}, function(goals, number)
-    local home = tie[1] == OWN and own[number] or rival(number + 27)
-    local visiting = rival(number + 23)
-    local scores = played and {goals[tie[3]], goals[3 - tie[3]]} or {0, 0}
-    totals = {totals[1] + scores[1], totals[2] + scores[2]}
-    return {type = number, homeName = home.teamName, homeUid = home.uid, homeScore = scores[1],
-            visitingName = visiting.teamName, visitingUid = visiting.uid, visitingScore = scores[2],
-            matchLog = played and asked.matchId * 10 + number or 0}
+  local totals = {0, 0}
+  -- The winner of the tie wins at least three of its four games.
+  local games = list(range(1, 4), function(number)
+    local clubs = {tie[1] == OWN and battle.order[number] - 1 or number + 27, number + 23}
+    local home, visiting = play.team(clubs[1]), play.team(clubs[2])
+    local result = play.result(clubs[1], clubs[2], round, round <= roundsPlayed(), false, number ~= 3 and clubs[tie[3]] or nil)
+    totals = {totals[1] + result.homeScore, totals[2] + result.visitingScore}
+    return {type = number, homeName = home.teamName, homeUid = home.uid, homeScore = result.homeScore,
+            visitingName = visiting.teamName, visitingUid = visiting.uid, visitingScore = result.visitingScore,
+            matchLog = result.matchId}
   end)
   local supported = battle.supported[round]
   return merge(sides(battle, round, tie), {

@@ -112,10 +112,13 @@ TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
   EXPECT_TRUE(ofTie(2, "home")->get("lost")->isVisible());
   EXPECT_FALSE(ofTie(2, "visiting")->get("lost")->isVisible());
   press(ofTie(2, "view"));
-  EXPECT_EQ(textOf("game1", "score"), "1 : 3");
+  const std::string home = textOf("game2", "homePlayer"), score = textOf("game2", "score");
   pressIn("game2", "watch");
-  EXPECT_EQ(sent("1104", "matchId"), "122");
   EXPECT_FALSE(has("game1")) << "the match lies over it";
+  const Json::Value replay = onServer(formatted("ask(1104, {matchId = %s})", sent("1104", "matchId")));
+  EXPECT_EQ(replay["atkNickName"], home);
+  EXPECT_EQ(formatted("%d : %d", integer(replay["matchLog"], "atkScore"), integer(replay["matchLog"], "defScore")),
+            score);
 }
 
 TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightOutlastAVisitToTheLineup) {
