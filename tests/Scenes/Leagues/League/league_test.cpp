@@ -169,12 +169,15 @@ TEST_F(LeagueWalk, AnAmateurHasHisOwnLeagueWhichAsksAgainAtTheQuartersOfItsHour)
   EXPECT_EQ(net().count("1201"), 1);
   press("back");
   EXPECT_EQ(net().count("1200"), 1);
+  setTime("2026-03-04 14:00:00");
   for (const auto& [hour, minute, second, sent] :
        {std::tuple(14, 15, 20, 2), {13, 15, 20, 2}, {14, 20, 0, 2}, {14, 45, 20, 3}}) {
     tickAt(hour, minute, second);
     EXPECT_EQ(net().count("1200"), sent) << hour << ":" << minute << ":" << second;
   }
   EXPECT_EQ(text("clock"), "14:45:20");
+  press("week 12");
+  EXPECT_EQ(find("replay").size(), 4u) << "today's matches are played";
 }
 
 TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {

@@ -2,15 +2,16 @@
 local play, seasons = require "Competition/play", require "Competition/seasons"
 
 local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
-local GROUPS, KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}
+local GROUPS, KICK_OFF, AMATEUR_KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}, {time = "14:00"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
 
+local function kickOff(level) return level == AMATEURS and AMATEUR_KICK_OFF or KICK_OFF end
 local function standing() return play.season(12, KICK_OFF.time) end
 seasons.runs("league", WEEKS, standing)
 
 local function weeksOf(club, level, group, played)
-  played = played or select(3, standing())
+  played = played or select(3, play.season(12, kickOff(level).time))
   if level == club.league.level and group == club.league.group then return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, played) end
   local first = 8 * (2 ^ (level - 1) + group - 2) + 1
   return play.weeks(range(first, first + 7), played)
@@ -40,7 +41,7 @@ end
 
 answer[1195] = function(_, club)
   local amateur, fall, week = club.league.level == AMATEURS, standing()
-  local today = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[week][1].match, KICK_OFF)
+  local today = merge({type = amateur and 2 or 1, homeStatus = 1}, ownWeeks(club)[week][1].match, kickOff(club.league.level))
   return {fall = fall, day = week, initStatus = 1, leagueLevel = club.league.level, leagueGroup = club.league.group,
           leagueRank = ownRank(club), rankStatus = 0, faCupStatus = -1, championCupStatus = -1, uefaCupStatus = -1,
           league = club.level >= play.OPENING_LEVEL and today or nil}
@@ -102,7 +103,7 @@ end
 
 answer[1200] = function(_, club)
   local weeks = ownWeeks(club)
-  return {schedulerList = play.schedule(weeks, KICK_OFF), rankList = (play.table(weeks))}
+  return {schedulerList = play.schedule(weeks, AMATEUR_KICK_OFF), rankList = (play.table(weeks))}
 end
 
 answer[1201] = function() return {leagueList = prizes(AMATEURS)} end
