@@ -229,7 +229,7 @@ TEST_F(Assistant, TwoNewBonusesOfOneAttributeBothCount) {
 }
 
 TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
-  openAssistant("for _, card in pairs(club.cards) do card.tq = 0 end");
+  openAssistant("for _, card in pairs(club.cards) do card.tq, card.ts = 0, 0 end");
   press("球队助理");
   press("box1");
   pickFirst("title1");
@@ -241,6 +241,10 @@ TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
   press("box1");
   press("btn_saodang");
   EXPECT_EQ(sent("2057", {"type", "specify", "buyNum", "minType"}), "4 7 9000 6");
+  ASSERT_TRUE(waitFor("特训后"));
+  EXPECT_EQ(wordsOf("title1", "con3", "lab1_7"), "(5)");
+  EXPECT_EQ(price(), 5) << "what was of no use is still there";
+  EXPECT_EQ(onServer("count(706)"), 8995);
 }
 
 TEST_F(Assistant, TheTrainingOfAPlayerWhoHasLeftCanBeClaimed) {

@@ -12,9 +12,13 @@ local function stageOf(club, asked)
   return club.relations.members[ownCard(asked.playerId).playerId .. "-" .. asked.specify] or refuse("这名球员没有羁绊")
 end
 
+-- Each item brings a point, as long as there is potential, or up to five. What isn't used stays in the bag.
+local function usedOf(asked)
+  return math.min(asked.buyNum, asked.specify == POTENTIAL and (ownCard(asked.playerId).tq or 0) or 5)
+end
+
 local function trained(asked)
-  local card = ownCard(asked.playerId)
-  local gained = asked.specify == POTENTIAL and math.min(card.tq or 0, asked.buyNum) or math.min(asked.buyNum, 5)
+  local card, gained = ownCard(asked.playerId), asked.buyNum
   local target = asked.specify == POTENTIAL and 7 or asked.specify
   local values = list(cards.TRAINED, function(name, attr)
     return {attr = attr, value = (card[name] or 0) + (attr == target and gained or 0)}
@@ -41,6 +45,7 @@ end
 
 when(2057, isTeam, function(asked, club)
   if not ITEMS[asked.type] or asked.buyNum < 1 then refuse("请选择使用数量") end
+  if asked.type == TRAINING then asked = merge(copy(asked), {buyNum = usedOf(asked)}) end
   spend{[DIAMOND] = PRICES[asked.type], [ITEMS[asked.type]] = asked.buyNum}
   local values = asked.type == TRAINING and trained(asked) or redrawn(club, asked)
   local steps = math.ceil(asked.buyNum / ITEMS_A_STEP)
