@@ -38,7 +38,7 @@ class Transfer : public PickTest {
 };
 
 TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
-  open("club.cards[9000000020].lock = 0");
+  open("club.cards[9000000020].lock, club.cards[9000000020].td, club.cards[9000000022].td = 0, 5, 90");
   press("transfer");
   EXPECT_TRUE(shows("请先选择传承的双方"));
   choose("source", kGiver, "player");
@@ -59,6 +59,7 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   EXPECT_EQ(player(kGiver).getLevel(), 1);
   EXPECT_GT(player(kTaker).getLevel(), 40);
   EXPECT_EQ(player(kTaker).getGradation(), 4);
+  EXPECT_EQ(player(kTaker).getAddDingren(), 90) << "of which the other had less";
   EXPECT_EQ(cost, formatted("消耗：%d", coin - user().teamInfo.getCoin()));
   EXPECT_EQ(toInt(text("lab_pro1")), toInt(items) - toInt(items.substr(items.find('/') + 1)));
   press("transfer");

@@ -19,15 +19,16 @@ local function members(...)
   return function(source, target)
     local moved = false
     for _, name in ipairs(names) do
-      if (source[name] or 0) ~= 0 then source[name], target[name], moved = nil, source[name], true end
+      if (source[name] or 0) ~= 0 then source[name], target[name], moved = nil, math.max(source[name], target[name] or 0), true end
     end
     return moved
   end
 end
 
 local function moveEntry(entries, from, to)
-  if not entries[from] then return false end
-  entries[from], entries[to] = nil, entries[from]
+  local given, own = entries[from], entries[to]
+  if not given then return false end
+  entries[from], entries[to] = nil, own and (own.exp or 0) > (given.exp or 0) and own or given  -- a higher bond stays
 end
 
 -- By their bits, in the order in which they are carried out: stars before the levels that they allow. A move gives false
@@ -44,7 +45,7 @@ local OPTIONS = {
   end},
   {bit = 4, band = "gradation", move = function(source, target)
     if source.gradation == 0 then return false end
-    source.gradation, target.gradation = 0, source.gradation
+    source.gradation, target.gradation = 0, math.max(source.gradation, target.gradation)
   end},
   {bit = 8, band = "star", move = members("attack", "defend", "gatekeeper", unpack(cards.TRAINED))},
   {bit = 16, move = members("skillBreach")},
