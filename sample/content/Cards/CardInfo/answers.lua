@@ -1,4 +1,4 @@
-local DRINK, PER_DRINK, FULL, ALREADY_FULL = 742, 20, 100, 4294
+local DRINK, PER_DRINK, FULL, ALREADY_FULL = 742, 5, 100, 4294
 
 -- Type 1 gives each of the players one drink, type 2 fills them up.
 answer[1290] = function(asked)

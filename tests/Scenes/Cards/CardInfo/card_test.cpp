@@ -85,10 +85,11 @@ TEST_F(CardWalk, AStarterShowsHisEightBarsAndGetsHisStaminaBack) {
   EXPECT_EQ(net().count("1290"), 1);
   EXPECT_EQ(net().last("1290")["playerId"].asString(), std::to_string(id));
   EXPECT_EQ(text("drinks"), std::to_string(drinks - 1));
-  EXPECT_EQ(text("stamina"), "80/100");
+  EXPECT_EQ(text("stamina"), "65/100");
 
   press("fillUp");
   EXPECT_EQ(net().last("1290")["type"].asString(), "2");
+  EXPECT_EQ(text("drinks"), std::to_string(drinks - 8));
   EXPECT_FALSE(canTap("use"));
   press("close");
   EXPECT_FALSE(node<Widget>("refill")->isTouchable());
