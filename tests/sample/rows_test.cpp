@@ -75,6 +75,9 @@ TEST_F(SampleRows, NoNameLeadsNowhere) {
       {Db::Cache,
        "select count(*) from common_pve_player p where not exists (select 1 from common_formation_info where id = "
        "p.format_id)"},
+      {Db::Cache,  // a coach may be as high as his club
+       "select count(*) from common_user_level u where not exists (select 1 from common_coach_level where level = "
+       "u.level)"},
   };
   for (const auto& [db, lost] : cases) EXPECT_EQ(count(db, lost), 0) << lost;
   std::vector<int> ids;

@@ -31,7 +31,7 @@ insert into common_coach_awaken (id, level, need_count, level_prop, tactics_valu
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 7)
 select level, level, (level + 1) / 2, '776-' || (level * 10), level * 15 from l;
 insert into common_coach_level (id, level, level_time)
-with recursive l(level) as (select 1 union all select level + 1 from l where level < 100)
+with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
 select level, level, 30 * (level - 1) * level from l;
 insert into common_coach_study (id, level, per_value, add_value, prop_id1, prop_num1, prop_id2, prop_num2)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 40)

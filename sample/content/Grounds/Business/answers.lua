@@ -237,7 +237,7 @@ end
 
 -- ---- the mascot
 
-local ATTRIBUTES, POINTS, MOST, RESET = {"射门", "传球", "盘带", "抢断", "盯人", "解围", "扑救"}, 3, 30, 50
+local ATTRIBUTES, POINTS, MOST, RESET, TOP_LEVEL = {"射门", "传球", "盘带", "抢断", "盯人", "解围", "扑救"}, 3, 30, 50, 100
 local MASCOTS = {{"球球", 0}, {"杯杯", 0}, {"星仔", 0, 40}, {"火火", 0, 80}, {"谜蛋", 1, 999}}  -- name, road, level
 
 local function needed(pet) return 10 * pet.level end
@@ -254,7 +254,7 @@ end
 local function attributes(pet) return list(pet.given, function(_, type) return attribute(pet, type) end) end
 
 local function level(pet)
-  return {level = pet.level, needProp = needed(pet), newProp = count(MEDAL), lastAddAtt = POINTS, remainAtt = points(pet), maxLevel = 100}
+  return {level = pet.level, needProp = needed(pet), newProp = count(MEDAL), lastAddAtt = POINTS, remainAtt = points(pet), maxLevel = TOP_LEVEL}
 end
 
 answer[1249] = function(_, club)
@@ -262,7 +262,8 @@ answer[1249] = function(_, club)
   local function waits(number) return flag(#earned(number) > 0) end
   return {level = business.pet.level, masCotType = business.pet.type, activityStatus = by{newcomer = 0, manager = 2},
           awardStatus1 = waits(1), awardStatus2 = waits(2), awardStatus3 = waits(3), americaStatus = waits(1), europeStatus = waits(2),
-          adventureStatus = flag(next(business.adventures)), masCotLevelStatus = flag(count(MEDAL) >= needed(business.pet)),
+          adventureStatus = flag(next(business.adventures)),
+          masCotLevelStatus = flag(business.pet.level < TOP_LEVEL and count(MEDAL) >= needed(business.pet)),
           time = date(business.ends, "%m月%d日结束")}
 end
 
@@ -273,6 +274,7 @@ end
 
 answer[1251] = function(_, club)
   local pet = club.business.pet
+  if pet.level >= TOP_LEVEL then refuse("吉祥物已达到最高等级") end
   spend{[MEDAL] = needed(pet)}
   pet.level = pet.level + 1
   return level(pet)
@@ -289,6 +291,7 @@ end
 
 answer[1253] = function(_, club)
   local pet = club.business.pet
+  if points(pet) == POINTS * pet.level then refuse("没有分配过属性点") end
   spend{[DIAMOND] = RESET}
   for type in ipairs(pet.given) do pet.given[type] = 0 end
   return {diamond = club.diamond, remainAtt = points(pet), attList = attributes(pet)}

@@ -115,6 +115,8 @@ TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {
   EXPECT_FALSE(has("btn_text_yjxz1"));
   give("gift 1082", "500");
   EXPECT_EQ(text("count"), "99");
+  confirm();
+  EXPECT_EQ(onServer("count(1082)"), 9000) << "he gives nothing in vain";
   net().answer("1967", R"({"code":200,"data":{"level":70,"exp":483000,"awardStatus":1,"remainPropNum":4,
       "propList":[{"type":3,"id":1082,"num":2}]}})");
   const int power = user().playerDic.at(kHisCard)->getZhanLi();

@@ -310,6 +310,13 @@ TEST_F(BusinessTest, TheMascotGrowsIsResetAndExchanged) {
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
   EXPECT_TRUE(shows("盘带　0（下一点+5）") && shows("剩余属性点：21"));
+  press("reset");
+  press("ok");
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50) << "nothing is left to take back";
+  onServer("club.business.pet.level, club.bag[737] = 100, 9000");
+  press("raise");
+  EXPECT_EQ(onServer("count(737)"), 9000) << "there is no higher level";
+  onServer("club.business.pet.level, club.bag[737] = 7, 5");
 
   press("morepet");
   const auto use = [this](int type) { return node<Widget>(formatted("mascot %d", type))->get<Button>("use"); };
