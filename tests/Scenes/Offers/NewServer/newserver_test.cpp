@@ -176,6 +176,8 @@ TEST_F(NewServer, TheOpeningGiftAndTheRedPacketAreBookedOnce) {
 
   const long long before = diamonds();
   open(1010);
+  EXPECT_TRUE(shows("第六天"));
+  EXPECT_FALSE(shows("第七天")) << "there is room for four";
   tap("lingquhongbao");
   step(0.5f);
   EXPECT_EQ(diamonds(), before + 100);

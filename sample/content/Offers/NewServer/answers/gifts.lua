@@ -55,19 +55,19 @@ end
 
 -- ---- the red packet
 local NAMES = {"第一天", "第二天", "第三天", "第四天", "第五天", "第六天", "第七天"}
-local DIAMONDS = {50, 60, 100, 80, 150, 100, 200}
+local DIAMONDS, SHOWN = {50, 60, 100, 80, 150, 100, 200}, 4  -- the page has room for today and those around it
 
 function start.diamondPacket() return {taken = false} end
 daily.diamondPacket = {taken = false}
 extend(1037, function(data, _, club) data.diamondStatus = flag(not club.diamondPacket.taken) end)
 
 answer[1563] = function(_, club)
-  local taken = club.diamondPacket.taken
+  local taken, first = club.diamondPacket.taken, math.min(weekday(), #NAMES - SHOWN + 1)
   return {activityStatus = 2, timeDesc = thisWeek(), desc = "",
           awardTime = taken and "今天的红包已领取，明天再来吧" or "今天可以领取" .. NAMES[weekday()] .. "的红包",
           awardNewTime = "明天可以领取下一个红包", awardStatus = taken and 2 or 1,
-          awardList = list(NAMES, function(name, day)
-            return {dayTime = name, type = ITEM, propId = DIAMOND, propNum = DIAMONDS[day]}
+          awardList = list(range(first, first + SHOWN - 1), function(day)
+            return {dayTime = NAMES[day], type = ITEM, propId = DIAMOND, propNum = DIAMONDS[day]}
           end)}
 end
 
