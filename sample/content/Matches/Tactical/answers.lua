@@ -201,7 +201,8 @@ local function attack(asked, club)
   local played = scriptedMatch(home, away, "2:1")
   map.beaten[id], map.fought = true, id
   map.morale, map.moves = math.max(0, map.morale - COST), map.moves - 1
-  local hurt, booked = id % 3 == 2 and club.campaign.players[4], id % 2 == 0 and club.campaign.players[6]
+  local hurt = id % 3 == 2 and find(club.campaign.players, {position = 4})
+  local booked = id % 2 == 0 and find(club.campaign.players, {position = 6})
   if hurt then hurt.wound = 1 end
   if booked then booked.bookings = 1 end
   if holder then gain(prizeOf(event, id)) end

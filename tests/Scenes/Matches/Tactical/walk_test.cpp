@@ -43,7 +43,7 @@ class CampaignMap : public GameTest {
 // ---- the first map
 
 TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
-  enter(1);
+  enter(1, "local players = club.campaign.players players[4].position, players[12].position = 12, 4");
   const int medals = number("club.bag[1133]");
   touch(3);
   confirm("ok");
@@ -57,6 +57,7 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   press("btn_match");
   playMatch();
   EXPECT_TRUE(shows("轻伤")) << "somebody was hurt";
+  EXPECT_EQ(number("find(club.campaign.players, {wound = 1}).position"), 4) << "who played";
   press("btn");
   chooseBuff(52);
   EXPECT_EQ(option(), "52");
