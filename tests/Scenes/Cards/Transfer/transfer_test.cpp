@@ -66,6 +66,14 @@ TEST_F(Transfer, APreviewChangesNothingAndTheTransferCostsWhatWasShown) {
   EXPECT_TRUE(shows("所选的内容都无法传承"));
 }
 
+TEST_F(Transfer, TwoCardsOfOnePlayerKeepTheBondThatTheyShare) {
+  logIn("club.bonds[10030110] = {level = 8, exp = 5700}");
+  const std::string twin = onServer("tostring(addCard(10030110).id)").asString();
+  const Json::Value after = onServer(formatted(
+      "ask(2095, {sourceId = 9000000010, targetId = %s, percentType = 1, optionNum = 32}).targetFetter", twin));
+  EXPECT_EQ(after["level"], 8);
+}
+
 TEST_F(Transfer, TheServerIsAskedWhetherItHelps) {
   for (const auto& [helps, partly] : {std::pair(false, false), {false, true}, {true, false}}) {
     open(formatted("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));

@@ -27,7 +27,7 @@ end
 
 local function moveEntry(entries, from, to)
   local given, own = entries[from], entries[to]
-  if not given then return false end
+  if not given or from == to then return false end  -- two cards of one player share their bond
   entries[from], entries[to] = nil, own and (own.exp or 0) > (given.exp or 0) and own or given  -- a higher bond stays
 end
 
