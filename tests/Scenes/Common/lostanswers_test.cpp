@@ -61,4 +61,29 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
   }
 }
 
+TEST_F(LostAnswer, ToWhatAPageAsksWhenItsPopClosesIsAskedForAgain) {
+  const struct {
+    const char *screen, *club;
+    std::vector<const char*> taps;
+    const char* question;
+  } cases[] = {
+      {"world cup", "club.worldCup.level = 0 club.worldCup.points = 0", {"btn_zhuli", "closeBtn"}, "1825"},
+      {"national country", "club.support.week = 5", {"awards", "claim 402", "ok", "btn_close"}, "2305"},
+      {"youth report", "", {"img_promote", "btn1", "btn_confirm", "btn_cancel"}, "2116"},
+      {"skin fragments", "", {"fragment 1/combine", "unlocked skin"}, "1777"},
+  };
+  for (const auto& page : cases) {
+    SCOPED_TRACE(page.screen);
+    open(page.screen, page.club);
+    for (const char* tapped : page.taps) {
+      step(1);
+      net().forget();
+      if (tapped == page.taps.back()) net().troubleOnce(page.question, TestNet::Trouble::NoConnection);
+      pressOn(tapped);
+    }
+    step(6);
+    EXPECT_EQ(net().count(page.question), 2);
+  }
+}
+
 }  // namespace

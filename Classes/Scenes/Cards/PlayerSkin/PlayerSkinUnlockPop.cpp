@@ -45,7 +45,4 @@ void PlayerSkinUnlockPop::unlockSkinCb(const FrameEvent& event) {
   if (event.name == "unlockSkinCb" && card_) card_->setGrayEnabled(false);
 }
 
-void PlayerSkinUnlockPop::close() {
-  Pop::close();
-  notifications::post("updateSkinDebriseList");
-}
+void PlayerSkinUnlockPop::close() { closeThen("updateSkinDebriseList"); }

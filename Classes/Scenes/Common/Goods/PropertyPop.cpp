@@ -9,7 +9,6 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
-#include "engine/scene/taps.h"
 
 namespace {
 
@@ -138,12 +137,7 @@ void PropertyPop::onHatched(const MovementEvent& event) {
   if (event.kind != MovementEvent::Start) showContent(true);
 }
 
-// The tap has only closed it: what a screen asks now, it asks by itself.
-void PropertyPop::close() {
-  const taps::ByTap byItself(false);
-  std::exchange(done_, {})();
-  Pop::close();
-}
+void PropertyPop::close() { closeThen(std::exchange(done_, {})); }
 
 void gainAndShow(const GoodsList& goods, const Call<>& done) {
   gainGoods(goods);

@@ -71,6 +71,19 @@ bool Pop::setUp(const Kind& kind) {
   return true;
 }
 
+void Pop::closeThen(const Call<>& call) {
+  const Ref<Pop> held(this);
+  const taps::ByTap byItself(false);
+  remove();
+  call();
+}
+
+void Pop::closeThen(std::string_view notification) {
+  const taps::ByTap byItself(false);
+  remove();
+  notifications::post(notification);
+}
+
 void Pop::closeAfter(float seconds) { run(act::sequence({act::delay(seconds), act::call(this, &Pop::close)})); }
 
 bool Pop::touchBegan(const Touch& touch) {

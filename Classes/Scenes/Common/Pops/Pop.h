@@ -38,6 +38,10 @@ class Pop : public ColorLayer {
   }
 
   virtual void close() { remove(); }
+  // Closes it, and what it lay over goes on. The tap has only closed the pop: what the screen asks now, it asks by
+  // itself, and again when it gets no answer.
+  void closeThen(const Call<>& call);
+  void closeThen(std::string_view notification);
   void closeAfter(float seconds);
 
   Node* board() const { return board_; }

@@ -1,7 +1,6 @@
 #include "Scenes/Countries/EuroHistory/CsHistoryResultPop.h"
 
 #include "Base/Texts.h"
-#include "engine/scene/taps.h"
 
 bool CsHistoryResultPop::init() {
   if (!setUp({.board = "commonpop.png"})) return false;
@@ -14,9 +13,4 @@ bool CsHistoryResultPop::init() {
   return true;
 }
 
-void CsHistoryResultPop::exitBtnCallback() {
-  const taps::ByTap byItself(false);
-  const Call<> closed = closed_;
-  close();
-  closed();
-}
+void CsHistoryResultPop::exitBtnCallback() { closeThen(closed_); }

@@ -44,10 +44,7 @@ void WorldCupGetCupPop::onEnter() {
   requestEnter();
 }
 
-void WorldCupGetCupPop::close() {
-  notifications::post(WorldCupLayer::kUpdate);
-  ClaimPop::close();
-}
+void WorldCupGetCupPop::close() { closeThen(WorldCupLayer::kUpdate); }
 
 void WorldCupGetCupPop::requestEnter() {
   request_.ask(this, &WorldCupGetCupPop::enterCb,

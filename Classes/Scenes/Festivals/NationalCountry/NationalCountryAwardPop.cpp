@@ -57,11 +57,7 @@ void NationalCountryAwardPop::addCountdown(Widget& layout) {
   timer->setLeftTime(info_->getCountDown());
 }
 
-void NationalCountryAwardPop::close() {
-  const Ref<Pop> held(this);
-  if (granted_) notifications::post(kTaken);
-  Pop::close();
-}
+void NationalCountryAwardPop::close() { granted_ ? closeThen(kTaken) : Pop::close(); }
 
 void NationalCountryAwardPop::showTab(Widget* shown, Widget* hidden) {
   shown->setVisible(true);

@@ -16,10 +16,7 @@ void ClassReviewAwardPop::onEnter() {
   requestEnter();
 }
 
-void ClassReviewAwardPop::close() {
-  notifications::post(WorldCupLayer::kUpdate);
-  ClaimPop::close();
-}
+void ClassReviewAwardPop::close() { closeThen(WorldCupLayer::kUpdate); }
 
 void ClassReviewAwardPop::enterCb(ClassReviewModel& model) {
   constexpr ClaimNumbers kStates;

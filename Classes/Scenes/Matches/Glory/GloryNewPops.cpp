@@ -94,10 +94,7 @@ void GloryNewSaodangPop::saodangBtnCallback() {
   remove();
 }
 
-void GloryNewSaodangPop::close() {
-  left_();
-  remove();
-}
+void GloryNewSaodangPop::close() { closeThen(left_); }
 
 // ---- event and reset
 

@@ -5,7 +5,6 @@
 #include "Scenes/Matches/Glory/GloryLooks.h"
 #include "Scenes/Matches/Glory/GloryRoad.h"
 #include "engine/scene/actions.h"
-#include "engine/scene/taps.h"
 
 // ---- the end
 
@@ -17,11 +16,7 @@ bool GloryEndPop::init() {
   return true;
 }
 
-void GloryEndPop::close() {
-  const taps::ByTap byItself(false);
-  if (screen_) closed_();
-  remove();
-}
+void GloryEndPop::close() { closeThen(screen_ ? closed_ : Call<>()); }
 
 // ---- a step
 
@@ -118,7 +113,5 @@ void GloryRoadPop::stopAnimation() {
 
 void GloryRoadPop::close() {
   if (animating_) return stopAnimation();
-  const taps::ByTap byItself(false);
-  notifications::post("GloryLayerRoadChoose");
-  remove();
+  closeThen("GloryLayerRoadChoose");
 }

@@ -20,7 +20,4 @@ SweepAwardPop::SweepAwardPop(const ReviewAwardVo& award) {
   addOk({this, &SweepAwardPop::okBtnCallback});
 }
 
-void SweepAwardPop::okBtnCallback() {
-  close();
-  notifications::post("LegendReviewMain");
-}
+void SweepAwardPop::okBtnCallback() { closeThen("LegendReviewMain"); }

@@ -5,7 +5,6 @@
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Matches/Tactical/TacticalPieces.h"
 #include "Util/Helpers/JoinIds.h"
-#include "engine/scene/taps.h"
 #include "engine/ui/scroll.h"
 
 bool TacticalStatisticsPop::init() {
@@ -41,9 +40,4 @@ void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char
   putBehind(*second, *first);
 }
 
-void TacticalStatisticsPop::close() {
-  const taps::ByTap byItself(false);
-  const Call<> closed = closed_;
-  Pop::close();
-  closed();
-}
+void TacticalStatisticsPop::close() { closeThen(closed_); }

@@ -24,10 +24,7 @@ bool TeensPlayerAttPop::init() {
   return true;
 }
 
-void TeensPlayerAttPop::close() {
-  if (changed_) notifications::post(kChanged);
-  Pop::close();
-}
+void TeensPlayerAttPop::close() { changed_ ? closeThen(kChanged) : Pop::close(); }
 
 void TeensPlayerAttPop::updatePageInfo() {
   const PlayerInstanceVo& player = spread_.report().playerVo.playerInstance;

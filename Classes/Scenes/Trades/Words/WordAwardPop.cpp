@@ -3,7 +3,6 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Trades/Words/WordPieces.h"
-#include "engine/scene/taps.h"
 
 Vec WordAwardPop::placeOf(int index, int count, Size board, float title, Style style) {
   const float gap = style == Cards ? 15 : 0, raise = style == Cards ? -30 : 0;
@@ -40,13 +39,7 @@ bool WordAwardPop::init() {
   return true;
 }
 
-// As that of other goods (PropertyPop): the screen goes on by itself.
-void WordAwardPop::close() {
-  const taps::ByTap byItself(false);
-  const Call<> closed = closed_;
-  Pop::close();
-  closed();
-}
+void WordAwardPop::close() { closeThen(closed_); }
 
 bool WordTradePop::init() {
   constexpr float kIcon = 92;
