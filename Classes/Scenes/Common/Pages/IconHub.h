@@ -59,8 +59,9 @@ class HubPage : public ScreenPage {
   virtual void opened() { isAnew_ = true; }
 
  protected:
-  bool comesAnew() { return std::exchange(isAnew_, false); }  // for its first answer since then, which chooses anew
-  float top() const;                                          // below the strip
+  // True once after each time that its icon was chosen: for the first answer since then, which chooses anew.
+  bool takeNewVisit() { return std::exchange(isAnew_, false); }
+  float top() const;  // below the strip
 
  private:
   bool isAnew_ = true;

@@ -155,7 +155,7 @@ class LuckyTreeLayer : public ActivityPanel {
 
   // The hub opens the panel on the last open tree; one that opens later is announced.
   void noteOpenTrees(const Dictionary<LuckyTreeTreeVo>& trees) {
-    const bool isAnew = comesAnew();
+    const bool isAnew = takeNewVisit();
     int last = 0;
     for (auto [place, tree] : trees) {
       const bool isOpen = tree.getOpenStatus() == 1;

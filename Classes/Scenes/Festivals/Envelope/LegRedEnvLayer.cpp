@@ -94,7 +94,7 @@ bool LegRedEnvLayer::init() {
 // ---- answers
 
 void LegRedEnvLayer::enterCb(Model& model) {
-  if (comesAnew()) {
+  if (takeNewVisit()) {
     shares_ = model.infoVo->getAwardCount();
     diamonds_ = model.infoVo->getAwardDiamond();
     if (kind_ == Phrase) updateKouling();

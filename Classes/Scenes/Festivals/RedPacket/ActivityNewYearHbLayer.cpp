@@ -99,7 +99,8 @@ void ActivityNewYearHbLayer::onNewYearHbInfoCb(Model& model) {
     pages_->addPage(page);
   }
   const int newest = std::clamp(model.getNewDay() - 1, 0, std::max(lastListed_, 0));
-  const bool follows = day_ == std::exchange(newest_, newest) || comesAnew() || day_ > lastListed_;
+  const bool isAnew = takeNewVisit(), wasNewest = day_ == std::exchange(newest_, newest);
+  const bool follows = isAnew || wasNewest || day_ > lastListed_;
   showDay(follows ? newest : day_);
   pages_->jumpToPage(day_);
 }

@@ -86,7 +86,7 @@ class ActivityJijing : public ActivityPanel {
     for (int kind = 1; kind <= kKinds; ++kind) awardsOf(kind) = model.awards[kind - 1];
     timer_->setLeftTime(model.getRemainTime());
     initLabels();
-    if (comesAnew()) selected_ = 1;
+    if (takeNewVisit()) selected_ = 1;
     select(isKind(signType_) ? signType_ : selected_);
     updateBtStatus();
   }

@@ -51,7 +51,8 @@ class NewServerGiftLayer : public NewServerPanel {
   }
   void onInfo(NewServerModel& model) {
     days_ = model.dayDic;
-    if (shown_ == std::exchange(reached_, model.getNewDay()) || comesAnew()) shown_ = reached_;
+    const bool isAnew = takeNewVisit(), wasNewest = shown_ == std::exchange(reached_, model.getNewDay());
+    if (isAnew || wasNewest) shown_ = reached_;
     showDay();
     showTime(model);
   }

@@ -4,6 +4,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/reentry.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
 
@@ -89,6 +90,16 @@ TEST_F(RedPackets, TheNewYearsAreOpenedAndTheDotGoesWithTheLast) {
   EXPECT_EQ(TipUtil::getInstance()->getFestStatus(), 0);
   EXPECT_EQ(diamonds(), before + 60);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(RedPackets, AChosenDayStaysChosen) {
+  open("ActivityNewYearHbLayer", 5244);
+  press("previous");
+  stage::enterAgain();
+  step(1);
+  EXPECT_EQ(net().count("1560"), 2);
+  press("previous");
+  EXPECT_FALSE(canTap("previous")) << "from the third day to the first";
 }
 
 TEST_F(RedPackets, TheLargeOneIsTakenOnce) {

@@ -6,6 +6,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -82,6 +83,24 @@ TEST_F(NewServer, AGiftIsPaidOnceAndMayNeedAVipLevel) {
   EXPECT_EQ(posted("bottommenu"), 1);
   EXPECT_EQ(diamonds(), before - 30);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(NewServer, AChosenDayOfTheGiftsStaysUntilTheirIconIsChosenAgain) {
+  openHome();
+  open(1008);
+  const std::string today = text("day");
+  press("ns_up");
+  const std::string chosen = text("day");
+  EXPECT_NE(chosen, today);
+  stage::enterAgain();
+  step(1);
+  EXPECT_EQ(text("day"), chosen);
+  auto* hub = as<IconHub>(LayerController::getInstance()->getCurSubLayer());
+  for (const int tag : {1009, 1008}) {
+    hub->jumpToTag(tag);
+    step(1);
+  }
+  EXPECT_EQ(text("day"), today);
 }
 
 TEST_F(NewServer, TheFreeGiftPutsOutItsDotHoweverItIsAskedFor) {
