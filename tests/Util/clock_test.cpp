@@ -150,16 +150,28 @@ TEST_F(GameClock, MidnightStartsANewDay) {
 
 TEST_F(GameClock, OpensTheStadiumContentionForItsGuilds) {
   const struct {
-    int level, day, hour, minute, open;
-  } cases[] = {{55, 1, 5, 0, 1},   {55, 1, 4, 59, 0},  {55, 2, 13, 0, 1}, {55, 2, 16, 28, 0},
-               {55, 2, 16, 29, 1}, {55, 2, 19, 30, 0}, {55, 3, 13, 0, 0}, {54, 5, 12, 0, 0}};
+    int level, day, hour, minute;
+    bool open;
+  } cases[] = {{55, 1, 5, 0, true},   {55, 1, 4, 59, false},  {55, 2, 13, 0, true},  {55, 2, 16, 28, false},
+               {55, 2, 16, 29, true}, {55, 2, 19, 30, false}, {55, 3, 13, 0, false}, {54, 5, 12, 0, false}};
   user().setGuildTypeStatus(1);
   for (auto& c : cases) {
     user().teamInfo.setLevel(c.level);
     tips().setStadiumContentionStatus(0);
     tells("", moment(c.day, c.hour, c.minute));
-    EXPECT_EQ(tips().getStadiumContentionStatus(), c.open) << c.day << " " << c.hour << ":" << c.minute;
+    EXPECT_EQ(tips().getStadiumContentionStatus() > 0, c.open) << c.day << " " << c.hour << ":" << c.minute;
   }
+}
+
+TEST_F(GameClock, TheNextStadiumContentionHasItsDotThoughTheLastOneEndedUnseen) {
+  user().setGuildTypeStatus(1);
+  user().teamInfo.setLevel(55);
+  tells("", moment(1, 12));
+  tips().setStadiumContentionCount(0);  // he has looked
+  tells("", moment(1, 12, 1));
+  EXPECT_EQ(tips().getStadiumContentionCount(), 0);
+  EXPECT_TRUE(tells("topmatchstatus", moment(5, 12)));
+  EXPECT_EQ(tips().getStadiumContentionCount(), 1);
 }
 
 TEST_F(GameClock, FollowsTheServerOnceAMinute) {

@@ -177,10 +177,11 @@ void SchedulerUtil::handleStadiumContention(const TimeVo& now) {
   const bool inSpan = (day == 2 || day == 6) &&
                       ((second >= at(13) && second < at(16)) || (second >= at(16, 29) && second < at(19, 30)));
   const bool open = user().getGuildTypeStatus() == 1 && (allDay || inSpan);
+  const int status = open ? static_cast<int>(wallClock::day(serverTime)) : 0;  // the game may be closed at its end
   TipUtil& tips = *TipUtil::getInstance();
-  if (open == (tips.getStadiumContentionStatus() > 0)) return;
+  if (status == tips.getStadiumContentionStatus()) return;
   tips.setStadiumContentionCount(open);
-  tips.setStadiumContentionStatus(open);
+  tips.setStadiumContentionStatus(status);
   notifications::post("topmatchstatus");
 }
 

@@ -164,7 +164,7 @@ void HomeLayer::topmatchStatus() {
   if (isUnderReview()) return;
   const bool top = openSeverFirstDay_ == 0 && tips().getTopMatchStatus() == 1 && isOpen(Feature::Peak) &&
                    tips().getPeakSweepStatus() == 0 && tips().getPeakBallTip() == 1;
-  const bool contention = !top && tips().getStadiumContentionStatus() == 1 && isOpen(Feature::Contention);
+  const bool contention = !top && tips().getStadiumContentionStatus() > 0 && isOpen(Feature::Contention);
   showEntry(TopMatch, top);
   showEntry(Contention, contention);
   showEntry(Eleven, tips().getDoubleElevenStatus() == 1, top || contention ? kFourthRow : kThirdRow);
