@@ -119,12 +119,15 @@ void HomeLayer::setTip() {
   awaitWorks();
 }
 
-// What has been built meanwhile counts at once, not only after a look at the grounds.
+// What has been built meanwhile counts at once, not only after a look at the grounds. The event ends with the first
+// works; others may go on.
 void HomeLayer::awaitWorks() {
+  constexpr int kPause = 5 * 60;
   const TimeEvent* works = tips().timeEventDic.at("filedtime");
+  if (!works || !tips().getLeftTime("filedtime")) return;
+  const bool isNew = works->getCreateTime() + works->getLeftTime() > worksTold_;
   const Silently silently(true);
-  if (works && tips().getLeftTime("filedtime") && works->getCreateTime() + works->getLeftTime() > worksTold_)
-    grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
+  if (isNew || serverNow() >= worksTold_ + kPause) grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
 }
 
 void HomeLayer::onWorksCb() {

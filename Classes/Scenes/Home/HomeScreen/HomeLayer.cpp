@@ -84,6 +84,7 @@ void HomeLayer::onEnter() {
   requestEvents();
   seen_ = serverNow();
   every(1, &HomeLayer::awaitResult);
+  every(60, &HomeLayer::awaitWorks);
   TipUtil::getInstance()->setHomePage(true);
 }
 

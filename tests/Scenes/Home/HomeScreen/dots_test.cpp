@@ -159,7 +159,7 @@ TEST_F(Dots, TheEventsOfANewDayHaveTheirEntry) {
 }
 
 TEST_F(Dots, WorksThatEndMeanwhileCountWithoutALookAtTheGrounds) {
-  playAs(Account::Manager, "club.grounds.ends = {coachHall = now() + 600}");
+  playAs(Account::Manager, "club.grounds.ends = {coachHall = now() + 600, office = now() + 1500}");
   openHome();
   const int level = user().teamInfo.getCoachHallLevel();
   tips().createTimeEvent("filedtime", 600);
@@ -171,6 +171,12 @@ TEST_F(Dots, WorksThatEndMeanwhileCountWithoutALookAtTheGrounds) {
   EXPECT_EQ(user().teamInfo.getCoachHallLevel(), level + 1);
   EXPECT_EQ(net().count("1165"), 1);
   EXPECT_TRUE(tips().getStadiumStatus()) << "the dot stays until he looks";
+
+  const int office = user().teamInfo.getManagerBuildingLevel();
+  leapTo(*this, "2026-03-04 10:26:00");
+  step(61);
+  EXPECT_EQ(user().teamInfo.getManagerBuildingLevel(), office + 1) << "the next ones, too";
+  EXPECT_EQ(net().count("1165"), 2);
 }
 
 TEST_F(Dots, TheGroundsMarkWhatWaits) {
