@@ -76,7 +76,8 @@ void GmHomeScene::initMainLayer() {
 }
 
 void GmHomeScene::onEnter() {
-  const bool isBackAtOnce = refresher_->entersAgain();  // the music and the place in the lists stay
+  // The music and the place in the lists stay, unless another scene has come between.
+  const bool isBackAtOnce = refresher_->entersAgain() && audio::music() == music_;
   Layer::onEnter();
   if (isBackAtOnce) return;
   ConfigInfo::getInstance()->setResetLineUpListPos(1);
@@ -88,9 +89,9 @@ void GmHomeScene::onEnter() {
 }
 
 void GmHomeScene::onExit() {
+  music_ = audio::music();
   if (!refresher_->entersAgain()) {
     ConfigInfo::getInstance()->setInGameStatus(0);
-    music_ = audio::music();
     AudioMrg::getInstance()->stop();
   }
   Layer::onExit();

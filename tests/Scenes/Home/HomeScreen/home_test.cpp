@@ -7,8 +7,10 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Home/HomeScreen/BottomMenuLayer.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Phone/AudioMrg.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/audio/audio.h"
 #include "engine/scene/backkey.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
@@ -139,6 +141,23 @@ TEST_F(Home, TheBackKeyIsTakenOnlyWhereThereIsAWayBack) {
   EXPECT_TRUE(pressBackKey());
   step(0.5f);
   EXPECT_FALSE(pressBackKey());
+}
+
+TEST_F(Home, AMatchThatBeginsWhileThePageIsToAskAnewLeavesItsMusicBehind) {
+  showHome();
+  notifications::post("screensOutdated");
+  stage::push(make<Scene>());
+  stage::step(0.1f);
+  AudioMrg::getInstance()->playMusic("match.mp3");
+  stage::pop();
+  step(1);
+  EXPECT_NE(audio::music(), "match.mp3");
+
+  const std::string music = audio::music();
+  setTime("2026-03-04 10:00:07");  // another track
+  notifications::post("screensOutdated");
+  step(1);
+  EXPECT_EQ(audio::music(), music) << "it plays on while the page enters again";
 }
 
 TEST_F(Home, EveryTabLeadsBack) {
