@@ -65,8 +65,9 @@ void sleep() {
 }
 
 void wake() {
-  if (!std::exchange(sleeps, false)) return;
+  if (!sleeps) return;
   open();
+  sleeps = !heard;  // the device may be refused, and is asked for again the next time
   if (playing && place > 0) Mix_SetMusicPosition(place);
 }
 

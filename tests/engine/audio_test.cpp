@@ -70,6 +70,15 @@ TEST(Audio, TheDeviceSleepsAndTheTrackGoesOnWhereItWas) {
   EXPECT_TRUE(isOpen() && Mix_PlayingMusic());
   EXPECT_GE(Mix_GetMusicPosition(nullptr), 30);
   audio::sleep();
+  setenv("SDL_AUDIODRIVER", "none", 1);
+  audio::wake();
+  EXPECT_FALSE(isOpen());
+  audio::sleep();
+  setenv("SDL_AUDIODRIVER", "dummy", 1);
+  audio::wake();
+  EXPECT_TRUE(isOpen() && Mix_PlayingMusic()) << "one refusal is not for good";
+  EXPECT_GE(Mix_GetMusicPosition(nullptr), 30);
+  audio::sleep();
   audio::close();
   audio::wake();
   EXPECT_FALSE(isOpen()) << "what is closed stays so";
