@@ -235,6 +235,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
   const std::set<std::string> others{"friends to find", "world tour", "world tour begins", "coach awakening",
                                      "training evolve"};
   if (others.contains(GetParam()->name())) return;
+  const std::set<std::string> questions{"1110", "1143", "1399", "1902"};  // of a page that opens: it asks again
   const auto playAnew = [&] {
     setTime("2026-03-04 10:00:00");
     TestNet::answers().reset();
@@ -276,6 +277,8 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
       openAnew();
       continue;
     }
+    const auto timesDone = [&] { return std::ranges::count(deeds(*this), order); };
+    const auto usual = timesDone();
     ++orders;
     std::set<std::string> missing = sightAfter(2);
     keep(missing, true, sightAfter(2));  // the rest comes and goes
@@ -291,6 +294,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     if (isPop && !pop) openAnew();
     constexpr int kNews = 10;  // go round
     for (int looks = 0; looks < kNews && !missing.empty(); ++looks) keep(missing, false, sightAfter(3));
+    if (!questions.contains(order)) EXPECT_LE(timesDone(), usual) << control << ", " << order << ", is done again";
     if (!missing.empty()) playAs(GetParam()->account());
     for (int looks = 0; looks < 2 && !missing.empty(); ++looks) {
       openAnew();
