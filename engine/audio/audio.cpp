@@ -75,7 +75,7 @@ void playMusic(std::string_view file) {
   const std::string name(file);
   stopMusic();
   track = name;
-  if (!heard) return;
+  if (!heard) return void(place = 0);
   const std::string path = files::find(name);
   if (path.empty()) return;
   playing = Mix_LoadMUS(path.c_str());

@@ -79,6 +79,10 @@ TEST(Audio, TheDeviceSleepsAndTheTrackGoesOnWhereItWas) {
   EXPECT_TRUE(isOpen() && Mix_PlayingMusic()) << "one refusal is not for good";
   EXPECT_GE(Mix_GetMusicPosition(nullptr), 30);
   audio::sleep();
+  audio::playMusic(path);
+  audio::wake();
+  EXPECT_LT(Mix_GetMusicPosition(nullptr), 30) << "what was chosen meanwhile begins at its beginning";
+  audio::sleep();
   audio::close();
   audio::wake();
   EXPECT_FALSE(isOpen()) << "what is closed stays so";
