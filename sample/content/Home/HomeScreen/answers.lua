@@ -71,13 +71,14 @@ answer[1037] = function(_, club)
 end
 
 answer[1520] = function(_, club)
-  local grown, built = by{newcomer = 0, manager = 1}
-  for _, ends in pairs(club.grounds.ends) do built = math.min(built or ends, ends) end
+  local grown = by{newcomer = 0, manager = 1}
+  local built = now() + 30 * DAY  -- nothing is under way: no dot
+  for _, ends in pairs(club.grounds.ends) do built = math.min(built, ends) end
   return {
     richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown,
-    filedTime = built and math.max(0, built - now()) or 5400, coinTime = 3600, rechargeStatus = 0, consStatus = 0,
-    bootStatus = 0, eqStatus = grown, playerStatus = grown, actionCount = 0, coachStatus = 0,
-    businessStatus = 0, coachAwakenStatus = 0, coachList = {1800, 7200},
+    filedTime = math.max(0, built - now()), coinTime = 3600, rechargeStatus = 0, consStatus = 0, bootStatus = 0,
+    eqStatus = grown, playerStatus = grown, actionCount = 0, coachStatus = 0, businessStatus = 0, coachAwakenStatus = 0,
+    coachList = {1800, 7200},
   }
 end
 
