@@ -200,7 +200,8 @@ TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
     int conditions = 0;
     bool results = false;  // of the league, from two to a quarter to three
   } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true, false},
-               {moment(3, 23, 58, 58), moment(3, 23, 59), false, true},  // the server is a minute ahead
+               {moment(3, 23, 58, 58), moment(3, 23, 59, 1), false, false},
+               {moment(3, 23, 59, 1), moment(3, 23, 59, 2), false, true},  // the server is a minute ahead
                {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false, false},
                {moment(4, 0, 0, 1), moment(3, 23, 59, 59), false, false},
                {moment(3, 23), moment(4, 6), true, true, 1},  // the network has slept longer than the game

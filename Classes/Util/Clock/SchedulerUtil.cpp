@@ -24,6 +24,7 @@
 namespace {
 
 constexpr int kDoubleEleven = 87;  // type of the activity
+constexpr int kSurelyThere = 2;    // seconds after midnight, since the clock can be ahead of the server
 
 TimeVo split(long long seconds) {
   TimeVo time;
@@ -31,7 +32,7 @@ TimeVo split(long long seconds) {
   return time;
 }
 
-long long serverDayAt(long long seconds) { return wallClock::day(seconds + SchedulerUtil::kBehind); }
+long long serverDayAt(long long seconds) { return wallClock::day(seconds + SchedulerUtil::kBehind - kSurelyThere); }
 
 // Seconds since midnight.
 constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 + minute) * 60 + second; }

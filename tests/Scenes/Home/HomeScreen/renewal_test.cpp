@@ -50,6 +50,15 @@ TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
   }
 }
 
+TEST_F(Renewal, AClockThatIsAheadFindsTheNewDay) {
+  setTime("2026-03-04 23:59:48");
+  enter("GreenTrainingLayer", "club.green.times = 0");
+  SchedulerUtil::getInstance()->start();
+  SchedulerUtil::getInstance()->serverTime = onServer("now()").asInt64() + 2 - SchedulerUtil::kBehind;
+  step(14.5f);
+  EXPECT_NE(text("times").find("5/5"), std::string::npos) << text("times");
+}
+
 // Each page of a feature whose club begins anew every day, after a day on which all was used up.
 TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
   constexpr const char* kUseUp = R"(
