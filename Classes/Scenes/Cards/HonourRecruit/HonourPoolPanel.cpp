@@ -180,9 +180,9 @@ bool HonourPoolPanel::hasTicketsFor(const Offer& offer) const {
 
 void HonourPoolPanel::onOffer(Widget* button) { askFor(*std::ranges::find(offers_, button->name(), &Offer::button)); }
 
-void HonourPoolPanel::recruitAgain() { askFor(*asked_); }
+void HonourPoolPanel::recruitAgain() { askFor(*asked_, true); }
 
-void HonourPoolPanel::askFor(const Offer& offer) {
+void HonourPoolPanel::askFor(const Offer& offer, bool again) {
   if (!isTold_) return getMainInfo();
   if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
   if (!hasTicketsFor(offer) && (*state_).*pool_.money < (*state_).*offer.price) {
@@ -195,11 +195,15 @@ void HonourPoolPanel::askFor(const Offer& offer) {
   const char* key = pool_.asks[offer.draw - Model::One];
   if (key && TipUtil::getInstance()->getStatus(key))
     Pop::show<RecruitConfirmPop>(drawQuestion(texts::card, offer.draw), key, Call<>(this, &HonourPoolPanel::recruit));
+  else if (again && tookTickets_ && !hasTicketsFor(offer))  // the price stands on the page, not beside "again"
+    CsCommonPop::show("", formatted("招募券不足，花费 %d 传奇点再招 %d 次？", (*state_).*offer.price, offer.cards),
+                      {this, &HonourPoolPanel::recruit});
   else
     recruit();
 }
 
 void HonourPoolPanel::recruit() {
+  tookTickets_ = hasTicketsFor(*asked_);
   request_.ask(this, &HonourPoolPanel::onRecruitCb, &Model::recruitCard, pool_.type, asked_->draw);
 }
 
@@ -213,6 +217,7 @@ void HonourPoolPanel::onRecruitCb(Model& model) {
       TipUtil::getInstance()->setPlayerAchieveTip(collectable);
   }
   RecruitShow::show2(parent(), cards, {this, &HonourPoolPanel::recruitAgain}, model.goodsDic);
+  isTold_ = false;  // these may have been the last tickets
   getMainInfo();
 }
 

@@ -62,7 +62,7 @@ class HonourPoolPanel : public ScreenPage {
 
   bool hasTicketsFor(const Offer& offer) const;
   void onOffer(Widget* button);
-  void askFor(const Offer& offer);
+  void askFor(const Offer& offer, bool again = false);
   void recruit();
   void recruitAgain();
   void onRecruitCb(Model& model);
@@ -77,6 +77,7 @@ class HonourPoolPanel : public ScreenPage {
   Offer offers_[2] = {{Model::One, 1, &HorRecruitMainVo::mConsumeOne, "oneBtn"},
                       {Model::Ten, 10, &HorRecruitMainVo::mConsumeTen, "tenBtn"}};
   const Offer* asked_ = nullptr;  // last
+  bool tookTickets_ = false;      // the last draw
   Widget* root_ = nullptr;
   RecruitBar* bar_ = nullptr;
   Node* returnAwards_ = nullptr;

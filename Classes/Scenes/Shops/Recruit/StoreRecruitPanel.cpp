@@ -114,11 +114,11 @@ void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
 void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (draw_.waiting()) return;
   current_ = cells_.at(touched->tag());
-  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
   recruitIfAgreed();
 }
 
 void StoreRecruitPanel::recruitIfAgreed() {
+  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
   const std::string key = current_->questionKey();
   if (current_->isFree() || current_->cost() < 1) return recruit();
   if (!TipUtil::getInstance()->getStatus(key)) return recruitIfAffordable(code::kRechargeFirst);
@@ -128,9 +128,9 @@ void StoreRecruitPanel::recruitIfAgreed() {
   Pop::show<RecruitConfirmPop>(question, key, Call<>(this, &StoreRecruitPanel::onConfirmed));
 }
 
-// Who has just paid knows the price.
+// Who has just paid diamonds knows the price.
 void StoreRecruitPanel::recruitAgain() {
-  if (paid_)
+  if (tookDiamonds_)
     recruit();
   else
     recruitIfAgreed();
@@ -154,6 +154,7 @@ void StoreRecruitPanel::onLesson(int step) {
 void StoreRecruitPanel::recruit() {
   if (!current_ || draw_.waiting()) return;
   paid_ = !current_->isFree();
+  diamonds_ = user().teamInfo.getDiamond();
   draw_.send(this, &StoreRecruitPanel::onRecruitCb, &RecruitModel::recruit, current_->kind(), paid_);
 }
 
@@ -162,6 +163,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Shop));
   if (counts_) current_->showDayCount(model.getDayCount());
   takeTotals(model);
+  tookDiamonds_ = user().teamInfo.getDiamond() < diamonds_;
   if (paid_) {
     current_->showPaidTitle();
   } else {

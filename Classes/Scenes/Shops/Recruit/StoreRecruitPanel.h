@@ -43,5 +43,7 @@ class StoreRecruitPanel : public ScreenPage {
   bool counts_ = false;             // the day's draws are counted
   RecruitCell* current_ = nullptr;  // touched last
   bool paid_ = true;                // the draw that is out
+  int diamonds_ = 0;                // before it
+  bool tookDiamonds_ = false;       // the last draw
   Pending<RecruitModel> status_, draw_;
 };

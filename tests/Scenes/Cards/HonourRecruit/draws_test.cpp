@@ -68,6 +68,27 @@ TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
   EXPECT_EQ(sent("2209", "drawType"), "2");
 }
 
+TEST_F(HonourDraws, NoLegendPointsAreTakenUnaskedAfterTheLastCoupon) {
+  for (const bool isTold : {true, false}) {
+    SCOPED_TRACE(isTold);
+    open("club.bag[1135] = 20; club.bag[1149] = 900");
+    press("ryxdzm");
+    net().forget();
+    press("tenBtn");
+    if (!isTold) net().trouble("2205", TestNet::Trouble::Refused);
+    press("zaichou");
+    EXPECT_EQ(net().count("2209"), 2);
+    press("zaichou");
+    EXPECT_EQ(net().count("2209"), 2);
+    EXPECT_EQ(shows("花费 270 传奇点"), isTold);
+    net().trouble("2205", TestNet::Trouble::None);
+    if (!isTold) continue;
+    press("ok");
+    press("zaichou");
+    EXPECT_EQ(net().count("2209"), 4) << "he knows the price now";
+  }
+}
+
 TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
   open("club.honourRecruit.left[1] = 9; club.honourRecruit.knowsWishes = false");
   EXPECT_TRUE(has("speech"));
