@@ -166,6 +166,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   tookDiamonds_ = user().teamInfo.getDiamond() < diamonds_;
   if (paid_) {
     current_->showPaidTitle();
+    if (!tookDiamonds_) askForPrices();
   } else {
     TipUtil& tips = *TipUtil::getInstance();
     tips.setRecruitCount(std::max(0, tips.getRecruitCount() - 1));
@@ -174,6 +175,12 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   showCards(model);
   PropertyUtil::updateProperty(model.getPropType(), model.getPropId(), model.getPropNum());
   user().setPlayerSyncFlag(1);
+}
+
+// The tickets that were taken may have been the last.
+void StoreRecruitPanel::askForPrices() {
+  for (auto [kind, cell] : cells_) cell.forgetStatus();
+  requestStatus();
 }
 
 void StoreRecruitPanel::showCards(const RecruitModel& model) {

@@ -32,6 +32,7 @@ class StoreRecruitPanel : public ScreenPage {
   void onLesson(int step);
   void recruit();
   void onRecruitCb(RecruitModel& model);
+  void askForPrices();
   void showCards(const RecruitModel& model);
 
   ListView* list_ = nullptr;

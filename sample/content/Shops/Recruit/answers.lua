@@ -40,9 +40,8 @@ answer[1035] = function(_, club)
   return {maxRp = FULL_POINTS, userRp = recruit.points, userDiamond = club.diamond, countStatus = 1,
           remainingTime = secondsToMidnight(), list = list(kinds, function(type)
             local gifts = GIFTS[type]
-            -- The game asks whoever has to pay, and lets nobody draw who has fewer diamonds: for a ticket one is enough, or none.
             return {id = type, type = type, title = "", desc = "", count = 0, cdTime = DAY,
-                    diamond = hasTickets(type) and math.min(1, club.diamond) or PRICES[type],
+                    diamond = hasTickets(type) and 0 or PRICES[type],
                     remainingTime = math.max(0, (recruit.freeAt[type] or 0) - now()),
                     oneStatus = club.recruitPaid[type] or 0, dayCount = drawnToday(recruit)[type] or 0,
                     propType = gifts and ITEM or 0, propId = gifts and GIFT or 0,

@@ -74,15 +74,36 @@ TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
   open();
   for (const char* kind : {"draw 3", "draw 2"}) {
     press(kind);
-    if (has("Button_3")) press("Button_3");
     press("back");
   }
   EXPECT_EQ(onServer("{count(1135), club.diamond}"), parseJson("[1,5]")) << "the second draw was the free one";
   press("draw 2");
-  press("Button_3");
   press("zaichou");
   EXPECT_EQ(onServer("{count(1135), club.diamond}"), parseJson("[0,5]"));
   EXPECT_TRUE(shows("钻石"));
+}
+
+TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
+  for (const char* next : {"zaichou", "draw 3"})
+    for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Refused}) {
+      SCOPED_TRACE(formatted("%s %d", next, int(trouble)));
+      playAs(Account::Manager, "club.bag[1135], club.diamond = 20, 9000");
+      net().forget();
+      open();
+      press("draw 3");
+      press("zaichou");
+      EXPECT_EQ(net().count("1036"), 2) << "there are tickets";
+      press("back");
+      onServer("gain{[1135] = 10}");
+      open();
+      net().trouble("1035", trouble);  // who is asked for the prices then
+      press("draw 3");
+      if (std::string_view(next) == "draw 3") press("back");
+      press(next);
+      EXPECT_EQ(has("Button_3"), trouble == TestNet::Trouble::None);
+      EXPECT_EQ(net().count("1036"), 3);
+      net().trouble("1035", TestNet::Trouble::None);
+    }
 }
 
 TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
