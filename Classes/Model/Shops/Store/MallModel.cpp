@@ -1,5 +1,8 @@
 #include "Model/Shops/Store/MallModel.h"
 
+#include <algorithm>
+#include <climits>
+
 #include "Data/Names/Goods.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/Totals.h"
@@ -14,6 +17,14 @@ constexpr FieldOf<MallGoodsVo> kMallEntry[] = {
     {"goodsNum", &MallGoodsVo::mNum},
     {"disCountPrice", &MallGoodsVo::mDiscountPrice},
     {"toBuyCount", &MallGoodsVo::mBoughtCount}};
+
+// Of the sale and of the discount, whichever ends first; 0: neither counts down.
+int secondsLeft(const MallGoodsVo& goods) {
+  const int sale = goods.getTimeStatus() == 1 ? goods.getTimeRemainingTime() : 0;
+  const bool isDiscounted = goods.getActivityType() == MallGoodsVo::kTimedDiscount && goods.getDiscountPrice() > 0;
+  const int discount = isDiscounted ? static_cast<int>(std::min<long long>(goods.getRemainingTime(), INT_MAX)) : 0;
+  return sale > 0 && discount > 0 ? std::min(sale, discount) : std::max(sale, discount);
+}
 
 void readPackage(Dictionary<GoodsExVo>& contents, const Json::Value& entries) {
   static constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
@@ -41,10 +52,7 @@ void MallModel::onNewMallGoodsListCb(const Json::Value& data) {
   for (const Json::Value& entry : list(data, "propList")) {
     auto goods = make<MallGoodsVo>();
     read(*goods, entry, kMallEntry);
-    if (goods->getTimeStatus() == 1)
-      goods->setFinishTime(now + goods->getTimeRemainingTime());
-    else if (goods->getActivityType() == MallGoodsVo::kTimedDiscount)
-      goods->setFinishTime(now + integer(entry, "remainingTime"));
+    if (const int left = secondsLeft(*goods); left > 0) goods->setFinishTime(now + left);
     if (goods->getType() == goods::kPackage || goods->getType() == goods::kChoice)
       readPackage(goods->packageList, list(entry, "packageList"));
     mallGoodsDic.set(goods->getId(), goods);

@@ -136,6 +136,17 @@ TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
   EXPECT_EQ(net().count("1569"), 2);
 }
 
+TEST_F(Store, ACountdownIsThatOfTheSaleOrTheDiscountWhicheverEndsFirst) {
+  for (const auto& [discount, sale] : {std::pair{50, 3000}, {3000, 50}}) {
+    answerWith("1569", formatted(R"({"propList":[{"id":1,"price":9,"disCountPrice":8,"activityType":2,
+                                     "remainingTime":%d,"timeStatus":1,"timeRemainingTime":%d}]})",
+                                 discount, sale));
+    openGoods();
+    EXPECT_TRUE(shows("00:00:4") || shows("00:00:50")) << discount;
+    press("back");
+  }
+}
+
 TEST_F(Store, TabsFollowTheServersList) {
   press("store");
   EXPECT_EQ(tab(), kScout);
