@@ -18,6 +18,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/GainFailure.h"
 #include "Scenes/Common/Shop/ShopRow.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
@@ -104,6 +105,7 @@ void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);
   showRows();
+  if (quantityPop_) followOffer();
 }
 
 void ShopPage::showRows() { list_->setRows(rows_.size(), ShopRow::kHeight); }
@@ -131,7 +133,16 @@ void ShopPage::fillRow(ShopRow& row) {
 void ShopPage::addDiscountTimer(ShopRow& row) {
   if (row.goods().getRemainingTime() <= 0) return;
   row.addTimer(GoodsTimer::Discount,
-               row.goods().getFinishTime() > 0 ? Call<GoodsTimer*>(this, &ShopPage::requestGoods) : nullptr);
+               row.goods().getFinishTime() > 0 ? Call<GoodsTimer*>(this, &ShopPage::onOfferEnd) : nullptr);
+}
+
+void ShopPage::onOfferEnd() { scheduleOnce(&ShopPage::askAnew, kAfterEnd); }
+
+void ShopPage::askAnew() {
+  if (mall_.waiting())
+    scheduleOnce(&ShopPage::askAnew, kAfterEnd);
+  else
+    refreshPanel(true);
 }
 
 void ShopPage::packageCallback(Node* icon) {
@@ -157,7 +168,18 @@ void ShopPage::delayJump() { notifications::post("updateStorelayer"); }
 
 // ---- a purchase
 
-void ShopPage::goumaiCallback(Control* button) { choose(*as<MallGoodsVo>(button->userObject())); }
+void ShopPage::goumaiCallback(Control* button) {
+  auto& goods = *as<MallGoodsVo>(button->userObject());
+  if (!isOver(goods)) choose(goods);
+}
+
+// Whether its price has ended, or all of it. Who still wants it gets the new list at once.
+bool ShopPage::isOver(const MallGoodsVo& goods) {
+  if (goods.getFinishTime() <= 0 || goods.getFinishTime() > serverNow()) return false;
+  CommonTip::show("优惠已结束，请重新确认");
+  if (goods.getFinishTime() + kAfterEnd <= serverNow()) scheduleOnce(&ShopPage::askAnew, 0);
+  return true;
+}
 
 void ShopPage::choose(MallGoodsVo& goods) {
   const int privilege = user().teamInfo.getPrivilege();
@@ -181,7 +203,18 @@ void ShopPage::closeQuantityPop() {
   if (quantityPop_) quantityPop_->close();
 }
 
-void ShopPage::batchBuyCb3(int count) { requestPurchase(*chosen_, count); }
+// The open question is about the new list's goods, unless their price is another.
+void ShopPage::followOffer() {
+  const Ref<MallGoodsVo> now(goodsDic_.at(chosen_->getId()));
+  if (now && unitPrice(*now) == unitPrice(*chosen_))
+    chosen_ = now;
+  else
+    closeQuantityPop();
+}
+
+void ShopPage::batchBuyCb3(int count) {
+  if (!isOver(*chosen_)) requestPurchase(*chosen_, count);
+}
 
 void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
   if (!mall_.send(this, &ShopPage::onBuyCb, &MallModel::buySomething, goods.getId(), count)) return;

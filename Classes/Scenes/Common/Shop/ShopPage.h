@@ -46,6 +46,8 @@ class ShopPage : public HubPage {
   void setGoods(const Dictionary<MallGoodsVo>& goods);
   virtual void fillRow(ShopRow& row);
   void addDiscountTimer(ShopRow& row);  // the goods are asked for when it ends
+  static constexpr int kAfterEnd = 2;   // seconds, since the server may get there later than the clock
+  void askAnew();  // once no purchase is out
   void updateScore(int balance);
   void showRows();                               // anew; the list stays where it is
   float footY() const { return bottom() + 15; }  // of the line with the balance
@@ -69,6 +71,9 @@ class ShopPage : public HubPage {
   void timerEndCb();
   void delayJump();
   void batchBuyCb3(int count);
+  void onOfferEnd();
+  void followOffer();
+  bool isOver(const MallGoodsVo& goods);
   void onBuyCb(MallModel& model);
   void resetCallback(Control* button);
   void requestReset(const Ref<MallGoodsVo>& goods);

@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Common/Shop/ShopPage.h"
 #include "Scenes/Common/Shop/ShopRow.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
 
@@ -28,7 +29,7 @@ class StoreGoodsPanel : public ShopPage {
 
   void onEnter() override {
     ShopPage::onEnter();
-    resting_ = false;
+    restsUntil_ = 0;
     if (std::exchange(lastVip_, club().getVip()) != club().getVip()) refreshPanel(true);  // limits depend on it
     observe("updateGoodsList", &StoreGoodsPanel::refreshCb);
   }
@@ -44,7 +45,7 @@ class StoreGoodsPanel : public ShopPage {
 
   void fillRow(ShopRow& row) override {
     const MallGoodsVo& goods = row.goods();
-    const Call<GoodsTimer*> ended(this, &StoreGoodsPanel::timerCb);
+    const auto ended = goods.getFinishTime() > 0 ? Call<GoodsTimer*>(this, &StoreGoodsPanel::timerCb) : nullptr;
     row.addIcon("3-1", {this, &StoreGoodsPanel::packageCallback});
     addText(row, goods.getName(), {123, 75});
     row.addCoinPrice(kGoodsShop.coin, {123, 35}, isDiscounted(goods));
@@ -66,12 +67,14 @@ class StoreGoodsPanel : public ShopPage {
 
   // However many countdowns end, the list is asked for once in a while.
   void refreshCb() {
-    constexpr float kRest = 30;
-    if (std::exchange(resting_, true)) return;
-    scheduleOnce(&StoreGoodsPanel::wake, kRest);
-    refreshPanel(true);
+    const long long rest = restsUntil_ - serverNow();
+    scheduleOnce(&StoreGoodsPanel::refresh, static_cast<float>(std::max<long long>(kAfterEnd, rest)));
   }
-  void wake() { resting_ = false; }
+  void refresh() {
+    constexpr int kRest = 30;
+    restsUntil_ = serverNow() + kRest;
+    askAnew();
+  }
 
   void choose(MallGoodsVo& goods) override {
     if (!waitsForVip(goods)) return ShopPage::choose(goods);
@@ -93,7 +96,7 @@ class StoreGoodsPanel : public ShopPage {
   }
 
   int lastVip_ = club().getVip();
-  bool resting_ = false;
+  long long restsUntil_ = 0;
 };
 
 const Door goodsShopDoor{"StoreGoodsPanel", [](int) { return make<StoreGoodsPanel>(); }};

@@ -147,6 +147,50 @@ TEST_F(Store, ACountdownIsThatOfTheSaleOrTheDiscountWhicheverEndsFirst) {
   }
 }
 
+TEST_F(Store, WhatHasEndedIsNotSoldAtItsFullPrice) {
+  constexpr const char* kOffers = R"({"propList":[
+      {"id":1,"price":480,"disCountPrice":288,"activityType":2,"remainingTime":%d,"buyCount":3},
+      {"id":2,"price":90,"timeStatus":1,"timeRemainingTime":%d}]})";
+  answerWith("1569", formatted(kOffers, 4, 90));
+  openGoods();
+  press("buy 1");
+  EXPECT_EQ(text("cost"), "288");
+  step(3.5f);
+  press("btn_duihuan");
+  EXPECT_EQ(net().count("1034"), 0);
+  press("buy 1");
+  EXPECT_FALSE(has("btn_duihuan"));
+
+  answerWith("1569", R"({"propList":[{"id":1,"price":480,"buyCount":3},
+                                     {"id":2,"price":90,"timeStatus":1,"timeRemainingTime":4}]})");
+  step(2);
+  EXPECT_EQ(net().count("1569"), 2);
+  press("buy 1");
+  EXPECT_EQ(text("cost"), "480");
+  press("btn_close");
+  answerWith("1569", R"({"propList":[{"id":1,"price":480,"buyCount":3}]})");
+  step(1.5f);
+  press("buy 2");
+  EXPECT_EQ(net().count("1034"), 0);
+  step(20);
+  EXPECT_EQ(net().count("1569"), 2) << "not for each end at once";
+  step(8);
+  EXPECT_FALSE(has("buy 2"));
+}
+
+TEST_F(Store, ANewPriceClosesTheQuestionAboutTheOldOne) {
+  openGoods();
+  for (const int price : {40, 50}) {
+    press("buy 102001");
+    answerWith("1569", formatted(R"({"propList":[{"id":102001,"price":%d,"buyCount":20}]})", price));
+    notifications::post("updateGoodsList");
+    step(3);
+    EXPECT_EQ(has("btn_duihuan"), price == 40);
+    if (price == 40) press("btn_close");
+    step(30);
+  }
+}
+
 TEST_F(Store, TabsFollowTheServersList) {
   press("store");
   EXPECT_EQ(tab(), kScout);
