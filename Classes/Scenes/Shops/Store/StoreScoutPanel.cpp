@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Scenes/Shops/Store/ScoutOffer.h"
 #include "Scenes/Shops/Store/StoreScoutPops.h"
@@ -80,6 +81,7 @@ class StoreScoutPanel : public HubPage {
     timer_ = head.add(make<DownCountLabel>(texts::activity("downCount4"), 18.0f, colors::white, Color{0, 255, 0},
                                            DownCountLabel::From::Right),
                       285, -160);
+    timer_->onRunOut({this, &StoreScoutPanel::endOffers});
     timer_->thenAsk({this, &StoreScoutPanel::timerEndCb});
   }
 
@@ -93,6 +95,12 @@ class StoreScoutPanel : public HubPage {
     showOffers();
   }
   void showOffers() { list_->setRows(static_cast<size_t>((offers_.count() + kAcross - 1) / kAcross), 286); }
+
+  void endOffers() {
+    offers_.clear();
+    chosen_ = {};
+    showOffers();
+  }
 
   void timerEndCb() {
     notifications::post("updateStorelayer");
@@ -118,7 +126,8 @@ class StoreScoutPanel : public HubPage {
   }
 
   void requestBuyItem() {
-    if (chosen_ && model_.ask(this, &StoreScoutPanel::buyItemCb, &StoreScoutModel::buyItem, chosen_->getGoodsId()))
+    if (!chosen_) return void(CommonTip::show("已经截止了"));
+    if (model_.ask(this, &StoreScoutPanel::buyItemCb, &StoreScoutModel::buyItem, chosen_->getGoodsId()))
       ordered_ = std::move(chosen_);
   }
 

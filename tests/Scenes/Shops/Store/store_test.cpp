@@ -52,6 +52,20 @@ TEST_F(Store, ThreeOfAnArticleAreBought) {
   EXPECT_EQ(onServer("count(717)").asInt(), inBag + 30);
 }
 
+TEST_F(Store, TheScoutSellsNothingAfterItsCountdown) {
+  press("store");
+  press("draw discount");
+  press("ok");
+  answerWith("1774", R"({"discount":6,"countDown":3,"goodsList":[{"id":1902,"priceType":1,"discountPrice":9}]})");
+  notifications::post("StoreScoutRefresh");
+  step(0.5f);
+  press("buy offer 1902");
+  step(3);
+  EXPECT_FALSE(has("buy offer 1902"));
+  press("quding001_1t");
+  EXPECT_EQ(net().count("1776"), 0);
+}
+
 TEST_F(Store, TheScoutSellsOnceHisDiscountIsDrawn) {
   const long long coins = user().teamInfo.getCoin();
   press("store");
