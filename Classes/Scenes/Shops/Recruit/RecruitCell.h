@@ -21,7 +21,6 @@ class RecruitCell : public ImageView {
   void showPaidTitle();  // a single draw has been paid for
 
   bool hasStatus() const { return hasStatus_; }
-  void forgetStatus() { hasStatus_ = false; }
   int cost() const { return cost_; }  // diamonds
   bool isFree() const;
 

@@ -1,6 +1,7 @@
 #include "Scenes/Shops/Recruit/StoreRecruitPanel.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
@@ -90,6 +91,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
   counts_ = model.getCountStatus() == 1;
   maxRp_ = model.getMaxRp();
   takeTotals(model);
+  ticketsMayBeGone_ = false;
   for (auto [id, status] : model.recruitDic) {
     if (status.getType() == RecruitCell::Club && !cells_.has(RecruitCell::Club)) addCell(RecruitCell::Club);
     RecruitCell* cell = cells_.at(status.getType());
@@ -101,7 +103,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
 
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const bool teaches = guide.checkCurHelper(kLesson);
-  list_->scrollTo(teaches ? 0 : 50);
+  if (const bool isFirst = !std::exchange(isTold_, true); isFirst || teaches) list_->scrollTo(teaches ? 0 : 50);
   if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // he has drawn before
   if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
 }
@@ -114,13 +116,13 @@ void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
 void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (draw_.waiting()) return;
   current_ = cells_.at(touched->tag());
+  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
   recruitIfAgreed();
 }
 
 void StoreRecruitPanel::recruitIfAgreed() {
-  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
   const std::string key = current_->questionKey();
-  if (current_->isFree() || current_->cost() < 1) return recruit();
+  if (current_->isFree() || (current_->cost() < 1 && !ticketsMayBeGone_)) return recruit();
   if (!TipUtil::getInstance()->getStatus(key)) return recruitIfAffordable(code::kRechargeFirst);
   const auto question = current_->kind() == RecruitCell::Club
                             ? RecruitConfirmPop::Texts{formatted("花费 %d 钻石", current_->cost()), "招募 1 名球员", ""}
@@ -166,7 +168,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   tookDiamonds_ = user().teamInfo.getDiamond() < diamonds_;
   if (paid_) {
     current_->showPaidTitle();
-    if (!tookDiamonds_) askForPrices();
+    if (!tookDiamonds_) doubtTickets();
   } else {
     TipUtil& tips = *TipUtil::getInstance();
     tips.setRecruitCount(std::max(0, tips.getRecruitCount() - 1));
@@ -177,9 +179,11 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   user().setPlayerSyncFlag(1);
 }
 
-// The tickets that were taken may have been the last.
-void StoreRecruitPanel::askForPrices() {
-  for (auto [kind, cell] : cells_) cell.forgetStatus();
+// Those that were taken may have been the last. Until the server tells the prices, each draw asks the player first.
+void StoreRecruitPanel::doubtTickets() {
+  ticketsMayBeGone_ = true;
+  status_.drop();  // it may have been asked before this draw
+  const Silently silently(true);
   requestStatus();
 }
 

@@ -32,7 +32,7 @@ class StoreRecruitPanel : public ScreenPage {
   void onLesson(int step);
   void recruit();
   void onRecruitCb(RecruitModel& model);
-  void askForPrices();
+  void doubtTickets();
   void showCards(const RecruitModel& model);
 
   ListView* list_ = nullptr;
@@ -46,5 +46,6 @@ class StoreRecruitPanel : public ScreenPage {
   bool paid_ = true;                // the draw that is out
   int diamonds_ = 0;                // before it
   bool tookDiamonds_ = false;       // the last draw
+  bool ticketsMayBeGone_ = false, isTold_ = false;
   Pending<RecruitModel> status_, draw_;
 };

@@ -100,10 +100,29 @@ TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
       press("draw 3");
       if (std::string_view(next) == "draw 3") press("back");
       press(next);
-      EXPECT_EQ(has("Button_3"), trouble == TestNet::Trouble::None);
+      EXPECT_TRUE(has("Button_3"));
       EXPECT_EQ(net().count("1036"), 3);
       net().trouble("1035", TestNet::Trouble::None);
     }
+}
+
+TEST_F(Recruitment, WhoDrawsWithTicketsWaitsForNoPriceAndKeepsHisPlace) {
+  stage::open(640, 960);
+  LayoutHelp::getInstance()->initLayout();
+  onServer("club.bag[1135], club.diamond = 30, 0");
+  open();
+  node<ListView>("draws")->scrollTo(100);
+  ASSERT_EQ(node<ListView>("draws")->percent(), 100);
+  net().setSlow("1035", 600);
+  press("draw 3");
+  press("zaichou");
+  press("Button_3");
+  EXPECT_EQ(net().count("1036"), 2);
+  press("back");
+  step(12);
+  EXPECT_EQ(node<ListView>("draws")->percent(), 100);
+  press("draw 3");
+  EXPECT_EQ(net().count("1036"), 3) << "the price is known again";
 }
 
 TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
