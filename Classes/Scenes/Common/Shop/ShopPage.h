@@ -47,7 +47,7 @@ class ShopPage : public HubPage {
   virtual void fillRow(ShopRow& row);
   void addDiscountTimer(ShopRow& row);  // the goods are asked for when it ends
   static constexpr int kAfterEnd = 2;   // seconds, since the server may get there later than the clock
-  void askAnew();  // once no purchase is out
+  void askAnew();                       // once no purchase is out
   void updateScore(int balance);
   void showRows();                               // anew; the list stays where it is
   float footY() const { return bottom() + 15; }  // of the line with the balance
