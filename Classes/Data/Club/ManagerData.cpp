@@ -1,5 +1,7 @@
 #include "Data/Club/ManagerData.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<ClerkInstanceVo> kClerk[] = {
@@ -16,7 +18,8 @@ int withOneStar(ClerkInstanceVo& clerk) {
 }  // namespace
 
 void ManagerData::getClerkInfoById(int clerkId, ClerkInstanceVo& clerk) {
-  if (managerTable.one(clerk, "where manager_id = ?", clerkId)) clerk.setStar(1);
+  if (!managerTable.one(clerk, "where manager_id = ?", clerkId)) return warnUnknown("clerk", clerkId);
+  clerk.setStar(1);
 }
 
 void ManagerData::getClerkInfoByDepartment(int department, Dictionary<ClerkInstanceVo>& clerks) {

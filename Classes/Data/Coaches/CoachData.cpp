@@ -1,5 +1,7 @@
 #include "Data/Coaches/CoachData.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<CoachInstanceVo> kCoach[] = {FIELDS(CoachInstanceVo, CoachId, Name, Quality, CoachType),
@@ -34,7 +36,7 @@ const Table<CoachInstanceVo> coachDataTable{Db::Player, "common_coach_info", kCo
 }  // namespace
 
 void CoachData::getCoachInfoById(int coachId, CoachInstanceVo& coach) {
-  coachDataTable.one(coach, "where coach_id = ?", coachId);
+  if (!coachDataTable.one(coach, "where coach_id = ?", coachId)) warnUnknown("coach", coachId);
 }
 
 void CoachData::getAllCoachIds(Dictionary<CoachInstanceVo>& coaches) {

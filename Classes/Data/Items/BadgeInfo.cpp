@@ -1,5 +1,7 @@
 #include "Data/Items/BadgeInfo.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<BadgeVo> kBadge[] = {FIELDS(BadgeVo, Id, Name, Desc, Status)};
@@ -12,7 +14,9 @@ const Table<BadgeListlVo> shown{Db::Cache, "common_badge_info", kNew};
 
 }  // namespace
 
-void BadgeInfo::getBadgeInfoById(int id, BadgeVo& badge) { badgeInfoTable.one(badge, "where id = ?", id); }
+void BadgeInfo::getBadgeInfoById(int id, BadgeVo& badge) {
+  if (!badgeInfoTable.one(badge, "where id = ?", id)) warnUnknown("badge", id);
+}
 
 void BadgeInfo::getAllBadges(Dictionary<BadgeListlVo>& badges) {
   listed.all(badges, &BadgeListlVo::mId, "where status = 1");

@@ -1,5 +1,7 @@
 #include "Data/Items/DebrisData.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<DebrisVo> kPlayer[] = {FIELDS(DebrisVo, Id, Name, Desc, Type, DebrisId, Star, NeedNum)};
@@ -9,5 +11,9 @@ const Table<DebrisVo> equipment{Db::Equip, "common_equip_debris_info", kEquip};
 
 }  // namespace
 
-void DebrisData::getDebrisInfoById(int id, DebrisVo& debris) { players.one(debris, "where id = ?", id); }
-void DebrisData::getEquipInfoByDebrisId(int id, DebrisVo& debris) { equipment.one(debris, "where id = ?", id); }
+void DebrisData::getDebrisInfoById(int id, DebrisVo& debris) {
+  if (!players.one(debris, "where id = ?", id)) warnUnknown("player's shards", id);
+}
+void DebrisData::getEquipInfoByDebrisId(int id, DebrisVo& debris) {
+  if (!equipment.one(debris, "where id = ?", id)) warnUnknown("equipment's shards", id);
+}

@@ -1,5 +1,7 @@
 #include "Data/Items/Equipment.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<EquipmentInstanceVo> kInfo[] = {
@@ -23,7 +25,8 @@ const Table<EquipmentInstanceVo> icons{Db::Equip, kTable, kIcon};
 }  // namespace
 
 void Equipment::getEquipInfoById(int id, EquipmentInstanceVo& equipment) {
-  if (whole.one(equipment, "where id = ?", id)) equipment.setStar(equipment.getInitStar());
+  if (!whole.one(equipment, "where id = ?", id)) return warnUnknown("piece of equipment", id);
+  equipment.setStar(equipment.getInitStar());
 }
 
 void Equipment::getEquioUpgradeInfoById(int id, EquipmentInstanceVo& equipment) {

@@ -1,6 +1,7 @@
 #include "Data/Items/FightSpiritData.h"
 
 #include "Data/Players/PlayerDataItem.h"
+#include "Data/Unknown.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -61,7 +62,7 @@ const Dictionary<FightSpiritVo>& FightSpiritData::cards() {
 
 void FightSpiritData::getFightSpiritInfoById(int propId, FightSpiritVo& card) {
   const FightSpiritVo* found = cards().at(propId);
-  if (!found) return;
+  if (!found) return warnUnknown("spirit", propId);
   copy(card, *found, kFightSpiritCardFields);
   card.setPropType(kFightSpiritGoods);
 }

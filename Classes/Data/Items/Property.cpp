@@ -1,5 +1,7 @@
 #include "Data/Items/Property.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<PropertyVo> kItem[] = {{"type", &PropertyVo::mPropId},
@@ -14,7 +16,9 @@ const Table<PropertyVo> prices{Db::Cache, "common_property", kPrice};
 
 }  // namespace
 
-void Property::getPropertyByType(int itemId, PropertyVo& item) { items.one(item, "where type = ?", itemId); }
+void Property::getPropertyByType(int itemId, PropertyVo& item) {
+  if (!items.one(item, "where type = ?", itemId)) warnUnknown("item", itemId);
+}
 
 std::string Property::getPropertyName(int itemId) {
   return config::text(Db::Cache, "select name from common_property where type = ?", itemId);

@@ -1,6 +1,7 @@
 #include "Data/Players/PlayerData.h"
 
 #include "Data/Given.h"
+#include "Data/Unknown.h"
 
 namespace {
 
@@ -79,7 +80,7 @@ const PlayerData::Cards& PlayerData::templates() {
 void PlayerData::getPlayerInfoById(int playerId, Card& card) {
   const Card* source = academyPlayers().at(playerId);
   if (!source) source = templates().at(playerId);
-  if (!source) return;
+  if (!source) return warnUnknown("player", playerId);
   card = *source;
   joinOwnClub(card);
 }
@@ -89,6 +90,8 @@ void PlayerData::getBwcPlayerInfoById(int playerId, Card& card, const Cards& car
     card = *source;
   else if (row.one(card, "where player_id = ?", playerId))
     joinOwnClub(card);
+  else
+    warnUnknown("player", playerId);
 }
 
 void PlayerData::getAllPlayerIds(Cards& cards) {

@@ -1,5 +1,7 @@
 #include "Data/Players/PlayerSkin.h"
 
+#include "Data/Unknown.h"
+
 namespace {
 
 constexpr FieldOf<PlayerSkinVo> kSkin[] = {
@@ -43,4 +45,6 @@ int PlayerSkin::getPlayerSkinTypeById(int id) {
   return config::integer(Db::Player, "select type from common_player_skin where id = ?", id);
 }
 
-void PlayerSkin::getPlayerSkinInfoById(int id, PlayerSkinVo& skin) { skins.one(skin, "where id = ?", id); }
+void PlayerSkin::getPlayerSkinInfoById(int id, PlayerSkinVo& skin) {
+  if (!skins.one(skin, "where id = ?", id)) warnUnknown("skin", id);
+}

@@ -1,5 +1,6 @@
 #include "Model/Readers/CardReader.h"
 
+#include "Data/Given.h"
 #include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
@@ -187,15 +188,18 @@ void readCardMembers(Card& card, const Json::Value& entry, cardFields::List fiel
 
 void completeCard(Card& card, const CardForm& form, const Json::Value& entry) {
   Card base;
+  PlayerData& players = *PlayerData::getInstance();
+  const int id = card.getPlayerId();
+  const bool isYouth = form.academyInEntry && integer(entry, "academyStatus") == 1;
   if (form.academy)
-    PlayerData::getInstance()->getBwcPlayerInfoById(card.getPlayerId(), base, *form.academy);
-  else
-    PlayerData::getInstance()->getPlayerInfoById(card.getPlayerId(), base);
+    players.getBwcPlayerInfoById(id, base, *form.academy);
+  else if (!isYouth || given.club().academy.has(id) || players.getPlayerTypeById(id) > 0)  // else another club's
+    players.getPlayerInfoById(id, base);
   ::copy(card, base, form.fromTable);
   card.setHonourStar(card.getStar());
   card.setJuexingStatus(card.getStar() == kAwakenedStar);
   joinOwner(card, form);
-  if (form.academyInEntry && integer(entry, "academyStatus") == 1) {
+  if (isYouth) {
     read(card, entry, kAcademyMembers);
     card.setAcademyId(1);
     card.setExtraAdd(base.getExtraAdd());

@@ -144,7 +144,7 @@ struct RankAwardsPage : AwardPage {
 };
 
 TEST_F(CompetitionPieces, AwardsStandUnderTitlesOrUnderTheirRanks) {
-  answerWith(1352, R"({"awardList":[{"topRank":1,"lastRank":1,"propList":[{"id":717,"type":1,"num":5}]},
+  answerWith(1352, R"({"awardList":[{"topRank":1,"lastRank":1,"propList":[{"id":717,"type":3,"num":5}]},
                                     {"topRank":501,"lastRank":-1,"propList":[]}]})");
   const auto open = [this](bool titles) {
     const auto page = make<RankAwardsPage>(titles);
@@ -172,6 +172,7 @@ TEST_F(CompetitionPieces, ASavedLineupBringsItsCoachAndMayWearThePlainKit) {
   Json::Value data;
   data["coachId"] = 7;
   data["jerseysId"] = 3;
+  expectWarning("unknown coach 7");
   data["playerList"] = Json::arrayValue;
   CoachedLineupModel model;
   model.take(data);

@@ -14,6 +14,7 @@ Ref<FootballPrizeVo> prizeOf(int left, int kinds) {
 }
 
 TEST_F(FootballPop, APrizeTellsHowManyAreLeft) {
+  expectWarning("unknown item 711");
   show(make<Layer>());
   Dictionary<FootballPrizeVo> prizes;
   prizes.set(0, prizeOf(-1, 3));

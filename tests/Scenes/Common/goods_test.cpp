@@ -55,8 +55,20 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
   }
   for (const int type : {-1, 0, 8, 12, 20, 22, 1000000})
     EXPECT_FALSE(goodsIcon(*goods(type, 1), {.counts = true, .tells = true}));
+  expectWarning("unknown kind of goods");
   for (const int type : {9, 16, 17})  // they tell more than plain goods can
     EXPECT_FALSE(goodsIcon(GoodsVo(type, 0), {.counts = true, .tells = true}));
+}
+
+TEST_F(Pops, WhatANewerServerGivesIsNamedOnceInTheLog) {
+  constexpr int kKinds[] = {1, 2, 3, 5, 10, 11, 14, 18, 20, 21};
+  for (int drawn = 0; drawn < 3; ++drawn)
+    for (const int type : kKinds)
+      for (const int id : {99999999, 0, -1}) goodsIcon(*goods(type, id));
+  const std::vector<std::string> told = takeWarnings();
+  EXPECT_EQ(told.size(), std::size(kKinds)) << testing::PrintToString(told);
+  for (const char* one : {"unknown player 99999999", "unknown item 99999999", "unknown kind of goods 20"})
+    EXPECT_EQ(std::ranges::count(told, one), 1) << one;
 }
 
 TEST_F(Pops, PlayersShowTheirLevelHonourPlayersAlwaysTheFirst) {

@@ -110,7 +110,8 @@ void CalcScene::getData() {
 bool CalcScene::readPlayer() {
   const int id = number(Player);
   PlayerInstanceVo row;
-  PlayerData::getInstance()->getPlayerInfoById(id, row);
+  const bool isKnown = PlayerData::getInstance()->getOriginalStar(id) > 0;  // anything may be typed
+  if (isKnown) PlayerData::getInstance()->getPlayerInfoById(id, row);
   if (row.getStar() < 1) {
     if (isOnStage()) CommonTip::show(texts::card("nofind"));
     if (lastPlayer_) write(Player, lastPlayer_);

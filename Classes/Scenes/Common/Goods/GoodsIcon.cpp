@@ -7,6 +7,7 @@
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
+#include "Data/Unknown.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/EquipItems.h"
@@ -359,7 +360,10 @@ void addName(Node& icon, const std::string& name) {
 
 Ref<TapItem> goodsIcon(const GoodsVo& goods, const GoodsIcon& icon) {
   const Kind* kind = kindOf(goods.getGoodsType());
-  if (!kind) return {};
+  if (!kind) {
+    warnUnknown("kind of goods", goods.getGoodsType());
+    return {};
+  }
   const std::vector<std::string> tag = Util::split(icon.over, "-");
   const bool known = tag.size() == 1 || tag.size() == 2;
   const Icon made = kind->icon({goods, icon.counts, known ? toInt(tag[0]) : 0, tag.size() == 2 ? toInt(tag[1]) : 0});

@@ -55,7 +55,7 @@ struct Icons : Gallery {
     frameAnimations::addFile("headeft.xml");
     user().teamInfo.setClub(1);
     row("球员 · 荣誉球员 · 随机球员 · 碎片 · 皮肤碎片", 150);
-    for (const auto& [type, id] : {std::pair{1, 10030210}, {19, 10030107}, {6, 1}, {5, 10030110}, {17, 301101}})
+    for (const auto& [type, id] : {std::pair{1, 10030210}, {19, 10030107}, {6, 10030210}, {5, 10030110}, {17, 301101}})
       icon(goods(type, id, 8));
     row("装备 · 随机装备 · 碎片 · 徽章 · 球衣", 150);
     for (const auto& [type, id] : {std::pair{2, 3117}, {7, 3223}, {10, 3115}, {14, 4}, {15, 6103}})
@@ -65,7 +65,7 @@ struct Icons : Gallery {
     icon(goods(3, 713, 0, 98765432109LL));
     icon(goods(3, 732, 0));
     icon(goods(3, 983, 2));
-    icon(goods(3, 99999, 1));
+    icon(goods(3, -1, 1));
     row("教练 · 职员 · 斗魂 · 礼包 · 自选礼包", 150);
     for (const auto& [type, id] : {std::pair{11, 20000002}, {18, 30001}, {21, 50142}}) icon(goods(type, id, 3));
     icon(package(9));

@@ -38,7 +38,7 @@ function start.academy(club)
     end
     local first = merge(academy.players[1], {
       assessmentId = 4, totalTrainVal = 2600, trainValue = 240, trainNum = 5, potential = 30, skinStr = "240001", club = club.icon,
-      equip1 = 3111, equipAttr1 = 5, equipVal1 = 10, reassessmentTemp = "2#3#40#全能前锋"})
+      equip1 = 31150, equipAttr1 = 5, equipVal1 = 10, reassessmentTemp = "2#3#40#全能前锋"})
     first.report[2] = {id = 2, season = 1, text = "在青年联赛中上演帽子戏法。"}
     first.report[3] = {id = 3, season = 2, text = "通过第四次考核，射术日渐成熟，一线队的教练开始留意他，点名让他随队参加了赛前的合练。"}
     academy.focus = first.id

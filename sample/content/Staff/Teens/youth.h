@@ -11,7 +11,7 @@ inline Ref<TeensPlayerVo> youth(int number = 1) {
   Json::Value entry =
       parseJson(R"({"position": 1, "playerType": 1, "skill": 8011, "quality": 5, "star": 5, "grow": 7, "club": 21000,
     "sign": 2, "age": 17, "contract": 3, "skinStr": "240001", "text": "球探眼中的下一位禁区杀手，还需要时间打磨。",
-    "equip1": 3111, "equipAttr1": 5, "equipVal1": 10, "shemen": 196, "chuanqiu": 150, "guoren": 155, "jiewei": 110,
+    "equip1": 31150, "equipAttr1": 5, "equipVal1": 10, "shemen": 196, "chuanqiu": 150, "guoren": 155, "jiewei": 110,
     "qiangduan": 110, "dingren": 110, "pujiu": 110, "vs": 110})");
   entry["id"] = std::to_string(7'000'000'000 + number);
   entry["fetterId"] = 240000 + number;

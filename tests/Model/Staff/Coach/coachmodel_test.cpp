@@ -8,6 +8,7 @@ using CoachRequests = ModelTest;
 TEST_F(CoachRequests, TheListKeepsTheLaterOfTwoEntriesAndLeavesOutUnknownCoaches) {
   answerWith(1212, R"({"luaMatchStatus":1,"coachList":[{"coachId":20000003,"level":2,"star":1},
       {"coachId":7,"position":1},{"coachId":20000003,"level":9,"star":7,"position":4,"awaken":2,"adeptFormat":5}]})");
+  expectWarning("unknown coach 7");
   carryOut(&CoachModel::getCoachList)->takeCoachList();
   ASSERT_EQ(user().coachDic.count(), 1);
   ASSERT_EQ(user().coachBattleDic.keys(), std::vector<long long>{4});

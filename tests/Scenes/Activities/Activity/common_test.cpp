@@ -84,6 +84,7 @@ TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
       {"id":1,"count":1,"awardStatus":1,"exchangePropList":[{"propType":3,"propId":717,"propNum":5,"newPropNum":"4"}]},
       {"id":2,"count":1,"awardStatus":1,"packageType":3,"packageId":1004,"packageNum":1,
        "exchangePropList":[{"propType":3,"propId":713,"propNum":5,"newPropNum":"9000000000"}]}]}})");
+  expectWarning("unknown item 1004");
   const long long coins = user().teamInfo.getCoin();
   open(6);
   EXPECT_FALSE(has("refresh"));

@@ -103,7 +103,7 @@ TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto shopWith = [](const char* discount) {
-    return formatted(R"({"propList":[{"id":1,"type":1,"goodsId":717,"goodsNum":1,"price":300%s}]})", discount);
+    return formatted(R"({"propList":[{"id":1,"type":3,"goodsId":717,"goodsNum":1,"price":300%s}]})", discount);
   };
   answerWith("1569", shopWith(R"(,"activityType":2,"disCountPrice":240,"remainingTime":3)"));
   openScreen("ActivityLotteryStoreLayer");

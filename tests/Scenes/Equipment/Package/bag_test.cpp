@@ -156,6 +156,7 @@ TEST_F(Bag, WhichAwardsAreTurnedUpAsCards) {
                {"openSeveral", player + "," + one(3, 701), false},
                {"openSeveral", player + "," + one(1, 10030210, 2), false},
                {"openSeveral", player + "," + one(1, 10009998), false}};
+  expectWarning("unknown player 10009998");
   for (const auto& c : cases) {
     for (const char* command : {"1172", "1218"})
       net().answer(command, R"({"code":200,"data":{"list":[)" + c.awards +

@@ -98,6 +98,7 @@ TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   answerWith("1088",
              R"({"id":9999,"score":5,"list":[{"i":"77000000001","p":10030210,"n":1,"t":1,"l":1},{"t":0,"p":3},
                  {"i":"77000000002","p":20010101,"n":1,"t":2,"l":1}]})");
+  expectWarning("unknown piece of equipment 20010101");
   const long long coins = user().teamInfo.getCoin();
   tapAt({320, 200});
   step(4);

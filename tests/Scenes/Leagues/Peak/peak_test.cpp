@@ -250,7 +250,7 @@ TEST_F(Peak, TheAwardsOpenOnlyWithBothLists) {
   EXPECT_TRUE(shows("data error"));
   EXPECT_FALSE(has("winners"));
 
-  answer("1352", R"("succList":[],"failList":[{"topRank":4,"lastRank":10,"propList":[{"id":717,"type":1,"num":5}]}])");
+  answer("1352", R"("succList":[],"failList":[{"topRank":4,"lastRank":10,"propList":[{"id":717,"type":3,"num":5}]}])");
   press("awards");
   EXPECT_TRUE(has("empty"));
   press("losers");
