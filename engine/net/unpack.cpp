@@ -282,11 +282,12 @@ class Exchange {
   fs::path to_, whole_, old_, replaced_, list_;
 };
 
-// What was unpacked is what was expected.
-bool isSound(const Package& package, const std::string& parts) {
+// Why it is not what was expected; "": it is.
+std::string faultOf(const Package& package, const std::string& parts) {
   std::error_code error;
-  return (package.replaced.empty() || fs::is_directory(parts + package.replaced, error)) &&
-         (!package.isSound || package.isSound(parts));
+  if (!package.replaced.empty() && !fs::is_directory(parts + package.replaced, error))
+    return "it has no folder " + package.replaced;
+  return package.isSound && !package.isSound(parts) ? "its files are not those that are expected" : "";
 }
 
 }  // namespace
@@ -303,8 +304,8 @@ Unpacked unpack(const Package& package, const std::atomic<bool>* stop) {
   Exchange exchange(package);
   if (!files::makeFolder(package.folder) || !files::makeFolder(exchange.parts)) return Unpacked::NoRoom;
   Unpacked result = Archive(package, exchange.parts, stop).unpackAll();
-  if (result == Unpacked::Whole && !isSound(package, exchange.parts))
-    result = broken(package, "its files are not those that are expected");
+  if (result == Unpacked::Whole)
+    if (const std::string fault = faultOf(package, exchange.parts); !fault.empty()) result = broken(package, fault);
   if (result == Unpacked::Whole && stop && *stop) result = Unpacked::Stopped;
   if (result == Unpacked::Whole && !exchange.begin()) result = Unpacked::NoRoom;
   files::removeTree(exchange.parts);

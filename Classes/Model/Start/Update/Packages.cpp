@@ -48,8 +48,11 @@ bool isForeignToStory(const std::string& name) {
 // It brings all databases: none of an older one stays beside them.
 bool isWholeData(const std::string& unpacked) {
   constexpr const char* kDatabases[] = {"cache.db", "equip.db", "player.db"};
-  return std::ranges::all_of(kDatabases, [&](const char* file) { return files::isFile(unpacked + file); }) &&
-         config::areReadable(unpacked);
+  const auto isMissing = [&](const char* file) { return !files::isFile(unpacked + file); };
+  const char* const* missing = std::ranges::find_if(kDatabases, isMissing);
+  if (missing == std::end(kDatabases)) return config::areReadable(unpacked);
+  logInfo("the data package has no %s", *missing);
+  return false;
 }
 
 bool isForeignToNotes(const std::string& name) { return name != "versionInfo.xml"; }

@@ -62,7 +62,8 @@ struct Wrong {
   Kind kind;
   Trouble trouble;
   std::string (*bytes)(const std::string& whole) = nullptr;
-  bool ends = false;  // the game; the next start tries again
+  bool ends = false;      // the game; the next start tries again
+  const char* told = "";  // in the log
 };
 
 std::string made(const std::vector<std::pair<std::string, std::string>>& entries) {
@@ -83,6 +84,7 @@ TEST_P(WrongPackage, HarmsNothingAndIsFetchedAgain) {
   restart();
   waitForPackages("ok");
   EXPECT_TRUE(shows("重试") || shows("network"));
+  EXPECT_TRUE(logged(wrong.told));
   EXPECT_EQ(installed(kind), before);
   EXPECT_EQ(settings::getText(kind.setting), "00000");
   EXPECT_FALSE(files::isFile(files::writableDirectory() + "../out.txt"));
@@ -121,12 +123,14 @@ INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
                                          Wrong{"OtherDatabases", kData, Trouble::None,
                                                [](const std::string&) {
                                                  return made({{"cache.db", std::string(5000, 'x')}});
-                                               }},
+                                               },
+                                               false, "the data package has no equip.db"},
                                          Wrong{"ScriptsCut", kScripts, Trouble::NoConnection},
                                          Wrong{"OtherScripts", kScripts, Trouble::None,
                                                [](const std::string&) {
                                                  return made({{"cache.db", "x"}});
-                                               }}),
+                                               },
+                                               false, "is refused: it has no folder Script"}),
                          [](const auto& info) { return std::string(info.param.name); });
 
 TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {

@@ -132,10 +132,14 @@ TEST_F(StoryDownload, AnErrorPageDoesNotReplaceTheList) {
   open();
   const std::string version = story().getVersion();
   ASSERT_FALSE(version.empty());
-  net().trouble("kq/story/filelist.xml", TestNet::Trouble::Garbage);
-  story().getDownloadFileList();
-  step(0.1f);
-  EXPECT_EQ(story().getVersion(), version);
+  for (const auto trouble : {TestNet::Trouble::Garbage, TestNet::Trouble::Error500}) {
+    net().trouble("kq/story/filelist.xml", trouble);
+    forget();
+    story().getDownloadFileList();
+    step(0.1f);
+    EXPECT_EQ(story().getVersion(), version);
+    EXPECT_TRUE(logged("filelist.xml"));
+  }
   untilClosed();
 }
 
