@@ -215,6 +215,10 @@ int main(int count, char** arguments) {
     (options.screen ? options.headless : options.tour) = true;
   }
   const std::string& own = options.program.resources;
+  Program::readKeys(own);
+  if ((options.tour || options.screen || options.listsScreens) &&
+      !keys().updateBaseUrl.starts_with(sample::Server::kHere))
+    leave("The tour and --screen need the sample server, but config/settings.json names " + keys().updateBaseUrl);
   options.program.world = places::build() + (own.empty() ? "/world" : "/own-world");
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world, own);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());

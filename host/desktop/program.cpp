@@ -7,6 +7,7 @@
 #include "Net/HttpManager.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
@@ -24,8 +25,9 @@ Program::Program(const Options& options)
   font::setHintInk(paintedRows ? &sample::inkOnPale : nullptr);
   files::setStandIns(world_.get());
   readKeys(options.resources);
-  constexpr std::string_view kHere = "http://127.0.0.1:";
+  constexpr std::string_view kHere = sample::Server::kHere;
   if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
+    logInfo("the sample server answers in place of %s", keys().updateBaseUrl);
     // The same port at each start, since the game remembers the address of its server.
     server_ = std::make_unique<sample::Server>(
         sample::Server::Options{.world = options.world,

@@ -4,6 +4,7 @@
 #include <array>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "sample/world/account.h"
@@ -29,6 +30,8 @@ class Server {
   ~Server();
   Server(const Server&) = delete;
   Server& operator=(const Server&) = delete;
+
+  static constexpr std::string_view kHere = "http://127.0.0.1:";  // the settings ask for this server by it
 
   int port() const;
   std::string address() const;  // "http://127.0.0.1:8907/"
