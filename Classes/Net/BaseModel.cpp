@@ -99,9 +99,19 @@ void BaseModel::answerLost() const {
   if (isOrder_ && given.answerLost) given.answerLost();
 }
 
-bool BaseModel::fail(const std::string& why, int code) {
+bool BaseModel::fail(const std::string& why, int code, const char* file, int line) {
   mCode = code;
   mMsg = why;
+  // Any other refusal has been told by its code, or by what the whole answer lacks.
+  if (code == 0 && answer_->isObject() && answer_->isMember("data")) {
+    const Json::Value& data = (*answer_)["data"];
+    std::string names;  // their values may be private
+    if (data.isObject())
+      for (const std::string& name : data.getMemberNames()) names += " " + name;
+    logInfo("%s: refused by %s:%d, its data holds%s", HttpManager::nameOf(url_),
+            std::string_view(file).substr(std::string_view(file).rfind('/') + 1), line,
+            names.empty() ? " nothing" : names);
+  }
   return false;
 }
 

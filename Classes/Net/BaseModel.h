@@ -71,8 +71,9 @@ class BaseModel : public BaseObject {
   virtual bool isOrdered() const;
   // Whether the handler gets to read the answer; notes its code, and what went wrong otherwise.
   virtual bool baseParser(const Json::Value& answer);
-  // The answer lacks what it must have. Answers false.
-  bool fail(const std::string& why = "data error", int code = 0);
+  // The answer lacks what it must have. Answers false. The log names the place that has looked for it.
+  bool fail(const std::string& why = "data error", int code = 0, const char* file = __builtin_FILE(),
+            int line = __builtin_LINE());
 
  private:
   bool send(bool showsLoading);

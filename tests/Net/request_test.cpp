@@ -23,12 +23,16 @@ struct ShopModel : BaseModel {
   }
   bool look(Call<> done) { return post(1610, &ShopModel::buyCb, done, Quiet); }
   bool log(int type) { return report(1638, {{"type", type}}); }
+  bool list(Call<> done) { return post(1611, &ShopModel::listCb, done); }
   int coins = -1, handled = 0;
 
  private:
   void buyCb(const Json::Value& data) {
     coins = integer(data, "coin");
     ++handled;
+  }
+  void listCb(const Json::Value& data) {
+    if (!member(data, "list").isArray()) fail();
   }
 };
 
@@ -175,6 +179,23 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
                "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
                "command 1609: held back, since the club has to be told first",
                "command 1609: there is no server yet"}));
+}
+
+TEST_F(Requests, WhatAModelMissesIsToldWithoutWhatThePlayerOwns) {
+  std::vector<std::string> log;
+  setLogSink([&](LogLevel, const std::string& line) { log.push_back(line); });
+  const Ref<ShopModel> model = make<ShopModel>();
+  for (const char* answer : {R"({"code":200,"data":{"name":"王先生","coin":7}})", R"({"code":200,"data":0})",
+                             R"({"code":200,"data":{"list":[]}})"}) {
+    model->list({});
+    http.answer(answer);
+  }
+  setLogSink({});
+  ASSERT_EQ(log.size(), 5u) << testing::PrintToString(log);
+  EXPECT_TRUE(log[1].starts_with("command 1611: refused by request_test.cpp:")) << log[1];
+  EXPECT_TRUE(log[1].ends_with(", its data holds coin name")) << log[1];
+  EXPECT_TRUE(log[3].ends_with(", its data holds nothing")) << log[3];
+  EXPECT_EQ(log[4], "command 1611: code 200");
 }
 
 // What is short as text can take fifty times as much memory.

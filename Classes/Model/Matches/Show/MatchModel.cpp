@@ -70,7 +70,10 @@ bool MatchModel::isMissing(const Json::Value& object, const char* name) {
 
 bool MatchModel::require(const Json::Value& object, std::initializer_list<const char*> names) {
   for (const char* name : names)
-    if (isMissing(object, name)) return fail();
+    if (isMissing(object, name)) {
+      logInfo("the match has no \"%s\"", name);
+      return fail();
+    }
   return true;
 }
 

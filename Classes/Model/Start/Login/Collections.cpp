@@ -51,7 +51,7 @@ void LoginParser::readRecruits() { ::readRecruits(list(data_, "recruitPlayerList
 
 bool LoginParser::readNotices() {
   model_.noticeDic.clear();
-  if (!hasList("noticeList")) return false;
+  if (!hasList("noticeList")) return lacks("noticeList");
   ::readNotices(data_["noticeList"], model_.noticeDic);
   return true;
 }

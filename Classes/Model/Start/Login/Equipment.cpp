@@ -6,7 +6,7 @@
 
 bool LoginParser::readEquipment() {
   ::readEquipment(list(data_, "eqList"), user_.equipmentDic, user_.equipSoulDic);
-  if (!hasList("eqList")) return false;
+  if (!hasList("eqList")) return lacks("eqList");
   user_.setEquiptSyncFlag(0);
   tips_.setEquipAchieveiTip(equipAwards_ | user_.checkEquipActive(nullptr, true));
   user_.caleEquipCollectAddZhanli();

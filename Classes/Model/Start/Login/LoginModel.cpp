@@ -59,9 +59,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
     return;
   }
   beginTrial();
-  if (parser.readAll()) return;
-  mCode = 0;
-  mMsg = "data error";
+  if (!parser.readAll()) fail();
 }
 
 void LoginModel::onToldAgain(const Json::Value& data) {

@@ -6,9 +6,15 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/log.h"
 
 LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
     : data_(data), model_(model), user_(user()), tips_(*TipUtil::getInstance()) {}
+
+bool LoginParser::lacks(const char* section) {
+  logInfo("the login has no \"%s\"", section);
+  return false;
+}
 
 void LoginParser::readClock() {
   user_.setServerTime(number(data_, "serverTime") / 1000 - SchedulerUtil::kBehind);

@@ -48,6 +48,7 @@ class LoginParser {
   void readBuildings();
   void readClan();
 
+  static bool lacks(const char* section);  // answers false
   bool hasList(const char* name) const { return ::hasList(data_, name); }
   // The list's records in place of the old ones, if there is a list.
   template <class R>

@@ -21,7 +21,7 @@ constexpr FieldOf<Team> kBeside[] = {
 
 bool LoginParser::readTeam() {
   const Json::Value& info = member(data_, "teamInfo");
-  if (!info.isObject()) return false;
+  if (!info.isObject()) return lacks("teamInfo");
   Team team = user_.teamInfo;  // some balances only the pages that show them tell
   read(team, info, kTeam);
   read(team, data_, kBeside);

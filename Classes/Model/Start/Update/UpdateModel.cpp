@@ -3,6 +3,7 @@
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/log.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -57,6 +58,7 @@ bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showL
 
 bool UpdateModel::baseParser(const Json::Value& answer) {
   if (!bare_) return BaseModel::baseParser(answer);
+  if (!answer.isArray()) logInfo("%s: no list of clubs", HttpManager::nameOf(address()));
   setCode(answer.isArray() ? 200 : 0);
   return answer.isArray();
 }

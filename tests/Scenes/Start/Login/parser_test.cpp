@@ -163,6 +163,7 @@ TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
   for (const char* needed : {"teamInfo", "eqList", "noticeList"}) {
     EXPECT_EQ(readWith([&](Json::Value& data) { data.removeMember(needed); }), 0);
     EXPECT_EQ(model_->getMsg(), "data error");
+    EXPECT_TRUE(logged(formatted("the login has no \"%s\"", needed)));
   }
 }
 
@@ -226,6 +227,7 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
     small["data"] = other;
     read(small);
   }
+  takeWarnings();  // of players and pieces that nobody knows
   EXPECT_GT(tried, 3000);
   EXPECT_EQ(read(whole_), 200);
 }
