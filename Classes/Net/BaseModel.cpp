@@ -110,7 +110,7 @@ bool BaseModel::fail(const std::string& why, int code, const char* file, int lin
       for (const std::string& name : data.getMemberNames()) names += " " + name;
     logInfo("%s: refused by %s:%d, its data holds%s", HttpManager::nameOf(url_),
             std::string_view(file).substr(std::string_view(file).rfind('/') + 1), line,
-            names.empty() ? " nothing" : names);
+            names.empty() ? " nothing" : names.substr(0, 2000));
   }
   return false;
 }

@@ -27,9 +27,11 @@ void setLogSink(LogSink next) {
 }
 
 void logWarnOnce(const std::string& line) {
-  {
-    std::lock_guard lock(guard);
-    if (!said.insert(line).second) return;
-  }
+  constexpr size_t kMost = 1000;  // a broken answer may name any number of things that nobody knows
+  std::unique_lock lock(guard);
+  if (said.size() == kMost || !said.insert(line).second) return;
+  const bool isLast = said.size() == kMost;
+  lock.unlock();
   writeLog(LogLevel::Warn, line);
+  if (isLast) writeLog(LogLevel::Warn, "what else is missing or unknown is not told: it is too much");
 }

@@ -3,6 +3,7 @@
 #include "engine/base/call.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/json.h"
+#include "engine/base/log.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
@@ -94,6 +95,15 @@ TEST(Single, IsMadeAnewAfterTheEndAndMayBeAskedForInIt) {
   EXPECT_EQ(Late::count, 2);
   EXPECT_EQ(single<Late>()->made, 3);
   singles::drop();
+}
+
+TEST(Log, EndsWhereABrokenAnswerNamesThingsWithoutEnd) {
+  size_t lines = 0;
+  setLogSink([&](LogLevel, const std::string&) { ++lines; });
+  for (int time = 0; time < 2; ++time)
+    for (int id = 0; id < 100000; ++id) logWarnOnce("unknown player " + std::to_string(id));
+  setLogSink({});
+  EXPECT_EQ(lines, 1001u);  // the last one says so
 }
 
 TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
