@@ -1,6 +1,5 @@
 #include "Model/Readers/CardReader.h"
 
-#include "Data/Given.h"
 #include "Data/Growth/PlayerDataReform.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
@@ -193,7 +192,7 @@ void completeCard(Card& card, const CardForm& form, const Json::Value& entry) {
   const bool isYouth = form.academyInEntry && integer(entry, "academyStatus") == 1;
   if (form.academy)
     players.getBwcPlayerInfoById(id, base, *form.academy);
-  else if (!isYouth || given.club().academy.has(id) || players.getPlayerTypeById(id) > 0)  // else another club's
+  else if (!isYouth || players.getOriginalStar(id) > 0)  // only the answer knows another club's youth
     players.getPlayerInfoById(id, base);
   ::copy(card, base, form.fromTable);
   card.setHonourStar(card.getStar());
