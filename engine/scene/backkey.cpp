@@ -4,19 +4,22 @@
 
 namespace {
 
-void gather(const Node& node, std::vector<Ref<Node>>& all) {
+void gather(const Node& node, std::vector<Weak<Node>>& all) {
   if (!node.isVisible()) return;
   const auto& children = node.children();
   for (size_t i = children.size(); i-- > 0;) {
     gather(*children[i], all);
-    all.push_back(children[i]);
+    all.emplace_back(children[i]);
   }
 }
 
 }  // namespace
 
 bool pressBackKey() {
-  std::vector<Ref<Node>> front;
+  std::vector<Weak<Node>> front;  // a screen that the key closes ends before the one beneath it enters
   if (const Scene* scene = stage::running()) gather(*scene, front);
-  return std::ranges::any_of(front, [](const Ref<Node>& node) { return node->isOnStage() && node->backKey(); });
+  return std::ranges::any_of(front, [](const Weak<Node>& one) {
+    const Ref<Node> node(one.get());
+    return node && node->isOnStage() && node->backKey();
+  });
 }

@@ -176,7 +176,7 @@ TEST_F(SkinTest, FragmentsBoughtBehindTheExchangeButtonCanBeComposedOnReturn) {
   tap("btn_add");
   press("btn_duihuan");
   EXPECT_EQ(text("balance"), "万能碎片：4");
-  LayerController::getInstance()->popSubLayer();
+  back();
   step(1);
   EXPECT_TRUE(shows("31"));
   EXPECT_TRUE(canTap("hecheng"));
