@@ -17,7 +17,10 @@ void gather(const Node& node, std::vector<Weak<Node>>& all) {
 
 bool pressBackKey() {
   std::vector<Weak<Node>> front;  // a screen that the key closes ends before the one beneath it enters
-  if (const Scene* scene = stage::running()) gather(*scene, front);
+  if (Scene* scene = stage::running()) {
+    gather(*scene, front);
+    front.emplace_back(scene);
+  }
   return std::ranges::any_of(front, [](const Weak<Node>& one) {
     const Ref<Node> node(one.get());
     return node && node->isOnStage() && node->backKey();

@@ -39,7 +39,12 @@ int levelsBelow(const Node& node) {
 // What would lie too deep lies beside the last one that does not.
 Node& within(Node& on) { return levelsAbove(&on) < kMostLevels ? on : *on.parent(); }
 
-Ref<Node> newScene() { return make<Scene>(); }
+// Matches, which only their own buttons end.
+struct PlayedScene : Scene {
+  bool backKey() override { return true; }
+};
+
+Ref<Node> newScene() { return make<PlayedScene>(); }
 void pushScene(Node* scene) { stage::push(Ref<Scene>(as<Scene>(scene))); }
 double windowHeight() { return stage::window().height; }
 Json::Value parse(const std::string& text) { return parseJson(text); }

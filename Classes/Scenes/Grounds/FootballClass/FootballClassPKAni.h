@@ -9,6 +9,7 @@ class FootballClassPKAni : public ScreenPage, public Unfinished {
   explicit FootballClassPKAni(const Ref<ClassDuel>& duel) : duel_(duel) {}
   bool init() override;
   void onEnter() override;
+  bool backKey() override { return true; }  // the duel has begun
 
  private:
   void runAni();

@@ -20,6 +20,7 @@ class QualifyGetStarLayer : public SubLayer {
   explicit QualifyGetStarLayer(const StarChange& change) : change_(change) {}
   bool init() override;
   void onEnter() override;
+  bool backKey() override { return true; }  // the back bar comes when the stars have been seen
 
  private:
   using Step = void (QualifyGetStarLayer::*)();

@@ -11,6 +11,7 @@ class QualifyingAniLayer : public ScreenPage {
   QualifyingAniLayer(const QualifyingInfoVo& current, const QualifyingInfoVo& last, Way way)
       : current_(current), last_(last), way_(way) {}
   bool init() override;
+  bool backKey() override { return true; }  // it leads on by itself
 
  private:
   enum Status { LastSeason, NewSeason, Ended };

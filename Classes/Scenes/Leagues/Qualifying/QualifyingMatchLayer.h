@@ -10,6 +10,7 @@ class QualifyingMatchLayer : public ScreenPage, public Unfinished {
   bool init() override;
   void onEnter() override;
   void onExit() override;
+  bool backKey() override { return true; }  // only "cancel" ends the search
 
  private:
   void updateTime();

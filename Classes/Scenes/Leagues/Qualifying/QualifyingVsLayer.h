@@ -8,6 +8,7 @@ class QualifyingVsLayer : public ScreenPage, public Unfinished {
  public:
   QualifyingVsLayer(const QualifyingInfoVo& own, const QualifyingInfoVo& other) : own_(own), other_(other) {}
   bool init() override;
+  bool backKey() override { return true; }  // the match has begun
 
  private:
   void endEnter();

@@ -15,6 +15,7 @@ class MatchOpenScene : public Layer {
   void onExit() override;
   bool touchBegan(const Touch&) override { return true; }
   void touchEnded(const Touch&) override;
+  bool backKey() override { return true; }  // nobody leaves a match
 
  private:
   Ref<Node> clubGroup(const ShownTeam& side, bool home);

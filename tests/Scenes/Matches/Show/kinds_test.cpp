@@ -4,6 +4,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/audio/audio.h"
 #include "engine/base/json.h"
+#include "engine/scene/backkey.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
 namespace {
@@ -182,6 +183,7 @@ TEST_F(Launcher, ScriptsThatFailInTheMiddleLeadBack) {
   play("career", R"({"luaMatchStatus":1})");
   step(0.3f);
   EXPECT_TRUE(shows("kick-off"));
+  EXPECT_TRUE(pressBackKey()) << "nobody leaves a match";
   step(1);
   EXPECT_TRUE(isBack());
 }

@@ -3,6 +3,7 @@
 #include "Scenes/Matches/Career/CareerMatches.h"
 #include "Scenes/Matches/Show/MatchFeed.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/backkey.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
 namespace {
@@ -81,8 +82,11 @@ TEST_F(Match, NoFullStopOfTheCommentaryCoversTheMinute) {
 }
 
 TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
-  start();
-  back();
+  startPlayerPveMatch(show(make<Layer>()), "赤岭流浪者", 10100, {});
+  for (int second = 0; second < 15 && !has("tiaoguo000"); ++second) {
+    step(1);
+    EXPECT_TRUE(pressBackKey()) << second;
+  }
   step(3);
   EXPECT_EQ(stage::depth(), 2);
   tap("tiaoguo000");
