@@ -6,6 +6,7 @@
 class PromoteMeleeResultLayer : public ScreenPage {
  public:
   explicit PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& ended);
+  bool backKey() override { return close(), true; }
 
  private:
   void close();

@@ -224,6 +224,9 @@ TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   EXPECT_TRUE(isOnTop<PromoteMeleeLayer>());
   press("chufa");
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
+  back();
+  step(0.5f);
+  EXPECT_TRUE(isOnTop<PromoteMeleeLayer>());
 }
 
 TEST_F(ClanMelee, ACountdownThatEndsWithoutNetworkGoesOnWhenThatIsBack) {
