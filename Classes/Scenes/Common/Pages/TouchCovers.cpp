@@ -45,6 +45,11 @@ void TouchCover::touchEnded(const Touch&) {
   const Call<> tapped = tapped_;
   tapped();
 }
+bool TouchCover::backKey() {
+  if (!isUp()) return false;
+  touchEnded({});
+  return true;
+}
 
 bool TouchDisabled::init() {
   takeTouches(touchlevel::kCovers);

@@ -10,12 +10,14 @@
 //   cover_->show({this, &Wheel::skip});    // a tap calls this; the cover stays until hide()
 class TouchCover : public Layer {
  public:
+  TouchCover() { setZ(99); }  // before the screen's back bar, behind its pops
   void show(const Call<>& tapped = {});
   void hide();
   bool isUp() const { return takesTouches(); }
   void onExit() override;
   bool touchBegan(const Touch&) override;
   void touchEnded(const Touch&) override;
+  bool backKey() override;  // as a tap, while it is up
 
  private:
   Call<> tapped_;
@@ -28,6 +30,7 @@ class TouchDisabled : public Layer {
   static void hide();
   bool init() override;
   bool touchBegan(const Touch&) override { return true; }
+  bool backKey() override { return true; }
 };
 
 // Takes every touch, for the whole game, and posts a notification at each tap. There is one at most.
@@ -39,6 +42,7 @@ class TouchPostNotify : public Layer {
   void setNotify(const std::string& name) { notification_ = name; }
   bool touchBegan(const Touch&) override { return true; }
   void touchEnded(const Touch&) override;
+  bool backKey() override { return touchEnded({}), true; }
 
  private:
   std::string notification_;

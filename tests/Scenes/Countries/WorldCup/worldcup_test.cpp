@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Countries/WorldCup/MatchesWorldCupInfoModel.h"
 #include "Scenes/Countries/WorldCup/WorldCupGiftListLayer.h"
@@ -50,7 +51,7 @@ TEST_F(WorldCupWalk, WhoLeavesWhileAStarIsLitFindsTheHubUsable) {
   tap("btn_zhuli");
   step(0.1f);
   EXPECT_FALSE(canTap("btn6"));
-  back();
+  LayerController::getInstance()->popSubLayer();
   step(0.5f);
   EXPECT_FALSE(has("btn6"));
   openScreen("WorldCupLayer");

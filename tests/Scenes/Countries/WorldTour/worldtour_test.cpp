@@ -1,4 +1,5 @@
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Scenes/Countries/WorldTour/WorldCupTourMapPanel.h"
 #include "tests/Scenes/Countries/Shared/season_fixture.h"
 
@@ -56,7 +57,7 @@ TEST_F(TourWalk, TheSightsGoRound) {
 TEST_F(TourWalk, WhoLeavesInFlightLocksNothing) {
   enter("");
   press("start");
-  back();
+  LayerController::getInstance()->popSubLayer();
   step(0.5f);
   EXPECT_TRUE(canTap("btn7"));
   press("btn7");

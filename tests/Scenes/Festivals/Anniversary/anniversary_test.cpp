@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Festivals/Anniversary/GiftSpin.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -94,7 +95,7 @@ TEST_F(Anniversary, TheLastNumbersOfThePoolAreDrawnTogether) {
 TEST_F(Anniversary, ADrawThatIsLeftLocksNothing) {
   enter(1015);
   press("draw ten");
-  back();
+  LayerController::getInstance()->popSubLayer();
   step(1);
   EXPECT_FALSE(tappable().empty());
   openScreen("FourYearBingoLayer");
@@ -113,7 +114,8 @@ TEST_F(Anniversary, TheWheelPaysOnceAndATapEndsIt) {
   confirm();
   EXPECT_EQ(text("spins left"), "剩余次数：12");
   press("btn_ten");
-  step(10);
+  back();
+  step(0.5f);
   confirm();
   press("btn_ten");
   EXPECT_TRUE(shows(texts::activity("turn_table_tip")));
