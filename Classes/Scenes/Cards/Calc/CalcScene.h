@@ -13,6 +13,7 @@ class CalcScene : public ColorLayer, public EditBox::Delegate {
   static Ref<Scene> scene() { return sceneOf<CalcScene>(); }
   CalcScene() : ColorLayer(colors::white) {}
   bool init() override;
+  bool backKey() override { return replaceCallback(), true; }
   void editBoxReturned(EditBox* box) override;
 
  private:

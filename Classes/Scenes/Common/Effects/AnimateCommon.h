@@ -16,6 +16,7 @@ class AnimateCommon : public ColorLayer {
   bool init() override;
   bool touchBegan(const Touch&) override { return taps::beganOn(*this), true; }
   void touchEnded(const Touch&) override;
+  bool backKey() override { return touchEnded({}), true; }
 
  private:
   void end();

@@ -12,6 +12,7 @@ class BadgeGetAnim : public WidgetLayer {
   explicit BadgeGetAnim(const GoodsExVo& badge);
   ~BadgeGetAnim() override;
   bool init() override;
+  bool backKey() override { return blankTouchCallback(), true; }
 
  private:
   void showEnd(const MovementEvent& event);

@@ -1,0 +1,52 @@
+// Every registered screen, and the phone's back key. Where nobody takes it, the app asks whether to leave the game.
+#include <algorithm>
+
+#include "Scenes/Common/Pages/IconHub.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/Pop.h"
+#include "engine/scene/backkey.h"
+#include "tests/driver/screens.h"
+
+namespace {
+
+using loops::Screens;
+
+constexpr std::string_view kLeadNowhereBack[] = {
+    // main tabs
+    "career world", "home",
+    // the way to the home screen only leads on
+    "login", "login club", "login pictures", "login store", "login story", "login team", "login team pitch",
+    "login team prologue",
+    // parts: the way back is on the page that holds them
+    "bashen result", "bashen result without rank", "bracket of four", "card slots and costs", "cup group", "cup ranks",
+    "day scores", "fa cup game", "fuzion group", "goods cards", "goods icons", "labels", "pitch", "prize list",
+    "single matches", "success", "tactics cards", "transfer experience"};
+
+TEST_P(Screens, OfferToLeaveTheGameOnlyWhereNothingLeadsBack) {
+  open();
+  const auto lacksItsHub = [](const Node* node) { return as<HubPage>(node) && as<Scene>(node->parent()); };
+  if (std::ranges::any_of(seen::all(), lacksItsHub) || std::ranges::count(kLeadNowhereBack, GetParam()->name())) return;
+  EXPECT_TRUE(pressBackKey());
+}
+
+// While a draw or an animation runs.
+TEST_P(Screens, TakeTheBackKeyAsATapOnTheirCover) {
+  struct Draw : Object {
+    void tapped() { ++taps; }
+    int taps = 0;
+  };
+  open();
+  const auto draw = make<Draw>();
+  std::vector<Weak<TouchCover>> covers;  // in front; a pop lies over the others
+  const std::vector<Node*> shown = seen::all();
+  for (auto node = shown.rbegin(); node != shown.rend() && !as<Pop>(*node); ++node)
+    if (auto* cover = as<TouchCover>(*node)) covers.emplace_back(cover);
+  for (const Weak<TouchCover>& cover : covers) {
+    cover->show({draw.get(), &Draw::tapped});
+    back();
+    ASSERT_EQ(std::exchange(draw->taps, 0), 1);
+    cover->hide();
+  }
+}
+
+}  // namespace
