@@ -4,23 +4,18 @@
 
 namespace {
 
-void gather(const Node& node, std::vector<Weak<Node>>& all) {
+void gather(Node& node, std::vector<Weak<Node>>& all) {
   if (!node.isVisible()) return;
   const auto& children = node.children();
-  for (size_t i = children.size(); i-- > 0;) {
-    gather(*children[i], all);
-    all.emplace_back(children[i]);
-  }
+  for (size_t i = children.size(); i-- > 0;) gather(*children[i], all);
+  all.emplace_back(&node);
 }
 
 }  // namespace
 
 bool pressBackKey() {
   std::vector<Weak<Node>> front;  // a screen that the key closes ends before the one beneath it enters
-  if (Scene* scene = stage::running()) {
-    gather(*scene, front);
-    front.emplace_back(scene);
-  }
+  if (Scene* scene = stage::running()) gather(*scene, front);
   return std::ranges::any_of(front, [](const Weak<Node>& one) {
     const Ref<Node> node(one.get());
     return node && node->isOnStage() && node->backKey();

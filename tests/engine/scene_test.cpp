@@ -202,6 +202,11 @@ TEST_F(Stage, TouchesGoByPriorityThenByAge) {
   scene_->add(pop);
   touches::backKey();
   EXPECT_EQ(said, "b1bP");
+
+  said = "";
+  pop->setVisible(false);
+  touches::backKey();
+  EXPECT_EQ(said, "bL");
 }
 
 TEST_F(Stage, PlacesGoThroughTheWholeTree) {
