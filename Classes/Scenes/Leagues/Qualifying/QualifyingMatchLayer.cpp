@@ -73,6 +73,11 @@ void QualifyingMatchLayer::cancelBtnCb() {
   cancel_.send(this, &QualifyingMatchLayer::onCancelMatchCb, &QualifyingModel::getMatch, QualifyingModel::Cancel);
 }
 
+bool QualifyingMatchLayer::backKey() {
+  if (cancelButton_->isVisible()) cancelBtnCb();
+  return true;
+}
+
 void QualifyingMatchLayer::onCancelMatchCb(QualifyingModel& model) {
   if (!CommonTip::showFailure(model)) return LayerController::getInstance()->popSubLayer();
   if (model.getCode() == QualifyingModel::kTooLateToCancel) requestPolling();

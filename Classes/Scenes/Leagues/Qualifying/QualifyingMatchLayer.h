@@ -10,7 +10,7 @@ class QualifyingMatchLayer : public ScreenPage, public Unfinished {
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  bool backKey() override { return true; }  // only "cancel" ends the search
+  bool backKey() override;  // as "cancel", once it shows
 
  private:
   void updateTime();

@@ -146,8 +146,10 @@ TEST_F(QualifyingSeason, ANewSeasonIsToldOnceOnEitherWayToTheHub) {
   onServer(newSeason);
   press("match");
   EXPECT_FALSE(has("cancel"));
+  back();
   ASSERT_TRUE(waitFor("cancel", 4));
-  press("cancel");
+  back();
+  step(0.5f);
   ASSERT_TRUE(isOn<QualifyingAniLayer>());
   ASSERT_TRUE(comesTo<QualifyingLayer>(6));
   step(0.5f);
