@@ -22,6 +22,8 @@ bool isBeginning() {
   return club.serverTime > 0 && club.helpStep > 0 && club.helpStep < kFirstSteps;
 }
 
+int ordersAndAnswers = 0;  // to them
+
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
                                            {"id", &GoodsExVo::mGoodsId},
                                            {"num", &GoodsExVo::mGoodsNum},
@@ -77,6 +79,7 @@ bool BaseModel::askAgain(Call<> done) {
 bool BaseModel::send(bool showsLoading) {
   const bool isHeldBack = !whyHeldBack_.empty();
   if (isHeldBack) logInfo("%s: held back, since the club has to be told first", HttpManager::nameOf(url_));
+  ordersBefore_ = isOrder_ && !isHeldBack ? ++ordersAndAnswers : ordersAndAnswers;
   return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url_, parameters_,
                                             showsLoading);
 }
@@ -84,7 +87,9 @@ bool BaseModel::send(bool showsLoading) {
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   answer_ = &answer;
-  hasAnswer_ = integer(answer, "code") != -1;
+  hasAnswer_ = integer(answer, "code") > 0;
+  if (isOrder_) ++ordersAndAnswers;
+  if (hasAnswer_ && mayBeOld() && send(false)) return;
   if (!hasAnswer_ && !integer(answer, "unsent")) answerLost();  // pops close before the player is told
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
@@ -93,6 +98,10 @@ void BaseModel::answered(const Json::Value& answer) {
   const Call<> done = done_;
   done();  // the last step: the model may be gone after it
 }
+
+// The player goes on while something is asked silently: the answer may not know of what he has ordered meanwhile, and
+// would undo it here.
+bool BaseModel::mayBeOld() const { return isSilent_ && isQuestion_ && ordersBefore_ != ordersAndAnswers; }
 
 // The server may have done what it was told all the same.
 void BaseModel::answerLost() const {

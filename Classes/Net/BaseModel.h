@@ -78,6 +78,7 @@ class BaseModel : public BaseObject {
  private:
   bool send(bool showsLoading);
   void answered(const Json::Value& answer);
+  bool mayBeOld() const;
   void answerLost() const;
 
   Handler handler_;
@@ -86,6 +87,7 @@ class BaseModel : public BaseObject {
   std::string url_;
   Parameters parameters_;
   std::string whyHeldBack_;  // the club has to be told first
+  int ordersBefore_ = 0;     // it was sent
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
 };
 

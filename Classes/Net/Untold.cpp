@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Unfinished.h"
 #include "Data/Names/Codes.h"
 #include "engine/scene/node.h"
 
@@ -11,7 +12,7 @@ std::vector<Untold*> all;
 
 }  // namespace
 
-Untold::Untold(const Ref<BaseModel>& question, Object* asker) : question_(question), asker_(asker) {
+Untold::Untold(const Ref<BaseModel>& question, Object* asker) : question_(question), asker_(asker), wasBusy_(isBusy()) {
   all.push_back(this);
   wait();
 }
@@ -25,15 +26,21 @@ void Untold::wait() {
   left_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
 
+bool Untold::isBusy() const {
+  const auto* asker = as<Unfinished>(asker_.get());
+  return asker && asker->isUnfinished();
+}
+
 // What is no node of its own belongs to one, and goes with it.
 bool Untold::isHere() const {
   const auto* node = as<Node>(asker_.get());
-  return question_ && asker_ && (!node || node->isOnStage());
+  return question_ && asker_ && (!node || node->isOnStage()) && (wasBusy_ || !isBusy());
 }
 
 void Untold::onAnswer() {
   isOut_ = false;
   if (question_->getCode() != code::kSuccess) return wait();
+  if (isBusy() && !wasBusy_) return;  // it is asked anew as soon as he is done
   const Ref<BaseModel> question = std::move(question_);
   tell(*question);
 }

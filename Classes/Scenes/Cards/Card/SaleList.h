@@ -1,9 +1,9 @@
 #pragma once
 #include <vector>
 
+#include "Base/Unfinished.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 #include "Scenes/Common/Pages/StockList.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class BaseModel;
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/Develop/DevelopTrial.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A trial of special training, before and after, to be kept or given up; it stays until that is done. There is one at

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Control/GmControl.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
@@ -6,7 +7,6 @@
 #include "Scenes/Cards/Fetter/BondBoard.h"
 #include "Scenes/Cards/Fetter/BondTalk.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Util/Clock/SchedulerUtil.h"
 
 class CardItem;

@@ -1,10 +1,10 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/FightSpirit/FightSpititModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/FightSpirit/SpiritMaterials.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 // Feeds items and spare spirits to one of the club's fight spirits, towards its next star.
 class FightSpiritEvoluteLayer : public SubLayer, public Choices {

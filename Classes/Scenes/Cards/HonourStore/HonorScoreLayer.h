@@ -1,9 +1,9 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/HonourStore/HonorStoreModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/HonourStore/HonourScorePage.h"
 #include "Scenes/Common/Goods/HeldItems.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/ServerStamp.h"
 

@@ -1,11 +1,11 @@
 #pragma once
 #include <optional>
 
+#include "Base/Unfinished.h"
 #include "Model/Cards/Reinforce/PlayerStarupModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/Reinforce/TrainingPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class AttributeGains;
 class CostStrip;

@@ -1,9 +1,9 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Cards/Reinforce/TrainingPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class AttributeGains;
 class ExpPropItem;

@@ -1,6 +1,6 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Scenes/Cards/Relation/RelationGroups.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // A player's bonuses beside what a wash proposes, which can be saved. It stays until that is done, or given up.

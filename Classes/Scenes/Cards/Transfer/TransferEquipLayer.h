@@ -1,13 +1,13 @@
 #pragma once
 #include <optional>
 
+#include "Base/Unfinished.h"
 #include "Data/Items/CommonEquipUpgradeInfo.h"
 #include "Model/Cards/Transfer/EquipTransfer.h"
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/Transfer/TransferPage.h"
 #include "Scenes/Common/Cards/EquipItems.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 // One piece's growth goes to another; or, with the option of the second group, the source turns back into the piece
 // that it was made from.

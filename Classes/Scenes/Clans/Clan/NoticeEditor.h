@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/Unfinished.h"
+#include "Base/Unfinished.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/field.h"
 

@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Clans/Clan/ClanModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class JoinConditionEditor;
 class NoticeEditor;

@@ -1,6 +1,6 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 
-#include "Scenes/Common/Pages/Unfinished.h"
+#include "Base/Unfinished.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "engine/ui/layout.h"
 

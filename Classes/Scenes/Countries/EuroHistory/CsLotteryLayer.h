@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Countries/EuroHistory/CsLotteryListModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class TapItem;
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/Unfinished.h"
+#include "Base/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // What a piece has, beside what a wash has rolled, which can be saved. It stays until that is done, or given up.

@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/Unfinished.h"
+#include "Base/Unfinished.h"
 #include "Scenes/Games/FaCup/FaCupRoles.h"
 #include "engine/scene/layer.h"
 

@@ -1,6 +1,6 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Control/TouchLevel.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/scene/layer.h"
 
 // A small game against the clock, as large as the window. Its screen hears of each score and second, and of the end.

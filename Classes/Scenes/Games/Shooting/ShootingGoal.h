@@ -1,8 +1,8 @@
 #pragma once
 #include <vector>
 
+#include "Base/Unfinished.h"
 #include "Data/Records/GoodsVo.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/ui/widgets.h"
 
 class TouchCover;

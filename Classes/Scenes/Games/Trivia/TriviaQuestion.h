@@ -1,8 +1,8 @@
 #pragma once
 #include <vector>
 
+#include "Base/Unfinished.h"
 #include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "engine/ui/widgets.h"
 
 // A question with up to four answers. A tap shows at once whether it was the right one; then "onAnswer" gets its id.

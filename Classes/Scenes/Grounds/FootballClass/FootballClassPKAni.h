@@ -1,6 +1,6 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
 // Both sides of a duel slide in; then its first question takes their place.

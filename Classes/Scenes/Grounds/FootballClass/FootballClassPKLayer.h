@@ -1,7 +1,7 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
 // The questions of a duel, with ten seconds for each. The robot answers at its time; when both answers are in, they

@@ -1,10 +1,10 @@
 #pragma once
 #include <array>
 
+#include "Base/Unfinished.h"
 #include "Model/Grounds/Infirmary/InfirmaryModel.h"
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Grounds/Infirmary/CurePanel.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryBed.h"
 

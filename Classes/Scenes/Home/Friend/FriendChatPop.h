@@ -1,7 +1,7 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Home/Friend/FriendModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/field.h"
 

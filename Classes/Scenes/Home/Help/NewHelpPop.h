@@ -1,9 +1,9 @@
 #pragma once
 #include <array>
 
+#include "Base/Unfinished.h"
 #include "Model/Home/Assistant/HelpTrainModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "Scenes/Common/Tutorial/HelpWish.h"
 #include "Scenes/Home/Help/AssistantService.h"

@@ -52,9 +52,10 @@ void Refresher::onTapped(std::string& why) {
 
 void Refresher::update() {
   Untold::passTime(kTick);
-  if (user().getDoubtful()) return tellClub();
+  const bool isDoubtful = user().getDoubtful();
+  if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();
-  if (HttpManager::getInstance()->awaited() > 0 || Untold::isAny()) return;
+  if (isDoubtful || HttpManager::getInstance()->awaited() > 0 || Untold::isAny()) return;
   isHeld_ = false;
   oldChoices_.clear();
 }
@@ -75,7 +76,8 @@ void Refresher::onClubTold(LoginModel& model) {
 
 void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
-  if (popInFront(shown) || isBegun(shown, oldChoices_)) isHeld_ = false;  // the player goes on with it, and may save it
+  const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
+  if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save it
   if (!mayEnterAgain(shown, oldChoices_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
   if (popInFront(shown)) return;

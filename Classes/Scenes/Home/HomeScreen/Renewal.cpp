@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "Base/Unfinished.h"
 #include "Control/GmProgressHUD.h"
 #include "Net/HttpManager.h"
 #include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Tutorial/NewbieHelperClick.h"
 #include "engine/ui/editbox.h"

@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 // Waits until the server has found an opponent.
 class QualifyingMatchLayer : public ScreenPage, public Unfinished {

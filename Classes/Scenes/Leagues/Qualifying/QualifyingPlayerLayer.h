@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Leagues/Qualifying/PickBoard.h"
 #include "Scenes/Leagues/Qualifying/QualifyingSquad.h"

@@ -1,7 +1,7 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 // Both clubs face to face, for three seconds before the pick.
 class QualifyingVsLayer : public ScreenPage, public Unfinished {

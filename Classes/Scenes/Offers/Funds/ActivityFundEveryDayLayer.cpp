@@ -1,12 +1,12 @@
 // The daily fund: coins are invested once, a draw decides which of the six funds they go to, and it pays day by day.
 #include "Base/Texts.h"
+#include "Base/Unfinished.h"
 #include "Control/Doors.h"
 #include "Model/Offers/Funds/ActivityFundEveryDayModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/ShortagePops.h"

@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Control/GmControl.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Squads/Lineup/SquadMode.h"
 
 class LineupView;

@@ -1,7 +1,7 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Scenes/Squads/Lineup/TacticsPanel.h"

@@ -1,9 +1,9 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Model/Staff/Appointment/PlayerAppointModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Appointment/AppointRules.h"
 #include "Util/Clock/SecondsLeft.h"
 

@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
 #include "Scenes/Common/Pages/StaffPage.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 #include "Util/Clock/SchedulerUtil.h"
 

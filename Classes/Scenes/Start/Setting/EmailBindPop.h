@@ -1,7 +1,7 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Start/Setting/SettingModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Binds an e-mail address in two steps: the server mails a code to it, and the player types that in. It waits for the

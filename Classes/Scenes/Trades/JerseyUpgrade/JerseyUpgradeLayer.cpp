@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
+#include "Base/Unfinished.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Items/Equipment.h"
@@ -17,7 +18,6 @@
 #include "Scenes/Common/Goods/CostStrip.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Equipment/Equip/EquipGrowth.h"

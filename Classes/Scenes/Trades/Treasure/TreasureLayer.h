@@ -1,8 +1,8 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "Model/Trades/Treasure/TreasureModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pages/Unfinished.h"
 
 class LabelCoin;
 class TreasureAfficheLayer;

@@ -7,9 +7,11 @@
 #include "Data/Given.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Cards/Relation/RelationModifyNamePop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Home/Friend/FriendChatPop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Squads/Lineup/SquadPitch.h"
@@ -19,6 +21,7 @@
 #include "engine/ui/scroll.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/firstsight.h"
+#include "tests/driver/holdings.h"
 #include "tests/driver/night.h"
 
 namespace {
@@ -269,9 +272,8 @@ TEST_F(Renewal, AQuestionThatFailsIsAskedAgainByItselfAndThePageStays) {
   const struct {
     TestNet::Trouble trouble;
     float before, after;  // seconds
-  } cases[] = {{TestNet::Trouble::Lost, 3, 5},
-               {TestNet::Trouble::NoConnection, 3, 5},
-               {TestNet::Trouble::Refused, 9, 11}};
+  } cases[] = {
+      {TestNet::Trouble::Lost, 3, 5}, {TestNet::Trouble::NoConnection, 3, 5}, {TestNet::Trouble::Refused, 9, 11}};
   for (const auto& [trouble, before, after] : cases) {
     SCOPED_TRACE(before);
     net().forget();
@@ -300,6 +302,36 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   step(3);
   EXPECT_EQ(user().teamInfo.getCoin(), 4321);
   EXPECT_EQ(net().count("2168"), asked + 1);
+}
+
+// The news of a payment has the club told again, which takes a phone some seconds.
+TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
+  constexpr int kThreeSeconds = 180;
+  constexpr long long kSocks = 9200000055;
+  const struct {
+    const char* order;
+    std::function<void()> open;
+    std::vector<const char*> taps;
+  } cases[] = {{"1036", [this] { press("zhaomu_icon"); }, {"draw 3", "Button_3"}},
+               {"1609", [] { openScreen("ClothLayer"); }, {"wdqyg", "kit 6002", "action"}},
+               {"2103", [] { openScreen("EquipNewRemouldLayer", EquipToTrain{kSocks}); }, {"gz"}}};
+  for (const auto& [order, open, taps] : cases) {
+    SCOPED_TRACE(order);
+    playAs(Account::Veteran, "club.bag[1135] = nil");
+    openHome();
+    open();
+    step(1);
+    net().forget();
+    net().setSlow("1001", kThreeSeconds);
+    RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
+    for (const char* tapped : taps) press(tapped);
+    EXPECT_EQ(net().count("1001"), 1) << "it was told before the order";
+    step(8);
+    EXPECT_EQ(net().count(order), 1);
+    EXPECT_FALSE(user().getDoubtful());
+    net().setSlow("1001", 0);
+    expectSameAfterNewLogin(*this);
+  }
 }
 
 TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {
