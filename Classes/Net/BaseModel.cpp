@@ -1,5 +1,7 @@
 #include "Net/BaseModel.h"
 
+#include <algorithm>
+
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Texts.h"
@@ -11,6 +13,7 @@
 #include "engine/base/notifications.h"
 #include "engine/base/text.h"
 #include "engine/scene/taps.h"
+#include "engine/scene/timers.h"
 
 namespace {
 
@@ -86,10 +89,10 @@ bool BaseModel::send(bool showsLoading) {
 
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
+  hasAnswer_ = integer(answer, "code") > 0 || answer.isArray();  // the list of a player's clubs has no code
+  if (isOrder_ && whyHeldBack_.empty()) ++ordersAndAnswers;
+  if (hasAnswer_ && mayBeOld()) return awaitRest();
   answer_ = &answer;
-  hasAnswer_ = integer(answer, "code") > 0;
-  if (isOrder_) ++ordersAndAnswers;
-  if (hasAnswer_ && mayBeOld() && send(false)) return;
   if (!hasAnswer_ && !integer(answer, "unsent")) answerLost();  // pops close before the player is told
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
@@ -102,6 +105,18 @@ void BaseModel::answered(const Json::Value& answer) {
 // The player goes on while something is asked silently: the answer may not know of what he has ordered meanwhile, and
 // would undo it here.
 bool BaseModel::mayBeOld() const { return isSilent_ && isQuestion_ && ordersBefore_ != ordersAndAnswers; }
+
+// It is asked anew at once, and then after ever longer rests: some order for minutes, and the club is a long answer.
+void BaseModel::awaitRest() {
+  ordersBefore_ = ordersAndAnswers;
+  timers::schedule({this, &BaseModel::onRest}, std::exchange(rest_, std::max(1.0f, 2 * rest_)));
+}
+
+void BaseModel::onRest() {
+  const bool hasRested = !mayBeOld();
+  ordersBefore_ = ordersAndAnswers;
+  if (hasRested && send(false)) timers::unschedule({this, &BaseModel::onRest});
+}
 
 // The server may have done what it was told all the same.
 void BaseModel::answerLost() const {

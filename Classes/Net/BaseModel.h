@@ -79,6 +79,8 @@ class BaseModel : public BaseObject {
   bool send(bool showsLoading);
   void answered(const Json::Value& answer);
   bool mayBeOld() const;
+  void awaitRest();
+  void onRest();
   void answerLost() const;
 
   Handler handler_;
@@ -88,6 +90,7 @@ class BaseModel : public BaseObject {
   Parameters parameters_;
   std::string whyHeldBack_;  // the club has to be told first
   int ordersBefore_ = 0;     // it was sent
+  float rest_ = 0;           // seconds without an order, before it is asked anew
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
 };
 

@@ -28,7 +28,7 @@ void Untold::wait() {
 
 bool Untold::isBusy() const {
   const auto* asker = as<Unfinished>(asker_.get());
-  return asker && asker->isUnfinished();
+  return asker && asker->isUndoneByAnswer();
 }
 
 // What is no node of its own belongs to one, and goes with it.

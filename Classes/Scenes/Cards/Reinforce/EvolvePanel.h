@@ -21,6 +21,7 @@ class EvolvePanel : public TrainingPage, public Choices {
   void onEnter() override;
   bool suits(const PlayerInstanceVo& player) const override;
   bool isUnfinished() const override;
+  bool isUndoneByAnswer() const override { return false; }
 
  private:
   using Ids = std::vector<long long>;

@@ -17,6 +17,7 @@ class UpgreadePanel : public TrainingPage, public Choices {
   void onExit() override;
   bool suits(const PlayerInstanceVo& player) const override;
   bool isUnfinished() const override;
+  bool isUndoneByAnswer() const override { return false; }
 
  private:
   using Ids = std::vector<long long>;

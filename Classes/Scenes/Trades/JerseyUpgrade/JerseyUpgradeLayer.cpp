@@ -66,6 +66,7 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
   }
 
   bool isUnfinished() const override { return chosenEquipId_ > 0; }
+  bool isUndoneByAnswer() const override { return false; }
 
  private:
   EquipBigItem* addCard(const char* name, float x, const TapItem::Handler& tap, ImageView*& hint) {

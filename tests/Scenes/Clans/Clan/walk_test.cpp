@@ -5,6 +5,7 @@
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Util/Team/ClanUserData.h"
+#include "engine/scene/reentry.h"
 #include "engine/ui/editbox.h"
 #include "tests/Scenes/Clans/Clan/clan_fixture.h"
 
@@ -176,6 +177,20 @@ TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   press("action3");
   press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
+}
+
+TEST_F(ClanWalk, ChangedSettingsOutlastTheLateAnswerToThePagesQuestion) {
+  walkIn();
+  press("btn_chakan");
+  press("zdgl");
+  net().troubleOnce("1713", Trouble::Lost);
+  stage::enterAgain();
+  step(1);
+  const std::string saved = text("input2");
+  press("subBtn");
+  step(6);
+  EXPECT_NE(text("input2"), saved);
+  EXPECT_TRUE(canTap("baocun"));
 }
 
 TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {

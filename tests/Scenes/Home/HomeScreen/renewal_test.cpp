@@ -40,16 +40,21 @@ class Renewal : public HomeTest {
 TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
   const struct {
     const char *screen, *usedUp, *count, *before, *after;
+    bool isUntold = false;  // the server doesn't tell the club again
   } pages[] = {{"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5"},
+               {"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5", true},
                {"MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0", "count", "0/10", "10/10"}};
   for (const auto& page : pages) {
     SCOPED_TRACE(page.screen);
     setTime("2026-03-04 22:00:00");
     enter(page.screen, page.usedUp);
     EXPECT_NE(text(page.count).find(page.before), std::string::npos) << text(page.count);
+    net().trouble("1001", page.isUntold ? TestNet::Trouble::NoConnection : TestNet::Trouble::None);
+    if (page.isUntold) given.answerLost();
     passMidnight(*this);
     step(1);
     EXPECT_NE(text(page.count).find(page.after), std::string::npos) << text(page.count);
+    net().trouble("1001", TestNet::Trouble::None);
   }
 }
 
@@ -624,6 +629,34 @@ TEST_F(Untold, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
   pop->close();
   pass(60);
   EXPECT_LE(net().count("1607"), asked + 1);
+}
+
+// The club is the longest answer of all: a phone needs some seconds for it.
+TEST_F(Untold, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
+  const struct {
+    bool isPaying;  // else he taps in vain, after an order's lost answer
+    int seconds, most;
+  } cases[] = {{true, 60, 4}, {false, 3, 1}};
+  for (const auto& [isPaying, seconds, most] : cases) {
+    SCOPED_TRACE(isPaying);
+    net().setSlow("1001", 0);
+    playAs(Account::Manager);
+    openStall();
+    step(1);
+    net().setSlow("1001", 180);
+    if (isPaying)
+      RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
+    else
+      net().troubleOnce("1609", Trouble::Lost);
+    for (int second = 0; second < seconds; ++second) {
+      press("pay");
+      step(1);
+    }
+    EXPECT_EQ(net().count("1609"), isPaying ? seconds : 1);
+    step(isPaying ? 12 : 1);
+    EXPECT_FALSE(user().getDoubtful());
+    EXPECT_LE(net().count("1001"), most);
+  }
 }
 
 TEST_F(Untold, ComesWithinAMinuteAfterALongTunnel) {

@@ -88,6 +88,16 @@ TEST_F(JerseyUpgrade, TooLittleOrNoUpgradeLeftSendsNothing) {
   }
 }
 
+TEST_F(JerseyUpgrade, WhoChoosesBeforeThePageIsToldGoesOnWithHisChoice) {
+  net().trouble("2101", TestNet::Trouble::NoConnection);
+  enter("club.bag[717] = 90 club.coin = 5000000");
+  give(3115);
+  net().trouble("2101", TestNet::Trouble::None);
+  step(10);
+  press("shengji");
+  EXPECT_EQ(net().count("2102"), 1);
+}
+
 TEST_F(JerseyUpgrade, AnAnswerWithoutThePieceClearsTheChoice) {
   enter("club.bag[717] = 90 club.coin = 5000000");
   give(3115);
