@@ -1,5 +1,6 @@
 #include "sample/painter/png.h"
 
+#include <png.h>
 #include <zlib.h>
 
 #include <cstdint>
@@ -9,53 +10,13 @@
 namespace painter {
 namespace {
 
-using Bytes = std::vector<std::uint8_t>;
+using Row = std::vector<std::uint8_t>;
 
-// Packs row by row, since a second copy of a large picture costs more than the packing itself.
-class Packer {
- public:
-  Packer() { deflateInit2(&stream_, 1, Z_DEFLATED, 15, 8, Z_RLE); }
-  ~Packer() { deflateEnd(&stream_); }
-  Packer(const Packer&) = delete;
-  Packer& operator=(const Packer&) = delete;
-
-  void add(Bytes& bytes) { pack(bytes.data(), bytes.size(), Z_NO_FLUSH); }
-  std::string finish() {
-    pack(nullptr, 0, Z_FINISH);
-    return std::move(packed_);
-  }
-
- private:
-  void pack(std::uint8_t* bytes, size_t count, int flush) {
-    stream_.next_in = bytes;
-    stream_.avail_in = static_cast<uInt>(count);
-    do {
-      char out[1 << 14];
-      stream_.next_out = reinterpret_cast<Bytef*>(out);
-      stream_.avail_out = sizeof out;
-      deflate(&stream_, flush);
-      packed_.append(out, sizeof out - stream_.avail_out);
-    } while (stream_.avail_out == 0);
-  }
-
-  z_stream stream_{};
-  std::string packed_;
-};
-
-void appendNumber(std::string& out, std::uint32_t number) {
-  for (int shift : {24, 16, 8, 0}) out += static_cast<char>(number >> shift);
+void append(png_structp file, png_bytep bytes, size_t count) {
+  static_cast<std::string*>(png_get_io_ptr(file))->append(reinterpret_cast<const char*>(bytes), count);
 }
 
-void appendChunk(std::string& out, const char* type, const std::string& data) {
-  appendNumber(out, static_cast<std::uint32_t>(data.size()));
-  const size_t start = out.size();
-  out += type;
-  out += data;
-  const auto* content = reinterpret_cast<const Bytef*>(out.data() + start);
-  appendNumber(out, static_cast<std::uint32_t>(crc32(0, content, static_cast<uInt>(out.size() - start))));
-}
-
-void readRow(const unsigned char* pixels, Bytes& row) {  // to red, green, blue and alpha, no longer premultiplied
+void readRow(const unsigned char* pixels, Row& row) {  // to red, green, blue and alpha, no longer premultiplied
   for (size_t at = 0; at < row.size(); at += 4) {
     std::uint32_t pixel;
     std::memcpy(&pixel, pixels + at, 4);
@@ -71,25 +32,24 @@ void readRow(const unsigned char* pixels, Bytes& row) {  // to red, green, blue 
 }  // namespace
 
 std::string png(const unsigned char* pixels, int width, int height, int stride) {
-  const size_t size = static_cast<size_t>(width) * 4;
-  Bytes above(size), row(size), filtered(size + 1);
-  Packer packer;
+  std::string out;
+  Row row(static_cast<size_t>(width) * 4);
+  png_structp file = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
+  png_infop info = png_create_info_struct(file);
+  png_set_write_fn(file, &out, append, nullptr);
+  png_set_IHDR(file, info, static_cast<png_uint_32>(width), static_cast<png_uint_32>(height), 8, PNG_COLOR_TYPE_RGBA,
+               PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
+  // As the difference to the row above: most pictures are gradients downwards and plain surfaces.
+  png_set_filter(file, PNG_FILTER_TYPE_BASE, PNG_FILTER_UP);
+  png_set_compression_level(file, 1);
+  png_set_compression_strategy(file, Z_RLE);
+  png_write_info(file, info);
   for (int y = 0; y < height; ++y) {
     readRow(pixels + static_cast<ptrdiff_t>(y) * stride, row);
-    // As the difference to the row above: most pictures are gradients downwards and plain surfaces.
-    filtered[0] = 2;
-    for (size_t i = 0; i < size; ++i) filtered[i + 1] = static_cast<std::uint8_t>(row[i] - above[i]);
-    packer.add(filtered);
-    above.swap(row);
+    png_write_row(file, row.data());
   }
-  std::string head;
-  appendNumber(head, static_cast<std::uint32_t>(width));
-  appendNumber(head, static_cast<std::uint32_t>(height));
-  head += {8, 6, 0, 0, 0};  // eight bits for each part of a pixel, with alpha
-  std::string out = "\x89PNG\r\n\x1a\n";
-  appendChunk(out, "IHDR", head);
-  appendChunk(out, "IDAT", packer.finish());
-  appendChunk(out, "IEND", "");
+  png_write_end(file, info);
+  png_destroy_write_struct(&file, &info);
   return out;
 }
 
