@@ -49,7 +49,7 @@ void SquadEditor::entered(int tag) {
     list->dropFilter();
 }
 
-bool SquadEditor::asksFirst(int pending) {
+bool SquadEditor::asksBefore(int pending) {
   pending_ = kNothing;
   auto* pitch = pageIfMade<SquadPitch>(mode_.pages.pitch);
   auto* tactics = pageIfMade<TacticsPage>(mode_.pages.tactics);
@@ -64,18 +64,18 @@ bool SquadEditor::asksFirst(int pending) {
 }
 
 bool SquadEditor::mayLeave(int toTag) {
-  if (!mode_.manages || mode_.manages()) return !asksFirst(toTag);
+  if (!mode_.manages || mode_.manages()) return !asksBefore(toTag);
   discard();
   return true;
 }
 
 void SquadEditor::leftItemCb(Object*) {
   if (auto* list = pageIfMade<SquadList>(mode_.pages.list)) list->dropFilter();
-  if (!asksFirst(kBack)) leave();
+  if (!asksBefore(kBack)) leave();
 }
 
 void SquadEditor::chooseKit() {
-  if (!asksFirst(kKits)) openScreen(mode_.kitScreen);
+  if (!asksBefore(kKits)) openScreen(mode_.kitScreen);
 }
 
 // As a main tab it leads home.

@@ -26,7 +26,7 @@ class SquadEditor : public TabHost {
 
  private:
   enum Errand { kNothing = -1, kBack = -2, kKits = -3 };  // else the tag of a tab
-  bool asksFirst(int pending);
+  bool asksBefore(int pending);
   void discard();
   void saveLineup();
   void goOn();
