@@ -34,6 +34,6 @@ void TeensPage::swell(Widget* entry, TouchEvent event) {
 void TeensPage::open(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
 
 void TeensPage::lookAside(const Ref<Layer>& screen) {
-  lookedAside_ = serverState();
+  lookedAside_.note();
   open(screen);
 }

@@ -3,7 +3,7 @@
 #include "Model/Staff/Teens/TeensModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Util/Team/ServerState.h"
+#include "Util/Team/ServerStamp.h"
 
 // Base of the academy's screens: a layout that brings its own title and the club's coach, over the back bar.
 class TeensPage : public SubLayer {
@@ -16,12 +16,12 @@ class TeensPage : public SubLayer {
   static void open(const Ref<Layer>& screen);
   // Opens a screen that changes nothing on the server behind this one's back: coming back needs no request.
   void lookAside(const Ref<Layer>& screen);
-  bool isStale() { return std::exchange(lookedAside_, 0) != serverState(); }  // for onEnter
+  bool isStale() { return std::exchange(lookedAside_, {}).isOld(); }  // for onEnter
 
   Widget* root_ = nullptr;
   Pending<TeensModel> request_;
 
  private:
   void swell(Widget* entry, TouchEvent event);
-  long long lookedAside_ = 0;  // in that state of the server
+  ServerStamp lookedAside_;
 };
