@@ -77,8 +77,8 @@ void RelationCombinePanel::addResult() {
 void RelationCombinePanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationCombinePanel", &RelationCombinePanel::onLesson);
-  if (user().relationDic.count() > groupsBefore_) {  // they have become one, though no answer came
-    groupsBefore_ = INT_MAX;
+  if (groupsBefore_ && user().relationDic.count() > *groupsBefore_) {  // they have become one, though no answer came
+    groupsBefore_.reset();
     updateSmallCard({});
   }
   showState();  // leaving has ended all animations
@@ -222,7 +222,7 @@ void RelationCombinePanel::onCombineCb(RelationModel& model) {
   owned_ = {model.getPropNum1(), model.getPropNum2(), model.getPropNum3()};
   relation::found(model.getName(), model.relationDic);
   clubChanged();
-  groupsBefore_ = INT_MAX;
+  groupsBefore_.reset();
   finished_ = true;
   showResult(model);
   showState();

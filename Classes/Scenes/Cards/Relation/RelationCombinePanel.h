@@ -1,5 +1,5 @@
 #pragma once
-#include <climits>
+#include <optional>
 
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Net/Pending.h"
@@ -53,5 +53,5 @@ class RelationCombinePanel : public RelationTab {
   std::array<PropertyNumLabel*, 3> counts_{};
   Pending<PropertyModel> counting_;
   Pending<RelationModel> combining_;
-  int groupsBefore_ = INT_MAX;  // when a combination was asked for
+  std::optional<int> groupsBefore_;  // when a combination was asked for
 };
