@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanRulePop.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"

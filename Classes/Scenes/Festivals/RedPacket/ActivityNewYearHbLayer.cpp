@@ -3,7 +3,6 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Tabs.h"
 #include "Model/Festivals/RedPacket/ActivityNewYearHbModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Effects/FreshArmature.h"

@@ -1,5 +1,4 @@
 // The entries left and right of the ring, and when their dots show.
-#include "Base/ConfigInfo.h"
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Names/Features.h"

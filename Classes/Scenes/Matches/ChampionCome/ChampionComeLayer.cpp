@@ -5,7 +5,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Lineup/LineupHelp.h"
-#include "Data/Names/Codes.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/ShownCard.h"

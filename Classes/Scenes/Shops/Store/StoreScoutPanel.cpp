@@ -1,9 +1,6 @@
 // The scout's shop: its offers stay hidden until the player has drawn their discount.
-#include <algorithm>
-
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Names/Codes.h"
 #include "Model/Shops/Store/StoreScoutModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Labels/AnimatedLabels.h"

@@ -18,7 +18,6 @@
 #include "Util/Phone/Channel.h"
 #include "Util/Phone/FunctionUtil.h"
 #include "Util/Phone/IpcUtil.h"
-#include "Util/Power/CoachUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/base/log.h"
