@@ -231,7 +231,8 @@ void InfoPage::showValues() {
   if (mode.bars) showBars(mode.bars(*player, screen().place()));
 }
 
-// On the pitch he stands where he is not saved yet: the squad's sums go by that place.
+// On the pitch he stands where he is not saved yet: the squad's sums go by that place. He himself is moved, not a copy,
+// since his relations and his kit count by where the club has him.
 bool InfoPage::showMoved() {
   PlayerInstanceVo* player = screen().player();
   const CardPlace place = screen().place();
