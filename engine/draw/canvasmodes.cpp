@@ -3,8 +3,8 @@
 #include "engine/draw/pages.h"
 #include "engine/draw/store.h"
 
-// Masks are marks on the hardware: inside n masks the mark is n. Making one raises it in the new shape; an inverted one
-// raises it everywhere first and lowers it in the shape.
+// Masks are marks in the hardware's stencil buffer: inside n masks the mark is n. Making one raises it in the new
+// shape; an inverted one raises it everywhere first and lowers it in the shape.
 
 void Canvas::markAll(int mask, int change) {
   batch::setMode({.paints = false, .mask = mask, .change = change});

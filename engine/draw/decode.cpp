@@ -27,6 +27,7 @@ void copySolid(const uint8_t* from, uint8_t* to, size_t count) {
     to[0] = from[0], to[1] = from[1], to[2] = from[2], to[3] = 255;
 }
 
+// Premultiplied alpha.
 void copyMultiplied(const uint8_t* from, uint8_t* to, size_t count) {
   for (const uint8_t* end = to + count * 4; to < end; to += 4, from += 4) {
     const unsigned a = from[3];

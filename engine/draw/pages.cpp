@@ -8,6 +8,7 @@
 namespace pages {
 namespace {
 
+// A page is a texture; a shared one is an atlas of small pictures or of a font's signs.
 constexpr int kFirstSide = 1024, kPictureSide = 2048, kGlyphSide = 1024;
 constexpr int kLongestShared = 510;  // pixels; larger pictures get a page of their own
 

@@ -17,8 +17,8 @@ class MaskNode : public Node {
   float threshold_;
 };
 
-// A picture that is drawn into: scratch cards, pictures of a screen. It survives a lost context that was announced by
-// graphics::keepDrawn(); else it is empty afterwards.
+// A picture that is drawn into, a render target: scratch cards, pictures of a screen. It survives a lost context that
+// was announced by graphics::keepDrawn(); else it is empty afterwards.
 class DrawnPicture : public Sprite {
  public:
   DrawnPicture(int width, int height);

@@ -22,7 +22,8 @@ namespace {
 using Clock = std::chrono::steady_clock;
 
 constexpr int kMostRestarts = 2;  // of one file, when the server has another version or knows no ranges
-constexpr double kPause = 0.5;    // seconds, before its rest is asked for again; each time in vain doubles it
+// Retry with back-off: seconds before its rest is asked for again. Each time in vain doubles them.
+constexpr double kPause = 0.5;
 constexpr int kMostDoublings = 4;
 
 struct Transfer {

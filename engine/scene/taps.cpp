@@ -12,7 +12,7 @@
 namespace taps {
 namespace {
 
-// Seconds: after a tap, after an answer that was awaited, and for a new price.
+// Seconds: after a tap (its debounce), after an answer that was awaited, and for a new price.
 constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
 constexpr float kReach = 60;  // points: the second tap of a finger lies no farther from the first
 
