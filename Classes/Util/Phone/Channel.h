@@ -16,7 +16,7 @@ class SdkUtil : public Object {
   static SdkUtil* getInstance();
   void jniUcSubmitExtendData();
   void submitSdkExtendDataLvUp() { jniUcSubmitExtendData(); }  // after a team level-up
-  // For the app around the game and for its scripts:
+  // Those of the other channels:
   void jniKekeSumbitExtendData() {}
   void jniVivoSumbitExtendData() {}
   void jniHwSubitExtendData() {}

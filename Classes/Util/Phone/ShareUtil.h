@@ -5,8 +5,7 @@
 #include "Util/Phone/ShareModel.h"
 #include "engine/draw/sprite.h"
 
-// The share buttons, and what the app around the game and its scripts may ask for: nothing leaves the game, the server
-// only counts that the player shared.
+// The share buttons: nothing leaves the game, the server only counts that the player shared.
 class ShareUtil : public Object {
  public:
   static ShareUtil* getInstance();
