@@ -110,6 +110,5 @@ void contextLost();        // all that lay on the hardware is made anew when it 
 void close();
 // The frame that was drawn last, rows from the top, four bytes a pixel.
 std::vector<uint8_t> readFrame(int& width, int& height);
-bool savePng(const std::string& path);
 
 }  // namespace graphics

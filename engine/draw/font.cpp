@@ -15,7 +15,6 @@
 #include FT_FREETYPE_H
 #include FT_GLYPH_H
 #include FT_MULTIPLE_MASTERS_H
-#include FT_OUTLINE_H
 #include FT_STROKER_H
 
 namespace font {
@@ -173,8 +172,6 @@ void paint(Glyph& glyph) {
   const FT_Face face = wanted.from.face;
   FT_Set_Pixel_Sizes(face, 0, glyph.look.pixels);
   if (FT_Load_Glyph(face, wanted.index, FT_LOAD_NO_BITMAP | FT_LOAD_TARGET_LIGHT)) return;
-  if (glyph.look.bold && face->glyph->format == FT_GLYPH_FORMAT_OUTLINE)
-    FT_Outline_Embolden(&face->glyph->outline, glyph.look.pixels * 64 / 24);
   FT_Glyph shape;
   if (FT_Get_Glyph(face->glyph, &shape)) return;
   if (glyph.look.outline > 0 && f.stroker) {
@@ -232,8 +229,7 @@ const Sign& sign(std::u32string_view text, size_t at) {
 
 int glyph(uint16_t sign, const Look& look) {
   Font& f = font();
-  const uint64_t key = sign | static_cast<uint64_t>(look.pixels) << 16 | static_cast<uint64_t>(look.outline) << 32 |
-                       static_cast<uint64_t>(look.bold) << 40;
+  const uint64_t key = sign | static_cast<uint64_t>(look.pixels) << 16 | static_cast<uint64_t>(look.outline) << 32;
   const auto [place, added] = f.places.try_emplace(key, static_cast<int>(f.glyphs.size()));
   if (added) f.glyphs.push_back({{}, 0, 0, -1, 0, sign, look});
   return place->second;

@@ -26,7 +26,6 @@ bool onlyVaries(char32_t point);
 struct Look {
   uint16_t pixels;      // font size
   uint8_t outline = 0;  // width in quarter pixels
-  bool bold = false;
   bool operator==(const Look&) const = default;
 };
 struct Glyph {

@@ -1,5 +1,4 @@
 #include <GLES2/gl2.h>
-#include <SDL2/SDL_image.h>
 
 #include "engine/draw/batch.h"
 #include "engine/draw/canvas.h"
@@ -104,17 +103,6 @@ std::vector<uint8_t> readFrame(int& width, int& height) {
   for (uint8_t *top = out.data(), *low = top + out.size() - row; top < low; top += row, low -= row)
     std::swap_ranges(top, top + row, low);
   return out;
-}
-
-bool savePng(const std::string& path) {
-  int width, height;
-  std::vector<uint8_t> bytes = readFrame(width, height);
-  if (bytes.empty()) return false;
-  SDL_Surface* surface =
-      SDL_CreateRGBSurfaceWithFormatFrom(bytes.data(), width, height, 32, width * 4, SDL_PIXELFORMAT_RGBA32);
-  const bool saved = surface && IMG_SavePNG(surface, path.c_str()) == 0;
-  SDL_FreeSurface(surface);
-  return saved;
 }
 
 }  // namespace graphics

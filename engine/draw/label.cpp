@@ -65,10 +65,6 @@ void Label::setOutline(Color color, float width) {
   outline_ = color, outlineWidth_ = width;
   laidOut_ = false;
 }
-void Label::setBold(bool bold) {
-  bold_ = bold;
-  laidOut_ = false;
-}
 
 Size Label::size() const {
   if (!laidOut_) layOut();
@@ -106,11 +102,11 @@ void Label::layOut() const {
 void Label::paint(float scale) const {
   scale_ = scale;
   const auto quarters = toWhole<uint8_t>(outlineWidth_ * scale * 4);
-  const font::Look look{toWhole<uint16_t>(std::fmin(std::fmax(fontSize_ * scale + 0.5f, 1.0f), 400.0f)), 0, bold_};
+  const font::Look look{toWhole<uint16_t>(std::fmin(std::fmax(fontSize_ * scale + 0.5f, 1.0f), 400.0f))};
   for (Sign& sign : signs_) {
     sign.place = {std::round(sign.pen.x * scale) / scale, std::round(sign.pen.y * scale) / scale};
     sign.picture = font::glyph(sign.glyph, look);
-    if (quarters) sign.outline = font::glyph(sign.glyph, {look.pixels, quarters, bold_});
+    if (quarters) sign.outline = font::glyph(sign.glyph, {look.pixels, quarters});
   }
 }
 

@@ -33,7 +33,6 @@ class Label : public Node, public TextTarget {
   Size box() const { return box_; }
   void setAlign(Align align, VAlign valign = VAlign::Top);
   void setOutline(Color color, float width);  // width 0: none
-  void setBold(bool bold);
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Tinted; }
   Size size() const override;
   int lineCount() const;
@@ -58,7 +57,6 @@ class Label : public Node, public TextTarget {
   VAlign valign_ = VAlign::Top;
   Color outline_;
   float outlineWidth_ = 0;
-  bool bold_ = false;
   Canvas::Shade shade_ = Canvas::Shade::Tinted;
   mutable bool laidOut_ = false;
   mutable Size measured_;

@@ -49,7 +49,6 @@ bool Picture::Source::read(Pixels& out) const {
     out = pixels;
     return true;
   }
-  if (path.empty()) return pictures::decode(bytes, out);
   if (frame.width <= 0 || sheet.path != path) {
     const auto file = files::readPath(path);
     if (!file || !pictures::decode(*file, out)) return false;
@@ -151,20 +150,8 @@ void Picture::replace(const Pixels& pixels) {
   if (pixels.width != width_ || pixels.height != height_) return;
   *source_ = Source{};
   source_->pixels = pixels;
-  seen_.clear();
   broken_ = false;
   takeOff();
-}
-
-bool Picture::isOpaqueAt(int x, int y) const {
-  if (x < 0 || y < 0 || x >= width_ || y >= height_) return false;
-  if (seen_.empty()) {
-    Pixels pixels;
-    const bool fine = source_->read(pixels) && pixels.width == width_ && pixels.height == height_;
-    seen_.resize(static_cast<size_t>(width_) * height_, true);
-    for (size_t i = 0; fine && i < seen_.size(); ++i) seen_[i] = pixels.bytes[i * 4 + 3] > 24;
-  }
-  return seen_[static_cast<size_t>(y) * width_ + x];
 }
 
 int PictureStore::count() { return static_cast<int>(all().size()); }

@@ -29,9 +29,6 @@ class Picture : public Object {
   Size size() const { return {static_cast<float>(width_), static_cast<float>(height_)}; }
   const std::string& name() const { return name_; }
   void replace(const Pixels& pixels);  // of the same size
-  // Whether a pixel (from the upper left corner) can well be seen. In a picture that cannot be read all can, beside the
-  // picture none.
-  bool isOpaqueAt(int x, int y) const;
 
  private:
   friend class Canvas;
@@ -55,7 +52,6 @@ class Picture : public Object {
   mutable std::unique_ptr<Reduced> reduced_;
   mutable unsigned drawn_ = 0;  // in which frame
   mutable bool broken_ = false, opaque_ = false;
-  mutable std::vector<bool> seen_;  // which pixels can be seen, once somebody has asked
 };
 
 namespace pictures {
@@ -63,14 +59,12 @@ namespace pictures {
 // By file name, or by a frame's name in a sheet that was added. None when there is no such picture; the log says so
 // once.
 Ref<Picture> load(std::string_view name);
-Ref<Picture> fromBytes(std::string_view file);  // PNG, JPEG
 Ref<Picture> fromPixels(const Pixels& pixels);
 bool decode(std::string_view file, Pixels& pixels);  // any thread; false for broken and for absurdly large ones
 bool readSize(std::string_view file, int& width, int& height);  // of a PNG or JPEG, by its head
 
 void addSheet(std::string_view plist);  // a property list of frames beside its picture
 void removeSheet(std::string_view plist);
-bool hasFrame(std::string_view frame);
 void dropUnused();
 int count();
 size_t bytesHeld();

@@ -71,14 +71,6 @@ Ref<Picture> load(std::string_view name) {
   return picture;
 }
 
-Ref<Picture> fromBytes(std::string_view file) {
-  int width, height;
-  if (!readSize(file, width, height)) return {};
-  auto source = std::make_unique<Picture::Source>();
-  source->bytes = file;
-  return make<Picture>("", width, height, std::move(source));
-}
-
 Ref<Picture> fromPixels(const Pixels& pixels) {
   if (pixels.width <= 0 || pixels.height <= 0 ||
       pixels.bytes.size() != static_cast<size_t>(pixels.width) * static_cast<size_t>(pixels.height) * 4)
@@ -118,8 +110,6 @@ void removeSheet(std::string_view plist) {
     state().byName.erase(name);
   }
 }
-
-bool hasFrame(std::string_view frame) { return state().frames.find(frame) != state().frames.end(); }
 
 void dropUnused() {
   BitmapFont::dropUnused();

@@ -8,7 +8,6 @@
 class MaskNode : public Node {
  public:
   explicit MaskNode(Ref<Node> mask = {}, bool inverted = false, float threshold = 0.05f);
-  void setInverted(bool inverted) { inverted_ = inverted; }
   void visit(Canvas& canvas) override;
 
  private:

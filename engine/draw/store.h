@@ -5,8 +5,7 @@
 
 // Where a picture's pixels come from, as often as the hardware needs them.
 struct Picture::Source {
-  std::string path;   // a file; with "frame" only a part of it
-  std::string bytes;  // an encoded picture in memory
+  std::string path;  // a file; with "frame" only a part of it
   Pixels pixels;
   Rect frame;          // of no size: the whole picture
   bool drawn = false;  // into: has a page of its own, "pixels" are what was last read back

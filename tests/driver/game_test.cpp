@@ -193,7 +193,7 @@ void GameTest::picture(const std::string& file) {
   files::makeFolder(folder);
   graphics::open(graphics::Device::OpenGl);
   stage::draw();
-  EXPECT_TRUE(graphics::savePng(folder / file));
+  EXPECT_TRUE(savePng(folder / file));
   graphics::open(graphics::Device::Null);
 }
 

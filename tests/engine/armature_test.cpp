@@ -184,5 +184,5 @@ TEST_F(Armatures, FrameAnimationsComeFromAFile) {
   EXPECT_EQ(sprite->width(), 8);
   frameAnimations::removeFile("run.xml");
   EXPECT_FALSE(frameAnimations::action("run"));
-  EXPECT_FALSE(pictures::hasFrame("r1"));
+  EXPECT_FALSE(pictures::load("r1"));
 }

@@ -56,7 +56,7 @@ class Sheet {
     frame_.show(layer_);
     for (int i = 0; i < 3; ++i) stage::step(1 / 60.0f);
     frame_.redraw();
-    EXPECT_TRUE(graphics::savePng(folder() + "/" + name + ".png"));
+    EXPECT_TRUE(savePng(folder() + "/" + name + ".png"));
     for (size_t i = 0; i < captions_.size(); ++i) {
       const Vec corner = cornerOf(i);
       int shown = 0;
@@ -116,7 +116,6 @@ TEST(Gallery, Labels) {
   sheet.put("right, bottom", make<Label>(words, 20.0f, Size{180, 120}, Align::Right, VAlign::Bottom));
   sheet.put("outline",
             with(make<Label>("进球!", 48.0f, colors::yellow), [](Label& l) { l.setOutline(colors::red, 3); }));
-  sheet.put("bold", with(make<Label>("球队 Team", 30.0f), [](Label& l) { l.setBold(true); }));
   sheet.put("digits from a strip", make<AtlasLabel>("2048", "num003.png", 35.0f, 62.0f, '0'));
   if (files::exists("title_font.fnt")) sheet.put("picture font", make<BitmapLabel>("12345", "title_font.fnt"));
   auto rich = make<RichTextView>(184.0f);

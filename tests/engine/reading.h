@@ -9,10 +9,9 @@ inline void readAndUse(const std::string& path) {
   Canvas& canvas = graphics::canvas();
   canvas.begin(0, 0, 64, 64, {64, 64});
   if (path.ends_with(".png") || path.ends_with(".jpg")) {
-    if (const auto picture = pictures::fromBytes(files::readPath(path).value_or(""))) {
-      picture->isOpaqueAt(0, 0);
-      canvas.picture(*picture, {0, 0, 64, 64}, {});
-    }
+    Pixels pixels;
+    pictures::decode(files::readPath(path).value_or(""), pixels);
+    if (const auto picture = pictures::load(path)) canvas.picture(*picture, {0, 0, 64, 64}, {});
   } else if (path.ends_with(".fnt")) {
     make<BitmapLabel>("12 :\n中x", path, 20.0f)->visit(canvas);
   } else if (path.ends_with(".xml")) {

@@ -21,21 +21,18 @@ int covered(const Pixels& pixels) {
 
 TEST(Special, AMaskShowsItsShapeWhateverItsColour) {
   GlFrame frame;
-  auto mask = make<MaskNode>(rectangle({10, 10, 20, 20}, kNothing));
-  mask->setPosition(100, 0);
-  mask->add(rectangle({0, 0, 50, 50}, kRed));
-  auto root = make<Node>();
-  root->add(mask);
-  root->add(rectangle({0, 100, 10, 10}, kRed));  // what comes later is not masked
-  frame.show(root);
-  EXPECT_EQ(frame.at(115, 15), kRed);
-  EXPECT_EQ(frame.at(105, 15), kBlack);
-  EXPECT_EQ(frame.at(5, 105), kRed);
-  mask->setInverted(true);
-  frame.redraw();
-  EXPECT_EQ(frame.at(115, 15), kBlack);
-  EXPECT_EQ(frame.at(105, 15), kRed);
-  EXPECT_EQ(frame.at(5, 105), kRed);
+  for (const bool inverted : {false, true}) {
+    auto mask = make<MaskNode>(rectangle({10, 10, 20, 20}, kNothing), inverted);
+    mask->setPosition(100, 0);
+    mask->add(rectangle({0, 0, 50, 50}, kRed));
+    auto root = make<Node>();
+    root->add(mask);
+    root->add(rectangle({0, 100, 10, 10}, kRed));  // what comes later is not masked
+    frame.show(root);
+    EXPECT_EQ(frame.at(115, 15), inverted ? kBlack : kRed);
+    EXPECT_EQ(frame.at(105, 15), inverted ? kRed : kBlack);
+    EXPECT_EQ(frame.at(5, 105), kRed);
+  }
 }
 
 TEST(Special, MasksInMasksCutFurther) {

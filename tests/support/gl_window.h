@@ -1,5 +1,8 @@
 #pragma once
 #include <SDL2/SDL.h>
+#include <png.h>
+
+#include <string>
 
 #include "engine/draw/canvas.h"
 #include "host/desktop/window.h"
@@ -9,6 +12,16 @@
 inline GlWindow& glWindow() {
   static GlWindow& window = *new GlWindow(1280, 1920, true);
   return window;
+}
+
+// The frame that was drawn last.
+inline bool savePng(const std::string& path) {
+  int width, height;
+  const std::vector<uint8_t> bytes = graphics::readFrame(width, height);
+  png_image image{};
+  image.version = PNG_IMAGE_VERSION, image.format = PNG_FORMAT_RGBA;
+  image.width = static_cast<png_uint_32>(width), image.height = static_cast<png_uint_32>(height);
+  return png_image_write_to_file(&image, path.c_str(), 0, bytes.data(), 0, nullptr);
 }
 
 // As on a phone whose game comes back: the context goes with all that lay in it, and another one takes its place.

@@ -72,7 +72,7 @@ int getNetWorkStatus();  // 1: mobile data that costs
 int getBattery();        // percent
 std::string getDeviceId();
 long long getNow();  // milliseconds, for addresses that must not be cached
-// For the app around the game and for its scripts:
+// Nothing calls these yet:
 inline int getDeviceNotchHeight() { return 0; }
 inline void onShowFloat(int) {}
 inline void onHideFloat(int) {}
