@@ -87,6 +87,7 @@ std::string render(const std::string& drawing, std::string_view fileName) {
       g_object_unref);
   double width = 0, height = 0;
   if (!handle || !rsvg_handle_get_intrinsic_size_in_pixels(handle.get(), &width, &height)) return "";
+  if (width < 1 || height < 1) return "";
   const std::unique_ptr<cairo_surface_t, void (*)(cairo_surface_t*)> surface(
       cairo_image_surface_create(CAIRO_FORMAT_ARGB32, static_cast<int>(width), static_cast<int>(height)),
       cairo_surface_destroy);

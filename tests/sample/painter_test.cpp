@@ -89,6 +89,11 @@ TEST_F(PainterTest, NamesOfNoTableGetAPictureToo) {
     EXPECT_NE(drawnSize(painter::svg(name)), Size{}) << name;
 }
 
+TEST_F(PainterTest, ADrawingWithoutWidthOrHeightGivesNoPicture) {
+  for (const char* size : {"width='0' height='9'", "width='9' height='0'"})
+    EXPECT_EQ(painter::render(formatted("<svg xmlns='http://www.w3.org/2000/svg' %s/>", size), "x.png"), "") << size;
+}
+
 TEST_F(PainterTest, OtherNamesHaveNone) {
   PaintedPictures pictures(folder_);
   for (const std::string& name :
