@@ -10,7 +10,8 @@ set(stable_headers ${library_headers}
     <Base/Texts.h> <Control/GmControl.h> <Net/Pending.h> <Util/Team/UserData.h>
     <Scenes/Common/Pages/SubLayer.h> <Scenes/Common/Pops/Pop.h>)
 
-# Replaces the sources of a target by one unit for each folder.
+# Replaces the sources of a target by one unit for each folder. CMake's own unity build includes them by absolute paths,
+# so that no checkout would find in the cache what another has built.
 function(unite_by_folder target)
   if(NOT JOIN)
     return()
