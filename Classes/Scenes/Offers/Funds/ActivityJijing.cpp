@@ -113,6 +113,7 @@ class ActivityJijing : public ActivityPanel {
   static std::string nameOf(int kind) { return texts::activity(formatted("jijingtype%d", kind).c_str()); }
 
   void selectTypeCallback(Widget* button) {
+    takeNewVisit();  // he has chosen
     if (button->tag() == selected_) return;
     select(button->tag());
     updateBtStatus();
@@ -182,7 +183,7 @@ class ActivityJijing : public ActivityPanel {
   void qianyueCallback() {
     constexpr int kLeastLevel = 10;
     const TeamInfoVo& team = user().teamInfo;
-    const GrowthFund& fund = fundOf(selected_);
+    const GrowthFund& fund = fundOf(signing_ = selected_);
     if (team.getLevel() < kLeastLevel) return void(CommonTip::show(texts::activity("qianyuetip1")));
     if (team.getVip() < fund.vip)
       CsCommonPop::show({}, texts::activity("qianyuetip2"), {this, &ActivityJijing::goToRecharge});
@@ -193,8 +194,7 @@ class ActivityJijing : public ActivityPanel {
   }
 
   void requestQianyue() {
-    if (model_.ask(this, &ActivityJijing::onQianyueCb, &ActivityJijingModel::signJijing, selected_))
-      signing_ = selected_;
+    model_.ask(this, &ActivityJijing::onQianyueCb, &ActivityJijingModel::signJijing, signing_);
   }
 
   void onQianyueCb() {
@@ -207,7 +207,8 @@ class ActivityJijing : public ActivityPanel {
     updateBtStatus();
   }
 
-  int signType_ = 0, selected_ = 1, signing_ = 0;
+  int signType_ = 0, selected_ = 1;
+  int signing_ = 0;  // he is asked about it, or it is ordered
   Dictionary<ActivityJijingVo> awards_[kKinds];
   Ref<ActivityJijingVo> claimed_;
   ImageView *ground_ = nullptr, *picture_ = nullptr, *corners_[kKinds]{};

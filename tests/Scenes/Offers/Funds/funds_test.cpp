@@ -107,15 +107,21 @@ TEST_F(Funds, ACountdownWithoutTimeAsksNothing) {
   EXPECT_TRUE(shows("等待第一位投资人"));
 }
 
-TEST_F(Funds, TheGrowthFundThatIsShownIsBoughtWhileANewVisitWaitsForItsAnswer) {
-  open("ActivityJijing", 16);
-  press("fund 2");
-  net().trouble("1267", TestNet::Trouble::Refused);
-  as<HubPage>(panel_.get())->opened();
-  leaveAndReturn();
-  press("qianyue");
-  press("ok");
-  EXPECT_EQ(sent("1268", "type"), "2");
+TEST_F(Funds, TheGrowthFundThatIsAskedAboutIsBoughtWhetherOrNotANewVisitIsAnsweredMeanwhile) {
+  for (const bool isAnswered : {false, true}) {
+    TestNet::answers().reset();
+    playAs(Account::Manager);
+    open("ActivityJijing", 16);
+    net().troubleOnce("1267", TestNet::Trouble::Refused);
+    as<HubPage>(panel_.get())->opened();
+    leaveAndReturn();
+    press("fund 2");
+    press("qianyue");
+    if (isAnswered) Untold::passTime(10);
+    step(1);
+    press("ok");
+    EXPECT_EQ(sent("1268", "type"), "2") << isAnswered;
+  }
 }
 
 TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysByLevel) {
