@@ -26,6 +26,7 @@ SocietyGuildBattleLineup::SocietyGuildBattleLineup(const SocietyGuildBattleLineu
 }
 
 void SocietyGuildBattleLineup::take(const SocietyGuildBattleLineupModel& lineup) {
+  selected_.reset();
   entries_.clear();
   for (size_t slot = 1; slot <= kSlots; ++slot) entries_.emplace_back(lineup.clubDic.at(static_cast<int>(slot)));
   for (auto [uid, reserve] : lineup.teamDic) entries_.emplace_back(&reserve);
@@ -97,13 +98,13 @@ void SocietyGuildBattleLineup::requestExchange(size_t partner) {
     return entries_[entry] ? entries_[entry]->getType() : static_cast<int>(entry) + 1;  // an empty slot
   };
   const auto uid = [this](size_t entry) { return entries_[entry] ? entries_[entry]->getUid() : ""; };
-  partner_ = partner;
+  exchanged_ = {entries_[*selected_], entries_[partner]};
   lineupModel_.send(this, &SocietyGuildBattleLineup::exchangeCb, &SocietyGuildBattleLineupModel::exchange,
                     type(*selected_), type(partner), uid(*selected_), uid(partner));
 }
 
 void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) {
-  const Ref<SocietyLineupVo> first = entries_[*selected_], second = entries_[partner_];
+  const auto [first, second] = exchanged_;
   selected_.reset();
   if (!CommonTip::showFailure(model)) {
     if (first && second)

@@ -34,7 +34,7 @@ class SocietyGuildBattleLineup : public SocietyPage {
   bool withReserves_;
   std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, none for an empty one; then the reserves
   std::optional<size_t> selected_;
-  size_t partner_ = 0;
+  std::pair<Ref<SocietyLineupVo>, Ref<SocietyLineupVo>> exchanged_;
   std::vector<SocietyLineupItem*> slots_;  // an item's tag is its entry
   MixedRowList* reserves_ = nullptr;
   Pending<SocietyGuildBattleLineupModel> lineupModel_;

@@ -196,4 +196,21 @@ TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
   EXPECT_EQ(textOf("slot 4", "name"), "");
 }
 
+TEST_F(GuildBattle, ANewListOfClubsEndsTheChoiceThatWasMadeInTheOldOne) {
+  openBracket();
+  answerWith("1281", R"({"matchStatus":1,"teamList":[{"uid":"r","teamName":"甲"},{"uid":"s","teamName":"乙"}]})");
+  press("btn_text_bz");
+  answerWith("1283", "{}");
+  net().troubleOnce("1281", TestNet::Trouble::Refused);
+  pick("slot 4");
+  pick("row 1");
+  pick("row 2");
+  answerWith("1281", R"({"matchStatus":1,"clubList":[{"type":4,"uid":"r","teamName":"甲"}]})");
+  Untold::passTime(10);
+  step(1);
+  pick("slot 4");
+  EXPECT_EQ(net().count("1283"), 1);
+  EXPECT_TRUE(isTarget("slot 1"));
+}
+
 }  // namespace
