@@ -43,6 +43,10 @@ class EquipNewRemouldLayer : public SubLayer {
     int option = 0, slot = 0, lockStatus = 0;
     std::vector<int> locked;
   } asked_;
+  struct {
+    long long equipId = 0;
+    int option = 0;  // that was chosen then
+  } recalled_;       // its answer may come after other orders
   EquipRemouldPrices prices_;
   HeldItems held_;
   Pending<EquipmentModel> request_;

@@ -75,6 +75,20 @@ TEST_F(EquipRemouldTest, LocksSetThePriceAndTheLastOptionComesBack) {
   EXPECT_EQ(net().count("2104"), 1);
 }
 
+TEST_F(EquipRemouldTest, AChosenOptionStandsWhenTheLastOneIsToldLate) {
+  startVeteran("club.equipRemoulds[socks.id].kind = 2");
+  net().troubleOnce("2104", TestNet::Trouble::Refused);
+  train("EquipNewRemouldLayer");
+  press("btn_item_3");
+  net().troubleOnce("2103", TestNet::Trouble::Refused);
+  press("gz");
+  Untold::passTime(10);
+  step(1);
+  EXPECT_EQ(net().count("2104"), 2);
+  press("gz");
+  EXPECT_EQ(net().last("2103")["type"].asString(), "3");
+}
+
 TEST_F(EquipRemouldTest, TheFirstThingThatLacksIsNamedAndNothingIsSent) {
   const struct {
     const char *lack, *tip;
