@@ -20,6 +20,8 @@ void AssistantService::select() {
   request();
 }
 
+bool AssistantService::isUndoneByAnswer() const { return pop_.isBusyBeside(number_); }
+
 HelpPanels& AssistantService::panels() const { return pop_.panels(); }
 
 void AssistantService::showAwardTip(bool waits) const { pop_.showAwardTip(number_, waits, waits); }

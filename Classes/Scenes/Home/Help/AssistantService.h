@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Unfinished.h"
 #include "engine/ui/widgets.h"
 
 class HelpPanels;
@@ -12,7 +13,7 @@ class NewHelpPop;
 //   };
 //   const AssistantService::Entry trainerEntry{AssistantService::kTrainer, std::type_identity<TrainerService>()};
 // For the panels there are also HelpCounter, HelpSelectLevelPop and awardGrid.
-class AssistantService : public Node {
+class AssistantService : public Node, public Unfinished {
  public:
   enum Number { kCareer = 1, kTrainer, kTeam, kDelegation, kAdClerk, kFans, kCount = kFans };
 
@@ -28,6 +29,9 @@ class AssistantService : public Node {
   virtual void select();       // lights its entry and requests
   virtual void request() = 0;  // asks how it stands; also when the countdown has run out
   virtual void leave() {}      // another entry or another face is chosen
+  bool isUnfinished() const override { return false; }
+  // A late answer would throw the player out of what he has opened meanwhile.
+  bool isUndoneByAnswer() const override;
 
  protected:
   AssistantService(NewHelpPop& pop, Number number) : pop_(pop), number_(number) {}

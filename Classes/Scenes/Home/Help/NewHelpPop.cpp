@@ -109,6 +109,10 @@ void NewHelpPop::onEnter() {
 // While no panel is there, an answer is missing.
 bool NewHelpPop::isUnfinished() const { return state_ != HelpWish::kMain && !panels_->isClear(); }
 
+bool NewHelpPop::isBusyBeside(int service) const {
+  return !panels_->isClear() && (state_ != HelpWish::kAssistant || selectedType_ != service);
+}
+
 void NewHelpPop::markVisit() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getCoachAwardStatus() != 1) return;
@@ -120,6 +124,7 @@ void NewHelpPop::markVisit() {
 // ---- the left column
 
 void NewHelpPop::changeState(HelpWish::Face face) {
+  isLed_ = true;
   showFace(face == state_ ? HelpWish::kMain : face);
   panels_->closePreview();
 }

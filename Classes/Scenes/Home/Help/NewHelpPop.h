@@ -24,7 +24,8 @@ class NewHelpPop : public ScreenPop, public Choices {
   // ---- for the services
   HelpPanels& panels() { return *panels_; }
   Pending<HelpTrainModel>& pendingModel() { return pendingModel_; }
-  void updateItemStaus(int service);  // it is the chosen one now: its entry is lit, the guide says what it does
+  bool isBusyBeside(int service) const;  // the player has opened something else
+  void updateItemStaus(int service);     // it is the chosen one now: its entry is lit, the guide says what it does
   // "waits" counts for the dot on the home screen, "marked" is the dot on its entry.
   void showAwardTip(int service, bool waits, bool marked);
   // Before a screen is laid over the pop: coming back, it stays as it is.
@@ -58,7 +59,7 @@ class NewHelpPop : public ScreenPop, public Choices {
   HelpWish::Face state_ = HelpWish::kMain;
   int selectedType_ = 0;
   int awardFlags_ = 0;  // a bit for each service that has something to claim
-  bool isLed_ = false;  // to the service that comes first; what he opens afterwards stays
+  bool isLed_ = false;  // to the service that comes first, or has opened something himself: that stays
   bool enterPlayerList_ = false;
 
   TextView* dialogLabel_ = nullptr;

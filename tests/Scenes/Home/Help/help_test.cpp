@@ -155,6 +155,27 @@ TEST_F(Help, ACountdownDoesNotBreakIntoAnotherPanel) {
   EXPECT_TRUE(has("entry 1"));
 }
 
+TEST_F(Help, ALateAnswerFillsAnEmptyPanelAndThrowsNobodyOutOfAnother) {
+  const char* const kCareer = "普通比赛";
+  openAssistant();
+  const struct {
+    const char *opened, *back;
+  } cases[] = {{nullptr, nullptr}, {"guides", "assistant"}, {"赛事陪练", "生涯助理"}};
+  for (const auto& [opened, back] : cases) {
+    SCOPED_TRACE(opened ? opened : "nothing");
+    press("close");
+    net().troubleOnce("2056", TestNet::Trouble::Refused);
+    openScreen("NewHelpPop", HelpWish{HelpWish::kAssistant});
+    step(1);
+    EXPECT_FALSE(shows(kCareer));
+    if (opened) press(opened);
+    step(12);
+    EXPECT_EQ(shows(kCareer), !opened);
+    if (back) press(back);
+    EXPECT_TRUE(shows(kCareer));
+  }
+}
+
 TEST_F(Help, TheLessonEndsAtTheAssistant) {
   const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(27);
   playAs(Account::Manager, "club.step = 27 club.level = " + std::to_string(level));
