@@ -74,10 +74,6 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
     pass(2);
     return tappable();
   };
-  const auto without = [](std::set<std::string> all, const std::set<std::string>& known) {
-    std::erase_if(all, [&](const std::string& what) { return known.contains(what); });
-    return all;
-  };
 
   const std::vector<size_t> places = someOf(openAnew());
   std::set<std::string> untouched;

@@ -94,6 +94,11 @@ std::set<std::string> Screens::sightAfter(float seconds) {
   return sight();
 }
 
+std::set<std::string> Screens::without(std::set<std::string> all, const std::set<std::string>& known) {
+  std::erase_if(all, [&](const std::string& what) { return known.contains(what); });
+  return all;
+}
+
 GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(Screens);
 INSTANTIATE_TEST_SUITE_P(All, Screens, testing::ValuesIn(Screen::all()), [](const auto& info) {
   std::string name = info.param->name();

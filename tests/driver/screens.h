@@ -34,6 +34,7 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   // and not the light that goes round a head.
   static std::set<std::string> sight();
   std::set<std::string> sightAfter(float seconds);
+  static std::set<std::string> without(std::set<std::string> all, const std::set<std::string>& known);
 };
 
 }  // namespace loops
