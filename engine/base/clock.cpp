@@ -8,7 +8,7 @@
 namespace {
 
 std::atomic<long long> fixed{-1};
-double passed = 0;                     // by advance()
+long long passed = 0;                  // milliseconds, by advance()
 double rest = 0;                       // parts of a millisecond, so that many small steps add up
 constexpr long long kEast = 8 * 3600;  // of the calendar
 std::mt19937 generator{std::random_device{}()};
@@ -25,14 +25,14 @@ long long milliseconds() {
 void set(long long now) { fixed = now, rest = 0; }
 void advance(double seconds) {
   if (fixed < 0) return;
-  passed += seconds;
   rest += seconds * 1000;
   const double whole = std::floor(rest);
   rest -= whole;
   fixed += static_cast<long long>(whole);
+  passed += static_cast<long long>(whole);
 }
 long long secondsUp() {
-  if (fixed >= 0) return static_cast<long long>(passed);
+  if (fixed >= 0) return passed / 1000;
   std::timespec now{};
   clock_gettime(CLOCK_BOOTTIME, &now);
   return now.tv_sec;
