@@ -151,6 +151,7 @@ void showOthersOf(Account account, Game& game, Others& others, const Album& met)
     game.step(1);
     const Node* top = topScreen();
     const std::string own = top ? seen::className(*top) : "";
+    if (own == "Scene") continue;  // it has only parts of screens
     const std::string shown = !top || met.hasMet(own) || NoWay::to(own) ? own : seen::screenName(*top);
     const char* const whyNoWay = NoWay::to(shown);
     if (met.hasMet(shown)) {
