@@ -1,0 +1,3 @@
+#include "sample/tour/errands.h"
+
+static const sample::Errands kErrands{{{"ClanCreatePop", "audit_stadium001, chuangjian", "club.clan = {}"}}};
