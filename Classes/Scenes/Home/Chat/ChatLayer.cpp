@@ -49,7 +49,7 @@ void ChatLayer::onEnter() {
 void ChatLayer::requestNews() {
   if (needMsgInit_)
     request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
-  else
+  else if (!wish_.teamOnly)
     request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling);
 }
 

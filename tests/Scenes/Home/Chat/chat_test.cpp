@@ -282,6 +282,17 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
   EXPECT_FALSE(shows("refused"));
 }
 
+TEST_F(Chat, TheTeamsRoomGoesOnWhenItEntersAgainBeforeItsFirstQuestionIsAskedAgain) {
+  openHome();
+  net().troubleOnce("1143", TestNet::Trouble::NoConnection);
+  openTeams();
+  net().troubleOnce("1741", TestNet::Trouble::Lost);
+  say("加油");
+  step(20);
+  EXPECT_EQ(net().count("1143"), 2);
+  EXPECT_EQ(net().count("1145"), 0) << "the world's room isn't there";
+}
+
 TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
   ChatCommands commands = kTeamChatCommands;
   commands.parameters = [] { return Parameters{{"countryId", 5}}; };
