@@ -46,6 +46,14 @@ bool SocietyGuildBattleLineup::init() {
   return true;
 }
 
+void SocietyGuildBattleLineup::onEnterLogic() {
+  if (told_.isOld()) requestLineup();
+}
+
+void SocietyGuildBattleLineup::requestLineup() {
+  lineupModel_.ask(this, &SocietyGuildBattleLineup::onLineupList, &SocietyGuildBattleLineupModel::lineupList);
+}
+
 void SocietyGuildBattleLineup::addReserves(Widget& panel) {
   addLineupCaption(panel, 0, 275 - panel.height() / 2);
   reserves_ = panel.add(
@@ -110,12 +118,14 @@ void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) 
     if (first && second)
       exchangeClubs(*first, *second);
     else  // an empty slot was filled, and the reserves are fewer
-      lineupModel_.ask(this, &SocietyGuildBattleLineup::onLineupList, &SocietyGuildBattleLineupModel::lineupList);
+      requestLineup();
   }
   showEntries();
 }
 
 void SocietyGuildBattleLineup::onLineupList(SocietyGuildBattleLineupModel& model) {
+  if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed) return leftItemCb(nullptr);
+  told_.note();
   take(model);
   if (reserves_) reserves_->setRows(entries_.size() - kSlots, kReserveHeight);
   showEntries();

@@ -5,6 +5,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Clans/GuildBattle/SocietyLineupItem.h"
 #include "Scenes/Clans/Society/SocietyPage.h"
+#include "Util/Team/ServerStamp.h"
 
 class MixedRowList;
 
@@ -18,6 +19,8 @@ class SocietyGuildBattleLineup : public SocietyPage {
  private:
   static constexpr size_t kSlots = 5;
 
+  void onEnterLogic() override;
+  void requestLineup();
   void take(const SocietyGuildBattleLineupModel& lineup);
   void addReserves(Widget& panel);
   void showReserve(Widget& row, size_t index);
@@ -32,6 +35,7 @@ class SocietyGuildBattleLineup : public SocietyPage {
   void onLineupList(SocietyGuildBattleLineupModel& model);
 
   bool withReserves_;
+  ServerStamp told_ = ServerStamp::now();      // of the lineup
   std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, none for an empty one; then the reserves
   std::optional<size_t> selected_;
   std::pair<Ref<SocietyLineupVo>, Ref<SocietyLineupVo>> exchanged_;

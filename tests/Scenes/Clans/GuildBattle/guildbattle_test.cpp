@@ -1,5 +1,7 @@
 // The guild battle: its entry with the awards, the bracket, a tie's games, and the lineup.
 #include "Base/Texts.h"
+#include "Util/Team/ServerState.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Clans/Society/walk.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/night.h"
@@ -171,6 +173,22 @@ TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
   pick("slot 1");
   EXPECT_EQ(textOf("slot 3", "name"), fielded);
   EXPECT_FALSE(isTarget("slot 1"));
+}
+
+TEST_F(GuildBattle, AnExchangeWhoseAnswerWasLostIsShownAndALineupThatHasClosedIsLeft) {
+  openLineup();
+  const std::string fielded = textOf("slot 2", "name"), reserve = textOf("row 1", "name");
+  net().troubleOnce("1283", TestNet::Trouble::Lost);
+  pick("slot 2");
+  pick("row 1");
+  step(2);
+  EXPECT_EQ(textOf("slot 2", "name"), reserve);
+  EXPECT_EQ(textOf("row 1", "name"), fielded);
+  answerWith("1281", R"({"matchStatus":0})");
+  distrustServerState();
+  stage::enterAgain();
+  step(1);
+  EXPECT_TRUE(has("rounds"));
 }
 
 TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
