@@ -47,7 +47,7 @@ bool ClassReviewMatchLayer::init() {
 
 void ClassReviewMatchLayer::onEnter() {
   ReviewPage::onEnter();
-  if (std::exchange(enterMatch_, false))
+  if (std::exchange(enterMatch_, false) || told_.isOld())
     requestEnter();
   else
     updateMatchInfo();
@@ -62,8 +62,9 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
   constexpr int kEventsClosed = 4259;
   if (model.getCode() == kEventsClosed) user().setAllWayAlongStatus(0);
   if (CommonTip::showFailure(model)) return;
+  told_.note();
   info_ = model.categoryInfo;
-  currentSelect_ = -1;  // one has been played
+  currentSelect_ = -1;  // one may have been played
   updateMatchInfo();
 }
 

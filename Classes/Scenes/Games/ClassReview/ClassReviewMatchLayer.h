@@ -1,5 +1,6 @@
 #pragma once
 #include "Scenes/Games/ClassReview/ReviewPage.h"
+#include "Util/Team/ServerStamp.h"
 
 // The three matches of a category. The player takes a side, and plays the match again.
 class ClassReviewMatchLayer : public ReviewPage {
@@ -31,6 +32,7 @@ class ClassReviewMatchLayer : public ReviewPage {
   void guizeCallback();
 
   bool pasParent_, enterMatch_ = false;
+  ServerStamp told_ = ServerStamp::now();  // of the matches
   int currentSelect_ = -1;
   Ref<CRMatchListVo> sentMatch_;
   int sentSide_ = 0;

@@ -56,6 +56,15 @@ TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForASide) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(ClassReview, ASideWhoseAnswerWasLostIsNotGivenUpByASecondTap) {
+  arrive("club.classReview.category = 3");
+  net().troubleOnce("1841", TestNet::Trouble::Lost);
+  press("btn_left");
+  step(2);
+  EXPECT_TRUE(shows("实力"));
+  EXPECT_EQ(text("img_num"), "8");
+}
+
 TEST_F(ClassReview, TwoQuickTapsOnAnArrowTurnTwoCategories) {
   arrive();
   for (int taps = 0; taps < 2; ++taps) {
