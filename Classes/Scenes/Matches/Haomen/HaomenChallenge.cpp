@@ -52,6 +52,7 @@ void HaomenChallenge::addFoot() {
 void HaomenChallenge::onEnter() {
   HaomenScreen::onEnter();
   if (!std::exchange(hasPushed_, false)) arrive();
+  followDay();
 }
 
 bool HaomenChallenge::leavesForResult() {

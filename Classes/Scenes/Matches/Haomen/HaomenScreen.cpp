@@ -3,6 +3,7 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Scenes/Matches/Haomen/HaomenEntrance.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/NewMatchesHaomenRecord.h"
 
@@ -25,6 +26,15 @@ void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance
 void HaomenScreen::replaceWith(const Ref<Layer>& screen) { LayerController::getInstance()->replaceSubLayer(screen); }
 void HaomenScreen::openStore() { openScreen("NewMatchesHaomenStore"); }
 void HaomenScreen::openRecord() { push(make<NewMatchesHaomenRecord>()); }
+
+void HaomenScreen::followDay() {
+  if (told_.isOld()) renewal_.ask(this, &HaomenScreen::dayCb, &MatchesNewHaomenModel::haomenEnter);
+}
+
+void HaomenScreen::dayCb(MatchesNewHaomenModel& model) {
+  replaceWith(
+      makeScreen(HaomenEntrance::screenOf(*model.enterCbVo), HaomenDay{model.enterCbVo, model.getCoachSweepStatus()}));
+}
 
 bool HaomenScreen::showFailure(const BaseModel& model) {
   constexpr int kDayHasEnded = 4188;

@@ -37,6 +37,11 @@ bool NewHaomenMapPage::init() {
   return true;
 }
 
+void NewHaomenMapPage::onEnter() {
+  HaomenScreen::onEnter();
+  followDay();
+}
+
 void NewHaomenMapPage::updataClubData() {
   map_->show(day_.matchListDic);
   if (const MapClub* boss = day_.matchListDic.at(MapClub::kBoss); boss && boss->getMatchStatus() > 0)

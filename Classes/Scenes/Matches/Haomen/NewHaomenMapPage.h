@@ -12,6 +12,7 @@ class NewHaomenMapPage : public HaomenScreen {
 
   explicit NewHaomenMapPage(const NewHaomenEnterCbVo& day);
   bool init() override;
+  void onEnter() override;
 
  private:
   void updataClubData();

@@ -37,6 +37,7 @@ void HaomenResultPage::onEnter() {
   HaomenScreen::onEnter();
   rest();
   if (claim_->isEnabled()) bounce();
+  followDay();
 }
 
 void HaomenResultPage::bounce() {

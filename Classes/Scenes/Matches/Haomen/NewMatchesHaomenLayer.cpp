@@ -27,6 +27,7 @@ bool NewMatchesHaomenLayer::init() {
 void NewMatchesHaomenLayer::onEnter() {
   HaomenScreen::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("hm_bkg.jpg");
+  followDay();
 }
 
 void NewMatchesHaomenLayer::showRules() { CommonRulePop::show(kRules, nullptr, 100); }

@@ -9,7 +9,9 @@
 #include "Scenes/Matches/Haomen/NewHaomenResult.h"
 #include "Scenes/Matches/Haomen/NewMatchesHaomenPage.h"
 #include "Scenes/Matches/MatchHub/MatchesLayer.h"
+#include "Util/Team/ServerState.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
@@ -112,6 +114,33 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   press("back");
   press("gf001");
   EXPECT_TRUE(isOn<NewHaomenResult>());
+  EXPECT_FALSE(canTap("claim"));
+  expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EliteClubs, WhateverAnswerIsLostTheDayGoesOnWhereItIs) {
+  const auto lose = [this](const char* command, const char* button) {
+    net().troubleOnce(command, TestNet::Trouble::Lost);
+    press(button);
+  };
+  enter();
+  lose("1462", "kaishitiaozhan");
+  ASSERT_TRUE(waitFor("yjxr"));
+  lose("1458", "yjxr");
+  ASSERT_TRUE(waitFor("opponent"));
+  const std::string first = text("opponent");
+  lose("1154", "kaishibisai");
+  ASSERT_TRUE(waitFor("yjxr")) << "the next club's event";
+  press("yjxr");
+  press("next");
+  EXPECT_NE(text("opponent"), first);
+
+  onServer("club.haomen.status = 2");
+  distrustServerState();
+  stage::enterAgain();
+  ASSERT_TRUE(waitFor("claim"));
+  lose("1155", "claim");
+  step(2);
   EXPECT_FALSE(canTap("claim"));
   expectSameAfterNewLogin(*this);
 }
