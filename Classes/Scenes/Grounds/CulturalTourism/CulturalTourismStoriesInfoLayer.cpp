@@ -43,6 +43,21 @@ void CulturalTourismStoriesInfoLayer::addBalances() {
 void CulturalTourismStoriesInfoLayer::onEnter() {
   SubLayer::onEnter();
   updateCost();
+  if (told_.isOld())
+    request_.ask(this, &CulturalTourismStoriesInfoLayer::mainInfoCb, &CulturalTourismModle::getStoriesMainInfo);
+}
+
+void CulturalTourismStoriesInfoLayer::mainInfoCb(CulturalTourismModle& model) {
+  const CulturalTourismStoriesMainVo& main = model.storiesMainVo;
+  const IntDictionary& told = story_.getType() == kOfFamilies ? main.richFamilyDic : main.sceneryDic;
+  told_.note();
+  story_.setActiveStatus(told.has(story_.getSpace()));
+  costs_ = {main.getStories(), main.getCostDiamond(), main.getCostStories()};
+  if (Node* costs = root_->find("costs")) {
+    costs->remove();
+    addCosts();
+  }
+  updateCost();
 }
 
 void CulturalTourismStoriesInfoLayer::updateView() {

@@ -2,6 +2,7 @@
 #include "Model/Grounds/CulturalTourism/CulturalTourismModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 struct StoryCosts {
   int points;                 // that the club has
@@ -23,11 +24,13 @@ class CulturalTourismStoriesInfoLayer : public SubLayer {
   void updateView();
   void addCosts();
   void updateCost();
+  void mainInfoCb(CulturalTourismModle& model);
   void activeBtnCallback();
   void activeCb(CulturalTourismModle& model);
 
   CulturalTourismStoriseVo story_;
   StoryCosts costs_;
+  ServerStamp told_ = ServerStamp::now();  // of both
   Pending<CulturalTourismModle> request_;
   Widget* root_ = nullptr;
   Sprite* picture_ = nullptr;

@@ -65,6 +65,18 @@ TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
   EXPECT_FALSE(has("costs")) << "what is left of his points isn't known";
 }
 
+TEST_F(CulturalTourism, AStoryWhoseAnswerWasLostIsTold) {
+  travelTo("club.bag[1557] = 25");
+  press("jw");
+  pressIn("story 1-2", "holder");
+  net().troubleOnce("2297", TestNet::Trouble::Lost);
+  press("btn");
+  step(2);
+  EXPECT_FALSE(has("btn") || has("costs"));
+  EXPECT_TRUE(shows("15")) << "the points that are left";
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(CulturalTourism, TheAreasAreARing) {
   travelTo("club.tourism.space = 1");
   press("leftBtn");
