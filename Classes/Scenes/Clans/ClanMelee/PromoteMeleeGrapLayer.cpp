@@ -65,10 +65,12 @@ void PromoteMeleeGrapLayer::onEnter() {
   updateTimeLab();
   every(kPollSeconds, &PromoteMeleeGrapLayer::poll);
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
+  if (told_.isOld()) timerCb();
 }
 
 void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
   state_ = state;
+  told_.note();
   endTime_ = SchedulerUtil::getInstance()->serverTime + state->getCountDown();
   map_->show(*state);
   poll_.drop();  // its answer would be older

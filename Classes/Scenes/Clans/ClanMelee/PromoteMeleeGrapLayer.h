@@ -2,6 +2,7 @@
 #include "Model/Clans/ClanMelee/PromoteMeleeModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
+#include "Util/Team/ServerStamp.h"
 
 class CommonTimer;
 class MeleeMap;
@@ -37,6 +38,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void showRules();
 
   Ref<PromoteMeleeMainVo> state_;
+  ServerStamp told_;                  // of it
   long long endTime_ = 0;             // of the present status, on the game clock
   Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
   bool attacking_ = false;

@@ -171,6 +171,20 @@ TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(ClanMelee, AChallengeWhoseAnswerWasLostIsNotBoughtTwice) {
+  toMap("melee.challenges = 0");
+  openPoint(31);
+  press("btn_1");
+  net().troubleOnce("2031", TestNet::Trouble::Lost);
+  press("ok");
+  step(2);
+  EXPECT_EQ(text("lab_my_left_count"), texts::clanNew("pm_my_count", 1));
+  openPoint(31);
+  press("btn_1");
+  EXPECT_TRUE(says("pm_fight_succeed"));
+  expectSameAfterNewLogin(*this);
+}
+
 TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   toMap();
   openPoint(31);
