@@ -20,6 +20,19 @@ bool GloryNewMatchLayer::init() {
   return true;
 }
 
+void GloryNewMatchLayer::onEnter() {
+  SubLayer::onEnter();
+  if (told_.isOld()) road_.ask(this, &GloryNewMatchLayer::roadCb, &GloryNewModel::gloryNewInfo);
+}
+
+// The stage may have been won, but its answer was lost.
+void GloryNewMatchLayer::roadCb(GloryNewModel& model) {
+  told_.note();
+  for (auto [place, stage] : model.matchDic)
+    if (stage.getId() == stage_->getId() && stage.getStatus() == GloryNewMatchVo::kCurrent) return;
+  LayerController::getInstance()->popSubLayer();
+}
+
 void GloryNewMatchLayer::showStage(Widget& root) {
   constexpr int kConditions = 3, kRewards = 3;
   Widget& board = *root.get("bg");

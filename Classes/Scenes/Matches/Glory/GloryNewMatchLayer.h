@@ -1,6 +1,8 @@
 #pragma once
 #include "Model/Matches/Glory/GloryNewModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class GloryPveModel;
 
@@ -9,12 +11,16 @@ class GloryNewMatchLayer : public SubLayer {
  public:
   explicit GloryNewMatchLayer(const Ref<GloryNewMatchInfoVo>& stage) : stage_(stage) {}
   bool init() override;
+  void onEnter() override;
 
  private:
   void showStage(Widget& root);
+  void roadCb(GloryNewModel& model);
   void tioZhanBtCallback();
   void tiaozhanCb(GloryPveModel& match);
   void lineUpBtnCallback();
 
   Ref<GloryNewMatchInfoVo> stage_;
+  ServerStamp told_ = ServerStamp::now();
+  Pending<GloryNewModel> road_;
 };

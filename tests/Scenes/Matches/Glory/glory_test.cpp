@@ -76,6 +76,19 @@ TEST_F(Glory, ThePlayerWinsTheLitStageAndClaimsTheChapter) {
   EXPECT_EQ(TipUtil::getInstance()->getStoryStatus(), 0);
 }
 
+TEST_F(Glory, AStageThatWasWonWithoutAnAnswerIsNotOfferedAgain) {
+  openFromHome("merge(club.glory, {at = 1})");
+  openScreen("GloryNewLayer");
+  step(1);
+  press("tiaozhan");
+  net().troubleOnce("1694", TestNet::Trouble::Lost);
+  press("kaishi");
+  step(2);
+  ASSERT_TRUE(has("level_1")) << "the map";
+  EXPECT_EQ(pictureIn("level_1", "img_title"), "gl_title1_1.png");
+  EXPECT_EQ(stamina(), 90);
+}
+
 TEST_F(Glory, AnEventLeadsWhereThePlayerDecides) {
   for (const auto& [choice, status, stage] : {std::tuple{"keep", "2", "440004"}, {"exchange", "1", "440005"}}) {
     open("merge(club.glory, {story = 2, line = 1, at = 3, cleared = {1, 2}})");
