@@ -2,6 +2,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Model/Collections/Collection/PlayerAchieveModle.h"
+#include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Model/Readers/SouvenirFields.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Login/LoginParser.h"
@@ -16,7 +17,9 @@ void LoginParser::readPosters() {
 
 void LoginParser::readSouvenirs() {
   user_.souvenirDic.clear();
-  if (replace(user_.souvenirDic, "souvenirInfoList", kOwnedSouvenir, &SouvenirVo::mId)) user_.caleSouvenirAddZhanli();
+  if (!replace(user_.souvenirDic, "souvenirInfoList", kOwnedSouvenir, &SouvenirVo::mId)) return;
+  for (auto [id, owned] : user_.souvenirDic) souvenir::complete(owned);
+  user_.caleSouvenirAddZhanli();
 }
 
 void LoginParser::readPlayerCollection() {

@@ -1,12 +1,10 @@
 #include "Scenes/Collections/Souvenir/SouvenirDevelopLayer.h"
 
 #include "Control/BackfroundController.h"
-#include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "Scenes/Collections/Souvenir/SouvenirDecomposePanel.h"
 #include "Scenes/Collections/Souvenir/SouvenirLvPanel.h"
 #include "Scenes/Collections/Souvenir/SouvenirTradePanel.h"
 #include "Util/Helpers/LayoutHelp.h"
-#include "Util/Team/UserData.h"
 
 bool SouvenirDevelopLayer::init() {
   add(make<Sprite>("title_bg_1.png"), 320, LayoutHelp::getInstance()->getMidLayoutTop() + 51);
@@ -19,8 +17,6 @@ bool SouvenirDevelopLayer::init() {
 
 void SouvenirDevelopLayer::onEnter() {
   constexpr int kBackground = 11;
-  // Those of the login, which stay when the collection could not be fetched, lack their columns.
-  for (auto [id, owned] : user().souvenirDic) souvenir::complete(owned);
   TabHost::onEnter();
   BackfroundController::getInstance()->switchByTag(kBackground);
 }

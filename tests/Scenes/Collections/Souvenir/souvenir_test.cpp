@@ -1,3 +1,4 @@
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Collections/Souvenir/SouvenirLayer.h"
 #include "Scenes/Collections/Souvenir/SouvenirListLayer.h"
 #include "Util/Team/UserData.h"
@@ -289,6 +290,18 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
   press("ok");
   EXPECT_EQ(user().teamInfo.getCoin(), 19999);
   EXPECT_TRUE(user().souvenirDic.has(25));
+}
+
+TEST_F(SouvenirTest, ATradeNamesItsPriceThoughAPaymentIsBookedWhileOneIsPicked) {
+  develop("jnp_jy");
+  press("first");
+  const int told = net().count("1001");
+  RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
+  step(1);
+  EXPECT_EQ(net().count("1001"), told + 1);
+  tick(14);
+  press("queding");
+  EXPECT_EQ(text("price"), "60000");
 }
 
 TEST_F(SouvenirTest, ATradeWhoseAnswerWasLostLeavesBothSlotsEmpty) {
