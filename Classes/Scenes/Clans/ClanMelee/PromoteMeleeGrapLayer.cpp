@@ -176,6 +176,7 @@ void PromoteMeleeGrapLayer::buyCountCb() {
 }
 
 void PromoteMeleeGrapLayer::onBuyCountCb() {
+  poll_.drop();  // it may not know of the purchase
   state_->userInfo.setNum(1);
   map_->showPlayer(state_->userInfo);
   requestTiaozhan(MatchesPromoteMeleeModel::kChallenge);

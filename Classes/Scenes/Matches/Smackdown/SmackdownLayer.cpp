@@ -232,6 +232,8 @@ void SmackdownLayer::onZhuweiCb(SmackdownMatchModel& model) {
   ::copy(state_, model.state, smackdownFields::kEveryAnswer);
   freeIn_ = state_.getFreeTime();
   stage_ = SmackdownStage::of(state_);
+  polling_.drop();  // it may not know of this cheer
+  startPolling();
 }
 
 void SmackdownLayer::askRank(Control* button) {

@@ -185,6 +185,23 @@ TEST_F(ClanMelee, AChallengeWhoseAnswerWasLostIsNotBoughtTwice) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(ClanMelee, APollOfBeforeAPurchaseDoesNotTakeItBack) {
+  toMap("melee.challenges = 0 melee.taken.p23 = true");
+  Launcher::useScript();
+  net().setSlow("2026", 240);
+  net().troubleOnce("2027", TestNet::Trouble::Refused);
+  step(14.5f);
+  openPoint(24);
+  press("btn_1");
+  step(1);
+  press("ok");
+  step(4);
+  openPoint(24);
+  press("btn_1");
+  EXPECT_EQ(net().count("2031"), 1);
+  EXPECT_EQ(net().count("2027"), 2);
+}
+
 TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   toMap();
   openPoint(31);

@@ -85,6 +85,19 @@ TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
+TEST_F(Smackdown, APollOfBeforeAFreeCheerOffersNoOther) {
+  enter();
+  net().setSlow("1297", 1200);
+  wait(5);
+  EXPECT_EQ(net().count("1297"), 1);
+  press("cheer2");
+  watchMatchAndLeave("cheer2");
+  for (int second = 0; second < 20; ++second) {
+    wait(1);
+    ASSERT_EQ(pictureOf("mark1"), "smack_cost.png") << second;
+  }
+}
+
 TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUp) {
   enter();
   EXPECT_EQ(pictureOf("mark1"), "smack_free.png");
