@@ -69,6 +69,7 @@ void ContentionPage::updateTimer() {
 }
 
 void ContentionPage::startPolling() {
+  polling_.drop();
   unschedule(&ContentionPage::getPollingInfo);
   schedule(&ContentionPage::getPollingInfo, kPollSeconds);
 }

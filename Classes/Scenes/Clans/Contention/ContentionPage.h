@@ -19,7 +19,7 @@ class ContentionPage : public SubLayer {
   static std::string attacksLeft(const ContentionStateVo& state);
 
   void startTimer();
-  void startPolling();
+  void startPolling();  // anew, after each answer: a poll that is out may not know what that one has told
   bool isPolling() const { return polling_.waiting(); }
   virtual void sendPoll() = 0;  // through polling_, to onGetPollingInfoCb
   virtual void showPolled(const SocietyStadiumModel& model) = 0;

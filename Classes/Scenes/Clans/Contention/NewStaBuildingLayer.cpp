@@ -143,6 +143,7 @@ void NewStaBuildingLayer::notificationCallback(Object* notice) {
 
 void NewStaBuildingLayer::onModifyNoticeCb() {
   orders_->get<TextView>("notice")->setText(std::exchange(modifyNotice_, {}));
+  startPolling();
 }
 
 void NewStaBuildingLayer::attack() { request_.ask(this, &NewStaBuildingLayer::attackCb, &SocietyStadiumModel::attack); }

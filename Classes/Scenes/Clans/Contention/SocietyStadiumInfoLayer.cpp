@@ -74,7 +74,10 @@ void SocietyStadiumInfoLayer::onGetDefendInfo(SocietyStadiumModel& model) {
   startPolling();
 }
 
-void SocietyStadiumInfoLayer::onDefendBtCb(SocietyStadiumModel& model) { show(model); }
+void SocietyStadiumInfoLayer::onDefendBtCb(SocietyStadiumModel& model) {
+  show(model);
+  startPolling();
+}
 
 void SocietyStadiumInfoLayer::show(const SocietyStadiumModel& model) {
   stadium_ = model.defence;
@@ -135,6 +138,7 @@ void SocietyStadiumInfoLayer::onTiaozhanCb() {
   else
     stadium_.setDiamondCount(stadium_.getDiamondCount() - 1);
   attacks_->setText(attacksLeft(stadium_));
+  startPolling();
 }
 
 void SocietyStadiumInfoLayer::limit(size_t index) {
@@ -210,6 +214,7 @@ void SocietyStadiumInfoLayer::onRootersUpgradeCb(SocietyStadiumModel& model) {
   stadium_.setRootersLevel(model.defence.getRootersLevel());
   stadium_.setClubAdd(model.defence.getClubAdd());
   updateInfoPanel();
+  startPolling();
 }
 
 void SocietyStadiumInfoLayer::attackBtnCallback() {

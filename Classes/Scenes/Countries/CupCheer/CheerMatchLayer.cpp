@@ -235,6 +235,10 @@ void CheerMatchLayer::requestWhoopMatch() {
 
 void CheerMatchLayer::onWhoopMatchCb(CsCheerModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
+  if (polling_.waiting()) {  // it may not know of this one
+    polling_.drop();
+    getPollingMatchInfo();
+  }
   info_->setWhoopCount(model.getWhoopCount());
   info_->setWhoopAddValue(model.getWhoopAddValue());
   info_->setWhoopDiamond(model.getWhoopDiamond());

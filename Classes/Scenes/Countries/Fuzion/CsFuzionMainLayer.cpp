@@ -181,6 +181,10 @@ void CsFuzionMainLayer::speedAndBaomingNotifyCallback() {
 void CsFuzionMainLayer::speededCb(CsFuzionModel& model) {
   if (model.getCode() == code::kNoDiamonds) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
   if (CommonTip::showFailure(model)) return;
+  if (polling_.waiting()) {  // it may still tell of the wait
+    polling_.drop();
+    getPollingInfo();
+  }
   countdown_->reset();
   showWaiting(false);
   if (std::exchange(signsUpAfterwards_, false)) solveBaoming();

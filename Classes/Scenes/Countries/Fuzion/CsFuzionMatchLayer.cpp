@@ -353,6 +353,10 @@ void CsFuzionMatchLayer::requestGuwu() {
 void CsFuzionMatchLayer::guwuCb(CsFuzionModel& model) {
   if (model.getCode() == CsFuzionModel::kRoomIsOver) return end();
   if (CommonTip::showFailure(model)) return;
+  if (polling_.waiting()) {  // it may not know of this one
+    polling_.drop();
+    requestWaitPolling();
+  }
   house_.setInspireCount(model.getCount());
   offerInspire(inspire_->isVisible());
   updateGuwuCount();

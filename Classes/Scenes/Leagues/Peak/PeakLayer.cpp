@@ -156,6 +156,10 @@ void PeakLayer::join(int side) {
 void PeakLayer::inspire() { action_.ask(this, &PeakLayer::onInspired, &PeakModel::getInspir); }
 
 void PeakLayer::onInspired(PeakModel& model) {
+  if (info_.waiting()) {  // it may not know of this one
+    info_.drop();
+    refresh();
+  }
   arena_.setInspire(model.arena.getInspire());
   arena_.setInspireAdd(model.arena.getInspireAdd());
   arena_.setInspireDiamond(model.arena.getInspireDiamond());

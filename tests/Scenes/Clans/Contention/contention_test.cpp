@@ -342,6 +342,30 @@ TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
   expectMoneyAsOnServer();
 }
 
+TEST_F(Contention, APollOfBeforeAnOrderUndoesNothing) {
+  openBoard();
+  for (const char* command : {"1653", "1656"}) net().setSlow(command, 120);
+  poll();
+  notifications::post("SocietyStadiumContentionLayer", make<Box<std::string>>("new"));
+  step(3);
+  EXPECT_EQ(text("notice"), "new");
+
+  press("field1");
+  step(2);
+  press("upgrade");
+  poll();
+  press("ok");
+  step(2);
+  press("upgrade");
+  EXPECT_TRUE(shows("花费100钻石"));
+  press("cancel");
+  pressIn("position 1", "release");
+  poll();
+  press("ok");
+  step(2);
+  EXPECT_EQ(textOf("position 1", "defender"), "");
+}
+
 TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
   for (const bool fromHolder : {false, true}) {
     SCOPED_TRACE(fromHolder);

@@ -119,6 +119,38 @@ TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FuzionWalk, APollOfBeforeTheLastFreeInspirationOffersNoOther) {
+  const auto tell = [&](int free) {
+    answerWith(1494, formatted(R"({"houseType":2,"isHouse":1,"remainTime":90,"inspireCount":%d,"inspireDiamond":20,
+                                  "nextMatchGroup":3})",
+                               free));
+  };
+  goHome("club.fuzion.free = 1");
+  tell(1);
+  LayerController::getInstance()->pushSubLayer(make<CsFuzionMatchLayer>(501, 1));
+  step(0.5f);
+  net().setSlow("1494", 240);
+  step(7.7f);
+  EXPECT_EQ(net().count("1494"), 2);
+  tell(0);
+  press("inspire");
+  step(4);
+  press("inspire");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch18", 20)));
+  EXPECT_EQ(net().count("1431"), 1);
+}
+
+TEST_F(FuzionWalk, APollOfBeforeAWaitWasCutShortDoesNotBringItBack) {
+  enter("club.fuzion.ready = now() + 1500");
+  net().setSlow("1493", 240);
+  step(20);
+  EXPECT_EQ(net().count("1493"), 2);
+  press("speed up");
+  press("ok");
+  step(4);
+  EXPECT_FALSE(has("speed up"));
+}
+
 TEST(FuzionRooms, WaitingIsBoughtInBlocksOfTenMinutes) {
   for (const auto& [seconds, minutes, diamonds] : {std::tuple(1, 10, 8), {600, 10, 8}, {601, 20, 16}, {0, 0, 0}}) {
     const auto speedUp = CsFuzionMainLayer::speedUpFor(seconds);

@@ -209,6 +209,17 @@ TEST_F(Peak, AQuestionSellsNothingOnceTheMatchesAreOver) {
   EXPECT_EQ(net().count("1356"), 1);
 }
 
+TEST_F(Peak, APollOfBeforeAnInspirationBringsNoOldPriceBack) {
+  walkInRunning();
+  net().setSlow("1354", 240);
+  wait(5);
+  press("inspire");
+  press("ok");
+  wait(4);
+  press("inspire");
+  EXPECT_TRUE(shows(texts::match("peakstr15", 20)));
+}
+
 TEST_F(Peak, InspirationsThatComeBackCanBeUsed) {
   showWith(R"("openStatus":2,"peakId":1,"remaingTime":99)");
   EXPECT_FALSE(canTap("inspire"));
