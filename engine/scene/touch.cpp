@@ -1,6 +1,5 @@
 #include "engine/scene/touch.h"
 
-#include "engine/scene/backkey.h"
 #include "engine/scene/gesture.h"
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
@@ -131,8 +130,6 @@ void cancel() {
 bool isDown() { return state.down; }
 Vec place() { return state.touch.now; }
 const std::vector<Node*>& claimers() { return state.claimers; }
-
-void backKey() { pressBackKey(); }
 
 unsigned newAge() { return ++state.age; }
 

@@ -23,7 +23,6 @@ void cancel();
 bool isDown();
 Vec place();
 const std::vector<Node*>& claimers();  // of the present touch
-void backKey();
 
 // Used by Node. The older of two handlers has the smaller age.
 unsigned newAge();

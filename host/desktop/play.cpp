@@ -3,6 +3,7 @@
 #include <SDL2/SDL.h>
 
 #include "engine/draw/canvas.h"
+#include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
 #include "engine/ui/typing.h"
@@ -93,7 +94,7 @@ class Player {
         if (typing)
           keyboard::dismiss();
         else if (!key.repeat)
-          touches::backKey();
+          pressBackKey();
         return;
       case SDLK_BACKSPACE:
         return keyboard::erase();

@@ -4,6 +4,7 @@
 #include <optional>
 
 #include "engine/base/text.h"
+#include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
 #include "engine/ui/editbox.h"
@@ -149,6 +150,6 @@ std::string Finger::type(const std::string& box, const std::string& text) {
 }
 
 void Finger::back() {
-  touches::backKey();
+  pressBackKey();
   frame();
 }

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/scene/actions.h"
+#include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 
 namespace {
@@ -200,12 +201,12 @@ TEST_F(Stage, TouchesGoByPriorityThenByAge) {
 
   said = "";
   scene_->add(pop);
-  touches::backKey();
+  pressBackKey();
   EXPECT_EQ(said, "b1bP");
 
   said = "";
   pop->setVisible(false);
-  touches::backKey();
+  pressBackKey();
   EXPECT_EQ(said, "bL");
 }
 

@@ -1,6 +1,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "engine/scene/backkey.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -20,10 +21,10 @@ struct Notice : Pop {
 TEST_F(GameTest, TheBackKeyClosesThePopAndThenLeavesTheScreen) {
   auto* shelf = show(make<Shelf>());
   const Weak<Notice> notice = Pop::show<Notice>();
-  touches::backKey();
+  pressBackKey();
   EXPECT_FALSE(notice);
   EXPECT_EQ(shelf->left, 0);
-  touches::backKey();
+  pressBackKey();
   EXPECT_EQ(shelf->left, 1);
 }
 
