@@ -129,7 +129,7 @@ void TipUtil::setCrossServerCurFallToFile(int season) { store(accountKey(kCrossS
 int TipUtil::getCrossServerCurFallFromFile() const { return settings::getInt(accountKey(kCrossServerFall)); }
 void TipUtil::setStadiumContentionCount(int count) { store(kContentionCount, count); }
 int TipUtil::getStadiumContentionCount() const { return settings::getInt(kContentionCount); }
-void TipUtil::setStadiumContentionStatus(int status) { store(kContentionStatus, status); }
+void TipUtil::setStadiumContentionStatus(int day) { store(kContentionStatus, day); }
 int TipUtil::getStadiumContentionStatus() const { return settings::getInt(kContentionStatus); }
 
 bool TipUtil::getSocietyTip() const {

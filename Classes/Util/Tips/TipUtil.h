@@ -73,7 +73,7 @@ class TipUtil : public Object, public TipFlags {
   int getCrossServerCurFallFromFile() const;
   void setStadiumContentionCount(int count);
   int getStadiumContentionCount() const;
-  void setStadiumContentionStatus(int status);
+  void setStadiumContentionStatus(int day);  // the day on which it is open (wallClock::day); 0: it is closed
   int getStadiumContentionStatus() const;
 
   // ---- made of others
