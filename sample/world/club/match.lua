@@ -15,7 +15,7 @@ end
 function decided() return turn(DECIDED) end
 
 -- {luaMatchStatus, matchLog, statistics}. The score is "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
--- matches take the first four in turn. The scripts play it when club.luaMatch is 1.
+-- matches take the four middle ones in turn. The scripts play it when club.luaMatch is 1.
 function match(home, away, score)
   score = score or turn(TURNS)
   local story = require("club/stories")[score] or error("no match ends " .. score)
