@@ -18,7 +18,7 @@ class GmProgressHUD : public ColorLayer {
   void onExit() override;
   void setMessage(const std::string& message);
   void setIcon(const Ref<Sprite>& icon);  // in place of the spinner; none: the spinner again
-  // Nothing calls these yet:
+  // Nothing calls these:
   void setForceSquare(bool square);
   void setDimColor(Color color);
   void setPanelColor(Color color) { panelColor_ = color; }

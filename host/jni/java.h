@@ -14,7 +14,7 @@ jstring string(JNIEnv* env, const std::string& text);  // a local reference
 
 }  // namespace java
 
-// Texts as bytes. Nothing calls these yet:
+// Texts as bytes. Nothing calls these:
 std::string ConvertJByteaArrayToChars(JNIEnv* env, jbyteArray array);
 std::vector<char> byteArrayToCharX(JNIEnv* env, jbyteArray array);
 jbyteArray charXToByteArray(JNIEnv* env, const char* text);

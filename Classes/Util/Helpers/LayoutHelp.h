@@ -26,7 +26,7 @@ class LayoutHelp : public Object {
   float getOffsetBottom() const { return offsetBottom_; }
   int getNotchFlag() const { return notchFlag_; }
 
-  // Nothing calls these yet. None of them measures anew.
+  // Nothing calls these, and none of them measures anew.
   void setMidCenterPoint(Vec centre) { midCenterPoint_ = centre; }
   void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
   void setAfficheHeight(float height) { afficheHeight_ = height; }

@@ -72,7 +72,7 @@ int getNetWorkStatus();  // 1: mobile data that costs
 int getBattery();        // percent
 std::string getDeviceId();
 long long getNow();  // milliseconds, for addresses that must not be cached
-// Nothing calls these yet:
+// Nothing calls these:
 inline int getDeviceNotchHeight() { return 0; }
 inline void onShowFloat(int) {}
 inline void onHideFloat(int) {}

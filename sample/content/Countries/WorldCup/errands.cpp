@@ -1,6 +1,6 @@
 #include "sample/tour/errands.h"
 
-// No screen leads to the hub yet.
+// No screen leads to the hub.
 static const sample::Errands kErrands{{
     {"WorldCupLayer", "@WorldCupLayer"},
     {"WorldCupGetCupPop", "@WorldCupLayer, btn_zhuli", "club.worldCup.level = 0 club.worldCup.points = 0"},
