@@ -22,20 +22,14 @@ constexpr std::string_view kLeadNowhereBack[] = {
     "day scores", "fa cup game", "fuzion group", "goods cards", "goods icons", "labels", "pitch", "prize list",
     "single matches", "success", "tactics cards", "transfer experience"};
 
-TEST_P(Screens, OfferToLeaveTheGameOnlyWhereNothingLeadsBack) {
-  open();
-  const auto lacksItsHub = [](const Node* node) { return as<HubPage>(node) && as<Scene>(node->parent()); };
-  if (std::ranges::any_of(seen::all(), lacksItsHub) || std::ranges::count(kLeadNowhereBack, GetParam()->name())) return;
-  EXPECT_TRUE(pressBackKey());
-}
+struct Draw : Object {
+  void tapped() { ++taps; }
+  int taps = 0;
+};
 
-// While a draw or an animation runs.
-TEST_P(Screens, TakeTheBackKeyAsATapOnTheirCover) {
-  struct Draw : Object {
-    void tapped() { ++taps; }
-    int taps = 0;
-  };
+TEST_P(Screens, TakeTheBackKey) {
   open();
+  // While a draw or an animation runs, the key is a tap on its cover.
   const auto draw = make<Draw>();
   std::vector<Weak<TouchCover>> covers;  // in front; a pop lies over the others
   const std::vector<Node*> shown = seen::all();
@@ -47,6 +41,10 @@ TEST_P(Screens, TakeTheBackKeyAsATapOnTheirCover) {
     ASSERT_EQ(std::exchange(draw->taps, 0), 1);
     cover->hide();
   }
+
+  const auto lacksItsHub = [](const Node* node) { return as<HubPage>(node) && as<Scene>(node->parent()); };
+  if (std::ranges::any_of(seen::all(), lacksItsHub) || std::ranges::count(kLeadNowhereBack, GetParam()->name())) return;
+  EXPECT_TRUE(pressBackKey());
 }
 
 }  // namespace
