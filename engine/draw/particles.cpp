@@ -8,10 +8,10 @@
 #include "engine/base/whole.h"
 #include "engine/draw/armature.h"
 
-// A particle list is a property list of texts. Two numbers are a value and how far it strays to both sides; what is
-// left out has the value given here.
+// A particle list is a property list of texts, with a count. Two numbers are a value and how far it strays to both
+// sides; what else is left out has the value given here.
 //   picture  ""               a soft light when there is none
-//   count    50               most particles at one time
+//   count                     most particles at one time
 //   seconds  -1               how long new ones come; -1: for ever
 //   life     1 0              seconds
 //   area     0 0              half width and half height of where they begin
@@ -74,7 +74,7 @@ Particles::Particles() : chance_(reinterpret_cast<uintptr_t>(this) >> 4 & 0xFFFF
 Particles::Particles(std::string_view plist) : Particles() {
   auto looks = std::make_shared<Looks>();
   const Json::Value list = readPropertyList(plist);
-  if (!list.isObject()) {
+  if (member(list, "count").isNull()) {
     logWarnOnce("no particles: " + std::string(plist));
     stopped_ = true;
   }

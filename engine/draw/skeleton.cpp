@@ -62,7 +62,7 @@ const Skeleton::Movement* Skeleton::movement(std::string_view name) const {
 
 Ref<Skeleton> Skeleton::parse(std::string_view json) {
   const Json::Value file = parseJson(json);
-  if (!file.isObject()) return {};
+  if (member(file, "bones").isNull()) return {};
   auto skeleton = make<Skeleton>();
   if (file.isMember("rate")) skeleton->rate = within(real(file["rate"]), 1, 240);
 

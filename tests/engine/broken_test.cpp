@@ -1,8 +1,11 @@
 #include <gtest/gtest.h>
 
+#include <unistd.h>
+
 #include <filesystem>
 
 #include "engine/base/log.h"
+#include "engine/ui/layout.h"
 #include "host/desktop/places.h"
 #include "tests/engine/reading.h"
 
@@ -11,9 +14,10 @@ namespace {
 class BrokenFiles : public ::testing::Test {
  protected:
   BrokenFiles() {
-    setLogSink([](LogLevel, const std::string&) {});
+    setLogSink([this](LogLevel level, const std::string&) { warnings_ += level == LogLevel::Warn; });
   }
   ~BrokenFiles() override { setLogSink({}); }
+  int warnings_ = 0;
 };
 
 }  // namespace
@@ -26,4 +30,24 @@ TEST_F(BrokenFiles, AreSurvived) {
     ++count;
   }
   EXPECT_GT(count, 0);
+}
+
+TEST_F(BrokenFiles, OfAnotherFormatLeaveALineEach) {
+  constexpr char kJson[] = R"({"version": 2})", kList[] = "<plist><dict><key>speed</key><real>9</real></dict></plist>";
+  const struct {
+    const char *name, *text;
+    void (*read)(const std::string& path);
+  } cases[] = {
+      {"layout.json", kJson, [](const std::string& path) { loadLayout(path); }},
+      {"skeleton.ExportJson", kJson, [](const std::string& path) { Armature::addFile(path); }},
+      {"sheet.plist", kList, [](const std::string& path) { pictures::addSheet(path); }},
+      {"particles.plist", kList, [](const std::string& path) { EXPECT_TRUE(make<Particles>(path)->isOver()); }}};
+  const std::string folder = testing::TempDir() + "formats-" + std::to_string(getpid()) + "/";
+  files::makeFolder(folder);
+  for (const auto& [name, text, read] : cases) {
+    files::writePath(folder + name, text);
+    read(folder + name);
+    EXPECT_EQ(std::exchange(warnings_, 0), 1) << name;
+  }
+  files::removeTree(folder);
 }
