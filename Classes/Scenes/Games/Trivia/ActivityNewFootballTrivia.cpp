@@ -148,7 +148,8 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     if (CommonTip::showFailure(model)) return requestInfo();  // the answer may have counted
     takeQuestion(model);
     logicPanel();
-    if (state_ == Model::Asking && left_ <= 0) requestInfo();  // the time ran out before the answer came
+    // A round may have won awards when it is over, and its time may run out before the answer comes.
+    if (state_ != Model::Asking || left_ <= 0) requestInfo();
   }
 
   void onLingquCb(Model& model) {

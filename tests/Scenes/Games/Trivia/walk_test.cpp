@@ -35,8 +35,6 @@ TEST_F(Trivia, ThePlayerAnswersAllQuestionsClaimsAndLooksAtTheRankings) {
   EXPECT_EQ(text("score"), "90");
   EXPECT_EQ(net().count("1786"), 10);
 
-  step(120);
-  EXPECT_EQ(net().count("1784"), 2) << "asked once when the time is up";
   press("award 4");
   press("take");
   EXPECT_EQ(sent("1787", "id"), "4");
@@ -55,6 +53,15 @@ TEST_F(Trivia, ThePlayerAnswersAllQuestionsClaimsAndLooksAtTheRankings) {
   EXPECT_FALSE(canTap("mzph")) << "its rows are still shown";
   press("back");
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Trivia, TheServerIsAskedOnceWhenTheTimeIsUp) {
+  enter();
+  startClock();
+  press("start");
+  step(125);
+  EXPECT_EQ(net().count("1784"), 2);
+  EXPECT_FALSE(has("question"));
 }
 
 TEST_F(Trivia, TheQuizGoesOnAfterAnswersWithoutNetwork) {
