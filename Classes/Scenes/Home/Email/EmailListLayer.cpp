@@ -235,12 +235,12 @@ void EmailListLayer::deleteEmail(const std::string& id) {
 // ---- a whole tab
 
 void EmailListLayer::oneKeyBtnCallback() {
-  EmailPop::show(EmailPop::kQuestion, {this, &EmailListLayer::ignoreAll})->setViewContent(texts::popup("ignoreemail"));
+  EmailPop::show(EmailPop::kQuestion, {this, &EmailListLayer::ignoreAll, currentTab()})
+      ->setViewContent(texts::popup("ignoreemail"));
 }
 
-void EmailListLayer::ignoreAll() {
-  if (request_.ask(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, currentTab()))
-    ignoredTab_ = currentTab();
+void EmailListLayer::ignoreAll(int tab) {
+  if (request_.ask(this, &EmailListLayer::onIgnoreAllCb, &EmailModel::oneKeyIgnoreEmail, tab)) ignoredTab_ = tab;
 }
 
 void EmailListLayer::onIgnoreAllCb() {

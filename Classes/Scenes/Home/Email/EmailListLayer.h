@@ -45,7 +45,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
 
   // ---- a whole tab
   void oneKeyBtnCallback();
-  void ignoreAll();
+  void ignoreAll(int tab);
   void onIgnoreAllCb();
   void allGetBtnCallback();
   void claimAll();

@@ -172,6 +172,18 @@ TEST_F(Mail, IgnoringATabKeepsWhatMayNotBeIgnored) {
   EXPECT_TRUE(has("mail 1"));
 }
 
+TEST_F(Mail, TheTabThatHeWasAskedAboutIsIgnoredThoughItsLastMailHasEnded) {
+  openWith(R"({"id":"a","type":2},{"id":"b","type":4,"title":"stays"})");
+  answerWith("1122", "{}");
+  press("ignore all");
+  answerWith("1039", R"([{"id":"b","type":4,"title":"stays"}])");
+  notifications::post("UpdateEmailList");
+  step(0.5f);
+  press("ok");
+  EXPECT_EQ(sent("1122", "type"), "2");
+  EXPECT_TRUE(shows("stays"));
+}
+
 TEST_F(Mail, AFailedClaimEndsClaimingAll) {
   openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":5})");
   answerWith("1040", R"({"desc":"no list"})");
