@@ -53,6 +53,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
       if (place < kFreeCards) shots += card.getCount();
       if (place < ShootingCards::kHardest) cards_->show(card, score_ == maxScore_);
     }
+    if (chosen_ > 0) cards_->choose(chosen_);
     TipUtil::getInstance()->setMenshenNum(shots);
     updateLuckView();
   }

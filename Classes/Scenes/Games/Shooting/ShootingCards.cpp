@@ -59,12 +59,15 @@ void ShootingCards::show(const ShootingCardVo& state, bool isLuckFull) {
 }
 
 void ShootingCards::selectCallback(Widget* box, CheckBox::Event event) {
-  if (event != CheckBox::Event::Selected) return;
+  if (event == CheckBox::Event::Selected) choose(box->tag());
+}
+
+void ShootingCards::choose(int chosen) {
   for (auto& [type, card] : cards_) {
-    card.box->setSelected(card.box == box);
-    card.box->setTouchable(card.box != box);
+    card.box->setSelected(type == chosen);
+    card.box->setTouchable(type != chosen);
   }
-  onChoose(box->tag());
+  onChoose(chosen);
 }
 
 void ShootingCards::ruleCallback() {

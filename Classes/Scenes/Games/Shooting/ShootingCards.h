@@ -12,6 +12,7 @@ class ShootingCards : public Widget {
   bool init() override;
   void show(const ShootingCardVo& state, bool isLuckFull);
   int price(int type) const { return cards_.at(type).price; }
+  void choose(int type);
   void setStartable(bool startable) { start_->setTouchable(startable); }
   void leave(int chosen);  // that card comes to the middle, the others go
 

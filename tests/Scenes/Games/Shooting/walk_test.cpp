@@ -14,8 +14,9 @@ struct Shooting : GamePanelTest {
     playAs(account);
     enterPanel("EveryDayLayer", 1008);
   }
+  bool isChosen(int difficulty) { return node<CheckBox>(formatted("difficulty %d", difficulty))->isSelected(); }
   void begin(int difficulty) {
-    press(formatted("difficulty %d", difficulty));
+    if (!isChosen(difficulty)) press(formatted("difficulty %d", difficulty));
     pressAndWait("start", 2.5f);
   }
   void shoot(int place) {
@@ -41,7 +42,7 @@ TEST_F(Shooting, ThePlayerShootsOnceAgainAndTenTimes) {
   pressAndWait("ten shots", 1);
   EXPECT_EQ(net().count("2045"), 1);
   press("cards");
-  EXPECT_TRUE(has("difficulty 1"));
+  EXPECT_TRUE(isChosen(1)) << "start begins it again";
   EXPECT_EQ(TipUtil::getInstance()->getMenshenNum(), 1);
   expectMoneyAsOnServer();
   expectSameAfterNewLogin(*this);
