@@ -168,12 +168,12 @@ void GuideGloryPalaceLayer::clubBtnCallback(size_t index) {
 }
 
 void GuideGloryPalaceLayer::switchBtnCallback() {
-  Pop::show<GuideGloryHomeTeamPop>(frontClubId(), Call<>(this, &GuideGloryPalaceLayer::chooseHeamTeam));
+  Pop::show<GuideGloryHomeTeamPop>(frontClubId(), Call<int>(this, &GuideGloryPalaceLayer::chooseHeamTeam));
 }
 
-void GuideGloryPalaceLayer::chooseHeamTeam() {
-  if (frontClubId() == homeClubId_) return;
-  request_.ask(this, &GuideGloryPalaceLayer::onChooseHeamTeamCb, &GuideGloryPalaceModel::chooseHomeTeam, frontClubId());
+void GuideGloryPalaceLayer::chooseHeamTeam(int clubId) {
+  if (clubId == homeClubId_) return;
+  request_.ask(this, &GuideGloryPalaceLayer::onChooseHeamTeamCb, &GuideGloryPalaceModel::chooseHomeTeam, clubId);
 }
 
 void GuideGloryPalaceLayer::onChooseHeamTeamCb(GuideGloryPalaceModel& model) {

@@ -33,7 +33,7 @@ class GuideGloryPalaceLayer : public SubLayer {
   void arrowBtnCallback(Control* arrow);
   void clubBtnCallback(size_t index);
   void switchBtnCallback();
-  void chooseHeamTeam();
+  void chooseHeamTeam(int clubId);
   void onChooseHeamTeamCb(GuideGloryPalaceModel& model);
   void myAidBtnCallback();
   void guideBtnCallback();

@@ -47,7 +47,7 @@ bool GuideGloryHomeTeamPop::init() {
 }
 
 void GuideGloryHomeTeamPop::sureBtnCallback() {
-  confirmed_();
+  confirmed_(clubId_);
   close();
 }
 

@@ -10,14 +10,14 @@
 // Confirms a change of the home team. Its boxes show the one that is about to be it.
 class GuideGloryHomeTeamPop : public Pop {
  public:
-  GuideGloryHomeTeamPop(int clubId, const Call<>& confirmed) : clubId_(clubId), confirmed_(confirmed) {}
+  GuideGloryHomeTeamPop(int clubId, const Call<int>& confirmed) : clubId_(clubId), confirmed_(confirmed) {}
   bool init() override;
 
  private:
   void sureBtnCallback();
 
   int clubId_;
-  Call<> confirmed_;
+  Call<int> confirmed_;
 };
 
 // The cards that are offered for a slot of a club. "chosen" gets the one to put in, or the placed one when he is to be

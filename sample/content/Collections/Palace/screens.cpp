@@ -21,7 +21,7 @@ Ref<GuideGloryActionLayer> palaceHomeTeam() {
 const Screen palaceHub{"palace", +[] { return make<GuideGloryPalaceLayer>(); }};
 const Screen palaceClub{"palace club", &palaceHomeTeam};
 const Screen palacePlayers{"palace players", +[] { return make<GuideGloryPlayerLayer>(); }};
-const Screen palaceHome{"palace home team", +[] { return make<GuideGloryHomeTeamPop>(kPalaceHomeClub, Call<>()); }};
+const Screen palaceHome{"palace home team", +[] { return make<GuideGloryHomeTeamPop>(kPalaceHomeClub, Call<int>()); }};
 const Screen palaceOffers{
     "palace offers",
     +[] { return make<GuideGloryChoosePop>(kPalaceHomeClub, 0, 9000000010, GuideGloryChoosePop::Chosen{}); }};

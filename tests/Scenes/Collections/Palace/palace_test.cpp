@@ -110,6 +110,15 @@ TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   EXPECT_EQ(held, strikersPower()) << "the former home team's bonus is gone at once";
 }
 
+TEST_F(PalaceTest, TheClubOfThePopBecomesTheHomeTeamThoughTheNextOneArrivesBehindIt) {
+  enter();
+  press("before");
+  tap("next");
+  press("switch");
+  press("sureBtn");
+  EXPECT_EQ(sent("2187", "club"), "21000");
+}
+
 TEST_F(PalaceTest, WhatWasDoneIsShownAlthoughTheAnswerWasLost) {
   enter();
   press("before");
