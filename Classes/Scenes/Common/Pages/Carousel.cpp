@@ -26,9 +26,13 @@ void Carousel::setItems(std::vector<Ref<Node>> items, size_t front) {
   moveTo(step_ * static_cast<float>(std::min(front, count() - 1)));
 }
 
-size_t Carousel::front() const {
+size_t Carousel::front() const { return itemAt(nearestPlace()); }
+
+size_t Carousel::goal() const { return itemAt(goal_ ? std::round(*goal_ / step_) : nearestPlace()); }
+
+size_t Carousel::itemAt(float place) const {
   if (items_.empty()) return 0;
-  const auto places = static_cast<long long>(nearestPlace()), all = static_cast<long long>(count());
+  const auto places = static_cast<long long>(place), all = static_cast<long long>(count());
   return static_cast<size_t>((places % all + all) % all);
 }
 

@@ -34,6 +34,7 @@ class Carousel : public Node {
   size_t count() const { return items_.size(); }
   Node& item(size_t index) const { return *items_[index]; }
   size_t front() const;
+  size_t goal() const;  // the item that will be in front when they rest
 
   // These tell onRest when they have arrived, also when the item is in front already.
   void glideTo(size_t index);  // the shorter way; nothing for an index without an item
@@ -57,6 +58,7 @@ class Carousel : public Node {
   void glideToPlace(float places);
   void glideOn(float seconds);
   float nearestPlace() const;
+  size_t itemAt(float place) const;
   int flickedPlaces(float way) const;
   void tapAt(Vec world);
 

@@ -158,13 +158,18 @@ void FierceLayer::turnLevels(int places) {
   if (count > 0) chooseLevel(static_cast<size_t>((static_cast<int>(front_) + places + count) % count));
 }
 
+// After a flick another card comes than the one that is still described.
+bool FierceLayer::isSettled() const { return levels_->goal() == front_; }
+
 void FierceLayer::tiaozhanBtnCallback() {
+  if (!isSettled()) return;
   model_.ask(this, &FierceLayer::selectLevelCb, &FierceModel::selectLevel, selected_.getId());
 }
 
 void FierceLayer::selectLevelCb() { LayerController::getInstance()->replaceSubLayer(make<FierceMatchLayer>()); }
 
 void FierceLayer::saodangBtnCallback() {
+  if (!isSettled()) return;
   if (home_.getCount() < 1) return void(CommonTip::show(texts::match("fierce_tiaozhan_tip5")));
   if (selected_.getFinishStatus() != 1) return void(CommonTip::show(texts::match("fierce_saodang_tip")));
   if (!affordsDiamonds(home_.getCostDiamond(), OutOfMoneyPop::Matches)) return;

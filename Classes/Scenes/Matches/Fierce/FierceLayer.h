@@ -26,6 +26,7 @@ class FierceLayer : public SubLayer {
   void previousLevel() { turnLevels(-1); }
   void nextLevel() { turnLevels(1); }
 
+  bool isSettled() const;
   void tiaozhanBtnCallback();
   void selectLevelCb();
   void saodangBtnCallback();

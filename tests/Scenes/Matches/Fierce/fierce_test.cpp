@@ -122,6 +122,17 @@ TEST_F(FierceWalk, OnlyAWonLevelIsSwept) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FierceWalk, NothingBeginsWhileAFlickBringsAnotherLevel) {
+  enter();
+  dragAt({320, node("left arrow")->toWorld(Vec{}).y}, {-100, 0}, 0.1f);
+  press("sweep");
+  press("tiaozhan");
+  EXPECT_EQ(net().count("2166") + net().count("1768"), 0);
+  step(2);
+  press("tiaozhan");
+  EXPECT_EQ(sent("1768", "matchId"), "2");
+}
+
 TEST_F(FierceWalk, TheNextMatchOpensByItself) {
   goHome("");
   startClock();
