@@ -97,13 +97,14 @@ void DecomposePanel::addRefunds(Vec place) {
 void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   coins_->show(user().teamInfo.getCoin());
-  held_.ask({item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
+  held_.ask({item::kGem, item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
   if (gradeItems_ <= 0 || gradeTold_.isOld()) askGradeItems();
 }
 
 // ---- the club's counts
 
 void DecomposePanel::onCounts() {
+  user().teamInfo.setGem(held_[item::kGem]);
   user().teamInfo.setQianliProp(held_[item::kPotential]);
   user().teamInfo.setRiseGem(held_[item::kRiseGem]);
   showHeld();

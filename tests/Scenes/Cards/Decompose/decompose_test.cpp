@@ -18,9 +18,11 @@ class Decompose : public TrainingWalk {
 };
 
 TEST_F(Decompose, PlayersBecomeMaterials) {
+  onServer("gain{[701] = 5}");  // a prize that came by itself
   openFromHub(kDecomposeEntry);
   EXPECT_FALSE(canTap("jieyue"));
   const int gems = held(701);
+  EXPECT_EQ(text("gems"), std::to_string(gems));
   press("slot 1");
   pick({kFourStars, kOtherFourStars, kFiveStars});
   press("jieyue");
