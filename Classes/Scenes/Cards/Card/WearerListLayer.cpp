@@ -1,6 +1,7 @@
 #include "Scenes/Cards/Card/WearerListLayer.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "Model/Equipment/Gear/GearStore.h"
 #include "Scenes/Cards/Card/CardRules.h"
@@ -38,7 +39,7 @@ long long WearerListLayer::wearer() const {
 
 void WearerListLayer::gather() {
   const long long present = wearer();
-  preset({present});
+  if (std::exchange(preset_, present) != present) preset({present});
   for (auto [id, player] : user().playerDic)
     if (const Score score = scoreOf(player, id == present)) {
       const bool locked = player.getOutStatus() == 1 && id != present;  // a wearer who is away keeps his tick

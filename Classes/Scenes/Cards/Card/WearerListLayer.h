@@ -18,5 +18,6 @@ class WearerListLayer : public PlayerPickList {
   long long wearer() const;  // 0: nobody
 
   long long equipId_, newWearer_ = 0;
+  long long preset_ = -1;  // the wearer who was ticked by itself
   Pending<EquipmentModel> change_;
 };

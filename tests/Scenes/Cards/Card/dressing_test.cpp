@@ -165,9 +165,13 @@ TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
 
   tapPiece(kKeepersBoots, "wear");
   tickWearer(kBack);
+  tap(partOf("player", placeOf(kBack, top<PickList>()->listed()), "head", "picks"));
+  step(0.5f);
+  tap("back");
+  step(0.5f);
   tap("queding");
   step(0.5f);
-  EXPECT_EQ(user().equipmentDic.at(kKeepersBoots)->getPid(), kBack);
+  EXPECT_EQ(user().equipmentDic.at(kKeepersBoots)->getPid(), kBack) << "a look at his card changes no tick";
   EXPECT_EQ(user().equipmentDic.at(kBacksBoots)->getPid(), kKeeper);
   EXPECT_GT(user().playerDic.at(kBack)->getZhanLi(), power);
 
