@@ -9,6 +9,7 @@
 
 RecruitTimer::RecruitTimer(Node& price, Node& free)
     : price_(price), free_(free), mask_(add(make<Sprite>("cs_time_mask.png"))), time_(add(make<Label>("", 20.0f))) {
+  free_.setName("free");
   mask_->setScale(1.5f, 1);
   time_->setAnchor(0.5f, 0.5f);
   updateTime();
@@ -29,6 +30,6 @@ long long RecruitTimer::leftTime() const { return std::max(0LL, endTime_ - Sched
 void RecruitTimer::updateTime() {
   const long long left = leftTime();
   for (Node* part : std::initializer_list<Node*>{time_, mask_, &price_}) part->setVisible(left > 0);
-  free_.setVisible(left == 0);
+  free_.setVisible(endTime_ > 0 && left == 0);
   time_->setText(clockText(left));
 }

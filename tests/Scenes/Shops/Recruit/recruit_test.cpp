@@ -214,6 +214,15 @@ TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
   EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
 }
 
+TEST_F(Recruitment, NothingIsCalledFreeBeforeTheServerHasSaidSo) {
+  net().hold();
+  open();
+  EXPECT_FALSE(has("free"));
+  net().release();
+  step(0.5f);
+  EXPECT_TRUE(has("free"));
+}
+
 TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   net().trouble("1035", TestNet::Trouble::Refused);
   open();
