@@ -30,13 +30,23 @@ void Refresher::onEnter() {
   isHeld_ = user().getDoubtful();
 }
 
+// Another scene may bring what the club's answer holds already. It is asked for when this one is back.
+void Refresher::onExit() {
+  if (!entersAgain_) {
+    club_.drop();
+    told_ = 0;
+  }
+  Node::onExit();
+}
+
 // A lesson's hand comes again, and needs the button that it points at.
 void Refresher::onAnswerLost() {
-  if (NewbieHelper::getInstance()->isLeading()) return;
+  const Scene* const shown = stage::running();
+  if (!shown || NewbieHelper::getInstance()->isLeading()) return;
   isHeld_ = true;
   minutes_ = 0;
-  oldChoices_ = choicesIn(*stage::running());
-  closePops(*stage::running());
+  oldChoices_ = choicesIn(*shown);
+  closePops(*shown);
 }
 
 // The server answers, but doesn't tell this: nobody waits for ever.
@@ -56,7 +66,7 @@ void Refresher::update() {
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();
   if (isDoubtful || HttpManager::getInstance()->awaited() > 0 || Untold::isAny()) return;
-  isHeld_ = false;
+  if (std::exchange(isHeld_, false)) closeOffers(*stage::running());
   oldChoices_.clear();
 }
 
@@ -76,6 +86,7 @@ void Refresher::onClubTold(LoginModel& model) {
 
 void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
+  if (isHeld_ && !user().getDoubtful()) closeOffers(shown);
   const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
   if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save it
   if (!mayEnterAgain(shown, oldChoices_)) return;

@@ -13,6 +13,7 @@
 class Refresher : public Node {
  public:
   void onEnter() override;
+  void onExit() override;
   // Whether the scene leaves the stage only to come back at once.
   bool entersAgain() const { return entersAgain_; }
 

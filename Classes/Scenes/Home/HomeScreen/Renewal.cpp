@@ -96,6 +96,6 @@ void closePops(const Node& scene) {
 
 void closeOffers(const Node& scene) {
   close(scene, [](const Pop& pop) {
-    return (as<CountPop>(&pop) || (pop.find("ok") && pop.find("cancel"))) && !holdsWords(pop);
+    return (as<CountPop>(&pop) || (pop.find("ok") && pop.find("cancel"))) && !holdsWords(pop) && !isBegun(pop, {});
   });
 }

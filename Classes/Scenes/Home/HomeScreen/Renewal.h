@@ -21,6 +21,6 @@ Pop* popInFront(const Node& scene);
 // All but those that hold something unfinished.
 void closePops(const Node& scene);
 
-// What other pops offered yesterday, with "ok" and "cancel", may be free today: they close, unless somebody writes
-// there.
+// What other pops offer, with "ok" and "cancel", may have another price by now: they close, unless somebody writes
+// there, or has begun something.
 void closeOffers(const Node& scene);

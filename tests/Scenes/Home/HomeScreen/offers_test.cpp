@@ -3,8 +3,8 @@
 
 #include "Control/Doors.h"
 #include "Scenes/Countries/EuroPrepare/CsPrepareLayer.h"
-#include "Util/Team/UserData.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -104,12 +104,15 @@ class Offers : public HomeTest {
     return -1;
   }
   int spent() { return onServer("timesDoneToday(DIAMOND)").asInt(); }
-  // Answers the price that was named. Unless the page has to be asked first, it is paid.
-  int buy(const Offer& offer) {
+  void openQuestion(const Offer& offer) {
     const std::string& first = offer.taps.front();
     const bool isClosed = !offer.way.empty() && !has(choices(first.substr(0, first.find('/'))).front());
     if (isClosed) pressOne(offer.way.back());
     for (size_t i = 0; i + 1 < offer.taps.size(); ++i) pressOne(offer.taps[i]);
+  }
+  // Answers the price that was named. Unless the page has to be asked first, it is paid.
+  int buy(const Offer& offer) {
+    openQuestion(offer);
     const int price = priceAt(offer.price), before = spent(), bought = net().count(offer.command);
     pressOne(offer.taps.back());
     EXPECT_EQ(spent() - before, net().count(offer.command) > bought ? price : 0);
@@ -127,6 +130,27 @@ TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
     const int first = buy(offer);
     EXPECT_LT(first, buy(offer));
     EXPECT_EQ(net().count(offer.command), 2);
+  }
+}
+
+// He opens the question once more while the club is being told.
+TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
+  constexpr int kTwoSeconds = 120;
+  for (const Offer& offer : kOffers) {
+    if (offer.taps.size() < 2) continue;
+    SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
+    open(offer);
+    net().setSlow("1001", kTwoSeconds);
+    net().troubleOnce(offer.command, TestNet::Trouble::Lost);
+    buy(offer);
+    openQuestion(offer);
+    const int price = priceAt(offer.price), before = spent();
+    step(5);
+    if (has(offer.taps.back())) pressOne(offer.taps.back());
+    EXPECT_EQ(spent() - before, net().count(offer.command) > 1 ? price : 0);
+    net().setSlow("1001", 0);
+    buy(offer);
+    EXPECT_GE(net().count(offer.command), 2) << "it can be bought";
   }
 }
 

@@ -2,6 +2,7 @@
 #include "Control/LayerController.h"
 #include "Control/SmallControls.h"
 #include "Data/Club/UserVip.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Matches/Career/PlayerCareerMatchLayer.h"
@@ -124,6 +125,29 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   EXPECT_FALSE(has("xiayiguan"));
   press("back");
   EXPECT_TRUE(isChosen("chapter 6")) << "the tab follows";
+  expectSameAfterNewLogin(*this);
+}
+
+// The club is told again after the payment, and then holds already what the match ends with.
+TEST_F(Career, WhatIsWonWhileAPaymentIsBookedCountsOnce) {
+  playAs(Account::Manager, "club.tili = 100");
+  goHome();
+  press("career001");
+  press("kaishichuanqi");
+  onServer(R"(extend(1073, function(data)
+    for _, gems in ipairs(drops(gain{[701] = 5})) do table.insert(data.dropOutList, gems) end
+  end))");
+  net().setSlow("1001", 60);
+  RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
+  step(0.2f);
+  use(4);
+  ASSERT_TRUE(waitFor("tiaoguo000", 15));
+  ASSERT_TRUE(waitFor("result jieshu000", 100));
+  step(2);
+  tap("result jieshu000");
+  net().setSlow("1001", 0);
+  step(3);
+  EXPECT_FALSE(user().getDoubtful());
   expectSameAfterNewLogin(*this);
 }
 
