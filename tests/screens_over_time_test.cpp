@@ -226,10 +226,10 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
 // new login shows it, too. Two orders for each screen, always the same; with ALL_ORDERS=1 all.
 TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
   const bool all = std::getenv("ALL_ORDERS");
-  // The clubs to find and the tour's sights are others each time. The sample has given that coach his stars only on the
-  // phone, and a player who has evolved leaves the page.
-  const std::set<std::string> others{"friends to find", "world tour", "world tour begins", "coach awakening",
-                                     "training evolve"};
+  // The clubs to find and the tour's sights are others each time. The sample hands over that coach's stars and that
+  // youth's change whatever the server has, and a player who has evolved leaves the page.
+  const std::set<std::string> others{"friends to find", "world tour",    "world tour begins",
+                                     "coach awakening", "youth changes", "training evolve"};
   if (others.contains(GetParam()->name())) return;
   const std::set<std::string> questions{"1110", "1143", "1399", "1902"};  // of a page that opens: it asks again
   const auto playAnew = [&] {

@@ -8,13 +8,20 @@
 #include "Util/Team/UserData.h"
 
 TeensInspectLayer::TeensInspectLayer(const TeensPlayerVo& youth, int assessmentId, const Dictionary<TeensTalkVo>& talks)
-    : player_(youth.playerInstance), talks_(talks) {
+    : talks_(talks) {
+  takePlayer(youth, assessmentId);
+}
+
+void TeensInspectLayer::takePlayer(const TeensPlayerVo& youth, int assessmentId) {
+  player_ = youth.playerInstance;
+  rows_.clear();
   TeensData::getInstance()->getPlayrResetAssesssData(assessmentId, player_.getSelfPosition(), rows_);
   restore(youth.getResetAssTemp());
 }
 
 void TeensInspectLayer::restore(const std::string& stored) {
   enum { kRow, kCode, kKind, kName, kFields };
+  pending_.reset();
   const auto fields = Util::split(stored, "#");
   TeensPlayerAssessVo* row = fields.size() < kFields ? nullptr : rows_.at(toInt(fields[kRow]));
   if (!row) return;
@@ -38,11 +45,25 @@ bool TeensInspectLayer::init() {
 
 void TeensInspectLayer::onEnter() {
   TeensPage::onEnter();
+  if (told_.isOld())
+    request_.ask(this, &Self::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
   if (pending_ && !done_) showChange();
+}
+
+void TeensInspectLayer::enterCb(TeensModel& model) {
+  told_.note();
+  if (!model.teensPlayerVo) return;
+  takePlayer(*model.teensPlayerVo, model.getAssessmentId());
+  done_ = false;
+  showChange();
 }
 
 void TeensInspectLayer::showChange() {
   constexpr int kTalkOfKind = 9;
+  if (!pending_) {
+    panel_.showText(texts::teens("reset_tip2"));
+    return panel_.showCosts({});
+  }
   panel_.showItems(assess::itemOfPlayer(pending_->kind(), player_).caption(), pending_->item.caption());
   panel_.showCosts(*pending_->row);
   if (const TeensTalkVo* talk = talks_.at(pending_->kind() + kTalkOfKind))

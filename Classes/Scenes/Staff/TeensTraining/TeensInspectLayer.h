@@ -21,7 +21,9 @@ class TeensInspectLayer : public TeensPage {
     int kind() const { return row->getMinType(); }
   };
 
+  void takePlayer(const TeensPlayerVo& youth, int assessmentId);
   void restore(const std::string& stored);
+  void enterCb(TeensModel& model);
   void showChange();
   void selectBtnCallback();
   void showDetailItemPop(const ReformItemVo& category);
@@ -34,7 +36,8 @@ class TeensInspectLayer : public TeensPage {
   const Dictionary<TeensTalkVo> talks_;
   TeensData::Assessments rows_;
   Change choosing_;
-  std::optional<Change> pending_;  // as the server has it
-  bool done_ = false;              // it is carried out
+  std::optional<Change> pending_;          // as the server has it
+  bool done_ = false;                      // it is carried out
+  ServerStamp told_ = ServerStamp::now();  // of the player
   AssessPanel panel_;
 };

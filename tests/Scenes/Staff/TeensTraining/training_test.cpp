@@ -118,6 +118,19 @@ TEST_F(YouthTraining, AChangeIsChosenAndPaidOnce) {
   EXPECT_TRUE(told("reset_tip3"));
 }
 
+TEST_F(YouthTraining, AChangeWhoseAnswerWasLostIsNotPaidForAgain) {
+  arrive();
+  press("btn_4");
+  net().troubleOnce("2120", TestNet::Trouble::Lost);
+  press("xiugai");
+  step(3);
+  press("xiugai");
+  EXPECT_TRUE(told("reset_tip2"));
+  EXPECT_EQ(net().count("2120"), 1);
+  press("btn_select");
+  EXPECT_TRUE(has("box3"));
+}
+
 TEST_F(YouthTraining, TargetsFavourTheMainAttributeAndItsLine) {
   const struct {
     int mainKind;
