@@ -85,6 +85,9 @@ void FetterLayer::addButtons() {
 void FetterLayer::onEnter() {
   SubLayer::onEnter();
   day_ = serverDay();
+  const PlayerInstanceVo* shown = player();
+  bond_ = shown ? BondProgress(*shown) : BondProgress();
+  updateAllInfo();
   if (instanceId_ > 0)
     request_.ask(this, &FetterLayer::enterCb, &ReinforceModel::fetterGiftInfo, std::to_string(instanceId_));
   talk_->scrollToLast();
@@ -97,6 +100,9 @@ void FetterLayer::onExit() {
   SubLayer::onExit();
 }
 
+// The panel needs the counts; what is chosen in it comes first.
+bool FetterLayer::isUndoneByAnswer() const { return isUnfinished() && !giftPanel_->choice().empty(); }
+
 PlayerInstanceVo* FetterLayer::player() const { return user().playerDic.at(instanceId_); }
 
 void FetterLayer::setBigCard(long long instanceId) {
@@ -105,12 +111,10 @@ void FetterLayer::setBigCard(long long instanceId) {
   instanceId_ = instanceId;
   const PlayerInstanceVo* shown = player();
   playerId_ = shown ? shown->getPlayerId() : 0;
-  bond_ = shown ? BondProgress(*shown) : BondProgress();
   for (auto [id, gift] : gifts_) gift.setUseNum(0);
   talk_->begin(playerId_);
   showTalk(false);
   closeBtCallback();
-  updateAllInfo();
 }
 
 // ---- what is shown

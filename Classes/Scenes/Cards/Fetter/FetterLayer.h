@@ -22,6 +22,7 @@ class FetterLayer : public SubLayer, public Choices {
   void onExit() override;
   // The first gifts of a day count more: what was chosen yesterday is not kept.
   bool isUnfinished() const override { return openPanel_ != OpenPanel::None && day_ == serverDay(); }
+  bool isUndoneByAnswer() const override;
   void setBigCard(long long instanceId);
 
  private:

@@ -143,6 +143,27 @@ TEST_F(BondWalk, LevelSixtyStrengthensRelationsAndLeavingEarlyLocksNothing) {
   EXPECT_TRUE(canTap("fetter"));
 }
 
+TEST_F(BondWalk, GiftsWhoseAnswerWasLostAreNotGivenAgain) {
+  openBond(28, 81000, "club.bag[1084] = 200");
+  press("tshg");
+  give("gift 1084", "55");  // to the cap
+  net().troubleOnce("1967", TestNet::Trouble::Lost);
+  press("queding");
+  step(3);
+  EXPECT_EQ(text("lab_lv"), "Lv29");
+  press("jbtp");
+  EXPECT_TRUE(canTap("tupo"));
+}
+
+TEST_F(BondWalk, CountsThatComeLateComeIntoTheOpenPanel) {
+  net().troubleOnce("1186", TestNet::Trouble::NoConnection);
+  openBond(28, 81000, "club.bag[1084] = 80");
+  press("tshg");
+  EXPECT_EQ(text("gift 1084"), "拥有0");
+  step(6);
+  EXPECT_EQ(text("gift 1084"), "拥有80");
+}
+
 TEST_F(BondWalk, TheCardLeadsToAnotherPlayer) {
   openBond(28, 81000);
   press("card");
