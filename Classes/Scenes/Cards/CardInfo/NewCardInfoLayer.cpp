@@ -50,6 +50,7 @@ void NewCardInfoLayer::addPages() {
 
 void NewCardInfoLayer::onEnter() {
   user().setEntryInfo(true);
+  updateHonourData();  // he may have been bound by an order without an answer
   CardScreen::onEnter();
   observe("updateTili", &NewCardInfoLayer::notifyUpdateTili);
 }

@@ -102,6 +102,8 @@ bool HorBatchStarUpLayer::init() {
 
 void HorBatchStarUpLayer::onEnter() {
   SubLayer::onEnter();
+  for (long long& id : mains_)  // raised by an order without an answer
+    if (const PlayerInstanceVo* card = cardOf(id); card && card->getStar() >= targetStar()) id = 0;
   showPlan();
 }
 

@@ -89,7 +89,10 @@ void HorPlayerBindLayer::addBoard() {
 
 void HorPlayerBindLayer::onEnter() {
   SubLayer::onEnter();
-  if (!isBound()) updateCost();
+  if (isBound() != unbind_->isVisible())
+    showPair();  // done by an order without an answer
+  else if (!isBound())
+    updateCost();
 }
 
 PlayerInstanceVo* HorPlayerBindLayer::squadPlayer() const { return user().playerDic.at(shown_.squad); }

@@ -45,6 +45,7 @@ bool PlayerSkinLayer::init() {
 void PlayerSkinLayer::onEnter() {
   SkinPage::onEnter();
   observe("PlayerSkinLayerUpdateNum", &PlayerSkinLayer::notificationCallback);
+  updateAttribute(player().getSkinAttr());
   updateSkinInfo();
 }
 

@@ -24,6 +24,18 @@ struct HonourGrowth : TrainingTest {
     openScreen(screen, PlayerWish{.id = kHonour, .tab = tab});
     step(1);
   }
+  void chooseBatch() {
+    user().setHpSyncFlag(0);
+    honour().setClubAdd(20101);
+    LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>());
+    step(1);
+    tap("chooseBtn");
+    step(0.5f);
+    tap(node<Widget>("content")->get("CheckBox_1"));
+    tap("sureBtn");
+    step(0.5f);
+    choose("slot 1", {kHonour});
+  }
 };
 
 TEST(HonourGrowthNumbers, AreCutToFourDigits) {
@@ -154,19 +166,20 @@ TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
 }
 
 TEST_F(HonourGrowth, ABatchRaisesTheChosenCardsOfAClub) {
-  user().setHpSyncFlag(0);
-  honour().setClubAdd(20101);
-  LayerController::getInstance()->pushSubLayer(make<HorBatchStarUpLayer>());
-  step(1);
-  tap("chooseBtn");
-  step(0.5f);
-  tap(node<Widget>("content")->get("CheckBox_1"));
-  tap("sureBtn");
-  step(0.5f);
-  choose("slot 1", {kHonour});
+  chooseBatch();
   tapTwice("shengxin", "2238");
   EXPECT_EQ(honour().getStar(), 3);
   EXPECT_EQ(user().honourCardDic.keys().size(), 4u);
+}
+
+TEST_F(HonourGrowth, ABatchWhoseAnswerWasLostIsNoLongerChosen) {
+  chooseBatch();
+  net().troubleOnce("2238", TestNet::Trouble::Lost);
+  press("shengxin");
+  step(3);
+  EXPECT_EQ(honour().getStar(), 3);
+  press("shengxin");
+  EXPECT_TRUE(toasts("hp_ref_noplayer"));
 }
 
 }  // namespace

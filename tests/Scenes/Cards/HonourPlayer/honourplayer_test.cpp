@@ -1,3 +1,4 @@
+#include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
 #include "Scenes/Cards/HonourPlayer/HorPlayerSelectLayer.h"
 #include "Util/Players/PlayerUtil.h"
 #include "tests/Scenes/Cards/Reinforce/training_fixture.h"
@@ -113,6 +114,35 @@ TEST_F(HonourPlayers, ABindAddsHimToTheSquadAndItsEndTakesHimOut) {
   press("ok");
   EXPECT_FALSE(user().playerDic.at(squadForm));
   EXPECT_EQ(user().honourCardDic.at(kHonour)->getBindStatus(), 0);
+}
+
+TEST_F(HonourPlayers, ABindAndItsEndAreShownAlsoWhenTheirAnswersWereLost) {
+  choosePair();
+  net().troubleOnce("2199", TestNet::Trouble::Lost);
+  press("band");
+  step(3);
+  EXPECT_FALSE(has("band"));
+  net().troubleOnce("2200", TestNet::Trouble::Lost);
+  press("jiechu");
+  press("ok");
+  step(3);
+  EXPECT_FALSE(has("jiechu"));
+  EXPECT_TRUE(canTap("band"));
+}
+
+TEST_F(HonourPlayers, ABindWhoseAnswerWasLostIsOnTheCardThatHasLedThere) {
+  enter("HorPlayerListLayer");
+  press("honour 9100000001");
+  press("bind");
+  choose("squad player", {kSpare});
+  net().troubleOnce("2199", TestNet::Trouble::Lost);
+  press("band");
+  step(3);
+  back();
+  step(1);
+  const auto* shown = as<NewCardInfoLayer>(LayerController::getInstance()->getCurSubLayer());
+  ASSERT_TRUE(shown);
+  EXPECT_EQ(shown->cardId(), user().honourRecordDic.at(kHonour)->getNewHonorId());
 }
 
 TEST_F(HonourPlayers, AfterEachStepHisSquadCardHasThePowerOfANewLogin) {

@@ -155,11 +155,13 @@ TEST_F(SkinTest, ARefusedChoiceOfBonusesIsForgottenAndOneWithoutDataHolds) {
   EXPECT_TRUE(text("zhuAttribute").ends_with("+5% "));
 }
 
-TEST_F(SkinTest, AChoiceOfBonusesWhoseAnswerWasLostIsKnownAtHome) {
+TEST_F(SkinTest, AChoiceOfBonusesWhoseAnswerWasLostIsShownThereAndKnownAtHome) {
   playAs(Account::Manager, "club.skins[301102].debrisStatus = 1");
   openSkins(kStriker);
   net().troubleOnce("2100", TestNet::Trouble::Lost);
   for (const char* way : {"attributes", "bonus 301101-2", "bonus 301102-1", "ok"}) press(way);
+  step(3);
+  EXPECT_TRUE(text("zhuAttribute").ends_with("+5% "));
   back();
   step(1);
   EXPECT_EQ(card(kStriker).getSkinAttr(), "301102-1#301101-2");
