@@ -31,8 +31,18 @@ bool WardrobeEquipLayer::init() {
   if (stored())
     for (const long long id : wardrobe::outfitOf(*stored()))
       if (const EquipmentInstanceVo* piece = store.pieces.at(id)) board_->put(*piece, store.power());
+  noteSet();
   update();
   return true;
+}
+
+// When the set has been deleted, though no answer came, another one may stand in its place.
+void WardrobeEquipLayer::onEnter() {
+  SubLayer::onEnter();
+  if (setId_ == 0 || (stored() && stored()->getWardrobeId() == setId_)) return;
+  setIndex_ = kNewSet;
+  noteSet();
+  update();
 }
 
 void WardrobeEquipLayer::addButtons() {
@@ -126,6 +136,7 @@ void WardrobeEquipLayer::saveAndLeave() {
 
 void WardrobeEquipLayer::saved() {
   if (!stored()) setIndex_ = wardrobe::count() - 1;
+  noteSet();
   changed_ = false;
   update();
 }

@@ -12,10 +12,12 @@ class WardrobeEquipLayer : public SubLayer {
   WardrobeEquipLayer(long long playerId, int setIndex, const GearMode& mode)
       : mode_(mode), setIndex_(setIndex), desk_(playerId, mode) {}
   bool init() override;
+  void onEnter() override;
   void leftItemCb(Object*) override;
 
  private:
   const WardrobeVo* stored() const { return wardrobe::at(setIndex_); }
+  void noteSet() { setId_ = stored() ? stored()->getWardrobeId() : 0; }
   void addButtons();
   void update();
   void showSummary();
@@ -31,7 +33,7 @@ class WardrobeEquipLayer : public SubLayer {
   void leave() { SubLayer::leftItemCb(nullptr); }
 
   const GearMode& mode_;
-  int setIndex_, pickedSlot_ = 0;
+  int setIndex_, setId_ = 0, pickedSlot_ = 0;  // the id is 0 until it is saved
   bool changed_ = false;
   WardrobeDesk desk_;
   SlotBoard* board_ = nullptr;

@@ -1,5 +1,6 @@
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipLayer.h"
 #include "Scenes/Equipment/Wardrobe/WardrobePop.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/support/picks.h"
 
 namespace {
@@ -93,6 +94,19 @@ TEST_F(WardrobeTest, OnlyTheFirstDeletionAsksAndTheChoiceMovesOn) {
   step(3);
   tapAt({320, 30});
   EXPECT_FALSE(has("add set"));
+}
+
+TEST_F(HomeTest, AfterADeletionWhoseAnswerWasLostTheNextSetOfTheWardrobeIsLeftAlone) {
+  openHome();
+  LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 0, kClubGear));
+  step(1);
+  net().troubleOnce("2213", TestNet::Trouble::Lost);
+  for (int tap = 0; tap < 2 && has("delete"); ++tap) {
+    press("delete");
+    if (has("ok")) press("ok");
+    step(3);
+  }
+  EXPECT_EQ(onServer("#club.wardrobe"), 1);
 }
 
 TEST_F(WardrobeTest, SparePiecesArePutOnWithoutAQuestionAndNotWhenRefused) {
