@@ -38,7 +38,7 @@ bool StadiumNewManagerOffice::init() {
 
 void StadiumNewManagerOffice::onEnter() {
   StaffPage::onEnter();
-  if (std::exchange(listOpen_, false)) return;
+  if (std::exchange(listOpen_, false) && !terms.told.isOld()) return;
   askTerms();
   squad_.need({});
 }

@@ -5,6 +5,7 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/ServerStamp.h"
 
 // What talks cost today, in diamonds, and how many with one player are left.
 struct TalkTerms {
@@ -12,6 +13,7 @@ struct TalkTerms {
   int singlePrice = 0, groupPrice = 0, squadPrice = 0;
   bool moreByPaying = false, moreByVip = false;
   long long day = serverDay();
+  ServerStamp told = ServerStamp::now();
 
   bool areOfToday() const { return day == serverDay(); }
   bool anyLeft() const { return freeLeft > 0 || paidLeft > 0; }

@@ -134,6 +134,21 @@ TEST_F(Talk, AfterMidnightTheTalksAreFreeAgain) {
   EXPECT_EQ(text("lab_leftCount"), "免费3次");
 }
 
+TEST_F(Talk, NoneIsCalledFreeAfterTheLastFreeOneWhoseAnswerWasLost) {
+  enter("club.talks.free = 2");
+  press("btn1");
+  pickFirst();
+  net().setSlow("1001", 300);  // he opens the list before the club is told
+  net().troubleOnce("1184", TestNet::Trouble::Lost);
+  press("btn2");
+  press("player");
+  step(6);
+  pressIn("player 2", "tick");
+  press("queding");
+  step(1);
+  EXPECT_EQ(text("lab_leftCount"), "10钻石 剩8次");
+}
+
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   enter("club.diamond = 120 for _, card in pairs(club.cards) do card.stamina = 100 end");
   press("btn2");
