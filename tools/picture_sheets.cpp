@@ -64,8 +64,8 @@ void paintSheets(const std::vector<std::string>& names, const std::string& folde
   std::vector<Place> places;
   double x = kGap, y = kGap, row = 0;
   int number = 1;
+  const std::string path = folder + "/one.png";
   for (const std::string& name : names) {
-    const std::string path = folder + "/" + name + ".png";
     if (!painter::paint(name, path)) {
       std::printf("%s: no picture\n", name.c_str());
       continue;
@@ -106,6 +106,7 @@ int main(int count, char** arguments) {
     std::fprintf(stderr, "usage: picture-sheets <folder> [family or picture ...]\n");
     return 2;
   }
+  files::makeFolder(arguments[1]);
   useTablesOfFeatures(arguments[1]);
   const std::vector<std::string> wanted(arguments + 2, arguments + count);
   const auto isWanted = [&](const std::string& name) {
