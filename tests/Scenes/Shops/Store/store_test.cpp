@@ -136,9 +136,13 @@ TEST_F(Store, ALimitThatTheNextVipLevelRaisesLeadsToTheRecharge) {
   EXPECT_TRUE(shows("升到 VIP 7 后可以购买 2 次"));
   EXPECT_EQ(net().count("1034"), 1);
   press("go");
+  onServer("club.vip = 7");
   user().teamInfo.setVip(7);
   press("back");
   EXPECT_EQ(net().count("1569"), 2);
+  press("buy 102003");
+  press("btn_duihuan");
+  EXPECT_EQ(onServer("club.purchases[102003].count"), 2);
 }
 
 TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {

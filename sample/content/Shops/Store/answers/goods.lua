@@ -4,7 +4,7 @@ shops.open(2, {currency = DIAMOND, goods = {
   {717, num = 10, price = 40, buyCount = 20, hotStatus = 1},
   {754, name = "成长礼包", price = 480, disCountPrice = 288, activityType = 2, remainingTime = 7, buyCount = 3,
    buyType = 2, packageList = {[717] = 30, [742] = 5, [COIN] = 100000}},
-  {706, num = 5, price = 50, disCountPrice = 35, activityType = 1, buyCount = 1, nextVipNum = 2},
+  {706, num = 5, price = 50, disCountPrice = 35, activityType = 1, buyCount = 1, moreFromVip = 7},
   {742, price = 60, disCountPrice = 45, activityType = 1, buyCount = 10},
   {1135, price = 120, timeStatus = 1, timeRemainingTime = 7, buyCount = 5, buyType = 0},
   {COIN, num = 100000, price = 100},

@@ -5,6 +5,7 @@
 --     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
 --     {992, price = 120, disCountPrice = 90, activityType = 2, remainingTime = 7},  -- discounted until Sunday, each week
+--     {742, price = 60, buyCount = 1, moreFromVip = 7},  -- and one more from that VIP level on
 --   }})
 -- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" hides a shop; one with requests of
 -- its own gives no goods. A currency that is no item is a number of the club: purse = "yinji" in place of "currency".
@@ -37,6 +38,8 @@ local function bought(entry, club)
   return record and (entry.buyType == PER_ACCOUNT or record.day == today()) and record.count or 0
 end
 
+local function limit(entry, vip) return (entry.buyCount or 0) + flag(entry.moreFromVip and vip >= entry.moreFromVip) end
+
 local function form(entry, club)
   local item = (entry.type or ITEM) == ITEM and row("common_property", {type = entry[1]}) or {}
   local name = item.name and entry.num and item.name .. " ×" .. entry.num or item.name
@@ -44,6 +47,9 @@ local function form(entry, club)
                        cardName = entry.name or item.name, desc = item.desc, buyCount = 0, buyType = 1,
                        resetDiamond = RESET_PRICE, toBuyCount = bought(entry, club)}, copy(entry))
   shown[1], shown.num = nil, nil
+  if entry.moreFromVip then
+    shown.buyCount, shown.nextVipNum, shown.moreFromVip = limit(entry, club.vip), limit(entry, club.vip + 1), nil
+  end
   for _, time in ipairs{"remainingTime", "timeRemainingTime"} do shown[time] = entry[time] and secondsLeft(entry[time]) end
   if entry.packageList then shown.type, shown.packageList = entry.type or PACKAGE, goods(entry.packageList) end
   return shown
@@ -73,7 +79,8 @@ end
 when(1034, function(asked) return entries[asked.goodsId] end, function(asked, club)
   local entry, num = entries[asked.goodsId], asked.num or 1
   local shop, total = all[entry.mallType], bought(entry, club) + num
-  if (entry.buyCount or 0) > 0 and total > entry.buyCount then refuse("已达到购买上限", 4127) end
+  local most = limit(entry, club.vip)
+  if most > 0 and total > most then refuse("已达到购买上限", 4127) end
   pay(shop, club, (entry.disCountPrice or entry.price) * num)
   for _ = 1, num do gain(entry.packageList or {id = entry[1], type = entry.type, num = entry.num}) end
   did("purchase", 1)
