@@ -1,6 +1,6 @@
 -- The player career: its chapters, and their matches and sweeps.
 local NORMAL, ELITE = 1, 2
-local ALL_STARS, RESETS = 24, 3
+local ALL_STARS = 24
 local WINS, CLEAR_WIN = {"2:1", "3:1", "3:2", "3:1"}, "3:1"
 
 local function matches(club, chapter, type)
@@ -26,6 +26,9 @@ end
 function start.careerResets() return {} end
 function daily.career(club) club.careerResets, club.career.played = {}, {} end
 
+-- How often a match can be reset a day: with every other VIP level once more.
+local function resets(club) return math.ceil(club.vip / 2) end
+
 -- The results of a chapter's matches up to the one after the last win, and the sum of their stars.
 local function results(club, chapter, type)
   local all, reached, sum = matches(club, chapter, type), 1, 0
@@ -36,7 +39,7 @@ local function results(club, chapter, type)
     local id = all[n].match_id
     sum = sum + (club.career.stars[id] or 0)
     return {matchId = id, star = club.career.stars[id] or 0, count = club.career.played[id] or 0,
-            resetCount = club.careerResets[id] or 0, totalResetCount = RESETS}
+            resetCount = club.careerResets[id] or 0, totalResetCount = resets(club)}
   end), sum
 end
 
@@ -90,7 +93,7 @@ end
 
 answer[1074] = function(asked, club)
   local count = (club.careerResets[asked.matchId] or 0) + 1
-  if count > RESETS then refuse("今日重置次数已用完") end
+  if count > resets(club) then refuse("今日重置次数已用完") end
   spend{[DIAMOND] = row("common_player_pve_match_reset_count", {count = count}).diamond}
   club.careerResets[asked.matchId], club.career.played[asked.matchId] = count, nil
   return {diamond = club.diamond}
@@ -178,3 +181,5 @@ answer[1683] = function(asked, club)
                       scoutMallStatus = 0,
                       awardList = list(range(1, asked.count), function() return {dropOutList = loot(known)} end)})
 end
+
+return {resets = resets}

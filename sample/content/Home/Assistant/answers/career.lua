@@ -1,6 +1,6 @@
 -- Sweeps of the career: chores 1 (normal), 2 (elite) and 3 (quick).
-local jobs = require "Assistant"
-local SERVICE, QUICK, RESETS = 1, 3, 3
+local jobs, career = require "Assistant", require "Career"
+local SERVICE, QUICK = 1, 3
 local LAST_CHAPTER = {506, 505}
 local PRICES, PURCHASE_PRICE, PURCHASE, QUICK_SWEEPS, QUICK_STAMINA = {10, 20, 30}, 50, 120, 5, 6
 local CARD_STARS = 3
@@ -12,10 +12,10 @@ local function levelOf(club, matchId)
 end
 
 local function countsOf(club, level)
-  local used = club.careerResets[level.match_id] or 0
+  local used, resets = club.careerResets[level.match_id] or 0, career.resets(club)
   local free = math.max(level.match_count - (club.career.played[level.match_id] or 0), 0)
-  return {curNum = free, maxNum = free + level.match_count * (RESETS - used),
-          diamondList = list(range(used + 1, RESETS), function(count)
+  return {curNum = free, maxNum = free + level.match_count * (resets - used),
+          diamondList = list(range(used + 1, resets), function(count)
             return row("common_player_pve_match_reset_count", {count = count}).diamond
           end)}
 end
