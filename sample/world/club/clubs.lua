@@ -24,6 +24,8 @@ function by(values)
   return values[account]
 end
 
+function isNoble() return theClub().privilege == 2 or theClub().privilege == 4 end
+
 -- Calls back with each named member of a part, and with the name under which "club.made" keeps that it was there.
 local function eachMember(name, part, act)
   for member, value in pairs(type(part) == "table" and part or {}) do

@@ -128,6 +128,9 @@ function counts(items)
   return list(type(items) == "table" and items or numbers(items), function(id) return {id = id, num = count(id)} end)
 end
 
+-- The coins or the experience of a match: so much for a noble, a fifth less for anybody else.
+function matchPay(amount) return isNoble() and amount or math.floor(amount * 4 / 5) end
+
 -- Of the team, whose level rises with it.
 function gainExperience(amount)
   local club = theClub()

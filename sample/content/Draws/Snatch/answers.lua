@@ -88,7 +88,7 @@ answer[1496] = function(asked, club)
   local entry, place = entryOf(asked)
   local sold = soldOf(club, place)
   if statusOf(club, place) ~= ON_SALE or asked.num < 1 or sold + asked.num > entry.shares then refuse("剩余份数不足") end
-  spend{[DIAMOND] = ((club.privilege == 2 or club.privilege == 4) and NOBLE_PRICE or PRICE) * asked.num}
+  spend{[DIAMOND] = (isNoble() and NOBLE_PRICE or PRICE) * asked.num}
   local shares = club.snatch.shares
   shares[place] = shares[place] or {}
   table.insert(shares[place], {first = sold + 1, num = asked.num, time = date(now(), "%m-%d %H:%M")})

@@ -12,7 +12,7 @@ answer[1012] = function(asked, club)
 end
 
 answer[1107] = function(_, club)
-  local reached = {club.level, club.vip, by{veteran = club.privilege} or 0}  -- by the type of a place
+  local reached = {club.level, club.vip, (isNoble() or by{veteran = true}) and 3 or 0}  -- by the type of a place
   return {valueStatus = 0, cardStatus = 0, alternateList = list(rows("common_player_alternate"), function(place)
     return {position = place.id, type = place.type, level = place.level, status = flag(reached[place.type] >= place.level)}
   end)}

@@ -30,6 +30,14 @@ TEST(LegendRunRules, OnlyAStageThatIsNotPassedCostsAnAttempt) {
   }
 }
 
+TEST_F(LegendTower, ANobleHasAnotherAttemptAndEarnsMore) {
+  for (const auto& [privilege, attempts, coins] : {std::tuple{0, 2, 1600}, {2, 3, 2000}, {3, 2, 1600}, {4, 3, 2000}}) {
+    onServer(formatted("club.privilege, club.tower.stage = %d, 1", privilege));
+    EXPECT_EQ(onServer("ask(1089).newMatchCount"), attempts) << privilege;
+    EXPECT_EQ(onServer("ask(1091, {matchId = 1}).coin"), coins) << privilege;
+  }
+}
+
 TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   walkIn("club.tower.stage = 5 club.tower.best = 0");
   EXPECT_FALSE(has("home page")) << "the run is under way";

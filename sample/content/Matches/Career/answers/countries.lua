@@ -22,10 +22,11 @@ end
 local function play(asked, club)
   local stage = row("common_pve_match", {id = asked.matchId}) or refuse("没有这场比赛")
   spend{[TILI] = stage.match_tili}
-  gain{[COIN] = 3000, [DROP.id] = DROP.num}
-  gainExperience(120)
+  local coin, experience = matchPay(3000), matchPay(120)
+  gain{[COIN] = coin, [DROP.id] = DROP.num}
+  gainExperience(experience)
   return stage, {teaminfo = {tili = club.tili, coin = club.coin, experience = club.experience, level = club.level},
-                 coin = 3000, experience = 120, bossStatus = 0, cardList = {},
+                 coin = coin, experience = experience, bossStatus = 0, cardList = {},
                  dropOutList = {{id = DROP.id, num = DROP.num, type = 3, level = 0}}}
 end
 

@@ -34,10 +34,11 @@ answer[1096] = function(asked, club)
   if own.stars[stage.id] then spend{[DIAMOND] = PRICE} end
   local played = match(eleven(club), computerEleven(stage.id))
   if played.matchLog.atkScore > played.matchLog.defScore then own.stars[stage.id] = played.matchLog.star end
-  gain{[COIN] = 3000}
-  gainExperience(120)
+  local coin, experience = matchPay(3000), matchPay(120)
+  gain{[COIN] = coin}
+  gainExperience(experience)
   return merge(merge(played, progress(own)), {
-    newDiamond = club.diamond, coin = 3000, experience = 120, bossStatus = 0,
+    newDiamond = club.diamond, coin = coin, experience = experience, bossStatus = 0,
     teaminfo = {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level},
   })
 end

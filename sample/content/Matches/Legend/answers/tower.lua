@@ -4,6 +4,9 @@ local ATTEMPTS, PRICE, COINS, EXPERIENCE = 3, 20, 2000, 60
 function start.tower() return {stage = 1, attempts = ATTEMPTS, best = by{newcomer = 0, manager = 6, veteran = 40}} end
 daily.tower = {stage = 1, attempts = ATTEMPTS}
 
+-- The last of the attempts is for nobles.
+local function attemptsOf(club) return math.max(0, club.tower.attempts - flag(not isNoble())) end
+
 local function starsOf(tower) return tower.stage <= tower.best and 3 or 0 end
 
 -- By the stages passed in the best run. The club stands behind whoever has as many.
@@ -35,27 +38,28 @@ local function pass(club, stages)
       add(awards, stage.prop_type2, stage.prop_id2, tonumber(stage.prop_random2))
     end
   end
-  gain{[COIN] = COINS * stages}
-  gainExperience(EXPERIENCE * stages)
+  local coin, experience = matchPay(COINS * stages), matchPay(EXPERIENCE * stages)
+  gain{[COIN] = coin}
+  gainExperience(experience)
   tower.stage, club.yinji = tower.stage + stages, club.yinji + marks
   local prize = awards[1] or {id = 0, type = 0}
   return {propList = gain(awards), propId = prize.id, propType = prize.type, propNum = club.yinji,
-          coin = COINS * stages, experience = EXPERIENCE * stages,
+          coin = coin, experience = experience,
           newMatchId = tower.stage, newMatchStar = starsOf(tower),
           teaminfo = {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}}
 end
 
 local function present(asked, club)
-  if club.tower.attempts < 1 then refuse("今日的挑战已经结束") end
+  if attemptsOf(club) < 1 then refuse("今日的挑战已经结束") end
   if asked.matchId ~= club.tower.stage then refuse("不是当前的关卡") end
   return row("common_pve_match_climbing_tower", {id = asked.matchId}) or refuse("已经通关")
 end
 
 answer[1089] = function(_, club)
-  local tower = club.tower
-  return {propNum = club.yinji, count = tower.stage - 1, newMatchCount = tower.attempts, matchStatus = flag(tower.attempts < 1),
+  local tower, attempts = club.tower, attemptsOf(club)
+  return {propNum = club.yinji, count = tower.stage - 1, newMatchCount = attempts, matchStatus = flag(attempts < 1),
           matchCount = bestOf(tower), newMatchId = tower.stage, newMatchStar = starsOf(tower),
-          rank = rankOf(tower), sweepStatus = flag(tower.attempts > 0 and tower.stage <= tower.best), sweepMatchId = tower.best,
+          rank = rankOf(tower), sweepStatus = flag(attempts > 0 and tower.stage <= tower.best), sweepMatchId = tower.best,
           diamond = PRICE, list = ranking(club, 3), rankList = ranking(club, 30)}
 end
 
