@@ -43,6 +43,13 @@ TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
   EXPECT_FALSE(has("ok")) << "it has not come yet";
 }
 
+TEST_F(Daily, ADayOfTheVipsBringsThemTwiceAsMuch) {
+  for (const auto& [vip, diamonds] : {std::pair{0, 20}, {1, 40}}) {
+    onServer(formatted("club.vip, club.signIn.days, club.signIn.last = %d, 6, ''", vip));
+    EXPECT_EQ(onServer("ask(1045).list[1].n"), diamonds);
+  }
+}
+
 TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
   show(make<SignInPop>());
   step(1);

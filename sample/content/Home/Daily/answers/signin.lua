@@ -40,7 +40,8 @@ local function latePrice(club) return LATE_PRICE * (club.signIn.late + 1) end
 local function sign(club)
   club.signIn.days = club.signIn.days + 1
   local day = DAYS[club.signIn.days] or refuse("本月已经签满")
-  return drops(gain{[day[1]] = day[2]})
+  local isDoubled = day[3] > 0 and club.vip >= day[3]
+  return drops(gain{[day[1]] = isDoubled and 2 * day[2] or day[2]})
 end
 
 local function boxStatus(club, id) return club.signIn.boxes[id] and 2 or flag(club.signIn.days >= BOXES[id].count) end
