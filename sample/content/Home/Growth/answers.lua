@@ -10,7 +10,7 @@ local GOALS = {
    num = function(club) return club.level end},
   {type = 2, name = "慧眼识人", desc = "招募一名四星球员", level = 1, jump = 5, needNum = 1, prize = {[1135] = 2},
    num = function(club) return atLeast(4, "star", club.cards) end},
-  {type = 6, name = "赢下二十场生涯赛", desc = "", level = 1, jump = 1, needNum = 20, prize = {[DIAMOND] = 100},
+  {type = 6, name = "通过二十关生涯赛", desc = "", level = 1, jump = 1, needNum = 20, prize = {[DIAMOND] = 100},
    num = function(club) return #list(club.career.stars, function(stars) return stars > 0 end) end},
   {type = 3, name = "因材施教", desc = "一名球员升到 20 级", level = 1, jump = 11, needNum = 1, prize = {[981] = 5},
    num = function(club) return atLeast(20, "level", club.cards) end},
