@@ -8,11 +8,13 @@ local STEP_AFTER = {lineup = {[STEP_FIRST] = STEP_LINED_UP},
 -- After "lineup", "match" or "training".
 function tutorial.done(club, what) club.step = STEP_AFTER[what][club.step] or club.step end
 
--- Until the first lineup is saved, the tutorial begins anew at each login, with its free draw.
+-- Until the first lineup is saved, the tutorial begins anew at each login, with its free draw and the lineup of then. Whoever
+-- was drawn stays.
 function tutorial.beginAgain(club)
-  if club.account == "newcomer" and club.step == STEP_FIRST then
-    club.cards, club.recruit = start.cards(), start.recruit()
-  end
+  if club.account ~= "newcomer" or club.step ~= STEP_FIRST then return end
+  local first = start.cards()
+  for id, card in pairs(club.cards) do card.position = first[id] and first[id].position or 0 end
+  club.recruit.isFirst, club.recruit.freeAt = true, {}
 end
 
 answer[1292] = function(_, club) club.step = STEP_LAST end

@@ -51,7 +51,8 @@ end
 
 answer[1036] = function(asked, club)
   local recruit, type, leastStars = club.recruit, asked.type, 0
-  if type == TEN or asked.recruitType == 1 then
+  local isPaid = type == TEN or asked.recruitType == 1
+  if isPaid then
     local price = PRICES[type] or refuse("没有这种招募")
     spend(hasTickets(type) and {[TICKET] = TICKETS[type]} or {[DIAMOND] = price})
     leastStars = type == TEN and 5 or not club.recruitPaid[type] and FIRST_STARS[type] or 0
@@ -62,12 +63,13 @@ answer[1036] = function(asked, club)
   end
   if recruit.points >= FULL_POINTS then leastStars, recruit.points = 5, 0 end
   local cards
-  if recruit.isFirst and type ~= TEN then
-    cards = {addCard(row("common_team_club", {id = club.club}).player_id, {id = FIRST_STAR, number = 12})}
+  if recruit.isFirst and not isPaid then
+    recruit.isFirst = nil
+    cards = {club.cards[FIRST_STAR] or addCard(row("common_team_club", {id = club.club}).player_id, {id = FIRST_STAR, number = 12})}
   else
     cards = list(range(1, type == TEN and 10 or 1), function(n) return draw(n == 1 and leastStars or 0, type == CLUB and club) end)
   end
-  recruit.isFirst, recruit.points = nil, math.min(FULL_POINTS, recruit.points + 10 * #cards)
+  recruit.points = math.min(FULL_POINTS, recruit.points + 10 * #cards)
   for _, card in ipairs(cards) do club.starPoints = club.starPoints + (card.star > 5 and 20 or 2) end
   did("recruit", #cards)
   local drawn, gifts = drawnToday(recruit), GIFTS[type]

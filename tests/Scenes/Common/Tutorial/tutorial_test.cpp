@@ -49,6 +49,14 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
   EXPECT_EQ(guide().getSubHelpStep(), 2) << "no stage is skipped";
 }
 
+TEST_F(Tutorial, ANewLoginBeforeTheFirstLineupTakesNobodyAway) {
+  playAs(Account::Newcomer, "club.step = 3");
+  onServer("(function() ask(1036, {type = 1, recruitType = 1}) ask(1036, {type = 1}) end)()");  // paid, and free
+  EXPECT_EQ(onServer("#ask(1001).player.playerBattleInstance"), 13);
+  EXPECT_EQ(onServer("#ask(1036, {type = 1}).list"), 1) << "the lesson's draw is free again";
+  EXPECT_EQ(onServer("#list(club.cards)"), 13);
+}
+
 TEST_F(Tutorial, LessonsFollowEachOther) {
   const struct {
     int now;
