@@ -6,10 +6,13 @@ local SCORES = {"2:1", "1:1", "3:2", "2:1", "3:2", "2:1", "3:2"}
 local RANK, SLOGAN = {[0] = 1, [3] = 6, [4] = 5, [5] = 4, [6] = 3, [7] = 2}, {[0] = 7, [3] = 2, [4] = 3, [5] = 4, [6] = 5, [7] = 6}
 
 function start.euroCampaign()
-  return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, resets = 2, difficulty = 1, lost = 5, slogans = {0, 0, 0, 0, 0},
+  return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, bought = 0, difficulty = 1, lost = 5, slogans = {0, 0, 0, 0, 0},
           history = {}, winners = {}}
 end
-daily.euroCampaign = {left = MOST, resets = 2}
+daily.euroCampaign = {left = MOST, bought = 0}
+
+-- How many challenges can still be bought today: one for every third VIP level.
+local function forSale(club) return math.floor(club.vip / 3) - club.euroCampaign.bought end
 
 local function countries(difficulty) return rows("common_europe_cup_pve_player", {europe_type = difficulty}, "id") end
 local function country(difficulty, id)
@@ -46,7 +49,7 @@ end
 answer[1255] = function(_, club)
   local state = club.euroCampaign
   local data = {userType = state.open, matchStatus = flag(state.run), matchCount = state.left, maxCount = MOST,
-                resetCount = state.resets, resetDiamod = PRICE, activityCount = flag(isDoubled()),
+                resetCount = forSale(club), resetDiamod = PRICE, activityCount = flag(isDoubled()),
                 awardList = list(range(1, 5), function(difficulty)
     return {type = difficulty, slogan = state.slogans[difficulty], backList = state.history[tostring(difficulty)],
             rankList = list(range(1, 6), function(rank) return {rank = rank, propList = prize(difficulty, rank)} end)}
@@ -103,7 +106,7 @@ answer[1258] = function(asked, club)
   local over = number == LAST or (beaten and number >= GROUP)
   local following = entry(run, math.min(number + 1, LAST), 1)
   if not over then run.matches[number + 1] = following end
-  local coin, experience = 1000 * run.difficulty, 40
+  local coin, experience = matchPay(1000 * run.difficulty), matchPay(40)
   gain{[COIN] = coin}
   gainExperience(experience)
   return merge(played, {
@@ -116,10 +119,10 @@ end
 
 answer[1259] = function(_, club)
   local state = club.euroCampaign
-  if state.resets < 1 then refuse("购买次数已用完") end
+  if forSale(club) < 1 then refuse("购买次数已用完") end
   spend{[DIAMOND] = PRICE}
-  state.resets, state.left = state.resets - 1, state.left + 1
-  return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = state.resets}
+  state.bought, state.left = state.bought + 1, state.left + 1
+  return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = forSale(club)}
 end
 
 -- A sweep brings what the best campaign of its difficulty has brought.
