@@ -48,6 +48,15 @@ TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Treasure, ABlessingDoublesTheNextPrize) {
+  onServer("merge(club.treasure, {square = 18, thrown = 0})");
+  EXPECT_EQ(
+      compactJson(onServer("list(ask(1679, {count = 10}).awardList, function(one) return one.propList[1].num end)")),
+      "[1,40000,5,20,20,2,1,10,30,50000]")
+      << "the second is 20,000 coins, the others are as on the board";
+  EXPECT_EQ(onServer("club.treasure.first + club.treasure.second"), 0);
+}
+
 TEST_F(Treasure, AThrowThatIsLeftIsBookedOnceAndShownLater) {
   enter("club.treasure.square = 8");
   const long long before = diamonds();

@@ -3,7 +3,7 @@ local ONE, TEN, SQUARES = 60, 540, 20
 local BOARD = {
   "3-713-5000", "3-717-5", "3-742-2", "3-1008-1", "3-706-1", "3-981-5", "3-714-10", "3-701-1", "3-713-20000", "3-717-10",
   "3-1009-1", "3-982-2", "3-742-5", "3-714-30", "3-706-3", "3-717-20", "3-713-50000", "3-981-20", "3-701-2", "3-714-100"}
-local FIRST_BONUS, SECOND_BONUS = 1008, 1009
+local BLESSINGS = {[1008] = "first", [1009] = "second"}  -- each doubles the next prize
 
 activity[56] = 5256
 
@@ -34,8 +34,11 @@ answer[1679] = function(asked, club)
     local number = own.thrown * 5 % 6 + 1
     own.square = (own.square + number - 1) % SQUARES + 1
     local prize = goods(BOARD[own.square])
-    if prize[1].id == FIRST_BONUS then own.first = own.first + 1 end
-    if prize[1].id == SECOND_BONUS then own.second = own.second + 1 end
+    local blessing = BLESSINGS[prize[1].id]
+    if blessing then own[blessing] = own[blessing] + 1 end
+    for _, held in pairs(blessing and {} or BLESSINGS) do
+      if own[held] > 0 then own[held], prize[1].num = own[held] - 1, 2 * prize[1].num end
+    end
     return {number = number, propList = gain(prize)}
   end)
   club.treasurePoints = club.treasurePoints + 10 * count
