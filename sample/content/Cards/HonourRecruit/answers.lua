@@ -1,4 +1,4 @@
--- Drawing honour players. A pool gives its players in turn.
+-- Drawing honour players. A pool gives its players in turn, and every other time one of those that are wished.
 local honours = require "HonourPlayer/growth"
 local ORDINARY, ONE = 1, 1
 local COUPON, SOUL, BADGE = 1135, 1125, 1146
@@ -56,9 +56,11 @@ answer[2209] = function(asked, club)
   if state.left[pool] < cards then refuse("剩余的招募次数不够了") end
   pay(pool, asked.drawType, cards)
   local players, drawn = rows("common_honor_card_jackpot", {jackpot_type = pool, type = 1}), {}
+  local wishes = list(state.wishes, function(id) return find(players, {player_id = id}) end)
   for place = 1, cards do
     state.left[pool], state.luck = state.left[pool] - 1, state.luck + 1
-    local card = players[state.left[pool] % #players + 1]
+    local from = state.left[pool] % 2 == 0 and #wishes > 0 and wishes or players
+    local card = from[math.floor(state.left[pool] / 2) % #from + 1]
     sign(club, card.player_id)
     drawn[place] = {type = card.type, playerId = card.player_id, highlight = card.highlight}
   end

@@ -110,6 +110,14 @@ TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
   EXPECT_EQ(text("jinduLa"), "0/40");
 }
 
+TEST_F(HonourDraws, AWishedPlayerComesEveryOtherTime) {
+  playAs(Account::Veteran, "club.honourRecruit.wishes = {teamPlayer = 10160107}");
+  const auto drawn = onServer(
+      "#list(ask(2209, {jackpotType = 2, drawType = 2}).playerList, "
+      "function(one) return one.playerId == 10160107 and one end)");
+  EXPECT_GE(drawn.asInt(), 5);
+}
+
 TEST_F(HonourDraws, AWishIsChosen) {
   open();
   press("desireBtn");
