@@ -11,6 +11,16 @@ function start.anchors()
 end
 daily.anchors = {left = MOST_PRAISES}
 
+local PRIZES, RANK = {"3-714-500#3-420002-30", "3-714-300#3-420002-20", "3-714-200#3-420002-10", "3-713-50000"}, 6
+local function prize(rank) return PRIZES[math.min(rank, #PRIZES)] end
+
+function weekly.anchors(club)
+  for id, score in ipairs(club.anchors.scores) do
+    if score > 0 then gain(prize(RANK)) end
+    club.anchors.scores[id] = 0
+  end
+end
+
 local function say(own, name, words)
   table.insert(own.chat, {name, words})
   if #own.chat > MOST_LINES then table.remove(own.chat, 1) end
@@ -80,16 +90,16 @@ answer[1837] = function(asked, club)
 end
 
 answer[1835] = function(asked, club)
-  local id, prizes = known(asked.id), {"3-714-500#3-420002-30", "3-714-300#3-420002-20", "3-714-200#3-420002-10", "3-713-50000"}
+  local id = known(asked.id)
   local own = club.anchors.scores[id]
   local ranks = list(range(1, 20), function(n)
     local fan = rival(n + id)
     return {anchorId = id, channelId = fan.channel, serverId = fan.sid, rank = n, uid = fan.uid, teamIcon = fan.icon, teamName = fan.teamName,
-            score = 21000 - 1000 * n, propList = goods(prizes[math.min(n, #prizes)])}
+            score = 21000 - 1000 * n, propList = goods(prize(n))}
   end)
   if own > 0 then
-    merge(ranks[6], {uid = club.uid, teamIcon = club.icon, teamName = club.teamName, channelId = club.channel, serverId = club.sid,
+    merge(ranks[RANK], {uid = club.uid, teamIcon = club.icon, teamName = club.teamName, channelId = club.channel, serverId = club.sid,
                      score = own})
   end
-  return {userRank = own > 0 and 6 or 0, userScore = own, rankList = ranks}
+  return {userRank = own > 0 and RANK or 0, userScore = own, rankList = ranks}
 end

@@ -61,6 +61,15 @@ answer[1295] = function()
   return {oneList = bands(0), twoList = bands(1), threeList = bands(2), fourList = bands(3)}
 end
 
+-- Each week the ranks are paid, by the goals that the visitors have let in, and all cheer anew.
+local mails = require "Email"
+mails.season(1295, "挑战传奇", 0, function() return weeklySeason(1) end, function(club)
+  local event = club.smackdown
+  local won = mails.won(ask(1295)[({"oneList", "twoList", "threeList", "fourList"})[event.stage + 1]], rankOf(event))
+  merge(event, {points = 0, taken = {0, 0, 0}})
+  return won
+end)
+
 answer[1296] = function(asked, club)
   local event, points = club.smackdown, CHEERS[asked.type] or refuse("没有这种助威")
   if event.status ~= RUNNING then refuse("活动不在进行中") end

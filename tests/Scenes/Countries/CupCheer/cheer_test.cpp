@@ -21,6 +21,14 @@ struct Cup {
 
 struct CheerWalk : CupWalk, testing::WithParamInterface<Cup> {};
 
+TEST_P(CheerWalk, TheNextDayBringsAPrizeThatGrowsWithTheLevel) {
+  setTime("2026-03-04 10:00:00");
+  onServer(formatted("merge(club.cheer.%s, {chosen = {['260304'] = 10}, levels = {['10'] = 5}})", GetParam().name));
+  setTime("2026-03-05 10:00:00");
+  EXPECT_EQ(compactJson(onServer("list(club.mailGoods, function(won) return won[1].num end)")), "[120]")
+      << "a fifth more than the list of prizes";
+}
+
 TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   const Cup& cup = GetParam();
   setTime("2026-03-04 10:00:00");

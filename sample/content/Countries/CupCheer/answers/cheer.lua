@@ -3,6 +3,7 @@
 local finals = require "CupFinals/finals"
 local play = require "Competition/play"
 local server = require("Nation/cup").server
+local mails = require "Email"
 
 local COUNTRIES = {10, 4, 6, 7, 5, 8, 9, 11, 12, 16}
 local TIMES = {"18:00", "20:00", "22:00"}
@@ -155,4 +156,14 @@ return function(name, last, commands)
   end
 
   answer[commands.awards] = function() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}} end
+
+  -- The next day brings the prize for the country that was chosen. The later in the cup, the further it has come.
+  mails.season(commands.awards, "助威", 0, function() return daysSince("2026-01-01") end, function(_, day)
+    local ago = daysSince("2026-01-01") - day
+    local id = own().chosen[key(ago)]
+    local left = (last - today() + ago) % last  -- match days
+    return id and list(mails.won(ask(commands.awards).awardList, math.min(8, 2 ^ (left + 1))), function(one)
+      return merge(one, {num = math.floor(one.num * (100 + 4 * levelOf(own(), id)) / 100)})
+    end)
+  end)
 end
