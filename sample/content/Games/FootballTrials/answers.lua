@@ -7,7 +7,7 @@ local WON = {"717-5#713-20000", "732-2#742-2", "714-30#706-1", "701-2#732-5#717-
 
 activity[TYPE] = 5200 + TYPE
 
-function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1} end
+function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1, goals = 0} end
 daily.footballTrials = {free = 1}
 
 local function info(club)
@@ -20,13 +20,20 @@ end
 
 answer[2096] = function(_, club) return info(club) end
 
+-- Each goal brings the next of the prizes that are left.
+local function prizeOf(goal)
+  local left = list(PRIZES, function(prize) return prize[1] ~= 0 and theClub().vip >= prize[2] and prize[3] end)
+  return left[goal % #left + 1]
+end
+
 -- The balance is told without what is won.
-local function won(club, steps, text)
+local function won(club, steps, scored, text)
   local own, state, awards = club.footballTrials, info(club), nil
   if own.morale >= FULL then own.morale, state.morale, awards = 0, 0, gain(MORALE_AWARD) end
-  local prizes = {}
-  for line = 1, steps do
-    for _, one in ipairs(gain(WON[line])) do table.insert(prizes, one) end
+  local gains, prizes = {unpack(WON, 1, steps)}, {}
+  if scored then own.goals, gains[steps + 1] = own.goals + 1, prizeOf(own.goals) end
+  for _, given in ipairs(gains) do
+    for _, one in ipairs(gain(given)) do table.insert(prizes, one) end
   end
   return {text = text, moraleAward = awards, propList = prizes, mainInfo = state}
 end
@@ -38,7 +45,7 @@ answer[2097] = function(asked, club)
   local scored = own.line == GOAL_LINE
   own.morale = math.min(FULL, own.morale + 10)
   own.line, own.position = scored and 1 or own.line + 1, scored and 2 or asked.position
-  return won(club, 1, scored and "球进了！全场为你欢呼！" or "漂亮的突破，继续向前！")
+  return won(club, 1, scored, scored and "球进了！全场为你欢呼！" or "漂亮的突破，继续向前！")
 end
 
 answer[2098] = function(_, club)
@@ -47,5 +54,5 @@ answer[2098] = function(_, club)
   local steps = GOAL_LINE + 1 - own.line
   own.morale = math.min(FULL, own.morale + 10 * steps)
   own.line, own.position = 1, 2
-  return won(club, steps, "一气呵成，球进了！")
+  return won(club, steps, true, "一气呵成，球进了！")
 end
