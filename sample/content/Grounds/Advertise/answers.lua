@@ -37,7 +37,7 @@ local function newDeal(brand, since)
 end
 
 function start.sponsors()
-  return {searches = {0, 0}, shown = {0, 0}, won = {}, lastFans = math.max(0, count(FANS) - 86), visited = by{manager = "", veteran = today()},
+  return {searches = {0, 0}, shown = {0, 0}, wanted = {"", ""}, won = {}, lastFans = math.max(0, count(FANS) - 86), visited = by{manager = "", veteran = today()},
           deals = by{newcomer = {}, manager = {newDeal(1, now() - 3 * HOUR)}}}
 end
 function daily.sponsors(club)
@@ -129,7 +129,13 @@ answer[1792] = function(asked, club)
   for _, brand in ipairs(BRANDS) do
     if brand.kind == asked.type then offered[#offered + 1] = brand end
   end
-  for n = 1, OFFERED do brands[n] = offered[(sponsors.shown[asked.type] + n - 1) % #offered + 1] end
+  for _, isWanted in ipairs{true, false} do  -- the rewards that were asked for come first
+    for n = 1, #offered do
+      local brand = offered[(sponsors.shown[asked.type] + n - 1) % #offered + 1]
+      local has = sponsors.wanted[asked.type]:find("-" .. brand.reward.id .. "-", 1, true) ~= nil
+      if #brands < OFFERED and has == isWanted then brands[#brands + 1] = brand end
+    end
+  end
   brands[#brands + 1] = find(BRANDS, {kind = WELFARE, star = asked.type == MARKETING and 4 or 5})
   for position = 1, PLACES do  -- the club's own come first
     local deal = sponsors.deals[position]
@@ -146,14 +152,14 @@ answer[1792] = function(asked, club)
 end
 
 answer[1798] = function(asked, club)
-  local sponsors = club.sponsors
+  local sponsors, isNarrowed = club.sponsors, #numbers(asked.awardType) < (asked.type == MARKETING and 4 or 3)
   if sponsors.searches[asked.operation] >= FREE_SEARCHES then
-    local isNarrowed = #numbers(asked.awardType) < (asked.type == MARKETING and 4 or 3)
     spend{[DIAMOND] = PRICES[asked.operation] + (isNarrowed and NARROWED or 0)}
   end
   sponsors.searches[asked.operation] = sponsors.searches[asked.operation] + 1
   if asked.operation == 1 then
     sponsors.shown[asked.type] = sponsors.shown[asked.type] + OFFERED
+    sponsors.wanted[asked.type] = isNarrowed and "-" .. asked.awardType .. "-" or ""
   else
     sponsors.won = {}
   end

@@ -205,6 +205,16 @@ TEST_F(AdvertisePages, ASearchBeyondTheFreeOnesIsPaid) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AdvertisePages, ASearchForARewardFindsAllBrandsThatHaveIt) {
+  constexpr const char* kFound =
+      "(function() ask(1798, {type = 1, operation = 1, awardType = '%s'}) return #list(ask(1792, {type = "
+      "1}).brandList, "
+      "function(brand) return brand.propList[1].id == 717 and brand end) end)()";
+  playAs(Account::Newcomer);
+  for (int search = 0; search < 2; ++search) EXPECT_EQ(onServer(formatted(kFound, "717")), 2);
+  EXPECT_EQ(onServer(formatted(kFound, "1030-701-717-778")), 1);
+}
+
 TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   home();
   answerWith("1792", R"({"awardCount":0,"maxAwardCount":2,"brandList":[
