@@ -249,12 +249,13 @@ void EmailListLayer::onIgnoreAllCb() {
 }
 
 void EmailListLayer::allGetBtnCallback() {
-  CsCommonPop::show({}, texts::popup("getall"), {this, &EmailListLayer::claimAll});
+  CsCommonPop::show({}, texts::popup("getall"), {this, &EmailListLayer::claimAll, currentTab()});
 }
 
 // Only the friends' gifts can be had with one request.
-void EmailListLayer::claimAll() {
-  if (currentTab() != EmailVo::kFriends) return claimNext();
+void EmailListLayer::claimAll(int tab) {
+  if (tab != currentTab()) return;  // its last mail has ended
+  if (tab != EmailVo::kFriends) return claimNext();
   std::string ids;
   for (const Ref<EmailVo>& mail : rows_) ids += (ids.empty() ? "" : "-") + mail->getId();
   request_.send(this, &EmailListLayer::onGetAllCb, &EmailModel::getAllEmail, ids);

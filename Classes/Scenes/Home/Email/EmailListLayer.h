@@ -48,7 +48,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void ignoreAll(int tab);
   void onIgnoreAllCb();
   void allGetBtnCallback();
-  void claimAll();
+  void claimAll(int tab);
   void claimNext();
   void onGetAllCb(EmailModel& model);
 

@@ -184,6 +184,16 @@ TEST_F(Mail, TheTabThatHeWasAskedAboutIsIgnoredThoughItsLastMailHasEnded) {
   EXPECT_TRUE(shows("stays"));
 }
 
+TEST_F(Mail, NoOtherTabIsClaimedThanTheOneThatHeWasAskedAbout) {
+  openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":4,"annex":2})");
+  press("claim all");
+  answerWith("1039", R"([{"id":"b","type":4,"annex":2}])");
+  notifications::post("UpdateEmailList");
+  step(0.5f);
+  press("ok");
+  EXPECT_EQ(net().count("1040"), 0);
+}
+
 TEST_F(Mail, AFailedClaimEndsClaimingAll) {
   openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":5})");
   answerWith("1040", R"({"desc":"no list"})");
