@@ -64,7 +64,7 @@ void FierceLayer::addLevels() {
   const bool low = room < kCards;
   levels_ = add(make<Carousel>(kFierceLevels), Vec{width() / 2, low ? foot + room / 2 : fromTop(508)}, 10);
   if (low) levels_->setScale(room / kCards);
-  levels_->onRest = {this, &FierceLayer::updateLevelInfo};
+  levels_->onMove = {this, &FierceLayer::followLevels};
   levels_->onTap = {this, &FierceLayer::chooseLevel};
   const auto addArrow = [this](const char* name, float x, float side, const Tap& tap) {
     auto* arrow = add(GmControl::createButton("fierce_arrow1.png", "fierce_arrow2.png", "", tap, touchlevel::kFront),
@@ -158,18 +158,18 @@ void FierceLayer::turnLevels(int places) {
   if (count > 0) chooseLevel(static_cast<size_t>((static_cast<int>(front_) + places + count) % count));
 }
 
-// After a flick another card comes than the one that is still described.
-bool FierceLayer::isSettled() const { return levels_->goal() == front_; }
+// The card that a flick brings counts as chosen at once, too.
+void FierceLayer::followLevels() {
+  if (levels_->goal() != front_) updateLevelInfo(levels_->goal());
+}
 
 void FierceLayer::tiaozhanBtnCallback() {
-  if (!isSettled()) return;
   model_.ask(this, &FierceLayer::selectLevelCb, &FierceModel::selectLevel, selected_.getId());
 }
 
 void FierceLayer::selectLevelCb() { LayerController::getInstance()->replaceSubLayer(make<FierceMatchLayer>()); }
 
 void FierceLayer::saodangBtnCallback() {
-  if (!isSettled()) return;
   if (home_.getCount() < 1) return void(CommonTip::show(texts::match("fierce_tiaozhan_tip5")));
   if (selected_.getFinishStatus() != 1) return void(CommonTip::show(texts::match("fierce_saodang_tip")));
   if (!affordsDiamonds(home_.getCostDiamond(), OutOfMoneyPop::Matches)) return;

@@ -25,8 +25,8 @@ class FierceLayer : public SubLayer {
   void turnLevels(int places);
   void previousLevel() { turnLevels(-1); }
   void nextLevel() { turnLevels(1); }
+  void followLevels();
 
-  bool isSettled() const;
   void tiaozhanBtnCallback();
   void selectLevelCb();
   void saodangBtnCallback();

@@ -122,13 +122,10 @@ TEST_F(FierceWalk, OnlyAWonLevelIsSwept) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FierceWalk, NothingBeginsWhileAFlickBringsAnotherLevel) {
+TEST_F(FierceWalk, TheLevelThatAFlickBringsIsBegunWithoutWaitingForIt) {
   enter();
   dragAt({320, node("left arrow")->toWorld(Vec{}).y}, {-100, 0}, 0.1f);
-  press("sweep");
-  press("tiaozhan");
-  EXPECT_EQ(net().count("2166") + net().count("1768"), 0);
-  step(2);
+  step(0.2f);
   press("tiaozhan");
   EXPECT_EQ(sent("1768", "matchId"), "2");
 }
