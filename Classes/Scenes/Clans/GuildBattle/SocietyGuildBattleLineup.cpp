@@ -46,7 +46,8 @@ bool SocietyGuildBattleLineup::init() {
   return true;
 }
 
-void SocietyGuildBattleLineup::onEnterLogic() {
+void SocietyGuildBattleLineup::onEnter() {
+  SocietyPage::onEnter();
   if (told_.isOld()) requestLineup();
 }
 
@@ -124,7 +125,10 @@ void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) 
 }
 
 void SocietyGuildBattleLineup::onLineupList(SocietyGuildBattleLineupModel& model) {
-  if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed) return leftItemCb(nullptr);
+  if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed) {
+    CommonTip::show(texts::society("lineuptext6"));
+    return leftItemCb(nullptr);
+  }
   told_.note();
   take(model);
   if (reserves_) reserves_->setRows(entries_.size() - kSlots, kReserveHeight);

@@ -15,11 +15,11 @@ class SocietyGuildBattleLineup : public SocietyPage {
  public:
   explicit SocietyGuildBattleLineup(const SocietyGuildBattleLineupModel& lineup);
   bool init() override;
+  void onEnter() override;
 
  private:
   static constexpr size_t kSlots = 5;
 
-  void onEnterLogic() override;
   void requestLineup();
   void take(const SocietyGuildBattleLineupModel& lineup);
   void addReserves(Widget& panel);

@@ -188,7 +188,7 @@ TEST_F(GuildBattle, AnExchangeWhoseAnswerWasLostIsShownAndALineupThatHasClosedIs
   distrustServerState();
   stage::enterAgain();
   step(1);
-  EXPECT_TRUE(has("rounds"));
+  EXPECT_TRUE(has("rounds") && shows("现在不能调整阵容"));
 }
 
 TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
@@ -229,6 +229,21 @@ TEST_F(GuildBattle, ANewListOfClubsEndsTheChoiceThatWasMadeInTheOldOne) {
   pick("slot 4");
   EXPECT_EQ(net().count("1283"), 1);
   EXPECT_TRUE(isTarget("slot 1"));
+}
+
+TEST_F(GuildBattle, NothingIsExchangedUntilTheLineupIsToldAfterALostAnswer) {
+  openLineup();
+  const std::string reserve = textOf("row 1", "name");
+  net().troubleOnce("1283", TestNet::Trouble::Lost);
+  net().troubleOnce("1281", TestNet::Trouble::NoConnection);
+  for (int tries = 0; tries < 2; ++tries) {
+    pick("slot 2");
+    pick("row 1");
+    step(1);
+  }
+  EXPECT_EQ(net().count("1283"), 1);
+  step(8);
+  EXPECT_EQ(textOf("slot 2", "name"), reserve);
 }
 
 }  // namespace
