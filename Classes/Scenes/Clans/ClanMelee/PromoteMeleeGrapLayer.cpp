@@ -65,12 +65,11 @@ void PromoteMeleeGrapLayer::onEnter() {
   updateTimeLab();
   every(kPollSeconds, &PromoteMeleeGrapLayer::poll);
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
-  if (told_.isOld()) timerCb();
+  if (told_.isOld()) refresh_.ask(this, &PromoteMeleeGrapLayer::onToldAgain, &PromoteMeleeModel::getMainInfo, 0);
 }
 
 void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
   state_ = state;
-  told_.note();
   endTime_ = SchedulerUtil::getInstance()->serverTime + state->getCountDown();
   map_->show(*state);
   poll_.drop();  // its answer would be older
@@ -111,6 +110,12 @@ void PromoteMeleeGrapLayer::onPolled(PromoteMeleeModel& model) {
   if (!model.mainVo) return;
   take(model.mainVo);
   if (state_->getStatus() == PromoteMeleeMainVo::kEnded) timerCb();
+}
+
+// The map stays where he has scrolled it to.
+void PromoteMeleeGrapLayer::onToldAgain(PromoteMeleeModel& model) {
+  told_.note();
+  onPolled(model);
 }
 
 void PromoteMeleeGrapLayer::onReloadCb(PromoteMeleeModel& model) {

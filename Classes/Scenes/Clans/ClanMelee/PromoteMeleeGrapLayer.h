@@ -22,6 +22,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void poll();
   void onStateCb(PromoteMeleeModel& model);
   void onPolled(PromoteMeleeModel& model);
+  void onToldAgain(PromoteMeleeModel& model);
   void onReloadCb(PromoteMeleeModel& model);
   void tellOutcome();
   void leaveIfEnded();
@@ -38,9 +39,9 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void showRules();
 
   Ref<PromoteMeleeMainVo> state_;
-  ServerStamp told_;                  // of it
-  long long endTime_ = 0;             // of the present status, on the game clock
-  Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
+  ServerStamp told_ = ServerStamp::now();  // of it; a poll may be from before an order
+  long long endTime_ = 0;                  // of the present status, on the game clock
+  Ref<PromoteMeleeGrapVo> selected_;       // as it was when it was tapped
   bool attacking_ = false;
   bool pointTaken_ = false;  // these two: what the player is still to be told
   int matchScore_ = 0;

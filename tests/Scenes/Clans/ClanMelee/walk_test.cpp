@@ -298,4 +298,30 @@ TEST_F(ClanMelee, AServerThatIsLateIsNotAskedEverySecond) {
   EXPECT_EQ(net().count("2026"), 4) << "three times for the countdown, and once for the others' fights";
 }
 
+TEST_F(ClanMelee, WhoComesBackFindsTheMapWhereHeHasScrolledTo) {
+  toMap();
+  openPoint(31);
+  press("btn_close");
+  const Vec place = node<ScrollView>("scrollView")->innerPosition();
+  onServer("club.clan.melee.taken.p31 = true");
+  sleepFor(*this, 20);
+  EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
+  EXPECT_EQ(node<ScrollView>("scrollView")->innerPosition(), place);
+}
+
+TEST_F(ClanMelee, APollOfBeforeAPurchaseWhoseAnswerWasLostDoesNotOfferItAgain) {
+  toMap("melee.challenges = 0");
+  net().setSlow("2026", 65);
+  step(14.5f);
+  openPoint(31);
+  press("btn_1");
+  net().setLate(20);
+  net().troubleOnce("2031", TestNet::Trouble::Lost);
+  tap("ok");
+  step(0.5f);
+  net().setSlow("2026", 0);
+  step(4);
+  EXPECT_EQ(text("lab_my_left_count"), texts::clanNew("pm_my_count", 1));
+}
+
 }  // namespace
