@@ -65,6 +65,7 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
   told_.note();
   info_ = model.categoryInfo;
   currentSelect_ = -1;  // one may have been played
+  if (info_->getMatchCategoryId() < 1) return leftItemCb(nullptr);
   updateMatchInfo();
 }
 

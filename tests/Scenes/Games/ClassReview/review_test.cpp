@@ -1,5 +1,7 @@
 #include "Control/Doors.h"
 #include "Scenes/Games/ClassReview/ClassReviewMatch.h"
+#include "Util/Team/ServerState.h"
+#include "engine/scene/reentry.h"
 #include "sample/tour/view.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
@@ -63,6 +65,15 @@ TEST_F(ClassReview, ASideWhoseAnswerWasLostIsNotGivenUpByASecondTap) {
   step(2);
   EXPECT_TRUE(shows("实力"));
   EXPECT_EQ(text("img_num"), "8");
+}
+
+TEST_F(ClassReview, WhoComesBackToACategoryThatIsOverChoosesAnother) {
+  arrive("club.classReview.category = 3");
+  onServer("club.classReview.category = 0");
+  distrustServerState();
+  stage::enterAgain();
+  step(1);
+  EXPECT_EQ(top(), "ClassReviewLayer");
 }
 
 TEST_F(ClassReview, TwoQuickTapsOnAnArrowTurnTwoCategories) {
