@@ -23,7 +23,12 @@ ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
 }
 
 void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
-void HaomenScreen::replaceWith(const Ref<Layer>& screen) { LayerController::getInstance()->replaceSubLayer(screen); }
+
+void HaomenScreen::replaceWith(const Ref<Layer>& screen) {
+  if (auto* next = as<HaomenScreen>(screen.get())) next->told_ = told_;  // it was given the same day
+  LayerController::getInstance()->replaceSubLayer(screen);
+}
+
 void HaomenScreen::openStore() { openScreen("NewMatchesHaomenStore"); }
 void HaomenScreen::openRecord() { push(make<NewMatchesHaomenRecord>()); }
 
@@ -32,6 +37,7 @@ void HaomenScreen::followDay() {
 }
 
 void HaomenScreen::dayCb(MatchesNewHaomenModel& model) {
+  told_.note();
   replaceWith(
       makeScreen(HaomenEntrance::screenOf(*model.enterCbVo), HaomenDay{model.enterCbVo, model.getCoachSweepStatus()}));
 }

@@ -19,7 +19,7 @@ class HaomenScreen : public SubLayer {
   ControlButton* addRecordButton(std::string_view disabled = "");
 
   virtual void push(const Ref<Layer>& screen);
-  static void replaceWith(const Ref<Layer>& screen);
+  void replaceWith(const Ref<Layer>& screen);
   // True when the request failed. If the day has ended on the server, a pop says so and closes the screen.
   bool showFailure(const BaseModel& model);
   void leave() { leftItemCb(nullptr); }

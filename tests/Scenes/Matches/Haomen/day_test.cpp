@@ -15,6 +15,7 @@
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -299,6 +300,19 @@ TEST_F(EliteClubs, ARecruitWithoutCardsCanBeClosed) {
   show(make<HaomenZhaomuPop>(Dictionary<HaomenZhaomuVo>(), Call<>()));
   press("back");
   EXPECT_FALSE(has("back"));
+}
+
+TEST_F(EliteClubs, WhoComesFromAMatchAfterMidnightBeginsTheNewDay) {
+  enter();
+  pressAndWait("kaishitiaozhan", 2);
+  press("yjxr");
+  press("next");
+  press("kaishibisai");
+  passMidnight(*this);
+  net().setLate(30);
+  stage::pop();
+  step(4);
+  EXPECT_TRUE(has("kaishitiaozhan"));
 }
 
 }  // namespace
