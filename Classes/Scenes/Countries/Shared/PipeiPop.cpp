@@ -1,6 +1,5 @@
 #include "Scenes/Countries/Shared/PipeiPop.h"
 
-#include <cstdlib>
 #include <utility>
 
 #include "Base/Texts.h"
@@ -8,6 +7,7 @@
 #include "Net/BaseModel.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "engine/base/clock.h"
 #include "engine/scene/taps.h"
 
 PipeiPop::~PipeiPop() { Armature::removeFile("pipei/pipei.ExportJson"); }
@@ -43,7 +43,7 @@ void OpponentSearchPop::onEnter() {
 void OpponentSearchPop::randomCb(BaseModel& model) {
   constexpr int kShortest = 2, kChoices = 4, kInVain = 9;
   found_ = model.getCode() == code::kSuccess;
-  last_ = found_ ? kShortest + std::rand() % kChoices : kInVain;
+  last_ = found_ ? kShortest + randomNumber(kChoices) : kInVain;
 }
 
 void OpponentSearchPop::updateTimer() {

@@ -16,6 +16,7 @@
 #include "Scenes/Games/FootballTrials/TrialsPitch.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 
 namespace {
 
@@ -192,7 +193,7 @@ class FootballTrialsLayer : public ActivityPanel {
       captions_[side]->setText(road.getDescs());
       targets.push_back(target);
     }
-    if (!targets.empty()) shot_->setTag(targets[static_cast<size_t>(std::rand()) % targets.size()]);
+    if (!targets.empty()) shot_->setTag(targets[static_cast<size_t>(randomNumber()) % targets.size()]);
   }
 
   // ---- shots

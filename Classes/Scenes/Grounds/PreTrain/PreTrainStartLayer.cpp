@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdlib>
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
@@ -16,6 +15,7 @@
 #include "Scenes/Grounds/PreTrain/PreTrainStartPop.h"
 #include "Util/Helpers/JoinIds.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
 
 namespace {
 
@@ -118,8 +118,8 @@ void PreTrainStartLayer::updateProp() {
 
 void PreTrainStartLayer::addGainRow(int index, float y) {
   const int type = pretrain::kTypes[index], gained = numberIn(gained_->at(type));
-  const double low = pretrain::rangeEnd(gain_, startVo_.getFrontMin(), startVo_.getFrontMax(), std::rand());
-  const double high = pretrain::rangeEnd(gain_, startVo_.getBackMin(), startVo_.getBackMax(), std::rand());
+  const double low = pretrain::rangeEnd(gain_, startVo_.getFrontMin(), startVo_.getFrontMax(), randomNumber());
+  const double high = pretrain::rangeEnd(gain_, startVo_.getBackMin(), startVo_.getBackMax(), randomNumber());
   atCap_ |= gained >= pretrain::kCeiling;
   ranges_ += formatted("%d-%.0f-%.0f,", type, std::floor(low * 1000), std::floor(high * 1000));
 

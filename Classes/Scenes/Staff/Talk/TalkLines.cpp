@@ -1,8 +1,8 @@
 #include "Scenes/Staff/Talk/TalkLines.h"
 
 #include <algorithm>
-#include <cstdlib>
 
+#include "engine/base/clock.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -25,13 +25,13 @@ const TalkStock* talkStockOf(int type, int disposition) {
   return found == std::end(kTalkStocks) ? nullptr : found;
 }
 
-int oneOf(int count) { return std::rand() % count + 1; }
+int oneOf(int count) { return randomNumber(count) + 1; }
 
 }  // namespace
 
 int TalkLines::drawIndex(int pool, int size) {
   auto& drawn = drawn_[pool];
-  const int start = std::rand() % size;
+  const int start = randomNumber(size);
   for (int step = 0; step < size; ++step) {
     const int index = (start + step) % size;
     if (drawn[index]) continue;
