@@ -69,6 +69,7 @@ void ContentionPage::updateTimer() {
 }
 
 void ContentionPage::startPolling() {
+  if (isPolling()) startTimer();  // the window may be over: then that asks again
   polling_.drop();
   unschedule(&ContentionPage::getPollingInfo);
   schedule(&ContentionPage::getPollingInfo, kPollSeconds);

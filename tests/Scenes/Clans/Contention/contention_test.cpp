@@ -366,6 +366,20 @@ TEST_F(Contention, APollOfBeforeAnOrderUndoesNothing) {
   EXPECT_EQ(textOf("position 1", "defender"), "");
 }
 
+TEST_F(Contention, ANewWindowIsShownSoonThoughAnOrderOvertookTheQuestionForIt) {
+  openBoard();
+  startClock();
+  change(1656, "data.remainTime = 8", "{filedId = 1}");
+  press("field1");
+  for (const char* command : {"1655", "1656"}) net().setSlow(command, 240);
+  step(5);
+  press("upgrade");
+  press("ok");
+  change(1656, "data.remainTime, data.dayStatus = 3600, 2", "{filedId = 1}");
+  step(10);
+  EXPECT_EQ(text("stage"), texts::society("zhenduostagetext2"));
+}
+
 TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
   for (const bool fromHolder : {false, true}) {
     SCOPED_TRACE(fromHolder);
