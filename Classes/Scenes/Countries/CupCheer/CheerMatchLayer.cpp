@@ -91,6 +91,7 @@ void CheerMatchLayer::onEnterMatch(CsCheerModel& model) {
 }
 
 void CheerMatchLayer::startPolling() {
+  polling_.drop();  // its answer would be older
   unschedule(&CheerMatchLayer::getPollingMatchInfo);
   scheduleOnce(&CheerMatchLayer::getPollingMatchInfo, kPollSeconds);
 }

@@ -104,6 +104,7 @@ void CsFuzionMainLayer::infoCb(CsFuzionModel& model) {
   constexpr float kPollingTime = 20;
   take(model);
   if (model.getCode() != code::kSuccess) return;
+  polling_.drop();  // its answer would be older
   unschedule(&CsFuzionMainLayer::getPollingInfo);
   schedule(&CsFuzionMainLayer::getPollingInfo, kPollingTime);
 }

@@ -117,6 +117,7 @@ void CsFuzionMatchLayer::requestWaitPolling() {
 void CsFuzionMatchLayer::startWaitPolling() {
   constexpr float kPollingTime = 7.7f;
   endWaitPolling();
+  polling_.drop();  // its answer would be older
   schedule(&CsFuzionMatchLayer::requestWaitPolling, kPollingTime);
 }
 

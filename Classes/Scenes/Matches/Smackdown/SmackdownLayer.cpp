@@ -98,6 +98,7 @@ void SmackdownLayer::onEnter() {
   showFree();
   startTimer();
   startFreeTimer();
+  polling_.drop();  // one that hangs
   getPollingData();
 }
 

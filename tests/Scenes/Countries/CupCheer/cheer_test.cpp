@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Countries/CupCheer/CheerAwardLayer.h"
 #include "Scenes/Countries/CupCheer/CheerMainLayer.h"
 #include "Scenes/Countries/CupCheer/CheerMatchLayer.h"
@@ -215,25 +216,29 @@ TEST_F(CheerRules, APollRestartsACountdownInTheEuroCupOnly) {
   EXPECT_EQ(countdownAfterPoll("1555", make<StarsCheerMatchLayer>(CheerMatch{1, 1, 4})), "");
 }
 
-TEST_F(CheerRules, APollOfBeforeAWhoopBringsNoOldPriceBack) {
+TEST_F(CupWalk, APollOfBeforeAWhoopBringsNoOldPriceBack) {
   const auto tell = [&](int price) {
     answerWith(1386, formatted(R"({"status":1,"remainTime":3600,"maxShoutLevel":5,"shoutNeedDiamond":%d,"eightMatch":{},
                                   "mineMatch":[]})",
                                price));
   };
-  tell(20);
   answerWith(1387, R"({"shoutCount":1,"nextDiamond":40})");
-  show(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
-  step(0.5f);
-  net().setSlow("1386", 240);
-  step(300);
-  EXPECT_EQ(net().count("1386"), 2);
-  tell(40);
-  press("whoop");
-  press("ok");
-  step(4);
-  press("whoop");
-  EXPECT_TRUE(shows(texts::cseurocup("cheerTip3", 40)));
+  for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Lost}) {
+    tell(20);
+    goHome("");
+    LayerController::getInstance()->pushSubLayer(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
+    step(0.5f);
+    net().setSlow("1386", 600);
+    step(300);
+    net().setSlow("1386", 0);
+    tell(40);
+    net().troubleOnce("1387", trouble);
+    press("whoop");
+    press("ok");
+    step(10);
+    press("whoop");
+    EXPECT_TRUE(shows(texts::cseurocup("cheerTip3", 40)));
+  }
 }
 
 TEST_F(CheerRules, NoWhoopIsSoldOnceTheMatchHasGoneOn) {

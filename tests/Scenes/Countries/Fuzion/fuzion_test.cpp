@@ -125,30 +125,36 @@ TEST_F(FuzionWalk, APollOfBeforeTheLastFreeInspirationOffersNoOther) {
                                   "nextMatchGroup":3})",
                                free));
   };
-  goHome("club.fuzion.free = 1");
-  tell(1);
-  LayerController::getInstance()->pushSubLayer(make<CsFuzionMatchLayer>(501, 1));
-  step(0.5f);
-  net().setSlow("1494", 240);
-  step(7.7f);
-  EXPECT_EQ(net().count("1494"), 2);
-  tell(0);
-  press("inspire");
-  step(4);
-  press("inspire");
-  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch18", 20)));
-  EXPECT_EQ(net().count("1431"), 1);
+  for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Lost}) {
+    goHome("club.fuzion.free = 1");
+    tell(1);
+    LayerController::getInstance()->pushSubLayer(make<CsFuzionMatchLayer>(501, 1));
+    step(0.5f);
+    net().setSlow("1494", 600);
+    step(7.7f);
+    net().setSlow("1494", 0);
+    tell(0);
+    net().troubleOnce("1431", trouble);
+    press("inspire");
+    step(10);
+    press("inspire");
+    EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch18", 20)));
+  }
+  EXPECT_EQ(net().count("1431"), 2);
 }
 
 TEST_F(FuzionWalk, APollOfBeforeAWaitWasCutShortDoesNotBringItBack) {
-  enter("club.fuzion.ready = now() + 1500");
-  net().setSlow("1493", 240);
-  step(20);
-  EXPECT_EQ(net().count("1493"), 2);
-  press("speed up");
-  press("ok");
-  step(4);
-  EXPECT_FALSE(has("speed up"));
+  for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Lost}) {
+    enter("club.fuzion.ready = now() + 1500");
+    net().setSlow("1493", 600);
+    step(20);
+    net().setSlow("1493", 0);
+    net().troubleOnce("1429", trouble);
+    press("speed up");
+    press("ok");
+    step(10);
+    EXPECT_FALSE(has("speed up"));
+  }
 }
 
 TEST(FuzionRooms, WaitingIsBoughtInBlocksOfTenMinutes) {

@@ -86,15 +86,20 @@ TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
 }
 
 TEST_F(Smackdown, APollOfBeforeAFreeCheerOffersNoOther) {
-  enter();
-  net().setSlow("1297", 1200);
-  wait(5);
-  EXPECT_EQ(net().count("1297"), 1);
-  press("cheer2");
-  watchMatchAndLeave("cheer2");
-  for (int second = 0; second < 20; ++second) {
-    wait(1);
-    ASSERT_EQ(pictureOf("mark1"), "smack_cost.png") << second;
+  for (const bool isLost : {false, true}) {
+    SCOPED_TRACE(isLost);
+    enter("event.freeAt = 0");
+    net().setSlow("1297", 1200);
+    wait(5);
+    EXPECT_EQ(pictureOf("mark1"), "smack_free.png");
+    net().setSlow("1297", 0);
+    if (isLost) net().troubleOnce("1296", TestNet::Trouble::Lost);
+    press("cheer2");
+    if (!isLost) watchMatchAndLeave("cheer2");
+    for (int second = 0; second < 20; ++second) {
+      wait(1);
+      ASSERT_EQ(pictureOf("mark1"), "smack_cost.png") << second;
+    }
   }
 }
 
