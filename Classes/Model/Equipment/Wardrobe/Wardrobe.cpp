@@ -12,6 +12,12 @@ int count() { return user().wardrobeArray.count(); }
 
 WardrobeVo* at(int index) { return user().wardrobeArray.at(index); }
 
+int indexOf(int wardrobeId) {
+  for (auto [place, set] : user().wardrobeArray)
+    if (set.getWardrobeId() == wardrobeId) return static_cast<int>(place);
+  return -1;
+}
+
 void append(const std::string& name, int wardrobeId, const Outfit& outfit) {
   WardrobeVo& set = user().wardrobeArray.need(count());
   set.setPresetName(name);

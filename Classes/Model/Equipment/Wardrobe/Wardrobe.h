@@ -13,7 +13,8 @@ constexpr int kMostSets = 16;
 using Outfit = std::vector<long long>;
 
 int count();
-WardrobeVo* at(int index);  // none outside
+WardrobeVo* at(int index);    // none outside
+int indexOf(int wardrobeId);  // -1: there is none
 void append(const std::string& name, int wardrobeId, const Outfit& outfit);
 void remove(int index);  // the later ones move up
 

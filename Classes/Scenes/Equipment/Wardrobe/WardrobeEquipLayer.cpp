@@ -36,12 +36,12 @@ bool WardrobeEquipLayer::init() {
   return true;
 }
 
-// When the set has been deleted, though no answer came, another one may stand in its place.
+// An order without an answer may have saved or deleted the set, or one before it.
 void WardrobeEquipLayer::onEnter() {
   SubLayer::onEnter();
-  if (setId_ == 0 || (stored() && stored()->getWardrobeId() == setId_)) return;
-  setIndex_ = kNewSet;
-  noteSet();
+  if (setId_ == 0) return;
+  setIndex_ = wardrobe::indexOf(setId_);
+  if (stored() && wardrobe::holds(*stored(), board_->ids())) changed_ = false;
   update();
 }
 

@@ -109,6 +109,21 @@ TEST_F(HomeTest, AfterADeletionWhoseAnswerWasLostTheNextSetOfTheWardrobeIsLeftAl
   EXPECT_EQ(onServer("#club.wardrobe"), 1);
 }
 
+TEST_F(HomeTest, ASetWhoseSavingGotNoAnswerCanBePutOnAlsoWhenItHasMovedUp) {
+  openHome();
+  LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 1, kClubGear));
+  step(1);
+  press("slot 2");
+  pressIn("equipment 1", "tick");
+  press("queding");
+  onServer("table.remove(club.wardrobe, 1)");
+  net().troubleOnce("2210", TestNet::Trouble::Lost);
+  press("save");
+  step(3);
+  EXPECT_TRUE(has("替补套装"));
+  EXPECT_TRUE(canTap("yyfa"));
+}
+
 TEST_F(WardrobeTest, SparePiecesArePutOnWithoutAQuestionAndNotWhenRefused) {
   const EquipmentInstanceVo& spare = *user().equipmentDic.at(9200000066);
   press("set 2");
