@@ -38,7 +38,8 @@ bool StadiumNewManagerOffice::init() {
 
 void StadiumNewManagerOffice::onEnter() {
   StaffPage::onEnter();
-  if (std::exchange(listOpen_, false) && !terms.told.isOld()) return;
+  observe("answerLost", &StadiumNewManagerOffice::onAnswerLost);
+  if (std::exchange(listOpen_, false) && !terms.areInDoubt) return;
   askTerms();
   squad_.need({});
 }

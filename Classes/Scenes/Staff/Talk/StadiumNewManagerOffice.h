@@ -5,7 +5,6 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/ServerStamp.h"
 
 // What talks cost today, in diamonds, and how many with one player are left.
 struct TalkTerms {
@@ -13,7 +12,7 @@ struct TalkTerms {
   int singlePrice = 0, groupPrice = 0, squadPrice = 0;
   bool moreByPaying = false, moreByVip = false;
   long long day = serverDay();
-  ServerStamp told = ServerStamp::now();
+  bool areInDoubt = false;  // a talk got no answer
 
   bool areOfToday() const { return day == serverDay(); }
   bool anyLeft() const { return freeLeft > 0 || paidLeft > 0; }
@@ -36,6 +35,7 @@ class StadiumNewManagerOffice : public StaffPage, public Choices {
   TalkTerms terms;
 
  private:
+  void onAnswerLost() { terms.areInDoubt = true; }
   void enterCb(StadiumManagerOfficeModel& model);
   void zhenRongBtnCb();
 

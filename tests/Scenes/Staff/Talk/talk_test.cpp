@@ -149,6 +149,17 @@ TEST_F(Talk, NoneIsCalledFreeAfterTheLastFreeOneWhoseAnswerWasLost) {
   EXPECT_EQ(text("lab_leftCount"), "10钻石 剩8次");
 }
 
+TEST_F(Talk, WhoIsPickedAroundMidnightIsTalkedTo) {
+  enter();
+  press("btn1");
+  press("player");
+  passMidnight(*this);
+  pressIn("player 1", "tick");
+  press("queding");
+  step(2);
+  EXPECT_TRUE(has("lab_name"));
+}
+
 TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   enter("club.diamond = 120 for _, card in pairs(club.cards) do card.stamina = 100 end");
   press("btn2");
