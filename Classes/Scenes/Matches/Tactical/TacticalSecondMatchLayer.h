@@ -42,6 +42,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   void open(TacticalMapBlockVo& block);
   void walkToRoad();
   void choose(int option) override;
+  void awaitWalk(bool waits);
   void accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) override;
   void refused() override;
   void played(TacticalMapBlockVo& block, const TacticalResult& result) override;
@@ -63,7 +64,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   std::vector<int> path_;  // the next step first
   int heroBlock_ = 0, target_ = 0, loaded_ = 0;
   ServerStamp told_;  // of what it shows
-  bool knows_ = false, revealed_ = false;
+  bool knows_ = false, revealed_ = false, awaitsWalk_ = false;
   TacticalBlockField* field_ = nullptr;
   ImageView* mark_ = nullptr;  // over the stronghold that is fought for
 };

@@ -62,18 +62,24 @@ void TacticalSecondMatchLayer::choose(int option) {
   if (type == kTactics) info_->setLastOrderId(option);
   if (fights || type == kFortress || type == kStronghold) return startMatch(block->getId());
   const bool road = TacticalRoads::isRoad(*block);
-  if (sendEvent(*block, option, road) && road) cover_->show();
+  if (sendEvent(*block, option, road) && road) awaitWalk(true);
+}
+
+// A tactic is chosen on a screen of its own: then the map comes back before the answer.
+void TacticalSecondMatchLayer::awaitWalk(bool waits) {
+  awaitsWalk_ = waits;
+  waits ? cover_->show() : cover_->hide();
 }
 
 void TacticalSecondMatchLayer::accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) {
   static constexpr FieldOf<TacticalMatchInfoVo> kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale, MoveNum)};
-  cover_->hide();
+  awaitWalk(false);
   if (!TacticalRoads::isRoad(block)) copy(*info_, now, kNow);
   showMoves();
 }
 
 void TacticalSecondMatchLayer::refused() {
-  cover_->hide();
+  awaitWalk(false);
   target_ = heroBlock_;
 }
 

@@ -168,6 +168,19 @@ TEST_F(CampaignMap, TheHeroWalksToAFarEventAndTakesIt) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CampaignMap, WhoIsOnHisWayToATacticTurnsToNothingElse) {
+  enter(2, "club.maps.second.here = 145 club.maps.second.route = {128, 145}");
+  touch(112);
+  net().setSlow("2184", 60);
+  press("btn");
+  const Vec road = node("block 129")->toWorld({});
+  tapAt(road);
+  step(5);
+  EXPECT_EQ(number("club.maps.second.here"), 128);
+  chooseBuff(63);
+  EXPECT_EQ(number("club.maps.second.here"), 112);
+}
+
 TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
   const struct {
     int from, block;
