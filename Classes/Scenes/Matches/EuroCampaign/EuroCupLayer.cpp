@@ -140,6 +140,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
   told_.note();
+  if (model.getMatchCount() < matchCount_) backToDifficultPage();  // one was swept, but the answer was lost
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();

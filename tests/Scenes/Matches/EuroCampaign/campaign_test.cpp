@@ -151,6 +151,15 @@ TEST_F(EuroCampaign, GoesOnAfterAStartOrAMatchWithoutAGoodAnswer) {
   EXPECT_EQ(integer(net().last("1258"), "param"), 2);
 }
 
+TEST_F(EuroCampaign, ASweepWhoseAnswerWasLostIsNotOfferedAgain) {
+  enter();
+  choose("德国");
+  net().troubleOnce("1260", TestNet::Trouble::Lost);
+  press("sweep");
+  step(10);
+  EXPECT_TRUE(shows("2/3"));
+}
+
 TEST_F(EuroCampaign, ACampaignUnderWayOpensAtItsStage) {
   const struct {
     int stored;
