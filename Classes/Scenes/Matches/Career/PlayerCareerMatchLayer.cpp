@@ -117,7 +117,7 @@ void PlayerCareerMatchLayer::onEnter() {
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg000.jpg");
   const bool backFromInfo = user().getEntryInfo() && normal_.list->count() > 0;
   user().setEntryInfo(false);
-  if (!backFromInfo) requestMatchInfo();
+  if (!backFromInfo || told_.isOld()) requestMatchInfo();
 }
 
 void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
@@ -134,6 +134,7 @@ void PlayerCareerMatchLayer::requestMatchInfo() {
 }
 
 void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
+  told_.note();
   eliteIsOpen_ = model.getEliteStatus() == 1;
   needStar_ = model.getNeedStar();
   normal_.stars = model.getStar();

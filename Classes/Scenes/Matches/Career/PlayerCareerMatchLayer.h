@@ -2,6 +2,7 @@
 #include "Model/Matches/Career/PlayerCareerPveModel.h"
 #include "Scenes/Matches/Career/CareerMatchList.h"
 #include "Scenes/Matches/Career/PlayerCareerLayer.h"
+#include "Util/Team/ServerStamp.h"
 
 class CareerEliteLock;
 
@@ -78,5 +79,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   ImageView* portrait_ = nullptr;
   CareerEliteLock* lock_ = nullptr;
   ControlButton* next_ = nullptr;
+  ServerStamp told_;  // of the results
   Pending<PlayerCareerModel> info_, reset_, reward_;
 };

@@ -14,6 +14,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -357,6 +358,21 @@ TEST_F(Career, BackFromLookingAtADropNothingIsAskedAgain) {
   step(1);
   EXPECT_EQ(net().count("1072"), 1);
   EXPECT_FALSE(user().getEntryInfo());
+}
+
+TEST_F(Career, WhoLooksAtADropOverNightFindsTheNewDaysAttempts) {
+  goHome();
+  onServer("club.career.played[10097] = 12");
+  PlayerCareerMatchLayer::openFromHome(506, false);
+  step(1);
+  EXPECT_EQ(offer(1), "reset");
+  node<ListView>("normal list")->scrollTo(100);
+  press(row(8).find("plate"));
+  node<ListView>("normal list")->scrollTo(100);
+  press("专业疾风战靴");
+  passMidnight(*this);
+  press("back");
+  EXPECT_EQ(offer(1), "sweep");
 }
 
 TEST_F(Career, SeveralSweepsAreAsManyAsTheAttemptsAndTheOpponentAllow) {
