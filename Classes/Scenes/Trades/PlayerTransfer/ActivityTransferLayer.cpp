@@ -102,13 +102,17 @@ class ActivityTransferLayer : public TransferActivity {
   }
 
   void requestTransferSignture() {
-    if (request_.ask(this, &ActivityTransferLayer::onTransferSigntureCb, &ActivityTransferModel::signture, chosen_))
+    if (request_.send(this, &ActivityTransferLayer::onTransferSigntureCb, &ActivityTransferModel::signture, chosen_))
       sent_ = chosen_;
   }
 
+  // Without an answer he may have become the other, who may become another yet: he has to be chosen anew.
   void onTransferSigntureCb(ActivityTransferModel& model) {
+    const bool isLost = model.getCode() < 1;
+    if (CommonTip::showFailure(model) && !isLost) return;
     from_->clear();
     chosen_ = 0;
+    if (isLost) return to_->setConfigData({});
     PlayerInstanceVo* owned = user().playerDic.at(sent_);
     if (!owned || model.getPlayerId() < 1) return;
     becomeOther(*owned, model);

@@ -65,6 +65,20 @@ TEST_F(PlayerTransfers, ACardBecomesAnotherPlayerWithItsTrainingAndBond) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(PlayerTransfers, AfterALostAnswerNobodyIsTransferredTwice) {
+  constexpr int kBefore = 10030203;
+  playAs(Account::Manager,
+         "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.playerId = 10030203 end end");
+  choose(1033);
+  pick(cardOf(kBefore).getName());
+  net().troubleOnce("1306", TestNet::Trouble::Lost);
+  press("transfer");
+  step(10);
+  press("transfer");
+  EXPECT_TRUE(shows("请先选择要转会的球员"));
+  EXPECT_EQ(net().count("1306"), 1);
+}
+
 TEST_F(PlayerTransfers, OnlyFreePlayersOfTheListCanBeChosen) {
   playAs(Account::Manager,
          "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.lock = 1 end end");
