@@ -43,6 +43,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
 
   void onPlutusCatInfoCb(Model& model) {
     info_ = Ref(&model);
+    isKnown_ = true;
     if (!counter_) createMainPanel();
     if (!counter_->isTurning()) {
       go_->setTouchable(true);
@@ -164,6 +165,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
   void goBtnCallback() {
     constexpr int kHighVip = 7;
     AudioMrg::getInstance()->playClick();
+    if (!isKnown_) return requestInfo();
     if (!affords(info_->getNeedDiamond())) return;
     if (triesLeft() <= 0)
       CommonTip::show(texts::activitytwo(user().teamInfo.getVip() > kHighVip ? "plu_cat_tip3" : "plu_cat_tip2"));
@@ -173,6 +175,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
 
   void onPlutusExchangeCb(Model& model) {
     if (CommonTip::showFailure(model)) return go_->setTouchable(true);
+    isKnown_ = false;
     won_ = model.getAddDiamond();
     counter_->startPlutus(won_);
   }
@@ -193,6 +196,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
 
   Pending<Model> model_;
   Ref<Model> info_;
+  bool isKnown_ = false;  // the next stake, which grows with each try
   int won_ = 0;
 
   // Made with the first answer.

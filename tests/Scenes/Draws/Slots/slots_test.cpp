@@ -138,6 +138,23 @@ TEST_F(Slots, TheCatRollsOutThePrizeThatTheBalanceHoldsAlready) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Slots, TheCatTakesNoOtherStakeThanTheOneThatItShows) {
+  openFromHub(1005);
+  press("go");
+  ASSERT_TRUE(waitFor("ok"));
+  step(1);
+  net().troubleOnce("1813", TestNet::Trouble::Refused);
+  press("ok");
+  step(3);
+  const long long before = diamonds();
+  EXPECT_EQ(text("stake"), "100") << "the next one wasn't told";
+  press("go");
+  EXPECT_EQ(diamonds(), before);
+  EXPECT_EQ(text("stake"), "200");
+  press("go");
+  EXPECT_EQ(net().count("1814"), 2);
+}
+
 // What is left is less than the next stake.
 TEST_F(Slots, TheLastDiamondsAreRolledOutToo) {
   playAs(Account::Manager, "club.diamond = 110");
