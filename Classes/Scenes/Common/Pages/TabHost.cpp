@@ -9,6 +9,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/gesture.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/motion.h"
 
 namespace {
@@ -141,6 +142,7 @@ void TabHost::swiped(int direction) {
 void TabHost::goTo(int tag, int direction) {
   if (tag == current_ || !hasTab(tag) || !mayLeave(tag)) return;
   showTab(tag, direction);
+  const taps::ByTap byItself(false);  // what the tab asks now, it needs
   if (isOnStage()) entered(tag);
 }
 

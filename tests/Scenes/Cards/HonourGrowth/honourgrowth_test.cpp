@@ -145,6 +145,17 @@ TEST_F(HonourGrowth, AStepWhoseAnswerWasLostIsNotOfferedAgain) {
   EXPECT_EQ(text("upper"), "13");
 }
 
+TEST_F(HonourGrowth, AnotherTabIsToldWhatTheClubHasAlsoWhenTheFirstAnswerWasLost) {
+  enter("HorReinforceLayer", 1);
+  const int asked = net().count("1186");
+  net().troubleOnce("1186", TestNet::Trouble::Lost);
+  press("rysj");
+  ASSERT_EQ(net().count("1186"), asked + 1);
+  step(10);
+  press("shengji");
+  EXPECT_EQ(honour().getLevel(), 13);
+}
+
 TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
   enter("HorAdvancedLayer");
   net().answer("2233", R"({"code":200,"data":{}})");
