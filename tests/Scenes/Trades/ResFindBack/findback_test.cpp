@@ -5,6 +5,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -23,19 +24,19 @@ TEST_F(FindBack, GoodsComeBackOnceByConditionsOrForDiamonds) {
   enter();
   const int before = diamonds();
   press("free 1");
-  EXPECT_FALSE(node<ControlButton>("find back")->isEnabled());
+  EXPECT_FALSE(node<ControlButton>("ok")->isEnabled());
   EXPECT_FALSE(node<ControlButton>("go 1")->isEnabled());
   press("cancel");
   press("pay 1");
-  press("find back");
+  press("ok");
   EXPECT_EQ(sent("1963", "type"), "2");
   EXPECT_EQ(diamonds(), before - 100 + 30) << "the answer tells it with the goods";
-  EXPECT_FALSE(has("find back"));
+  EXPECT_FALSE(has("ok"));
   press("free 0");
-  press("find back");
+  press("ok");
   EXPECT_EQ(sent("1963", "playId"), "1");
   press("free 0");
-  press("find back");
+  press("ok");
   EXPECT_TRUE(shows("昨天的资源都已经领取"));
   EXPECT_EQ(TipUtil::getInstance()->getResFindbackStatus(), 0);
   expectSameAfterNewLogin(*this);
@@ -45,9 +46,20 @@ TEST_F(FindBack, WhatWasFoundIsNotOfferedAgainThoughTheListIsNotTold) {
   enter();
   net().trouble("1962", TestNet::Trouble::Refused);
   press("free 0");
-  press("find back");
+  press("ok");
   EXPECT_FALSE(has("free 0"));
   EXPECT_TRUE(has("free 1"));
+}
+
+TEST_F(FindBack, WhatWasMissedTheDayBeforeIsNotPaidForAsToday) {
+  enter();
+  press("pay 1");
+  passMidnight(*this);
+  step(5);
+  EXPECT_FALSE(has("ok"));
+  press("pay 1");
+  press("ok");
+  EXPECT_EQ(net().count("1963"), 1);
 }
 
 TEST_F(FindBack, AFullClubIsToldWhy) {
@@ -59,9 +71,9 @@ TEST_F(FindBack, AFullClubIsToldWhy) {
     enter();
     net().answer("1963", formatted(R"({"code":%d,"msg":"","data":{}})", code));
     press("free 0");
-    press("find back");
+    press("ok");
     EXPECT_TRUE(shows(texts::activity(told)));
-    EXPECT_FALSE(has("find back"));
+    EXPECT_FALSE(has("cancel"));
   }
 }
 
