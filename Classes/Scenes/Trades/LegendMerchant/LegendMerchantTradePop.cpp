@@ -144,6 +144,10 @@ void LegendMerchantTradePop::submitBtnCallback() {
 }
 
 void LegendMerchantTradePop::diamondBtnCallback() {
+  if (day_ != serverDay()) {  // more may be missing since
+    CommonTip::show("新的一天开始了，请重新确认");
+    return closeBtnCallback();
+  }
   const long long cost = place_->missing() * place_->getDiamond();
   if (affordsDiamonds(cost, OutOfMoneyPop::Events))
     CsCommonPop::show("", texts::activity("lr_trade_diamond", cost) + "\n" + scoreText(place_->missing()),

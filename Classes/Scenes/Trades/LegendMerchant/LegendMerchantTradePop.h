@@ -4,6 +4,7 @@
 #include "Model/Trades/LegendMerchant/LegendMerchantModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 
 // Hands in what one of the merchant's places wants, or pays for it. It sends nothing itself: the merchant's page is
 // told what was decided.
@@ -39,4 +40,5 @@ class LegendMerchantTradePop : public Pop {
   Widget* bgImg_ = nullptr;
   long long chosenId_ = 0;
   int haveNum_;
+  const long long day_ = serverDay();
 };

@@ -3,6 +3,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -99,6 +100,23 @@ TEST_F(LegendMerchant, ACancelledQuestionKeepsNothingOld) {
   back();
   step(1);
   EXPECT_TRUE(shows("one"));
+}
+
+TEST_F(LegendMerchant, WhoPaysAfterTheNightIsToldWhatTheNewWeekCosts) {
+  setTime("2026-03-08 22:00:00");
+  enter();
+  press("place 3");
+  press("jiaoyi");
+  EXPECT_EQ(text("price"), "48");
+  passMidnight(*this);
+  press("btn_diamond_submit");
+  step(5);
+  press("jiaoyi");
+  press("btn_diamond_submit");
+  EXPECT_TRUE(shows("花费80钻石"));
+  press("ok");
+  EXPECT_EQ(onServer("club.merchant.given[3]"), 10);
+  EXPECT_EQ(net().count("2025"), 1);
 }
 
 TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {
