@@ -1,6 +1,7 @@
 #include "Scenes/Staff/Appointment/AppointTask.h"
 
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
 #include "Data/Names/Items.h"
 #include "Scenes/Cards/Reinforce/ReinforceListLayer.h"
@@ -110,6 +111,9 @@ void AppointTask::onExit() {
 
 void AppointTask::TaskDetailCallBack(PlayerAppointModel& model) {
   const TaskVo& detail = model.taskVo;
+  // Its awards were collected though the answer was lost: another task has taken its place.
+  if (status_ == appoint::kCompleted && detail.getTaskStatus() == appoint::kOpen)
+    return LayerController::getInstance()->popSubLayer();
   showGoods(*basicAwards_, detail.basicPropDic, {.first = {-232, -102}, .width = 70, .step = 90});
   showGoods(*moreAwards_, detail.morePropDic, {.first = {49, -102}, .width = 70, .step = 90});
   updateSmallCard(appoint::playersOf(detail.getPlayerId()));

@@ -135,6 +135,23 @@ TEST_F(Appointments, AwardsThatCameDuringTheQuestionAreNotGivenUp) {
   }
 }
 
+TEST_F(Appointments, NobodyIsSentOnTheNextTaskFromThePageOfACollectedOne) {
+  arrive();
+  openTask(2);
+  press("btn_select");
+  press("Btn_Appoint");
+  onServer("club.appointments.tasks[2].ends = now()");
+  SchedulerUtil::getInstance()->serverTime += 3600;
+  step(4);
+  const long long coins = team().getCoin();
+  net().troubleOnce("1954", TestNet::Trouble::Lost);
+  press("Btn_finsh");
+  step(3);
+  EXPECT_FALSE(has("Btn_Appoint"));
+  EXPECT_EQ(text("taskcount"), "1/5");
+  EXPECT_EQ(team().getCoin(), coins + 40000);
+}
+
 TEST_F(Appointments, MissingStaminaIsBoughtOnTheSpot) {
   arrive("club.tili = 0");
   openTask(2);
