@@ -22,8 +22,10 @@ bool BadgeHonourLayer::init() {
 
 void BadgeHonourLayer::onEnter() {
   SubLayer::onEnter();
-  request_.ask(this, &BadgeHonourLayer::infoCb, &HonourModel::badgeInfo);
+  requestInfo();
 }
+
+void BadgeHonourLayer::requestInfo() { request_.ask(this, &BadgeHonourLayer::infoCb, &HonourModel::badgeInfo); }
 
 int BadgeHonourLayer::calcScore(int position, int id, int count) {
   return count * 10000 + (position > 0 ? 99 - position : position) * 10000000 + (id != 0 ? 1000 - id : 0);
@@ -89,6 +91,7 @@ void BadgeHonourLayer::checkboxCallback(size_t index) {
 }
 
 void BadgeHonourLayer::exchangeBtnCallback() {
+  if (badges_.empty()) return requestInfo();  // their places aren't known: all would lose them
   std::string places;
   for (const BadgeListlVo* badge : chosen_)
     places += (places.empty() ? "" : "|") + formatted("%d-%d", badge->getId(), badge->getPosition());

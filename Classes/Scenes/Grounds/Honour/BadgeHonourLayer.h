@@ -15,6 +15,7 @@ class BadgeHonourLayer : public SubLayer {
   static int calcScore(int position, int id, int count);  // placed ones first, then by count
 
  private:
+  void requestInfo();
   void infoCb(HonourModel& model);
   void showRow(Widget& row, size_t index);
   void checkboxCallback(size_t index);

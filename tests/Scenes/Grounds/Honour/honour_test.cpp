@@ -52,6 +52,16 @@ TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
   EXPECT_EQ(net().last("1487")["position"].asString(), "7-3|2-2");
 }
 
+TEST_F(Honour, BadgesThatWereNotListedKeepTheirPlaces) {
+  net().troubleOnce("1486", TestNet::Trouble::Refused);
+  show(make<BadgeHonourLayer>());
+  step(0.5f);
+  press("queding");
+  EXPECT_EQ(net().count("1487"), 0);
+  press("queding");
+  EXPECT_EQ(net().last("1487")["position"].asString(), "4-1|7-3");
+}
+
 TEST_F(Honour, CardsAreUsedAsLongAsThereAreAny) {
   auto* screen = show(make<Screen>());
   net().answer("1186", R"({"code":200,"data":{"list":[{"id":1121,"num":1},{"id":742,"num":9}]}})");
