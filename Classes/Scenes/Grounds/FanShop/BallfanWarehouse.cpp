@@ -35,6 +35,7 @@ bool BallfanWarehouse::init() {
 void BallfanWarehouse::onEnter() {
   FanShopPage::onEnter();
   observe("refreshBallfanWearHouse", &BallfanWarehouse::onShelved);
+  observe("answerLost", &BallfanWarehouse::onAnswerLost);
   showBottom();
   requestEnter();
   every(60, &BallfanWarehouse::awaitGoods);
@@ -52,7 +53,7 @@ void BallfanWarehouse::requestEnter() {
 
 void BallfanWarehouse::awaitGoods() {
   const Silently silently(true);
-  if (isArriving_) requestEnter();
+  if (isArriving_) poll_.ask(this, &BallfanWarehouse::requestEnterCb, &BallfanBuildingModel::wareHouseInfo);
 }
 
 void BallfanWarehouse::requestEnterCb(BallfanBuildingModel& model) {

@@ -20,6 +20,7 @@ class BallfanWarehouse : public FanShopPage {
   void goodsinfoClick(Widget* goods);
   void shangjiaBtnClick();
   void onShelved();
+  void onAnswerLost() { shelf_ = 0; }  // it may be filled
   void jinhuoBtnClick();
   void onJinhuo();
 
@@ -29,4 +30,5 @@ class BallfanWarehouse : public FanShopPage {
   Ref<BallfanChuangkouVo> shown_;
   int shelf_ = 0, privilege_ = 0;
   bool isArriving_ = false;  // something that was ordered
+  Pending<BallfanBuildingModel> poll_;
 };

@@ -138,6 +138,34 @@ TEST_F(FanShop, WhatArrivesWhileHeWaitsIsThere) {
   EXPECT_EQ(net().count("1878"), 3) << "nothing is on its way any more";
 }
 
+TEST_F(FanShop, AfterALostAnswerTheNextGoodsGoOntoAFreeShelf) {
+  enter();
+  press(part("shelves 3", 1, "goodsAdd"));
+  press("shangjiaBtn");
+  net().troubleOnce("1879", TestNet::Trouble::Lost);
+  press("sureBtn");
+  step(3);
+  EXPECT_TRUE(onServer("club.fanShop.shelves[7].goods ~= nil").asBool());
+  press(part("places 1", 2, "goodsshow"));
+  press("shangjiaBtn");
+  press("sureBtn");
+  EXPECT_FALSE(has("sureBtn"));
+  EXPECT_TRUE(onServer("club.fanShop.shelves[6].goods ~= nil").asBool());
+}
+
+TEST_F(FanShop, WhatWasShelvedWhileAQuestionHungIsNotOfferedAgain) {
+  enter();
+  press(part("shelves 3", 1, "goodsAdd"));
+  net().setSlow("1878", 1200);
+  step(60);
+  net().setSlow("1878", 0);
+  EXPECT_EQ(net().count("1878"), 2);
+  press("shangjiaBtn");
+  press("sureBtn");
+  EXPECT_EQ(net().count("1879"), 1);
+  EXPECT_NE(part("places 1", 1, "goodsName")->shownText(), "主场球衣");
+}
+
 TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   enter("club.fanShop.changes = 2 club.diamond = 39");
   press("cangku");
