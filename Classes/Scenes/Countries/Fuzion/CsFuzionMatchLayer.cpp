@@ -343,8 +343,9 @@ void CsFuzionMatchLayer::offerInspire(bool offered) {
 
 void CsFuzionMatchLayer::guwuBtnCallback() {
   if (house_.getInspireCount() > 0) return requestGuwu();
-  CsCommonPop::show({}, texts::cseurocup("fuzionMatch18", house_.getInspireDiamond()),
-                    {this, &CsFuzionMatchLayer::requestGuwu});
+  auto* question = CsCommonPop::show({}, texts::cseurocup("fuzionMatch18", house_.getInspireDiamond()),
+                                     {this, &CsFuzionMatchLayer::requestGuwu});
+  if (const long long left = countdown_->leftTime(); question && left > 0) question->endsIn(left);
 }
 
 void CsFuzionMatchLayer::requestGuwu() {

@@ -119,6 +119,27 @@ TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FuzionWalk, NobodyIsInspiredOnceTheMatchesOfTheStageHaveBegun) {
+  const auto tell = [&](int status) {
+    answerWith(1494, formatted(R"({"houseType":2,"isHouse":1,"remainTime":6,"matchGroupStatus":%d,"inspireDiamond":20,
+                                  "nextMatchGroup":3})",
+                               status));
+  };
+  for (const int seconds : {0, 28}) {
+    goHome("club.fuzion.free = 0");
+    tell(0);
+    LayerController::getInstance()->pushSubLayer(make<CsFuzionMatchLayer>(501, 1));
+    step(0.5f);
+    startClock();
+    press("inspire");
+    tell(1);
+    net().forget();
+    for (int second = 0; second < seconds || (second < 60 && !canTap("ok")); ++second) step(1);  // others are in front
+    press("ok");
+    EXPECT_EQ(net().count("1431"), seconds == 0) << seconds;
+  }
+}
+
 TEST_F(FuzionWalk, APollOfBeforeTheLastFreeInspirationOffersNoOther) {
   const auto tell = [&](int free) {
     answerWith(1494, formatted(R"({"houseType":2,"isHouse":1,"remainTime":90,"inspireCount":%d,"inspireDiamond":20,
