@@ -156,6 +156,11 @@ void CsLadderLayer::xuepinBtnCallback() {
   CsCommonPop::show(texts::cseurocup("ladder19"), texts::cseurocup("ladder20"), {this, &CsLadderLayer::requestXuepin});
 }
 
+// The ladder may have ended while he was asked.
+void CsLadderLayer::requestXuepin() {
+  if (shownPage() == Running) request_.send(this, &CsLadderLayer::xuepinCb, &CseuLadderModel::xuepin);
+}
+
 void CsLadderLayer::xuepinCb(CseuLadderModel& model) {
   if (model.getCode() != code::kSuccess) return showShortage(model);
   ladder().setShoppingStatus(1);

@@ -26,7 +26,7 @@ class CsLadderLayer : public CupLadderWith<CseuLadderModel> {
   void searchOpponent();
   void requestChallenge();
   void xuepinBtnCallback();
-  void requestXuepin() { request_.send(this, &CsLadderLayer::xuepinCb, &CseuLadderModel::xuepin); }
+  void requestXuepin();
   void xuepinCb(CseuLadderModel& model);
 
   Button* xuepin_ = nullptr;  // of the running page

@@ -11,8 +11,10 @@
 #include "Util/Phone/AudioMrg.h"
 #include "Util/Team/EuroCupData.h"
 #include "engine/audio/audio.h"
+#include "engine/base/json.h"
 #include "tests/Model/model_test.h"
 #include "tests/Scenes/Countries/Shared/ladder_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -81,6 +83,27 @@ TEST_F(EuroCupWalk, AShortageIsOfferedForSaleAndARefusalIsTold) {
   press("ok");
   EXPECT_TRUE(shows("closed") && has("own rank"));
   EXPECT_EQ(net().count("1379"), 2);
+}
+
+TEST_F(EuroCupWalk, TheLaddersLastOffersEndWithIt) {
+  enter("club.euroCup.phase = 'ladder'");
+  const std::string running = onServer("ask(1377, {})").toStyledString();
+  for (const char* offer : {"xuepin", "exchange"}) {
+    SCOPED_TRACE(offer);
+    Json::Value ladder = parseJson(running);
+    ladder["remainingTime"] = 5;
+    answerWith(1377, ladder.toStyledString());
+    press("ladder");
+    startClock();
+    press(offer);
+    ladder["matchStatus"] = 2;
+    answerWith(1377, ladder.toStyledString());
+    step(10);
+    ASSERT_TRUE(has("winner"));
+    press("ok");
+    EXPECT_EQ(net().count("1380") + net().count("1379"), 0);
+    press("back");
+  }
 }
 
 TEST_F(EuroCupWalk, EachPhaseHasItsButtonsAndItsExcuse) {
