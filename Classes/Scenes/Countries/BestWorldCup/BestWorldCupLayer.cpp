@@ -194,11 +194,18 @@ void BestWorldCupLayer::showPlayer(const PlayerInstanceVo& lent) {
   cardReturn_ = openScreen("BwcCardInfoLayer", card);
 }
 
+// They may also end while a question stands open, which then does nothing.
+bool BestWorldCupLayer::areGroupsOver() const {
+  const bool are = info_.getCompeteStatus() > BWCMainInfoVo::kGroups;
+  if (are) say("match_end");
+  return are;
+}
+
 // ---- the country
 
 void BestWorldCupLayer::selectBtnCallback() {
   if (isOver()) return;
-  if (info_.getCompeteStatus() > BWCMainInfoVo::kGroups) return say("match_end");
+  if (areGroupsOver()) return;
   if (country_ == 0) return say("select_tip1");
   if (const BWCCountryVo* country = info_.countryDic.at(country_))
     BwcSelectPop::show(country->countryPlayerDic, {this, &BestWorldCupLayer::selectCountry});
@@ -206,7 +213,7 @@ void BestWorldCupLayer::selectBtnCallback() {
 
 void BestWorldCupLayer::changeCallback() {
   if (isOver()) return;
-  if (info_.getCompeteStatus() > BWCMainInfoVo::kGroups) return say("match_end");
+  if (areGroupsOver()) return;
   if (info_.getScoreStatus() == 1)
     CsCommonPop::show("", texts::bestWorldCup("change_tip"), {this, &BestWorldCupLayer::changeCountryCallback},
                       Align::Left);
@@ -220,6 +227,7 @@ void BestWorldCupLayer::changeCountryCallback() {
 }
 
 void BestWorldCupLayer::selectCountry(const std::string& playerStr) {
+  if (areGroupsOver()) return;
   if (action_.send(this, &BestWorldCupLayer::onSelectCountryCb, &BestWorldCupModel::selectCountry, country_, playerStr))
     pendingTip_ = country_ < 1 ? kGivenUpTip : kChosenTip;
 }
@@ -234,7 +242,7 @@ void BestWorldCupLayer::onSelectCountryCb(BestWorldCupModel& model) {
 void BestWorldCupLayer::matchCallback() {
   if (isOver()) return;
   if (info_.getTimeStatus() < BWCMainInfoVo::kRunning) return say("not_start");
-  if (info_.getCompeteStatus() > BWCMainInfoVo::kGroups) return say("match_end");
+  if (areGroupsOver()) return;
   if (info_.getRemainNum() > 0)
     BestWorldCupStartPop::show();
   else if (info_.getBuyStatus() == 1)
@@ -247,6 +255,7 @@ void BestWorldCupLayer::matchCallback() {
 void BestWorldCupLayer::enterMatch() { startBestWorldCupPvpMatch(this, {}); }
 
 void BestWorldCupLayer::buyMatchCountCallback() {
+  if (areGroupsOver()) return;
   if (affordsDiamonds(info_.getBuyDiamond(), OutOfMoneyPop::Matches))
     action_.send(this, &BestWorldCupLayer::buyMatchCountCb, &BestWorldCupModel::buyMatchCount);
 }

@@ -44,6 +44,7 @@ class BestWorldCupLayer : public SubLayer {
   void selectBtnCallback();
   void zhenRongBtnCallback();
 
+  bool areGroupsOver() const;  // which is told
   void selectCountry(const std::string& playerStr);
   void changeCountryCallback();
   void onSelectCountryCb(BestWorldCupModel& model);

@@ -12,6 +12,7 @@
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -98,6 +99,28 @@ TEST_F(BestWorldCupWalk, AMatchIsPlayedAndWithoutAnyLeftOneIsBought) {
   EXPECT_EQ(text("diamonds"), std::to_string(diamonds - 50));
   EXPECT_EQ(net().count("2070"), 2) << "the next opponent is looked for";
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(BestWorldCupWalk, AQuestionOfTheGroupsSellsNothingAfterThem) {
+  for (const char* button : {"btn_match", "btn_change"}) {
+    SCOPED_TRACE(button);
+    enter(2, "require('BwcLineup').choose(club, 1, {10030410}) club.bestWorldCup.count = 0");
+    Json::Value cup = onServer("ask(2067, {})");
+    cup["countDown"] = 5;
+    answerWith(2067, cup.toStyledString());
+    press("btn_rank");
+    press("back");
+    startClock();
+    press(button);
+    net().forget();
+    cup["competeStatus"] = 3;
+    answerWith(2067, cup.toStyledString());
+    step(10);
+    press("ok");
+    EXPECT_TRUE(says("match_end"));
+    EXPECT_EQ(net().count("2069") + net().count("2074"), 0);
+    net().answer("2067", "");
+  }
 }
 
 TEST_F(BestWorldCupWalk, AnAwardIsClaimedOnce) {
