@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
@@ -160,9 +161,10 @@ bool CheerAwardLayer::mayUpgrade(int countryId) const {
 void CheerAwardLayer::upgradeCheerLevelCallback(Widget* button) {
   const CsCheerLevelVo* country = levels_->cheerLevelDic.at(country_);
   const CsCheerLevelAwardVo* level = country ? country->levelAwardDic.at(button->tag()) : nullptr;
-  if (level)
-    CsCommonPop::show({}, texts::cseurocup("cheerTip4", level->getNeedDiamond(), level->getLevel()),
-                      {this, &CheerAwardLayer::upgrade, country->getCountryId()});
+  if (!level) return;
+  auto* question = CsCommonPop::show({}, texts::cseurocup("cheerTip4", level->getNeedDiamond(), level->getLevel()),
+                                     {this, &CheerAwardLayer::upgrade, country->getCountryId()});
+  if (question && match_.begin > 0) question->endsIn(match_.begin - serverNow());
 }
 
 void CheerAwardLayer::upgrade(int countryId) {

@@ -11,6 +11,7 @@ struct CheerMatch {
   int type = 0, matchDay = 0;
   int cheerCountryId = 0;  // the one of its countries for which the player cheers; 0: neither
   int matchStage = 0;
+  long long begin = 0;  // on the game clock; 0: it isn't known
 };
 
 // How the cheering in the euro cup and in the stars league differs.

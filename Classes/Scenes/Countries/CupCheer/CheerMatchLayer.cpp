@@ -17,7 +17,7 @@ namespace {
 
 constexpr Color kMatchBlue{0, 252, 255}, kMatchOrange{255, 127, 0};
 constexpr float kPollSeconds = 300;
-constexpr int kNotOpen = 0, kLastWhoops = 3, kBracketFrom = 4, kBracketTo = 5;  // stages of a match
+constexpr int kNotOpen = 0, kBeforeMatch = 2, kLastWhoops = 3, kBracketFrom = 4, kBracketTo = 5;  // stages of a match
 
 }  // namespace
 
@@ -249,5 +249,6 @@ void CheerMatchLayer::onWhoopMatchCb(CsCheerModel& model) {
 void CheerMatchLayer::cheerAwardBtnCallback() {
   CheerMatch match = match_;
   match.matchStage = info_->getMatchStage();
+  if (match.matchStage == kBeforeMatch && info_->getRemainTime() > 0) match.begin = finishTime_;
   LayerController::getInstance()->pushSubLayer(kind_.awards(match));
 }

@@ -268,6 +268,25 @@ TEST_F(CheerRules, NoWhoopIsSoldOnceTheMatchHasGoneOn) {
   EXPECT_EQ(net().count("1387"), 0) << "before the next answer, too";
 }
 
+TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
+  answerWith(1386, cheeredMatch(2, 0, 60));
+  answerWith(1388, R"({"list":[{"countryId":4,"list":[{"level":1,"status":2,"needDiamond":50}]}]})");
+  goHome("");
+  startClock();
+  LayerController::getInstance()->pushSubLayer(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
+  step(0.5f);
+  press("awards");
+  press("upgrade");
+  press("ok");
+  EXPECT_EQ(net().count("1389"), 1);
+  press("upgrade");
+  step(60);
+  press("ok");
+  press("upgrade");
+  press("ok");
+  EXPECT_EQ(net().count("1389"), 1);
+}
+
 TEST_F(CheerRules, LevelsAreForTheOwnCountryBeforeItsMatch) {
   const struct {
     int team, teamCountry, cheered, stage;
