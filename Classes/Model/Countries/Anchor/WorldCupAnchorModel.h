@@ -34,7 +34,7 @@ class WorldCupAnchorModel : public BaseModel {
 
   // 0 is the first anchor.
   bool getAnchorInfo(int anchorId, bool showLoading, Call<> done) {
-    return post(1832, {{"id", anchorId}}, &Self::onGetAnchorInfoCb, done, showLoading ? Loading : Quiet);
+    return post(1832, {{"id", anchorId}}, &Self::onGetAnchorInfoCb, done, showLoading ? Asking : Quiet);
   }
   bool praiseAnchor(int anchorId, Call<> done) { return post(1833, {{"id", anchorId}}, &Self::onPraiseAnchorCb, done); }
   bool sendChatToAnchor(int anchorId, const std::string& text, Call<> done) {

@@ -49,10 +49,6 @@ void WorldCupAnchorMainLayer::onEnter() {
   reload();
 }
 
-void WorldCupAnchorMainLayer::leftItemCb(Object* sender) {
-  if (!request_.waiting()) SubLayer::leftItemCb(sender);
-}
-
 bool WorldCupAnchorMainLayer::requestInfo(int anchorId, bool showLoading) {
   return request_.send(this, &WorldCupAnchorMainLayer::infoCb, &WorldCupAnchorModel::getAnchorInfo, anchorId,
                        showLoading);
@@ -235,6 +231,14 @@ bool WorldCupAnchorMainLayer::isRefused(const WorldCupAnchorModel& model) {
   return true;
 }
 
+// Who is turned to is asked for without a sign. If that takes long, a tap asks anew, under one.
+bool WorldCupAnchorMainLayer::isTurning() {
+  if (!request_.waiting()) return false;
+  request_.drop();
+  reload();
+  return true;
+}
+
 void WorldCupAnchorMainLayer::takeAnchors(const WorldCupAnchorModel& model) {
   anchorInfoDic_ = model.anchorInfoDic;
   updateAnchorListStatus();
@@ -243,6 +247,7 @@ void WorldCupAnchorMainLayer::takeAnchors(const WorldCupAnchorModel& model) {
 }
 
 void WorldCupAnchorMainLayer::requestPraiseAnchor() {
+  if (isTurning()) return;
   request_.send(this, &WorldCupAnchorMainLayer::praiseAnchorCb, &WorldCupAnchorModel::praiseAnchor, curAnchorId_);
 }
 
@@ -255,6 +260,7 @@ void WorldCupAnchorMainLayer::praiseAnchorCb(WorldCupAnchorModel& model) {
 }
 
 void WorldCupAnchorMainLayer::requestAnchorChat(const std::string& text) {
+  if (isTurning()) return;
   request_.send(this, &WorldCupAnchorMainLayer::anchorChatCb, &WorldCupAnchorModel::sendChatToAnchor, curAnchorId_,
                 text);
 }
@@ -266,6 +272,7 @@ void WorldCupAnchorMainLayer::anchorChatCb(WorldCupAnchorModel& model) {
 }
 
 void WorldCupAnchorMainLayer::requestRewardGift(int giftId) {
+  if (isTurning()) return;
   request_.send(this, &WorldCupAnchorMainLayer::rewardGiftCb, &WorldCupAnchorModel::givePresent, curAnchorId_, giftId,
                 1);
 }
@@ -281,6 +288,7 @@ void WorldCupAnchorMainLayer::rewardGiftCb(WorldCupAnchorModel& model) {
 }
 
 void WorldCupAnchorMainLayer::requestGetGiftPkg() {
+  if (isTurning()) return;
   request_.send(this, &WorldCupAnchorMainLayer::getGiftPkgCb, &WorldCupAnchorModel::getGiftBag, curAnchorId_);
 }
 

@@ -17,12 +17,12 @@ class WorldCupAnchorMainLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
-  void leftItemCb(Object* sender) override;
 
  private:
   bool requestInfo(int anchorId, bool showLoading);
   void reload() { requestInfo(switchAnchorId_, true); }
   void infoCb(WorldCupAnchorModel& model);
+  bool isTurning();
   bool isRefused(const WorldCupAnchorModel& model);
 
   void logicPanel(const WorldCupAnchorModel& room);

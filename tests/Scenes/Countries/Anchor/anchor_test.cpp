@@ -104,6 +104,20 @@ TEST_F(AnchorWalk, WhoIsShownIsTheOneWhoWasAskedFor) {
   EXPECT_EQ(sent("1833", "id"), "2");
 }
 
+TEST_F(AnchorWalk, AnAnchorWhoIsLongInComingHoldsNobodyUp) {
+  enter("");
+  net().setSlow("1832", 6000);
+  turnPage();
+  net().setSlow("1832", 0);
+  press("praise");
+  press("praise");
+  EXPECT_EQ(sent("1833", "id"), "2");
+  net().setSlow("1832", 6000);
+  turnPage();
+  press("back");
+  EXPECT_TRUE(has("btn4"));
+}
+
 TEST_F(AnchorWalk, APullOfTheCordHidesTheAnchors) {
   enter("");
   drag("pictures", {0, -50});
