@@ -71,9 +71,10 @@ void MatchesLegendLayer::onEnter() {
   observe("MatchesLegendLayer", &MatchesLegendLayer::helperCallback);
   observe(LegendKuaiSaoPop::kGoOn, &MatchesLegendLayer::startEvent);
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
-  if (page_ && (result_ || !told_.isOld()))
-    updatePage();
-  else
+  const bool hasPlayed = result_.has_value();
+  updatePage();
+  const bool isOver = hasPlayed && !stages_;  // it has just been told
+  if (told_.isOld() && !isOver)
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 

@@ -3,6 +3,7 @@
 #include "engine/draw/armature.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -50,6 +51,13 @@ TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   picture("legend-next-stage.png");
   press("yingzhan");
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "6");
+}
+
+TEST_F(LegendTower, WhoComesFromAMatchAfterMidnightBeginsTheNewDay) {
+  walkIn("club.tower.stage = 5 club.tower.best = 0");
+  press("yingzhan");
+  passMidnight(*this);
+  watchMatchAndLeave("home page");
 }
 
 TEST_F(LegendTower, TheLastStageStaysPassed) {
