@@ -254,6 +254,7 @@ void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
 }
 
 void PlayerCareerMatchLayer::offerReset(const PlayerCareerMatchVo& match) {
+  if (told_.isOld()) return requestMatchInfo();  // the new day has brought attempts
   PlayerCareerPop::show(match.getResetCount(), match.getTotalResetCount(),
                         {this, &PlayerCareerMatchLayer::requestReset});
 }

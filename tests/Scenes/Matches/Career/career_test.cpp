@@ -375,6 +375,19 @@ TEST_F(Career, WhoLooksAtADropOverNightFindsTheNewDaysAttempts) {
   EXPECT_EQ(offer(1), "sweep");
 }
 
+TEST_F(Career, WhoGoesOnSweepingInTheMorningIsSoldNoReset) {
+  goHome();
+  onServer("club.career.played[10097] = 5");
+  PlayerCareerMatchLayer::openFromHome(506, false);
+  step(1);
+  use(1);
+  press("扫荡5次");
+  passMidnight(*this);
+  press("扫荡5次");
+  EXPECT_FALSE(has("ok"));
+  EXPECT_EQ(offer(1), "sweep");
+}
+
 TEST_F(Career, SeveralSweepsAreAsManyAsTheAttemptsAndTheOpponentAllow) {
   const struct {
     int left, boss, sweeps;
