@@ -72,15 +72,16 @@ void StoryPlotLayer::nextBtnCallback() { typer_->isTyping() ? typer_->endType() 
 
 void StoryPlotLayer::changeToNext() {
   if (isOver()) return finish();
-  if (saved_ && step_.getIsRecord() == 1) return requestUpdateStep(step_.getStep());
+  if (saved_ && step_.getIsRecord() == 1) return requestUpdateStep(request_, step_.getStep());
   showStep(step_.getNextStep());
 }
 
-void StoryPlotLayer::finish() { saved_ ? requestUpdateStep(LegendStoryModel::kPlotOver) : close(); }
+// Also while a step is still being saved.
+void StoryPlotLayer::finish() { saved_ ? requestUpdateStep(end_, LegendStoryModel::kPlotOver) : close(); }
 
-void StoryPlotLayer::requestUpdateStep(int step) {
-  request_.ask(this, &StoryPlotLayer::updateStepCallback, &LegendStoryModel::updateStep, saved_->categoryId,
-               saved_->matchNumber, step);
+void StoryPlotLayer::requestUpdateStep(Pending<LegendStoryModel>& request, int step) {
+  request.ask(this, &StoryPlotLayer::updateStepCallback, &LegendStoryModel::updateStep, saved_->categoryId,
+              saved_->matchNumber, step);
 }
 
 void StoryPlotLayer::updateStepCallback(LegendStoryModel& model) {

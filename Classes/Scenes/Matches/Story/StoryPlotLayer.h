@@ -30,7 +30,7 @@ class StoryPlotLayer : public Pop {
   void nextBtnCallback();
   void changeToNext();
   void finish();
-  void requestUpdateStep(int step);
+  void requestUpdateStep(Pending<LegendStoryModel>& request, int step);
   void updateStepCallback(LegendStoryModel& model);
 
   int plotId_;
@@ -41,5 +41,5 @@ class StoryPlotLayer : public Pop {
   ImageView* background_ = nullptr;
   Widget* panel_ = nullptr;
   TyperLabel* typer_ = nullptr;
-  Pending<LegendStoryModel> request_;
+  Pending<LegendStoryModel> request_, end_;
 };

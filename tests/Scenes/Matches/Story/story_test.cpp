@@ -212,6 +212,15 @@ TEST_F(Story, ASavedPlotResumesAndWaitsForTheServer) {
   EXPECT_FALSE(has("skip"));
 }
 
+TEST_F(Story, APlotIsSkippedAlsoWhileAStepIsSaved) {
+  show(make<StoryPlotLayer>(1, StoryPlotLayer::Saved{1, 4, 2, "plot over"}));
+  net().setSlow("1576", 60);
+  readLine();
+  press("skip");
+  step(1);
+  EXPECT_EQ(posted("plot over"), 1);
+}
+
 TEST_F(Story, AReplaySendsNothing) {
   openMap();
   downloadPackage();
