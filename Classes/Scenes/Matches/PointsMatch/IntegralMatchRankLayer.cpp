@@ -15,6 +15,7 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -109,6 +110,7 @@ void IntegralMatchRankLayer::setCheckBtnState(Tab tab) {
   shown_.clear();
   schedule_->setCount(0);
   model_.drop();  // it may be for another tab
+  const taps::ByTap byItself(false);  // what the tab asks now, it needs
   if (tab == Results)
     model_.ask(this, &IntegralMatchRankLayer::onGetZhanjiRankListCb, &IntegralMatchModel::getZhanJiList);
   else if (tab == Youths)

@@ -84,6 +84,18 @@ TEST_F(PointsMatchWalk, TheClubsRowFliesToItsNewPlaceOnce) {
   EXPECT_FLOAT_EQ(ownRow(), place);
 }
 
+TEST_F(PointsMatchWalk, AnotherTableIsAskedForAgainWhenItsAnswerWasLost) {
+  enter(2, "club.pointsMatch.seen = 3");
+  for (const auto& [tab, command, shown] :
+       {std::tuple("CheckBox_2", "2144", "medal"), {"CheckBox_3", "2145", "score"}}) {
+    net().troubleOnce(command, TestNet::Trouble::Lost);
+    press(tab);
+    EXPECT_FALSE(has(shown));
+    step(3);
+    EXPECT_TRUE(has(shown)) << tab;
+  }
+}
+
 TEST_F(PointsMatchWalk, TheScheduleIsTurnedRoundByRound) {
   enter(2, "club.pointsMatch.seen = 3");
   press("CheckBox_3");
