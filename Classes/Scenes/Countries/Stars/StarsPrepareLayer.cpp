@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
+#include "Data/Given.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -144,7 +145,11 @@ void StarsPrepareLayer::updateWinners() {
 
 // ---- a match
 
+// This tap pays for the match, though it is ordered only when an opponent has been found.
 void StarsPrepareLayer::matchBtnCallback() {
+  std::string whyNot;
+  given.tapped(whyNot);
+  if (!whyNot.empty()) return void(CommonTip::show(whyNot));
   if (ladder().matchesLeft() == 0)
     CommonTip::show(texts::cseurocup("countnum"));
   else if (ladder().freeMatchesLeft() > 0 || user().teamInfo.getDiamond() >= ladder().getMatchDiamond())

@@ -36,6 +36,23 @@ TEST_F(StarsWalk, TheClubPreparesWithFreeMatchesAndWithPaidOnes) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(StarsWalk, AfterAFreeMatchWhoseAnswerWasLostNoPaidOneIsPlayedAsFree) {
+  enter("club.stars.phase = 'preparation' club.stars.country = 3 club.stars.played = 2");
+  press("preparation");
+  const int diamonds = onServer("club.diamond").asInt();
+  net().troubleOnce("1530", TestNet::Trouble::Lost);
+  net().setSlow("1001", 120);
+  press("match");
+  for (int second = 0; second < 10 && net().count("1530") == 0; ++second) step(1);
+  press("match");
+  EXPECT_FALSE(has("seconds"));
+  step(12);
+  EXPECT_EQ(onServer("club.diamond").asInt(), diamonds);
+  EXPECT_FALSE(shows(texts::cseurocup("starsprepare5", 1)));
+  press("match");
+  EXPECT_TRUE(has("seconds"));
+}
+
 TEST_F(StarsWalk, TheCountryOfTheLastAnswerIsNamed) {
   enter("club.stars.phase = 'preparation'");
   press("preparation");
