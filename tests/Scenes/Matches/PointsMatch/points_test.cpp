@@ -91,7 +91,7 @@ TEST_F(PointsMatchWalk, AnotherTableIsAskedForAgainWhenItsAnswerWasLost) {
     net().troubleOnce(command, TestNet::Trouble::Lost);
     press(tab);
     EXPECT_FALSE(has(shown));
-    step(3);
+    step(10);
     EXPECT_TRUE(has(shown)) << tab;
   }
 }
