@@ -33,7 +33,7 @@ void readClubSpirits(const Json::Value& entries) {
 
 bool FightSpititModel::change(int command, long long wearId, long long playerId, int type, int layerType, Call<> done) {
   return post(command, {{"wearId", wearId}, {"playerId", playerId}, {"type", type}, {"layerType", layerType}},
-              &FightSpititModel::changeCb, done);
+              &FightSpititModel::changeCb, done, Ordered);
 }
 
 void FightSpititModel::listCb(const Json::Value& data) {

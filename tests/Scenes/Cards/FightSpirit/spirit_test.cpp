@@ -138,6 +138,19 @@ TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(SpiritWalk, OneKeyIsTurnedOnceAlsoWhenTheListHadToBeAskedForFirst) {
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::Lost}) {
+    openSlots();
+    user().setFsSyncFlag(1);
+    net().forget();
+    net().troubleOnce("2265", trouble);
+    press("btn3");
+    step(15);
+    EXPECT_EQ(net().count("2265"), 1);
+    EXPECT_EQ(wornCount(), trouble == TestNet::Trouble::Lost ? 6 : 4);
+  }
+}
+
 TEST_F(SpiritWalk, ASpiritTakenFromATeamMateWeakensHimAndCanBeTakenOff) {
   constexpr int kPlaymaker = 7;
   constexpr long long kTaken = 9300000011;
