@@ -26,6 +26,7 @@ bool isBeginning() {
 }
 
 int ordersAndAnswers = 0;  // to them
+int allAnswers = 0;
 
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
                                            {"id", &GoodsExVo::mGoodsId},
@@ -72,10 +73,14 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   return send(isAwaited_ && show != Animated && !isSilent_);
 }
 
-bool BaseModel::askAgain(Call<> done) {
+int BaseModel::answers() { return allAnswers; }
+
+bool BaseModel::askAgain(Call<> done, bool byTap) {
+  HttpManager::getInstance()->freeDelegate(this);  // nobody who taps waits for what is on its way
+  timers::unschedule({this, &BaseModel::onRest});
   done_ = std::move(done);
-  isSilent_ = true;
-  isAwaited_ = false;
+  isSilent_ = !byTap;
+  isAwaited_ = byTap;
   return send(false);
 }
 
@@ -90,6 +95,7 @@ bool BaseModel::send(bool showsLoading) {
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   hasAnswer_ = integer(answer, "code") > 0 || answer.isArray();  // the list of a player's clubs has no code
+  if (hasAnswer_) ++allAnswers;
   if (isOrder_ && whyHeldBack_.empty()) ++ordersAndAnswers;
   if (hasAnswer_ && mayBeOld()) return awaitRest();
   answer_ = &answer;

@@ -27,9 +27,13 @@ class BaseModel : public BaseObject {
 
   bool isAwaited() const { return isAwaited_; }
   bool isQuestion() const { return isQuestion_; }  // that no tap has sent, and no quiet one
+  bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
+  bool showsLoading() const { return isAwaited_ && !isSilent_; }
   const std::string& address() const { return url_; }  // tells the operation
-  bool askAgain(Call<> done);                          // the same, silently
+  bool askAgain(Call<> done, bool byTap);              // the same; silently, unless a tap wants it at once
+
+  static int answers();  // of the server so far, to whatever was sent
 
   static std::string getVersion();
   static std::string getServerUrl();

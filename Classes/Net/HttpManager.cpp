@@ -167,3 +167,10 @@ int HttpManager::awaited() const {
     return slot.request && (!model || model->isAwaited());
   }));
 }
+
+int HttpManager::orders() const {
+  return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
+    const auto* model = as<BaseModel>(slot.owner);
+    return slot.request && model && model->isOrder();
+  }));
+}

@@ -25,6 +25,7 @@ class HttpManager : public Object {
 
   int waiting() const;  // requests that are out and wanted
   int awaited() const;  // those of them that are no quiet questions
+  int orders() const;   // that are out
 
   // What the log calls an address: the game's command, else without its parameters, which may be private.
   static std::string nameOf(const std::string& url);

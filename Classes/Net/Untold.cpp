@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "Base/Page.h"
+#include "Base/Ui.h"
 #include "Base/Unfinished.h"
 #include "Data/Names/Codes.h"
 #include "engine/scene/node.h"
@@ -9,10 +11,23 @@
 namespace {
 
 std::vector<Untold*> all;
+bool isWaitingShown = false;
+
+Object* askerOf(Object* asker) {
+  const auto* deputy = as<Deputy>(asker);
+  return deputy ? deputy->principal() : asker;
+}
+
+bool canTell() { return Untold::Pause::count == 0 && HttpManager::getInstance()->orders() == 0; }
 
 }  // namespace
 
-Untold::Untold(const Ref<BaseModel>& question, Object* asker) : question_(question), asker_(asker), wasBusy_(isBusy()) {
+Untold::Untold(const Ref<BaseModel>& question, Object* asker)
+    : question_(question),
+      asker_(askerOf(asker)),
+      wasBusy_(isBusy()),
+      isPromised_(question->showsLoading()),
+      answers_(BaseModel::answers()) {
   all.push_back(this);
   wait();
 }
@@ -21,7 +36,9 @@ Untold::~Untold() { std::erase(all, this); }
 
 void Untold::wait() {
   constexpr float kAfterRefusal = 10, kLongestPause = 60;
+  constexpr int kMisses = 2;  // after the first time
   if (question_->isRefused() && std::exchange(isRefused_, true)) return void(question_ = {});
+  if (std::exchange(answers_, BaseModel::answers()) != answers_ && ++misses_ == kMisses) return void(question_ = {});
   pause_ = std::min(2 * pause_, kLongestPause);
   left_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
@@ -37,23 +54,59 @@ bool Untold::isHere() const {
   return question_ && asker_ && (!node || node->isOnStage()) && (wasBusy_ || !isBusy());
 }
 
+bool Untold::isAwaited() const { return isOut_ && question_ && question_->isAwaited(); }
+
+// Who is tired of waiting can leave, since the page can't be used anyway.
+void Untold::showWaiting(bool isTouched) {
+  const bool isShown = std::ranges::any_of(all, &Untold::isAwaited);
+  if (isShown != std::exchange(isWaitingShown, isShown) || (isShown && isTouched)) ::ask(ui.waiting, isShown);
+}
+
+void Untold::ask(bool byTap) { isOut_ = question_->askAgain({this, &Untold::onAnswer}, byTap); }
+
 void Untold::onAnswer() {
   isOut_ = false;
+  showWaiting();
   if (question_->getCode() != code::kSuccess) return wait();
-  if (isBusy() && !wasBusy_) return;  // it is asked anew as soon as he is done
+  if ((isBusy() && !wasBusy_) || !canTell()) return;  // it is asked anew as soon as that is over
   const Ref<BaseModel> question = std::move(question_);
+  const Silently silently(!isPromised_);  // what the page asks next, it is promised, too
   tell(*question);
 }
 
 // A few at a time, so that there is room for what the player wants meanwhile.
 void Untold::passTime(float seconds) {
   constexpr int kAtOnce = 5;
+  showWaiting();
   for (Untold* one : all) {
     if (one->isOut_ || !one->isHere()) continue;
     one->left_ -= seconds;
-    if (one->left_ <= 0 && HttpManager::getInstance()->waiting() < kAtOnce)
-      one->isOut_ = one->question_->askAgain({one, &Untold::onAnswer});
+    if (one->left_ <= 0 && canTell() && HttpManager::getInstance()->waiting() < kAtOnce) one->ask(false);
   }
+}
+
+const Node* Untold::page() const {
+  const auto* asker = as<Node>(asker_.get());
+  const Node* page = asker;
+  while (page && !as<PageOrPop>(page)) page = page->parent();
+  return page ? page : asker;
+}
+
+bool Untold::mayTouch(const Node* node, const Node& front) {
+  if (Pause::count > 0) return true;  // only what covers the page can be touched
+  bool may = true;
+  for (Untold* one : all) {
+    const Node* page = one->page();
+    if (!page || !one->isHere() || !page->isBelow(&front) || (node && !node->isBelow(page))) continue;
+    if (one->isRefused_) {
+      if (node && !as<Unfinished>(one->asker_.get())) one->question_ = {};
+    } else if (one->isPromised_) {
+      may = false;
+      if (!one->isAwaited()) one->ask(true);
+    }
+  }
+  if (!may) showWaiting(true);
+  return may;
 }
 
 void Untold::askAtOnce() {

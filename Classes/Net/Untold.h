@@ -1,30 +1,56 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A question that no tap has sent, and that was refused or got no answer. It is asked again by itself, silently and as
-// long as who asked is on the stage: once more, ten seconds after a refusal; else after four seconds, and then ever
-// more seldom, until the answer comes. What the player has begun there meanwhile comes first.
+class Node;
+
+// A question that no tap has sent, and that was refused or got no answer. It is asked again by itself and silently, as
+// long as who asked is on the stage: after a second, and then ever more seldom, until the answer comes. Who has waited
+// for it under the loading sign was promised that nothing is begun before the answer, so he can't be used until then:
+// a touch only asks again. What the player had begun there already goes on, and its late answer waits for it.
+// A refusal is an answer and closes nothing. It is asked once more, after ten seconds, if nobody has touched the page.
 class Untold : public Object {
  public:
   Untold(const Ref<BaseModel>& question, Object* asker);
   ~Untold() override;
 
+  // A touch on something, or on nothing, in "front": a pop, or the whole scene. False: it can't be used.
+  static bool mayTouch(const Node* node, const Node& front);
   // Of all of them.
   static void passTime(float seconds);
   static void askAtOnce();
   static bool isAny();  // of what is shown: a refusal is an answer
   static void forget();
 
+  // While one of these is there, nobody is told: an answer would take away what runs.
+  struct Pause {
+    Pause() { ++count; }
+    ~Pause() { --count; }
+    Pause(const Pause&) = delete;
+    static inline int count = 0;
+  };
+
  private:
   virtual void tell(BaseModel& question) = 0;
   bool isBusy() const;  // with something unfinished
   bool isHere() const;
+  const Node* page() const;  // that can't be used; none: who asks is no node
+  bool isAwaited() const;    // by who has touched the page
+  static void showWaiting(bool isTouched = false);
+  void ask(bool byTap);
   void onAnswer();
   void wait();
 
   Ref<BaseModel> question_;  // none: it has its last word
   Weak<Object> asker_;
-  float pause_ = 2, left_ = 0;  // seconds
-  const bool wasBusy_;          // when it failed: so it always is
+  float pause_ = 0.5f, left_ = 0;  // seconds
+  const bool wasBusy_;             // when it failed: so it always is, or its answer would have ended that
+  const bool isPromised_;          // under the loading sign
+  int answers_ = 0, misses_ = 0;   // the server's, and how often it has given one to others only
   bool isOut_ = false, isRefused_ = false;
+};
+
+// Asks in the name of another, such as a page's part that is no node.
+struct Deputy {
+  virtual ~Deputy() = default;
+  virtual Object* principal() const = 0;
 };

@@ -250,6 +250,8 @@ void beganOn(Node& control) {
                 ((!isDoubled && !isNews) || ((!state.last.pays || paysAgain) && isSame(now.looks, state.last.looks)));
 }
 
+Node* control() { return state.now.looks.control.get(); }
+
 bool isHeard() { return state.now.isHeard; }
 
 void end(bool asTap) {

@@ -19,7 +19,8 @@ void freeBelow(Node& node);
 void becameAnother(const Node& control);
 // What covers the game while an answer is awaited goes, and what the answer brings comes next.
 void answered();
-bool isHeard();  // whether the touch that is down would be, were it lifted now
+Node* control();  // that the present touch has begun on
+bool isHeard();   // whether the touch that is down would be, were it lifted now
 
 // Whether what is being done follows from a tap. What enters the stage by it acts for itself.
 struct ByTap {

@@ -69,6 +69,14 @@ void giveToGesture() {
   }
 }
 
+// A layer takes touches for all widgets on it.
+bool isOpen(Node* wanted) {
+  bool is = true;
+  Node* const control = taps::control();
+  gate(wanted && control && control->isBelow(wanted) ? control : wanted, is);
+  return is;
+}
+
 void finish(void (Node::*tell)(const Touch&)) {
   if (!state.down) return;
   state.down = false;
@@ -94,9 +102,15 @@ void press(Vec place) {
     if (!isHere(node)) continue;
     const bool claims = node->touchBegan(touch);
     if (!state.down) return;  // called off
-    if (claims && isHere(node)) state.claimers.push_back(node.get());
-    if (claims && swallows) return void(state.swallowed = true);
+    if (claims && !isOpen(node.get())) {
+      node->touchCancelled(touch);
+      if (swallows) return state.swallowed = true, taps::end(true);
+    } else {
+      if (claims && isHere(node)) state.claimers.push_back(node.get());
+      if (claims && swallows) return void(state.swallowed = true);
+    }
   }
+  isOpen(nullptr);
 }
 
 void move(Vec place) {

@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "engine/base/call.h"
 #include "engine/scene/geometry.h"
 
 class Node;
@@ -15,6 +16,9 @@ struct Touch {
 // Nodes that take touches (Node::takeTouches) are asked in the order of their priority, smallest first; at equal
 // priority the one that came last is asked first. Who claims a touch gets all that follows of it.
 namespace touches {
+
+// Asked for each node that wants a touch, and with none when nobody does: whether it can be used now.
+inline Call<Node*, bool&> gate;
 
 void press(Vec place);  // what the host and the tests call; one finger at a time
 void move(Vec place);

@@ -87,6 +87,11 @@ class GameTest : public testing::Test {
     tap(node, here);
     step(pace());
   }
+  // On a page that wasn't told, where the touch may only ask again.
+  void touch(const std::string& what, Here here = Here::current()) {
+    if (const Node* found = need(what, 1, here)) tapAt(seen::area(*found).middle());
+    step(pace());
+  }
   // A row's button, say: pressIn("row 2", "join"). The row can also be given as a node.
   template <class Whole>
   void pressIn(const Whole& whole, const std::string& name, Here here = Here::current()) {

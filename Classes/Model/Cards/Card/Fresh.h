@@ -8,8 +8,9 @@
 //   Fresh both_{Fresh::kSquad | Fresh::kEquipment};
 //   void onEnter() override { SubLayer::onEnter(); squad_.need(this, &PlayerList::fill); }
 // A fetch replaces every record of its list: keep ids across it, not pointers.
-class Fresh : public Object {
+class Fresh : public Object, public Deputy {
  public:
+  Object* principal() const override { return then_.target(); }
   static constexpr int kSquad = 1, kEquipment = 2, kHonourPlayers = 4;
 
   explicit Fresh(int lists) : lists_(lists) {}

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Page.h"
 #include "Control/GmControl.h"
 
 // What screens with a back bar answer. Only the left item exists in most of them.
@@ -11,7 +12,7 @@ class BottomPanelDelegate {
 };
 
 // The back bar. It calls its delegate.
-class BottomPanel : public Node {
+class BottomPanel : public Node, public WayOut {
  public:
   static Ref<BottomPanel> createWithType(BottomPanelDelegate* delegate) { return make<BottomPanel>(delegate); }
   explicit BottomPanel(BottomPanelDelegate* delegate) : delegate_(delegate) {}

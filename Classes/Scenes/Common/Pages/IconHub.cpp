@@ -10,6 +10,12 @@
 #include "Util/Tips/ActivityUtil.h"
 #include "engine/base/text.h"
 
+namespace {
+
+struct Icons : WidgetLayer, WayOut {};
+
+}  // namespace
+
 bool HubEntry::hasDot() const {
   return (dot && dot()) || (dotUntilSeen && ActivityUtil::getInstance()->getActivityStatus(type));
 }
@@ -21,7 +27,7 @@ IconHub::IconHub(std::span<const HubEntry> entries, const char* iconName, int fi
 
 bool IconHub::init() {
   const float edge = LayoutHelp::getInstance()->getMidLayoutTop();
-  auto* head = add(make<WidgetLayer>(), Vec{}, 2);
+  auto* head = add(make<Icons>(), Vec{}, 2);
   head->add(make<ImageView>("activitypanel.png"), 320, edge + 17);
   strip_ = head->add(make<ListView>(), 5, edge - 114);
   strip_->setDirection(ScrollDirection::Horizontal);

@@ -1,11 +1,12 @@
 #pragma once
 #include <string_view>
 
+#include "Base/Page.h"
 #include "engine/ui/rows.h"
 
 // What lies between the title, or the tabs in its place, and the back bar: a page of a screen with tabs, or all of a
 // screen. It holds widgets that take touches.
-class ScreenPage : public WidgetLayer {
+class ScreenPage : public WidgetLayer, public PageOrPop {
  protected:
   float top() const;     // of the area for content
   float bottom() const;  // above the back bar

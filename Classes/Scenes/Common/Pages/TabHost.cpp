@@ -19,9 +19,11 @@ static_assert(TabHost::Frame{}.swipePriority == touchlevel::kDrags);
 constexpr int kWidestTabStyle = 4, kTabButtonsZ = 5, kSlideAction = 7301;
 constexpr float kSlideSeconds = 0.2f;
 
+struct TabButtons : Node, WayOut {};
+
 }  // namespace
 
-class TabHost::Swipes : public Gesture {
+class TabHost::Swipes : public Gesture, public WayOut {
  public:
   explicit Swipes(TabHost& host) : host_(host) {}
   void ignoreThisTouch() { ignored_ = true; }
@@ -67,7 +69,7 @@ void TabHost::setTabs(std::vector<Tab> tabs, const Frame& frame, int first) {
     const float middle = width() / 2, offset = LayoutHelp::getInstance()->getOffsetBottom();
     if (*frame.background) add(make<Sprite>(frame.background), Vec{middle, height() / 2}, -2);
     backBar_ = addBackBar(*this);
-    buttons_ = add(make<Node>(), Vec{}, kTabButtonsZ);
+    buttons_ = add(make<TabButtons>(), Vec{}, kTabButtonsZ);
     if (frame.swipes) {
       if (frame.dots) dots_ = add(make<CommonTabItem>(), Vec{middle, offset + frame.dotsAbove}, 1);
       swipes_ = add(make<Swipes>(*this));

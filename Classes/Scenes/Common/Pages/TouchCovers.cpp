@@ -27,10 +27,13 @@ void uncover(Weak<T>& slot) {
 
 void TouchCover::show(const Call<>& tapped) {
   tapped_ = tapped;
-  if (isOnStage()) takeTouches(touchlevel::kCovers);
+  if (!isOnStage()) return;
+  takeTouches(touchlevel::kCovers);
+  if (!pause_) pause_.emplace();
 }
 void TouchCover::hide() {
   tapped_ = {};
+  pause_.reset();
   refuseTouches();
 }
 void TouchCover::onExit() {

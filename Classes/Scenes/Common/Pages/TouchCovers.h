@@ -1,6 +1,8 @@
 #pragma once
+#include <optional>
 #include <string>
 
+#include "Net/Untold.h"
 #include "engine/scene/layer.h"
 
 // Takes every touch while something in a screen must not be disturbed: an animation, a draw. It is part of the screen
@@ -21,6 +23,7 @@ class TouchCover : public Layer {
 
  private:
   Call<> tapped_;
+  std::optional<Untold::Pause> pause_;
 };
 
 // The same for the whole game, until somebody hides it. There is one at most.

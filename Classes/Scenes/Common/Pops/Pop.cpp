@@ -109,6 +109,10 @@ bool Pop::backKey() {
   return true;
 }
 
+bool Pop::isClosedBy(Node& touched) const {
+  return &touched == this ? kind_.closesAnywhere || (kind_.closesOutside && !beganInside_) : isCloser(Ref(&touched));
+}
+
 Label* Pop::addText(const std::string& text, float fontSize, float x, float y, float width, Align align) {
   Label* label = board_->add(make<Label>(text, fontSize, Size{width, 0}, align), x, y);
   label->setAnchor(0.5f, 0.5f);

@@ -1,4 +1,5 @@
 #pragma once
+#include "Base/Page.h"
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "engine/scene/stage.h"
@@ -9,7 +10,7 @@
 // and call back who has opened them.
 //   bool RenamePop::init() { return setUp({.board = "emailpop001.png"}) && ...; }
 //   Pop::show<RenamePop>(name);
-class Pop : public ColorLayer {
+class Pop : public ColorLayer, public PageOrPop {
  public:
   struct Kind {
     std::string_view board = "emailpop001.png";  // "": no board
@@ -49,6 +50,7 @@ class Pop : public ColorLayer {
   void touchEnded(const Touch& touch) override;
   // As a tap on what closes it, or on its only button. Several buttons are all left alone; without any the pop stays.
   bool backKey() override;
+  bool isClosedBy(Node& touched) const;  // by the touch that is down
 
  protected:
   bool setUp(const Kind& kind);

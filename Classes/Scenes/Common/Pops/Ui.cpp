@@ -18,6 +18,14 @@ void showLoading(bool shown, const std::string& message) {
   if (shown) indicator = GmProgressHUD::show(message);
 }
 
+void showWaiting(bool shown) {
+  static Weak<GmProgressHUD> sign;
+  if (const Ref<GmProgressHUD> old(sign.get()); old) old->hide();
+  if (!shown) return;
+  sign = GmProgressHUD::show("Loading");
+  if (sign) sign->setCancellable(true);
+}
+
 bool layOver(Layer& layer) {
   if (auto* ofScreen = as<ScreenPop>(&layer))
     ScreenPop::show(Ref(ofScreen));
@@ -33,6 +41,7 @@ bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.isActing
 
 const bool connected = [] {
   ui.loading = showLoading;
+  ui.waiting = showWaiting;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
   ui.lastPop = [](const std::string& text) { CommonPop::showLast(text); };
   screens.layOver = layOver;

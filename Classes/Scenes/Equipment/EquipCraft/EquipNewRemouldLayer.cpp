@@ -126,13 +126,13 @@ void EquipNewRemouldLayer::recallOption() {
   if (!shown) return;
   if (shown->getRemouldItemType() > 0) return chooseOption(shown->getRemouldItemType());
   if (request_.ask(this, &EquipNewRemouldLayer::equipItemCb, &EquipmentModel::equipReouldItem, equipId_))
-    recalled_ = {equipId_, option_};
+    recalled_ = equipId_;
 }
 
 void EquipNewRemouldLayer::equipItemCb(EquipmentModel& model) {
   const int option = knownOption(model.getRemouldType());
-  if (EquipmentInstanceVo* told = user().equipmentDic.at(recalled_.equipId)) told->setRemouldItemType(option);
-  if (recalled_.equipId == equipId_ && recalled_.option == option_) chooseOption(option);  // else he has chosen himself
+  if (EquipmentInstanceVo* told = user().equipmentDic.at(recalled_)) told->setRemouldItemType(option);
+  if (recalled_ == equipId_) chooseOption(option);
 }
 
 void EquipNewRemouldLayer::chooseOption(int option) {

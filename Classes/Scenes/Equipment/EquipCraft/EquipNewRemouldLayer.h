@@ -43,10 +43,7 @@ class EquipNewRemouldLayer : public SubLayer {
     int option = 0, slot = 0, lockStatus = 0;
     std::vector<int> locked;
   } asked_;
-  struct {
-    long long equipId = 0;
-    int option = 0;  // that was chosen then
-  } recalled_;       // its answer may come after other orders
+  long long recalled_ = 0;  // the piece whose last option was asked for
   EquipRemouldPrices prices_;
   HeldItems held_;
   Pending<EquipmentModel> request_;

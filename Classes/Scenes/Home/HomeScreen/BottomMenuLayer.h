@@ -1,11 +1,12 @@
 #pragma once
+#include "Base/Page.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
 // The main tabs at the foot of the home screen. It answers "bottommenu", the way from anywhere to a main tab, also
 // while another tab has taken it off stage.
-class BottomMenuLayer : public Layer {
+class BottomMenuLayer : public Layer, public WayOut {
  public:
   BottomMenuLayer() = default;
   explicit BottomMenuLayer(const Control::Handler& chosen) : chosen_(chosen) {}

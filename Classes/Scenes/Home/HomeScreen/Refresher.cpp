@@ -1,8 +1,11 @@
 #include "Scenes/Home/HomeScreen/Refresher.h"
 
+#include "Base/Page.h"
 #include "Base/Texts.h"
+#include "Base/Unfinished.h"
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -23,6 +26,7 @@ void Refresher::onEnter() {
   observe("answerLost", &Refresher::onAnswerLost);
   observe("syncTime", &Refresher::onSync);
   given.tapped = {this, &Refresher::onTapped};
+  touches::gate = {this, &Refresher::onTouch};
   every(kTick, &Refresher::update);
   day_ = serverDay();
   if (std::exchange(entersAgain_, false)) return;
@@ -58,6 +62,19 @@ void Refresher::onTapped(std::string& why) {
   if (!isHeld_ || !isOnStage()) return;
   why = Untold::isAny() ? texts::network("netError") : "请重新确认";
   Untold::askAtOnce();
+}
+
+// What a lesson points at must get its tap, and a game against the clock or changes that are not saved go on.
+void Refresher::onTouch(Node* wanted, bool& isOpen) {
+  if (!isOnStage() || NewbieHelper::getInstance()->isLeading()) return;
+  const Node* front = stage::running();
+  for (Node* node = wanted; node && node != front; node = node->parent()) {
+    const auto* pop = as<Pop>(node);
+    const auto* begun = as<Choices>(node) ? nullptr : as<Unfinished>(node);
+    if (as<WayOut>(node) || (begun && begun->isUnfinished()) || (pop && pop->isClosedBy(*wanted))) return;
+    if (pop) front = pop;
+  }
+  isOpen = Untold::mayTouch(wanted, *front);
 }
 
 void Refresher::update() {

@@ -22,6 +22,7 @@ class Refresher : public Node {
   void onAnswerLost();
   void onSync();
   void onTapped(std::string& why);
+  void onTouch(Node* wanted, bool& isOpen);
   void update();
   void tellClub();
   void onClubTold(LoginModel& model);

@@ -156,11 +156,11 @@ TEST_F(BondWalk, GiftsWhoseAnswerWasLostAreNotGivenAgain) {
 }
 
 TEST_F(BondWalk, CountsThatComeLateComeIntoTheOpenPanel) {
-  net().troubleOnce("1186", TestNet::Trouble::NoConnection);
+  net().troubleOnce("1186", TestNet::Trouble::Refused);
   openBond(28, 81000, "club.bag[1084] = 80");
   press("tshg");
   EXPECT_EQ(text("gift 1084"), "拥有0");
-  step(6);
+  step(12);
   EXPECT_EQ(text("gift 1084"), "拥有80");
 }
 

@@ -89,30 +89,10 @@ TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
     net().troubleOnce("1186", trouble);
     press("duihuan");
     press("ok");
-    step(1);
-    EXPECT_NE(text("lab_score"), "0");
-    step(5);
+    step(6);
     EXPECT_EQ(text("lab_score"), "0");
     press("store");
   }
-}
-
-TEST_F(HonourStore, GoodsThatAreChosenAfterALostAnswerStayChosen) {
-  back();
-  step(0.5f);
-  onServer("club.bag[1142] = 1000");
-  press("btn_text_rysc");
-  net().troubleOnce("2217", TestNet::Trouble::Lost);
-  net().trouble("2216", TestNet::Trouble::Lost);
-  press("buy 2");
-  step(1);
-  press("jfdh");
-  tap(cell(0)->get("select"));
-  const std::string chosen = text("lab_score");
-  EXPECT_NE(chosen, "0");
-  net().trouble("2216", TestNet::Trouble::None);
-  step(20);
-  EXPECT_EQ(text("lab_score"), chosen);
 }
 
 TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {

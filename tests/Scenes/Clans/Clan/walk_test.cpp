@@ -64,9 +64,8 @@ TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
   net().troubleOnce("1708", Trouble::NoConnection);
   LayerController::getInstance()->pushSubLayer(make<ClanCreateLayer>());
   step(0.3f);
-  press("chuangjian");
+  touch("chuangjian");
   EXPECT_FALSE(has("emblem 6"));
-  step(1);
   press("chuangjian");
   type("clan name", "风暴");
   press("emblem 6");
@@ -177,20 +176,6 @@ TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   press("action3");
   press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
-}
-
-TEST_F(ClanWalk, ChangedSettingsOutlastTheLateAnswerToThePagesQuestion) {
-  walkIn();
-  press("btn_chakan");
-  press("zdgl");
-  net().troubleOnce("1713", Trouble::Lost);
-  stage::enterAgain();
-  step(1);
-  const std::string saved = text("input2");
-  press("subBtn");
-  step(6);
-  EXPECT_NE(text("input2"), saved);
-  EXPECT_TRUE(canTap("baocun"));
 }
 
 TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {

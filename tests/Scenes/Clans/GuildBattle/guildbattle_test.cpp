@@ -224,7 +224,8 @@ TEST_F(GuildBattle, ANewListOfClubsEndsTheChoiceThatWasMadeInTheOldOne) {
   pick("row 1");
   pick("row 2");
   answerWith("1281", R"({"matchStatus":1,"clubList":[{"type":4,"uid":"r","teamName":"甲"}]})");
-  Untold::passTime(10);
+  distrustServerState();
+  stage::enterAgain();
   step(1);
   pick("slot 4");
   EXPECT_EQ(net().count("1283"), 1);
@@ -235,13 +236,14 @@ TEST_F(GuildBattle, NothingIsExchangedUntilTheLineupIsToldAfterALostAnswer) {
   openLineup();
   const std::string reserve = textOf("row 1", "name");
   net().troubleOnce("1283", TestNet::Trouble::Lost);
-  net().troubleOnce("1281", TestNet::Trouble::NoConnection);
-  for (int tries = 0; tries < 2; ++tries) {
-    pick("slot 2");
-    pick("row 1");
-    step(1);
-  }
+  net().trouble("1281", TestNet::Trouble::NoConnection);
+  pick("slot 2");
+  pick("row 1");
+  step(1);
+  touch("slot 2");
+  touch("row 1");
   EXPECT_EQ(net().count("1283"), 1);
+  net().trouble("1281", TestNet::Trouble::None);
   step(8);
   EXPECT_EQ(textOf("slot 2", "name"), reserve);
 }

@@ -55,17 +55,21 @@ class LaterLessons : public GameTest {
     tap("go");
   }
   static int next(int lesson) { return CommonOpenLevel::getInstance()->getNextHelpStep(lesson); }
+  static bool isSpeaking() {
+    return std::ranges::any_of(seen::all(), [](Node* shown) { return as<GuideSpeech>(shown); });
+  }
   // Taps what is asked for. Gives the stages that came: "2" the guide spoke, "3>" it pointed.
   std::string follow(int lesson) {
     std::string stages;
     for (int silence = 0, hints = 0; silence < 8 && hints < 30; ++silence) {
       step(0.5f);
       if (canTap("tiaoguo000")) tap("tiaoguo000");  // a match
-      const bool speaks = std::ranges::any_of(seen::all(), [](Node* shown) { return as<GuideSpeech>(shown); });
-      if (!speaks && !has("here")) continue;
+      if (!isSpeaking() && !has("here")) continue;
       silence = 0;
       ++hints;
       step(1);
+      const bool speaks = isSpeaking();
+      if (!speaks && !has("here")) continue;
       stages += formatted(speaks ? " %d" : " %d>", guide().getSubHelpStep());
       const Vec place = speaks ? Vec{320, 200} : hints::pointed(*this, formatted("lesson %d after%s", lesson, stages));
       tapAt(place);

@@ -97,9 +97,8 @@ TEST_F(HistoryWalk, WhatCouldNotBeAskedForIsAskedForByTheButtons) {
   net().troubleOnce("1374", TestNet::Trouble::NoConnection);
   LayerController::getInstance()->pushSubLayer(make<CsLotteryLayer>());
   step(0.5f);
-  press("draw");
+  touch("draw");
   EXPECT_FALSE(shows(texts::worldcup("notEnoughCont")));
-  step(1);
   press("draw");
   EXPECT_EQ(net().count("1375"), 1);
 }

@@ -31,7 +31,7 @@ TEST_F(CupShops, WhatWasBoughtInTheEuroCupIsToldAlsoWhenTheGoodsCannotBeAskedFor
   press("buy 290105");
   EXPECT_TRUE(shows(texts::popup("outofpop8")));
   EXPECT_EQ(text("balance"), texts::cseurocup("storejifen", 80));
-  EXPECT_FALSE(canTap("buy 290105"));
+  EXPECT_FALSE(node<Control>("buy 290105")->isEnabled());
   step(11);
   EXPECT_EQ(net().count("1421"), 3);
 }

@@ -202,9 +202,8 @@ TEST_F(WorldCupWalk, EggsThatWereNotToldAreAskedForByATap) {
   openScreen("WorldGoldenEgg");
   step(1);
   net().trouble("1858", TestNet::Trouble::None);
-  press("zaBtn");
+  touch("zaBtn");
   EXPECT_FALSE(shows(toast("smashEgg_closeacv_tip")));
-  step(1);
   press("zaBtn");
   EXPECT_EQ(net().count("1859"), 1);
 }

@@ -79,7 +79,7 @@ TEST_F(Shooting, AShotThatGotNoAnswerIsNotPaidTwice) {
   net().trouble("", TestNet::Trouble::NoConnection);
   shoot(3);
   net().trouble("", TestNet::Trouble::None);
-  press("place 3");
+  touch("place 3");
   EXPECT_TRUE(has("difficulty 2"));
   EXPECT_EQ(onServer("club.shooting.shots"), 1);
 

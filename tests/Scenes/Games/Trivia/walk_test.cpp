@@ -80,7 +80,7 @@ TEST_F(Trivia, TheQuizGoesOnAfterAnswersWithoutNetwork) {
   net().trouble("", TestNet::Trouble::NoConnection);
   answer(true);
   net().trouble("", TestNet::Trouble::None);
-  answer(true);
+  touch("answer 1");
   EXPECT_EQ(text("question"), third) << "the server was asked where it stands";
   answer(true);
   EXPECT_EQ(text("score"), "30");

@@ -199,17 +199,17 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
 }
 
 // One question alone gets no answer: nobody knows yet what the next one costs, but he doesn't wait for ever.
-TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrAMinuteHasPassed) {
+// The server answers all but the page's question.
+TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrSomeMinutesHavePassed) {
   const Offer& treasure = kOffers[0];
   open(treasure);
   net().trouble("1678", TestNet::Trouble::Lost);
   net().troubleOnce(treasure.command, TestNet::Trouble::Lost);
-  for (int tap = 0; tap < 3; ++tap) {
-    pressOne("btn1");
-    step(1);
-  }
-  EXPECT_EQ(net().count(treasure.command), 1);
+  pressOne("btn1");
+  step(1);
   for (int minute = 0; minute < 2; ++minute) {
+    touch("btn1");
+    EXPECT_EQ(net().count(treasure.command), 1);
     SchedulerUtil::getInstance()->updatePerMinute();
     step(1);
   }

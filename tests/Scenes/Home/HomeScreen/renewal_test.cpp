@@ -278,14 +278,16 @@ TEST_F(Renewal, AQuestionThatFailsIsAskedAgainByItselfAndThePageStays) {
     TestNet::Trouble trouble;
     float before, after;  // seconds
   } cases[] = {
-      {TestNet::Trouble::Lost, 3, 5}, {TestNet::Trouble::NoConnection, 3, 5}, {TestNet::Trouble::Refused, 9, 11}};
+      {TestNet::Trouble::Lost, 0.8f, 2}, {TestNet::Trouble::NoConnection, 0.8f, 2}, {TestNet::Trouble::Refused, 9, 11}};
   for (const auto& [trouble, before, after] : cases) {
     SCOPED_TRACE(before);
     net().forget();
     net().troubleOnce("2168", trouble);
-    enter("GreenTrainingLayer");
+    playAs(Account::Manager);
+    openHome();
+    openScreen("GreenTrainingLayer");
+    step(before);
     const int entered = net().count("1627");
-    step(before - 1);
     EXPECT_EQ(net().count("2168"), 1);
     step(after - before);
     EXPECT_EQ(net().count("2168"), 2);
@@ -302,7 +304,7 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   onServer("(function() club.coin = 4321 return 0 end)()");
   net().troubleOnce("1001", TestNet::Trouble::NoConnection);
   given.answerLost();
-  step(3);
+  step(0.5f);
   EXPECT_EQ(net().count("2168"), asked);
   step(3);
   EXPECT_EQ(user().teamInfo.getCoin(), 4321);

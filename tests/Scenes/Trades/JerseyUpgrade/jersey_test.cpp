@@ -89,10 +89,9 @@ TEST_F(JerseyUpgrade, TooLittleOrNoUpgradeLeftSendsNothing) {
 }
 
 TEST_F(JerseyUpgrade, WhoChoosesBeforeThePageIsToldGoesOnWithHisChoice) {
-  net().trouble("2101", TestNet::Trouble::NoConnection);
+  net().troubleOnce("2101", TestNet::Trouble::Refused);
   enter("club.bag[717] = 90 club.coin = 5000000");
   give(3115);
-  net().trouble("2101", TestNet::Trouble::None);
   step(10);
   press("shengji");
   EXPECT_EQ(net().count("2102"), 1);
