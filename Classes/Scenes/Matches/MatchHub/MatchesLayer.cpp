@@ -13,6 +13,7 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -178,7 +179,9 @@ void MatchesLayer::notificationCallback(int lessonStep) {
       openScreen(entryOf(lesson.mode)->door);
 }
 
+// Always by a tap, if not on its button: nobody is led there later, when the answer was lost and he has gone elsewhere.
 void MatchesLayer::enter(const Entry& entry) {
+  const taps::ByTap byTap(true);
   TipUtil& tips = *TipUtil::getInstance();
   const bool hasLevel = user().teamInfo.getLevel() >= entry.level;
   switch (entry.mode) {

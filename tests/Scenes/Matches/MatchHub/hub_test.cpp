@@ -155,6 +155,16 @@ TEST_F(MatchHub, AnItemsSourceLeadsToItsCompetition) {
   EXPECT_EQ(user().teamInfo.getPrestige(), 321);
 }
 
+TEST_F(MatchHub, NobodyIsLedToACompetitionAfterHeHasGoneElsewhere) {
+  openHome();
+  net().troubleOnce("1153", TestNet::Trouble::Lost);
+  goodsSources::jump("4-2", {});
+  step(0.5f);
+  press("back");
+  step(10);
+  EXPECT_EQ(net().count("1153"), 1);
+}
+
 TEST_F(MatchHub, AnItemsSourceIsClosedWhereTheAssistantWorks) {
   openHome();
   answerWith(R"("gloryRoad":{},"coachRich":1)");
