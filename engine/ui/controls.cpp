@@ -32,6 +32,10 @@ void Control::removeHandlers(ControlEvent event) {
   std::erase_if(handlers_, [&](const auto& entry) { return entry.first == event; });
 }
 
+bool Control::calls(const Handler& handler) const {
+  return std::ranges::any_of(handlers_, [&](const auto& entry) { return entry.second == handler; });
+}
+
 void Control::send(ControlEvent event) {
   const Ref<Control> held(kept() ? this : nullptr);
   const auto now = handlers_;

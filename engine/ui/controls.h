@@ -31,7 +31,8 @@ class Control : public Node {
     on(ControlEvent::TouchUpInside, to, method);
   }
   void removeHandlers(ControlEvent event = ControlEvent::TouchUpInside);
-  virtual void send(ControlEvent event);  // runs the handlers, whatever the state
+  bool calls(const Handler& handler) const;  // by any event
+  virtual void send(ControlEvent event);     // runs the handlers, whatever the state
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

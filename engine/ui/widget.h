@@ -59,7 +59,8 @@ class Widget : public Node {
     touchable_ = true;
   }
   void noTouch() { tap_ = {}, touch_ = {}; }
-  void sendTouch(TouchEvent event);  // as a finger does, whatever the state
+  bool calls(const Call<Widget*>& handler) const { return tap_ == handler; }  // by a tap
+  void sendTouch(TouchEvent event);                                           // as a finger does, whatever the state
 
   // Where the finger came down, and where it is or was lifted, in window points.
   Vec touchStart() const { return start_; }

@@ -110,7 +110,12 @@ bool Pop::backKey() {
 }
 
 bool Pop::isClosedBy(Node& touched) const {
-  return &touched == this ? kind_.closesAnywhere || (kind_.closesOutside && !beganInside_) : isCloser(Ref(&touched));
+  if (&touched == this) return kind_.closesAnywhere || (kind_.closesOutside && !beganInside_);
+  auto* self = const_cast<Pop*>(this);
+  const auto* widget = as<Widget>(&touched);
+  const auto* control = as<Control>(&touched);
+  return isCloser(Ref(&touched)) || (widget && widget->calls({self, &Pop::close})) ||
+         (control && control->calls({self, &Pop::close}));
 }
 
 Label* Pop::addText(const std::string& text, float fontSize, float x, float y, float width, Align align) {

@@ -1,5 +1,6 @@
 #include "Scenes/Matches/Career/CareerCountryLayer.h"
 
+#include "Base/Page.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Control/TapItem.h"
@@ -10,6 +11,8 @@
 #include "Util/Helpers/LayoutHelp.h"
 
 namespace {
+
+struct WayBack : Node, WayOut {};
 
 const Door careerCountryDoor{"CareerCountryLayer",
                              [](int countryId) { return Ref<Layer>(make<CareerCountryLayer>(countryId)); }};
@@ -22,9 +25,10 @@ void CareerCountryLayer::open(int countryId) {
 
 bool CareerCountryLayer::init() {
   map_ = add(make<CountryMap>(countryId_, Call<int>{this, &CareerCountryLayer::tapStage}));
-  add(GmControl::createButton("back002_1t.png", "back002_2t.png",
-                              {LayerController::getInstance(), &LayerController::popSubLayer}),
-      58, LayoutHelp::getInstance()->getMidLayoutTop() - 34)
+  add(make<WayBack>())
+      ->add(GmControl::createButton("back002_1t.png", "back002_2t.png",
+                                    {LayerController::getInstance(), &LayerController::popSubLayer}),
+            58, LayoutHelp::getInstance()->getMidLayoutTop() - 34)
       ->setName("back");
   PveMatch::getInstance()->getPveMatchByCountry(countryId_, stages_);
   if (stages_.count() == 0) return true;

@@ -1,0 +1,38 @@
+// Pages whose own question got no answer.
+#include "Net/Untold.h"
+#include "Control/Doors.h"
+#include "Scenes/Draws/Scratch/ScratchPops.h"
+#include "Scenes/Matches/Career/CareerCountryLayer.h"
+#include "tests/driver/game_test.h"
+
+namespace {
+
+class PagesNotTold : public GameTest {
+ public:
+  using Trouble = TestNet::Trouble;
+  static constexpr const char* kMails = "1039";
+  static constexpr Vec kOnThePage{320, 500};
+  PagesNotTold() {
+    showHome();
+    net().trouble("", Trouble::NoConnection);
+  }
+  void openMails() {
+    openScreen("EmailListLayer");
+    step(0.5f);
+    net().trouble("", Trouble::None);
+  }
+};
+
+TEST_F(PagesNotTold, AreLeftByTheirOwnButtons) {
+  Pop::show<ActivityScratchTaskPop>(5282);
+  step(2);
+  press("btn_confirm");
+  EXPECT_FALSE(has("btn_confirm"));
+
+  CareerCountryLayer::open(1);
+  step(2);
+  press("back");
+  EXPECT_FALSE(has("back"));
+}
+
+}  // namespace
