@@ -38,7 +38,8 @@ void Untold::wait() {
   constexpr float kAfterRefusal = 10, kLongestPause = 60;
   constexpr int kMisses = 2;  // after the first time
   if (question_->isRefused() && std::exchange(isRefused_, true)) return void(question_ = {});
-  if (std::exchange(answers_, BaseModel::answers()) != answers_ && ++misses_ == kMisses) return void(question_ = {});
+  const int answersBefore = std::exchange(answers_, BaseModel::answers());
+  if (answers_ != answersBefore && ++misses_ == kMisses) return void(question_ = {});
   pause_ = std::min(2 * pause_, kLongestPause);
   left_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
@@ -67,7 +68,10 @@ void Untold::ask(bool byTap) { isOut_ = question_->askAgain({this, &Untold::onAn
 void Untold::onAnswer() {
   isOut_ = false;
   showWaiting();
-  if (question_->getCode() != code::kSuccess) return wait();
+  if (question_->getCode() != code::kSuccess) {
+    if (question_->isRefused() && question_->isAwaited()) ::ask(ui.tip, question_->getMsg());  // he has tapped for it
+    return wait();
+  }
   if ((isBusy() && !wasBusy_) || !canTell()) return;  // it is asked anew as soon as that is over
   const Ref<BaseModel> question = std::move(question_);
   const Silently silently(!isPromised_);  // what the page asks next, it is promised, too

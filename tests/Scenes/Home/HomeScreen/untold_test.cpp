@@ -35,4 +35,23 @@ TEST_F(PagesNotTold, AreLeftByTheirOwnButtons) {
   EXPECT_FALSE(has("back"));
 }
 
+TEST_F(PagesNotTold, TellWhoHasTappedThatTheServerRefuses) {
+  openMails();
+  net().trouble(kMails, Trouble::Refused);
+  tapAt(kOnThePage);
+  step(0.2f);
+  EXPECT_TRUE(shows("refused by the test"));
+}
+
+TEST_F(PagesNotTold, AreFreeAfterThreeErrorPages) {
+  openMails();
+  net().trouble(kMails, Trouble::Error500);
+  for (int tap = 0; tap < 2; ++tap) {
+    EXPECT_TRUE(::Untold::isAny());
+    tapAt(kOnThePage);
+    step(0.2f);
+  }
+  EXPECT_FALSE(::Untold::isAny());
+}
+
 }  // namespace
