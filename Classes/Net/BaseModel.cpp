@@ -95,9 +95,7 @@ bool BaseModel::send(bool showsLoading) {
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   hasAnswer_ = integer(answer, "code") > 0 || answer.isArray();  // the list of a player's clubs has no code
-  constexpr int kErrorPage = 400;
-  const bool isReached = integer(answer, "code") != -1 || integer(answer, "status") >= kErrorPage;
-  if (hasAnswer_ || (isReached && !isSilent_)) ++allAnswers;  // the server may say rubbish for a moment only
+  if (hasAnswer_) ++allAnswers;
   if (isOrder_ && whyHeldBack_.empty()) ++ordersAndAnswers;
   if (hasAnswer_ && mayBeOld()) return awaitRest();
   answer_ = &answer;

@@ -32,6 +32,7 @@ class BaseModel : public BaseObject {
   bool showsLoading() const { return isAwaited_ && !isSilent_; }
   const std::string& address() const { return url_; }  // tells the operation
   bool askAgain(Call<> done, bool byTap);              // the same; silently, unless a tap wants it at once
+  void await() { isAwaited_ = true; }                  // so does a tap meanwhile
 
   static int answers();  // of the server so far, to whatever was sent
 

@@ -121,7 +121,6 @@ void HttpManager::onHttpRequestComplete(const HttpResponse& response) {
   if (!response.success) {
     answer["code"] = -1;
     answer["unsent"] = response.error.starts_with(connections::kUnsent);
-    answer["status"] = response.status;
   } else if (!hasTooManyValues(response.body)) {
     answer = parseJson(response.body);
   }

@@ -31,9 +31,11 @@ class Pending : public Object {
 
  private:
   struct Question : Untold {
-    Question(const Ref<BaseModel>& question, const Call<M&>& to) : Untold(question, to.target()), then(to) {}
-    void tell(BaseModel& question) override { then(static_cast<M&>(question)); }
+    Question(const Ref<BaseModel>& question, const Call<M&>& to, bool only)
+        : Untold(question, to.target()), then(to), successOnly(only) {}
+    void tell(BaseModel& question) override { Pending::tell(static_cast<M&>(question), then, successOnly); }
     const Call<M&> then;
+    const bool successOnly;
   };
 
   template <class B, class... P, class... A>
@@ -54,9 +56,12 @@ class Pending : public Object {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const bool hasFailed = model->getCode() != code::kSuccess;
-    if (hasFailed && model->isQuestion()) untold_.set(model->address(), make<Question>(model, then));
-    if (hasFailed && successOnly_) return ::ask(ui.tip, model->getMsg());
-    then(*model);  // the last step: the screen may be gone after it
+    if (hasFailed && model->isQuestion()) untold_.set(model->address(), make<Question>(model, then, successOnly_));
+    tell(*model, then, successOnly_);
+  }
+  static void tell(M& model, const Call<M&>& then, bool successOnly) {
+    if (successOnly && model.getCode() != code::kSuccess) return ::ask(ui.tip, model.getMsg());
+    then(model);  // the last step: the screen may be gone after it
   }
 
   Ref<M> model_;

@@ -63,14 +63,23 @@ void Untold::showWaiting(bool isTouched) {
   if (isShown != std::exchange(isWaitingShown, isShown) || (isShown && isTouched)) ::ask(ui.waiting, isShown);
 }
 
-void Untold::ask(bool byTap) { isOut_ = question_->askAgain({this, &Untold::onAnswer}, byTap); }
+// By a tap at once, unless it has just gone out by itself.
+void Untold::ask(bool byTap) {
+  constexpr float kIsFresh = 4;
+  if (isOut_ && left_ > -kIsFresh) return question_->await();
+  isOut_ = question_->askAgain({this, &Untold::onAnswer}, byTap);
+  left_ = 0;
+}
 
 void Untold::onAnswer() {
   isOut_ = false;
   showWaiting();
   if (question_->getCode() != code::kSuccess) {
-    if (question_->isRefused() && question_->isAwaited()) ::ask(ui.tip, question_->getMsg());  // he has tapped for it
-    return wait();
+    const bool isNews = isPromised_ && !isRefused_ && question_->isRefused();
+    const Ref<BaseModel> refused = question_;
+    wait();
+    if (isNews) tell(*refused);
+    return;
   }
   if ((isBusy() && !wasBusy_) || !canTell()) return;  // it is asked anew as soon as that is over
   const Ref<BaseModel> question = std::move(question_);
@@ -83,9 +92,10 @@ void Untold::passTime(float seconds) {
   constexpr int kAtOnce = 5;
   showWaiting();
   for (Untold* one : all) {
-    if (one->isOut_ || !one->isHere()) continue;
+    if (!one->isHere()) continue;
     one->left_ -= seconds;
-    if (one->left_ <= 0 && canTell() && HttpManager::getInstance()->waiting() < kAtOnce) one->ask(false);
+    if (!one->isOut_ && one->left_ <= 0 && canTell() && HttpManager::getInstance()->waiting() < kAtOnce)
+      one->ask(false);
   }
 }
 

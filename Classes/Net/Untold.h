@@ -42,7 +42,7 @@ class Untold : public Object {
 
   Ref<BaseModel> question_;  // none: it has its last word
   Weak<Object> asker_;
-  float pause_ = 0.5f, left_ = 0;  // seconds
+  float pause_ = 0.5f, left_ = 0;  // seconds; below 0 it is out for so long
   const bool wasBusy_;             // when it failed: so it always is, or its answer would have ended that
   const bool isPromised_;          // under the loading sign
   int answers_ = 0, misses_ = 0;   // the server's, and how often it has given one to others only

@@ -1,5 +1,4 @@
 // Pages whose own question got no answer.
-#include "Net/Untold.h"
 #include "Control/Doors.h"
 #include "Scenes/Draws/Scratch/ScratchPops.h"
 #include "Scenes/Matches/Career/CareerCountryLayer.h"
@@ -43,15 +42,17 @@ TEST_F(PagesNotTold, TellWhoHasTappedThatTheServerRefuses) {
   EXPECT_TRUE(shows("refused by the test"));
 }
 
-TEST_F(PagesNotTold, AreFreeAfterThreeErrorPages) {
+TEST_F(PagesNotTold, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   openMails();
-  net().trouble(kMails, Trouble::Error500);
-  for (int tap = 0; tap < 2; ++tap) {
-    EXPECT_TRUE(::Untold::isAny());
+  net().hold();
+  const int asked = net().count(kMails);
+  for (int tap = 0; tap < 3; ++tap) {
     tapAt(kOnThePage);
     step(0.2f);
   }
-  EXPECT_FALSE(::Untold::isAny());
+  EXPECT_EQ(net().count(kMails), asked + 1);
+  press("back");
+  EXPECT_FALSE(has("back"));
 }
 
 }  // namespace
