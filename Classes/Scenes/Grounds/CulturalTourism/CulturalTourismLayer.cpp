@@ -1,5 +1,7 @@
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismLayer.h"
 
+#include <cmath>
+
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -8,6 +10,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -206,7 +209,14 @@ void CulturalTourismLayer::updateTip() {
                  tourism::isStoryLeft());
 }
 
+// After a flick the area in the middle is meant, also while it is still moving.
+void CulturalTourismLayer::stopPages() {
+  if (pages_->current() == area_ && !areAtRest(*pages_))
+    pages_->jumpToPage(static_cast<int>(std::lround(-pages_->innerPosition().x / pages_->width())));
+}
+
 void CulturalTourismLayer::travel(int times) {
+  stopPages();
   if (tourism_.getTicket() < times)
     CsCommonPop::show(texts::stadium("ct_travel_tip_title"),
                       withLines(texts::stadium("ct_travel_buy_Desc", tourism_.getBuyNum(), tourism_.getTotleBuyNum())),

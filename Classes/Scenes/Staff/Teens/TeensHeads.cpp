@@ -1,6 +1,7 @@
 #include "Scenes/Staff/Teens/TeensHeads.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "Control/GmControl.h"
 #include "Scenes/Common/Labels/Fit.h"
@@ -78,6 +79,18 @@ void TeensHeads::choose(size_t index) {
 }
 
 void TeensHeads::pageViewEvent() {
-  const auto shown = static_cast<size_t>(current());
-  if (shown != index_ / kHeadsOnPage) choose(shown * kHeadsOnPage);
+  choosePage(current());
+  redraw();
+}
+
+// A page counts as soon as it is on its way.
+void TeensHeads::choosePage(int page) {
+  const auto first = static_cast<size_t>(page) * kHeadsOnPage;
+  if (first != index_ - index_ % kHeadsOnPage) choose(first);
+}
+
+Vec TeensHeads::restingPlace(Vec place, Vec speed) {
+  const Vec rest = PageView::restingPlace(place, speed);
+  choosePage(static_cast<int>(std::lround(-rest.x / width())));
+  return rest;
 }

@@ -19,7 +19,9 @@ class TeensHeads : public PageView {
   void choose(size_t index);
   void chooseCallback(Widget* head) { choose(static_cast<size_t>(head->tag())); }
   void pageViewEvent();
-  void arrowBtnCallback(Widget* arrow) { heading_.turn(*this, arrow == &next_ ? 1 : -1); }
+  void choosePage(int page);
+  Vec restingPlace(Vec place, Vec speed) override;
+  void arrowBtnCallback(Widget* arrow) { choosePage(heading_.turn(*this, arrow == &next_ ? 1 : -1)); }
 
   Button &previous_, &next_;
   const Call<> chosen_;

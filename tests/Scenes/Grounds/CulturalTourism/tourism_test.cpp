@@ -107,6 +107,20 @@ TEST_F(CulturalTourism, TheChosenAreaStaysAfterALookIntoTheStories) {
   EXPECT_EQ(sent("2295", "type"), "3");
 }
 
+TEST_F(CulturalTourism, AJourneyGoesToTheAreaThatAFlickBrings) {
+  travelTo("club.bag[1556] = 12 club.tourism.space = 1");
+  for (const auto& [way, area] : {std::pair{-200.0f, "2"}, {200, "1"}, {200, "7"}}) {
+    const Node* pages = node("pageView");
+    dragAt(pages->toWorld(pages->size().middle()), {way, 0}, 0.1f);
+    step(0.2f);
+    press("btn1");
+    EXPECT_EQ(sent("2295", "type"), area);
+    press("ok");
+    if (has("ok")) press("ok");
+    step(1);
+  }
+}
+
 TEST_F(CulturalTourism, TheDotTellsOfAStoryThatIsLeft) {
   for (const bool left : {true, false}) {
     travelTo(std::string("club.bag[1557] = 99 ") + (left ? ""

@@ -190,6 +190,21 @@ TEST_F(YouthAcademy, WhoIsChosenStaysChosenWhenThePageAsksAnew) {
   EXPECT_EQ(sent("2111", "playerId"), "7000000005");
 }
 
+TEST_F(YouthAcademy, WhoIsReleasedDuringAFlickIsTheOneThatItBrings) {
+  arrive();
+  press("btn_2");
+  const Node* heads = node("heads");
+  dragAt(heads->toWorld(heads->size().middle()), {-200, 0}, 0.1f);
+  step(0.2f);
+  press("heyueBtn");
+  step(1);
+  EXPECT_EQ(text("nameLa"), text("youth 4"));
+  EXPECT_TRUE(has("arrow2") && !has("arrow1"));
+  pressIn("treaty 3", "act");
+  press("ok");
+  EXPECT_EQ(sent("2111", "playerId"), "7000000004");
+}
+
 TEST_F(YouthAcademy, TheTickedTrialPlayerStaysTickedUntilThereAreOthers) {
   arrive();
   press("btn_1");
