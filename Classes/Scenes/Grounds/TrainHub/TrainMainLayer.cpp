@@ -51,6 +51,7 @@ void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
   for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
+  const Silently silently(true);  // nothing here waits for it
   if (user().getTrainingRaised() &&
       power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli))
     user().setTrainingRaised(false);

@@ -163,7 +163,7 @@ void CoachCardInfoLayer::requestState() {
 }
 
 void CoachCardInfoLayer::onStateCallback(CoachUpgreadeModel& model) {
-  if (model.getCode() != code::kSuccess) return;
+  if (model.getCode() != code::kSuccess) return slots_.drop();  // the next one comes anyway: no need to wait for it
   CoachActions::Study study = CoachActions::Study::None;
   for (auto [id, slot] : model.trainDic)
     if (slot.getCoachId() == item_->coachVo.getCoachId() && study == CoachActions::Study::None)

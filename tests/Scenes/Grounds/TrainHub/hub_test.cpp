@@ -1,11 +1,13 @@
 #include "Scenes/Grounds/TrainHub/TrainMainLayer.h"
 #include "Scenes/Grounds/TrainHub/TrainingPower.h"
 #include "Util/Team/UserData.h"
-#include "tests/driver/game_test.h"
+#include "engine/base/notifications.h"
+#include "tests/Scenes/Grounds/TrainHub/rooms_fixture.h"
 
 namespace {
 
 using TrainingHub = GameTest;
+using TrainingHubWalk = TrainingRoomTest;
 
 TEST_F(TrainingHub, ItsWaysOpenWithTheTeamsLevel) {
   const struct {
@@ -48,6 +50,17 @@ TEST_F(TrainingHub, AChangedBonusIsReportedOnceAndCountsEvenIfThatFails) {
   comeBack();
   comeBack();
   EXPECT_EQ(net().count("2288"), 2);
+}
+
+TEST_F(TrainingHubWalk, ItsWaysAreOpenWhileTheServerHasNotHeardOfABonus) {
+  enterHub();
+  trainingRaised();
+  net().trouble("2288", TestNet::Trouble::NoConnection);
+  notifications::post("screensOutdated");
+  while (net().count("2288") == 0) step(0.1f);
+  step(0.1f);
+  press("appointments");
+  EXPECT_TRUE(has("taskcount"));
 }
 
 }  // namespace

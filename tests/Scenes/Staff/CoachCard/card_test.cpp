@@ -57,6 +57,16 @@ TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
   expectTheSameAfterALogin(kHead);
 }
 
+TEST_F(CoachCard, HeAdvancesAlsoWhenNobodyHasToldWhetherHeStillTrains) {
+  openCard("coach.num = 30");
+  net().trouble("1208", TestNet::Trouble::NoConnection);
+  net().forget();
+  while (net().count("1208") == 0) step(0.1f);
+  step(0.1f);
+  press("coach_jinjie");
+  EXPECT_EQ(text("cards"), "30/25");
+}
+
 TEST_F(CoachCard, AnotherCoachIsChosenOnTheLeftCardAndHisGainsArePreviewed) {
   constexpr int kNovice = 20000203;
   openCard();
