@@ -8,6 +8,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Team/ServerState.h"
+#include "Util/Team/SquadData.h"
 #include "engine/base/single.h"
 #include "engine/base/text.h"
 
@@ -74,4 +75,5 @@ void UserData::distrust() {
   for (const auto set : {&TeamSession::setPlayerSyncFlag, &TeamSession::setEquiptSyncFlag,
                          &TeamSession::setClothSyncFlag, &TeamSession::setHpSyncFlag, &TeamSession::setFsSyncFlag})
     (this->*set)(1);
+  for (SquadData* squad : SquadData::all()) squad->setPlayerSyncFlag(1);
 }
