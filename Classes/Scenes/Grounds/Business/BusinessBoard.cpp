@@ -66,6 +66,7 @@ void BusinessBoard::requestMapInfo() { request_.ask(this, &BusinessBoard::mapInf
 void BusinessBoard::mapInfoCb(Model& model) {
   oneKey_->setEnabled(model.getStatus() == 1);
   guideStatus_ = model.getGuideStatus();
+  if (guideStatus_ != 0) endGuide();
   resolved_ = 0;
   for (auto [id, known] : model.gridDic) {
     Cell* cell = cells_.at(id);
