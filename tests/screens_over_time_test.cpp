@@ -222,16 +222,32 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
   }
 }
 
-// An order is carried out, but its answer is lost. A minute later stands there what its answer would have shown, if a
-// new login shows it, too. Two orders for each screen, always the same; with ALL_ORDERS=1 all.
+// An order is carried out, but its answer is lost. A minute later the page, which has entered again, shows what it
+// would show if it were opened anew: nothing of before the order that neither this nor the answer would show, and all
+// that both would. Three orders for each screen, always the same, by a tap or by a short walk of them; with
+// ALL_ORDERS=1 all that a tap orders, and thirty walks.
 TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
-  const bool all = std::getenv("ALL_ORDERS");
-  // The clubs to find and the tour's sights are others each time. The sample hands over that coach's stars and that
-  // youth's change whatever the server has, and a player who has evolved leaves the page.
-  const std::set<std::string> others{"friends to find", "world tour",    "world tour begins",
-                                     "coach awakening", "youth changes", "training evolve"};
+  using Sights = std::set<std::string>;
+  struct Way {
+    std::vector<size_t> taps;  // places among what can be tapped; the last one orders
+    std::string control, order;
+  };
+  struct Sight {
+    Sights always, ever;
+  };
+  // The clubs to find and the tour's sights are others each time, and a player who has evolved leaves the page. The
+  // sample has given that coach his stars, that youth his change and those pieces of a poster only on the phone, and
+  // cards for an appointment or a training are picked over the home screen alone.
+  const Sights others{"friends to find", "world tour",    "world tour begins", "training evolve", "training level up",
+                      "coach awakening", "youth changes", "poster parts",      "appointment task"};
   if (others.contains(GetParam()->name())) return;
-  const std::set<std::string> questions{"1110", "1143", "1399", "1902"};  // of a page that opens: it asks again
+  const Sights questions{"1110", "1143", "1399", "1902"};  // of a page that opens: it asks again
+  // The sample hands them the same whatever has been ordered: only the answer tells what they are to show.
+  const Sights handed{"tourism story", "classic matches", "guild battle lineup", "guild battle order"};
+  const bool all = std::getenv("ALL_ORDERS");
+  const int most = all ? 1000 : 3, walks = all ? 30 : 4;
+  const auto inBoth = [](const Sights& one, const Sights& other) { return without(one, without(one, other)); };
+
   const auto playAnew = [&] {
     setTime("2026-03-04 10:00:00");
     TestNet::answers().reset();
@@ -243,66 +259,101 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     pass(1);
     step();
   };
-  const auto tapAndAgree = [&](size_t place) {
+  const auto watch = [&](int looks) {  // some things come and go
+    Sight seen;
+    seen.always = seen.ever = sightAfter(1);
+    for (; looks > 1; --looks) {
+      const Sights now = sightAfter(3);
+      seen.always = inBoth(seen.always, now);
+      seen.ever.insert(now.begin(), now.end());
+    }
+    return seen;
+  };
+  // Answers the first command that has changed the club; "": none.
+  const auto tapAndAgree = [&](size_t place) -> std::string {
+    const size_t asked = net().sent().size();
     const std::vector<Node*> controls = tappable();
     if (place < controls.size()) tapAt(seen::area(*controls[place]).middle());
     pass(1);
     answerQuestion(controls);
-  };
-  // The first command that has changed the club; "": none.
-  const auto orderBy = [&](size_t place) {
-    const size_t asked = net().sent().size();
-    tapAndAgree(place);
     const std::vector<TestNet::Request> sent(net().sent().begin() + asked, net().sent().end());
     const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
     const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
     return order == sent.end() ? "" : order->name;
   };
-  const auto keep = [](std::set<std::string>& some, bool seen, const std::set<std::string>& sight) {
-    std::erase_if(some, [&](const std::string& text) { return sight.contains(text) != seen; });
+  // Mostly to what the tap before has brought, until something is ordered.
+  const auto walk = [&](unsigned chance) {
+    constexpr int kMostTaps = 10;
+    Way way;
+    Sights known;
+    for (int tap = 0; tap < kMostTaps && way.order.empty(); ++tap) {
+      const std::vector<Node*> controls = tappable();
+      if (controls.empty()) break;
+      std::vector<size_t> places, fresh;
+      for (size_t i = 0; i < controls.size(); ++i) {
+        places.push_back(i);
+        if (known.insert(seen::describe(*controls[i])).second) fresh.push_back(i);
+      }
+      chance = chance * 1103515245 + 12345;
+      const std::vector<size_t>& from = fresh.empty() || (chance >> 16) % 4 == 0 ? places : fresh;
+      way.taps.push_back(from[(chance >> 18) % from.size()]);
+      way.control = seen::describe(*controls[way.taps.back()]);
+      way.order = tapAndAgree(way.taps.back());
+    }
+    return way;
   };
 
-  std::set<std::string> tried;
-  int orders = 0;
-  openAnew();
-  for (size_t place = 0; place < tappable().size(); ++place) {
-    const Node& node = *tappable()[place];
-    if (!all && !tried.insert(std::regex_replace(node.name(), std::regex("[0-9]+"), "")).second) continue;
-    const std::string control = seen::describe(node), order = orderBy(place);
-    if (order.empty()) {
-      openAnew();
-      continue;
-    }
-    const auto timesDone = [&] { return std::ranges::count(deeds(*this), order); };
+  // The answer of "way" has just come.
+  const auto loseAnswer = [&](const Way& way) {
+    const auto timesDone = [&] { return std::ranges::count(deeds(*this), way.order); };
     const auto usual = timesDone();
-    ++orders;
-    std::set<std::string> missing = sightAfter(2);
-    keep(missing, true, sightAfter(2));  // the rest comes and goes
+    const Sight answered = watch(6);
 
     playAnew();
     openAnew();
-    keep(missing, false, sight());
+    const Sight before = watch(3);
+    for (size_t i = 0; i + 1 < way.taps.size(); ++i) tapAndAgree(way.taps[i]);
     const Weak<Pop> pop(popInFront(*stage::running()));
     const bool isPop = bool(pop);
-    net().troubleOnce(order, TestNet::Trouble::Lost);
-    tapAndAgree(place);
-    keep(missing, false, sightAfter(57));
+    net().troubleOnce(way.order, TestNet::Trouble::Lost);
+    if (tapAndAgree(way.taps.back()) != way.order) return;
+    pass(56);
+    EXPECT_LE(timesDone(), usual) << way.control << ", " << way.order << ", is done again";
     if (isPop && !pop) openAnew();
-    constexpr int kNews = 10;  // go round
-    for (int looks = 0; looks < kNews && !missing.empty(); ++looks) keep(missing, false, sightAfter(3));
-    if (!questions.contains(order)) EXPECT_LE(timesDone(), usual) << control << ", " << order << ", is done again";
-    if (!missing.empty()) playAs(GetParam()->account());
-    for (int looks = 0; looks < 2 && !missing.empty(); ++looks) {
-      openAnew();
-      keep(missing, true, sight());
-    }
+    const Sight now = watch(4);
+
+    playAs(GetParam()->account());
+    openAnew();
+    Sight anew = watch(4);
+    openAnew();
+    const Sight twice = watch(1);
+    anew.always = inBoth(anew.always, twice.always);
+    anew.ever.insert(twice.ever.begin(), twice.ever.end());
+    Sights old = without(inBoth(before.always, now.always), answered.ever);
+    if (!handed.contains(GetParam()->name())) old = without(old, anew.ever);
+    const Sights missing = without(without(inBoth(anew.always, answered.always), before.ever), now.ever);
     std::string list;
-    for (const std::string& text : missing) list += " | " + text;
-    if (!list.empty()) ADD_FAILURE() << control << ", " << order << ", lacks" << list;
-    if (!all && orders == 2) return;
+    for (const std::string& text : old) list += " | still " + text;
+    for (const std::string& text : missing) list += " | no " + text;
+    if (!list.empty()) ADD_FAILURE() << way.control << ", " << way.order << ":" << list;
+  };
+
+  Sights tried, orders;
+  const auto take = [&](const Way& way) {
+    if (way.order.empty()) return openAnew();
+    if (!questions.contains(way.order) && orders.insert(way.order).second) loseAnswer(way);
     playAnew();
     openAnew();
+  };
+  openAnew();
+  for (size_t place = 0; place < tappable().size() && std::ssize(orders) < most; ++place) {
+    const Node& node = *tappable()[place];
+    if (!all && !tried.insert(std::regex_replace(node.name(), std::regex("[0-9]+"), "")).second) continue;
+    Way way{{place}, seen::describe(node), ""};
+    way.order = tapAndAgree(place);
+    take(way);
   }
+  for (int i = 1; i <= walks && std::ssize(orders) < most; ++i) take(walk(static_cast<unsigned>(i)));
 }
 
 // For an hour, with a clock that is behind the server's.
