@@ -1,13 +1,18 @@
 // Every registered screen, when its own questions fail once and are answered late.
 #include <algorithm>
+#include <cstdio>
+#include <cstdlib>
 
-#include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
-#include "engine/scene/reentry.h"
+#include "Util/Team/ServerState.h"
+#include "engine/base/clock.h"
+#include "engine/base/json.h"
+#include "engine/ui/editbox.h"
 #include "tests/driver/deeds.h"
 #include "tests/driver/night.h"
 #include "tests/driver/screens.h"
+#include "tests/driver/spots.h"
 
 namespace {
 
@@ -39,11 +44,7 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheirAnswersAreLate) {
     pass(1);
     if (way.comesBack) {
       net().trouble("", way.trouble);
-      std::vector<Ref<HubPage>> pages;
-      for (Node* node : seen::all())
-        if (auto* page = as<HubPage>(node)) pages.emplace_back(page);
-      for (const Ref<HubPage>& page : pages) page->opened();  // by its icon
-      stage::enterAgain();
+      comeBack(*stage::running());
       pass(1);
     }
     net().trouble("", Trouble::None);
@@ -97,6 +98,228 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheirAnswersAreLate) {
                                   << (way.trouble == Trouble::Refused ? "refused" : "unsent")
                                   << ", is undone: " << testing::PrintToString(undone);
     }
+}
+
+// ---- what he does meanwhile
+
+// Who takes the touch wherever a finger comes down; none: it depends on the place.
+const Node* onlyTaker() {
+  std::set<const Node*> takers;
+  for (const float x : {0.1f, 0.5f, 0.9f})
+    for (const float y : {0.04f, 0.2f, 0.4f, 0.6f, 0.8f, 0.96f}) {
+      touches::press({x * stage::window().width, y * stage::window().height});
+      const std::vector<Node*> holders = seen::holders();
+      takers.insert(holders.empty() ? nullptr : holders.front());
+      touches::cancel();
+      if (takers.size() > 1) return nullptr;
+    }
+  return *takers.begin();
+}
+
+void typeWhereAsked() {
+  EditBox* const box = keyboard::openFor();
+  if (!box) return;
+  const int number = toInt(box->text());
+  while (!box->text().empty()) keyboard::erase();
+  keyboard::type(std::to_string(number + 1));
+  keyboard::confirm();
+}
+
+// Clubs for which more can be done there than at the start, and what happens on the server before it answers late.
+constexpr struct {
+  std::string_view screen;
+  const char *club, *meanwhile;
+} kStories[] = {
+    {"anchor room", "", "club.anchors.status = 2"},
+    {"business adventures", "club.business.adventures[1] = nil", "club.business.adventures[2] = nil"},
+    {"campaign map", "club.maps.first.here = 7 club.maps.first.route = {7}", ""},
+    {"campaign second map", "club.campaign.stage = 2 club.maps.second.here = 113 club.maps.second.route = {113}", ""},
+    {"magazine", "club.magazine.cover = find(club.cards, {position = 10}).playerId", "club.magazine.out = true"}};
+
+// A page's own questions got no answer when it was entered, and the network is back when he taps. Their answers come
+// before he says "yes", during the order, or during what it shows; or he chooses something, they come, and he orders.
+// Nothing is ordered that the same taps do not order on a page that was told, and afterwards he can go on.
+TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
+  using Trouble = TestNet::Trouble;
+  using Orders = std::set<std::string>;
+  enum When { Never, BeforeYes, DuringOrder, Soon, Later, Last };
+  constexpr const char* kWhens[] = {
+      "", "before yes", "during the order", "at once after it", "a second after it", "two seconds after it"};
+  constexpr float kWaits[] = {0, 0, 0, 0, 1, 2};
+  const bool all = std::getenv("ALL_LATE_ANSWERS");
+  std::set<std::string> questions, changing;  // the page's own, and commands that have changed the club
+  const char *prepared = "", *meanwhile = "";
+  for (const auto& story : kStories)
+    if (story.screen == GetParam()->name()) prepared = story.club, meanwhile = story.meanwhile;
+  bool isFresh = !*prepared;
+  const auto openAnew = [&](bool comesBack, Trouble trouble) {
+    if (!std::exchange(isFresh, true)) {
+      setTime("2026-03-04 10:00:00");
+      TestNet::answers().reset();
+      playAs(GetParam()->account(), prepared);
+    }
+    seedRandom(1);
+    startClock();
+    const size_t first = net().sent().size();
+    if (!comesBack) net().trouble("", trouble);
+    openRefreshed();
+    pass(1, 0.05f);  // large maps come row by row
+    if (comesBack) {
+      net().trouble("", trouble);
+      distrustServerState();  // as after a night: what a page keeps is old
+      comeBack(*stage::running());
+    }
+    step(0.1f);  // prices have to be seen
+    pass(1.2f);
+    net().trouble("", Trouble::None);
+    for (size_t i = first; i < net().sent().size(); ++i) questions.insert(net().sent()[i].name);
+  };
+  const auto isThere = [&](const TapSpot& control) {
+    return std::ranges::any_of(tappable(), [&](const Node* node) {
+      return kindOf(node) == control.kind && seen::area(*node).contains(control.place);
+    });
+  };
+  const auto ordersSince = [&](size_t first) {
+    if (first == net().sent().size()) return Orders();
+    for (const std::string& name : deeds(*this)) changing.insert(name);
+    Orders orders;
+    for (size_t i = first; i < net().sent().size(); ++i) {
+      TestNet::Request request = net().sent()[i];
+      for (const char* own : {"uid", "token", "reqTime"}) request.data.removeMember(own);
+      if (!changing.contains(request.name) || questions.contains(request.name)) continue;
+      orders.insert(request.name + " " + compactJson(request.data));
+      isFresh = false;
+    }
+    return orders;
+  };
+  const auto tapThere = [&](Vec place) {
+    tapAt(place);
+    typeWhereAsked();
+    step();
+    pass(0.2f, 0.1f);
+  };
+  const auto answersCome = [&] {
+    if (*meanwhile) onServer(meanwhile), isFresh = false;
+    Untold::askAtOnce();
+    pass(0.4f, 0.1f);
+    step();
+  };
+  // The orders that follow from a tap there, and from what he answers then: yes, else a choice, and yes again.
+  const auto tapAndAgree = [&](Vec place, When when, const Orders& expected = {}) {
+    const size_t first = net().sent().size();
+    const auto setSlow = [&](int frames) {
+      for (const std::string& order : expected) net().setSlow(order.substr(0, order.find(' ')), frames);
+    };
+    if (when == DuringOrder) setSlow(30);
+    const Pop* const pop = popInFront(*stage::running());
+    const auto next = [&](bool chooses) -> Node* {
+      const Pop* const asks = popInFront(*stage::running());
+      std::vector<Node*> answers = tappable();
+      std::erase_if(answers, [&](const Node* node) {
+        return node == asks || !node->isBelow(asks) || as<ScrollView>(node) || closes(*node);
+      });
+      if (!asks || asks == pop || answers.empty()) return nullptr;
+      const auto yes = std::ranges::find_if(answers, &Screens::saysYes);
+      return chooses ? answers.front() : yes != answers.end() ? *yes : answers.back();
+    };
+    tapThere(place);
+    for (const bool chooses : {false, true, false}) {
+      if (!ordersSince(first).empty()) break;
+      pass(0.8f, 0.1f);
+      if (when == BeforeYes && !chooses) answersCome();
+      if (const Node* answer = next(chooses)) tapThere(seen::area(*answer).middle());
+    }
+    if (when >= DuringOrder) pass(kWaits[when], 0.1f), answersCome();
+    setSlow(0);
+    pass(10);
+    return ordersSince(first);
+  };
+
+  // Friends are found by chance; the mails' tabs can be chosen before the mails are there; the contention's questions
+  // come with the late answer, and he says yes; and the time to pick tactics runs out.
+  const std::set<std::string> otherwise{"friends to find", "mail box", "contention focus", "contention target",
+                                        "qualifying tactics"};
+  if (otherwise.contains(GetParam()->name())) return;
+  openAnew(false, Trouble::NoConnection);
+  if (!Untold::isAny()) return;
+  for (const bool comesBack : {true, false}) {
+    const std::string entered = comesBack ? "back, " : "new, ";
+    const auto tell = [&](const std::string& what) {
+      if (std::getenv("LATE_LOG")) std::fprintf(stderr, "@%s%s\n", entered.c_str(), what.c_str());
+    };
+    struct Tried {
+      TapSpot control;
+      Orders orders;
+    };
+    std::vector<Tried> ordering;
+    std::vector<TapSpot> others, choices;
+    openAnew(comesBack, Trouble::NoConnection);
+    for (const TapSpot& control : spotsOf(tappable(), all)) {
+      openAnew(comesBack, Trouble::None);
+      const Orders usual = isThere(control) ? tapAndAgree(control.place, Never) : Orders();
+      const std::string usualTaker = kindOf(onlyTaker());
+      tell(control.kind + " orders " + testing::PrintToString(usual) + " taker " + usualTaker);
+      if (usual.empty())
+        others.push_back(control);
+      else
+        ordering.push_back({control, usual});
+      for (const When when : {BeforeYes, DuringOrder, Soon, Later, Last}) {
+        if (usual.empty() && when != Soon) continue;
+        const std::string told = control.kind + ", answers " + kWhens[when];
+        tell(told);
+        openAnew(comesBack, Trouble::NoConnection);
+        const Orders wrong = without(tapAndAgree(control.place, when, usual), usual);
+        if (!wrong.empty())
+          ADD_FAILURE() << entered << told << ": orders " << testing::PrintToString(wrong) << " in place of "
+                        << testing::PrintToString(usual);
+        const Node* const only = onlyTaker();
+        if (!only || kindOf(only) == usualTaker) continue;
+        const Weak<const Node> held(only);
+        const std::string taker = kindOf(only);
+        tapAt({320, 200});
+        back();
+        pass(5);
+        if (held && onlyTaker() == held.get()) ADD_FAILURE() << entered << told << ": locks, by " << taker;
+      }
+    }
+
+    // Whether a tap there changes what the page shows, and nothing else.
+    const auto chooses = [&](Vec place) {
+      const Pop* const pop = popInFront(*stage::running());
+      const std::vector<Weak<Node>> layers = layersShown();
+      const Sights before = sight();
+      tapThere(place);
+      pass(0.3f, 0.1f);
+      return popInFront(*stage::running()) == pop && !hasLeft(layers) && sight() != before;
+    };
+    for (const TapSpot& control : others) {
+      if (ordering.empty()) break;
+      openAnew(comesBack, Trouble::None);
+      if (chooses(control.place)) choices.push_back(control);
+    }
+    for (const Tried& order : ordering)
+      for (const TapSpot& choice : choices) {
+        tell(choice.kind + ", then " + order.control.kind);
+        openAnew(comesBack, Trouble::None);
+        chooses(choice.place);
+        pass(1.1f, 0.25f);
+        const Orders usual = tapAndAgree(order.control.place, Never);
+        if (usual == order.orders) continue;  // it is about something else
+        openAnew(comesBack, Trouble::NoConnection);
+        const size_t first = net().sent().size();
+        const bool hasChosen = chooses(choice.place);
+        const bool asks = std::any_of(net().sent().begin() + first, net().sent().end(),
+                                      [&](const auto& request) { return questions.contains(request.name); });
+        answersCome();
+        pass(1.1f, 0.25f);
+        Orders expected = hasChosen ? usual : order.orders;
+        if (asks) expected.insert(order.orders.begin(), order.orders.end());  // and may have done nothing else
+        const Orders wrong = without(tapAndAgree(order.control.place, Never), expected);
+        if (!wrong.empty())
+          ADD_FAILURE() << entered << choice.kind << ", answers, then " << order.control.kind << ": orders "
+                        << testing::PrintToString(wrong) << " in place of " << testing::PrintToString(expected);
+      }
+  }
 }
 
 }  // namespace

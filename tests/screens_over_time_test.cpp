@@ -129,30 +129,6 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
 }
 
-// The sample opens these by a tap of its own, which it does not repeat; or they come before the home screen, or run.
-constexpr std::string_view kPreparedByTaps[] = {"club skill break",
-                                                "club skill locked",
-                                                "club skill top",
-                                                "club skill upgrade",
-                                                "login server list",
-                                                "login story",
-                                                "login story download",
-                                                "merchant",
-                                                "peak awards",
-                                                "pre-training run",
-                                                "qualifying pick",
-                                                "qualifying ranking",
-                                                "smackdown box",
-                                                "smackdown ranks",
-                                                "special training result",
-                                                "stars schedule",
-                                                "store scout drawn",
-                                                "team league in play",
-                                                "team league over",
-                                                "team league registration",
-                                                "teams member lineup",
-                                                "teams own"};
-
 // Each question that a screen sends by itself fails once: a little later it shows the same, and asks for the same, as
 // if nothing had been. Two ways to fail for each question, always the same; with ALL_WAYS_TO_FAIL=1 all eight.
 TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
@@ -164,7 +140,7 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
   constexpr auto kRefused = TestNet::Trouble::Refused, kUnsent = TestNet::Trouble::NoConnection;
   static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},
                                   {kUnsent, 1, 5},  {kUnsent, 0, 5},  {kUnsent, 1, 0}, {kRefused, 1, 5}};
-  if (std::ranges::count(kPreparedByTaps, GetParam()->name()) > 0) return;
+  if (isPreparedByTaps()) return;
   const std::set<std::string> chats{"1145", "1420", "1742", "1904"};  // silent after a refusal, until he writes
   struct Sight {
     std::set<std::string> always, ever;

@@ -20,6 +20,8 @@ bool waitUntil(Condition isSo, const Finger::Wait& wait) {
   return isSo();
 }
 
+}  // namespace
+
 void openOver(Scene& home, const Screen& screen) {
   const Ref<Node> made = screen.alone();
   if (Scene* scene = as<Scene>(made.get()))
@@ -29,8 +31,6 @@ void openOver(Scene& home, const Screen& screen) {
   else
     home.add(made);
 }
-
-}  // namespace
 
 std::string visit(const Screen& screen, Account account, const std::string& world, const Finger::Wait& wait) {
   // The first scene asks for the servers.

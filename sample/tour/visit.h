@@ -10,4 +10,7 @@ namespace sample {
 // answer is why that failed; "" when the screen is there.
 std::string visit(const Screen& screen, Account account, const std::string& world, const Finger::Wait& wait);
 
+// Lays it over the running home screen, as the game would.
+void openOver(Scene& home, const Screen& screen);
+
 }  // namespace sample

@@ -1,19 +1,52 @@
 #include "tests/driver/screens.h"
 
 #include <algorithm>
+#include <array>
 #include <cctype>
 #include <cstdlib>
 #include <map>
 #include <regex>
 
+#include "Control/GmProgressHUD.h"
+#include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Home/HomeScreen/Refresher.h"
 #include "engine/base/clock.h"
 #include "engine/base/text.h"
 #include "engine/draw/sprite.h"
+#include "engine/scene/reentry.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 #include "tests/driver/purses.h"
 
 namespace loops {
+namespace {
+
+// The sample opens these by a tap of its own, which it does not repeat; or they come before the home screen, or run.
+constexpr std::string_view kPreparedByTaps[] = {"club skill break",
+                                                "club skill locked",
+                                                "club skill top",
+                                                "club skill upgrade",
+                                                "login server list",
+                                                "login story",
+                                                "login story download",
+                                                "merchant",
+                                                "peak awards",
+                                                "pre-training run",
+                                                "qualifying pick",
+                                                "qualifying ranking",
+                                                "smackdown box",
+                                                "smackdown ranks",
+                                                "special training result",
+                                                "stars schedule",
+                                                "store scout drawn",
+                                                "team league in play",
+                                                "team league over",
+                                                "team league registration",
+                                                "teams member lineup",
+                                                "teams own"};
+
+}  // namespace
+
+bool Screens::isPreparedByTaps() { return std::ranges::count(kPreparedByTaps, GetParam()->name()) > 0; }
 
 Screens::Screens() : GameTest(GetParam()->account()) {
   Launcher::useScript();  // some matches are only played by scripts
@@ -38,6 +71,17 @@ void Screens::pass(float seconds, float step) {
   }
 }
 
+void Screens::comeBack(Node& page) {
+  std::vector<Ref<HubPage>> ofHub;
+  for (Node* node : seen::all())
+    if (auto* own = as<HubPage>(node); own && (own == &page || own->isBelow(&page))) ofHub.emplace_back(own);
+  for (const Ref<HubPage>& own : ofHub) own->opened();
+  if (as<Scene>(&page))
+    stage::enterAgain();
+  else
+    stage::enterAgain(page);
+}
+
 void Screens::tapEverywhere() {
   std::vector<Vec> places;
   for (const Node* node : tappable()) places.push_back(seen::area(*node).middle());
@@ -45,13 +89,15 @@ void Screens::tapEverywhere() {
   step(2);
 }
 
+bool Screens::saysYes(const Node* control) {
+  return std::ranges::count(std::array{"ok", "Button_3", "sureBtn"}, control->name()) > 0;
+}
+
 void Screens::answerQuestion(const std::vector<Node*>& before) {
   const std::vector<Node*> nodes = tappable();
   if (std::ranges::any_of(nodes, [](Node* node) { return as<Slider>(node); })) return;
   for (const Node* node : nodes)
-    for (const char* yes : {"ok", "Button_3", "sureBtn"})
-      if (node->name() == yes && std::ranges::count(before, node) == 0)
-        return tapAsBuyer(*this, seen::area(*node).middle());
+    if (saysYes(node) && std::ranges::count(before, node) == 0) return tapAsBuyer(*this, seen::area(*node).middle());
 }
 
 std::vector<size_t> Screens::someOf(const std::vector<Node*>& controls) {
@@ -72,7 +118,10 @@ std::set<std::string> Screens::sight() {
   static const std::regex kTime("[0-9](:[0-9]|天|时|分|秒)");
   constexpr const char* kGlow = "headeft";
   std::set<std::string> all;
+  const Node* toast = nullptr;
   for (const Node* node : seen::all()) {
+    if (as<Toast>(node)) toast = node;
+    if (toast && node->isBelow(toast)) continue;
     const auto* image = as<ImageView>(node);
     const auto* sprite = as<Sprite>(node);
     std::string shown = node->shownText();

@@ -20,18 +20,21 @@ namespace loops {
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
  protected:
   Screens();
+  static bool isPreparedByTaps();  // what such a screen has asked, it doesn't ask again by itself
   void open();
   void openRefreshed();                         // as in the home scene, where it asks anew for what it was not told
   void pass(float seconds, float step = 0.5f);  // without pictures, and in long steps
+  static void comeBack(Node& page);             // it enters again, as one to whose icon the player has turned
   void tapEverywhere();
   // With yes, when it has come since those nodes were all that a finger reached. How many of something he wants, nobody
   // has said.
   void answerQuestion(const std::vector<Node*>& before);
+  static bool saysYes(const Node* control);
   // Which of them to tap: of those that look alike the last, since the first is often chosen already, and the middle of
   // a list. With ALL_CHOICES=1 all.
   static std::vector<size_t> someOf(const std::vector<Node*>& controls);
   // What is seen, and where: the texts and pictures, by the nearest thing above them that has a name. Not the times,
-  // and not the light that goes round a head.
+  // the light that goes round a head, and what only tells something for a moment.
   static std::set<std::string> sight();
   std::set<std::string> sightAfter(float seconds);
   static std::set<std::string> without(std::set<std::string> all, const std::set<std::string>& known);
