@@ -1,7 +1,9 @@
 #include "Scenes/Clans/ClanSearch/ClanCreateLayer.h"
 
 #include "Base/Texts.h"
+#include "Control/LayerController.h"
 #include "Scenes/Clans/Clan/ClanEntry.h"
+#include "Scenes/Clans/Clan/ClanMainLayer.h"
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanSearch/ClanCreatePop.h"
 #include "Scenes/Clans/ClanSearch/ClanJoinPop.h"
@@ -73,7 +75,10 @@ void ClanCreateLayer::takeHome(const ClanModel& model) {
   introduceClans();
 }
 
+// He may have got one meanwhile: a founding whose answer was lost, or an accepted application.
 void ClanCreateLayer::onClanMainCb(ClanModel& model) {
+  if (model.hasClan() && isOnStage())
+    return LayerController::getInstance()->replaceSubLayer(make<ClanMainLayer>(&model));
   takeHome(model);
   TipUtil::getInstance()->setCorpsTwoOpen(1);
 }

@@ -73,6 +73,27 @@ TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
   EXPECT_TRUE(shows(texts::clanNew("create_tip", 500)));
 }
 
+TEST_F(ClanWalk, WhoeverGotAClanByAnOrderWhoseAnswerWasLostIsLedThere) {
+  for (const bool founds : {true, false}) {
+    walkIn(kWithoutClan);
+    if (founds) {
+      press("chuangjian");
+      type("clan name", "风暴");
+      press("emblem 6");
+    } else {
+      pressIn("clan 1", "btn");
+    }
+    net().troubleOnce(founds ? "1709" : "1710", Trouble::Lost);
+    press("btn2");
+    if (founds) press("ok");
+    step(2);
+    ASSERT_TRUE(isOnTop<ClanMainLayer>());
+    EXPECT_EQ(text("tname"), founds ? "风暴" : "北境狼群");
+    press("back");
+    EXPECT_FALSE(isOnTop<Layer>());
+  }
+}
+
 TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
   walkIn(kWithoutClan);
   pressIn("clan 2", "btn");
