@@ -171,7 +171,7 @@ void SocietyStadiumInfoLayer::lineupsBtCallback(size_t index) {
   const StadiumContentionVo* position = positions_.at(index);
   if (!position) return;
   const bool canChallenge = offerOf(stadium_, *position).challenge == PositionOffer::Shown;
-  const auto view = make<StadiumHolderView>(position->getDefendUId(), position->getId());
+  const auto view = make<StadiumHolderView>(position->getDefendUId(), position->getId(), stadiumId_);
   view->setStaParam(canChallenge, stadium_.getFreeCount(), stadium_.getDiamondCount());
   view->onAccepted = {this, &SocietyStadiumInfoLayer::onTiaozhanCb};
   LayerController::getInstance()->pushSubLayer(view);

@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Scenes/Clans/Contention/ContentionMatch.h"
+#include "Scenes/Clans/Contention/PositionRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
@@ -11,6 +12,22 @@ bool StadiumHolderView::init() {
   challenge_ = addTextButton("tiaozhan", {this, &StadiumHolderView::tiaozhanCallback});
   challenge_->setVisible(false);
   return true;
+}
+
+// A challenge whose answer was lost may have been the last free one.
+void StadiumHolderView::onEnter() {
+  HaomenViewLayer::onEnter();
+  if (told_.isOld())
+    defence_.ask(this, &StadiumHolderView::onDefence, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_, false);
+}
+
+void StadiumHolderView::onDefence(SocietyStadiumModel& model) {
+  told_.note();
+  bool canChallenge = false;
+  for (auto [place, position] : model.positionDic)
+    if (position.getId() == positionId_)
+      canChallenge = offerOf(model.defence, position).challenge == PositionOffer::Shown;
+  setStaParam(canChallenge, model.defence.getFreeCount(), model.defence.getDiamondCount());
 }
 
 void StadiumHolderView::setStaParam(bool challenge, int freeCount, int diamondCount) {

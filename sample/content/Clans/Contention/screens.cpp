@@ -57,7 +57,7 @@ const Screen contentionScreens[] = {
     {"contention limit", &positionLimit}};
 
 Ref<StadiumHolderView> stadiumHolder() {
-  const auto view = make<StadiumHolderView>("1-100302", 1);
+  const auto view = make<StadiumHolderView>("1-100302", 401, 4);
   view->setStaParam(true, 0, 2);
   return view;
 }

@@ -91,6 +91,19 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Contention, AfterTheLastFreeChallengeWhoseAnswerWasLostAHolderIsChallengedForDiamondsOnlyIfThePlayerWants) {
+  openBoard("club.contention.challenges = 4");
+  press("field4");
+  pressIn("position 1", "lineup");
+  const int diamonds = onServer("club.diamond").asInt();
+  net().troubleOnce("1669", TestNet::Trouble::Lost);
+  press("tiaozhan");
+  step(2);
+  press("tiaozhan");
+  EXPECT_TRUE(shows(texts::society("zhenduojingong3")));
+  EXPECT_EQ(onServer("club.diamond").asInt(), diamonds);
+}
+
 TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {
   playAs(Account::Veteran);
   openSociety();

@@ -7,7 +7,7 @@ namespace {
 using HolderView = ViewWalk;
 
 TEST_F(HolderView, AHolderIsChallengedForFreeOrAfterAQuestion) {
-  StadiumHolderView* view = open(make<StadiumHolderView>("", 4));
+  StadiumHolderView* view = open(make<StadiumHolderView>("", 4, 1));
   view->setStaParam(true, 0, 0);
   press("tiaozhan");
   EXPECT_TRUE(shows(texts::society("zhenduojingong4")));
