@@ -1,5 +1,7 @@
 #include "Scenes/Leagues/Qualifying/QualifyingLineupLayer.h"
 
+#include <utility>
+
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
 #include "Control/TouchLevel.h"
@@ -122,9 +124,10 @@ void QualifyingLineupLayer::requestSaveLineup() {
                 positions);
 }
 
+// A save by hand that got no answer is repeated at the next second, and from then on by itself.
 void QualifyingLineupLayer::saveLineupCb(QualifyingModel& model) {
-  CommonTip::showFailure(model);
-  if (unsaved_) requestSaveLineup();
+  const bool isLost = CommonTip::showFailure(model) && !model.isRefused() && model.isOrder();
+  if (std::exchange(unsaved_, isLost)) requestSaveLineup();
 }
 
 // ---- towards the kick-off
@@ -132,6 +135,7 @@ void QualifyingLineupLayer::saveLineupCb(QualifyingModel& model) {
 void QualifyingLineupLayer::updateTime() {
   constexpr int kTooLateForChanges = 2;
   countdown_ = std::max(countdown_ - 1, 0);
+  if (unsaved_ && !request_.waiting()) requestSaveLineup();
   if (countdown_ <= kTooLateForChanges) blocker_->setVisible(true);
   pitch_->showTime(countdown_);
   if (countdown_ == 0 || ++sincePoll_ >= qualifying::kPollSeconds)

@@ -324,6 +324,21 @@ TEST_F(QualifyingSeason, AMoveMadeWhileASaveIsOutIsSavedAfterIt) {
   EXPECT_EQ(onServer("club.qualifyingMatch.mine[2]").asInt(), 10030210);
 }
 
+TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAllTheSame) {
+  enter(kLineup);
+  const int keeper = onServer("club.qualifyingMatch.mine[1]").asInt();
+  net().troubleOnce("2282", Trouble::NoConnection);
+  swapPlaces(1, 9);
+  step(3);
+  EXPECT_EQ(onServer("club.qualifyingMatch.mine[9]").asInt(), keeper);
+  net().troubleOnce("2282", Trouble::Lost);
+  net().setSlow("1001", 120);
+  swapPlaces(2, 10);
+  swapPlaces(3, 11);  // while orders wait for the club
+  step(3);
+  EXPECT_EQ(onServer("club.qualifyingMatch.mine[3]").asInt(), 10030211);
+}
+
 TEST_F(QualifyingSeason, AMatchThatCannotBeShownStillBringsItsResult) {
   enter(kLineup);
   net().answer("2284", R"({"code":200,"data":{"prepare":3,"grade":4,"level":2,"star":1,"win":0}})");
