@@ -262,17 +262,25 @@ void UpgreadePanel::requestLevelUp() {
   std::erase_if(sentMaterials_, [](long long id) { return !user().playerDic.has(id); });
   const auto [small, large] = books_;
   if (sentMaterials_.empty() && small->chosen() == 0 && large->chosen() == 0) return reinforceTip("smallcard");
+  sentBooks_ = {small->chosen(), large->chosen()};
   std::string materials;
   for (const long long id : sentMaterials_) materials += formatted(materials.empty() ? "%lld" : ",%lld", id);
   reinforce_.send(this, &UpgreadePanel::onReinforceCb, &ReinforceModel::reinforcePlayer, playerId_, materials,
                   formatted("%d-%d|%d-%d", small->propId(), small->chosen(), large->propId(), large->chosen()));
 }
 
+// The next level-up needn't wait until the books are counted.
+void UpgreadePanel::useBooks() {
+  for (size_t i = 0; i < books_.size(); ++i) books_[i]->setOwned(books_[i]->owned() - sentBooks_[i]);
+  const Silently silently(true);
+  requestProppertyNum();
+}
+
 void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   removePlayers(sentMaterials_);
   user().setPlayerBattleSyncFlag(1);
-  requestProppertyNum();
+  useBooks();
   PlayerInstanceVo* target = user().playerDic.at(sentPlayerId_);
   if (!target) return dropSources();
 

@@ -48,6 +48,7 @@ class UpgreadePanel : public TrainingPage, public Choices {
   void onekeyaddBtnCallback();
   void cancelBtnCallback();
   void propTouchEvent(ExpPropItem* book);
+  void useBooks();
   void requestProppertyNum();
   void onPropertyNumCb(PropertyModel& model);
 
@@ -62,6 +63,7 @@ class UpgreadePanel : public TrainingPage, public Choices {
   Ids materials_;
   long long sentPlayerId_ = 0;
   Ids sentMaterials_;
+  std::array<int, 2> sentBooks_{};
 
   HeadSlot* material_ = nullptr;
   std::array<ExpPropItem*, 2> books_{};  // small, large

@@ -138,6 +138,18 @@ TEST_F(LevelUpPage, WhatIsChosenOutlastsATimeInAnotherApp) {
   EXPECT_EQ(net().count("1186"), asked + 1) << "the page asks anew";
 }
 
+TEST_F(LevelUpPage, TheNextLevelUpWaitsForNoCountOfTheBooks) {
+  open(NewReinforceLayer::kLevelUp, kBack);
+  net().trouble("1186", TestNet::Trouble::NoConnection);
+  for (int times = 1; times <= 2; ++times) {
+    press("book 981");
+    press("shengji");
+    step(3);
+    EXPECT_EQ(net().count("1008"), times);
+    EXPECT_TRUE(has(formatted("x%d", onServer("count(981)").asInt())));
+  }
+}
+
 TEST_F(GameTest, NothingOfTheSampleClubIsAboveWhatItsStarsAllow) {
   const auto& players = user().playerDic;
   ASSERT_GT(players.count(), 0);
