@@ -30,6 +30,13 @@ const char* textKey(int code) {
   }
 }
 
+// Nothing is short then, and a board would only lie behind the toast and keep the page closed.
+bool tellsNoAnswer(int code, const std::string& text) {
+  if (code > 0) return false;
+  CommonTip::show(text);
+  return true;
+}
+
 void openSponsors(OutOfMoneyPop::From from) {
   if (from == OutOfMoneyPop::Daily)
     turnToPage(kSponsors);
@@ -40,6 +47,7 @@ void openSponsors(OutOfMoneyPop::From from) {
 }  // namespace
 
 OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const Answer& cancelled) {
+  if (tellsNoAnswer(code, text)) return nullptr;
   auto* pop = Pop::show<OutOfMoneyPop>();
   if (!pop) return nullptr;
   pop->code_ = code;
@@ -95,6 +103,7 @@ void OutOfMoneyPop::cancelBtnCallback() {
 }
 
 OutOfResPop* OutOfResPop::show(int code, int count, int price, int amount, int goodsId, const std::string& text) {
+  if (tellsNoAnswer(code, text)) return nullptr;
   auto* pop = Pop::show<OutOfResPop>();
   if (!pop) return nullptr;
   pop->code_ = code;

@@ -154,6 +154,16 @@ TEST_F(Daily, TheFirstExchangeOfRandomTasksIsFree) {
   EXPECT_TRUE(shows("钻石不足"));
 }
 
+TEST_F(Daily, AnExchangeThatWasNotSentIsTriedAgainAtOnce) {
+  show(make<DailyTaskLayer>());
+  step(1);
+  scrollTo("refresh", "tasks");
+  net().troubleOnce("1130", TestNet::Trouble::NoConnection);
+  press("refresh");
+  press("refresh");
+  EXPECT_EQ(net().count("1130"), 2);
+}
+
 TEST_F(Daily, TasksLeadToWhereTheyAreDone) {
   const struct {
     int jump;
