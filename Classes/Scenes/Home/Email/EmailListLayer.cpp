@@ -177,16 +177,15 @@ bool EmailListLayer::showFailure(const EmailModel& model) {
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
   isGetAll_ = false;
   refused_.insert(asked_.id);
-  askWhatIsLeft(model);
+  doubtMails(model);
   if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(asked_.id);
   return true;
 }
 
-// A mail whose answer was lost may be gone, and would be in the way of those behind it.
-void EmailListLayer::askWhatIsLeft(const EmailModel& model) {
-  if (model.getCode() >= 1) return;
-  fresh_ = -1;
-  requestGetEmailList();
+// A mail whose answer was lost may be gone, and would be in the way of those behind it. The page asks when it enters
+// again; if nothing was sent, it has no reason to.
+void EmailListLayer::doubtMails(const EmailModel& model) {
+  if (model.getCode() < 1) fresh_ = -1;
 }
 
 void EmailListLayer::onMailCb(EmailModel& model) {
@@ -275,7 +274,7 @@ void EmailListLayer::claimNext() {
 }
 
 void EmailListLayer::onGetAllCb(EmailModel& model) {
-  if (showGainFailure(model)) return askWhatIsLeft(model);
+  if (showGainFailure(model)) return doubtMails(model);
   gainGoods(model.allAwardDic);
   PropertyPop::show(model.allAwardDic);
   mails_.removeClaimed(model.claimedIds);

@@ -37,7 +37,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   // ---- one mail
   void onCellCallback(const EmailVo& mail, MailAction action);
   bool request(const EmailVo& mail, MailAction action);
-  void askWhatIsLeft(const EmailModel& model);
+  void doubtMails(const EmailModel& model);
   void onMailCb(EmailModel& model);
   bool showFailure(const EmailModel& model);
   void onReplayCb() { deleteEmail(replayedId_); }

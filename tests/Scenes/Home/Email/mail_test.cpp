@@ -68,6 +68,17 @@ TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
   EXPECT_FALSE(has("mail 1"));
 }
 
+TEST_F(Mail, AClaimThatWasNotSentKeepsNobodyWaitingForTheSameMails) {
+  openHome();
+  press("mail");
+  net().troubleOnce("1040", TestNet::Trouble::NoConnection);
+  pressIn("mail 1", "claim");
+  EXPECT_EQ(net().count("1039"), 1);
+  pressIn("mail 1", "claim");
+  confirm();
+  EXPECT_EQ(net().count("1040"), 2);
+}
+
 TEST_F(Mail, MailsThatWereIgnoredWithoutAnAnswerAreGone) {
   openHome();
   answerWith("1039", R"([{"id":"m","type":2,"annex":3,"special":"0"}])");
