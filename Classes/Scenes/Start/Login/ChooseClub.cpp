@@ -4,6 +4,7 @@
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Login/StartScreen.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
@@ -200,10 +201,17 @@ void ChooseClub::backBtnCallback() {
 
 void ChooseClub::createBtnCallback() {
   if (clubId_ == taken_) return loginGame();
-  chooseModel_.ask(this, &ChooseClub::onChooseClubCb, &ChoosePlayerModel::choosePlayer, clubId_);
+  chooseModel_.send(this, &ChooseClub::onChooseClubCb, &ChoosePlayerModel::choosePlayer, clubId_);
 }
 
-void ChooseClub::onChooseClubCb() {
-  taken_ = clubId_;
-  loginGame();
+void ChooseClub::onChooseClubCb(ChoosePlayerModel& model) {
+  if (!CommonTip::showFailure(model)) {
+    taken_ = clubId_;
+    return loginGame();
+  }
+  // What is refused after a lost answer may have been done by then: the login tells how far the player is.
+  if (!model.isRefused())
+    mayBeTaken_ = true;
+  else if (std::exchange(mayBeTaken_, false))
+    loginGame();
 }

@@ -26,10 +26,11 @@ class ChooseClub : public LoginCommon {
   void addInfoButtons();
   void backBtnCallback();
   void createBtnCallback();
-  void onChooseClubCb();
+  void onChooseClubCb(ChoosePlayerModel& model);
 
   int clubId_ = 0;
   int taken_ = 0;  // the club that the server knows of, when only the login failed
+  bool mayBeTaken_ = false;
   WidgetLayer *clubPage_ = nullptr, *infoPage_ = nullptr;  // none: closed
   Armature *clubEffect_ = nullptr, *star_ = nullptr;
   Widget* chosen_ = nullptr;

@@ -278,6 +278,23 @@ TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
   EXPECT_EQ(net().count("1003"), 1);
 }
 
+TEST_F(Branches, WhoseClubWasTakenWithoutAnAnswerGoesOnThoughItIsRefusedTheNextTime) {
+  onServer("club.step = 0");
+  toLogin();
+  enter();
+  waitFor("club 3");
+  step(2);
+  tap("club 3");
+  waitFor("choose club");
+  net().troubleOnce("1003", TestNet::Trouble::Lost);
+  tap("choose club");
+  step(1);
+  net().trouble("1003", TestNet::Trouble::Refused);
+  tap("choose club");
+  waitFor("team name");
+  EXPECT_EQ(onServer("club.club"), 3);
+}
+
 TEST_F(Branches, ANewPlayerMayLookAtAnotherClubAndNamesHisTeam) {
   onServer("club.step = 0");
   toLogin();
