@@ -2,6 +2,7 @@
 #include "Model/Squads/NationRecruit/NationRecruitModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
+#include "Util/Team/ServerStamp.h"
 
 class DownCountLabel;
 struct NationPlayerInfoVo;
@@ -31,7 +32,7 @@ class NationRecruitLayer : public ScreenPage {
 
   Widget* board_ = nullptr;
   DownCountLabel* timer_ = nullptr;
-  bool informed_ = false;
+  ServerStamp told_;  // of the squad
   std::string recruitData_, recommendData_;
   int type_ = 0;                                    // the line that is being chosen for
   long long recommended_ = 0, newRecommended_ = 0;  // by the user, for that line

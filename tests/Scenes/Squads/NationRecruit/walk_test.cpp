@@ -78,6 +78,16 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
   EXPECT_EQ(net().count("1912"), 1);
 }
 
+TEST_F(NationRecruitWalk, APageShowsWhatWasDoneThoughItsAnswerWasLost) {
+  enter("own.role = 2 own.step = 1");
+  press("slot2");
+  tickRow("沈岳川");
+  net().troubleOnce("1906", TestNet::Trouble::Lost);
+  press("queding");
+  step(10);
+  EXPECT_TRUE(text("slot2").ends_with("沈岳川"));
+}
+
 TEST_F(NationRecruitWalk, TheSelectionBeginsOnAnOpenPage) {
   enter("own.step = 1");
   onServer(formatted("local own = %s own.step = 2", kOwn));
