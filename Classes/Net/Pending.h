@@ -46,17 +46,21 @@ class Pending : public Object {
     then_ = std::move(then);
     successOnly_ = successOnly;
     const bool isSent = ((*model).*operation)(std::forward<A>(arguments)..., Call<>(this, &Pending::done));
-    if (isSent)
-      untold_.remove(model->address());
-    else
+    if (!isSent)
       model_ = {};
+    else if (model->showsLoading())
+      untold_.remove(model->address());
     return isSent;
   }
   void done() {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
-    const bool hasFailed = model->getCode() != code::kSuccess;
-    if (hasFailed && model->isQuestion()) untold_.set(model->address(), make<Question>(model, then, successOnly_));
+    const std::string& address = model->address();
+    const Question* before = untold_.at(address);  // it waits while a poll asks the same
+    if (model->getCode() == code::kSuccess)
+      untold_.remove(address);
+    else if (model->isQuestion() && (!before || !before->isWaiting()))
+      untold_.set(address, make<Question>(model, then, successOnly_));
     tell(*model, then, successOnly_);
   }
   static void tell(M& model, const Call<M&>& then, bool successOnly) {

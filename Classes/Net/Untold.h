@@ -13,6 +13,8 @@ class Untold : public Object {
   Untold(const Ref<BaseModel>& question, Object* asker);
   ~Untold() override;
 
+  bool isWaiting() const { return bool(question_); }
+
   // A touch on something, or on nothing, in "front": a pop, or the whole scene. False: it can't be used.
   static bool mayTouch(const Node* node, const Node& front);
   // Of all of them.

@@ -1,5 +1,8 @@
 // Pages whose own question got no answer.
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
+#include "Model/Squads/Cloth/ClothModel.h"
+#include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Draws/Scratch/ScratchPops.h"
 #include "Scenes/Matches/Career/CareerCountryLayer.h"
 #include "tests/driver/game_test.h"
@@ -53,6 +56,45 @@ TEST_F(PagesNotTold, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   EXPECT_EQ(net().count(kMails), asked + 1);
   press("back");
   EXPECT_FALSE(has("back"));
+}
+
+class PolledPage : public SubLayer {
+ public:
+  bool init() override {
+    auto* use = add(make<Button>("updatetask_1t.png", "updatetask_2t.png"), 320, 500);
+    use->setName("use");
+    use->onTap(this, &PolledPage::onTap);
+    return true;
+  }
+  void onEnter() override {
+    SubLayer::onEnter();
+    ask();
+  }
+  void ask() { request_.ask(this, &PolledPage::onTold, &ClothModel::bag); }
+  bool isTold = false, isUsed = false;
+
+ private:
+  void onTold(ClothModel&) { isTold = true; }
+  void onTap() { isUsed = true; }
+  Pending<ClothModel> request_;
+};
+
+TEST_F(PagesNotTold, StayClosedWhenAPollOfTheirsFailsToo) {
+  const Ref<PolledPage> page = make<PolledPage>();
+  LayerController::getInstance()->pushSubLayer(page);
+  step(0.5f);
+  {
+    const Silently silently(true);
+    page->ask();
+  }
+  step(0.2f);
+  touch("use");
+  EXPECT_FALSE(page->isUsed);
+  net().trouble("", Trouble::None);
+  touch("use");
+  EXPECT_TRUE(page->isTold && !page->isUsed);
+  press("use");
+  EXPECT_TRUE(page->isUsed);
 }
 
 }  // namespace
