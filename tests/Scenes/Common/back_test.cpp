@@ -1,4 +1,6 @@
 #include "Control/LayerController.h"
+#include "Model/Squads/Cloth/ClothModel.h"
+#include "Net/Pending.h"
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/backkey.h"
@@ -26,6 +28,22 @@ TEST_F(GameTest, TheBackKeyClosesThePopAndThenLeavesTheScreen) {
   EXPECT_EQ(shelf->left, 0);
   pressBackKey();
   EXPECT_EQ(shelf->left, 1);
+}
+
+struct Purchase : Pop {
+  bool init() override { return setUp({}) && addButton("cs_close_1t.png", "", 40, 40, {this, &Purchase::buy}); }
+  void buy() { request_.send(this, &Purchase::onBought, &ClothModel::use, 1); }
+  void onBought(ClothModel&) {}
+  Pending<ClothModel> request_;
+};
+
+TEST_F(GameTest, WhatTheBackKeyOrdersIsNotSentAgain) {
+  showHome();
+  Pop::show<Purchase>();
+  net().trouble("1609", TestNet::Trouble::Lost);
+  pressBackKey();
+  step(5);
+  EXPECT_EQ(net().count("1609"), 1);
 }
 
 TEST_F(GameTest, BackFromTwoJumpsLeadsHomeWithoutThePopThatWaitsThere) {
