@@ -1,5 +1,6 @@
 // Pages whose own question got no answer.
 #include "Control/Doors.h"
+#include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
 #include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
@@ -64,6 +65,9 @@ class PolledPage : public SubLayer {
     auto* use = add(make<Button>("updatetask_1t.png", "updatetask_2t.png"), 320, 500);
     use->setName("use");
     use->onTap(this, &PolledPage::onTap);
+    auto* choose = add(make<Button>("updatetask_1t.png", "updatetask_2t.png"), 320, 400);
+    choose->setName("choose");
+    HoldRepeat::on(*choose, {.cancelSteps = true})->step = {this, &PolledPage::onTap};
     return true;
   }
   void onEnter() override {
@@ -95,6 +99,14 @@ TEST_F(PagesNotTold, StayClosedWhenAPollOfTheirsFailsToo) {
   EXPECT_TRUE(page->isTold && !page->isUsed);
   press("use");
   EXPECT_TRUE(page->isUsed);
+}
+
+TEST_F(PagesNotTold, CountNoTouchThatOnlyAsks) {
+  const Ref<PolledPage> page = make<PolledPage>();
+  LayerController::getInstance()->pushSubLayer(page);
+  step(0.5f);
+  touch("choose");
+  EXPECT_FALSE(page->isUsed);
 }
 
 }  // namespace
