@@ -8,6 +8,7 @@
 #include "Base/Ui.h"
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
+#include "Net/Untold.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -108,9 +109,12 @@ void BaseModel::answered(const Json::Value& answer) {
   done();  // the last step: the model may be gone after it
 }
 
-// The player goes on while something is asked silently: the answer may not know of what he has ordered meanwhile, and
-// would undo it here.
-bool BaseModel::mayBeOld() const { return isSilent_ && isQuestion_ && ordersBefore_ != ordersAndAnswers; }
+// The player goes on while something is asked silently, or again: the answer may not know of what he has ordered
+// meanwhile, and would undo it here.
+bool BaseModel::mayBeOld() const {
+  const bool coversNothing = isSilent_ || as<Untold>(done_.target());
+  return coversNothing && isQuestion_ && ordersBefore_ != ordersAndAnswers;
+}
 
 // It is asked anew at once, and then after ever longer rests: some order for minutes, and the club is a long answer.
 void BaseModel::awaitRest() {

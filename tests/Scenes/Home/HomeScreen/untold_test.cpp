@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Draws/Scratch/ScratchPops.h"
 #include "Scenes/Matches/Career/CareerCountryLayer.h"
+#include "engine/scene/taps.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -75,6 +76,7 @@ class PolledPage : public SubLayer {
     ask();
   }
   void ask() { request_.ask(this, &PolledPage::onTold, &ClothModel::bag); }
+  void onOrdered(ClothModel&) {}
   bool isTold = false, isUsed = false;
 
  private:
@@ -107,6 +109,24 @@ TEST_F(PagesNotTold, CountNoTouchThatOnlyAsks) {
   step(0.5f);
   touch("choose");
   EXPECT_FALSE(page->isUsed);
+}
+
+TEST_F(PagesNotTold, AskOnceMoreWhenAnOrderHasOvertakenTheAnswerToATap) {
+  const Ref<PolledPage> page = make<PolledPage>();
+  LayerController::getInstance()->pushSubLayer(page);
+  step(0.5f);
+  net().trouble("", Trouble::None);
+  net().setSlow("1607", 60);
+  touch("use");
+  const int asked = net().count("1607");
+  Pending<ClothModel> order;
+  {
+    const taps::ByTap byTap(true);
+    order.send(page.get(), &PolledPage::onOrdered, &ClothModel::use, 1);
+  }
+  step(3);
+  EXPECT_EQ(net().count("1607"), asked + 1);
+  EXPECT_TRUE(page->isTold);
 }
 
 }  // namespace
