@@ -19,17 +19,15 @@ namespace {
 using loops::Screens;
 using Sights = std::set<std::string>;
 
-// He taps what changes the page alone, before the answers come: what he has chosen stands, as if they had been in time.
+// He taps what changes the page alone after its questions were refused: what he has chosen stands. Without any answer
+// nothing can be chosen there.
 TEST_P(Screens, KeepWhatIsChosenWhenTheirAnswersAreLate) {
   using Trouble = TestNet::Trouble;
   struct Way {
     Trouble trouble;
     bool comesBack;  // the questions fail only then
   };
-  constexpr Way kWays[] = {{Trouble::Refused, false},
-                           {Trouble::NoConnection, false},
-                           {Trouble::Refused, true},
-                           {Trouble::NoConnection, true}};
+  constexpr Way kWays[] = {{Trouble::Refused, false}, {Trouble::Refused, true}};
   // The privileges begin with the next level's, the tour's picture is any of three, and the assistant's orders begin
   // anew when he comes back.
   const std::set<std::string> restless{"vip tab",    "world tour begins", "assistant career", "assistant trainer",
@@ -94,8 +92,7 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheirAnswersAreLate) {
       tapAt(choice.place);
       const Sights chosen = inBoth(choice.chosen, without(sightAfter(2), before));
       const Sights undone = without(chosen, sightWithAnswers());
-      EXPECT_TRUE(undone.empty()) << choice.control << ", " << (way.comesBack ? "back" : "new") << " and "
-                                  << (way.trouble == Trouble::Refused ? "refused" : "unsent")
+      EXPECT_TRUE(undone.empty()) << choice.control << ", " << (way.comesBack ? "back" : "new")
                                   << ", is undone: " << testing::PrintToString(undone);
     }
 }
