@@ -144,7 +144,9 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       "", "before yes", "during the order", "at once after it", "a second after it", "two seconds after it"};
   constexpr float kWaits[] = {0, 0, 0, 0, 1, 2};
   const bool all = std::getenv("ALL_LATE_ANSWERS");
-  std::set<std::string> questions, changing;  // the page's own, and commands that have changed the club
+  if (GetParam()->name() == "friends to find") return;  // other clubs each time
+  std::set<std::string> questions, changing;            // the page's own, and commands that have changed the club
+  std::string ownPop;                                   // that comes with the page's answer
   const char *prepared = "", *meanwhile = "";
   for (const auto& story : kStories)
     if (story.screen == GetParam()->name()) prepared = story.club, meanwhile = story.meanwhile;
@@ -215,7 +217,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       std::erase_if(answers, [&](const Node* node) {
         return node == asks || !node->isBelow(asks) || as<ScrollView>(node) || closes(*node);
       });
-      if (!asks || asks == pop || answers.empty()) return nullptr;
+      if (!asks || asks == pop || seen::className(*asks) == ownPop || answers.empty()) return nullptr;
       const auto yes = std::ranges::find_if(answers, &Screens::saysYes);
       return chooses ? answers.front() : yes != answers.end() ? *yes : answers.back();
     };
@@ -228,15 +230,23 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     }
     if (when >= DuringOrder) pass(kWaits[when], 0.1f), answersCome();
     setSlow(0);
-    pass(10);
+    pass(when == Never ? 13 : 10);  // what comes by itself after an order is usual, too
     return ordersSince(first);
   };
 
-  // Friends are found by chance; the mails' tabs can be chosen before the mails are there; the contention's questions
-  // come with the late answer, and he says yes; and the time to pick tactics runs out.
-  const std::set<std::string> otherwise{"friends to find", "mail box", "contention focus", "contention target",
-                                        "qualifying tactics"};
-  if (otherwise.contains(GetParam()->name())) return;
+  // What takes all touches, and goes neither by a tap nor by the back key.
+  const auto lockedBy = [&] {
+    const Weak<const Node> only(onlyTaker());
+    const std::string kind = kindOf(only.get());
+    if (!only) return kind;
+    tapAt({320, 200});
+    back();
+    pass(5);
+    return only && onlyTaker() == only.get() ? kind : "";
+  };
+
+  openAnew(false, Trouble::None);
+  if (const Pop* pop = popInFront(*stage::running())) ownPop = seen::className(*pop);
   openAnew(false, Trouble::NoConnection);
   if (!Untold::isAny()) return;
   for (const bool comesBack : {true, false}) {
@@ -254,8 +264,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     for (const TapSpot& control : spotsOf(tappable(), all)) {
       openAnew(comesBack, Trouble::None);
       const Orders usual = isThere(control) ? tapAndAgree(control.place, Never) : Orders();
-      const std::string usualTaker = kindOf(onlyTaker());
-      tell(control.kind + " orders " + testing::PrintToString(usual) + " taker " + usualTaker);
+      tell(control.kind + " orders " + testing::PrintToString(usual));
       if (usual.empty())
         others.push_back(control);
       else
@@ -269,14 +278,11 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
         if (!wrong.empty())
           ADD_FAILURE() << entered << told << ": orders " << testing::PrintToString(wrong) << " in place of "
                         << testing::PrintToString(usual);
-        const Node* const only = onlyTaker();
-        if (!only || kindOf(only) == usualTaker) continue;
-        const Weak<const Node> held(only);
-        const std::string taker = kindOf(only);
-        tapAt({320, 200});
-        back();
-        pass(5);
-        if (held && onlyTaker() == held.get()) ADD_FAILURE() << entered << told << ": locks, by " << taker;
+        const std::string lock = lockedBy();
+        if (lock.empty()) continue;
+        openAnew(comesBack, Trouble::None);
+        tapAndAgree(control.place, Never);
+        if (lockedBy().empty()) ADD_FAILURE() << entered << told << ": locks, by " << lock;
       }
     }
 
@@ -301,6 +307,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
         chooses(choice.place);
         pass(1.1f, 0.25f);
         const Orders usual = tapAndAgree(order.control.place, Never);
+        tell("usually " + testing::PrintToString(usual));
         if (usual == order.orders) continue;  // it is about something else
         openAnew(comesBack, Trouble::NoConnection);
         const size_t first = net().sent().size();
@@ -309,8 +316,8 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
                                       [&](const auto& request) { return questions.contains(request.name); });
         answersCome();
         pass(1.1f, 0.25f);
-        Orders expected = hasChosen ? usual : order.orders;
-        if (asks) expected.insert(order.orders.begin(), order.orders.end());  // and may have done nothing else
+        Orders expected = usual;
+        if (asks || !hasChosen) expected.insert(order.orders.begin(), order.orders.end());
         const Orders wrong = without(tapAndAgree(order.control.place, Never), expected);
         if (!wrong.empty())
           ADD_FAILURE() << entered << choice.kind << ", answers, then " << order.control.kind << ": orders "

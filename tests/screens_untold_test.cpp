@@ -129,10 +129,9 @@ TEST_P(Screens, AreOnlyLeftOrAskedAgainUntilTheyAreTold) {
     return takers;
   };
 
-  // Tabs that need the page's answer, a button that only asks for the squad or a profile, costs that the server counts
-  // itself, a list that begins elsewhere, and a scene of a match.
-  const std::set<std::string> otherwise{"nation selection", "stars team",   "campaign lineup list",
-                                        "youth changes",    "recharge tab", "match sweep"};
+  // Tabs that need the page's answer, a button that only asks for a profile, costs that the server counts itself, and a
+  // scene of a match.
+  const std::set<std::string> otherwise{"nation selection", "campaign lineup list", "youth changes", "match sweep"};
   if (otherwise.contains(GetParam()->name())) return;
   for (const bool comesBack : {false, true}) {
     enter(comesBack, Trouble::None);
@@ -156,22 +155,23 @@ TEST_P(Screens, AreOnlyLeftOrAskedAgainUntilTheyAreTold) {
     const auto orders = [&](const TapSpot& spot) {
       enter(comesBack, Trouble::None);
       const size_t done = deeds(*this).size();
+      const std::vector<Weak<Node>> layers = layersShown();
       tapAt(spot.place);
       step(0.1f);
-      return deeds(*this).size() != done;
+      return deeds(*this).size() != done && !hasLeft(layers);  // else it is what the next page asks
     };
-    bool isClosed = false;  // what lies beside it may go on, but for orders
+    const TapSpot* closed = nullptr;  // what lies beside it may go on, but for orders
     std::vector<std::pair<std::string, std::string>> others;
     for (const TapSpot& spot : page) {
       const std::string effect = effectOf(spot);
-      isClosed |= effect.empty();
+      if (effect.empty() && !closed) closed = &spot;
       if (effect.starts_with(kSends) && orders(spot))
         tell(spot.kind, effect + ", an order");
       else if (!effect.empty() && effect != kNothing)
         others.emplace_back(spot.kind, effect);
       if (!effect.empty() && effect != kNothing) enter(comesBack, Trouble::NoConnection);
     }
-    if (!isClosed)
+    if (!closed)
       for (const auto& [who, what] : others) tell(who, what);
     // By the back key without a way. What another tab shows may need the same answer: its button may ask, too.
     const auto leaves = [&](Trouble trouble, const TapSpot* way, bool mayAsk) {
@@ -195,15 +195,15 @@ TEST_P(Screens, AreOnlyLeftOrAskedAgainUntilTheyAreTold) {
     expectToLeave(nullptr, false);
 
     for (const bool taps : {true, false}) {
-      if (page.empty()) continue;
+      if (taps && !closed) continue;
       enter(comesBack, Trouble::NoConnection);
       net().trouble("", Trouble::None);
-      if (taps) tapAt(page.front().place);
+      if (taps) tapAt(closed->place);
       pass(taps ? 1 : 10);
       const std::vector<std::string> now = takersAt(usual);
       for (size_t i = 0; i < usual.size(); ++i)
         if (now[i] != takers[i]) {
-          tell(usual[i].kind, std::string("can't be used after ") + (taps ? "a tap on " + page.front().kind : "10 s") +
+          tell(usual[i].kind, std::string("can't be used after ") + (taps ? "a tap on " + closed->kind : "10 s") +
                                   ": its taps go to " + now[i]);
           break;
         }
