@@ -74,15 +74,11 @@ void Untold::ask(bool byTap) {
 void Untold::onAnswer() {
   isOut_ = false;
   showWaiting();
-  if (question_->getCode() != code::kSuccess) {
-    const bool isNews = isPromised_ && !isRefused_ && question_->isRefused();
-    const Ref<BaseModel> refused = question_;
-    wait();
-    if (isNews) tell(*refused);
-    return;
-  }
+  const bool isAnswered = question_->getCode() == code::kSuccess;
+  if (!isAnswered && (!isPromised_ || isRefused_ || !question_->isRefused())) return wait();
   if ((isBusy() && !wasBusy_) || !canTell()) return;  // it is asked anew as soon as that is over
-  const Ref<BaseModel> question = std::move(question_);
+  const Ref<BaseModel> question = question_;
+  isAnswered ? void(question_ = {}) : wait();
   const Silently silently(!isPromised_);  // what the page asks next, it is promised, too
   tell(*question);
 }

@@ -17,7 +17,7 @@ struct Touch {
 // priority the one that came last is asked first. Who claims a touch gets all that follows of it.
 namespace touches {
 
-// Asked for each node that wants a touch, and with none when nobody does: whether it can be used now.
+// Asked for each node that wants a touch, and with none when nobody keeps it: whether it can be used.
 inline Call<Node*, bool&> gate;
 
 void press(Vec place);  // what the host and the tests call; one finger at a time
