@@ -25,6 +25,15 @@ class Branches : public Road {
     step(seconds);
     EXPECT_FALSE(has("more"));
   }
+  void toThirdClub() {  // as a new player, who may still choose another
+    onServer("club.step = 0");
+    toLogin();
+    enter();
+    waitFor("club 3");
+    step(2);
+    tap("club 3");
+    waitFor("choose club");
+  }
   static ConfigInfo& config() { return *ConfigInfo::getInstance(); }
 };
 
@@ -260,13 +269,7 @@ TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
 }
 
 TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
-  onServer("club.step = 0");
-  toLogin();
-  enter();
-  waitFor("club 3");
-  step(2);
-  tap("club 3");
-  waitFor("choose club");
+  toThirdClub();
   net().trouble("1001", TestNet::Trouble::Refused);
   for (int taps = 0; taps < 2; ++taps) {
     tap("choose club");
@@ -279,13 +282,7 @@ TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
 }
 
 TEST_F(Branches, WhoseClubWasTakenWithoutAnAnswerGoesOnThoughItIsRefusedTheNextTime) {
-  onServer("club.step = 0");
-  toLogin();
-  enter();
-  waitFor("club 3");
-  step(2);
-  tap("club 3");
-  waitFor("choose club");
+  toThirdClub();
   net().troubleOnce("1003", TestNet::Trouble::Lost);
   tap("choose club");
   step(1);
@@ -296,13 +293,7 @@ TEST_F(Branches, WhoseClubWasTakenWithoutAnAnswerGoesOnThoughItIsRefusedTheNextT
 }
 
 TEST_F(Branches, ANewPlayerMayLookAtAnotherClubAndNamesHisTeam) {
-  onServer("club.step = 0");
-  toLogin();
-  enter();
-  waitFor("club 3");
-  step(2);
-  tap("club 3");
-  waitFor("choose club");
+  toThirdClub();
   EXPECT_TRUE(pressBackKey());
   step(1);
   EXPECT_FALSE(has("choose club"));
