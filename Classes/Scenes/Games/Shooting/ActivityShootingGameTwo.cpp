@@ -24,6 +24,10 @@ class ActivityShootingGameTwo : public ActivityPanel {
     cover_ = add(make<TouchCover>());
     return true;
   }
+  void onEnter() override {
+    ActivityPanel::onEnter();
+    every(0, &ActivityShootingGameTwo::hidePaidRefresh);
+  }
   void onExit() override {
     removeHomePage();
     removeShootPage();
@@ -113,6 +117,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
     if (goal_) goal_->remove();
     goal_ = {};
     isUnsure_ = false;
+    diamonds_ = 0;
   }
 
   // Neither page is left after a refusal.
@@ -196,10 +201,18 @@ class ActivityShootingGameTwo : public ActivityPanel {
   void requestRefreshList() {
     constexpr int kLeastDiamonds = 50;
     if (!affords(kLeastDiamonds)) return;
-    model_.ask(this, &ActivityShootingGameTwo::onRefreshListCb, &Model::getRefreshList);
+    if (model_.ask(this, &ActivityShootingGameTwo::onRefreshListCb, &Model::getRefreshList))
+      diamonds_ = user().teamInfo.getDiamond();
+  }
+
+  // It got no answer, and the club has paid: the shot brings one of the new awards, though they are not known here.
+  void hidePaidRefresh() {
+    const bool isPaid = !model_.waiting() && diamonds_ - user().teamInfo.getDiamond() >= refreshCost_;
+    if (goal_ && diamonds_ > 0 && isPaid) goal_->endRefresh();
   }
 
   void onRefreshListCb(Model& model) {
+    diamonds_ = 0;
     spendDiamonds(refreshCost_);
     if (goal_) goal_->refresh(model.awardList);
   }
@@ -238,6 +251,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   int chosen_ = 0, price_ = 0;  // kept while the cards are away
   int type_ = 0;                // of the present challenge
   bool isUnsure_ = false;       // whether its shot has counted
+  long long diamonds_ = 0;      // before the awards were changed; 0 after the answer
   Dictionary<GoodsVo> won_;
   TouchCover* cover_ = nullptr;
   ShootingCards* cards_ = nullptr;

@@ -16,6 +16,7 @@ class ShootingGoal : public ImageView, public Unfinished {
   void showMenshen();         // the goalkeeper comes
   void shoot(long long won);  // at the chosen place, which hides that award
   void refresh(const Dictionary<GoodsVo>& awards);
+  void endRefresh() { refresh_->setVisible(false); }
   const GoodsVo* award(long long id) const { return awards_.at(id); }
 
   Call<> onAim;   // a place was chosen

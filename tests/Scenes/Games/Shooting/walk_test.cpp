@@ -93,6 +93,22 @@ TEST_F(Shooting, AShotThatGotNoAnswerIsNotPaidTwice) {
   EXPECT_EQ(onServer("club.shooting.luck"), 12) << "what was paid for is still there";
 }
 
+TEST_F(Shooting, AwardsWhoseChangeGotNoAnswerAreNotChangedOnceMoreForDiamonds) {
+  for (const auto trouble : {TestNet::Trouble::Lost, TestNet::Trouble::NoConnection}) {
+    TestNet::answers().reset();
+    enter(Account::Veteran);
+    begin(3);
+    net().troubleOnce("1517", trouble);
+    for (int time = 0; time < 3; ++time) {
+      if (has("refresh")) press("refresh");
+      if (has("ok")) pressAndWait("ok", 3);
+    }
+    EXPECT_EQ(onServer("timesDoneToday(DIAMOND)"), trouble == TestNet::Trouble::Lost ? 50 : 100);
+    shoot(3);
+    press("cards");
+  }
+}
+
 TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   enter();
   begin(1);
