@@ -12,11 +12,10 @@ bool WardrobeDesk::refusesTwin(const Outfit& board) {
   return twin;
 }
 
-void WardrobeDesk::ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel) {
+CsCommonPop* WardrobeDesk::ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel) {
   auto* pop = CsCommonPop::show(title, texts::cardinfo(textKey), ok, cancel);
-  if (!pop) return;
-  pop->setDescLabelOffset({0, 30});
-  pop->onBackKey({});
+  if (pop) pop->setDescLabelOffset({0, 30});
+  return pop;
 }
 
 bool WardrobeDesk::begin(int index, Call<> done) {

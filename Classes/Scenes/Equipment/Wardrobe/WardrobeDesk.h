@@ -4,6 +4,8 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Equipment/Gear/GearMode.h"
 
+class CsCommonPop;
+
 // All that a screen does to the saved sets, one thing at a time: it checks and asks, sends, writes the result into team
 // state and tells the player. "done" is called after a success only.
 //   desk_.remove(index, {this, &Screen::fill});
@@ -14,7 +16,7 @@ class WardrobeDesk : public Object {
   WardrobeDesk(long long playerId, const GearMode& mode) : playerId_(playerId), mode_(mode) {}
 
   static bool refusesTwin(const Outfit& board);  // and says so: a set holds these pieces already
-  static void ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel = {});
+  static CsCommonPop* ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel = {});
 
   void saveNew(const Outfit& board, Call<> done);  // it is the last set afterwards
   void saveOver(int index, const Outfit& board, Call<> done);

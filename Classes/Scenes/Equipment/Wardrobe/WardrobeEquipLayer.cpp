@@ -151,9 +151,8 @@ void WardrobeEquipLayer::askDelete() {
 void WardrobeEquipLayer::apply() { desk_.apply(setIndex_, board_->ids(), *this, {}); }
 
 void WardrobeEquipLayer::leftItemCb(Object*) {
-  if (stored() && changed_)
-    WardrobeDesk::ask("", "wardrobe_backTip", {this, &WardrobeEquipLayer::saveAndLeave},
-                      {this, &WardrobeEquipLayer::leave});
-  else
-    leave();
+  if (!stored() || !changed_) return leave();
+  auto* question = WardrobeDesk::ask("", "wardrobe_backTip", {this, &WardrobeEquipLayer::saveAndLeave},
+                                     {this, &WardrobeEquipLayer::leave});
+  if (question) question->onBackKey({});
 }

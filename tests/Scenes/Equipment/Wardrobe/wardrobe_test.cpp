@@ -109,6 +109,21 @@ TEST_F(HomeTest, AfterADeletionWhoseAnswerWasLostTheNextSetOfTheWardrobeIsLeftAl
   EXPECT_EQ(onServer("#club.wardrobe"), 1);
 }
 
+TEST_F(HomeTest, ADeletionThatIsAskedAboutBeforeTheClubIsToldSparesTheNextSet) {
+  constexpr int kTwoSeconds = 120;
+  openHome();
+  LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 0, kClubGear));
+  step(1);
+  net().setSlow("1001", kTwoSeconds);
+  net().troubleOnce("2213", TestNet::Trouble::Lost);
+  press("delete");
+  press("ok");
+  press("delete");
+  step(5);
+  if (has("ok")) press("ok");
+  EXPECT_EQ(onServer("#club.wardrobe"), 1);
+}
+
 TEST_F(HomeTest, ASetWhoseSavingGotNoAnswerCanBePutOnAlsoWhenItHasMovedUp) {
   openHome();
   LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 1, kClubGear));
