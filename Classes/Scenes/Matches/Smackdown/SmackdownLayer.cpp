@@ -93,12 +93,13 @@ void SmackdownLayer::onEnter() {
   feed_->stopShowMatchScore();
   chat_->resetTalkPanel();
   every(1, &SmackdownLayer::updateFreeTime);
-  if (!requested_) return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
+  polling_.drop();  // one that hangs
+  if (told_.isOld())
+    return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
   showFree();
   startTimer();
   startFreeTimer();
-  polling_.drop();  // one that hangs
   getPollingData();
 }
 
@@ -115,7 +116,7 @@ void SmackdownLayer::onSmackdownInfo(SmackdownModel& model) {
   isMatchFree_ = model.state.getFreeTime() <= 0;
   take(model);
   startPolling();
-  requested_ = true;
+  told_.note();
 }
 
 void SmackdownLayer::getPollingData() {

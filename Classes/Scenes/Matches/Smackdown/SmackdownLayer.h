@@ -5,6 +5,7 @@
 #include "Scenes/Matches/Smackdown/SmackdownRankPop.h"
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
 #include "Util/Clock/SecondsLeft.h"
+#include "Util/Team/ServerStamp.h"
 
 class SmackScoreManager;
 class SmackdownChat;
@@ -53,7 +54,7 @@ class SmackdownLayer : public SubLayer {
   SmackdownStage stage_;
   long long finishTime_ = 0;  // of the phase, on the game clock
   SecondsLeft freeIn_;        // until a cheer is free
-  bool requested_ = false;    // the first answer has come
+  ServerStamp told_;          // of all this
   bool isMatchFree_ = false;
   bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // that countdown's end brings a poll
   SmackdownRankPop::Type askedRank_ = SmackdownRankPop::Current;

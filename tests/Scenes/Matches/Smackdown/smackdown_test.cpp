@@ -112,6 +112,15 @@ TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUp) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
+TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUpThoughAllPollsFail) {
+  enter();
+  net().troubleOnce("1296", TestNet::Trouble::Lost);
+  net().trouble("1297", TestNet::Trouble::NoConnection);
+  press("cheer1");
+  wait(1);
+  EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
+}
+
 TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
   enter("event.freeAt = now() + 3");
   EXPECT_TRUE(text("seconds").starts_with("0"));
