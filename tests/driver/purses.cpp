@@ -88,8 +88,8 @@ struct Books {
   long long spent;
 };
 
-// The game learns by what it asks next what these have brought, or shows it when its wheel stands still.
-constexpr std::string_view kToldLater[] = {"paid", "1028", "1375"};
+// The game learns by what it asks next what these have brought.
+constexpr std::string_view kToldLater[] = {"paid", "1028"};
 // Beside two of these prices the diamonds are painted, and the last stands on the page below the question.
 constexpr std::string_view kPricesElsewhere[] = {"1080", "1296", "1268"};
 

@@ -36,11 +36,9 @@ void CsLotteryLayer::requestList() {
   request_.ask(this, &CsLotteryLayer::getLotteryListCb, &CsLotteryListModel::getCsLotteryList);
 }
 
-// Whoever leaves before the wheel rests has won all the same.
 void CsLotteryLayer::onExit() {
   wheel_->stopActions();
   if (end_) wheel_->setRotation(static_cast<float>(*end_ - 195));  // where the draw would have left it
-  gainGoods(std::exchange(won_, {}));
   drawing_ = false;
   SubLayer::onExit();
 }
@@ -89,6 +87,7 @@ void CsLotteryLayer::getAwardCb(CsLotteryListModel& model) {
   }
   showCount(model.getLotteryCount());
   won_ = model.awardDic;
+  gainGoods(won_);
   const std::vector<long long> places = won_.keys();
   const Turn turn = turnTo(places.empty() ? 0 : static_cast<int>(places.back()), end_);
   end_ = turn.end;
@@ -97,4 +96,6 @@ void CsLotteryLayer::getAwardCb(CsLotteryListModel& model) {
                      act::rotateBy(1, turn.fourth), act::delay(0.5f), act::call(this, &CsLotteryLayer::showResult)}));
 }
 
-void CsLotteryLayer::showResult() { gainAndShow(std::exchange(won_, {}), {this, &CsLotteryLayer::handleEvent}); }
+void CsLotteryLayer::showResult() {
+  if (won_.empty() || !PropertyPop::show(won_, {this, &CsLotteryLayer::handleEvent})) handleEvent();
+}

@@ -39,5 +39,5 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   int draws_ = -1;        // not yet told
   bool drawing_ = false;  // until its pop is closed
   std::optional<int> end_;
-  Dictionary<GoodsExVo> won_;  // what the team has not got yet
+  Dictionary<GoodsExVo> won_;  // in the last draw
 };
