@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/ShortagePops.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -80,6 +81,7 @@ void CheerAwardLayer::showTab(Tab tab) {
     tabs_[other]->setTouchable(other != tab);
     pages_[other]->setVisible(other == tab && (other == Levels ? levels_ : awards_));
   }
+  const taps::ByTap byItself(false);  // what the tab asks now, it needs
   if (tab == Levels && !levels_) requestCheerLevelInfo();
   if (tab == Awards && !awards_)
     request_.ask(this, &CheerAwardLayer::onCheerAwardInfoCb, &CsCheerModel::getCheerAwardList, kind_.commands);

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/taps.h"
 
 bool FierceAddPlayerLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
@@ -37,6 +38,7 @@ void FierceAddPlayerLayer::panelCallback(Control* tab) {
     one->setHighlighted(one == tab);
   }
   model_.drop();  // the answer would be the other tab's
+  const taps::ByTap byItself(false);  // what the tab asks now, it needs
   model_.ask(this, &FierceAddPlayerLayer::onFriendListCb, &FierceModel::inviteFriedList, tab->tag());
 }
 

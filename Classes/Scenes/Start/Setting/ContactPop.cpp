@@ -7,6 +7,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Start/Account/AccountLogoutPop.h"
 #include "engine/base/single.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -78,6 +79,7 @@ void ContactPop::tabBtnCallback(Widget* box) {
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
+  const taps::ByTap byItself(false);  // what the tab asks now, it needs
   if (reads) request_.ask(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
 }
 

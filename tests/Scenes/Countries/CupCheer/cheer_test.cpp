@@ -287,6 +287,17 @@ TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
   EXPECT_EQ(net().count("1389"), 1);
 }
 
+TEST_F(CupWalk, ThePrizesOfCheeringComeAlsoWhenTheirFirstAnswerWasLost) {
+  goHome("");
+  LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));
+  step(0.5f);
+  net().troubleOnce("1559", TestNet::Trouble::Lost);
+  press("awards");
+  EXPECT_FALSE(has("row 1"));
+  step(3);
+  EXPECT_TRUE(has("row 1"));
+}
+
 TEST_F(CheerRules, LevelsAreForTheOwnCountryBeforeItsMatch) {
   const struct {
     int team, teamCountry, cheered, stage;

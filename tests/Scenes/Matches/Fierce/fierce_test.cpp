@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Matches/Fierce/FierceAddPlayerLayer.h"
 #include "Scenes/Matches/Fierce/FierceMatchLayer.h"
@@ -32,6 +33,17 @@ TEST_F(FierceWalk, ALongNameLeavesRoomForTheLevelOfAFriend) {
   const auto box = [](const Node* node) { return node->toWorld().box({0, 0, node->width(), node->height()}); };
   const Rect level = box(node("row 2")->find("img_num"));
   EXPECT_LT(level.x + level.width, box(node("row 2")->find("invite")).x);
+}
+
+TEST_F(FierceWalk, TheClansMembersComeAlsoWhenTheirFirstAnswerWasLost) {
+  goHome("");
+  LayerController::getInstance()->pushSubLayer(make<FierceAddPlayerLayer>(2));
+  step(0.5f);
+  const std::string friends = text("row 1");
+  net().troubleOnce("1765", TestNet::Trouble::Lost);
+  press("ghyq");
+  step(3);
+  EXPECT_NE(text("row 1"), friends);
 }
 
 TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {

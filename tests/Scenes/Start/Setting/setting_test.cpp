@@ -166,8 +166,10 @@ TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
   press("send");
   EXPECT_FALSE(shows("<b>100%s</b>")) << "it is sent";
   EXPECT_EQ(net().last("1570")["type"].asString(), "3");
+  net().troubleOnce("1571", TestNet::Trouble::Lost);
   press("read");
-  EXPECT_TRUE(shows("<b>100%s</b>"));
+  step(3);
+  EXPECT_TRUE(shows("<b>100%s</b>")) << "asked for again after a lost answer";
   EXPECT_TRUE(shows("客服回复"));
 
   press("deletion");
