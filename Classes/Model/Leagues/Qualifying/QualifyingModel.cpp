@@ -34,8 +34,9 @@ Standing& addNextRank(Dictionary<Standing>& rows) {
 
 }  // namespace
 
-bool QualifyingModel::getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, Call<> done) {
-  return post(2282, lineupParameters(formationId, playerIdsByPosition), done, Ordered);
+bool QualifyingModel::getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, bool byHand,
+                                    Call<> done) {
+  return post(2282, lineupParameters(formationId, playerIdsByPosition), done, byHand ? Ordered : Quiet);
 }
 
 void QualifyingModel::onGetPollingInfoCb(const Json::Value& data) {

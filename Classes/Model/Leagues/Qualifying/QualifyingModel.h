@@ -27,7 +27,7 @@ class QualifyingModel : public BaseModel {
     return post(2280, {{"playerA", playerA}, {"playerB", playerB}}, done);
   }
   bool getEscape(Call<> done) { return post(2281, {}, done); }
-  bool getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, Call<> done);
+  bool getSavelineup(int formationId, const std::map<int, long long>& playerIdsByPosition, bool byHand, Call<> done);
   bool getRankInfo(Call<> done) { return post(2285, &Self::onGetRankInfoCb, done, Asking); }
   bool getEndMatch(Call<> done) { return post(2289, {}, done); }
 

@@ -116,18 +116,20 @@ void QualifyingLineupLayer::leaveTactics() {
   showMode();
 }
 
-void QualifyingLineupLayer::requestSaveLineup() {
+void QualifyingLineupLayer::saveLineup(bool byHand) {
   const auto positions = pitch_->getPositions();
   unsaved_ = request_.waiting();
   if (positions.empty()) return;
+  const Silently silently(!byHand);
   request_.send(this, &QualifyingLineupLayer::saveLineupCb, &QualifyingModel::getSavelineup, pitch_->getFormationId(),
-                positions);
+                positions, byHand);
 }
 
-// A save by hand that got no answer is repeated at the next second, and from then on by itself.
+// A save that got no answer is repeated silently: at once, so that no match begins before it, and then each second.
 void QualifyingLineupLayer::saveLineupCb(QualifyingModel& model) {
-  const bool isLost = CommonTip::showFailure(model) && !model.isRefused() && model.isOrder();
-  if (std::exchange(unsaved_, isLost)) requestSaveLineup();
+  const bool isLost = CommonTip::showFailure(model) && !model.isRefused();
+  const bool hasMoved = std::exchange(unsaved_, isLost);
+  if (hasMoved || (isLost && model.isOrder())) saveLineup(hasMoved);
 }
 
 // ---- towards the kick-off
@@ -135,7 +137,7 @@ void QualifyingLineupLayer::saveLineupCb(QualifyingModel& model) {
 void QualifyingLineupLayer::updateTime() {
   constexpr int kTooLateForChanges = 2;
   countdown_ = std::max(countdown_ - 1, 0);
-  if (unsaved_ && !request_.waiting()) requestSaveLineup();
+  if (unsaved_ && !request_.waiting()) saveLineup(false);
   if (countdown_ <= kTooLateForChanges) blocker_->setVisible(true);
   pitch_->showTime(countdown_);
   if (countdown_ == 0 || ++sincePoll_ >= qualifying::kPollSeconds)

@@ -28,7 +28,8 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   void updateTime();
 
   void enterCb(QualifyingModel& model);
-  void requestSaveLineup();
+  void requestSaveLineup() { saveLineup(true); }
+  void saveLineup(bool byHand);
   void saveLineupCb(QualifyingModel& model);
   void onPollingCb(QualifyingModel& model);
   void requestStartMatch();

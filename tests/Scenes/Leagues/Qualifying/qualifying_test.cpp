@@ -339,6 +339,20 @@ TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAllTheSame) {
   EXPECT_EQ(onServer("club.qualifyingMatch.mine[3]").asInt(), 10030211);
 }
 
+TEST_F(QualifyingSeason, AMoveWhoseSaveGetsNoAnswerForAWhileHoldsNothingUp) {
+  enter(kLineup);
+  net().trouble("2282", Trouble::Lost);
+  net().setSlow("1001", 90);
+  swapPlaces(1, 9);
+  step(3);
+  net().forget();
+  step(10);
+  EXPECT_GT(net().count("2282"), 5);
+  EXPECT_EQ(net().count("1001"), 0) << "the club is long";
+  press("start");
+  EXPECT_GT(net().count("2284"), 0);
+}
+
 TEST_F(QualifyingSeason, AMatchThatCannotBeShownStillBringsItsResult) {
   enter(kLineup);
   net().answer("2284", R"({"code":200,"data":{"prepare":3,"grade":4,"level":2,"star":1,"win":0}})");
