@@ -21,7 +21,7 @@ class NewsCenterModel : public BaseModel {
   Dictionary<NewsInfoVo> newsDic;  // 0, 1, 2 ...
   Dictionary<GoodsExVo> awardDic;
 
-  bool getStadiumNewsList(Call<> done) { return post(1367, &NewsCenterModel::readNews, done); }
+  bool getStadiumNewsList(Call<> done) { return post(1367, &NewsCenterModel::readNews, done, Unseen); }
   bool getNewsCenterList(Call<> done) { return post(1368, &NewsCenterModel::onCenterList, done); }
   bool praiseNewsInfo(int id, Call<> done) { return post(1369, {{"id", id}}, &NewsCenterModel::onPraise, done); }
 

@@ -2,6 +2,7 @@
 
 #include <bit>
 
+#include "Base/Page.h"
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Features.h"
@@ -24,6 +25,9 @@ enum SectionTag { kSectionText = 2, kSectionButton = 3, kSectionLock = 4 };
 constexpr int kTabArrow = 1, kTopics = 7;
 constexpr int kServiceSpeeches = 8;  // the guide's speeches for the services come after so many
 constexpr float kAssistantTabY = 676, kAssistantTabBelowTopics = 323;
+
+// A service that has no answer yet is left by them.
+struct Contents : Widget, WayOut {};
 
 constexpr int flagOfService(int service) { return 1 << (service - 1); }
 
@@ -59,6 +63,9 @@ void NewHelpPop::initLayout() {
   assistantTab_ = frame.get<Button>(HelpWish::kAssistant);
   guideList_ = frame.get(kGuideList);
   assistantList_ = frame.get(kAssistantList);
+  auto* contents = frame.addNode(make<Contents>());
+  Widget* const ways[] = {guideTab_, assistantTab_, guideList_, assistantList_, frame.get(kCloseButton)};
+  for (Widget* way : ways) contents->add(Ref(way));
   panels_ = frame.addNode(make<HelpPanels>(Call<>{this, &NewHelpPop::timerEndCb}));
   guide_ = add(make<HelpGuide>(*this, *panels_));
 
@@ -109,9 +116,7 @@ void NewHelpPop::onEnter() {
 // While no panel is there, an answer is missing.
 bool NewHelpPop::isUnfinished() const { return state_ != HelpWish::kMain && !panels_->isClear(); }
 
-bool NewHelpPop::isBusyBeside(int service) const {
-  return !panels_->isClear() && (state_ != HelpWish::kAssistant || selectedType_ != service);
-}
+bool NewHelpPop::isBusyBeside(int service) const { return state_ != HelpWish::kAssistant || selectedType_ != service; }
 
 void NewHelpPop::markVisit() {
   TipUtil& tips = *TipUtil::getInstance();

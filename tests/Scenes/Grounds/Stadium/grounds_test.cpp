@@ -309,6 +309,13 @@ TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
   EXPECT_EQ(net().count("1165"), 1);
 }
 
+TEST_F(Grounds, TheHousesAreOpenThoughTheClubsNewsGotNoAnswer) {
+  net().trouble("1367", TestNet::Trouble::Lost);
+  arrive("", Account::Veteran);
+  visit("society");
+  EXPECT_TRUE(as<SocietyLayer>(LayerController::getInstance()->getCurLayer()));
+}
+
 TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
   arrive("club.level = 27");
   EXPECT_EQ(net().count("1165"), 0);

@@ -176,6 +176,43 @@ TEST_F(Help, ALateAnswerFillsAnEmptyPanelAndThrowsNobodyOutOfAnother) {
   }
 }
 
+TEST_F(Help, AServiceWithoutAnAnswerLeavesTheOthersAndTheHelpOpen) {
+  const char *const kCareer = "普通比赛", *const kTrainer = "豪门挑战";
+  openAssistant();
+  const struct {
+    int openTab;  // what waits at the services, a bit for each
+    const char *fails, *opened, *shown, *used;
+  } cases[] = {{0, "2055", "assistant", kCareer, "box2"},
+               {0, "2056", "赛事陪练", kTrainer, "preview"},
+               {2, "1603", "生涯助理", kCareer, "box2"},
+               {16, "2157", "生涯助理", kCareer, "box2"}};
+  for (const auto& [openTab, fails, opened, shown, used] : cases) {
+    SCOPED_TRACE(fails);
+    press("close");
+    answerWith("2055", "\"openTab\":" + std::to_string(openTab));
+    net().trouble(fails, TestNet::Trouble::Lost);
+    openScreen("NewHelpPop", HelpWish{HelpWish::kAssistant});
+    step(0.5f);
+    press(opened);
+    EXPECT_TRUE(shows(shown));
+    EXPECT_TRUE(canTap(used));
+    press("guides");
+    EXPECT_TRUE(has("entry 1"));
+    net().trouble(fails, TestNet::Trouble::None);
+  }
+
+  press("close");
+  for (const char* lost : {"2056", "1603"}) net().trouble(lost, TestNet::Trouble::Lost);
+  openScreen("NewHelpPop", HelpWish{HelpWish::kAssistant});
+  step(0.5f);
+  press("赛事陪练");
+  for (const char* lost : {"2056", "1603"}) net().trouble(lost, TestNet::Trouble::None);
+  step(5);
+  EXPECT_FALSE(shows(kCareer)) << "he has chosen another";
+  press("赛事陪练");
+  EXPECT_TRUE(shows(kTrainer));
+}
+
 TEST_F(Help, TheLessonEndsAtTheAssistant) {
   const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(27);
   playAs(Account::Manager, "club.step = 27 club.level = " + std::to_string(level));

@@ -45,6 +45,13 @@ TEST_F(Recharge, ABoughtMonthCardCountsItsDaysAtOnce) {
   EXPECT_TRUE(shows("剩36次"));
 }
 
+TEST_F(Recharge, PacksAreSoldThoughTheMonthCardsTimeGotNoAnswer) {
+  net().trouble("1701", TestNet::Trouble::Lost);
+  open();
+  press("buy pack 3");
+  EXPECT_EQ(net().count("1162"), 1);
+}
+
 TEST_F(Recharge, AMonthCardCountsItsDaysThoughTheyWereAskedForTooEarly) {
   phone().answer("ucPay", {});
   press("buy pack 1");
