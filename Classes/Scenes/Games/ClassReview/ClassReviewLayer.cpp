@@ -111,6 +111,7 @@ void ClassReviewLayer::showPage(int page) {
 // ---- going on
 
 void ClassReviewLayer::reviewBtnCb() {
+  stopPages(*pages_, currentPage_);
   const CRCateGoryListVo* category = categoryInView();
   if (!category) return;
   if (info_->getMatchCategoryId() < 1) {

@@ -1,7 +1,5 @@
 #include "Scenes/Grounds/CulturalTourism/CulturalTourismLayer.h"
 
-#include <cmath>
-
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -209,14 +207,8 @@ void CulturalTourismLayer::updateTip() {
                  tourism::isStoryLeft());
 }
 
-// After a flick the area in the middle is meant, also while it is still moving.
-void CulturalTourismLayer::stopPages() {
-  if (pages_->current() == area_ && !areAtRest(*pages_))
-    pages_->jumpToPage(static_cast<int>(std::lround(-pages_->innerPosition().x / pages_->width())));
-}
-
 void CulturalTourismLayer::travel(int times) {
-  stopPages();
+  stopPages(*pages_, area_);
   if (tourism_.getTicket() < times)
     CsCommonPop::show(texts::stadium("ct_travel_tip_title"),
                       withLines(texts::stadium("ct_travel_buy_Desc", tourism_.getBuyNum(), tourism_.getTotleBuyNum())),

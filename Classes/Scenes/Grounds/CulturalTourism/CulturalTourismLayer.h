@@ -34,7 +34,6 @@ class CulturalTourismLayer : public SubLayer {
 
   void travelOnce() { travel(1); }
   void travelTen() { travel(10); }
-  void stopPages();
   void travel(int times);
   void travelCb(CulturalTourismModle& model);
   int raise(int area, int level);  // in the team's bonuses; answers by how many levels

@@ -87,6 +87,17 @@ TEST_F(ClassReview, TwoQuickTapsOnAnArrowTurnTwoCategories) {
   EXPECT_EQ(sent("1840", "categoryId"), "3");
 }
 
+TEST_F(ClassReview, TheCategoryThatAFlickBringsIsReviewed) {
+  for (const auto& [way, category] : {std::pair{-200.0f, "2"}, {200.0f, "5"}}) {
+    arrive("club.classReview.category = 0");
+    const Node* pages = node("pageView");
+    dragAt(pages->toWorld(pages->size().middle()), {way, 0}, 0.1f);
+    step(0.2f);
+    press("huigu");
+    EXPECT_EQ(sent("1840", "categoryId"), category);
+  }
+}
+
 TEST_F(ClassReview, WhatIsUnderWayStandsInThePlaceOfTheCategories) {
   arrive("club.classReview.category, club.classReview.match = 3, 4");
   EXPECT_EQ(top(), "ClassReviewMatchLayer");
