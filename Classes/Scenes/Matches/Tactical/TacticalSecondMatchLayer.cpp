@@ -34,7 +34,7 @@ void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
   const bool played = comesFromMatch();  // the reward is chosen first: the answer would clear the way to it
   TacticalMap::onEnter();
-  if (awaitsWalk_) cover_->show();
+  if (awaitsWalk_) awaitWalk(true);
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
   const bool walks = loaded_ >= kBlocks && cover_->isUp();  // he would not arrive
   if (loaded_ < kBlocks) {

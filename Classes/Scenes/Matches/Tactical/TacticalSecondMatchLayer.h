@@ -43,6 +43,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   void walkToRoad();
   void choose(int option) override;
   void awaitWalk(bool waits);
+  void showWaiting();
   void accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) override;
   void refused() override;
   void played(TacticalMapBlockVo& block, const TacticalResult& result) override;

@@ -1,5 +1,6 @@
 // What the hero does on the second map: events, matches and his way there.
 #include "Base/Texts.h"
+#include "Control/GmProgressHUD.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -11,6 +12,7 @@
 namespace {
 
 constexpr size_t kLongWay = 6;
+constexpr int kWaitingSign = 100;
 
 void sayCampaign(const char* key) { CommonTip::show(texts::tacticalAdvance(key)); }
 
@@ -69,7 +71,13 @@ void TacticalSecondMatchLayer::choose(int option) {
 void TacticalSecondMatchLayer::awaitWalk(bool waits) {
   awaitsWalk_ = waits;
   waits ? cover_->show() : cover_->hide();
+  removeByTag(kWaitingSign);
+  unschedule(&TacticalSecondMatchLayer::showWaiting);
+  if (waits) scheduleOnce(&TacticalSecondMatchLayer::showWaiting, 1);
 }
+
+// Only when the answer is late: at each step it would flash.
+void TacticalSecondMatchLayer::showWaiting() { add(make<GmProgressHUD>("Loading"), Vec{}, kWaitingSign, kWaitingSign); }
 
 void TacticalSecondMatchLayer::accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) {
   static constexpr FieldOf<TacticalMatchInfoVo> kNow[] = {FIELDS(TacticalMatchInfoVo, CurMorale, MaxMorale, MoveNum)};

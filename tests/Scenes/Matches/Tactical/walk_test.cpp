@@ -181,6 +181,19 @@ TEST_F(CampaignMap, WhoIsOnHisWayToATacticTurnsToNothingElse) {
   EXPECT_EQ(number("club.maps.second.here"), 112);
 }
 
+TEST_F(CampaignMap, WhoWaitsLongForAWalkSeesThatTheGameWaits) {
+  enter(2, "club.maps.second.here = 145 club.maps.second.route = {128, 145}");
+  touch(112);
+  net().setSlow("2184", 180);
+  press("btn");
+  EXPECT_FALSE(shows("Loading")) << "on most lines it would only flash";
+  step(1);
+  EXPECT_TRUE(shows("Loading"));
+  step(5);
+  EXPECT_FALSE(shows("Loading"));
+  EXPECT_TRUE(canTap("btn")) << "he has arrived";
+}
+
 TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
   const struct {
     int from, block;
