@@ -215,7 +215,7 @@ void TeamMatchLayer::updateMatchPage() {
   knockOut_.level->setText(texts::team(level <= kLastRound      ? "matchlevel6"
                                        : level <= kLastKnockOut ? "matchlevel1"
                                                                 : "matchlevel3"));
-  if (level > kLastRound) knockOut_.title->load(level <= kLastKnockOut ? "t_title10.png" : "t_title11.png");
+  knockOut_.title->load(level <= kLastKnockOut ? "t_title10.png" : "t_title11.png");
   top_->setEnabled(season_.getTopStatus() == kThereIs);
   last_->setEnabled(season_.getLastStatus() == kThereIs);
   list_->show(fixturesOf(matchDic_, season_.getMatchDay()));

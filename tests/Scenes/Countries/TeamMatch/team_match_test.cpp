@@ -160,6 +160,15 @@ TEST_F(TeamSeasonWalk, ANightAtTheAwardsBringsTheNewDay) {
   EXPECT_EQ(net().count("1448"), asked + 1);
 }
 
+TEST_F(TeamSeasonWalk, AfterTheFinalTheKnockOutHasItsOwnTitleAgain) {
+  enter("club.teamSeason.first = 9");
+  const auto title = [this] { return as<ImageView>(node("knock-out")->children().front().get())->pictureName(); };
+  EXPECT_EQ(title(), "t_title11.png");
+  passMidnight(*this);
+  step(1);
+  EXPECT_EQ(title(), "t_title10.png");
+}
+
 TEST_F(TeamSeasonWalk, WhoIsInNoGroupBeginsWithTheFirst) {
   enter("club.teamSeason.first = 3");
   answerWith(1448, onServer("(function(data) data.matchGroup, data.elGroup = 0, 0 return data end)(ask(1448, {}))")
