@@ -3,6 +3,7 @@
 #include <json/json.h>
 
 #include <filesystem>
+#include <future>
 #include <map>
 #include <set>
 
@@ -17,6 +18,7 @@ namespace {
 Json::Value values{Json::objectValue};
 bool loaded = false, changed = false;
 bool unread = false;  // the file is there, but could not be read
+std::future<bool> writing;
 
 std::string path() { return files::writableDirectory() + kFile; }
 
@@ -58,6 +60,23 @@ void set(std::string_view key, Json::Value value) {
   changed = true;
 }
 
+void warn() { logWarnOnce("settings cannot be written: " + path()); }
+
+void finishWriting() {
+  if (!writing.valid() || writing.get()) return;
+  changed = true;
+  warn();
+}
+
+void write(std::launch when) {
+  finishWriting();  // both would use the same file
+  if (!changed) return;
+  if (unread) read();
+  if (unread) return warn();
+  changed = false;
+  writing = std::async(when, [file = path(), bytes = compactJson(all())] { return files::writeToDisk(file, bytes); });
+}
+
 }  // namespace
 
 int getInt(std::string_view key, int otherwise) {
@@ -83,15 +102,14 @@ void remove(std::string_view key) {
 }
 
 void flush() {
-  if (!changed) return;
-  if (unread) read();
-  if (!unread && files::writeToDisk(path(), compactJson(all())))
-    changed = false;
-  else
-    logWarnOnce("settings cannot be written: " + path());
+  write(std::launch::deferred);
+  finishWriting();
 }
 
+void flushAside() { write(std::launch::async | std::launch::deferred); }  // without a thread to be had, the next time
+
 void reload() {
+  finishWriting();
   loaded = changed = false;
   values = Json::objectValue;
 }

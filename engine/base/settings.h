@@ -16,8 +16,9 @@ void setBool(std::string_view key, bool value);
 void setText(std::string_view key, const std::string& value);
 void remove(std::string_view key);
 
-void flush();   // writes what has changed; also called when the program leaves the foreground and ends
-void reload();  // drops what is in memory and reads the file anew
+void flush();       // writes what has changed; also called when the program leaves the foreground and ends
+void flushAside();  // the same, without waiting for the disk
+void reload();      // drops what is in memory and reads the file anew
 
 }  // namespace settings
 

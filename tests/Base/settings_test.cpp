@@ -4,9 +4,11 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
+#include "Util/Phone/FunctionUtil.h"
 #include "engine/base/files.h"
 #include "engine/base/settings.h"
 #include "tests/support/fulldisk.h"
+#include "tests/support/killed.h"
 
 namespace {
 
@@ -74,6 +76,25 @@ TEST_F(LocalSettings, WhatCannotBeReadIsNotWrittenOver) {
   settings::reload();
   EXPECT_EQ(settings::getText("account"), "顾教练");
   EXPECT_EQ(settings::getInt("sound"), 2);
+}
+
+TEST_F(LocalSettings, TheTimeOfPlayIsWrittenWithoutAWaitForTheDisk) {
+  FunctionUtil& play = *FunctionUtil::getInstance();
+  EXPECT_EQ(play.getLoginCumulativeTime(), 0);
+  if (mayWatch()) EXPECT_FALSE(waitsForDisk([&] { play.setLoginCumulativeTime(7); }));
+  play.setLoginFinishTime(5000000000LL);
+  play.setLoginCumulativeTime(8);
+  settings::reload();
+  EXPECT_EQ(play.getLoginCumulativeTime(), 8);
+  EXPECT_EQ(play.getLoginFinishTime(), 5000000000LL);
+  {
+    const NoFiles disk;
+    play.setLoginCumulativeTime(9);
+    settings::flush();
+  }
+  settings::flush();
+  settings::reload();
+  EXPECT_EQ(play.getLoginCumulativeTime(), 9) << "what could not be written is written the next time";
 }
 
 TEST_F(LocalSettings, TheLastThreeServersAreKept) {

@@ -70,6 +70,18 @@ inline bool killedAt(int change, const std::function<void()>& work) {
   return true;
 }
 
+// Whether the thread that does some work waits until the disk has what was written.
+inline bool waitsForDisk(const std::function<void()>& work) {
+  const pid_t child = watched(work);
+  bool waits = false;
+  for (long signal = 0; sendOn(child, signal);) {
+    __ptrace_syscall_info info{};
+    ptrace(PTRACE_GET_SYSCALL_INFO, child, sizeof info, &info);
+    waits = waits || (info.op == PTRACE_SYSCALL_INFO_ENTRY && info.entry.nr == SYS_fsync);
+  }
+  return waits;
+}
+
 // Whether some work gives a file its name only when the disk has all that was written.
 inline bool renamesOnlyWhatIsOnDisk(const std::function<void()>& work) {
   const pid_t child = watched(work);

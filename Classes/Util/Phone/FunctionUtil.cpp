@@ -8,10 +8,7 @@
 
 namespace {
 
-void store(const char* name, long long value) {
-  settings::setText(clubSettingKey(name), std::to_string(value));
-  settings::flush();
-}
+void store(const char* name, long long value) { settings::setText(clubSettingKey(name), std::to_string(value)); }
 
 }  // namespace
 
@@ -19,11 +16,18 @@ FunctionUtil* FunctionUtil::getInstance() { return single<FunctionUtil>(); }
 
 void FunctionUtil::quitGame(const std::string& text) { app::javaQuitGame(text); }
 
-void FunctionUtil::setLoginCumulativeTime(int time) { store("loginCumulativeTime", time); }
+// Every half minute of play.
+void FunctionUtil::setLoginCumulativeTime(int time) {
+  store("loginCumulativeTime", time);
+  settings::flushAside();
+}
 int FunctionUtil::getLoginCumulativeTime() const {
   return toInt(settings::getText(clubSettingKey("loginCumulativeTime")));
 }
-void FunctionUtil::setLoginFinishTime(long long seconds) { store("loginEnabledTime", seconds); }
+void FunctionUtil::setLoginFinishTime(long long seconds) {
+  store("loginEnabledTime", seconds);
+  settings::flush();
+}
 long long FunctionUtil::getLoginFinishTime() const {
   return toLong(settings::getText(clubSettingKey("loginEnabledTime")));
 }

@@ -154,8 +154,8 @@ void SystemAfficheLayer::doStatisticalLogin() {
   Util::getTime(now + kBreak, end);
   CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
                   {this, &SystemAfficheLayer::judgeContinueOrExit});
+  play.setLoginFinishTime(now + kBreak);  // first: who ends the game now has his break all the same
   play.setLoginCumulativeTime(0);
-  play.setLoginFinishTime(now + kBreak);
 }
 
 void SystemAfficheLayer::judgeContinueOrExit() {
