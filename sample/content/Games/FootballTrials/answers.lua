@@ -7,31 +7,40 @@ local WON = {"717-5#713-20000", "732-2#742-2", "714-30#706-1", "701-2#732-5#717-
 
 activity[TYPE] = 5200 + TYPE
 
-function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1, goals = 0} end
+function start.footballTrials() return {line = 1, position = 2, morale = by{newcomer = 0, manager = 65, veteran = 90}, free = 1, goals = 0, won = {}} end
 daily.footballTrials = {free = 1}
+weekly.footballTrials = {won = {}}
+
+-- How many of a prize are left; -1: it never runs out.
+local function left(own, place)
+  local all = PRIZES[place][1]
+  return all < 0 and all or all - (own.won[place] or 0)
+end
 
 local function info(club)
   local own = club.footballTrials
   return {countDown = secondsLeft(7), diamond = club.diamond, challengeDiamond = SHOT, autoDiamond = RUN, autoNum = GOAL_LINE + 1 - own.line,
           morale = own.morale, text = own.line == GOAL_LINE and "球门就在眼前，起脚射门吧！" or "选择一条路线，把球带到球门前。", line = own.line,
           position = own.position, freeStatus = own.free, moraleAward = goods(MORALE_AWARD),
-          awardList = list(PRIZES, function(prize) return {num = prize[1], vip = prize[2], propList = goods(prize[3])} end)}
+          awardList = list(PRIZES, function(prize, place) return {num = left(own, place), vip = prize[2], propList = goods(prize[3])} end)}
 end
 
 answer[2096] = function(_, club) return info(club) end
 
 -- Each goal brings the next of the prizes that are left.
-local function prizeOf(goal)
-  local left = list(PRIZES, function(prize) return prize[1] ~= 0 and theClub().vip >= prize[2] and prize[3] end)
-  return left[goal % #left + 1]
+local function takePrize(own)
+  local places = list(PRIZES, function(prize, place) return left(own, place) ~= 0 and theClub().vip >= prize[2] and place end)
+  local place = places[own.goals % #places + 1]
+  own.won[place] = (own.won[place] or 0) + 1
+  return PRIZES[place][3]
 end
 
 -- The balance is told without what is won.
 local function won(club, steps, scored, text)
-  local own, state, awards = club.footballTrials, info(club), nil
+  local own, gains, prizes = club.footballTrials, {unpack(WON, 1, steps)}, {}
+  if scored then own.goals, gains[steps + 1] = own.goals + 1, takePrize(own) end
+  local state, awards = info(club), nil
   if own.morale >= FULL then own.morale, state.morale, awards = 0, 0, gain(MORALE_AWARD) end
-  local gains, prizes = {unpack(WON, 1, steps)}, {}
-  if scored then own.goals, gains[steps + 1] = own.goals + 1, prizeOf(own.goals) end
   for _, given in ipairs(gains) do
     for _, one in ipairs(gain(given)) do table.insert(prizes, one) end
   end

@@ -48,6 +48,9 @@ TEST_F(FootballTrials, TheBallGoesUpToTheGoalAndEachShotIsPaidOnce) {
   waitFor("球进了");
   takeWon();
   EXPECT_TRUE(canTap("road 1"));
+  press("prizes");
+  EXPECT_TRUE(shows("剩余2") && !shows("剩余3")) << "one of three is won";
+  press("ok");
   expectSameAfterNewLogin(*this);
 }
 
