@@ -40,7 +40,7 @@ from (select *, type * 10000 + chapter * 16 as first from chapter, kind), m, com
 order by 1;
 
 insert into common_player_pve_match_reset_count (count, diamond)
-with recursive n(n) as (select 1 union all select n + 1 from n where n < 10) select n, n * 20 from n;
+with recursive n(n) as (select 1 union all select n + 1 from n where n < 15) select n, n * 20 from n;
 
 insert into common_rich_family_pve (id, name, icon, match_desc, position_x, position_y, player_id, pre_pve_match_id, boss_status, league_id)
 with recursive league(league) as (select 1 union all select league + 1 from league where league < 6)

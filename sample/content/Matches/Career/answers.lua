@@ -26,8 +26,8 @@ end
 function start.careerResets() return {} end
 function daily.career(club) club.careerResets, club.career.played = {}, {} end
 
--- How often a match can be reset a day: with every other VIP level once more.
-local function resets(club) return math.ceil(club.vip / 2) end
+-- How often a match can be reset a day: with every VIP level once more.
+local function resets(club) return club.vip end
 
 -- The results of a chapter's matches up to the one after the last win, and the sum of their stars.
 local function results(club, chapter, type)

@@ -11,8 +11,8 @@ function start.euroCampaign()
 end
 daily.euroCampaign = {left = MOST, bought = 0}
 
--- How many challenges can still be bought today: one for every third VIP level.
-local function forSale(club) return math.floor(club.vip / 3) - club.euroCampaign.bought end
+-- How many challenges can still be bought today: one for every VIP level.
+local function forSale(club) return club.vip - club.euroCampaign.bought end
 
 local function countries(difficulty) return rows("common_europe_cup_pve_player", {europe_type = difficulty}, "id") end
 local function country(difficulty, id)

@@ -402,7 +402,7 @@ TEST_F(Career, SeveralSweepsAreAsManyAsTheAttemptsAndTheOpponentAllow) {
 }
 
 TEST_F(Career, AHigherVipLevelBringsMoreResets) {
-  for (const auto& [vip, resets] : {std::pair{0, 0}, {1, 1}, {6, 3}, {14, 7}, {15, 8}}) {
+  for (const auto& [vip, resets] : {std::pair{0, 0}, {1, 1}, {2, 2}, {14, 14}, {15, 15}}) {
     onServer(
         formatted("club.vip, club.diamond, club.careerResets[10097] = %d, 1000, %d", vip, std::max(0, resets - 1)));
     EXPECT_EQ(onServer("ask(1072, {categoryId = 506}).matchList[1].totalResetCount"), resets);

@@ -134,6 +134,13 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(EuroCampaign, AHigherVipLevelBringsMoreCampaigns) {
+  for (const int vip : {0, 1, 2, 15}) {
+    onServer(formatted("club.vip = %d", vip));
+    EXPECT_EQ(onServer("ask(1255).resetCount"), vip);
+  }
+}
+
 TEST_F(EuroCampaign, GoesOnAfterAStartOrAMatchWithoutAGoodAnswer) {
   enter();
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::Lost}) {
