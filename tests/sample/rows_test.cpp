@@ -88,6 +88,13 @@ TEST_F(SampleRows, NoNameLeadsNowhere) {
     EXPECT_EQ(count(Db::Player, "select count(*) from common_player_data where player_id = ?", id), 1) << id;
 }
 
+TEST_F(SampleRows, ACareerChapterHasEightOpponents) {
+  EXPECT_EQ(count(Db::Cache,
+                  "select count(*) from (select 1 from common_player_pve_match group by club, category_id, type "
+                  "having count(distinct name) < 8)"),
+            0);
+}
+
 TEST_F(SampleRows, WhatIsPaidForChangesSomething) {
   const std::pair<Db, const char*> cases[] = {
       {Db::Player,

@@ -15,7 +15,8 @@ from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star
   join common_team_club c on c.id = o.club;
 
 -- ---- Career: chapters of eight matches, the last one against the chapter's champion; the elite matches follow. The game
--- leads newcomers to the matches 40001 to 40004, the first ones. A club that would meet itself meets the sixth one after it.
+-- leads newcomers to the matches 40001 to 40004, the first ones. The opponents are eight clubs in a row: who would meet
+-- himself meets the ninth.
 create temp table chapter (chapter integer, name text, about text);
 insert into chapter values
   (1, '社区杯', '家门口的草皮没有看台，只有梦想。'), (2, '城市联赛', '全城最好的十六支球队，只有一个冠军。'), (3, '丙级风云', '第一次拥有自己的更衣室。'),
@@ -36,7 +37,7 @@ select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 
   case when first + n between 10018 and 10021 then 29983 + first + n when n > 1 then first + n - 1 when chapter > 1 then first - 8 else 0 end, 20 * type,
   3, iif(n % 2 = 0, 706, 701), iif(n = 8, 2, 3), iif(n = 8, 3110 + min(7, 1 + chapter / 2), 717), n = 8, 2000 + chapter * 2 + n / 4
 from (select *, type * 10000 + chapter * 16 as first from chapter, kind), m, common_team_club own
-  join common_team_club rival on rival.id = 1 + (chapter + n + 3 + iif(own.id = 1 + (chapter + n + 3) % 12, 6, 0)) % 12
+  join common_team_club rival on rival.id = 1 + (chapter + iif(own.id = 1 + (chapter + n + 3) % 12, 9, n) + 3) % 12
 order by 1;
 
 insert into common_player_pve_match_reset_count (count, diamond)
