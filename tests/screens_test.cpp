@@ -98,6 +98,9 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
 }
 
 TEST_P(Screens, StandEveryTap) {
+  // He picks a card first, agrees, or skips the story.
+  const std::set<std::string> waiting{"", "HaomenZhaomuPop", "the cover of FlipJoyLayer", "NewUserProtoPop",
+                                      "StoryPlotLayer"};
   open();
   expectTouchesInFront();
   const size_t count = tappable().size();
@@ -106,11 +109,14 @@ TEST_P(Screens, StandEveryTap) {
     const std::vector<Node*> nodes = tappable();
     if (i >= nodes.size()) break;
     SCOPED_TRACE(seen::describe(*nodes[i]));
+    const std::vector<Weak<Node>> before = covers();
     tapAsBuyer(*this, seen::area(*nodes[i]).middle());
     EXPECT_FALSE(isTouchLocked());
     EXPECT_EQ(takerUnderShade(), "");
     expectTouchesInFront();
     answerQuestion(nodes);
+    const std::string stays = staysOver(before);
+    EXPECT_TRUE(waiting.contains(stays)) << stays << " stays";
   }
 }
 

@@ -1,5 +1,7 @@
 #include "tests/driver/screens.h"
 
+#include <unistd.h>
+
 #include <algorithm>
 #include <array>
 #include <cctype>
@@ -9,6 +11,8 @@
 
 #include "Control/GmProgressHUD.h"
 #include "Scenes/Common/Pages/IconHub.h"
+#include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Refresher.h"
 #include "engine/base/clock.h"
 #include "engine/base/text.h"
@@ -80,6 +84,33 @@ void Screens::comeBack(Node& page) {
     stage::enterAgain();
   else
     stage::enterAgain(page);
+}
+
+std::vector<Weak<Node>> Screens::covers() {
+  std::vector<Weak<Node>> all;
+  for (Node* node : seen::all()) {
+    const auto* cover = as<TouchCover>(node);
+    if ((as<Pop>(node) && node->takesTouches()) || (cover && cover->isUp()) || as<TouchDisabled>(node) ||
+        as<TouchPostNotify>(node))
+      all.emplace_back(node);
+  }
+  return all;
+}
+
+std::string Screens::staysOver(const std::vector<Weak<Node>>& before) {
+  constexpr int kMostTries = 12;
+  for (int tries = 0;; ++tries) {
+    const std::vector<Weak<Node>> now = covers();
+    const auto isNew = [&](const Weak<Node>& cover) { return std::ranges::count(before, cover) == 0; };
+    const auto found = std::ranges::find_if(now, isNew);
+    if (found == now.end()) return "";
+    const Node& cover = *found->get();
+    if (tries == kMostTries)
+      return as<TouchCover>(&cover) ? "the cover of " + seen::className(*cover.parent()) : seen::className(cover);
+    back();
+    pass(1, 0.1f);
+    usleep(500u << tries);  // other threads need real time
+  }
 }
 
 void Screens::tapEverywhere() {

@@ -25,6 +25,10 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   void openRefreshed();                         // as in the home scene, where it asks anew for what it was not told
   void pass(float seconds, float step = 0.5f);  // without pictures, and in long steps
   static void comeBack(Node& page);             // it enters again, as one to whose icon the player has turned
+  // What lies over the page and takes its touches: pops, and the covers of draws and animations.
+  static std::vector<Weak<Node>> covers();
+  // Of what has come there since, what doesn't go by the back key; "": all goes, a search or an animation at its end.
+  std::string staysOver(const std::vector<Weak<Node>>& before);
   void tapEverywhere();
   // With yes, when it has come since those nodes were all that a finger reached. How many of something he wants, nobody
   // has said.
