@@ -4,6 +4,7 @@
 #include <regex>
 #include <set>
 
+#include "Data/Table.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
@@ -333,9 +334,10 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
   for (int i = 1; i <= walks && std::ssize(orders) < most; ++i) take(walk(static_cast<unsigned>(i)));
 }
 
-// For an hour, with a clock that is behind the server's.
+// For an hour, with a clock that is behind the server's: they ask seldom, too, and compute little. Then 40 days pass at
+// once, and every countdown ends.
 TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
-  constexpr int kBehind = 90;
+  constexpr int kBehind = 90, kHour = 3600, kLongest = 40 * 86400;
   startClock();
   openRefreshed();
   const auto holds = [this] {
@@ -344,11 +346,22 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   pass(3);  // the sample lets some of them begin with an order
   const Json::Value before = holds();
   SchedulerUtil::getInstance()->serverTime -= kBehind;
-  pass(3600, 1);
+  const size_t asked = net().sent().size();
+  const int queries = config::queriesRun();
+  pass(kHour, 1);
+  const bool isLive = GetParam()->feature() == "Qualifying";  // a match whose time is up is asked for each second
+  EXPECT_LE(net().sent().size() - asked, isLive ? kHour : kHour / 5) << "requests";
+  EXPECT_LT(config::queriesRun() - queries, kHour) << "queries";
   const Json::Value after = holds();
   for (Json::ArrayIndex purse = 0; purse < 5; ++purse) EXPECT_GE(after[purse].asInt64(), before[purse].asInt64());
   for (const std::string& item : before[5].getMemberNames())
     EXPECT_GE(after[5][item].asInt64(), before[5][item].asInt64()) << item;
+
+  const std::vector<Weak<Node>> usual = covers();
+  wallClock::advance(kLongest);
+  SchedulerUtil::getInstance()->serverTime += kLongest;
+  pass(10);
+  EXPECT_EQ(staysOver(usual), "");
 }
 
 // The server may have done it. Questions are asked again, and must not have it done again.
