@@ -1,0 +1,13 @@
+#!/bin/bash
+# Runs what tests a feature: its own tests, and the loops over its screens.
+#   tools/feature.sh Cloth ...    features (folders of tests/Scenes and sample/content)
+set -euo pipefail
+[ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }
+. "$(dirname "$0")/machine.sh"
+build test tests
+filter=
+for feature; do
+  own=$(find tests -path "*/$feature/*.cpp" -exec sed -nE 's/^TEST(_F|_P)?\((\w+), (\w+)\).*/\2.\3*:*\/\2.\3*/p' {} +)
+  filter+="*/${feature}_*:${own//$'\n'/:}:"
+done
+build/test/tests --gtest_brief=1 --gtest_filter="$filter"
