@@ -129,6 +129,7 @@ bool GmProgressHUD::touchBegan(const Touch&) {
 }
 
 bool GmProgressHUD::backKey() {
+  if (!takesTouches()) return false;
   if (cancellable_) hide();
   return true;
 }

@@ -100,6 +100,10 @@ TEST_F(Settings, AnAddressIsBoundByItsCodeAndThenGetsTheAccount) {
 TEST_F(Settings, NoticesAndReleaseNotesAreFetched) {
   home();
   open();
+  net().hold();
+  row("update_info");
+  back();  // he need not wait for them
+  net().release();
   row("update_info");
   for (int tries = 0; tries < 2000 && !shows("本次更新"); ++tries) step(0.01f), usleep(1000);
   EXPECT_TRUE(shows("本次更新"));
