@@ -206,6 +206,7 @@ void CsHistoryLayer::turn(int by) {
 }
 
 void CsHistoryLayer::enterCategory() {
+  stopPages(*pages_, pages_->current());
   hideTipPanel();
   if (isOutdated_) return requestInfo();
   const int page = pages_->current();

@@ -62,6 +62,21 @@ TEST_F(HistoryWalk, ACategoryIsWonMatchByMatchAndBringsADraw) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(HistoryWalk, TheCategoryThatAnArrowOrAFlickBringsIsChallenged) {
+  for (const bool flicks : {false, true}) {
+    enter("club.euroHistory.open, club.euroHistory.current = 2, 0");
+    EXPECT_EQ(page(), 1);
+    const Node* pages = node("pages");
+    if (flicks)
+      dragAt(pages->toWorld(pages->size().middle()), {200, 0}, 0.1f);
+    else
+      tap("earlier");
+    step(0.2f);
+    press("enter");
+    EXPECT_EQ(sent("1372", "categoryId"), "1") << flicks;
+  }
+}
+
 TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   enter("club.euroHistory.open = 2 club.euroHistory.left = 1 club.euroHistory.score = '1:2'");
   EXPECT_EQ(page(), 1);
