@@ -1,6 +1,6 @@
 -- The legend story. club.story.stars[story] lists the stars of its passed sections.
 
-local STORIES, SECTIONS, PRICE = 6, 11, 20
+local STORIES, SECTIONS, PRICE, LEVEL = 6, 11, 20, 60
 local NAMES = {"第一声哨", "借来的球场", "雨中的德比", "队长袖标", "十人应战", "漫长的客场", "补时绝杀", "老将的告别", "重整旗鼓", "决战前夜", "捧杯时刻"}
 local PAY, EXTRA, FIRST = {type = 3, id = 706, num = 2}, {type = 3, id = 717, num = 5}, {type = CARD, id = 10030104, num = 1}
 
@@ -36,6 +36,9 @@ local function awardStatus(club, story)
   return 0
 end
 
+-- What a win brings each time: the second with both conditions.
+local function pay(club) return {PAY, club.level >= LEVEL and EXTRA or nil} end
+
 local function needAttempt(club)
   if club.story.left < 1 then refuse("挑战次数不足") end
 end
@@ -63,7 +66,7 @@ answer[1575] = function(asked, club)
   local name, stars = NAMES[n] or refuse("没有这场比赛"), starsOf(club, asked.categoryId)[n]
   return {star = stars or 0, matchName = name, icon = "", poltId = 2 - n % 2,
           desc = "老球迷至今还会说起“" .. name .. "”。那一天没有人看好这支球队，可是十一个人谁也没有后退一步。现在，轮到你带着他们再踢一次。",
-          matchCondition1 = "首发阵容满11人", condition1 = 1, matchCondition2 = "球队等级达到60级", condition2 = flag(club.level >= 60),
+          matchCondition1 = "首发阵容满11人", condition1 = 1, matchCondition2 = "球队等级达到" .. LEVEL .. "级", condition2 = flag(club.level >= LEVEL),
           step = club.story.steps[key(asked)] or stars and 100 or 0, buyCount = club.story.buys, buyProp = PRICE,
           awardvo = PAY, addAwardvo = EXTRA, oneAwardvo = FIRST}
 end
@@ -79,7 +82,9 @@ answer[1577] = function(asked, club)
   if n > #stars + 1 then refuse("这一节尚未开放") end
   local away = eleven(rival(20 + n))
   local data = match(eleven(club), away, "2:1")
-  data.awardList = gain(stars[n] and {PAY} or {PAY, FIRST})
+  local won = pay(club)
+  if not stars[n] then table.insert(won, FIRST) end
+  data.awardList = gain(won)
   stars[n] = math.max(stars[n] or 0, data.matchLog.star)
   club.story.left = club.story.left - 1
   return merge(data, {awardStatus = awardStatus(club, asked.categoryId), Privilege = 0, nickName = away.teamName,
@@ -110,5 +115,5 @@ answer[1600] = function(asked, club)
   needAttempt(club)
   club.story.left = club.story.left - 1
   return {awardStatus = awardStatus(club, asked.categoryId), buyProp = PRICE, buyCount = club.story.buys,
-          awardList = gain{PAY, EXTRA}}
+          awardList = gain(pay(club))}
 end

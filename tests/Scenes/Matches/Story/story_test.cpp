@@ -131,6 +131,15 @@ TEST_F(Story, TheLastAttemptIsBoughtAndSwept) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Story, TheSecondAwardComesWithBothConditions) {
+  for (const auto& [level, awards] : {std::pair{59, 1}, {60, 2}}) {
+    onServer(formatted("club.level = %d", level));
+    for (const int command : {1577, 1600})
+      EXPECT_EQ(onServer(formatted("#ask(%d, {categoryId = 1, matchNumber = 1}).awardList", command)), awards)
+          << command << " at level " << level;
+  }
+}
+
 TEST_F(Story, ALostMatchTakesAnAttemptAndARefusedOneNeedsNoSecondPlot) {
   playAs(Account::Manager, "club.story.left = 1; extend(1577, function(data) data.matchLog.star = 0 end)");
   openMap();
