@@ -57,6 +57,11 @@ void ChatRoom::createMsgWithVo(const Ref<ChatMessageVo>& message) {
   msgList_->append(make<ChatRow>(message, kind_, ChatRow::EnvelopeTap{this, &ChatRoom::openEnvelope}));
 }
 
+void ChatRoom::clear() {
+  queue_.clear();
+  msgList_->removeAll();
+}
+
 void ChatRoom::addMsgWithDic(const ChatMessages& messages) {
   int tooOld = messages.count() - kMostRows;
   for (auto [id, message] : messages)

@@ -19,6 +19,7 @@ class ChatRoom : public ScreenPage {
   bool init() override;
   void onEnter() override;
 
+  void clear();                                      // before all is told anew
   void addMsgWithDic(const ChatMessages& messages);  // all at once
   void pushMsg(const ChatMessages& messages);        // they wait for popMsg()
   void popMsg();

@@ -39,6 +39,7 @@ ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
 // The first request also marks the chat as read, so it is sent even where only the team's room is shown.
 void ChatLayer::onEnter() {
   PlainTabs::onEnter();
+  needMsgInit_ = needMsgInit_ || told_.isOld();
   if (needMsgInit_)
     requestNews();
   else if (!wish_.teamOnly)
@@ -57,9 +58,12 @@ void ChatLayer::onMsgInitCb(ChatModel& model) {
   needMsgInit_ = model.getCode() != code::kSuccess;
   if (model.getCode() < 1) return pollAfter(kPollSeconds);
   if (CommonTip::showFailure(model)) return;
+  told_.note();
   TipUtil::getInstance()->setChatMsgNum(0);
   if (wish_.teamOnly) return;
   world().updatePropNum(model.getPropNum());
+  world().clear();
+  club().clear();
   world().addMsgWithDic(model.worldNewsDic);
   club().addMsgWithDic(model.clubNewsDic);
   pollAfter(kFirstPollSeconds);

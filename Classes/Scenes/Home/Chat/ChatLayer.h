@@ -3,6 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Chat/ChatWish.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
+#include "Util/Team/ServerStamp.h"
 
 class ChatRoom;
 class ChatSendButton;
@@ -31,6 +32,7 @@ class ChatLayer : public PlainTabs {
   const ChatWish wish_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
+  ServerStamp told_;  // of what was said before
   std::string line_;  // that was sent last
   int lineTab_ = 0;   // from there
   Pending<ChatModel> request_, send_;

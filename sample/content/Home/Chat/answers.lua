@@ -45,7 +45,7 @@ local function hear(club, room, script, howMany, anew)
   end)
 end
 
--- The club's envelopes stay in their channel for the day. "phrase": the number of one, or 0 for a lucky one.
+-- The club's envelopes and lines stay in their channel for the day. "phrase": the number of one, or 0 for a lucky one.
 function chat.sendEnvelope(club, toClub, phrase)
   local type = not phrase and DIAMOND_ENVELOPE or phrase > 0 and PHRASE_ENVELOPE or LUCKY_ENVELOPE
   table.insert(club.chat.sent, {channel = toClub and "clubNewsList" or "worldNewsList", isNew = true, phrase = phrase or 0,
@@ -80,8 +80,10 @@ answer[1144] = function(asked, club)
     if count(HORN) < 1 then refuse("喇叭不足", 306, {goodsId = HORN_OFFER, diamond = HORN_PRICE, num = 1, count = 99}) end
     spend{[HORN] = 1}
   end
-  local data = channels(club, 0)
-  table.insert(asked.type == 0 and data.worldNewsList or data.clubNewsList, message(club, club, {desc = tostring(asked.desc)}))
+  local data, channel = channels(club, 0), asked.type == 0 and "worldNewsList" or "clubNewsList"
+  local said = message(club, club, {desc = tostring(asked.desc)})
+  table.insert(club.chat.sent, {channel = channel, isNew = false, message = said})
+  table.insert(data[channel], said)
   return data
 end
 

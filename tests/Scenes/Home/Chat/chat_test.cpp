@@ -179,6 +179,22 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
   }
 }
 
+TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
+  openChat();
+  const int horns = onServer("count(1002)").asInt();
+  net().troubleOnce("1144", TestNet::Trouble::Lost);
+  say("大家好");
+  step(25);
+  for (const bool isNew : {false, true}) {
+    if (isNew) openScreen("ChatLayer", ChatWish{});
+    step(1);
+    int mine = 0;
+    for (int i = 0; i < rows().count(); ++i) mine += row(i).message().getDesc() == "大家好";
+    EXPECT_EQ(mine, 1) << isNew;
+    EXPECT_EQ(text("horns"), formatted("x%d", horns - 1));
+  }
+}
+
 TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
   net().troubleOnce("1143", TestNet::Trouble::Refused);
   openChat();
