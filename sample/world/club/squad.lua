@@ -98,12 +98,15 @@ local function spareCards(add)
   end
 end
 
+-- A newcomer has the players with whom his club is presented; its star comes with his first draw.
 function squad.cards()
   local cards = {}
   local function add(card) cards[card.id] = card end
   if by{newcomer = true} then
+    local team, core = row("common_team_club", {id = theClub().club}), {}
+    for _, playerId in ipairs{team.one, team.three, team.five, team.six} do core[playerId % 100] = playerId end
     for n, playerId in ipairs(BEGINNERS) do
-      add(newCard(playerId, {id = BEGINNER_IDS + n, position = n, number = n}))
+      add(newCard(core[n] or playerId, {id = BEGINNER_IDS + n, position = n, number = n}))
     end
     return cards
   end

@@ -8,7 +8,7 @@ local function atLeast(least, member, things) return #list(things, function(thin
 local GOALS = {
   {type = 1, name = "初出茅庐", desc = "球队等级达到 3 级", level = 1, jump = 1, needNum = 3, prize = {[DIAMOND] = 50},
    num = function(club) return club.level end},
-  {type = 2, name = "慧眼识人", desc = "招募一名四星球员", level = 1, jump = 5, needNum = 1, prize = {[1135] = 2},
+  {type = 2, name = "慧眼识人", desc = "拥有五名四星球员", level = 1, jump = 5, needNum = 5, prize = {[1135] = 2},
    num = function(club) return atLeast(4, "star", club.cards) end},
   {type = 6, name = "通过二十关生涯赛", desc = "", level = 1, jump = 1, needNum = 20, prize = {[DIAMOND] = 100},
    num = function(club) return #list(club.career.stars, function(stars) return stars > 0 end) end},

@@ -39,6 +39,7 @@ end
 answer[1003] = function(asked, club)
   local team = row("common_team_club", {id = asked.clubId}) or refuse("没有这家俱乐部")
   club.club, club.icon, club.teamName, club.step = team.id, team.icon, team.name, STEP_CLUB_CHOSEN
+  if by{newcomer = true} then club.cards = start.cards() end
 end
 
 function module.nameTeam(club, name)
