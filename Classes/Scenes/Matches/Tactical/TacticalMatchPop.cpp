@@ -12,6 +12,7 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/TacticalCards.h"
+#include "Util/Team/HonourUserData.h"
 
 bool TacticalMatchPop::init() {
   setUp({.board = "", .closesOutside = true});
@@ -58,6 +59,9 @@ void TacticalMatchPop::takeOpponent(TacticalAdvanceModle& model) {
       FIELDS(PlayerInstanceVo, Position, HonourPlayerType, ZhuangTai, Wound, Number, CardType, CardNum, RecruitStatus)};
   tactical::getRobotPlayerData(block_->getRobotId(), opponent_);
   value_ = block_->getRobotValue();
+  if (value_ == 0)  // the first map shows it only from nearby
+    value_ = tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(),
+                                     HonourUserData::getInstance()->getTeamValue(), block_->robotPlayers);
   morale_ = block_->getRobotMorale();
   const TacticalStrongholdVo* holder = kind_ == kOpponent ? nullptr : strongholds_.at(block_->getId());
   if (holder) value_ = holder->getWorth(), morale_ = holder->getMorale();

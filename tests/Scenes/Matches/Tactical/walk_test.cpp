@@ -67,6 +67,12 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CampaignMap, AnOpponentOfALaterRowTellsWhatHeIsWorth) {
+  enter(1);
+  touch(13);
+  EXPECT_TRUE(text("lab_value").ends_with("k")) << text("lab_value");
+}
+
 TEST_F(CampaignMap, InTheMorningEachMapIsTheNewDays) {
   for (const auto& [map, command] : {std::pair{1, "2182"}, {2, "2194"}}) {
     enter(map);
