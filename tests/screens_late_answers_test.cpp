@@ -1,10 +1,13 @@
 // Every registered screen, when its own questions fail once and are answered late.
+#include <unistd.h>
+
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
 
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
+#include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "Util/Team/ServerState.h"
 #include "engine/base/clock.h"
 #include "engine/base/json.h"
@@ -162,6 +165,11 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     tapAt({320, 200});
     back();
     pass(5);
+    for (int tries = 0; tries < 2000 && as<ResourcesDownloadLayer>(only.get());
+         ++tries) {  // its thread takes real time
+      usleep(1000);
+      step();
+    }
     return only && onlyTaker() == only.get() ? kind : "";
   };
 
