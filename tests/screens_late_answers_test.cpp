@@ -58,7 +58,8 @@ constexpr struct {
 
 // A page's own questions got no answer when it was entered, and the network is back when he taps. Their answers come
 // before he says "yes", during the order, or during what it shows; or he chooses something, they come, and he orders.
-// Nothing is ordered that the same taps do not order on a page that was told, and afterwards he can go on.
+// Nothing is ordered that the same taps do not order on a page that was told and shows the same choice, and afterwards
+// he can go on.
 TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
   using Trouble = TestNet::Trouble;
   using Orders = std::set<std::string>;
@@ -187,7 +188,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       Orders orders;
     };
     std::vector<Tried> ordering;
-    std::vector<TapSpot> others, choices;
+    std::vector<TapSpot> others;
     openAnew(comesBack, Trouble::NoConnection);
     for (const TapSpot& control : spotsOf(tappable(), all)) {
       openAnew(comesBack, Trouble::None);
@@ -214,43 +215,79 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       }
     }
 
-    // Whether a tap there changes what the page shows, and nothing else.
-    const auto chooses = [&](Vec place) {
+    // What a tap there does on a page that was told: what only chooses something changes what is seen.
+    enum Effect { None, Chooses, More };
+    const auto effectOf = [&](Vec place) {
       const Pop* const pop = popInFront(*stage::running());
       const std::vector<Weak<Node>> layers = layersShown();
       const Sights before = sight();
+      const size_t asked = net().sent().size();
       tapThere(place);
       pass(0.3f, 0.1f);
-      return popInFront(*stage::running()) == pop && !hasLeft(layers) && sight() != before;
+      if (popInFront(*stage::running()) != pop || hasLeft(layers)) return More;
+      return sight() != before ? Chooses : net().sent().size() == asked ? None : More;
     };
+    std::vector<TapSpot> choices, idle;
     for (const TapSpot& control : others) {
-      if (ordering.empty()) break;
       openAnew(comesBack, Trouble::None);
-      if (chooses(control.place)) choices.push_back(control);
+      if (!isThere(control)) continue;
+      const Effect effect = effectOf(control.place);
+      if (effect != More) (effect == Chooses ? choices : idle).push_back(control);
     }
-    for (const Tried& order : ordering)
-      for (const TapSpot& choice : choices) {
-        tell(choice.kind + ", then " + order.control.kind);
-        openAnew(comesBack, Trouble::None);
-        chooses(choice.place);
-        pass(1.1f, 0.25f);
-        const Orders usual = tapAndAgree(order.control.place, Never);
-        tell("usually " + testing::PrintToString(usual));
-        if (usual == order.orders) continue;  // it is about something else
-        openAnew(comesBack, Trouble::NoConnection);
-        const size_t first = net().sent().size();
-        const bool hasChosen = chooses(choice.place);
-        const bool asks = std::any_of(net().sent().begin() + first, net().sent().end(),
-                                      [&](const auto& request) { return questions.contains(request.name); });
-        answersCome();
-        pass(1.1f, 0.25f);
-        Orders expected = usual;
-        if (asks || !hasChosen) expected.insert(order.orders.begin(), order.orders.end());
-        const Orders wrong = without(tapAndAgree(order.control.place, Never), expected);
-        if (!wrong.empty())
-          ADD_FAILURE() << entered << choice.kind << ", answers, then " << order.control.kind << ": orders "
-                        << testing::PrintToString(wrong) << " in place of " << testing::PrintToString(expected);
+    if (choices.empty()) continue;
+
+    openAnew(comesBack, Trouble::None);
+    pass(0.5f, 0.1f);
+    const auto sightsSoon = [&] {
+      Sights seen = sight();
+      pass(1.1f, 0.25f);
+      seen.merge(sight());
+      return seen;
+    };
+    const Sights untouched = sightsSoon();
+    const auto changes = [&] {  // by a choice
+      const Sights now = sightsSoon();
+      Sights all = without(now, untouched);
+      for (const std::string& gone : without(untouched, now)) all.insert("no " + gone);
+      return all;
+    };
+    for (const TapSpot& choice : choices) {
+      std::vector<Tried> orders = ordering;
+      bool isChosen = false;
+      for (const TapSpot& control : idle) {  // some do something only after a choice
+        if (!std::exchange(isChosen, true)) {
+          openAnew(comesBack, Trouble::None);
+          effectOf(choice.place);
+        }
+        if (effectOf(control.place) == None) continue;
+        orders.push_back({control, {}});
+        isChosen = false;
       }
+      for (const auto& [control, alone] : orders) {
+        tell(choice.kind + ", then " + control.kind);
+        openAnew(comesBack, Trouble::None);
+        effectOf(choice.place);
+        const Sights chosen = changes();
+        const Orders usual = tapAndAgree(control.place, Never);
+        tell("usually " + testing::PrintToString(usual));
+        if (usual == alone) continue;  // it is about something else
+
+        openAnew(comesBack, Trouble::NoConnection);
+        effectOf(choice.place);
+        answersCome();
+        const Sights missing = without(chosen, changes());
+        const Orders late = tapAndAgree(control.place, Never);
+        openAnew(comesBack, Trouble::None);
+        const Orders unchosen = tapAndAgree(control.place, Never);  // by now it is known what else can change the club
+        Orders shown;  // with the choice, without it, or both where the page shows a part of it
+        if (missing != chosen || chosen.empty()) shown.insert(usual.begin(), usual.end());
+        if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());
+        tell("late " + testing::PrintToString(late) + " of " + testing::PrintToString(shown));
+        if (!without(late, shown).empty())
+          ADD_FAILURE() << entered << choice.kind << ", answers, then " << control.kind << ": orders "
+                        << testing::PrintToString(late) << " in place of " << testing::PrintToString(shown);
+      }
+    }
   }
 }
 
