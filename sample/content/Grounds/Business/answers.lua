@@ -198,11 +198,11 @@ end
 
 answer[1519] = function(asked)
   local team = holder(asked)
+  local away = shown.foreign(team)
   local players, spare = eleven(team).players, eleven(rival(asked.gridId % 12 + 1)).players
   for position = 12, 16 do players[position] = merge(spare[2 * position - 22], {position = position, number = position}) end
   return {icon = team.icon, vip = team.vip, userLevel = team.level, privilege = 0, nickName = team.teamName,
-          coachId = shown.foreign(team).coachId,
-          formatId = team.formatId, jerseysId = 0, playerReformAdd = {},
+          coachId = away.coachId, formatId = team.formatId, jerseysId = away.jerseysId, playerReformAdd = {},
           playerList = list(players, function(player)
             return merge({id = tostring(490000 + player.position), uid = team.uid, status = 1 + player.position % 3}, player)
           end)}
