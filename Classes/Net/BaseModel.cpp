@@ -171,7 +171,7 @@ bool BaseModel::baseParser(const Json::Value& answer) {
     case -1: {
       if (isSilent_ || StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
       const std::string why = whyHeldBack_.empty() ? texts::network("netError") : whyHeldBack_;
-      if (isBeginning() && whyHeldBack_.empty())
+      if (isBeginning() && isAwaited_ && whyHeldBack_.empty())
         ask(ui.lastPop, why);
       else
         ask(ui.toast, why);

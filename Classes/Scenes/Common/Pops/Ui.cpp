@@ -26,6 +26,12 @@ void showWaiting(bool shown) {
   if (sign) sign->setCancellable(true);
 }
 
+void showLastPop(const std::string& text) {
+  static Weak<CommonPop> shown;
+  if (const Ref<CommonPop> old(shown.get()); old) old->close();  // a lesson may lie over it
+  shown = CommonPop::showLast(text);
+}
+
 bool layOver(Layer& layer) {
   if (auto* ofScreen = as<ScreenPop>(&layer))
     ScreenPop::show(Ref(ofScreen));
@@ -43,7 +49,7 @@ const bool connected = [] {
   ui.loading = showLoading;
   ui.waiting = showWaiting;
   ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
-  ui.lastPop = [](const std::string& text) { CommonPop::showLast(text); };
+  ui.lastPop = showLastPop;
   screens.layOver = layOver;
   screens.belongsToScreen = belongsToScreen;
   setLayoutTexts([](const std::string& key) {

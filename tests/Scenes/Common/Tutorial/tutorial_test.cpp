@@ -1,6 +1,7 @@
 #include <cstdlib>
 #include <set>
 
+#include "Base/Ui.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
@@ -319,12 +320,21 @@ TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
 TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
   arriveHome();
   step(1);
-  EXPECT_TRUE(has("speech"));
-  net().trouble("1627", TestNet::Trouble::NoConnection);
+  net().trouble("", TestNet::Trouble::NoConnection);
+  net().forget();
   notifications::post("HomeNotifyMatchInfo");
+  step(1);
+  EXPECT_GT(net().count("1627"), 0);
+  EXPECT_FALSE(has("exit")) << "he doesn't wait for news";
+  net().trouble("", TestNet::Trouble::None);
+  follow(200, 3, 4);
+  net().trouble("", TestNet::Trouble::NoConnection);
+  tapAt(hints::pointed(*this, "the recruit"));
   step(1);
   if (std::getenv("LESSON_PICTURES")) picture("lesson-no-network.png");
   EXPECT_TRUE(canTap("exit")) << "over the lesson";
+  ask(ui.lastPop, "again");
+  EXPECT_EQ(find("exit").size(), 1u);
 }
 
 TEST_F(FirstLessons, PointAgainAtWhatWasRefused) {
