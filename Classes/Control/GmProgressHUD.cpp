@@ -5,6 +5,7 @@
 #include <cmath>
 
 #include "engine/draw/canvas.h"
+#include "engine/scene/backkey.h"
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
 
@@ -130,6 +131,9 @@ bool GmProgressHUD::touchBegan(const Touch&) {
 
 bool GmProgressHUD::backKey() {
   if (!takesTouches()) return false;
-  if (cancellable_) hide();
+  if (cancellable_) {
+    hide();
+    pressBackKey();  // it goes on, as a touch does
+  }
   return true;
 }

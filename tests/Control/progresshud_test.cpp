@@ -1,5 +1,6 @@
 #include "Control/GmProgressHUD.h"
 
+#include "engine/scene/backkey.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -11,6 +12,17 @@ TEST_F(GameTest, OnlyASignThatMayBeCancelledGoesWithATap) {
     sign->setCancellable(cancellable);
     step();
     tapAt({320, 100});
+    EXPECT_EQ(sign->parent() == nullptr, cancellable);
+    sign->hide();
+  }
+}
+
+TEST_F(GameTest, OnlyASignThatMayBeCancelledGoesWithTheBackKey) {
+  show(make<Layer>());
+  for (const bool cancellable : {false, true}) {
+    const Ref<GmProgressHUD> sign = GmProgressHUD::show("wait");
+    sign->setCancellable(cancellable);
+    EXPECT_TRUE(pressBackKey()) << "the app would ask whether to leave";
     EXPECT_EQ(sign->parent() == nullptr, cancellable);
     sign->hide();
   }

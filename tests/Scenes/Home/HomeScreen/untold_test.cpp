@@ -60,6 +60,15 @@ TEST_F(PagesNotTold, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   EXPECT_FALSE(has("back"));
 }
 
+TEST_F(PagesNotTold, AreLeftByTheBackKeyWhileTheyAreAskedAgain) {
+  openMails();
+  net().hold();
+  tapAt(kOnThePage);
+  step(0.2f);
+  back();
+  EXPECT_FALSE(has("back"));
+}
+
 class PolledPage : public SubLayer {
  public:
   bool init() override {
