@@ -166,9 +166,8 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     tapAt({320, 200});
     back();
     pass(5);
-    for (int tries = 0; tries < 2000 && as<ResourcesDownloadLayer>(only.get());
-         ++tries) {  // its thread takes real time
-      usleep(1000);
+    for (int tries = 0; tries < 2000 && as<ResourcesDownloadLayer>(only.get()); ++tries) {
+      usleep(1000);  // its thread needs real time
       step();
     }
     return only && onlyTaker() == only.get() ? kind : "";
