@@ -101,6 +101,7 @@ TEST_P(Screens, StandEveryTap) {
   // He picks a card first, agrees, or skips the story.
   const std::set<std::string> waiting{"", "HaomenZhaomuPop", "the cover of FlipJoyLayer", "NewUserProtoPop",
                                       "StoryPlotLayer"};
+  net().hurryNews();
   open();
   expectTouchesInFront();
   const size_t count = tappable().size();

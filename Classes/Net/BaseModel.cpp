@@ -110,10 +110,12 @@ void BaseModel::answered(const Json::Value& answer) {
 }
 
 // The player goes on while something is asked silently, or again: the answer may not know of what he has ordered
-// meanwhile, and would undo it here.
+// meanwhile, and would undo it here. Or it knows already of an order that is still out, whose own answer would then
+// count the same once more.
 bool BaseModel::mayBeOld() const {
   const bool coversNothing = isSilent_ || as<Untold>(done_.target());
-  return coversNothing && isQuestion_ && ordersBefore_ != ordersAndAnswers;
+  return coversNothing && isQuestion_ &&
+         (ordersBefore_ != ordersAndAnswers || HttpManager::getInstance()->orders() > 0);
 }
 
 // It is asked anew at once, and then after ever longer rests: some order for minutes, and the club is a long answer.

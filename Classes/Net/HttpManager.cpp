@@ -168,9 +168,10 @@ int HttpManager::awaited() const {
   }));
 }
 
+// One that is held back never goes out.
 int HttpManager::orders() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);
-    return slot.request && model && model->isOrder();
+    return slot.request && !slot.name.empty() && model && model->isOrder();
   }));
 }

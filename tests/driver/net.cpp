@@ -6,6 +6,7 @@
 #include <set>
 
 #include "Base/Keys.h"
+#include "Model/Home/Email/EmailModel.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/net/connections.h"
@@ -176,8 +177,20 @@ void TestNet::deliver() {
     waiting_.erase(next);
     HttpResponse response = out.made ? *out.made : respond(out.request);
     response.request = out.number;
+    if (hurriesNews_ && answers().hasChangedAClub(sample::nameOfAnswer(out.request.url))) tellNews();
     out.done(response);
   }
+}
+
+void TestNet::tellNews() {
+  const auto news = make<EmailModel>();
+  if (!news->getSystemAfficheList({})) return;
+  const Out out = std::move(waiting_.back());
+  waiting_.pop_back();
+  sent_.pop_back();  // no screen has asked
+  HttpResponse response = respond(out.request);
+  response.request = out.number;
+  out.done(response);
 }
 
 TestNet::Trouble TestNet::takeTrouble(const std::string& name) {

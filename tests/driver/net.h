@@ -42,6 +42,8 @@ class TestNet : public HttpClient {
   // From now on the server does at once what is asked by that name, but its answer is so many frames on its way, and
   // those to later questions overtake it.
   void setSlow(const std::string& name, int frames) { slow_[name] = frames; }
+  // From now on the news, asked meanwhile, overtake every answer that has changed a club.
+  void hurryNews() { hurriesNews_ = true; }
 
   struct Request {
     std::string name;
@@ -67,6 +69,7 @@ class TestNet : public HttpClient {
     std::optional<HttpResponse> made = {};  // before it is due: others overtake it
     bool half = false;                      // half of its file has come
   };
+  void tellNews();
   HttpResponse respond(const HttpRequest& request);
   HttpResponse answerTo(const HttpRequest& request);
   const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
@@ -89,5 +92,6 @@ class TestNet : public HttpClient {
   long long frame_ = 0;
   bool held_ = false;
   bool hidesBalances_ = false;
+  bool hurriesNews_ = false;
   std::string name_;
 };

@@ -69,11 +69,13 @@ void PlayerListModel::noteConditions() {
   for (auto [id, card] : user().playerDic) asked_[id] = conditionOf(card);
 }
 
-// Whoever was cured or has rested since the question was sent stays as he is: this answer may not know of it.
+// Whoever was cured or has rested since the question was sent stays as he is: this answer may not know of it. So does
+// everybody while an order is out, whose own answer tells of that.
 void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fields<PlayerInstanceVo> fields) {
   PlayerInstanceVo* card = user().playerDic.at(id);
   if (!card) return;
-  if (const auto asked = asked_.find(id); asked != asked_.end() && asked->second == conditionOf(*card))
+  const auto asked = asked_.find(id);
+  if (HttpManager::getInstance()->orders() == 0 && asked != asked_.end() && asked->second == conditionOf(*card))
     read(*card, entry, fields);
   else
     PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // asked for anew within a minute

@@ -53,9 +53,11 @@ bool EmailModel::getSystemAfficheList(Call<> done) {
 void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   read(*this, data, kStatus);
   readTips(data);
-  // A balance that has changed since the question was sent stays: this answer may not know what was paid or won.
+  // A balance that has changed since the question was sent stays: this answer may not know what was paid or won. So
+  // does each while an order is out, whose own answer tells or counts what it has changed.
+  const bool isOrdering = HttpManager::getInstance()->orders() > 0;
   const auto store = [&](const char* name, auto balance) {
-    if (user().teamInfo.*balance != asked_.*balance) return setOutdated(true);
+    if (isOrdering || user().teamInfo.*balance != asked_.*balance) return setOutdated(true);
     storeBalances(data, {{name, balance}});
   };
   store("tili", &TeamInfoVo::mTili);

@@ -17,7 +17,7 @@ class EmailModel : public BaseModel {
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
   FIELD(int, RedEnvelopOpenStatus)
-  FIELD(bool, Outdated)                    // a balance has changed since the question, which is to be asked anew
+  FIELD(bool, Outdated)                    // the balances may be others, and are to be asked for anew
   Dictionary<SystemAfficheVo> afficheDic;  // by id
 
   // ---- of the mail box

@@ -74,10 +74,18 @@ void SystemAfficheLayer::askForNews() {
   notices_.ask(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
 }
 
-// What was paid for is there at once; a question that is still out may not know of it.
+void SystemAfficheLayer::askAfterOrders() {
+  constexpr float kLook = 0.1f;
+  if (HttpManager::getInstance()->orders() > 0) return scheduleOnce(&SystemAfficheLayer::askAfterOrders, kLook);
+  askForNews();
+}
+
+// What was paid for is there at once, or soon if that answer is lost; a question that is still out may not know of it.
 void SystemAfficheLayer::onPaid() {
+  constexpr float kPatience = 2;
   notices_.drop();
   askForNews();
+  scheduleOnce(&SystemAfficheLayer::askForNews, kPatience);
 }
 
 void SystemAfficheLayer::getSystemAffich() {
@@ -89,6 +97,7 @@ void SystemAfficheLayer::getSystemAffich() {
 }
 
 void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
+  unschedule(&SystemAfficheLayer::askForNews);
   TipUtil& tips = *TipUtil::getInstance();
   tips.setMailCount(model.getMailCount());
   tips.setRecruitCount(model.getRecruitCount());
@@ -104,7 +113,7 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
   notifications::post("teaminfo");
   dotsChanged();
   queueNotices(model);
-  if (model.getOutdated()) askForNews();
+  if (model.getOutdated()) askAfterOrders();
 }
 
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {

@@ -20,6 +20,7 @@ class SystemAfficheLayer : public Layer {
   void setSystemAffiche(const std::string& text);
   void showSystemAffiche();
   void askForNews();
+  void askAfterOrders();
   void onPaid();
   void getSystemAffich();
   void onGetSystemAfficheListCb(EmailModel& model);

@@ -311,7 +311,8 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   EXPECT_EQ(net().count("2168"), asked + 1);
 }
 
-// The news of a payment has the club told again, which takes a phone some seconds.
+// The news of a payment has the club told again, which takes a phone some seconds. What was ordered before may be in
+// that answer already.
 TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
   constexpr int kThreeSeconds = 180;
   constexpr long long kSocks = 9200000055;
@@ -321,24 +322,31 @@ TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
     std::vector<const char*> taps;
   } cases[] = {{"1036", [this] { press("zhaomu_icon"); }, {"draw 3", "Button_3"}},
                {"1609", [] { openScreen("ClothLayer"); }, {"wdqyg", "kit 6002", "action"}},
-               {"2103", [] { openScreen("EquipNewRemouldLayer", EquipToTrain{kSocks}); }, {"gz"}}};
-  for (const auto& [order, open, taps] : cases) {
-    SCOPED_TRACE(order);
-    playAs(Account::Veteran, "club.bag[1135] = nil");
-    openHome();
-    open();
-    step(1);
-    net().forget();
-    net().setSlow("1001", kThreeSeconds);
-    RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
-    for (const char* tapped : taps) press(tapped);
-    EXPECT_EQ(net().count("1001"), 1) << "it was told before the order";
-    step(8);
-    EXPECT_EQ(net().count(order), 1);
-    EXPECT_FALSE(user().getDoubtful());
-    net().setSlow("1001", 0);
-    expectSameAfterNewLogin(*this);
-  }
+               {"2103", [] { openScreen("EquipNewRemouldLayer", EquipToTrain{kSocks}); }, {"gz"}},
+               {"1931", [] { openScreen("StadiumManagerLayer"); }, {"jltd", "clerk 30001", "jinjie"}}};
+  const auto pay = [] { RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60); };
+  for (const bool isOrderedBefore : {false, true})
+    for (const auto& [order, open, taps] : cases) {
+      SCOPED_TRACE(order);
+      TestNet::answers().reset();
+      playAs(Account::Veteran, "club.bag[1135] = nil find(club.clerks.list, {managerId = 30001}).num = 17");
+      openHome();
+      open();
+      step(1);
+      net().forget();
+      const char* const slow = isOrderedBefore ? order : "1001";
+      net().setSlow(slow, kThreeSeconds);
+      if (!isOrderedBefore) pay();
+      for (const char* tapped : taps) press(tapped);
+      if (isOrderedBefore) pay();
+      step(0.5f);
+      EXPECT_EQ(net().count("1001"), 1);
+      step(8);
+      EXPECT_EQ(net().count(order), 1);
+      EXPECT_FALSE(user().getDoubtful());
+      net().setSlow(slow, 0);
+      expectSameAfterNewLogin(*this);
+    }
 }
 
 TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {

@@ -158,4 +158,39 @@ TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
   expectMoneyAsOnServer();
 }
 
+// The news know what he has bought before the purchase's own answer, which counts it.
+TEST_F(LateNews, WhileAnOrderIsOutOnlyItTellsWhatHeHas) {
+  begin("");
+  net().setSlow("1037", 0);
+  press("store");
+  press("storeicon 1001");
+  press("buy 102001");
+  net().setSlow("1034", 35 * 60);
+  press("btn_duihuan");
+  onServer("gain{[714] = 7}");
+  TipUtil::getInstance()->setMailCount(0);
+  const int before = diamonds();
+  step(33);
+  EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
+  EXPECT_EQ(diamonds(), before);
+  const int asked = net().count("1037");
+  step(3);
+  expectMoneyAsOnServer();
+  EXPECT_EQ(net().count("1037"), asked + 1);
+}
+
+TEST_F(LateNews, WhatWasPaidForIsThereSoonThoughTheFirstNewsOfItAreLost) {
+  begin("club.diamond = 50");
+  net().setSlow("1037", 0);
+  press("vip");
+  press("cz");
+  net().troubleOnce("1037", TestNet::Trouble::Lost);
+  press("buy pack 3");
+  step(2);
+  EXPECT_EQ(diamonds(), 380);
+  const int asked = net().count("1037");
+  step(20);
+  EXPECT_LE(net().count("1037"), asked + 1);
+}
+
 }  // namespace
