@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
+#include "Model/Cards/Card/PlayerConditions.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Grounds/Infirmary/CurePlan.h"
 #include "Scenes/Grounds/Infirmary/InfirmaryPlayerListLayer.h"
@@ -71,7 +72,10 @@ TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
   enter(injure(6, 20));
   tapBed(2);
   press("btn_add");
-  press("btn_zhiliao");
+  net().setSlow("1914", 20);
+  tap("btn_zhiliao");
+  PlayerConditions::getInstance()->fetch();  // it knows of the treatment before that is answered
+  step(0.5f);
   EXPECT_EQ(text("lab_need_time"), "14小时");
   EXPECT_EQ(text("lab_cur_time"), "0小时");
   EXPECT_EQ(starter(6).getInjuryTime(), onServer("find(club.cards, {position = 6}).injuryTime").asInt64());
