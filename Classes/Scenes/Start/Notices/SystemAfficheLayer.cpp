@@ -84,6 +84,7 @@ void SystemAfficheLayer::askAfterOrders() {
 void SystemAfficheLayer::onPaid() {
   constexpr float kPatience = 2;
   notices_.drop();
+  rest_ = 0;
   askForNews();
   scheduleOnce(&SystemAfficheLayer::askForNews, kPatience);
 }
@@ -113,7 +114,11 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
   notifications::post("teaminfo");
   dotsChanged();
   queueNotices(model);
-  if (model.getOutdated()) askAfterOrders();
+  // At once, and then after ever longer rests: some order for minutes.
+  if (model.getOutdated())
+    scheduleOnce(&SystemAfficheLayer::askAfterOrders, std::exchange(rest_, std::max(1.0f, 2 * rest_)));
+  else
+    rest_ = 0;
 }
 
 void SystemAfficheLayer::takeTeamState(const EmailModel& model) {

@@ -33,6 +33,7 @@ class SystemAfficheLayer : public Layer {
   Label* label_ = nullptr;
   std::deque<std::string> queue_;
   bool busy_ = false;
+  float rest_ = 0;  // seconds, before balances that may be others are asked for anew
   Pending<EmailModel> notices_;
   Pending<PlayerListModel> injuries_;
 };

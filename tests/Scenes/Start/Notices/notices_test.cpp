@@ -149,6 +149,24 @@ TEST_F(LateNews, WhoBuysEachSecondKeepsHisPurseAndHearsWhatIsNew) {
   EXPECT_EQ(net().count("1037"), 1) << "and then each half minute, as before";
 }
 
+TEST_F(LateNews, WhoBuysOnASlowLineIsNotToldTheNewsWithEachPurchase) {
+  begin("");
+  for (const char* slow : {"1037", "1034"}) net().setSlow(slow, 50);
+  press("store");
+  press("storeicon 1001");
+  waitForQuestion();
+  const int asked = net().count("1037");
+  for (int i = 0; i < 15; ++i) {
+    press("buy 102001");
+    press("btn_duihuan");
+    step(0.5f);
+  }
+  EXPECT_EQ(net().count("1034"), 15);
+  EXPECT_LE(net().count("1037"), asked + 6);
+  step(10);
+  expectMoneyAsOnServer();
+}
+
 TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
   begin("");
   waitForQuestion();
