@@ -5,6 +5,7 @@
 #include <cstdio>
 #include <cstdlib>
 
+#include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Scenes/Start/Update/ResourcesDownloadLayer.h"
@@ -28,7 +29,8 @@ const Node* onlyTaker() {
   for (const float x : {0.1f, 0.5f, 0.9f})
     for (const float y : {0.04f, 0.2f, 0.4f, 0.6f, 0.8f, 0.96f}) {
       touches::press({x * stage::window().width, y * stage::window().height});
-      const std::vector<Node*> holders = seen::holders();
+      std::vector<Node*> holders = seen::holders();
+      std::erase_if(holders, [](const Node* node) { return as<TouchEffectLayer>(node); });  // it passes them on
       takers.insert(holders.empty() ? nullptr : holders.front());
       touches::cancel();
       if (takers.size() > 1) return nullptr;
