@@ -5,6 +5,7 @@
 #include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
+#include "Base/Unfinished.h"
 #include "Data/Records/TimeVo.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -23,6 +24,9 @@ constexpr float kPoll = 30;       // seconds
 constexpr int kLongPlay = 360;    // polls: about three hours
 constexpr int kBreak = 10 * 60;   // seconds
 constexpr int kPlayTimeItem = 4;  // of the server's switches
+
+// A break is not over because an order got no answer.
+struct Break : Node, Unfinished {};
 
 }  // namespace
 
@@ -166,8 +170,10 @@ void SystemAfficheLayer::doStatisticalLogin() {
   if (polls < kLongPlay) return play.setLoginCumulativeTime(polls + 1);
   TimeVo end;
   Util::getTime(now + kBreak, end);
-  CommonPop::show(texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
-                  {this, &SystemAfficheLayer::judgeContinueOrExit});
+  auto* pop = CommonPop::show(
+      texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
+      {this, &SystemAfficheLayer::judgeContinueOrExit});
+  if (pop) pop->add(make<Break>());
   play.setLoginFinishTime(now + kBreak);  // first: who ends the game now has his break all the same
   play.setLoginCumulativeTime(0);
 }

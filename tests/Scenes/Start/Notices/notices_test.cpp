@@ -1,4 +1,6 @@
+#include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
+#include "Control/Doors.h"
 #include "Data/Lineup/SubPos.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Items.h"
@@ -10,6 +12,7 @@
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/settings.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/tour/seen.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
@@ -89,6 +92,25 @@ TEST_F(GameTest, TheDayOfPlayIsCountedForEachClubOfAServer) {
   SchedulerUtil::getInstance()->serverTime += 86400;
   play(kOther);
   EXPECT_EQ(play(kMine), 0);
+}
+
+TEST_F(HomeTest, ABreakAfterLongPlayStaysWhenAnOrderGetsNoAnswer) {
+  constexpr int kPlayTimeItem = 4, kLongPlay = 360;
+  openHome();
+  user().switchDic.set(kPlayTimeItem, make<Box<std::string>>("1"));
+  settings::setText(clubSettingKey("serverTime"), std::to_string(SchedulerUtil::getInstance()->serverTime));
+  openScreen("ClothLayer");
+  press("wdqyg");
+  press("kit 6002");
+  FunctionUtil::getInstance()->setLoginCumulativeTime(kLongPlay);
+  net().troubleOnce("1609", TestNet::Trouble::Lost);
+  net().hold();
+  press("action");
+  stage::running()->add(make<SystemAfficheLayer>());
+  net().release();
+  step(5);
+  press("ok");
+  EXPECT_EQ(posted("gameLogout"), 1);
 }
 
 // The answer to what is new tells the balances, too, as they were when the server wrote it.
