@@ -97,7 +97,9 @@ void ChatLayer::takeNews(const ChatModel& model) {
   world().updatePropNum(model.getPropNum());
   world().pushMsg(model.worldNewsDic);
   club().pushMsg(model.clubNewsDic);
-  pollAfter(kPollSeconds);
+  if (!needMsgInit_) return pollAfter(kPollSeconds);
+  request_.drop();  // what was said before is told anew: that answer may lack these
+  requestNews();
 }
 
 void ChatLayer::popMsg() {

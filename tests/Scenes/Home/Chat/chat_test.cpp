@@ -195,6 +195,18 @@ TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
   }
 }
 
+TEST_F(Chat, ALineStaysThatWasSentBeforeTheEarlierOnesHadCome) {
+  net().setSlow("1143", 4 * 60);
+  openChat();
+  say("大家好");
+  ASSERT_EQ(rows().count(), 1);
+  step(10);
+  EXPECT_GT(rows().count(), 2);
+  int mine = 0;
+  for (int i = 0; i < rows().count(); ++i) mine += row(i).message().getDesc() == "大家好";
+  EXPECT_EQ(mine, 1);
+}
+
 TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
   net().troubleOnce("1143", TestNet::Trouble::Refused);
   openChat();
