@@ -28,7 +28,7 @@ class RechargeListModel : public BaseModel {
   FIELD(std::string, NotifyUrl)  // where the channel reports the payment
 
   bool getRechargeList(Call<> done) { return post(1054, &RechargeListModel::onGetRechargeListCb, done); }
-  bool getMonthCardTime(Call<> done) { return post(1701, &RechargeListModel::onMonthCardTimeCb, done, Unseen); }
+  bool getMonthCardTime(Call<> done) { return post(1701, &RechargeListModel::onMonthCardTimeCb, done); }
   bool buyLegends(int count, Call<> done) {
     return post(2159, {{"chips", count}}, &RechargeListModel::onBuyLegendsCb, done);
   }

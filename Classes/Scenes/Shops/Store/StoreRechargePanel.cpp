@@ -53,7 +53,9 @@ void StoreRechargePanel::followPayment() {
 }
 
 void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
-  if (!CommonTip::showFailure(model))
+  if (CommonTip::showFailure(model))
+    model_.drop();  // the packs are sold without it
+  else
     monthCard_ = {model.getRechargeId(), model.getDayCount(),
                   SchedulerUtil::getInstance()->serverTime + model.getRemainingTime()};
   requestList();

@@ -52,6 +52,15 @@ TEST_F(Recharge, PacksAreSoldThoughTheMonthCardsTimeGotNoAnswer) {
   EXPECT_EQ(net().count("1162"), 1);
 }
 
+TEST_F(Recharge, NothingIsExchangedBeforeThePageIsTold) {
+  press("viptq");
+  net().setSlow("1701", 60);
+  press("cz");
+  EXPECT_FALSE(canTap("btn_text_dh"));
+  step(1);
+  EXPECT_TRUE(canTap("btn_text_dh"));
+}
+
 TEST_F(Recharge, AMonthCardCountsItsDaysThoughTheyWereAskedForTooEarly) {
   phone().answer("ucPay", {});
   press("buy pack 1");
