@@ -52,6 +52,7 @@ bool showsAt(const Node& node, Vec place) {
 }  // namespace
 
 void Pop::lay(Node& parent, const Ref<Pop>& pop, int z) {
+  pop->isByTap_ = taps::ByTap::now;
   const auto isOther = [&](const Ref<Node>& node) {
     return node->isVisible() && as<Pop>(node.get()) && !parent.isBelow(node.get());
   };

@@ -51,6 +51,7 @@ class Pop : public ColorLayer, public PageOrPop {
   // As a tap on what closes it, or on its only button. Several buttons are all left alone; without any the pop stays.
   bool backKey() override;
   bool isClosedBy(Node& touched) const;  // by the touch that is down
+  bool isByTap() const { return isByTap_; }  // a tap has opened it, not an answer: it shows what was known then
 
  protected:
   bool setUp(const Kind& kind);
@@ -84,5 +85,5 @@ class Pop : public ColorLayer, public PageOrPop {
 
   Kind kind_;
   Node* board_ = nullptr;
-  bool beganInside_ = false;
+  bool beganInside_ = false, isByTap_ = false;
 };

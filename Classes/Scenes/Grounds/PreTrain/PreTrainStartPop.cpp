@@ -8,6 +8,7 @@
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"
 #include "Util/Helpers/JoinIds.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 
 bool PreTrainStartPop::init() {
   setUp({.board = ""});
@@ -28,6 +29,7 @@ bool PreTrainStartPop::init() {
 
 void PreTrainStartPop::onEnter() {
   Pop::onEnter();
+  const taps::ByTap byTap(true);  // that has opened it: as long as orders are held, so is this one
   if (state_ == Waiting)
     request_.send(this, &PreTrainStartPop::onBegun, &PreTrainModel::getPreTrainBegin, joinIds(players_, ","), conId_,
                   ranges_);

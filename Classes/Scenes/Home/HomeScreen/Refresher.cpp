@@ -83,7 +83,7 @@ void Refresher::update() {
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();
   if (isDoubtful || HttpManager::getInstance()->awaited() > 0 || Untold::isAny()) return;
-  if (std::exchange(isHeld_, false)) closeOffers(*stage::running());
+  if (std::exchange(isHeld_, false)) closeUntold(*stage::running());
   oldChoices_.clear();
 }
 
@@ -103,7 +103,7 @@ void Refresher::onClubTold(LoginModel& model) {
 
 void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
-  if (isHeld_ && !user().getDoubtful()) closeOffers(shown);
+  if (isHeld_ && !user().getDoubtful()) closeUntold(shown);
   const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
   if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save it
   if (!mayEnterAgain(shown, oldChoices_)) return;

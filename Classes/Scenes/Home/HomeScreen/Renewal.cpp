@@ -8,6 +8,7 @@
 #include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Common/Tutorial/NewbieHelperClick.h"
 #include "engine/ui/editbox.h"
 
@@ -28,9 +29,12 @@ bool passes(const Node& node) {
 
 bool holdsWords(const Node& node) {
   const auto* box = as<EditBox>(&node);
-  return (box && !box->text().empty() && !box->number()) ||
+  const bool isOpen = box && box->isOpen() && box->mode() != EditBox::Mode::Number;
+  return isOpen || (box && !box->text().empty() && !box->number()) ||
          std::ranges::any_of(node.children(), [](const Ref<Node>& child) { return holdsWords(*child); });
 }
+
+bool isOffer(const Pop& pop) { return as<CountPop>(&pop) || (pop.find("ok") && pop.find("cancel")); }
 
 void gatherChoices(const Node& node, std::vector<Weak<Object>>& all) {
   if (const auto* choices = as<Choices>(&node); choices && choices->isUnfinished())
@@ -55,6 +59,8 @@ void close(const Node& scene, const Is& is) {
   gatherPops(scene, is, pops);
   for (const Ref<Pop>& pop : pops) pop->close();
 }
+
+bool isUsed(const Pop& pop) { return holdsWords(pop) || isBegun(pop, {}); }
 
 }  // namespace
 
@@ -95,7 +101,12 @@ void closePops(const Node& scene) {
 }
 
 void closeOffers(const Node& scene) {
-  close(scene, [](const Pop& pop) {
-    return (as<CountPop>(&pop) || (pop.find("ok") && pop.find("cancel"))) && !holdsWords(pop) && !isBegun(pop, {});
-  });
+  close(scene, [](const Pop& pop) { return isOffer(pop) && !isUsed(pop); });
+}
+
+// Who is busy in a pop needs those beneath it, too: they hear what he has done.
+void closeUntold(const Node& scene) {
+  const Pop* const front = popInFront(scene);
+  if (NewbieHelper::getInstance()->isLeading() || (front && isUsed(*front))) return closeOffers(scene);
+  close(scene, [](const Pop& pop) { return (pop.isByTap() || isOffer(pop)) && !isUsed(pop); });
 }

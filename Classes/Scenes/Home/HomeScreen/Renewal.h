@@ -24,3 +24,7 @@ void closePops(const Node& scene);
 // What other pops offer, with "ok" and "cancel", may have another price by now: they close, unless somebody writes
 // there, or has begun something.
 void closeOffers(const Node& scene);
+
+// Besides these, whatever a tap has opened while the club was untold: it may sell once more what the club has already.
+// Prizes and news, which come by an answer, stay, and so does what a lesson points at.
+void closeUntold(const Node& scene);

@@ -135,12 +135,12 @@ TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
 
 // He opens the question once more while the club is being told.
 TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
-  constexpr int kTwoSeconds = 120;
+  constexpr int kFourSeconds = 240;
   for (const Offer& offer : kOffers) {
     if (offer.taps.size() < 2) continue;
     SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
     open(offer);
-    net().setSlow("1001", kTwoSeconds);
+    net().setSlow("1001", kFourSeconds);
     net().troubleOnce(offer.command, TestNet::Trouble::Lost);
     buy(offer);
     openQuestion(offer);

@@ -1,0 +1,97 @@
+// Who taps again at once after a lost answer.
+#include "Control/Doors.h"
+#include "Data/Given.h"
+#include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Util/Team/UserData.h"
+#include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+
+namespace {
+
+constexpr int kTwoSeconds = 120;
+
+class Repeated : public HomeTest {
+ protected:
+  void pressAll(const std::vector<const char*>& taps) {
+    for (const char* tapped : taps) press(tapped);
+  }
+};
+
+// He goes the same way while the club is being told, and agrees when that has come.
+TEST_F(Repeated, OrdersAreCarriedOutOnce) {
+  const struct {
+    const char *order, *club;
+    std::function<void()> open;
+    std::vector<const char*> taps;
+  } cases[] = {
+      {"1036", "club.bag[1135] = nil club.diamond = 5000", [this] { press("zhaomu_icon"); }, {"draw 4", "Button_3"}},
+      {"1942",
+       "club.class.done = {0, 0, 0}",
+       [this] {
+         openScreen("FootballClassLayer");
+         step(1);
+         press("btn_zsdj");
+       },
+       {"duijue"}},
+      {"1621",
+       "club.coin, club.cards[9000000011].star = 5000000000, 6",
+       [this] {
+         openScreen("PreTrainLayer");
+         step(1);
+         pressAll({"attack", "training 4"});
+         for (int row = 1; row <= 4; ++row) press("tick", row);
+         press("queding");
+       },
+       {"ksxl"}}};
+  for (const auto& page : cases) {
+    SCOPED_TRACE(page.order);
+    playAs(Account::Veteran, page.club);
+    openHome();
+    page.open();
+    step(1);
+    net().forget();
+    net().setSlow("1001", kTwoSeconds);
+    net().troubleOnce(page.order, TestNet::Trouble::Lost);
+    pressAll(page.taps);
+    EXPECT_EQ(net().count(page.order), 1);
+    for (const char* tapped : page.taps) {
+      if (page.taps.size() > 1 && tapped == page.taps.back()) step(4);
+      if (has(tapped)) press(tapped);
+    }
+    step(4);
+    EXPECT_EQ(net().count(page.order), 1);
+    net().setSlow("1001", 0);
+  }
+}
+
+// He has begun a name and its pop with the one beneath, or reads what he was told: that stays when the club's answer
+// comes.
+TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
+  openHome();
+  net().setSlow("1001", kTwoSeconds);
+  given.answerLost();
+  step(0.5f);
+  press("touch");
+  press("rename");
+  type("name", "云海新队");
+  step(3);
+  EXPECT_FALSE(user().getDoubtful());
+  press("ok");
+  EXPECT_EQ(sent("1291", "teamName"), "云海新队");
+  EXPECT_TRUE(has("rename")) << "it lies beneath";
+}
+
+TEST_F(Repeated, WhatAnAnswerHasToldStaysWhenTheClubHasBeenTold) {
+  openHome();
+  net().setSlow("1001", kTwoSeconds);
+  given.answerLost();
+  step(0.5f);
+  CommonPop::showLast("服务器维护中");
+  CsCommonPop::tell("", "恭喜获得 100 钻石");
+  step(3);
+  EXPECT_FALSE(user().getDoubtful());
+  press("ok");
+  EXPECT_TRUE(has("exit"));
+}
+
+}  // namespace
