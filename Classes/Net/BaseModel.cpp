@@ -8,6 +8,7 @@
 #include "Base/Ui.h"
 #include "Data/Given.h"
 #include "Data/Names/Codes.h"
+#include "Net/TapAnswered.h"
 #include "Net/Untold.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -106,7 +107,9 @@ void BaseModel::answered(const Json::Value& answer) {
   if (hasAnswer_ && mCode < 1) answerLost();
   const Silently silently(isSilent_);
   const Call<> done = done_;
-  done();  // the last step: the model may be gone after it
+  isTapAnswered = isAwaited_ && !isOrder_ && !isQuestion_;
+  done();  // the model may be gone after it
+  isTapAnswered = false;
 }
 
 // The player goes on while something is asked silently, or again: the answer may not know of what he has ordered

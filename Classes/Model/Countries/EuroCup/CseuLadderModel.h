@@ -16,9 +16,9 @@ class CseuLadderModel : public CupLadderModel {
   bool xuepin(Call<> done) { return post(1380, &Self::onXuepinCb, done); }
   bool rankAward(Call<> done) { return post(1381, &Self::onRankAwardCb, done); }
   bool randomDefend(Call<> done) { return post(1382, {}, done, Quiet); }
-  // Before the matches of the ladder and of the fuzion.
+  // Before the matches of the ladder and of the fuzion. The tap that waits for it orders a match of the ladder.
   bool checkTili(bool showLoading, Call<> done) {
-    return post(1424, &Self::onCheckTiliCb, done, showLoading ? Asking : Quiet);
+    return post(1424, &Self::onCheckTiliCb, done, showLoading ? Loading : Quiet);
   }
 
  private:

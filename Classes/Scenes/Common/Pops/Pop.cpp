@@ -1,6 +1,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 #include "Control/TouchLevel.h"
+#include "Net/TapAnswered.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/taps.h"
 
@@ -52,7 +53,7 @@ bool showsAt(const Node& node, Vec place) {
 }  // namespace
 
 void Pop::lay(Node& parent, const Ref<Pop>& pop, int z) {
-  pop->isByTap_ = taps::ByTap::now;
+  pop->isByTap_ = taps::ByTap::now || isTapAnswered;
   const auto isOther = [&](const Ref<Node>& node) {
     return node->isVisible() && as<Pop>(node.get()) && !parent.isBelow(node.get());
   };

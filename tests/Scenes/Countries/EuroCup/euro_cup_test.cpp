@@ -1,5 +1,6 @@
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
+#include "Data/Given.h"
 #include "Model/Countries/EuroCup/CseuLadderModel.h"
 #include "Model/Countries/EuroCup/CseuLineupModel.h"
 #include "Model/Countries/EuroCup/CseuMainModel.h"
@@ -68,6 +69,16 @@ TEST_F(EuroCupWalk, ABreathlessClubMayPlayAllTheSame) {
   step(6);
   EXPECT_FALSE(has("seconds"));
   EXPECT_EQ(net().count("1383"), 0) << "the search was given up";
+}
+
+TEST_F(EuroCupWalk, NoMatchBeginsWhileTheClubIsToldAgain) {
+  enter("club.euroCup.phase = 'ladder'");
+  press("ladder");
+  net().setSlow("1001", 600);
+  given.answerLost();
+  press("match");
+  step(7);
+  EXPECT_EQ(net().count("1383"), 0);
 }
 
 TEST_F(EuroCupWalk, AShortageIsOfferedForSaleAndARefusalIsTold) {

@@ -1,6 +1,7 @@
 // Who taps again at once after a lost answer.
 #include "Control/Doors.h"
 #include "Data/Given.h"
+#include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Team/UserData.h"
@@ -42,7 +43,15 @@ TEST_F(Repeated, OrdersAreCarriedOutOnce) {
          for (int row = 1; row <= 4; ++row) press("tick", row);
          press("queding");
        },
-       {"ksxl"}}};
+       {"ksxl"}},
+      {"1290",
+       "club.cards[9000000011].stamina = 40",
+       [] {
+         const auto card = ShownCard::owned(*user().playerDic.at(9000000011));
+         card->tiliBtEnabled = true;
+         openScreen("NewCardInfoLayer", card);
+       },
+       {"refill", "use"}}};
   for (const auto& page : cases) {
     SCOPED_TRACE(page.order);
     playAs(Account::Veteran, page.club);
