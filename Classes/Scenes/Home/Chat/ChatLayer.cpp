@@ -48,10 +48,12 @@ void ChatLayer::onEnter() {
 }
 
 void ChatLayer::requestNews() {
-  if (needMsgInit_)
+  if (needMsgInit_) {
+    request_.drop();  // what is on its way may lack the newest lines
     request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
-  else if (!wish_.teamOnly)
+  } else if (!wish_.teamOnly) {
     request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling);
+  }
 }
 
 void ChatLayer::onMsgInitCb(ChatModel& model) {
@@ -97,9 +99,10 @@ void ChatLayer::takeNews(const ChatModel& model) {
   world().updatePropNum(model.getPropNum());
   world().pushMsg(model.worldNewsDic);
   club().pushMsg(model.clubNewsDic);
-  if (!needMsgInit_) return pollAfter(kPollSeconds);
-  request_.drop();  // what was said before is told anew: that answer may lack these
-  requestNews();
+  if (needMsgInit_)
+    requestNews();
+  else
+    pollAfter(kPollSeconds);
 }
 
 void ChatLayer::popMsg() {

@@ -182,6 +182,8 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
 TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
   openChat();
   const int horns = onServer("count(1002)").asInt();
+  net().setSlow("1145", 60 * 60);  // the news hang, too
+  step(4);
   net().troubleOnce("1144", TestNet::Trouble::Lost);
   say("大家好");
   step(25);
