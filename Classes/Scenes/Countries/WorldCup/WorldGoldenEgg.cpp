@@ -15,6 +15,7 @@
 #include "Util/Helpers/Util.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -154,6 +155,7 @@ void WorldGoldenEgg::eggImgClick(Widget* egg) {
 
 void WorldGoldenEgg::animationCallback(Node* egg) {
   cover_->hide();
+  const taps::ByTap byTap(true);  // on the egg: as long as orders are held, so is this one
   if (const auto* record = as<WorldGoldenEggVo>(egg->userObject())) smash(record->getPosition());
 }
 
