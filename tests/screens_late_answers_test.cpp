@@ -12,7 +12,6 @@
 #include "Util/Team/ServerState.h"
 #include "engine/base/clock.h"
 #include "engine/base/json.h"
-#include "engine/ui/editbox.h"
 #include "tests/driver/deeds.h"
 #include "tests/driver/night.h"
 #include "tests/driver/screens.h"
@@ -36,15 +35,6 @@ const Node* onlyTaker() {
       if (takers.size() > 1) return nullptr;
     }
   return *takers.begin();
-}
-
-void typeWhereAsked() {
-  EditBox* const box = keyboard::openFor();
-  if (!box) return;
-  const int number = toInt(box->text());
-  while (!box->text().empty()) keyboard::erase();
-  keyboard::type(std::to_string(number + 1));
-  keyboard::confirm();
 }
 
 // Clubs for which more can be done there than at the start, and what happens on the server before it answers late.
@@ -118,9 +108,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     return orders;
   };
   const auto tapThere = [&](Vec place) {
-    tapAt(place);
-    typeWhereAsked();
-    step();
+    tapAndType(place);
     pass(0.2f, 0.1f);
   };
   const auto answersCome = [&] {
@@ -139,13 +127,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     const Pop* const pop = popInFront(*stage::running());
     const auto next = [&](bool chooses) -> Node* {
       const Pop* const asks = popInFront(*stage::running());
-      std::vector<Node*> answers = tappable();
-      std::erase_if(answers, [&](const Node* node) {
-        return node == asks || !node->isBelow(asks) || as<ScrollView>(node) || closes(*node);
-      });
-      if (!asks || asks == pop || seen::className(*asks) == ownPop || answers.empty()) return nullptr;
-      const auto yes = std::ranges::find_if(answers, &Screens::saysYes);
-      return chooses ? answers.front() : yes != answers.end() ? *yes : answers.back();
+      return asks && asks != pop && seen::className(*asks) != ownPop ? answerTo(*asks, chooses) : nullptr;
     };
     tapThere(place);
     for (const bool chooses : {false, true, false}) {

@@ -253,10 +253,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     if (place < controls.size()) tapAt(seen::area(*controls[place]).middle());
     pass(1);
     answerQuestion(controls);
-    const std::vector<TestNet::Request> sent(net().sent().begin() + asked, net().sent().end());
-    const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
-    const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
-    return order == sent.end() ? "" : order->name;
+    return orderSince(asked);
   };
   // Mostly to what the tap before has brought, until something is ordered.
   const auto walk = [&](unsigned chance) {

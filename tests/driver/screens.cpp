@@ -18,8 +18,11 @@
 #include "engine/base/text.h"
 #include "engine/draw/sprite.h"
 #include "engine/scene/reentry.h"
+#include "engine/ui/editbox.h"
 #include "tests/Scenes/Matches/Show/launches.h"
+#include "tests/driver/deeds.h"
 #include "tests/driver/purses.h"
+#include "tests/driver/spots.h"
 
 namespace loops {
 namespace {
@@ -129,6 +132,35 @@ void Screens::answerQuestion(const std::vector<Node*>& before) {
   if (std::ranges::any_of(nodes, [](Node* node) { return as<Slider>(node); })) return;
   for (const Node* node : nodes)
     if (saysYes(node) && std::ranges::count(before, node) == 0) return tapAsBuyer(*this, seen::area(*node).middle());
+}
+
+Node* Screens::answerTo(const Pop& asks, bool chooses) {
+  std::vector<Node*> answers = tappable();
+  std::erase_if(answers, [&](const Node* node) {
+    return node == &asks || !node->isBelow(&asks) || as<ScrollView>(node) || closes(*node);
+  });
+  if (answers.empty()) return nullptr;
+  const auto yes = std::ranges::find_if(answers, &Screens::saysYes);
+  return chooses ? answers.front() : yes != answers.end() ? *yes : answers.back();
+}
+
+void Screens::tapAndType(Vec place) {
+  tapAt(place);
+  if (EditBox* const box = keyboard::openFor()) {
+    const int number = toInt(box->text());
+    while (!box->text().empty()) keyboard::erase();
+    keyboard::type(std::to_string(number + 1));
+    keyboard::confirm();
+  }
+  step();
+}
+
+std::string Screens::orderSince(size_t asked) {
+  const std::vector<TestNet::Request> sent(net().sent().begin() + static_cast<std::ptrdiff_t>(asked),
+                                           net().sent().end());
+  const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
+  const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
+  return order == sent.end() ? "" : order->name;
 }
 
 std::vector<size_t> Screens::someOf(const std::vector<Node*>& controls) {

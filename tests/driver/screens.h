@@ -6,6 +6,8 @@
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
 
+class Pop;
+
 // The game has Screens of its own.
 namespace loops {
 
@@ -34,6 +36,10 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   // has said.
   void answerQuestion(const std::vector<Node*>& before);
   static bool saysYes(const Node* control);
+  // What he answers to a pop that asks: yes, or something that he chooses there first. None: it only tells.
+  Node* answerTo(const Pop& asks, bool chooses);
+  void tapAndType(Vec place);            // one more, where a number is asked for
+  std::string orderSince(size_t asked);  // the first request from that one on that has changed the club; "": none
   // Which of them to tap: of those that look alike the last, since the first is often chosen already, and the middle of
   // a list. With ALL_CHOICES=1 all.
   static std::vector<size_t> someOf(const std::vector<Node*>& controls);

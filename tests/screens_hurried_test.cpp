@@ -1,0 +1,182 @@
+// Every registered screen, when an order's answer is lost and the player does the same again at once.
+#include <algorithm>
+#include <cstdlib>
+
+#include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Home/HomeScreen/Renewal.h"
+#include "engine/base/clock.h"
+#include "engine/base/text.h"
+#include "tests/driver/deeds.h"
+#include "tests/driver/night.h"
+#include "tests/driver/screens.h"
+#include "tests/driver/spots.h"
+
+namespace {
+
+using loops::Screens;
+using Sights = std::set<std::string>;
+
+// He takes the same way to an order again, at an even pace, and says yes to what asks, until it has been carried out
+// twice. The club is told anew between two of his taps. Before his last one he sees something that the first order has
+// changed. Two orders for each screen, always the same; with ALL_ORDERS=1 all, at several paces.
+TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
+  constexpr float kFrame = 0.1f;  // seconds
+  struct Way {
+    std::vector<TapSpot> taps;  // the last one orders
+    std::string order;
+  };
+  struct Played {
+    Sights first, last;         // before the tap that ordered first, and before the last one
+    std::ptrdiff_t before = 0;  // how often it had been carried out
+    bool isTwice = false;
+  };
+  // Other clubs to find each time, and a challenge whose match is opened over the home screen alone.
+  if (GetParam()->name() == "friends to find" || GetParam()->name() == "fierce levels") return;
+  constexpr std::string_view kNextMail = "1040";  // each time it claims another one
+  const bool all = std::getenv("ALL_ORDERS");
+  const size_t most = all ? 1000 : 2;
+  const std::vector<float> paces = all ? std::vector{0.3f, 1.0f, 4.0f} : std::vector{1.0f};  // seconds
+
+  bool isFresh = true;
+  const auto openAnew = [&] {
+    if (!std::exchange(isFresh, true)) {
+      setTime("2026-03-04 10:00:00");
+      TestNet::answers().reset();
+      playAs(GetParam()->account());
+    }
+    seedRandom(1);
+    startClock();
+    openRefreshed();
+    pass(1, 0.05f);  // large maps come row by row
+    step(0.1f);      // prices have to be seen
+    pass(1, kFrame);
+  };
+  const auto wait = [&](float seconds) {
+    for (; seconds > 0; seconds -= kFrame) {
+      pass(kFrame, kFrame);
+      draw();
+    }
+  };
+  const auto isThere = [&](const TapSpot& spot) {
+    return std::ranges::any_of(tappable(), [&](const Node* node) {
+      return kindOf(node) == spot.kind && seen::area(*node).contains(spot.place);
+    });
+  };
+
+  // The order that follows from a tap there, and from what he answers then: yes, else a choice, and yes again.
+  const auto find = [&](const TapSpot& first) {
+    Way way{{first}, ""};
+    const Pop* const pop = popInFront(*stage::running());
+    for (const bool chooses : {false, true, false, false}) {
+      const size_t asked = net().sent().size();
+      tapAndType(way.taps.back().place);
+      pass(1.2f, kFrame);
+      way.order = orderSince(asked);
+      const Pop* const asks = popInFront(*stage::running());
+      const Node* const answer = asks && asks != pop && way.order.empty() ? answerTo(*asks, chooses) : nullptr;
+      if (!answer) break;
+      way.taps.push_back({kindOf(answer), seen::area(*answer).middle()});
+    }
+    return way;
+  };
+
+  const auto timesDone = [&](const Way& way) { return std::ranges::count(deeds(*this), way.order); };
+  const auto repeat = [&](const Way& way, float pace, Played& played) {
+    constexpr int kTimes = 3;
+    size_t asked = net().sent().size();
+    played.isTwice = false;
+    const auto isDoneTwice = [&] {  // some order at the end of a search
+      if (std::exchange(asked, net().sent().size()) != net().sent().size())
+        played.isTwice = timesDone(way) > played.before + 1;
+      return played.isTwice;
+    };
+    for (int time = 0; time < kTimes; ++time)
+      for (const TapSpot& spot : way.taps) {
+        wait(pace);
+        if (isDoneTwice()) return;
+        const std::vector<Node*> nodes = tappable();
+        const auto yes = std::ranges::find_if(nodes, &Screens::saysYes);
+        if (!isThere(spot) && yes == nodes.end()) continue;
+        played.last = sight();
+        tapAndType(isThere(spot) ? spot.place : seen::area(**yes).middle());
+        if (isDoneTwice()) return;
+      }
+  };
+  // "told": after so many taps of the second time the club's answer comes; none: nothing is lost.
+  const auto play = [&](const Way& way, float pace, std::optional<size_t> told) {
+    isFresh = false;
+    openAnew();
+    isFresh = false;
+    Played played;
+    for (const TapSpot& spot : way.taps) {
+      if (!isThere(spot)) return played;  // something else lies there this time
+      if (&spot == &way.taps.back()) {
+        played.first = sight();
+        played.before = timesDone(way);
+        if (told) {
+          net().setSlow("1001", static_cast<int>((static_cast<float>(*told) + 0.5f) * pace / kFrame));
+          net().troubleOnce(way.order, TestNet::Trouble::Lost);
+        }
+      }
+      tapAndType(spot.place);
+      if (&spot != &way.taps.back()) wait(1.2f);
+    }
+    repeat(way, pace, played);
+    net().setSlow("1001", 0);
+    return played;
+  };
+  // What shows the first order to who orders again, and wasn't there; "": he knew of it, or nothing ever shows it.
+  const auto untold = [&](const Way& way, float pace, const Played& hurried) -> std::string {
+    Played usual = play(way, pace, {});
+    if (!usual.isTwice || usual.last == usual.first) {  // on the page that is opened anew
+      openRefreshed();
+      pass(1);
+      usual.before = timesDone(way) - 1;
+      repeat(way, 1, usual);
+    }
+    openAnew();
+    Sights ever, restless;  // without any order
+    for (int looks = 0; looks < 12; ++looks) {
+      const Sights now = sightAfter(1);
+      if (looks > 0) restless.merge(without(now, ever)), restless.merge(without(ever, now));
+      ever.insert(now.begin(), now.end());
+    }
+    const Sights old = without(without(usual.first, usual.last), restless);
+    const Sights news = without(without(usual.last, usual.first), ever);
+    const auto isSeen = [&](const std::string& what) { return hurried.last.contains(what); };
+    if (std::ranges::any_of(news, isSeen) || (!old.empty() && std::ranges::none_of(old, isSeen))) return "";
+    std::string list;
+    for (const std::string& what : old)
+      if (isSeen(what)) list += " | still " + what;
+    for (const std::string& what : news) list += " | no " + what;
+    return list;
+  };
+
+  const auto loseAnswer = [&](const Way& way) {
+    for (const float pace : paces)
+      for (size_t told = std::max<size_t>(way.taps.size() - 1, 1); told <= way.taps.size(); ++told) {
+        const Played played = play(way, pace, told);
+        const std::string list = played.isTwice ? untold(way, pace, played) : "";
+        if (!list.empty())
+          ADD_FAILURE() << way.taps.front().kind << ", " << way.order << ", a tap each " << pace
+                        << " seconds, the club told after " << told << ": done twice, with" << list;
+      }
+  };
+  std::vector<Way> ways;
+  Sights known;
+  openAnew();
+  for (const TapSpot& first : spotsOf(tappable(), all)) {
+    openAnew();
+    Way way = isThere(first) ? find(first) : Way();
+    if (way.order.empty()) continue;
+    isFresh = false;
+    if (way.order == kNextMail) continue;
+    if (known.insert(formatted("%s %zu", way.order, way.taps.size())).second || all) ways.push_back(std::move(way));
+  }
+  // What asks first sells more dearly.
+  std::ranges::stable_sort(ways, std::greater(), [](const Way& way) { return way.taps.size(); });
+  if (ways.size() > most) ways.resize(most);
+  for (const Way& way : ways) loseAnswer(way);
+}
+
+}  // namespace
