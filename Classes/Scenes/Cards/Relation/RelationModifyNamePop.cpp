@@ -29,6 +29,9 @@ void RelationModifyNamePop::editBoxReturned(EditBox* box) {
 
 void RelationModifyNamePop::okBtnCallback() {
   if (box_->text().empty()) return message_->setText(texts::reinforce("relationrecombine4"));
+  // An earlier order may have done it, though its answer was lost.
+  const auto* group = user().relationDic.at(relationId_);
+  if (group && group->getName() == box_->text()) return hasName();
   renaming_.send(this, &RelationModifyNamePop::modifyNameCb, &RelationModel::modifyName, relationId_, box_->text());
 }
 
@@ -41,6 +44,10 @@ void RelationModifyNamePop::modifyNameCb(RelationModel& model) {
   if (model.getCode() == kRefusedByToast) return void(CommonTip::show(model.getMsg()));
   if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
   if (auto* group = user().relationDic.at(relationId_)) group->setName(model.getName());
+  hasName();
+}
+
+void RelationModifyNamePop::hasName() {
   notifications::post("RelationReCombinePanel");
   CommonTip::show(texts::reinforce("relationrecombine3"));
   close();

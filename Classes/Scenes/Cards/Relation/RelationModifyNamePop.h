@@ -15,6 +15,7 @@ class RelationModifyNamePop : public Pop, private EditBox::Delegate {
   void okBtnCallback();
   void cancelBtnCallback();
   void modifyNameCb(RelationModel& model);
+  void hasName();
 
   int relationId_;
   EditBox* box_ = nullptr;

@@ -37,6 +37,8 @@ void ModifyNamePop::editBoxReturned(EditBox* box) {
 void ModifyNamePop::okBtnCallback() {
   message_->setText("");
   if (name_->text().empty()) return message_->setText(texts::home("modifynametip"));
+  // An earlier order may have done it, though its answer was lost.
+  if (name_->text() == user().teamInfo.getTeamName()) return hasName();
   model_.send(this, &ModifyNamePop::modifyNameCb, &TeamInfoModel::modifyName, name_->text());
 }
 
@@ -46,6 +48,10 @@ void ModifyNamePop::modifyNameCb(TeamInfoModel& model) {
   if (model.getCode() != code::kSuccess) return message_->setText(model.getMsg());
   user().teamInfo.setTeamName(name_->text());
   spendDiamonds(kPrice);
+  hasName();
+}
+
+void ModifyNamePop::hasName() {
   renamed_();
   notifications::post("HomeNotifyMatchInfo");
   CommonTip::show(texts::home("modifynametip2"));

@@ -14,6 +14,7 @@ class ModifyNamePop : public Pop, public EditBox::Delegate {
  private:
   void okBtnCallback();
   void modifyNameCb(TeamInfoModel& model);
+  void hasName();
   Call<> renamed_;
   EditBox* name_ = nullptr;
   Label* message_ = nullptr;

@@ -83,6 +83,7 @@ void TeensPlayManagerLayer::onEnter() {
 }
 
 void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) {
+  told_.note();
   heads_->setSquad(model.playerDic, chosen() ? chosen()->id() : 0);
 }
 
@@ -201,6 +202,10 @@ void TeensPlayManagerLayer::gaiNameBtnCallback() {
 
 void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
   if (chosen() && chosen()->isPromoted()) return teens::tell("cannotInherit");
+  if (told_.isOld() && namePop_) {  // he may have the name already: the page asks as soon as nothing lies over it
+    CommonTip::show("请重新确认");
+    return namePop_->close();
+  }
   sendFor(&Self::onSetPlayerNameCb, &TeensModel::gaiName, name);
 }
 

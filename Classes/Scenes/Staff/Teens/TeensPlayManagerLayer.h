@@ -53,4 +53,5 @@ class TeensPlayManagerLayer : public TeensPage {
   ControlButton *promote_ = nullptr, *comeBack_ = nullptr;
   Ref<TeensPlayerVo> asked_;
   Weak<Pop> namePop_;
+  ServerStamp told_;
 };

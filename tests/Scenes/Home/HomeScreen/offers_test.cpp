@@ -307,4 +307,42 @@ TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
   }
 }
 
+// He writes the same name once more while the club is being told, and sends it afterwards.
+TEST_F(Offers, ANameThatTheClubHasAlreadyIsNotPaidForAgain) {
+  struct Rename {
+    const char *screen, *command;
+    std::vector<const char*> way;
+    const char *opens, *box, *name;
+    Account account = Account::Manager;
+  };
+  const Rename renames[] = {
+      {"PlayerInfoPop", "1291", {}, "rename", "name", "云海新队"},
+      {"RelationLayer", "1309", {"gxcz", "place 1", "player 1/tick", "queding"}, "rename", "name", "锋线"},
+      {"TeensLayer", "2204", {"btn_2"}, "gaiNameBtn", "name box", "叶落", Account::Veteran}};
+  for (const Rename& rename : renames) {
+    SCOPED_TRACE(rename.screen);
+    net().setSlow("1001", 0);
+    open({rename.screen, rename.command, {}, {}, "", "", rename.account});
+    for (const char* tapped : rename.way) {
+      pressOne(tapped);
+      step(0.6f);
+    }
+    net().setSlow("1001", 300);
+    net().troubleOnce(rename.command, TestNet::Trouble::Lost);
+    for (const bool isAgain : {false, true}) {
+      if (!has(rename.opens)) openScreen(rename.screen);
+      step(1);
+      press(rename.opens);
+      type(rename.box, rename.name);
+      if (isAgain) step(8);
+      press("ok");
+    }
+    step(1);
+    EXPECT_EQ(net().count(rename.command), 1);
+    EXPECT_FALSE(has("ok"));
+    EXPECT_TRUE(shows(rename.name));
+    expectMoneyAsOnServer();
+  }
+}
+
 }  // namespace
