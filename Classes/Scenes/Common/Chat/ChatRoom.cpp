@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Chat/ChatFriendPop.h"
 #include "Scenes/Common/Chat/ChatRow.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -46,9 +47,37 @@ void ChatRoom::updatePropNum(int horns) {
   if (propLabel_) propLabel_->setText(formatted("x%d", horns));
 }
 
-bool ChatRoom::hasSendMsg() const {
-  if (getSendMsg().empty()) CommonTip::show(texts::popup("sendnull"));
-  return !getSendMsg().empty();
+bool ChatRoom::hasSendMsg(bool asksAnew) const {
+  const bool isUnsure = asksAnew && mayBeSaid() && getSendMsg().starts_with(line_);
+  if (getSendMsg().empty())
+    CommonTip::show(texts::popup("sendnull"));
+  else if (isUnsure)
+    CommonTip::show("请重新确认");
+  return !getSendMsg().empty() && !isUnsure;
+}
+
+void ChatRoom::noteSent() {
+  if (line_ == getSendMsg()) return;  // once more
+  line_ = getSendMsg();
+  newestBefore_ = newest_;
+}
+
+void ChatRoom::noteAnswer(const BaseModel& model) {
+  if (model.getCode() > 0 && model.getCode() != code::kSuccess) line_.clear();
+}
+
+void ChatRoom::takeLine() {
+  if (editBox_->text().starts_with(line_)) editBox_->setText(editBox_->text().substr(line_.size()));
+  line_.clear();
+}
+
+void ChatRoom::lookForLine(const ChatMessages& messages) {
+  for (auto [id, message] : messages) {
+    newest_ = std::max(newest_, message.getNewsId());
+    if (mayBeSaid() && message.getNewsId() > newestBefore_ && message.getUid() == user().getUid() &&
+        message.getDesc() == line_)
+      takeLine();
+  }
 }
 
 // ---- rows
@@ -63,6 +92,7 @@ void ChatRoom::clear() {
 }
 
 void ChatRoom::addMsgWithDic(const ChatMessages& messages) {
+  lookForLine(messages);
   int tooOld = messages.count() - kMostRows;
   for (auto [id, message] : messages)
     if (tooOld-- <= 0) createMsgWithVo(Ref(&message));
@@ -72,6 +102,7 @@ void ChatRoom::addMsgWithDic(const ChatMessages& messages) {
 // A channel can be busier than its rows come in: then the oldest are never shown.
 void ChatRoom::pushMsg(const ChatMessages& messages) {
   constexpr size_t kMostWaiting = 2 * kMostRows;
+  lookForLine(messages);
   for (auto [id, message] : messages) queue_.emplace_back(&message);
   while (queue_.size() > kMostWaiting) queue_.pop_front();
 }
@@ -98,8 +129,8 @@ void ChatRoom::scrollToNewest(float seconds) {
   readsEarlier_ = false;
 }
 
-void ChatRoom::resetEditText(const std::string& sent) {
-  if (editBox_->text().starts_with(sent)) editBox_->setText(editBox_->text().substr(sent.size()));
+void ChatRoom::resetEditText() {
+  takeLine();
   for (; !queue_.empty(); queue_.pop_front()) createMsgWithVo(queue_.front());
   scrollToNewest(0);
 }

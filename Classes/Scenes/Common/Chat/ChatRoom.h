@@ -26,13 +26,21 @@ class ChatRoom : public ScreenPage {
   void updatePropNum(int horns);
 
   const std::string& getSendMsg() const { return editBox_->text(); }
-  bool hasSendMsg() const;  // tells the player when not
+  // Tells the player when not. While all is asked anew, a line whose answer was lost may have been said.
+  bool hasSendMsg(bool asksAnew) const;
+  void noteSent();                          // what is written goes out now
+  void noteAnswer(const BaseModel& model);  // to it; after none, the line leaves the box once it is among the news
   // After it was sent: the list shows where it will appear. The next line may have been begun meanwhile, also right
   // behind it.
-  void resetEditText(const std::string& sent);
+  void resetEditText();
+
+ protected:
+  bool mayBeSaid() const { return !line_.empty(); }
 
  private:
   void addInput();
+  void takeLine();
+  void lookForLine(const ChatMessages& messages);
   void createMsgWithVo(const Ref<ChatMessageVo>& message);
   void scrollToNewest(float seconds);
   void onScrolled();
@@ -47,6 +55,8 @@ class ChatRoom : public ScreenPage {
   ListView* msgList_ = nullptr;
   Label* propLabel_ = nullptr;
   std::deque<Ref<ChatMessageVo>> queue_;
+  std::string line_;                           // that was sent, until its answer comes
+  int newest_ = 0, newestBefore_ = 0;          // message; that before the line
   bool readsEarlier_ = false, moved_ = false;  // the list, since a row last could come in
   Pending<LegRedEnvModel> phraseEnvelope_;
   Pending<ActivityRedEnvelopModel> diamondEnvelope_;

@@ -15,6 +15,7 @@ bool TeamChatRoom::init() {
 void TeamChatRoom::onEnter() {
   ChatRoom::onEnter();
   every(kChatRowSeconds, &ChatRoom::popMsg);
+  needMsgInit_ = needMsgInit_ || mayBeSaid();
   if (needMsgInit_)
     requestNews();
   else
@@ -36,6 +37,7 @@ void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {
   if (isOutside) return user().setCorpsStatus(kWithoutTeam);
   if (CommonTip::showFailure(model)) return;
   takeHorns(model);
+  clear();
   addMsgWithDic(model.msgDic);
   pollAfter(kFirstPollSeconds);
 }
@@ -46,15 +48,15 @@ void TeamChatRoom::onMsgPollingCb(TeamChatModel& model) {
 }
 
 void TeamChatRoom::sendCallback() {
-  if (!hasSendMsg()) return;
-  if (send_.send(this, &TeamChatRoom::onMsgSendCb, &TeamChatModel::sendMsg, team_.commands, getSendMsg()))
-    line_ = getSendMsg();
+  if (send_.waiting() || !hasSendMsg(needMsgInit_ && request_.waiting())) return;
+  if (send_.send(this, &TeamChatRoom::onMsgSendCb, &TeamChatModel::sendMsg, team_.commands, getSendMsg())) noteSent();
 }
 
 void TeamChatRoom::onMsgSendCb(TeamChatModel& model) {
+  noteAnswer(model);
   if (model.getCode() == code::kNoItems) return void(OutOfResPop::show(model));
   if (CommonTip::showFailure(model)) return;
-  resetEditText(line_);
+  resetEditText();
   if (team_.coolsDown) sendBtn_->startTimer();
   takeNews(model);
 }

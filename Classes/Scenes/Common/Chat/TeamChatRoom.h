@@ -35,6 +35,5 @@ class TeamChatRoom : public ChatRoom {
   const TeamChatKind team_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
-  std::string line_;  // that was sent last
   Pending<TeamChatModel> request_, send_;
 };

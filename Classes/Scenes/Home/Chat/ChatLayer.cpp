@@ -77,20 +77,22 @@ void ChatLayer::onMsgPollingCb(ChatModel& model) {
 }
 
 void ChatLayer::sendCallback() {
-  const ChatRoom& room = *page<ChatRoom>(currentTab());
-  if (!room.hasSendMsg()) return;
+  ChatRoom& room = *page<ChatRoom>(currentTab());
+  if (send_.waiting() || !room.hasSendMsg(needMsgInit_ && request_.waiting())) return;
   if (!send_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
-  line_ = room.getSendMsg();
+  room.noteSent();
   lineTab_ = currentTab();
 }
 
 void ChatLayer::onMsgSendCb(ChatModel& model) {
+  ChatRoom& room = *page<ChatRoom>(lineTab_);
+  room.noteAnswer(model);
   if (model.getCode() == code::kNoItems) {
     if (currentTab() == ChatWish::kWorld) OutOfResPop::show(model);
     return;
   }
   if (CommonTip::showFailure(model)) return;
-  page<ChatRoom>(lineTab_)->resetEditText(line_);
+  room.resetEditText();
   sendBtn_->startTimer();
   takeNews(model);
 }

@@ -33,7 +33,6 @@ class ChatLayer : public PlainTabs {
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
   ServerStamp told_;  // of what was said before
-  std::string line_;  // that was sent last
-  int lineTab_ = 0;   // from there
+  int lineTab_ = 0;   // from there a line was sent last
   Pending<ChatModel> request_, send_;
 };

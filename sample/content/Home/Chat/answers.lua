@@ -62,7 +62,7 @@ local function channels(club, howMany, anew)
   local data = {propNum = count(HORN), worldNewsList = hear(club, "world", WORLD, howMany, anew),
                 clubNewsList = hear(club, "club", CLUB, howMany, anew)}
   for _, sent in ipairs(club.chat.sent) do
-    if anew or sent.isNew then table.insert(data[sent.channel], copy(sent.message)) end
+    if data[sent.channel] and (anew or sent.isNew) then table.insert(data[sent.channel], copy(sent.message)) end
     sent.isNew = false
   end
   return data
@@ -96,10 +96,18 @@ end)
 function chat.room(first, poll, send, script)
   script = script or NATION
   local room = "room" .. first
-  answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, FIRST_LINES, true)} end
+  answer[first] = function(_, club)
+    local lines = hear(club, room, script, FIRST_LINES, true)
+    for _, sent in ipairs(club.chat.sent) do
+      if sent.channel == room then table.insert(lines, copy(sent.message)) end
+    end
+    return {propNum = count(HORN), list = lines}
+  end
   answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, 1)} end
   answer[send] = function(asked, club)
-    return {propNum = count(HORN), list = {message(club, club, {desc = tostring(asked.desc), sid = club.sid, channel = club.channel})}}
+    local said = message(club, club, {desc = tostring(asked.desc), sid = club.sid, channel = club.channel})
+    table.insert(club.chat.sent, {channel = room, isNew = false, message = said})
+    return {propNum = count(HORN), list = {said}}
   end
 end
 

@@ -209,6 +209,37 @@ TEST_F(Chat, ALineStaysThatWasSentBeforeTheEarlierOnesHadCome) {
   EXPECT_EQ(mine, 1);
 }
 
+// He has said the same before. Whatever becomes of the second time, he taps on until the line is away.
+TEST_F(Chat, ALineWhoseAnswerWasLostIsSaidOnce) {
+  const struct {
+    ChatWish wish;
+    const char *first, *poll, *send;
+  } kinds[] = {{{}, "1143", "1145", "1144"}, {{ChatWish::kTeam, true}, "1740", "1742", "1741"}};
+  for (const auto& [wish, first, poll, send] : kinds) {
+    int said = 0;
+    for (const auto trouble : {TestNet::Trouble::Lost, TestNet::Trouble::NoConnection}) {
+      SCOPED_TRACE(std::string(send) + " " + std::to_string(static_cast<int>(trouble)));
+      for (const char* slow : {"1001", first, poll}) net().setSlow(slow, 0);
+      openHome();
+      openScreen("ChatLayer", wish);
+      step(1);
+      say("大家好");
+      step(11);
+      net().forget();
+      for (const char* slow : {"1001", first, poll}) net().setSlow(slow, 60);
+      net().troubleOnce(send, trouble);
+      say("大家好");
+      for (int tap = 0; tap < 20 && !node<EditBox>("input")->text().empty(); ++tap) touch("send line");
+      EXPECT_EQ(node<EditBox>("input")->text(), "");
+      EXPECT_EQ(net().count(send), trouble == TestNet::Trouble::NoConnection ? 2 : 1);
+      step(3);
+      int shown = 0;
+      for (int i = 0; i < rows().count(); ++i) shown += row(i).message().getDesc() == "大家好";
+      EXPECT_EQ(shown, said += 2);
+    }
+  }
+}
+
 TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
   net().troubleOnce("1143", TestNet::Trouble::Refused);
   openChat();
