@@ -1,5 +1,6 @@
 #include "Scenes/Countries/CupCheer/CheerAwardLayer.h"
 
+#include "Base/Page.h"
 #include "Base/Texts.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -13,6 +14,9 @@
 namespace {
 
 constexpr Color kChosenCountry{0, 252, 255}, kCurrentLevel{255, 127, 0};
+
+// The other page is open though this one has no answer yet.
+struct CheerTab : CheckBox, WayOut {};
 
 // A cup with its rank for the first two, a picture for the next two bands.
 void addPlace(Widget& row, int lastRank) {
@@ -40,7 +44,7 @@ bool CheerAwardLayer::init() {
   for (const Tab tab : {Levels, Awards}) {
     const std::string off = formatted("cseu_cheer_award%d_1t.png", tab + 1),
                       on = formatted("cseu_cheer_award%d_2t.png", tab + 1);
-    tabs_[tab] = add(make<CheckBox>(), tab == Levels ? 160 : 480, head - 33);
+    tabs_[tab] = add(make<CheerTab>(), tab == Levels ? 160 : 480, head - 33);
     tabs_[tab]->load(off, off, on, on, on);
     tabs_[tab]->setName(tab == Levels ? "levels" : "awards");
     tabs_[tab]->onChange(this, &CheerAwardLayer::awardBtnCheckCallback);

@@ -17,7 +17,10 @@ class CheerAwardLayer : public SubLayer {
  private:
   enum Tab { Levels, Awards };
   void addLevels();
-  void awardBtnCheckCallback(Widget* box) { showTab(box == tabs_[Awards] ? Awards : Levels); }
+  void awardBtnCheckCallback(Widget* box) {
+    request_.drop();  // what the page before asks
+    showTab(box == tabs_[Awards] ? Awards : Levels);
+  }
   void showTab(Tab tab);
 
   void requestCheerLevelInfo() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Base/Page.h"
 #include "Base/Texts.h"
 #include "Control/TickOnly.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -23,6 +24,9 @@ enum ContactTag {
   kListPanel = 1002,
   kDeleteAccount = 10527
 };
+
+// Who has a question can write it though the earlier ones have no answer yet.
+struct ContactTabs : Widget, WayOut {};
 
 // One tap beside the pop closes it: what was typed is there when he opens it again.
 struct Unsent : Object {
@@ -55,6 +59,8 @@ bool ContactPop::init() {
     tabs_.emplace_back(root->get<CheckBox>(tab))->onChange(this, &ContactPop::tabBtnCallback);
   for (int type = 1; type <= kQuestionTypes; ++type)
     types_.emplace_back(submit_->get<CheckBox>(type))->onChange(this, &ContactPop::typeBtnCallback);
+  auto* tabs = root->addNode(make<ContactTabs>());
+  for (CheckBox* tab : tabs_) tabs->add(Ref(tab));
   tickOnly(tabs_, kWriteTab);
   tickOnly(types_, type_);
   root->get(kDeleteAccount)->onTap(this, &ContactPop::logoutBtnCallback);
@@ -79,6 +85,7 @@ void ContactPop::tabBtnCallback(Widget* box) {
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
+  request_.drop();                    // what the other tab asks
   const taps::ByTap byItself(false);  // what the tab asks now, it needs
   if (reads) request_.ask(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
 }

@@ -287,6 +287,16 @@ TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
   EXPECT_EQ(net().count("1389"), 1);
 }
 
+TEST_F(CupWalk, TheLevelsOfCheeringAreOpenThoughThePrizesHaveNoAnswer) {
+  goHome("");
+  LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));
+  step(0.5f);
+  net().trouble("1559", TestNet::Trouble::Lost);
+  press("awards");
+  press("levels");
+  EXPECT_TRUE(canTap("country 2"));
+}
+
 TEST_F(CupWalk, ThePrizesOfCheeringComeAlsoWhenTheirFirstAnswerWasLost) {
   goHome("");
   LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));

@@ -170,6 +170,11 @@ TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
   press("send");
   EXPECT_FALSE(shows("<b>100%s</b>")) << "it is sent";
   EXPECT_EQ(net().last("1570")["type"].asString(), "3");
+  net().trouble("1571", TestNet::Trouble::Lost);
+  press("read");
+  press("write");
+  EXPECT_TRUE(canTap("send")) << "it needs no answer to the other page's question";
+  net().trouble("1571", TestNet::Trouble::None);
   net().troubleOnce("1571", TestNet::Trouble::Lost);
   press("read");
   step(3);
