@@ -23,10 +23,12 @@ void TeamChatRoom::onEnter() {
 }
 
 void TeamChatRoom::requestNews() {
-  if (needMsgInit_)
+  if (needMsgInit_) {
+    request_.drop();  // what is on its way may lack the newest lines
     request_.send(this, &TeamChatRoom::onMsgInitCb, &TeamChatModel::getChatMsg, team_.commands);
-  else
+  } else {
     request_.send(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);
+  }
 }
 
 void TeamChatRoom::onMsgInitCb(TeamChatModel& model) {

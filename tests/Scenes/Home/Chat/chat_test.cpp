@@ -240,6 +240,17 @@ TEST_F(Chat, ALineWhoseAnswerWasLostIsSaidOnce) {
   }
 }
 
+TEST_F(Chat, ATeamsLineWhoseAnswerWasLostIsShownThoughTheNewsHang) {
+  openHome();
+  openTeams();
+  net().setSlow("1742", 60 * 60);
+  step(4);
+  net().troubleOnce("1741", TestNet::Trouble::Lost);
+  say("大家好");
+  step(5);
+  EXPECT_EQ(row(-1).message().getDesc(), "大家好");
+}
+
 TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
   net().troubleOnce("1143", TestNet::Trouble::Refused);
   openChat();
