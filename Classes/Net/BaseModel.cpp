@@ -97,11 +97,15 @@ bool BaseModel::send(bool showsLoading) {
 void BaseModel::answered(const Json::Value& answer) {
   const Handler handler = handler_;
   hasAnswer_ = integer(answer, "code") > 0 || answer.isArray();  // the list of a player's clubs has no code
-  if (hasAnswer_) ++allAnswers;
+  isUnsent_ = integer(answer, "unsent") != 0;
+  if (hasAnswer_) {
+    ++allAnswers;
+    Untold::onAnswered(url_);
+  }
   if (isOrder_ && whyHeldBack_.empty()) ++ordersAndAnswers;
   if (hasAnswer_ && mayBeOld()) return awaitRest();
   answer_ = &answer;
-  if (!hasAnswer_ && !integer(answer, "unsent")) answerLost();  // pops close before the player is told
+  if (!hasAnswer_ && !isUnsent_) answerLost();  // pops close before the player is told
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   if (hasAnswer_ && mCode < 1) answerLost();

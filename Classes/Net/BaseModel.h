@@ -29,6 +29,7 @@ class BaseModel : public BaseObject {
   bool isQuestion() const { return isQuestion_; }  // that no tap has sent, and no quiet one
   bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
+  bool isUnsent() const { return isUnsent_; }  // it never left the phone
   bool showsLoading() const { return isAwaited_ && !isSilent_; }
   const std::string& address() const { return url_; }  // tells the operation
   bool askAgain(Call<> done, bool byTap);              // the same; silently, unless a tap wants it at once
@@ -97,6 +98,7 @@ class BaseModel : public BaseObject {
   int ordersBefore_ = 0;     // it was sent
   float rest_ = 0;           // seconds without an order, before it is asked anew
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
+  bool isUnsent_ = false;
 };
 
 // What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its

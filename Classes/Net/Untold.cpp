@@ -1,11 +1,13 @@
 #include "Net/Untold.h"
 
 #include <algorithm>
+#include <map>
 
 #include "Base/Page.h"
 #include "Base/Ui.h"
 #include "Base/Unfinished.h"
 #include "Data/Names/Codes.h"
+#include "engine/base/single.h"
 #include "engine/scene/node.h"
 
 namespace {
@@ -22,24 +24,34 @@ bool canTell() { return Untold::Pause::count == 0 && HttpManager::getInstance()-
 
 }  // namespace
 
+struct Untold::Failing : Object {
+  std::map<std::string, Misses> misses;  // by operation
+  void purgeSelf() { misses.clear(); }
+};
+
 Untold::Untold(const Ref<BaseModel>& question, Object* asker)
-    : question_(question),
-      asker_(askerOf(asker)),
-      wasBusy_(isBusy()),
-      isPromised_(question->showsLoading()),
-      answers_(BaseModel::answers()) {
+    : question_(question), asker_(askerOf(asker)), wasBusy_(isBusy()), isPromised_(question->showsLoading()) {
   all.push_back(this);
   wait();
 }
 
 Untold::~Untold() { std::erase(all, this); }
 
+void Untold::onAnswered(const std::string& operation) { single<Failing>()->misses.erase(operation); }
+
+// What shuts a page counts for its later visits, too. But what never left the phone, as in a tunnel, tells nothing of
+// the operation.
+Untold::Misses& Untold::misses() {
+  return isPromised_ && !question_->isUnsent() ? single<Failing>()->misses[question_->address()] : misses_;
+}
+
 void Untold::wait() {
   constexpr float kAfterRefusal = 10, kLongestPause = 60;
-  constexpr int kMisses = 2;  // after the first time
-  if (question_->isRefused() && std::exchange(isRefused_, true)) return void(question_ = {});
-  const int answersBefore = std::exchange(answers_, BaseModel::answers());
-  if (answers_ != answersBefore && ++misses_ == kMisses) return void(question_ = {});
+  constexpr int kMisses = 3;
+  Misses& known = misses();
+  if (std::exchange(known.answers, BaseModel::answers()) != BaseModel::answers()) ++known.times;
+  const bool isOpen = question_->isRefused() || known.times >= kMisses;
+  if (isOpen && std::exchange(isRefused_, true)) return void(question_ = {});
   pause_ = std::min(2 * pause_, kLongestPause);
   left_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
@@ -63,10 +75,12 @@ void Untold::showWaiting(bool isTouched) {
   if (isShown != std::exchange(isWaitingShown, isShown) || (isShown && isTouched)) ::ask(ui.waiting, isShown);
 }
 
-// By a tap at once, unless it has just gone out by itself.
+// By a tap at once, unless it has just gone out. Later its connection may be dead, so that it is sent anew. But the
+// server may also be slow: the second time it is awaited.
 void Untold::ask(bool byTap) {
-  constexpr float kIsFresh = 4;
-  if (isOut_ && left_ > -kIsFresh) return question_->await();
+  constexpr float kPatience = 4, kEndless = 1e9f;
+  if (isOut_ && left_ > -patience_) return question_->await();
+  patience_ = isOut_ ? kEndless : kPatience;
   isOut_ = question_->askAgain({this, &Untold::onAnswer}, byTap);
   left_ = 0;
 }
@@ -83,13 +97,16 @@ void Untold::onAnswer() {
   tell(*question);
 }
 
-// A few at a time, so that there is room for what the player wants meanwhile.
+// A few at a time, so that there is room for what the player wants meanwhile. As soon as anybody is answered, the
+// network is back.
 void Untold::passTime(float seconds) {
   constexpr int kAtOnce = 5;
+  constexpr float kSoon = 1;
   showWaiting();
   for (Untold* one : all) {
     if (!one->isHere()) continue;
     one->left_ -= seconds;
+    if (!one->isRefused_ && one->misses().answers != BaseModel::answers()) one->left_ = std::min(one->left_, kSoon);
     if (!one->isOut_ && one->left_ <= 0 && canTell() && HttpManager::getInstance()->waiting() < kAtOnce)
       one->ask(false);
   }
@@ -112,7 +129,7 @@ bool Untold::mayTouch(const Node* node, const Node& front) {
       if (node && !as<Unfinished>(one->asker_.get())) one->question_ = {};
     } else if (one->isPromised_) {
       may = false;
-      if (!one->isAwaited()) one->ask(true);
+      one->ask(true);
     }
   }
   if (!may) showWaiting(true);

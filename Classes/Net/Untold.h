@@ -8,6 +8,7 @@ class Node;
 // for it under the loading sign was promised that nothing is begun before the answer, so he can't be used until then:
 // a touch only asks again. What the player had begun there already goes on, and its late answer waits for it.
 // A refusal is an answer and closes nothing. It is asked once more, after ten seconds, if nobody has touched the page.
+// What fails again and again though others are answered closes nothing either, until that operation is answered.
 class Untold : public Object {
  public:
   Untold(const Ref<BaseModel>& question, Object* asker);
@@ -22,6 +23,7 @@ class Untold : public Object {
   static void askAtOnce();
   static bool isAny();  // of what is shown: a refusal is an answer
   static void forget();
+  static void onAnswered(const std::string& operation);  // whoever has asked
 
   // While one of these is there, nobody is told: an answer would take away what runs.
   struct Pause {
@@ -32,6 +34,12 @@ class Untold : public Object {
   };
 
  private:
+  struct Misses {
+    int times = 0;    // that it failed though others were answered
+    int answers = 0;  // the server's, when it failed last
+  };
+  struct Failing;
+
   virtual void tell(BaseModel& question) = 0;
   bool isBusy() const;  // with something unfinished
   bool isHere() const;
@@ -41,14 +49,17 @@ class Untold : public Object {
   void ask(bool byTap);
   void onAnswer();
   void wait();
+  Misses& misses();
 
   Ref<BaseModel> question_;  // none: it has its last word
   Weak<Object> asker_;
   float pause_ = 0.5f, left_ = 0;  // seconds; below 0 it is out for so long
+  float patience_ = 0;             // seconds, before a tap sends anew what is out
   const bool wasBusy_;             // when it failed: so it always is, or its answer would have ended that
   const bool isPromised_;          // under the loading sign
-  int answers_ = 0, misses_ = 0;   // the server's, and how often it has given one to others only
-  bool isOut_ = false, isRefused_ = false;
+  Misses misses_;                  // of what shuts nothing, or never left the phone
+  bool isOut_ = false;
+  bool isRefused_ = false;  // or as good as
 };
 
 // Asks in the name of another, such as a page's part that is no node.

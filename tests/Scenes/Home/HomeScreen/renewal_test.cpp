@@ -620,6 +620,7 @@ TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
     int most;  // in ten minutes
   } cases[] = {{Trouble::Refused, 2}, {Trouble::NoConnection, 15}, {Trouble::Lost, 15}};
   for (const auto& [trouble, most] : cases) {
+    playAs(Account::Manager);  // a login forgets what has failed
     net().trouble("1607", trouble);
     openStall();
     pass(600);
@@ -667,6 +668,85 @@ TEST_F(Untold, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
     EXPECT_FALSE(user().getDoubtful());
     EXPECT_LE(net().count("1001"), most);
   }
+}
+
+// Others are answered. A tunnel tells nothing of the command, and another club may have another server.
+TEST_F(Untold, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
+  const struct {
+    const char* fails;  // "": the network
+    Trouble trouble;
+    bool canPay, isAnotherClub = false;
+  } visits[] = {
+      {"", Trouble::NoConnection, false},   {"", Trouble::NoConnection, false}, {"", Trouble::NoConnection, false},
+      {"1607", Trouble::None, true},        {"1607", Trouble::Lost, false},     {"1607", Trouble::Lost, false},
+      {"1607", Trouble::Lost, true},        {"1607", Trouble::Lost, true},      {"", Trouble::NoConnection, false},
+      {"1607", Trouble::Lost, false, true}, {"1607", Trouble::Lost, false},     {"1607", Trouble::Lost, true},
+      {"1607", Trouble::None, true},        {"1607", Trouble::Lost, false}};
+  for (const auto& visit : visits) {
+    SCOPED_TRACE(&visit - visits);
+    if (visit.isAnotherClub) FirstSight::afterLogout(*this);
+    openHome();
+    for (const char* failing : {visit.fails, "1607"}) net().trouble(failing, visit.trouble);
+    net().forget();
+    LayerController::getInstance()->pushSubLayer(make<Stall<SubLayer>>());
+    step(0.5f);
+    touch("pay");
+    EXPECT_EQ(net().count("1609") > 0, visit.canPay);
+    net().trouble(visit.fails, Trouble::None);
+  }
+}
+
+// It went out on a connection that is dead, or the server takes so long for each answer.
+TEST_F(Untold, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
+  const struct {
+    Trouble trouble;
+    int seconds, mostSeconds;
+  } cases[] = {{Trouble::Lost, 20, 6}, {Trouble::None, 6, 12}, {Trouble::None, 25, 31}};
+  for (const auto& [trouble, seconds, mostSeconds] : cases) {
+    SCOPED_TRACE(seconds);
+    playAs(Account::Manager);
+    net().troubleOnce("1607", Trouble::NoConnection);
+    openStall();
+    step(0.1f);
+    net().forget();
+    net().setSlow("1607", seconds * 60);
+    net().trouble("1607", trouble);
+    step(1);  // it is asked by itself
+    EXPECT_EQ(net().count("1607"), 1);
+    if (trouble != Trouble::None) net().setSlow("1607", 0);
+    net().trouble("1607", Trouble::None);
+    int passed = 0;
+    for (; passed < 60 && net().count("1609") == 0; ++passed) {
+      touch("pay");
+      step(0.5f);
+    }
+    EXPECT_EQ(net().count("1607"), 2);
+    EXPECT_LE(passed, mostSeconds);
+    net().setSlow("1607", 0);
+  }
+}
+
+TEST_F(Untold, ComesSoonAfterTheFirstAnswerBehindATunnel) {
+  net().trouble("", Trouble::NoConnection);
+  openStall();
+  pass(140);
+  net().trouble("", Trouble::None);
+  const int asked = net().count("1607");
+  SchedulerUtil::getInstance()->updatePerMinute();
+  step(1.5f);
+  EXPECT_EQ(net().count("1607"), asked + 1);
+  press("pay");
+  EXPECT_EQ(net().count("1609"), 1);
+}
+
+TEST_F(Untold, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered) {
+  net().trouble("1607", Trouble::NoConnection);
+  openStall();
+  for (int second = 0; second < 60; ++second) {
+    SchedulerUtil::getInstance()->updatePerMinute();
+    step(1);
+  }
+  EXPECT_LE(net().count("1607"), 4);
 }
 
 TEST_F(Untold, ComesWithinAMinuteAfterALongTunnel) {

@@ -6,6 +6,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Draws/Scratch/ScratchPops.h"
 #include "Scenes/Matches/Career/CareerCountryLayer.h"
+#include "Util/Clock/SchedulerUtil.h"
 #include "engine/scene/taps.h"
 #include "tests/driver/game_test.h"
 
@@ -110,6 +111,27 @@ TEST_F(PagesNotTold, StayClosedWhenAPollOfTheirsFailsToo) {
   EXPECT_TRUE(page->isTold && !page->isUsed);
   press("use");
   EXPECT_TRUE(page->isUsed);
+}
+
+TEST_F(PagesNotTold, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
+  net().trouble("", Trouble::None);
+  const Ref<PolledPage> page = make<PolledPage>();
+  LayerController::getInstance()->pushSubLayer(page);
+  step(0.5f);
+  net().trouble("1607", Trouble::Lost);
+  {
+    const Silently silently(true);
+    page->ask();
+  }
+  for (int second = 0; second < 10; ++second) {
+    SchedulerUtil::getInstance()->updatePerMinute();  // others are answered
+    step(1);
+  }
+  EXPECT_GT(net().count("1607"), 3);
+  page->ask();
+  step(0.2f);
+  touch("use");
+  EXPECT_FALSE(page->isUsed);
 }
 
 TEST_F(PagesNotTold, CountNoTouchThatOnlyAsks) {
