@@ -2,6 +2,12 @@
 
 #include "engine/scene/stage.h"
 
+namespace {
+
+Weak<CommonPop> lastPop;
+
+}  // namespace
+
 void CommonPop::addMessage(const std::string& text) {
   addText(text, 20, board()->width() / 2, board()->height() / 2 + 20)->setName("message");
 }
@@ -67,8 +73,11 @@ CommonPop* CommonPop::showLast(const std::string& text) {
   pop->addMessage(text);
   pop->addButton("quding001_1t.png", "quding001_2t.png", pop->board()->width() / 2, 55, {pop, &CommonPop::leftItemCb})
       ->setName("exit");
+  lastPop = pop;
   return pop;
 }
+
+bool CommonPop::isLastShown() { return lastPop && lastPop->isOnStage(); }
 
 void CommonPop::answer(const Answer& answer) {
   answer();

@@ -17,6 +17,7 @@ class CommonPop : public Pop {
   static CommonPop* askToGoOn(const std::string& text, const std::string& note, const Answer& ok);  // the note in red
   static CommonPop* showBriefly(const std::string& text);  // it goes after a second
   static CommonPop* showLast(const std::string& text);     // its button ends the game
+  static bool isLastShown();
 
   bool init() override { return setUp({.board = "commonpop.png", .priority = touchlevel::kNotices}); }
 

@@ -2,6 +2,7 @@
 
 #include "Data/Names/Codes.h"
 #include "Net/BaseModel.h"
+#include "Scenes/Common/Pops/CommonPop.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/stage.h"
 #include "engine/scene/taps.h"
@@ -36,8 +37,9 @@ Ref<CommonTip> CommonTip::show(const std::string& title, const std::string& mess
   return tip;
 }
 
+// The pop that ends the game has told why, and would be covered.
 void CommonTip::put() {
-  if (Silently::now && !taps::ByTap::now) return;
+  if ((Silently::now && !taps::ByTap::now) || CommonPop::isLastShown()) return;
   Scene* scene = stage::running();
   if (scene) scene->add(Ref<CommonTip>(this), stage::window().middle(), 1000);
 }
