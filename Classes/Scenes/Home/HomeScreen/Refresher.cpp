@@ -17,6 +17,7 @@
 namespace {
 
 constexpr float kTick = 0.1f;
+constexpr float kReaction = 0.35f;  // seconds, from what a page shows to the tap that knows of it
 
 }  // namespace
 
@@ -59,7 +60,7 @@ void Refresher::onSync() {
 }
 
 void Refresher::onTapped(std::string& why) {
-  if (!isHeld_ || !isOnStage()) return;
+  if ((!isHeld_ && unseen_ <= 0) || !isOnStage()) return;
   why = Untold::isAny() ? texts::network("netError") : "请重新确认";
   Untold::askAtOnce();
 }
@@ -79,6 +80,7 @@ void Refresher::onTouch(Node* wanted, bool& isOpen) {
 
 void Refresher::update() {
   Untold::passTime(kTick);
+  unseen_ = isHeld_ ? kReaction : unseen_ - kTick;
   const bool isDoubtful = user().getDoubtful();
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();

@@ -9,8 +9,8 @@
 // Lies in a scene and keeps what is shown there true. Questions that failed are asked again (Net/Untold.h). When
 // another day has begun, or the game was away for long, the scene enters again, so that its pages ask. When the answer
 // to an order was lost, it may have been carried out: pops that could sell the same again close, the club is told anew,
-// and the scene enters again. Until that is answered no other order goes out, and what a tap has opened meanwhile
-// closes then.
+// and the scene enters again. Until that is answered and could be seen no other order goes out, and what a tap has opened
+// meanwhile closes then.
 class Refresher : public Node {
  public:
   void onEnter() override;
@@ -35,6 +35,7 @@ class Refresher : public Node {
   long long told_ = 0;                    // the server's state when the club was asked for
   bool isDue_ = false;                    // the scene is to enter again
   bool isHeld_ = false;                   // orders wait
+  float unseen_ = 0;                      // and for so many seconds more
   int minutes_ = 0;                       // for so long, with a server that answers
   bool entersAgain_ = false;
 };

@@ -73,6 +73,26 @@ TEST_F(Repeated, OrdersAreCarriedOutOnce) {
   }
 }
 
+// His finger is on its way when the page tells what the first order did.
+TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
+  playAs(Account::Veteran);
+  openHome();
+  openScreen("ClothLayer");
+  step(1);
+  pressAll({"wdqyg", "kit 6002"});
+  step(1);
+  net().forget();
+  net().troubleOnce("1608", TestNet::Trouble::Lost);
+  tap("evolve");
+  for (int tenths = 0; tenths < 30 && net().count("1607") == 0; ++tenths) step(0.1f);
+  step(0.2f);
+  tap("evolve");
+  EXPECT_EQ(net().count("1608"), 1);
+  step(1);
+  tap("evolve");
+  EXPECT_EQ(net().count("1608"), 2);
+}
+
 // He has begun a name and its pop with the one beneath, or reads what he was told: that stays when the club's answer
 // comes.
 TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
