@@ -51,7 +51,8 @@ class Pop : public ColorLayer, public PageOrPop {
   // As a tap on what closes it, or on its only button. Several buttons are all left alone; without any the pop stays.
   bool backKey() override;
   bool isClosedBy(Node& touched) const;  // by the touch that is down
-  bool isByTap() const { return isByTap_; }  // a tap has opened it, not an answer: it shows what was known then
+  // A tap has opened it, or the answer to what that has asked: it offers what was known then.
+  bool isByTap() const { return isByTap_; }
 
  protected:
   bool setUp(const Kind& kind);

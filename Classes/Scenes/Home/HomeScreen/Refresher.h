@@ -9,8 +9,8 @@
 // Lies in a scene and keeps what is shown there true. Questions that failed are asked again (Net/Untold.h). When
 // another day has begun, or the game was away for long, the scene enters again, so that its pages ask. When the answer
 // to an order was lost, it may have been carried out: pops that could sell the same again close, the club is told anew,
-// and the scene enters again. Until that is answered and could be seen no other order goes out, and what a tap has opened
-// meanwhile closes then.
+// and the scene enters again. Until that is answered and could be seen no other order goes out, and what a tap has
+// opened meanwhile closes then.
 class Refresher : public Node {
  public:
   void onEnter() override;

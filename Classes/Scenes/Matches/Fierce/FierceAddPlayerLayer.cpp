@@ -37,7 +37,7 @@ void FierceAddPlayerLayer::panelCallback(Control* tab) {
     one->setEnabled(one != tab);
     one->setHighlighted(one == tab);
   }
-  model_.drop();  // the answer would be the other tab's
+  model_.drop();                      // the answer would be the other tab's
   const taps::ByTap byItself(false);  // what the tab asks now, it needs
   model_.ask(this, &FierceAddPlayerLayer::onFriendListCb, &FierceModel::inviteFriedList, tab->tag());
 }

@@ -1,8 +1,8 @@
 #include <cstdlib>
 #include <set>
 
-#include "Base/Ui.h"
 #include "Base/Texts.h"
+#include "Base/Ui.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
