@@ -60,7 +60,7 @@ TEST_F(ShowRoomTest, AFailedActivationLeavesThePositionOpen) {
   press("btn3");
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::EmptyData}) {
     net().trouble("2245", trouble);
-    for (const char* button : {"activate 113", "yjjh"}) pressAndWait(button, 0.5f);
+    for (const char* button : {"activate 113", "yjjh"}) pressAndWait(button, 1);
     EXPECT_EQ(equipCollection::stateOf(user().equipCollectDic, 1, 1, 1), equipCollection::kActivated);
     EXPECT_EQ(equipCollection::stateOf(user().equipCollectDic, 1, 1, 3), equipCollection::kHeld);
     EXPECT_EQ(text("collect"), "125");

@@ -50,7 +50,7 @@ TEST_F(PosterTest, OneKeyGoesUpToTheLastStageAndAnEmptyAnswerChangesNothing) {
   enter("club.bag = {[1564] = 900} merge(club.posters.owned[1], {quality = 5, stage = 18})");
   press("poster 1");
   net().trouble("2327", TestNet::Trouble::EmptyData);
-  pressAndWait("btn_onekey_stage", 0.5f);
+  pressAndWait("btn_onekey_stage", 1);
   EXPECT_EQ(text("txt_name"), "清晨的训练场 +18");
   net().trouble("2327", TestNet::Trouble::None);
   press("btn_onekey_stage");

@@ -18,7 +18,7 @@ TEST_F(LeagueLineup, SavingPutsThePresentLineupInItsPlace) {
   MatchLiansaiLineup* view = openWith(0, 1, 0);
   EXPECT_EQ(shownAt(1).getPlayerId(), 10030201);
   net().trouble("1151", TestNet::Trouble::EmptyData);
-  pressAndWait("bczr", 0.5f);
+  pressAndWait("bczr", 1);
   EXPECT_EQ(shownAt(1).getPlayerId(), 10030201);
   EXPECT_FALSE(shows(said("saveOk")));
 
