@@ -106,7 +106,7 @@ ControlButton* ShopRow::addBuyButton(const Tap& tap) {
   auto* buy =
       addButton(GmControl::createButton("goumai001_1t.png", "goumai001_2t.png", "goumai001_3t.png", tap), "buy");
   buy->setEnabled(!goods_->isSoldOut());
-  if (diamonds_) taps::markPrice(*buy, true, diamonds_);
+  taps::markPrice(*buy, true, diamonds_);
   return buy;
 }
 

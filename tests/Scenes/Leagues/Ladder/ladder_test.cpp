@@ -186,6 +186,20 @@ TEST_F(Ladder, TheRanksWaitBeneathTheAwardsAndTheShopSells) {
   EXPECT_TRUE(shows("今日限购 1/1"));
 }
 
+TEST_F(Ladder, AHastySecondTapBuysNothingMore) {
+  walkIn();
+  press("btn_text_ttsc");
+  const Vec place = seen::area(*node("buy 115002")).middle();
+  tapAt(place);
+  step(0.2f);
+  tapAt(place);
+  step(1);
+  EXPECT_TRUE(shows("今日限购 1/3"));
+  EXPECT_EQ(net().count("1034"), 1);
+  press("buy 115002");
+  EXPECT_EQ(net().count("1034"), 2);
+}
+
 TEST_F(Ladder, TheOwnTierIsMarkedWhereItLiesBetweenLines) {
   const auto tier = make<LadderRankListVo>();
   tier->setTopScore(1251);
