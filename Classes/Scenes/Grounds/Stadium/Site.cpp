@@ -15,6 +15,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/taps.h"
 
 Site::Site(StadiumSceneModify& grounds, Building building)
     : grounds_(grounds), kind_(kindOf(building)), topLevel_(kind_.topLevel()) {}
@@ -78,6 +79,7 @@ void Site::onBuilding() {
   if (refusesTap()) return;
   grounds_.hidePanels();
   panel_->show(state(), level_);
+  taps::becameAnother(node_->picture());  // a hasty second tap does not hide them again
 }
 
 void Site::onPanel(BuildingPanel::Deed deed) {

@@ -164,6 +164,18 @@ TEST_F(Grounds, WhoTapsUpgradeAgainWhileTheAnswerComesPaysNothingToFinish) {
   EXPECT_EQ(net().count("1233"), 1);
 }
 
+TEST_F(Grounds, AHastySecondTapOnABuildingLeavesItsButtonsOpen) {
+  arrive();
+  const Vec place = seen::area(*node("fan shop")).middle();
+  tapAt(place);
+  step(0.2f);
+  tapAt(place);
+  step(0.4f);
+  EXPECT_TRUE(has("jinru"));
+  press("fan shop");
+  EXPECT_FALSE(has("jinru"));
+}
+
 TEST_F(Grounds, WorksWhoseAnswerWasLostAreSeenAtOnce) {
   arrive();
   net().troubleOnce("1232", TestNet::Trouble::Lost);
