@@ -175,16 +175,28 @@ void RecruitShow::playFirst() {
 void RecruitShow::playNext() {
   if (playing_ + 1 < holders_.size())
     holders_[++playing_]->playAnim();
-  else if (skip_)
-    skip_->setVisible(false);
+  else if (isRevealing())
+    endReveal();
 }
 
 void RecruitShow::skipCallback() {
-  skip_->setVisible(false);
+  endReveal();
   for (AnimCardItem* holder : holders_) holder->skipAnim();
 }
 
+bool RecruitShow::isRevealing() const { return skip_ && skip_->isVisible(); }
+
+void RecruitShow::endReveal() {
+  constexpr float kPause = 0.5f;  // seconds
+  skip_->setVisible(false);
+  againRests_ = true;
+  scheduleOnce(&RecruitShow::endPause, kPause);
+}
+
+// The next draw may cost diamonds, so it waits until the player could see all cards of this one.
 void RecruitShow::okBtnCallback() {
+  if (isRevealing()) return skipCallback();
+  if (againRests_) return;
   Pop::close();
   again_();
 }

@@ -49,6 +49,9 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   void playFirst();
   void playNext();
   void skipCallback();
+  bool isRevealing() const;  // several cards, of which some are still hidden
+  void endReveal();
+  void endPause() { againRests_ = false; }
   void okBtnCallback();
 
   Cards cards_;
@@ -56,6 +59,7 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   std::vector<AnimCardItem*> holders_;
   size_t playing_ = 0;
   bool entered_ = false;
+  bool againRests_ = false;                   // the button "again" ignores taps for a moment after the reveal
   Node *field_ = nullptr, *goods_ = nullptr;  // places in both count from the middle
   Node* skip_ = nullptr;
   ProgressBar* heading_ = nullptr;

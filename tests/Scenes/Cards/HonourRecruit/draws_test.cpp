@@ -15,6 +15,10 @@ class HonourDraws : public HomeTest {
     press("honour draws");
   }
   float pace() const override { return 2; }
+  void drawTenAgain() {
+    press("zaichou");  // ends the reveal
+    press("zaichou");
+  }
   static std::vector<int> ids(const jackpot::Players& players) {
     std::vector<int> found;
     for (const auto& player : players) found.push_back(player->getPlayerId());
@@ -76,15 +80,15 @@ TEST_F(HonourDraws, NoLegendPointsAreTakenUnaskedAfterTheLastCoupon) {
     net().forget();
     press("tenBtn");
     if (!isTold) net().trouble("2205", TestNet::Trouble::Refused);
-    press("zaichou");
+    drawTenAgain();
     EXPECT_EQ(net().count("2209"), 2);
-    press("zaichou");
+    drawTenAgain();
     EXPECT_EQ(net().count("2209"), 2);
     EXPECT_EQ(shows("花费 270 传奇点"), isTold);
     net().trouble("2205", TestNet::Trouble::None);
     if (!isTold) continue;
     press("ok");
-    press("zaichou");
+    drawTenAgain();
     EXPECT_EQ(net().count("2209"), 4) << "he knows the price now";
   }
 }

@@ -51,6 +51,27 @@ TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
   EXPECT_EQ(onServer("#list(club.cards)").asInt(), players + 10);
 }
 
+TEST_F(Recruitment, AHastyTapOnAgainTurnsUpAllTenCardsAndPaysNothing) {
+  onServer("club.bag[1135], club.diamond = 100, 0");
+  open();
+  pressAndWait("draw 3", 0.5f);
+  EXPECT_LT(cardsShown(*stage::running()), 10);
+  pressAndWait("zaichou", 0.4f);
+  EXPECT_EQ(cardsShown(*stage::running()), 10);
+  pressAndWait("zaichou", 0.4f);
+  EXPECT_EQ(net().count("1036"), 1) << "the cards have been visible for less than half a second";
+  pressAndWait("zaichou", 0.5f);
+  EXPECT_EQ(net().count("1036"), 2);
+
+  for (int frame = 0; frame < 1200 && has("skip"); ++frame) step();
+  EXPECT_EQ(cardsShown(*stage::running()), 10);
+  pressAndWait("zaichou", 0.5f);
+  EXPECT_EQ(net().count("1036"), 2) << "the last card has just been turned up";
+  pressAndWait("zaichou", 0.5f);
+  EXPECT_EQ(net().count("1036"), 3);
+  EXPECT_EQ(onServer("count(1135)"), 70);
+}
+
 TEST_F(Recruitment, IsFreeOnceADayAndAsksBeforeTheFirstThatCosts) {
   const int diamonds = user().teamInfo.getDiamond();
   TipUtil::getInstance()->setRecruitCount(2);
@@ -91,6 +112,7 @@ TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
       net().forget();
       open();
       press("draw 3");
+      press("zaichou");  // ends the reveal
       press("zaichou");
       EXPECT_EQ(net().count("1036"), 2) << "there are tickets";
       press("back");
@@ -98,7 +120,7 @@ TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
       open();
       net().trouble("1035", trouble);  // who is asked for the prices then
       press("draw 3");
-      if (std::string_view(next) == "draw 3") press("back");
+      press(std::string_view(next) == "draw 3" ? "back" : "zaichou");  // leaves or ends the reveal
       press(next);
       EXPECT_TRUE(has("Button_3"));
       EXPECT_EQ(net().count("1036"), 3);
@@ -115,6 +137,7 @@ TEST_F(Recruitment, WhoDrawsWithTicketsWaitsForNoPriceAndKeepsHisPlace) {
   ASSERT_EQ(node<ListView>("draws")->percent(), 100);
   net().setSlow("1035", 600);
   press("draw 3");
+  press("zaichou");  // ends the reveal
   press("zaichou");
   press("Button_3");
   EXPECT_EQ(net().count("1036"), 2);
