@@ -15,6 +15,7 @@
 #include "Scenes/Common/Pops/StaminaPops.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
+#include "engine/ui/scroll.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -82,6 +83,21 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
     std::string cut = oneLine(family + family + family + family + "队", 20, width);
     ASSERT_TRUE(cut.ends_with("…") || cut.ends_with("队"));
     EXPECT_EQ(replaceAll(cut, family, ""), cut.ends_with("队") ? "队" : "…");
+  }
+}
+
+TEST_F(Widgets, ANameKeepsItsSizeBesideWhatAListCutsOff) {
+  for (const auto& [listHeight, size] : {std::pair{80.0f, 20.0f}, {120.0f, 16.67f}}) {
+    SCOPED_TRACE(listHeight);
+    Layer* page = show(make<Layer>());
+    auto* list = page->add(make<ScrollView>());
+    list->setSize(Size{640, listHeight});
+    list->add(make<TextView>("7", 20.0f), 154, 100)->setAnchor(0, 0.5f);
+    auto* label = page->add(make<Label>("", 20.0f), 0, 100);
+    label->setAnchor(0, 0.5f);
+    putName(*label, "星河先锋足球俱乐部");
+    step();
+    EXPECT_NEAR(label->fontSize(), size, 0.1f);
   }
 }
 

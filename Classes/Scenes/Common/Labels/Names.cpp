@@ -61,7 +61,7 @@ class NameRoom : public Node {
     hasBoard_ = false;
     for (const Node* in = &label; in->parent() && !hasBoard_; in = in->parent()) {
       for (const Ref<Node>& beside : in->parent()->children())
-        if (beside.get() != in) look(*beside);
+        if (beside.get() != in) look(*beside, {-kFar, -kFar, 2 * kFar, 2 * kFar});
       const Rect around = boxOf(*in->parent());
       if (holdsPlace(around)) keepIn(around, in->parent()->hasPicture());
     }
@@ -80,17 +80,21 @@ class NameRoom : public Node {
     left_ = std::max(left_, board.x + kBeside), right_ = std::min(right_, rightEdge(board) - kBeside);
     hasBoard_ = hasBoard_ || isSeen;
   }
-  void look(const Node& node) {
+  // "seen" is the part of the window in which the lists around the node show it.
+  void look(const Node& node, Rect seen) {
     if (!node.isVisible()) return;
     const bool isText = !node.shownText().empty();
-    if ((isText || node.hasPicture()) && node.opacity() > 0) meet(node, isText);
-    for (const Ref<Node>& child : node.children()) look(*child);
+    if ((isText || node.hasPicture()) && node.opacity() > 0) meet(node, isText, seen);
+    if (node.clips()) seen = seen.common(boxOf(node));
+    for (const Ref<Node>& child : node.children()) look(*child, seen);
   }
-  void meet(const Node& node, bool isText) {
+  void meet(const Node& node, bool isText, const Rect& seen) {
     Rect area = boxOf(node);
+    if (isText && !node.hasPicture()) area.y += area.height * 0.2f, area.height *= 0.6f;
+    area = area.common(seen);
+    if (area.width <= 0 || area.height <= 0) return;
     const bool isBoard = node.hasPicture() && holdsPlace(area);
     if (isBoard) return keepIn(area, true);
-    if (isText && !node.hasPicture()) area.y += area.height * 0.2f, area.height *= 0.6f;
     if (area.y >= place_.y + place_.height || area.y + area.height <= place_.y) return;
     const NameRoom* other = node.children().empty() ? nullptr : as<NameRoom>(node.children().front().get());
     if (other) area = other->usualPlace();
