@@ -108,8 +108,12 @@ void EmailListLayer::requestGetEmailList() {
   request_.ask(this, &EmailListLayer::onGetEmialListCb, &EmailModel::getEmailList);
 }
 
+// Shows the new list. If other mails are in it, no tap has changed it, and the next tap may be meant for the mail that
+// was there before. So the rows' buttons rest for a second.
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
+  constexpr float kRowsRest = 1;
+  const MailBox::Mails before = rows_;
   fresh_ = kFreshSeconds;
   told_.note();
   hasCome_ = true;
@@ -118,6 +122,10 @@ void EmailListLayer::onGetEmialListCb(EmailModel& model) {
     showMails();
   else
     jumpToTag(mails_.openingTab());
+  const auto id = [](const Ref<EmailVo>& mail) { return mail->getId(); };
+  if (before.empty() || std::ranges::equal(before, rows_, {}, id, id)) return;
+  areRowsResting_ = true;
+  scheduleOnce(&EmailListLayer::wakeRows, kRowsRest);
 }
 
 // Many mails can expire together.
@@ -131,6 +139,7 @@ void EmailListLayer::updateEmailList() {
 // ---- one mail
 
 void EmailListLayer::onCellCallback(const EmailVo& mail, MailAction action) {
+  if (areRowsResting_) return;
   if (action == MailAction::Reply) return replyTo(mail);
   if (action != MailAction::Replay) return void(request(mail, action));
   if (startEmailPvpMatch(this, mail.getSpecial(), {this, &EmailListLayer::onReplayCb})) replayedId_ = mail.getId();

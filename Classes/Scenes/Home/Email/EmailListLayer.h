@@ -33,6 +33,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onGetEmialListCb(EmailModel& model);
   void updateEmailList();
   void allowRefresh() { mayRefresh_ = true; }
+  void wakeRows() { areRowsResting_ = false; }
 
   // ---- one mail
   void onCellCallback(const EmailVo& mail, MailAction action);
@@ -67,6 +68,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   std::string replayedId_;  // the mail whose match is being fetched
   bool isGetAll_ = false;   // mails are being claimed one after the other
   bool mayRefresh_ = true;
+  bool areRowsResting_ = false;  // their buttons ignore taps
   Pending<EmailModel> request_;
 
   BaseLayer* page_ = nullptr;

@@ -68,6 +68,30 @@ TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
   EXPECT_FALSE(has("mail 1"));
 }
 
+TEST_F(Mail, AHastyTapAfterALostClaimRejectsNobody) {
+  playAs(Account::Veteran, "club.mails = {1, 7}");
+  openHome();
+  press("mail");
+  net().troubleOnce("1040", TestNet::Trouble::Lost);
+  tap("claim");
+  for (int frame = 0; frame < 600 && has("claim"); ++frame) step();
+  step(0.8f);
+  press("ignore");
+  EXPECT_EQ(net().count("1746"), 0);
+  press("ignore");
+  EXPECT_EQ(net().count("1746"), 1);
+}
+
+TEST_F(Mail, AfterAnAnsweredClaimNobodyWaits) {
+  playAs(Account::Veteran, "club.mails = {1, 7}");
+  openHome();
+  press("mail");
+  pressIn("mail 1", "claim");
+  confirm();
+  press("agree");
+  EXPECT_EQ(net().count("1746"), 1);
+}
+
 TEST_F(Mail, AClaimThatWasNotSentKeepsNobodyWaitingForTheSameMails) {
   openHome();
   press("mail");
