@@ -141,12 +141,19 @@ void NewRemouldLayer::initDefaultPage() {
   scheduleOnce(&NewRemouldLayer::laterUpdatePage, 0.2f);
 }
 
-// The choice stays, unless the card has it by now.
+// Keeps the chosen option. After a remould whose response was lost, that option is shown as done: another one would be
+// paid for by the next tap. Keeps the option's chosen value, too, unless the card has it by now.
 void NewRemouldLayer::showAgain() {
   if (!player()) return;
   updateInfo();
   const std::vector<RemouldOption> now = remouldOptionsOf(*player());
-  if (!std::ranges::equal(now, options_, {}, &RemouldOption::done, &RemouldOption::done)) return initDefaultPage();
+  if (!std::ranges::equal(now, options_, {}, &RemouldOption::done, &RemouldOption::done)) {
+    const std::optional<RemouldTag> chosen =
+        selected_ < options_.size() ? std::optional(options_[selected_].tag) : std::nullopt;
+    initDefaultPage();
+    const auto same = std::ranges::find_if(options_, [&](const RemouldOption& option) { return option.tag == chosen; });
+    return same != options_.end() ? select(static_cast<size_t>(same - options_.begin())) : void();
+  }
   const RemouldHeld before = held_;
   const RemouldChoice choice = choice_;
   select(selected_);

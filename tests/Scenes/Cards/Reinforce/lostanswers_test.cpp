@@ -58,6 +58,7 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
     std::vector<const char*> taps;
     const char* command;
     std::vector<const char*> shown;
+    const char* chosen = nullptr;  // the option that the page keeps; a new page chooses the next one
   } cases[] = {
       {"card.skillBreach = 6", &train<SkillBreakLayer>, {"tupo"}, "1755", {"price", "cost 1015"}},
       {"card.level = 70", &train<AwakenLayer>, {"jx"}, "2065", {"lab1", "needed coins"}},
@@ -67,7 +68,7 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
        {"jingjin"},
        "1816",
        {"stage level"}},
-      {"", +[] { remould("NewRemouldLayer"); }, {"gz"}, "2066", {"coin cost", "lab_pro"}},
+      {"", +[] { remould("NewRemouldLayer"); }, {"gz"}, "2066", {"coin cost", "lab_pro"}, "option 0"},
       {"",
        +[] { push(make<NewReinforceLayer>(NewReinforceLayer::kPromote, kPlaymaker)); },
        {"jinjie"},
@@ -122,8 +123,32 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
     LayerController::getInstance()->popSubLayer();
     page.open();
     step(1);
+    if (page.chosen) press(page.chosen);
     EXPECT_EQ(after, look()) << "as the page is when it is opened anew";
   }
+}
+
+TEST_F(LostAnswers, LeaveARemouldAtItsOptionSoThatNoOtherIsPaidFor) {
+  start(Account::Veteran, "for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000");
+  remould("NewRemouldLayer");
+  step(1);
+  const auto remouldTwice = [&] {
+    net().forget();
+    net().troubleOnce("2066", TestNet::Trouble::Lost);
+    press("gz");
+    step(3);
+    press("gz");
+    return net().count("2066");
+  };
+  EXPECT_EQ(remouldTwice(), 1);
+  EXPECT_TRUE(shows("基础改造已经完成"));
+  for (const char* tapped : {"btn_right", "btn_right", "option 8", "btn_select", "box1", "box3", "confirm"})
+    press(tapped);
+  EXPECT_EQ(remouldTwice(), 1);
+  EXPECT_TRUE(shows("这一项只能改造一次"));
+  EXPECT_TRUE(has("option 8"));
+  press("btn_right");
+  EXPECT_TRUE(has("option 9")) << "the skin has brought it";
 }
 
 TEST_F(LostAnswers, LeaveATransferToBePaidOnceWhileNobodyTellsTheClub) {
