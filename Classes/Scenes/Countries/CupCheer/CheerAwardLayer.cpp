@@ -74,8 +74,8 @@ void CheerAwardLayer::addLevels() {
 
 void CheerAwardLayer::onEnter() {
   SubLayer::onEnter();
+  levels_ = {};  // the next level may have been bought, and the one after it costs more
   showTab(tab_);
-  if (levels_) requestCheerLevelInfo();  // the next level may have been bought, and the one after it costs more
 }
 
 void CheerAwardLayer::showTab(Tab tab) {

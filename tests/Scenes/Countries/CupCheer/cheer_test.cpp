@@ -287,6 +287,27 @@ TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
   EXPECT_EQ(net().count("1389"), 1);
 }
 
+TEST_F(CupWalk, AfterALostUpgradeNoLevelIsOfferedAtItsOldPrice) {
+  const auto price = [&](int level, int diamonds) {
+    answerWith(1388, formatted(R"({"list":[{"countryId":4,"list":[{"level":%d,"status":2,"needDiamond":%d}]}]})", level,
+                               diamonds));
+  };
+  price(1, 100);
+  goHome("");
+  LayerController::getInstance()->pushSubLayer(make<CsCheerAwardLayer>(CheerMatch{1, 1, 4}));
+  step(0.5f);
+  price(2, 200);
+  net().troubleOnce("1389", TestNet::Trouble::Lost);
+  net().troubleOnce("1388", TestNet::Trouble::Refused);
+  press("upgrade");
+  press("ok");
+  step(3);
+  EXPECT_FALSE(has("upgrade"));
+  step(10);
+  press("upgrade");
+  EXPECT_TRUE(shows(texts::cseurocup("cheerTip4", 200, 2)));
+}
+
 TEST_F(CupWalk, TheLevelsOfCheeringAreOpenThoughThePrizesHaveNoAnswer) {
   goHome("");
   LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));
